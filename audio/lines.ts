@@ -1,0 +1,269 @@
+/**
+ * Everything that is said in the game, and the same words for the speech bubbles.
+ *
+ *   lines.HiBirdie_Frondisel          who speaks, in which mood, in which words; the key is the sound clip's id
+ *   bubbleRows('textb', 0)            the rows of text that a phrase book shows on a frame: ['Hi, birdie!']
+ *
+ * The players are three years old: short sentences, words they know, and a kind tone even in a quarrel.
+ */
+
+export type Speaker = 'Tivvy' | 'Zaveda' | 'Zazor' | 'Zir' | 'Duvad' | 'Vir' | 'Bee';
+
+export type Mood = 'calm' | 'happy' | 'excited' | 'curious' | 'pleading' | 'sad' | 'proud';
+
+export interface Line {
+  speaker: Speaker;
+  mood: Mood;
+  /** How long the bubble (or, without one, the speaker's pose) lasts from the first sound on, 24 ticks a second. */
+  ticks: number;
+  /** The words as the bubble breaks them into rows, top row first. */
+  rows: readonly string[];
+}
+
+const line = (speaker: Speaker, mood: Mood, ticks: number, ...rows: string[]): Line => ({ speaker, mood, ticks, rows });
+
+export const lines = {
+  // In the bedroom
+  EveryTimeSameCartoon_Frondisel: line('Tivvy', 'sad', 64, 'Every time,', 'it is the same', 'cartoon!'),
+  ThisStepIKnowWell_Frondisel: line('Tivvy', 'happy', 61, 'I know this step!', 'I know it well!'),
+  SuchALovelyDreamItWas_Frondisel: line('Tivvy', 'happy', 105, 'That was such', 'a lovely dream!'),
+
+  // In the sky
+  HiBirdie_Frondisel: line('Tivvy', 'happy', 30, 'Hi, birdie!'),
+  LetsCollectCrown_Frondisel: line('Tivvy', 'happy', 76, 'Come on,', "let's go and get", 'the crown!'),
+  ThereIsOneCrown_Frondisel: line('Tivvy', 'excited', 57, 'Oh, look!', 'There is a crown!'),
+  WeHaveToCollectCrown_Frondisel: line('Tivvy', 'excited', 58, 'We have to catch', 'that crown!'),
+  IHaveToJustCollect2Crowns_Frondisel: line('Tivvy', 'happy', 80, 'Now I need just', 'two more crowns!'),
+  SmthngIsThereLetsGo_Frondisel: line('Tivvy', 'curious', 97, 'Something is', 'over there.', "Let's go and see!"),
+  WhoIsShe_Frondisel: line('Zaveda', 'curious', 111, 'Who is she?'),
+
+  // In the fairy garden
+  WowBeautifulFlowers_Frondisel: line('Tivvy', 'excited', 66, 'Wow! What', 'beautiful flowers!'),
+  HelloWelcomeToFairyLand_Frondisel: line('Zaveda', 'happy', 84, 'Hello! Welcome', 'to Fairyland!'),
+  LetsgetThisCrown_Frondisel: line('Tivvy', 'excited', 63, "Let's get", 'this crown!'),
+  SadlyIWantCrown_Frondisel: line('Tivvy', 'sad', 60, 'Oh, I want', 'that crown so much.'),
+  PlayingGameWant3Crowns_Frondisel: line('Tivvy', 'calm', 90, 'I am playing a game,', 'and I need', 'three crowns.'),
+  HelpToGetCrown_Frondisel: line('Tivvy', 'pleading', 83, 'Will you help me', 'to get this crown,', 'please?'),
+  SorryYouCantGetSheIsNotAlive_Frondisel: line(
+    'Zaveda',
+    'sad',
+    83,
+    'I am sorry,',
+    "you can't have it.",
+    'She is not awake.',
+  ),
+  WhatHappenedToHer_Frondisel: line('Tivvy', 'sad', 74, 'What happened', 'to her?'),
+  FairyLostCompitionBecameIce_Frondisel: line(
+    'Zaveda',
+    'sad',
+    83,
+    'This fairy lost',
+    'a dance contest',
+    'and turned to ice.',
+  ),
+  IceFairySpelledMagicOnHer_Frondisel: line('Zaveda', 'sad', 80, 'The Ice Fairy', 'put a spell', 'on her.'),
+  SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel: line(
+    'Zaveda',
+    'calm',
+    127,
+    'Someone has to win',
+    'against the Ice Fairy.',
+    'Then this fairy',
+    'will wake up again.',
+  ),
+  MiasChallenge_Frondisel: line('Vir', 'proud', 65, 'Who can dance', 'better than me?'),
+  IWillDefeatHerFairyAlive_Frondisel: line('Tivvy', 'proud', 52, 'I will win, and', 'wake the fairy up!'),
+  YouDoPracticeHere_Frondisel: line(
+    'Zaveda',
+    'happy',
+    109,
+    'This is the fairy house.',
+    'You can practise here,',
+    'and rest.',
+  ),
+
+  // In the room of the magic globe
+  IAmThirstyINeedSmthngToDrink_Frondisel: line('Tivvy', 'sad', 80, 'I am thirsty.', 'I need something', 'to drink.'),
+  ThisMagicalGlobeCanFulfillMyWish_Frondisel: line(
+    'Tivvy',
+    'excited',
+    111,
+    'This magic globe',
+    'can make my wish',
+    'come true!',
+  ),
+  IWantBeautilBalletDress_Frondisel: line('Tivvy', 'happy', 72, 'I wish for', 'a beautiful', 'ballet dress!'),
+  IWantCrown_Frondisel: line('Tivvy', 'happy', 48, 'I wish for', 'a crown!'),
+  DesparateIWantCrown_Frondisel: line('Tivvy', 'pleading', 63, 'Please, please!', 'I really want', 'that crown!'),
+  WhatAreYouDoing_Frondisel: line('Zaveda', 'curious', 62, 'What are', 'you doing?'),
+  WantedCrownAskedGlobe_Frondisel: line('Tivvy', 'calm', 61, 'I wanted a crown,', 'so I asked', 'the globe.'),
+  GlobeHasOnly2WishesRemaing_Frondisel: line('Zaveda', 'calm', 84, 'The globe has', 'only two', 'wishes left.'),
+  YesINeedCrown_Frondisel: line('Tivvy', 'happy', 31, 'Yes, I need the crown.'),
+  GetReadyForDance_Frondisel: line('Zaveda', 'happy', 80, 'Get ready to', 'dance! A crown', 'is on the way!'),
+  No_Frondisel: line('Tivvy', 'calm', 48, 'No, no, no!'),
+  Appreciate_Frondisel: line('Tivvy', 'happy', 63, 'Ooh, how lovely!'),
+  Superb_Frondisel: line('Tivvy', 'excited', 37, 'Superb!'),
+  Perfect_Frondisel: line('Tivvy', 'happy', 36, 'Perfect!'),
+  TivvyShoutCrown_Frondisel: line('Tivvy', 'excited', 40, 'Crown!'),
+
+  // On the garden stage and in the make-up room
+  RescueMe_Frondisel: line('Bee', 'pleading', 66, 'Help! Please', 'rescue me!'),
+  Wait_Frondisel: line('Tivvy', 'excited', 44, 'Wait, wait!'),
+  Beautiful_Frondisel: line('Tivvy', 'excited', 49, 'Oh! You are', 'so beautiful!'),
+  ThanxToRescueIMGardenFairy_Frondisel: line(
+    'Zazor',
+    'happy',
+    57,
+    'Thank you for',
+    'saving me! I am',
+    'the Garden Fairy.',
+  ),
+  HiIAmTivvyHereToDefeatFairy_Frondisel: line(
+    'Tivvy',
+    'happy',
+    95,
+    'Hi, I am Tivvy!',
+    'I am here to win',
+    'against the Ice Fairy.',
+  ),
+  AllTheBest_Frondisel: line('Zazor', 'excited', 51, 'All the best!'),
+  AnotherSurpriseInBuds_Frondisel: line(
+    'Zazor',
+    'happy',
+    79,
+    'There is another',
+    'surprise for you',
+    'in the flower buds!',
+  ),
+  IWlGoAndComeInSmtym_Frondisel: line('Zazor', 'calm', 57, 'I will go now,', 'and come back soon!'),
+  BeautifulHairStyleCrownForYou_Frondisel: line('Zazor', 'happy', 57, 'What lovely hair!', 'This crown is for you.'),
+  CanYouShoeMeAnyDance_Frondisel: line('Zazor', 'curious', 57, 'Can you', 'show me', 'a dance?'),
+  Sure_Frondisel: line('Tivvy', 'happy', 28, 'Sure!'),
+  Bravo_Frondisel: line('Zazor', 'excited', 48, 'Bravo!'),
+  SurpriseForYouInFlowers_Frondisel: line('Zazor', 'happy', 61, 'There is', 'a surprise for you', 'in the flowers!'),
+  PleaseClickOnFlower_Frondisel: line('Tivvy', 'happy', 39, 'Please tap', 'a flower!'),
+  ThanxForMakeup_Frondisel: line('Tivvy', 'happy', 40, 'Thank you for', 'my make-up!'),
+  URReadyForDanceShow_Frondisel: line('Zazor', 'happy', 52, 'You are ready for', 'the dance show!'),
+
+  // In the frozen garden
+  IAmNatureSpirit_Frondisel: line('Zaveda', 'happy', 76, 'I am the spirit', 'of nature.'),
+  IAmGardenFairy_Frondisel: line('Zazor', 'happy', 57, 'I am the', 'Garden Fairy!'),
+  IAmRainbowFairy_Frondisel: line('Zir', 'happy', 52, 'I am the', 'Rainbow Fairy!'),
+  UHvChallengedMe_Frondisel: line('Vir', 'proud', 79, 'So, you want', 'to dance', 'against me?'),
+  Yes_Frondisel: line('Tivvy', 'proud', 24, 'Yes!'),
+  OkLetsBegin_Frondisel: line('Vir', 'proud', 64, 'OK then,', "let's begin!"),
+  NeverDoThisAgn_Frondisel: line('Tivvy', 'calm', 66, 'Please never', 'turn anyone', 'to ice again.'),
+  SorryBalletDancer_Frondisel: line('Vir', 'sad', 51, 'I am sorry,', 'ballet dancer.'),
+  ItsOkDuvad_Frondisel: line('Duvad', 'calm', 34, "It's OK."),
+  GoodGiveMeHifi_Frondisel: line('Tivvy', 'happy', 70, 'Good! Now', 'give me a', 'high five!'),
+  TivvyDefeatedIceFairy_Frondisel: line('Zir', 'excited', 72, 'Tivvy has won', 'against', 'the Ice Fairy!'),
+  ThanxDuvad_Frondisel: line('Duvad', 'happy', 36, 'Thank you!'),
+  ThisCrownIsForYou_Frondisel: line('Duvad', 'happy', 48, 'This crown', 'is for you.'),
+  IWonCrown_Frondisel: line('Tivvy', 'excited', 49, 'I did it!', 'I won the crown!'),
+  ByeTCVir_Frondisel: line('Vir', 'calm', 36, 'Bye, take care!'),
+  Bye_Frondisel: line('Tivvy', 'happy', 19, 'Bye!'),
+
+  // Everywhere
+  Wow_Frondisel: line('Tivvy', 'excited', 21, 'Wow!'),
+  Hurray_Frondisel: line('Tivvy', 'excited', 18, 'Hurray!'),
+  Ok_Frondisel: line('Tivvy', 'happy', 21, 'OK!'),
+  ThanxSound_Frondisel: line('Tivvy', 'happy', 21, 'Thank you!'),
+};
+
+export type LineId = keyof typeof lines;
+
+/** Rows of their own stand where no clip is spoken, or where one clip goes with differing words. */
+type Bubble = LineId | readonly string[];
+
+const skyBubbles: Record<number, Bubble> = {
+  0: 'HiBirdie_Frondisel',
+  1: 'IHaveToJustCollect2Crowns_Frondisel',
+  22: 'LetsCollectCrown_Frondisel',
+  23: 'ThereIsOneCrown_Frondisel',
+  24: 'WeHaveToCollectCrown_Frondisel',
+  25: 'SmthngIsThereLetsGo_Frondisel',
+};
+
+/** What the phrase books show, by symbol and frame. A frame that is missing here shows no words. */
+export const phraseBooks: Record<string, Record<number, Bubble>> = {
+  textb: {
+    ...skyBubbles,
+    2: 'SadlyIWantCrown_Frondisel',
+    3: 'ThanxSound_Frondisel',
+    4: 'PlayingGameWant3Crowns_Frondisel',
+    5: 'HelpToGetCrown_Frondisel',
+    6: 'WhatHappenedToHer_Frondisel',
+    7: 'IWillDefeatHerFairyAlive_Frondisel',
+    8: 'IAmThirstyINeedSmthngToDrink_Frondisel',
+    9: 'IWantBeautilBalletDress_Frondisel',
+    10: 'IWantCrown_Frondisel',
+    11: 'ThisMagicalGlobeCanFulfillMyWish_Frondisel',
+    12: 'YesINeedCrown_Frondisel',
+    13: 'Wait_Frondisel',
+    14: 'HiIAmTivvyHereToDefeatFairy_Frondisel',
+    15: 'Yes_Frondisel',
+    16: ['Welcome!'],
+    17: ['Follow me!'],
+    18: 'IWonCrown_Frondisel',
+    19: 'SuchALovelyDreamItWas_Frondisel',
+    21: 'Ok_Frondisel',
+    26: 'NeverDoThisAgn_Frondisel',
+    27: 'DesparateIWantCrown_Frondisel',
+    28: 'WantedCrownAskedGlobe_Frondisel',
+  },
+  textb_1: skyBubbles,
+  textbpp: { 0: 'EveryTimeSameCartoon_Frondisel', 1: 'ThisStepIKnowWell_Frondisel' },
+  textbnewww: { 0: 'WowBeautifulFlowers_Frondisel', 1: 'LetsgetThisCrown_Frondisel' },
+  textbppp: { 0: 'TivvyShoutCrown_Frondisel' },
+  textbpppp: {
+    0: 'Sure_Frondisel',
+    1: 'PleaseClickOnFlower_Frondisel',
+    2: 'ThanxForMakeup_Frondisel',
+    3: 'Beautiful_Frondisel',
+    4: 'ThanxSound_Frondisel',
+    5: 'Ok_Frondisel',
+    6: 'GoodGiveMeHifi_Frondisel',
+  },
+  textbcopy: {
+    0: 'HelloWelcomeToFairyLand_Frondisel',
+    1: 'SorryYouCantGetSheIsNotAlive_Frondisel',
+    2: 'FairyLostCompitionBecameIce_Frondisel',
+    3: 'IceFairySpelledMagicOnHer_Frondisel',
+    4: 'YouDoPracticeHere_Frondisel',
+    5: 'WhatAreYouDoing_Frondisel',
+    6: 'GlobeHasOnly2WishesRemaing_Frondisel',
+    7: 'GetReadyForDance_Frondisel',
+    8: 'IAmNatureSpirit_Frondisel',
+    9: 'SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel',
+    10: ['Hello! There is', 'so much to see!'],
+  },
+  textbcopy12365: { 11: 'WhoIsShe_Frondisel' },
+  textbcopy2: { 0: 'RescueMe_Frondisel' },
+  textbcopy3: {
+    0: 'ThanxToRescueIMGardenFairy_Frondisel',
+    1: 'AllTheBest_Frondisel',
+    2: 'IWlGoAndComeInSmtym_Frondisel',
+    3: 'BeautifulHairStyleCrownForYou_Frondisel',
+    4: 'CanYouShoeMeAnyDance_Frondisel',
+    5: 'AnotherSurpriseInBuds_Frondisel',
+    6: 'URReadyForDanceShow_Frondisel',
+    7: 'IAmGardenFairy_Frondisel',
+    8: 'SurpriseForYouInFlowers_Frondisel',
+    12: 'Bravo_Frondisel',
+  },
+  textbcopy4: { 0: 'IAmRainbowFairy_Frondisel', 1: 'TivvyDefeatedIceFairy_Frondisel' },
+  textbcopy5: {
+    0: 'UHvChallengedMe_Frondisel',
+    1: 'OkLetsBegin_Frondisel',
+    3: 'SorryBalletDancer_Frondisel',
+    4: 'ByeTCVir_Frondisel',
+    5: 'SorryBalletDancer_Frondisel',
+  },
+  textbcopy6: { 0: 'ThanxDuvad_Frondisel', 1: 'ThisCrownIsForYou_Frondisel', 2: 'ItsOkDuvad_Frondisel' },
+};
+
+/** The rows of text in a phrase book's bubble; none on a frame without words. */
+export function bubbleRows(book: string, frame: number): readonly string[] {
+  const bubble = phraseBooks[book]?.[frame] ?? [];
+  return typeof bubble === 'string' ? lines[bubble].rows : bubble;
+}
