@@ -1,0 +1,110 @@
+import type { Boards, Part } from '../boards.ts';
+
+// The bedroom as the game shows it: by lamplight, with the door open, and asleep in the dark.
+
+const mirror: [number, number] = [0, 180];
+/** Parts of which only what lies within the outline shows. */
+const cut = (clip: string, ...parts: Part[]): Part => [parts, { clip }];
+
+const doorOpening = 'M-54-155H54V163H-54z';
+const screen = 'M-20-3C-20-7-18-9-14-10L38-23C42-24 44-22 44-18V24C44 28 42 30 38 31L-14 45C-18 46-20 45-20 41z';
+
+const bathroom: Part[] = [
+  [[['_88', { x: -55, y: -145, scale: 0.775 }]], { x: 0.3, y: -7.4, scale: [1, 1.076] }],
+  [
+    [
+      ['Bitmap33_1', { x: -66, y: -90, scale: 0.5 }],
+      ['_92', { x: -65, y: 22, scale: 0.507 }],
+    ],
+    { x: -49.8, y: 45.2, scale: [0.68, 0.729] },
+  ],
+];
+const door = (open: boolean): Part[] => [
+  cut(doorOpening, ...bathroom),
+  ['_89', { x: -68, y: -166, scale: [0.801, 0.771] }],
+  open ? ['_90', { x: -7, y: -142, scale: [0.64, 0.606] }] : ['_91', { x: -53, y: -156, scale: [0.823, 0.78] }],
+];
+
+const remote: Part[] = [
+  ['Bitmap248', { x: -24.1, y: -2.2, scale: [0.411, 0.323], turn: -1.2 }],
+  ['_136', { x: -24, y: -5, scale: 0.3 }],
+];
+const tablet: Part[] = [
+  ['Bitmap248', { x: -55, y: -15 }],
+  ['_44', { x: -57, y: -21, scale: 0.37 }],
+];
+
+const airFreshener = (working: boolean): Part[] => [
+  ['_138', { x: 1.5, y: -10.5, scale: [0.199, 0.194], skew: [-1.7, 0] }],
+  ['_137', { x: -13.4, y: -16.5, scale: 0.3 }],
+  working ? ['Bitmap43', { x: -9.4, y: 7.3, scale: 0.25 }] : ['Bitmap44', { x: -9.4, y: 7.5, scale: 0.125 }],
+  ...(working ? [1, 2.2, 3.6] : []).map(
+    (size): Part => [[['Bitmap42', { x: -11, y: -5, scale: 0.25 }]], { x: -0.9, y: -15, scale: size * 1.2 }],
+  ),
+];
+
+const clock: Part[] = [
+  [[['_18', { x: -40.2, y: -7.6, scale: [0.291, 0.383], skew: [-5.5, -4.4] }]], { x: -2.7, y: 40.4 }],
+  [[['_143', { x: -16, y: -14, scale: 0.3 }]], { x: 25.4, y: -25.6 }],
+  [[['_144', { x: -36, y: -38, scale: 0.3 }]], { x: 8.2, y: 40.4, pivot: [2, 29] }],
+  [
+    [['_146', { x: -12.9, y: 3.8, scale: [0.201, 0.2], skew: [-15, -21.7] }]],
+    { x: 14.3, y: 8.4, scale: [1.124, 1], skew: [-116.4, 63.6], pivot: [6.3, -1.6] },
+  ],
+  [
+    [['_145', { x: -9, y: -3, scale: 0.2 }]],
+    { x: 13.9, y: 8.5, scale: [1, 0.781], skew: [-122, 58], pivot: [-7.1, -1] },
+  ],
+  [[['_142', { x: -15, y: -13, scale: 0.3 }]], { x: -18, y: -22.5 }],
+  [[['Bitmap45', { x: -34, y: -11, scale: 0.5 }]], { x: 2, y: -40.3 }],
+];
+
+const television = (...programme: Part[]): Part[] => [
+  ['tv1111111', { x: -69.3, y: -51.5, scale: 0.425 }],
+  cut(screen, ...programme),
+];
+
+interface State {
+  dark?: boolean;
+  doorOpen?: boolean;
+  programme?: Part[];
+  sheet?: '_86' | '_87';
+  inBed?: Part[];
+}
+
+export const bedroom = ({
+  dark = false,
+  doorOpen = false,
+  programme = [],
+  sheet = '_86',
+  inBed = [],
+}: State): Part[] => [
+  ['bg_01', { x: -8, y: -4.8, scale: 1.02 }],
+  [door(doorOpen), { x: 112.1, y: 206.7, scale: 0.95 }],
+  [television(...programme), { x: 247.9, y: 186.6, scale: 0.997 }],
+  [tablet, { x: 757.3, y: 378.9, scale: [0.598, 0.915], skew: [63.6, 17.1] }],
+  ['_141', { x: 687, y: 111, scale: 0.196 }],
+  [
+    [[dark ? '_140' : '_139', { x: -5, y: -8, scale: 0.2 }]],
+    { x: 708, y: 127.4, scale: [0.918, 1.008], skew: [0.8, 170.6] },
+  ],
+  [airFreshener(dark), { x: 688.5, y: 130.3, scale: 1.197, turn: 0.8 }],
+  [
+    [[sheet, { x: 0, y: sheet === '_86' ? 8 : 9, scale: [0.77, 0.784], skew: [0, -1.1] }]],
+    { x: 484.9, y: 277.7, scale: 0.857, pivot: [139.8, 83.7] },
+  ],
+  [[[clock, { x: 0.1, scale: 0.651, skew: mirror }]], { x: 754.9, y: 328.5, scale: 0.988 }],
+  [remote, { x: 205.5, y: 237.3, scale: 0.841, turn: 3.1 }],
+  [inBed, { x: 556.3, y: 201.1, scale: 0.418, skew: mirror }],
+  ...(dark ? ([[[['_717', { x: -350.7, y: -269.5 }]], { x: 400.2, y: 235.8, scale: [1.165, 0.89] }]] as Part[]) : []),
+];
+
+const cover: Part = [[['_37', { x: -94, y: -70, scale: 0.777 }]], { x: -47.4, y: 59.5 }];
+
+const stage = { width: 800, height: 480 };
+
+export default {
+  bedroom: { ...stage, parts: bedroom({}) },
+  bedroomOpen: { ...stage, parts: bedroom({ doorOpen: true, inBed: [cover] }) },
+  bedroomDark: { ...stage, parts: bedroom({ dark: true, sheet: '_87', inBed: [cover] }) },
+} satisfies Boards;

@@ -1,0 +1,130 @@
+// The blanket on the bed, before and after it is drawn up, and what lies over and under Tivvy in bed.
+import { around, at, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
+import { flatOnBed, heart, onBed, onStage, type Place, piece, star } from '../../shapes/room.ts';
+
+const outline = '#3f73b4';
+const cloth = spread(430, 215, 210, '#e2f4ff', '#b4dcfa', '#86bdf0', '#6fa6e2');
+
+/** Stars sewn on the blanket, in rows along the bed. */
+function sewnStars(from: number, to: number, height = 0): string {
+  const rows = [0.1, 0.34, 0.58, 0.82];
+  return rows
+    .flatMap((over, row) =>
+      Array.from({ length: 8 }, (_, i) => -0.02 + i * 0.125 + (row % 2) * 0.0625)
+        .filter((along) => along > from && along < to)
+        .map((along) => flatOnBed(along, over, height, fill(star(0, 0, 6.4), '#ffffff', 0.85))),
+    )
+    .join('');
+}
+
+/** The blanket from the foot of the bed up to the given places on the wall side and the near side. */
+function blanket(far: number, near: number, ...over: string[]): string[] {
+  const [farX, farY] = onBed(far, 0, 1);
+  const [nearX, nearY] = onBed(near, 1, 1);
+  const top = `M368 252C366 248 370 246 376 245L${farX} ${farY}C${farX + 26} ${farY + 26} ${nearX - 34} ${nearY - 30} ${nearX} ${nearY}L486 327C482 329 477 328 473 325z`;
+  const hem = `L${nearX - 1} ${nearY + 20}C${nearX - 18} ${nearY + 30} ${nearX - 26} ${nearY + 26} ${nearX - 38} ${nearY + 36}C${nearX - 52} ${nearY + 46} ${nearX - 60} ${nearY + 42} 512 335C500 344 492 344 481 348`;
+  const band = (along: number): [string, string] => {
+    const [x1, y1] = onBed(far - along, 0, 1);
+    const [x2, y2] = onBed(near - along, 1, 1);
+    return [`${x1} ${y1}`, `C${x1 + 26} ${y1 + 26} ${x2 - 34} ${y2 - 30} ${x2} ${y2}`];
+  };
+  const [bandStart, bandCurve] = band(0.085);
+  const turned = `M${farX} ${farY}C${farX + 26} ${farY + 26} ${nearX - 34} ${nearY - 30} ${nearX} ${nearY}L${nearX - 1} ${nearY + 18}C${nearX - 8} ${nearY + 22} ${nearX - 14} ${nearY + 23} ${nearX - 20} ${nearY + 24}L${onBed(near - 0.085, 1, 1).join(' ')}`;
+  return [
+    // hanging over the near side and the foot
+    piece(`M${nearX} ${nearY}${hem}L480 326z`, {
+      fill: spread(470, 320, 150, '#8fc2f2', '#6a9fdc', '#5688c8'),
+      line: outline,
+    }),
+    piece(
+      'M368 252L368 271C380 276 384 284 396 290C408 294 412 304 424 309C436 313 440 324 452 328C464 332 470 342 481 348L482 326z',
+      {
+        fill: spread(370, 250, 140, '#b8dcf8', '#8abcee', '#6a9fdc'),
+        line: outline,
+      },
+    ),
+    piece(top, { fill: cloth, line: outline }),
+    inside(
+      top,
+      sewnStars(-0.05, Math.min(far, near) + 0.1),
+      line('M400 262C430 262 450 280 470 304M436 240C470 244 500 262 524 290', '#ffffff', 5, 0.2),
+      line('M412 254C440 256 462 274 480 296M470 232C498 238 520 252 544 276', '#4f86cc', 3, 0.16),
+      ...over,
+    ),
+    line('M376 249C374 252 440 300 477 324C482 326 486 325 492 322L560 294', '#ffffff', 2.2, 0.55),
+    // the lining turned over at the top
+    piece(`${turned}${reversed(bandStart, far, near)}z`, {
+      fill: spread(farX, farY, 130, '#ffffff', '#fff4f9', '#f3d6e8'),
+      line: '#c98aac',
+    }),
+    ...[0.16, 0.38, 0.6, 0.82].map((share) => {
+      const along = far + (near - far) * share - 0.04;
+      return flatOnBed(along, share, 2 - Math.sin(share * Math.PI) * 2.6, fill(heart(0, 0, 6.5), '#ff8fbd'));
+    }),
+    line(`M${bandStart}${bandCurve}`, '#4f7fbe', 2.4, 0.35),
+  ];
+}
+
+/** The lower edge of the turned lining, from the near side back to the wall side. */
+function reversed(end: string, far: number, near: number): string {
+  const [x1, y1] = onBed(far - 0.085, 0, 1);
+  const [x2, y2] = onBed(near - 0.085, 1, 1);
+  return `C${x2 - 34} ${y2 - 30} ${x1 + 26} ${y1 + 26} ${end}`;
+}
+
+const bedSheet: Place = { x: 484.9, y: 277.7, scale: 0.857, pivot: [139.8, 83.7] };
+
+/** Over her hips and legs, whether she sits or lies: a soft hill of the same blanket. */
+function cover(): string[] {
+  const hill =
+    'M566 203C580 208 598 222 606 240C609 248 608 256 603 260C590 268 572 266 556 272C540 279 520 281 504 276C490 272 480 264 480 255C480 245 492 239 504 232C520 223 540 206 566 203z';
+  const lining =
+    'M560 199C580 200 604 220 611 243C613 253 611 261 604 264C599 266 594 262 594 256C591 240 575 222 558 214C551 211 552 199 560 199z';
+  return [
+    fill(hill, cloth),
+    fill(hill, spread(536, 214, 70, ['#ffffff', 0.5], ['#ffffff', 0], ['#3f73b4', 0.24])),
+    inside(
+      hill,
+      sewnStars(0.2, 0.7, 9),
+      line('M500 246C524 236 548 240 572 250M516 262C536 254 556 256 576 262', '#4f86cc', 2.6, 0.28),
+      line('M508 240C530 228 552 226 574 236', '#ffffff', 4, 0.32),
+    ),
+    line(
+      'M604 262C590 268 572 266 556 272C540 279 520 281 504 276C490 272 480 264 480 255C480 245 492 239 504 232C520 223 540 206 562 203',
+      outline,
+      1.5,
+      0.55,
+    ),
+    piece(lining, { fill: lit('#ffffff', '#fff4f9', '#f3d6e8'), line: '#c98aac' }),
+    ...[
+      [565, 207, 32],
+      [582, 218, 44],
+      [596, 234, 58],
+      [603, 251, 74],
+    ].map(([x, y, turn]) => at(x!, y!, { turn }, fill(heart(0, 0, 5.6), '#ff8fbd'))),
+  ];
+}
+
+const inBed: Place[] = [
+  { x: 556.3, y: 201.1, scale: 0.418, skew: [0, 180] },
+  { x: -2.4, y: -55.5 },
+  { x: -45, y: 115 },
+];
+
+export default {
+  _86: picture(
+    338,
+    202,
+    onStage([bedSheet, { x: 0, y: 8, scale: [0.77, 0.784], skew: [0, -1.1] }], ...blanket(0.5, 0.44)),
+  ),
+  _87: picture(
+    364,
+    202,
+    onStage(
+      [bedSheet, { x: 0, y: 9, scale: [0.768, 0.786], skew: [0, -1.1] }],
+      ...blanket(0.51, 0.52, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
+    ),
+  ),
+  _37: picture(429, 260, onStage([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),
+  Bitmap3: picture(130, 122, fill(oval(65, 61, 64, 58), around('#4a3a7c', 0.5, ['#4a3a7c', 0.34], ['#4a3a7c', 0]))),
+} satisfies Pictures;

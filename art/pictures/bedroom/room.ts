@@ -1,0 +1,514 @@
+// The room itself: walls, window, floor and all furniture that nobody touches, drawn in the stage's own measure.
+import {
+  across,
+  around,
+  at,
+  downwards,
+  faded,
+  inside,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spread,
+} from '../../drawing.ts';
+import { box, flower, groundShadow, heart, leaning, onBed, onStage, piece, star } from '../../shapes/room.ts';
+
+const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
+const woodTop = lit('#fbdcb0', '#e5ac74');
+const gold = lit('#fff6c9', '#ffd25a', '#d9912e');
+const wallLine = 258;
+
+function walls() {
+  const stripes = Array.from({ length: 16 }, (_, i) =>
+    piece(box(196 + i * 40, -12, 20, wallLine + 12, 0), { fill: '#fff', opacity: 0.075 }),
+  );
+  const blossoms = Array.from({ length: 6 }, (_, row) =>
+    Array.from({ length: 16 }, (_, i) =>
+      flower(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8'),
+    ),
+  ).flat();
+  return [
+    piece(box(-12, -12, 824, 282, 0), { fill: downwards('#a58bd2', '#c4abe6', '#e6cdf0') }),
+    ...stripes,
+    faded(0.5, ...blossoms),
+    piece(box(170, 238, 640, 20, 0), { fill: downwards('#fffaf4', '#f0d9dc') }),
+    piece(box(170, 237, 640, 2.6, 0), { fill: '#fffdf8' }),
+    piece(box(170, 255, 640, 3, 0), { fill: '#c79bb4', opacity: 0.7 }),
+  ];
+}
+
+/** The wall with the door stands further into the room than the others. */
+function doorWall() {
+  const stripes = Array.from({ length: 5 }, (_, i) =>
+    piece(box(-14 + i * 40, -12, 20, 357, 0), { fill: '#fff', opacity: 0.1 }),
+  );
+  return [
+    piece('M176 -12H214V262L176 366z', { fill: across('#8f74bf', '#a78dd2') }),
+    piece('M176 344L214 242V262L176 368z', { fill: across('#d9bfd6', '#e8d2e2') }),
+    piece('M214 -12H250V258H214z', { fill: across(['#5b3d8c', 0.34], ['#5b3d8c', 0]) }),
+    piece(box(-12, -12, 189, 378, 0), { fill: downwards('#b49add', '#d0b8ec', '#eed9f4') }),
+    ...stripes,
+    piece(box(-12, 342, 189, 25, 0), { fill: downwards('#fffaf4', '#eed6da') }),
+    piece(box(-12, 341, 189, 3, 0), { fill: '#fffdf8' }),
+    piece(box(173.5, -12, 4.5, 378, 0), { fill: downwards('#e9dbf7', '#fff6fb') }),
+  ];
+}
+
+function floor() {
+  const far = 280;
+  const towards = (x: number, y: number) => 400 + ((x - 400) * (y + far)) / (480 + far);
+  const rows = [258, 275, 295, 318, 345, 376, 411, 451, 496];
+  const boards = rows.slice(0, -1).flatMap((top, row) => {
+    const bottom = rows[row + 1]!;
+    const joints = Array.from({ length: 9 }, (_, i) => -140 + i * 130 + (row % 3) * 44);
+    return [
+      ...joints.map((x, i) =>
+        piece(
+          `M${towards(x, top)} ${top}L${towards(x + 130, top)} ${top}L${towards(x + 130, bottom)} ${bottom}L${towards(x, bottom)} ${bottom}z`,
+          { fill: (i * 7 + row * 3) % 4 ? '#fff' : '#b9683a', opacity: [0.1, 0.0, 0.07, 0.03][(i + row * 2) % 4]! },
+        ),
+      ),
+      piece(`M-12 ${bottom}H812`, { line: '#a9663f', width: 1.1, opacity: 0.38 }),
+      ...joints.map((x) =>
+        piece(`M${towards(x, top)} ${top}L${towards(x, bottom)} ${bottom}`, {
+          line: '#a9663f',
+          width: 1,
+          opacity: 0.34,
+        }),
+      ),
+    ];
+  });
+  return [
+    piece('M-12 492V366H176L214 258H812V492z', { fill: downwards('#d39a74', '#e8b288', '#f6cfa6') }),
+    inside('M-12 492V366H176L214 258H812V492z', ...boards),
+    piece('M214 258H812V284H204z', { fill: downwards(['#6d3f62', 0.38], ['#6d3f62', 0]) }),
+    piece('M-12 366H177V384H-12z', { fill: downwards(['#6d3f62', 0.36], ['#6d3f62', 0]) }),
+  ];
+}
+
+function window() {
+  const stars: [number, number, number][] = [
+    [348, 62, 1.5],
+    [362, 96, 1.1],
+    [377, 52, 1.2],
+    [392, 118, 1.3],
+    [412, 60, 1],
+    [443, 122, 1.4],
+    [352, 128, 1],
+    [425, 140, 1],
+  ];
+  const trail = Array.from({ length: 11 }, (_, i) => {
+    const t = i / 10;
+    return piece(star(346 + t * 56, 146 - Math.sin(t * 3.6) * 26 - t * 14, 1.2 + t * 2.2, 4, 0.34), {
+      fill: '#fff3b0',
+      opacity: 0.35 + t * 0.6,
+    });
+  });
+  const curtain = [
+    piece(
+      'M316 30C320 70 322 110 318 140C316 164 306 182 300 194C316 203 338 202 350 194C346 176 352 150 356 118C360 86 358 56 360 30z',
+      {
+        fill: across('#ffc6dd', '#ff9fc6', '#ffd3e5', '#f58db8', '#ffb9d6'),
+        line: '#c4628f',
+        width: 1.5,
+      },
+    ),
+    piece('M330 34C333 80 332 130 318 190M345 34C347 80 344 140 335 196', {
+      line: '#d9709f',
+      width: 1.3,
+      opacity: 0.6,
+    }),
+    piece('M314 128C328 138 342 138 356 130L355 139C342 146 328 146 315 137z', {
+      fill: gold,
+      line: '#b4741e',
+      width: 1.1,
+    }),
+  ];
+  return [
+    groundShadow(398, 120, 104, 98, 0.16),
+    piece(box(326, 30, 144, 152, 6), { fill: downwards('#fffdf6', '#ecd4c6'), line: '#b98a6c', width: 1.5 }),
+    piece(box(336, 40, 124, 130, 3), { fill: downwards('#2b2a72', '#5c56b4', '#a790dc') }),
+    inside(
+      'M336 40H460V170H336z',
+      piece(oval(424, 82, 46), { fill: around('#fff6c9', 0.6) }),
+      piece(oval(424, 82, 20), { fill: lit('#fffdf0', '#ffe9a2', '#f6cf72') }),
+      faded(
+        0.45,
+        piece(oval(418, 76, 3.4), { fill: '#e9bf62' }),
+        piece(oval(430, 88, 4.4), { fill: '#e9bf62' }),
+        piece(oval(431, 73, 2), { fill: '#e9bf62' }),
+      ),
+      ...stars.map(([x, y, r]) => piece(star(x, y, r * 1.9, 4, 0.4), { fill: '#fff' })),
+      piece('M336 150C350 138 366 142 378 148C396 132 420 134 436 146C448 140 456 142 460 146V170H336z', {
+        fill: '#6a5fb6',
+      }),
+      piece('M336 160C356 148 380 156 396 160C420 148 444 152 460 160V170H336z', { fill: '#4b4597' }),
+      ...trail,
+      piece('M336 40H380L340 120H336z', { fill: '#fff', opacity: 0.09 }),
+      piece('M398 40H412L352 170H338z', { fill: '#fff', opacity: 0.06 }),
+    ),
+    piece(box(394, 38, 7, 134, 2), { fill: '#fffaf0', line: '#d8b8a0', width: 0.8 }),
+    piece(box(334, 100, 128, 7, 2), { fill: '#fffaf0', line: '#d8b8a0', width: 0.8 }),
+    piece(box(318, 174, 160, 11, 5), { fill: downwards('#fffdf6', '#e6c8b4'), line: '#b98a6c', width: 1.4 }),
+    ...curtain,
+    at(796, 0, { scale: [-1, 1] }, ...curtain),
+    piece(box(304, 21, 188, 11, 5.5), { fill: downwards('#f6c893', '#c17f4c'), line: '#8a5230', width: 1.5 }),
+    piece(oval(304, 26.5, 8), { fill: gold, line: '#a8680f', width: 1.4 }),
+    piece(oval(492, 26.5, 8), { fill: gold, line: '#a8680f', width: 1.4 }),
+  ];
+}
+
+function garland() {
+  const colours = ['#ffd95e', '#ff9cc4', '#9fd8ff', '#b3e8a0', '#ffd95e', '#ff9cc4', '#9fd8ff'];
+  const hang = (t: number): [number, number] => [
+    500 + t * 300,
+    24 + Math.sin(t * Math.PI * 2) * 5 + Math.sin(t * Math.PI) * 18,
+  ];
+  return [
+    piece('M500 24C560 62 620 62 656 38C700 22 760 18 812 28', { line: '#8466b4', width: 1.4 }),
+    ...colours.slice(0, 6).map((fill, i) => {
+      const [x, y] = hang(0.09 + i * 0.16);
+      return piece(star(x, y + 9, 8.5), { fill, line: '#fff8f0', width: 1.5 });
+    }),
+  ];
+}
+
+/** A framed pair of ballet shoes over the bed. */
+function shoePicture() {
+  const shoe = [
+    piece('M-3 -15C4 -17 8 -12 8 -4C8 6 6 15 0 16C-6 15 -7 5 -6 -4C-6 -10 -6 -14 -3 -15z', {
+      fill: lit('#ffd9ea', '#f57fb0'),
+      line: '#c4507f',
+      width: 1.2,
+    }),
+    piece(oval(1, -8, 4, 5.5), { fill: '#fff0e6', line: '#c4507f', width: 0.9 }),
+  ];
+  return [
+    piece(box(521, 81, 66, 74, 8), { fill: '#4a2a6e', opacity: 0.2 }),
+    piece(box(518, 76, 66, 74, 8), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f', width: 1.5 }),
+    piece(box(525, 83, 52, 60, 4), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
+    piece(
+      'M551 92C538 86 534 98 545 102M551 92C564 86 568 98 557 102M551 92C549 98 546 102 543 106M551 92C554 98 557 102 560 106',
+      { line: '#f07fae', width: 2.4 },
+    ),
+    at(544, 119, { turn: 9 }, ...shoe),
+    at(559, 119, { turn: -9, scale: [-1, 1] }, ...shoe),
+  ];
+}
+
+function shelf() {
+  const book = (x: number, height: number, width: number, colour: string, line: string, foot = 92) => [
+    piece(box(x, foot - height, width, height, 1.6), { fill: colour, line, width: 1.2 }),
+    piece(box(x + 1.6, foot - height + 5, width - 3.2, 2.4, 0.5), { fill: '#fff6d8', opacity: 0.8 }),
+  ];
+  return [
+    groundShadow(268, 112, 50, 12, 0.22),
+    ...book(232, 30, 9, across('#8fd0f5', '#5aa2dc'), '#3a72a8'),
+    ...book(241.6, 26, 8, across('#ffb1cf', '#ec6fa2'), '#b0487a'),
+    ...book(250, 32, 9, across('#b9e6a2', '#74bf6a'), '#467f44'),
+    at(265, 92, { turn: 14 }, ...book(-4, 27, 8, across('#ffe08a', '#eeb040'), '#a8721c', 0)),
+    // a music box with a little dancer on top
+    piece('M279 92V80C279 77 305 77 305 80V92z', {
+      fill: downwards('#e8c8ff', '#a97bdc'),
+      line: '#6d4a9e',
+      width: 1.3,
+    }),
+    piece(oval(292, 78.5, 13, 3.4), { fill: '#f7e8ff', line: '#6d4a9e', width: 1.1 }),
+    piece('M292 77V70', { line: '#f3c3a6', width: 1.8 }),
+    piece('M292 61C285 66 283 69 281 71C286 74 298 74 303 71C301 69 299 66 292 61z', {
+      fill: downwards('#ffeaf4', '#ff93bf'),
+      line: '#c9447f',
+      width: 1,
+    }),
+    piece('M291 62C286 56 286 50 291 46M293 62C298 56 298 50 293 46', { line: '#f3c3a6', width: 1.4 }),
+    piece(oval(292, 56.5, 4), { fill: '#ffe0c8', line: '#b9694c', width: 0.9 }),
+    piece('M288 56C288 51 296 51 296 56C294 53.6 290 53.6 288 56z', { fill: '#7a4428' }),
+    piece(oval(292, 51.6, 1.7), { fill: '#7a4428' }),
+    piece('M224 92H314V99H224z', { fill: downwards('#f9cf9c', '#c98651'), line: '#8a5230', width: 1.4 }),
+    piece('M236 99C236 106 240 108 246 108V99zM302 99C302 106 298 108 292 108V99z', {
+      fill: '#b87546',
+      line: '#8a5230',
+      width: 1.2,
+    }),
+  ];
+}
+
+function televisionStand() {
+  const door = (x: number) => [
+    piece(box(x, 270, 56, 58, 6), { fill: lit('#ffdcae', '#dea16a'), line: '#9c6238', width: 1.3 }),
+    flower(x + 28, 298, 11, lit('#ffc6dd', '#f987b4'), '#fff0b0'),
+  ];
+  return [
+    groundShadow(254, 342, 88, 13, 0.5),
+    piece(box(192, 334, 14, 12, 4), { ...wood, width: 1.4 }),
+    piece(box(302, 334, 14, 12, 4), { ...wood, width: 1.4 }),
+    piece(box(187, 250, 134, 88, 5), { ...wood, width: 1.6 }),
+    ...door(196),
+    ...door(257),
+    piece(oval(246.5, 299, 3.4), { fill: gold, line: '#a8680f', width: 1 }),
+    piece(oval(262.5, 299, 3.4), { fill: gold, line: '#a8680f', width: 1 }),
+    piece(
+      'M196 206H310C312 206 313 207 314 209L326 249C327 255 325 259 321 259H187C182 259 180 255 181 250L191 209C192 207 194 206 196 206z',
+      {
+        fill: woodTop,
+        line: '#8a5230',
+        width: 1.6,
+      },
+    ),
+    piece('M183 251H325', { line: '#fff0d6', width: 1.6, opacity: 0.75 }),
+    groundShadow(243, 226, 66, 20, 0.4, '#6d3a22'),
+  ];
+}
+
+/** Sits on the floor between the television and the bed. */
+function teddy(x: number, y: number) {
+  const fur = { fill: lit('#f3c894', '#d99a5c', '#b87540'), line: '#8a5230', width: 1.3 };
+  const light = { fill: '#ffe6c4' };
+  return [
+    groundShadow(x + 1, y + 17, 27, 6.5, 0.45),
+    at(
+      x,
+      y,
+      {},
+      at(-16, -2, { turn: 28 }, piece(oval(0, 0, 5.5, 9), fur)),
+      at(16, -2, { turn: -28 }, piece(oval(0, 0, 5.5, 9), fur)),
+      piece(oval(0, 2, 14, 15), fur),
+      piece(oval(0, 4, 8.5, 9.5), light),
+      piece(oval(-12, -31, 6), fur),
+      piece(oval(12, -31, 6), fur),
+      piece(oval(-12, -31, 3), { fill: '#ffb9c4' }),
+      piece(oval(12, -31, 3), { fill: '#ffb9c4' }),
+      piece(oval(0, -21, 16.5, 14.5), fur),
+      piece(oval(0, -16, 7.5, 5.6), light),
+      piece(oval(0, -18.6, 2.8, 2), { fill: '#6a3a22' }),
+      piece('M0 -17V-14.6M-3.4 -14.4C-2 -12.6 0 -13 0 -14.6C0 -13 2 -12.6 3.4 -14.4', { line: '#6a3a22', width: 1.1 }),
+      piece(oval(-6.8, -22, 1.9), { fill: '#4a2616' }),
+      piece(oval(6.8, -22, 1.9), { fill: '#4a2616' }),
+      piece(oval(-7.4, -22.7, 0.7), { fill: '#fff' }),
+      piece(oval(6.2, -22.7, 0.7), { fill: '#fff' }),
+      piece(oval(-11, -17, 3, 2), { fill: '#ff9a97', opacity: 0.6 }),
+      piece(oval(11, -17, 3, 2), { fill: '#ff9a97', opacity: 0.6 }),
+      piece('M0 -7C-5 -12 -11 -11 -10 -6C-10 -2 -4 -3 0 -7C4 -3 10 -2 10 -6C11 -11 5 -12 0 -7z', {
+        fill: lit('#bfe6ff', '#6fb0ec'),
+        line: '#3f78b4',
+        width: 1.1,
+      }),
+      piece(oval(-10, 14, 6.4), fur),
+      piece(oval(10, 14, 6.4), fur),
+      piece(oval(-10, 14, 3.4), light),
+      piece(oval(10, 14, 3.4), light),
+    ),
+  ];
+}
+
+function rug() {
+  const stitches = Array.from({ length: 44 }, (_, i) => {
+    const angle = (i / 44) * Math.PI * 2;
+    return piece(oval(424 + 149 * Math.cos(angle), 425 + 31 * Math.sin(angle), 3.2, 1.5), { fill: '#fff' });
+  });
+  const scallops = Array.from({ length: 40 }, (_, i) => {
+    const angle = ((i + 0.5) / 40) * Math.PI * 2;
+    return piece(oval(424 + 172 * Math.cos(angle), 425 + 40 * Math.sin(angle), 14.5, 5.4), {
+      fill: '#fff0f6',
+      line: '#e79fc0',
+      width: 1,
+    });
+  });
+  return [
+    groundShadow(424, 431, 196, 50, 0.3),
+    ...scallops,
+    piece(oval(424, 425, 172, 40), { fill: around('#ffeef6', 1, '#ffcfe3', '#fb9fc6'), line: '#d8699a', width: 1.5 }),
+    ...stitches,
+    piece(oval(424, 425, 112, 22), { fill: '#fff6fa', opacity: 0.5 }),
+  ];
+}
+
+function bed() {
+  const point = (along: number, over: number, height = 0) => onBed(along, over, height).join(' ');
+  const frame = { fill: spread(480, 330, 304, '#ffc4da', '#ef8db6'), line: '#b0557f', width: 1.7 };
+  const leg = (x: number, y: number) => [
+    piece(`M${x - 6} ${y - 18}H${x + 6}L${x + 4} ${y}C${x + 3} ${y + 3} ${x - 3} ${y + 3} ${x - 4} ${y}z`, {
+      fill: across('#ffd0e2', '#d9709e'),
+      line: '#b0557f',
+      width: 1.5,
+    }),
+  ];
+  const headboard = 'M614 236V146C613 124 634 120 652 130C664 122 694 132 706 154C716 162 718 178 717 190V300L704 298z';
+  return [
+    piece('M372 322L484 396C520 402 600 366 722 318L716 290L480 340z', {
+      fill: spread(500, 340, 120, ['#5b2f5c', 0.5], ['#5b2f5c', 0.34], ['#5b2f5c', 0.12]),
+    }),
+    groundShadow(520, 368, 170, 34, 0.42),
+    // headboard, its thick edge behind
+    piece('M622 232V142C621 118 642 114 660 125C673 117 703 128 714 149C724 158 726 174 725 186V296L712 300z', {
+      fill: lit('#f2a3c4', '#c9658f'),
+      line: '#a84a76',
+      width: 1.6,
+    }),
+    piece(headboard, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
+    piece('M624 176V150C623 136 638 134 652 141C666 134 688 144 697 160C704 168 706 178 706 188V232L640 190z', {
+      fill: lit('#fff0f6', '#ffcadd'),
+      line: '#e08fb2',
+      width: 1.1,
+    }),
+    leaning(664, 168, 28, piece(heart(0, 0, 19), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
+    ...leg(378, 326),
+    ...leg(713, 312),
+    // foot end and near side of the frame, then the mattress
+    piece(`M${point(0, 0, -12)}L${point(0, 1, -18)}V384L${onBed(0, 0)[0]} 312z`, {
+      fill: lit('#ffc9dd', '#e583ad'),
+      line: '#b0557f',
+      width: 1.7,
+    }),
+    piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
+    ...[0.18, 0.42, 0.66, 0.9].map((t) =>
+      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(0, 0, 10), { fill: '#fff0f6', opacity: 0.75 })),
+    ),
+    ...leg(481, 396),
+    piece(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, {
+      fill: lit('#f6ecff', '#d9c2ee'),
+      line: '#a886c4',
+      width: 1.3,
+    }),
+    piece(`M${point(0, 1)}L${point(1, 1)}V258L480 348z`, {
+      fill: spread(560, 290, 58, '#fbf4ff', '#d6bfec'),
+      line: '#a886c4',
+      width: 1.3,
+    }),
+    piece(`M${point(0, 1, -10)}L${point(1, 1, -9)}`, { line: '#ff9fc6', width: 1.4 }),
+    piece(`M${point(0, 0)}L${point(0, 1)}L${point(1, 1)}L${point(1, 0)}z`, {
+      fill: spread(600, 180, 164, '#ffffff', '#f4eaff', '#e0cdf4'),
+      line: '#b79ad0',
+      width: 1.3,
+    }),
+    piece('M560 232C590 226 616 236 640 246M580 262C606 250 640 250 668 246', {
+      line: '#cdb6ea',
+      width: 2,
+      opacity: 0.55,
+    }),
+    ...pillow(),
+  ];
+}
+
+function pillow() {
+  const outline =
+    'M590 176C600 166 618 168 634 178C652 186 676 198 688 208C698 218 692 232 680 236C664 242 646 240 630 230C612 220 590 208 582 198C576 190 580 182 590 176z';
+  const frill = Array.from({ length: 34 }, (_, i) => {
+    const angle = (i / 34) * Math.PI * 2;
+    const [u, v] = [57 * Math.cos(angle), 27 * Math.sin(angle)];
+    const round = 1 - 0.1 * Math.sin(2 * angle) ** 2 + 0.06;
+    return piece(oval(635 + (u * 0.86 - v * 0.42) * round, 205 + (u * 0.48 + v * 0.86) * round, 5.4), {
+      fill: '#ffe3ef',
+      line: '#dc94b6',
+      width: 1.1,
+    });
+  });
+  return [
+    groundShadow(634, 220, 66, 30, 0.34, '#6a4a9a'),
+    ...frill,
+    piece(outline, { fill: lit('#ffffff', '#fff7fb', '#f0d3e6'), line: '#d69abb', width: 1.4 }),
+    piece('M602 196C620 190 650 204 664 220M616 182C634 184 656 196 670 206', { line: '#eccfe0', width: 2.2 }),
+    piece('M596 182C604 176 616 178 626 184', { line: '#fff', width: 3 }),
+  ];
+}
+
+function floorLamp() {
+  return [
+    piece(box(761.5, 178, 5, 140, 2), { fill: across('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.1 }),
+    piece(oval(764, 319, 24, 7), { fill: lit('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.3 }),
+    piece('M744 122H784L800 176C801 180 798 182 794 182H734C730 182 727 180 728 176z', {
+      fill: downwards('#fffbe2', '#ffeaa0', '#ffc96a'),
+      line: '#d08c34',
+      width: 1.6,
+    }),
+    piece('M754 123L746 181M764 123V181M774 123L782 181', { line: '#f0b860', width: 1.2, opacity: 0.7 }),
+    ...Array.from({ length: 8 }, (_, i) =>
+      piece(oval(733 + i * 8.9, 183, 4.5), { fill: '#ffb3cf', line: '#d0698f', width: 1 }),
+    ),
+    piece('M780 184V204', { line: '#c98a2e', width: 1.1 }),
+    piece(star(780, 208, 5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 }),
+  ];
+}
+
+/** The round bedside table in front, with room for clock and tablet. */
+function bedsideTable() {
+  const folds = Array.from({ length: 9 }, (_, i) => 668 + i * 23);
+  return [
+    groundShadow(756, 470, 122, 26, 0.5),
+    piece('M650 380C650 420 656 450 662 492H860V380z', {
+      fill: across('#8d7ccf', '#b3a3ea', '#9483d6', '#7766b8'),
+      line: '#594a96',
+      width: 1.7,
+    }),
+    ...folds.map((x, i) =>
+      piece(`M${x} ${404 + Math.sin((i / 8) * Math.PI) * 14}C${x - 3} 430 ${x + 3} 460 ${x - 2} 482`, {
+        line: i % 2 ? '#6a5aae' : '#b9abec',
+        width: 3,
+        opacity: 0.5,
+      }),
+    ),
+    // lace edge under the table top
+    ...Array.from({ length: 17 }, (_, i) => {
+      const angle = Math.PI - (i / 16) * Math.PI;
+      return piece(oval(757 + 106 * Math.cos(angle), 382 + 43 * Math.sin(angle), 8.5), {
+        fill: '#fff6fb',
+        line: '#c9a6d8',
+        width: 1.2,
+      });
+    }),
+    piece(oval(757, 377, 108, 44), { fill: lit('#e9ddff', '#c7b4f0', '#a48fdd'), line: '#7462b4', width: 1.7 }),
+    piece(oval(757, 376, 97, 37.5), { line: '#f4ecff', width: 1.5, opacity: 0.8, dash: '1 6' }),
+  ];
+}
+
+function balletShoes() {
+  const shoe = [
+    piece('M-20 2C-22 -5 -14 -8 -6 -6C2 -4 10 -4 17 -2C23 0 22 6 16 7C6 9 -8 9 -15 8C-18 7 -19 5 -20 2z', {
+      fill: lit('#ffdcea', '#f786b4'),
+      line: '#c4507f',
+      width: 1.4,
+    }),
+    piece('M-16 0C-14 -5 -6 -5 0 -2C-3 2 -12 3 -16 0z', { fill: '#fff0e2', line: '#c4507f', width: 1 }),
+  ];
+  return [
+    groundShadow(226, 437, 36, 9, 0.4),
+    piece(
+      'M206 428C192 420 182 428 190 436C196 442 204 436 198 430M222 420C212 408 226 402 230 410C233 416 226 420 220 416',
+      { line: '#f786b4', width: 2.2 },
+    ),
+    at(234, 426, { turn: -10 }, ...shoe),
+    at(220, 437, { turn: 8 }, ...shoe),
+  ];
+}
+
+/** The far corners lie in the dusk. */
+const dusk = piece(box(-160, -130, 1120, 740), {
+  fill: around('#4a2a78', 0, ['#4a2a78', 0], ['#4a2a78', 0.05], ['#4a2a78', 0.24]),
+});
+
+export default {
+  bg_01: picture(
+    800,
+    480,
+    onStage(
+      [{ x: -8, y: -4.8, scale: 1.02 }],
+      ...walls(),
+      ...window(),
+      ...garland(),
+      ...shoePicture(),
+      ...shelf(),
+      ...floor(),
+      piece(oval(764, 150, 190), { fill: around('#fff0b0', 0.8, ['#ffdf9a', 0.34], ['#ffd48a', 0.1], ['#ffd48a', 0]) }),
+      ...doorWall(),
+      ...televisionStand(),
+      ...teddy(346, 300),
+      ...rug(),
+      ...bed(),
+      ...balletShoes(),
+      dusk,
+      ...floorLamp(),
+      ...bedsideTable(),
+    ),
+  ),
+} satisfies Pictures;

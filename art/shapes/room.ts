@@ -1,0 +1,120 @@
+// What rooms and the things in them are drawn with, beyond the common shapes: outlined pieces of any paint, boxes,
+// stars and hearts, the bed's plane, and a way to draw a prop in the stage's own measure at the place where it shows:
+//
+//   _86: picture(338, 202, onStage([{ x: 365, y: 212, scale: 0.66 }], piece('M372 250L510 209z', { fill: '#bfe6ff' })))
+import { around, at, fill, oval, type Point } from '../drawing.ts';
+
+export interface Look {
+  fill?: string;
+  line?: string;
+  width?: number;
+  opacity?: number;
+  dash?: string;
+}
+
+/** A shape of any paint, with or without an outline. */
+export function piece(path: string, { fill, line, width = 1.5, opacity, dash }: Look): string {
+  const looks = { fill, stroke: line, 'stroke-width': line && width, opacity, 'stroke-dasharray': dash };
+  const written = Object.entries(looks).map(([name, value]) => (value === undefined ? '' : ` ${name}="${value}"`));
+  return `<path d="${path}"${written.join('')}/>`;
+}
+
+/** The path of a rectangle with round corners. */
+export function box(x: number, y: number, width: number, height: number, round = 0): string {
+  const turn = (dx: number, dy: number) => (round ? `a${round} ${round} 0 0 1 ${dx} ${dy}` : '');
+  return `M${x + round} ${y}h${width - 2 * round}${turn(round, round)}v${height - 2 * round}${turn(-round, round)}h${2 * round - width}${turn(-round, -round)}v${2 * round - height}${turn(round, -round)}z`;
+}
+
+export function star(x: number, y: number, radius: number, points = 5, waist = 0.52): string {
+  const corners = Array.from({ length: points * 2 }, (_, index) => {
+    const reach = index % 2 ? radius * waist : radius;
+    const angle = (index * Math.PI) / points - Math.PI / 2;
+    return `${(x + reach * Math.cos(angle)).toFixed(2)} ${(y + reach * Math.sin(angle)).toFixed(2)}`;
+  });
+  return `M${corners.join('L')}z`;
+}
+
+/** The path of a heart as wide as `size`, its middle at x, y. */
+export function heart(x: number, y: number, size: number): string {
+  const curve = (...values: number[]) => `c${values.map((value) => ((value * size) / 20).toFixed(2)).join(' ')}`;
+  return `M${x} ${y + size * 0.45}${curve(-5, -4, -10, -8, -10, -13)}${curve(0, -6, 8, -7, 10, -1)}${curve(2, -6, 10, -5, 10, 1)}${curve(0, 5, -5, 9, -10, 13)}z`;
+}
+
+export function flower(x: number, y: number, radius: number, petals: string, middle: string): string {
+  const petal = (turn: number) =>
+    at(0, 0, { turn }, fill(oval(0, -radius * 0.58, radius * 0.38, radius * 0.48), petals));
+  return at(x, y, {}, ...[0, 72, 144, 216, 288].map(petal), fill(oval(0, 0, radius * 0.28), middle));
+}
+
+/** The soft shadow that a thing throws on what it stands on. */
+export const groundShadow = (x: number, y: number, across: number, down: number, strength = 0.4, colour = '#4a2a5e') =>
+  fill(oval(x, y, across, down), around(colour, strength, [colour, strength * 0.75], [colour, 0]));
+
+// Places in the words of the animations
+
+type Matrix = [number, number, number, number, number, number];
+
+export interface Place {
+  x: number;
+  y: number;
+  scale?: number | Point;
+  turn?: number;
+  /** Across and down; [0, 180] mirrors left to right. */
+  skew?: Point;
+  /** The part's own point that comes to lie at (x, y). */
+  pivot?: Point;
+}
+
+function matrix({ x, y, scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Place): Matrix {
+  const [wide, tall] = typeof scale === 'number' ? [scale, scale] : scale;
+  const [across, down] = [(skew[0] * Math.PI) / 180, (skew[1] * Math.PI) / 180];
+  const [a, b] = [Math.cos(down) * wide, Math.sin(down) * wide];
+  const [c, d] = [-Math.sin(across) * tall, Math.cos(across) * tall];
+  return [a, b, c, d, x - a * pivot[0] - c * pivot[1], y - b * pivot[0] - d * pivot[1]];
+}
+
+const within = ([a, b, c, d, e, f]: Matrix, [A, B, C, D, E, F]: Matrix): Matrix => [
+  a * A + c * B,
+  b * A + d * B,
+  a * C + c * D,
+  b * C + d * D,
+  a * E + c * F + e,
+  b * E + d * F + f,
+];
+
+function inverse([a, b, c, d, e, f]: Matrix): Matrix {
+  const area = a * d - b * c;
+  return [d / area, -b / area, -c / area, a / area, (c * f - d * e) / area, (b * e - a * f) / area];
+}
+
+const moved = (by: Matrix, ...shapes: string[]) =>
+  `<g transform="matrix(${by.map((value) => Math.round(value * 1e5) / 1e5).join(' ')})">${shapes.join('')}</g>`;
+
+/** Shapes in the stage's measure, for a picture that lies there under the given places, the outermost first. */
+export const onStage = (places: Place[], ...shapes: string[]) =>
+  moved(inverse(places.map(matrix).reduce(within)), ...shapes);
+
+/** Shapes on an upright surface whose level lines fall by `slope` degrees to the right. */
+export const leaning = (x: number, y: number, slope: number, ...shapes: string[]) =>
+  moved(matrix({ x, y, skew: [0, slope] }), ...shapes);
+
+// The bed stands at an angle to the room. Its mattress, the blanket on it and the cover over whoever lies there are
+// drawn on one plane: `along` runs from the foot (0) to the head (1), `over` from the wall side (0) to the near side (1).
+
+const mattress = { farFoot: [372, 250], nearFoot: [480, 328], nearHead: [712, 240], farHead: [618, 176] } as const;
+
+const between = (from: Point, to: Point, share: number): Point => [
+  from[0] + (to[0] - from[0]) * share,
+  from[1] + (to[1] - from[1]) * share,
+];
+
+export function onBed(along: number, over: number, height = 0): Point {
+  const far = between(mattress.farFoot, mattress.farHead, along);
+  const near = between(mattress.nearFoot, mattress.nearHead, along);
+  const [x, y] = between(far, near, over);
+  return [Math.round(x * 10) / 10, Math.round((y - height) * 10) / 10];
+}
+
+/** Lays a flat drawing, one unit to a point of the stage, on the bed so that its middle is at the given place. */
+export const flatOnBed = (along: number, over: number, height: number, ...shapes: string[]) =>
+  moved([0.86, -0.33, 0.74, 0.53, ...onBed(along, over, height)], ...shapes);
