@@ -1,0 +1,251 @@
+// A clip plays its plan, one frame a tick. These rules hold for all of them:
+//
+// - One tick: the playhead moves on (not on a clip's first tick), the frame's children are put in place, the frame's
+//   script runs, then the children tick.
+// - A send acts at once: children in place and script run before the sender's next line. A send to the frame already
+//   shown, or to a label that the clip lacks, changes nothing.
+// - A child on its own clock starts over whenever its parent's timeline brings it on after frames without it.
+
+import { Container, type Display } from './display.ts';
+import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
+import { eased } from './plan.ts';
+import { Shape, Words } from './still.ts';
+import type { Symbols } from './symbols.ts';
+
+export interface How {
+  mode?: Mode;
+  start?: number;
+}
+
+/** One layer of a playing clip and the one object that it shows for as long as the clip lives. */
+interface Slot {
+  plan: PreparedLayer;
+  child: Display | null;
+  order: number;
+  /** Index of the key that holds now. */
+  at: number;
+  /** Another hand took the child away; it does not come back. */
+  taken: boolean;
+}
+
+export class Clip extends Container {
+  readonly symbol: string;
+  readonly plan: Prepared;
+  frame = 0;
+  playing = true;
+  mode: Mode;
+  /** It has not had its first tick since it was shown. */
+  private fresh = true;
+  /** The script of the frame it shows is still to run. */
+  private due = true;
+  private readonly slots: Slot[];
+  private readonly symbols: Symbols;
+
+  constructor(symbol: string, plan: Prepared, symbols: Symbols, { mode = 'own', start = 0 }: How = {}) {
+    super();
+    this.symbol = symbol;
+    this.plan = plan;
+    this.symbols = symbols;
+    this.mode = mode;
+    this.childrenOpen = !plan.whole;
+    this.slots = plan.layers.map((layer, order) => ({ plan: layer, child: null, order, at: 0, taken: false }));
+    this.frame = start % plan.frames;
+    this.arrange();
+  }
+
+  /** The child that the plan names so, on stage or not. */
+  part(name: string): Clip {
+    const found = this.find(name);
+    if (!found) throw new Error(`${this.symbol} has no child named ${name}`);
+    return found;
+  }
+
+  /** The same for a child that not every clip of its kind has. */
+  find(name: string): Clip | undefined {
+    const slot = this.slots.find(({ plan }) => plan.layer.name === name);
+    return slot && (this.childOf(slot) as Clip);
+  }
+
+  /** The last label at or before the frame it shows; '' before the first. */
+  get label(): string {
+    let label = '';
+    for (const [name, frame] of this.plan.marks) {
+      if (frame > this.frame) break;
+      label = name;
+    }
+    return label;
+  }
+
+  get bounds() {
+    return this.plan.bounds;
+  }
+
+  play() {
+    this.playing = true;
+  }
+
+  stop() {
+    this.playing = false;
+  }
+
+  /** Sends it to a frame or label, to rest there. */
+  stopAt(place: number | string) {
+    this.send(place, false);
+  }
+
+  /** Sends it to a frame or label, to play on from there. */
+  playFrom(place: number | string) {
+    this.send(place, true);
+  }
+
+  private send(place: number | string, playing: boolean) {
+    if (this.mode !== 'own') return;
+    const wanted = typeof place === 'number' ? place : this.plan.labels[place];
+    if (wanted === undefined) return;
+    this.playing = playing;
+    const frame = ((wanted % this.plan.frames) + this.plan.frames) % this.plan.frames;
+    if (frame !== this.frame) this.enter(frame);
+  }
+
+  private enter(frame: number) {
+    this.frame = frame;
+    this.arrange();
+    this.runScript();
+  }
+
+  private runScript() {
+    this.due = false;
+    this.plan.scripts.get(this.frame)?.(this, this.symbols.world);
+  }
+
+  override tick(listening: Display[]) {
+    if (this.mode === 'own') {
+      const first = this.fresh;
+      this.fresh = false;
+      if (this.due) this.runScript();
+      else if (!first && this.playing) {
+        if (this.plan.frames > 1) this.enter((this.frame + 1) % this.plan.frames);
+        else this.runScript();
+      }
+      if (!this.parent) return;
+    }
+    super.tick(listening);
+  }
+
+  /** Begins anew, as its parent's timeline brings it on. */
+  private restart(start: number) {
+    this.mode = 'own';
+    this.fresh = true;
+    this.due = true;
+    this.playing = true;
+    this.show(start % this.plan.frames);
+  }
+
+  /** Shows a frame without its script. */
+  private show(frame: number) {
+    if (frame === this.frame) return;
+    this.frame = frame;
+    this.arrange();
+  }
+
+  private follow(step: Step, passed: number, cameOn: boolean) {
+    if (step.mode === 'own') {
+      if (cameOn) this.restart(step.start);
+      else if (this.mode !== 'own') {
+        this.mode = 'own';
+        this.due = false;
+      }
+      return;
+    }
+    this.mode = step.mode;
+    const { frames } = this.plan;
+    const frame = step.start + (step.mode === 'synched' ? passed : 0);
+    this.show(step.loop || step.mode === 'single' ? frame % frames : Math.min(frame, frames - 1));
+  }
+
+  private childOf(slot: Slot): Display {
+    if (!slot.child) {
+      const { layer, rest, steps } = slot.plan;
+      const first = steps[0]!;
+      const child = layer.text
+        ? new Words(layer.text)
+        : layer.show === undefined
+          ? new Shape(first.draw ?? [])
+          : layer.name === undefined
+            ? this.symbols.buildPart(layer.show, first)
+            : this.symbols.build(layer.show, first);
+      Object.assign(child, rest);
+      if (layer.glow) child.glow = layer.glow;
+      if (layer.brightness) child.brightness = layer.brightness;
+      if (layer.cached) child.cached = true;
+      if (layer.closed) child.open = false;
+      const extent = layer.centred && child.extent();
+      if (extent) {
+        child.pivotX = extent[0] + extent[2] / 2;
+        child.pivotY = extent[1] + extent[3] / 2;
+      }
+      slot.child = child;
+    }
+    return slot.child;
+  }
+
+  /** Puts the children of the current frame in place. */
+  private arrange() {
+    const { slots, frame } = this;
+    // Back to front, so that a child that comes on finds those below it already there.
+    for (let index = slots.length - 1; index >= 0; index--) {
+      const slot = slots[index]!;
+      if (slot.child?.parent && slot.child.parent !== this) slot.taken = true;
+      if (slot.taken) continue;
+      const { steps, moving, layer } = slot.plan;
+      let at = steps[slot.at]!.frame <= frame ? slot.at : 0;
+      while (at + 1 < steps.length && steps[at + 1]!.frame <= frame) at++;
+      slot.at = at;
+      const step = steps[at]!;
+      if (!step.on) {
+        if (slot.child?.parent === this) super.remove(slot.child);
+        continue;
+      }
+      const child = this.childOf(slot);
+      const cameOn = child.parent !== this;
+      if (cameOn || slot.order !== step.order) {
+        slot.order = step.order;
+        this.insert(child, step.order);
+      }
+      if (moving.length) {
+        const next = steps[at + 1];
+        const part = next && !next.jump ? eased((frame - step.frame) / (next.frame - step.frame), next.ease) : 0;
+        for (const { property, values } of moving) {
+          const from = values[at]!;
+          child[property] = part ? from + (values[at + 1]! - from) * part : from;
+        }
+      }
+      if (layer.mask !== undefined) child.mask = maskAt(layer.mask, frame);
+      if (child instanceof Clip) child.follow(step, frame - step.frame, cameOn);
+      else if (step.draw && child instanceof Shape) child.outlines = step.draw;
+    }
+  }
+
+  private insert(child: Display, order: number) {
+    if (child.parent === this) super.remove(child);
+    const { children, slots } = this;
+    let index = 0;
+    for (const other of slots) {
+      if (other.child === null || other.child === child || other.child.parent !== this) continue;
+      if (other.order > order) index = Math.max(index, children.indexOf(other.child) + 1);
+    }
+    super.add(child, index);
+  }
+
+  override remove(child: Display) {
+    for (const slot of this.slots) if (slot.child === child) slot.taken = true;
+    super.remove(child);
+  }
+}
+
+function maskAt(mask: Mask, frame: number): string | null {
+  if (typeof mask === 'string') return mask;
+  let shown: string | null = null;
+  for (const [from, outline] of Object.entries(mask)) if (Number(from) <= frame) shown = outline;
+  return shown;
+}

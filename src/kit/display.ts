@@ -1,0 +1,379 @@
+// Everything that can stand on the stage: where it lies, who holds it, how it is drawn, hit and listened to.
+// A Container holds others; pictures, shapes and words (still.ts) are drawn; a Clip (clip.ts) plays.
+
+import { type Canvas, newCanvas, outline, type Pen } from './canvas.ts';
+import { back, combine, identity, type Matrix, type Placing, type Point, place, through } from './matrix.ts';
+
+/** x, y, width, height */
+export type Bounds = readonly [number, number, number, number];
+
+export interface Happening {
+  /** The object that was pressed, hovered or ticked; listeners further up see the same one. */
+  target: Display;
+  /** Stage points. */
+  x: number;
+  y: number;
+  /** Tells the fingers on the glass apart; the mouse is finger 0. */
+  finger: number;
+}
+
+/** "press" and "click" go to the object under the finger and up through all that hold it; "move" and "release" to the
+ * stage; "tick" to whoever listens, as long as it stands on the stage. */
+export type EventName = 'press' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick';
+export type Listener = (event: Happening) => void;
+
+interface Listening {
+  event: EventName;
+  listener: Listener;
+  /** Rises with every listener added anywhere, so that tick listeners run in the order added. */
+  since: number;
+}
+
+export interface Glow {
+  colour: string;
+  blur: number;
+  x?: number;
+  y?: number;
+}
+
+let listenersAdded = 0;
+let displaysMade = 0;
+let removals = 0;
+
+export abstract class Display implements Placing {
+  x = 0;
+  y = 0;
+  scaleX = 1;
+  scaleY = 1;
+  turn = 0;
+  skewX = 0;
+  skewY = 0;
+  pivotX = 0;
+  pivotY = 0;
+  /** Kept as set; 0 or less draws nothing and cannot be hit. */
+  opacity = 1;
+  visible = true;
+  /** What a press on it reports. */
+  name = '';
+  /** Closed to the pointer, it is passed over with all it holds. */
+  open = true;
+  /** The pointer shows a hand over it. */
+  handy = false;
+  parent: Container | null = null;
+  /** Clips what is drawn, in the parent's points: null clips nothing, an empty outline everything. */
+  mask: string | null = null;
+  /** Takes presses in place of what is drawn. */
+  hitArea: Display | null = null;
+  /** From −1, black, to 1, white. */
+  brightness = 0;
+  glow: Glow | null = null;
+  /** Drawn once and kept as a picture until something in it changes. */
+  cached = false;
+  readonly id = ++displaysMade;
+  /** From its own points to the canvas, as last drawn or asked for. */
+  readonly world: Matrix = identity();
+  private readonly local: Matrix = identity();
+  private listening: Listening[] | null = null;
+  private kept: Kept | null = null;
+
+  /** Draws itself; `world` is up to date and `opacity` counts all that hold it. */
+  abstract draw(pen: Pen, opacity: number): void;
+  /** Whether it draws a pixel at a point given in the same space as `world`. */
+  abstract covers(x: number, y: number, opacity: number): boolean;
+  /** The rectangle that holds all it draws, in its own points. */
+  abstract extent(): Bounds | null;
+  /** Lists numbers that differ whenever what it shows differs. */
+  abstract describe(into: number[]): void;
+  tick(_listening: Display[]) {}
+
+  get scale() {
+    return this.scaleX;
+  }
+  set scale(scale: number) {
+    this.scaleX = scale;
+    this.scaleY = scale;
+  }
+
+  /** Moves it to a place and, if told, to a size, and gives itself back. */
+  at(x: number, y: number, scale?: number): this {
+    this.x = x;
+    this.y = y;
+    if (scale !== undefined) this.scale = scale;
+    return this;
+  }
+
+  leave() {
+    this.parent?.remove(this);
+  }
+
+  get stage(): Container | null {
+    let top: Display = this;
+    while (top.parent) top = top.parent;
+    return top instanceof Container && top.isStage ? top : null;
+  }
+
+  placeIn(parent: Matrix): Matrix {
+    return combine(parent, place(this, this.local), this.world);
+  }
+
+  paint(pen: Pen, parent: Matrix, opacity: number) {
+    if (!this.visible || this.opacity <= 0) return;
+    this.placeIn(parent);
+    if (this.cached || this.glow || this.brightness) this.paintKept(pen, opacity * this.opacity);
+    else this.draw(pen, opacity * this.opacity);
+  }
+
+  /** Its points to stage points. */
+  toStage(x = 0, y = 0): Point {
+    const m = this.stagePlace();
+    return through(m, x, y);
+  }
+
+  /** Stage points to its own. */
+  fromStage(x: number, y: number): Point {
+    return back(this.stagePlace(), x, y) ?? { x: Number.NaN, y: Number.NaN };
+  }
+
+  /** Whether it draws a pixel at a stage point, whatever is open to the pointer and whatever holds or hides it. */
+  touches(x: number, y: number): boolean {
+    if (!this.visible || this.opacity <= 0) return false;
+    this.stagePlace();
+    return this.covers(x, y, this.opacity);
+  }
+
+  private stagePlace(): Matrix {
+    const outer = this.parent && !this.parent.isStage ? this.parent.stagePlace() : identity();
+    return this.placeIn(outer);
+  }
+
+  on(event: EventName, listener: Listener): () => void {
+    const entry = { event, listener, since: ++listenersAdded };
+    this.listening = [...(this.listening ?? []), entry];
+    return () => {
+      this.listening = this.listening?.filter((other) => other !== entry) ?? null;
+    };
+  }
+
+  once(event: EventName, listener: Listener): () => void {
+    const off = this.on(event, (happening) => {
+      off();
+      listener(happening);
+    });
+    return off;
+  }
+
+  /** Without a listener: takes off all that listen to this event. */
+  off(event: EventName, listener?: Listener) {
+    this.listening =
+      this.listening?.filter((entry) => entry.event !== event || (listener && entry.listener !== listener)) ?? null;
+  }
+
+  listeners(event: EventName): readonly Listening[] {
+    return this.listening?.filter((entry) => entry.event === event) ?? [];
+  }
+
+  protected get hasListeners() {
+    return this.listening !== null && this.listening.length > 0;
+  }
+
+  hears(event: EventName, happening: Happening) {
+    for (const { listener } of this.listeners(event)) listener(happening);
+  }
+
+  /** Calls the listeners here and then those of all that hold it. */
+  tell(event: EventName, happening: Happening) {
+    const path: Display[] = [];
+    for (let at: Display | null = this; at; at = at.parent) path.push(at);
+    for (const display of path) display.hears(event, happening);
+  }
+
+  describePlace(into: number[]) {
+    into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask?.length ?? -1);
+    into.push(this.x, this.y, this.scaleX, this.scaleY, this.turn, this.skewX, this.skewY, this.pivotX, this.pivotY);
+  }
+
+  private paintKept(pen: Pen, opacity: number) {
+    const extent = this.extent();
+    if (!extent) return;
+    const { a, b, c, d } = this.world;
+    const sharpness = Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    const looks: number[] = [sharpness, this.brightness];
+    this.describe(looks);
+    if (!this.kept || !same(this.kept.looks, looks)) this.kept = keep(this, extent, sharpness, looks);
+    const { canvas, x, y } = this.kept;
+    pen.save();
+    pen.setTransform(a, b, c, d, this.world.x, this.world.y);
+    pen.globalAlpha = Math.min(1, opacity);
+    if (this.glow) {
+      pen.shadowColor = this.glow.colour;
+      pen.shadowBlur = this.glow.blur * sharpness;
+      pen.shadowOffsetX = (this.glow.x ?? 0) * sharpness;
+      pen.shadowOffsetY = (this.glow.y ?? 0) * sharpness;
+    }
+    pen.drawImage(canvas, x, y, canvas.width / sharpness, canvas.height / sharpness);
+    pen.restore();
+  }
+}
+
+interface Kept {
+  canvas: Canvas;
+  x: number;
+  y: number;
+  looks: number[];
+}
+
+const same = (one: number[], other: number[]) =>
+  one.length === other.length && one.every((value, index) => value === other[index]);
+
+function keep(display: Display, [x, y, width, height]: Bounds, sharpness: number, looks: number[]): Kept {
+  const canvas = newCanvas(width * sharpness, height * sharpness);
+  const pen = canvas.getContext('2d')!;
+  const { a, b, c, d, x: worldX, y: worldY } = display.world;
+  const drawAt = (matrix: Matrix) => Object.assign(display.world, matrix);
+  drawAt({ a: sharpness, b: 0, c: 0, d: sharpness, x: -x * sharpness, y: -y * sharpness });
+  display.draw(pen, 1);
+  drawAt({ a, b, c, d, x: worldX, y: worldY });
+  if (display.brightness) {
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.globalAlpha = Math.min(1, Math.abs(display.brightness));
+    pen.globalCompositeOperation = 'source-atop';
+    pen.fillStyle = display.brightness > 0 ? '#fff' : '#000';
+    pen.fillRect(0, 0, canvas.width, canvas.height);
+  }
+  return { canvas, x, y, looks };
+}
+
+export class Container extends Display {
+  /** Back to front. */
+  readonly children: Display[] = [];
+  /** When false, it answers for all it holds, under its own name. */
+  childrenOpen = true;
+  get isStage(): boolean {
+    return false;
+  }
+
+  /** Puts a child on top, or at an index counted from the back, and takes it from whoever held it. */
+  add<T extends Display>(child: T, index = this.children.length): T {
+    if (child.parent === this) {
+      const before = this.children.indexOf(child);
+      this.children.splice(before, 1);
+      if (before < index) index--;
+    } else child.parent?.remove(child);
+    this.children.splice(index, 0, child);
+    child.parent = this;
+    return child;
+  }
+
+  remove(child: Display) {
+    const index = this.children.indexOf(child);
+    if (index < 0) return;
+    this.children.splice(index, 1);
+    child.parent = null;
+    removals++;
+  }
+
+  removeAll() {
+    while (this.children.length) this.remove(this.children[this.children.length - 1]!);
+  }
+
+  override tick(listening: Display[]) {
+    if (this.hasListeners) listening.push(this);
+    if (this.children.length === 0) return;
+    const before = removals;
+    for (const child of [...this.children]) {
+      // A child's script may have taken this container, or one that holds it, off the stage: then all stand still.
+      if (removals !== before && !this.stage) return;
+      if (child.parent === this) child.tick(listening);
+    }
+  }
+
+  draw(pen: Pen, opacity: number) {
+    let clipped: string | null = null;
+    for (const child of this.children) {
+      if (child.mask !== clipped) {
+        if (clipped !== null) pen.restore();
+        clipped = child.mask;
+        if (clipped !== null) {
+          const { a, b, c, d, x, y } = this.world;
+          pen.save();
+          pen.setTransform(a, b, c, d, x, y);
+          pen.clip(outline(clipped));
+        }
+      }
+      child.paint(pen, this.world, opacity);
+    }
+    if (clipped !== null) pen.restore();
+  }
+
+  /** Finds the topmost child with a drawn pixel at a point and asks `found` about it; stops at the first yes. */
+  private search<T>(x: number, y: number, opacity: number, found: (child: Display, opacity: number) => T | null) {
+    for (let index = this.children.length - 1; index >= 0; index--) {
+      const child = this.children[index]!;
+      if (!child.visible || child.opacity <= 0) continue;
+      if (child.mask !== null && !inside(child.mask, this.world, x, y)) continue;
+      child.placeIn(this.world);
+      const answer = found(child, opacity * child.opacity);
+      if (answer) return answer;
+    }
+    return null;
+  }
+
+  covers(x: number, y: number, opacity: number): boolean {
+    return this.search(x, y, opacity, (child, seen) => child.covers(x, y, seen)) ?? false;
+  }
+
+  /** The object that a press at a point reports. */
+  targetAt(x: number, y: number, opacity = 1): Display | null {
+    return this.search(x, y, opacity, (child, seen) => {
+      if (!child.open) return null;
+      if (child.hitArea) {
+        child.hitArea.placeIn(child.world);
+        return child.hitArea.covers(x, y, 1) ? child : null;
+      }
+      if (child instanceof Container && child.childrenOpen) return child.targetAt(x, y, seen);
+      return child.covers(x, y, seen) ? child : null;
+    });
+  }
+
+  extent(): Bounds | null {
+    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+    for (const child of this.children) {
+      const box = child.visible && child.opacity > 0 ? child.extent() : null;
+      if (!box) continue;
+      const at = place(child, identity());
+      for (const x of [box[0], box[0] + box[2]]) {
+        for (const y of [box[1], box[1] + box[3]]) {
+          const corner = through(at, x, y);
+          left = Math.min(left, corner.x);
+          right = Math.max(right, corner.x);
+          top = Math.min(top, corner.y);
+          bottom = Math.max(bottom, corner.y);
+        }
+      }
+    }
+    return left > right ? null : [left, top, right - left, bottom - top];
+  }
+
+  describe(into: number[]) {
+    for (const child of this.children) {
+      if (!child.visible || child.opacity <= 0) continue;
+      child.describePlace(into);
+      child.describe(into);
+    }
+    into.push(this.children.length);
+  }
+}
+
+let ruler: Pen | null = null;
+/** A pen for measuring and for trying single pixels. */
+export function testPen(): Pen {
+  ruler ??= newCanvas(1, 1).getContext('2d', { willReadFrequently: true })!;
+  return ruler;
+}
+
+function inside(mask: string, world: Matrix, x: number, y: number) {
+  const point = back(world, x, y);
+  const pen = testPen();
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  return point !== null && mask !== '' && pen.isPointInPath(outline(mask), point.x, point.y);
+}

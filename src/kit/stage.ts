@@ -1,0 +1,115 @@
+// The stage: a canvas with everything on it, 24 ticks a second, and the fingers on the glass.
+//
+//   const stage = new Stage(canvas, 800, 480);
+//   stage.add(symbols.build('Welcome'));
+//   stage.press(0, 400, 240);   // finger 0 comes down in the middle
+//   stage.step();               // one tick of everything on it
+//   stage.render();
+
+import type { Canvas, Pen } from './canvas.ts';
+import { Container, type Display, type EventName, type Happening } from './display.ts';
+import { identity, type Matrix } from './matrix.ts';
+
+/** A finger that slid less than this between down and up has tapped, wherever it lifted. */
+const tapSlide = 24;
+
+interface Press {
+  target: Display | null;
+  x: number;
+  y: number;
+}
+
+export class Stage extends Container {
+  readonly canvas: Canvas;
+  readonly width: number;
+  readonly height: number;
+  private readonly pen: Pen;
+  private readonly presses = new Map<number, Press>();
+  private under: Display | null = null;
+
+  constructor(canvas: Canvas, width: number, height: number) {
+    super();
+    this.canvas = canvas;
+    this.width = width;
+    this.height = height;
+    this.pen = canvas.getContext('2d')!;
+  }
+
+  override get isStage() {
+    return true;
+  }
+
+  /** One tick: all clips, then all tick listeners in the order in which they were added. */
+  step() {
+    const listening: Display[] = [];
+    this.tick(listening);
+    const waiting = listening.flatMap((display) => display.listeners('tick').map((entry) => ({ display, entry })));
+    waiting.sort((one, other) => one.entry.since - other.entry.since);
+    for (const { display, entry } of waiting) {
+      const stillThere = display.stage === this && display.listeners('tick').includes(entry);
+      if (stillThere) entry.listener({ target: display, x: 0, y: 0, finger: 0 });
+    }
+  }
+
+  /** Draws everything, scaled by the stage's own scale. */
+  render() {
+    const { pen, canvas } = this;
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.globalAlpha = 1;
+    pen.clearRect(0, 0, canvas.width, canvas.height);
+    this.see({ ...identity(), a: this.scaleX, d: this.scaleY });
+    this.draw(pen, 1);
+  }
+
+  /** The object that a press at a stage point would report. */
+  pick(x: number, y: number): Display | null {
+    this.see(identity());
+    return this.targetAt(x, y);
+  }
+
+  press(finger: number, x: number, y: number) {
+    const target = this.pick(x, y);
+    this.presses.set(finger, { target, x, y });
+    this.send('press', { target: target ?? this, x, y, finger });
+  }
+
+  move(finger: number, x: number, y: number) {
+    this.hears('move', { target: this, x, y, finger });
+  }
+
+  release(finger: number, x: number, y: number) {
+    const press = this.presses.get(finger);
+    this.presses.delete(finger);
+    const target = press?.target;
+    if (target?.stage) {
+      const tapped = Math.hypot(x - press!.x, y - press!.y) < tapSlide || this.pick(x, y) === target;
+      if (tapped) this.send('click', { target, x, y, finger });
+    }
+    this.hears('release', { target: target ?? this, x, y, finger });
+  }
+
+  /** The mouse rests at a point; tells what it came over and left, and whether a hand should show. */
+  hover(x: number, y: number): boolean {
+    const target = this.pick(x, y);
+    if (target !== this.under) {
+      if (this.under?.stage) this.send('out', { target: this.under, x, y, finger: 0 });
+      this.under = target;
+      if (target) this.send('over', { target, x, y, finger: 0 });
+    }
+    for (let at: Display | null = target; at; at = at.parent) if (at.handy) return true;
+    return false;
+  }
+
+  /** The fingers that are down. */
+  get fingers(): ReadonlySet<number> {
+    return new Set(this.presses.keys());
+  }
+
+  private send(event: EventName, happening: Happening) {
+    happening.target.tell(event, happening);
+  }
+
+  private see(from: Matrix) {
+    Object.assign(this.world, from);
+  }
+}

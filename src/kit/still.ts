@@ -1,0 +1,269 @@
+// What is drawn and never plays: pictures, vector shapes and words.
+
+import { type Image, outline, type Pen } from './canvas.ts';
+import { type Bounds, Display, testPen } from './display.ts';
+import { back, type Matrix } from './matrix.ts';
+
+/** A colour, or a gradient between two points (or, with radii, two circles) of the shape's own space. */
+export type Paint = string | Gradient;
+export interface Gradient {
+  from: readonly [x: number, y: number, radius?: number];
+  to: readonly [x: number, y: number, radius?: number];
+  stops: readonly (readonly [offset: number, colour: string])[];
+}
+
+export interface Outline {
+  /** SVG path text. */
+  path: string;
+  fill?: Paint;
+  line?: Paint;
+  /** Width of the line. */
+  width?: number;
+  opacity?: number;
+  x?: number;
+  y?: number;
+}
+
+export interface Writing {
+  words: string;
+  /** As in CSS: '24px Pacifico'. */
+  font: string;
+  colour: string;
+  align?: CanvasTextAlign;
+  lineHeight?: number;
+}
+
+/** A pixel counts as drawn from 2 of 255 on, so that hit areas which nobody sees can be pressed. */
+const leastInk = 2;
+
+/** Draws one pixel of a display and tells whether there is ink on it. */
+function inked(world: Matrix, x: number, y: number, draw: (pen: Pen) => void): boolean {
+  const pen = testPen();
+  const before = { ...world };
+  world.x -= x;
+  world.y -= y;
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.clearRect(0, 0, 1, 1);
+  draw(pen);
+  Object.assign(world, before);
+  return pen.getImageData(0, 0, 1, 1).data[3]! >= leastInk;
+}
+
+const holds = ([left, top, width, height]: Bounds, world: Matrix, x: number, y: number, margin = 0) => {
+  const point = back(world, x, y);
+  return (
+    point !== null &&
+    point.x >= left - margin &&
+    point.y >= top - margin &&
+    point.x <= left + width + margin &&
+    point.y <= top + height + margin
+  );
+};
+
+export class Picture extends Display {
+  readonly image: Image | null;
+
+  /** A picture whose file did not load is nothing: it draws nothing and is never hit. */
+  constructor(image: Image | null) {
+    super();
+    this.image = image;
+  }
+
+  draw(pen: Pen, opacity: number) {
+    if (!this.image) return;
+    const { a, b, c, d, x, y } = this.world;
+    pen.setTransform(a, b, c, d, x, y);
+    pen.globalAlpha = Math.min(1, opacity);
+    pen.drawImage(this.image, 0, 0);
+  }
+
+  covers(x: number, y: number, opacity: number) {
+    const extent = this.extent();
+    return !!extent && holds(extent, this.world, x, y) && inked(this.world, x, y, (pen) => this.draw(pen, opacity));
+  }
+
+  extent(): Bounds | null {
+    return this.image && [0, 0, this.image.width, this.image.height];
+  }
+
+  describe(into: number[]) {
+    into.push(this.id);
+  }
+}
+
+export class Shape extends Display {
+  outlines: readonly Outline[];
+
+  constructor(outlines: readonly Outline[]) {
+    super();
+    this.outlines = outlines;
+  }
+
+  draw(pen: Pen, opacity: number) {
+    for (const part of this.outlines) {
+      const { a, b, c, d, x, y } = this.world;
+      const { x: dx = 0, y: dy = 0 } = part;
+      pen.setTransform(a, b, c, d, x + a * dx + c * dy, y + b * dx + d * dy);
+      pen.globalAlpha = Math.min(1, opacity * (part.opacity ?? 1));
+      const path = outline(part.path);
+      if (part.fill) {
+        pen.fillStyle = ink(pen, part.fill);
+        pen.fill(path);
+      }
+      if (part.line) {
+        pen.strokeStyle = ink(pen, part.line);
+        pen.lineWidth = part.width ?? 1;
+        pen.lineJoin = 'round';
+        pen.lineCap = 'round';
+        pen.stroke(path);
+      }
+    }
+  }
+
+  /** Twice the ink: a hit area may be filled as thinly as 0.004, half of what a pixel can show. */
+  covers(x: number, y: number, opacity: number) {
+    const extent = this.extent();
+    return (
+      !!extent && holds(extent, this.world, x, y, 2) && inked(this.world, x, y, (pen) => this.draw(pen, opacity * 2))
+    );
+  }
+
+  extent(): Bounds | null {
+    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+    for (const { path, line, width = line ? 1 : 0, x = 0, y = 0 } of this.outlines) {
+      const box = pathExtent(path);
+      if (!box) continue;
+      left = Math.min(left, box[0] + x - width / 2);
+      top = Math.min(top, box[1] + y - width / 2);
+      right = Math.max(right, box[0] + box[2] + x + width / 2);
+      bottom = Math.max(bottom, box[1] + box[3] + y + width / 2);
+    }
+    return left > right ? null : [left, top, right - left, bottom - top];
+  }
+
+  describe(into: number[]) {
+    into.push(listId(this.outlines));
+  }
+}
+
+export class Words extends Display {
+  writing: Writing;
+
+  constructor(writing: Writing) {
+    super();
+    this.writing = writing;
+  }
+
+  private get lines() {
+    return this.writing.words.split('\n');
+  }
+
+  draw(pen: Pen, opacity: number) {
+    const { a, b, c, d, x, y } = this.world;
+    const { font, colour, align = 'left', lineHeight = 0 } = this.writing;
+    pen.setTransform(a, b, c, d, x, y);
+    pen.globalAlpha = Math.min(1, opacity);
+    pen.font = font;
+    pen.fillStyle = colour;
+    pen.textAlign = align;
+    pen.textBaseline = 'top';
+    this.lines.forEach((line, row) => {
+      pen.fillText(line, 0, row * lineHeight);
+    });
+  }
+
+  /** A finger hits the box of the words, not only their strokes. */
+  covers(x: number, y: number) {
+    return holds(this.extent(), this.world, x, y);
+  }
+
+  extent(): Bounds {
+    const pen = testPen();
+    const { font, align = 'left', lineHeight = 0 } = this.writing;
+    pen.font = font;
+    const width = Math.max(...this.lines.map((line) => pen.measureText(line).width));
+    const height =
+      (this.lines.length - 1) * lineHeight + (Number.parseFloat(/[\d.]+px/.exec(font)?.[0] ?? '') || 10) * 1.3;
+    return [align === 'center' ? -width / 2 : align === 'right' ? -width : 0, 0, width, height];
+  }
+
+  describe(into: number[]) {
+    into.push(this.id, ...[...this.writing.words].map((letter) => letter.codePointAt(0)!));
+  }
+}
+
+function ink(pen: Pen, paint: Paint): string | CanvasGradient {
+  if (typeof paint === 'string') return paint;
+  const { from, to, stops } = paint;
+  const gradient =
+    to[2] === undefined
+      ? pen.createLinearGradient(from[0], from[1], to[0], to[1])
+      : pen.createRadialGradient(from[0], from[1], from[2] ?? 0, to[0], to[1], to[2]);
+  for (const [offset, colour] of stops) gradient.addColorStop(offset, colour);
+  return gradient;
+}
+
+const lists = new WeakMap<object, number>();
+let listsSeen = 0;
+function listId(list: object): number {
+  if (!lists.has(list)) lists.set(list, ++listsSeen);
+  return lists.get(list)!;
+}
+
+const extents = new Map<string, Bounds | null>();
+
+/** The box around a path's points; curves stay inside the box of their control points, so it may be a little wide. */
+export function pathExtent(path: string): Bounds | null {
+  if (!extents.has(path)) extents.set(path, measure(path));
+  return extents.get(path)!;
+}
+
+const numbersOf: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, q: 4, c: 6, a: 7, z: 0 };
+
+function measure(path: string): Bounds | null {
+  const xs: number[] = [];
+  const ys: number[] = [];
+  let [x, y, startX, startY] = [0, 0, 0, 0];
+  for (const [, letter, rest] of path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi)) {
+    const command = letter!.toLowerCase();
+    const relative = letter === command;
+    const values =
+      command === 'a' ? arcNumbers(rest!) : (rest!.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/gi) ?? []).map(Number);
+    if (command === 'z') [x, y] = [startX, startY];
+    const size = numbersOf[command]!;
+    for (let at = 0; size > 0 && at + size <= values.length; at += size) {
+      const baseX = relative ? x : 0;
+      const baseY = relative ? y : 0;
+      const next = values.slice(at, at + size);
+      if (command === 'h') x = baseX + next[0]!;
+      else if (command === 'v') y = baseY + next[0]!;
+      else if (command === 'a') {
+        const radius = Math.max(next[0]!, next[1]!);
+        const [endX, endY] = [baseX + next[5]!, baseY + next[6]!];
+        const reach = Math.max(0, radius - Math.hypot(endX - x, endY - y) / 2) + radius;
+        xs.push((x + endX) / 2 - reach, (x + endX) / 2 + reach);
+        ys.push((y + endY) / 2 - reach, (y + endY) / 2 + reach);
+        [x, y] = [endX, endY];
+      } else {
+        for (let pair = 0; pair < size; pair += 2) {
+          xs.push(baseX + next[pair]!);
+          ys.push(baseY + next[pair + 1]!);
+        }
+        x = baseX + next[size - 2]!;
+        y = baseY + next[size - 1]!;
+      }
+      xs.push(x);
+      ys.push(y);
+      if (command === 'm' && at === 0) [startX, startY] = [x, y];
+    }
+  }
+  if (xs.length === 0) return null;
+  const [left, top] = [Math.min(...xs), Math.min(...ys)];
+  return [left, top, Math.max(...xs) - left, Math.max(...ys) - top];
+}
+
+/** An arc's two flags may be written without a space behind them. */
+const arcNumbers = (text: string) =>
+  [
+    ...text.matchAll(/(-?[\d.]+)[ ,]*(-?[\d.]+)[ ,]*(-?[\d.]+)[ ,]*([01])[ ,]*([01])[ ,]*(-?[\d.]+)[ ,]*(-?[\d.]+)/g),
+  ].flatMap((match) => match.slice(1).map(Number));

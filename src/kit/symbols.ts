@@ -1,0 +1,69 @@
+// The library of symbols: builds any clip or picture by its exact name, and nothing before it is asked for.
+
+import type { Image } from './canvas.ts';
+import { Clip, type How } from './clip.ts';
+import type { Display } from './display.ts';
+import { type Plan, type Prepared, prepare, type World } from './plan.ts';
+import { Picture } from './still.ts';
+
+/** Where pictures come from: undefined for an id that does not exist, null for one that could not be loaded. */
+export type Images = (id: string) => Image | null | undefined;
+
+export type Plans = ReadonlyMap<string, Plan | (() => Plan)>;
+
+export class Symbols {
+  readonly world: World;
+  private readonly plans: Plans;
+  private readonly images: Images;
+  private readonly prepared = new Map<string, Prepared>();
+
+  constructor(plans: Plans, images: Images, world: World) {
+    this.plans = plans;
+    this.images = images;
+    this.world = world;
+  }
+
+  build(name: string, how?: How): Clip {
+    return new Clip(name, this.planOf(name), this, how);
+  }
+
+  /** Like build, but a mere picture comes without a clip around it. */
+  buildPart(name: string, how?: How): Display {
+    const image = this.plans.has(name) ? undefined : this.images(name);
+    return image === undefined ? this.build(name, how) : new Picture(image);
+  }
+
+  planOf(name: string): Prepared {
+    let found = this.prepared.get(name);
+    if (!found) {
+      const plan = this.plans.get(name) ?? this.picturePlan(name);
+      if (!plan) throw new Error(`There is no symbol or picture named ${name}`);
+      found = prepare(name, typeof plan === 'function' ? plan() : plan);
+      this.prepared.set(name, found);
+    }
+    return found;
+  }
+
+  private picturePlan(name: string): Plan | null {
+    const image = this.images(name);
+    if (image === undefined) return null;
+    return { frames: 1, layers: [{ show: name }], ...(image && { bounds: [0, 0, image.width, image.height] }) };
+  }
+
+  /** Every mistake that a plan can make about others, in words that name both. */
+  faults(): string[] {
+    const faults: string[] = [];
+    for (const name of this.plans.keys()) {
+      try {
+        for (const { layer } of this.planOf(name).layers) {
+          if (layer.show && !this.plans.has(layer.show) && this.images(layer.show) === undefined) {
+            faults.push(`${name} shows ${layer.show}, but there is no such symbol or picture`);
+          }
+        }
+      } catch (error) {
+        faults.push(`${name}: ${(error as Error).message}`);
+      }
+    }
+    return faults;
+  }
+}

@@ -1,0 +1,30 @@
+// Plain symbols that show one picture at its place, or one fill, or nothing: an empty place for something to come.
+//
+//   art({ Tivvy_Dress1: { picture: '_280', x: -80, y: -42, scale: 0.671 } });
+//
+// A picture without a place stands with its middle at the symbol's origin.
+
+import type { Bounds } from '../../kit/display.ts';
+import type { Key, Numbers } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+interface Art extends Numbers {
+  picture?: string;
+  /** Fills the bounds. So thin that nobody sees it, it is a place to press. */
+  fill?: string;
+  bounds?: Bounds;
+  frames?: number;
+  /** The last frame on which the picture shows. */
+  to?: number;
+  keys?: Record<number, Key>;
+}
+
+export function art(symbols: Record<string, Art>) {
+  for (const [name, { picture, fill, bounds, frames = 1, ...place }] of Object.entries(symbols)) {
+    const content = picture ? { show: picture, centred: place.x === undefined, ...place } : null;
+    const area = fill && bounds ? { draw: [{ path: box(bounds), fill }] } : null;
+    clip(name, { frames, layers: content ? [content] : area ? [area] : [], bounds });
+  }
+}
+
+const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;

@@ -1,0 +1,36 @@
+// The fairy garden and the garden stage.
+
+import { art } from './art.ts';
+
+art({
+  zdfdf: { picture: 'Bitmap28', x: -172.7, y: -270.2, bounds: [-172.7, -270.2, 345, 541] },
+  uuiuiui: { picture: 'Bitmap29', x: -157.3, y: -200.2, bounds: [-157.3, -200.2, 315, 401] },
+  mc_royal_house: { picture: 'Bitmap27', x: -143.4, y: -168.4, bounds: [-143.4, -168.4, 287, 337] },
+  rtrt: { picture: '_268', x: -332, y: -329, bounds: [-332, -329, 665, 659] },
+  f1copy: { picture: '_185', x: -26, y: -40, scale: 0.671, bounds: [-26, -40, 51.7, 81.9] },
+  f2copy: { picture: '_186', x: -21, y: -37, scale: 0.608, bounds: [-21, -37, 49.9, 73.6] },
+  f3copy: { picture: '_187', x: -21, y: -26, scale: 0.448, bounds: [-21, -26, 39, 64.1] },
+  f4copy: { picture: '_188', x: -6.7, y: -16, scale: 0.372, skewX: 0.1, bounds: [-6.8, -16, 18.7, 38.3] },
+  f5copy: { picture: '_189', x: -5, y: -9, scale: 0.296, bounds: [-5, -9, 20.7, 26] },
+  ytytytytycopy: { picture: '_486', x: -252, y: -84, scale: 0.767, bounds: [-252, -84, 505.5, 168] },
+  ytytytyty: { picture: '_455', x: -253, y: -84, scale: 0.833, bounds: [-253, -84, 506.5, 168.3] },
+  tytytjjj: { picture: 'Bitmap146', x: -292, y: -71, bounds: [-292, -71, 585, 141] },
+  tytytcwcopy: { picture: '_475', x: -22, y: -22, scale: 0.3, bounds: [-22, -22, 45, 44.1] },
+  rtrv4copy: { picture: 'Bitmap136', x: -31, y: -18, scale: 0.5, bounds: [-31, -18, 62.5, 35] },
+  yuy6copy: { picture: 'Bitmap137', x: -17, y: -16, scale: 0.5, bounds: [-17, -16, 33, 33.5] },
+  Symbol123: { picture: 'fdfe2', x: -49, y: -47, scale: 0.775, bounds: [-49, -47, 100, 98.4] },
+  Symbol126: { picture: 'dwsdw2', x: -79, y: -61, scale: 0.817, bounds: [-79, -61, 154.4, 121.7] },
+  Symbol125: { picture: 'sdwdw2', x: -43, y: -44, scale: 0.451, bounds: [-43, -44, 87.9, 87.9] },
+  tytytyvv: { picture: '_470', x: -7, y: -16, scale: 0.197, bounds: [-7, -16, 14, 32.1] },
+  tytyty11: { picture: '_471', x: -7, y: -10.2, scale: 0.195, skewY: -2.8, bounds: [-7, -10.9, 14.2, 21.4] },
+  spdeermm: { picture: 'Bitmap134', x: -79, y: -93, scale: 0.5, bounds: [-79, -93, 158, 184.5] },
+  Symbol11: { picture: '_487', x: 0, y: -1, scale: 0.3, bounds: [0, -1, 44.4, 18.6] },
+  tyytty: { picture: '_485', x: -41, y: -30, scale: 0.3, bounds: [-41, -30, 82.2, 58.8] },
+  Tween1: { picture: '_274', x: -7.2, y: -6.9, scale: 0.2, bounds: [-7.2, -6.9, 14.4, 13.8] },
+  Symbol46: { picture: '_278', x: -5.9, y: -6.6, scale: 0.135, bounds: [-5.9, -6.6, 11.9, 13.2] },
+  Symbol98: { picture: '_730', x: -19, y: -21, scale: 0.25, bounds: [-19, -21, 38, 42] },
+  Symbol99: { picture: '_731', x: -10.8, y: -12, scale: 0.252, bounds: [-10.8, -12, 21.7, 23.9] },
+  Symbol100: { picture: '_732', x: -14, y: -14.5, scale: 0.25, bounds: [-14, -14.5, 28, 29] },
+  Symbol101: { picture: '_733', x: -19.6, y: -21.7, scale: 0.25, bounds: [-19.6, -21.7, 39.2, 43.5] },
+  Workarr: { picture: 'Bitmap30', x: -699, y: -424.5, bounds: [-699, -424.5, 1382, 830] },
+});

@@ -1,0 +1,34 @@
+// Buttons' pictures, shadows and places to press.
+
+import { art } from './art.ts';
+
+art({
+  hitForSoundBnMusic: { fill: 'rgba(255,255,255,0.008)', bounds: [-38, -38, 76, 76] },
+  Button_setting: { picture: 'bt1', x: -49.6, y: -46.6, scale: 0.333, bounds: [-49.6, -46.6, 97.9, 93.6] },
+  Button_settingcopy: { picture: 'bt1', x: -49.4, y: -45.1, scale: 0.326, bounds: [-49.4, -45.1, 95.8, 91.6] },
+  Button_setting_12: { picture: 'bt1', x: -44.3, y: -40.4, scale: 0.301, bounds: [-44.3, -40.4, 88.5, 84.6] },
+  Symbol74: { picture: 'Bitmap31', x: -31, y: -30.5, scale: 0.5, bounds: [-31, -30.5, 62, 61] },
+  Symbol75: { picture: 'Bitmap61', x: -31.5, y: -30.2, scale: 0.5, bounds: [-31.5, -30.2, 63, 60.5] },
+  mc_hand: { picture: '_183', x: -27, y: -25, scale: 0.555, bounds: [-27, -25, 55.6, 49.5] },
+  mc_finger: { picture: '_184', x: -19, y: -18, scale: 0.46, skewY: -1.1, bounds: [-19, -18.7, 39.6, 36.7] },
+  mc_wave_2_handcursor: { fill: '#FFFFFF', bounds: [-11.2, -11.2, 22.5, 22.5] },
+  mc_instructionpatch_main: { picture: 'Bitmap36', x: -309.9, y: -189.7, bounds: [-309.9, -189.7, 620, 383] },
+  level04bg: { picture: 'info4', x: -3.5, y: -2.7, scale: 1.01, bounds: [-3.5, -2.7, 808, 484.8] },
+  Symbol35bhhg: { picture: 'Bitmap7', x: -9, y: -5, scaleX: 1.01, scaleY: 0.808, bounds: [-9, -5, 808, 484.8] },
+  mc_clowd_01: {
+    picture: '_387',
+    x: 1297.1,
+    y: 5,
+    scaleX: 1.168,
+    scaleY: 0.184,
+    skewY: 180,
+    bounds: [-1237, 5, 2534.1, 126.9],
+  },
+  s1: { picture: 'Bitmap69', x: -5, y: -6, scale: 0.25, bounds: [-5, -6, 8.8, 10.5] },
+  s2: { picture: 'Bitmap68', x: -4, y: -5, scale: 0.25, bounds: [-4, -5, 6.5, 9.5] },
+  crown0: { picture: '_46', x: -30, y: -23, scale: 0.251, bounds: [-30, -23, 59.6, 46.3] },
+  dfddnnnn: { picture: 'Bitmap120', x: -2, y: -2, scale: 0.25, bounds: [-2, -2, 4, 4] },
+  Symbol97: { picture: '_729', x: 3.3, y: -24.1, scale: 0.358, turn: 49.7, bounds: [-24.3, -24.1, 48.7, 48.3] },
+  shadow000: { picture: '_18', x: -72, y: -15, scale: 0.532, bounds: [-72, -15, 143.6, 29.8] },
+  Snowflake_1: { picture: 'Snowflake', x: -3, y: -3, bounds: [-3, -3, 8, 8] },
+});

@@ -1,0 +1,25 @@
+// All of the library, one line a file.
+import './art/bedroom.ts';
+import './art/fairies.ts';
+import './art/fairy-eyes.ts';
+import './art/frozen-garden.ts';
+import './art/garden.ts';
+import './art/globe-room.ts';
+import './art/interface.ts';
+import './art/make-up-room.ts';
+import './art/sky.ts';
+import './art/tivvy.ts';
+import './art/wardrobe.ts';
+import { clip, plans } from './symbols.ts';
+
+/** The root of everything; the game begins on its first frame. */
+clip('QDTutuvale', {
+  scripts: {
+    0: (me, game) => {
+      me.stop();
+      game.createWelcome();
+    },
+  },
+});
+
+export { plans };

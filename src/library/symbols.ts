@@ -1,0 +1,27 @@
+// The library: every clip of the game under its exact name. A file of it reads like this:
+//
+//   import { clip } from '../symbols.ts';
+//
+//   clip('hello', {
+//     frames: 24,
+//     layers: [{ name: 'hand', show: 'c_finger1_1', mode: 'single', keys: { 12: { turn: 20 }, 23: { turn: 0 } } }],
+//     scripts: { 23: (me, game) => game.cameInRoom() },
+//   });
+//
+// Pictures need no plan: each is a symbol under its id.
+
+import type { Plan } from '../kit/plan.ts';
+import './game.ts';
+
+export const plans = new Map<string, Plan | (() => Plan)>();
+
+/** Enters a clip into the library. A function as plan is asked for it when the clip is first built. */
+export function clip(name: string, plan: Plan | (() => Plan)) {
+  if (plans.has(name)) throw new Error(`The library has two symbols named ${name}`);
+  plans.set(name, plan);
+}
+
+/** Enters the same clip under several names. */
+export function clips(names: readonly string[], plan: Plan | (() => Plan)) {
+  for (const name of names) clip(name, plan);
+}
