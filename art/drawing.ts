@@ -1,8 +1,11 @@
-// What every picture is made of: a size and SVG shapes. A picture file under art/pictures/ looks like this:
+// What every picture is made of: paths, paints and a place to put them. A file under art/pictures/ looks like this:
 //
 //   export default {
-//     Bitmap7: picture(120, 80, shape('M10 40 q50 -60 100 0z', { fill: shade('#ffd9ea', '#ff9cc8'), line: '#c9447f' })),
+//     Bitmap7: picture(120, 80, inPoints(0.5, [60, 40], form(oval(0, 0, 25, 16), gold), shine('M-14-6q8-6 16-5'))),
 //   } satisfies Pictures;
+//
+// art/README.md tells the rest on half a page.
+import { createHash } from 'node:crypto';
 
 export interface Picture {
   width: number;
@@ -12,8 +15,149 @@ export interface Picture {
 
 export type Pictures = Record<string, Picture>;
 
+/** A material: its light, middle and dark colour and the colour of its outline. */
+export type Tone = readonly [light: string, mid: string, dark: string, line: string];
+
+export type Point = readonly [x: number, y: number];
+
+/** How thick outlines are, in stage points. */
+export const pen = 1.9;
+
+/** Gradients and clips by their ids. A picture takes along those that it uses. */
+const definitions = new Map<string, string>();
+
+function define(write: (id: string) => string): string {
+  const id = `d${createHash('sha1').update(write('')).digest('hex').slice(0, 8)}`;
+  definitions.set(id, write(id));
+  return `url(#${id})`;
+}
+
+function used(svg: string, found = new Set<string>()): Set<string> {
+  for (const [, id = ''] of svg.matchAll(/url\(#(\w+)\)/g)) {
+    if (found.has(id)) continue;
+    used(definitions.get(id) ?? '', found);
+    found.add(id);
+  }
+  return found;
+}
+
+const short = (value: number) => String(Math.round(value * 1000) / 1000);
+
 /** One picture of the given size in pixels; later shapes lie over earlier ones. */
 export function picture(width: number, height: number, ...shapes: string[]): Picture {
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${shapes.join('')}</svg>`;
+  const body = shapes.join('');
+  const needed = [...used(body)].map((id) => definitions.get(id)).join('');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${needed}</defs><g fill="none" stroke-linejoin="round" stroke-linecap="round">${body}</g></svg>`;
   return { width, height, svg };
+}
+
+// Places
+
+/**
+ * Shapes drawn in stage points, so that every outline comes out equally thick on the stage. `scale` is how large the
+ * game shows the picture's pixels there, `origin` the pixel at which the point (0, 0) lies.
+ */
+export function inPoints(scale: number | Point, origin: Point, ...shapes: string[]): string {
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  return `<g transform="translate(${short(origin[0])} ${short(origin[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
+}
+
+/** Shapes moved to (x, y); `turn` in degrees, clockwise. */
+export function at(
+  x: number,
+  y: number,
+  change: { turn?: number; scale?: number | Point },
+  ...shapes: string[]
+): string {
+  const { turn, scale } = change;
+  const turned = turn ? ` rotate(${short(turn)})` : '';
+  const scaled = scale ? ` scale(${[scale].flat().map(short).join(' ')})` : '';
+  return `<g transform="translate(${short(x)} ${short(y)})${turned}${scaled}">${shapes.join('')}</g>`;
+}
+
+/** Shapes as a mirror standing on x = 0 shows them. */
+export const mirrored = (...shapes: string[]) => `<g transform="scale(-1 1)">${shapes.join('')}</g>`;
+
+/** Shapes and their mirror image. */
+export const both = (...shapes: string[]) => shapes.join('') + mirrored(...shapes);
+
+/** Only what lies within the outline. */
+export function inside(path: string, ...shapes: string[]): string {
+  const clip = define((id) => `<clipPath id="${id}"><path d="${path}"/></clipPath>`);
+  return `<g clip-path="${clip}">${shapes.join('')}</g>`;
+}
+
+export const faded = (opacity: number, ...shapes: string[]) => `<g opacity="${opacity}">${shapes.join('')}</g>`;
+
+// Paints
+
+type Stop = string | readonly [colour: string, opacity: number];
+
+const stops = (colours: readonly Stop[]) =>
+  colours
+    .map((stop, i) => {
+      const [colour, opacity] = typeof stop === 'string' ? [stop, 1] : stop;
+      const seen = opacity === 1 ? '' : ` stop-opacity="${opacity}"`;
+      return `<stop offset="${short(i / (colours.length - 1))}" stop-color="${colour}"${seen}/>`;
+    })
+    .join('');
+
+/** Colours from the light at the upper left to the shade at the lower right of a shape. */
+export const lit = (...colours: Stop[]) =>
+  define((id) => `<radialGradient id="${id}" cx=".38" cy=".26" r=".86">${stops(colours)}</radialGradient>`);
+
+/** Colours from top to bottom. */
+export const downwards = (...colours: Stop[]) =>
+  define((id) => `<linearGradient id="${id}" x2="0" y2="1">${stops(colours)}</linearGradient>`);
+
+/** Colours from left to right. */
+export const across = (...colours: Stop[]) =>
+  define((id) => `<linearGradient id="${id}">${stops(colours)}</linearGradient>`);
+
+/** Colours from the middle to the edge; one colour alone fades out, for blush, glows and shadows. */
+export const around = (colour: string, opacity = 1, ...more: Stop[]) =>
+  define(
+    (id) =>
+      `<radialGradient id="${id}">${stops([[colour, opacity], ...(more.length ? more : [[colour, 0] as const])])}</radialGradient>`,
+  );
+
+/** One light that falls on several shapes: colours from the point (x, y) outwards, wherever the shapes lie. */
+export const spread = (x: number, y: number, radius: number, ...colours: Stop[]) =>
+  define(
+    (id) =>
+      `<radialGradient id="${id}" gradientUnits="userSpaceOnUse" cx="${short(x)}" cy="${short(y)}" r="${short(radius)}">${stops(colours)}</radialGradient>`,
+  );
+
+// Shapes
+
+/** A shape of some material: lit from the upper left and outlined. */
+export const form = (path: string, [light, mid, dark, line]: Tone, width = pen) =>
+  `<path d="${path}" fill="${lit(light, mid, dark)}" stroke="${line}" stroke-width="${width}"/>`;
+
+/** A filled shape without an outline. */
+export const fill = (path: string, paint: string, opacity = 1) =>
+  `<path d="${path}" fill="${paint}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;
+
+/** A line with round ends. */
+export const line = (path: string, colour: string, width = pen, opacity = 1) =>
+  `<path d="${path}" stroke="${colour}" stroke-width="${width}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;
+
+/** The soft highlight on hair, glass and metal. */
+export const shine = (path: string, width = 4, opacity = 0.5, colour = '#fff') => line(path, colour, width, opacity);
+
+/** The path of an ellipse. */
+export const oval = (x: number, y: number, across: number, down = across) =>
+  `M${short(x - across)} ${short(y)}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
+
+/** The path of a soft closed outline through the points, in their order. */
+export function round(...points: Point[]): string {
+  const n = points.length;
+  const point = (i: number) => points[(i + n) % n] as Point;
+  const curves = points.map((_, i) => {
+    const [before, from, to, after] = [point(i - 1), point(i), point(i + 1), point(i + 2)];
+    const bend = [from[0] + (to[0] - before[0]) / 6, from[1] + (to[1] - before[1]) / 6];
+    const meet = [to[0] - (after[0] - from[0]) / 6, to[1] - (after[1] - from[1]) / 6];
+    return `C${[...bend, ...meet, ...to].map(short).join(' ')}`;
+  });
+  return `M${point(0).map(short).join(' ')}${curves.join('')}z`;
 }

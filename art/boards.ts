@@ -1,0 +1,79 @@
+// Puts pictures together into figures and scenes, to be looked at. `npm run boards -- heroine` draws every board of
+// art/boards/heroine.ts into out/boards/, `npm run boards -- heroine heroine-hands --zoom 3` one of them, larger.
+import { mkdir } from 'node:fs/promises';
+import { fileURLToPath } from 'node:url';
+import { parseArgs } from 'node:util';
+import sharp from 'sharp';
+import type { Picture, Point } from './drawing.ts';
+import { allPictures } from './render.ts';
+
+/** Where a part lies, in the words in which the game's animations say it. Angles are degrees, clockwise. */
+export interface Place {
+  x?: number;
+  y?: number;
+  scale?: number | Point;
+  turn?: number;
+  /** Across and down; [0, 180] mirrors left to right. */
+  skew?: Point;
+  /** The part's own point that comes to lie at (x, y). */
+  pivot?: Point;
+}
+
+/** A picture's id or several parts, and their place. */
+export type Part = readonly [shows: string | readonly Part[], place?: Place];
+
+export interface Board {
+  width: number;
+  height: number;
+  /** Where the point (0, 0) lies. */
+  origin?: Point;
+  ground?: string;
+  /** From back to front. */
+  parts: readonly Part[];
+}
+
+export type Boards = Record<string, Board>;
+
+function matrix({ x = 0, y = 0, scale = 1, turn = 0, skew = [0, 0], pivot = [0, 0] }: Place): string {
+  const [wide, tall] = typeof scale === 'number' ? [scale, scale] : scale;
+  const [across, down, turned] = [skew[0], skew[1], turn].map((angle) => (angle * Math.PI) / 180) as [
+    number,
+    number,
+    number,
+  ];
+  const skewed = ([px, py]: Point): Point => [
+    px * Math.cos(down) - py * Math.sin(across),
+    px * Math.sin(down) + py * Math.cos(across),
+  ];
+  const [a, b] = skewed([Math.cos(turned) * wide, Math.sin(turned) * wide]);
+  const [c, d] = skewed([-Math.sin(turned) * tall, Math.cos(turned) * tall]);
+  return `matrix(${a} ${b} ${c} ${d} ${x - a * pivot[0] - c * pivot[1]} ${y - b * pivot[0] - d * pivot[1]})`;
+}
+
+function draw([shows, place = {}]: Part, pictures: Map<string, Picture>): string {
+  if (typeof shows !== 'string') {
+    return `<g transform="${matrix(place)}">${shows.map((part) => draw(part, pictures)).join('')}</g>`;
+  }
+  const picture = pictures.get(shows);
+  if (!picture) throw new Error(`No picture is called ${shows}`);
+  return `<g transform="${matrix(place)}">${picture.svg}</g>`;
+}
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: { zoom: { type: 'string', default: '2' } },
+});
+const [file, ...wanted] = positionals;
+const zoom = Number(values.zoom);
+const out = fileURLToPath(new URL('../out/boards/', import.meta.url));
+await mkdir(out, { recursive: true });
+const pictures = await allPictures();
+const { default: boards = {} } = (await import(`./boards/${file}.ts`)) as { default?: Boards };
+for (const [name, { width, height, origin = [0, 0], ground = '#bfe8ff', parts }] of Object.entries(boards)) {
+  if (wanted.length && !wanted.includes(name)) continue;
+  const box = `${-origin[0]} ${-origin[1]} ${width} ${height}`;
+  const shown = parts.map((part) => draw(part, pictures)).join('');
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="${box}">${shown}</svg>`;
+  await sharp(Buffer.from(svg), { unlimited: true }).flatten({ background: ground }).png().toFile(`${out}${name}.png`);
+  console.log(`out/boards/${name}.png`);
+}

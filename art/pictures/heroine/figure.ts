@@ -1,0 +1,79 @@
+// Tivvy standing, from the front: the pieces of her everyday figure.
+import { around, at, fill, inPoints, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { dresses, shadow, shoes, tivvy } from '../../palette.ts';
+import { foot, hand, limb, slipper, trunk } from '../../shapes/body.ts';
+import { balletDress } from '../../shapes/dress.ts';
+import { eye, pupil } from '../../shapes/eyes.ts';
+import { frontHead } from '../../shapes/face.ts';
+import { bunches } from '../../shapes/hair.ts';
+import { mouth } from '../../shapes/mouths.ts';
+
+const lash = tivvy.hair[3];
+const ownHair = bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']);
+const [pink] = dresses as [(typeof dresses)[number]];
+
+/** Head pieces are drawn about the middle of the head. */
+const onHead = (...shapes: string[]) => inPoints(0.67, [141.8, 134.3], ...shapes);
+
+export default {
+  _317: picture(283, 300, onHead(frontHead())),
+  Tivvydee: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], ownHair)),
+  _1: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), ownHair)),
+
+  HD1: picture(150, 168, inPoints([0.391, 0.37], [92, 116], eye('open', lash))),
+  HD2: picture(150, 168, inPoints([0.3925, 0.3717], [92, 115.5], eye('half', lash))),
+  HD3: picture(150, 169, inPoints([0.387, 0.3675], [92.5, 116], eye('shut', lash))),
+  HD4: picture(89, 94, inPoints([0.312, 0.279], [44.5, 47], pupil(tivvy.iris))),
+  HD5: picture(151, 47, inPoints([0.1595, 0.151], [75, 25], line('M-8.5 2C-4-2.5 4-3.5 9 0', lash, 2.8))),
+  _2: picture(202, 86, inPoints(0.29, [101, 43], mouth('smile'))),
+
+  _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),
+  _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([9.5, -30, 9.4], [0, 0, 7.5], { closed: true }))),
+  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.6], { bulge: 1 }))),
+  _8: picture(
+    86,
+    100,
+    inPoints(
+      0.3,
+      [64.3, 2.7],
+      hand({
+        palm: [-2.5, 10, 7.6, 8],
+        fingers: [
+          [
+            [2, 14],
+            [1.5, 20.5],
+          ],
+          [
+            [-1.5, 15],
+            [-2.6, 23.5],
+          ],
+          [
+            [-5, 15],
+            [-7, 22.5],
+          ],
+          [
+            [-7.5, 13],
+            [-11, 18.5],
+          ],
+        ],
+        front: [
+          [
+            [-6, 6],
+            [-11.5, 7],
+            [-13, 11.5],
+          ],
+        ],
+      }),
+    ),
+  ),
+  _151: picture(
+    159,
+    187,
+    inPoints([0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-25.9, 20.1, 10.5], { closed: true })),
+  ),
+  _152: picture(115, 218, inPoints(0.316, [40, 36], limb([0, 0, 10.6], [-4.1, 39.2, 7.5], { bulge: 0.6 }))),
+  Bitmap34: picture(60, 68, inPoints(0.6025, [17.5, 8.7], at(0, 0, { turn: -22 }, foot()))),
+  Bitmap277: picture(65, 67, inPoints(0.6025, [21.5, 7.1], at(0, 0, { turn: -22 }, slipper(shoes[0]!)))),
+  _280: picture(236, 238, inPoints(0.664, [119.2, 62.6], balletDress(pink.cloth, pink.trim))),
+  _18: picture(270, 56, fill(oval(135, 28, 134, 27.5), around(shadow, 0.42))),
+} satisfies Pictures;
