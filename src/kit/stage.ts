@@ -61,6 +61,12 @@ export class Stage extends Container {
     this.draw(pen, 1);
   }
 
+  /** Draws everything somewhere else, at another scale and place. */
+  renderOn(pen: Pen, scale: number, x = 0, y = 0) {
+    this.see({ a: scale, b: 0, c: 0, d: scale, x, y });
+    this.draw(pen, 1);
+  }
+
   /** The object that a press at a stage point would report. */
   pick(x: number, y: number): Display | null {
     this.see(identity());
