@@ -59,6 +59,64 @@ const clock: Part[] = [
   [[['Bitmap45', { x: -34, y: -11, scale: 0.5 }]], { x: 2, y: -40.3 }],
 ];
 
+// The cartoon's animals at rest, each child at the size at which its clip shows it.
+
+const monkey: Part[] = [
+  ['_123', { x: 3, y: 21, scale: 0.27 }],
+  ['_123', { x: -3, y: 21, scale: 0.27, skew: mirror }],
+  ['_122', { x: -20, y: 8, scale: 0.27 }],
+  ['_118', { x: 8, y: -26, scale: 0.27 }],
+  ['_118', { x: -8, y: -26, scale: 0.27, skew: mirror }],
+  ['_117', { x: -15.5, y: -32, scale: 0.27 }],
+  ['_119', { x: -4, y: -42, scale: 0.18 }],
+  ['_115', { x: -28, y: -74, scale: 0.27 }],
+  ['_114', { x: -24.5, y: -81, scale: 0.27 }],
+  ['_116', { x: -12, y: -49, scale: 0.18 }],
+  ['Bitmap39', { x: -14.5, y: -65, scale: 0.225 }],
+  ['_120', { x: -9, y: -12, scale: 0.2, skew: mirror }],
+  ['_121', { x: 10, y: -12, scale: 0.2 }],
+];
+
+const elephant: Part[] = [
+  ['Bitmap35', { x: -66, y: 72, scale: 0.5 }],
+  ['_97', { x: -42, y: 48, scale: 0.4476 }],
+  ['_98', { x: -4, y: 48, scale: 0.4536 }],
+  ['_93', { x: -60, y: 4, scale: 0.612 }],
+  ['_96', { x: -72, y: -36, scale: [0.423, 0.352] }],
+  ['_94', { x: -47, y: -72, scale: 0.609 }],
+  ['_103', { x: 16, y: -124, scale: 0.4536 }],
+  ['_100', { x: -32, y: -132, scale: 0.4536 }],
+  ['_102', { x: -62, y: -124, scale: 0.4536 }],
+  ['_104', { x: -27, y: -114, scale: 0.207 }],
+  ['_99', { x: -20, y: -94, scale: 0.4536 }],
+  ['_95', { x: 20, y: -40, scale: [0.576, 0.608] }],
+  ['_101', { x: -34, y: -148, scale: 0.4536 }],
+];
+
+const duck: Part[] = [
+  ['_111', { x: 38, y: -10, scale: 0.36 }],
+  ['_107', { x: 45, y: -79, scale: 0.5316, skew: mirror }],
+  ['_111', { x: -20, y: -4, scale: 0.36, skew: mirror }],
+  ['Bitmap36_1', { x: -17, y: -51, scale: 0.3 }],
+  ['_109', { x: 21, y: -38, scale: 0.36, skew: mirror }],
+  ['_108', { x: 42, y: -90, scale: 0.36, skew: mirror }],
+];
+
+const cartoon: Part = [
+  [
+    [
+      [
+        ['Bitmap6', { x: -94.3, y: -61.7 }],
+        [duck, { x: -30.1, y: 25.1, scale: [0.227, 0.212] }],
+        [elephant, { x: 8.1, y: 19.9, scale: [0.249, 0.233] }],
+        [monkey, { x: -59, y: 14.1, scale: [0.184, 0.172] }],
+      ],
+      { x: 46.1, y: 3.2, scale: [2.062, 2.227], skew: [2.4, 28.5] },
+    ],
+  ],
+  { x: 16.8, y: 12.7, scale: [0.218, 0.233], skew: [0, -171.8] },
+];
+
 const television = (...programme: Part[]): Part[] => [
   ['tv1111111', { x: -69.3, y: -51.5, scale: 0.425 }],
   cut(screen, ...programme),
@@ -105,6 +163,15 @@ const stage = { width: 800, height: 480 };
 
 export default {
   bedroom: { ...stage, parts: bedroom({}) },
-  bedroomOpen: { ...stage, parts: bedroom({ doorOpen: true, inBed: [cover] }) },
+  bedroomOpen: { ...stage, parts: bedroom({ doorOpen: true, programme: [cartoon], inBed: [cover] }) },
+  cartoon: {
+    width: 520,
+    height: 260,
+    parts: [
+      [monkey, { x: 90, y: 130, scale: 1.2 }],
+      [duck, { x: 240, y: 150 }],
+      [elephant, { x: 420, y: 156 }],
+    ],
+  },
   bedroomDark: { ...stage, parts: bedroom({ dark: true, sheet: '_87', inBed: [cover] }) },
 } satisfies Boards;

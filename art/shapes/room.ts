@@ -118,3 +118,6 @@ export function onBed(along: number, over: number, height = 0): Point {
 /** Lays a flat drawing, one unit to a point of the stage, on the bed so that its middle is at the given place. */
 export const flatOnBed = (along: number, over: number, height: number, ...shapes: string[]) =>
   moved([0.86, -0.33, 0.74, 0.53, ...onBed(along, over, height)], ...shapes);
+
+/** The shade of the floor lamp on the stage; the night covers it once more, since the lamp is off then. */
+export const lampShade = 'M744 122H784L800 176C801 180 798 182 794 182H734C730 182 727 180 728 176z';

@@ -7,10 +7,10 @@ const cloth = spread(430, 215, 210, '#e2f4ff', '#b4dcfa', '#86bdf0', '#6fa6e2');
 
 /** Stars sewn on the blanket, in rows along the bed. */
 function sewnStars(from: number, to: number, height = 0): string {
-  const rows = [0.1, 0.34, 0.58, 0.82];
+  const rows = [0.14, 0.38, 0.62, 0.86];
   return rows
     .flatMap((over, row) =>
-      Array.from({ length: 8 }, (_, i) => -0.02 + i * 0.125 + (row % 2) * 0.0625)
+      Array.from({ length: 8 }, (_, i) => 0.045 + i * 0.125 + (row % 2) * 0.0625)
         .filter((along) => along > from && along < to)
         .map((along) => flatOnBed(along, over, height, fill(star(0, 0, 6.4), '#ffffff', 0.85))),
     )
@@ -46,7 +46,7 @@ function blanket(far: number, near: number, ...over: string[]): string[] {
     piece(top, { fill: cloth, line: outline }),
     inside(
       top,
-      sewnStars(-0.05, Math.min(far, near) + 0.1),
+      sewnStars(0, Math.min(far, near) - 0.12),
       line('M400 262C430 262 450 280 470 304M436 240C470 244 500 262 524 290', '#ffffff', 5, 0.2),
       line('M412 254C440 256 462 274 480 296M470 232C498 238 520 252 544 276', '#4f86cc', 3, 0.16),
       ...over,

@@ -5,14 +5,27 @@ import {
   at,
   downwards,
   faded,
+  fill,
   inside,
+  line,
   lit,
   oval,
   type Pictures,
   picture,
   spread,
 } from '../../drawing.ts';
-import { box, flower, groundShadow, heart, leaning, onBed, onStage, piece, star } from '../../shapes/room.ts';
+import {
+  box,
+  flower,
+  groundShadow,
+  heart,
+  lampShade,
+  leaning,
+  onBed,
+  onStage,
+  piece,
+  star,
+} from '../../shapes/room.ts';
 
 const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
 const woodTop = lit('#fbdcb0', '#e5ac74');
@@ -334,25 +347,25 @@ function bed() {
       width: 1.5,
     }),
   ];
-  const headboard = 'M614 236V146C613 124 634 120 652 130C664 122 694 132 706 154C716 162 718 178 717 190V300L704 298z';
+  // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
+  const board = 'M-3 70V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V62L110 70z';
   return [
-    piece('M372 322L484 396C520 402 600 366 722 318L716 290L480 340z', {
-      fill: spread(500, 340, 120, ['#5b2f5c', 0.5], ['#5b2f5c', 0.34], ['#5b2f5c', 0.12]),
-    }),
+    groundShadow(540, 372, 200, 36, 0.3),
+    fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
     groundShadow(520, 368, 170, 34, 0.42),
-    // headboard, its thick edge behind
-    piece('M622 232V142C621 118 642 114 660 125C673 117 703 128 714 149C724 158 726 174 725 186V296L712 300z', {
-      fill: lit('#f2a3c4', '#c9658f'),
-      line: '#a84a76',
-      width: 1.6,
-    }),
-    piece(headboard, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
-    piece('M624 176V150C623 136 638 134 652 141C666 134 688 144 697 160C704 168 706 178 706 188V232L640 190z', {
-      fill: lit('#fff0f6', '#ffcadd'),
-      line: '#e08fb2',
-      width: 1.1,
-    }),
-    leaning(664, 168, 28, piece(heart(0, 0, 19), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
+    leaning(621, 171, 34.2, piece(board, { fill: lit('#f2a3c4', '#c9658f'), line: '#a84a76', width: 1.6 })),
+    leaning(
+      612,
+      176,
+      34.2,
+      piece(board, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
+      piece('M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z', {
+        fill: lit('#fff4f9', '#ffcadd'),
+        line: '#e08fb2',
+        width: 1.1,
+      }),
+      piece(heart(57, -32, 15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 }),
+    ),
     ...leg(378, 326),
     ...leg(713, 312),
     // foot end and near side of the frame, then the mattress
@@ -392,32 +405,34 @@ function bed() {
 }
 
 function pillow() {
-  const outline =
-    'M590 176C600 166 618 168 634 178C652 186 676 198 688 208C698 218 692 232 680 236C664 242 646 240 630 230C612 220 590 208 582 198C576 190 580 182 590 176z';
-  const frill = Array.from({ length: 34 }, (_, i) => {
-    const angle = (i / 34) * Math.PI * 2;
-    const [u, v] = [57 * Math.cos(angle), 27 * Math.sin(angle)];
-    const round = 1 - 0.1 * Math.sin(2 * angle) ** 2 + 0.06;
-    return piece(oval(635 + (u * 0.86 - v * 0.42) * round, 205 + (u * 0.48 + v * 0.86) * round, 5.4), {
+  const frill = Array.from({ length: 36 }, (_, i) => {
+    const angle = (i / 36) * Math.PI * 2;
+    const round = 1.05 - 0.1 * Math.sin(2 * angle) ** 2;
+    return piece(oval(56 * Math.cos(angle) * round, 27 * Math.sin(angle) * round, 5.4), {
       fill: '#ffe3ef',
       line: '#dc94b6',
       width: 1.1,
     });
   });
+  const cushion = 'M-50-20C-28-27 28-27 50-20C60-16 60 16 50 20C28 27-28 27-50 20C-60 16-60-16-50-20z';
   return [
-    groundShadow(634, 220, 66, 30, 0.34, '#6a4a9a'),
-    ...frill,
-    piece(outline, { fill: lit('#ffffff', '#fff7fb', '#f0d3e6'), line: '#d69abb', width: 1.4 }),
-    piece('M602 196C620 190 650 204 664 220M616 182C634 184 656 196 670 206', { line: '#eccfe0', width: 2.2 }),
-    piece('M596 182C604 176 616 178 626 184', { line: '#fff', width: 3 }),
+    groundShadow(628, 222, 66, 30, 0.3, '#6a4a9a'),
+    at(
+      629,
+      203,
+      { turn: 30 },
+      ...frill,
+      piece(cushion, { fill: lit('#ffffff', '#fffafd', '#f0d6e8'), line: '#d69abb' }),
+      line('M-30 2C-14-6 14-6 30 4M-38-8C-30-11-22-12-16-12', '#ead0e2', 2, 0.8),
+      line('M34 13C40 11 44 8 46 3', '#ead0e2', 2, 0.8),
+    ),
   ];
 }
 
 function floorLamp() {
   return [
-    piece(box(761.5, 178, 5, 140, 2), { fill: across('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.1 }),
-    piece(oval(764, 319, 24, 7), { fill: lit('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.3 }),
-    piece('M744 122H784L800 176C801 180 798 182 794 182H734C730 182 727 180 728 176z', {
+    piece(box(761.5, 178, 5, 170, 2), { fill: across('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.1 }),
+    piece(lampShade, {
       fill: downwards('#fffbe2', '#ffeaa0', '#ffc96a'),
       line: '#d08c34',
       width: 1.6,

@@ -1,0 +1,151 @@
+// The door, shut and open, and the bathroom behind it.
+import { across, around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture } from '../../drawing.ts';
+import { box, groundShadow, heart, onStage, type Place, piece } from '../../shapes/room.ts';
+
+const door: Place = { x: 112.1, y: 206.7, scale: 0.95 };
+const gold = lit('#fffbd8', '#ffd23e', '#d98a1c');
+const rose = '#b84a7c';
+
+function frame(): string {
+  const surround = 'M49 363V62C49 54 53 50 61 50H159C167 50 171 54 171 62V363H158V64H62V363z';
+  return [
+    piece(surround, { fill: across('#fffdf8', '#f6e4ea', '#fffaf5', '#e9cfe0'), line: '#b58aa8' }),
+    line('M54 361V63C54 58 57 55 62 55H158C163 55 166 58 166 63V361', '#d9b6cc', 1.2, 0.9),
+    line('M52 358V62C52 56 55 53 61 53H120', '#ffffff', 1.6),
+  ].join('');
+}
+
+const panel = (x: number, y: number, width: number, height: number) =>
+  piece(box(x, y, width, height, 9), { fill: lit('#ffe9f2', '#ffb9d5', '#f693be'), line: '#d9699b', width: 1.4 });
+
+/** Light falls through a heart of glass in the shut door. */
+function leaf(): string {
+  return [
+    piece(box(62, 64, 96, 299, 3), { fill: across('#ffd3e4', '#ffabcd', '#f383b1'), line: rose }),
+    line('M65 360V68H140', '#fff0f7', 2.2, 0.9),
+    fill(oval(110, 124, 52, 54), around('#fff3b0', 0.95, ['#ffe9a0', 0.4], ['#ffe9a0', 0])),
+    piece(heart(110, 130, 52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 }),
+    line('M110 110V146M90 124H130', '#fff8e8', 3),
+    line('M110 110V146M90 124H130', '#d98a3c', 0.9, 0.7),
+    line('M93 113C95 108 100 107 103 109', '#ffffff', 3),
+    panel(73, 184, 74, 76),
+    panel(73, 272, 74, 78),
+    fill(heart(110, 223, 24), '#fff4f9', 0.8),
+    fill(heart(110, 312, 24), '#fff4f9', 0.8),
+    fill(oval(148, 225, 10, 11), around('#8a2e5c', 0.4)),
+    piece(oval(147, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
+    fill(oval(144.6, 218.4, 2.2, 1.7), '#ffffff'),
+  ].join('');
+}
+
+function openLeaf(): string {
+  const side = 'M160 73V317L108 302V86z';
+  return [
+    piece(side, { fill: across('#f383b1', '#ffabcd', '#ffc6dc'), line: rose }),
+    piece('M160 73V317L157 316V74z', { fill: '#ffe3ef', line: rose, width: 1 }),
+    ...[
+      [172, 232],
+      [240, 298],
+    ].map(([top, bottom]) =>
+      piece(`M116 ${top! + 4}L151 ${top}V${bottom}L116 ${bottom! - 9}z`, {
+        fill: lit('#ffdcea', '#ffb0cf', '#f08cb8'),
+        line: '#d9699b',
+        width: 1.3,
+      }),
+    ),
+    piece('M134 153C122 140 120 128 126 123C130 120 133 123 134 126C136 121 141 118 145 122C149 129 144 142 134 153z', {
+      fill: lit('#fffef0', '#ffee9c', '#ffcb55'),
+      line: rose,
+      width: 1.5,
+    }),
+    piece(oval(114, 205, 3.6, 5), { fill: gold, line: '#a8680f', width: 1.2 }),
+  ].join('');
+}
+
+function bathroom(): string {
+  const tiles = [
+    ...Array.from({ length: 15 }, (_, i) => `M58 ${62 + i * 17}H174`),
+    ...Array.from({ length: 8 }, (_, i) => `M${60 + i * 16} 50V302`),
+  ].join('');
+  return [
+    fill(box(56, 46, 122, 326), downwards('#d9fbf6', '#b4ecec', '#8fd6e2')),
+    line(tiles, '#ffffff', 1.3, 0.75),
+    fill(box(56, 168, 122, 9), '#ff9fc6', 0.85),
+    line('M56 172.500H178', '#ffffff', 2, 0.9),
+    piece(oval(126, 112, 22, 28), { fill: lit('#ffffff', '#dff4ff', '#a9d9f2'), line: '#d98a3c', width: 3 }),
+    line('M114 104L124 92M114 116L132 94', '#ffffff', 3, 0.85),
+    piece('M108 186H160C162 204 152 214 134 214C116 214 106 204 108 186z', {
+      fill: lit('#ffffff', '#f2f7ff', '#c6d4ee'),
+      line: '#8fa6cc',
+    }),
+    piece('M128 214H140L143 302H125z', { fill: across('#ffffff', '#cfdcf2'), line: '#8fa6cc' }),
+    piece('M132 186V176C132 170 142 170 142 177', { line: '#c98a2e', width: 3 }),
+    fill('M56 302H178V372H56z', downwards('#ffe6d4', '#ffd0c0')),
+    line('M56 318H178M56 340H178M78 302L66 372M102 302L96 372M126 302L126 372M150 302L156 372', '#ffffff', 1.5, 0.8),
+    fill(box(56, 46, 122, 326), around('#fff6c8', 0.35)),
+  ].join('');
+}
+
+/** Behind the tub: the wall with shower head and curtain. Drawn in points of 0.32 by 0.35 pixels of the stage. */
+function showerWall(): string {
+  const tiles = [
+    ...Array.from({ length: 9 }, (_, i) => `M8 ${28 + i * 38}H253`),
+    ...Array.from({ length: 6 }, (_, i) => `M${30 + i * 40} 10V350`),
+  ].join('');
+  const folds = 'M190 24C196 90 192 170 200 262M214 24C218 100 214 180 224 262M236 24C238 100 236 190 246 258';
+  return [
+    piece(box(6, 8, 249, 346, 14), { fill: downwards('#cdeffc', '#9cd3f0', '#7dbde4'), line: '#4f8fc0', width: 5 }),
+    inside(box(8, 10, 245, 342, 12), line(tiles, '#ffffff', 3.5, 0.55)),
+    line('M70 190V66C70 44 112 40 118 62', '#f3b53a', 9),
+    piece('M92 70C96 56 142 56 146 70C147 78 91 78 92 70z', { fill: gold, line: '#a8680f', width: 4 }),
+    ...[104, 119, 134].map((x) => line(`M${x} 90V100M${x} 116V126`, '#ffffff', 5, 0.85)),
+    piece(oval(70, 196, 15), { fill: gold, line: '#a8680f', width: 4 }),
+    line('M4 24H257', '#f3b53a', 8),
+    piece(
+      'M178 24H257V262C246 272 238 258 228 268C218 276 210 260 200 268C192 272 184 268 180 262C186 180 182 100 178 24z',
+      {
+        fill: across('#fff6cf', '#ffe08a', '#fff0b4', '#f7c65c'),
+        line: '#c98a2e',
+        width: 5,
+      },
+    ),
+    line(folds, '#e0a43e', 4, 0.6),
+  ].join('');
+}
+
+function tub(): string {
+  const bubbles = [
+    [40, 22, 15],
+    [66, 14, 18],
+    [96, 20, 14],
+    [122, 13, 17],
+    [150, 20, 15],
+    [178, 14, 17],
+    [206, 21, 14],
+  ];
+  return [
+    ...bubbles.map(([x, y, r]) =>
+      piece(oval(x!, y! + 12, r!), { fill: lit('#ffffff', '#e6f7ff', '#bfe2f7'), line: '#8fc0e0', width: 3 }),
+    ),
+    piece('M8 34H247C253 34 254 48 247 50C246 92 232 126 200 128H55C23 126 9 92 8 50C1 48 2 34 8 34z', {
+      fill: lit('#ffffff', '#ffe3ef', '#ff9fc6'),
+      line: rose,
+      width: 5,
+    }),
+    line('M14 42H200', '#ffffff', 6, 0.9),
+    ...[66, 128, 190].map((x) => fill(heart(x, 84, 26), '#ffffff', 0.85)),
+  ].join('');
+}
+
+export default {
+  _89: picture(164, 429, onStage([door, { x: -68, y: -166, scale: [0.801, 0.771] }], frame())),
+  _91: picture(134, 410, onStage([door, { x: -53, y: -156, scale: [0.823, 0.78] }], leaf())),
+  _90: picture(92, 428, onStage([door, { x: -7, y: -142, scale: [0.64, 0.606] }], openLeaf())),
+  _88: picture(
+    151,
+    397,
+    onStage([door, { x: 0.3, y: -7.4, scale: [1, 1.076] }, { x: -55, y: -145, scale: 0.775 }], bathroom()),
+  ),
+  Bitmap33_1: picture(261, 358, showerWall()),
+  _92: picture(255, 132, tub(), at(0, 0, {}, groundShadow(128, 127, 110, 5, 0.3))),
+} satisfies Pictures;
