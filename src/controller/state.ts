@@ -36,7 +36,7 @@ export const startState = (): State => ({
   lockGame: null,
   gameMode: undefined,
   fullScreenMode: false,
-  showLink: false,
+  showLink: true,
 
   welcome: null,
   instruction: null,

@@ -3,6 +3,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Container, Display } from '../kit/display.ts';
+import type { Sound } from '../kit/sound.ts';
 
 declare module '../kit/plan.ts' {
   interface World extends Game {}
@@ -10,12 +11,7 @@ declare module '../kit/plan.ts' {
 
 export interface Game extends Shell, Screens, Progress, Characters, Drag, Wardrobe, Sounds, Places, Calls {}
 
-/** One playing sound. */
-export interface Sound {
-  /** From 0 to 1. */
-  volume: number;
-  stop(): void;
-}
+export type { Sound };
 
 /** What the page around the game knows and does. */
 export interface Shell {
@@ -34,6 +30,9 @@ export interface Shell {
   currentScreen: Clip | null;
   playSound(id: string, loop?: boolean | number): Sound;
   stopSound(sound: Sound | null | undefined): void;
+  /** Nothing is heard any more, but everything plays on. */
+  mute(): void;
+  unmute(): void;
   hideMouse(): void;
   showMouse(): void;
   /** 2 shows the pause patch, 1 hides it. */
@@ -41,8 +40,8 @@ export interface Shell {
   allBtnName(): void;
   allBtnLinks(name: string): void;
   toogleFullScreenBtn(): void;
-  loadAd(): void;
-  showAd(): void;
+  loadAd(adType: 'interstitial'): void;
+  showAd(adType: 'interstitial'): void;
 }
 
 /** One screen or scene is on the stage at a time; each has its own slot, null while it is not there. */
