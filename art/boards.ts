@@ -4,7 +4,7 @@ import { mkdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
-import type { Picture, Point } from './drawing.ts';
+import { definitionsIn, inside, type Picture, type Point } from './drawing.ts';
 import { allPictures } from './render.ts';
 
 /** Where a part lies, in the words in which the game's animations say it. Angles are degrees, clockwise. */
@@ -17,10 +17,13 @@ export interface Place {
   skew?: Point;
   /** The part's own point that comes to lie at (x, y). */
   pivot?: Point;
+  opacity?: number;
+  /** An outline in the part's own measure; only what lies within it shows. */
+  clip?: string;
 }
 
-/** A picture's id or several parts, and their place. */
-export type Part = readonly [shows: string | readonly Part[], place?: Place];
+/** A picture or its id, or several parts, and their place. */
+export type Part = readonly [shows: string | Picture | readonly Part[], place?: Place];
 
 export interface Board {
   width: number;
@@ -51,12 +54,15 @@ function matrix({ x = 0, y = 0, scale = 1, turn = 0, skew = [0, 0], pivot = [0, 
 }
 
 function draw([shows, place = {}]: Part, pictures: Map<string, Picture>): string {
-  if (typeof shows !== 'string') {
-    return `<g transform="${matrix(place)}">${shows.map((part) => draw(part, pictures)).join('')}</g>`;
-  }
-  const picture = pictures.get(shows);
-  if (!picture) throw new Error(`No picture is called ${shows}`);
-  return `<g transform="${matrix(place)}">${picture.svg}</g>`;
+  const inner = () => {
+    if (typeof shows !== 'string')
+      return 'svg' in shows ? shows.svg : shows.map((part) => draw(part, pictures)).join('');
+    const picture = pictures.get(shows);
+    if (!picture) throw new Error(`No picture is called ${shows}`);
+    return picture.svg;
+  };
+  const cut = place.clip ? inside(place.clip, inner()) : inner();
+  return `<g transform="${matrix(place)}"${place.opacity === undefined ? '' : ` opacity="${place.opacity}"`}>${cut}</g>`;
 }
 
 const { values, positionals } = parseArgs({
@@ -67,13 +73,14 @@ const [file, ...wanted] = positionals;
 const zoom = Number(values.zoom);
 const out = fileURLToPath(new URL('../out/boards/', import.meta.url));
 await mkdir(out, { recursive: true });
-const pictures = await allPictures();
+// A drawing that somebody is in the middle of changing must not keep others from looking at theirs.
+const pictures = await allPictures((file, error) => console.warn(`Left out ${file}: ${error}`));
 const { default: boards = {} } = (await import(`./boards/${file}.ts`)) as { default?: Boards };
 for (const [name, { width, height, origin = [0, 0], ground = '#bfe8ff', parts }] of Object.entries(boards)) {
   if (wanted.length && !wanted.includes(name)) continue;
   const box = `${-origin[0]} ${-origin[1]} ${width} ${height}`;
   const shown = parts.map((part) => draw(part, pictures)).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="${box}">${shown}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="${box}">${definitionsIn(shown)}${shown}</svg>`;
   await sharp(Buffer.from(svg), { unlimited: true }).flatten({ background: ground }).png().toFile(`${out}${name}.png`);
   console.log(`out/boards/${name}.png`);
 }

@@ -32,13 +32,18 @@ function define(write: (id: string) => string): string {
   return `url(#${id})`;
 }
 
-function used(svg: string, found = new Set<string>()): Set<string> {
-  for (const [, id = ''] of svg.matchAll(/url\(#(\w+)\)/g)) {
-    if (found.has(id)) continue;
-    used(definitions.get(id) ?? '', found);
-    found.add(id);
-  }
-  return found;
+/** The gradients and clips that some shapes use, and those that these use in turn. */
+export function definitionsIn(shapes: string): string {
+  const found = new Set<string>();
+  const collect = (svg: string) => {
+    for (const [, id = ''] of svg.matchAll(/url\(#(\w+)\)/g)) {
+      if (found.has(id)) continue;
+      found.add(id);
+      collect(definitions.get(id) ?? '');
+    }
+  };
+  collect(shapes);
+  return `<defs>${[...found].map((id) => definitions.get(id) ?? '').join('')}</defs>`;
 }
 
 const short = (value: number) => String(Math.round(value * 1000) / 1000);
@@ -46,8 +51,7 @@ const short = (value: number) => String(Math.round(value * 1000) / 1000);
 /** One picture of the given size in pixels; later shapes lie over earlier ones. */
 export function picture(width: number, height: number, ...shapes: string[]): Picture {
   const body = shapes.join('');
-  const needed = [...used(body)].map((id) => definitions.get(id)).join('');
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"><defs>${needed}</defs><g fill="none" stroke-linejoin="round" stroke-linecap="round">${body}</g></svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${definitionsIn(body)}<g fill="none" stroke-linejoin="round" stroke-linecap="round">${body}</g></svg>`;
   return { width, height, svg };
 }
 

@@ -11,10 +11,17 @@ const images = fileURLToPath(new URL('../www/public/images/', import.meta.url));
 const record = `${images}.drawn.json`;
 
 /** Every picture of the game by its id. Two drawings under one id are a mistake. */
-export async function allPictures(): Promise<Map<string, Picture>> {
+export async function allPictures(whenBroken?: (file: string, error: unknown) => void): Promise<Map<string, Picture>> {
   const found = new Map<string, Picture>();
   for (const file of (await readdir(sources, { recursive: true })).filter((name) => name.endsWith('.ts')).sort()) {
-    const { default: pictures } = (await import(pathToFileURL(sources + file).href)) as { default: Pictures };
+    let pictures: Pictures;
+    try {
+      pictures = ((await import(pathToFileURL(sources + file).href)) as { default: Pictures }).default;
+    } catch (error) {
+      if (!whenBroken) throw error;
+      whenBroken(file, error);
+      continue;
+    }
     for (const [id, picture] of Object.entries(pictures)) {
       if (found.has(id)) throw new Error(`${file} draws ${id}, which another file draws too`);
       found.set(id, picture);

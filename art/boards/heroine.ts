@@ -1,5 +1,6 @@
 // Tivvy from the front, put together as the game does it.
 import type { Boards, Part, Place } from '../boards.ts';
+import { eyeOpening } from '../shapes/eyes.ts';
 
 const mirror = (place: Place): Place => ({ ...place, skew: [0, 180] });
 
@@ -32,6 +33,14 @@ export const openEyes: Part[] = [
   [pupil, { x: 21.6, y: 9 }],
   [brow, { x: -29.1, y: -22 }],
   [brow, { x: 22.8, y: -21.9, skew: [1, 181] }],
+];
+
+const worriedBrow: Part[] = [['_41', { x: -7.1, y: -4, scale: 0.196, skew: [0, -1.4] }]];
+
+export const tenseEyes: Part[] = [
+  ...openEyes.slice(0, 4),
+  [worriedBrow, { x: -28.9, y: -19.5 }],
+  [worriedBrow, { x: 24.5, y: -18.5, skew: [8.7, 188.7] }],
 ];
 
 /** The whole figure, from back to front; its origin lies at her chest. */
@@ -82,7 +91,124 @@ export function heroine(look: Look = {}): Part[] {
   ];
 }
 
+const forearm: Part = [[['_7', { x: -13, y: -27, scale: 0.3 }]], { ...mirror({}), pivot: [6.9, 19.7] }];
+
+/** Each hand on its forearm, in the order of the hand library: its frame, its picture and where that lies. */
+const hands: readonly (readonly [
+  frame: number,
+  picture: string,
+  x: number,
+  y: number,
+  scale?: number,
+  turn?: number,
+])[] = [
+  [0, '_8', -13, -15],
+  [1, '_179', -20, -16],
+  [2, '_258', -15, -16],
+  [3, '_257', -16, -15],
+  [4, '_255', -15, -15],
+  [5, '_178', -16, -21],
+  [6, '_336', 0, 14, 0.3, -90],
+  [7, '_263', -2, 26.3, 0.3, -90],
+  [8, '_264', 0, -17],
+  [9, '_259', -2, -10],
+  [10, '_174', 0, -10],
+  [11, '_16', -4, -16],
+  [12, '_157', -11, -13],
+  [13, '_338', -9, -16],
+  [14, '_340', -13, -17],
+  [15, '_156', -19, -17],
+  [16, '_333', -11, -15],
+  [17, '_339', -10, -21],
+  [18, '_158', -6, -20],
+  [20, '_161', -17, -13],
+  [21, '_346', -2, -10],
+  [22, 'efwe', 1, -18, 0.205],
+  [26, '_576', 0, -17],
+  [28, '_265', -5, -11],
+  [30, '_319', -16, -14],
+  [33, 'Hand4456', -11, -17, 0.204],
+];
+
+const numbered = (first: number, last: number) =>
+  Array.from({ length: Math.abs(last - first) + 1 }, (_, i) => `Bitmap${first + i * Math.sign(last - first)}`);
+
+const mouthSets: readonly (readonly [scale: number, ...pictures: string[]])[] = [
+  [0.33, '_2', ...numbered(316, 321)],
+  [0.439, 'Bitmap328', ...numbered(322, 327)],
+  [0.306, ...numbered(335, 329)],
+  [0.3, ...numbered(342, 336)],
+  [0.3, ...numbered(349, 343)],
+  [0.3, ...numbered(350, 356)],
+  [0.3, '_81', ...numbered(362, 357)],
+  [0.3, '_368', '_78', '_456', '_70', '_261', '_262', '_345'],
+];
+
+/** The pupil behind half-closed lids, cut to what they leave open. */
+const peeping = (side: 1 | -1): Part => [
+  [[pupil, { scale: [1.387 * side, 1.387] }]],
+  { x: side > 0 ? -28.1 : 21.8, y: 9, scale: [side / 1.387, 1 / 1.387], clip: eyeOpening.half },
+];
+
+const blink = (picture: string, ...pupils: Part[]): Part[] => [
+  eye(picture, { x: -33.2, y: 0.6 }),
+  eye(picture, mirror({ x: 26.7, y: 0.6 })),
+  ...pupils,
+  [brow, { x: -29.1, y: -19.5 }],
+  [brow, { x: 22.8, y: -19.5, skew: [1, 181] }],
+];
+
+const faces: readonly (readonly [eyes: Part[], mouth: Part[]])[] = [
+  [openEyes, [['_12', { x: -41, y: -18, scale: 0.439 }]]],
+  [blink('HD2', peeping(1), peeping(-1)), [['_81', { x: -28, y: -12, scale: 0.3 }]]],
+  [blink('HD3'), [['_2', { x: -30, y: -13, scale: 0.3 }]]],
+  [tenseEyes, [['_14', { x: -22, y: -12, scale: 0.306 }]]],
+];
+
 export default {
   heroine: { width: 340, height: 480, origin: [170, 210], parts: heroine() },
-  'heroine-face': { width: 280, height: 250, origin: [140, 210], parts: heroine() },
+  'heroine-faces': {
+    width: 1080,
+    height: 270,
+    parts: faces.map(([eyes, mouth], i): Part => [heroine({ eyes, mouth }), { x: 130 + i * 270, y: 200 }]),
+  },
+  'heroine-hands': {
+    width: 560,
+    height: 400,
+    parts: hands.map(([, picture, x, y, scale = 0.3, turn = 0], i): Part => {
+      const place: Part = [[[picture, { x, y, scale, turn }]], { pivot: [6.3, -14.2] }];
+      return [[forearm, place], { x: 50 + (i % 9) * 58, y: 60 + Math.floor(i / 9) * 130 }];
+    }),
+  },
+  // One row an expression: the bare mouth, then the lipsticks it comes in; the last row has no lipsticks.
+  'heroine-mouths': {
+    width: 720,
+    height: 420,
+    ground: '#ffdcc2',
+    parts: [
+      ...mouthSets.flatMap(([scale, ...row], y) =>
+        row.map((id, x): Part => [id, { x: 10 + x * 100, y: 5 + y * 50, scale }]),
+      ),
+    ],
+  },
+  // Joints have to stay closed however far a limb turns.
+  'heroine-joints': {
+    width: 640,
+    height: 150,
+    parts: [-100, -60, -20, 20, 60, 100, 140].map(
+      (turn, i): Part => [
+        [
+          ['_148', { scale: 0.3, pivot: [28.3, 140.2] }],
+          [
+            [
+              ['_7', { scale: 0.3, pivot: [43, 1] }],
+              [[['_8', { scale: 0.3, pivot: [64.3, 2.7] }]], { x: 6.9, y: 46.5, skew: [turn / 3, turn / 3 + 180] }],
+            ],
+            { turn },
+          ],
+        ],
+        { x: 60 + i * 88, y: 60 },
+      ],
+    ),
+  },
 } satisfies Boards;

@@ -1,6 +1,6 @@
-// Arms, legs, hands and feet. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
+// Arms, legs, feet and the trunk; hands stand in hands.ts. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
 // about the joint, and the next piece starts there, open and equally wide. So a joint is closed at every angle.
-import { across, at, both, fill, form, inside, line, oval, type Point, pen, spread, type Tone } from '../drawing.ts';
+import { across, at, both, fill, form, inside, line, oval, spread, type Tone } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** A joint: its place and half the width of the limb there. */
@@ -43,46 +43,6 @@ export function limb(
     pattern && inside(outline, pattern),
     line(outline, edge),
   );
-}
-
-/** A finger: the points it runs through from the knuckle to its tip. */
-type Finger = readonly Point[];
-
-export interface HandPose {
-  /** Middle of the palm, half its width and half its height. */
-  palm: readonly [x: number, y: number, across: number, down: number];
-  /** Fingers behind the palm, from the one that lies behind all others to the foremost. */
-  fingers: readonly Finger[];
-  /** Fingers in front of the palm. */
-  front?: readonly Finger[];
-  thickness?: number;
-}
-
-/** One light over palm and fingers, rosy towards the tips. */
-const handSkin = spread(0, 0, 29, skin[1], skin[1], '#ffdac0', '#fcb79c');
-
-const bent = ([start, ...rest]: Finger) => {
-  const [first, second] = rest as [Point, Point?];
-  return second ? `M${start}Q${first} ${second}` : `M${start}L${first}`;
-};
-
-/**
- * A hand that hangs from its wrist at (0, 0), `wrist` being half its width there. Drawn is her left hand, the one on
- * the right of the screen; the other is its mirror image.
- */
-export function hand({ palm, fingers, front = [], thickness = 6.4 }: HandPose, wrist = 5.6): string {
-  const [x, y, half, tall] = palm;
-  const flat = `M${0.7 - wrist} 0C${-wrist} ${y * 0.3} ${x - half} ${y - tall * 0.7} ${x - half} ${y}A${half} ${tall} 0 0 0 ${x + half} ${y}C${x + half} ${y - tall * 0.7} ${wrist} ${y * 0.3} ${wrist - 0.7} 0`;
-  const edge = (points: Finger) => line(bent(points), skin[3], thickness + pen);
-  const finger = (points: Finger) =>
-    line(bent(points), skin[3], thickness + 0.5) + line(bent(points), handSkin, thickness - pen);
-  return [
-    ...fingers.map(edge),
-    line(flat, skin[3]),
-    ...fingers.map(finger),
-    fill(`${flat}z`, handSkin),
-    ...front.map((points) => edge(points) + line(bent(points), handSkin, thickness - pen)),
-  ].join('');
 }
 
 /** A bare foot from the front, hanging from its ankle at (0, 0); her right one, on the left of the screen. */

@@ -25,7 +25,7 @@ const lashes = {
 export type Opening = keyof typeof upperLid;
 
 const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
-const lidSkin = downwards('#f9c6a6', '#ffd9be');
+const lidSkin = downwards(['#f0a080', 0.05], ['#f0a080', 0.4]);
 
 /** An eye without pupil and brow. */
 export function eye(opening: Opening, lash: string): string {

@@ -1,12 +1,11 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
 import { around, at, fill, inPoints, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { dresses, shadow, shoes, tivvy } from '../../palette.ts';
-import { foot, hand, limb, slipper, trunk } from '../../shapes/body.ts';
+import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { bunches } from '../../shapes/hair.ts';
-import { mouth } from '../../shapes/mouths.ts';
 
 const lash = tivvy.hair[3];
 const ownHair = bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']);
@@ -25,47 +24,13 @@ export default {
   HD3: picture(150, 169, inPoints([0.387, 0.3675], [92.5, 116], eye('shut', lash))),
   HD4: picture(89, 94, inPoints([0.312, 0.279], [44.5, 47], pupil(tivvy.iris))),
   HD5: picture(151, 47, inPoints([0.1595, 0.151], [75, 25], line('M-8.5 2C-4-2.5 4-3.5 9 0', lash, 2.8))),
-  _2: picture(202, 86, inPoints(0.29, [101, 43], mouth('smile'))),
+  _41: picture(73, 43, inPoints(0.272, [36.5, 21.5], line('M-7 3.5C-2-.5 3-3 7.5-3.5', lash, 2.8))),
+  _154: picture(73, 43, inPoints(0.277, [36.5, 21.5], line('M-7 3.5C-3 0 2-3 7.5-3', lash, 2.8))),
+  _458: picture(75, 18, inPoints(0.416, [37.5, 9], line('M-13 1C-5-1.5 5-1.5 13 .5', lash, 2.8))),
 
   _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),
-  _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([9.5, -30, 9.4], [0, 0, 7.5], { closed: true }))),
-  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.6], { bulge: 1 }))),
-  _8: picture(
-    86,
-    100,
-    inPoints(
-      0.3,
-      [64.3, 2.7],
-      hand({
-        palm: [-2.5, 10, 7.6, 8],
-        fingers: [
-          [
-            [2, 14],
-            [1.5, 20.5],
-          ],
-          [
-            [-1.5, 15],
-            [-2.6, 23.5],
-          ],
-          [
-            [-5, 15],
-            [-7, 22.5],
-          ],
-          [
-            [-7.5, 13],
-            [-11, 18.5],
-          ],
-        ],
-        front: [
-          [
-            [-6, 6],
-            [-11.5, 7],
-            [-13, 11.5],
-          ],
-        ],
-      }),
-    ),
-  ),
+  _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([8, -30, 8.8], [0, 0, 7.2], { closed: true }))),
+  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.8], [6.8, 46, 5.5], { bulge: 0.7 }))),
   _151: picture(
     159,
     187,

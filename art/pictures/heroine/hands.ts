@@ -1,0 +1,45 @@
+// Tivvy's hands from the front: pose, size, and the pixel at which the wrist joins the forearm.
+import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+
+const hands: Record<string, readonly [HandPose, width: number, height: number, wrist: Point, scale?: number]> = {
+  _8: [pose.rest, 86, 100, [64.3, 2.7]],
+  _179: [pose.admiring, 113, 128, [87.7, 6]],
+  _258: [pose.reaching, 107, 108, [71, 6]],
+  _257: [pose.loose, 94, 96, [74.3, 2.7]],
+  _255: [pose.snapReady, 92, 88, [71, 2.7]],
+  _178: [pose.waiting, 112, 117, [74.3, 22.7]],
+  _264: [pose.besideFace, 78, 102, [21, 9.3]],
+  _259: [pose.atChest, 70, 106, [27.7, 0]],
+  _174: [pose.slender, 54, 118, [21, 0]],
+  _16: [pose.dancing, 56, 125, [34.3, 6]],
+  _157: [pose.fist, 80, 86, [57.7, 0]],
+  _338: [pose.framing, 93, 120, [51, 6]],
+  _340: [pose.onGlobe, 102, 133, [64.3, 9.3]],
+  _156: [pose.gripping, 96, 88, [84.3, 9.3]],
+  _333: [pose.waggingNo, 86, 146, [57.7, 2.7]],
+  _339: [pose.spread, 126, 129, [54.3, 22.7]],
+  _158: [pose.offering, 107, 134, [41, 19.3]],
+  _161: [pose.waving, 111, 125, [77.7, 0]],
+  _346: [pose.aroundGlass, 66, 110, [27.7, 0]],
+  efwe: [pose.pointing, 103, 187, [25.9, 18.5], 0.205],
+  _265: [pose.snapping, 99, 122, [37.7, -10.7]],
+  _576: [pose.warning, 74, 147, [21, 9.3]],
+  _319: [pose.greeting, 100, 89, [74.3, 0]],
+  Hand4456: [pose.shouting, 133, 167, [84.8, 13.7], 0.204],
+};
+
+/** Drawn lying on their side, fingers to the left. */
+const lying = (width: number, height: number, wrist: Point, shown: HandPose) =>
+  picture(width, height, inPoints(0.3, wrist, at(0, 0, { turn: 90 }, hand(shown))));
+
+export default {
+  ...(Object.fromEntries(
+    Object.entries(hands).map(([id, [shown, width, height, wrist, scale = 0.3]]) => [
+      id,
+      picture(width, height, inPoints(scale, wrist, hand(shown))),
+    ]),
+  ) as Pictures),
+  _336: lying(100, 56, [94, 21], pose.small),
+  _263: lying(121, 69, [135, 27.7], pose.thoughtful),
+} satisfies Pictures;
