@@ -1,0 +1,38 @@
+// Measures in a real browser what the stage costs on top of the drawing itself.
+import { chromium } from 'playwright-core';
+import { createServer } from 'vite';
+import { findChromium } from './browser.ts';
+
+const server = await createServer({
+  configFile: false,
+  root: new URL('..', import.meta.url).pathname,
+  logLevel: 'error',
+});
+await server.listen();
+const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });
+const page = await browser.newPage();
+await page.goto(`${server.resolvedUrls!.local[0]}tools/bench.html`);
+await page.waitForFunction('globalThis.bench');
+const { stage, bare, clips, idle } = (await page.evaluate('bench()')) as Record<
+  'stage' | 'bare' | 'clips' | 'idle',
+  number
+>;
+await browser.close();
+await server.close();
+
+const rows: [string, string, string, boolean][] = [
+  [
+    '60 figures of 20 turning pictures',
+    `${stage.toFixed(2)} ms, bare calls ${bare.toFixed(2)} ms`,
+    `${(stage / bare).toFixed(2)} times (1.15 at most)`,
+    stage <= bare * 1.15,
+  ],
+  [
+    '2,000 live clips',
+    `${idle.toFixed(2)} ms without drawing, ${clips.toFixed(2)} ms drawn`,
+    `${((idle / clips) * 100).toFixed(1)} % (10 % at most)`,
+    idle * 10 <= clips,
+  ],
+];
+for (const [what, times, ratio, held] of rows) console.log(`${held ? 'holds' : 'FAILS'}  ${what}: ${times}; ${ratio}`);
+process.exit(rows.every((row) => row[3]) ? 0 : 1);
