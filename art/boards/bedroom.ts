@@ -94,7 +94,7 @@ const elephant: Part[] = [
 ];
 
 const duck: Part[] = [
-  ['_111', { x: 38, y: -10, scale: 0.36 }],
+  ['_111', { x: 26, y: -8, scale: 0.36 }],
   ['_107', { x: 45, y: -79, scale: 0.5316, skew: mirror }],
   ['_111', { x: -20, y: -4, scale: 0.36, skew: mirror }],
   ['Bitmap36_1', { x: -17, y: -51, scale: 0.3 }],
@@ -159,11 +159,94 @@ export const bedroom = ({
 
 const cover: Part = [[['_37', { x: -94, y: -70, scale: 0.777 }]], { x: -47.4, y: 59.5 }];
 
+// The tablet's game in the pop-up, as it begins and as it ends.
+
+const tabletScreen = 'M-258-150H259V150H-258z';
+const upsideDown: [number, number] = [180, 0];
+const crown = (x: number, y: number, scale: number, skew: [number, number] = [0, 0]): Part => [
+  [['_46', { x: -53, y: -40, scale: 0.45 }]],
+  { x, y, scale, skew },
+];
+const cloud = (x: number, y: number, scale: [number, number]): Part => [
+  [['_48', { x: -47, y: -19, scale: 0.368 }]],
+  { x, y, scale, skew: upsideDown },
+];
+const clouds = Array.from({ length: 6 }, (_, band): Part[] => {
+  const y = band * 22.9;
+  const small = [
+    [26.5, -43.7],
+    [4.8, -50.8],
+    [-24.6, -56],
+  ] as const;
+  const large = [
+    [20, -55.5],
+    [-19.7, -67],
+  ] as const;
+  return [
+    ...large.map(([x, top]) => cloud(x, top + y, [0.33, 0.222])),
+    ...small.map(([x, top]) => cloud(x, top + y, [0.131, 0.088])),
+  ];
+}).flat();
+
+const upperWing: Part[] = [['Bitmap238', { x: -117, y: -74, scale: 0.5 }]];
+const lowerWing: Part[] = [['Bitmap239', { x: -97, y: -131, scale: 0.5 }]];
+const toy: Part[] = [
+  ['Bitmap237', { x: -248, y: -353, scale: 0.5 }],
+  [upperWing, { x: 33.1, y: -86.8, pivot: [-109.9, -68.8] }],
+  [lowerWing, { x: 40.1, y: -21.7, pivot: [-87.8, -128.2] }],
+  [upperWing, { x: -39.1, y: -81.9, pivot: [-105, -66], skew: mirror }],
+  [lowerWing, { x: -42.8, y: -19.3, pivot: [-86.2, -127.9], skew: mirror }],
+];
+const flight: Part = [
+  [[toy, { x: 2, y: -8.7, scale: 0.023, skew: [-176, 4] }]],
+  { x: 14.5, y: -3.2, skew: [5.7, -174.3] },
+];
+const field: Part = [
+  [
+    ...clouds,
+    ...[
+      [-20.2, -38.6],
+      [19.5, -3.5],
+      [-20.2, 29.4],
+      [19.5, 64.7],
+    ].map(([x, y]) => crown(x!, y!, 0.083, upsideDown)),
+  ],
+  { x: -5.7, y: 35.1 },
+];
+
+const gameBegins: Part[] = [
+  ['Bitmap236', { x: -294, y: -180 }],
+  cut(tabletScreen, [[field, flight], { x: 35.5, y: -50.5, scale: 6.36, skew: upsideDown }]),
+  crown(138.1, -118.8, 0.23),
+  ['_718', { x: -217.2, y: -121.7, scale: 0.447 }],
+];
+const gameWon: Part[] = [
+  ['Bitmap240', { x: -294, y: -180 }],
+  cut(tabletScreen, [[['Bitmap245', { x: -259, y: -211 }]], { x: -11.9, y: -2.9, scale: [0.82, 1], turn: -92.5 }]),
+  ['_718', { x: -217.2, y: -121.7, scale: 0.447 }],
+  [[crown(-57.4, -1.4, 0.394)], { x: 34.5, y: 77.3, scale: 1.06 }],
+  [[['Bitmap33', { x: -137, y: -52, scale: 0.5 }]], { x: -6.6, y: 3.7, scale: 1.09 }],
+  [[['Bitmap246', { x: -44, y: -21, scale: 0.67 }]], { x: 159.3, y: 107 }],
+  [[['Bitmap247', { x: -44, y: -21, scale: 0.67 }]], { x: -131.2, y: 107, pivot: [25.7, 0] }],
+];
+const popUp = (game: Part[]): Part[] => [
+  ...bedroom({}),
+  [
+    [
+      [[['levelpatch', { x: -593, y: -352, scale: [1.691, 1.296] }]], { x: 4.9, y: -8.2, scale: 1.01, opacity: 0.898 }],
+      [game, { x: 15.7, y: 2.2, scale: 1.051 }],
+    ],
+    { x: 390.3, y: 246.9, scale: 0.95 },
+  ],
+];
+
 const stage = { width: 800, height: 480 };
 
 export default {
   bedroom: { ...stage, parts: bedroom({}) },
   bedroomOpen: { ...stage, parts: bedroom({ doorOpen: true, programme: [cartoon], inBed: [cover] }) },
+  tabletGame: { ...stage, parts: popUp(gameBegins) },
+  tabletWon: { ...stage, parts: popUp(gameWon) },
   cartoon: {
     width: 520,
     height: 260,

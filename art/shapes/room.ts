@@ -1,5 +1,5 @@
 // What rooms and the things in them are drawn with, beyond the common shapes: outlined pieces of any paint, boxes,
-// stars and hearts, the bed's plane, and a way to draw a prop in the stage's own measure at the place where it shows:
+// the bed's plane, and a way to draw a prop in the stage's own measure at the place where it shows:
 //
 //   _86: picture(338, 202, onStage([{ x: 365, y: 212, scale: 0.66 }], piece('M372 250L510 209z', { fill: '#bfe6ff' })))
 import { around, at, fill, oval, type Point } from '../drawing.ts';
@@ -25,22 +25,8 @@ export function box(x: number, y: number, width: number, height: number, round =
   return `M${x + round} ${y}h${width - 2 * round}${turn(round, round)}v${height - 2 * round}${turn(-round, round)}h${2 * round - width}${turn(-round, -round)}v${2 * round - height}${turn(round, -round)}z`;
 }
 
-export function star(x: number, y: number, radius: number, points = 5, waist = 0.52): string {
-  const corners = Array.from({ length: points * 2 }, (_, index) => {
-    const reach = index % 2 ? radius * waist : radius;
-    const angle = (index * Math.PI) / points - Math.PI / 2;
-    return `${(x + reach * Math.cos(angle)).toFixed(2)} ${(y + reach * Math.sin(angle)).toFixed(2)}`;
-  });
-  return `M${corners.join('L')}z`;
-}
-
-/** The path of a heart as wide as `size`, its middle at x, y. */
-export function heart(x: number, y: number, size: number): string {
-  const curve = (...values: number[]) => `c${values.map((value) => ((value * size) / 20).toFixed(2)).join(' ')}`;
-  return `M${x} ${y + size * 0.45}${curve(-5, -4, -10, -8, -10, -13)}${curve(0, -6, 8, -7, 10, -1)}${curve(2, -6, 10, -5, 10, 1)}${curve(0, 5, -5, 9, -10, 13)}z`;
-}
-
-export function flower(x: number, y: number, radius: number, petals: string, middle: string): string {
+/** A flat flower for wallpaper and cloth. */
+export function blossom(x: number, y: number, radius: number, petals: string, middle: string): string {
   const petal = (turn: number) =>
     at(0, 0, { turn }, fill(oval(0, -radius * 0.58, radius * 0.38, radius * 0.48), petals));
   return at(x, y, {}, ...[0, 72, 144, 216, 288].map(petal), fill(oval(0, 0, radius * 0.28), middle));

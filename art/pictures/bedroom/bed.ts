@@ -1,6 +1,7 @@
 // The blanket on the bed, before and after it is drawn up, and what lies over and under Tivvy in bed.
 import { around, at, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
-import { flatOnBed, heart, onBed, onStage, type Place, piece, star } from '../../shapes/room.ts';
+import { heart, star } from '../../shapes/nature.ts';
+import { flatOnBed, onBed, onStage, type Place, piece } from '../../shapes/room.ts';
 
 const outline = '#3f73b4';
 const cloth = spread(430, 215, 210, '#e2f4ff', '#b4dcfa', '#86bdf0', '#6fa6e2');
@@ -12,7 +13,7 @@ function sewnStars(from: number, to: number, height = 0): string {
     .flatMap((over, row) =>
       Array.from({ length: 8 }, (_, i) => 0.045 + i * 0.125 + (row % 2) * 0.0625)
         .filter((along) => along > from && along < to)
-        .map((along) => flatOnBed(along, over, height, fill(star(0, 0, 6.4), '#ffffff', 0.85))),
+        .map((along) => flatOnBed(along, over, height, fill(star(6.4), '#ffffff', 0.85))),
     )
     .join('');
 }
@@ -59,7 +60,7 @@ function blanket(far: number, near: number, ...over: string[]): string[] {
     }),
     ...[0.16, 0.38, 0.6, 0.82].map((share) => {
       const along = far + (near - far) * share - 0.04;
-      return flatOnBed(along, share, 2 - Math.sin(share * Math.PI) * 2.6, fill(heart(0, 0, 6.5), '#ff8fbd'));
+      return flatOnBed(along, share, 2 - Math.sin(share * Math.PI) * 2.6, fill(heart(6.5), '#ff8fbd'));
     }),
     line(`M${bandStart}${bandCurve}`, '#4f7fbe', 2.4, 0.35),
   ];
@@ -101,7 +102,7 @@ function cover(): string[] {
       [582, 218, 44],
       [596, 234, 58],
       [603, 251, 74],
-    ].map(([x, y, turn]) => at(x!, y!, { turn }, fill(heart(0, 0, 5.6), '#ff8fbd'))),
+    ].map(([x, y, turn]) => at(x!, y!, { turn }, fill(heart(5.6), '#ff8fbd'))),
   ];
 }
 

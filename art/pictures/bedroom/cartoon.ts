@@ -13,7 +13,7 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { box, flower, groundShadow, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow, piece } from '../../shapes/room.ts';
 
 const ink = 8;
 const fur: Tone = ['#d99a62', '#b0703c', '#8a4e24', '#5c3014'];
@@ -202,7 +202,7 @@ const elephant: Pictures = {
       frock,
       ink,
     ),
-    ...[46, 98, 150].map((x) => flower(x, 72, 14, '#ff6ca8', '#ffffff')),
+    ...[46, 98, 150].map((x) => blossom(x, 72, 14, '#ff6ca8', '#ffffff')),
   ),
   _95: picture(
     113,
@@ -302,7 +302,7 @@ const meadow = [
     [92, 108],
     [134, 117],
     [172, 106],
-  ].map(([x, y], i) => flower(x!, y!, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a')),
+  ].map(([x, y], i) => blossom(x!, y!, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a')),
   piece(box(9, 58, 5, 26, 2), { fill: '#a8683a' }),
   fill(oval(11.5, 52, 13, 15), '#3fae4c'),
 ].join('');

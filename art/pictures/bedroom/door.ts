@@ -1,6 +1,7 @@
 // The door, shut and open, and the bathroom behind it.
 import { across, around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture } from '../../drawing.ts';
-import { box, groundShadow, heart, onStage, type Place, piece } from '../../shapes/room.ts';
+import { heart } from '../../shapes/nature.ts';
+import { box, groundShadow, onStage, type Place, piece } from '../../shapes/room.ts';
 
 const door: Place = { x: 112.1, y: 206.7, scale: 0.95 };
 const gold = lit('#fffbd8', '#ffd23e', '#d98a1c');
@@ -24,14 +25,14 @@ function leaf(): string {
     piece(box(62, 64, 96, 299, 3), { fill: across('#ffd3e4', '#ffabcd', '#f383b1'), line: rose }),
     line('M65 360V68H140', '#fff0f7', 2.2, 0.9),
     fill(oval(110, 124, 52, 54), around('#fff3b0', 0.95, ['#ffe9a0', 0.4], ['#ffe9a0', 0])),
-    piece(heart(110, 130, 52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 }),
+    at(110, 130, {}, piece(heart(52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 })),
     line('M110 110V146M90 124H130', '#fff8e8', 3),
     line('M110 110V146M90 124H130', '#d98a3c', 0.9, 0.7),
-    line('M93 113C95 108 100 107 103 109', '#ffffff', 3),
+    line('M92 118C92 113 95 110 99 110', '#ffffff', 3),
     panel(73, 184, 74, 76),
     panel(73, 272, 74, 78),
-    fill(heart(110, 223, 24), '#fff4f9', 0.8),
-    fill(heart(110, 312, 24), '#fff4f9', 0.8),
+    at(110, 223, {}, fill(heart(24), '#fff4f9', 0.8)),
+    at(110, 312, {}, fill(heart(24), '#fff4f9', 0.8)),
     fill(oval(148, 225, 10, 11), around('#8a2e5c', 0.4)),
     piece(oval(147, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
     fill(oval(144.6, 218.4, 2.2, 1.7), '#ffffff'),
@@ -133,7 +134,7 @@ function tub(): string {
       width: 5,
     }),
     line('M14 42H200', '#ffffff', 6, 0.9),
-    ...[66, 128, 190].map((x) => fill(heart(x, 84, 26), '#ffffff', 0.85)),
+    ...[66, 128, 190].map((x) => at(x, 84, {}, fill(heart(26), '#ffffff', 0.85))),
   ].join('');
 }
 

@@ -1,6 +1,6 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
 import { around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture } from '../../drawing.ts';
-import { box, flower, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
 export function remoteControl(): string {
@@ -60,7 +60,7 @@ function airFreshener(): string {
     }),
     piece(oval(37, 17, 17, 7), { fill: '#eafff0', line: '#2f8a5c', width: 3.5 }),
     line('M28 17H46', '#2f8a5c', 3.5),
-    flower(40, 57, 23, '#ff86b8', '#ffe27a'),
+    blossom(40, 57, 23, '#ff86b8', '#ffe27a'),
     line('M14 40C15 28 20 22 26 19', '#ffffff', 6, 0.85),
     piece(box(26, 88, 36, 9, 4.5), { fill: '#ffffff', line: '#2f8a5c', width: 3 }),
   ].join('');

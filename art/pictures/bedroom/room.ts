@@ -14,18 +14,8 @@ import {
   picture,
   spread,
 } from '../../drawing.ts';
-import {
-  box,
-  flower,
-  groundShadow,
-  heart,
-  lampShade,
-  leaning,
-  onBed,
-  onStage,
-  piece,
-  star,
-} from '../../shapes/room.ts';
+import { heart, star } from '../../shapes/nature.ts';
+import { blossom, box, groundShadow, lampShade, leaning, onBed, onStage, piece } from '../../shapes/room.ts';
 
 const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
 const woodTop = lit('#fbdcb0', '#e5ac74');
@@ -38,7 +28,7 @@ function walls() {
   );
   const blossoms = Array.from({ length: 6 }, (_, row) =>
     Array.from({ length: 16 }, (_, i) =>
-      flower(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8'),
+      blossom(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8'),
     ),
   ).flat();
   return [
@@ -113,10 +103,15 @@ function window() {
   ];
   const trail = Array.from({ length: 11 }, (_, i) => {
     const t = i / 10;
-    return piece(star(346 + t * 56, 146 - Math.sin(t * 3.6) * 26 - t * 14, 1.2 + t * 2.2, 4, 0.34), {
-      fill: '#fff3b0',
-      opacity: 0.35 + t * 0.6,
-    });
+    return at(
+      346 + t * 56,
+      146 - Math.sin(t * 3.6) * 26 - t * 14,
+      {},
+      piece(star(1.2 + t * 2.2, 4, 0.34), {
+        fill: '#fff3b0',
+        opacity: 0.35 + t * 0.6,
+      }),
+    );
   });
   const curtain = [
     piece(
@@ -152,7 +147,7 @@ function window() {
         piece(oval(430, 88, 4.4), { fill: '#e9bf62' }),
         piece(oval(431, 73, 2), { fill: '#e9bf62' }),
       ),
-      ...stars.map(([x, y, r]) => piece(star(x, y, r * 1.9, 4, 0.4), { fill: '#fff' })),
+      ...stars.map(([x, y, r]) => at(x, y, {}, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
       piece('M336 150C350 138 366 142 378 148C396 132 420 134 436 146C448 140 456 142 460 146V170H336z', {
         fill: '#6a5fb6',
       }),
@@ -182,7 +177,7 @@ function garland() {
     piece('M500 24C560 62 620 62 656 38C700 22 760 18 812 28', { line: '#8466b4', width: 1.4 }),
     ...colours.slice(0, 6).map((fill, i) => {
       const [x, y] = hang(0.09 + i * 0.16);
-      return piece(star(x, y + 9, 8.5), { fill, line: '#fff8f0', width: 1.5 });
+      return at(x, y + 9, {}, piece(star(8.5), { fill, line: '#fff8f0', width: 1.5 }));
     }),
   ];
 }
@@ -250,7 +245,7 @@ function shelf() {
 function televisionStand() {
   const door = (x: number) => [
     piece(box(x, 270, 56, 58, 6), { fill: lit('#ffdcae', '#dea16a'), line: '#9c6238', width: 1.3 }),
-    flower(x + 28, 298, 11, lit('#ffc6dd', '#f987b4'), '#fff0b0'),
+    blossom(x + 28, 298, 11, lit('#ffc6dd', '#f987b4'), '#fff0b0'),
   ];
   return [
     groundShadow(254, 342, 88, 13, 0.5),
@@ -364,7 +359,7 @@ function bed() {
         line: '#e08fb2',
         width: 1.1,
       }),
-      piece(heart(57, -32, 15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 }),
+      at(57, -32, {}, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
     ),
     ...leg(378, 326),
     ...leg(713, 312),
@@ -376,7 +371,7 @@ function bed() {
     }),
     piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
     ...[0.18, 0.42, 0.66, 0.9].map((t) =>
-      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(0, 0, 10), { fill: '#fff0f6', opacity: 0.75 })),
+      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(10), { fill: '#fff0f6', opacity: 0.75 })),
     ),
     ...leg(481, 396),
     piece(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, {
@@ -405,10 +400,10 @@ function bed() {
 }
 
 function pillow() {
-  const frill = Array.from({ length: 36 }, (_, i) => {
-    const angle = (i / 36) * Math.PI * 2;
-    const round = 1.05 - 0.1 * Math.sin(2 * angle) ** 2;
-    return piece(oval(56 * Math.cos(angle) * round, 27 * Math.sin(angle) * round, 5.4), {
+  const frill = Array.from({ length: 40 }, (_, i) => {
+    const angle = (i / 40) * Math.PI * 2;
+    const along = (value: number) => Math.sign(value) * Math.abs(value) ** 0.55;
+    return piece(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), {
       fill: '#ffe3ef',
       line: '#dc94b6',
       width: 1.1,
@@ -442,7 +437,7 @@ function floorLamp() {
       piece(oval(733 + i * 8.9, 183, 4.5), { fill: '#ffb3cf', line: '#d0698f', width: 1 }),
     ),
     piece('M780 184V204', { line: '#c98a2e', width: 1.1 }),
-    piece(star(780, 208, 5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 }),
+    at(780, 208, {}, piece(star(5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 })),
   ];
 }
 

@@ -1,6 +1,6 @@
 // The television set, its screen switched off.
 import { fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
-import { heart, onStage, type Place, piece } from '../../shapes/room.ts';
+import { onStage, type Place, piece } from '../../shapes/room.ts';
 
 const television: Place[] = [
   { x: 247.9, y: 186.6, scale: 0.997 },
@@ -42,7 +42,6 @@ function set(): string {
     ),
     line('M188 153L256 140', '#ffffff', 2, 0.8),
     line('M190 176L212 189M190 183L212 196M190 190L212 203', '#166a70', 2, 0.65),
-    fill(heart(201, 212, 0.01), '#fff'),
     piece(glass, {
       fill: spread(236, 174, 84, '#8f93d8', '#4d5099', '#2b2c68', '#20204e'),
       line: '#17666c',
