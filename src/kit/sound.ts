@@ -6,8 +6,8 @@
 //   rain.volume = 0.4;
 //   sounds.volume = 0.0001;                // nothing is heard, and the rain goes on
 //
-// What is decoded takes twenty times the room of its file. So a sound is decoded when it is first asked for, and what
-// nobody has asked for the longest makes room for it.
+// Decoded, a sound takes some twenty times the room of its file. So it is decoded when it is first asked for, and what
+// has been silent the longest makes room for it.
 
 /** One playing sound. */
 export interface Sound {
@@ -24,4 +24,212 @@ export interface Sounds {
   play(id: string, loop?: boolean): Sound;
   /** To be called in a touch: many browsers let nothing be heard before the first. */
   wake(): void;
+}
+
+/** As many may play of one sound at a time; the next one cuts the earliest. */
+const mostAtOnce = 6;
+/** For all decoded sounds together, in bytes. */
+const mostDecoded = 64e6;
+/** How many times larger than its file a sound is likely to be when decoded. */
+const usualGrowth = 24;
+/** So long, in seconds, a change of volume takes: a sound that is cut off sharply clicks. */
+const softly = 0.01;
+
+interface Recording {
+  id: string;
+  bytes: ArrayBuffer;
+  decoded: Promise<AudioBuffer | null> | null;
+  /** Bytes that it takes while decoded. */
+  size: number;
+  /** Rises with each play of any sound. */
+  askedFor: number;
+  /** The earliest first. */
+  playing: Set<Playing>;
+}
+
+export class WebSounds implements Sounds {
+  private readonly context = new AudioContext();
+  private readonly master = this.context.createGain();
+  private readonly recordings = new Map<string, Recording>();
+  private plays = 0;
+  private waking = false;
+  private level = 1;
+
+  constructor() {
+    this.master.connect(this.context.destination);
+  }
+
+  get volume() {
+    return this.level;
+  }
+  set volume(volume: number) {
+    this.level = volume;
+    this.master.gain.setTargetAtTime(volume, this.context.currentTime, softly);
+  }
+
+  add(id: string, bytes: ArrayBuffer) {
+    this.recordings.set(id, { id, bytes, decoded: null, size: 0, askedFor: 0, playing: new Set() });
+  }
+
+  play(id: string, loop = false): Sound {
+    const recording = this.recordings.get(id);
+    const playing = new Playing(this.context, this.master, loop, () => recording?.playing.delete(playing));
+    // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
+    const heard = this.context.state === 'running' || this.waking || loop;
+    if (!recording || !heard) return playing;
+    recording.askedFor = ++this.plays;
+    recording.playing.add(playing);
+    if (recording.playing.size > mostAtOnce) [...recording.playing][0]!.stop();
+    recording.decoded ??= this.decode(recording);
+    // Even a sound that is ready begins after its caller's next lines, which may set its volume.
+    recording.decoded.then((buffer) => playing.begin(buffer));
+    return playing;
+  }
+
+  wake() {
+    if (this.context.state === 'running') return;
+    this.waking = true;
+    this.context.resume().then(
+      () => {
+        this.waking = false;
+      },
+      () => {},
+    );
+  }
+
+  /** Bytes that all decoded sounds take together. */
+  get decodedSize() {
+    let size = 0;
+    for (const recording of this.recordings.values()) size += recording.size;
+    return size;
+  }
+
+  private decode(recording: Recording): Promise<AudioBuffer | null> {
+    recording.size = recording.bytes.byteLength * usualGrowth;
+    this.makeRoom(recording);
+    // The browser takes the bytes that it decodes for itself.
+    const decoded = this.context.decodeAudioData(recording.bytes.slice(0)).then(
+      (buffer) => {
+        if (recording.decoded === decoded) {
+          recording.size = buffer.length * buffer.numberOfChannels * 4;
+          this.makeRoom(recording);
+        }
+        return buffer;
+      },
+      () => {
+        console.warn(`The sound ${recording.id} cannot be decoded`);
+        recording.size = 0;
+        return null;
+      },
+    );
+    return decoded;
+  }
+
+  private makeRoom(wanted: Recording) {
+    const others = [...this.recordings.values()].filter((recording) => recording.decoded && recording !== wanted);
+    const worth = ({ playing, askedFor }: Recording) => (playing.size ? this.plays : 0) + askedFor;
+    others.sort((one, other) => worth(one) - worth(other));
+    for (const recording of others) {
+      if (this.decodedSize <= mostDecoded) return;
+      for (const playing of [...recording.playing]) playing.stop();
+      recording.decoded = null;
+      recording.size = 0;
+    }
+  }
+}
+
+class Playing implements Sound {
+  private readonly context: AudioContext;
+  private readonly out: AudioNode;
+  private readonly loop: boolean;
+  private readonly over: () => void;
+  private source: AudioBufferSourceNode | null = null;
+  private gain: GainNode | null = null;
+  private level = 1;
+  private ended = false;
+
+  constructor(context: AudioContext, out: AudioNode, loop: boolean, over: () => void) {
+    this.context = context;
+    this.out = out;
+    this.loop = loop;
+    this.over = over;
+  }
+
+  get volume() {
+    return this.level;
+  }
+  set volume(volume: number) {
+    this.level = volume;
+    this.gain?.gain.setTargetAtTime(volume, this.context.currentTime, softly);
+  }
+
+  begin(buffer: AudioBuffer | null) {
+    if (this.ended) return;
+    if (!buffer) return this.end();
+    const gain = this.context.createGain();
+    gain.gain.value = this.level;
+    gain.connect(this.out);
+    const source = this.context.createBufferSource();
+    source.buffer = buffer;
+    if (this.loop) Object.assign(source, { loop: true, ...loopOf(buffer) });
+    source.onended = () => {
+      gain.disconnect();
+      this.end();
+    };
+    source.connect(gain);
+    source.start();
+    this.source = source;
+    this.gain = gain;
+  }
+
+  stop() {
+    if (this.ended) return;
+    this.gain?.gain.setTargetAtTime(0, this.context.currentTime, softly);
+    this.source?.stop(this.context.currentTime + softly * 5);
+    this.end();
+  }
+
+  private end() {
+    if (this.ended) return;
+    this.ended = true;
+    this.over();
+  }
+}
+
+/** An mp3 begins and ends with a short silence that not every browser cuts off, and a loop would stumble over it. */
+function loopOf(buffer: AudioBuffer) {
+  const samples = buffer.getChannelData(0);
+  const longest = Math.min(buffer.sampleRate * 0.06, samples.length / 4);
+  const silent = (at: number) => Math.abs(samples[at]!) < 0.001;
+  let start = 0;
+  let end = samples.length;
+  while (start < longest && silent(start)) start++;
+  while (samples.length - end < longest && silent(end - 1)) end--;
+  return { loopStart: start / buffer.sampleRate, loopEnd: end / buffer.sampleRate };
+}
+
+/** Plays nothing and remembers everything: for tests, and for browsers without sound. */
+export class QuietSounds implements Sounds {
+  volume = 1;
+  /** The ids of all sounds played so far. */
+  readonly played: string[] = [];
+  /** The loops that nobody has stopped. */
+  readonly looping: (Sound & { id: string })[] = [];
+
+  add() {}
+  wake() {}
+
+  play(id: string, loop = false): Sound {
+    this.played.push(id);
+    const sound = {
+      id,
+      volume: 1,
+      stop: () => {
+        const index = this.looping.indexOf(sound);
+        if (index >= 0) this.looping.splice(index, 1);
+      },
+    };
+    if (loop) this.looping.push(sound);
+    return sound;
+  }
 }

@@ -1,0 +1,104 @@
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { WebSounds } from './sound.ts';
+
+/** A browser's sound output that keeps a list of what it was told to start; a file's first byte is its length in MB. */
+class Output {
+  static now: Output;
+  state = 'running';
+  currentTime = 0;
+  destination = {};
+  started: { megabytes: number; loop: boolean; volume: number; stopped: boolean }[] = [];
+
+  constructor() {
+    Output.now = this;
+  }
+  resume() {
+    this.state = 'running';
+    return Promise.resolve();
+  }
+  createGain() {
+    return { gain: { value: 1, setTargetAtTime() {} }, connect() {}, disconnect() {} };
+  }
+  createBufferSource() {
+    const entry = { megabytes: 0, loop: false, volume: 1, stopped: false };
+    return {
+      buffer: { length: 0 },
+      loop: false,
+      connect(to: { gain: { value: number } }) {
+        entry.volume = to.gain.value;
+      },
+      start() {
+        Output.now.started.push(Object.assign(entry, { megabytes: this.buffer.length / 250_000, loop: this.loop }));
+      },
+      stop() {
+        entry.stopped = true;
+      },
+    };
+  }
+  async decodeAudioData(bytes: ArrayBuffer) {
+    const length = new Uint8Array(bytes)[0]! * 250_000;
+    return { length, numberOfChannels: 1, sampleRate: 48000, getChannelData: () => new Float32Array(8).fill(1) };
+  }
+}
+Object.assign(globalThis, { AudioContext: Output });
+
+function ready(megabytes: Record<string, number>) {
+  const sounds = new WebSounds();
+  for (const [id, size] of Object.entries(megabytes)) sounds.add(id, Uint8Array.of(size).buffer);
+  return { sounds, output: Output.now };
+}
+const decoding = () => new Promise((done) => setTimeout(done));
+
+test('what is decoded stays under 64 MB; sounds that are silent make room before those that play', async () => {
+  const { sounds, output } = ready({ song: 20, rain: 20, bird: 20, wind: 20, bell: 20 });
+  const song = sounds.play('song', true);
+  for (const id of ['rain', 'bird']) {
+    const sound = sounds.play(id);
+    await decoding();
+    sound.stop();
+  }
+  for (const id of ['wind', 'bell']) {
+    sounds.play(id);
+    await decoding();
+    assert.ok(sounds.decodedSize < 64e6, `${sounds.decodedSize} bytes with ${id}`);
+  }
+  assert.equal(output.started[0]!.stopped, false, 'the song plays on');
+  sounds.play('rain');
+  await decoding();
+  assert.equal(output.started.length, 6, 'what has made room is decoded again');
+  assert.ok(sounds.decodedSize < 64e6, 'even when everything plays at once');
+  song.stop();
+});
+
+test('too many of one sound cut the earliest, and a silent handle cuts nothing', async () => {
+  const { sounds, output } = ready({ click: 1 });
+  sounds.play('unknown').stop();
+  for (let press = 0; press < 8; press++) sounds.play('click');
+  await decoding();
+  assert.equal(output.started.length, 6);
+  sounds.play('click');
+  await decoding();
+  assert.deepEqual(
+    output.started.map(({ stopped }) => stopped),
+    [true, false, false, false, false, false, false],
+  );
+});
+
+test('before the first touch only loops wait to be heard, each at the volume it was given', async () => {
+  const { sounds, output } = ready({ music: 2, click: 1 });
+  output.state = 'suspended';
+  sounds.play('music', true).volume = 0.2;
+  sounds.play('click');
+  await decoding();
+  sounds.wake();
+  sounds.play('click');
+  await decoding();
+  assert.deepEqual(
+    output.started.map(({ megabytes, loop, volume }) => ({ megabytes, loop, volume })),
+    [
+      { megabytes: 2, loop: true, volume: 0.2 },
+      { megabytes: 1, loop: false, volume: 1 },
+    ],
+  );
+});
