@@ -1,30 +1,84 @@
-// What the game remembers, and how it all begins.
+// What the game remembers, and how it all begins. Each group goes back to its start at a moment of its own: the story
+// whenever a level starts, the wardrobe when a new game or chapter asks for it.
 
-import type { Characters, Drag, Letter, Places, Progress, Screens, Shell, Wardrobe } from '../library/game.ts';
+import {
+  type Characters,
+  type Drag,
+  type Letter,
+  type Places,
+  type Progress,
+  type Screens,
+  type Shell,
+  type Sounds,
+  soundNames,
+  type Wardrobe,
+} from '../library/game.ts';
 
 type Values<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]: T[K] };
+type Choices = Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>>;
+type Story = Omit<Progress, 'currentLevel'> & Characters & Drag & Places;
 export type State = Values<Omit<Shell, 'currentScreen'>> &
   Values<Omit<Screens, 'root'>> &
-  Values<Progress> &
-  Characters &
-  Values<Drag> &
-  Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>> &
-  Places;
+  Progress &
+  Story &
+  Choices &
+  Sounds;
 
 const letters: readonly Letter[] = ['H', 'E', 'A', 'L', 'K', 'M', 'J'];
 
-/** What holds for each of the seven characters before anybody has asked for anything. */
-const atRest = () =>
-  Object.fromEntries(
-    letters.flatMap((letter) => [
-      [`showBubble${letter}`, false],
-      [`hintCnt${letter}`, 0],
-      [`isWaiting${letter}`, true],
-      [`responseTime${letter}`, 0],
-      [`loopCnt${letter}`, 0],
-    ]),
-  ) as Pick<Characters, `showBubble${Letter}` | `hintCnt${Letter}` | `isWaiting${Letter}` | `responseTime${Letter}`> &
-    Pick<Characters, 'loopCntH' | 'loopCntA' | 'loopCntL' | 'loopCntM'>;
+/** What every level starts with. Many clips wait for an exact count, so none may be left over from the level before. */
+export const storyState = (): Story => ({
+  nextAction: '',
+  busy: false,
+  isHappy: false,
+  isCan1: false,
+  babyGone: false,
+
+  currentBaby: null,
+  currentZazor: null,
+  currentZaveda: null,
+  currentDazoz: null,
+  currentDuvad: null,
+  currentVir: null,
+  currentZir: null,
+  innerBaby: null,
+  ...(Object.fromEntries(letters.map((letter) => [`responseTime${letter}`, 0])) as Record<
+    `responseTime${Letter}`,
+    number
+  >),
+  loopCntH: 0,
+  loopCntA: 0,
+  loopCntL: 0,
+  loopCntM: 0,
+  loopCnt1: 0,
+
+  dragObject: null,
+
+  tabGameCnt: 4,
+  isCloud: true,
+  playCrownBlink: false,
+});
+
+/** Chosen at the magic globe. */
+export const plainClothes = () => ({
+  currentDress: 'Dress1',
+  currentStocking: 'Stocking1',
+  currentShoe: 'Shoe1',
+  currentJuice: '',
+});
+
+/** Chosen in the make-up room. */
+export const plainHairAndFace = () => ({
+  currentHair: 'Hair1',
+  currentHairBow: '',
+  currentHairRubber: '',
+  currentEarRing: '',
+  currentNecklace: '',
+  currentMascara: '',
+  currentEyeLiner: '',
+  currentEyeShadow: '',
+  currentLipstick: '',
+});
 
 export const startState = (): State => ({
   isMobile: false,
@@ -47,65 +101,8 @@ export const startState = (): State => ({
   currentStep: null,
 
   currentLevel: 1,
-  levelPop: false,
-  babyGone: false,
-  timeCounter2: 0,
-  setting_open: false,
-  orderWait: 0,
-  nextAction: '',
-  busy: false,
-  isCan1: false,
-  isCan2: false,
-  isCan3: false,
-  isCan4: false,
-  isCan5: false,
-  isCan6: false,
-  isCan7: false,
-  loopCnt: 0,
-  isHappy: false,
-  happyCnt: 0,
-  canPick: true,
-  waitingExp: false,
-  waitingCnt: 0,
-  expArray: [],
-  positiveExpArray: [],
-
-  currentBaby: null,
-  currentZazor: null,
-  currentZaveda: null,
-  currentDazoz: null,
-  currentDuvad: null,
-  currentVir: null,
-  currentZir: null,
-  innerBaby: null,
-  ...atRest(),
-
-  dragObject: null,
-  buttonDownC: false,
-  moveCnt: 0,
-  h1: false,
-  h2: false,
-  h3: false,
-  h4: false,
-
-  currentDress: 'Dress1',
-  currentStocking: 'Stocking1',
-  currentShoe: 'Shoe1',
-  currentJuice: '',
-  currentHair: 'Hair1',
-  currentHairBow: '',
-  currentHairRubber: '',
-  currentEarRing: '',
-  currentNecklace: '',
-  currentMascara: '',
-  currentEyeLiner: '',
-  currentEyeShadow: '',
-  currentLipstick: '',
-
-  randomHintArr: [],
-  tabGameCnt: 4,
-  isCloud: true,
-  playCrownBlink: false,
-  isCrownCloud: false,
-  crownCloudCnt: 0,
+  ...storyState(),
+  ...plainClothes(),
+  ...plainHairAndFace(),
+  ...(Object.fromEntries(soundNames.map((name) => [name, undefined])) as Sounds),
 });

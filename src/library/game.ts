@@ -2,7 +2,7 @@
 // A frame script is handed this object, so a misspelt name in a script is a mistake that the compiler finds.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Container, Display } from '../kit/display.ts';
+import type { Container } from '../kit/display.ts';
 import type { Sound } from '../kit/sound.ts';
 
 declare module '../kit/plan.ts' {
@@ -59,13 +59,7 @@ export interface Screens {
   createLevelInstruction(): void;
   createWinScreen(): void;
   ShowLevelUp(): void;
-  removeLevelup(): void;
   startGame(): void;
-  setLevel(): void;
-  createStep2(): void;
-  createStep12(): void;
-  createStep13(): void;
-  countDown2(): void;
   callPause(): void;
   callUnpause(): void;
   muteAllSounds(): void;
@@ -74,33 +68,14 @@ export interface Screens {
 export interface Progress {
   /** 1 to 13. */
   currentLevel: number;
-  /** The level has ended; nothing more happens in it. */
-  levelPop: boolean;
-  babyGone: boolean;
-  timeCounter2: number;
-  setting_open: boolean;
-  orderWait: number;
   /** The one action that the game waits for, and the label under which the hint bubbles ask for it. */
   nextAction: string;
   /** An action is being played; most touches have to wait. */
   busy: boolean;
-  isCan1: boolean;
-  isCan2: boolean;
-  isCan3: boolean;
-  isCan4: boolean;
-  isCan5: boolean;
-  isCan6: boolean;
-  isCan7: boolean;
-  loopCnt: number;
+  /** Raised by clips; the story takes it up on the same tick and lowers it again. */
   isHappy: boolean;
-  happyCnt: number;
-  canPick: boolean;
-  waitingExp: boolean;
-  waitingCnt: number;
-  expArray: string[];
-  positiveExpArray: string[];
-  decideFirstAction(): void;
-  updateScoreBar(): void;
+  isCan1: boolean;
+  babyGone: boolean;
 }
 
 /** Tivvy is H; E is Zazor, A Zaveda, L Dazoz, K Duvad, M Vir and J Zir. */
@@ -119,26 +94,14 @@ interface CurrentClips {
 }
 
 export type Characters = CurrentClips &
-  /** Her hint bubble is to be shown, after so many ticks. */
-  Record<`showBubble${Letter}`, boolean> &
-  Record<`hintCnt${Letter}`, number> &
-  /** While false, her waiting is counted and she grows impatient. */
-  Record<`isWaiting${Letter}`, boolean> &
+  /** How many ticks she has waited for the player since her mood last changed. */
   Record<`responseTime${Letter}`, number> &
   /** How often her clip has repeated a stretch. */
-  Record<`loopCnt${'H' | 'A' | 'L' | 'M'}`, number>;
+  Record<`loopCnt${'H' | 'A' | 'L' | 'M' | '1'}`, number>;
 
 export interface Drag {
   /** What the finger carries. */
-  dragObject: Display | null;
-  buttonDownC: boolean;
-  moveCnt: number;
-  h1: boolean;
-  h2: boolean;
-  h3: boolean;
-  h4: boolean;
-  attachDragObject(image: Clip, source: Clip | null): void;
-  removeDragObject(): void;
+  dragObject: Clip | null;
 }
 
 type Choice = 'Juice' | 'Dress' | 'Stocking' | 'Shoe' | 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
@@ -154,16 +117,13 @@ export type Wardrobe = Record<`current${Choice | Shade}`, string> &
 
 /** What only one place needs. */
 export interface Places {
-  randomHintArr: string[];
   tabGameCnt: number;
   /** The clouds still drift. */
   isCloud: boolean;
   playCrownBlink: boolean;
-  isCrownCloud: boolean;
-  crownCloudCnt: number;
 }
 
-const soundNames = [
+export const soundNames = [
   'ingame1MSC',
   'ingame2MSC',
   'ingame3MSC',
@@ -279,265 +239,237 @@ const soundNames = [
 /** Sounds that somebody may have to stop later: music ends in MSC, all else in SND. */
 export type Sounds = { [name in (typeof soundNames)[number]]?: Sound };
 
-type Callbacks<Name extends string> = Record<Name, () => void>;
+/** What the clips of each place call when a beat of the story has ended. The scene that is being played answers; where
+ * it has nothing to say, nothing happens. */
+export const calls = {
+  /** The bedroom: levels 1, 2 and 13. */
+  bedroom: [
+    'actHintH_step1',
+    'cameInRoom',
+    'everyTimeSameCartoonShown',
+    'danceWatchDone',
+    'danceDone',
+    'gestureDanceDone',
+    'remoteDone',
+    'tableLookDone',
+    'gameWon',
+    'gamePlayed',
+    'yawnDone',
+    'lovelyDream',
+    'tabletTurnedOn',
+  ],
+  /** The sky: level 3. */
+  sky: [
+    'actHint_step2',
+    'tivvyInSky',
+    'appearCrownCloud',
+    'crownCloudGone',
+    'tivvySawCrown',
+    'crownCloudMoving',
+    'just2Crowns',
+    'somethingIsThere',
+    'tivvyWentBack',
+    'skyGoingUp',
+    'tivvySaidWow',
+    'fairiesLookAtTivvy',
+    'fairiesSawTivvy',
+    'zazorWhoIsShe',
+    'goingNext',
+    'excited1Done',
+    'actionHDone',
+  ],
+  /** The fairy garden: level 4. */
+  fairyGarden: [
+    'actHintH_step3',
+    'actHintA_step3',
+    'actionDoneH',
+    'flowerOpened',
+    'tryCatchCrown',
+    'zavedaComing',
+    'zavedaCame',
+    'tivvySurprised',
+    'welcomeToFairyLand',
+    'actionDoneHWithA',
+    'saidWant3CrownsHelpMe',
+    'sheisNotAlive',
+    'watHappendToHer',
+    'actionDoneA',
+    'posterZoomOut',
+    'iWillDefeatMakeAlive',
+    'royalHouseAppeared',
+    'surprisedForHouse',
+    'goPracticeInHouse',
+    'tivvySaidOk',
+    'zavedaGoOut',
+    'tivvyWentInHouse',
+    'movedWand',
+    'lookRoyalHouse',
+    'tivvyLanded',
+  ],
+  /** The magic globe: levels 5 and 6. */
+  globeRoom: [
+    'actHintH_step4',
+    'actHintA_step4',
+    'showRandomHint',
+    'danceStepDone',
+    'expDone',
+    'movedHandOnPoster',
+    'headPhoneDone',
+    'butterFlyGone',
+    'ribbonDone',
+    'danceStep1Done',
+    'spinDone',
+    'deepBreathDone',
+    'iAmThirsty',
+    'JuiceSet',
+    'JuiceCame',
+    'giveJuiceHint',
+    'juiceDone',
+    'juiceGone',
+    'lookGlobeDone',
+    'wantBalletDress',
+    'DressCame',
+    'wowDressDone',
+    'dressGone',
+    'StockingCame',
+    'stockingGone',
+    'ShoeCame',
+    'shoeGone',
+    'setPerfumeHint',
+    'perfumeHintCame',
+    'endShakePerfume',
+    'perfumeDroppedInJar',
+    'perfumeMixed',
+    'solutionInPerfumeBottle',
+    'perfumeHintGone',
+    'perfumeZoomedOut',
+    'perfumeDone',
+    'flowersDone',
+    'perfumeGone',
+    'askedForCrwonToGlobe',
+    'desparatelyWantCrown',
+    'endShakeEffect',
+    'whatRUDoing',
+    'wantCrownSoAskedToGlobe',
+    'only2WishesRemaining',
+    'yesINeedCrown',
+    'getReadyForDance',
+    'danceStep2Done',
+    'lookBubbleBottle',
+    'surprisedForFloor',
+    'greenSolutionDropped',
+    'tivvyGoneUp1',
+    'tivvyStable',
+    'crownCame',
+    'crown2Collected',
+    'wowLeavesDone',
+  ],
+  /** The garden stage: levels 7, 9 and 11. */
+  gardenStage: [
+    'actHintE',
+    'actHintH_step5',
+    'tivvyCameUp',
+    'wowDone',
+    'leafInDustbin',
+    'shockingDone',
+    'beeSaidRescueMe',
+    'tivvySaidWait',
+    'beeToZazor',
+    'beautifulDone',
+    'thanxRescueMeGardenFairy',
+    'hiMTivvyToDefeatFairy',
+    'zazorSaidWow',
+    'zazorMagicDone',
+    'surpriseForU',
+    'tivvySaidThanx',
+    'iWlGoComeInSmtym',
+    'tivvySaidOK',
+    'zazorGoneOut',
+    'zazorCameIn',
+    'zazorSaidBeautifulHairStyle',
+    'tivvySaidThanxFrCrown',
+    'canYouShowDance',
+    'tivvySaidYes',
+    'zazorSaidBravo',
+    'zazorMagic1Done',
+    'surpriseInFlowers',
+    'youAreReadyForDanceShow',
+  ],
+  /** The frozen garden: level 12. */
+  frozenGarden: [
+    'actHintH_step12',
+    'actHintE_step12',
+    'actHintA_step12',
+    'actHintJ_step12',
+    'actHintM_step12',
+    'actHintK_step12',
+    'actHintL_step12',
+    'zir1Came',
+    'rainbowAppeared',
+    'zirSaidRainbowFairy',
+    'zir1Gone',
+    'zazor1Came',
+    'flowersAppeared',
+    'IAmGardenFairy',
+    'zazor1Gone',
+    'zaveda1Came',
+    'zavedaGrowingFlowers',
+    'flowersGrowen',
+    'IAmNatureSpirit',
+    'zaveda1GoOut',
+    'dazoz1Came',
+    'flyPiccoloDone',
+    'jumpDone',
+    'playPiccoloDone',
+    'dazoz1Gone',
+    'tivvyComing',
+    'babyAppeared',
+    'tivvySaidthanx',
+    'playPiccoloDone1',
+    'dazoz2Gone',
+    'zaveda2Gone',
+    'lookedBubbles',
+    'bubbleBurst',
+    'propActDone',
+    'virComing',
+    'virCame',
+    'youChallenged',
+    'youShouldNotMakeAnyoneIce',
+    'virSaidLetsStart',
+    'tivvySaidOkLetsStart',
+    'iceMagicDone',
+    'shockDone',
+    'showHandToFairy',
+    'skateDanceDone',
+    'virShowedHand',
+    'showSnowFall',
+    'iceFallStarted',
+    'skateDanceFall',
+    'umbrellaDanceDone',
+    'duvadAlive',
+    'dntDoThisAgain',
+    'duvadCameIn',
+    'sryBalletDancer',
+    'duvadSaidItsOK',
+    'giveMeHifi',
+    'gaveHighFive',
+    'virWent',
+    'allCameIn',
+    'tivvyDefeatIceFairy',
+    'duvadSaidThanx',
+    'tivvySaidWelcome',
+    'removedCrown',
+    'tookCrown',
+    'thanxForCrown',
+    'crown3Collected',
+    'iWonCrown',
+    'thisCrownIsForYou',
+    'virSaidByeTC',
+    'tivvySaidBye',
+  ],
+  /** The make-up room: levels 8 and 10. */
+  makeUpRoom: ['mirrorCamein', 'wowInMirror', 'plzClickOnFlower', 'setFlower', 'flowerAnim'],
+} as const;
 
-/** What the clips of each place call when a beat of the story has ended. */
-export type Calls = BedroomCalls &
-  SkyCalls &
-  FairyGardenCalls &
-  GlobeRoomCalls &
-  GardenStageCalls &
-  MakeUpRoomCalls &
-  FrozenGardenCalls;
-
-/** The bedroom: levels 1, 2 and 13. */
-export type BedroomCalls = Callbacks<
-  | 'showDanceStep'
-  | 'actHintH_step1'
-  | 'getRandomHint'
-  | 'cameInRoom'
-  | 'everyTimeSameCartoonShown'
-  | 'danceWatchDone'
-  | 'danceDone'
-  | 'gestureDanceDone'
-  | 'remoteDone'
-  | 'tableLookDone'
-  | 'gameWon'
-  | 'gamePlayed'
-  | 'yawnDone'
-  | 'lovelyDream'
->;
-
-/** The sky: level 3. */
-export type SkyCalls = Callbacks<
-  | 'actHint_step2'
-  | 'tivvyInSky'
-  | 'appearCrownCloud'
-  | 'crownCloudGone'
-  | 'tivvySawCrown'
-  | 'crownCloudMoving'
-  | 'showCrownTween'
-  | 'crownCntCollected'
-  | 'just2Crowns'
-  | 'somethingIsThere'
-  | 'tivvyWentBack'
-  | 'skyGoingUp'
-  | 'tivvySaidWow'
-  | 'fairiesLookAtTivvy'
-  | 'fairiesSawTivvy'
-  | 'zazorWhoIsShe'
-  | 'goingNext'
-  | 'excited1Done'
-  | 'actionHDone'
->;
-
-/** The fairy garden: level 4. */
-export type FairyGardenCalls = Callbacks<
-  | 'actHintH_step3'
-  | 'actHintA_step3'
-  | 'actionDoneH'
-  | 'flowerOpened'
-  | 'tryCatchCrown'
-  | 'zavedaComing'
-  | 'zavedaCame'
-  | 'tivvySurprised'
-  | 'welcomeToFairyLand'
-  | 'actionDoneHWithA'
-  | 'saidWant3CrownsHelpMe'
-  | 'sheisNotAlive'
-  | 'watHappendToHer'
-  | 'actionDoneA'
-  | 'posterZoomOut'
-  | 'iWillDefeatMakeAlive'
-  | 'royalHouseAppeared'
-  | 'surprisedForHouse'
-  | 'goPracticeInHouse'
-  | 'tivvySaidOk'
-  | 'zavedaGoOut'
-  | 'tivvyWentInHouse'
-  | 'movedWand'
-  | 'lookRoyalHouse'
->;
-
-/** The magic globe: levels 5 and 6. */
-export type GlobeRoomCalls = Callbacks<
-  | 'actHintH_step4'
-  | 'actHintA_step4'
-  | 'showRandomHint'
-  | 'giveWaitingExp'
-  | 'spacialExp'
-  | 'danceStepDone'
-  | 'expDone'
-  | 'movedHandOnPoster'
-  | 'headPhoneDone'
-  | 'butterFlyGone'
-  | 'ribbonDone'
-  | 'danceStep1Done'
-  | 'spinDone'
-  | 'deepBreathDone'
-  | 'iAmThirsty'
-  | 'JuiceSet'
-  | 'JuiceCame'
-  | 'giveJuiceHint'
-  | 'juiceDone'
-  | 'juiceGone'
-  | 'lookGlobeDone'
-  | 'wantBalletDress'
-  | 'DressCame'
-  | 'wowDressDone'
-  | 'giveDressHint'
-  | 'dressGone'
-  | 'StockingCame'
-  | 'giveStockingHint'
-  | 'stockingGone'
-  | 'ShoeCame'
-  | 'giveShoeHint'
-  | 'shoeGone'
-  | 'setPerfumeHint'
-  | 'perfumeHintCame'
-  | 'shakePerfume'
-  | 'endShakePerfume'
-  | 'perfumeDroppedInJar'
-  | 'perfumeMixed'
-  | 'solutionInPerfumeBottle'
-  | 'perfumeHintGone'
-  | 'perfumeZoomedOut'
-  | 'perfumeDone'
-  | 'flowersDone'
-  | 'perfumeGone'
-  | 'askedForCrwonToGlobe'
-  | 'desparatelyWantCrown'
-  | 'shakeEffect'
-  | 'onEnter2'
-  | 'endShakeEffect'
-  | 'whatRUDoing'
-  | 'wantCrownSoAskedToGlobe'
-  | 'only2WishesRemaining'
-  | 'yesINeedCrown'
-  | 'getReadyForDance'
-  | 'danceStep2Done'
-  | 'lookBubbleBottle'
-  | 'surprisedForFloor'
-  | 'greenSolutionDropped'
-  | 'tivvyGoneUp1'
-  | 'tivvyStable'
-  | 'crownCame'
-  | 'crown2Collected'
-  | 'wowLeavesDone'
->;
-
-/** The garden stage: levels 7, 9 and 11. */
-export type GardenStageCalls = Callbacks<
-  | 'actHintE'
-  | 'actHintH_step5'
-  | 'endShakeEffect1'
-  | 'tivvyCameUp'
-  | 'wowDone'
-  | 'leafInDustbin'
-  | 'shockingDone'
-  | 'beeSaidRescueMe'
-  | 'tivvySaidWait'
-  | 'bee1Gone'
-  | 'beeToZazor'
-  | 'beautifulDone'
-  | 'thanxRescueMeGardenFairy'
-  | 'hiMTivvyToDefeatFairy'
-  | 'zazorSaidWow'
-  | 'zazorMagicDone'
-  | 'surpriseForU'
-  | 'tivvySaidThanx'
-  | 'iWlGoComeInSmtym'
-  | 'tivvySaidOK'
-  | 'zazorGoneOut'
-  | 'zazorCameIn'
-  | 'zazorSaidBeautifulHairStyle'
-  | 'tivvySaidThanxFrCrown'
-  | 'canYouShowDance'
-  | 'tivvySaidYes'
-  | 'showDanceStep9'
-  | 'zazorSaidBravo'
-  | 'zazorMagic1Done'
-  | 'surpriseInFlowers'
-  | 'youAreReadyForDanceShow'
-  | 'hurrayReadyForDance'
->;
-
-/** The frozen garden: level 12. */
-export type FrozenGardenCalls = Callbacks<
-  | 'actHintH_step12'
-  | 'actHintE_step12'
-  | 'actHintA_step12'
-  | 'actHintJ_step12'
-  | 'actHintM_step12'
-  | 'actHintK_step12'
-  | 'actHintL_step12'
-  | 'zir1Came'
-  | 'rainbowAppeared'
-  | 'zirSaidRainbowFairy'
-  | 'zir1Gone'
-  | 'zazor1Came'
-  | 'flowersAppeared'
-  | 'IAmGardenFairy'
-  | 'zazor1Gone'
-  | 'zaveda1Came'
-  | 'zavedaGrowingFlowers'
-  | 'flowersGrowen'
-  | 'IAmNatureSpirit'
-  | 'zaveda1GoOut'
-  | 'dazoz1Came'
-  | 'flyPiccoloDone'
-  | 'jumpDone'
-  | 'playPiccoloDone'
-  | 'dazoz1Gone'
-  | 'tivvyComing'
-  | 'babyAppeared'
-  | 'tivvySaidthanx'
-  | 'playPiccoloDone1'
-  | 'dazoz2Gone'
-  | 'zaveda2Gone'
-  | 'lookedBubbles'
-  | 'bubbleBurst'
-  | 'propActDone'
-  | 'virComing'
-  | 'virCame'
-  | 'youChallenged'
-  | 'youShouldNotMakeAnyoneIce'
-  | 'virSaidLetsStart'
-  | 'tivvySaidOkLetsStart'
-  | 'iceMagicDone'
-  | 'shockDone'
-  | 'appearBubble'
-  | 'showHandToFairy'
-  | 'skateDanceDone'
-  | 'virShowedHand'
-  | 'showSnowFall'
-  | 'iceFallStarted'
-  | 'skateDanceFall'
-  | 'umbrellaDanceDone'
-  | 'duvadAlive'
-  | 'dntDoThisAgain'
-  | 'duvadCameIn'
-  | 'sryBalletDancer'
-  | 'duvadSaidItsOK'
-  | 'giveMeHifi'
-  | 'gaveHighFive'
-  | 'virWent'
-  | 'allCameIn'
-  | 'tivvyDefeatIceFairy'
-  | 'duvadSaidThanx'
-  | 'tivvySaidWelcome'
-  | 'removedCrown'
-  | 'tookCrown'
-  | 'thanxForCrown'
-  | 'crown3Collected'
-  | 'iWonCrown'
-  | 'thisCrownIsForYou'
-  | 'virSaidByeTC'
-  | 'tivvySaidBye'
-  | 'removeSnow'
->;
-
-/** The make-up room: levels 8 and 10. */
-export type MakeUpRoomCalls = Callbacks<
-  'onEnter28' | 'mirrorCamein' | 'wowInMirror' | 'plzClickOnFlower' | 'setFlower' | 'flowerAnim'
->;
+export type Call = (typeof calls)[keyof typeof calls][number];
+export type Calls = Record<Call, () => void>;
