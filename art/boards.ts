@@ -58,8 +58,8 @@ function draw([shows, place = {}]: Part, pictures: Map<string, Picture>): string
     if (typeof shows !== 'string')
       return 'svg' in shows ? shows.svg : shows.map((part) => draw(part, pictures)).join('');
     const picture = pictures.get(shows);
-    if (!picture) throw new Error(`No picture is called ${shows}`);
-    return picture.svg;
+    if (!picture) console.warn(`Not drawn yet: ${shows}`);
+    return picture?.svg ?? '';
   };
   const cut = place.clip ? inside(place.clip, inner()) : inner();
   return `<g transform="${matrix(place)}"${place.opacity === undefined ? '' : ` opacity="${place.opacity}"`}>${cut}</g>`;

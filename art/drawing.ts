@@ -146,6 +146,9 @@ export const fill = (path: string, paint: string, opacity = 1) =>
 export const line = (path: string, colour: string, width = pen, opacity = 1) =>
   `<path d="${path}" stroke="${colour}" stroke-width="${width}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;
 
+/** Lines that end squarely, where they run into a neighbouring picture. */
+export const cutOff = (...shapes: string[]) => `<g stroke-linecap="butt">${shapes.join('')}</g>`;
+
 /** The soft highlight on hair, glass and metal. */
 export const shine = (path: string, width = 4, opacity = 0.5, colour = '#fff') => line(path, colour, width, opacity);
 

@@ -165,12 +165,38 @@ const faces: readonly (readonly [eyes: Part[], mouth: Part[]])[] = [
   [tenseEyes, [['_14', { x: -22, y: -12, scale: 0.306 }]]],
 ];
 
+/** Her legs in stocking 2 to 9, without a skirt over them. */
+const stockings: readonly (readonly [thigh: Part, leg: Part, sock: Part])[] = [
+  ['Bitmap56', -0.8, -1.8],
+  ['Bitmap64', -0.7, -2],
+  ['Bitmap65', 0.2, -3.6],
+  ['Bitmap281', 0, 0],
+  ['Bitmap282', 0, -1.8],
+  ['Bitmap283', 0, 0],
+  ['Bitmap284', 0, 0],
+  ['Bitmap285', 0.3, -1.7],
+].map(([sock, x, y], i) => [
+  [`_${701 + i}`, { x: -17, y: -41.5, scale: [0.255, 0.239], skew: [29.9, 31.8] }],
+  [`_${709 + i}`, { x: -18.8, y: -28.3, scale: 0.283, skew: [5.1, 5.1] }],
+  [[[sock as string, { x: x as number, y: y as number, scale: 0.5 }]], { x: 10.2, y: 8.7, pivot: [15.6, 15.1] }],
+]);
+
 export default {
   heroine: { width: 340, height: 480, origin: [170, 210], parts: heroine() },
   'heroine-faces': {
     width: 1080,
     height: 270,
     parts: faces.map(([eyes, mouth], i): Part => [heroine({ eyes, mouth }), { x: 130 + i * 270, y: 200 }]),
+  },
+  'heroine-stockings': {
+    width: 960,
+    height: 270,
+    parts: stockings.map(
+      ([thigh, leg, sock], i): Part => [
+        heroine({ thigh: [thigh], leg: [leg], foot: [sock], dress: [], hand: [], forearm: [] }).slice(0, 7),
+        { x: 60 + i * 120, y: -90, scale: 1.3 },
+      ],
+    ),
   },
   'heroine-hands': {
     width: 560,

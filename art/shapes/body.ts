@@ -1,6 +1,6 @@
-// Arms, legs, feet and the trunk; hands stand in hands.ts. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
+// Arms, legs, feet and the trunk. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
 // about the joint, and the next piece starts there, open and equally wide. So a joint is closed at every angle.
-import { across, at, both, fill, form, inside, line, oval, spread, type Tone } from '../drawing.ts';
+import { across, at, both, cutOff, downwards, fill, form, inside, line, oval, spread, type Tone } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** A joint: its place and half the width of the limb there. */
@@ -26,7 +26,7 @@ export function limb(
   const [endX, endY, low] = to;
   const length = Math.hypot(endX - x, endY - y);
   // An open end is tucked a little way into the cap above it, which hides where the two outlines meet.
-  const tuck = closed ? 0 : 0.9;
+  const tuck = closed ? 0 : 0.4;
   const [first, second] = [length * 0.3, length * 0.7];
   const side = `M${tuck - top} 0Q${-top} 1${-top} 4C${-top - bulge} ${first} ${-low - bulge} ${second} ${-low} ${length}`;
   const back = `C${low + bulge} ${second} ${top + bulge} ${first} ${top} 4Q${top} 1 ${top - tuck} 0`;
@@ -41,20 +41,26 @@ export function limb(
     { turn: (Math.atan2(x - endX, endY - y) * 180) / Math.PI },
     fill(outline, colour),
     pattern && inside(outline, pattern),
-    line(outline, edge),
+    cutOff(line(outline, edge)),
   );
 }
 
 /** A bare foot from the front, hanging from its ankle at (0, 0); her right one, on the left of the screen. */
-export const footOutline = 'M-6.7 0C-8 7-13 11-13.5 19C-14 27-8 31-1 31C7 31 12 27 12 19C12 12 8 7 6.7 0';
+export const footOutline = 'M-7.3 0C-7.5 5-13 11-13.5 19C-14 27-8 31-1 31C7 31 12 27 12 19C12 12 7.5 5 7.3 0';
 
 export function foot(): string {
   return [
     fill(footOutline, spread(-1, 6, 27, '#ffe5d3', skin[1], '#fdbfa3')),
-    line(footOutline, skin[3]),
+    cutOff(line(footOutline, skin[3])),
     line('M-8 29.5v-3.5M-3.5 31v-4M1.5 31v-4M6 29.5v-3.5', skin[3], 1.3, 0.7),
   ].join('');
 }
+
+/** The foot in a stocking. */
+export const sock = (tone: Tone, pattern: string) =>
+  fill(footOutline, downwards(tone[1], tone[1], tone[2])) +
+  inside(footOutline, pattern) +
+  cutOff(line(footOutline, tone[3]));
 
 /** A ballet slipper on that foot; the ankle's place stays free. */
 export function slipper(tone: Tone): string {

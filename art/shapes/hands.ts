@@ -1,6 +1,6 @@
 // Hands in all their poses. A hand hangs from its wrist at (0, 0); drawn is her left hand, the one on the right of the
 // screen, and the other is its mirror image. Directions are degrees: 0 points down, 90 to the left, -90 to the right.
-import { at, fill, line, type Point, pen, spread } from '../drawing.ts';
+import { at, cutOff, fill, line, type Point, pen, spread } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 type Finger = readonly [direction: number, length: number, bend?: number];
@@ -284,9 +284,9 @@ export function hand(pose: HandPose, wrist = 5.5): string {
     0,
     { turn },
     ...behind.map((path) => line(path, skin[3], thickness + pen)),
-    line(flat, skin[3], pen * 2),
+    cutOff(line(flat, skin[3], pen * 2)),
     ...behind.map((path) => line(path, skin[3], thickness + 0.4) + skinned(path)),
-    fill(`${flat}V-2H${-root}z`, handSkin),
+    fill(`${flat}V-.4H${-root}z`, handSkin),
     ...over.map((path) => line(path, skin[3], thickness + pen * 0.6) + skinned(path)),
   );
 }

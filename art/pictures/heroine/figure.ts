@@ -1,7 +1,7 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
-import { around, at, fill, inPoints, line, oval, type Pictures, picture } from '../../drawing.ts';
-import { dresses, shadow, shoes, tivvy } from '../../palette.ts';
-import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
+import { around, fill, inPoints, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { dresses, shadow, tivvy } from '../../palette.ts';
+import { limb, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
@@ -30,15 +30,10 @@ export default {
 
   _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),
   _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([8, -30, 8.8], [0, 0, 7.2], { closed: true }))),
-  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.8], [6.8, 46, 5.5], { bulge: 0.7 }))),
-  _151: picture(
-    159,
-    187,
-    inPoints([0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-25.9, 20.1, 10.5], { closed: true })),
-  ),
-  _152: picture(115, 218, inPoints(0.316, [40, 36], limb([0, 0, 10.6], [-4.1, 39.2, 7.5], { bulge: 0.6 }))),
-  Bitmap34: picture(60, 68, inPoints(0.6025, [17.5, 8.7], at(0, 0, { turn: -22 }, foot()))),
-  Bitmap277: picture(65, 67, inPoints(0.6025, [21.5, 7.1], at(0, 0, { turn: -22 }, slipper(shoes[0]!)))),
+  _335: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([8, -30, 8.8], [0, 0, 7.2], { closed: true }))),
+  _17: picture(84, 177, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [5.2, 46, 5.5], { bulge: 1.2 }))),
+  _337: picture(81, 155, inPoints(0.3, [46.3, -19], limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 0.7 }))),
+  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 0.7 }))),
   _280: picture(236, 238, inPoints(0.664, [119.2, 62.6], balletDress(pink.cloth, pink.trim))),
   _18: picture(270, 56, fill(oval(135, 28, 134, 27.5), around(shadow, 0.42))),
 } satisfies Pictures;
