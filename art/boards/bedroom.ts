@@ -1,4 +1,5 @@
 import type { Boards, Part } from '../boards.ts';
+import { dreamCloud, hintWindow } from '../pictures/bedroom/bubbles.ts';
 
 // The bedroom as the game shows it: by lamplight, with the door open, and asleep in the dark.
 
@@ -240,6 +241,41 @@ const popUp = (game: Part[]): Part[] => [
   ],
 ];
 
+// What she wishes, beside the door, and what she dreams.
+
+const hint = (...shown: Part[]): Part => [
+  [
+    [[['_147', { x: 92.1, y: -79, scale: 0.827, skew: mirror }]], { x: 67.6, y: -37.6, scale: 0.729, skew: mirror }],
+    cut(hintWindow, ...shown),
+  ],
+  { x: 226.7, y: 223.7, scale: 1.003 },
+];
+const hints: Part[] = [
+  ['Bitmap46', { x: 2, y: -92, scale: 0.5 }],
+  ['Bitmap47', { x: 34, y: -87, scale: 0.424 }],
+  ['_55', { x: 101.8, y: -63, scale: 0.306, skew: [5.4, -174.6] }],
+  ['_44', { x: 81.5, y: -75.1, scale: [0.227, 0.36], skew: [-59.4, 158.4] }],
+  [
+    [
+      ['fsgg', { x: 32.1, y: -85.6, scale: 0.351 }],
+      [[['Hand1212', { x: -10.5, y: -14.3, scale: 0.204 }]], { x: 80.8, y: -42.5, skew: mirror }],
+    ],
+  ],
+];
+
+const dreaming = (picture: string, x: number, y: number, scale: number): Part => [
+  [
+    [
+      [
+        ['_1007', { x: -139, y: -140, scale: 0.771 }],
+        [[[picture, { x, y, scale, skew: mirror }]], { clip: dreamCloud }],
+      ],
+      { x: 27.4, y: -3.7, scale: 0.95 },
+    ],
+  ],
+  { x: -4.5, y: -183.4, scale: 1.04 },
+];
+
 const stage = { width: 800, height: 480 };
 
 export default {
@@ -256,5 +292,18 @@ export default {
       [elephant, { x: 420, y: 156 }],
     ],
   },
-  bedroomDark: { ...stage, parts: bedroom({ dark: true, sheet: '_87', inBed: [cover] }) },
+  bedroomDark: {
+    ...stage,
+    parts: bedroom({ dark: true, sheet: '_87', inBed: [cover, dreaming('dream', 139.9, -192.3, 0.532)] }),
+  },
+  bedroomEnd: {
+    ...stage,
+    parts: bedroom({ dark: true, sheet: '_87', inBed: [cover, dreaming('dddd', 159.5, -153.9, 0.781)] }),
+  },
+  hints: {
+    width: 800,
+    height: 130,
+    ground: '#c4abe6',
+    parts: hints.map((shown, i): Part => [[hint(shown)], { x: i * 158 - 222, y: -100 }]),
+  },
 } satisfies Boards;

@@ -1,7 +1,100 @@
-// The blanket on the bed, before and after it is drawn up, and what lies over and under Tivvy in bed.
-import { around, at, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
+// Tivvy's bed: the bed itself, its blanket before and after it is drawn up, and what lies over and under her in it.
+import { across, around, at, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
 import { heart, star } from '../../shapes/nature.ts';
-import { flatOnBed, onBed, onStage, type Place, piece } from '../../shapes/room.ts';
+import { flatOnBed, groundShadow, leaning, onBed, onStage, type Place, piece } from '../../shapes/room.ts';
+
+/** The bed as it is part of the room: frame, mattress and pillow. */
+export function bed() {
+  const point = (along: number, over: number, height = 0) => onBed(along, over, height).join(' ');
+  const frame = { fill: spread(480, 330, 304, '#ffc4da', '#ef8db6'), line: '#b0557f', width: 1.7 };
+  const leg = (x: number, y: number) => [
+    piece(`M${x - 6} ${y - 18}H${x + 6}L${x + 4} ${y}C${x + 3} ${y + 3} ${x - 3} ${y + 3} ${x - 4} ${y}z`, {
+      fill: across('#ffd0e2', '#d9709e'),
+      line: '#b0557f',
+      width: 1.5,
+    }),
+  ];
+  // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
+  const board = 'M-3 70V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V62L110 70z';
+  return [
+    groundShadow(540, 372, 200, 36, 0.3),
+    fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
+    groundShadow(520, 368, 170, 34, 0.42),
+    leaning(621, 171, 34.2, piece(board, { fill: lit('#f2a3c4', '#c9658f'), line: '#a84a76', width: 1.6 })),
+    leaning(
+      612,
+      176,
+      34.2,
+      piece(board, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
+      piece('M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z', {
+        fill: lit('#fff4f9', '#ffcadd'),
+        line: '#e08fb2',
+        width: 1.1,
+      }),
+      at(57, -32, {}, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
+    ),
+    ...leg(378, 326),
+    ...leg(713, 312),
+    // foot end and near side of the frame, then the mattress
+    piece(`M${point(0, 0, -12)}L${point(0, 1, -18)}V384L${onBed(0, 0)[0]} 312z`, {
+      fill: lit('#ffc9dd', '#e583ad'),
+      line: '#b0557f',
+      width: 1.7,
+    }),
+    piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
+    ...[0.18, 0.42, 0.66, 0.9].map((t) =>
+      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(10), { fill: '#fff0f6', opacity: 0.75 })),
+    ),
+    ...leg(481, 396),
+    piece(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, {
+      fill: lit('#f6ecff', '#d9c2ee'),
+      line: '#a886c4',
+      width: 1.3,
+    }),
+    piece(`M${point(0, 1)}L${point(1, 1)}V258L480 348z`, {
+      fill: spread(560, 290, 58, '#fbf4ff', '#d6bfec'),
+      line: '#a886c4',
+      width: 1.3,
+    }),
+    piece(`M${point(0, 1, -10)}L${point(1, 1, -9)}`, { line: '#ff9fc6', width: 1.4 }),
+    piece(`M${point(0, 0)}L${point(0, 1)}L${point(1, 1)}L${point(1, 0)}z`, {
+      fill: spread(600, 180, 164, '#ffffff', '#f4eaff', '#e0cdf4'),
+      line: '#b79ad0',
+      width: 1.3,
+    }),
+    piece('M560 232C590 226 616 236 640 246M580 262C606 250 640 250 668 246', {
+      line: '#cdb6ea',
+      width: 2,
+      opacity: 0.55,
+    }),
+    ...pillow(),
+  ];
+}
+
+function pillow() {
+  const frill = Array.from({ length: 40 }, (_, i) => {
+    const angle = (i / 40) * Math.PI * 2;
+    const along = (value: number) => Math.sign(value) * Math.abs(value) ** 0.55;
+    return piece(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), {
+      fill: '#ffe3ef',
+      line: '#dc94b6',
+      width: 1.1,
+    });
+  });
+  const cushion = 'M-50-20C-28-27 28-27 50-20C60-16 60 16 50 20C28 27-28 27-50 20C-60 16-60-16-50-20z';
+  return [
+    groundShadow(628, 222, 66, 30, 0.3, '#6a4a9a'),
+    at(
+      629,
+      203,
+      { turn: 30 },
+      ...frill,
+      piece(cushion, { fill: lit('#ffffff', '#fffafd', '#f0d6e8'), line: '#d69abb' }),
+      line('M-30 2C-14-6 14-6 30 4M-38-8C-30-11-22-12-16-12', '#ead0e2', 2, 0.8),
+      line('M34 13C40 11 44 8 46 3', '#ead0e2', 2, 0.8),
+    ),
+  ];
+}
 
 const outline = '#3f73b4';
 const cloth = spread(430, 215, 210, '#e2f4ff', '#b4dcfa', '#86bdf0', '#6fa6e2');
@@ -19,7 +112,7 @@ function sewnStars(from: number, to: number, height = 0): string {
 }
 
 /** The blanket from the foot of the bed up to the given places on the wall side and the near side. */
-function blanket(far: number, near: number, ...over: string[]): string[] {
+export function blanket(far: number, near: number, ...over: string[]): string[] {
   const [farX, farY] = onBed(far, 0, 1);
   const [nearX, nearY] = onBed(near, 1, 1);
   const top = `M368 252C366 248 370 246 376 245L${farX} ${farY}C${farX + 26} ${farY + 26} ${nearX - 34} ${nearY - 30} ${nearX} ${nearY}L486 327C482 329 477 328 473 325z`;

@@ -28,7 +28,6 @@ function leaf(): string {
     at(110, 130, {}, piece(heart(52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 })),
     line('M110 110V146M90 124H130', '#fff8e8', 3),
     line('M110 110V146M90 124H130', '#d98a3c', 0.9, 0.7),
-    line('M92 118C92 113 95 110 99 110', '#ffffff', 3),
     panel(73, 184, 74, 76),
     panel(73, 272, 74, 78),
     at(110, 223, {}, fill(heart(24), '#fff4f9', 0.8)),

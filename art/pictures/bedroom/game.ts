@@ -188,7 +188,7 @@ export default {
       fill(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc')),
       line(cloud(240, 116), '#d97fb4', 5),
     ),
-    line('M70 34C78 24 90 20 102 20', '#ffffff', 8),
+    line('M66 56C68 46 76 40 88 39', '#ffffff', 8),
   ),
   _718: picture(194, 44, ...hearts),
 

@@ -1,5 +1,5 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
-import { around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture } from '../../drawing.ts';
+import { around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
@@ -148,8 +148,8 @@ function darkness(): string {
   const night = '#171250';
   return [
     fill(
-      box(-400, -320, 1700, 1000),
-      around(night, 0.46, [night, 0.5], [night, 0.66], ['#120d3c', 0.74], ['#0e0a30', 0.78]),
+      box(-20, -20, 840, 520),
+      spread(560, 140, 640, [night, 0.36], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
     ),
     fill(lampShade, night, 0.5),
     fill(oval(764, 150, 120), around(night, 0.22)),

@@ -12,10 +12,10 @@ import {
   oval,
   type Pictures,
   picture,
-  spread,
 } from '../../drawing.ts';
-import { heart, star } from '../../shapes/nature.ts';
-import { blossom, box, groundShadow, lampShade, leaning, onBed, onStage, piece } from '../../shapes/room.ts';
+import { star } from '../../shapes/nature.ts';
+import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
+import { bed } from './bed.ts';
 
 const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
 const woodTop = lit('#fbdcb0', '#e5ac74');
@@ -182,7 +182,7 @@ function garland() {
   ];
 }
 
-/** A framed pair of ballet shoes over the bed. */
+/** A framed pair of ballet shoes over the bed, no larger than the dream bubble that will hide it. */
 function shoePicture() {
   const shoe = [
     piece('M-3 -15C4 -17 8 -12 8 -4C8 6 6 15 0 16C-6 15 -7 5 -6 -4C-6 -10 -6 -14 -3 -15z', {
@@ -193,15 +193,17 @@ function shoePicture() {
     piece(oval(1, -8, 4, 5.5), { fill: '#fff0e6', line: '#c4507f', width: 0.9 }),
   ];
   return [
-    piece(box(521, 81, 66, 74, 8), { fill: '#4a2a6e', opacity: 0.2 }),
-    piece(box(518, 76, 66, 74, 8), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f', width: 1.5 }),
-    piece(box(525, 83, 52, 60, 4), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
-    piece(
-      'M551 92C538 86 534 98 545 102M551 92C564 86 568 98 557 102M551 92C549 98 546 102 543 106M551 92C554 98 557 102 560 106',
-      { line: '#f07fae', width: 2.4 },
+    fill(oval(548, 113, 31, 36), '#4a2a6e', 0.2),
+    piece(oval(546, 109, 31, 36), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f' }),
+    piece(oval(546, 109, 25, 30), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
+    at(
+      546,
+      113,
+      { scale: 0.82 },
+      line('M0-20C-13-26-17-14-6-10M0-20C13-26 17-14 6-10M0-20C-2-14-5-10-8-6M0-20C2-14 5-10 8-6', '#f07fae', 2.6),
+      at(-7.5, 7, { turn: 9 }, ...shoe),
+      at(7.5, 7, { turn: -9, scale: [-1, 1] }, ...shoe),
     ),
-    at(544, 119, { turn: 9 }, ...shoe),
-    at(559, 119, { turn: -9, scale: [-1, 1] }, ...shoe),
   ];
 }
 
@@ -329,98 +331,6 @@ function rug() {
     piece(oval(424, 425, 172, 40), { fill: around('#ffeef6', 1, '#ffcfe3', '#fb9fc6'), line: '#d8699a', width: 1.5 }),
     ...stitches,
     piece(oval(424, 425, 112, 22), { fill: '#fff6fa', opacity: 0.5 }),
-  ];
-}
-
-function bed() {
-  const point = (along: number, over: number, height = 0) => onBed(along, over, height).join(' ');
-  const frame = { fill: spread(480, 330, 304, '#ffc4da', '#ef8db6'), line: '#b0557f', width: 1.7 };
-  const leg = (x: number, y: number) => [
-    piece(`M${x - 6} ${y - 18}H${x + 6}L${x + 4} ${y}C${x + 3} ${y + 3} ${x - 3} ${y + 3} ${x - 4} ${y}z`, {
-      fill: across('#ffd0e2', '#d9709e'),
-      line: '#b0557f',
-      width: 1.5,
-    }),
-  ];
-  // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
-  const board = 'M-3 70V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V62L110 70z';
-  return [
-    groundShadow(540, 372, 200, 36, 0.3),
-    fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
-    groundShadow(520, 368, 170, 34, 0.42),
-    leaning(621, 171, 34.2, piece(board, { fill: lit('#f2a3c4', '#c9658f'), line: '#a84a76', width: 1.6 })),
-    leaning(
-      612,
-      176,
-      34.2,
-      piece(board, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
-      piece('M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z', {
-        fill: lit('#fff4f9', '#ffcadd'),
-        line: '#e08fb2',
-        width: 1.1,
-      }),
-      at(57, -32, {}, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
-    ),
-    ...leg(378, 326),
-    ...leg(713, 312),
-    // foot end and near side of the frame, then the mattress
-    piece(`M${point(0, 0, -12)}L${point(0, 1, -18)}V384L${onBed(0, 0)[0]} 312z`, {
-      fill: lit('#ffc9dd', '#e583ad'),
-      line: '#b0557f',
-      width: 1.7,
-    }),
-    piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
-    ...[0.18, 0.42, 0.66, 0.9].map((t) =>
-      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(10), { fill: '#fff0f6', opacity: 0.75 })),
-    ),
-    ...leg(481, 396),
-    piece(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, {
-      fill: lit('#f6ecff', '#d9c2ee'),
-      line: '#a886c4',
-      width: 1.3,
-    }),
-    piece(`M${point(0, 1)}L${point(1, 1)}V258L480 348z`, {
-      fill: spread(560, 290, 58, '#fbf4ff', '#d6bfec'),
-      line: '#a886c4',
-      width: 1.3,
-    }),
-    piece(`M${point(0, 1, -10)}L${point(1, 1, -9)}`, { line: '#ff9fc6', width: 1.4 }),
-    piece(`M${point(0, 0)}L${point(0, 1)}L${point(1, 1)}L${point(1, 0)}z`, {
-      fill: spread(600, 180, 164, '#ffffff', '#f4eaff', '#e0cdf4'),
-      line: '#b79ad0',
-      width: 1.3,
-    }),
-    piece('M560 232C590 226 616 236 640 246M580 262C606 250 640 250 668 246', {
-      line: '#cdb6ea',
-      width: 2,
-      opacity: 0.55,
-    }),
-    ...pillow(),
-  ];
-}
-
-function pillow() {
-  const frill = Array.from({ length: 40 }, (_, i) => {
-    const angle = (i / 40) * Math.PI * 2;
-    const along = (value: number) => Math.sign(value) * Math.abs(value) ** 0.55;
-    return piece(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), {
-      fill: '#ffe3ef',
-      line: '#dc94b6',
-      width: 1.1,
-    });
-  });
-  const cushion = 'M-50-20C-28-27 28-27 50-20C60-16 60 16 50 20C28 27-28 27-50 20C-60 16-60-16-50-20z';
-  return [
-    groundShadow(628, 222, 66, 30, 0.3, '#6a4a9a'),
-    at(
-      629,
-      203,
-      { turn: 30 },
-      ...frill,
-      piece(cushion, { fill: lit('#ffffff', '#fffafd', '#f0d6e8'), line: '#d69abb' }),
-      line('M-30 2C-14-6 14-6 30 4M-38-8C-30-11-22-12-16-12', '#ead0e2', 2, 0.8),
-      line('M34 13C40 11 44 8 46 3', '#ead0e2', 2, 0.8),
-    ),
   ];
 }
 

@@ -1,0 +1,252 @@
+// What Tivvy wishes and dreams: her hint bubble and its pictures, her dream bubble and its scenes.
+import {
+  around,
+  at,
+  both,
+  downwards,
+  faded,
+  fill,
+  form,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  pen,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { type Character, dazoz, dresses, nightdress, rainbow, shoes, tivvy, zaveda, zazor } from '../../palette.ts';
+import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
+import { balletDress } from '../../shapes/dress.ts';
+import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
+import { frontHead } from '../../shapes/face.ts';
+import { backHair, bunches, topHair } from '../../shapes/hair.ts';
+import { hand, handPoses } from '../../shapes/hands.ts';
+import { type Expression, mouth } from '../../shapes/mouths.ts';
+import { cloud, cloudWhite, flower, heart, sparkle, star, wing } from '../../shapes/nature.ts';
+import { box, groundShadow } from '../../shapes/room.ts';
+import { bed, blanket } from './bed.ts';
+
+// Small whole figures. (0, 0) lies at the throat; the head reaches up to -195, the feet down to 245.
+
+interface Mood {
+  eyes?: Opening;
+  mouth?: Expression;
+}
+
+function features({ iris, hair }: Character, { eyes = 'open', mouth: lips = 'smile' }: Mood = {}): string {
+  return [
+    both(at(-36, 38, {}, eye(eyes, hair[3]))),
+    eyes === 'open' ? [-35, 35].map((x) => at(x, 38, {}, pupil(iris))).join('') : '',
+    both(line('M-50 2Q-38-6-26 0', hair[3], 3.4)),
+    at(0, 80, {}, mouth(lips)),
+  ].join('');
+}
+
+const tivvysHead = (mood: Mood) =>
+  frontHead() + bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']) + features(tivvy, mood);
+
+function nightgown(): string {
+  const gown =
+    'M-36-34C-24-40 24-40 36-34C44-6 54 50 66 104C56 112 48 104 40 112C30 120 22 110 12 116C4 120-4 120-12 116C-22 110-30 120-40 112C-48 104-56 112-66 104C-54 50-44-6-36-34z';
+  const hearts = [
+    [-16, -8],
+    [18, 4],
+    [-24, 30],
+    [6, 36],
+    [34, 54],
+    [-38, 74],
+    [-8, 78],
+    [22, 90],
+  ];
+  return [
+    form(gown, nightdress.cloth),
+    inside(gown, ...hearts.map(([x, y]) => at(x!, y!, {}, fill(heart(13), nightdress.pattern)))),
+    line('M-36-33C-22-24 22-24 36-33', '#ffffff', 6),
+    both(form('M-35-35C-48-36-58-22-58-8C-50 0-40 0-34-4z', nightdress.cloth)),
+  ].join('');
+}
+
+function inNightdress(mood: Mood = {}): string {
+  const leg = at(-18, 0, {}, limb([0, 160, 11], [0, 210, 8]), at(0, 214, {}, foot()));
+  const arm = limb([-46, 52, 9], [-60, 96, 7]) + at(-60, 96, { scale: [-1, 1] }, hand(handPoses.rest));
+  return both(leg) + both(arm) + at(0, 20, {}, trunk()) + at(0, 66, {}, nightgown()) + at(0, -81, {}, tivvysHead(mood));
+}
+
+/** Dancing on one leg, arms held out. */
+function dancer(head: string, cloth: Tone, trim: Tone, shoe: Tone): string {
+  const arm =
+    limb([-37, 36, 9.5], [-78, 44, 7.5], { closed: true }) +
+    limb([-78, 44, 7.5], [-116, 14, 6]) +
+    at(-117, 13, { turn: 130, scale: [-1, 1] }, hand(handPoses.dancing));
+  return [
+    limb([-12, 130, 14], [-8, 176, 10], { closed: true }) + limb([-8, 176, 10], [-5, 214, 7.5]),
+    at(-5, 214, {}, foot(), slipper(shoe)),
+    limb([16, 130, 14], [52, 156, 10], { closed: true }) + limb([52, 156, 10], [14, 184, 7.5]),
+    at(14, 184, { turn: 58 }, foot(), slipper(shoe)),
+    both(arm),
+    at(0, 20, {}, trunk()),
+    at(0, 64, {}, balletDress(cloth, trim)),
+    at(0, -81, {}, head),
+  ].join('');
+}
+
+function fairy(who: Character, length: number): string {
+  const hair = backHair(who.hair, length);
+  const head = frontHead() + topHair(who.hair, who.gloss, 'parted') + features(who, { mouth: 'open' });
+  return (
+    both(at(12, 40, { scale: 2 }, wing(who.wings!))) +
+    at(0, -81, {}, hair) +
+    dancer(head, who.dress, who.dress, who.dress)
+  );
+}
+
+const stars = (places: readonly (readonly [x: number, y: number, size: number])[]) =>
+  places.map(([x, y, size]) => at(x, y, {}, sparkle(size))).join('');
+
+/** She dances among the fairies, high over the clouds. The dream cloud shows the middle. */
+function dream(): string {
+  return [
+    fill(box(0, 0, 516, 516), downwards('#6a5fd0', '#a88cf0', '#ffb6e0', '#ffe3c0')),
+    fill(oval(258, 250, 190), around('#fff6cc', 0.95)),
+    ...rainbow.map((colour, i) => line(oval(258, 420, 250 - i * 12, 262 - i * 12), colour, 12.5, 0.45)),
+    stars([
+      [70, 170, 15],
+      [440, 180, 16],
+      [150, 130, 11],
+      [372, 128, 12],
+      [258, 112, 10],
+      [40, 270, 10],
+      [476, 280, 10],
+    ]),
+    ...[
+      [70, 440, 190],
+      [446, 440, 190],
+      [258, 484, 330],
+    ].map(([x, y, width]) => at(x!, y!, {}, fill(cloud(width!, width! * 0.42), cloudWhite))),
+    at(112, 312, { scale: 0.5, turn: -8 }, fairy(zaveda, 110)),
+    at(404, 312, { scale: 0.5, turn: 8 }, fairy(dazoz, 40)),
+    groundShadow(258, 456, 76, 13, 0.35),
+    at(
+      258,
+      296,
+      { scale: 0.58 },
+      dancer(tivvysHead({ mouth: 'laugh' }), dresses[0]!.cloth, dresses[0]!.trim, shoes[0]!),
+    ),
+  ].join('');
+}
+
+/** Where she danced: the fairies' garden. She stands in front of its middle herself. */
+function dreamGarden(): string {
+  const tall: readonly (readonly [x: number, y: number, size: number, tone: Tone])[] = [
+    [46, 168, 30, tivvy.dress],
+    [96, 206, 22, zazor.dress],
+    [366, 172, 30, dazoz.dress],
+    [318, 208, 22, tivvy.dress],
+    [20, 226, 18, dazoz.dress],
+    [392, 228, 18, zazor.dress],
+  ];
+  return [
+    fill(box(0, 0, 411, 286), downwards('#8ecbff', '#cfe8ff', '#ffe6f2')),
+    fill(oval(206, 130, 150), around('#fffbe0', 0.95)),
+    ...rainbow.map((colour, i) => line(oval(206, 220, 190 - i * 9, 186 - i * 9), colour, 9.5, 0.55)),
+    at(80, 62, {}, fill(cloud(110, 46), cloudWhite)),
+    at(332, 58, {}, fill(cloud(120, 50), cloudWhite)),
+    fill('M0 196C60 160 130 172 206 188C282 170 350 162 411 194V286H0z', '#a6e88e'),
+    fill('M0 226C90 200 300 200 411 228V286H0z', downwards('#7ed46a', '#43ac55')),
+    fill(oval(206, 244, 96, 18), around('#fffbe0', 0.9)),
+    ...tall.map(
+      ([x, y, size, tone]) =>
+        line(`M${x} ${y}Q${x + 4} ${y + 30} ${x} 280`, zaveda.dress[2], 5) + at(x, y, {}, flower(size, tone)),
+    ),
+    stars([
+      [136, 96, 10],
+      [276, 92, 10],
+      [206, 48, 9],
+    ]),
+  ].join('');
+}
+
+/** The path of a puffy cloud: an oval with round bumps all around. */
+function puffy(x: number, y: number, across: number, down: number, bumps: number): string {
+  const corner = (i: number) => {
+    const angle = ((i + 0.5) / bumps) * Math.PI * 2;
+    return `${(x + across * Math.cos(angle)).toFixed(1)} ${(y + down * Math.sin(angle)).toFixed(1)}`;
+  };
+  const radius = (Math.PI * Math.hypot(across, down)) / Math.SQRT2 / bumps;
+  const arcs = Array.from({ length: bumps }, (_, i) => `A${radius * 1.04} ${radius * 1.04} 0 0 1 ${corner(i + 1)}`);
+  return `M${corner(0)}${arcs.join('')}z`;
+}
+
+/** The cloud's inner edge, to which its clip cuts the dream, in that clip's own measure. */
+export const dreamCloud = puffy(-0.2, -32, 101, 71.5, 11);
+
+const thought = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'] as const;
+
+function dreamBubble(): string {
+  const cloudy = puffy(180, 140, 138, 100, 11);
+  return [
+    ...[
+      [88, 292, 22],
+      [52, 322, 14],
+      [30, 344, 8.5],
+    ].map(([x, y, r]) => form(oval(x!, y!, r!, r! * 0.86), thought, 4)),
+    form(cloudy, thought, 4.5),
+    line(puffy(180, 140, 134, 96, 11), '#ffffff', 6, 0.9),
+  ].join('');
+}
+
+/** An oval window of light with a tail towards the lower left corner, where it grows from whoever wishes. */
+function hintBubble(): string {
+  const outline =
+    'M113 5C172 5 219 32 219 72C219 111 172 137 113 137C98 137 84 135 71 132C54 146 30 154 8 154C24 146 34 134 37 118C18 106 7 90 7 72C7 32 54 5 113 5z';
+  return [
+    fill(outline, '#ffffff'),
+    fill(outline, around('#ffffff', 0, ['#eafaff', 0.6], ['#a8e6f2', 1])),
+    fill(oval(113, 71, 92, 55), around('#fffdf0', 1, ['#ffffff', 1], ['#ffffff', 0])),
+    line(outline, '#17a2b4', pen / 0.603 + 1),
+    line('M113 10C168 10 213 35 213 72M12 72C12 36 56 10 106 10', '#ffffff', 2.6, 0.9),
+    shine('M28 48C36 32 54 22 74 17', 5, 0.95),
+  ].join('');
+}
+
+/** The bubble's window, to which its clip cuts what is wished for, in that clip's own measure. */
+export const hintWindow = oval(68.6, -52.4, 61, 38);
+
+export default {
+  _147: picture(225, 159, hintBubble()),
+  Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
+  Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress({ mouth: 'laugh' }))),
+  fsgg: picture(
+    191,
+    270,
+    at(
+      95.5,
+      160,
+      { scale: 0.73 },
+      at(0, 20, {}, trunk()),
+      at(0, 66, {}, nightgown()),
+      at(0, -81, {}, tivvysHead({ eyes: 'shut' })),
+    ),
+  ),
+  Hand1212: picture(104, 141, at(76, 22, { scale: 3.5 }, hand(handPoses.loose))),
+
+  _1007: picture(358, 356, dreamBubble()),
+  dream: picture(516, 516, dream()),
+  dddd: picture(411, 286, dreamGarden()),
+
+  Bitmap2_1: picture(
+    64,
+    81,
+    fill(box(0, 0, 64, 81), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
+    ...[-16, 0, 16].map((turn) => at(32, -8, { turn }, fill('M0 0L-9 90H9z', '#fff6cc', 0.2))),
+    fill(oval(32, 74, 34, 13), '#7a3cc4'),
+    fill(oval(32, 72, 30, 9), around('#ffe9ff', 1, '#e9a8f6')),
+    ...[
+      [9, 20],
+      [54, 34],
+      [12, 50],
+    ].map(([x, y]) => faded(0.9, at(x!, y!, {}, fill(star(4), '#ffe25a')))),
+  ),
+} satisfies Pictures;
