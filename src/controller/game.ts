@@ -19,11 +19,12 @@ export interface Surroundings {
   clock: Clock;
   images: Images;
   shell(game: Game): ShellFunctions;
+  /** The page remembers things before there is a game; it hands them over here. */
+  game?: Game;
 }
 
 /** The game on the stage. It begins, with the title screen, on the stage's first tick. */
-export function createGame({ stage, clock, images, shell }: Surroundings): Game {
-  const game = startState() as Game;
+export function createGame({ stage, clock, images, shell, game = startState() as Game }: Surroundings): Game {
   const symbols = new Symbols(plans, images, game);
   const setting: Setting = { game, stage, clock, build: (symbol, how) => symbols.build(symbol, how) };
   Object.assign(game, shell(game));
