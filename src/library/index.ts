@@ -10,6 +10,8 @@ import './art/make-up-room.ts';
 import './art/sky.ts';
 import './art/tivvy.ts';
 import './art/wardrobe.ts';
+import './characters/fairies/index.ts';
+import './text/books.ts';
 import { clip, plans } from './symbols.ts';
 
 /** The root of everything; the game begins on its first frame. */

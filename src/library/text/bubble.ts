@@ -1,0 +1,44 @@
+// The speech bubble: its outline, and words as large as it can hold them.
+
+import type { Outline } from '../../kit/still.ts';
+import { letters, written } from './letters.ts';
+
+/** In the pixels of the bubble's picture, 287 × 238. Its tail points to a speaker at the lower right. */
+export const bubbleOutline =
+  'M142 4C237 4 283 36 283 104 283 134 274 157 257 173 258 195 266 215 280 231 252 228 230 217 214 199 193 203 169 205 142 205 49 205 4 172 4 105 4 37 48 4 142 4z';
+
+/** The bubble as an outline, for those books that show no picture. */
+export const drawnBubble: readonly Outline[] = [{ path: bubbleOutline, fill: '#FFFFFF', line: '#00ABB7', width: 5 }];
+
+/** A round space for words, by its middle and its reach to the sides and up and down. */
+export interface Space {
+  x: number;
+  y: number;
+  across: number;
+  down: number;
+}
+
+export const bubbleSpace: Space = { x: 143.5, y: 104.5, across: 121, down: 86 };
+
+/** Between an ellipse, 2, and a rectangle: how the bubble's corners are rounded. */
+const corner = 2.6;
+/** From row to row. */
+const spacing = 1.1;
+/** How far letters reach above and below the middle of their row, which counts their tails only in part. */
+const [above, below] = [0.39, 0.34];
+
+/** A short cheer would else be as high as its bubble. */
+const largest = 0.8;
+
+/** The rows as large as the space holds them. */
+export function fitted(rows: readonly string[], { x, y, across, down }: Space) {
+  const reach = Math.max(
+    ...rows.map((text, row) => {
+      const level = (row - (rows.length - 1) / 2) * spacing;
+      const side = letters(text, 1).width / 2 / across;
+      const height = Math.max(above - level, level + below) / down;
+      return (side ** corner + height ** corner) ** (1 / corner);
+    }),
+  );
+  return written(rows, { size: Math.min(1 / reach, largest * down), x, y, spacing });
+}

@@ -1,0 +1,63 @@
+// Everything written in the game is drawn in one hand. Words become outlines here, for clips and for pictures alike:
+//
+//   letters('Hello!', 24)                             the SVG path of one line, and how wide it is
+//   written('Level 1', { x: 400, y: 144, size: 34 })  the same as a layer of a clip, its middle at (400, 144)
+
+import type { Layer } from '../../kit/plan.ts';
+import type { Outline } from '../../kit/still.ts';
+import { alphabet, size as drawnSize, pairs } from './alphabet.ts';
+
+const nearer = new Map(pairs.split('|').map((pair) => [pair.slice(0, 2), Number(pair.slice(2))]));
+
+/**
+ * One line of letters that stands on y = 0 and begins at x = 0. `size` is the height of a line; capitals reach two
+ * thirds of it. `gap` widens the space between words.
+ */
+export function letters(text: string, size = drawnSize, gap = 0): { path: string; width: number } {
+  const scale = size / drawnSize;
+  let [path, width, before] = ['', 0, ''];
+  for (const letter of text.replaceAll("'", '’')) {
+    const [wide, outline] = alphabet[letter] ?? [];
+    if (wide === undefined) throw new Error(`The alphabet lacks the ${letter} of "${text}"`);
+    width += nearer.get(before + letter) ?? 0;
+    if (outline) path += `M${width} 0${outline}`;
+    width += wide + (letter === ' ' ? gap / scale : 0);
+    before = letter;
+  }
+  if (scale !== 1) path = path.replace(/-?\d+/g, (number) => String(Math.round(Number(number) * scale * 1000) / 1000));
+  return { path, width: width * scale };
+}
+
+interface Hand {
+  size: number;
+  /** The middle of all rows. */
+  x?: number;
+  y?: number;
+  colour?: string;
+  /** From row to row, in heights of a line. */
+  spacing?: number;
+  /** All rows but the last fill this width, and all begin at its left end; without it each row has its own middle. */
+  width?: number;
+}
+
+/** How far above the line the middle of small letters lies, as a part of the size. */
+const middle = 0.28;
+
+/** Words as a layer of a clip, one row for each text. */
+export function written(rows: string | readonly string[], hand: Hand) {
+  const { size, x = 0, y = 0, colour = '#000000', spacing = 1, width } = hand;
+  const scale = size / drawnSize;
+  const full = (width ?? 0) / scale;
+  const draw = [rows].flat().map((text, row, all): Outline => {
+    const plain = letters(text);
+    const gaps = text.split(' ').length - 1;
+    const filled = full > 0 && gaps > 0 && row < all.length - 1;
+    return {
+      path: filled ? letters(text, drawnSize, (full - plain.width) / gaps).path : plain.path,
+      fill: colour,
+      x: -(full || plain.width) / 2,
+      y: ((row - (all.length - 1) / 2) * spacing + middle) * drawnSize,
+    };
+  });
+  return { draw, x, y, scaleX: scale, scaleY: scale } satisfies Layer;
+}
