@@ -1,0 +1,35 @@
+// Clips whose frames are pages: each shows a picture of its own, and a page lies open until the next one begins.
+//
+//   clip('hand1', album(3, { 0: { show: '_7', x: -13, y: -27, scale: 0.3 }, 2: { show: '_337' } }));   // 1 is like 0
+//   clip('leaps', album(3, [{ show: '_21' }, null, { show: '_30' }]));                                 // 1 is empty
+
+import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import type { Wardrobe } from '../game.ts';
+
+/** What lies on a page, front to back. */
+export type Page = Layer | readonly Layer[] | null;
+export type Pages = readonly Page[] | Readonly<Record<number, Page>>;
+
+export function album(frames: number, pages: Pages, { layers = [], ...plan }: Plan = {}): Plan {
+  const starts = Object.keys(pages).map(Number);
+  const leaves = Object.values(pages).flatMap((page: Page, index) => {
+    const [from, next = frames] = [starts[index]!, starts[index + 1]];
+    const span = { ...(from > 0 && { from }), ...(next < frames && { to: next - 1 }) };
+    return [page ?? []].flat().map((layer) => ({ ...layer, ...span }));
+  });
+  return { frames, ...plan, layers: [...leaves, ...layers] };
+}
+
+/** Labels that count up, one a frame: Hair1 on frame 0, Hair2 on frame 1 ... */
+export const counted = (word: string, first: number, last: number): Record<string, number> =>
+  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, frame) => [`${word}${first + frame}`, frame]));
+
+export type Choice = Extract<keyof Wardrobe, `current${string}`>;
+
+/** Opens an album at what the player chose for Tivvy. While nothing is chosen, the first page stays open. */
+export const showChosen =
+  (choice: Choice): Script =>
+  (me, game) => {
+    me.stop();
+    me.stopAt(game[choice]);
+  };

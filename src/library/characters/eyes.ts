@@ -1,0 +1,204 @@
+// Tivvy's eyes from the front. They blink by themselves, and every clip looks somewhere else: a pose changes where she
+// looks by showing other eyes while the lids are shut.
+//
+//   clip('Eyefrontblinkgrandapa', eyes({ gaze: [-0.6, -6.5] }));   // looks up
+
+import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+/** What can be seen of the eyeball on the left of the screen, in stage points about the pupil at rest, as it is drawn. */
+export const openings = {
+  open: 'M-20.5 3C-20.5 -8 -11 -15.5 1 -15.5C13 -15.5 20.5 -8 20.5 2C20.5 10.5 12 16 1 16C-11 16 -20 11 -20.5 3z',
+  half: 'M-20 4C-12 -1 -6 -3 1 -3C9 -3 15 -1 20 2C20 10.5 12 16 1 16C-11 16 -19 11 -20 4z',
+};
+
+/** Both openings in the eyes' own points; faces show the eyes at 1.387 times their size. */
+const bothOpenings = (path: string) =>
+  [
+    { x: -28.2, y: 9.1, side: 1 },
+    { x: 21.9, y: 9, side: -1 },
+  ]
+    .map(({ x, y, side }) => {
+      let across = false;
+      return path.replace(/-?[\d.]+/g, (number) => {
+        across = !across;
+        return ((across ? x : y) + (Number(number) / 1.387) * (across ? side : 1)).toFixed(2);
+      });
+    })
+    .join('');
+
+export const openMask = bothOpenings(openings.open);
+const halfMask = bothOpenings(openings.half);
+
+type Point = readonly [x: number, y: number];
+
+/** By frame; every value holds until the next one, and nothing moves in between. */
+export type Steps = Readonly<Record<number, number>>;
+/** How far the pupils lie from rest, from some frame on: the one on the left of the screen first. */
+export type Glance = Readonly<Record<number, readonly [left: number, right: number]>>;
+
+export const jumps = <T>(steps: Readonly<Record<number, T>>, key: (value: T) => Key): Record<number, Key> =>
+  Object.fromEntries(Object.entries(steps).map(([frame, value]) => [frame, { jump: true, ...key(value as T) }]));
+
+const mirror: Numbers = { skewY: 180 };
+
+/** A part for each eye; the one on the right of the screen is the mirrored picture. */
+export const pair = (show: string, left: Point, right: Point, more: Layer = {}): Layer[] => [
+  { show, ...more, x: left[0], y: left[1] },
+  { show, ...more, ...mirror, x: right[0], y: right[1] },
+];
+
+/** Brows that dip with the lids, told by frame how far. */
+export type Brow = 'calm' | 'worried' | 'tense';
+const browParts: Record<Brow, [Layer, Layer]> = {
+  calm: [
+    { show: 'Symbol__G5', x: -29.1, y: -22 },
+    { show: 'Symbol__G5', x: 22.8, y: -21.9, skewX: 1, skewY: -179 },
+  ],
+  worried: [
+    { show: 'Symbol1', x: -28.9, y: -19.5 },
+    { show: 'Symbol1', x: 24.5, y: -18.5, skewX: -8.7, skewY: 171.3 },
+  ],
+  tense: [
+    { show: 'Symbol18', x: -28.7, y: -19.7 },
+    { show: 'Symbol18', x: 24.7, y: -18.7, scaleX: 1.051, skewY: 172.2 },
+  ],
+};
+export const brows = (brow: Brow, dips: Steps): Layer[] =>
+  browParts[brow].map((part) => ({ ...part, keys: jumps(dips, (dip) => ({ y: part.y! + dip })) }));
+
+/** Pupils are never mirrored, or they would squint. */
+export const pupils = ([dx, dy]: Point, glance: Glance, mask: Mask, more: Record<number, Key> = {}): Layer[] =>
+  [-28.1, 21.6].map((x, eye) => ({
+    show: 'Symbol__G4',
+    x: x + dx,
+    y: 9 + dy,
+    mask,
+    keys: { ...more, ...jumps(glance, (by) => ({ x: x + dx + by[eye]! })) },
+  }));
+
+export const tears: Layer[] = pair('QDteardrop_1', [-27.2, 20.5], [21.1, 20.4], { scale: 0.57 });
+
+/** The frames on which the lids are half closed, shut and open again. */
+type Blink = readonly [half: number, shut: number, open: number];
+
+interface Look {
+  frames?: number;
+  blink?: Blink;
+  /** How far the pupils lie from where they look ahead. */
+  gaze?: Point;
+  glance?: Glance;
+  brow?: Brow;
+  dips?: Steps;
+  tears?: boolean;
+  bounds?: Plan['bounds'];
+}
+
+const eyeBounds = [-54.1, -24.9, 102, 47.8] as const;
+
+/** Eyes without make-up. */
+export function eyes(look: Look = {}): Plan {
+  const { frames = 40, blink = [4, 6, 10], gaze = [0, 0], glance = {}, brow = 'calm', bounds = eyeBounds } = look;
+  const [half, shut, open] = blink;
+  const dips = look.dips ?? { [half]: 1.8, [open]: 0 };
+  return {
+    frames,
+    bounds,
+    layers: [
+      ...(look.tears ? tears : []),
+      ...brows(brow, dips),
+      ...pupils(
+        gaze,
+        glance,
+        { 0: openMask, [half]: halfMask, [open]: openMask },
+        { [shut]: { on: false }, [open]: { on: true } },
+      ),
+      ...lids(blink),
+    ],
+  };
+}
+
+const lids = ([half, shut, open]: Blink): Layer[] => [
+  ...pair('Symbol__G1', [-33, 0.5], [26.7, 0.3], { keys: { [half]: { on: false }, [open]: { on: true } } }),
+  ...pair('Symbol__G2', [-33.1, 0.6], [26.5, 0.4], { from: half, to: shut - 1 }),
+  ...pair('Symbol__G3', [-33.3, 0.7], [26.9, 1], { from: shut, to: open - 1 }),
+];
+
+clip('Eyefrontblink', eyes({ dips: { 4: 1.8, 6: 3.5, 10: 0 } }));
+
+const gazes: Record<string, Point> = {
+  Eyefrontblinkr: [-5.5, 0.2],
+  Eyefrontblinkleft: [5.6, -5.4],
+  Eyefrontblinklgrandpa: [-4, -3.1],
+  Eyefrontblinkgrandapa: [-0.6, -6.5],
+  Eyefrontblinkdownupcopy: [4, -8.3],
+  Eyefrontblinkd1: [-4, 4.9],
+  Eyefrontblinkcopy8: [-4.2, 2.4],
+  Eyefrontblinkcopy7: [5.4, -1.7],
+  Eyefrontblinkcopy5: [-5.1, -1.3],
+  Eyefrontblinkcopy2: [-0.3, 4.8],
+  Eyefrontblinkcopy: [2.4, 3.6],
+};
+for (const [name, gaze] of Object.entries(gazes)) clip(name, eyes({ gaze }));
+
+const closingBrows = (shut: number): Steps => ({ 4: 1.8, 6: shut, 10: 0 });
+clip('Eyefrontblinkdownup', eyes({ gaze: [-4.3, -6.6], dips: closingBrows(3) }));
+clip('Eyefrontblinkd1copy', eyes({ gaze: [0, 4.5], dips: closingBrows(3.1) }));
+clip('Eyefrontblinkcopy6', eyes({ gaze: [5.3, -3.8], dips: closingBrows(2.7) }));
+clip('Eyefrontblinkcopy4', eyes({ gaze: [0, 3.8], dips: closingBrows(2.6) }));
+
+/** A look to either side after the blink. */
+const lookAbout: Glance = {
+  16: [-0.8, -1.8],
+  19: [-3.4, -4.4],
+  29: [-1.6, -2.6],
+  32: [-0.4, -0.6],
+  42: [1.8, 1.6],
+  46: [3, 3.8],
+  57: [2.6, 1.2],
+  60: [0, 0],
+};
+const tenseBounds = [-54.1, -23.9, 102, 46.8] as const;
+const longBlink: Blink = [4, 7, 10];
+const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
+
+clip('Babyst4happy1_1', eyes({ frames: 73, glance: lookAbout }));
+clip('Babyst4happyteennss_1', eyes({ frames: 73, glance: lookAbout, brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 } }));
+clip(
+  'Eyefrontblinktense',
+  eyes({ frames: 73, glance: lookAbout, brow: 'worried', blink: longBlink, dips: slightDips, bounds: tenseBounds }),
+);
+clip('QDeyesob_1', eyes({ brow: 'worried', blink: longBlink, dips: slightDips, tears: true }));
+
+clip('Symbol51', {
+  layers: [
+    { show: 'HD4', x: -34.9, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
+    { show: 'HD4', x: 14.8, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
+  ],
+});
+
+/** From low on the left her pupils glide across to the right; she blinks only when they have come to rest. */
+const sweep = eyes({ frames: 42, blink: [34, 37, 40], gaze: [4.5, 0.6] });
+clip('Eyefrontblinklookflowerr', {
+  ...sweep,
+  layers: [...sweep.layers!.map((layer) => (layer.show === 'Symbol__G4' ? { ...layer, from: 34 } : layer))].toSpliced(
+    2,
+    0,
+    {
+      show: 'Symbol51',
+      x: -3.25 - 3.1,
+      y: 9 + 1.6,
+      mask: openMask,
+      to: 33,
+      keys: { 25: { x: -3.25 + 4.4, y: 9 + 0.7 } },
+    },
+  ),
+});
+
+/** It shrinks and swells, as a drop that is about to fall. */
+const tearDrop = (show: string): Plan => ({
+  frames: 13,
+  layers: [{ show, y: 0.7, keys: { 6: { y: -0.5, scaleY: 0.69 }, 12: { y: 0.7, scaleY: 1 } } }],
+});
+clip('QDteardrop_1', tearDrop('eyedropshspe01'));
+clip('sobingdrop', tearDrop('eyedropshspe01copy3'));

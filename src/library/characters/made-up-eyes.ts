@@ -1,0 +1,150 @@
+// Tivvy's eyes from the front once she can wear make-up. Lashes, liner and shadow each blink by themselves and show the
+// chosen shade in every state of the lids.
+
+import type { Key, Layer, Plan, Script } from '../../kit/plan.ts';
+import { clip, clips } from '../symbols.ts';
+import { type Brow, brows, type Glance, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
+import type { Cosmetic } from './make-up.ts';
+
+interface Stage {
+  name: string;
+  show: string;
+  /** From which frames of a blink it is there, and from which it is not. */
+  on: readonly number[];
+  off: readonly number[];
+  /** On these frames it makes sure of the chosen shade. */
+  sure: readonly number[];
+}
+
+const blinkLength = 40;
+
+/** A make-up that blinks: one layer for each state of the lids. */
+function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Plan {
+  const scripts: Record<number, Script> = {};
+  const layers = stages.map(({ name, show, on, off, sure }): Layer => {
+    const keys: Record<number, Key> = {};
+    for (let start = 0; start < blinks * blinkLength; start += blinkLength) {
+      for (const frame of on) keys[start + frame] = { on: true };
+      for (const frame of off) keys[start + frame] = { on: false };
+      for (const frame of sure) {
+        scripts[start + frame] = (me, game) => me.part(name).stopAt(game[`current${cosmetic}`] || `${cosmetic}0`);
+      }
+    }
+    return { name, show, on: false, keys };
+  });
+  return { frames: blinks * blinkLength, layers, scripts };
+}
+
+clip(
+  'Eyelid_q',
+  blinking('Mascara', [
+    { name: 'lid1', show: 'juyuyu', on: [0, 12], off: [6], sure: [0, 1, 12, 13, 14] },
+    { name: 'lid2', show: 'eyel02', on: [6], off: [9], sure: [6, 7] },
+    { name: 'lid3', show: 'eyel03', on: [9], off: [12], sure: [9, 10] },
+  ]),
+);
+clip(
+  'Eyeliner',
+  blinking('EyeLiner', [
+    { name: 'liner1', show: 'eyeliner2', on: [0, 12], off: [6], sure: [0, 1, 12, 13] },
+    { name: 'liner2', show: 'eyeliner3', on: [6], off: [9], sure: [6, 7] },
+    { name: 'liner3', show: 'eyeliner4', on: [9], off: [12], sure: [9, 10] },
+  ]),
+);
+clip(
+  'eyeshadow21',
+  blinking(
+    'EyeShadow',
+    [
+      { name: 'shadow1', show: 'eyes01', on: [6], off: [9], sure: [6, 7] },
+      { name: 'shadow2', show: 'eyes02', on: [9], off: [12], sure: [9, 10] },
+    ],
+    2,
+  ),
+);
+clips(
+  ['eyeshadow21copy4', 'eyeshadow21copy3'],
+  blinking('EyeShadow', [
+    { name: 'shadow1', show: 'eyes01', on: [6], off: [9], sure: [6] },
+    { name: 'shadow2', show: 'eyes02', on: [9], off: [12], sure: [9] },
+  ]),
+);
+
+interface Look {
+  frames?: number;
+  gaze?: readonly [x: number, y: number];
+  glance?: Glance;
+  brow?: Brow;
+  dips?: Steps;
+  /** The shadow on the closing lids. */
+  blinkShadow?: string;
+  /** Whether liner and shadows can be reached by name, besides the lashes. */
+  named?: boolean;
+  tears?: boolean;
+  scripts?: Plan['scripts'];
+}
+
+const size = 0.678;
+const lid = { scale: size };
+
+/** Eyes that carry her make-up. */
+export function madeUpEyes(look: Look = {}): Plan {
+  const { frames = 40, gaze = [0, 0], glance = {}, brow = 'calm', dips = {}, blinkShadow = 'eyeshadow21' } = look;
+  const named = (layers: Layer[], left: string, right: string, always = false): Layer[] =>
+    look.named || always ? layers.map((layer, eye) => ({ ...layer, name: eye ? left : right })) : layers;
+  return {
+    frames,
+    scripts: look.scripts,
+    layers: [
+      ...(look.tears ? tears : []),
+      ...brows(brow, dips),
+      ...named(pair('Eyelid_q', [-30.4, 4.5], [23.9, 5.2], lid), 'eyeLidL', 'eyeLidR', true),
+      ...named(pair('Eyeliner', [-30.6, 4.5], [24, 5.2], lid), 'EyelinerL', 'EyelinerR'),
+      ...pair(blinkShadow, [-30.6, 4.5], [24, 4.5], lid),
+      ...underEyes,
+      ...pupils(gaze, glance, openMask),
+      ...eyeballs,
+      ...named(openShadows, 'shadow2L', 'shadow2R'),
+    ],
+  };
+}
+
+const underEyes: Layer[] = [-38, 12].map((x) => ({ show: 'Bitmap307', x, y: 17, scaleX: 0.33, scaleY: 0.423 }));
+const eyeballs = pair('Bitmap308', [-41, -6], [34.4, -6], { scaleX: 0.33, scaleY: 0.341 });
+const openShadows: Layer[] = [
+  { show: 'eyeshadow2', x: -30, y: 3.7 },
+  { show: 'eyeshadow1', x: 24, y: 3 },
+];
+
+clip(
+  'Eyefrontblinkm',
+  madeUpEyes({
+    named: true,
+    dips: { 6: 0.5, 9: 1.5, 12: 0 },
+    scripts: {
+      0: (me, game) => {
+        for (const side of ['shadow2L', 'shadow2R']) me.part(side).stopAt(game.currentEyeShadow || 'EyeShadow0');
+      },
+    },
+  }),
+);
+
+const earlyDips: Steps = { 4: 1.8, 6: 2.5, 10: 0 };
+const aside = { named: true, dips: earlyDips, blinkShadow: 'eyeshadow21copy4' };
+clip('Eyefrontblinkm_look_vir', madeUpEyes({ ...aside, gaze: [-5.7, -1.6] }));
+clip('Eyefrontblinkmlookrightcopy', madeUpEyes({ ...aside, gaze: [-2.1, 4.3] }));
+
+const lookAbout: Glance = {
+  16: [-0.9, -2.1],
+  19: [-3.3, -3.3],
+  29: [-1.5, -2.7],
+  32: [-0.3, -0.6],
+  42: [1.8, 0.6],
+  46: [3, 3.6],
+  57: [2.7, 1.5],
+  60: [0.3, 0],
+};
+const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
+clip('Eyewatchblinkm', madeUpEyes({ frames: 73, glance: lookAbout, dips: earlyDips }));
+clip('Babyst4happyteennssmekup', madeUpEyes({ frames: 73, glance: lookAbout, brow: 'worried', dips: slightDips }));
+clip('Babyst4happyteesobmakeup', madeUpEyes({ brow: 'worried', dips: slightDips, tears: true }));

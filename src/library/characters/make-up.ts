@@ -1,0 +1,59 @@
+// The make-up that Tivvy wears: lashes, liner, shadow and lipstick, each drawn for one state of her eyes or mouth. Every
+// layer has a frame for each shade, 0 being the bare face, and finds the shade that was chosen by itself.
+
+import type { Layer, Plan } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+import { album, counted, type Page, showChosen } from './album.ts';
+
+export type Cosmetic = 'Mascara' | 'EyeLiner' | 'EyeShadow' | 'Lipstick';
+
+/** One page a shade. Whatever comes in `behind` lies under all of them. */
+export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: Layer[]): Plan =>
+  album(7, pages, {
+    labels: counted(cosmetic, 0, 6),
+    scripts: { 0: showChosen(`current${cosmetic}`) },
+    layers: behind,
+  });
+
+/** Pictures that count up or down, one a shade. */
+export const bitmaps = (first: number, last: number, look: Layer = {}): Layer[] =>
+  Array.from({ length: Math.abs(last - first) + 1 }, (_, step) => ({
+    show: `Bitmap${first + step * Math.sign(last - first)}`,
+    centred: true,
+    ...look,
+  }));
+
+/** Shades that can be reached by name, so that a single one can be faded in. */
+const named = (cosmetic: Cosmetic, from: number, symbols: readonly string[]): Layer[] =>
+  symbols.map((show, index) => ({ name: `${cosmetic}${from + index}`, show }));
+
+clip('juyuyu', shades('Mascara', bitmaps(286, 292)));
+clip('eyel02', shades('Mascara', bitmaps(394, 400)));
+clip('eyel03', shades('Mascara', bitmaps(401, 407)));
+
+clip('eyeliner2', shades('EyeLiner', bitmaps(293, 299)));
+clip('eyeliner3', shades('EyeLiner', bitmaps(380, 386)));
+clip(
+  'eyeliner4',
+  shades('EyeLiner', [
+    ...named('EyeLiner', 0, ['liner0', 'Symbol116', 'liner2', 'liner3']),
+    ...bitmaps(391, 391, { scale: 0.5 }),
+    ...named('EyeLiner', 5, ['liner5', 'liner6']),
+  ]),
+);
+
+const halfLids = bitmaps(300, 306);
+clip('eyes01', shades('EyeShadow', [...halfLids.slice(0, 6), [halfLids[6]!, halfLids[0]!]]));
+clip(
+  'eyes02',
+  shades(
+    'EyeShadow',
+    named('EyeShadow', 0, ['Symbol10', 'Symbol13', 'Symbol16', 'Symbol63', 'Symbol64', 'Symbol66', 'Symbol67']),
+    { show: 'eye000pngcopy', scaleX: 0.09, scaleY: 0.088, centred: true },
+  ),
+);
+
+const patches = ['shadowpink', 'shadowpurple', 'shadowskyblue', 'shadowgreen', 'Symbol102', 'Symbol103'];
+const bareLid = { show: 'Bitmap315', scaleX: 0.33, scaleY: 0.338, centred: true };
+clip('eyeshadow1', shades('EyeShadow', [null, ...named('EyeShadow', 1, patches)], bareLid));
+clip('eyeshadow2', shades('EyeShadow', [{ show: 'Symbol108' }, ...named('EyeShadow', 1, patches)], bareLid));

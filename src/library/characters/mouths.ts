@@ -1,0 +1,130 @@
+// Tivvy's mouths: shapes that a pose picks by their frame, mouths that talk, and mouths that wear her lipstick.
+
+import type { Script } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+import { album, type Page } from './album.ts';
+import { bitmaps, shades } from './make-up.ts';
+
+const closed = { show: '_69', x: -30, y: -14, scale: 0.3 };
+const round = { show: '_82', x: -20, y: -12, scaleX: 0.311, scaleY: 0.377 };
+const wow = { show: '_70', x: -10, y: -9, scale: 0.3 };
+
+/** From the front. The names tell the frames, so that a pose can ask for `mouth.laughing`. */
+export const mouth = {
+  sad: 0,
+  closed: 1,
+  glancing: 2,
+  scared: 4,
+  worried: 6,
+  laughing: 7,
+  breathing: 8,
+  surprised: 12,
+  wow: 16,
+};
+
+clip(
+  'Babymouth01_1',
+  album(
+    17,
+    {
+      [mouth.sad]: { show: '_14', x: -22, y: -12, scale: 0.3 },
+      [mouth.closed]: closed,
+      [mouth.glancing]: { show: '_256', x: -26, y: -10, scaleX: 0.45, scaleY: 0.481 },
+      3: null,
+      [mouth.scared]: { show: '_368', x: -24, y: -13, scale: 0.3 },
+      5: null,
+      [mouth.worried]: { show: '_78', x: -19, y: -12, scale: 0.3 },
+      [mouth.laughing]: { show: '_12', x: -41, y: -18, scale: 0.439 },
+      [mouth.breathing]: round,
+      9: null,
+      [mouth.surprised]: { show: '_456', x: -18.4, y: -12.2, scaleX: 0.296, scaleY: 0.3, skewY: -1 },
+      13: null,
+      [mouth.wow]: wow,
+    },
+    { bounds: [-22, -12, 46.5, 19.5] },
+  ),
+);
+
+const pause = { ...closed, y: -13, scale: 0.294 };
+clip(
+  'Babymouth01lipsyn_1',
+  album(
+    36,
+    {
+      0: pause,
+      5: { show: '_81', x: -28, y: -12, scale: 0.3 },
+      9: { show: '_82', x: -23, y: -11, scale: 0.347 },
+      13: pause,
+      20: { ...wow, x: -11, scale: 0.299 },
+      24: { show: '_83', x: -20.4, y: -11, scaleX: 0.297, scaleY: 0.3, skewY: -1 },
+      28: pause,
+    },
+    { bounds: [-30, -13, 59.4, 25.3] },
+  ),
+);
+
+const turned = (show: string, scale = 0.3): Page => ({ show, scale, centred: true });
+/** In three-quarter view. */
+export const turnedMouth = { closed: 0, glad: 1, unhappy: 3, playing: 13, winning: 14 };
+clip(
+  'leaps34',
+  album(18, {
+    [turnedMouth.closed]: turned('_21'),
+    [turnedMouth.glad]: turned('_30'),
+    2: null,
+    [turnedMouth.unhappy]: turned('_31'),
+    4: null,
+    5: turned('_30', 0.36),
+    6: null,
+    [turnedMouth.playing]: turned('_52'),
+    [turnedMouth.winning]: turned('_54'),
+    15: null,
+  }),
+);
+
+clip(
+  'Babymouth_normal',
+  shades(
+    'Lipstick',
+    ['lips0', 'lips1', 'lip2', 'lips3', 'lips4', 'lips5', 'lipd6'].map((show, shade) => ({
+      name: `Lipstick${shade}`,
+      show,
+    })),
+  ),
+);
+
+const laugh = { x: -41, y: -18, scale: 0.439, centred: false };
+const laughing = (x: number) => {
+  const look = { ...laugh, x };
+  return shades('Lipstick', [...bitmaps(328, 328, look), ...bitmaps(322, 327, look)]);
+};
+clip('Babymouthnormal5', laughing(-41));
+clip('Babymouth_laughing', laughing(-42));
+
+const speaking = { scale: 0.3 };
+clip(
+  'Babymouth_laughing1',
+  shades('Lipstick', [{ show: '_81', centred: true, ...speaking }, ...bitmaps(362, 357, speaking)]),
+);
+clip('Babymouth_wow', shades('Lipstick', bitmaps(350, 356, speaking)));
+clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, { scale: 0.306 })));
+clip('Symbol91', shades('Lipstick', bitmaps(342, 336, speaking)));
+clip('Symbol90', shades('Lipstick', bitmaps(349, 343, speaking)));
+
+const paint =
+  (lips: string): Script =>
+  (me, game) =>
+    me.part(lips).stopAt(game.currentLipstick || 'Lipstick0');
+
+clip(
+  'Babymouth_normal_sync',
+  album(
+    9,
+    {
+      0: { name: 'lips1', show: 'Babymouth_normal' },
+      3: { name: 'lips2', show: 'Symbol91' },
+      6: { name: 'lips3', show: 'Symbol90' },
+    },
+    { scripts: { 0: paint('lips1'), 3: paint('lips2'), 6: paint('lips3') } },
+  ),
+);

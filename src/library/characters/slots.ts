@@ -1,0 +1,88 @@
+// What Tivvy's clothes go into. Her chosen clothes exist once and move to whichever of her bodies is on show, into the
+// empty clips that its head, dress, legs and feet hold ready.
+
+import type { Layer, Script } from '../../kit/plan.ts';
+import { clip, clips } from '../symbols.ts';
+import { album } from './album.ts';
+
+const stand: Record<number, Script> = { 0: (me) => me.stop() };
+
+/** Where things sit on her head, front to back; each figure brings its own clips for them. */
+export const headgear = (earRing: string, bow: string, rubber: string, hairStyle: string): Layer[] => [
+  { name: 'REarRing', show: earRing, x: -78.1, y: 79.6, scale: 0.353, turn: 0.7 },
+  { name: 'LEarRing', show: earRing, x: 74.1, y: 78.6, scale: 0.353, skewX: -0.7, skewY: 179.3 },
+  { name: 'bow', show: bow, x: -52.4, y: -82, turn: -26.7 },
+  { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
+  { name: 'hairStyle', show: hairStyle, x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 },
+  { show: '_317', x: -95, y: -90, scale: 0.67 },
+];
+
+const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
+clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: stand });
+clip('tivvy_head_add_hair_blush_step6', { layers: head });
+
+const necklace: Layer = {
+  name: 'necklace',
+  show: 'tivvy_necklace_add_in',
+  x: -0.8,
+  y: -27.4,
+  scaleX: 0.497,
+  scaleY: 0.452,
+};
+clip('swim_dress_all', { frames: 9, layers: [necklace, { name: 'dress', show: 'tivvy_dresscopy', y: 0.1 }] });
+clip('tivvy_dress', { frames: 9, layers: [necklace, { name: 'dress', show: 'dress23456', y: 0.1 }] });
+clip('tivvy_dresscopy', { frames: 5 });
+
+clips(['B_leg1_step4', 'B_leg2_step4'], { frames: 9, scripts: stand });
+clip('B_leg2_step4copy2thvgt', { frames: 9, bounds: [-31, -30.4, 47.7, 65.7] });
+
+/** The feet: 0 waits for a shoe, 1 wears the shoe that she came in. */
+const foot = { waiting: 0, ownShoe: 1 };
+const ownShoe = { show: 'Bitmap277', x: -6, y: -7, scale: 0.5 };
+const bareFoot = { show: '_11', x: -5, y: -8, scale: 0.3 };
+const shoeMount = { show: 'shuwu', x: 9.9, y: 11.7, pivotX: 16.1, pivotY: 18.3 };
+const sockMount = { show: 'sto001', x: 10.2, y: 8.7, pivotX: 15.6, pivotY: 15.1 };
+
+const only = (frame: number) => ({ from: frame, to: frame });
+clip('B_leg3_step4', {
+  frames: 3,
+  layers: [
+    { ...shoeMount, name: 'shoe', scaleX: 1.044 },
+    { ...ownShoe, ...only(foot.ownShoe) },
+    { ...sockMount, name: 'socks' },
+    { show: 'Bitmap34', x: -4, y: -7.8, scale: 0.5, ...only(foot.ownShoe) },
+    { ...bareFoot, ...only(foot.waiting) },
+  ],
+  scripts: stand,
+});
+
+// The legs of bodies that are never dressed.
+const plainFoot = { ...bareFoot, x: -6 };
+clip(
+  'B_leg3_1',
+  album(3, [plainFoot, [ownShoe, plainFoot], [{ ...shoeMount, x: 10.4, y: 11.8 }, sockMount]], { scripts: stand }),
+);
+
+/** Her bare leg, then the stockings 2 to 9 under a shading that makes them round. */
+const stockings = (bare: Layer, first: number, cloth: Layer, shading: Layer) =>
+  album(9, [bare, ...Array.from({ length: 8 }, (_, index) => [shading, { ...cloth, show: `_${first + index}` }])], {
+    scripts: stand,
+  });
+clip(
+  'B_leg1copy2_1',
+  stockings(
+    { show: '_151', x: -31, y: -26, scale: 0.3 },
+    701,
+    { x: -17.9, y: -41.4, scaleX: 0.255, scaleY: 0.24, skewX: 28.7, skewY: 30.6 },
+    { show: 'Bitmap241', x: -16, y: 3, scale: 0.5 },
+  ),
+);
+clip(
+  'B_leg2copy2_1',
+  stockings(
+    { show: '_152', x: -19, y: -30, scale: 0.3 },
+    709,
+    { x: -18, y: -28.3, scale: 0.279, turn: 5.9 },
+    { show: 'Bitmap242', x: 5, y: -13, scale: 0.5 },
+  ),
+);

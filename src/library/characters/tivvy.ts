@@ -1,0 +1,183 @@
+// Tivvy from the front, the way she stands in most of the game. Build her poses from one of these figures:
+//
+//   clip('bodyBabytense', {
+//     layers: pose(dressed, { eyes: { show: 'Eyewatchblinkm' } }, sway(12, 24, { head: { turn: 3 } })),
+//     scripts: dressAt(0, 12, 24),
+//   });
+//
+// Right and left are her own: her right hand is on the left of the screen.
+
+import type { Clip } from '../../kit/clip.ts';
+import type { Script } from '../../kit/plan.ts';
+import type { Game } from '../game.ts';
+import { mouth } from './mouths.ts';
+import type { Build } from './rig.ts';
+
+const hands: Build = {
+  leftHand: {
+    show: 'c_finger1_1',
+    mode: 'single',
+    x: 55.3,
+    y: 112.9,
+    pivotX: 6.3,
+    pivotY: -14.2,
+    rides: 'leftForearm',
+  },
+  rightHand: {
+    show: 'c_finger1_1',
+    mode: 'single',
+    x: -57,
+    y: 118.1,
+    skewX: -14.1,
+    skewY: 165.9,
+    pivotX: 6.2,
+    pivotY: -14.3,
+    rides: 'rightForearm',
+  },
+  leftForearm: {
+    show: 'hand1',
+    mode: 'single',
+    x: 61.7,
+    y: 71.6,
+    skewY: 180,
+    pivotX: -0.1,
+    pivotY: -26.7,
+    rides: 'leftArm',
+  },
+  rightForearm: { show: 'hand1', mode: 'single', x: -63.9, y: 71.6, pivotX: -0.1, pivotY: -26.7, rides: 'rightArm' },
+};
+
+const neck = [0, 26] as const;
+const face: Build = {
+  eyes: { name: 'eyes', show: 'Eyefrontblinkm', x: 4.3, y: -56.9, scale: 1.387, rides: 'head' },
+  lips: { name: 'lips', show: 'Babymouth_normal', x: -1.9, y: -4.3, scale: 0.966, rides: 'head' },
+  head: { name: 'head', show: 'tivvy_head_add_hair', y: -81.5, scale: 0.966, rides: 'body', joint: neck },
+};
+/** Her own face, with nothing to choose. */
+const plainFace: Build = {
+  eyes: { ...face.eyes!, name: undefined, show: 'Eyefrontblink' },
+  lips: { ...face.lips!, name: undefined, show: 'Babymouth01_1', mode: 'single', start: mouth.closed },
+  head: { ...face.head!, name: undefined, show: 'tivvy_hair_style_1p' },
+};
+
+const trunk: Build = {
+  dress: { name: 'Dress', show: 'swim_dress_all', x: -0.1, y: 64.4, scale: 0.99, rides: 'body' },
+  swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9 },
+  body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051 },
+};
+
+const arms: Build = {
+  rightArm: {
+    show: 'babyhand02copy_1',
+    x: -34.9,
+    y: 30.2,
+    skewX: 18.1,
+    skewY: 13.8,
+    pivotX: 9.7,
+    pivotY: -27.9,
+    rides: 'body',
+  },
+  leftArm: {
+    show: 'Babyhand01copy_1',
+    x: 35.8,
+    y: 36.5,
+    skewX: -21.6,
+    skewY: -18.3,
+    pivotX: -7.9,
+    pivotY: -25.9,
+    rides: 'body',
+  },
+};
+
+const legs: Build = {
+  leftFoot: {
+    name: 'LShoe',
+    show: 'B_leg3_step4',
+    x: 37.8,
+    y: 215.8,
+    scale: 1.23,
+    skewX: -22,
+    skewY: 158,
+    rides: 'leftLeg',
+  },
+  rightFoot: { name: 'RShoe', show: 'B_leg3_step4', x: -37.1, y: 215.8, scale: 1.205, turn: 22, rides: 'rightLeg' },
+  leftLeg: {
+    name: 'LLeg',
+    show: 'B_leg2_step4',
+    x: 33.5,
+    y: 165.6,
+    scaleX: 1.053,
+    scaleY: 1.055,
+    skewX: 5.2,
+    skewY: -173.4,
+    pivotX: -9.5,
+    pivotY: -28.4,
+    rides: 'leftThigh',
+  },
+  leftThigh: {
+    name: 'LThigh',
+    show: 'B_leg1_step4',
+    x: 17.8,
+    y: 142.6,
+    scaleX: 1.215,
+    scaleY: 1.19,
+    skewX: 27.9,
+    skewY: -146.2,
+  },
+  rightLeg: {
+    name: 'RLeg',
+    show: 'B_leg2_step4',
+    x: -33.5,
+    y: 164.7,
+    scaleX: 1.053,
+    scaleY: 1.055,
+    skewX: -5.2,
+    skewY: -6.6,
+    pivotX: -9.5,
+    pivotY: -28.4,
+    rides: 'rightThigh',
+  },
+  rightThigh: {
+    name: 'RThigh',
+    show: 'B_leg1_step4',
+    x: -17.8,
+    y: 141.7,
+    scaleX: 1.215,
+    scaleY: 1.19,
+    skewX: -27.9,
+    skewY: -33.8,
+  },
+};
+
+const { swimDress, ...onlyDress } = trunk;
+
+/** Wearing what was chosen for her, made up, her hands in front of her face. */
+export const dressed: Build = { ...hands, ...face, ...onlyDress, ...arms, ...legs };
+/** The same with her face in front of her hands. */
+export const dressedFaceFirst: Build = { ...face, ...hands, ...trunk, ...arms, ...legs };
+/** Her own face and hair; dress, stockings and shoes are the chosen ones, and she wears no necklace. */
+export const dressedBelow: Build = {
+  ...hands,
+  ...plainFace,
+  ...onlyDress,
+  dress: { ...trunk.dress!, show: 'swim_dress_all_without_necklace' },
+  ...arms,
+  ...legs,
+};
+/** In her swim dress, all of her body in one picture. */
+export const inSwimDress: Build = {
+  ...hands,
+  ...plainFace,
+  body: { show: 'Symbol138', x: -0.5, y: 127.7 },
+  ...arms,
+};
+
+/** Puts her clothes on the body that shows now, and her lipstick on this one. */
+export function dress(me: Clip, game: Pick<Game, 'changeD' | 'currentLipstick'>) {
+  game.changeD();
+  me.find('lips')?.stopAt(game.currentLipstick || 'Lipstick0');
+}
+
+/** Other bodies may have taken her clothes meanwhile, so she dresses again at each of these frames. */
+export const dressAt = (...frames: number[]): Record<number, Script> =>
+  Object.fromEntries(frames.map((at) => [at, dress]));
