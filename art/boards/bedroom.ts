@@ -118,6 +118,30 @@ const cartoon: Part = [
   { x: 16.8, y: 12.7, scale: [0.218, 0.233], skew: [0, -171.8] },
 ];
 
+// Dazoz on the fairy channel, at rest.
+
+const dazoz: Part[] = [
+  ['_134', { x: 46, y: 68, scale: 0.3 }],
+  ['_128_1', { x: -21, y: 122, scale: 0.3 }],
+  ['_128_1', { x: 3, y: 122, scale: 0.3 }],
+  ['_132', { x: -23, y: 50, scale: 0.3 }],
+  ['_133', { x: 0, y: 50, scale: 0.3 }],
+  ['_126', { x: -20, y: 90, scale: 0.3 }],
+  ['_127_1', { x: 4, y: 90, scale: 0.3 }],
+  ['_130_1', { x: 16, y: 11, scale: 0.44 }],
+  ['_129_1', { x: -43, y: 0, scale: 0.445 }],
+  ['_131', { x: -46, y: 11, scale: 0.44 }],
+  ['_134', { x: -30, y: 62, scale: 0.3, skew: mirror }],
+  ['_135', { x: -58, y: -108, scale: [0.554, 0.541] }],
+];
+const fairyChannel: Part = [
+  [
+    ['Bitmap2_1', { x: -32, y: -46.7, scale: [1.019, 1.046], skew: [0, 11.1] }],
+    [[[dazoz, { x: -40, y: 0 }]], { x: -0.4, y: 4.7, scale: 0.148, skew: mirror }],
+  ],
+  { x: 12, y: 9.9 },
+];
+
 const television = (...programme: Part[]): Part[] => [
   ['tv1111111', { x: -69.3, y: -51.5, scale: 0.425 }],
   cut(screen, ...programme),
@@ -158,7 +182,7 @@ export const bedroom = ({
   ...(dark ? ([[[['_717', { x: -350.7, y: -269.5 }]], { x: 400.2, y: 235.8, scale: [1.165, 0.89] }]] as Part[]) : []),
 ];
 
-const cover: Part = [[['_37', { x: -94, y: -70, scale: 0.777 }]], { x: -47.4, y: 59.5 }];
+const cover: Part = [[['_37', { x: -94, y: -70, scale: 0.777 }]], { x: -37.8, y: 90.5 }];
 
 // The tablet's game in the pop-up, as it begins and as it ends.
 
@@ -284,12 +308,13 @@ export default {
   tabletGame: { ...stage, parts: popUp(gameBegins) },
   tabletWon: { ...stage, parts: popUp(gameWon) },
   cartoon: {
-    width: 520,
-    height: 260,
+    width: 680,
+    height: 270,
     parts: [
       [monkey, { x: 90, y: 130, scale: 1.2 }],
       [duck, { x: 240, y: 150 }],
       [elephant, { x: 420, y: 156 }],
+      [dazoz, { x: 580, y: 110 }],
     ],
   },
   bedroomDark: {
@@ -298,7 +323,12 @@ export default {
   },
   bedroomEnd: {
     ...stage,
-    parts: bedroom({ dark: true, sheet: '_87', inBed: [cover, dreaming('dddd', 159.5, -153.9, 0.781)] }),
+    parts: bedroom({
+      dark: true,
+      sheet: '_87',
+      programme: [fairyChannel],
+      inBed: [cover, dreaming('dddd', 159.5, -153.9, 0.781)],
+    }),
   },
   hints: {
     width: 800,

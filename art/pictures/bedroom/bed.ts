@@ -15,7 +15,7 @@ export function bed() {
     }),
   ];
   // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
-  const board = 'M-3 70V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V62L110 70z';
+  const board = 'M-3 54V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V54z';
   return [
     groundShadow(540, 372, 200, 36, 0.3),
     fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
@@ -141,8 +141,8 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
     inside(
       top,
       sewnStars(0, Math.min(far, near) - 0.12),
-      line('M400 262C430 262 450 280 470 304M436 240C470 244 500 262 524 290', '#ffffff', 5, 0.2),
-      line('M412 254C440 256 462 274 480 296M470 232C498 238 520 252 544 276', '#4f86cc', 3, 0.16),
+      line('M400 262C430 262 450 280 470 304M424 246C450 250 470 262 486 282', '#ffffff', 5, 0.2),
+      line('M412 254C440 256 462 274 480 296', '#4f86cc', 3, 0.16),
       ...over,
     ),
     line('M376 249C374 252 440 300 477 324C482 326 486 325 492 322L560 294', '#ffffff', 2.2, 0.55),
@@ -168,33 +168,35 @@ function reversed(end: string, far: number, near: number): string {
 
 const bedSheet: Place = { x: 484.9, y: 277.7, scale: 0.857, pivot: [139.8, 83.7] };
 
-/** Over her hips and legs, whether she sits or lies: a soft hill of the same blanket. */
+/**
+ * Over her hips and legs, whether she sits or lies: the same blanket, its lining drawn up around her. Towards the foot of
+ * the bed it runs over into the blanket that lies there, so it has no edge on that side.
+ */
 function cover(): string[] {
-  const hill =
-    'M566 203C580 208 598 222 606 240C609 248 608 256 603 260C590 268 572 266 556 272C540 279 520 281 504 276C490 272 480 264 480 255C480 245 492 239 504 232C520 223 540 206 566 203z';
+  const lap =
+    'M476 219C530 217 576 224 586 246C590 262 580 280 564 293C540 290 510 282 492 266C478 252 472 234 476 219z';
   const lining =
-    'M560 199C580 200 604 220 611 243C613 253 611 261 604 264C599 266 594 262 594 256C591 240 575 222 558 214C551 211 552 199 560 199z';
+    'M494 212C530 206 588 212 602 240C608 256 600 274 583 288.5C577 291 570 292 564 293C580 280 590 262 586 246C576 224 530 217 476 219C480 215 487 213 494 212z';
+  const folds = 'M486 250C510 236 542 234 574 246M500 268C524 256 548 258 572 268';
   return [
-    fill(hill, cloth),
-    fill(hill, spread(536, 214, 70, ['#ffffff', 0.5], ['#ffffff', 0], ['#3f73b4', 0.24])),
+    fill(lap, cloth),
     inside(
-      hill,
-      sewnStars(0.2, 0.7, 9),
-      line('M500 246C524 236 548 240 572 250M516 262C536 254 556 256 576 262', '#4f86cc', 2.6, 0.28),
-      line('M508 240C530 228 552 226 574 236', '#ffffff', 4, 0.32),
-    ),
-    line(
-      'M604 262C590 268 572 266 556 272C540 279 520 281 504 276C490 272 480 264 480 255C480 245 492 239 504 232C520 223 540 206 562 203',
-      outline,
-      1.5,
-      0.55,
+      lap,
+      fill(oval(548, 242, 44, 20), around('#ffffff', 0.6)),
+      fill(oval(558, 284, 56, 17), around('#3f73b4', 0.42)),
+      sewnStars(0, 0.46),
+      line(folds, '#4f86cc', 2.6, 0.3),
+      line('M494 243C516 231 546 229 572 240', '#ffffff', 3.5, 0.35),
     ),
     piece(lining, { fill: lit('#ffffff', '#fff4f9', '#f3d6e8'), line: '#c98aac' }),
+    line('M500 218C534 217 578 225 587 247C591 262 582 278 568 290', '#4f7fbe', 2, 0.3),
     ...[
-      [565, 207, 32],
-      [582, 218, 44],
-      [596, 234, 58],
-      [603, 251, 74],
+      [512, 214, 8],
+      [538, 214.5, 14],
+      [565, 220, 28],
+      [587, 232, 50],
+      [596, 251, 82],
+      [589, 272, 118],
     ].map(([x, y, turn]) => at(x!, y!, { turn }, fill(heart(5.6), '#ff8fbd'))),
   ];
 }
@@ -202,7 +204,7 @@ function cover(): string[] {
 const inBed: Place[] = [
   { x: 556.3, y: 201.1, scale: 0.418, skew: [0, 180] },
   { x: -2.4, y: -55.5 },
-  { x: -45, y: 115 },
+  { x: -35.4, y: 146 },
 ];
 
 export default {
@@ -216,7 +218,7 @@ export default {
     202,
     onStage(
       [bedSheet, { x: 0, y: 9, scale: [0.768, 0.786], skew: [0, -1.1] }],
-      ...blanket(0.51, 0.52, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
+      ...blanket(0.52, 0.5, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
     ),
   ),
   _37: picture(429, 260, onStage([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),

@@ -4,7 +4,6 @@ import {
   at,
   both,
   downwards,
-  faded,
   fill,
   form,
   inside,
@@ -24,7 +23,7 @@ import { frontHead } from '../../shapes/face.ts';
 import { backHair, bunches, topHair } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { type Expression, mouth } from '../../shapes/mouths.ts';
-import { cloud, cloudWhite, flower, heart, sparkle, star, wing } from '../../shapes/nature.ts';
+import { cloud, cloudWhite, flower, heart, sparkle, wing } from '../../shapes/nature.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
 import { bed, blanket } from './bed.ts';
 
@@ -140,12 +139,12 @@ function dream(): string {
 /** Where she danced: the fairies' garden. She stands in front of its middle herself. */
 function dreamGarden(): string {
   const tall: readonly (readonly [x: number, y: number, size: number, tone: Tone])[] = [
-    [46, 168, 30, tivvy.dress],
-    [96, 206, 22, zazor.dress],
-    [366, 172, 30, dazoz.dress],
-    [318, 208, 22, tivvy.dress],
-    [20, 226, 18, dazoz.dress],
-    [392, 228, 18, zazor.dress],
+    [88, 156, 27, tivvy.dress],
+    [128, 196, 19, zazor.dress],
+    [322, 156, 27, dazoz.dress],
+    [284, 198, 19, tivvy.dress],
+    [56, 200, 17, dazoz.dress],
+    [354, 202, 17, zazor.dress],
   ];
   return [
     fill(box(0, 0, 411, 286), downwards('#8ecbff', '#cfe8ff', '#ffe6f2')),
@@ -235,18 +234,4 @@ export default {
   _1007: picture(358, 356, dreamBubble()),
   dream: picture(516, 516, dream()),
   dddd: picture(411, 286, dreamGarden()),
-
-  Bitmap2_1: picture(
-    64,
-    81,
-    fill(box(0, 0, 64, 81), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
-    ...[-16, 0, 16].map((turn) => at(32, -8, { turn }, fill('M0 0L-9 90H9z', '#fff6cc', 0.2))),
-    fill(oval(32, 74, 34, 13), '#7a3cc4'),
-    fill(oval(32, 72, 30, 9), around('#ffe9ff', 1, '#e9a8f6')),
-    ...[
-      [9, 20],
-      [54, 34],
-      [12, 50],
-    ].map(([x, y]) => faded(0.9, at(x!, y!, {}, fill(star(4), '#ffe25a')))),
-  ),
 } satisfies Pictures;

@@ -143,6 +143,14 @@ const clockHandle = [
   piece(box(54, 14, 26, 26, 8), { fill: lit('#ffd0e4', '#ff6ca8', '#d93a82'), line: '#9c2460', width: 5 }),
 ].join('');
 
+/** Light that falls through the window onto the bed, its edges soft since several beams lie over one another. */
+const moonbeam = [0, 1, 2, 3, 4, 5].map((i) =>
+  fill(
+    `M${342 + i * 5} ${44 + i * 4}H${458 - i * 5}L${720 - i * 16} 270L${500 + i * 6} ${392 - i * 10}L${400 + i * 14} 300z`,
+    spread(400, 90, 330, ['#bcd0ff', 0.075], ['#bcd0ff', 0.045], ['#bcd0ff', 0]),
+  ),
+);
+
 /** Night: a dark veil, thinner about window and bed, where the moon shines, and thicker over the lamp, which is off. */
 function darkness(): string {
   const night = '#171250';
@@ -151,6 +159,7 @@ function darkness(): string {
       box(-20, -20, 840, 520),
       spread(560, 140, 640, [night, 0.36], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
     ),
+    ...moonbeam,
     fill(lampShade, night, 0.5),
     fill(oval(764, 150, 120), around(night, 0.22)),
   ].join('');

@@ -139,13 +139,13 @@ function window() {
     piece(box(336, 40, 124, 130, 3), { fill: downwards('#2b2a72', '#5c56b4', '#a790dc') }),
     inside(
       'M336 40H460V170H336z',
-      piece(oval(424, 82, 46), { fill: around('#fff6c9', 0.6) }),
-      piece(oval(424, 82, 20), { fill: lit('#fffdf0', '#ffe9a2', '#f6cf72') }),
+      piece(oval(418, 82, 44), { fill: around('#fff6c9', 0.6) }),
+      piece(oval(418, 82, 17), { fill: lit('#fffdf0', '#ffe9a2', '#f6cf72') }),
       faded(
         0.45,
-        piece(oval(418, 76, 3.4), { fill: '#e9bf62' }),
-        piece(oval(430, 88, 4.4), { fill: '#e9bf62' }),
-        piece(oval(431, 73, 2), { fill: '#e9bf62' }),
+        piece(oval(413, 77, 3), { fill: '#e9bf62' }),
+        piece(oval(423, 87, 3.8), { fill: '#e9bf62' }),
+        piece(oval(424, 74, 1.8), { fill: '#e9bf62' }),
       ),
       ...stars.map(([x, y, r]) => at(x, y, {}, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
       piece('M336 150C350 138 366 142 378 148C396 132 420 134 436 146C448 140 456 142 460 146V170H336z', {
@@ -402,6 +402,9 @@ function balletShoes() {
   ];
 }
 
+/** Warms the wall about the lamp without dulling its colour. */
+const lamplight = `<g style="mix-blend-mode:screen">${fill(oval(764, 150, 230), around('#ffb36b', 0.75, ['#f08a5a', 0.42], ['#c8608a', 0.14], ['#c8608a', 0]))}</g>`;
+
 /** The far corners lie in the dusk. */
 const dusk = piece(box(-160, -130, 1120, 740), {
   fill: around('#4a2a78', 0, ['#4a2a78', 0], ['#4a2a78', 0.05], ['#4a2a78', 0.24]),
@@ -419,7 +422,7 @@ export default {
       ...shoePicture(),
       ...shelf(),
       ...floor(),
-      piece(oval(764, 150, 190), { fill: around('#fff0b0', 0.8, ['#ffdf9a', 0.34], ['#ffd48a', 0.1], ['#ffd48a', 0]) }),
+      lamplight,
       ...doorWall(),
       ...televisionStand(),
       ...teddy(346, 300),

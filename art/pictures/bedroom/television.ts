@@ -1,6 +1,27 @@
-// The television set, its screen switched off.
-import { fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
-import { onStage, type Place, piece } from '../../shapes/room.ts';
+// The television set, its screen switched off, and the fairy channel: Dazoz, in pieces, tap-dancing on her stage.
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spread,
+} from '../../drawing.ts';
+import { dazoz } from '../../palette.ts';
+import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
+import { balletDress } from '../../shapes/dress.ts';
+import { turnedHead } from '../../shapes/face.ts';
+import { hand, handPoses } from '../../shapes/hands.ts';
+import { mouth } from '../../shapes/mouths.ts';
+import { star } from '../../shapes/nature.ts';
+import { box, onStage, type Place, piece } from '../../shapes/room.ts';
 
 const television: Place[] = [
   { x: 247.9, y: 186.6, scale: 0.997 },
@@ -11,33 +32,34 @@ const television: Place[] = [
 function set(): string {
   const glass =
     'M227.5 184C227.5 180 229.500 177.500 233 176.600L286 163C290 162 292.500 164.500 292.500 168.500V211C292.500 215 290.500 217.500 286.500 218.500L233.500 232C229.500 233 227.500 231 227.500 227z';
-  const line1 = '#1d7a80';
+  const edge = '#1d7a80';
   return [
     piece('M186 216L188 222L194 223L195 217zM286 224L288 229L294 228L294 219z', {
       fill: '#d98a3c',
       line: '#8a5230',
       width: 1.3,
     }),
+    fill('M183 156L262 136L300 152V216L226 237L182 212z', edge),
     // top, side and front
     piece(
       'M183 158C181 155 183 152 187 150L256 137C260 136 264 136 267 138L297 149C301 151 301 154 298 156L222 174C219 175 216 174 213 173z',
       {
         fill: lit('#eafffa', '#aef3e6', '#7fe0d4'),
-        line: line1,
+        line: edge,
       },
     ),
     piece(
       'M182 156L219 174C221 175 222 177 222 180L222 232C222 236 220 237 216 235L185 214C182 212 181 210 181 206V158z',
       {
         fill: lit('#5fd0c6', '#36aca8', '#227f88'),
-        line: line1,
+        line: edge,
       },
     ),
     piece(
       'M222 180C222 176 224 174 228 173L294 155C298 154 301 156 301 160V212C301 217 299 219 295 220L229 236C225 237 222 236 222 232z',
       {
         fill: lit('#d8fff6', '#7fe6d8', '#34b8b2'),
-        line: line1,
+        line: edge,
       },
     ),
     line('M188 153L256 140', '#ffffff', 2, 0.8),
@@ -57,6 +79,47 @@ function set(): string {
   ].join('');
 }
 
+/** Dazoz's head, turned to the left, without eyes; they are laid on. */
+function dazozsHead(): string {
+  const bob =
+    'M10-72C-38-74-62-40-58-4C-58 4-54 12-50 14C-48 2-46-16-36-28C-36-23-35-19-32-15C-12-19 10-29 22-45C32-35 42-19 44 1C46 15 42 29 48 41C62 35 68 19 66-1C62-38 46-70 10-72z';
+  return [
+    form('M6-62C-44-62-60-22-56 16C-54 32-44 40-34 40H32C52 40 66 28 68 6C72-28 54-60 6-62z', dazoz.hair),
+    turnedHead(),
+    at(-22, 39, { scale: 0.7 }, mouth('open')),
+    form(bob, dazoz.hair),
+    line('M-28-52C-16-62-2-66 12-64M26-60Q34-57 38-52', dazoz.gloss, 4.6, 0.6),
+  ].join('');
+}
+
+const stageLight = [
+  fill(box(0, 0, 64, 81), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
+  ...[-16, 0, 16].map((turn) => at(32, -8, { turn }, fill('M0 0L-9 90H9z', '#fff6cc', 0.2))),
+  fill(oval(32, 74, 34, 13), '#7a3cc4'),
+  fill(oval(32, 72, 30, 9), around('#ffe9ff', 1, '#e9a8f6')),
+  ...[
+    [9, 20],
+    [54, 34],
+    [12, 50],
+  ].map(([x, y]) => at(x!, y!, {}, fill(star(4), '#ffe25a', 0.9))),
+];
+
 export default {
   tv1111111: picture(291, 240, onStage(television, set())),
+  Bitmap2_1: picture(64, 81, ...stageLight),
+
+  _135: picture(247, 247, inPoints(0.58, [105, 130], dazozsHead())),
+  _129_1: picture(
+    192,
+    205,
+    inPoints(0.445, [96, 62], at(0, 0, { scale: 0.54 }, at(0, -46, {}, trunk()), balletDress(dazoz.dress, dazoz.hair))),
+  ),
+  _131: picture(81, 127, inPoints(0.44, [0, 0], limb([25.5, 10, 8], [8, 47, 6], { closed: true }))),
+  _130_1: picture(79, 142, inPoints(0.44, [0, 0], limb([9.5, 10, 8], [26.5, 54, 6], { closed: true }))),
+  _134: picture(67, 69, inPoints(0.3, [13, 2], at(0, 0, { scale: [-0.66, 0.66] }, hand(handPoses.loose)))),
+  _132: picture(98, 173, inPoints(0.3, [49, 48], limb([0, 0, 13], [0, 27, 9.5], { closed: true }))),
+  _133: picture(94, 167, inPoints(0.3, [47, 46], limb([0, 0, 12.5], [0, 26, 9], { closed: true }))),
+  _126: picture(79, 134, inPoints(0.3, [39.5, 2], limb([0, 0, 9.5], [0, 31, 7]))),
+  _127_1: picture(68, 116, inPoints(0.3, [34, 2], limb([0, 0, 8.5], [0, 26, 6.8]))),
+  _128_1: picture(81, 75, inPoints(0.3, [42, 2], at(0, 0, { scale: 0.66 }, foot(), slipper(dazoz.dress)))),
 } satisfies Pictures;
