@@ -1,0 +1,98 @@
+// Ads between two games. The ad plugin is asked to start, to load an ad and to show it, and answers each time with one
+// word. Whatever it answers, or if it answers nothing at all, the game goes on.
+import { type AdType, noAds } from './ad-plugin.ts';
+import type { Around } from './app.ts';
+
+const startLimit = 5000;
+const retryAfter = 15000;
+
+export function ads({ app, clock, phone }: Around) {
+  const plugin = phone.ads ?? noAds;
+  let stopRetrying = () => {};
+  const startLoading = () => {
+    if (!app.isFirstTime) return;
+    app.isFirstTime = false;
+    app.loadAssets();
+  };
+  return {
+    /** The plugin has started. */
+    isSDK: false,
+    /** The loading of the game still waits for the plugin's first word. */
+    isFirstTime: true,
+    /** No ad is on its way, and none waits to be shown. */
+    canIniterstitialLoad: false,
+
+    initiatePlugin(sdk: 'kidozSDK' | 'interstitial'): void {
+      clock.after(startLimit, startLoading);
+      plugin.initiate(`init${sdk}`, app.onInitSDK, app.onInitSDKError);
+    },
+
+    onInitSDK(reply: string): void {
+      if (reply === 'sdk initialized') {
+        startLoading();
+        app.isSDK = true;
+        app.canIniterstitialLoad = true;
+      } else if (reply === 'initInterstitial') {
+        app.canIniterstitialLoad = true;
+        app.loadAd('interstitial');
+      }
+    },
+
+    onInitSDKError(reply: string): void {
+      if (reply !== 'Init SDK Errror') return;
+      app.isSDK = false;
+      startLoading();
+    },
+
+    loadAd(adType: AdType): void {
+      if (!app.isSDK) app.initiatePlugin('kidozSDK');
+      else if (adType === 'interstitial' && app.canIniterstitialLoad) {
+        app.canIniterstitialLoad = false;
+        plugin.loadAds(adType, app.onInterstitialLoaded, app.onInterstitialLoadFailed);
+      }
+    },
+
+    onInterstitialLoaded(reply: string): void {
+      if (reply !== 'ready') return;
+      app.canIniterstitialLoad = false;
+      stopRetrying();
+    },
+
+    onInterstitialLoadFailed(reply: string): void {
+      app.canIniterstitialLoad = true;
+      if (reply === 'not initialised') app.initiatePlugin('interstitial');
+      else if (reply === 'failed' || reply === 'no offers') app.offerCheckTimer('interstitial');
+    },
+
+    /** Asks for an ad again and again, whenever that disturbs nobody. */
+    offerCheckTimer(adType: AdType): void {
+      stopRetrying();
+      stopRetrying = clock.every(retryAfter, () => {
+        if (!app.Paused && !app.isAdPlaying && app.checkConnection()) app.loadAd(adType);
+      });
+    },
+
+    showAd(adType: AdType): void {
+      if (!app.isSDK) app.initiatePlugin('kidozSDK');
+      else if (adType === 'interstitial') {
+        app.isAdPlaying = true;
+        plugin.showAds(adType, app.onInterstitialClose, app.onInterstitialFailed);
+      }
+    },
+
+    onInterstitialClose(reply: string): void {
+      app.isAdPlaying = false;
+      if (reply !== 'closed') return;
+      app.callUnpause();
+      app.showBlackPatch(1);
+      app.canIniterstitialLoad = true;
+    },
+
+    onInterstitialFailed(reply: string): void {
+      app.isAdPlaying = false;
+      app.canIniterstitialLoad = true;
+      if (reply === 'not initialised') app.initiatePlugin('interstitial');
+      else if (reply === 'not loaded') app.loadAd('interstitial');
+    },
+  };
+}

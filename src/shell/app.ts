@@ -1,0 +1,53 @@
+// The app around the game. Its functions and flags stand on the same object as the game's own, and the page sees all of
+// them as globals: the phone can call onPause(), and in the browser's console `currentLevel = 5; startGame()` works.
+//
+//   start.ts      from the page to the title         lifecycle.ts   put away by the phone and brought back
+//   fitting.ts    the stage in every window          ads.ts         between two games
+//   sound.ts      what the game calls to be heard    links.ts       the buttons in the corners
+
+import { startState } from '../controller/state.ts';
+import type { Clip } from '../kit/clip.ts';
+import type { Clock } from '../kit/clock.ts';
+import type { Sounds } from '../kit/sound.ts';
+import type { Stage } from '../kit/stage.ts';
+import type { Game } from '../library/game.ts';
+import { ads } from './ads.ts';
+import { fitting } from './fitting.ts';
+import { lifecycle } from './lifecycle.ts';
+import { links } from './links.ts';
+import type { Page } from './page.ts';
+import type { Phone } from './phone.ts';
+import { publish } from './publish.ts';
+import { soundFunctions } from './sound.ts';
+import { startUp } from './start.ts';
+
+/** What the app works with. Tests hand in a page, a phone and sounds of their own. */
+export interface Around {
+  app: App;
+  page: Page;
+  window: Window;
+  clock: Clock;
+  sounds: Sounds;
+  phone: Phone;
+}
+
+type Shell = ReturnType<typeof startUp> &
+  ReturnType<typeof fitting> &
+  ReturnType<typeof lifecycle> &
+  ReturnType<typeof soundFunctions> &
+  ReturnType<typeof ads> &
+  ReturnType<typeof links>;
+
+export interface App extends Game, Shell {
+  stage: Stage;
+  exportRoot: Clip;
+}
+
+export function createApp(surroundings: Omit<Around, 'app'>): App {
+  const app = startState() as App;
+  const around = { ...surroundings, app };
+  for (const concern of [startUp, fitting, lifecycle, soundFunctions, ads, links]) Object.assign(app, concern(around));
+  publish(surroundings.page, surroundings.window);
+  publish(app, surroundings.window);
+  return app;
+}

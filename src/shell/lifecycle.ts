@@ -1,0 +1,49 @@
+// The phone puts the app away and brings it back. A level that was running then waits behind the pause patch for a tap.
+import type { Around } from './app.ts';
+
+export function lifecycle({ app, page, clock, phone }: Around) {
+  let stayAway = () => {};
+  return {
+    onPause(): void {
+      // It may be put away again before it has quite come back.
+      stayAway();
+      if (!app.gameStarted) return;
+      app.active = false;
+      app.mute();
+      if (!app.isAdPlaying && app.gameMode === 'landscape') app.callPause();
+    },
+
+    onResume(): void {
+      stayAway = clock.after(phone.device ? 0 : 500, () => {
+        if (!app.gameStarted) return;
+        if (app.isSound && !app.isAdPlaying && app.lockGame === null && !app.Paused) app.unmute();
+        app.active = true;
+      });
+    },
+
+    onOnline(): void {
+      if (!app.isSDK) app.initiatePlugin('kidozSDK');
+    },
+
+    onOffline(): void {
+      app.showToast('No internet');
+    },
+
+    checkConnection: (): boolean => phone.network !== 'none',
+
+    /** A child cannot read what it would say. */
+    showToast(_message: string): void {},
+
+    /** 1 hides the pause patch, 2 shows it. */
+    showBlackPatch(state: 1 | 2): void {
+      page.blackpatch.className = state === 1 ? '' : 'shown';
+    },
+
+    /** A tap on the pause patch. */
+    onTap(): void {
+      app.playSound('ClickSound_Frondisel');
+      app.showBlackPatch(1);
+      app.callUnpause();
+    },
+  };
+}

@@ -1,0 +1,106 @@
+// From the page to the title: the phone gets ready, the ad plugin has its word, everything is loaded, the game begins.
+import { createGame } from '../controller/game.ts';
+import { type Entry, load, openBytes, openPicture } from '../kit/loader.ts';
+import { Stage } from '../kit/stage.ts';
+import type { Around } from './app.ts';
+import { connectFingers } from './fingers.ts';
+import { publish } from './publish.ts';
+
+type File = HTMLImageElement | ArrayBuffer;
+
+export function startUp({ app, page, window, clock, sounds, phone }: Around) {
+  const wait = (milliseconds: number) => new Promise<void>((done) => clock.after(milliseconds, done));
+
+  /** Without this list there is nothing to show, so it is asked for until it comes. */
+  async function manifest(): Promise<Entry[]> {
+    for (;;) {
+      try {
+        return JSON.parse(new TextDecoder().decode(await openBytes('manifest.json'))).manifest;
+      } catch {
+        await wait(2000);
+      }
+    }
+  }
+
+  return {
+    detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
+    /** All pictures by their ids. */
+    images: {} as Record<string, HTMLImageElement>,
+
+    /** The page has loaded. */
+    init(): void {
+      page.portraitDiv.hidden = true;
+      app.initGame();
+    },
+
+    initGame(): void {
+      app.fullScreenMode = false;
+      app.isMobile = /iphone|ipad|ipod|android/i.test(window.navigator.userAgent);
+      page.adContent.hidden = true;
+      if (app.isSound && app.active && app.lockGame === null) app.unmute();
+      phone.on('ready', app.onReady);
+      app.getMobileOperatingSystem();
+    },
+
+    getMobileOperatingSystem(): void {
+      const { userAgent } = window.navigator;
+      if (/android/i.test(userAgent)) app.detectDevice = 'Android';
+      if (/iPad|iPhone|iPod/.test(userAgent) && !('MSStream' in window)) app.detectDevice = 'IOS';
+    },
+
+    onReady(): void {
+      clock.after(phone.device ? 0 : 1000, () => {
+        app.initiatePlugin('kidozSDK');
+        phone.on('pause', app.onPause);
+        phone.on('resume', app.onResume);
+        phone.on('online', app.onOnline);
+        phone.on('offline', app.onOffline);
+      });
+    },
+
+    async loadAssets(): Promise<void> {
+      await load<File>(await manifest(), {
+        open: ({ src }) => (src.startsWith('sounds/') ? openBytes(src) : openPicture(src)),
+        file: app.handleFileLoad,
+        failed: ({ src }) => console.warn(`${src} could not be loaded`),
+        progress: app.handleProgress,
+      });
+      // The clock of a page that nobody looks at stands still: the game waits, and so does its music.
+      await wait(0);
+      app.handleComplete();
+    },
+
+    handleProgress(part: number): void {
+      page.progress_count.textContent = `${Math.floor(part * 100 + 1e-6)}%`;
+    },
+
+    handleFileLoad({ id }: Entry, file: File): void {
+      if (file instanceof ArrayBuffer) sounds.add(id, file);
+      else app.images[id] = file;
+    },
+
+    handleComplete(): void {
+      page.progress_div.hidden = true;
+      page.preloader_tivvyContainer.hidden = true;
+      page.canvas.hidden = false;
+      page.splashContainer.hidden = true;
+      page.blackpatch.onclick = app.onTap;
+      app.stage = new Stage(page.canvas, 800, 480);
+      createGame({ game: app, stage: app.stage, clock, images: (id) => app.images[id] ?? null, shell: () => app });
+      connectFingers(app.stage, clock);
+      app.exportRoot = app.root;
+      publish(app, window);
+      app.onClick();
+      app.makeResponsive(true, 'both', true, app.isMobile ? 3 : 1);
+      app.fnStartAnimation();
+    },
+
+    /** Play begins. */
+    onClick(): void {
+      app.gameStarted = true;
+      app.welcomeMSC = app.playSound('WelcomeSound_Frondisel', true);
+      app.welcomeMSC.volume = 0.2;
+      page.splashContainer.hidden = true;
+    },
+  };
+}

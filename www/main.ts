@@ -1,0 +1,19 @@
+// The page's own few lines: real time, real sound, the phone around it. All else is in src/shell/.
+import { Clock, runWithPage } from '../src/kit/clock.ts';
+import { QuietSounds, WebSounds } from '../src/kit/sound.ts';
+import { createApp } from '../src/shell/app.ts';
+import { quietGestures } from '../src/shell/fingers.ts';
+import { pageFrom } from '../src/shell/page.ts';
+import { phoneOf } from '../src/shell/phone.ts';
+
+const page = pageFrom((id) => document.getElementById(id));
+const clock = new Clock();
+const sounds = 'AudioContext' in window ? new WebSounds() : new QuietSounds();
+const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) });
+
+quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv, page.splashContainer]);
+for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
+  window.addEventListener(touch, () => sounds.wake(), { capture: true });
+}
+runWithPage(clock, () => app.stage?.render());
+window.addEventListener('load', () => app.init());
