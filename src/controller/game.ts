@@ -4,8 +4,12 @@
 import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';
 import { type Images, Symbols } from '../kit/symbols.ts';
-import type { Game, Shell } from '../library/game.ts';
+import { type Call, type Calls, calls, type Game, type Shell } from '../library/game.ts';
 import { plans } from '../library/index.ts';
+import { chapterScreens } from './chapters.ts';
+import { fingers } from './fingers.ts';
+import { levels } from './levels.ts';
+import { menu } from './menu.ts';
 import type { Setting } from './setting.ts';
 import { startState } from './state.ts';
 
@@ -15,20 +19,33 @@ export type ShellFunctions = {
 };
 
 export interface Surroundings {
+  /** The page has the game's state and its own functions on one object already; the rest is added to it. */
+  game?: Game;
   stage: Stage;
   clock: Clock;
   images: Images;
   shell(game: Game): ShellFunctions;
-  /** The page remembers things before there is a game; it hands them over here. */
-  game?: Game;
+  random?: () => number;
 }
 
-/** The game on the stage. It begins, with the title screen, on the stage's first tick. */
-export function createGame({ stage, clock, images, shell, game = startState() as Game }: Surroundings): Game {
+/** The game on the stage. It begins, with the title screen, on the stage's first tick: whoever lets the clock run lets
+ * the stage step on each of its ticks. */
+export function createGame(surroundings: Surroundings): Game {
+  const { game = startState() as Game, stage, clock, images, shell, random = Math.random } = surroundings;
   const symbols = new Symbols(plans, images, game);
-  const setting: Setting = { game, stage, clock, build: (symbol, how) => symbols.build(symbol, how) };
-  Object.assign(game, shell(game));
-  void setting;
+  const setting: Setting = {
+    game,
+    stage,
+    clock,
+    build: (symbol, how) => symbols.build(symbol, how),
+    random,
+    level: null,
+    hasSwiped: false,
+  };
+  const answers = (call: Call): [Call, () => void] => [call, () => setting.level?.called(call)];
+  const fromClips = Object.fromEntries(Object.values(calls).flat().map(answers)) as Calls;
+  Object.assign(game, fromClips, shell(game), menu(setting), chapterScreens(setting), levels(setting));
+  fingers(setting);
   game.root = stage.add(symbols.build('QDTutuvale'));
   return game;
 }

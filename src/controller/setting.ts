@@ -3,11 +3,18 @@ import type { Clip, How } from '../kit/clip.ts';
 import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';
 import type { Game } from '../library/game.ts';
+import type { Level } from './level.ts';
 
 export interface Setting {
-  game: Game;
-  stage: Stage;
-  clock: Clock;
+  readonly game: Game;
+  readonly stage: Stage;
+  readonly clock: Clock;
   /** A new clip of the library, by its exact name. */
   build(symbol: string, how?: How): Clip;
+  /** From 0 to 1, 1 excluded. */
+  random(): number;
+  /** The level that is being played. */
+  level: Level | null;
+  /** The player has finished a swipe since the title. */
+  hasSwiped: boolean;
 }

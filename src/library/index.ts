@@ -20,6 +20,7 @@ import './characters/preview.ts';
 import './characters/slots.ts';
 import './characters/fairies/index.ts';
 import './text/books.ts';
+import './scenes/placeholder.ts';
 import { clip, plans } from './symbols.ts';
 
 /** The root of everything; the game begins on its first frame. */

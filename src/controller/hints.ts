@@ -1,0 +1,61 @@
+// How the game asks without a word: a bubble opens over whoever wishes for something, then the hand points, and if the
+// child still dreams, whoever waits grows impatient (patience.ts).
+
+import type { Clip } from '../kit/clip.ts';
+import type { Level } from './level.ts';
+import { byLetter, everybody, people, wisher } from './people.ts';
+import { list, type Person } from './story.ts';
+
+/** A bubble that is asked for takes a breath first. */
+const breath = 20;
+
+export class Hints {
+  /** Who is about to ask, and for how many ticks she has held her breath. */
+  private readonly asking = new Map<Person, number>();
+  private readonly level: Level;
+
+  constructor(level: Level) {
+    this.level = level;
+  }
+
+  bubble(person: Person): Clip | undefined {
+    return this.level.find(`hint${people[person].letter}`);
+  }
+
+  ask(person: Person) {
+    this.asking.set(person, 0);
+    this.level.patience.rest(person);
+  }
+
+  tick() {
+    for (const [person, ticks] of this.asking) {
+      const bubble = this.bubble(person);
+      const stillAsksForSomethingElse = bubble?.frame !== 0;
+      if (stillAsksForSomethingElse) continue;
+      this.asking.set(person, ticks + 1);
+      if (ticks + 1 < breath) continue;
+      this.asking.delete(person);
+      bubble.part('hint').stopAt(this.level.game.nextAction);
+      bubble.playFrom(1);
+    }
+  }
+
+  /** A bubble calls as soon as it stands open. */
+  opened(letter: string) {
+    const { game, story, patience } = this.level;
+    const person = wisher(game.nextAction);
+    if (person && person === byLetter(letter)) patience.wait(person);
+    for (const row of story.story) {
+      if ('asked' in row && row.asked && list(row.when).includes(game.nextAction)) this.level.happen(row.asked);
+    }
+  }
+
+  /** The wish is granted: bubbles and hand are gone, and nobody waits any longer. */
+  close() {
+    this.level.find('hand1')?.stopAt(0);
+    for (const person of everybody) {
+      this.bubble(person)?.stopAt(0);
+      this.level.patience.rest(person);
+    }
+  }
+}

@@ -1,0 +1,214 @@
+// A level as it is played: the scene on the stage and the story that runs on it. It begins on the scene's first tick,
+// walks the story's rows (story.ts) as clips call and fingers touch (fingers.ts), and ends when a row says so.
+
+import type { Clip } from '../kit/clip.ts';
+import { Clock, tickLength } from '../kit/clock.ts';
+import type { Display } from '../kit/display.ts';
+import type { Call, Game } from '../library/game.ts';
+import { chapterOf } from './chapters.ts';
+import { Hints } from './hints.ts';
+import { Patience } from './patience.ts';
+import { people, wisher } from './people.ts';
+import type { Setting } from './setting.ts';
+import { changeMusic, hush, moods, type SoundName } from './sounds.ts';
+import {
+  type Beat,
+  type Carry,
+  type Flag,
+  type Frames,
+  type Happening,
+  list,
+  type Noises,
+  type Person,
+  type Row,
+  type Scene,
+  type Tap,
+  type Touch,
+} from './story.ts';
+
+const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];
+const nowhere: Touch = { x: 0, y: 0, thing: '' };
+
+export class Level {
+  readonly number: number;
+  readonly game: Game;
+  readonly scene: Clip;
+  readonly story: Scene;
+  /** Stands still whenever the story does: in a pause, during an ad and after the end. */
+  readonly time = new Clock();
+  readonly hints: Hints;
+  readonly patience: Patience;
+  over = false;
+  /** What is being carried, and the row that tells where to. */
+  held: { image: Clip; row: Carry; thing: string } | null = null;
+  private begun = false;
+  private readonly decks = new Map<readonly string[], string[]>();
+  private readonly random: () => number;
+
+  constructor({ game, random }: Setting, story: Scene, scene: Clip) {
+    this.number = game.currentLevel;
+    this.game = game;
+    this.random = random;
+    this.scene = scene;
+    this.story = story;
+    this.hints = new Hints(this);
+    this.patience = new Patience(this);
+    for (const name of story.hidden ?? []) this.setVisible(name, false);
+    scene.on('tick', () => this.tick());
+  }
+
+  private tick() {
+    const { game } = this;
+    if (this.over || game.isAdPlaying || game.Paused) return;
+    if (!this.begun) {
+      this.begun = true;
+      this.happen(this.story.levels[this.number] ?? {});
+    }
+    this.time.pass(tickLength);
+    if (this.over) return;
+    for (const flag of flags) {
+      if (!game[flag]) continue;
+      game[flag] = false;
+      this.called(flag);
+    }
+    this.story.tick?.(this);
+    if (this.carriesTivvy) hush(game, moods);
+    if (this.over) return;
+    this.patience.tick();
+    this.hints.tick();
+  }
+
+  /** A clip has something to tell. */
+  called(call: Call | Flag) {
+    if (this.over) return;
+    const bubble = /^actHint([A-Z]?)/.exec(call);
+    if (bubble) this.hints.opened(bubble[1] || 'H');
+    const row = this.story.story.find((row): row is Beat => 'after' in row && row.after === call && this.holds(row));
+    if (row) this.happen(row);
+  }
+
+  happen(what: Happening, touch = nowhere) {
+    const { game } = this;
+    if (what.next !== undefined) game.nextAction = what.next;
+    for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
+    for (const name of list(what.hide)) this.setVisible(name, false);
+    for (const name of list(what.show)) this.setVisible(name, true);
+    for (const [name, [x, y, scaleX = 1, scaleY = 1]] of Object.entries(what.put ?? {})) {
+      const clip = this.find(name);
+      if (clip) Object.assign(clip, { x, y, scaleX, scaleY });
+    }
+    for (const [name, place] of Object.entries(what.send ?? {})) this.find(name)?.stopAt(place);
+    for (const [name, place] of Object.entries(what.play ?? {})) this.find(name)?.playFrom(place);
+    for (const name of list(what.resume)) this.find(name)?.play();
+    if (what.hand !== undefined) this.find('hand1')?.stopAt(what.hand);
+    hush(game, list(what.hush));
+    if (what.music) changeMusic(game, ...what.music);
+    this.sound(what.sound, false);
+    this.sound(what.loop, true);
+    if (what.asks) this.hints.ask(what.asks);
+    what.also?.(this, touch);
+    if (what.later) this.laterOn(what.later);
+    if (what.ends) this.end();
+  }
+
+  /** Whatever a name of the story stands for now. */
+  find(name: string): Clip | undefined {
+    const [first, ...path] = name.split('/') as [string, ...string[]];
+    const person = first in people ? this.game[people[first as Person].part] : null;
+    return path.reduce<Clip | undefined>((clip, child) => clip?.find(child), person ?? this.scene.find(first));
+  }
+
+  stands(where: Frames = {}): boolean {
+    return Object.entries(where).every(([name, place]) => {
+      const clip = this.find(name);
+      return clip !== undefined && (typeof place === 'number' ? clip.frame : clip.label) === place;
+    });
+  }
+
+  /** Whether a row can happen now. */
+  holds(row: Row): boolean {
+    const { when, if: only } = row;
+    if (when !== undefined && !list(when).includes(this.game.nextAction)) return false;
+    return this.stands(row.while) && (!only || only(this));
+  }
+
+  /** Whether the child may do now what a row tells. */
+  awaits(row: Tap | Carry): boolean {
+    if (!this.holds(row)) return false;
+    const asking = row.when !== undefined && !row.while ? wisher(this.game.nextAction) : undefined;
+    return !asking || this.hints.bubble(asking)?.label === 'canAct';
+  }
+
+  /** The child has done what the story waited for. */
+  granted() {
+    this.hints.close();
+    hush(this.game, moods);
+  }
+
+  letGo() {
+    if (!this.held) return;
+    this.held.image.x = -300;
+    this.held = null;
+    this.game.dragObject = null;
+  }
+
+  get carriesTivvy(): boolean {
+    return this.held !== null && this.held.image === this.scene.find('Dbaby');
+  }
+
+  /** One card of a deck after the other, in random order; nothing when all are drawn, and then all over again. */
+  draw(deck: readonly string[]): string | undefined {
+    const left = this.decks.get(deck) ?? [...deck];
+    this.decks.set(deck, left);
+    if (left.length === 0) this.decks.delete(deck);
+    return left.splice(Math.floor(this.random() * left.length), 1)[0];
+  }
+
+  private cast(person: Person, name: string | null | undefined) {
+    const { part } = people[person];
+    const before = this.game[part];
+    const now = name ? (this.find(name) ?? null) : null;
+    if (before && before !== now) {
+      before.visible = false;
+      if (!now) before.stopAt('blank');
+    }
+    if (now) now.visible = true;
+    this.game[part] = now;
+  }
+
+  private setVisible(name: string, visible: boolean) {
+    const thing: Display | undefined = this.find(name);
+    if (thing) thing.visible = visible;
+  }
+
+  private sound(noises: Noises = [], loop: boolean) {
+    const { game } = this;
+    if (typeof noises === 'string' || Array.isArray(noises)) for (const id of list(noises)) game.playSound(id, loop);
+    else
+      for (const [name, id] of Object.entries(noises)) {
+        hush(game, [name as SoundName]);
+        game[name as SoundName] = game.playSound(id, loop);
+      }
+  }
+
+  private laterOn(what: Happening & { ticks: number }) {
+    const wish = this.game.nextAction;
+    // Half a tick early, so that the last tick never just misses it.
+    this.time.after((what.ticks - 0.5) * tickLength, () => {
+      if (this.game.nextAction === wish) this.happen(what);
+    });
+  }
+
+  private end() {
+    const { game } = this;
+    this.over = true;
+    this.letGo();
+    this.setVisible('bigHand', false);
+    game.showMouse();
+    if (chapterOf(this.number).last === this.number) game.ShowLevelUp();
+    else {
+      game.currentLevel++;
+      game.startGame();
+    }
+  }
+}

@@ -1,0 +1,48 @@
+// Starts levels, and holds them still while the game is paused.
+
+import type { Game } from '../library/game.ts';
+import { Level } from './level.ts';
+import { sceneOf } from './scenes/index.ts';
+import { show } from './screen.ts';
+import type { Setting } from './setting.ts';
+import { hushLevel, settleSound } from './sounds.ts';
+import { plainClothes, plainHairAndFace, storyState } from './state.ts';
+
+/** From level 6 on Tivvy wears what was chosen for her. */
+const lastUndressedLevel = 5;
+
+type Levels = Pick<Game, 'startGame' | 'callPause' | 'callUnpause' | 'muteAllSounds' | 'changeD'>;
+
+export function levels(setting: Setting): Levels {
+  const { game } = setting;
+  return {
+    startGame() {
+      hushLevel(game);
+      Object.assign(game, storyState());
+      if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
+      const story = sceneOf(game.currentLevel);
+      setting.level = new Level(setting, story, show(setting, 'currentStep', story.symbol));
+    },
+
+    /** Only a level waits behind the pause patch; everywhere else it is enough to be silent. */
+    callPause() {
+      game.mute();
+      const { level } = setting;
+      if (!level || level.over || game.Paused) return;
+      game.Paused = true;
+      const pointer = level.scene.find('bigHand');
+      if (pointer) pointer.visible = false;
+      game.showMouse();
+      game.showBlackPatch(2);
+    },
+
+    callUnpause() {
+      game.Paused = false;
+      settleSound(game);
+    },
+
+    muteAllSounds: () => game.mute(),
+
+    changeD() {},
+  };
+}

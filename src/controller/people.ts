@@ -1,0 +1,48 @@
+// Tivvy and the six fairies: which clip plays each of them now, whose bubble is whose, and how they bear waiting.
+
+import type { Game, Letter } from '../library/game.ts';
+import type { SoundName } from './sounds.ts';
+import type { Person } from './story.ts';
+
+type Part = Extract<keyof Game, `current${'Baby' | 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir'}`>;
+
+interface Somebody {
+  letter: Letter;
+  /** Who plays her now. */
+  part: Part;
+  /** After so many ticks of waiting her mood changes. */
+  patience: number;
+  tense: [SoundName, string];
+  sob: [SoundName, string];
+}
+
+const fairy = (name: string, letter: Exclude<Letter, 'H'>): Somebody => ({
+  letter,
+  part: `current${name}` as Part,
+  patience: 120,
+  tense: [`tense${letter}SND`, `Tense${name}_Frondisel`],
+  sob: [`sobbing${letter}SND`, `Sob${name}_Frondisel`],
+});
+
+export const people: Readonly<Record<Person, Somebody>> = {
+  tivvy: {
+    letter: 'H',
+    part: 'currentBaby',
+    patience: 150,
+    tense: ['tenseSND', 'TensedSound_Frondisel'],
+    sob: ['sobbingSND', 'SobSound_Frondisel'],
+  },
+  zazor: fairy('Zazor', 'E'),
+  zaveda: fairy('Zaveda', 'A'),
+  dazoz: fairy('Dazoz', 'L'),
+  duvad: fairy('Duvad', 'K'),
+  vir: fairy('Vir', 'M'),
+  zir: fairy('Zir', 'J'),
+};
+
+export const everybody = Object.keys(people) as Person[];
+
+export const byLetter = (letter: string) => everybody.find((person) => people[person].letter === letter);
+
+/** Whose wish it is: "h_baby1" is Tivvy's. Some wishes are nobody's. */
+export const wisher = (action: string) => (action[1] === '_' ? byLetter(action[0]!.toUpperCase()) : undefined);

@@ -1,0 +1,137 @@
+// How a scene's story is told: as rows, in the order in which a child lives through it.
+//
+//   { when: 'h_Dtablet',                       // Tivvy's bubble shows the tablet.
+//     carry: 'tablet', to: 'tivvy',            // The child picks it up and brings it to her.
+//     send: { tivvy: 'play_game' },            // She begins to play,
+//     next: 'h_Dtablet1' },                    // and will want to give it back.
+//   { after: 'gameWon', send: { tivvy: 'play_game1' } },   // A clip calls gameWon when its animation ends.
+//
+// To add a scene: write scenes/NAME.ts in this form, name it in scenes/index.ts, and let the player of test/player.ts
+// play it. test/stories.test.ts tells you at once if a row names a clip, label or wish that does not exist.
+//
+// Who and what: a name is a child of the scene, 'bubble1/bubble01' a child of a child, and 'tivvy', 'zazor' and the other
+// fairies are whichever clips play them at the moment. Touches need no preparation: only what the story waits for can be
+// touched, however many other things lie over it, and a small finger may miss it by a bit.
+
+import type { Call, Progress } from '../library/game.ts';
+import type { Level } from './level.ts';
+import type { SoundName } from './sounds.ts';
+
+export type Person = 'tivvy' | 'zazor' | 'zaveda' | 'dazoz' | 'duvad' | 'vir' | 'zir';
+export type Names = string | readonly string[];
+/** Clips by name, each with a label or a frame number. */
+export type Frames = Readonly<Record<string, string | number>>;
+/** Sounds by id; with a handle, if somebody will have to stop them: { laughSND: 'LaughSound_Frondisel' }. */
+export type Noises = Names | Readonly<Partial<Record<SoundName, string>>>;
+
+/** What happens. All of it happens at once, in the order of these lines. */
+export interface Happening {
+  /** What the story waits for from now on. Every wish has a row that says how it is granted. */
+  next?: string;
+  /** Who plays whom from now on: the clip comes on, and the one before it goes. null: she has left. */
+  cast?: Readonly<Partial<Record<Person, string | null>>>;
+  hide?: Names;
+  show?: Names;
+  /** To a place on the stage: x, y and, if told, the two scales. A scale of −1 mirrors. */
+  put?: Readonly<Record<string, readonly [x: number, y: number, scaleX?: number, scaleY?: number]>>;
+  /** To a label or frame, to rest there. */
+  send?: Frames;
+  /** To a label or frame, to play on from there. */
+  play?: Frames;
+  /** Plays on from where it stands. */
+  resume?: Names;
+  /** Where the hint hand points. */
+  hand?: string;
+  hush?: SoundName | readonly SoundName[];
+  /** Takes the place of the music that plays. */
+  music?: readonly [name: SoundName, id: string, volume: number];
+  sound?: Noises;
+  /** The same, over and over until hushed. */
+  loop?: Noises;
+  /** She shows in her bubble what the story waits for. Until then she is patient. */
+  asks?: Person;
+  /** Whatever these lines cannot say. */
+  also?: (level: Level, touch: Touch) => void;
+  /** Comes that many ticks later, 24 a second, unless the story waits for something else by then. */
+  later?: Happening & { ticks: number };
+  /** The level is over. */
+  ends?: true;
+}
+
+/** Where a touch was, and what it touched or brought. */
+export interface Touch {
+  x: number;
+  y: number;
+  thing: string;
+}
+
+interface Condition {
+  /** Holds only while the story waits for this. */
+  when?: Names;
+  /** Holds only while these clips stand there. */
+  while?: Frames;
+  if?: (level: Level) => boolean;
+}
+
+/** What a player does. If Tivvy or a fairy wishes for it, her bubble has to be open, unless `while` tells otherwise. */
+interface Deed extends Condition {
+  /** Happens when her bubble has opened. */
+  asked?: Happening;
+}
+
+export interface Tap extends Deed, Happening {
+  tap: Names;
+}
+
+export interface Carry extends Deed, Happening {
+  /** One touch picks it up, the next puts it down. */
+  carry: Names;
+  /** Any of these places will do. */
+  to: Names;
+  /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
+  as?: Frames;
+  /** It stays where it is while its image is carried. */
+  stays?: true;
+  /** Happens as it is picked up. */
+  picked?: Happening;
+}
+
+export interface Swipe extends Condition, Happening {
+  /** An arrow with the zones hit1 to hit4 from tail to head. */
+  swipe: string;
+  /** The mouse need not be pressed. */
+  hovering?: true;
+}
+
+export interface Rub extends Condition, Happening {
+  rub: Names;
+  /** How many moves it takes. */
+  times: number;
+  /** Happens on each of them. */
+  each?: Happening;
+}
+
+/** A beat of the story that no player brings about: a clip calls when its animation ends, or raises a flag. */
+export interface Beat extends Condition, Happening {
+  after: Call | Flag;
+}
+export type Flag = Extract<keyof Progress, 'isHappy' | 'isCan1' | 'babyGone'>;
+
+export type Row = Tap | Carry | Swipe | Rub | Beat;
+
+export interface Scene {
+  symbol: string;
+  /** What is not there at first. */
+  hidden?: readonly string[];
+  /** How each of its levels begins. */
+  levels: Readonly<Record<number, Happening>>;
+  story: readonly Row[];
+  /** After how many ticks somebody's mood changes while she waits for the player, if not as usual. */
+  patience?: Readonly<Partial<Record<Person, number>>>;
+  /** For what happens on every tick or move of a finger and fits no row. */
+  tick?: (level: Level) => void;
+  move?: (level: Level, touch: { x: number; y: number }) => void;
+}
+
+export const list = <T extends string>(names: T | readonly T[] | undefined): readonly T[] =>
+  names === undefined ? [] : typeof names === 'string' ? [names] : names;

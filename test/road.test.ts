@@ -1,0 +1,141 @@
+// The road through the game: from the title through five chapters to the win screen, and back.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { Player } from './player.ts';
+
+/** Plays on until the panel at the chapter's end, whatever the levels are made of. */
+function finishChapter(player: Player) {
+  player.until('the end of the chapter', () => {
+    if (player.sees('sign')) player.tap('sign');
+    return player.game.levelUp !== null;
+  });
+  player.wait(1.2);
+}
+
+function press(player: Player, button: string) {
+  player.until(button, () => player.sees(button));
+  player.tap(button);
+  player.wait(0.4);
+}
+
+test('five chapters lead from the title to the win screen, and from there back to the title', () => {
+  const player = new Player();
+  const { game } = player;
+  for (const [first, last, page, music] of [
+    [1, 1, 0, 'IngameSound1_Frondisel'],
+    [2, 4, 1, 'IngameSound21_Frondisel'],
+    [5, 5, 2, 'IngameSound3_Frondisel'],
+    [6, 11, 3, 'SpeedBG_Frondisel'],
+    [12, 13, 4, 'IngameSound5_Frondisel'],
+  ] as const) {
+    press(player, first === 1 ? 'BtnPlay' : 'mc/BtnNext');
+    assert.deepEqual([game.currentLevel, game.levelInstruction?.frame, player.playing], [first, page, [music]]);
+    press(player, 'BtnStart');
+    finishChapter(player);
+    assert.equal(game.currentLevel, last);
+    player.tap('mc/BtnNext');
+    player.wait(0.4);
+    assert.ok(game.levelUp, 'Next waits a moment, so that nobody taps the panel away before seeing it');
+    player.wait(3);
+  }
+  press(player, 'mc/BtnNext');
+  player.wait(2);
+  press(player, 'BtnPlayAgain');
+  assert.deepEqual([game.currentLevel, game.youWin, player.playing], [1, null, ['WelcomeSound_Frondisel']]);
+  assert.ok(player.sees('BtnPlay'));
+});
+
+test('Replay leads back to where the chapter began and keeps what was chosen in earlier ones', () => {
+  for (const [end, first] of [
+    [1, 1],
+    [4, 2],
+    [5, 5],
+    [11, 6],
+    [13, 12],
+  ] as const) {
+    const player = new Player({ level: end });
+    const { game } = player;
+    Object.assign(game, { currentDress: 'Dress4', currentHair: 'Hair3' });
+    finishChapter(player);
+    press(player, 'mc/BtnReplay');
+    assert.deepEqual([game.currentLevel, game.levelUp, !!game.currentStep], [first, null, true]);
+    const kept = end === 13 ? ['Dress4', 'Hair3'] : end === 11 ? ['Dress4', 'Hair1'] : ['Dress1', 'Hair1'];
+    assert.deepEqual([game.currentDress, game.currentHair], kept);
+  }
+});
+
+test('the first touch on the panel decides', () => {
+  const ways = { 'mc/BtnNext': 'levelInstruction', 'mc/BtnReplay': 'currentStep', 'mc/BtnHome': 'welcome' } as const;
+  for (const [first, screen] of Object.entries(ways)) {
+    for (const second of Object.keys(ways)) {
+      const player = new Player({ level: 4 });
+      finishChapter(player);
+      player.wait(3);
+      const place = player.spot(second)!;
+      player.tap(first);
+      player.tap(place);
+      player.wait(1);
+      assert.ok(player.game[screen], `${first}, then ${second}`);
+    }
+  }
+});
+
+test('the settings fan out and in, however fast they are tapped', () => {
+  const player = new Player();
+  const open = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => Math.round(player.find(name)!.y));
+  player.tap('BtnSetting');
+  player.wait(1);
+  const fan = open();
+  for (let tap = 0; tap < 4; tap++) player.tap('BtnSetting');
+  player.wait(1);
+  assert.deepEqual(open(), fan);
+  assert.ok(player.sees('BtnSound'));
+  player.tap([100, 200]);
+  player.wait(1);
+  assert.ok(!player.find('BtnSound')!.visible);
+});
+
+test('sound stays off through screens and levels until it is switched on again', () => {
+  const player = new Player();
+  player.tap('BtnSetting');
+  player.wait(1);
+  press(player, 'BtnSound');
+  assert.deepEqual([player.muted, player.sees('BtnSound/s2') || player.find('BtnSound/s2')!.visible], [true, true]);
+  press(player, 'BtnPlay');
+  press(player, 'BtnStart');
+  assert.ok(player.muted);
+});
+
+test('a level that ends behind the pause patch leaves the next one paused and silent until the patch is tapped', () => {
+  const player = new Player({ level: 3 });
+  const { game } = player;
+  game.callPause();
+  assert.deepEqual([player.patched, player.muted], [true, true]);
+  game.currentLevel = 4;
+  game.startGame();
+  player.wait(1);
+  assert.deepEqual([game.Paused, player.muted], [true, true]);
+  game.callUnpause();
+  assert.deepEqual([game.Paused, player.muted], [false, false]);
+});
+
+test('outside a level a pause only silences the game', () => {
+  const player = new Player();
+  player.game.callPause();
+  assert.deepEqual([player.muted, player.patched, player.game.Paused], [true, false, false]);
+});
+
+test('who hammers on everything ends in a place that makes sense', () => {
+  for (let seed = 1; seed <= 5; seed++) {
+    const player = new Player({ seed });
+    player.hammer(300);
+    player.wait(5);
+    const { game } = player;
+    const shown = [game.welcome, game.instruction, game.creditScreen, game.levelInstruction, game.youWin].filter(
+      Boolean,
+    );
+    assert.equal(shown.length + (game.currentStep ? 1 : 0), 1, `seed ${seed}: exactly one screen`);
+    assert.ok(game.currentLevel >= 1 && game.currentLevel <= 13, `seed ${seed}: level ${game.currentLevel}`);
+    assert.ok(!game.levelUp || player.sees('mc/BtnNext'), `seed ${seed}: the panel leads on`);
+  }
+});
