@@ -80,7 +80,7 @@ export const rainbow = ['#ff7f9f', '#ffb067', '#ffe26b', '#8fdc7a', '#6fc3f2', '
 
 /** Lips: light, middle, dark and outline; inside of the mouth, see `mouth`. */
 export const lipsticks: readonly Tone[] = [
-  ['#ffa5a8', '#f58a94', '#e26a7c', '#a83f50'],
+  ['#ffa3b0', '#e8647b', '#d9485f', '#9c2f45'],
   ['#ff9cc4', '#f2559a', '#d93a82', '#a82562'],
   ['#ff8f7c', '#ee4a43', '#cf2f36', '#96202c'],
   ['#e3a2f2', '#b95ad8', '#9840bb', '#6d2a8c'],

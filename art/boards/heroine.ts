@@ -181,6 +181,12 @@ const stockings: readonly (readonly [thigh: Part, leg: Part, sock: Part])[] = [
   [[[sock as string, { x: x as number, y: y as number, scale: 0.5 }]], { x: 10.2, y: 8.7, pivot: [15.6, 15.1] }],
 ]);
 
+const ribbonHand: Part[] = [
+  ['_323', { x: 2, y: -15, scale: 0.3 }],
+  ['_321', { x: -4.3, y: 86.1, scale: 0.445, turn: -83.8 }],
+  ['_322', { x: -1, y: -5, scale: 0.3 }],
+];
+
 export default {
   heroine: { width: 340, height: 480, origin: [170, 210], parts: heroine() },
   'heroine-faces': {
@@ -200,11 +206,14 @@ export default {
   },
   'heroine-hands': {
     width: 560,
-    height: 400,
-    parts: hands.map(([, picture, x, y, scale = 0.3, turn = 0], i): Part => {
-      const place: Part = [[[picture, { x, y, scale, turn }]], { pivot: [6.3, -14.2] }];
-      return [[forearm, place], { x: 50 + (i % 9) * 58, y: 60 + Math.floor(i / 9) * 130 }];
-    }),
+    height: 430,
+    parts: [
+      ...hands.map(([, picture, x, y, scale = 0.3, turn = 0], i): Part => {
+        const place: Part = [[[picture, { x, y, scale, turn }]], { pivot: [6.3, -14.2] }];
+        return [[forearm, place], { x: 50 + (i % 9) * 58, y: 60 + Math.floor(i / 9) * 130 }];
+      }),
+      [ribbonHand, { x: 514, y: 320, pivot: [6.3, -14.2] }],
+    ],
   },
   // One row an expression: the bare mouth, then the lipsticks it comes in; the last row has no lipsticks.
   'heroine-mouths': {

@@ -30,7 +30,7 @@ const wings = [zaveda, zazor, dazoz, zir, duvad].map(({ wings }, i) => show(60 +
 export default {
   shapes: {
     width: 760,
-    height: 640,
+    height: 520,
     ground: '#eef6ff',
     parts: [
       show(

@@ -5,21 +5,21 @@ import { skin } from '../palette.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
 export const eyeOpening = {
-  open: 'M-20.5 3C-20.5-8-11-15.5 1-15.5C13-15.5 20.5-8 20.5 2C20.5 10.5 12 16 1 16C-11 16-20 11-20.5 3z',
-  half: 'M-20 4C-12-1-6-3 1-3C9-3 15-1 20 2C20 10.5 12 16 1 16C-11 16-19 11-20 4z',
+  open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
+  half: 'M-21 3C-13-1-7-3 0-3C8-3 14-1.5 20.5 1.5C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3z',
 } as const;
 
 /** The dark edge of the upper lid, thick above and thin towards the nose. */
 const upperLid = {
-  open: 'M-24.5 6C-25-12-13-23.5 2-23.5C16-23.5 24-12 22.5 2C17-9 10-14.5 1-14.5C-9-14.5-17-8-20 4C-21 7-23.5 8-24.5 6z',
-  half: 'M-24 7C-16-4-7-8 1-8C11-8 18-4 22 2C15 0 9-1.5 1-1.5C-7-1.5-14 1-19.5 5C-21 8-23 9-24 7z',
+  open: 'M-24.5 4C-26-14-14-26 1-26C15-26 23-14 21.6 1C17-11 10-17 0-17C-10-17-18-10-21 2C-22 5.5-24 6.5-24.5 4z',
+  half: 'M-24.5 6C-16-4-8-8 0-8C10-8 18-4 22.5 1.5C15-.5 8-1.7 0-1.7C-8-1.7-15 .5-20.5 4C-22 7-24 8-24.5 6z',
   shut: 'M-24 1C-17 9-8 11.5 1 11.5C9 11.5 16 9 21 4C17 11.5 10 16 1 16C-10 16-20 11-24 1z',
 } as const;
 
 const lashes = {
-  open: 'M-22-2Q-28-3-32-8M-19.5-10Q-25-12-28-18M-14-17Q-18-20-20-26',
-  half: 'M-22 5Q-28 5-32 2M-18 0Q-24-1-28-6M-12-4Q-16-7-18-12',
-  shut: 'M-21 6Q-27 8-32 6M-16 10.5Q-21 14-27 14M-9.5 14Q-13 17-18 17',
+  open: 'M-22-5Q-27-6-31-10.5M-18-14Q-22-17-25-23',
+  half: 'M-21 3Q-27 3-31-.5M-16-2Q-21-4-25-9',
+  shut: 'M-21 6Q-27 8-32 6M-15 11Q-20 14.5-26 14.5',
 } as const;
 
 export type Opening = keyof typeof upperLid;
@@ -36,10 +36,10 @@ export function eye(opening: Opening, lash: string): string {
     lid,
     ball,
     opening === 'open'
-      ? line('M-17-23C-10-30 8-31 17-22', skin[3], 1.3, 0.45)
-      : line('M-18-11C-10-19 10-19 18-11', skin[3], 1.3, 0.45),
+      ? line('M-16-28C-8-33 8-33 15-28', skin[3], 1.3, 0.35)
+      : line('M-18-11C-10-19 10-19 18-11', skin[3], 1.3, 0.35),
     fill(upperLid[opening], lash),
-    line(lashes[opening], lash, 2.6),
+    line(lashes[opening], lash, 2.8),
   ].join('');
 }
 

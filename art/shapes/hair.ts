@@ -54,7 +54,7 @@ export function backHair(tone: Tone, length: number): string {
 /** One bunch at the side of the head, the one on the left of the screen. */
 export const bunch = (tone: Tone, gloss: string) =>
   form(
-    'M-84-46C-100-70-127-58-128-28C-129 0-116 14-110 24C-107 30-110 36-116 38C-102 46-88 36-86 20C-84 4-74-18-84-46z',
+    'M-84-46C-100-70-126-58-126.5-28C-127 0-116 14-110 24C-107 30-110 36-116 38C-102 46-88 36-86 20C-84 4-74-18-84-46z',
     tone,
   ) +
   strands('M-92-44c-14-6-26 6-25 24c1 16 11 28 12 44M-88-34c-9 2-14 14-11 28c2 10 6 18 4 32', tone) +

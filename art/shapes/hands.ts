@@ -106,24 +106,24 @@ export const handPoses = {
     ],
   },
   atChest: {
-    palm: [1.5, 10.5, 7.2, 8],
+    palm: [1.5, 15, 7.2, 8],
     fingers: fan(-26, 14, 8.4),
     front: [
       [
-        [5, 5],
-        [7, 10],
-        [4.5, 14],
+        [5.5, 11],
+        [7, 15],
+        [4.5, 19],
       ],
     ],
   },
   slender: {
-    palm: [1.3, 11.5, 6, 8],
+    palm: [1.3, 15.5, 6, 8],
     fingers: fan(-14, 10, 12.5),
     front: [
       [
-        [-2, 6],
-        [-2.5, 12],
-        [0.5, 16],
+        [-1.5, 11.5],
+        [-2, 16.5],
+        [0.5, 20.5],
       ],
     ],
     thickness: 5.2,
@@ -196,7 +196,7 @@ export const handPoses = {
     ],
   },
   pointing: {
-    palm: [3, 10.5, 7, 8.2],
+    palm: [3.8, 10.5, 7, 8.2],
     fingers: [[-14, 14]],
     front: [
       [
@@ -208,7 +208,7 @@ export const handPoses = {
         [5.5, 18.5],
       ],
       [
-        [-2, 7],
+        [-0.8, 7],
         [1, 11],
         [5.5, 10],
       ],
@@ -242,7 +242,7 @@ export const handPoses = {
         [7.5, 19],
       ],
       [
-        [-3, 8],
+        [-1.8, 8],
         [1, 12],
         [6, 11],
       ],
@@ -265,6 +265,13 @@ const towards = ([x, y]: Point, direction: number, far: number): Point => {
   return [x - Math.sin(angle) * far, y + Math.cos(angle) * far];
 };
 
+/** Fingers alone, closed over something that lies between them and the hand. */
+export const closedFingers = (paths: readonly (readonly Point[])[], thickness = 6.2) =>
+  paths
+    .map(through)
+    .map((path) => line(path, skin[3], thickness + pen * 0.6) + line(path, handSkin, thickness - pen))
+    .join('');
+
 /** A hand in skin colour; `wrist` is half its width at the wrist. */
 export function hand(pose: HandPose, wrist = 5.5): string {
   const { palm, fingers = [], front = [], thickness = 6.2, turn = 0 } = pose;
@@ -277,7 +284,6 @@ export function hand(pose: HandPose, wrist = 5.5): string {
     const middle = towards(knuckle, direction, half * 0.4 + length * 0.45);
     return through([knuckle, middle, towards(middle, direction + bend, length * 0.55)]);
   });
-  const over = front.map(through);
   const skinned = (path: string) => line(path, handSkin, thickness - pen);
   return at(
     0,
@@ -287,6 +293,6 @@ export function hand(pose: HandPose, wrist = 5.5): string {
     cutOff(line(flat, skin[3], pen * 2)),
     ...behind.map((path) => line(path, skin[3], thickness + 0.4) + skinned(path)),
     fill(`${flat}V-.4H${-root}z`, handSkin),
-    ...over.map((path) => line(path, skin[3], thickness + pen * 0.6) + skinned(path)),
+    closedFingers(front, thickness),
   );
 }

@@ -18,9 +18,9 @@ interface Open {
 
 export const mouths = {
   smile: {
-    lips: 'M-17-4C-11-2-7-4.5-4-4.5Q-1.5-4.5 0-3Q1.5-4.5 4-4.5C7-4.5 11-2 17-4C13 3.5 7 7 0 7C-7 7-13 3.5-17-4z',
-    lines: 'M-18-5C-9 2.5 9 2.5 18-5M-21-7Q-20-4-17-4.5M21-7Q20-4 17-4.5',
-    gloss: 'M-3.5 4q3.5 1 7 0',
+    lips: 'M-20-6.5C-11 0 11 0 20-6.5C17 4.5 9 9.5 0 9.5C-9 9.5-17 4.5-20-6.5z',
+    lines: 'M-22.5-8.5Q-21.5-6-19-6M22.5-8.5Q21.5-6 19-6',
+    gloss: 'M-4 4.6q4 .8 8 0',
   },
   glance: {
     lips: 'M-11-2C-7-1-5-3.5-2-3.5Q0-3.5 1-2.2Q2.5-3.5 4.5-3.5C8-3.5 11-3 14-5C11 3 6 5 1 5C-4 5-8 3-11-2z',
@@ -29,7 +29,7 @@ export const mouths = {
   },
   sad: {
     lips: 'M-13 6C-9-1-4-3.5-1.5-3.5Q-.5-3.5 0-2.8Q.5-3.5 1.5-3.5C4-3.5 9-1 13 6C9 4.5 5 6 0 6C-5 6-9 4.5-13 6z',
-    lines: 'M-14 6.5C-7-.5 7-.5 14 6.5M-5 9.5q5-1.5 10 0',
+    lines: 'M-14 6.5C-7-.5 7-.5 14 6.5M-4.5 8.6q4.5-1.2 9 0',
     gloss: 'M-3 3.3q3-.6 6 0',
   },
   worried: {
@@ -83,7 +83,7 @@ const ring = 3.4;
 
 export function mouth(expression: Expression, lipstick: Tone = lipsticks[0]!): string {
   const shape: Closed | Open = mouths[expression];
-  const [light, mid, , edge] = lipstick;
+  const [light, mid, _dark, edge] = lipstick;
   if ('lips' in shape)
     return form(shape.lips, lipstick, 1.5) + line(shape.lines, edge, 1.7) + shine(shape.gloss, 1.8, 0.6);
   const { opening, tongue, teeth, corners } = shape;

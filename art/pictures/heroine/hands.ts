@@ -1,6 +1,8 @@
 // Tivvy's hands from the front: pose, size, and the pixel at which the wrist joins the forearm.
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
-import { type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+import { at, form, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { dresses, gold, tivvy } from '../../palette.ts';
+import { bow } from '../../shapes/dress.ts';
+import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 
 const hands: Record<string, readonly [HandPose, width: number, height: number, wrist: Point, scale?: number]> = {
   _8: [pose.rest, 86, 100, [64.3, 2.7]],
@@ -10,18 +12,18 @@ const hands: Record<string, readonly [HandPose, width: number, height: number, w
   _255: [pose.snapReady, 92, 88, [71, 2.7]],
   _178: [pose.waiting, 112, 117, [74.3, 22.7]],
   _264: [pose.besideFace, 78, 102, [21, 9.3]],
-  _259: [pose.atChest, 70, 106, [27.7, 0]],
-  _174: [pose.slender, 54, 118, [21, 0]],
+  _259: [pose.atChest, 70, 106, [27.7, -14]],
+  _174: [pose.slender, 54, 118, [21, -14]],
   _16: [pose.dancing, 56, 125, [34.3, 6]],
-  _157: [pose.fist, 80, 86, [57.7, 0]],
+  _157: [pose.fist, 80, 86, [57.7, -4]],
   _338: [pose.framing, 93, 120, [51, 6]],
   _340: [pose.onGlobe, 102, 133, [64.3, 9.3]],
   _156: [pose.gripping, 96, 88, [84.3, 9.3]],
   _333: [pose.waggingNo, 86, 146, [57.7, 2.7]],
   _339: [pose.spread, 126, 129, [54.3, 22.7]],
   _158: [pose.offering, 107, 134, [41, 19.3]],
-  _161: [pose.waving, 111, 125, [77.7, 0]],
-  _346: [pose.aroundGlass, 66, 110, [27.7, 0]],
+  _161: [pose.waving, 111, 125, [77.7, -4]],
+  _346: [pose.aroundGlass, 66, 110, [27.7, -14]],
   efwe: [pose.pointing, 103, 187, [25.9, 18.5], 0.205],
   _265: [pose.snapping, 99, 122, [37.7, -10.7]],
   _576: [pose.warning, 74, 147, [21, 9.3]],
@@ -31,15 +33,39 @@ const hands: Record<string, readonly [HandPose, width: number, height: number, w
 
 /** Drawn lying on their side, fingers to the left. */
 const lying = (width: number, height: number, wrist: Point, shown: HandPose) =>
-  picture(width, height, inPoints(0.3, wrist, at(0, 0, { turn: 90 }, hand(shown))));
+  picture(
+    width,
+    height,
+    inPoints(0.3, wrist, at(0, 0, { turn: 90 }, hand(shown, width + 8 < wrist[0] ? 3.9 : undefined))),
+  );
+
+const roundStick: readonly (readonly Point[])[] = [13.5, 18.5, 22.8, 26].map((y, i) => [
+  [10.5 - i * 0.4, y - 1],
+  [4, y - 2],
+  [-1.5 + i * 0.7, y],
+]);
+
+/** The stick of her dance ribbon, lying: it is held at its right end. */
+const ribbonStick = [
+  form('M-84-2.6L2-2.6Q5 0 2 2.6L-84 2.6z', tivvy.dress),
+  line('M-70-2.1L-64 1.6M-52-2.2L-46 1.7M-34-2.3L-28 1.9M-16-2.4L-10 2.1', '#fff', 2, 0.85),
+  at(-70, 2, { scale: 0.75 }, bow(dresses[0]!.trim, gold)),
+].join('');
+
+/** Pictures that begin below the wrist: there the hand grows out of the forearm's round end, which is narrower. */
+const wristWidth = ([, y]: Point) => (y < -8 ? 3.9 : undefined);
 
 export default {
   ...(Object.fromEntries(
     Object.entries(hands).map(([id, [shown, width, height, wrist, scale = 0.3]]) => [
       id,
-      picture(width, height, inPoints(scale, wrist, hand(shown))),
+      picture(width, height, inPoints(scale, wrist, hand(shown, wristWidth(wrist)))),
     ]),
   ) as Pictures),
   _336: lying(100, 56, [94, 21], pose.small),
   _263: lying(121, 69, [135, 27.7], pose.thoughtful),
+  // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
+  _323: picture(68, 105, inPoints(0.3, [14.3, 2.7], hand({ palm: [5, 17, 7.4, 12] }, 3.3))),
+  _321: picture(206, 75, inPoints(0.445, [193, 15], ribbonStick)),
+  _322: picture(75, 70, inPoints(0.3, [24.3, -30.7], closedFingers(roundStick))),
 } satisfies Pictures;
