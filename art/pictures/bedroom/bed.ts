@@ -15,7 +15,7 @@ export function bed() {
     }),
   ];
   // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
-  const board = 'M-3 54V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V54z';
+  const board = 'M-3 60V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V60z';
   return [
     groundShadow(540, 372, 200, 36, 0.3),
     fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
@@ -116,7 +116,7 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
   const [farX, farY] = onBed(far, 0, 1);
   const [nearX, nearY] = onBed(near, 1, 1);
   const top = `M368 252C366 248 370 246 376 245L${farX} ${farY}C${farX + 26} ${farY + 26} ${nearX - 34} ${nearY - 30} ${nearX} ${nearY}L486 327C482 329 477 328 473 325z`;
-  const hem = `L${nearX - 1} ${nearY + 20}C${nearX - 18} ${nearY + 30} ${nearX - 26} ${nearY + 26} ${nearX - 38} ${nearY + 36}C${nearX - 52} ${nearY + 46} ${nearX - 60} ${nearY + 42} 512 335C500 344 492 344 481 348`;
+  const hem = `L${nearX - 1} ${nearY + 20}C${nearX - 18} ${nearY + 30} ${nearX - 26} ${nearY + 26} ${nearX - 38} ${nearY + 36}C${nearX - 52} ${nearY + 46} ${nearX - 60} ${nearY + 42} 512 332C502 340 492 341 481 342.5`;
   const band = (along: number): [string, string] => {
     const [x1, y1] = onBed(far - along, 0, 1);
     const [x2, y2] = onBed(near - along, 1, 1);
@@ -131,7 +131,7 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
       line: outline,
     }),
     piece(
-      'M368 252L368 271C380 276 384 284 396 290C408 294 412 304 424 309C436 313 440 324 452 328C464 332 470 342 481 348L482 326z',
+      'M368 252L368 271C380 276 384 284 396 290C408 294 412 304 424 309C436 313 440 324 452 328C464 330 470 337 481 342.5L482 326z',
       {
         fill: spread(370, 250, 140, '#b8dcf8', '#8abcee', '#6a9fdc'),
         line: outline,

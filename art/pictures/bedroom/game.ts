@@ -1,8 +1,7 @@
 // The game on Tivvy's tablet: a toy bunny with fairy wings climbs from cloud to cloud and collects crowns. It shows tiny on
 // the tablet in her hands and large in the pop-up.
 
-import { readFileSync } from 'node:fs';
-import { createRequire } from 'node:module';
+import { letters } from '../../../src/library/text/letters.ts';
 import {
   around,
   at,
@@ -132,22 +131,19 @@ function rays(): string {
   return faded(0.75, ...beams) + fill(oval(259, 211, 160), around('#ffffff', 0.8));
 }
 
-const font = createRequire(import.meta.url)('opentype.js').parse(
-  new Uint8Array(
-    readFileSync(
-      new URL('../../../node_modules/@fontsource/pacifico/files/pacifico-latin-400-normal.woff', import.meta.url),
-    ),
-  ).buffer,
-);
-
 function winCaption(): string {
-  const text: string = font.getPath('You win!', 118, 128, 84).toPathData(1);
+  const { path, width } = letters('You win!', 84);
   return [
     form('M60 44C180 18 386 18 506 44L540 62L520 96L546 140C386 112 180 112 20 140L46 96L26 62z', satin, 5),
     line('M64 56C182 32 384 32 502 56', '#ffffff', 5, 0.6),
-    line(text, '#7a1f58', 20),
-    line(text, '#ffffff', 9),
-    fill(text, downwards('#fff7b8', '#ffd23e', '#f59a24')),
+    at(
+      283 - width / 2,
+      108,
+      {},
+      line(path, '#7a1f58', 20),
+      line(path, '#ffffff', 9),
+      fill(path, downwards('#fff7b8', '#ffd23e', '#f59a24')),
+    ),
     ...[
       [70, 92, 26, -14],
       [498, 92, 26, 14],

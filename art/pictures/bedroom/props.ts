@@ -144,10 +144,10 @@ const clockHandle = [
 ].join('');
 
 /** Light that falls through the window onto the bed, its edges soft since several beams lie over one another. */
-const moonbeam = [0, 1, 2, 3, 4, 5].map((i) =>
+const moonbeam = Array.from({ length: 12 }, (_, i) =>
   fill(
-    `M${342 + i * 5} ${44 + i * 4}H${458 - i * 5}L${720 - i * 16} 270L${500 + i * 6} ${392 - i * 10}L${400 + i * 14} 300z`,
-    spread(400, 90, 330, ['#bcd0ff', 0.075], ['#bcd0ff', 0.045], ['#bcd0ff', 0]),
+    `M${342 + i * 3} ${44 + i * 2}H${458 - i * 3}L${740 - i * 12} 270L${500 + i * 3} ${400 - i * 7}L${390 + i * 8} 300z`,
+    spread(400, 90, 330, ['#bcd0ff', 0.04], ['#bcd0ff', 0.026], ['#bcd0ff', 0]),
   ),
 );
 

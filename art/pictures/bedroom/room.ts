@@ -24,7 +24,7 @@ const wallLine = 258;
 
 function walls() {
   const stripes = Array.from({ length: 16 }, (_, i) =>
-    piece(box(196 + i * 40, -12, 20, wallLine + 12, 0), { fill: '#fff', opacity: 0.075 }),
+    piece(box(196 + i * 40, -12, 20, wallLine + 12), { fill: '#fff', opacity: 0.075 }),
   );
   const blossoms = Array.from({ length: 6 }, (_, row) =>
     Array.from({ length: 16 }, (_, i) =>
@@ -32,29 +32,29 @@ function walls() {
     ),
   ).flat();
   return [
-    piece(box(-12, -12, 824, 282, 0), { fill: downwards('#a58bd2', '#c4abe6', '#e6cdf0') }),
+    piece(box(-12, -12, 824, 282), { fill: downwards('#a58bd2', '#c4abe6', '#e6cdf0') }),
     ...stripes,
     faded(0.5, ...blossoms),
-    piece(box(170, 238, 640, 20, 0), { fill: downwards('#fffaf4', '#f0d9dc') }),
-    piece(box(170, 237, 640, 2.6, 0), { fill: '#fffdf8' }),
-    piece(box(170, 255, 640, 3, 0), { fill: '#c79bb4', opacity: 0.7 }),
+    piece(box(170, 238, 640, 20), { fill: downwards('#fffaf4', '#f0d9dc') }),
+    piece(box(170, 237, 640, 2.6), { fill: '#fffdf8' }),
+    piece(box(170, 255, 640, 3), { fill: '#c79bb4', opacity: 0.7 }),
   ];
 }
 
 /** The wall with the door stands further into the room than the others. */
 function doorWall() {
   const stripes = Array.from({ length: 5 }, (_, i) =>
-    piece(box(-14 + i * 40, -12, 20, 357, 0), { fill: '#fff', opacity: 0.1 }),
+    piece(box(-14 + i * 40, -12, 20, 357), { fill: '#fff', opacity: 0.1 }),
   );
   return [
-    piece('M176 -12H214V262L176 366z', { fill: across('#8f74bf', '#a78dd2') }),
-    piece('M176 344L214 242V262L176 368z', { fill: across('#d9bfd6', '#e8d2e2') }),
+    piece('M176-12H214V258L176 364z', { fill: across('#8f74bf', '#a78dd2') }),
+    piece('M176 342L214 240V258L176 364z', { fill: across('#d9bfd6', '#e8d2e2') }),
     piece('M214 -12H250V258H214z', { fill: across(['#5b3d8c', 0.34], ['#5b3d8c', 0]) }),
-    piece(box(-12, -12, 189, 378, 0), { fill: downwards('#b49add', '#d0b8ec', '#eed9f4') }),
+    piece(box(-12, -12, 189, 376), { fill: downwards('#b49add', '#d0b8ec', '#eed9f4') }),
     ...stripes,
-    piece(box(-12, 342, 189, 25, 0), { fill: downwards('#fffaf4', '#eed6da') }),
-    piece(box(-12, 341, 189, 3, 0), { fill: '#fffdf8' }),
-    piece(box(173.5, -12, 4.5, 378, 0), { fill: downwards('#e9dbf7', '#fff6fb') }),
+    piece(box(-12, 342, 189, 22), { fill: downwards('#fffaf4', '#eed6da') }),
+    piece(box(-12, 341, 189, 3), { fill: '#fffdf8' }),
+    piece(box(173.5, -12, 4.5, 376), { fill: downwards('#e9dbf7', '#fff6fb') }),
   ];
 }
 
@@ -83,10 +83,10 @@ function floor() {
     ];
   });
   return [
-    piece('M-12 492V366H176L214 258H812V492z', { fill: downwards('#d39a74', '#e8b288', '#f6cfa6') }),
-    inside('M-12 492V366H176L214 258H812V492z', ...boards),
+    piece('M-12 492V364H176L214 258H812V492z', { fill: downwards('#d39a74', '#e8b288', '#f6cfa6') }),
+    inside('M-12 492V364H176L214 258H812V492z', ...boards),
     piece('M214 258H812V284H204z', { fill: downwards(['#6d3f62', 0.38], ['#6d3f62', 0]) }),
-    piece('M-12 366H177V384H-12z', { fill: downwards(['#6d3f62', 0.36], ['#6d3f62', 0]) }),
+    piece('M-12 364H177V384H-12z', { fill: downwards(['#6d3f62', 0.36], ['#6d3f62', 0]) }),
   ];
 }
 
@@ -97,7 +97,6 @@ function window() {
     [377, 52, 1.2],
     [392, 118, 1.3],
     [412, 60, 1],
-    [443, 122, 1.4],
     [352, 128, 1],
     [425, 140, 1],
   ];
@@ -167,17 +166,21 @@ function window() {
   ];
 }
 
+/** Paper stars on a string from the curtain rod to the corner of the room. */
 function garland() {
-  const colours = ['#ffd95e', '#ff9cc4', '#9fd8ff', '#b3e8a0', '#ffd95e', '#ff9cc4', '#9fd8ff'];
-  const hang = (t: number): [number, number] => [
-    500 + t * 300,
-    24 + Math.sin(t * Math.PI * 2) * 5 + Math.sin(t * Math.PI) * 18,
-  ];
+  const string = [
+    [500, 24, 556, 62, 616, 64, 656, 40],
+    [656, 40, 696, 16, 760, 12, 812, 30],
+  ] as const;
+  const colours = ['#ffd95e', '#ff9cc4', '#9fd8ff', '#b3e8a0', '#ffd95e', '#ff9cc4'];
+  const on = (t: number, from: number, bend: number, turn: number, to: number) =>
+    from * (1 - t) ** 3 + 3 * bend * t * (1 - t) ** 2 + 3 * turn * t ** 2 * (1 - t) + to * t ** 3;
   return [
-    piece('M500 24C560 62 620 62 656 38C700 22 760 18 812 28', { line: '#8466b4', width: 1.4 }),
-    ...colours.slice(0, 6).map((fill, i) => {
-      const [x, y] = hang(0.09 + i * 0.16);
-      return at(x, y + 9, {}, piece(star(8.5), { fill, line: '#fff8f0', width: 1.5 }));
+    ...string.map(([x, y, ...rest]) => line(`M${x} ${y}C${rest.join(' ')}`, '#8466b4', 1.4)),
+    ...colours.map((fill, i) => {
+      const [x1, y1, x2, y2, x3, y3, x4, y4] = string[i < 3 ? 0 : 1];
+      const t = 0.2 + (i % 3) * 0.31;
+      return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, {}, piece(star(8.5), { fill, line: '#fff8f0' }));
     }),
   ];
 }
@@ -193,13 +196,13 @@ function shoePicture() {
     piece(oval(1, -8, 4, 5.5), { fill: '#fff0e6', line: '#c4507f', width: 0.9 }),
   ];
   return [
-    fill(oval(548, 113, 31, 36), '#4a2a6e', 0.2),
-    piece(oval(546, 109, 31, 36), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f' }),
-    piece(oval(546, 109, 25, 30), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
+    fill(oval(548, 112, 27, 30.5), '#4a2a6e', 0.2),
+    piece(oval(546, 109, 27, 30.5), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f' }),
+    piece(oval(546, 109, 21.5, 25), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
     at(
       546,
       113,
-      { scale: 0.82 },
+      { scale: 0.7 },
       line('M0-20C-13-26-17-14-6-10M0-20C13-26 17-14 6-10M0-20C-2-14-5-10-8-6M0-20C2-14 5-10 8-6', '#f07fae', 2.6),
       at(-7.5, 7, { turn: 9 }, ...shoe),
       at(7.5, 7, { turn: -9, scale: [-1, 1] }, ...shoe),
