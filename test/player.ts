@@ -13,8 +13,9 @@
 
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
-import { createCanvas } from '@napi-rs/canvas';
+import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
+import type { Scene } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
@@ -59,7 +60,7 @@ export class Player {
   patched = false;
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
-  constructor({ level, seed = 1 }: { level?: number; seed?: number } = {}) {
+  constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Scene[] } = {}) {
     this.random = dice(seed);
     this.game = createGame({
       stage: this.stage,
@@ -67,6 +68,7 @@ export class Player {
       images: (id) => pictures(id) ?? null,
       shell: () => this.shell(),
       random: this.random,
+      ...(scenes && { scenes }),
     });
     this.clock.ticking(() => this.stage.step());
     this.ticks(1);
@@ -120,7 +122,7 @@ export class Player {
   picture(file: string) {
     this.stage.render();
     mkdirSync(dirname(file), { recursive: true });
-    writeFileSync(file, (this.stage.canvas as unknown as ReturnType<typeof createCanvas>).toBuffer('image/png'));
+    writeFileSync(file, (this.stage.canvas as unknown as Sheet).toBuffer('image/png'));
   }
 
   // Listening

@@ -64,7 +64,8 @@ export function fingers(setting: Setting) {
       return;
     }
     if (!stage.fingers.has(carrier) || carrier === finger) carrier = finger;
-    const { row, thing } = level.held;
+    const { image, row, thing } = level.held;
+    if (carrier === finger) image.at(x, y);
     if (isOn(level, row.to, { x, y })) {
       level.letGo();
       level.granted();

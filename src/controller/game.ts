@@ -10,8 +10,10 @@ import { chapterScreens } from './chapters.ts';
 import { fingers } from './fingers.ts';
 import { levels } from './levels.ts';
 import { menu } from './menu.ts';
+import { scenes } from './scenes/index.ts';
 import type { Setting } from './setting.ts';
 import { startState } from './state.ts';
+import type { Scene } from './story.ts';
 
 /** The functions of the page that the game calls; its state stands in `startState`. */
 export type ShellFunctions = {
@@ -26,6 +28,7 @@ export interface Surroundings {
   images: Images;
   shell(game: Game): ShellFunctions;
   random?: () => number;
+  scenes?: readonly Scene[];
 }
 
 /** The game on the stage. It begins, with the title screen, on the stage's first tick: whoever lets the clock run lets
@@ -39,6 +42,7 @@ export function createGame(surroundings: Surroundings): Game {
     clock,
     build: (symbol, how) => symbols.build(symbol, how),
     random,
+    scenes: surroundings.scenes ?? scenes,
     level: null,
     hasSwiped: false,
   };

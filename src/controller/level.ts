@@ -97,7 +97,7 @@ export class Level {
       const clip = this.find(name);
       if (clip) Object.assign(clip, { x, y, scaleX, scaleY });
     }
-    for (const [name, place] of Object.entries(what.send ?? {})) this.find(name)?.stopAt(place);
+    for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
     for (const [name, place] of Object.entries(what.play ?? {})) this.find(name)?.playFrom(place);
     for (const name of list(what.resume)) this.find(name)?.play();
     if (what.hand !== undefined) this.find('hand1')?.stopAt(what.hand);
@@ -109,6 +109,13 @@ export class Level {
     what.also?.(this, touch);
     if (what.later) this.laterOn(what.later);
     if (what.ends) this.end();
+  }
+
+  private send(name: string, place: string | number) {
+    const { game } = this;
+    // What she did before may have left its count behind, and what she does next may wait for an exact one.
+    if (name in people) Object.assign(game, { [`loopCnt${people[name as Person].letter}`]: 0 });
+    this.find(name)?.stopAt(place);
   }
 
   /** Whatever a name of the story stands for now. */

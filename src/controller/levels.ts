@@ -2,7 +2,6 @@
 
 import type { Game } from '../library/game.ts';
 import { Level } from './level.ts';
-import { sceneOf } from './scenes/index.ts';
 import { show } from './screen.ts';
 import type { Setting } from './setting.ts';
 import { hushLevel, settleSound } from './sounds.ts';
@@ -20,7 +19,7 @@ export function levels(setting: Setting): Levels {
       hushLevel(game);
       Object.assign(game, storyState());
       if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
-      const story = sceneOf(game.currentLevel);
+      const story = setting.scenes.find(({ levels }) => game.currentLevel in levels)!;
       setting.level = new Level(setting, story, show(setting, 'currentStep', story.symbol));
     },
 

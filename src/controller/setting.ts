@@ -4,6 +4,7 @@ import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';
 import type { Game } from '../library/game.ts';
 import type { Level } from './level.ts';
+import type { Scene } from './story.ts';
 
 export interface Setting {
   readonly game: Game;
@@ -11,6 +12,8 @@ export interface Setting {
   readonly clock: Clock;
   /** A new clip of the library, by its exact name. */
   build(symbol: string, how?: How): Clip;
+  /** The first that knows a level plays it. */
+  readonly scenes: readonly Scene[];
   /** From 0 to 1, 1 excluded. */
   random(): number;
   /** The level that is being played. */

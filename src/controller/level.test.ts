@@ -1,0 +1,190 @@
+// The machinery that all scenes share, tried on a nursery of four things.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { Player } from '../../test/player.ts';
+import type { Layer } from '../kit/plan.ts';
+import { clip } from '../library/symbols.ts';
+import type { Scene } from './story.ts';
+
+const square = (size: number): Layer => ({
+  draw: [{ path: `M${-size / 2} ${-size / 2}h${size}v${size}h${-size}z`, fill: '#c59' }],
+});
+const rests = { 0: (me: { stop(): void }) => me.stop() };
+
+clip('nurseryTivvy', {
+  labels: { normal: 0, watch: 1, tense: 2, sob: 3, play: 4, normal_ball: 5, tense_ball: 6, sob_ball: 7 },
+  layers: [square(100)],
+  scripts: rests,
+});
+clip('nurseryThing', { frames: 2, layers: [square(40)], scripts: rests });
+clip('nurseryWishes', { labels: { h_ball: 0, h_tivvy: 1 }, layers: [square(30)], scripts: rests });
+clip('nurseryBubble', {
+  labels: { canAct: 9 },
+  layers: [{ name: 'hint', show: 'nurseryWishes', y: -100 }],
+  scripts: {
+    ...rests,
+    9: (me, game) => {
+      me.stop();
+      game.actHintH_step1();
+    },
+  },
+});
+clip('nurseryArrow', {
+  layers: [1, 2, 3, 4].map((zone) => ({ name: `hit${zone}`, show: 'nurseryThing', x: zone * 60 })),
+});
+clip('Nursery', {
+  layers: [
+    { name: 'hand1', show: 'nurseryThing', x: 900 },
+    { name: 'hintH', show: 'nurseryBubble', x: 400, y: 200 },
+    { name: 'dragObj', show: 'nurseryThing', x: 900 },
+    { name: 'arrow', show: 'nurseryArrow', x: 300, y: 420 },
+    { name: 'baby1', show: 'nurseryTivvy', x: 400, y: 240 },
+    { name: 'ball', show: 'nurseryThing', x: 100, y: 400 },
+    { name: 'lamp', show: 'nurseryThing', x: 700, y: 100 },
+    square(2000),
+  ],
+});
+
+const nursery: Scene = {
+  symbol: 'Nursery',
+  hidden: ['arrow'],
+  levels: {
+    2: { next: 'h_ball', cast: { tivvy: 'baby1' }, asks: 'tivvy' },
+    3: { next: 'light', cast: { tivvy: 'baby1' }, later: { ticks: 24, send: { lamp: 1 } } },
+    4: { next: 'stroke', show: 'arrow' },
+  },
+  story: [
+    { when: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
+    { when: 'light', tap: 'lamp', next: 'h_tivvy', send: { lamp: 1 }, asks: 'tivvy' },
+    { when: 'stroke', swipe: 'arrow', next: 'light' },
+    { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
+  ],
+};
+const play = (level: number) => new Player({ level, scenes: [nursery] });
+
+/** Waits until Tivvy's bubble stands open. */
+function asked(player: Player) {
+  player.until('her wish', () => player.find('hintH')!.label === 'canAct');
+}
+
+test('a wish counts once its bubble is open; one touch picks a thing up, the next puts it down', () => {
+  const player = play(2);
+  const { game } = player;
+  player.tap('ball');
+  assert.equal(game.dragObject, null);
+  asked(player);
+  player.tap('ball');
+  assert.deepEqual([!!game.dragObject, player.sees('ball')], [true, false]);
+  player.tap([50, 50]);
+  assert.deepEqual([game.nextAction, player.spot('dragObj')], ['h_ball', [50, 50]]);
+  player.tap('tivvy');
+  assert.deepEqual([game.nextAction, game.dragObject, game.currentBaby!.label], ['light', null, 'play']);
+  assert.equal(player.find('hintH')!.frame, 0);
+});
+
+test('a touch beside a thing means it, a touch far from it does not', () => {
+  for (const [beside, taken] of [
+    [0, true],
+    [20, true],
+    [40, false],
+  ] as const) {
+    const player = play(2);
+    asked(player);
+    player.tap([100 + 20 + beside, 400]);
+    assert.equal(player.game.dragObject !== null, taken, `${beside} beside it`);
+  }
+});
+
+test('a second finger that rests on the glass disturbs nothing', () => {
+  const player = play(2);
+  asked(player);
+  player.stage.press(7, 780, 20);
+  player.tap('ball', 8);
+  player.stage.move(7, 781, 21);
+  player.stage.press(9, 300, 300);
+  player.stage.move(9, 310, 300);
+  player.stage.move(7, 780, 20);
+  assert.deepEqual(player.spot('dragObj'), [310, 300]);
+  player.stage.release(9, 310, 300);
+  player.tap('tivvy', 10);
+  assert.equal(player.game.nextAction, 'light');
+});
+
+test('whoever waits looks around, grows tense and sobs, and takes heart when her wish is granted', () => {
+  const player = play(2);
+  const { game } = player;
+  asked(player);
+  const moods = Array.from({ length: 5 }, () => {
+    player.ticks(150);
+    return game.currentBaby!.label;
+  });
+  assert.deepEqual(moods, ['watch', 'tense', 'sob', 'tense', 'sob']);
+  assert.deepEqual(player.playing, ['SobSound_Frondisel']);
+  player.drag('ball', 'tivvy');
+  player.ticks(400);
+  assert.deepEqual([player.playing, game.currentBaby!.label], [[], 'play']);
+});
+
+test('with something in her hands she has moods of her own', () => {
+  const player = play(2);
+  asked(player);
+  player.game.currentBaby!.stopAt('normal_ball');
+  const moods = Array.from({ length: 4 }, () => {
+    player.ticks(151);
+    return player.game.currentBaby!.label;
+  });
+  assert.deepEqual(moods, ['tense_ball', 'sob_ball', 'tense_ball', 'sob_ball']);
+});
+
+test('what comes later waits for a pause to end, and does not come when the story has moved on', () => {
+  const player = play(3);
+  const lamp = player.find('lamp')!;
+  player.ticks(12);
+  player.game.callPause();
+  player.ticks(100);
+  assert.equal(lamp.frame, 0);
+  player.game.callUnpause();
+  player.ticks(12);
+  assert.equal(lamp.frame, 1);
+
+  const faster = play(3);
+  faster.tap('lamp');
+  faster.find('lamp')!.stopAt(0);
+  faster.ticks(50);
+  assert.equal(faster.find('lamp')!.frame, 0);
+});
+
+test('a swipe follows its arrow from tail to head, however fast; whoever can do it only has to reach the head', () => {
+  const swiped = (player: Player) => player.game.nextAction === 'light';
+  const player = play(4);
+  player.swipe('arrow/hit4', 'arrow/hit1');
+  assert.ok(!swiped(player));
+  const [from, to] = [player.spot('arrow/hit1')!, player.spot('arrow/hit4')!];
+  player.stage.press(0, ...from);
+  player.stage.move(0, ...to);
+  assert.ok(swiped(player));
+  assert.ok(!player.sees('arrow'));
+
+  player.game.startGame();
+  player.ticks(1);
+  player.swipe([540, 300], 'arrow/hit4');
+  assert.ok(swiped(player));
+});
+
+test('a flag that a clip raises is taken up at once; calls that no scene answers do nothing', () => {
+  const player = play(2);
+  player.game.currentBaby!.stopAt('play');
+  player.game.isHappy = true;
+  player.ticks(1);
+  assert.deepEqual([player.heard('Hurray_Frondisel'), player.game.isHappy], [1, false]);
+  player.game.gaveHighFive();
+  player.game.tivvyLanded();
+});
+
+test('no count is left over from the level before', () => {
+  const player = play(2);
+  Object.assign(player.game, { loopCntH: 3, loopCntL: 1, busy: true, isHappy: true });
+  player.game.startGame();
+  const { loopCntH, loopCntL, busy, isHappy } = player.game;
+  assert.deepEqual([loopCntH, loopCntL, busy, isHappy], [0, 0, false, false]);
+});

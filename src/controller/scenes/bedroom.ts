@@ -1,0 +1,234 @@
+// Tivvy's bedroom. In the evening she is brought to bed, with two wishes first (level 1); the child looks into her dream
+// (level 2); and when the dream is over, the alarm clock wakes her (level 13).
+
+import type { Level } from '../level.ts';
+import type { Happening, Scene } from '../story.ts';
+
+/** On the bed, with her bubble over her. */
+const inBed: Happening = {
+  cast: { tivvy: 'baby2' },
+  put: { hintH: [520, 150, -1] },
+  send: { tivvy: 'normal' },
+};
+
+const onTheFloor: Happening = {
+  cast: { tivvy: 'baby3' },
+  put: { hintH: [370, 266, -1] },
+  send: { tivvy: 'normal' },
+};
+
+const bed = ['hitBaby2', 'bedSheet'];
+
+const wishes = ['h_Dremote', 'h_Dtablet'];
+
+/** Television and tablet come in either order; then she is tired. */
+function wish(level: Level) {
+  const next = level.draw(wishes);
+  if (next === 'h_Dremote') level.happen({ next, asks: 'tivvy' });
+  else if (next === 'h_Dtablet') level.happen({ next, send: { tivvy: 'look_table' } });
+  else level.happen({ next: 'click_machine', send: { tivvy: 'yawn' } });
+}
+
+export const bedroom: Scene = {
+  symbol: 'Step1',
+  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch'],
+
+  levels: {
+    1: { next: 'h_door', hand: 'click_door' },
+    2: {
+      next: 'h_dream',
+      cast: { tivvy: 'baby2' },
+      show: 'blackPatch',
+      send: { lightSwitch: 1, machine: 2, tivvy: 'sleep_dream1', 'tivvy/dreamBubble': 'lastFrame' },
+      hand: 'click_dreamBubble',
+      loop: { sleepSND: 'SleepingSound_Frondisel' },
+    },
+    13: {
+      next: 'click_alarm',
+      cast: { tivvy: 'baby2' },
+      show: 'blackPatch',
+      send: {
+        lightSwitch: 1,
+        machine: 2,
+        clock: 1,
+        tivvy: 'sleep_dream2',
+        'tivvy/dreamBubble': 'lastFrame',
+        'tivvy/dreamBubble/Bubble': 2,
+      },
+      loop: { sleepSND: 'SleepingSound_Frondisel', clockSND: 'ClockAlarm_Frondisel' },
+      later: { ticks: 10, hand: 'click_clock' },
+    },
+  },
+
+  story: [
+    // She comes home and is carried to bed.
+    {
+      when: 'h_door',
+      tap: 'door',
+      while: { hand1: 'click_door' },
+      next: 'h_baby1',
+      cast: { tivvy: 'baby1' },
+      send: { door: 1, tivvy: 'come_in' },
+      sound: ['DoorOpen_Frondisel', 'Appear_Frondisel'],
+    },
+    { after: 'cameInRoom', send: { door: 0, tivvy: 'normal' }, sound: 'DoorClose_Frondisel', asks: 'tivvy' },
+    {
+      when: 'h_baby1',
+      asked: { hand: 'pick_baby1' },
+      carry: 'tivvy',
+      picked: { hand: 'drop_baby2' },
+      to: bed,
+      ...inBed,
+      also: wish,
+    },
+
+    // She wants the remote control, and always the same cartoon is on.
+    { when: 'h_Dremote', carry: 'remote', to: 'tivvy', next: 'h_baby3', send: { tivvy: 'remote' } },
+    { after: 'everyTimeSameCartoonShown', send: { tivvy: 'normal_remote' }, asks: 'tivvy' },
+    { when: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
+    {
+      after: 'isHappy',
+      while: { tivvy: 'laugh_tv' },
+      later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'i_know_this_step' } },
+    },
+    { after: 'danceWatchDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
+
+    // On the other channel fairies dance. She knows that step and shows it on the floor,
+    {
+      when: 'h_baby4',
+      carry: 'tivvy',
+      picked: { hand: 'drop_baby3' },
+      to: 'hitBaby3',
+      ...onTheFloor,
+      later: { ticks: 10, send: { tivvy: 'dance' } },
+    },
+    {
+      after: 'danceDone',
+      next: 'gesture_dance1',
+      send: { tivvy: 'normal' },
+      hush: ['footTappingSND', 'cunningLaughSND'],
+      later: { ticks: 30, show: 'arrowLeft', play: { arrowLeft: 0 } },
+    },
+    // once to the left and once to the right.
+    { when: 'gesture_dance1', swipe: 'arrowLeft', next: 'gesture_dance2', send: { tivvy: 'danceLeft' } },
+    {
+      when: 'gesture_dance2',
+      after: 'gestureDanceDone',
+      send: { tivvy: 'normal' },
+      hush: ['footTappingSND', 'cunningLaughSND'],
+      later: { ticks: 30, show: 'arrowRight', play: { arrowRight: 0 } },
+    },
+    { when: 'gesture_dance2', swipe: 'arrowRight', next: 'h_baby5', send: { tivvy: 'danceRight' } },
+    {
+      when: 'h_baby5',
+      after: 'gestureDanceDone',
+      send: { tivvy: 'normal' },
+      hush: ['footTappingSND', 'cunningLaughSND'],
+      asks: 'tivvy',
+    },
+
+    // Back in bed, she turns the television off.
+    {
+      when: 'h_baby5',
+      carry: 'tivvy',
+      picked: { hand: 'drop_baby2' },
+      to: bed,
+      next: 'h_Dremote1',
+      ...inBed,
+      asks: 'tivvy',
+    },
+    { when: 'h_Dremote1', carry: 'remote1', to: 'tivvy', send: { tivvy: 'close_tv' } },
+    { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, also: wish },
+
+    // She wants her tablet, wins a game on it and gives it back.
+    { after: 'tableLookDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
+    {
+      when: 'h_Dtablet',
+      carry: 'tablet',
+      to: 'tivvy',
+      next: 'h_Dtablet1',
+      send: { tivvy: 'play_game' },
+      loop: { beeFlySND: 'IpadCharFly_Frondisel' },
+    },
+    { after: 'gameWon', send: { tivvy: 'play_game1' } },
+    { after: 'gamePlayed', send: { tivvy: 'normal_tablet' }, asks: 'tivvy' },
+    {
+      when: 'h_Dtablet1',
+      asked: { hand: 'pick_tablet' },
+      carry: 'hitTab',
+      picked: { send: { tivvy: 'normal' }, hand: 'drop_tab' },
+      to: 'hitTab1',
+      show: 'tablet',
+      also: wish,
+    },
+
+    // She yawns. Fresh air, the light, the bed sheet and a hand that strokes her face put her to sleep.
+    {
+      after: 'yawnDone',
+      put: { hintH: [550, 188, -1] },
+      send: { tivvy: 'sleep0', machine: 1 },
+      hand: 'click_Mmachine',
+      loop: { shakeSND: 'Shaking_Frondisel' },
+    },
+    {
+      when: 'click_machine',
+      tap: 'machine',
+      while: { hand1: 'click_Mmachine' },
+      next: 'click_lightSwitch',
+      send: { machine: 2 },
+      hand: 'click_switch',
+      hush: 'shakeSND',
+    },
+    {
+      when: 'click_lightSwitch',
+      tap: 'lightSwitch',
+      next: 'h_bedSheet',
+      show: 'blackPatch',
+      send: { lightSwitch: 1, tivvy: 'half_open_eye' },
+      hand: 'click_bedSheet',
+      sound: 'Switch_Frondisel',
+    },
+    {
+      when: 'h_bedSheet',
+      tap: 'bedSheet',
+      while: { hand1: 'click_bedSheet' },
+      next: 'move_hand',
+      send: { bedSheet: 1 },
+      asks: 'tivvy',
+    },
+    {
+      when: 'move_hand',
+      rub: 'hitFace',
+      times: 20,
+      while: { hintH: 'canAct', tivvy: 'half_open_eye' },
+      send: { tivvy: 'sleep1' },
+      loop: { sleepSND: 'SleepingSound_Frondisel' },
+    },
+    { after: 'isHappy', while: { tivvy: 'laugh_sleep' }, later: { ticks: 80, hush: 'laughSND', ends: true } },
+
+    // The next evening she dreams again. A touch on the dream leads into it.
+    {
+      when: 'h_dream',
+      tap: 'tivvy/dreamBubble',
+      while: { hand1: 'click_dreamBubble' },
+      hush: 'sleepSND',
+      music: ['ingame2MSC', 'IngameSound2_Frondisel', 0.4],
+      ends: true,
+    },
+
+    // Morning.
+    {
+      when: 'click_alarm',
+      tap: 'clock',
+      while: { hand1: 'click_clock' },
+      send: { clock: 2, tivvy: 'wakeUp' },
+      hush: ['clockSND', 'sleepSND'],
+    },
+    {
+      after: 'lovelyDream',
+      send: { tivvy: 'end_laugh' },
+      loop: { laughSND: 'LaughSound_Frondisel' },
+      later: { ticks: 80, hush: 'laughSND', ends: true },
+    },
+  ],
+};

@@ -1,0 +1,101 @@
+// Every story holds together: what its rows name is there, and every wish can be granted.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { people, wisher } from '../src/controller/people.ts';
+import { scenes } from '../src/controller/scenes/index.ts';
+import { type Frames, type Happening, list, type Person, type Row, type Scene } from '../src/controller/story.ts';
+import type { World } from '../src/kit/plan.ts';
+import { Symbols } from '../src/kit/symbols.ts';
+import { plans } from '../src/library/index.ts';
+
+const symbols = new Symbols(plans, () => null, {} as World);
+
+/** A happening and all that it brings about later. */
+const withAllThatFollows = (what: Happening): Happening[] => [
+  what,
+  ...(what.later ? withAllThatFollows(what.later) : []),
+];
+
+function faultsOf(scene: Scene): string[] {
+  const faults: string[] = [];
+  const rows = scene.story;
+  const happenings = [
+    ...Object.values(scene.levels),
+    ...rows,
+    ...rows.flatMap((row) => [
+      'asked' in row ? row.asked : undefined,
+      'picked' in row ? row.picked : undefined,
+      'each' in row ? row.each : undefined,
+    ]),
+  ].flatMap((what) => (what ? withAllThatFollows(what) : []));
+
+  const childOf = (symbol: string, name: string) =>
+    symbols.planOf(symbol).layers.find(({ layer }) => layer.name === name)?.layer.show;
+  /** All symbols that a name may stand for: several clips play Tivvy, one after the other. */
+  const symbolsOf = (path: string): string[] => {
+    const [first, ...rest] = path.split('/') as [string, ...string[]];
+    const casts = happenings.flatMap((what) => list(what.cast?.[first as Person] ?? undefined));
+    const starts = first in people && casts.length > 0 ? casts.flatMap(symbolsOf) : [childOf(scene.symbol, first)];
+    return rest
+      .reduce((found, name) => found.map((symbol) => symbol && childOf(symbol, name)), starts)
+      .filter((symbol) => symbol !== undefined);
+  };
+  const mustBe = (names: readonly string[]) => {
+    for (const name of names) if (symbolsOf(name).length === 0) faults.push(`there is no ${name}`);
+  };
+  const mustShow = (frames: Frames = {}) => {
+    mustBe(Object.keys(frames));
+    for (const [name, place] of Object.entries(frames)) {
+      const found = symbolsOf(name).map((symbol) => symbols.planOf(symbol));
+      const can =
+        typeof place === 'number'
+          ? found.some(({ frames }) => place < frames)
+          : found.some(({ labels }) => place in labels);
+      if (!can && found.length) faults.push(`${name} has no "${place}"`);
+    }
+  };
+
+  mustBe(scene.hidden ?? []);
+  for (const what of happenings) {
+    mustBe([...list(what.hide), ...list(what.show), ...list(what.resume), ...Object.keys(what.put ?? {})]);
+    mustShow(what.send);
+    mustShow(what.play);
+    if (what.hand) mustShow({ hand1: what.hand });
+    const granted = rows.some((row) => !('after' in row) && list(row.when).includes(what.next!));
+    if (what.next && !granted) faults.push(`nobody can grant "${what.next}"`);
+  }
+  for (const row of rows) {
+    mustShow(row.while);
+    if ('tap' in row) mustBe(list(row.tap));
+    if ('swipe' in row) mustBe([1, 2, 3, 4].map((zone) => `${row.swipe}/hit${zone}`));
+    if ('rub' in row) mustBe(list(row.rub));
+    if ('carry' in row) {
+      mustBe([...list(row.carry), ...list(row.to)]);
+      for (const name of list(row.carry)) {
+        if (name === 'tivvy') mustBe(['Dbaby']);
+        else mustShow(row.as ?? { dragObj: name.split('/').at(-1)! });
+      }
+    }
+    for (const wish of 'after' in row || row.while ? [] : list(row.when)) {
+      const person = wisher(wish);
+      if (person) mustShow({ [`hint${people[person].letter}/hint`]: wish });
+    }
+  }
+  return faults;
+}
+
+for (const scene of scenes) {
+  test(`the story of ${scene.symbol} holds together`, () => assert.deepEqual([...new Set(faultsOf(scene))], []));
+}
+
+test('a story that does not hold together is found out', () => {
+  const story: Row[] = [
+    { tap: 'sgin', next: 'h_moon' },
+    { tap: 'sign', send: { sign: 99 } },
+  ];
+  assert.deepEqual(faultsOf({ symbol: 'LevelToCome', levels: {}, story }), [
+    'nobody can grant "h_moon"',
+    'sign has no "99"',
+    'there is no sgin',
+  ]);
+});
