@@ -68,7 +68,7 @@ export const brows = (brow: Brow, dips: Steps): Layer[] =>
   browParts[brow].map((part) => ({ ...part, keys: jumps(dips, (dip) => ({ y: part.y! + dip })) }));
 
 /** Pupils are never mirrored, or they would squint. */
-export const pupils = ([dx, dy]: Point, glance: Glance, mask: Mask, more: Record<number, Key> = {}): Layer[] =>
+export const pupils = ([dx, dy]: Point, glance: Glance, mask?: Mask, more: Record<number, Key> = {}): Layer[] =>
   [-28.1, 21.6].map((x, eye) => ({
     show: 'Symbol__G4',
     x: x + dx,

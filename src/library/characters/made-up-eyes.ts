@@ -84,27 +84,37 @@ interface Look {
   scripts?: Plan['scripts'];
 }
 
-const size = 0.678;
-const lid = { scale: size };
+const lid = { scale: 0.678 };
+const lashes = [
+  [-30.4, 4.5],
+  [23.9, 5.2],
+] as const;
+const liners = [
+  [-30.6, 4.5],
+  [24, 5.2],
+] as const;
+
+/** Names for the part of her right eye, on the left of the screen, and of her left one. */
+const naming = (layers: readonly Layer[], right: string, left: string): Layer[] =>
+  layers.map((layer, eye) => ({ ...layer, name: eye ? left : right }));
 
 /** Eyes that carry her make-up. */
 export function madeUpEyes(look: Look = {}): Plan {
   const { frames = 40, gaze = [0, 0], glance = {}, brow = 'calm', dips = {}, blinkShadow = 'eyeshadow21' } = look;
-  const named = (layers: Layer[], left: string, right: string, always = false): Layer[] =>
-    look.named || always ? layers.map((layer, eye) => ({ ...layer, name: eye ? left : right })) : layers;
+  const liner = pair('Eyeliner', ...liners, lid);
   return {
     frames,
     scripts: look.scripts,
     layers: [
       ...(look.tears ? tears : []),
       ...brows(brow, dips),
-      ...named(pair('Eyelid_q', [-30.4, 4.5], [23.9, 5.2], lid), 'eyeLidL', 'eyeLidR', true),
-      ...named(pair('Eyeliner', [-30.6, 4.5], [24, 5.2], lid), 'EyelinerL', 'EyelinerR'),
+      ...naming(pair('Eyelid_q', ...lashes, lid), 'eyeLidR', 'eyeLidL'),
+      ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
       ...pair(blinkShadow, [-30.6, 4.5], [24, 4.5], lid),
       ...underEyes,
       ...pupils(gaze, glance, openMask),
       ...eyeballs,
-      ...named(openShadows, 'shadow2L', 'shadow2R'),
+      ...(look.named ? naming(openShadows, 'shadow2R', 'shadow2L') : openShadows),
     ],
   };
 }
@@ -148,3 +158,25 @@ const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
 clip('Eyewatchblinkm', madeUpEyes({ frames: 73, glance: lookAbout, dips: earlyDips }));
 clip('Babyst4happyteennssmekup', madeUpEyes({ frames: 73, glance: lookAbout, brow: 'worried', dips: slightDips }));
 clip('Babyst4happyteesobmakeup', madeUpEyes({ brow: 'worried', dips: slightDips, tears: true }));
+
+/** For her small figure: open, still, and as large as a face shows them. */
+const large = 1.387;
+const enlarged = ({ x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, ...layer }: Layer): Layer => ({
+  ...layer,
+  x: x * large,
+  y: y * large,
+  scaleX: scaleX * large,
+  scaleY: scaleY * large,
+});
+const [lashPlaces, linerPlaces] = [pair('juyuyu', ...lashes, lid), pair('eyeliner2', ...liners, lid)];
+clip('eyeshint', {
+  layers: [
+    ...brows('calm', {}),
+    ...naming(lashPlaces, 'lid1', 'lid1_1'),
+    ...naming(linerPlaces, 'liner1', 'liner1_1'),
+    ...underEyes,
+    ...pupils([0, 0], {}),
+    ...eyeballs,
+    ...naming(openShadows, 'shadow2R', 'shadow2L'),
+  ].map(enlarged),
+});

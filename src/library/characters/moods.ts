@@ -1,32 +1,22 @@
 // The moods of the dressed Tivvy that several places share. Each is a short loop that goes on until she does something
-// else.
+// else: she breathes in and out, heaves, laughs or claps once in a round.
 
-import type { Plan, Script } from '../../kit/plan.ts';
+import type { Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
-import { both, type Move, type Part, pose, sway } from './rig.ts';
-import { dressAt, dressedFaceFirst } from './tivvy.ts';
+import { type Build, both, type Move, type Part, pose, still, sway } from './rig.ts';
+import { dressAt, dressedFaceFirst, hands } from './tivvy.ts';
 
-interface Mood {
-  eyes: string;
-  lips: string;
-  /** The frames on which she has breathed in and out again. */
-  beat: readonly [middle: number, last: number];
-  breath: Record<string, Move>;
-  also?: Record<string, Part | null>;
-  scripts?: Record<number, Script>;
-}
+type Parts = Record<string, Part>;
+type Moved = Record<string, Move>;
 
-const mood =
-  ({ eyes, lips, beat: [middle, last], breath, also = {}, scripts }: Mood) =>
-  (): Plan => ({
-    frames: last + 1,
-    layers: pose(dressedFaceFirst, { eyes: { show: eyes }, lips: { show: lips }, ...also }, sway(middle, last, breath)),
-    scripts: scripts ?? dressAt(0, middle, last),
-    bounds: [-91.8, -184, 183.2, 438.3],
-  });
+const mood = (middle: number, changes: Parts, moved: Moved, build: Build = dressedFaceFirst): Plan => ({
+  layers: pose(build, changes, sway(middle, 2 * middle, moved)),
+  scripts: dressAt(0, middle, 2 * middle),
+  bounds: [-91.8, -184, 183.2, 438.3],
+});
 
-const breathing: Record<string, Move> = {
+const breath: Moved = {
   eyes: { y: -1.6 },
   lips: { y: -1.2 },
   head: { y: -1.3 },
@@ -38,31 +28,30 @@ const breathing: Record<string, Move> = {
   body: { y: -1.4, scaleY: 1.06 },
 };
 
-clip(
-  'bodyBabyhappydressclipcopy4',
-  mood({
-    eyes: 'Eyewatchblinkm',
-    lips: 'Babymouth_laughing',
-    beat: [12, 24],
-    breath: { ...breathing, eyes: { y: -1.2 }, head: { y: -1.2 } },
-  }),
+clip('bodyBabyhappydressclipcopy4', () =>
+  mood(
+    12,
+    { eyes: { show: 'Eyewatchblinkm' }, lips: { show: 'Babymouth_laughing' }, head: { show: 'Babyface1_all' } },
+    { ...breath, eyes: { y: -1.2 }, head: { y: -1.2 } },
+  ),
 );
 
-clip(
-  'bodyBabytenseclip_after_makeupcopy',
-  mood({ eyes: 'Babyst4happyteennssmekup', lips: 'Babymouth_sad', beat: [12, 24], breath: breathing }),
+clip('bodyBabytenseclip_after_makeupcopy', () =>
+  mood(
+    12,
+    { eyes: { show: 'Babyst4happyteennssmekup' }, lips: { show: 'Babymouth_sad' }, head: { show: 'Babyface1_all' } },
+    breath,
+  ),
 );
 
-clip(
-  'bodyBabysobclip_after_makeupcopy',
-  mood({
-    eyes: 'Babyst4happyteesobmakeup',
-    lips: 'Babymouth_sad',
-    beat: [11, 22],
-    breath: {
-      eyes: { x: -3.4, y: -3.4, turn: -0.7, scale: 1.38 },
-      lips: { x: -2.8, y: -4.2, turn: -0.7, scaleX: 0.96, scaleY: 0.88 },
-      head: { x: -3.3, y: -2.5, turn: -0.4 },
+clip('bodyBabysobclip_after_makeupcopy', () =>
+  mood(
+    11,
+    { eyes: { show: 'Babyst4happyteesobmakeup' }, lips: { show: 'Babymouth_sad' }, head: { show: 'Babyface1_all' } },
+    {
+      eyes: { turn: -0.7, x: -3.4, y: -3.4, scale: 1.38 },
+      lips: { turn: -0.7, x: -2.8, y: -4.2, scaleX: 0.96, scaleY: 0.88 },
+      head: { turn: -0.4, x: -3.3, y: -2.5 },
       leftHand: { y: -1.6 },
       rightHand: { y: -1.7 },
       ...both('Forearm', { y: -1.5 }),
@@ -70,43 +59,68 @@ clip(
       dress: { y: -2, scaleY: 1 },
       body: { y: -2.2, scaleY: 1.06 },
     },
-  }),
+  ),
 );
 
-const balloon = (x: number, y: number, scaleX: number, scaleY: number, turn: number): Part => ({
+/** Its two balloons rise to the upper left, or wherever it is turned to. */
+const hearts = (x: number, y: number, size: number, turn: number): Part => ({
   show: 'Heart001',
   x,
   y,
-  scaleX,
-  scaleY,
+  scaleX: size,
+  scaleY: size * 1.15,
   skewX: turn,
-  skewY: turn,
+  skewY: turn + 180,
 });
 
-clip(
-  'bodyBabylaughfinaldressclipcopy5',
-  mood({
-    eyes: 'Eyefrontblinkm',
-    lips: 'Babymouth_laughing',
-    beat: [5, 10],
-    also: {
-      heart1: balloon(-70, -60, 0.54, 0.62, 0),
-      heart2: balloon(70, -60, 0.5, 0.58, 60),
-      heart3: balloon(-60, -130, 0.4, 0.46, 20),
-      heart4: balloon(60, -130, 0.29, 0.34, 80),
+clip('bodyBabylaughfinaldressclipcopy5', () => ({
+  ...mood(
+    5,
+    {
+      heart1: hearts(58, -62, 0.54, 0),
+      heart2: hearts(-62, -48, 0.46, -78),
+      heart3: hearts(66, 18, 0.38, 24),
+      heart4: hearts(-58, 26, 0.29, -100),
       lips: { show: 'Babymouth_laughing', y: -7.3 },
     },
-    breath: {
-      head: { turn: 3.6, x: 6.6, y: -2.7 },
+    {
       eyes: { turn: 3.6, x: 5, y: -2.4 },
       lips: { turn: 3.6, x: 1.8, y: -2.9 },
+      head: { turn: 3.6, x: 6.6, y: -2.7 },
       ...both('Hand', { y: -1.4 }),
       ...both('Forearm', { y: -0.7 }),
       ...both('Arm', { y: -1.2 }),
       dress: { y: -1.2 },
       body: { y: -1.2 },
     },
-    scripts: Object.fromEntries([0, 5, 10].map((at) => [at, (_me, game) => game.changeD()])),
-  }),
-);
-void hand;
+  ),
+  scripts: Object.fromEntries([0, 5, 10].map((at) => [at, (_me, game) => game.changeD()])),
+}));
+
+/** She claps in front of her face, her hands apart at first and together in the middle of the round. */
+const apart: Moved = {
+  ...both('Forearm', { turn: -108 }),
+  ...both('Hand', { turn: -140 }),
+};
+const together: Moved = {
+  eyes: { turn: 1.7, x: 2, y: -3.1 },
+  lips: { turn: 1.5, x: 0.9, y: -1.5, scaleY: 0.97 },
+  head: { turn: 1.5, x: 2.6, y: -2.2 },
+  ...both('Hand', { turn: -166 }),
+  ...both('Forearm', { turn: -103, scaleY: 1.28 }),
+  ...both('Arm', { turn: -3 }),
+  dress: { y: -1.2 },
+  body: { y: -1.2 },
+};
+clip('bodyBabyclapingdressclipcopy4', () => ({
+  ...mood(5, {}, {}),
+  layers: pose(
+    { ...hands, ...dressedFaceFirst },
+    {
+      lips: { show: 'Babymouthnormal5', y: -7.3, scaleY: 0.801 },
+      leftHand: still(hand.admiring),
+      rightHand: still(hand.waiting),
+    },
+    { 0: apart, 5: together, 10: apart },
+  ),
+}));

@@ -1,10 +1,14 @@
 // Tivvy as she is dressed at this moment, for the small figure in her hint bubbles and for the one that hangs on the
 // finger while she is carried. Nothing is put into these parts: they hold every piece and show the chosen one.
 
+import type { Clip } from '../../kit/clip.ts';
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import type { Game } from '../game.ts';
 import { clip, clips } from '../symbols.ts';
 import { album, type Choice, counted, type Page, showChosen } from './album.ts';
-import { headgear } from './slots.ts';
+import { type Build, both, type Part, pose } from './rig.ts';
+import { dressPlaces, foot, headgear } from './slots.ts';
+import { dressed } from './tivvy.ts';
 
 const pieces = (symbol: string, first: number, last: number): Page[] =>
   Array.from({ length: last - first + 1 }, (_, index) => ({ show: `${symbol}${first + index}` }));
@@ -55,16 +59,84 @@ clip(
   }),
 );
 
-clip(
-  'swim_dress_allhint',
-  album(9, pieces('Tivvy_Dress', 1, 9), {
-    labels: counted('Dress', 1, 9),
-    scripts: {
-      0: (me, game) => {
-        me.stop();
-        me.part('necklace').stopAt(game.currentNecklace || 'Necklace0');
-        me.stopAt(game.currentDress);
-      },
+clip('tivvy_dresshint', { frames: 5 });
+const dresses = album(9, pieces('Tivvy_Dress', 1, 9));
+clip('swim_dress_allhint', {
+  labels: counted('Dress', 1, 9),
+  layers: [...dressPlaces('tivvy_necklace_add_inhint', 'tivvy_dresshint'), ...dresses.layers!],
+  scripts: { 0: showChosen('currentDress') },
+});
+
+clip('Babyface1_allhint', {
+  layers: headgear(
+    'tivvy_add_earRinghint',
+    'tivvy_hair_bow_add_step6hint',
+    'tivvy_hair_rubber_add_step6hint',
+    'tivvy_add_hairhint',
+  ),
+});
+
+/** Her own shoe stays on until she has been given both shoes and stockings. */
+function putOnShoe(foot: Clip, game: Game) {
+  const { currentShoe, currentStocking } = game;
+  foot.stopAt(currentShoe === 'Shoe1' || currentStocking === 'Stocking1' ? 1 : 0);
+  foot.part('shoe').stopAt(currentShoe === 'Shoe1' ? 'Shoe0' : currentShoe);
+  foot.part('socks').stopAt(currentStocking);
+}
+clip('B_leg3_step4hint', {
+  frames: 3,
+  layers: foot('shuwuhint', 'sto001hint'),
+  scripts: {
+    0: (me, game) => {
+      me.stop();
+      putOnShoe(me, game);
     },
-  }),
-);
+  },
+});
+
+/** Her small figure: she stands as always, but wears the parts of this file. */
+export const preview: Build = {
+  ...dressed,
+  head: { ...dressed.head!, show: 'Babyface1_allhint' },
+  dress: { ...dressed.dress!, show: 'swim_dress_allhint' },
+  leftThigh: { ...dressed.leftThigh!, show: 'B_leg1_step4hint_1' },
+  rightThigh: { ...dressed.rightThigh!, show: 'B_leg1_step4hint' },
+  leftLeg: { ...dressed.leftLeg!, show: 'B_leg2_step4Rhint' },
+  rightLeg: { ...dressed.rightLeg!, show: 'B_leg2_step4Lhint' },
+  leftFoot: { ...dressed.leftFoot!, show: 'B_leg3_step4hint' },
+  rightFoot: { ...dressed.rightFoot!, show: 'B_leg3_step4hint' },
+};
+
+/** The figure has one frame and never stops, so it follows every change of clothes from one tick to the next. */
+export const followWardrobe: Script = (me, game) => {
+  me.part('lips').stopAt(game.currentLipstick || 'Lipstick0');
+  me.part('Dress').stopAt(game.currentDress);
+  for (const leg of ['LLeg', 'RLeg', 'LThigh', 'RThigh']) me.part(leg).stopAt(game.currentStocking);
+  for (const foot of ['LShoe', 'RShoe']) putOnShoe(me.part(foot), game);
+};
+
+clip('Mc_body_baby_normal_for_Dragobject', { layers: pose(preview), scripts: { 0: followWardrobe } });
+
+const bottle: Part = {
+  name: 'bubbleBottle',
+  show: 'bubblebottlecopy2',
+  behind: 'rightForearm',
+  x: 0,
+  y: 60,
+  scale: 0.306,
+};
+clip('Mc_body_baby_normal_for_Dragobject2', {
+  layers: pose(preview, { bottle }, { 0: { ...both('Forearm', { turn: -48.7 }) } }),
+  scripts: { 0: followWardrobe },
+});
+
+/** Tivvy on the finger: as she stands, and from frame 2 on with her bottle of soap bubbles. */
+clip('TivvyDrag', {
+  frames: 3,
+  layers: [
+    { show: 'Mc_body_baby_normal_for_Dragobject', scale: 0.731, to: 1 },
+    { show: 'Mc_body_baby_normal_for_Dragobject2', scale: 0.731, from: 2 },
+  ],
+  scripts: { 0: (me) => me.stop() },
+  bounds: [-94, -162.6, 184.3, 327.8],
+});

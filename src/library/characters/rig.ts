@@ -32,6 +32,8 @@ export interface Part extends Layer {
   rides?: string;
   /** Where it turns when a pose says only how far, in the figure's points: the neck for a head. Else its own pivot. */
   joint?: readonly [x: number, y: number];
+  /** A part that its build lacks: right behind which other one it lies. */
+  behind?: string;
   /** By frame, if it changes: other eyes behind a blink, another shape of the hand. */
   shows?: Readonly<Record<number, Showing | null>>;
 }
@@ -57,16 +59,21 @@ export const free: Showing = { mode: 'own', start: 0, loop: true };
 const numbers = ['x', 'y', 'turn', 'skewX', 'skewY', 'pivotX', 'pivotY', 'scaleX', 'scaleY', 'opacity'] as const;
 type Place = Record<(typeof numbers)[number], number>;
 
-/** Half the build's parts may be null: taken away. A part that the build lacks lies in front of all others. */
+/** null takes a part away. A part that the build lacks lies in front of all others, or right behind the one it names. */
 export function pose(
   build: Build,
   changes: Readonly<Record<string, Part | null>> = {},
   ...moves: readonly Moves[]
 ): Layer[] {
   const parts: Record<string, Part> = {};
-  for (const [name, change] of Object.entries(changes)) if (change && !(name in build)) parts[name] = change;
+  const added = Object.entries(changes).filter(([name]) => !(name in build));
+  const add = (place?: string) => {
+    for (const [name, part] of added) if (part && part.behind === place) parts[name] = part;
+  };
+  add();
   for (const [name, part] of Object.entries(build)) {
     if (changes[name] !== null) parts[name] = { ...part, ...changes[name] };
+    add(name);
   }
   const motion = new Motion(parts, moves);
   return Object.entries(parts).flatMap(([name, part]) => layersOf(part, (shown) => motion.keys(name, shown)));
@@ -225,7 +232,7 @@ const restOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): P
 
 /** One layer for each symbol that the part shows in its time. */
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
-  const { rides, joint, shows, from, to, ...layer } = part;
+  const { rides, joint, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
   const places = keysWith(spans.map((span) => span.from));
   if (places.size === 0 && spans.length === 1) return [layer];
@@ -288,8 +295,9 @@ export const mirrored = (part: Part): Part => ({
   skewY: 180 - (part.skewY ?? 0),
 });
 
-/** The same movement on both sides, as a mirror would show it: told for her right, the left of the screen. */
-export const both = (part: string, { x, turn, ...move }: Move): Record<string, Move> => ({
-  [`right${part}`]: { ...move, ...(x !== undefined && { x }), ...(turn !== undefined && { turn }) },
-  [`left${part}`]: { ...move, ...(x !== undefined && { x: -x }), ...(turn !== undefined && { turn: -turn }) },
-});
+/** The same on both sides, as a mirror would show it: told for her right, the left of the screen. */
+export function both<T extends Move | Part>(part: string, what: T): Record<string, T> {
+  const { x = 0, turn = 0 } = what;
+  const other = { ...(x && { x: -x }), ...(turn && { turn: -turn }) };
+  return { [`right${part}`]: what, [`left${part}`]: { ...what, ...other } };
+}

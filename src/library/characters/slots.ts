@@ -21,46 +21,50 @@ const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_ha
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: stand });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });
 
-const necklace: Layer = {
-  name: 'necklace',
-  show: 'tivvy_necklace_add_in',
-  x: -0.8,
-  y: -27.4,
-  scaleX: 0.497,
-  scaleY: 0.452,
-};
-clip('swim_dress_all', { frames: 9, layers: [necklace, { name: 'dress', show: 'tivvy_dresscopy', y: 0.1 }] });
-clip('tivvy_dress', { frames: 9, layers: [necklace, { name: 'dress', show: 'dress23456', y: 0.1 }] });
+/** The necklace lies over the dress. */
+export const dressPlaces = (necklace: string, dress: string): Layer[] => [
+  { name: 'necklace', show: necklace, x: -0.8, y: -27.4, scaleX: 0.497, scaleY: 0.452 },
+  { name: 'dress', show: dress, y: 0.1 },
+];
+clip('swim_dress_all', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in', 'tivvy_dresscopy') });
+clip('tivvy_dress', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in', 'dress23456') });
 clip('tivvy_dresscopy', { frames: 5 });
 
 clips(['B_leg1_step4', 'B_leg2_step4'], { frames: 9, scripts: stand });
 clip('B_leg2_step4copy2thvgt', { frames: 9, bounds: [-31, -30.4, 47.7, 65.7] });
 
-/** The feet: 0 waits for a shoe, 1 wears the shoe that she came in. */
-const foot = { waiting: 0, ownShoe: 1 };
-const ownShoe = { show: 'Bitmap277', x: -6, y: -7, scale: 0.5 };
-const bareFoot = { show: '_11', x: -5, y: -8, scale: 0.3 };
-const shoeMount = { show: 'shuwu', x: 9.9, y: 11.7, pivotX: 16.1, pivotY: 18.3 };
-const sockMount = { show: 'sto001', x: 10.2, y: 8.7, pivotX: 15.6, pivotY: 15.1 };
-
 const only = (frame: number) => ({ from: frame, to: frame });
-clip('B_leg3_step4', {
-  frames: 3,
-  layers: [
-    { ...shoeMount, name: 'shoe', scaleX: 1.044 },
-    { ...ownShoe, ...only(foot.ownShoe) },
-    { ...sockMount, name: 'socks' },
-    { show: 'Bitmap34', x: -4, y: -7.8, scale: 0.5, ...only(foot.ownShoe) },
-    { ...bareFoot, ...only(foot.waiting) },
-  ],
-  scripts: stand,
-});
+const ownShoe: Layer = { show: 'Bitmap277', x: -6, y: -7, scale: 0.5 };
+const bareFoot: Layer = { show: '_11', x: -5, y: -8, scale: 0.3 };
+const shoePlace = { x: 9.9, y: 11.7, pivotX: 16.1, pivotY: 18.3 };
+const sockPlace = { x: 10.2, y: 8.7, pivotX: 15.6, pivotY: 15.1 };
+
+/** A foot that waits for shoe and sock on frame 0, and wears the shoe that she came in on frame 1. */
+export const foot = (shoe: string, socks: string): Layer[] => [
+  { name: 'shoe', show: shoe, ...shoePlace, scaleX: 1.044 },
+  { ...ownShoe, ...only(1) },
+  { name: 'socks', show: socks, ...sockPlace },
+  { show: 'Bitmap34', x: -4, y: -7.8, scale: 0.5, ...only(1) },
+  { ...bareFoot, ...only(0) },
+];
+clip('B_leg3_step4', { frames: 3, layers: foot('shuwu', 'sto001'), scripts: stand });
 
 // The legs of bodies that are never dressed.
 const plainFoot = { ...bareFoot, x: -6 };
 clip(
   'B_leg3_1',
-  album(3, [plainFoot, [ownShoe, plainFoot], [{ ...shoeMount, x: 10.4, y: 11.8 }, sockMount]], { scripts: stand }),
+  album(
+    3,
+    [
+      plainFoot,
+      [ownShoe, plainFoot],
+      [
+        { show: 'shuwu', ...shoePlace, x: 10.4 },
+        { show: 'sto001', ...sockPlace },
+      ],
+    ],
+    { scripts: stand },
+  ),
 );
 
 /** Her bare leg, then the stockings 2 to 9 under a shading that makes them round. */

@@ -13,7 +13,7 @@ import type { Game } from '../game.ts';
 import { mouth } from './mouths.ts';
 import type { Build } from './rig.ts';
 
-const hands: Build = {
+export const hands: Build = {
   leftHand: {
     show: 'c_finger1_1',
     mode: 'single',

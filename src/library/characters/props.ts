@@ -1,0 +1,169 @@
+// What Tivvy holds and what rises around her: the bottle of soap bubbles and the heart balloons.
+
+import type { Layer, Plan } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+// The bottle
+
+const bubble = (x: number, y: number, scale: number, turn = 0): Layer => ({
+  show: 'Bitmap88',
+  centred: true,
+  x,
+  y,
+  scale,
+  turn,
+});
+
+clip('bubble1dsdv_1', {
+  layers: [
+    ...(
+      [
+        [-72, 8],
+        [-64, -26],
+        [-52, 33],
+        [-47, -6],
+        [-38, -40],
+        [-29, 20],
+        [-14, 40],
+        [-8, -34],
+        [7, 6],
+        [17, 38],
+        [36, 16],
+        [44, -36],
+      ] as const
+    ).map(([x, y]) => bubble(x, y, 0.173)),
+    ...(
+      [
+        [57, 34],
+        [66, 2],
+        [72, -24],
+      ] as const
+    ).map(([x, y]) => bubble(x, y, 0.173, 30)),
+    ...(
+      [
+        [-58, 8],
+        [-24, -18],
+        [-2, 24],
+        [50, 16],
+        [58, -14],
+      ] as const
+    ).map(([x, y]) => bubble(x, y, 0.346)),
+    bubble(22, -20, 0.5),
+  ],
+});
+
+clip('_7667_1', {
+  layers: [
+    { ...bubble(-7, 5, 0.166), skewX: -120, skewY: 60 },
+    { ...bubble(7, -3, 0.333), skewX: -120, skewY: 60 },
+  ],
+});
+
+/** A new pair fades in at the bottom every 15 frames and takes 28 to reach the top, where it bursts. */
+clip('_56565_1', {
+  frames: 30,
+  layers: [
+    {
+      show: '_7667_1',
+      scale: 0.642,
+      opacity: 0,
+      from: 14,
+      keys: { 14: {}, 22: { y: 0, opacity: 1 }, 29: { y: -22, scale: 0.75 } },
+    },
+    { show: '_7667_1', y: -27, scale: 0.78, to: 12, keys: { 12: { y: -70, scale: 1 } } },
+    {
+      show: '_7667_1',
+      scale: 0.642,
+      opacity: 0,
+      to: 28,
+      keys: { 7: { y: -17.5, scale: 0.73, opacity: 1 }, 28: { y: -70, scale: 1 } },
+    },
+  ],
+});
+
+const inStep = { mode: 'synched', loop: false } as const;
+clip('uyu6767', {
+  frames: 30,
+  layers: [
+    { show: '_56565_1', ...inStep },
+    { show: '_56565_1', ...inStep, x: 26, y: 7, scale: 0.538 },
+  ],
+});
+
+/** The liquid in the belly of the bottle; its surface rocks once in 29 frames. */
+function liquid(frame: number): string {
+  const swing = Math.sin((frame / 29) * 2 * Math.PI);
+  const swell = Math.cos((frame / 29) * 4 * Math.PI) * 2;
+  const [left, right] = [34 + swing * 6, 34 - swing * 6];
+  return `M-92 ${left}C-60 ${left - 9 - swell} -34 ${36 + swell} 0 34C34 ${32 - swell} 60 ${right + 9 + swell} 92 ${right}C98 76 92 112 76 126C40 140 -40 140 -76 126C-92 112 -98 76 -92 ${left}z`;
+}
+const green = {
+  from: [-17.5, 76, 0],
+  to: [-17.5, 76, 174.3],
+  stops: [
+    [0, '#FFD200'],
+    [1, '#029800'],
+  ],
+} as const;
+
+clip(
+  'bubblebottlecopy2',
+  (): Plan => ({
+    frames: 30,
+    layers: [
+      { show: '_370', x: -103, y: -105, scale: 0.906 },
+      {
+        show: 'bubble1dsdv_1',
+        x: -9.3,
+        y: 43.1,
+        keys: {
+          15: { x: -10.2, y: 42.7, scaleX: 1.04, scaleY: 1.01, skewX: 2 },
+          29: { x: -9.3, y: 43.1, scale: 1, skewX: 0 },
+        },
+      },
+      {
+        draw: [{ path: liquid(0), fill: green }],
+        keys: Object.fromEntries(
+          Array.from({ length: 29 }, (_, frame) => [frame + 1, { draw: [{ path: liquid(frame + 1), fill: green }] }]),
+        ),
+      },
+      { show: 'uyu6767', ...inStep, x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
+      { show: '_369_1', x: -101, y: 45, scale: 0.771 },
+    ],
+    bounds: [-103, -105, 207.4, 249.3],
+  }),
+);
+
+// The balloons
+
+/** The balloon floats up from the origin, sways, grows and fades. */
+const balloon = (from: number, path: NonNullable<Layer['keys']>): Layer => ({
+  show: 'Mc_Baloon11',
+  scaleX: 0.145,
+  scaleY: 0.111,
+  skewX: -21,
+  skewY: -30.4,
+  from,
+  keys: {
+    [from]: {},
+    ...path,
+    82: { x: -161, y: -243.3, scaleX: 0.14, scaleY: 0.11, skewX: -51, skewY: -49.1, opacity: 0 },
+  },
+});
+
+clip('Heart001', {
+  frames: 83,
+  layers: [
+    balloon(10, {
+      31: { x: -30.9, y: -42.1, scaleX: 0.26, scaleY: 0.2, skewX: -64, skewY: -61.3 },
+      51: { x: -100.3, y: -81, scaleX: 0.28, scaleY: 0.22, skewX: -46.7, skewY: -43.1, opacity: 1 },
+      69: { x: -96.8, y: -167.8, scaleX: 0.28, scaleY: 0.22, skewX: 9.5, skewY: 2.6, opacity: 0.512 },
+    }),
+    balloon(0, {
+      20: { x: -50.3, y: -50.6, scaleX: 0.26, scaleY: 0.2, skewX: -64, skewY: -61.3 },
+      43: { x: -106.6, y: -116.7, scaleX: 0.42, scaleY: 0.33, skewX: -1.7, skewY: -4.1, opacity: 1 },
+      62: { x: -101.5, y: -193.4, scaleX: 0.28, scaleY: 0.22, skewX: -11.5, skewY: -17.3, opacity: 0.512 },
+    }),
+  ],
+  bounds: [-12.5, -8.7, 23.7, 24.8],
+});
