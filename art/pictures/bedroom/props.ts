@@ -143,13 +143,9 @@ const clockHandle = [
   piece(box(54, 14, 26, 26, 8), { fill: lit('#ffd0e4', '#ff6ca8', '#d93a82'), line: '#9c2460', width: 5 }),
 ].join('');
 
-/** Light that falls through the window onto the bed, its edges soft since several beams lie over one another. */
-const moonbeam = Array.from({ length: 12 }, (_, i) =>
-  fill(
-    `M${342 + i * 3} ${44 + i * 2}H${458 - i * 3}L${740 - i * 12} 270L${500 + i * 3} ${400 - i * 7}L${390 + i * 8} 300z`,
-    spread(400, 90, 330, ['#bcd0ff', 0.04], ['#bcd0ff', 0.026], ['#bcd0ff', 0]),
-  ),
-);
+/** Light that falls through the window onto the bed. */
+const moonlight = spread(400, 90, 330, ['#bcd0ff', 0.4], ['#bcd0ff', 0.27], ['#bcd0ff', 0]);
+const moonbeam = `<filter id="soft"><feGaussianBlur stdDeviation="13"/></filter><g filter="url(#soft)">${fill('M356 52H444L660 262L520 366L428 300z', moonlight)}</g>`;
 
 /** Night: a dark veil, thinner about window and bed, where the moon shines, and thicker over the lamp, which is off. */
 function darkness(): string {
@@ -159,7 +155,7 @@ function darkness(): string {
       box(-20, -20, 840, 520),
       spread(560, 140, 640, [night, 0.36], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
     ),
-    ...moonbeam,
+    moonbeam,
     fill(lampShade, night, 0.5),
     fill(oval(764, 150, 120), around(night, 0.22)),
   ].join('');
