@@ -15,7 +15,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
-import type { Scene } from '../src/controller/story.ts';
+import type { Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
@@ -60,7 +60,7 @@ export class Player {
   patched = false;
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
-  constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Scene[] } = {}) {
+  constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
     this.random = dice(seed);
     this.game = createGame({
       stage: this.stage,

@@ -35,6 +35,7 @@ function faultsOf(scene: Scene): string[] {
   const symbolsOf = (path: string): string[] => {
     const [first, ...rest] = path.split('/') as [string, ...string[]];
     const casts = happenings.flatMap((what) => list(what.cast?.[first as Person] ?? undefined));
+    if (path === 'scene') return [scene.symbol];
     const starts = first in people && casts.length > 0 ? casts.flatMap(symbolsOf) : [childOf(scene.symbol, first)];
     return rest
       .reduce((found, name) => found.map((symbol) => symbol && childOf(symbol, name)), starts)
@@ -73,7 +74,7 @@ function faultsOf(scene: Scene): string[] {
       mustBe([...list(row.carry), ...list(row.to)]);
       for (const name of list(row.carry)) {
         if (name === 'tivvy') mustBe(['Dbaby']);
-        else mustShow(row.as ?? { dragObj: name.split('/').at(-1)! });
+        else if (typeof row.as !== 'function') mustShow(row.as ?? { dragObj: name.split('/').at(-1)! });
       }
     }
     for (const wish of 'after' in row || row.while ? [] : list(row.when)) {
@@ -84,7 +85,7 @@ function faultsOf(scene: Scene): string[] {
   return faults;
 }
 
-for (const scene of scenes) {
+for (const scene of scenes.map((tell) => tell())) {
   test(`the story of ${scene.symbol} holds together`, () => assert.deepEqual([...new Set(faultsOf(scene))], []));
 }
 

@@ -43,7 +43,8 @@ function meant(level: Level, names: Names, point: Point, miss: number): string |
   });
 }
 
-const isOn = (level: Level, names: Names, point: Point) =>
+/** Whether a finger is on one of some things, or near enough. */
+export const isOn = (level: Level, names: Names, point: Point) =>
   misses.some((miss) => meant(level, names, point, miss) !== undefined);
 
 export function fingers(setting: Setting) {
@@ -52,7 +53,7 @@ export function fingers(setting: Setting) {
   let carrier = 0;
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
-  let passed = { level: null as Level | null, arrow: '', zones: 0 };
+  let begun: { level: Level; arrow: string; zones: number } | null = null;
   const rubbed = new WeakMap<Rub, { level: Level; times: number }>();
 
   stage.on('press', ({ x, y, finger, target }) => {
@@ -63,7 +64,7 @@ export function fingers(setting: Setting) {
       touch(level, { x, y }, finger);
       return;
     }
-    if (!stage.fingers.has(carrier) || carrier === finger) carrier = finger;
+    if (!stage.fingers.has(carrier)) carrier = finger;
     const { image, row, thing } = level.held;
     if (carrier === finger) image.at(x, y);
     if (isOn(level, row.to, { x, y })) {
@@ -87,16 +88,16 @@ export function fingers(setting: Setting) {
       y: from.y + ((y - from.y) * (step + 1)) / steps,
     }));
     trail.set(finger, { x, y });
-    for (const row of level.story.story) {
+    for (const row of level.scene.story) {
       if (setting.level !== level) return;
       if ('swipe' in row && !level.held && (row.hovering || stage.fingers.has(finger))) swipe(level, row, path);
       else if ('rub' in row) rub(level, row, path);
     }
-    level.story.move?.(level, { x, y });
+    level.scene.move?.(level, { x, y, down: stage.fingers.has(finger) });
   });
 
   function touch(level: Level, point: Point, finger: number) {
-    const awaited = level.story.story.filter(
+    const awaited = level.scene.story.filter(
       (row: Row): row is Tap | Carry => ('tap' in row || 'carry' in row) && level.awaits(row),
     );
     for (const miss of misses) {
@@ -117,11 +118,8 @@ export function fingers(setting: Setting) {
 
   function pickUp(level: Level, row: Carry, thing: string, point: Point) {
     const ofTivvy = thing === 'tivvy';
-    const [name, label] = row.as
-      ? Object.entries(row.as)[0]!
-      : ofTivvy
-        ? ['Dbaby', '']
-        : ['dragObj', thing.split('/').at(-1)!];
+    const usual = ofTivvy ? { Dbaby: 0 } : { dragObj: thing.split('/').at(-1)! };
+    const [name, place] = Object.entries((typeof row.as === 'function' ? row.as(level, thing) : row.as) ?? usual)[0]!;
     const image = level.find(name);
     if (!image) return;
     const source = level.find(thing);
@@ -129,20 +127,20 @@ export function fingers(setting: Setting) {
     if (ofTivvy) level.granted();
     level.held = { image, row, thing };
     game.dragObject = image;
-    image.stopAt(label);
+    image.stopAt(place);
     image.visible = true;
     image.open = false;
     image.at(point.x, point.y);
     game.playSound('ClickSound_Frondisel');
     game.hideMouse();
-    const pointer = level.scene.find('bigHand');
+    const pointer = level.clip.find('bigHand');
     if (pointer) pointer.visible = false;
     if (row.picked) level.happen(row.picked, { ...point, thing });
   }
 
   /** Not on a phone: a big soft hand stands in for the mouse pointer. */
   function showPointer(level: Level, x: number, y: number) {
-    const pointer = level.scene.find('bigHand');
+    const pointer = level.clip.find('bigHand');
     if (!pointer || game.isMobile || game.Paused) return;
     pointer.open = false;
     pointer.visible = true;
@@ -154,13 +152,13 @@ export function fingers(setting: Setting) {
   function swipe(level: Level, row: Swipe, path: readonly Point[]) {
     const arrow = level.find(row.swipe);
     if (!arrow || !isShown(arrow) || !level.holds(row)) return;
-    if (passed.level !== level || passed.arrow !== row.swipe) {
-      passed = { level, arrow: row.swipe, zones: setting.hasSwiped ? 3 : 0 };
+    if (begun?.level !== level || begun.arrow !== row.swipe) {
+      begun = { level, arrow: row.swipe, zones: setting.hasSwiped ? 3 : 0 };
     }
     for (const point of path) {
-      if (isOn(level, `${row.swipe}/hit${passed.zones + 1}`, point)) passed.zones++;
-      if (passed.zones < 4) continue;
-      passed.zones = 0;
+      if (isOn(level, `${row.swipe}/hit${begun.zones + 1}`, point)) begun.zones++;
+      if (begun.zones < 4) continue;
+      begun = null;
       setting.hasSwiped = true;
       arrow.visible = false;
       level.granted();

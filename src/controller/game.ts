@@ -13,7 +13,7 @@ import { menu } from './menu.ts';
 import { scenes } from './scenes/index.ts';
 import type { Setting } from './setting.ts';
 import { startState } from './state.ts';
-import type { Scene } from './story.ts';
+import type { Telling } from './story.ts';
 
 /** The functions of the page that the game calls; its state stands in `startState`. */
 export type ShellFunctions = {
@@ -28,7 +28,7 @@ export interface Surroundings {
   images: Images;
   shell(game: Game): ShellFunctions;
   random?: () => number;
-  scenes?: readonly Scene[];
+  scenes?: readonly Telling[];
 }
 
 /** The game on the stage. It begins, with the title screen, on the stage's first tick: whoever lets the clock run lets

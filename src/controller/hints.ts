@@ -42,10 +42,10 @@ export class Hints {
 
   /** A bubble calls as soon as it stands open. */
   opened(letter: string) {
-    const { game, story, patience } = this.level;
+    const { game, scene, patience } = this.level;
     const person = wisher(game.nextAction);
     if (person && person === byLetter(letter)) patience.wait(person);
-    for (const row of story.story) {
+    for (const row of scene.story) {
       if ('asked' in row && row.asked && list(row.when).includes(game.nextAction)) this.level.happen(row.asked);
     }
   }

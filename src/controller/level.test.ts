@@ -45,7 +45,7 @@ clip('Nursery', {
   ],
 });
 
-const nursery: Scene = {
+const nursery = (): Scene => ({
   symbol: 'Nursery',
   hidden: ['arrow'],
   levels: {
@@ -59,7 +59,7 @@ const nursery: Scene = {
     { when: 'stroke', swipe: 'arrow', next: 'light' },
     { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
   ],
-};
+});
 const play = (level: number) => new Player({ level, scenes: [nursery] });
 
 /** Waits until Tivvy's bubble stands open. */

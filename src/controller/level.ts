@@ -3,7 +3,6 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
-import type { Display } from '../kit/display.ts';
 import type { Call, Game } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Hints } from './hints.ts';
@@ -32,8 +31,9 @@ const nowhere: Touch = { x: 0, y: 0, thing: '' };
 export class Level {
   readonly number: number;
   readonly game: Game;
-  readonly scene: Clip;
-  readonly story: Scene;
+  readonly scene: Scene;
+  /** The scene as it stands on the stage. */
+  readonly clip: Clip;
   /** Stands still whenever the story does: in a pause, during an ad and after the end. */
   readonly time = new Clock();
   readonly hints: Hints;
@@ -45,16 +45,16 @@ export class Level {
   private readonly decks = new Map<readonly string[], string[]>();
   private readonly random: () => number;
 
-  constructor({ game, random }: Setting, story: Scene, scene: Clip) {
+  constructor({ game, random }: Setting, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
     this.game = game;
     this.random = random;
     this.scene = scene;
-    this.story = story;
+    this.clip = clip;
     this.hints = new Hints(this);
     this.patience = new Patience(this);
-    for (const name of story.hidden ?? []) this.setVisible(name, false);
-    scene.on('tick', () => this.tick());
+    for (const name of scene.hidden ?? []) this.setVisible(name, false);
+    clip.on('tick', () => this.tick());
   }
 
   private tick() {
@@ -62,18 +62,17 @@ export class Level {
     if (this.over || game.isAdPlaying || game.Paused) return;
     if (!this.begun) {
       this.begun = true;
-      this.happen(this.story.levels[this.number] ?? {});
+      this.happen(this.scene.levels[this.number] ?? {});
     }
     this.time.pass(tickLength);
-    if (this.over) return;
     for (const flag of flags) {
-      if (!game[flag]) continue;
+      if (!game[flag] || this.over) continue;
       game[flag] = false;
       this.called(flag);
     }
-    this.story.tick?.(this);
-    if (this.carriesTivvy) hush(game, moods);
     if (this.over) return;
+    this.scene.tick?.(this);
+    if (this.carriesTivvy) hush(game, moods);
     this.patience.tick();
     this.hints.tick();
   }
@@ -83,7 +82,7 @@ export class Level {
     if (this.over) return;
     const bubble = /^actHint([A-Z]?)/.exec(call);
     if (bubble) this.hints.opened(bubble[1] || 'H');
-    const row = this.story.story.find((row): row is Beat => 'after' in row && row.after === call && this.holds(row));
+    const row = this.scene.story.find((row): row is Beat => 'after' in row && row.after === call && this.holds(row));
     if (row) this.happen(row);
   }
 
@@ -111,18 +110,13 @@ export class Level {
     if (what.ends) this.end();
   }
 
-  private send(name: string, place: string | number) {
-    const { game } = this;
-    // What she did before may have left its count behind, and what she does next may wait for an exact one.
-    if (name in people) Object.assign(game, { [`loopCnt${people[name as Person].letter}`]: 0 });
-    this.find(name)?.stopAt(place);
-  }
+  // What the names and rows of a story mean at the moment
 
-  /** Whatever a name of the story stands for now. */
   find(name: string): Clip | undefined {
     const [first, ...path] = name.split('/') as [string, ...string[]];
     const person = first in people ? this.game[people[first as Person].part] : null;
-    return path.reduce<Clip | undefined>((clip, child) => clip?.find(child), person ?? this.scene.find(first));
+    const start = first === 'scene' ? this.clip : (person ?? this.clip.find(first));
+    return path.reduce<Clip | undefined>((clip, child) => clip?.find(child), start);
   }
 
   stands(where: Frames = {}): boolean {
@@ -133,10 +127,9 @@ export class Level {
   }
 
   /** Whether a row can happen now. */
-  holds(row: Row): boolean {
-    const { when, if: only } = row;
-    if (when !== undefined && !list(when).includes(this.game.nextAction)) return false;
-    return this.stands(row.while) && (!only || only(this));
+  holds({ when, while: where, if: only }: Row): boolean {
+    const waitedFor = when === undefined || list(when).includes(this.game.nextAction);
+    return waitedFor && this.stands(where) && (!only || only(this));
   }
 
   /** Whether the child may do now what a row tells. */
@@ -145,6 +138,8 @@ export class Level {
     const asking = row.when !== undefined && !row.while ? wisher(this.game.nextAction) : undefined;
     return !asking || this.hints.bubble(asking)?.label === 'canAct';
   }
+
+  // What the child does
 
   /** The child has done what the story waited for. */
   granted() {
@@ -160,8 +155,10 @@ export class Level {
   }
 
   get carriesTivvy(): boolean {
-    return this.held !== null && this.held.image === this.scene.find('Dbaby');
+    return this.held !== null && this.held.image === this.clip.find('Dbaby');
   }
+
+  // For the scenes
 
   /** One card of a deck after the other, in random order; nothing when all are drawn, and then all over again. */
   draw(deck: readonly string[]): string | undefined {
@@ -170,6 +167,8 @@ export class Level {
     if (left.length === 0) this.decks.delete(deck);
     return left.splice(Math.floor(this.random() * left.length), 1)[0];
   }
+
+  // The steps of a happening
 
   private cast(person: Person, name: string | null | undefined) {
     const { part } = people[person];
@@ -184,17 +183,27 @@ export class Level {
   }
 
   private setVisible(name: string, visible: boolean) {
-    const thing: Display | undefined = this.find(name);
-    if (thing) thing.visible = visible;
+    const clip = this.find(name);
+    if (clip) clip.visible = visible;
+  }
+
+  private send(name: string, place: string | number) {
+    // What she did before may have left its count behind, and what she does next may wait for an exact one.
+    if (name in people) Object.assign(this.game, { [`loopCnt${people[name as Person].letter}`]: 0 });
+    this.find(name)?.stopAt(place);
   }
 
   private sound(noises: Noises = [], loop: boolean) {
     const { game } = this;
-    if (typeof noises === 'string' || Array.isArray(noises)) for (const id of list(noises)) game.playSound(id, loop);
+    const unnamed = typeof noises === 'string' || Array.isArray(noises);
+    if (unnamed) for (const id of list(noises as string | string[])) game.playSound(id, loop);
     else
-      for (const [name, id] of Object.entries(noises)) {
-        hush(game, [name as SoundName]);
-        game[name as SoundName] = game.playSound(id, loop);
+      for (const [name, noise] of Object.entries(noises) as [SoundName, string | [string, number]][]) {
+        const [id, volume] = typeof noise === 'string' ? [noise, 1] : noise;
+        hush(game, [name]);
+        const sound = game.playSound(id, loop);
+        sound.volume = volume;
+        game[name] = sound;
       }
   }
 

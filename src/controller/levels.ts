@@ -19,8 +19,9 @@ export function levels(setting: Setting): Levels {
       hushLevel(game);
       Object.assign(game, storyState());
       if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
-      const story = setting.scenes.find(({ levels }) => game.currentLevel in levels)!;
-      setting.level = new Level(setting, story, show(setting, 'currentStep', story.symbol));
+      const scene = setting.scenes.map((tell) => tell()).find(({ levels }) => game.currentLevel in levels);
+      if (!scene) throw new Error(`No scene plays level ${game.currentLevel}`);
+      setting.level = new Level(setting, scene, show(setting, 'currentStep', scene.symbol));
     },
 
     /** Only a level waits behind the pause patch; everywhere else it is enough to be silent. */
@@ -29,7 +30,7 @@ export function levels(setting: Setting): Levels {
       const { level } = setting;
       if (!level || level.over || game.Paused) return;
       game.Paused = true;
-      const pointer = level.scene.find('bigHand');
+      const pointer = level.clip.find('bigHand');
       if (pointer) pointer.visible = false;
       game.showMouse();
       game.showBlackPatch(2);

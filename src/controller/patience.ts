@@ -38,7 +38,7 @@ export class Patience {
   }
 
   tick() {
-    const { game, story } = this.level;
+    const { game, scene } = this.level;
     for (const person of everybody) {
       const { letter, patience } = people[person];
       const clip = this.level.find(person);
@@ -46,7 +46,7 @@ export class Patience {
       if (person !== 'tivvy') this.soundsAsSheLooks(person, clip);
       if (!this.waiting.has(person) || (person === 'tivvy' && this.level.carriesTivvy)) continue;
       const ticks = `responseTime${letter}` as const;
-      if (game[ticks] >= (story.patience?.[person] ?? patience)) {
+      if (game[ticks] >= (scene.patience?.[person] ?? patience)) {
         this.changeMood(person, clip);
         game[ticks] = 0;
       }

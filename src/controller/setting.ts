@@ -4,7 +4,7 @@ import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';
 import type { Game } from '../library/game.ts';
 import type { Level } from './level.ts';
-import type { Scene } from './story.ts';
+import type { Telling } from './story.ts';
 
 export interface Setting {
   readonly game: Game;
@@ -13,7 +13,7 @@ export interface Setting {
   /** A new clip of the library, by its exact name. */
   build(symbol: string, how?: How): Clip;
   /** The first that knows a level plays it. */
-  readonly scenes: readonly Scene[];
+  readonly scenes: readonly Telling[];
   /** From 0 to 1, 1 excluded. */
   random(): number;
   /** The level that is being played. */

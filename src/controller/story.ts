@@ -9,9 +9,11 @@
 // To add a scene: write scenes/NAME.ts in this form, name it in scenes/index.ts, and let the player of test/player.ts
 // play it. test/stories.test.ts tells you at once if a row names a clip, label or wish that does not exist.
 //
-// Who and what: a name is a child of the scene, 'bubble1/bubble01' a child of a child, and 'tivvy', 'zazor' and the other
-// fairies are whichever clips play them at the moment. Touches need no preparation: only what the story waits for can be
-// touched, however many other things lie over it, and a small finger may miss it by a bit.
+// Who and what: a name is a child of the scene, 'bubble1/bubble01' a child of a child, 'scene' the scene itself, and
+// 'tivvy', 'zazor' and the other fairies are whichever clips play them at the moment.
+//
+// Nothing has to be opened to the finger or closed again: only what the story waits for can be touched, whatever lies over
+// it, and a small finger may miss it by a bit. What a touch grants, it also tidies up: bubble, hand and impatience are gone.
 
 import type { Call, Progress } from '../library/game.ts';
 import type { Level } from './level.ts';
@@ -21,8 +23,9 @@ export type Person = 'tivvy' | 'zazor' | 'zaveda' | 'dazoz' | 'duvad' | 'vir' | 
 export type Names = string | readonly string[];
 /** Clips by name, each with a label or a frame number. */
 export type Frames = Readonly<Record<string, string | number>>;
-/** Sounds by id; with a handle, if somebody will have to stop them: { laughSND: 'LaughSound_Frondisel' }. */
-export type Noises = Names | Readonly<Partial<Record<SoundName, string>>>;
+/** Sounds by id; with a name, if somebody will have to hush them: { laughSND: 'LaughSound_Frondisel' }; and with a
+ * volume, if they are not loud: { windSND: ['Wind_Frondisel', 0.3] }. */
+export type Noises = Names | Readonly<Partial<Record<SoundName, string | readonly [id: string, volume: number]>>>;
 
 /** What happens. All of it happens at once, in the order of these lines. */
 export interface Happening {
@@ -89,7 +92,7 @@ export interface Carry extends Deed, Happening {
   /** Any of these places will do. */
   to: Names;
   /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
-  as?: Frames;
+  as?: Frames | ((level: Level, thing: string) => Frames);
   /** It stays where it is while its image is carried. */
   stays?: true;
   /** Happens as it is picked up. */
@@ -119,6 +122,9 @@ export type Flag = Extract<keyof Progress, 'isHappy' | 'isCan1' | 'babyGone'>;
 
 export type Row = Tap | Carry | Swipe | Rub | Beat;
 
+/** Told anew for each level, so that what it remembers in variables of its own is forgotten with the level. */
+export type Telling = () => Scene;
+
 export interface Scene {
   symbol: string;
   /** What is not there at first. */
@@ -130,7 +136,7 @@ export interface Scene {
   patience?: Readonly<Partial<Record<Person, number>>>;
   /** For what happens on every tick or move of a finger and fits no row. */
   tick?: (level: Level) => void;
-  move?: (level: Level, touch: { x: number; y: number }) => void;
+  move?: (level: Level, finger: { x: number; y: number; down: boolean }) => void;
 }
 
 export const list = <T extends string>(names: T | readonly T[] | undefined): readonly T[] =>

@@ -29,7 +29,7 @@ function wish(level: Level) {
   else level.happen({ next: 'click_machine', send: { tivvy: 'yawn' } });
 }
 
-export const bedroom: Scene = {
+export const bedroom = (): Scene => ({
   symbol: 'Step1',
   hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch'],
 
@@ -231,4 +231,4 @@ export const bedroom: Scene = {
       later: { ticks: 80, hush: 'laughSND', ends: true },
     },
   ],
-};
+});

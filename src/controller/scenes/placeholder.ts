@@ -3,8 +3,8 @@ import type { Scene } from '../story.ts';
 
 const levels = Array.from({ length: 13 }, (_, index) => index + 1);
 
-export const placeholder: Scene = {
+export const placeholder = (): Scene => ({
   symbol: 'LevelToCome',
   levels: Object.fromEntries(levels.map((level) => [level, { send: { sign: level } }])),
   story: [{ tap: 'sign', ends: true }],
-};
+});
