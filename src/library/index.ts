@@ -16,6 +16,7 @@ import './characters/made-up-eyes.ts';
 import './characters/make-up.ts';
 import './characters/moods.ts';
 import './characters/mouths.ts';
+import './characters/parachute.ts';
 import './characters/poses.ts';
 import './characters/preview.ts';
 import './characters/props.ts';

@@ -3,6 +3,15 @@
 import { art } from './art.ts';
 
 art({
+  Ashlyarmcopy2: { picture: '_203', x: -12, y: -20, scale: 0.3, bounds: [-12, -20, 23.1, 40.2] },
+  Ashlyhandcopy: { picture: '_204', x: -9, y: -20, scale: 0.3, bounds: [-9, -20, 17.7, 41.1] },
+  Ashlyhandcopy2: { picture: '_216', x: -9, y: -20, scale: 0.3, bounds: [-9, -20, 18, 40.8] },
+  Ashlybackhair: { picture: '_208_1', x: -52, y: -59, scale: 0.553, bounds: [-52, -59, 103.5, 106.8] },
+  _032dfgdfgdfgdfgcopy: { picture: '_206', x: -15, y: -60, scale: 0.556, bounds: [-15, -60, 28.9, 92.8] },
+  Ashlyarm: { picture: '_465', x: -12, y: -20, scale: 0.3, bounds: [-12, -20, 23.7, 39.9] },
+  Ashlyhand: { picture: '_464', x: -10, y: -20, scaleX: 0.3, scaleY: 0.295, bounds: [-10, -20, 22.2, 40.4] },
+  Ashlybackhaircopy: { picture: '_460', x: -48, y: -25, scale: 0.44, bounds: [-48, -25, 46.7, 103.9] },
+  _032dfgdfgdfgdfg: { picture: '_466', x: -16, y: -60, scale: 0.448, bounds: [-16, -60, 29.6, 93.3] },
   Symbol135: { picture: 'Dressghash', scale: 0.347 },
   Symbol140: { picture: 'zazorBody125', scaleX: 0.354, scaleY: 0.35 },
   shadoqw: { picture: '_18', scaleX: 0.282, scaleY: 0.346 },

@@ -1,0 +1,126 @@
+// Zaveda, the nature fairy: a gown of leaves, auburn hair that falls over her shoulders, and a wreath.
+import {
+  at,
+  both,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  type Pictures,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { gold, skin, tivvy, zaveda } from '../../palette.ts';
+import { limb } from '../../shapes/body.ts';
+import { fairyFace, fairyHead, neck, slipper, twofold } from '../../shapes/fairies.ts';
+import { strands } from '../../shapes/hair.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+const { hair, dress, gloss } = zaveda;
+const [light, mid, dark, edge] = dress;
+
+const frontHair =
+  'M0-61C31-62 52-43 53-12C54 8 49 22 53 37C57 52 58 64 49 78C47 70 44 66 41 61C34 52 36 40 39 27C41 14 42 2 40-8C36-22 26-35 9-40C0-33-14-26-25-25C-22-28-21-31-20-34C-31-28-38-18-41-4C-42 8-41 16-39 27C-36 40-34 52-41 61C-44 66-47 70-49 78C-58 64-57 52-53 37C-49 22-54 8-53-12C-52-43-31-62 0-61z';
+
+const wreath = [-62, -44, -28, -14, 0, 14, 28, 44, 62]
+  .map((angle, i) => {
+    const turn = (angle * Math.PI) / 180;
+    const [x, y] = [Math.sin(turn) * 47, -9 - Math.cos(turn) * 46];
+    return at(x, y, { turn: angle + (i % 2 ? 20 : -20) }, leaf(13, 8.5, dress));
+  })
+  .join('');
+
+const head = [
+  fairyHead(),
+  inside(fairyFace, at(0.6, 3.4, {}, fill(frontHair, skin[3], 0.28))),
+  form(frontHair, hair),
+  strands('M6-42C-12-50-34-36-41-14M8-44C30-44 44-28 46-6M10-42C24-38 36-28 41-14', hair, 1.2),
+  both(strands('M47 4C45 20 52 34 49 52M43 30C44 42 46 50 47 62', hair, 1.2)),
+  shine('M-38-33C-31-44-20-51-6-53', 4, 0.6, gloss),
+  wreath,
+  at(-41, -30, {}, flower(5.5, tivvy.dress, 5)),
+  at(41, -30, {}, flower(5.5, tivvy.dress, 5)),
+].join('');
+
+const backHair = twofold('M0-62C32-62 51-42 51-10C51 10 48 24 43 36C34 41 16 36 0 34');
+
+const waist = 17;
+
+/** A leaf that hangs from her waist, from x to its tip. */
+function petal(x: number, [tip, low]: readonly [number, number], half: number, [light, mid, dark, edge]: Tone): string {
+  const long = low - waist;
+  const bulge = (side: number) => [
+    `${x + side * half * 0.7 + (tip - x) * 0.35} ${waist + long * 0.3}`,
+    `${tip + side * half * 1.25} ${waist + long * 0.7}`,
+  ];
+  const [left, right] = [bulge(-1), bulge(1).reverse()];
+  const outline = `M${x - 5} ${waist}C${left.join(' ')} ${tip} ${low}C${right.join(' ')} ${x + 5} ${waist}`;
+  const vein = `M${x + (tip - x) * 0.2} ${waist + long * 0.3}Q${x + (tip - x) * 0.75} ${waist + long * 0.6} ${tip} ${low - 8}`;
+  return fill(outline, downwards(light, mid, dark)) + line(outline, edge) + line(vein, edge, 1.1, 0.4);
+}
+
+/** Leaves side by side, the outer ones lying behind and hanging a little higher. */
+const petals = (tips: readonly number[], low: number, lift: number, from: number, half: number, tone: Tone) =>
+  tips
+    .flatMap((tip) => (tip ? [-tip, tip] : [0]))
+    .map((tip) => petal(tip * from, [tip, low - Math.abs(tip) * lift], half, tone));
+
+const deep: Tone = [mid, dark, '#1f7442', edge];
+const fresh: Tone = [light, '#8ed873', mid, edge];
+const pale: Tone = ['#ecfbd0', light, '#93da76', edge];
+
+const bodice = twofold(
+  'M0-9C5-16 12-19 17-26C19-28 23-27 24.5-24C23-15 22-10 21-4C19 6 17 12 16.5 21C10 24 4 24.5 0 24.5',
+);
+
+const upper = [
+  neck(),
+  form(bodice, dress),
+  line('M0-8V20', edge, 1.1, 0.35),
+  shine('M-15-12Q-15-2-12 8', 3, 0.45),
+  form('M-17.5 16Q0 22 17.5 16L18 22Q0 28.5-18 22z', gold, 1.5),
+  at(0, 22, {}, flower(7, tivvy.dress, 5)),
+].join('');
+
+const gown = [
+  both(slipper(deep)),
+  ...petals([40, 25, 8.5], 117, 0.12, 0.32, 12, deep),
+  ...petals([33, 17, 0], 102, 0.14, 0.34, 12, fresh),
+  ...petals([23, 0], 58, 0.2, 0.5, 12, pale),
+  upper,
+].join('');
+
+const flyingDress = [
+  ...petals([50, 32, 11], 88, 0.5, 0.28, 13, deep),
+  ...petals([42, 21, 0], 76, 0.5, 0.3, 13, fresh),
+  ...petals([25, 0], 48, 0.2, 0.5, 11, pale),
+  upper,
+].join('');
+
+const sleeve = [
+  form('M-11-11C-11-18-5-20 0-17.5C5-14 7-6 6.5 3C1 2-9-2-11-11z', fresh),
+  line('M-5-13Q0-8 3-2', edge, 1.1, 0.45),
+].join('');
+
+const forearm = limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]);
+
+const leg = [
+  limb([0, -58, 7.2], [-0.5, -22, 5.8], { closed: true }),
+  limb([-0.5, -22, 5.8], [-2.5, 16, 3.8]),
+  form('M-7 14C-8 20-9 27-6.500 31C-4 33 0 30 1 25C2 20 2 17 1.500 14Q-3 18-7 14z', deep),
+  shine('M-4.500 20v5', 1.6, 0.5),
+].join('');
+
+export default {
+  _207_1: picture(217, 285, inPoints(0.553, [108.5, 129.3], head)),
+  _208_1: picture(187, 193, inPoints(0.553, [89.6, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
+  Dressghash: picture(280, 513, inPoints(0.347, [143.5, 127.1], gown)),
+  _202: picture(290, 340, inPoints(0.444, [145, 110], flyingDress)),
+  _203: picture(77, 134, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
+  _204: picture(59, 137, inPoints(0.3, [30, 66.7], forearm)),
+  _216: picture(60, 136, inPoints(0.3, [30, 66.7], forearm)),
+  _206: picture(52, 167, inPoints(0.556, [30, 107.9], leg)),
+} satisfies Pictures;

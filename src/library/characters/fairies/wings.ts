@@ -1,0 +1,33 @@
+// The fairies' wings beat in a loop of their own: each narrows towards its root and opens again.
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+
+interface Beat {
+  wing: string;
+  frames: number;
+  /** Width of the near wing, open and narrow, and its height. */
+  near: readonly [open: number, narrow: number, height?: number];
+  far: readonly [open: number, narrow: number];
+  /** Where the roots lie, the near and the far one. */
+  roots?: readonly [number, number];
+  y?: number;
+}
+
+export function wings(name: string, { wing, frames, near, far, roots = [-1.8, -28.3], y = 0 }: Beat) {
+  const [open, , height = open] = near;
+  const beat = (widths: readonly [number, number, number?]): Record<number, Key> => ({
+    0: { scaleX: widths[0] },
+    [Math.floor(frames / 2)]: { scaleX: widths[1] },
+    [frames - 1]: { scaleX: widths[0] },
+  });
+  const hinged: Layer = { show: wing, y, pivotX: -41.6, pivotY: 13.4, scaleY: height };
+  clip(name, {
+    frames,
+    layers: [
+      { ...hinged, x: roots[0], turn: -4, keys: beat(near) },
+      { ...hinged, x: roots[1], skewX: -4, skewY: 176, keys: beat(far) },
+    ],
+  });
+}
+
+wings('fdfdfdfdfb', { wing: 'music1copy', frames: 7, near: [1.027, 0.68, 1.105], far: [0.632, 0.4] });

@@ -1,0 +1,277 @@
+// Zaveda, the nature fairy: her build and the poses that several scenes share.
+//
+//   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
+
+import { clip } from '../../symbols.ts';
+import { type Build, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { hung } from './joints.ts';
+
+const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
+const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
+const hand: Part = {
+  ...still(),
+  show: 'jhandcopy',
+  x: 42.7,
+  y: 41.7,
+  scaleX: 0.882,
+  scaleY: 1.019,
+  skewX: 10.5,
+  skewY: 9.8,
+  pivotX: 4,
+  pivotY: -9.3,
+  rides: 'leftForearm',
+};
+
+const front: Build = {
+  eyes: { show: 'Tivlyeye032', x: -3.2, y: -75.4, turn: -1.5, rides: 'face' },
+  mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'face' },
+  leftHand: hung([41, 39.5], hand),
+  leftForearm: hung([35, 7.5], forearm),
+  leftArm: hung([26.5, -18.5], arm),
+  face: hung([-2.4, -31.8], { show: 'Ashlyface', x: 1.1, y: -77.2, rides: 'body' }),
+  rightHand: hung([-41, 38.4], { ...mirrored(hand), x: -42.7, y: 40.6, rides: 'rightForearm' }),
+  rightForearm: hung([-35, 6.4], { ...mirrored(forearm), x: -37.2, y: 22.6, rides: 'rightArm' }),
+};
+
+const back: Build = {
+  rightArm: hung([-26.5, -19.6], { ...mirrored(arm), x: -31, y: -7.5 }),
+  mouthBehind: { ...still(1), show: 'Tivlylips', x: -4.8, y: -43.8, turn: -1.3, rides: 'face' },
+  backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'face' },
+};
+
+const gown: Part = { show: 'Symbol135', x: -2.4, y: 44.9 };
+const flyingDress: Part = { show: 'Ashlydresscopy3', x: 2.8, y: 20.2 };
+const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14 };
+const shadow: Part = { show: 'shadoqw', x: 0.2, y: 124.5 };
+const leg: Part = { show: '_032dfgdfgdfgdfgcopy', x: 12.4, y: 99, rides: 'body' };
+
+/** From the front, standing in her gown. Her left is the right of the screen. */
+export const zaveda: Build = { ...front, body: gown, ...back, wings, shadow };
+
+/** In the air her skirt is short and her legs swing. */
+export const zavedaFlying: Build = {
+  ...front,
+  body: flyingDress,
+  ...back,
+  leftLeg: hung([18, 40.7], leg),
+  rightLeg: hung([-11, 40.4], { ...leg, x: -16.6, y: 98.7 }),
+  wings: { ...wings, rides: 'body' },
+};
+
+// Flying
+
+/** Arms spread and raised, legs trailing. */
+const spread: Readonly<Record<string, Move & { turn: number }>> = {
+  face: { turn: 7 },
+  leftArm: { turn: -17.5 },
+  leftForearm: { turn: -134.5 },
+  rightArm: { turn: 19.2 },
+  rightForearm: { turn: 137 },
+  leftLeg: { turn: -4.8 },
+  rightLeg: { turn: -15.7 },
+};
+
+const openHand = still(3);
+
+clip('Zavedanormalcopy3', {
+  layers: pose(
+    zavedaFlying,
+    { mouth: still(1), leftHand: openHand, rightHand: openHand },
+    {
+      0: spread,
+      10: {
+        ...spread,
+        face: { turn: 1.3 },
+        leftForearm: { turn: -116 },
+        rightForearm: { turn: 123.8 },
+        leftLeg: { turn: 6.7 },
+        rightLeg: { turn: -4.1 },
+      },
+      19: spread,
+    },
+  ),
+});
+
+// Taking off and landing: she changes her skirt while she crouches.
+
+const crouch: Record<string, Move> = {
+  body: { y: 5, scaleY: 0.97 },
+  face: { turn: -4.7, y: 9 },
+  leftArm: { turn: -6 },
+  leftForearm: { turn: 31.5 },
+  rightArm: { turn: 6 },
+  rightForearm: { turn: -31.5 },
+};
+
+/** The whole of her as she flies, leaning and smaller. */
+function aloft(x: number, y: number, turn: number, size: number): Record<string, Move> {
+  const moves = Object.entries(zavedaFlying).map(([name, { scaleX = 1, scaleY = 1 }]): [string, Move] => {
+    const own = spread[name];
+    return [name, { ...(own && { turn: own.turn + turn }), scaleX: scaleX * size, scaleY: scaleY * size }];
+  });
+  return { ...Object.fromEntries(moves), body: { x, y, turn, scale: size } };
+}
+
+const changing = (gownAt: Pick<Part, 'from' | 'to'>, dressAt: Pick<Part, 'from' | 'to'>): Build => {
+  const { leftLeg, rightLeg, wings: flyingWings } = zavedaFlying;
+  const legs = { leftLeg: { ...leftLeg, ...dressAt }, rightLeg: { ...rightLeg, ...dressAt } };
+  return {
+    ...front,
+    gown: { ...gown, ...gownAt },
+    body: { ...flyingDress, ...dressAt },
+    ...back,
+    ...legs,
+    wings: flyingWings!,
+    shadow,
+  };
+};
+
+const awayFromShadow = { x: 45.6, y: -48.4, turn: -18.4, scale: 0.81, opacity: 0 };
+
+clip('Zavedanormalcopy4', {
+  layers: pose(
+    changing({ to: 0 }, { from: 1 }),
+    { leftHand: { shows: { 10: openHand } }, rightHand: { shows: { 10: openHand } } },
+    { 0: {}, 6: crouch, 14: aloft(-18.7, -84, -18.8, 0.9) },
+    { 9: { shadow: {} }, 14: { shadow: awayFromShadow } },
+  ),
+});
+
+const unseen = { scale: 0.81, opacity: 0 };
+const settled = Object.fromEntries(Object.keys(zavedaFlying).map((name): [string, Move] => [name, { ease: 1 }]));
+
+clip('Zavedanormalcopy', {
+  layers: pose(
+    changing({ from: 14 }, { to: 13 }),
+    {
+      mouth: still(1),
+      leftHand: { ...openHand, shows: { 5: still(0) } },
+      rightHand: { ...openHand, shows: { 5: still(0) } },
+    },
+    { 0: aloft(7.7, -43.9, 20, 0.89), 8: crouch, 14: settled },
+    { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
+  ),
+});
+
+/** Her standing moods sway to one side and back. */
+interface Mood {
+  eyes?: string;
+  mouth: number;
+  sway: Moves;
+}
+
+function mood(name: string, { eyes = 'Tivlyeye032', mouth, sway }: Mood) {
+  const sad = mouth === 2;
+  const lips = sad ? { ...still(2), x: -4.8, y: -43.8, turn: -1.3 } : still(mouth);
+  clip(name, {
+    layers: pose(zaveda, { eyes: { show: eyes }, mouth: lips, ...(sad && { mouthBehind: null }) }, sway),
+  });
+}
+
+const lean = { face: { turn: 3.5 } };
+mood('Zavedanormall', {
+  mouth: 0,
+  sway: sway(12, 24, {
+    ...lean,
+    leftArm: { x: -0.9, y: -0.8, scaleY: 1.01 },
+    rightArm: { scaleY: 1.01 },
+    body: { y: -0.4 },
+  }),
+});
+mood('Zavedanormalcopy2', {
+  mouth: 1,
+  sway: sway(12, 24, { ...lean, leftArm: { x: -0.4, y: -0.5 }, rightArm: { scaleY: 1.01 }, body: { y: -0.4 } }),
+});
+mood('Zavedanormal_look_tivvy', {
+  eyes: 'Tivlyeye032copy',
+  mouth: 0,
+  sway: sway(12, 24, {
+    ...lean,
+    leftArm: { x: -0.6, y: -0.5 },
+    rightArm: { x: -0.6, y: 0.3, scaleY: 1.01 },
+    body: { y: -0.5, scaleY: 1.01 },
+  }),
+});
+mood('Zavedawatch', {
+  eyes: 'Tivlyeyewatch',
+  mouth: 3,
+  sway: sway(12, 24, {
+    face: { turn: 0.8, y: -1.1 },
+    leftArm: { x: -0.4, y: -0.6 },
+    rightArm: { y: -0.2 },
+    body: { y: -0.2 },
+  }),
+});
+mood('Zavedasadcopy3', {
+  eyes: 'Tivlyeyesad',
+  mouth: 2,
+  sway: sway(11, 22, {
+    face: { turn: 2.8, y: -0.9 },
+    leftArm: { x: -0.5, y: -1 },
+    rightArm: { x: -0.3, y: -0.3 },
+    body: { y: -0.3 },
+  }),
+});
+mood('Zavedasobcopy2', {
+  eyes: 'Tivlyeyesob',
+  mouth: 2,
+  sway: sway(8, 17, {
+    face: { turn: 5.5, x: 1, y: -0.9 },
+    mouth: { x: 3.1, y: -2.6, scaleY: 0.89 },
+    leftArm: { y: -1.3, turn: 0.4, scaleY: 0.97 },
+    leftForearm: { y: -2.4, scaleY: 0.97 },
+    rightArm: { y: -1.3, turn: -0.4, scaleY: 0.97 },
+    rightForearm: { y: -2.4, scaleY: 0.97 },
+    body: { turn: 0.3 },
+  }),
+});
+
+// Her eyes
+
+const pieces: EyePieces = {
+  sockets: [
+    { x: -18, y: 5.9 },
+    { x: 16.7, y: 5.7, mirrored: true },
+  ],
+  brow: { show: 'Symbol44', x: -0.5, y: -23 },
+  pupil: { show: 'Symbol43', scaleX: 1.26, scaleY: 1.48 },
+  lids: {
+    open: { show: 'Symbol41', x: -2.7, y: -3.9, scaleX: 1.1, scaleY: 1.6 },
+    half: { show: 'Symbol42', x: -2.7, y: 0.3, scaleX: 1.1, scaleY: 1.45 },
+    shut: { show: 'Symbol45', x: -2.7, y: -0.5, scaleX: 1.1, scaleY: 1.45 },
+  },
+  base: { show: '_211', x: -11.7, y: -19.9, scale: 0.293 },
+  blink: blinks.quick,
+  dip: [0.7, 1.1],
+};
+
+/** Upside down and higher towards the nose. */
+const worried = { skewX: 180, turn: -14, y: -22 };
+const sad = { brows: [worried, worried], dip: [0.3, 1.2] } as const;
+
+eyes('Tivlyeye032', pieces);
+eyes('Tivlyeye032copy', pieces, { gaze: [-4.4, 0.2] });
+eyes('Tivlyeyesad', pieces, sad);
+eyes('Tivlyeyesob', pieces, {
+  ...sad,
+  tears: [
+    { show: 'teardrop', x: -19, y: 16, scaleX: 0.654, scaleY: 0.44, turn: 7.9 },
+    { show: 'teardrop', x: 17.7, y: 15.8, scaleX: 0.654, scaleY: 0.44, skewX: -7.9, skewY: 172.1 },
+  ],
+});
+/** Glances to both sides after the blink. */
+eyes('Tivlyeyewatch', pieces, {
+  frames: 73,
+  gaze: {
+    0: [0, 0],
+    16: [-1.5, -0.1],
+    19: [-2.4, -0.1],
+    29: [-1.5, -0.1],
+    32: [-0.5, -0.1],
+    42: [1.5, -0.1],
+    46: [2.5, -0.1],
+    57: [1.4, -0.1],
+    60: [0.1, -0.1],
+  },
+});
