@@ -7,7 +7,7 @@ import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
 import { both, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
-import { dress, dressAt, dressed, dressedBelow, inSwimDress } from './tivvy.ts';
+import { dress, dressAt, dressed, dressedBelow, inOnePiece } from './tivvy.ts';
 
 /** She breathes and leans her head to the side. */
 export const leaning: Record<string, Move> = {
@@ -29,7 +29,7 @@ const seenEnough = (me: Clip, game: Game, next: string) => {
 
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(
-    inSwimDress,
+    inOnePiece,
     { eyes: { show: 'Eyefrontblinkcopy6' } },
     sway(12, 24, { ...leaning, body: { y: -0.4, skewX: 0.2 } }),
   ),

@@ -65,18 +65,33 @@ export function pose(
   changes: Readonly<Record<string, Part | null>> = {},
   ...moves: readonly Moves[]
 ): Layer[] {
-  const parts: Record<string, Part> = {};
-  const added = Object.entries(changes).filter(([name]) => !(name in build));
-  const add = (place?: string) => {
-    for (const [name, part] of added) if (part && part.behind === place) parts[name] = part;
-  };
-  add();
-  for (const [name, part] of Object.entries(build)) {
-    if (changes[name] !== null) parts[name] = { ...part, ...changes[name] };
-    add(name);
-  }
+  const parts = together(build, changes);
   const motion = new Motion(parts, moves);
   return Object.entries(parts).flatMap(([name, part]) => layersOf(part, (shown) => motion.keys(name, shown)));
+}
+
+function together(build: Build, changes: Readonly<Record<string, Part | null>>): Record<string, Part> {
+  const parts: Record<string, Part> = {};
+  const added = Object.entries(changes).filter(([name]) => !(name in build));
+  const put = (name: string, part: Part) => {
+    parts[name] = part;
+    putBehind(name);
+  };
+  const putBehind = (place?: string) => {
+    for (const [name, part] of added) if (part && part.behind === place) put(name, part);
+  };
+  putBehind();
+  for (const [name, part] of Object.entries(build)) {
+    if (changes[name] === null) putBehind(name);
+    else put(name, { ...part, ...changes[name] });
+  }
+  return parts;
+}
+
+/** The same figure, at rest in another pose: with raised arms, say, for a clip that never lowers them. */
+export function resting(build: Build, moved: Moves[number]): Build {
+  const motion = new Motion(build, [{ 0: moved }]);
+  return Object.fromEntries(Object.entries(build).map(([name, part]) => [name, motion.rested(name, part)]));
 }
 
 /** The movement of a figure: where each part is at each frame. */
@@ -106,6 +121,13 @@ class Motion {
     const told = [...new Set([0, ...frames, ...also])].sort((one, other) => one - other);
     const all = told.flatMap((frame, index) => [frame, ...this.between(name, frame, told[index + 1] ?? frame)]);
     return new Map(all.map((frame) => [frame, this.at(name, frame)]));
+  }
+
+  /** The part as it stands at the first frame. */
+  rested(name: string, part: Part): Part {
+    const { scale, ...same } = part;
+    const hinge = part.joint && this.hinge(name, 0);
+    return { ...same, ...placeOnly(this.at(name, 0)), ...(hinge && { joint: [hinge.x, hinge.y] }) };
   }
 
   /** A turning arm takes its hand along a bow, which a few more keys follow closely enough. */
@@ -199,23 +221,27 @@ class Motion {
 
   /** Where a part lies when it only turns about its joint and rides along. */
   private stand(name: string, frame: number, turned: number): Point {
-    const { rides, joint } = this.parts[name]!;
     const { x, y } = restOf(this.parts[name]!);
-    const hinge = joint ? { x: joint[0], y: joint[1] } : { x, y };
+    const { joint = [x, y] } = this.parts[name]!;
+    const hinge = this.hinge(name, frame);
     const [sin, cos] = [Math.sin((turned * Math.PI) / 180), Math.cos((turned * Math.PI) / 180)];
-    const [dx, dy] = [x - hinge.x, y - hinge.y];
-    const carrier = rides && this.parts[rides];
-    const at = carrier ? through(matrixOf(this.at(rides, frame)), ...inPointsOf(restOf(carrier), hinge)) : hinge;
-    return { x: at.x + dx * cos - dy * sin, y: at.y + dx * sin + dy * cos };
+    const [dx, dy] = [x - joint[0], y - joint[1]];
+    return { x: hinge.x + dx * cos - dy * sin, y: hinge.y + dx * sin + dy * cos };
+  }
+
+  /** Where a part's joint has gone with what carries it. */
+  private hinge(name: string, frame: number): Point {
+    const part = this.parts[name]!;
+    const { x, y } = restOf(part);
+    const [jointX, jointY] = part.joint ?? [x, y];
+    const carrier = part.rides && this.parts[part.rides];
+    if (!carrier) return { x: jointX, y: jointY };
+    const point = back(matrixOf(restOf(carrier)), jointX, jointY) ?? { x: 0, y: 0 };
+    return through(matrixOf(this.at(part.rides!, frame)), point.x, point.y);
   }
 }
 
 const matrixOf = (at: Place): Matrix => place(at, identity());
-
-function inPointsOf(rest: Place, { x, y }: Point): [number, number] {
-  const point = back(matrixOf(rest), x, y) ?? { x: 0, y: 0 };
-  return [point.x, point.y];
-}
 
 const restOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
   x: part.x ?? 0,

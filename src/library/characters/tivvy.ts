@@ -164,8 +164,25 @@ export const dressedBelow: Build = {
   ...arms,
   ...legs,
 };
-/** In her swim dress, all of her body in one picture. */
-export const inSwimDress: Build = {
+const ownLegs: Build = Object.fromEntries(
+  Object.entries(legs).map(([name, { name: slot, ...part }]) => {
+    const [show, start] = name.endsWith('Foot')
+      ? ['B_leg3_1', 1]
+      : [name.endsWith('Leg') ? 'B_leg2copy2_1' : 'B_leg1copy2_1', 0];
+    return [name, { ...part, show, mode: 'single', start }];
+  }),
+);
+/** In the dress and shoes that she came in, whatever was chosen for her. */
+export const inOwnDress: Build = {
+  ...hands,
+  ...plainFace,
+  dress: { ...trunk.dress!, name: undefined, show: 'swimdressNcopy' },
+  body: trunk.body!,
+  ...arms,
+  ...ownLegs,
+};
+/** The same with all of her body in one picture, which cannot bend. */
+export const inOnePiece: Build = {
   ...hands,
   ...plainFace,
   body: { show: 'Symbol138', x: -0.5, y: 127.7 },
