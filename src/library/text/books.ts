@@ -131,7 +131,7 @@ const books: Readonly<Record<string, Book>> = {
     bubbles: { 0: [-93, -82, 0.5] },
     flipped: [0],
     shape: { show: 'Bitmap135' },
-    space: { x: 179, y: 178, across: 154, down: 150 },
+    space: { x: 179, y: 178, across: 142, down: 150 },
   },
 
   // Zazor
@@ -150,7 +150,7 @@ const books: Readonly<Record<string, Book>> = {
       9: null,
       12: [444, -118, -0.73, 0.73],
     },
-    mirrored: [0, 2, 3, 4, 5, 6, 7, 8, 12],
+    mirrored: [0, 1, 2, 3, 4, 5, 6, 7, 8, 12],
     flipped: [5],
     pictures: { 1: { show: 'Bitmapxxxxccxc', x: -171.7, y: -110.9, scale: 0.5 } },
   },

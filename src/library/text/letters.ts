@@ -34,6 +34,8 @@ interface Hand {
   x?: number;
   y?: number;
   colour?: string;
+  /** A second colour all around, for words on a busy ground. */
+  edge?: string;
   /** From row to row, in heights of a line. */
   spacing?: number;
   /** All rows but the last fill this width, and all begin at its left end; without it each row has its own middle. */
@@ -45,7 +47,7 @@ const middle = 0.28;
 
 /** Words as a layer of a clip, one row for each text. */
 export function written(rows: string | readonly string[], hand: Hand) {
-  const { size, x = 0, y = 0, colour = '#000000', spacing = 1, width } = hand;
+  const { size, x = 0, y = 0, colour = '#000000', edge, spacing = 1, width } = hand;
   const scale = size / drawnSize;
   const full = (width ?? 0) / scale;
   const draw = [rows].flat().map((text, row, all): Outline => {
@@ -59,5 +61,6 @@ export function written(rows: string | readonly string[], hand: Hand) {
       y: ((row - (all.length - 1) / 2) * spacing + middle) * drawnSize,
     };
   });
-  return { draw, x, y, scaleX: scale, scaleY: scale } satisfies Layer;
+  const around = edge ? draw.map((row): Outline => ({ ...row, line: edge, width: drawnSize * 0.16 })) : [];
+  return { draw: [...around, ...draw], x, y, scaleX: scale, scaleY: scale } satisfies Layer;
 }

@@ -1,0 +1,164 @@
+// A clip in which somebody speaks is a plan like any other that also tells what is said:
+//
+//   clip('bodyBabyWhathappened', speaking({
+//     frames: 90,
+//     layers: pose(inSwimDress, { lips: talks(inSwimDress.lips, 17, 80) }, { 17: { head: { turn: 5 } }, 89: {} }),
+//     says: { book: 'textb', line: 'WhatHappenedToHer_Frondisel', at: [-78.4, -182.2], shown: [5, 9, 81, 87], voice: 13 },
+//     done: (game) => game.watHappendToHer(),
+//   }));
+//
+// The bubble grows out of a point beside the speaker's head, stays while the voice is heard, and shrinks back. On its last
+// frame the clip stops, and the story goes on.
+
+import { type LineId, phraseBooks } from '../../../audio/lines.ts';
+import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
+import type { Part } from '../characters/rig.ts';
+import type { Sounds } from '../game.ts';
+import { writtenTurned } from './books.ts';
+
+type Place = readonly [x: number, y: number];
+/** Across and down, if the two differ. */
+type Size = number | readonly [number, number];
+
+export interface Said {
+  /** The speaker's phrase book. */
+  book: string;
+  /** What is said; or its frame in the book, for words that have no voice or stand there twice. */
+  line: LineId | number;
+  /** The frames on which the bubble comes, is fully grown, begins to shrink, and is gone. */
+  shown: readonly [comes: number, grown: number, shrinks: number, gone: number];
+  /** When the voice begins, if not with the fully grown bubble; null keeps it silent. */
+  voice?: number | null;
+  /** Under this name others can stop the voice. */
+  keep?: keyof Sounds;
+  /** The point out of which the bubble grows, and where it has moved meanwhile. */
+  at: Place;
+  to?: Place;
+  /** The same point in the book. */
+  pivot?: Place;
+  size?: Size;
+  /** Its size when it comes and goes. */
+  small?: Size;
+  /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
+  mirrored?: boolean;
+  /** Most bubbles fade in and out. */
+  fades?: 'out' | 'never';
+}
+
+interface SpeakingPlan extends Plan {
+  frames: number;
+  says: Said | readonly Said[];
+  done?: (game: World) => void;
+}
+
+export function speaking({ says, done, ...plan }: SpeakingPlan): Plan {
+  const all = [says].flat();
+  const end: Script = (me, game) => {
+    me.stop();
+    done?.(game);
+  };
+  return {
+    ...plan,
+    layers: [...all.map(bubble), ...(plan.layers ?? [])],
+    scripts: together(...all.map(voice), plan.scripts, done && { [plan.frames - 1]: end }),
+  };
+}
+
+const frameOf = ({ book, line }: Said): number => {
+  if (typeof line === 'number') return line;
+  const found = Object.entries(phraseBooks[book] ?? {}).find(([, said]) => said === line);
+  if (!found) throw new Error(`${line} does not stand in ${book}`);
+  return Number(found[0]);
+};
+
+function bubble(said: Said): Layer {
+  const { book, at, to = at, pivot = [76.4, 66.1], size = 1, small = 0.3, fades } = said;
+  const [comes, grown, shrinks, gone] = said.shown;
+  const line = frameOf(said);
+  const [across, down] = writtenTurned(book, line);
+  const side = said.mirrored === undefined ? across : said.mirrored ? -1 : 1;
+  const key = ([x, y]: Place, scale: Size, opacity: number): Key => {
+    const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+    return { x, y, scaleX: scaleX * side, scaleY: scaleY * down, opacity };
+  };
+  const first = key(at, small, fades ? 1 : 0);
+  const full = key(to, size, 1);
+  const last = key(at, small, fades === 'never' ? 1 : 0);
+  return {
+    show: book,
+    mode: 'single',
+    start: line,
+    pivotX: pivot[0],
+    pivotY: pivot[1],
+    from: comes,
+    to: gone - 1,
+    keys: {
+      [comes]: first,
+      [grown]: full,
+      [Math.min(shrinks, gone - 1)]: full,
+      ...(gone - 1 > shrinks && { [gone - 1]: last }),
+    },
+  };
+}
+
+function voice(said: Said): Record<number, Script> {
+  const words = phraseBooks[said.book]![frameOf(said)];
+  const { voice: begins = said.shown[1], keep } = said;
+  if (typeof words !== 'string' || begins === null) return {};
+  return {
+    [begins]: (_, game) => {
+      const sound = game.playSound(words);
+      if (keep) game[keep] = sound;
+    },
+  };
+}
+
+const talkingMouths: Record<string, string> = {
+  Babymouth01_1: 'Babymouth01lipsyn_1',
+  Babymouth_normal: 'Babymouth_normal_sync',
+  leaps34: 'leaps34lipsing',
+  Tivlylips: 'Tivlylipsing',
+  j_lip: 'j_lip_diloge',
+  girllips: 'girllipsing',
+  mokayla: 'mokaylacopy',
+};
+
+/** A figure's mouth that talks from one frame to another, and rests before and after. */
+export function talks(mouth: Part = {}, from: number, to: number, by = talkingMouths[mouth.show ?? '']): Part {
+  if (!by) throw new Error(`Nobody knows how ${mouth.show} talks`);
+  const { name, show, mode = 'own', start = 0, loop = true } = mouth;
+  return {
+    ...mouth,
+    shows: {
+      [from]: { show: by, mode: 'synched', start: 0, loop: true },
+      [to + 1]: { name, show, mode, start, loop },
+    },
+  };
+}
+
+/**
+ * Plays a stretch several times, while the bubble stays: { 55: again(34, 2) } goes back from frame 55 to 34 once. The
+ * counter is shared, so that whoever breaks a clip off can begin the count anew.
+ */
+export const again =
+  (from: number | string, times: number, counter: 'loopCntH' | 'loopCntA' = 'loopCntH'): Script =>
+  (me, game) => {
+    game[counter]++;
+    if (game[counter] < times) me.playFrom(from);
+    else game[counter] = 0;
+  };
+
+/** Scripts of several tables; those of one frame run one after the other. */
+function together(...tables: (Plan['scripts'] | undefined)[]): Record<string, Script> {
+  const all: Record<string, Script> = {};
+  for (const [frame, script] of tables.flatMap((table) => Object.entries(table ?? {}))) {
+    const first = all[frame];
+    all[frame] = first
+      ? (me, game) => {
+          first(me, game);
+          script(me, game);
+        }
+      : script;
+  }
+  return all;
+}
