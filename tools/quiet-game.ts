@@ -1,7 +1,7 @@
 // A game in which nothing happens, so that clips can be looked at without a story around them. Only Tivvy's wardrobe
 // works: a clip that dresses her without saying which body is hers is taken for that body.
 import { startState } from '../src/controller/state.ts';
-import { createWardrobe } from '../src/controller/wardrobe.ts';
+import { wardrobe } from '../src/controller/wardrobe.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import { type Images, Symbols } from '../src/kit/symbols.ts';
 import type { Game } from '../src/library/game.ts';
@@ -36,7 +36,7 @@ export function buildQuietly(
   );
   game.changeD = () => {
     makingClothes = true;
-    Object.assign(game, createWardrobe({ game, build: (symbol) => symbols.build(symbol) }));
+    Object.assign(game, wardrobe({ game, build: (symbol) => symbols.build(symbol) }));
     makingClothes = false;
     game.changeD();
   };

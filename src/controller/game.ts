@@ -14,6 +14,7 @@ import { scenes } from './scenes/index.ts';
 import type { Setting } from './setting.ts';
 import { startState } from './state.ts';
 import type { Telling } from './story.ts';
+import { wardrobe } from './wardrobe.ts';
 
 /** The functions of the page that the game calls; its state stands in `startState`. */
 export type ShellFunctions = {
@@ -48,7 +49,15 @@ export function createGame(surroundings: Surroundings): Game {
   };
   const answers = (call: Call): [Call, () => void] => [call, () => setting.level?.called(call)];
   const fromClips = Object.fromEntries(Object.values(calls).flat().map(answers)) as Calls;
-  Object.assign(game, fromClips, shell(game), menu(setting), chapterScreens(setting), levels(setting));
+  Object.assign(
+    game,
+    fromClips,
+    shell(game),
+    menu(setting),
+    chapterScreens(setting),
+    levels(setting),
+    wardrobe(setting),
+  );
   fingers(setting);
   game.root = stage.add(symbols.build('QDTutuvale'));
   return game;

@@ -28,7 +28,7 @@ const pieces: readonly (readonly [name: string, symbol: string, first: number, l
 const sides = ['R', 'L'] as const;
 
 /** Makes all her clothes and the function that dresses her. */
-export function createWardrobe({ game, build }: Pick<Setting, 'game' | 'build'>): Partial<Wardrobe> {
+export function wardrobe({ game, build }: Pick<Setting, 'game' | 'build'>): Partial<Wardrobe> {
   const clothes: Record<string, Display> = {};
   for (const [name, symbol, first, last] of pieces) {
     for (let number = first; number <= last; number++) clothes[`${name}${number}`] = build(`${symbol}${number}`);
