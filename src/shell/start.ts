@@ -88,6 +88,10 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
       app.stage = new Stage(page.canvas, 800, 480);
       createGame({ game: app, stage: app.stage, clock, images: (id) => app.images[id] ?? null, shell: () => app });
       connectFingers(app.stage, clock);
+      // Whoever can touch the game is not behind an ad, even if the ad plugin never said that it is over.
+      app.stage.on('press', () => {
+        app.isAdPlaying = false;
+      });
       app.exportRoot = app.root;
       publish(app, window);
       app.onClick();

@@ -1,0 +1,255 @@
+// The app's shell on a phone made of code: a window that can be turned, a phone that puts the app away, ads that come
+// when they are told to.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { createCanvas } from '@napi-rs/canvas';
+import { Clock } from '../src/kit/clock.ts';
+import { QuietSounds } from '../src/kit/sound.ts';
+import type { AdPlugin, Answer } from '../src/shell/ad-plugin.ts';
+import { createApp } from '../src/shell/app.ts';
+import { pageFrom } from '../src/shell/page.ts';
+import type { Phone } from '../src/shell/phone.ts';
+import { drawInNode } from '../tools/canvas.ts';
+import './stand-ins.ts';
+
+drawInNode();
+
+const android = 'Mozilla/5.0 (Linux; Android 14)';
+const element = () => ({ hidden: false, className: '', textContent: 'Loading...', style: {}, addEventListener() {} });
+
+/** Remembers what the app asked for, until a test answers. */
+class Ads implements AdPlugin {
+  readonly asked: string[] = [];
+  done: Answer = () => {};
+  failed: Answer = () => {};
+  private hear(request: string, done: Answer, failed: Answer) {
+    this.asked.push(request);
+    Object.assign(this, { done, failed });
+  }
+  initiate = (message: string, done: Answer, failed: Answer) => this.hear(message, done, failed);
+  loadAds = (adType: string, done: Answer, failed: Answer) => this.hear(`load ${adType}`, done, failed);
+  showAds = (adType: string, done: Answer, failed: Answer) => this.hear(`show ${adType}`, done, failed);
+}
+
+function turnOn({ userAgent = android, knowsItself = true } = {}) {
+  const screen = { clientWidth: 960, clientHeight: 540 };
+  const elements: Record<string, object> = {
+    container: Object.assign(element(), screen),
+    canvas: Object.assign(createCanvas(800, 480), element()),
+  };
+  const page = pageFrom((id) => elements[id] ?? element());
+  const window = Object.assign(new EventTarget(), {
+    innerWidth: 960,
+    innerHeight: 540,
+    devicePixelRatio: 2,
+    navigator: { userAgent },
+  });
+  const events: Record<string, () => void> = {};
+  const ads = new Ads();
+  const phone: Phone = {
+    ...(knowsItself && { device: {} }),
+    network: 'wifi',
+    ads,
+    on: (event, run) => Object.assign(events, { [event]: run }),
+  };
+  const clock = new Clock();
+  const sounds = new QuietSounds();
+  const app = createApp({ page, window: window as unknown as Window, clock, sounds, phone });
+  let loads = 0;
+  app.loadAssets = async () => {
+    loads++;
+  };
+  app.init();
+  return {
+    app,
+    page,
+    window,
+    ads,
+    sounds,
+    loads: () => loads,
+    wait: (milliseconds: number) => clock.pass(milliseconds),
+    phone: (event: 'ready' | 'pause' | 'resume' | 'online' | 'offline') => events[event]?.(),
+    resize(width: number, height: number) {
+      Object.assign(window, { innerWidth: width, innerHeight: height });
+      Object.assign(page.gameContainer, { clientWidth: width, clientHeight: height });
+      window.dispatchEvent(new Event('resize'));
+      clock.pass(101);
+    },
+    /** All that a player hears and sees of it. */
+    state: () =>
+      [
+        sounds.volume === 1 ? 'heard' : 'silent',
+        app.Paused ? 'paused' : 'running',
+        ...(page.blackpatch.className === 'shown' ? ['patch'] : []),
+        ...(page.portraitDiv.hidden ? [] : ['hint']),
+      ].join(' '),
+  };
+}
+
+/** Past the loading screen, at the title. */
+function play(options?: Parameters<typeof turnOn>[0]) {
+  const it = turnOn(options);
+  it.phone('ready');
+  it.wait(1000);
+  it.ads.done('sdk initialized');
+  it.app.handleComplete();
+  it.wait(100);
+  return it;
+}
+
+test('the phone puts the app away and brings it back, in every state that the game can be in', () => {
+  const rows: [where: string, what: string, away: string, back: string, afterAll: string][] = [
+    ['level', '', 'silent paused patch', 'silent paused patch', 'heard running'],
+    ['level', 'off', 'silent paused patch', 'silent paused patch', 'silent running'],
+    ['level', 'ad', 'silent running', 'silent running', 'heard running'],
+    ['level', 'ad off', 'silent running', 'silent running', 'silent running'],
+    ['level', 'upright', 'silent running hint', 'silent running hint', 'heard running'],
+    ['level', 'upright off', 'silent running hint', 'silent running hint', 'silent running'],
+    ['level', 'upright ad', 'silent running hint', 'silent running hint', 'heard running'],
+    ['level', 'upright ad off', 'silent running hint', 'silent running hint', 'silent running'],
+    ['title', '', 'silent running', 'heard running', 'heard running'],
+    ['title', 'off', 'silent running', 'silent running', 'silent running'],
+    ['title', 'ad', 'silent running', 'silent running', 'heard running'],
+    ['title', 'ad off', 'silent running', 'silent running', 'silent running'],
+    ['title', 'upright', 'silent running hint', 'silent running hint', 'heard running'],
+    ['title', 'upright off', 'silent running hint', 'silent running hint', 'silent running'],
+    ['title', 'upright ad', 'silent running hint', 'silent running hint', 'heard running'],
+    ['title', 'upright ad off', 'silent running hint', 'silent running hint', 'silent running'],
+  ];
+  for (const [where, what, away, back, afterAll] of rows) {
+    const it = play();
+    const label = `${where} ${what}:`;
+    if (where === 'level') it.app.startGame();
+    if (what.includes('off')) {
+      it.app.isSound = false;
+      it.app.mute();
+    }
+    if (what.includes('ad')) it.app.showAd('interstitial');
+    if (what.includes('upright')) it.resize(540, 960);
+    it.phone('pause');
+    assert.equal(it.state(), away, `${label} away`);
+    it.phone('resume');
+    it.wait(0);
+    assert.equal(it.state(), back, `${label} back`);
+    if (what.includes('upright')) it.resize(960, 540);
+    if (what.includes('ad')) it.ads.done('closed');
+    if (it.page.blackpatch.className === 'shown') it.page.blackpatch.onclick!({} as PointerEvent);
+    assert.equal(it.state(), afterAll, `${label} when all is over`);
+  }
+});
+
+test('a paused level that is turned upright waits behind the hint, and then behind its patch again', () => {
+  const it = play();
+  it.app.startGame();
+  it.phone('pause');
+  it.phone('resume');
+  it.wait(0);
+  it.resize(540, 960);
+  assert.equal(it.state(), 'silent paused hint');
+  it.resize(960, 540);
+  assert.equal(it.state(), 'silent paused patch');
+  it.page.blackpatch.onclick!({} as PointerEvent);
+  assert.equal(it.state(), 'heard running');
+  assert.equal(it.sounds.played.at(-1), 'ClickSound_Frondisel');
+});
+
+test('an app that is put away again while it comes back stays silent', () => {
+  const it = play({ knowsItself: false });
+  it.phone('pause');
+  it.phone('resume');
+  it.wait(300);
+  it.phone('pause');
+  it.wait(1000);
+  assert.equal(it.state(), 'silent running');
+  assert.equal(it.app.active, false);
+});
+
+test('the first word of the ad plugin starts the loading, once, and so does its silence', () => {
+  const answers: [way: 'done' | 'failed', reply: string, loadsAtOnce: number][] = [
+    ['done', 'sdk initialized', 1],
+    ['failed', 'Init SDK Errror', 1],
+    ['failed', 'no network', 0],
+    ['done', '', 0],
+  ];
+  for (const [way, reply, loadsAtOnce] of answers) {
+    const it = turnOn();
+    it.phone('ready');
+    it.wait(0);
+    it.ads[way](reply);
+    assert.equal(it.loads(), loadsAtOnce, `${reply}, at once`);
+    it.wait(5000);
+    assert.equal(it.loads(), 1, `${reply}, after five seconds`);
+    it.phone('online');
+    it.ads.done('sdk initialized');
+    assert.equal(it.loads(), 1, `${reply}, and a late start of the plugin`);
+  }
+});
+
+test('the plugin is asked to start when the phone knows itself, or a second after it is ready', () => {
+  for (const knowsItself of [true, false]) {
+    const it = turnOn({ knowsItself });
+    it.phone('ready');
+    it.wait(900);
+    assert.equal(it.ads.asked.length, knowsItself ? 1 : 0);
+    it.wait(100);
+    assert.deepEqual(it.ads.asked, ['initkidozSDK']);
+  }
+});
+
+test('an ad is asked for until there is one, but never in a paused game, and then shown', () => {
+  const it = play();
+  const { ads, app } = it;
+  app.startGame();
+  const steps: [what: string, act: () => void, asked: string[]][] = [
+    ['the game wants an ad', () => app.loadAd('interstitial'), ['load interstitial']],
+    ['it wants one again before the answer', () => app.loadAd('interstitial'), []],
+    ['there is none', () => ads.failed('no offers'), []],
+    ['15 seconds later', () => it.wait(15000), ['load interstitial']],
+    ['there is none, and the level is paused', () => [ads.failed('no offers'), app.callPause(), it.wait(60000)], []],
+    ['the level goes on', () => [app.callUnpause(), it.wait(15000)], ['load interstitial']],
+    ['there is one', () => [ads.done('ready'), it.wait(60000)], []],
+    ['the game shows it', () => app.showAd('interstitial'), ['show interstitial']],
+    ['it was gone', () => ads.failed('not loaded'), ['load interstitial']],
+    ['the plugin has fallen asleep', () => ads.failed('not initialised'), ['initinterstitial']],
+    ['it is awake again', () => ads.done('initInterstitial'), ['load interstitial']],
+  ];
+  for (const [what, act, asked] of steps) {
+    ads.asked.length = 0;
+    act();
+    assert.deepEqual(ads.asked, asked, what);
+    assert.equal(app.isAdPlaying, what === 'the game shows it', what);
+  }
+});
+
+test('an ad that never answers leaves the next game alive: whoever can touch the title is not behind it', () => {
+  const { app } = play();
+  app.showAd('interstitial');
+  app.stage.press(0, 298, 361);
+  assert.equal(app.isAdPlaying, false);
+});
+
+test('the stage fits every window, three pixels to a point or one', () => {
+  const desktop = 'Mozilla/5.0 (X11; Linux x86_64)';
+  const rows: [
+    userAgent: string,
+    window: number[],
+    pixels: number,
+    canvas: number[],
+    page: string[],
+    scale: number[],
+  ][] = [
+    [android, [960, 540], 2, [1920, 1080], ['960px', '540px'], [2.4, 2.25]],
+    [android, [844, 390], 3, [2532, 1170], ['844px', '390px'], [3.165, 2.4375]],
+    [desktop, [1000, 480], 1, [800, 480], ['800px', '480px'], [1, 1]],
+    [desktop, [1600, 1200], 1, [1600, 960], ['1600px', '960px'], [2, 2]],
+  ];
+  for (const [userAgent, [width, height], devicePixelRatio, canvas, [pageWidth, pageHeight], scale] of rows) {
+    const it = play({ userAgent });
+    Object.assign(it.window, { devicePixelRatio });
+    it.resize(width!, height!);
+    const { stage } = it.app;
+    assert.deepEqual([stage.canvas.width, stage.canvas.height], canvas);
+    assert.deepEqual([it.page.canvas.style.width, it.page.canvas.style.height], [pageWidth, pageHeight]);
+    assert.deepEqual([stage.scaleX, stage.scaleY], scale);
+  }
+});
