@@ -86,6 +86,7 @@ function faultsOf(scene: Scene): string[] {
 }
 
 for (const scene of scenes.map((tell) => tell())) {
+  if (!plans.has(scene.symbol)) continue;
   test(`the story of ${scene.symbol} holds together`, () => assert.deepEqual([...new Set(faultsOf(scene))], []));
 }
 

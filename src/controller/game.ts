@@ -43,7 +43,8 @@ export function createGame(surroundings: Surroundings): Game {
     clock,
     build: (symbol, how) => symbols.build(symbol, how),
     random,
-    scenes: surroundings.scenes ?? scenes,
+    // A story whose scene is not drawn yet has to wait; the placeholder plays its levels.
+    scenes: (surroundings.scenes ?? scenes).filter((tell) => plans.has(tell().symbol)),
     level: null,
     hasSwiped: false,
   };

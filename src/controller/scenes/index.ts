@@ -1,5 +1,6 @@
 // All scenes. A level that none of them plays yet is played by the placeholder.
 import type { Telling } from '../story.ts';
+import { bedroom } from './bedroom.ts';
 import { placeholder } from './placeholder.ts';
 
-export const scenes: readonly Telling[] = [placeholder];
+export const scenes: readonly Telling[] = [bedroom, placeholder];

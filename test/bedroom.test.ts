@@ -1,0 +1,121 @@
+// A child plays the bedroom: in the evening, in the dream and in the morning.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { plans } from '../src/library/index.ts';
+import { Player } from './player.ts';
+
+/** What a child touches when hand or bubble ask for this, and where she brings it. */
+const answers: Readonly<Record<string, readonly string[]>> = {
+  h_door: ['door'],
+  h_baby1: ['tivvy', 'hitBaby2'],
+  h_Dremote: ['remote', 'tivvy'],
+  h_baby3: ['tivvy'],
+  h_baby4: ['tivvy', 'hitBaby3'],
+  h_baby5: ['tivvy', 'hitBaby2'],
+  h_Dremote1: ['remote1', 'tivvy'],
+  h_Dtablet: ['tablet', 'tivvy'],
+  h_Dtablet1: ['hitTab', 'hitTab1'],
+  click_machine: ['machine'],
+  click_lightSwitch: ['lightSwitch'],
+  h_bedSheet: ['bedSheet'],
+  h_dream: ['tivvy/dreamBubble'],
+  click_alarm: ['clock'],
+};
+
+function answer(player: Player) {
+  const { game } = player;
+  const wish = game.nextAction;
+  const arrow = wish === 'gesture_dance1' ? 'arrowLeft' : 'arrowRight';
+  if (wish === 'move_hand') player.rub('hitFace');
+  else if (wish.startsWith('gesture')) {
+    if (player.sees(arrow)) player.swipe(`${arrow}/hit1`, `${arrow}/hit4`);
+  } else {
+    const [thing, place] = answers[wish]!;
+    const next = game.dragObject ? place : thing;
+    if (next && player.sees(next)) player.tap(next);
+  }
+}
+
+/** Plays on until the level is over and gives back its wishes in their order. `before` comes before each touch. */
+function finish(player: Player, before: () => void = () => {}): string[] {
+  const { game } = player;
+  const level = game.currentLevel;
+  const wishes: string[] = [];
+  player.until(
+    'the end of the level',
+    () => {
+      if (game.levelUp || game.currentLevel !== level) return true;
+      if (wishes.at(-1) !== game.nextAction) wishes.push(game.nextAction);
+      before();
+      answer(player);
+      player.ticks(8);
+      return false;
+    },
+    300,
+  );
+  return wishes;
+}
+
+const television = ['h_Dremote', 'h_baby3', 'h_baby4', 'gesture_dance1', 'gesture_dance2', 'h_baby5', 'h_Dremote1'];
+const tablet = ['h_Dtablet', 'h_Dtablet1'];
+const evening = (wishes: string[]) => [
+  ...['h_door', 'h_baby1'],
+  ...wishes,
+  ...['click_machine', 'click_lightSwitch', 'h_bedSheet', 'move_hand'],
+];
+
+const drawn = { skip: !plans.has('Step1') && 'the bedroom is still being drawn' };
+
+test('two wishes in either order, and Tivvy is asleep', drawn, () => {
+  const orders = Array.from({ length: 6 }, (_, seed) => finish(new Player({ level: 1, seed })).join(' '));
+  assert.deepEqual(
+    new Set(orders),
+    new Set([evening([...television, ...tablet]).join(' '), evening([...tablet, ...television]).join(' ')]),
+  );
+});
+
+test('her dream leads into the sky, and the alarm clock ends it', drawn, () => {
+  const night = new Player({ level: 2 });
+  assert.deepEqual([finish(night), night.game.currentLevel], [['h_dream'], 3]);
+  const morning = new Player({ level: 13 });
+  assert.deepEqual([finish(morning), !!morning.game.levelUp], [['click_alarm'], true]);
+  assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
+});
+
+test('however long a child dreams, Tivvy waits for her', drawn, () => {
+  const player = new Player({ level: 1 });
+  const moods = new Set<string>();
+  finish(player, () => {
+    const { currentBaby } = player.game;
+    if (player.find('hintH')?.label !== 'canAct' || !currentBaby) return;
+    for (let mood = 0; mood < 4; mood++) {
+      player.ticks(150);
+      moods.add(currentBaby.label);
+    }
+  });
+  for (const mood of ['watch', 'tense', 'sob', 'tense_tablet', 'sob_tablet', 'tense_remote', 'sob_remote']) {
+    assert.ok(moods.has(mood), mood);
+  }
+  assert.deepEqual(player.playing, ['IngameSound1_Frondisel']);
+});
+
+test('put away and taken up again in the middle of everything, the story goes on where it was', drawn, () => {
+  const player = new Player({ level: 1 });
+  finish(player, () => {
+    player.game.callPause();
+    player.ticks(30);
+    player.game.callUnpause();
+  });
+});
+
+for (const level of [1, 2, 13]) {
+  test(`a thousand touches anywhere do not keep level ${level} from its end`, drawn, () => {
+    for (let seed = 1; seed <= 3; seed++) {
+      const player = new Player({ level, seed });
+      for (let time = 0; time < 100 && player.game.currentLevel === level && !player.game.levelUp; time++) {
+        player.hammer(10);
+      }
+      if (player.game.currentLevel === level) finish(player);
+    }
+  });
+}
