@@ -24,7 +24,8 @@ export function letters(text: string, size = drawnSize, gap = 0): { path: string
     width += wide + (letter === ' ' ? gap / scale : 0);
     before = letter;
   }
-  if (scale !== 1) path = path.replace(/-?\d+/g, (number) => String(Math.round(Number(number) * scale * 1000) / 1000));
+  if (scale !== 1)
+    path = path.replace(/-?[\d.]+/g, (number) => String(Math.round(Number(number) * scale * 1000) / 1000));
   return { path, width: width * scale };
 }
 

@@ -37,7 +37,7 @@ export interface Said {
   /** The same point in the book. */
   pivot?: Place;
   size?: Size;
-  /** Its size when it comes and goes. */
+  /** Its size when it comes and goes, if not three tenths of that. */
   small?: Size;
   /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
   mirrored?: boolean;
@@ -71,16 +71,23 @@ const frameOf = ({ book, line }: Said): number => {
   return Number(found[0]);
 };
 
+const bothWays = (size: Size): readonly number[] => (typeof size === 'number' ? [size, size] : size);
+
 function bubble(said: Said): Layer {
-  const { book, at, to = at, pivot = [76.4, 66.1], size = 1, small = 0.3, fades } = said;
+  const { book, at, to = at, pivot = [76.4, 66.1], fades } = said;
+  const size = bothWays(said.size ?? 1);
+  const small = said.small === undefined ? size.map((scale) => scale * 0.3) : bothWays(said.small);
   const [comes, grown, shrinks, gone] = said.shown;
   const line = frameOf(said);
   const [across, down] = writtenTurned(book, line);
   const side = said.mirrored === undefined ? across : said.mirrored ? -1 : 1;
-  const key = ([x, y]: Place, scale: Size, opacity: number): Key => {
-    const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
-    return { x, y, scaleX: scaleX * side, scaleY: scaleY * down, opacity };
-  };
+  const key = ([x, y]: Place, [scaleX, scaleY]: readonly number[], opacity: number): Key => ({
+    x,
+    y,
+    scaleX: scaleX! * side,
+    scaleY: scaleY! * down,
+    opacity,
+  });
   const first = key(at, small, fades ? 1 : 0);
   const full = key(to, size, 1);
   const last = key(at, small, fades === 'never' ? 1 : 0);
@@ -141,7 +148,7 @@ export function talks(mouth: Part = {}, from: number, to: number, by = talkingMo
  * counter is shared, so that whoever breaks a clip off can begin the count anew.
  */
 export const again =
-  (from: number | string, times: number, counter: 'loopCntH' | 'loopCntA' = 'loopCntH'): Script =>
+  (from: number | string, times: number, counter: `loopCnt${'H' | 'A' | 'L' | 'M'}` = 'loopCntH'): Script =>
   (me, game) => {
     game[counter]++;
     if (game[counter] < times) me.playFrom(from);
