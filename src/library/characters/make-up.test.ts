@@ -1,0 +1,64 @@
+// Make-up stays on through every blink and every word, and follows when another shade is chosen.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { drawInNode, drawnPictures } from '../../../tools/canvas.ts';
+import { startState } from '../../controller/state.ts';
+import { newCanvas } from '../../kit/canvas.ts';
+import { Clip } from '../../kit/clip.ts';
+import { Stage } from '../../kit/stage.ts';
+import { Symbols } from '../../kit/symbols.ts';
+import type { Game } from '../game.ts';
+import { plans } from '../index.ts';
+
+drawInNode();
+const drawn = drawnPictures();
+
+/** The shades that can be seen on a clip, wherever they lie in it. */
+const shadesOn = (clip: Clip): string[] =>
+  clip.children.flatMap((child) => (child instanceof Clip ? [child.label, ...shadesOn(child)] : [])).filter(Boolean);
+
+/** Plays a face part from its start; each call lets so many ticks pass and tells which shades were seen on each. */
+function face(name: string, choices: Partial<Game> = {}) {
+  const game = Object.assign(startState() as Game, choices);
+  const symbols = new Symbols(plans, (id) => drawn(id) ?? null, game);
+  const stage = new Stage(newCanvas(1, 1), 1, 1);
+  const clip = stage.add(symbols.build(name));
+  const after = (ticks: number) =>
+    Array.from({ length: ticks }, () => {
+      stage.step();
+      return shadesOn(clip);
+    });
+  return { game, after };
+}
+
+const unlike = (all: string[][]) => [...new Set(all.flat())].sort();
+
+for (const eyes of ['Eyefrontblinkm', 'Eyefrontblinkm_look_vir', 'Eyewatchblinkm', 'Babyst4happyteesobmakeup']) {
+  test(`${eyes} wear the chosen shades with open, falling and closed lids`, () => {
+    const { after } = face(eyes, {
+      currentMascara: 'Mascara4',
+      currentEyeLiner: 'EyeLiner2',
+      currentEyeShadow: 'EyeShadow6',
+    });
+    const seen = after(80);
+    assert.deepEqual(unlike(seen), ['EyeLiner2', 'EyeShadow6', 'Mascara4']);
+    // Lashes, liner and the shadow around each eye; the lids bring another shadow down with them.
+    assert.deepEqual([...new Set(seen.map((shades) => shades.length))], [6, 8]);
+  });
+}
+
+test('bare eyes take on a shade that is chosen while they look', () => {
+  const { game, after } = face('Eyefrontblinkm');
+  assert.deepEqual(unlike(after(20)), ['EyeLiner0', 'EyeShadow0', 'Mascara0']);
+  Object.assign(game, { currentMascara: 'Mascara1', currentEyeLiner: 'EyeLiner1', currentEyeShadow: 'EyeShadow1' });
+  after(21);
+  assert.deepEqual(unlike(after(40)), ['EyeLiner1', 'EyeShadow1', 'Mascara1']);
+});
+
+test('the talking mouth wears one lipstick on all its lips', () => {
+  const { game, after } = face('Babymouth_normal_sync');
+  assert.deepEqual(unlike(after(9)), ['Lipstick0']);
+  game.currentLipstick = 'Lipstick2';
+  after(3);
+  assert.deepEqual(unlike(after(9)), ['Lipstick2']);
+});
