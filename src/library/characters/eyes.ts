@@ -6,13 +6,13 @@
 import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
-/** What can be seen of the eyeball on the left of the screen, in stage points about the pupil at rest, as it is drawn. */
+/** What the eye pictures leave free of the eyeball, on the left of the screen, in stage points about the resting pupil. */
 export const openings = {
-  open: 'M-20.5 3C-20.5 -8 -11 -15.5 1 -15.5C13 -15.5 20.5 -8 20.5 2C20.5 10.5 12 16 1 16C-11 16 -20 11 -20.5 3z',
-  half: 'M-20 4C-12 -1 -6 -3 1 -3C9 -3 15 -1 20 2C20 10.5 12 16 1 16C-11 16 -19 11 -20 4z',
+  open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
+  half: 'M-21 3C-13-1-7-3 0-3C8-3 14-1.5 20.5 1.5C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3z',
 };
 
-/** Both openings in the eyes' own points; faces show the eyes at 1.387 times their size. */
+/** Both openings in the eyes' own points; a face shows its eyes 1.387 times as large. */
 const bothOpenings = (path: string) =>
   [
     { x: -28.2, y: 9.1, side: 1 },
@@ -22,7 +22,7 @@ const bothOpenings = (path: string) =>
       let across = false;
       return path.replace(/-?[\d.]+/g, (number) => {
         across = !across;
-        return ((across ? x : y) + (Number(number) / 1.387) * (across ? side : 1)).toFixed(2);
+        return ` ${((across ? x : y) + (Number(number) / 1.387) * (across ? side : 1)).toFixed(2)}`;
       });
     })
     .join('');
