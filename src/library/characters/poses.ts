@@ -7,15 +7,7 @@ import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
 import { both, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
-import { dress, dressAt, dressed, dressedBelow, inOnePiece } from './tivvy.ts';
-
-/** She breathes and leans her head to the side. */
-export const leaning: Record<string, Move> = {
-  head: { turn: 2.7 },
-  ...both('Hand', { y: -0.7 }),
-  ...both('Forearm', { y: -0.9 }),
-  ...both('Arm', { y: -0.5 }),
-};
+import { breath, dress, dressAt, dressed, dressedBelow, inOnePiece } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
 const seenEnough = (me: Clip, game: Game, next: string) => {
@@ -31,17 +23,13 @@ clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(
     inOnePiece,
     { eyes: { show: 'Eyefrontblinkcopy6' } },
-    sway(12, 24, { ...leaning, body: { y: -0.4, skewX: 0.2 } }),
+    sway(12, 24, { ...breath, body: { y: -0.4, skewX: 0.2 } }),
   ),
   scripts: { 24: (me, game) => seenEnough(me, game, 'remember_herself') },
 }));
 
 clip('bodyBabynormal_look_poster', () => ({
-  layers: pose(
-    dressed,
-    { eyes: { show: 'Eyefrontblinkm_look_vir' } },
-    sway(12, 24, { ...leaning, dress: { y: -0.7 }, body: { y: -0.3, scaleX: 1.18, scaleY: 1.06 } }),
-  ),
+  layers: pose(dressed, { eyes: { show: 'Eyefrontblinkm_look_vir' } }, sway(12, 24, { ...breath, dress: { y: -0.7 } })),
   scripts: {
     ...dressAt(0, 12),
     24: (me, game) => {

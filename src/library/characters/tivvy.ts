@@ -11,7 +11,7 @@ import type { Clip } from '../../kit/clip.ts';
 import type { Script } from '../../kit/plan.ts';
 import type { Game } from '../game.ts';
 import { mouth } from './mouths.ts';
-import type { Build } from './rig.ts';
+import { type Build, both, type Move } from './rig.ts';
 
 export const hands: Build = {
   leftHand: {
@@ -187,6 +187,15 @@ export const inOnePiece: Build = {
   ...plainFace,
   body: { show: 'Symbol138', x: -0.5, y: 127.7 },
   ...arms,
+};
+
+/** An easy breath with her head leaning to the side. Most of her quiet moments are `sway(12, 24, breath)`. */
+export const breath: Record<string, Move> = {
+  head: { turn: 2.7 },
+  body: { y: -0.3, scaleX: 1.18, scaleY: 1.06 },
+  ...both('Hand', { y: -0.7 }),
+  ...both('Forearm', { y: -0.9 }),
+  ...both('Arm', { y: -0.5 }),
 };
 
 /** Puts her clothes on the body that shows now, and her lipstick on this one. */
