@@ -9,6 +9,8 @@ const names = ['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn'
 export function links({ app, window }: Around) {
   const icon = (path: string) => new Picture(app.images[path.replace(/^images\/|\.png$/g, '')] ?? null);
   return {
+    /** The screen or scene that is shown. */
+    currentScreen: null as Clip | null,
     /** The game is built for a phone's app. */
     isAPK: true,
     fb_Link: true,
