@@ -112,17 +112,20 @@ clip(
   }),
 );
 
+// In three-quarter view an elbow lies at (0, -20) and a wrist at (0, -14), whatever shape is shown.
+
+const turned = (show: string, scale = 0.3): Layer => ({ show, centred: true, scale });
+
 clip(
   'bhand',
   album(4, [
-    { ...at('_17', -11, -25.5), scaleX: 0.276, scaleY: 0.289, skewX: 3.2, skewY: 3.2 },
-    { show: '_35', centred: true, scale: 0.3 },
+    { ...at('_17', -11.9, -21), scaleX: 0.276, scaleY: 0.289, skewX: 3.2, skewY: 3.2 },
+    turned('_35'),
     null,
-    { show: '_34', centred: true, scale: 0.3 },
+    turned('_34'),
   ]),
 );
 
-const turned = (show: string, scale = 0.3): Layer => ({ show, centred: true, scale });
 const remote: Layer[] = [
   { ...turned('_56', 0.098), turn: -90 },
   { show: 'mc_tvremote', turn: -99.2 },
@@ -142,8 +145,8 @@ export const turnedHand = {
 clip(
   'bpaw',
   album(28, {
-    0: { ...turned('_8', 0.247), skewY: 180 },
-    1: { ...turned('_257', 0.24), turn: -94.5 },
+    0: at('_8', 15.9, -14.7, 0.247, { skewY: 180 }),
+    1: at('_257', 0.8, 3.8, 0.24, { turn: -94.5 }),
     2: null,
     8: turned('_51'),
     9: null,
