@@ -1,0 +1,186 @@
+// The built app in a real browser, from the page's load on.
+import assert from 'node:assert/strict';
+import test, { after, before } from 'node:test';
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { Entry } from '../src/kit/loader.ts';
+import { launch, phone, type Served, serveBuilt } from '../tools/browser.ts';
+
+let app: Served;
+let browser: Browser;
+before(async () => {
+  app = await serveBuilt();
+  // As on a phone: nothing is heard before the first touch.
+  browser = await launch('--autoplay-policy=document-user-activation-required');
+});
+after(async () => {
+  await browser?.close();
+  await app?.close();
+});
+
+/** Notes each percentage with its time, and listens at the loudspeaker. */
+const witness = `
+  globalThis.counted = [];
+  addEventListener('DOMContentLoaded', () => {
+    new MutationObserver(() => counted.push([performance.now(), parseInt(progress_count.textContent)]))
+      .observe(progress_count, { childList: true });
+  });
+  const connect = AudioNode.prototype.connect;
+  AudioNode.prototype.connect = function (to, ...more) {
+    if (to === this.context.destination) {
+      globalThis.ear = this.context.createAnalyser();
+      connect.call(this, ear);
+    }
+    return connect.call(this, to, ...more);
+  };
+  globalThis.loudest = () => {
+    const samples = new Float32Array(ear.fftSize);
+    ear.getFloatTimeDomainData(samples);
+    return Math.max(...samples.map(Math.abs));
+  };
+  (function look() {
+    if (globalThis.currentScreen) {
+      const [{ loadEventEnd }] = performance.getEntriesByType('navigation');
+      requestAnimationFrame(() => {
+        globalThis.titleAfter = performance.now() - loadEventEnd;
+        globalThis.soundAtTitle = ear.context.state;
+        console.info('The title is there');
+      });
+    } else requestAnimationFrame(look);
+  })();
+`;
+
+async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise<unknown> = async () => {}) {
+  const context = await browser.newContext(how);
+  const page = await context.newPage();
+  await page.addInitScript(witness);
+  await prepare(page);
+  // Asking the page anything would count as a touch.
+  const title = page.waitForEvent('console', {
+    predicate: (line) => /title is there/.test(line.text()),
+    timeout: 60_000,
+  });
+  await page.goto(app.url);
+  await title;
+  return page;
+}
+
+const changeManifest = (page: Page, change: (files: Entry[]) => Entry[]) =>
+  page.route('**/manifest.json', async (route) => {
+    const { manifest } = await (await route.fetch()).json();
+    await route.fulfill({ json: { manifest: change(manifest) } });
+  });
+
+/** A second of full volume: whatever is heard of it is its volume. */
+function tone(): Buffer {
+  const rate = 8000;
+  const wave = Int16Array.from({ length: rate }, (_, at) => 32767 * Math.sin((at / rate) * 400 * Math.PI * 2));
+  const long = (value: number) => Buffer.from(Uint32Array.of(value).buffer);
+  const short = (...values: number[]) => Buffer.from(Uint16Array.from(values).buffer);
+  const format = [long(16), short(1, 1), long(rate), long(rate * 2), short(2, 16)];
+  const body = [Buffer.from('WAVEfmt '), ...format, Buffer.from('data'), long(rate * 2), Buffer.from(wave.buffer)];
+  return Buffer.concat([Buffer.from('RIFF'), long(36 + rate * 2), ...body]);
+}
+
+test('the app starts without a picture and a sound that are gone, and plays on at 24 ticks a second', async () => {
+  const page = await open(phone(), async (page) => {
+    const music = { src: 'sounds/WelcomeSound_Frondisel.mp3?0000000000000', id: 'WelcomeSound_Frondisel' };
+    const gone = ['images/gone.png', 'sounds/gone.mp3'].map((src) => ({ src, id: 'gone' }));
+    await changeManifest(page, (files) => [...gone, music, ...files.filter(({ id }) => id !== music.id)]);
+    await page.route('**/WelcomeSound_Frondisel.mp3*', (route) => route.fulfill({ body: tone() }));
+  });
+  await page.touchscreen.tap(5, 5);
+  await page.waitForTimeout(500);
+  assert.equal(await page.evaluate('soundAtTitle'), 'suspended');
+  const volume = await page.evaluate<number>('loudest()');
+  assert.ok(Math.abs(volume - 0.2) < 0.01, `the title music is heard at ${volume}`);
+
+  const { length, width, height } = await page.evaluate<{ length: number; width: number; height: number }>(
+    '({ length: stage.children.length, width: canvas.width, height: canvas.height })',
+  );
+  assert.deepEqual({ length, width, height }, { length: 1, width: 2532, height: 1170 });
+  assert.equal(await page.isVisible('#preloader_tivvy'), false);
+
+  const ticks = await page.evaluate<number>(`new Promise((done) => {
+    let ticks = 0;
+    const off = stage.on('tick', () => ticks++);
+    setTimeout(() => done(ticks, off()), 2000);
+  })`);
+  assert.ok(Math.abs(ticks - 48) <= 2, `${ticks} ticks in 2 seconds`);
+
+  await page.context().close();
+});
+
+test('held upright, only the hint to turn the phone is seen; across, the game is back', async () => {
+  const page = await open(phone());
+  const seen = async () => [await page.isVisible('#canvas'), await page.isVisible('#portraitHint')];
+  await page.setViewportSize({ width: 390, height: 844 });
+  await page.waitForTimeout(300);
+  assert.deepEqual(await seen(), [false, true]);
+  await page.setViewportSize({ width: 932, height: 430 });
+  await page.waitForTimeout(300);
+  assert.deepEqual(await seen(), [true, false]);
+  assert.equal(await page.evaluate('canvas.width'), 932 * 3);
+  await page.context().close();
+});
+
+test('a finger arrives at its stage point', async () => {
+  const page = await open(phone());
+  await page.evaluate("stage.on('press', ({ x, y }) => { globalThis.pressed = [x, y]; })");
+  await page.touchscreen.tap(211, 292.5);
+  assert.deepEqual(await page.evaluate('pressed.map(Math.round)'), [200, 360]);
+  await page.context().close();
+});
+
+test('on a slow connection the percentage moves steadily and never back', async () => {
+  const page = await open({}, async (page) => {
+    await changeManifest(page, (files) => files.slice(0, 300));
+    const network = await page.context().newCDPSession(page);
+    const bytes = 1.5e6;
+    const conditions = { offline: false, latency: 30, downloadThroughput: bytes, uploadThroughput: bytes };
+    await network.send('Network.emulateNetworkConditions', conditions);
+  });
+  const counted = await page.evaluate<[time: number, percentage: number][]>('counted');
+  const [first, last] = [counted[0]![0], counted.at(-1)![0]];
+  assert.equal(counted.at(-1)![1], 100);
+  for (const [index, [time, percentage]] of counted.entries()) {
+    assert.ok(percentage >= (counted[index - 1]?.[1] ?? 0), `back to ${percentage}%`);
+    const wanted = (100 * (time - first)) / (last - first);
+    assert.ok(Math.abs(percentage - wanted) < 15, `${percentage}% after ${wanted.toFixed()}% of the time`);
+  }
+  await page.context().close();
+});
+
+test('the title is there nearly as soon as bare requests could bring its files', async () => {
+  const bare = async () => {
+    const page = await browser.newPage();
+    await page.route('**/bare.html', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
+    await page.goto(`${app.url}bare.html`);
+    const time = await page.evaluate<number>(`(async () => {
+      const start = performance.now();
+      const { manifest } = await (await fetch('manifest.json')).json();
+      const audio = new OfflineAudioContext(1, 1, 44100);
+      await Promise.all(manifest.map(async ({ src }) => {
+        const file = await fetch(src);
+        if (src.startsWith('images/')) await createImageBitmap(await file.blob());
+        else await audio.decodeAudioData(await file.arrayBuffer());
+      }));
+      return performance.now() - start;
+    })()`);
+    await page.close();
+    return time;
+  };
+  const ours = async () => {
+    const page = await open({});
+    const time = await page.evaluate<number>('titleAfter');
+    await page.context().close();
+    return time;
+  };
+  // Other work on the machine may slow down one of them, but hardly the same one three times.
+  const times: string[] = [];
+  for (let round = 0; round < 3; round++) {
+    const [title, requests] = [await ours(), await bare()];
+    if (title <= requests * 1.25) return;
+    times.push(`${title.toFixed()} ms to the title, ${requests.toFixed()} ms for the requests`);
+  }
+  assert.fail(times.join('; '));
+});
