@@ -1,5 +1,7 @@
 // What all six fairies have in common: faces, eyes, sleeves and the cut of their clothes. Their faces are drawn about the
 // middle between the two pupils, which is also the place that their eyes are laid on.
+
+import { combine, identity, place } from '../../src/kit/matrix.ts';
 import {
   across,
   around,
@@ -17,7 +19,9 @@ import {
   type Tone,
 } from '../drawing.ts';
 import { blush, skin } from '../palette.ts';
+import { limb } from './body.ts';
 import { eye, type Opening, pupil } from './eyes.ts';
+import { turnedFace } from './face.ts';
 import { type Expression, mouth } from './mouths.ts';
 
 const short = (value: number) => String(Math.round(value * 1000) / 1000);
@@ -73,9 +77,10 @@ export function eyePicture(
   middle: Point,
   opening: Opening,
   lash: string,
+  size: number | Point = eyeSize,
 ): Picture {
   const origin: Point = [width / 2 - middle[0] / shown[0], height / 2 - middle[1] / shown[1]];
-  return picture(width, height, inPoints(shown, origin, at(0, 0, { scale: eyeSize }, eye(opening, lash))));
+  return picture(width, height, inPoints(shown, origin, at(0, 0, { scale: size }, eye(opening, lash))));
 }
 
 /** The lid above an eye, which stays while it blinks; the pupil's place lies at `origin`. */
@@ -83,7 +88,8 @@ export const eyeLid = (width: number, height: number, shown: number | Point, ori
   picture(width, height, inPoints(shown, origin, fill(oval(0, -9, 11, 8.5), around('#ef8f93', 0.4))));
 
 /** A mouth of a fairy, drawn about its middle. */
-export const fairyMouth = (expression: Expression, size = 0.56) => at(0, 0, { scale: size }, mouth(expression));
+export const fairyMouth = (expression: Expression, size: number | Point = 0.5) =>
+  at(0, 0, { scale: size }, mouth(expression));
 
 /** An iris with its pupil, `across` points wide. Both eyes share it, so its light falls from the upper left in either. */
 export const iris = (
@@ -102,7 +108,7 @@ export const iris = (
 /** Neck and shoulders from the front; the chin throws its shadow on them. */
 export function neck(): string {
   const outline = twofold(
-    'M0-44C4-44 6-44 7.5-44C7-36 7.500-31 10-28C16-25 22-25 26-20C24-10 20 0 18 10C10 12 4 12 0 12',
+    'M0-44C4-44 6-44 7.5-44C7-36 7.5-31 10-28C16-25 22-25 26-20C24-10 20 0 18 10C10 12 4 12 0 12',
   );
   return (
     fill(outline, across('#fbcdb0', skin[1], '#ffe5d3', skin[1], '#fbcdb0')) +
@@ -115,3 +121,86 @@ export function neck(): string {
 export const slipper = (tone: Tone) =>
   form('M3 110V121Q8 125 13 121V110z', skin) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
+
+type Placing = Parameters<typeof place>[0];
+
+/**
+ * Shapes told in a figure's points, in a picture that the figure shows turned, mirrored or squeezed. `places` say how,
+ * from the figure inwards, in the words of the game's animations.
+ */
+export function asShown(places: readonly Partial<Placing & { scale: number }>[], ...shapes: string[]): string {
+  let shown = identity();
+  for (const { scale = 1, ...given } of places) {
+    const all = {
+      x: 0,
+      y: 0,
+      scaleX: scale,
+      scaleY: scale,
+      turn: 0,
+      skewX: 0,
+      skewY: 0,
+      pivotX: 0,
+      pivotY: 0,
+      ...given,
+    };
+    shown = combine(shown, place(all, identity()), identity());
+  }
+  const { a, b, c, d, x, y } = shown;
+  const size = a * d - b * c;
+  const undone = [d, -b, -c, a, c * y - d * x, b * x - a * y].map((value) => (value / size).toFixed(5));
+  return `<g transform="matrix(${undone.join(' ')})">${shapes.join('')}</g>`;
+}
+
+/** A picture of a figure's part, drawn in the figure's points; its middle lies at `middle`. */
+export function partOf(
+  width: number,
+  height: number,
+  shown: number | Point,
+  middle: Point,
+  ...shapes: string[]
+): Picture {
+  const [wide, tall] = typeof shown === 'number' ? [shown, shown] : shown;
+  return picture(
+    width,
+    height,
+    inPoints(shown, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], ...shapes),
+  );
+}
+
+/** A turned face without hair, eyes, brows and mouth, looking to the left of the screen: 98 points wide about (0, 0). */
+export function fairyAside(): string {
+  const face = resized(0.85, form(turnedFace, skin));
+  return [
+    face,
+    at(
+      0,
+      0,
+      { scale: 0.85 },
+      inside(
+        turnedFace,
+        fill(oval(4, 62, 46, 20), around('#f2a585', 0.5)),
+        fill(oval(-47, 27, 9, 10), around(blush, 0.8)),
+        fill(oval(29, 29, 16, 11), around(blush, 0.85)),
+      ),
+    ),
+    shine('M20 22q3.5-2.6 7-2', 1.7, 0.55),
+    line('M-18.5 16.5q-4.2 2.2-.4 4.8', skin[3], 1.5),
+  ].join('');
+}
+
+/** A foot in its slipper from the side, pointing to the left of the screen; the ankle lies at (0, 0). */
+export const slipperAside = (tone: Tone) =>
+  form('M-4.6-3C-5 3-8 6-13 7.5C-18 9-18.5 13.5-14 13.8L1.5 13.8C6 13.8 6.5 6 4.6-3Q0 0-4.6-3z', tone) +
+  shine('M-12 10q4-1 6-4', 1.6, 0.5);
+
+/** The leg of a fairy who flies to the left, and its foot, whose picture has a size of its own. */
+export const trailingLeg = <Leg extends string, Foot extends string>(
+  leg: Leg,
+  foot: Foot,
+  [width, height]: Point,
+  shoe: Tone,
+) =>
+  ({
+    [leg]: partOf(76, 162, 0.3, [0.4, 13.3], limb([-3.5, -4.4, 5], [7, 32.5, 3.8], { closed: true })),
+    [foot]: partOf(width, height, 0.3, [0, 0], at(7.8, height * -0.15 + 3.6, {}, slipperAside(shoe))),
+  }) as Record<Leg | Foot, Picture>;

@@ -1,7 +1,8 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
-import { at, inPoints, type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
-import { resized } from '../../shapes/fairies.ts';
-import { type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+import { at, form, inPoints, oval, type Picture, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { gold, silver } from '../../palette.ts';
+import { asShown, partOf, resized } from '../../shapes/fairies.ts';
+import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 
 /** The wrist lies at `wrist`; `turn` lets the hand follow its forearm. */
 const fairyHand =
@@ -12,10 +13,56 @@ const fairyHand =
 /** Zaveda's and Zazor's, which are squeezed to 0.882 × 1.019 of their size. */
 const front = fairyHand(140, 130, [65, 20], [0.2646, 0.3057], -17);
 
+/** Dazoz's free hand. */
+const aside = fairyHand(140, 130, [65, 20], [0.3, 0.3], 4);
+
+/** Her other hand holds the piccolo. It is told as she stands, and the game turns it there. */
+const held = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
+const piccoloShown = [
+  held,
+  { x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
+  { x: 33.4, y: -35.9, scale: 0.473, skewX: -10.7, skewY: 168.4 },
+];
+
+const piccolo = [
+  form('M-25-2.6H22C24.5-2.6 24.5 2.6 22 2.6H-25C-27-1-27 1-25-2.6z', silver, 1.6),
+  form('M-13-3.2H-9V3.2H-13z', gold, 1.4),
+  form('M18-3.2H22V3.2H18z', gold, 1.4),
+  ...[-4, 1, 6, 11].map((x) => form(oval(x, -1.4, 1.7), gold, 1)),
+  shine('M-23-.8h7', 1.4, 0.9),
+].join('');
+
+const grip = [-50.5, -46.8, -43.1, -39.4].map((x, i): [Point, Point] => [
+  [x, 58.5 + i * 0.9],
+  [x + 0.8, 65.5 + i * 0.9],
+]);
+
+/** Vir's, from the side. */
+const slender = fairyHand(140, 130, [65, 20], [0.294, 0.294], -10);
+
 export default {
   _205: front(pose.dancing),
   _467: front(pose.slender),
   _210___h: front(pose.spread),
   _212___h: front(pose.offering),
   Handaag: fairyHand(347, 322, [161.2, 49.6], [0.1067, 0.1233], -17)(pose.pointing),
+
+  _226: aside(pose.dancing),
+  _569: aside(pose.gripping),
+  _225: partOf(
+    176,
+    117,
+    1,
+    [88, 58.5],
+    asShown(
+      piccoloShown,
+      at(-43.5, 52, { turn: 12 }, resized(0.78, hand(pose.fist, 5.2))),
+      at(-46.5, 63.5, { turn: 13.5 }, piccolo),
+    ),
+  ),
+  _224: partOf(130, 110, 1, [65, 55], asShown([held, { x: -16, y: -16, scale: 0.3 }], closedFingers(grip, 4.8))),
+
+  _591: slender(pose.dancing),
+  _607: slender(pose.reaching),
+  _611: slender(pose.waving),
 } satisfies Pictures;

@@ -1,9 +1,24 @@
 // The fairies' wings, each the right one of a pair; the other is its mirror image.
-import { at, type Pictures, picture } from '../../drawing.ts';
-import { zaveda } from '../../palette.ts';
+import { at, fill, inside, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { dazoz, duvad, rainbow, zaveda, zazor, zir } from '../../palette.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { wing } from '../../shapes/nature.ts';
 
+/** The root lies at (5, 80). */
+const large = (tone: Tone, ...more: string[]) => picture(94, 134, at(5, 80, {}, wing(tone), ...more));
+
+/** Bands of the rainbow run over Zir's wings, bent about their root. */
+const arc = (radius: number) => `M0${-radius}A${radius} ${radius} 0 0 1 0 ${radius}`;
+const arcs = inside(
+  'M0 0C4-34 36-74 66-76C88-77 88-50 74-30C62-14 34 0 0 0C30-4 62 2 72 18C80 34 64 48 46 46C24 43 6 22 0 0z',
+  ...rainbow.map((colour, step) => line(arc(92 - step * 11), colour, 11.5, 0.42)),
+  fill(`${arc(26)}z`, '#ffffff', 0.4),
+);
+
 export default {
   Bitmap9: picture(82, 114, at(5, 60, {}, resized([0.88, 0.77], wing(zaveda.wings!)))),
+  Bitmap7_1: large(zazor.wings!),
+  Bitmap8: large(zir.wings!, arcs),
+  Bitmap10: large(duvad.wings!),
+  Bitmap11: large(dazoz.wings!),
 } satisfies Pictures;

@@ -19,16 +19,21 @@ interface Socket {
   /** Where the pupil rests. */
   x: number;
   y: number;
-  scale?: number;
+  /** The far eye of a turned face is not as wide. */
+  narrow?: number;
   turn?: number;
   mirrored?: boolean;
 }
 
 export interface EyePieces {
+  /** How large her eyes are beside Tivvy's. */
+  size: number | readonly [across: number, down: number];
   sockets: readonly [Socket, Socket];
   brow: Piece;
   pupil: Piece;
   lids: Readonly<Record<Opening, Piece>>;
+  /** Each lid piece shows both eyes. */
+  together?: boolean;
   /** Lies behind the eye and stays while it blinks. */
   base?: Piece | readonly [Piece, Piece];
   blink: Readonly<Record<number, Opening>>;
@@ -46,9 +51,6 @@ export interface Look {
   tears?: readonly Layer[];
 }
 
-/** How large their eyes are beside Tivvy's. */
-const size = 0.53;
-
 export const blinks = {
   quick: { 4: 'half', 8: 'shut', 11: 'open' },
   slow: { 4: 'half', 7: 'shut', 11: 'half', 13: 'open' },
@@ -61,37 +63,36 @@ const turned = (x: number, y: number, degrees: number) => {
 };
 
 /** A point told from the pupil, in the eye clip's own points. */
-function inClip({ x, y, scale = 1, turn = 0, mirrored }: Socket, dx: number, dy: number) {
-  const [right, down] = turned(dx * scale * (mirrored ? -1 : 1), dy * scale, turn);
+function inClip({ x, y, narrow = 1, turn = 0, mirrored }: Socket, dx: number, dy: number) {
+  const [right, down] = turned(dx * narrow * (mirrored ? -1 : 1), dy, turn);
   return { x: x + right, y: y + down };
 }
 
 function inSocket(socket: Socket, { show, ...piece }: Piece): Layer {
-  const { scale: size = 1, turn = 0, mirrored } = socket;
+  const { narrow = 1, turn = 0, mirrored } = socket;
   const { scale = 1, scaleX = scale, scaleY = scale, skewX = 0, skewY = 0 } = piece;
   const own = piece.turn ?? 0;
   return {
     show,
     ...inClip(socket, piece.x ?? 0, piece.y ?? 0),
-    scaleX: scaleX * size,
-    scaleY: scaleY * size,
+    scaleX: scaleX * narrow,
+    scaleY,
     skewX: turn + (mirrored ? -skewX - own : skewX + own),
     skewY: turn + (mirrored ? 180 - skewY - own : skewY + own),
   };
 }
 
 /** The openings of both eyes; what lies outside is cut off the pupils. */
-const openingsOf = (sockets: readonly Socket[], state: Opening) =>
-  state === 'shut'
-    ? ''
-    : sockets
-        .map((socket) =>
-          openings[state].replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => {
-            const point = inClip(socket, Number(x) * size, Number(y) * size);
-            return `${point.x.toFixed(2)} ${point.y.toFixed(2)}`;
-          }),
-        )
-        .join('');
+function openingsOf({ sockets, size }: EyePieces, state: Opening): string {
+  if (state === 'shut') return '';
+  const [across, down] = typeof size === 'number' ? [size, size] : size;
+  const placed = (socket: Socket) =>
+    openings[state].replace(/(-?\d*\.?\d+) ?(-?\d*\.?\d+)/g, (_, x, y) => {
+      const point = inClip(socket, Number(x) * across, Number(y) * down);
+      return ` ${point.x.toFixed(2)} ${point.y.toFixed(2)}`;
+    });
+  return sockets.map(placed).join('');
+}
 
 export function eyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
@@ -121,11 +122,14 @@ export function eyes(name: string, pieces: EyePieces, look: Look = {}) {
       return {
         ...layer,
         keys,
-        mask: Object.fromEntries(states.map(([at, state]) => [at, openingsOf(sockets, state)])),
+        mask: Object.fromEntries(states.map(([at, state]) => [at, openingsOf(pieces, state)])),
       };
     });
     const lids = (['open', 'half', 'shut'] as const).flatMap((state) =>
-      sockets.map((socket) => ({ ...inSocket(socket, pieces.lids[state]), keys: during(state) })),
+      (pieces.together ? [{ x: 0, y: 0 }] : sockets).map((socket) => ({
+        ...inSocket(socket, pieces.lids[state]),
+        keys: during(state),
+      })),
     );
     const base = sockets.flatMap((socket, side) => {
       const piece = Array.isArray(pieces.base) ? (pieces.base[side] as Piece) : (pieces.base as Piece | undefined);

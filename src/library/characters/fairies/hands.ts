@@ -16,3 +16,32 @@ shapes('jhandcopy', 11, {
   9: front('_212___h'),
   10: null,
 });
+
+/** Dazoz's: free, carrying somebody, and with the piccolo. */
+shapes('jhandewe', 3, {
+  0: { show: '_226', x: -14.8, y: -16.5, scale: 0.3 },
+  1: { show: '_569', x: -14.8, y: -16.5, scale: 0.3 },
+  2: [
+    { show: '_224', x: -16, y: -16, scale: 0.3 },
+    { show: 'hghg555', x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
+  ],
+});
+
+/** Duvad's, two of them with her crown. */
+const small = (show: string) => ({ show, x: -24.3, y: -23.1, scale: 0.3 });
+const crown = { show: 'crown03copy', scale: 0.166 };
+shapes('kpam', 7, {
+  0: small('_197'),
+  1: null,
+  3: { show: '_80', x: -10, y: -16, scale: 0.185, turn: -4.2 },
+  4: [
+    { show: '_636', x: -12, y: -16, scaleX: 0.298, scaleY: 0.312, turn: -3.8 },
+    { ...crown, x: 2, y: 8, turn: 88.7 },
+  ],
+  5: [small('_580'), { ...crown, x: 2, y: 8, skewX: -89.7, skewY: 90.3 }],
+  6: small('_582'),
+});
+
+/** Vir's, from the side. */
+const slender = (show: string) => ({ show, x: -24.2, y: -20.8, scale: 0.3 });
+shapes('vinapam', 10, { 0: slender('_591'), 1: slender('_607'), 2: null, 8: slender('_611'), 9: null });

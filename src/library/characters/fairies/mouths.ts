@@ -12,3 +12,24 @@ shapes('Tivlylips', 7, {
   4: null,
   6: lips('_211___h'),
 });
+
+/** Vir's from the side. Dazoz and Zir borrow the sad one. */
+const aside = (show: string, y = 0) => ({ show, x: -0.4, y: 1.7 + y, scale: 0.3, centred: true });
+shapes('girllips', 8, {
+  0: aside('_605'),
+  1: aside('_612'),
+  2: aside('_602'),
+  3: aside('_606'),
+  4: { show: '_230', x: -16, y: -5, scale: 0.3 },
+  5: null,
+  7: aside('_608'),
+});
+
+/** Zir's, talking. */
+const closed = { show: '_617', x: -11, y: -5, scale: 0.3 };
+const open = { show: '_618', x: -12.5, y: -8.6, scale: 0.3 };
+shapes('j_lip_diloge', 21, { 0: closed, 5: open, 10: closed, 15: open, 20: closed });
+
+/** Duvad's. */
+const small = (show: string, scale = 0.3) => ({ show, x: -1.5, y: 1, scale, centred: true });
+shapes('mokayla', 30, { 0: small('_583'), 1: small('_201'), 2: null, 3: small('_631', 0.2), 4: null });

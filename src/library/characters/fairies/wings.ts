@@ -31,3 +31,8 @@ export function wings(name: string, { wing, frames, near, far, roots = [-1.8, -2
 }
 
 wings('fdfdfdfdfb', { wing: 'music1copy', frames: 7, near: [1.027, 0.68, 1.105], far: [0.632, 0.4] });
+wings('uyuyutr', { wing: 'rainb1copy', frames: 7, near: [0.95, 0.61], far: [0.585, 0.28] });
+wings('rainbowfairy1', { wing: 'rainb1', frames: 7, near: [1.157, 0.84], far: [0.712, 0.51] });
+wings('ttrtrtrt', { wing: 'music1', frames: 5, near: [1.156, 0.7], far: [0.712, 0.32] });
+wings('tytyhhjhj', { wing: 'rainb1copy3', frames: 6, near: [0.826, 0.53], far: [0.509, 0.27] });
+wings('etetttt', { wing: 'music1copy', frames: 7, near: [1.157, 0.79], far: [0.712, 0.41], roots: [83, 54], y: 60 });

@@ -230,6 +230,7 @@ mood('Zavedasobcopy2', {
 // Her eyes
 
 const pieces: EyePieces = {
+  size: 0.53,
   sockets: [
     { x: -18, y: 5.9 },
     { x: 16.7, y: 5.7, mirrored: true },

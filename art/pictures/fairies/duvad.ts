@@ -1,0 +1,200 @@
+// Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
+// screen. The statue is the same figure, frozen.
+import {
+  at,
+  both,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  type Pictures,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { duvad, gold, skin, tivvy } from '../../palette.ts';
+import { limb } from '../../shapes/body.ts';
+import { folds, skirt } from '../../shapes/dress.ts';
+import { asShown, fairyAside, neck, resized, slipper, twofold } from '../../shapes/fairies.ts';
+import { strands } from '../../shapes/hair.ts';
+import { hand, handPoses } from '../../shapes/hands.ts';
+import { crown, heart } from '../../shapes/nature.ts';
+
+const { hair, dress, gloss } = duvad;
+const [light, mid, dark, edge] = dress;
+
+/** She is smaller than the others, who are drawn in full size. */
+const onFace = (...shapes: string[]) => at(-2, -51.5, {}, resized(0.7, ...shapes));
+const onChest = (...shapes: string[]) => at(-3, 6.7, {}, resized(0.73, ...shapes));
+
+const fringe =
+  'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C54 42 61 24 59 2C56-34 41-61 8-62z';
+
+const head = [
+  fairyAside(),
+  at(
+    1,
+    3.4,
+    {},
+    fill(
+      'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
+      skin[3],
+      0.28,
+    ),
+  ),
+  form(fringe, hair),
+  strands(
+    'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
+    hair,
+    1.2,
+  ),
+  shine('M-36-36C-28-48-14-54 0-55', 4, 0.6, gloss),
+  shine('M14-54Q22-52 28-47', 3.6, 0.5, gloss),
+].join('');
+
+const backHair = 'M5-62C-34-62-52-34-48 2C-47 18-45 26-36 32C-10 38 30 39 46 34C57 26 60 10 57-4C53-40 36-62 5-62z';
+
+const bodice = twofold(
+  'M0-14C7-16 13-20 18-25C20-27 23.5-26 24.5-23C23-14 21.5-8 20-2C18 5 16.5 10 15.5 17C9 20 4 20 0 20',
+);
+const cream: Tone = ['#ffffff', '#fff2e2', '#ffd9c4', edge];
+
+const long = { waist: [15, 15], hem: [37, 98], sag: 7, scallops: 6 } as const;
+const over = { waist: [15, 15], hem: [34, 70], sag: -16, scallops: 5 } as const;
+
+const gown = onChest(
+  neck(),
+  fill(skirt(long), downwards(cream[0], cream[1], cream[2])),
+  folds(long, dark),
+  inside(skirt(long), line('M-44 90Q0 106 44 90', gold[1], 2.4)),
+  line(skirt(long), edge),
+  form(skirt(over), dress),
+  folds(over, edge),
+  line(skirt(over), edge),
+  form(bodice, dress),
+  shine('M-15-11Q-15-2-12.5 6', 3, 0.5),
+  form(
+    'M-20.5-26C-12-17-5-15 0-15C5-15 12-17 20.5-26C23.5-24 24-20 22-17C14-9 7-8 0-8C-7-8-14-9-22-17C-24-20-23.5-24-20.5-26z',
+    cream,
+  ),
+  form('M-16 12.5Q0 17.5 16 12.5L16.5 18.5Q0 24-16.5 18.5z', gold),
+  at(0, 19.5, {}, form(heart(11), tivvy.dress, 1.6)),
+);
+
+const sleeve =
+  'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z';
+const puff = (...place: [number, number]) =>
+  at(
+    ...place,
+    {},
+    resized(0.7, at(-20, -10, {}, form(sleeve, dress), line('M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6', cream[0], 2.4))),
+  );
+
+const nearUpper = limb([15.6, -7.3, 3.9], [24.5, 8, 3.5], { closed: true }) + puff(15.6, -7);
+const nearForearm = limb([24.5, 8, 3.5], [31, 30.3, 3]);
+const farUpper = at(
+  -30,
+  7.6,
+  { scale: [-1, 1] },
+  limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
+);
+
+const palm = (pose: keyof typeof handPoses, turn = -8) =>
+  at(31, 30.3, { turn }, resized(0.58, hand(handPoses[pose], 5.2)));
+const nearHand = { x: 34.7, y: 41.2, scale: 0.773 };
+const handPicture = (...shapes: string[]) =>
+  picture(130, 120, asShown([nearHand, { x: -24.3, y: -23.1, scale: 0.3 }], ...shapes));
+
+const slippers = onChest(at(0, -1.5, {}, both(slipper([light, mid, dark, edge]))));
+
+/** The same arm on the far side, as her figure shows it. */
+const farArm = (...shapes: string[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);
+
+/** All of her in one drawing, from back to front, without eyes and mouth. */
+export const wholeDuvad = [
+  slippers,
+  farUpper,
+  onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
+  farArm(nearForearm, palm('dancing')),
+  gown,
+  nearUpper,
+  nearForearm,
+  palm('dancing'),
+  onFace(head),
+].join('');
+
+const crownOnHead = (width: number, height: number) =>
+  picture(width, height, at(width / 2, height - 2.5, { scale: [0.98, 0.82] }, crown()));
+
+const headAt = { x: -0.1, y: -61.1 };
+
+export default {
+  _199: picture(149, 187, asShown([headAt, { x: -40, y: -60, scale: 0.555 }], onFace(head))),
+  _585: picture(269, 271, asShown([headAt, { x: -41, y: -37, scale: 0.3 }], onFace(head))),
+  _200: picture(
+    151,
+    177,
+    asShown(
+      [
+        { x: -0.1, y: -58.8 },
+        { x: -43, y: -62, scale: 0.557 },
+      ],
+      onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
+    ),
+  ),
+  _194: picture(
+    200,
+    320,
+    asShown(
+      [
+        { x: -4.7, y: 8.4, scale: 0.773 },
+        { x: -42.3, y: -35.5, scale: 0.445 },
+      ],
+      gown,
+    ),
+  ),
+  _195: picture(
+    59,
+    81,
+    asShown(
+      [
+        { x: 19.7, y: -2.9, scale: 0.773 },
+        { x: -12, y: -15, scale: 0.444 },
+      ],
+      nearUpper,
+    ),
+  ),
+  _196: picture(
+    65,
+    96,
+    asShown(
+      [
+        { x: 29.4, y: 18.1, scale: 0.773 },
+        { x: -13.8, y: -21.5, scale: 0.449, skewX: 1.2 },
+      ],
+      nearForearm,
+    ),
+  ),
+  _198: picture(
+    95,
+    127,
+    asShown(
+      [
+        { x: -25.4, y: -2.9, scale: 0.735, skewY: 180 },
+        { x: -12, y: -14, scale: 0.3 },
+      ],
+      farUpper,
+    ),
+  ),
+  _197: handPicture(palm('dancing')),
+  _580: handPicture(palm('gripping', 10)),
+  _582: handPicture(palm('offering')),
+  Bitmap51: picture(121, 171, asShown([{ x: -26, y: 40, scaleX: 0.375, scaleY: 0.364 }], slippers)),
+
+  // The head that wears the crown, and the crown itself, worn and carried.
+  _630: picture(269, 271, asShown([headAt, { x: -41, y: -37, scale: 0.3 }], onFace(head))),
+  Bitmap15: crownOnHead(77, 38),
+  _581: picture(422, 223, inPoints(0.152, [211, 208], at(0, 0, { scale: [0.92, 0.8] }, crown()))),
+} satisfies Pictures;

@@ -1,0 +1,127 @@
+// Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
+import {
+  at,
+  both,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  mirrored,
+  type Pictures,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
+import { limb } from '../../shapes/body.ts';
+import { folds, skirt } from '../../shapes/dress.ts';
+import { fairyFace, fairyHead, neck, slipper, twofold } from '../../shapes/fairies.ts';
+import { strands } from '../../shapes/hair.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+const { hair, dress, gloss } = zazor;
+const [light, mid, dark, edge] = dress;
+const green = zaveda.dress;
+const white: Tone = ['#ffffff', '#fff6fb', '#f3d9ec', '#b98aae'];
+const orange: Tone = ['#ffd79a', '#ffa64a', '#ee7f2a', '#b4561a'];
+
+const frontHair =
+  'M-2-60C30-62 52-42 52-10C52 2 50 12 46 20C43 24 41 22 41 17C42 2 38-12 30-24C16-20-10-21-32-30C-39-14-43 4-41 17C-41 22-43 24-46 20C-50 12-52 2-52-10C-52-42-32-58-2-60z';
+
+const posy = [
+  at(19, -51, { turn: -10 }, leaf(13, 8, green)),
+  at(47, -27, { turn: 120 }, leaf(13, 8, green)),
+  at(23, -46, {}, flower(7.5, orange, 5)),
+  at(45, -30, {}, flower(7, white, 6)),
+  at(36, -41, {}, flower(10, tivvy.dress, 5)),
+].join('');
+
+const head = [
+  fairyHead(),
+  inside(fairyFace, at(0.6, 3.4, {}, fill(frontHair, skin[3], 0.28))),
+  form(frontHair, hair),
+  strands('M30-24C26-36 18-46 6-52M28-25C14-38-10-42-34-33M30-22C40-14 45-4 46 10M24-24C8-31-16-33-34-28', hair, 1.2),
+  shine('M-39-31C-33-43-23-50-10-53', 4, 0.7, gloss),
+  posy,
+].join('');
+
+/** A bunch that hangs beside the face, the one on the right of the screen. */
+const bunch = [
+  form('M40 6C54-2 66 8 66 26C66 42 58 50 59 62C50 64 42 56 41 44C40 34 45 26 41 16z', hair),
+  strands('M48 10C56 16 58 28 53 40C51 46 52 52 54 57M46 16C50 26 47 34 46 42', hair, 1.2),
+  shine('M57 10C61 14 62 20 61.5 26', 3, 0.7, gloss),
+  form('M39 4C43 0 49 2 50 7C50 13 45 16 40 14z', green, 1.6),
+].join('');
+
+/** A lock behind the bunch on the left, which covers it unless her head is thrown back. */
+const lock = form('M-43 16C-48 26-48 40-46 50C-45 55-44 57-43 58C-41 46-41 30-42 16z', [
+  hair[1],
+  hair[1],
+  hair[2],
+  hair[3],
+]);
+
+const bodice = twofold(
+  'M0-11C5-18 12-20 17-26C19-28 23-27 24.5-24C23-15 22-10 21-4C19 6 17 12 16.5 21C10 24 4 24.5 0 24.5',
+);
+
+const petalCollar = both(form('M0-11C4-19 11-21 18-27C23-23 21-15 14-12C9-10 4-8 0-11z', white, 1.6));
+
+const upper = [neck(), form(bodice, dress), shine('M-15-10Q-15 0-12 9', 3, 0.6), petalCollar].join('');
+
+const long = { waist: [16, 20], hem: [27.5, 108], sag: 7, scallops: 5 } as const;
+const gownTone = downwards(light, mid, dark);
+
+/** Petals round the waist, as round the heart of a flower. */
+const sunPetal = (tip: number, low: number, half: number) => {
+  const x = tip * 0.55;
+  const outline = `M${x - 4} 19C${x - half} 28 ${tip - half * 1.1} ${low - 10} ${tip} ${low}C${tip + half * 1.1} ${low - 10} ${x + half} 28 ${x + 4} 19`;
+  return (
+    fill(outline, downwards('#fffbd8', light, mid)) +
+    line(outline, edge) +
+    line(`M${x} 27Q${(x + tip) / 2} 36 ${tip} ${low - 7}`, edge, 1.1, 0.4)
+  );
+};
+
+const sash = [
+  form('M-17.5 15.5Q0 21.5 17.5 15.5L18 22.5Q0 29-18 22.5z', green),
+  at(0, 22, {}, flower(7.5, orange, 6)),
+].join('');
+
+const gown = [
+  both(slipper(orange)),
+  fill(skirt(long), gownTone),
+  folds(long, dark),
+  line(skirt(long), edge),
+  inside(skirt(long), line('M-32 95Q0 108 32 95', green[1], 3.4), line('M-32 90Q0 103 32 90', '#fff', 1.4, 0.7)),
+  ...[-18, 0, 18].map((x) => at(x, 101.5 - Math.abs(x) * 0.16, {}, flower(5, x ? white : tivvy.dress, 5))),
+  ...[24, 12, 0].flatMap((tip) => (tip ? [-tip, tip] : [0])).map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.25, 8)),
+  upper,
+  sash,
+].join('');
+
+const sleeve = [
+  form('M-10.5-12C-11-19-3-20.5 1.5-16C5.5-12 7-5 5.5 .5C1 2.5-8-.5-9.5-5C-10.5-7-10.5-9-10.5-12z', dress),
+  line('M-8.5-3.5C-5 .5 1 2.5 5.5 .8', green[1], 2.4),
+  line('M-5-14Q-3-8-3.5-4M0-14Q2.5-8 2-2', edge, 1.1, 0.4),
+].join('');
+
+const leg = [
+  limb([0, -58, 7.2], [-0.5, -22, 5.8], { closed: true }),
+  limb([-0.5, -22, 5.8], [-2.5, 16, 3.8]),
+  form('M-7 14C-8 20-9 27-6.5 31C-4 33 0 30 1 25C2 20 2 17 1.5 14Q-3 18-7 14z', orange),
+  shine('M-4.5 20v5', 1.6, 0.5),
+].join('');
+
+export default {
+  _459: picture(270, 250, inPoints(0.444, [125, 145], head)),
+  Bitmap132: picture(280, 160, inPoints(0.5, [140, 10], bunch, mirrored(bunch))),
+  Bitmap131: picture(200, 60, inPoints(0.5, [100, 10], both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin)))),
+  _460: picture(106, 236, inPoints(0.44, [103.5, 68.4], lock)),
+  zazorBody125: picture(192, 510, inPoints([0.354, 0.35], [86.7, 126.1], gown)),
+  _465: picture(79, 133, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
+  _464: picture(74, 137, inPoints([0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]))),
+  _466: picture(66, 208, inPoints(0.448, [37, 133.9], leg)),
+} satisfies Pictures;

@@ -1,0 +1,103 @@
+// Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
+import { clip } from '../../symbols.ts';
+import { type Build, type Move, type Part, pose, still, sway } from '../rig.ts';
+import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { hung } from './joints.ts';
+
+export const dazoz: Build = {
+  hair: { show: 'jhaircopy', y: -87.1, rides: 'face' },
+  mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'face' },
+  piccolo: hung([-43.5, 52], {
+    ...still(2),
+    show: 'jhandewe',
+    x: -45.7,
+    y: 54.6,
+    skewX: 13.7,
+    skewY: -166.3,
+    pivotX: 3.9,
+    pivotY: -9.5,
+    rides: 'farArm',
+  }),
+  eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
+  face: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
+  hand: hung([25.5, 55], { ...still(), show: 'jhandewe', x: 24.6, y: 54.1, pivotX: 3.8, pivotY: -11.4, rides: 'arm' }),
+  arm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
+  body: { show: 'Symbol136', x: -7.8, y: 64.4 },
+  farArm: hung([-27.5, 11], { show: 'jhand2d', x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4, rides: 'body' }),
+  backHair: { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'face' },
+  wings: { show: 'ttrtrtrt', x: 14.9, y: -5.9 },
+};
+
+export const dazozEyes: EyePieces = {
+  size: 0.55,
+  sockets: [
+    { x: -19.4, y: 9.7, narrow: 0.78, turn: -5.5, mirrored: true },
+    { x: 16.8, y: 5.2, turn: -5.5 },
+  ],
+  brow: { show: 'Symbol33', y: -22 },
+  pupil: { show: 'Symbol34', scaleX: 1.04, scaleY: 1.1 },
+  lids: {
+    open: { show: 'Symbol35', x: 2.3, y: -4.2, scaleY: 1.22 },
+    half: { show: 'Symbol36', x: 2.3, y: 0.2, turn: -8 },
+    shut: { show: 'Symbol37', x: 2.3, y: -0.3, turn: -15 },
+  },
+  base: { show: '_390', x: -15.5, y: -23.1, scale: 0.344 },
+  blink: blinks.slow,
+  dip: [1, 3],
+};
+
+for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) eyes(name, dazozEyes);
+eyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
+
+/** Upside down and higher, the inner ends raised. */
+const worried = [
+  { skewX: 180, turn: 12, y: -24 },
+  { skewX: 180, turn: 12, y: -24 },
+] as const;
+eyes('laylaeye_tence', dazozEyes, { brows: worried, dip: [0.9, 3.7] });
+eyes('laylaeye_sobbing', dazozEyes, {
+  brows: worried,
+  tears: [
+    { show: 'sobingdropcopy', x: -19, y: 20.5, scaleX: 0.57, scaleY: 0.6 },
+    { show: 'sobingdropcopy', x: 17.8, y: 16.2, scaleX: 0.75, scaleY: 0.69, skewY: 180 },
+  ],
+});
+
+/** Her head sways over her shoulders and stretches a little. */
+const swaying: Record<string, Move> = {
+  face: { turn: 2.4, scaleY: 1.02 },
+  hair: { scaleY: 1.02 },
+  backHair: { scaleY: 1.02 },
+};
+
+interface Mood {
+  eyes: string;
+  sad?: boolean;
+  last?: number;
+  moves: Record<string, Move>;
+}
+
+function mood(name: string, { eyes, sad, last = 25, moves }: Mood) {
+  const mouth: Part = sad ? { show: 'jmouth_sad' } : {};
+  const middle = Math.floor(last / 2);
+  clip(name, {
+    layers: pose(dazoz, { eyes: { show: eyes }, mouth }, sway(middle, last, { ...swaying, ...moves })),
+  });
+}
+
+mood('L_normal', { eyes: 'laylaeyewatch', moves: { arm: { y: -0.4 }, farArm: { y: -0.4 }, body: { y: -0.1 } } });
+mood('L_normal_look_zir2_step7', {
+  eyes: 'laylaeyedcopy2',
+  moves: { arm: { y: -0.4 }, farArm: { y: -0.3 }, body: { y: -0.2 } },
+});
+mood('L_tence', {
+  eyes: 'laylaeye_tence',
+  sad: true,
+  moves: { arm: { y: -0.8, turn: 0.6, scaleY: 1.01 }, farArm: { turn: -0.5, scaleY: 1.01 } },
+});
+mood('L_sobbing', {
+  eyes: 'laylaeye_sobbing',
+  sad: true,
+  last: 17,
+  moves: { arm: { y: -1.1, turn: 1.2 }, farArm: { y: -0.5, turn: -1.7 }, body: { y: -0.4, scaleY: 1.01 } },
+});

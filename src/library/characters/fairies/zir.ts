@@ -1,0 +1,34 @@
+// Zir, the rainbow fairy, looks to the left of the screen.
+import { type Build, still } from '../rig.ts';
+import { dazozEyes } from './dazoz.ts';
+import { type EyePieces, eyes } from './eyes.ts';
+import { hung } from './joints.ts';
+
+export const zir: Build = {
+  hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'face' },
+  mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'face' },
+  eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
+  forearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'arm' }),
+  arm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
+  face: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
+  body: { show: 'Symbol142', x: -8, y: 61.4 },
+  farForearm: hung([-37, 30.5], { show: 'jhand02', x: -40.6, y: 30.8, pivotX: 4.6, pivotY: -18.2, rides: 'farArm' }),
+  farArm: hung([-28.5, 10.5], { show: 'jhand01', x: -27.4, y: 5.1, pivotX: 5, pivotY: -15.2, rides: 'body' }),
+  backHair: { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'face' },
+  wings: { show: 'rainbowfairy1', x: 14.4, y: -5.6 },
+};
+
+/** Her lids are Dazoz's under names of their own. */
+export const zirEyes: EyePieces = {
+  ...dazozEyes,
+  brow: { ...dazozEyes.brow, show: 'Symbol40_1' },
+  pupil: { ...dazozEyes.pupil, show: 'Symbol39_1' },
+  lids: {
+    open: { ...dazozEyes.lids.open, show: 'Symbol35_1' },
+    half: { ...dazozEyes.lids.half, show: 'Symbol36_1' },
+    shut: { ...dazozEyes.lids.shut, show: 'Symbol37_1' },
+  },
+  dip: [0.5, 1.9],
+};
+
+eyes('jaseye01_leftcopy', zirEyes, { frames: 50 });
