@@ -4,9 +4,11 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { createCanvas } from '@napi-rs/canvas';
 import { Clock } from '../src/kit/clock.ts';
+import type { World } from '../src/kit/plan.ts';
 import { QuietSounds } from '../src/kit/sound.ts';
+import { Symbols } from '../src/kit/symbols.ts';
 import type { AdPlugin, Answer } from '../src/shell/ad-plugin.ts';
-import { createApp } from '../src/shell/app.ts';
+import { type App, createApp } from '../src/shell/app.ts';
 import { pageFrom } from '../src/shell/page.ts';
 import type { Phone } from '../src/shell/phone.ts';
 import { drawInNode } from '../tools/canvas.ts';
@@ -226,6 +228,40 @@ test('an ad that never answers leaves the next game alive: whoever can touch the
   app.showAd('interstitial');
   app.stage.press(0, 298, 361);
   assert.equal(app.isAdPlaying, false);
+});
+
+test('the page and the game see the same names, in both directions', () => {
+  const { app, window } = play();
+  const page = window as unknown as App;
+  page.currentLevel = 3;
+  app.isSound = false;
+  page.startGame();
+  assert.equal(app.currentLevel, 3);
+  assert.equal(page.isSound, false);
+  assert.equal(page.currentStep, app.currentScreen);
+});
+
+test('link buttons: only the logo on a phone, elsewhere the links that there are, without a gap', () => {
+  const names = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnQDM', 'moreBtn'];
+  const layers = names.map((name, index) => ({ name, show: 'button', x: index * 100 }));
+  const symbols = new Symbols(new Map(Object.entries({ button: {}, screen: { layers } })), () => null, {} as World);
+  const rows: [settings: Partial<App>, seen: string][] = [
+    [{ isAPK: true }, 'BtnQDM 300'],
+    [{ isAPK: false }, 'BtnFacebook 0, BtnYouTube 100, fullScreenBtn 200, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, fb_Link: false }, 'BtnYouTube 0, fullScreenBtn 100, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, youtube_Link: false }, 'BtnFacebook 0, fullScreenBtn 100, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, fb_Link: false, youtube_Link: false }, 'fullScreenBtn 0, BtnQDM 300, moreBtn 400'],
+  ];
+  for (const [settings, seen] of rows) {
+    const { app } = turnOn();
+    const screen = symbols.build('screen');
+    Object.assign(app, settings, { currentScreen: screen });
+    app.allBtnName();
+    app.allBtnName();
+    const buttons = names.map((name) => screen.part(name)).filter(({ visible }) => visible);
+    assert.equal(buttons.map(({ name, x }) => `${name} ${x}`).join(', '), seen);
+    assert.equal(screen.part('BtnQDM').open, !app.isAPK);
+  }
 });
 
 test('the stage fits every window, three pixels to a point or one', () => {

@@ -12,7 +12,7 @@ const sounds = 'AudioContext' in window ? new WebSounds() : new QuietSounds();
 const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) });
 
 quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv, page.splashContainer]);
-for (const touch of ['pointerdown', 'pointerup', 'keydown']) {
+for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
   window.addEventListener(touch, () => sounds.wake(), { capture: true });
 }
 runWithPage(clock, () => app.stage?.render());
