@@ -287,8 +287,8 @@ const duck: Pictures = {
 
 const meadow = [
   fill(box(0, 0, 189, 125), downwards('#8fdcff', '#cdf3ff', '#fff3cf')),
-  fill(oval(148, 30, 30), around('#fff6b0', 0.9)),
-  fill(oval(148, 30, 12), '#ffe25a'),
+  fill(oval(132, 26, 30), around('#fff6b0', 0.9)),
+  fill(oval(132, 26, 12), '#ffe25a'),
   fill(
     'M52 40C52 32 64 30 68 35C72 26 88 28 88 37C96 36 98 46 90 47H56C48 47 47 41 52 40zM96 24C97 18 106 17 109 21C113 14 124 17 124 23C130 23 131 30 125 30H99C93 30 92 25 96 24z',
     '#ffffff',
@@ -303,8 +303,8 @@ const meadow = [
     [134, 117],
     [172, 106],
   ].map(([x, y], i) => blossom(x!, y!, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a')),
-  piece(box(24, 56, 5, 27, 2), { fill: '#a8683a' }),
-  fill(oval(26.5, 50, 13, 15), '#3fae4c'),
+  piece(box(168, 50, 5, 29, 2), { fill: '#a8683a' }),
+  fill(oval(170.5, 42, 13, 15), '#3fae4c'),
 ].join('');
 
 export default { ...monkey, ...elephant, ...duck, Bitmap6: picture(189, 125, meadow) } satisfies Pictures;

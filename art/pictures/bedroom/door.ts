@@ -36,33 +36,40 @@ function leaf(): string {
     panel(73, 272, 74, 78),
     at(110, 223, {}, fill(heart(24), '#fff4f9', 0.8)),
     at(110, 312, {}, fill(heart(24), '#fff4f9', 0.8)),
-    fill(oval(148, 225, 10, 11), around('#8a2e5c', 0.4)),
-    piece(oval(147, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
-    fill(oval(144.6, 218.4, 2.2, 1.7), '#ffffff'),
+    fill(oval(74, 225, 10, 11), around('#8a2e5c', 0.4)),
+    piece(oval(73, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
+    fill(oval(70.6, 218.4, 2.2, 1.7), '#ffffff'),
   ].join('');
 }
 
+/** It has swung into the bathroom, so its free edge on the left is further away. */
 function openLeaf(): string {
-  const side = 'M160 73V317L108 302V86z';
+  const [hinge, free] = [160, 108];
+  const on = (across: number, down: number) => {
+    const [top, bottom] = [66 + 20 * across, 362 - 24 * across];
+    return `${hinge + (free - hinge) * across} ${top + (bottom - top) * down}`;
+  };
+  const sheet = (left: number, right: number, top: number, bottom: number) =>
+    `M${on(left, top)}L${on(left, bottom)}L${on(right, bottom)}L${on(right, top)}z`;
   return [
-    piece(side, { fill: across('#f383b1', '#ffabcd', '#ffc6dc'), line: rose }),
-    piece('M160 73V317L157 316V74z', { fill: '#ffe3ef', line: rose, width: 1 }),
+    piece(sheet(1, 0, 0, 1), { fill: across('#f383b1', '#ffabcd', '#ffc6dc'), line: rose }),
+    piece(sheet(0.06, 0, 0, 1), { fill: '#ffe3ef', line: rose, width: 1 }),
     ...[
-      [172, 232],
-      [240, 298],
+      [0.42, 0.65],
+      [0.71, 0.94],
     ].map(([top, bottom]) =>
-      piece(`M116 ${top! + 4}L151 ${top}V${bottom}L116 ${bottom! - 9}z`, {
+      piece(sheet(0.86, 0.18, top!, bottom!), {
         fill: lit('#ffdcea', '#ffb0cf', '#f08cb8'),
         line: '#d9699b',
         width: 1.3,
       }),
     ),
-    piece('M134 153C122 140 120 128 126 123C130 120 133 123 134 126C136 121 141 118 145 122C149 129 144 142 134 153z', {
+    piece('M134 157C122 143 120 130 126 124C130 121 133 124 134 128C136 122 141 119 145 123C149 131 144 146 134 157z', {
       fill: lit('#fffef0', '#ffee9c', '#ffcb55'),
       line: rose,
       width: 1.5,
     }),
-    piece(oval(114, 205, 3.6, 5), { fill: gold, line: '#a8680f', width: 1.2 }),
+    piece(oval(113.5, 213, 3.6, 5), { fill: gold, line: '#a8680f', width: 1.2 }),
   ].join('');
 }
 
@@ -144,7 +151,7 @@ function tub(): string {
 export default {
   _89: picture(164, 429, onStage([door, { x: -68, y: -166, scale: [0.801, 0.771] }], frame())),
   _91: picture(134, 410, onStage([door, { x: -53, y: -156, scale: [0.823, 0.78] }], leaf())),
-  _90: picture(92, 428, onStage([door, { x: -7, y: -142, scale: [0.64, 0.606] }], openLeaf())),
+  _90: picture(92, 428, onStage([door, { x: -7, y: -151, scale: [0.64, 0.74] }], openLeaf())),
   _88: picture(
     151,
     397,

@@ -21,7 +21,7 @@ import { turnedHead } from '../../shapes/face.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { mouth } from '../../shapes/mouths.ts';
 import { star } from '../../shapes/nature.ts';
-import { box, onStage, type Place, piece } from '../../shapes/room.ts';
+import { box, leaning, onStage, type Place, piece } from '../../shapes/room.ts';
 
 const television: Place[] = [
   { x: 247.9, y: 186.6, scale: 0.997 },
@@ -92,21 +92,33 @@ function dazozsHead(): string {
   ].join('');
 }
 
-const stageLight = [
-  fill(box(0, 0, 64, 81), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
-  ...[-16, 0, 16].map((turn) => at(32, -8, { turn }, fill('M0 0L-9 90H9z', '#fff6cc', 0.2))),
-  fill(oval(32, 74, 34, 13), '#7a3cc4'),
-  fill(oval(32, 72, 30, 9), around('#ffe9ff', 1, '#e9a8f6')),
+/** Dazoz's stage, as it lies behind the glass: (0, 0) is the middle of the screen, and everything leans with it. */
+const danceFloor = leaning(
+  260,
+  197.5,
+  -13.5,
+  fill(box(-50, -48, 100, 96), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
+  ...[-24, 4, 32].map((turn) => at(4, -44, { turn }, fill('M0 0L-8 90H8z', '#fff6cc', 0.2))),
+  fill(oval(7, 27, 38, 11), '#7a3cc4'),
+  fill(oval(7, 25.5, 34, 8), around('#ffe9ff', 1, '#e9a8f6')),
   ...[
-    [9, 20],
-    [54, 34],
-    [12, 50],
-  ].map(([x, y]) => at(x!, y!, {}, fill(star(4), '#ffe25a', 0.9))),
-];
+    [-26, -10],
+    [27, 2],
+    [-24, 9],
+    [-12, -20],
+  ].map(([x, y]) => at(x!, y!, {}, fill(star(3.6), '#ffe25a', 0.9))),
+);
 
 export default {
   tv1111111: picture(291, 240, onStage(television, set())),
-  Bitmap2_1: picture(64, 81, ...stageLight),
+  Bitmap2_1: picture(
+    64,
+    81,
+    onStage(
+      [television[0]!, { x: 12, y: 9.9 }, { x: -32, y: -46.7, scale: [1.019, 1.046], skew: [0, 11.1] }],
+      danceFloor,
+    ),
+  ),
 
   _135: picture(247, 247, inPoints(0.58, [105, 130], dazozsHead())),
   _129_1: picture(

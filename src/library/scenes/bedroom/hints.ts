@@ -1,0 +1,114 @@
+// What helps the player in Tivvy's room: the bubble with her wishes, the hand that points, and what hangs on the finger
+// while it is carried.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { album } from '../../characters/album.ts';
+import { clip } from '../../symbols.ts';
+import { bubble, pointing } from '../hints.ts';
+import { hintWindow } from './outlines.ts';
+
+clip('hint_bubble_tvy_step1', bubble('Mc_hintbubbletvy1', 'actHintH_step1'));
+
+const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
+const herself: Layer = { show: 'Bitmap47', x: 34, y: -87, scale: 0.424 };
+const remote: Layer = { show: '_55', x: 101.8, y: -63, scale: 0.306, skewX: 5.4, skewY: -174.6 };
+const tablet: Layer = { show: '_44', x: 81.5, y: -75.1, scaleX: 0.227, scaleY: 0.36, skewX: -59.4, skewY: 158.4 };
+const strokedFace: Layer[] = [
+  { show: 'hrrr', x: 80.8, y: -42.5, skewY: 180 },
+  { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
+];
+
+/** What the story waits for, and what she shows for it. */
+const wishes = {
+  h_baby1: bed,
+  h_Dremote: remote,
+  h_Dremote1: remote,
+  h_baby2: herself,
+  h_baby3: herself,
+  h_baby4: herself,
+  h_baby5: herself,
+  h_baby7: herself,
+  h_Dtablet: tablet,
+  h_Dtablet1: tablet,
+  move_hand: strokedFace,
+} as const;
+
+const cut = (layer: Layer): Layer => ({ ...layer, mask: hintWindow });
+
+clip(
+  'Mc_hintbubbletvy1',
+  album(
+    Object.keys(wishes).length,
+    Object.values(wishes).map((shown) => [shown].flat().map(cut)),
+    {
+      labels: Object.fromEntries(Object.keys(wishes).map((wish, frame) => [wish, frame])),
+      layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
+      scripts: { 0: (me) => me.stop() },
+    },
+  ),
+);
+
+/** A hand that strokes in rounds. */
+clip('hrrr', {
+  layers: [
+    {
+      show: 'hdddd',
+      keys: {
+        3: { x: 2.7, y: -14.5 },
+        7: { x: 21.1, y: -19.2 },
+        11: { x: 30.4, y: -2.6 },
+        15: { x: 16.9, y: 10.8 },
+        19: { x: 0.3, y: 1.2 },
+      },
+    },
+  ],
+});
+
+/** Where the scene keeps the hand, to the right of the stage. */
+export const handPlace = { x: 927.8, y: 47.3, scale: 1.5 };
+
+clip(
+  'handCursor_level1',
+  pointing(handPlace, {
+    click_door: { x: 129, y: 208, turn: -27.5, mirrored: true },
+    pick_baby1: { x: 148, y: 271, turn: -5.2 },
+    drop_baby2: { x: 559, y: 228, turn: -54.5, mirrored: true },
+    drop_baby3: { x: 421, y: 376, turn: 66.4 },
+    click_switch: { x: 702, y: 146, turn: -28.8 },
+    click_Mmachine: { x: 668, y: 134, turn: 2.5, scale: 0.37 },
+    click_baby2: { x: 530, y: 199, turn: 13.3, scale: 0.46 },
+    click_bedSheet: { x: 426, y: 237, turn: 54, scale: 0.46 },
+    click_dreamBubble: { x: 514, y: 119, turn: 2.8, scale: 0.46 },
+    click_clock: { x: 715, y: 328, turn: 26.5 },
+    pick_tablet: { x: 524, y: 223, turn: -2.8 },
+    drop_tab: { x: 723, y: 369, turn: 70 },
+  }),
+);
+
+// On the finger
+
+const carriedRemote: Layer = { show: 'mc_tvremote', x: -0.1, y: -0.3, scale: 1.69, turn: -5.4 };
+const carriedTablet: Layer = {
+  show: '_44',
+  x: -19.3,
+  y: -23.3,
+  scaleX: 0.273,
+  scaleY: 0.417,
+  skewX: 63.6,
+  skewY: 17.1,
+};
+
+clip(
+  'tytyytyjjj',
+  album(4, [carriedRemote, carriedRemote, carriedTablet, carriedTablet], {
+    labels: { remote: 0, remote1: 1, tablet: 2, hitTab: 3 },
+  }),
+);
+
+clip('Mc_Babyhint', {
+  labels: { normal: 0 },
+  layers: [
+    { show: 'Eyefrontblink', x: 1.8, y: -112.1, scale: 1.387 },
+    { show: 'Bitmap235', x: -128, y: -250, scale: 0.5 },
+  ],
+});

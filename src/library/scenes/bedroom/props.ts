@@ -1,0 +1,224 @@
+// The things in Tivvy's room that answer a touch: door, light switch, remote control, air freshener and bed sheet, and the
+// night that comes with the switch. Each stands on its frame until the story sends it to another, and moves a little
+// when it gets there.
+
+import type { Key, Layer, Plan, Script } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+import { doorOpening } from './outlines.ts';
+
+const stop: Script = (me) => me.stop();
+
+/** A thing to touch: one thing, whatever it is made of. */
+export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stop, ...plan.scripts } });
+
+/** Seen by nobody, it makes a small thing large enough for a small finger. */
+const touchable = (x: number, y: number, width: number, height: number): Layer => ({
+  show: 'hitForSoundBnMusic',
+  x,
+  y,
+  scaleX: width / 76,
+  scaleY: height / 76,
+});
+
+const on = (frame: number) => ({ from: frame, to: frame });
+
+/** A layer that moves once when it comes on and then rests. */
+export const once = (layer: Layer & { keys: Record<number, Key> }): Plan => ({
+  layers: [layer],
+  scripts: { [Math.max(...Object.keys(layer.keys).map(Number))]: stop },
+});
+
+// The door, and the bathroom behind it
+
+/** Its leaf stands shut, swings open, and falls shut again. */
+const [opens, open, falls, shut] = [1, 10, 11, 15];
+clip('doorLeaf', {
+  labels: { opens, falls },
+  layers: [
+    {
+      show: '_91',
+      x: -53,
+      y: -156,
+      scaleX: 0.823,
+      scaleY: 0.78,
+      keys: { [opens]: { on: false }, [shut]: { on: true } },
+    },
+    {
+      show: '_90',
+      x: 51.9,
+      y: -151,
+      pivotX: 92,
+      scaleX: 1.14,
+      scaleY: 0.74,
+      from: opens,
+      to: shut - 1,
+      keys: {
+        [opens]: {},
+        5: { scaleX: 0.58 },
+        8: { scaleX: 0.66 },
+        [open]: { scaleX: 0.64 },
+        [falls]: { scaleX: 0.7 },
+        [shut - 1]: { scaleX: 1.14 },
+      },
+    },
+  ],
+  scripts: { 0: stop, [open]: stop, [shut]: (me) => me.stopAt(0) },
+});
+
+clip(
+  'door01',
+  thing({
+    layers: [
+      { name: 'leaf', show: 'doorLeaf' },
+      { show: '_89', x: -68, y: -166, scaleX: 0.801, scaleY: 0.771 },
+      { show: 'babyshower01_vacant', x: -49.8, y: 45.2, scaleX: 0.68, scaleY: 0.729, mask: doorOpening },
+      { show: 'mc_bathroom', x: 0.3, y: -7.4, scaleY: 1.076, mask: doorOpening },
+    ],
+    scripts: {
+      0: (me) => {
+        me.stop();
+        const leaf = me.part('leaf');
+        if (leaf.frame > 0) leaf.playFrom('falls');
+      },
+      1: (me) => me.part('leaf').playFrom('opens'),
+    },
+    bounds: [-68, -166, 131.4, 331],
+  }),
+);
+
+clip('babyshower01_vacant', {
+  frames: 40,
+  layers: [
+    { show: '_92', x: -65, y: 22, scale: 0.507 },
+    { show: 'Bitmap33_1', x: -66, y: -90, scale: 0.5 },
+  ],
+  bounds: [-66, -90, 130.5, 179],
+});
+
+// The light switch, and the night
+
+clip(
+  'switchPressed',
+  once({ show: '_140', centred: true, x: -1.4, y: -0.3, scale: 0.3, keys: { 3: { scale: 0.18 }, 5: { scale: 0.2 } } }),
+);
+clip(
+  'Switch',
+  thing({
+    layers: [
+      touchable(4.1, -3, 44.5, 60.5),
+      { show: '_139', x: -5, y: -8, scale: 0.2, ...on(0) },
+      { show: 'switchPressed', ...on(1) },
+    ],
+    bounds: [-18.1, -33.2, 44.5, 60.5],
+  }),
+);
+
+/** The light fades for a moment, so that the dark does not startle anybody. */
+clip('mc_black_patch_step1', {
+  layers: [{ name: 'night', show: '_717', x: -350.7, y: -269.5, closed: true }],
+  scripts: {
+    0: (me) => {
+      const night = me.part('night');
+      night.opacity = me.visible ? Math.min(1, night.opacity + 0.2) : 0;
+    },
+  },
+});
+
+// The remote control
+
+clip(
+  'mc_tv_remote_with_shadow',
+  thing({
+    layers: [
+      touchable(2.5, -2.4, 86, 43.7),
+      { show: '_136', x: -24, y: -5, scale: 0.3 },
+      { show: 'Bitmap248', x: -24.1, y: -2.2, scaleX: 0.411, scaleY: 0.323, turn: -1.2 },
+    ],
+    bounds: [-40.5, -24.2, 86, 43.7],
+  }),
+);
+
+// The air freshener
+
+const body: Layer = { show: '_137', x: -12, y: -17, scale: 0.3 };
+const bodyBounds = [-12, -17, 22.5, 33.9] as const;
+const leaf: Layer = { show: 'jcgfhfgh', x: 7.1, y: -4.4 };
+
+clip('mocmachine', { layers: [{ show: 'Bitmap44', x: -8, y: 7, scale: 0.125 }, body], bounds: bodyBounds });
+clip('mocmachinecopy', {
+  layers: [{ show: 'Bitmap43', x: -8, y: 6.8, scaleX: 0.251, scaleY: 0.25, skewY: 3.8 }, body],
+  bounds: bodyBounds,
+});
+clip('machinecopy', { layers: [{ show: 'mocmachinecopy', x: -1.4, y: 0.5 }, leaf] });
+
+/** It swells, shakes its head and waits. */
+clip('machine', {
+  frames: 30,
+  layers: [
+    {
+      show: 'mocmachine',
+      x: -1.4,
+      y: 0.5,
+      keys: {
+        4: { x: -6.7, y: -1.7, scaleX: 1.34, scaleY: 1.17 },
+        7: { x: -1.4, y: 0, scale: 1 },
+        10: { y: 0.7, turn: -15.4 },
+        14: { y: 0.3, turn: 13.2 },
+        16: { y: 0.5, turn: 0 },
+      },
+    },
+    leaf,
+  ],
+});
+
+/** A wave spreads, and fades as it spreads further. */
+const wave = (from: number, wide: number, gone: number): Layer => ({
+  show: 'curscsdsfg',
+  x: 0.1,
+  y: 0.1,
+  scale: 0.36,
+  from,
+  to: gone,
+  keys: { [from]: {}, [wide]: { scale: 2.49, opacity: 1 }, [gone]: { scale: 5.05, opacity: 0 } },
+});
+clip('wavess', { frames: 71, layers: [wave(30, 53, 70), wave(16, 40, 58), wave(0, 27, 46)] });
+
+clip(
+  'mc_airfreshner',
+  thing({
+    labels: { shake: 1 },
+    layers: [
+      touchable(-0.3, 0.5, 44, 50),
+      { show: 'mocmachine', x: -1.4, y: 0.5, ...on(0) },
+      { ...leaf, ...on(0) },
+      { show: 'machine', ...on(1) },
+      { show: 'wavess', x: -0.9, y: -15, scale: 1.2, ...on(2) },
+      { show: 'machinecopy', ...on(2) },
+    ],
+    bounds: [-13.4, -16.5, 26.2, 33.9],
+  }),
+);
+
+// The bed sheet
+
+clip(
+  'sheetDrawnUp',
+  once({
+    show: '_87',
+    y: 9,
+    scaleX: 0.72,
+    scaleY: 0.75,
+    skewY: -1.1,
+    keys: { 4: { scaleX: 0.785, scaleY: 0.795 }, 8: { scaleX: 0.768, scaleY: 0.786 } },
+  }),
+);
+clip(
+  'trtrtrt',
+  thing({
+    layers: [
+      { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...on(0) },
+      { show: 'sheetDrawnUp', ...on(1) },
+    ],
+    bounds: [0, 3.2, 260.1, 163.3],
+  }),
+);

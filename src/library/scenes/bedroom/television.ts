@@ -1,0 +1,125 @@
+// Tivvy's television and what is on: the cartoon, always the same one, and the fairy channel, where Dazoz taps the step
+// that Tivvy knows. The remote control in her hands sends it to a programme.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { dazozEyes } from '../../characters/fairies/dazoz.ts';
+import { eyes } from '../../characters/fairies/eyes.ts';
+import { type Build, type Moves, pose, still } from '../../characters/rig.ts';
+import { clip } from '../../symbols.ts';
+import { screen } from './outlines.ts';
+import { once, thing } from './props.ts';
+
+const picture: Layer = { mask: screen };
+
+/** An old set: its picture springs up from a line of light, and falls back into one. */
+const glass = 'M-34-42H48V50H-34z';
+clip('screenLightsUp', once({ draw: [{ path: glass, fill: '#ffffff' }], opacity: 0.9, keys: { 5: { opacity: 0 } } }));
+clip(
+  'screenGoesDark',
+  once({
+    draw: [{ path: 'M-36-32H36V32H-36z', fill: '#f4fbff' }],
+    x: 12,
+    y: 11,
+    scaleY: 0.5,
+    skewY: -13,
+    keys: { 3: { scaleX: 1, scaleY: 0.03 }, 6: { scaleX: 0.04, opacity: 1 }, 8: { opacity: 0 } },
+  }),
+);
+
+clip(
+  'tv1',
+  thing({
+    layers: [
+      { ...picture, show: 'screenLightsUp', from: 1, to: 1 },
+      { ...picture, show: 'screenLightsUp', from: 2, to: 2 },
+      { ...picture, show: 'screenGoesDark', from: 3 },
+      { ...picture, show: 'tv_01', x: 16.8, y: 12.7, scaleX: 0.218, scaleY: 0.233, skewY: -171.8, from: 1, to: 1 },
+      { ...picture, show: 'dfdfdfde', x: 12, y: 9.9, from: 2, to: 2 },
+      { show: 'tv1111111', x: -69.3, y: -51.5, scale: 0.425 },
+    ],
+    bounds: [-69.3, -51.5, 123.6, 101.9],
+  }),
+);
+
+/** Leans the cartoon into the slant of the screen. */
+clip('tv_01', {
+  layers: [{ show: 'tvcartoon', x: 46.1, y: 3.2, scaleX: 2.062, scaleY: 2.227, skewX: 2.4, skewY: 28.5 }],
+  scripts: { 0: (me) => me.stop() },
+});
+
+// Dazoz, tapping
+
+eyes('laylaeye', dazozEyes, { frames: 43, gaze: [-3.8, 0] });
+
+const dazoz: Build = {
+  eyes: { show: 'laylaeye', x: -2, y: -40, scale: 1.064, turn: 5.5, rides: 'face' },
+  face: { show: 'jface', x: 10.4, y: -41.2, rides: 'body', joint: [0, 4] },
+  body: { show: 'jbody_1', y: 45.6 },
+  arm: { show: 'jhand2', x: -28.2, y: 38.9, rides: 'body', joint: [-17, 16] },
+  hand: { show: 'jhand_1', x: -40, y: 72.3, skewY: 180, rides: 'arm' },
+  farArm: { show: 'jhandcopy2', x: 33.4, y: 42.2, rides: 'body', joint: [21, 16] },
+  lowerLeg: { show: 'leghhd11', ...still(), x: -8.2, y: 110.1, rides: 'upperLeg' },
+  tappingLowerLeg: { show: 'leghhd1', ...still(), x: 14.2, y: 107.4, rides: 'tappingUpperLeg' },
+  upperLeg: { show: 'leghhd1s', ...still(), x: -8.3, y: 76, joint: [-8, 65] },
+  tappingUpperLeg: { show: 'leghhd1sw', ...still(), x: 14.1, y: 75, joint: [14, 64] },
+  foot: { show: 'leghhd1asd', ...still(), x: -11, y: 133, rides: 'lowerLeg' },
+  tappingFoot: { show: 'leghhdsa', ...still(), x: 14, y: 134, rides: 'tappingLowerLeg' },
+  farHand: { show: 'jhand_1', x: 56, y: 78.3, rides: 'farArm' },
+};
+
+/** She sinks into the step; as she rises, one foot lifts, and comes down at once when the round begins again. */
+const step: Moves = {
+  0: {},
+  6: {
+    body: { y: 2.5, turn: -2.5 },
+    face: { x: -6, y: 2, turn: -4 },
+    arm: { x: -1, y: 3, turn: 6 },
+    farArm: { x: 1, y: 2, turn: -6 },
+    upperLeg: { x: 2, y: 1, turn: 5 },
+    lowerLeg: { x: 4, y: 0, turn: -4 },
+    foot: { x: 0, y: 0, turn: 0 },
+  },
+  12: {},
+};
+const tap: Moves = {
+  6: {},
+  12: { tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 }, farHand: { y: -4 } },
+};
+clip('L_normaltappingcopy2', () => ({ layers: pose(dazoz, {}, step, tap) }));
+
+const far = { x: -102.5, y: -15.1 };
+clip('vvdgrrhhcopy', {
+  layers: [
+    { show: 'L_normaltappingcopy2', x: -2.7, y: 6.6, keys: { 19: far, 20: far, 39: { x: -2.7, y: 6.6 } } },
+    {
+      show: 'Symbol14',
+      x: -7,
+      y: 136.9,
+      keys: { 19: { x: -101.3, y: 109.7 }, 20: { x: -101.3, y: 109.7 }, 39: { x: -7, y: 136.9 } },
+    },
+  ],
+});
+
+/** A flower of four colours with a dark heart. */
+const petal = (turn: number, fill: string): Layer => ({
+  draw: [{ path: 'M0 0C-3.500-1.500-3.500-5.500 0-6C3.500-5.500 3.500-1.500 0 0z', fill }],
+  x: 14,
+  y: -24,
+  turn,
+});
+clip('dfdfdfde', {
+  layers: [
+    {
+      draw: [{ path: 'M-1.600 0a1.600 1.600 0 1 1 3.200 0a1.600 1.600 0 1 1-3.200 0z', fill: '#45207d' }],
+      x: 14,
+      y: -24,
+    },
+    petal(0, '#ff5a7a'),
+    petal(90, '#4aa8ec'),
+    petal(180, '#5cc47e'),
+    petal(270, '#ffd23e'),
+    { show: 'vvdgrrhhcopy', x: -0.4, y: 4.7, scale: 0.148, skewY: 180 },
+    { show: 'Bitmap2_1', x: -32, y: -46.7, scaleX: 1.019, scaleY: 1.046, skewY: 11.1 },
+  ],
+  bounds: [-32, -46.7, 64, 97.3],
+});

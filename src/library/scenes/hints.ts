@@ -1,0 +1,73 @@
+// How every scene asks its player for something: a bubble shows what somebody wishes for, and a hand taps where to go.
+//
+//   clip('hint_bubble_tvy_step1', bubble('Mc_hintbubbletvy1', 'actHintH_step1'));
+//   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
+
+import type { Key, Plan } from '../../kit/plan.ts';
+import type { Call } from '../game.ts';
+
+/** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */
+export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 } = {}): Plan => {
+  const last = frames - 1;
+  return {
+    frames,
+    labels: { canAct: last },
+    layers: [
+      {
+        name: 'hint',
+        show: wishes,
+        x: -0.5,
+        y: -0.6,
+        scale: 0.217,
+        opacity: 0,
+        keys: { [last - 2]: { scale: scale * 1.08, opacity: 1 }, [last]: { x: -0.2, y: -1.5, scale } },
+      },
+    ],
+    scripts: {
+      0: (me) => me.stop(),
+      canAct: (me, game) => {
+        me.stop();
+        game[opened]();
+      },
+    },
+  };
+};
+
+export interface Target {
+  /** Where the finger taps on the stage. */
+  x: number;
+  y: number;
+  /** Unturned, the hand reaches in from the left. */
+  turn?: number;
+  /** It reaches in from the right. */
+  mirrored?: boolean;
+  scale?: number;
+}
+
+/** The tip of its finger, in the tapping hand's own points. */
+const fingertip = { pivotX: 36.1, pivotY: -9.7 };
+
+/** One labelled frame for each target. On frame 0 it points at nothing. `placed` is how the scene places this clip. */
+export function pointing(
+  placed: { x: number; y: number; scale: number },
+  targets: Readonly<Record<string, Target>>,
+): Plan {
+  const keys = Object.values(targets).map(
+    ({ x, y, turn = 0, mirrored = false, scale = 0.51 }, index): [number, Key] => [
+      index + 1,
+      {
+        jump: true,
+        x: (x - placed.x) / placed.scale,
+        y: (y - placed.y) / placed.scale,
+        scale,
+        skewX: turn,
+        skewY: mirrored ? turn + 180 : turn,
+      },
+    ],
+  );
+  return {
+    labels: Object.fromEntries(['empty', ...Object.keys(targets)].map((label, frame) => [label, frame])),
+    layers: [{ show: 'handCursor123', ...fingertip, from: 1, closed: true, keys: Object.fromEntries(keys) }],
+    scripts: { 0: (me) => me.stop() },
+  };
+}
