@@ -23,6 +23,8 @@ export function fitting({ app, page, window, clock }: Around) {
       element.style.width = `${stage.width * scaleX}px`;
       element.style.height = `${stage.height * scaleY}px`;
     }
+    // A canvas that changes its size is empty, and the next tick may be two frames away.
+    stage.render();
   };
 
   const holdUpright = () => {
