@@ -28,11 +28,11 @@ function answer(player: Player) {
   const arrow = wish === 'gesture_dance1' ? 'arrowLeft' : 'arrowRight';
   if (wish === 'move_hand') player.rub('hitFace');
   else if (wish.startsWith('gesture')) {
-    if (player.sees(arrow)) player.swipe(`${arrow}/hit1`, `${arrow}/hit4`);
+    if (player.spot(arrow)) player.swipe(`${arrow}/hit1`, `${arrow}/hit4`);
   } else {
     const [thing, place] = answers[wish]!;
     const next = game.dragObject ? place : thing;
-    if (next && player.sees(next)) player.tap(next);
+    if (next && player.spot(next)) player.tap(next);
   }
 }
 

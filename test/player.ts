@@ -27,6 +27,12 @@ import './stand-ins.ts';
 
 drawInNode();
 const pictures = drawnPictures();
+const pixel = createCanvas(1, 1).getContext('2d');
+
+/** Parts of a thing's width and height, from its middle to its edges. */
+const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]
+  .flatMap((across, _index, parts) => parts.map((down) => [across / 8, down / 8] as const))
+  .sort((one, other) => Math.hypot(one[0] - 0.5, one[1] - 0.5) - Math.hypot(other[0] - 0.5, other[1] - 0.5));
 
 type Point = readonly [x: number, y: number];
 export type Where = string | Point;
@@ -88,27 +94,51 @@ export class Player {
     return rest.reduce<Clip | undefined>((clip, name) => clip?.find(name), found ?? undefined);
   }
 
-  /** A drawn point of a thing, as near to its middle as can be: where a child would put her finger. */
+  /** Where a child would put her finger: on the thing, near its middle, and where nothing else covers it. Places that
+   * are only there to be hit are never seen, so any point of them will do. */
   spot(path: string): Point | null {
-    const thing = this.find(path);
-    if (!thing || !this.isShown(thing)) return null;
-    const extent = thing.extent();
-    if (!extent) return null;
-    const [left, top, width, height] = extent;
-    const tries = Array.from({ length: 11 * 11 }, (_, index) => {
-      const [across, down] = [(index % 11) / 10, Math.floor(index / 11) / 10];
-      return { far: Math.hypot(across - 0.5, down - 0.5), x: left + width * across, y: top + height * down };
-    }).sort((one, other) => one.far - other.far);
-    for (const { x, y } of tries) {
-      const point = thing.toStage(x, y);
-      const onStage = point.x >= 0 && point.x < 800 && point.y >= 0 && point.y < 480;
-      if (onStage && thing.touches(point.x, point.y)) return [point.x, point.y];
+    let hidden: Point | null = null;
+    for (const point of this.pointsOn(path)) {
+      if (this.isOnTop(this.find(path)!, point)) return point;
+      hidden ??= point;
     }
-    return null;
+    return hidden;
   }
 
+  /** Whether there is something of it to be seen. */
   sees(path: string): boolean {
-    return this.spot(path) !== null;
+    for (const point of this.pointsOn(path)) if (this.isOnTop(this.find(path)!, point)) return true;
+    return false;
+  }
+
+  /** Some points on which it is drawn, from its middle outwards. */
+  private *pointsOn(path: string): Generator<Point> {
+    const thing = this.find(path);
+    const extent = thing && this.isShown(thing) && thing.extent();
+    if (!extent) return;
+    const [left, top, width, height] = extent;
+    let found = 0;
+    for (const [across, down] of outwards) {
+      const { x, y } = thing.toStage(left + width * across, top + height * down);
+      if (x < 0 || x >= 800 || y < 0 || y >= 480 || !thing.touches(x, y)) continue;
+      yield [x, y];
+      if (++found === 9) return;
+    }
+  }
+
+  /** Without it, the stage would look different there. */
+  private isOnTop(thing: Display, [x, y]: Point): boolean {
+    const look = () => {
+      pixel.setTransform(1, 0, 0, 1, 0, 0);
+      pixel.clearRect(0, 0, 1, 1);
+      this.stage.renderOn(pixel as unknown as CanvasRenderingContext2D, 1, -x, -y);
+      return pixel.getImageData(0, 0, 1, 1).data;
+    };
+    const withIt = look();
+    thing.visible = false;
+    const without = look();
+    thing.visible = true;
+    return withIt.some((value, index) => Math.abs(value - without[index]!) > 4);
   }
 
   private isShown(thing: Display): boolean {
@@ -257,7 +287,13 @@ export class Player {
       },
       hideMouse() {},
       showMouse() {},
-      allBtnName() {},
+      // As on a phone: nothing leads out of the game.
+      allBtnName: () => {
+        for (const name of ['BtnFacebook', 'BtnYouTube', 'moreBtn', 'fullScreenBtn']) {
+          const button = this.game.currentScreen?.find(name);
+          if (button) button.visible = false;
+        }
+      },
       allBtnLinks() {},
       toogleFullScreenBtn() {},
       loadAd() {},

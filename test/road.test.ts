@@ -1,9 +1,13 @@
 // The road through the game: from the title through five chapters to the win screen, and back.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { placeholder } from '../src/controller/scenes/placeholder.ts';
 import { Player } from './player.ts';
 
-/** Plays on until the panel at the chapter's end, whatever the levels are made of. */
+/** The road is the same whatever its levels are made of. */
+const walk = (start: { level?: number; seed?: number } = {}) => new Player({ ...start, scenes: [placeholder] });
+
+/** Goes on until the panel at the chapter's end. */
 function finishChapter(player: Player) {
   player.until('the end of the chapter', () => {
     if (player.sees('sign')) player.tap('sign');
@@ -19,7 +23,7 @@ function press(player: Player, button: string) {
 }
 
 test('five chapters lead from the title to the win screen, and from there back to the title', () => {
-  const player = new Player();
+  const player = walk();
   const { game } = player;
   for (const [first, last, page, music] of [
     [1, 1, 0, 'IngameSound1_Frondisel'],
@@ -53,7 +57,7 @@ test('Replay leads back to where the chapter began and keeps what was chosen in 
     [11, 6],
     [13, 12],
   ] as const) {
-    const player = new Player({ level: end });
+    const player = walk({ level: end });
     const { game } = player;
     Object.assign(game, { currentDress: 'Dress4', currentHair: 'Hair3' });
     finishChapter(player);
@@ -68,7 +72,7 @@ test('the first touch on the panel decides', () => {
   const ways = { 'mc/BtnNext': 'levelInstruction', 'mc/BtnReplay': 'currentStep', 'mc/BtnHome': 'welcome' } as const;
   for (const [first, screen] of Object.entries(ways)) {
     for (const second of Object.keys(ways)) {
-      const player = new Player({ level: 4 });
+      const player = walk({ level: 4 });
       finishChapter(player);
       player.wait(3);
       const place = player.spot(second)!;
@@ -81,7 +85,7 @@ test('the first touch on the panel decides', () => {
 });
 
 test('the settings fan out and in, however fast they are tapped', () => {
-  const player = new Player();
+  const player = walk();
   const open = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => Math.round(player.find(name)!.y));
   player.tap('BtnSetting');
   player.wait(1);
@@ -96,7 +100,7 @@ test('the settings fan out and in, however fast they are tapped', () => {
 });
 
 test('sound stays off through screens and levels until it is switched on again', () => {
-  const player = new Player();
+  const player = walk();
   player.tap('BtnSetting');
   player.wait(1);
   press(player, 'BtnSound');
@@ -107,7 +111,7 @@ test('sound stays off through screens and levels until it is switched on again',
 });
 
 test('a level that ends behind the pause patch leaves the next one paused and silent until the patch is tapped', () => {
-  const player = new Player({ level: 3 });
+  const player = walk({ level: 3 });
   const { game } = player;
   game.callPause();
   assert.deepEqual([player.patched, player.muted], [true, true]);
@@ -120,14 +124,14 @@ test('a level that ends behind the pause patch leaves the next one paused and si
 });
 
 test('outside a level a pause only silences the game', () => {
-  const player = new Player();
+  const player = walk();
   player.game.callPause();
   assert.deepEqual([player.muted, player.patched, player.game.Paused], [true, false, false]);
 });
 
 test('who hammers on everything ends in a place that makes sense', () => {
   for (let seed = 1; seed <= 5; seed++) {
-    const player = new Player({ seed });
+    const player = walk({ seed });
     player.hammer(300);
     player.wait(5);
     const { game } = player;

@@ -79,7 +79,6 @@ export function chapterScreens(setting: Setting): Chapters {
     const chapter = chapterOf(game.currentLevel);
     game.currentLevel = chapter.first;
     if (chapter.first === 6) Object.assign(game, plainHairAndFace());
-    setting.hasSwiped = false;
     playMusic(chapter);
   }
 

@@ -14,6 +14,8 @@ interface Point {
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 const misses = [0, 12, 24];
+/** Whoever brings something looks at what she carries, not at her finger. */
+const dropMisses = [0, 24, 48];
 
 /** A quick finger is seen only now and then; what lies between is looked at every so many points. */
 const stride = 16;
@@ -44,8 +46,8 @@ function meant(level: Level, names: Names, point: Point, miss: number): string |
 }
 
 /** Whether a finger is on one of some things, or near enough. */
-export const isOn = (level: Level, names: Names, point: Point) =>
-  misses.some((miss) => meant(level, names, point, miss) !== undefined);
+export const isOn = (level: Level, names: Names, point: Point, far = misses) =>
+  far.some((miss) => meant(level, names, point, miss) !== undefined);
 
 export function fingers(setting: Setting) {
   const { game, stage } = setting;
@@ -67,7 +69,7 @@ export function fingers(setting: Setting) {
     if (!stage.fingers.has(carrier)) carrier = finger;
     const { image, row, thing } = level.held;
     if (carrier === finger) image.at(x, y);
-    if (isOn(level, row.to, { x, y })) {
+    if (isOn(level, row.to, { x, y }, dropMisses)) {
       level.letGo();
       level.granted();
       level.happen(row, { x, y, thing });
@@ -148,18 +150,17 @@ export function fingers(setting: Setting) {
     game.hideMouse();
   }
 
-  /** A swipe passes the arrow's four zones in their order. Who has done it once only has to reach the head. */
+  /** A swipe passes the arrow's four zones in their order. */
   function swipe(level: Level, row: Swipe, path: readonly Point[]) {
     const arrow = level.find(row.swipe);
     if (!arrow || !isShown(arrow) || !level.holds(row)) return;
     if (begun?.level !== level || begun.arrow !== row.swipe) {
-      begun = { level, arrow: row.swipe, zones: setting.hasSwiped ? 3 : 0 };
+      begun = { level, arrow: row.swipe, zones: 0 };
     }
     for (const point of path) {
       if (isOn(level, `${row.swipe}/hit${begun.zones + 1}`, point)) begun.zones++;
       if (begun.zones < 4) continue;
       begun = null;
-      setting.hasSwiped = true;
       arrow.visible = false;
       level.granted();
       level.happen(row, { ...point, thing: row.swipe });

@@ -46,7 +46,6 @@ export function createGame(surroundings: Surroundings): Game {
     // A story whose scene is not drawn yet has to wait; the placeholder plays its levels.
     scenes: (surroundings.scenes ?? scenes).filter((tell) => plans.has(tell().symbol)),
     level: null,
-    hasSwiped: false,
   };
   const answers = (call: Call): [Call, () => void] => [call, () => setting.level?.called(call)];
   const fromClips = Object.fromEntries(Object.values(calls).flat().map(answers)) as Calls;

@@ -6,8 +6,8 @@ import type { Layer } from '../kit/plan.ts';
 import { clip } from '../library/symbols.ts';
 import type { Scene } from './story.ts';
 
-const square = (size: number): Layer => ({
-  draw: [{ path: `M${-size / 2} ${-size / 2}h${size}v${size}h${-size}z`, fill: '#c59' }],
+const square = (size: number, fill = '#c59'): Layer => ({
+  draw: [{ path: `M${-size / 2} ${-size / 2}h${size}v${size}h${-size}z`, fill }],
 });
 const rests = { 0: (me: { stop(): void }) => me.stop() };
 
@@ -41,7 +41,7 @@ clip('Nursery', {
     { name: 'baby1', show: 'nurseryTivvy', x: 400, y: 240 },
     { name: 'ball', show: 'nurseryThing', x: 100, y: 400 },
     { name: 'lamp', show: 'nurseryThing', x: 700, y: 100 },
-    square(2000),
+    square(2000, '#cde'),
   ],
 });
 
@@ -154,7 +154,7 @@ test('what comes later waits for a pause to end, and does not come when the stor
   assert.equal(faster.find('lamp')!.frame, 0);
 });
 
-test('a swipe follows its arrow from tail to head, however fast; whoever can do it only has to reach the head', () => {
+test('a swipe follows its arrow from tail to head, however fast', () => {
   const swiped = (player: Player) => player.game.nextAction === 'light';
   const player = play(4);
   player.swipe('arrow/hit4', 'arrow/hit1');
@@ -164,11 +164,6 @@ test('a swipe follows its arrow from tail to head, however fast; whoever can do 
   player.stage.move(0, ...to);
   assert.ok(swiped(player));
   assert.ok(!player.sees('arrow'));
-
-  player.game.startGame();
-  player.ticks(1);
-  player.swipe([540, 300], 'arrow/hit4');
-  assert.ok(swiped(player));
 });
 
 test('a flag that a clip raises is taken up at once; calls that no scene answers do nothing', () => {

@@ -13,7 +13,6 @@ export function menu(setting: Setting): Pick<Game, 'createWelcome'> {
   /** Whoever comes to the title begins anew. */
   function createWelcome() {
     hush(game, ['laughSND', 'AllLaughSND']);
-    setting.hasSwiped = false;
     Object.assign(game, storyState(), plainClothes(), plainHairAndFace(), { currentLevel: 1 });
 
     const title = show(setting, 'welcome', 'Welcome');

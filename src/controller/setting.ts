@@ -18,6 +18,4 @@ export interface Setting {
   random(): number;
   /** The level that is being played. */
   level: Level | null;
-  /** The player has finished a swipe since the title. */
-  hasSwiped: boolean;
 }
