@@ -122,29 +122,22 @@ export const slipper = (tone: Tone) =>
   form('M3 110V121Q8 125 13 121V110z', skin) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
 
-type Placing = Parameters<typeof place>[0];
+/** How a figure shows a part or its picture, in the words of the game's animations. */
+export type Placing = Partial<Parameters<typeof place>[0]>;
+
+export const put = (x: number, y: number, scale: number | Point = 1, [skewX, skewY]: Point = [0, 0]): Placing => {
+  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+  return { x, y, scaleX, scaleY, skewX, skewY };
+};
 
 /**
- * Shapes told in a figure's points, in a picture that the figure shows turned, mirrored or squeezed. `places` say how,
- * from the figure inwards, in the words of the game's animations.
+ * Shapes told in a figure's points, in a picture that the figure shows turned, mirrored or squeezed: as `places` say,
+ * from the figure inwards.
  */
-export function asShown(places: readonly Partial<Placing & { scale: number }>[], ...shapes: string[]): string {
+export function asShown(places: readonly Placing[], ...shapes: string[]): string {
+  const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
   let shown = identity();
-  for (const { scale = 1, ...given } of places) {
-    const all = {
-      x: 0,
-      y: 0,
-      scaleX: scale,
-      scaleY: scale,
-      turn: 0,
-      skewX: 0,
-      skewY: 0,
-      pivotX: 0,
-      pivotY: 0,
-      ...given,
-    };
-    shown = combine(shown, place(all, identity()), identity());
-  }
+  for (const given of places) shown = combine(shown, place({ ...still, ...given }, identity()), identity());
   const { a, b, c, d, x, y } = shown;
   const size = a * d - b * c;
   const undone = [d, -b, -c, a, c * y - d * x, b * x - a * y].map((value) => (value / size).toFixed(5));

@@ -1,10 +1,21 @@
 // Dazoz, the music fairy: a violet bob with a golden note in it, and a frilled dress. She looks to the left of the screen.
-import { at, fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { at, fill, form, inPoints, line, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, skin } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { asShown, fairyAside, neck, partOf, slipperAside, twofold } from '../../shapes/fairies.ts';
+import {
+  asShown,
+  fairyAside,
+  fairyMouth,
+  neck,
+  partOf,
+  put,
+  slipperAside,
+  trailingLeg,
+  twofold,
+} from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
+import { closedFingers } from '../../shapes/hands.ts';
 
 const { hair, dress, gloss } = dazoz;
 const [light, mid, dark, edge] = dress;
@@ -58,7 +69,7 @@ const upper = onChest(
   line('M-17.5-24.5C-13-18.5-8-15 0-15C8-15 13-18.5 17.5-24.5', gold[1], 2.6),
   line('M-18.5-25.5C-13-20-8-16.6 0-16.6C8-16.6 13-20 18.5-25.5', gold[3], 1.2),
   at(-3, -4, { scale: 0.72 }, note),
-  form('M-16 13Q0 18 16 13L16.5 18.5Q0 24-16.5 18.5z', gold, 1.6),
+  form('M-17 8.5Q0 13 17 8.5L16 14.5Q0 19.8-16 14.5z', gold, 1.6),
 );
 
 const frill = (waist: number, hem: number, sag: number) =>
@@ -82,11 +93,15 @@ const frills = at(
 const shin = (x: number) =>
   limb([x, 86, 5.4], [x - 0.5, 124, 3.8]) + at(x - 0.5, 125.5, {}, slipperAside([light, mid, dark, edge]));
 
+const nearSleeve = [
+  form('M14.2 10C14.5 4.8 21 3.8 26 7.5C30 11 31 17 30 22C25 23 17 20 15.2 16C14.3 14 14 12 14.2 10z', dress),
+  line('M15.8 17C19 21 25 23 30 22.5', gold[1], 2.2),
+].join('');
+
 const nearArm = [
   limb([20, 11, 5.3], [31, 33, 4.8], { closed: true }),
   limb([31, 33, 4.8], [25.5, 55, 3.9]),
-  form('M14.2 10C14.5 4.8 21 3.8 26 7.5C30 11 31 17 30 22C25 23 17 20 15.2 16C14.3 14 14 12 14.2 10z', dress),
-  line('M15.8 17C19 21 25 23 30 22.5', gold[1], 2.2),
+  nearSleeve,
 ].join('');
 
 const farArm = [
@@ -96,10 +111,13 @@ const farArm = [
   line('M-24 18.5C-27 21.5-32 23-37 22.5', gold[1], 2.2),
 ].join('');
 
-const farArmShown = [
-  { x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 },
-  { x: -24, y: 19.2, scaleX: 0.298, scaleY: 0.3, skewX: -64.7, skewY: -66.7 },
-];
+const farArmShown = [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])];
+
+/** Three fingers that lie on the piccolo while she plays. */
+const fingers = [-7, 0, 7].map((x): [Point, Point] => [
+  [x, -5],
+  [x + 0.6, 3.5],
+]);
 
 export default {
   _217: partOf(196, 178, 0.605, [3, -62], onFace(frontHair)),
@@ -108,4 +126,14 @@ export default {
   fsdfs: partOf(197, 447, [0.347, 0.346], [-7.8, 64.4], shin(-1.5), shin(-13.5), frills, upper),
   _223: partOf(81, 209, 0.3, [24.9, 34.4], nearArm),
   _222: { ...partOf(212, 113, 1, [106, 56.5], asShown(farArmShown, farArm)) },
+
+  // In the air her upper body, skirt, arms and legs move apart from each other.
+  _221: partOf(157, 197, 0.3, [-5.5, 21], upper),
+  _227: partOf(153, 129, 0.446, [-7.5, 69], frills),
+  _568: partOf(67, 119, 0.3, [23.5, 20.5], limb([20, 11, 5.3], [26, 32, 4.8], { closed: true }), nearSleeve),
+  _567: partOf(53, 125, 0.3, [26.5, 46], limb([26, 32, 4.8], [26.5, 58, 3.9])),
+  ...trailingLeg('_228', '_229', [95, 81], [light, mid, dark, edge]),
+
+  _613: picture(91, 64, inPoints(0.198, [45.5, 32], fairyMouth('kiss', [0.62, 0.66]))),
+  Bitmap183: picture(64, 43, inPoints(0.5, [32, 21.5], closedFingers(fingers, 4.8))),
 } satisfies Pictures;

@@ -17,7 +17,7 @@ import {
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { asShown, fairyAside, neck, resized, slipper, twofold } from '../../shapes/fairies.ts';
+import { asShown, fairyAside, neck, put, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { crown, heart } from '../../shapes/nature.ts';
@@ -103,9 +103,8 @@ const farUpper = at(
 
 const palm = (pose: keyof typeof handPoses, turn = -8) =>
   at(31, 30.3, { turn }, resized(0.58, hand(handPoses[pose], 5.2)));
-const nearHand = { x: 34.7, y: 41.2, scale: 0.773 };
-const handPicture = (...shapes: string[]) =>
-  picture(130, 120, asShown([nearHand, { x: -24.3, y: -23.1, scale: 0.3 }], ...shapes));
+const nearHand = put(34.7, 41.2, 0.773);
+const handPicture = (...shapes: string[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
 
 const slippers = onChest(at(0, -1.5, {}, both(slipper([light, mid, dark, edge]))));
 
@@ -128,73 +127,27 @@ export const wholeDuvad = [
 const crownOnHead = (width: number, height: number) =>
   picture(width, height, at(width / 2, height - 2.5, { scale: [0.98, 0.82] }, crown()));
 
-const headAt = { x: -0.1, y: -61.1 };
+const headAt = put(-0.1, -61.1);
 
 export default {
-  _199: picture(149, 187, asShown([headAt, { x: -40, y: -60, scale: 0.555 }], onFace(head))),
-  _585: picture(269, 271, asShown([headAt, { x: -41, y: -37, scale: 0.3 }], onFace(head))),
+  _199: picture(149, 187, asShown([headAt, put(-40, -60, 0.555)], onFace(head))),
+  _585: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
   _200: picture(
     151,
     177,
-    asShown(
-      [
-        { x: -0.1, y: -58.8 },
-        { x: -43, y: -62, scale: 0.557 },
-      ],
-      onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
-    ),
+    asShown([put(-0.1, -58.8), put(-43, -62, 0.557)], onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
   ),
-  _194: picture(
-    200,
-    320,
-    asShown(
-      [
-        { x: -4.7, y: 8.4, scale: 0.773 },
-        { x: -42.3, y: -35.5, scale: 0.445 },
-      ],
-      gown,
-    ),
-  ),
-  _195: picture(
-    59,
-    81,
-    asShown(
-      [
-        { x: 19.7, y: -2.9, scale: 0.773 },
-        { x: -12, y: -15, scale: 0.444 },
-      ],
-      nearUpper,
-    ),
-  ),
-  _196: picture(
-    65,
-    96,
-    asShown(
-      [
-        { x: 29.4, y: 18.1, scale: 0.773 },
-        { x: -13.8, y: -21.5, scale: 0.449, skewX: 1.2 },
-      ],
-      nearForearm,
-    ),
-  ),
-  _198: picture(
-    95,
-    127,
-    asShown(
-      [
-        { x: -25.4, y: -2.9, scale: 0.735, skewY: 180 },
-        { x: -12, y: -14, scale: 0.3 },
-      ],
-      farUpper,
-    ),
-  ),
+  _194: picture(200, 320, asShown([put(-4.7, 8.4, 0.773), put(-42.3, -35.5, 0.445)], gown)),
+  _195: picture(59, 81, asShown([put(19.7, -2.9, 0.773), put(-12, -15, 0.444)], nearUpper)),
+  _196: picture(65, 96, asShown([put(29.4, 18.1, 0.773), put(-13.8, -21.5, 0.449, [1.2, 0])], nearForearm)),
+  _198: picture(95, 127, asShown([put(-25.4, -2.9, 0.735, [0, 180]), put(-12, -14, 0.3)], farUpper)),
   _197: handPicture(palm('dancing')),
   _580: handPicture(palm('gripping', 10)),
   _582: handPicture(palm('offering')),
-  Bitmap51: picture(121, 171, asShown([{ x: -26, y: 40, scaleX: 0.375, scaleY: 0.364 }], slippers)),
+  Bitmap51: picture(121, 171, asShown([put(-26, 40, [0.375, 0.364])], slippers)),
 
   // The head that wears the crown, and the crown itself, worn and carried.
-  _630: picture(269, 271, asShown([headAt, { x: -41, y: -37, scale: 0.3 }], onFace(head))),
+  _630: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
   Bitmap15: crownOnHead(77, 38),
   _581: picture(422, 223, inPoints(0.152, [211, 208], at(0, 0, { scale: [0.92, 0.8] }, crown()))),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
 import { at, form, inPoints, oval, type Picture, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { gold, silver } from '../../palette.ts';
-import { asShown, partOf, resized } from '../../shapes/fairies.ts';
+import { asShown, partOf, put, resized } from '../../shapes/fairies.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 
 /** The wrist lies at `wrist`; `turn` lets the hand follow its forearm. */
@@ -18,11 +18,7 @@ const aside = fairyHand(140, 130, [65, 20], [0.3, 0.3], 4);
 
 /** Her other hand holds the piccolo. It is told as she stands, and the game turns it there. */
 const held = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
-const piccoloShown = [
-  held,
-  { x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
-  { x: 33.4, y: -35.9, scale: 0.473, skewX: -10.7, skewY: 168.4 },
-];
+const piccoloShown = [held, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])];
 
 const piccolo = [
   form('M-25-2.6H22C24.5-2.6 24.5 2.6 22 2.6H-25C-27-1-27 1-25-2.6z', silver, 1.6),
@@ -60,7 +56,7 @@ export default {
       at(-46.5, 63.5, { turn: 13.5 }, piccolo),
     ),
   ),
-  _224: partOf(130, 110, 1, [65, 55], asShown([held, { x: -16, y: -16, scale: 0.3 }], closedFingers(grip, 4.8))),
+  _224: partOf(130, 110, 1, [65, 55], asShown([held, put(-16, -16, 0.3)], closedFingers(grip, 4.8))),
 
   _591: slender(pose.dancing),
   _607: slender(pose.reaching),

@@ -1,6 +1,9 @@
-// The spark of the trail that a flying fairy leaves.
+// The spark of the trail that a flying fairy leaves, and the soft light that lies on hair and cloth.
 import { around, at, fill, oval, type Pictures, picture } from '../../drawing.ts';
 import { star } from '../../shapes/nature.ts';
+
+const light = (width: number, height: number, strength: number) =>
+  picture(width, height, fill(oval(width / 2, height / 2, width / 2, height / 2), around('#ffffff', strength)));
 
 export default {
   Bitmap52: picture(
@@ -15,4 +18,10 @@ export default {
       fill(star(19, 4, 0.26), '#ffffff'),
     ),
   ),
+  Bitmap14: light(48, 18, 0.35),
+  Bitmap16: light(48, 18, 0.4),
+  Bitmap13: light(50, 14, 0.25),
+  Bitmap17: light(44, 16, 0.6),
+  Bitmap19: light(22, 36, 0.25),
+  Bitmap20: light(30, 44, 0.3),
 } satisfies Pictures;

@@ -14,7 +14,7 @@ import {
   spread,
 } from '../../drawing.ts';
 import { duvad, gold } from '../../palette.ts';
-import { asShown, resized } from '../../shapes/fairies.ts';
+import { asShown, put, resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
 import { wholeDuvad } from './duvad.ts';
 
@@ -72,7 +72,7 @@ const band = [
 ].join('');
 
 export default {
-  Bitmap365: picture(367, 614, asShown([{ x: -91, y: -154, scale: 0.5 }], frozen(asStatue(wings, wholeDuvad)))),
+  Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings, wholeDuvad)))),
   Bitmap24: picture(167, 318, casing),
   fahfad: picture(299, 150, inPoints(0.267, [149.5, 75], crownBody)),
   teh: picture(370, 81, inPoints(0.123, [185, 36], band)),

@@ -1,12 +1,15 @@
 // Vir, the ice fairy: hair like snow and a gown of ice, over skates. From the side she looks to the left of the screen.
 import {
+  around,
   at,
   both,
   downwards,
   fill,
   form,
+  inPoints,
   inside,
   line,
+  oval,
   type Pictures,
   picture,
   shine,
@@ -14,7 +17,7 @@ import {
 } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
-import { asShown, fairyAside, neck, resized, twofold } from '../../shapes/fairies.ts';
+import { asShown, fairyAside, neck, put, resized, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, star } from '../../shapes/nature.ts';
 
@@ -115,14 +118,16 @@ const upper = [
 ].join('');
 
 /** A skate from the side; the ankle lies at (0, 0). */
-const skate = [
-  form('M-12 12.5L-9 9.5H4L5.5 12.5z', steel, 1.2),
-  form('M-18 12.5H9C9 15-15 15.5-18 12.5z', steel, 1.4),
-  form('M-5-5C-5 1-8 3-13 4C-17 5-17 9.5-13 9.8H3C6 9.8 6 4 5-5Q0-2.5-5-5z', dress),
+const blade = [
+  form('M-10.5 12.5L-8.5 8H2.5L4.5 12.5z', steel, 1.2),
+  form('M-14.5 12.5H5.5C5.5 15-12 15.5-14.5 12.5z', steel, 1.4),
+].join('');
+const boot = [
+  form('M-5-5C-5 1-8 3-12.5 4C-16 5-16 9.8-12.5 9.8H3C6 9.8 6 4 5-5Q0-2.5-5-5z', dress),
   line('M-4.5-1.5L1-1M-6 2L0 2.5', edge, 1.1, 0.7),
 ].join('');
 
-const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0.5, 124.5, {}, skate);
+const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0.5, 124.5, {}, blade, boot);
 
 // Arms: the near one as her figure shows it, and from the front.
 
@@ -138,58 +143,27 @@ const cap = (x: number, y: number, turn: number) =>
 const upperArm = (shoulder: [number, number, number], elbow: [number, number, number], turn: number) =>
   limb(shoulder, elbow, { closed: true }) + cap(shoulder[0], shoulder[1], turn);
 
-const nearUpper = [
-  { x: 27.1, y: 3.7, scale: 0.98 },
-  { x: -12.6, y: -17.25, scale: 0.3 },
-];
-const nearForearm = [
-  { x: 39.4, y: 30.6, scale: 0.98 },
-  { x: -14.7, y: -21.6, scale: 0.3 },
-];
+const nearUpper = [put(27.1, 3.7, 0.98), put(-12.6, -17.25, 0.3)];
+const nearForearm = [put(39.4, 30.6, 0.98), put(-14.7, -21.6, 0.3)];
 const forearm = limb([33, 14.5, 4.6], [41.5, 45, 3.8]);
 
+// Skating: hips, thighs, shins and skates for themselves.
+
+const skirt = at(-1.5, 14, {}, iceGown(27, 50, 9));
+const thigh = (x: number, knee: number) => limb([x, 68, 6.4], [knee, 92, 5.2], { closed: true });
+const shin = (knee: number, ankle: number) => limb([knee, 92, 5.2], [ankle, 117, 3.9]);
+
+export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
+
 export default {
-  _599: picture(
-    290,
-    290,
-    asShown(
-      [
-        { x: -7.1, y: -83.6, scale: 0.98 },
-        { x: -58, y: -65, scale: 0.443 },
-      ],
-      onFace(frontHair),
-    ),
-  ),
-  _586: picture(
-    236,
-    230,
-    asShown(
-      [
-        { x: -3.8, y: -61.6, scale: 0.98 },
-        { x: -51, y: -49, scale: 0.444 },
-      ],
-      onFace(fairyAside()),
-    ),
-  ),
-  _587: picture(
-    214,
-    197,
-    asShown(
-      [
-        { x: 0.1, y: -69.1, scale: 0.98 },
-        { x: -71.5, y: -69, scale: 0.668 },
-      ],
-      at(-1, -54, {}, backHair),
-    ),
-  ),
+  _599: picture(290, 290, asShown([put(-7.1, -83.6, 0.98), put(-58, -65, 0.443)], onFace(frontHair))),
+  _586: picture(236, 230, asShown([put(-3.8, -61.6, 0.98), put(-51, -49, 0.444)], onFace(fairyAside()))),
+  _587: picture(214, 197, asShown([put(0.1, -69.1, 0.98), put(-71.5, -69, 0.668)], at(-1, -54, {}, backHair))),
   Miadgsadas: picture(
     154,
     401,
     asShown(
-      [
-        { x: -0.5, y: 58.7 },
-        { x: -31.6, y: -81.8, scaleX: 0.411, scaleY: 0.408 },
-      ],
+      [put(-0.5, 58.7), put(-31.6, -81.8, [0.411, 0.408])],
       standing(6.5),
       standing(-6),
       onChest(iceGown(29, 82, 9), upper),
@@ -199,4 +173,24 @@ export default {
   _590: picture(87, 113, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 14.5, 4.6], -26))),
   _604: picture(88, 106, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 12.5, 4.6], -26))),
   _589: picture(98, 144, asShown(nearForearm, forearm)),
+
+  _592: picture(191, 114, asShown([put(-0.7, 55.4, 0.98), put(-28.65, -17.1, 0.3)], skirt)),
+  _593: picture(102, 123, asShown([{ ...put(9.1, 78.7, 0.98), turn: 9.2 }, put(-15.3, -18.45, 0.3)], thigh(8, 9))),
+  _595: picture(93, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-13.95, -18.9, 0.3)], shin(9, 8))),
+  _609: picture(95, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-14.25, -18.9, 0.3)], shin(9, 8))),
+  _594: picture(
+    92,
+    123,
+    asShown([{ ...put(-13.7, 79.6, 0.98), turn: -4.5 }, put(-13.8, -18.45, 0.3)], thigh(-10, -13)),
+  ),
+  _596: picture(
+    93,
+    126,
+    asShown([put(-14.9, 103.2, [0.98, 0.934], [-2.6, -2.4]), put(-13.95, -18.9, 0.3)], shin(-13, -14.5)),
+  ),
+  _600: picture(173, 200, inPoints(0.3, [86.5, 103], upper)),
+  Bitmap23: picture(63, 84, fill(oval(24, 34, 10, 14), around('#ffffff', 0.35))),
+  _598: picture(79, 68, inPoints(0.3, [58, 18], boot)),
+  _597: picture(63, 46, inPoints(0.3, [47, -20], blade)),
+  _610: picture(77, 125, inPoints(0.3, [52, 60], blade, boot)),
 } satisfies Pictures;

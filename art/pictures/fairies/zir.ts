@@ -1,12 +1,13 @@
 // Zir, the rainbow fairy: long midnight hair under a rainbow, and a white dress with a rainbow round its hem. She looks to
 // the left of the screen.
-import { at, fill, form, inside, line, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { at, fill, form, inPoints, inside, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { rainbow, skin, zir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, neck, partOf, resized, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
+import { cloud } from '../../shapes/nature.ts';
 
 const { hair, dress, gloss } = zir;
 const [white, pink, blue, edge] = dress;
@@ -114,5 +115,12 @@ export default {
   _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm(-8))),
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
+  _627: picture(67, 68, inPoints(0.3, [45, 4], at(0, 0, { turn: -4 }, resized(0.56, hand(handPoses.dancing, 6.8))))),
+  _629: picture(68, 82, inPoints(0.3, [48, 4], at(0, 0, { turn: 4 }, resized(0.64, hand(handPoses.reaching, 6))))),
+  Bitmap187: picture(
+    72,
+    48,
+    inPoints(0.5, [36, 24], form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
+  ),
   ...trailingLeg('_624', '_625', [90, 69], shoe),
 } satisfies Pictures;

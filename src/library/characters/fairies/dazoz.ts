@@ -1,6 +1,6 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
-import { type Build, type Move, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
 import { hung } from './joints.ts';
 
@@ -28,6 +28,41 @@ export const dazoz: Build = {
   wings: { show: 'ttrtrtrt', x: 14.9, y: -5.9 },
 };
 
+const forearm: Part = { show: 'sasawc', x: 26.5, y: 46, rides: 'arm' };
+const upperArm: Part = { show: 'dfdfdfee', x: 23.5, y: 20.5, rides: 'body' };
+const leg: Part = { show: 'tyytytt', x: -2, y: 86, rides: 'skirt' };
+const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leg' };
+
+/** In the air, where her arms, skirt and legs move by themselves. Her far hand is the one with the piccolo. */
+export const dazozFlying: Build = {
+  hair: dazoz.hair!,
+  mouth: dazoz.mouth!,
+  eyes: dazoz.eyes!,
+  face: dazoz.face!,
+  hand: hung([26.5, 58], {
+    ...still(),
+    show: 'jhandewe',
+    x: 25.6,
+    y: 57.1,
+    pivotX: 3.8,
+    pivotY: -11.4,
+    rides: 'forearm',
+  }),
+  forearm: hung([26, 32], forearm),
+  arm: hung([20, 11], upperArm),
+  body: { show: 'jbodyewew', x: -5.5, y: 21 },
+  skirt: { show: 'ddfrererer', x: -7.5, y: 69, rides: 'body' },
+  foot: hung([5, 118.5], foot),
+  leg: hung([-5.5, 81.6], leg),
+  farFoot: hung([-7, 118.5], { ...foot, x: -15, rides: 'farLeg' }),
+  farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
+  piccolo: { ...dazoz.piccolo!, rides: 'farForearm' },
+  farForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'farArm' }),
+  farArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
+  backHair: dazoz.backHair!,
+  wings: { ...dazoz.wings!, rides: 'body' },
+};
+
 export const dazozEyes: EyePieces = {
   size: 0.55,
   sockets: [
@@ -43,6 +78,7 @@ export const dazozEyes: EyePieces = {
   },
   base: { show: '_390', x: -15.5, y: -23.1, scale: 0.344 },
   blink: blinks.slow,
+  frames: 43,
   dip: [1, 3],
 };
 

@@ -45,6 +45,7 @@ export const duvadEyes: EyePieces = {
   lids: { open: { show: 'Symbol24' }, half: { show: 'Symbol25' }, shut: { show: 'Symbol26' } },
   together: true,
   blink: blinks.even,
+  frames: 46,
   dip: [2.2, 2.2],
 };
 

@@ -37,6 +37,8 @@ export interface EyePieces {
   /** Lies behind the eye and stays while it blinks. */
   base?: Piece | readonly [Piece, Piece];
   blink: Readonly<Record<number, Opening>>;
+  /** How long it takes from one blink to the next. */
+  frames: number;
   /** How far the brows sink with the lids, half shut and shut. */
   dip: readonly [half: number, shut: number];
 }
@@ -97,7 +99,7 @@ function openingsOf({ sockets, size }: EyePieces, state: Opening): string {
 export function eyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
     const { sockets, blink } = pieces;
-    const { frames, gaze = [0, 0], brows = [{}, {}], dip = pieces.dip, tears = [] } = look;
+    const { frames = pieces.frames, gaze = [0, 0], brows = [{}, {}], dip = pieces.dip, tears = [] } = look;
     const states = Object.entries({ 0: 'open' as Opening, ...blink }).map(
       ([at, state]) => [Number(at), state] as const,
     );

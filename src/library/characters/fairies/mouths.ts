@@ -13,6 +13,16 @@ shapes('Tivlylips', 7, {
   6: lips('_211___h'),
 });
 
+/** The same two, talking. */
+shapes('Tivlylipsing', 30, {
+  0: lips('_213___h'),
+  5: lips('_214___h'),
+  9: lips('_211___h'),
+  13: lips('_213___h'),
+  21: lips('_215___h'),
+  25: lips('_211___h'),
+});
+
 /** Vir's from the side. Dazoz and Zir borrow the sad one. */
 const aside = (show: string, y = 0) => ({ show, x: -0.4, y: 1.7 + y, scale: 0.3, centred: true });
 shapes('girllips', 8, {

@@ -33,6 +33,38 @@ export const vir: Build = {
   wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 
+/** The same, but her legs move: she dances and skates. */
+export const virSkating: Build = (() => {
+  const { body, wings, ...rest } = vir;
+  const { backHair, farHand, farForearm, farArm, ...front } = rest;
+  const skate: Part = { show: 'vinashose1copy', x: 6.8, y: 120.1, scale: 0.98, rides: 'shin' };
+  return {
+    ...front,
+    body: { ...body, show: 'vinabody', x: -3.8, y: 16.9, scale: 0.98 },
+    farHand: farHand!,
+    farForearm: farForearm!,
+    farArm: farArm!,
+    backHair: backHair!,
+    hip: { show: 'vinahip', x: -0.7, y: 55.4, scale: 0.98, rides: 'body' },
+    skate: hung([8, 117], skate),
+    shin: hung([9, 92], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
+    thigh: hung([8, 68], { show: 'vinaleg', x: 9.1, y: 78.7, scale: 0.98, turn: 9.2, rides: 'hip' }),
+    wings: { ...wings!, rides: 'body' },
+    farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
+    farShin: hung([-13, 92], {
+      show: 'vinaleg3',
+      x: -14.9,
+      y: 103.2,
+      scaleX: 0.98,
+      scaleY: 0.934,
+      skewX: -2.6,
+      skewY: -2.4,
+      rides: 'farThigh',
+    }),
+    farThigh: hung([-10, 68], { show: 'vinaleg2', x: -13.7, y: 79.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
+  };
+})();
+
 /** Every face shows these mirrored, so her near eye is the one on the left here. */
 export const virEyes: EyePieces = {
   size: [0.79, 0.87],
@@ -48,6 +80,7 @@ export const virEyes: EyePieces = {
     shut: { show: 'Symbol54_1', x: -3.3, y: -1, scaleX: 1.2, scaleY: 1.85 },
   },
   blink: blinks.even,
+  frames: 46,
   dip: [2, 6],
 };
 
@@ -65,3 +98,45 @@ clip('vinahappy', {
     }),
   ),
 });
+
+// From the front
+
+const palm: Part = { ...still(), show: 'bellaplam', x: 42, y: 51, rides: 'leftForearm' };
+const lowerArm: Part = { ...still(), show: 'bellahand', x: 39.5, y: 35.5, rides: 'leftArm' };
+const shoulder: Part = { ...still(), show: 'bellaarm01', x: 31, y: 12, rides: 'body' };
+/** A part on the other side of her middle line. */
+const opposite = (part: Part): Part => ({ ...mirrored(part), x: 6 - part.x! });
+
+/** In her long gown. Her left is the right of the screen. */
+export const virFront: Build = {
+  eyes: { show: 'bellaeye', x: 1, y: -64, rides: 'head' },
+  mouth: { ...still(), show: 'bellalips', x: 1, y: -32, rides: 'head' },
+  head: hung([2, -17], { ...still(), show: 'bellahead', x: 1, y: -66.6, rides: 'body' }),
+  body: { show: 'Symbol143', x: 3, y: 58 },
+  leftHand: palm,
+  leftForearm: hung([34.5, 20.5], lowerArm),
+  leftArm: hung([26, 5.5], shoulder),
+  rightHand: { ...opposite(palm), rides: 'rightForearm' },
+  rightForearm: hung([-28.5, 20.5], { ...opposite(lowerArm), rides: 'rightArm' }),
+  rightArm: hung([-20, 5.5], opposite(shoulder)),
+  hair: { show: 'bellahair', x: -4, y: -64, rides: 'head' },
+  wings: { show: 'etettttcopy', x: 3, y: 2 },
+};
+
+export const virFrontEyes: EyePieces = {
+  size: 0.62,
+  sockets: [
+    { x: -22.5, y: 2.4 },
+    { x: 22.5, y: 2.4, mirrored: true },
+  ],
+  brow: { show: 'Symbol62', x: -0.5, y: -22 },
+  pupil: { show: 'Symbol61', scaleX: 1.2, scaleY: 1.28 },
+  lids: {
+    open: { show: 'Symbol58', x: -2.6, y: 11.4 },
+    half: { show: 'Symbol59', x: -2.6, y: 11.4 },
+    shut: { show: 'Symbol60', x: -2.6, y: 11.5 },
+  },
+  blink: { 4: 'half', 8: 'shut', 11: 'half', 13: 'open' },
+  frames: 35,
+  dip: [0.3, 1.2],
+};

@@ -244,6 +244,7 @@ const pieces: EyePieces = {
   },
   base: { show: '_211', x: -11.7, y: -19.9, scale: 0.293 },
   blink: blinks.quick,
+  frames: 45,
   dip: [0.7, 1.1],
 };
 

@@ -52,6 +52,7 @@ export const zazorEyes: EyePieces = {
   },
   base: { show: '_211', x: -11.7, y: -19.9, scale: 0.293 },
   blink: blinks.quick,
+  frames: 45,
   dip: [0.9, 1.6],
 };
 

@@ -1,5 +1,5 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
-import { type Build, still } from '../rig.ts';
+import { type Build, type Part, still } from '../rig.ts';
 import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, eyes } from './eyes.ts';
 import { hung } from './joints.ts';
@@ -18,6 +18,30 @@ export const zir: Build = {
   wings: { show: 'rainbowfairy1', x: 14.4, y: -5.6 },
 };
 
+const leg: Part = { show: 'tyytytt0', x: -2, y: 86, rides: 'body' };
+const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leg' };
+
+/** In the air: her hands turn in their wrists and her legs swing. */
+export const zirFlying: Build = {
+  hand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'forearm' }),
+  forearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'arm' }),
+  hair: zir.hair!,
+  mouth: zir.mouth!,
+  eyes: zir.eyes!,
+  arm: zir.arm!,
+  face: zir.face!,
+  body: { show: 'jbody', x: -8, y: 45 },
+  farHand: hung([-42.8, 47.5], { ...still(), show: 'rtrthhyn', x: -37.3, y: 56.3, rides: 'farForearm' }),
+  farForearm: hung([-37, 30.5], { show: 'rftrtrtt3', x: -44.6, y: 43.8, rides: 'farArm' }),
+  farArm: zir.farArm!,
+  backHair: zir.backHair!,
+  wings: { ...zir.wings!, rides: 'body' },
+  foot: hung([5, 118.5], foot),
+  leg: hung([-5.5, 81.6], leg),
+  farFoot: hung([-7, 118.5], { ...foot, x: -15, rides: 'farLeg' }),
+  farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
+};
+
 /** Her lids are Dazoz's under names of their own. */
 export const zirEyes: EyePieces = {
   ...dazozEyes,
@@ -28,7 +52,8 @@ export const zirEyes: EyePieces = {
     half: { ...dazozEyes.lids.half, show: 'Symbol36_1' },
     shut: { ...dazozEyes.lids.shut, show: 'Symbol37_1' },
   },
+  frames: 50,
   dip: [0.5, 1.9],
 };
 
-eyes('jaseye01_leftcopy', zirEyes, { frames: 50 });
+eyes('jaseye01_leftcopy', zirEyes);

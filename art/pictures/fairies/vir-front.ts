@@ -1,0 +1,75 @@
+// Vir, the ice fairy, from the front: she is told about her waist, with her face above it.
+import { at, fill, form, inPoints, inside, line, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { skin, vir } from '../../palette.ts';
+import { limb } from '../../shapes/body.ts';
+import { eyePicture, fairyFace, fairyHead, fairyMouth, partOf, resized } from '../../shapes/fairies.ts';
+import { strands } from '../../shapes/hair.ts';
+import { type HandPose, hand, handPoses } from '../../shapes/hands.ts';
+import { crown } from '../../shapes/nature.ts';
+import { iceDress } from './vir.ts';
+
+const { hair } = vir;
+const lash = '#23406b';
+
+/** Hair combed back on both sides of a parting. */
+const fringe =
+  'M0-60C30-60 51-44 51-14C51-4 49 6 45 15C43 6 42-3 38-10C30-16 22-26 17-38C9-28-6-22-22-21C-24-24-25-26-26-29C-33-24-38-16-40-8C-42-2-43 6-45 15C-49 6-51-4-51-14C-51-44-30-60 0-60z';
+
+const face = resized(
+  1.09,
+  fairyHead(),
+  inside(fairyFace, at(0.6, 3.4, {}, fill(fringe, skin[3], 0.25))),
+  form(fringe, hair),
+  strands('M17-40C4-32-10-28-22-27M18-42C8-50-10-52-26-42M20-40C32-32 42-22 45-8M22-44C36-40 46-28 48-14', hair, 1.3),
+  shine('M-38-32C-30-44-18-50-4-52', 4, 0.9),
+);
+
+const onChest = (...shapes: string[]) => at(3, 18, {}, ...shapes);
+const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
+const short = onChest(iceDress.iceGown(28, 50, 9));
+
+const palm = (pose: HandPose, turn = -6) => at(0, 0, { turn }, resized(0.56, hand(pose, 6.8)));
+const handOf = (width: number, height: number, wrist: Point, pose: HandPose, turn?: number) =>
+  picture(width, height, inPoints(0.3, wrist, palm(pose, turn)));
+
+const thigh = limb([14, 74, 6.4], [15, 98, 5.2], { closed: true });
+const shin = limb([15, 98, 5.2], [15, 122, 3.9]);
+
+export default {
+  _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, {}, face)),
+  _548: picture(
+    214,
+    133,
+    inPoints([0.379, 0.351], [107, 124], resized([1.18, 1.02], crown(vir.dress, ['#58b7ec', '#ffffff']))),
+  ),
+  Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
+
+  _640: eyePicture(116, 92, [0.3, 0.3], [-2.6, -2.4], 'open', lash, 0.62),
+  _641: eyePicture(118, 92, [0.3, 0.3], [-2.6, -2.4], 'half', lash, 0.62),
+  _643: eyePicture(118, 93, [0.3, 0.3], [-2.6, -2.4], 'shut', lash, 0.62),
+  _644: picture(76, 28, inPoints(0.3, [38, 16], line('M-8 1.6C-4-3 4-3.6 8 .6', vir.hair[3], 2.4))),
+  _633: picture(96, 48, inPoints(0.3, [48, 22], fairyMouth('smile', 0.6))),
+  _647: picture(144, 55, inPoints([0.2, 0.195], [72, 26], fairyMouth('glance', 0.62))),
+  _645: picture(118, 40, inPoints(0.2, [59, 21], fairyMouth('sad', [0.62, 0.52]))),
+
+  _634: partOf(
+    79,
+    99,
+    0.3,
+    [31, 12],
+    limb([26, 5.5, 5], [34.5, 20.5, 4.6], { closed: true }),
+    iceDress.cap(26, 5.5, -26),
+  ),
+  _635: partOf(98, 145, 0.3, [39.5, 35.5], limb([34.5, 20.5, 4.6], [42, 51, 3.8])),
+  _636: handOf(57, 67, [34, 4], handPoses.dancing),
+  _648: handOf(62, 66, [36, 4], handPoses.loose),
+  _646: handOf(73, 73, [40, 4], handPoses.waving),
+
+  // In her short dress
+  // The sharper picture lies below, so the larger one leaves its place free.
+  Bitmap188: picture(111, 79, inPoints(0.5, [55.5, 44], iceDress.upper)),
+  Bitmap22: picture(67, 89, at(33.5, 48, {}, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
+  _637: partOf(208, 113, 0.3, [3, 59], short),
+  _638: partOf(95, 122, 0.3, [15, 84], thigh),
+  _639: partOf(88, 122, 0.3, [15, 108], shin),
+} satisfies Pictures;
