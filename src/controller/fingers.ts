@@ -15,7 +15,7 @@ interface Point {
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 const misses = [0, 12, 24];
 /** Whoever brings something looks at what she carries, not at her finger. */
-const dropMisses = [0, 24, 48];
+const dropMisses = [0, 40, 80];
 
 /** A quick finger is seen only now and then; what lies between is looked at every so many points. */
 const stride = 16;

@@ -101,11 +101,11 @@ test('a second finger that rests on the glass disturbs nothing', () => {
   player.stage.press(7, 780, 20);
   player.tap('ball', 8);
   player.stage.move(7, 781, 21);
-  player.stage.press(9, 300, 300);
-  player.stage.move(9, 310, 300);
+  player.stage.press(9, 200, 100);
+  player.stage.move(9, 210, 100);
   player.stage.move(7, 780, 20);
-  assert.deepEqual(player.spot('dragObj'), [310, 300]);
-  player.stage.release(9, 310, 300);
+  assert.deepEqual(player.spot('dragObj'), [210, 100]);
+  player.stage.release(9, 210, 100);
   player.tap('tivvy', 10);
   assert.equal(player.game.nextAction, 'light');
 });
