@@ -1,14 +1,16 @@
 // Draws the pictures of art/pictures/ into www/public/images/, in parallel and only those whose drawing has changed.
 import { createHash } from 'node:crypto';
-import { mkdir, readdir, readFile, rm, writeFile } from 'node:fs/promises';
+import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
+import { dirname } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import sharp from 'sharp';
 import type { Picture, Pictures } from './drawing.ts';
 
 const sources = fileURLToPath(new URL('./pictures/', import.meta.url));
 const images = fileURLToPath(new URL('../www/public/images/', import.meta.url));
-const record = `${images}.drawn.json`;
+/** What was drawn last time. Beside the packages, since it is as easily made again as they are. */
+const record = fileURLToPath(new URL('../node_modules/.cache/drawn.json', import.meta.url));
 
 /** Every picture of the game by its id. Two drawings under one id are a mistake. */
 export async function allPictures(whenBroken?: (file: string, error: unknown) => void): Promise<Map<string, Picture>> {
@@ -30,10 +32,18 @@ export async function allPictures(whenBroken?: (file: string, error: unknown) =>
   return found;
 }
 
+async function readRecord(): Promise<Record<string, string>> {
+  try {
+    return JSON.parse(await readFile(record, 'utf8'));
+  } catch {
+    return {};
+  }
+}
+
 async function render() {
   const pictures = await allPictures();
   await mkdir(images, { recursive: true });
-  const drawn: Record<string, string> = JSON.parse(await readFile(record, 'utf8').catch(() => '{}'));
+  const drawn: Record<string, string> = await readRecord();
   const there = new Set(await readdir(images));
   const waiting: [string, Picture, string][] = [];
   for (const [id, picture] of pictures) {
@@ -54,7 +64,10 @@ async function render() {
       }
     }),
   );
-  await writeFile(record, JSON.stringify(drawn));
+  await mkdir(dirname(record), { recursive: true });
+  // Written beside and then put in place, so that a second run at the same time never reads half of it.
+  await writeFile(`${record}.${process.pid}`, JSON.stringify(drawn));
+  await rename(`${record}.${process.pid}`, record);
   if (count) console.log(`${count} pictures drawn`);
 }
 
