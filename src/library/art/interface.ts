@@ -11,7 +11,6 @@ art({
   Symbol75: { picture: 'Bitmap61', x: -31.5, y: -30.2, scale: 0.5, bounds: [-31.5, -30.2, 63, 60.5] },
   mc_hand: { picture: '_183', x: -27, y: -25, scale: 0.555, bounds: [-27, -25, 55.6, 49.5] },
   mc_finger: { picture: '_184', x: -19, y: -18, scale: 0.46, skewY: -1.1, bounds: [-19, -18.7, 39.6, 36.7] },
-  mc_wave_2_handcursor: { fill: '#FFFFFF', bounds: [-11.2, -11.2, 22.5, 22.5] },
   mc_instructionpatch_main: { picture: 'Bitmap36', x: -309.9, y: -189.7, bounds: [-309.9, -189.7, 620, 383] },
   level04bg: { picture: 'info4', x: -3.5, y: -2.7, scale: 1.01, bounds: [-3.5, -2.7, 808, 484.8] },
   Symbol35bhhg: { picture: 'Bitmap7', x: -9, y: -5, scaleX: 1.01, scaleY: 0.808, bounds: [-9, -5, 808, 484.8] },

@@ -1,0 +1,180 @@
+// The parrot and the bee. Each piece of the parrot is drawn in the points of the clip that shows it, from the side she
+// turns to: the right of the screen.
+import {
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  round,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { gold } from '../../palette.ts';
+
+/** The parrot is seen at about half the size of her clips. */
+const thick = 2;
+
+const red: Tone = ['#ffb199', '#ff6a5c', '#d93a4c', '#8f2036'];
+const yellow: Tone = ['#fff3a6', '#ffd23e', '#f29a2e', '#a85a12'];
+const blue: Tone = ['#a9ecff', '#3fb4ee', '#2474c8', '#174a8c'];
+const cream: Tone = ['#ffffff', '#fff4e2', '#f3d9bf', '#8f2036'];
+
+const parts = {
+  head: () =>
+    [
+      form('M-7-15C-12-20-6-24-2-20C-1-24.5 6-24 5-19C9-22 13-18 9-13z', yellow, thick),
+      form(
+        round(
+          [-1, -20],
+          [12, -16],
+          [18.5, -4],
+          [18, 9],
+          [10, 19],
+          [0, 21],
+          [-11, 18.5],
+          [-18.5, 8],
+          [-18, -6],
+          [-12, -16],
+        ),
+        red,
+        thick,
+      ),
+      fill(oval(3, 5, 15, 9.5), '#fff4e2'),
+      shine('M-13-5Q-11-12-5-15', 2.4, 0.65),
+    ].join(''),
+  beak: () =>
+    form('M-6-5C-3-9 4-9 6.5-4C7.5 2 3 8-1 9C0 5-6 3-6-5z', yellow, thick) +
+    line('M-5.5-1Q0 1.5 6.5-1', yellow[3], 1.3) +
+    shine('M-2-5.5Q1-7 3-5.5', 1.5, 0.8),
+  body: () => form(oval(0, 0, 10.5, 7.8), red, thick) + fill(oval(1.5, 1.5, 7, 5), yellow[1]),
+  // Raised; they beat downwards.
+  nearWing: () =>
+    form(round([8, 2], [6, -4], [0, -8], [-6.8, -7.4], [-7, -1], [-3, 4.5], [3, 5]), blue, thick * 0.9) +
+    line('M-4.5-4.5Q0-4 4 0M-4.5 .5Q-1 .5 2.5 2.5', yellow[1], 1.5),
+  farWing: () =>
+    form(
+      round([-6.6, 3.5], [-5, -3], [1, -7], [7, -6.5], [7.5, -0.5], [3.5, 5], [-2, 6]),
+      [blue[1], blue[1], blue[2], blue[3]],
+      thick * 0.9,
+    ),
+  tail: () =>
+    form('M5.5-3.5C0-4-5-2-7 1C-7.5 3-5 4.5-2 4C2 3.5 6 1 5.5-3.5z', blue, thick * 0.85) +
+    line('M3-1.5Q-1 0-5 1.8', yellow[1], 1.4),
+  foot: () =>
+    line('M1-6V0M1 0L-3 3M1 0L1.5 3.8M1 0L4.5 2.5', gold[3], 3.6) +
+    line('M1-6V0M1 0L-3 3M1 0L1.5 3.8M1 0L4.5 2.5', yellow[1], 1.7),
+} as const;
+
+/** A piece whose clip shows the picture's corner at a place, at some scale. */
+const piece = (
+  width: number,
+  height: number,
+  scale: number,
+  [x, y]: Point,
+  shapes: string,
+): ReturnType<typeof picture> => picture(width, height, inPoints(scale, [-x / scale, -y / scale], shapes));
+
+/** By its middle and its reach, each eye; the far one is narrower. */
+const sockets = [
+  [-8.2, 1.2, 5.4, 6.4],
+  [10.5, 0.8, 4.1, 5.9],
+] as const;
+
+/** Both eyes' lids. What they leave open shows the eyeballs behind. */
+const eyelids = (state: 'open' | 'half' | 'shut') =>
+  sockets
+    .map(([x, y, across, down]) => {
+      const opening = oval(x, y, across, down);
+      const shut = state === 'shut';
+      const edge = shut ? y + down * 0.2 : y;
+      const rim = `M${x - across} ${edge}Q${x} ${edge + (shut ? 5 : 0.6)} ${x + across} ${edge}`;
+      const lid = [
+        state === 'open' ? '' : inside(opening, fill(shut ? opening : `M-20-12H20V${edge}H-20z`, cream[2])),
+        state === 'open' ? '' : line(rim, red[3], 1.7),
+      ];
+      return line(opening, shut ? '#e0ab94' : red[3], 1.6) + lid.join('');
+    })
+    .join('');
+
+const eyes = (state: 'open' | 'half' | 'shut') => piece(160, 86, 0.2, [-16.1, -8.6], eyelids(state));
+
+/** Where each piece lies on the whole bird. */
+const whole = [
+  at(17.4, 4.3, {}, parts.farWing()),
+  at(4.1, 23, {}, parts.foot()),
+  at(-5.9, 24.2, {}, parts.foot()),
+  at(-12.8, 18, {}, parts.tail()),
+  at(1.6, 11.7, {}, parts.body()),
+  at(-11.9, 5.6, {}, parts.nearWing()),
+  at(3.3, -14.8, {}, parts.head()),
+].join('');
+
+// The bee looks to the left of the screen; the game shows it at about a quarter of these pixels.
+
+const stripes: Tone = ['#8a5a3a', '#5e3620', '#3b1f12', '#3b1f12'];
+const honey: Tone = ['#fff3a6', '#ffd23e', '#f2a02e', '#7a3f12'];
+const glass: Tone = ['#ffffff', '#e6f6ff', '#b5ddf8', '#5f95c4'];
+
+function bee(wingTurn: number): string {
+  const belly = round([-8, -1], [-3, -7.5], [5, -8], [11, -3], [12, 3], [6, 8], [-2, 8], [-8, 5]);
+  const wing = (turn: number, size: number) =>
+    at(
+      2,
+      -6,
+      { turn, scale: size },
+      form('M0 0C-6-5-6-13 0-15C6-13 6-5 0 0z', glass, 1.3),
+      line('M0-3V-11', '#ffffff', 1.2, 0.9),
+    );
+  return [
+    wing(wingTurn + 30, 0.85),
+    form('M11-1L16 1L11 3z', stripes, 1),
+    form(belly, honey, 1.5),
+    inside(belly, line('M2.5-10Q5 0 2.5 10M8-10Q10.5 0 8 10', stripes[1], 3)),
+    line(belly, honey[3], 1.5),
+    wing(wingTurn, 1),
+    line('M-9-6Q-11-11-14-11M-6-7Q-6-12-9-14', honey[3], 1.2),
+    fill(oval(-14.2, -11, 1.3) + oval(-9.2, -14.2, 1.3), honey[3]),
+    form(oval(-7.5, 0, 7.2, 7.2), honey, 1.5),
+    fill(oval(-10.2, -0.8, 1.7, 2.3) + oval(-5, -0.8, 1.7, 2.3), '#2a1410'),
+    fill(oval(-10.7, -1.7, 0.7) + oval(-5.5, -1.7, 0.7), '#ffffff'),
+    fill(oval(-12.2, 2.6, 1.6, 1.1) + oval(-3.2, 2.6, 1.6, 1.1), '#ff9a7a', 0.85),
+    line('M-9.5 3Q-7.6 5-5.7 3', honey[3], 1.1),
+  ].join('');
+}
+
+export default {
+  _162: piece(77, 99, 0.2, [-8, -10], parts.beak()),
+  _163: piece(134, 156, 0.3, [-20, -24], parts.head()),
+  _164: eyes('open'),
+  _165: eyes('half'),
+  _166: eyes('shut'),
+  _167: picture(
+    69,
+    85,
+    inPoints(0.129, [34.5, 42.5], fill(oval(0, 0, 3.6, 4.4), '#241016'), fill(oval(-1.3, -1.8, 1.3, 1.5), '#ffffff')),
+  ),
+  _168: picture(
+    88,
+    105,
+    inPoints(0.132, [44, 52.5], fill(oval(0, 0, 5.7, 6.8), downwards('#dfe6f6', '#ffffff', '#ffffff'))),
+  ),
+  _169: piece(81, 61, 0.3, [-12, -9], parts.body()),
+  _170: piece(87, 88, 0.2, [-9, -9], parts.farWing()),
+  _171: piece(87, 88, 0.2, [-9, -9], parts.nearWing()),
+  _172: piece(77, 52, 0.2, [-8, -5], parts.tail()),
+  _173: piece(58, 70, 0.2, [-5.6, -9.2], parts.foot()),
+  fdfsdf: picture(
+    138,
+    192,
+    inPoints(0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, {}, whole))),
+  ),
+  _266: picture(97, 121, inPoints(0.33, [50.5, 74], bee(4))),
+  _267: picture(93, 118, inPoints(0.33, [51, 75], bee(40))),
+} satisfies Pictures;

@@ -1,0 +1,202 @@
+// The hands that point, the arrow that asks for a swipe, and the small things that several scenes place.
+import {
+  around,
+  at,
+  downwards,
+  faded,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  round,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { gold, shadow } from '../../palette.ts';
+import { chance } from '../../shapes/dreamland.ts';
+import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
+
+// A white glove with a pink cuff. Both of its pieces are drawn in the points of the fist; the game shows them at about
+// two thirds of that.
+
+const glove: Tone = ['#ffffff', '#ffffff', '#ffe1ee', '#8f2c60'];
+const pink: Tone = ['#ffc4dd', '#ff7db4', '#e64d94', '#8f2c60'];
+const thick = 2.7;
+
+/** Fingers side by side, each a thick round line. */
+const fingers = (width: number, ...paths: string[]) =>
+  paths.map((path) => line(path, glove[3], width + thick) + line(path, '#ffffff', width - thick * 0.9)).join('');
+
+const cuff = (x: number, y: number, turn: number, width: number) =>
+  at(
+    x,
+    y,
+    { turn },
+    form(
+      `M-5 ${-width / 2}Q0 ${-width / 2 - 3} 5 ${-width / 2}L6 ${width / 2}Q0 ${width / 2 + 3}-5 ${width / 2}z`,
+      pink,
+      thick,
+    ),
+    line(`M-1.5 ${-width / 2 + 3}V${width / 2 - 3}`, '#ffffff', 1.8, 0.7),
+  );
+
+const fist = [
+  cuff(17.5, 5, 24, 21),
+  form(round([-4, -20], [9, -21], [20, -14], [21, 2], [14, 15], [2, 19], [-9, 15], [-13, 0], [-11, -14]), glove, thick),
+  fingers(11, 'M-15-7H-3', 'M-16.5 3.5H-4', 'M-13.5 13.5H-3'),
+  fingers(11, 'M13-8Q4-13-4-11'),
+].join('');
+
+/** It grows out of the fist, so there its outline is open. */
+const knuckleToKnuckle = 'M1.7-17.4L-21.3-22.6A5.8 5.8 0 0 1-18.7-33.9L5.3-28.7A5.8 5.8 0 0 1 9.6-21';
+const index = [
+  fill(`${knuckleToKnuckle}L7-17z`, '#ffffff'),
+  line(knuckleToKnuckle, glove[3], thick),
+  line('M-20-30.4Q-12-29.5-4-27', '#ffe1ee', 2, 0.9),
+].join('');
+
+/** The open glove that follows the mouse; its middle is what it points with. */
+const openHand = [
+  cuff(24, 17, 38, 19),
+  fingers(9.5, 'M2 6L-13 12', 'M-2 2L-20-1', 'M0-3L-17-12', 'M5-6L-6-17'),
+  form(round([-5, -7], [6, -8], [16, -3], [21, 8], [16, 17], [6, 15], [-4, 8]), glove, thick),
+  fingers(9, 'M14-2L13-13'),
+  fill(round([-4, -5], [6, -6], [15, -1], [18, 8], [14, 14], [6, 12], [-3, 6]), '#ffffff'),
+  fill(oval(6, 5, 8, 6), around('#ffd3e6', 0.9)),
+].join('');
+
+const arrow = (() => {
+  const shape =
+    'M-36-36H9C14-36 16-30 12-26L3-17L35 15C39 19 39 22 35 26L26 35C22 39 19 39 15 35L-17 3L-26 12C-30 16-36 14-36 9z';
+  return [
+    line(shape, '#ffffff', 11),
+    line(shape, '#b0276a', 5.4),
+    fill(shape, downwards('#ffa9d0', '#ff6bb0', '#e0408f')),
+    inside(shape, fill('M-40-40H44L-40 44z', downwards(['#ffffff', 0.55], ['#ffffff', 0.08]))),
+    shine('M-28-29H0', 4, 0.85),
+    at(21, 21, { turn: -45 }, fill(heart(15), '#ffffff', 0.95)),
+  ].join('');
+})();
+
+/** Heads and stems of a note. */
+const note = (heads: string, stems: string) =>
+  line(heads + stems, '#ffffff', 4.6) +
+  line(stems, '#6a2bb0', 1.7) +
+  fill(heads, '#8a3fd0') +
+  line(heads, '#6a2bb0', 0.8);
+
+/** A mirror to hold, lying on its side: glass on the left, handle on the right. */
+const mirror = [
+  form('M16-4.5L52-5.5C58-6 61-2.5 61 0C61 2.5 58 6 52 5.5L16 4.5z', pink, 1.8),
+  line('M26-4.8V4.8M33-5V5M40-5.2V5.2', pink[3], 1.2, 0.6),
+  form(oval(55, 0, 5.6, 6.6), gold, 1.7),
+  form(oval(-24, 0, 36, 19), gold, 1.9),
+  ...[-58, -41, -7, 10].map((x, i) => form(oval(x + 0.5, i === 1 || i === 2 ? -17 : 0, 3), pink, 1.3)),
+  fill(oval(-24, 0, 30.5, 14.8), downwards('#c4ecff', '#eefaff', '#a9d4ff')),
+  inside(oval(-24, 0, 30.5, 14.8), fill('M-46 18L-26-18H-14L-34 18zM-28 18L-8-18H-4L-24 18z', '#ffffff', 0.6)),
+  line(oval(-24, 0, 30.5, 14.8), gold[3], 1.5),
+].join('');
+
+// The garden's large flower: a bud of six petals, one behind the other, and the open blossom.
+
+const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#e95fa6', '#ad3577'];
+const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
+
+/** An upright petal that fills its picture; the game turns it. */
+function petal(width: number, height: number, shown: number, deeper: number) {
+  const [wide, tall] = [(width * shown) / 2 - 1.2, height * shown - 2.4];
+  const outline = `M0 0C${-wide * 0.9} ${-tall * 0.04}${-wide * 1.12} ${-tall * 0.5}${-wide * 0.74} ${-tall * 0.76}C${-wide * 0.5} ${-tall * 0.92}${-wide * 0.16} ${-tall * 0.93} 0 ${-tall}C${wide * 0.16} ${-tall * 0.93} ${wide * 0.5} ${-tall * 0.92} ${wide * 0.74} ${-tall * 0.76}C${wide * 1.12} ${-tall * 0.5} ${wide * 0.9} ${-tall * 0.04} 0 0z`;
+  const tone: Tone = deeper ? [blossom[1], blossom[1], blossom[2], blossom[3]] : blossom;
+  return picture(
+    width,
+    height,
+    inPoints(
+      shown,
+      [width / 2, height - 1.2 / shown],
+      form(outline, tone, 1.5),
+      line(
+        `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
+        blossom[2],
+        1.1,
+        0.55,
+      ),
+    ),
+  );
+}
+
+/** The bud sits in the cup at the upper left. */
+const stem = [
+  line('M-13-40C-6-24 8-8 6 44', green[3], 8.5),
+  line('M-13-40C-6-24 8-8 6 44', green[1], 5),
+  line('M-12-36C-6-22 6-8 4.5 40', green[0], 1.5, 0.9),
+  at(7, 24, { turn: -58 }, leaf(34, 17, green)),
+  at(6, 36, { turn: 46 }, leaf(28, 14, green)),
+  at(-15, -42, { turn: -50 }, form('M-11-1C-10 8 10 8 11-1L6-5L3.5 0L0-6L-3.5 0L-6-5z', green, 1.7)),
+].join('');
+
+const openFlower = [
+  line('M2-26C10 20 4 60 6 100', green[3], 9.5),
+  line('M2-26C10 20 4 60 6 100', green[1], 5.8),
+  line('M1-20C7 20 2 60 4 96', green[0], 1.6, 0.9),
+  at(6, 66, { turn: -62 }, leaf(62, 29, green)),
+  at(7, 82, { turn: 56 }, leaf(58, 28, green)),
+  at(0, -33, {}, flower(66, blossom, 8, gold)),
+  at(0, -33, { turn: 22 }, flower(40, [blossom[0], blossom[0], blossom[1], blossom[3]], 8, gold)),
+  at(-30, -78, { turn: -28 }, shine('M-8 0q8-4 16 0', 4, 0.7)),
+].join('');
+
+/** One torn, soft band of dust across the whole picture. */
+function dust(): string {
+  const random = chance(17);
+  const cloudlets = Array.from({ length: 15 }, () => {
+    const across = random();
+    const thickness = Math.sin(across * Math.PI) ** 0.6;
+    return fill(
+      oval(
+        120 + across * 1930,
+        345 + (random() - 0.5) * 360 * thickness,
+        200 + random() * 260,
+        50 + random() * 110 * thickness,
+      ),
+      around(random() > 0.4 ? '#fff6e6' : '#d9c6b0', 0.75),
+    );
+  });
+  return cloudlets.join('');
+}
+
+export default {
+  _183: picture(100, 89, inPoints(0.555, [48.6, 45], fist)),
+  // The finger's clip stands 9 points to the right of the fist's and 34 above it.
+  _184: picture(86, 78, inPoints(0.46, [(19 + 9) / 0.46, (18 + 34) / 0.46], index)),
+  sasasaq: picture(138, 111, inPoints(0.5, [62, 52], openHand)),
+  _85: picture(161, 159, inPoints(0.664, [80.5, 79.5], arrow)),
+
+  Bitmap1: picture(277, 58, fill(oval(138.5, 29, 137, 28), around(shadow, 0.42))),
+  Bitmap120: picture(16, 16, inPoints(1, [8, 8], sparkle(7.5, '#fff6c4'))),
+  Snowflake: picture(8, 8, fill(oval(4, 4, 3.8), around('#ffffff', 1, ['#ffffff', 0.9], ['#ffffff', 0]))),
+  Bitmap69: picture(
+    35,
+    42,
+    inPoints(
+      0.5,
+      [17.5, 21],
+      note(oval(-4.2, 6, 2.6, 2.1) + oval(3.8, 4.6, 2.6, 2.1), 'M-2 5.6V-5.5L6-7V4.2M-2-3L6-4.5'),
+    ),
+  ),
+  Bitmap68: picture(26, 38, inPoints(0.5, [13, 19], note(oval(-1.4, 5.2, 2.7, 2.1), 'M.9 4.8V-6Q1.5-2.5 4-1'))),
+  _387: picture(2170, 691, faded(0.9, dust())),
+  _566: picture(422, 140, inPoints([0.297, 0.303], [211, 70], mirror)),
+
+  _185: petal(77, 122, 0.42, 0),
+  _186: petal(82, 121, 0.38, 0),
+  _187: petal(87, 143, 0.3, 0),
+  _188: petal(50, 103, 0.26, 0),
+  _189: petal(70, 88, 0.22, 1),
+  _190: petal(96, 107, 0.22, 1),
+  _191: picture(64, 113, inPoints(0.8, [32, 62], stem)),
+  _484: picture(257, 359, inPoints(0.62, [128.5, 179.5], openFlower)),
+} satisfies Pictures;

@@ -1,0 +1,144 @@
+// The title: the fairies' garden on a dream's morning, and the game's name above it.
+import { at, form, inPoints, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import {
+  blossoms,
+  branch,
+  bush,
+  castle,
+  fronds,
+  glow,
+  greenLeaves,
+  greens,
+  hill,
+  meadow,
+  motes,
+  mushroomHouse,
+  pinkBlossom,
+  rainbowBow,
+  sky,
+  stalk,
+  sunlight,
+  tree,
+  way,
+  whiteCloud,
+} from '../../shapes/dreamland.ts';
+import { headline } from '../../shapes/headline.ts';
+
+const garden = [
+  sky(800, 330, '#9fb4f4', '#c9b8f6', '#ffc9e2', '#ffe6cf'),
+  sunlight(590, 250, 330, 800, 330),
+  at(560, 300, {}, rainbowBow(262, 9, 0.3)),
+  at(210, 30, {}, whiteCloud(180, 0.4)),
+  at(735, 118, {}, whiteCloud(150, 0.8)),
+  at(470, 236, {}, whiteCloud(170, 0.7)),
+  at(30, 236, {}, whiteCloud(200, 0.75)),
+  hill(
+    [
+      [-10, 280],
+      [130, 250],
+      [300, 284],
+      [470, 262],
+      [640, 282],
+      [810, 240],
+    ],
+    480,
+    ['#d5dcf6', '#cfe6e4'],
+  ),
+  hill(
+    [
+      [-10, 298],
+      [150, 272],
+      [330, 296],
+      [520, 272],
+      [700, 268],
+      [810, 262],
+    ],
+    480,
+    greens.far,
+  ),
+  at(742, 272, {}, castle(150)),
+  at(684, 276, {}, bush(34, pinkBlossom)),
+  at(792, 278, {}, bush(42)),
+  glow(742, 278, 90, 14, '#ffffff', 0.6),
+  hill(
+    [
+      [-10, 306],
+      [90, 306],
+      [260, 332],
+      [470, 302],
+      [640, 320],
+      [810, 292],
+    ],
+    480,
+    greens.middle,
+  ),
+  way([
+    [742, 272, 5],
+    [712, 296, 8],
+    [724, 320, 11],
+    [640, 346, 17],
+  ]),
+  at(452, 316, {}, tree(96, undefined, 5)),
+  at(508, 316, {}, tree(58, greenLeaves, 7)),
+  at(806, 332, {}, tree(84, undefined, 8)),
+  at(42, 326, {}, tree(138, undefined, 11)),
+  at(124, 334, {}, mushroomHouse(60)),
+  at(404, 324, {}, bush(54)),
+  at(168, 338, {}, bush(40)),
+  hill(
+    [
+      [-10, 350],
+      [180, 340],
+      [400, 352],
+      [600, 338],
+      [810, 354],
+    ],
+    480,
+    greens.near,
+  ),
+  way([
+    [646, 342, 18],
+    [600, 376, 34],
+    [640, 420, 62],
+    [560, 490, 120],
+  ]),
+  glow(299, 374, 130, 62, '#f6ffd0', 0.8),
+  meadow(21, 46, [0, 356], [500, 470]),
+  meadow(33, 14, [690, 356], [800, 470]),
+  at(-6, 492, {}, fronds(86)),
+  at(806, 496, {}, fronds(92)),
+  at(30, 490, {}, stalk(78, 17, blossoms[0]!)),
+  at(70, 494, {}, stalk(54, 13, blossoms[1]!)),
+  at(452, 494, {}, stalk(46, 12, blossoms[2]!)),
+  at(756, 494, {}, stalk(44, 12, blossoms[1]!)),
+  at(0, 0, {}, branch(150)),
+  motes(9, 18, [440, 90], [780, 400]),
+  motes(4, 8, [20, 280], [420, 440], 5),
+].join('');
+
+const pink: Tone = ['#ffd0e6', '#ff7db8', '#e83f94', '#a81f68'];
+const sunny: Tone = ['#fff7b8', '#ffd23e', '#f79a2a', '#a85a12'];
+const white: Tone = ['#ffffff', '#ffffff', '#ffe3f0', '#c2367c'];
+
+/** The stage's own points, in the picture that holds the game's name. */
+const name = (...shapes: string[]) =>
+  picture(1045, 358, inPoints([0.665, 0.671], [-22 / 0.665, -53.2 / 0.671], ...shapes));
+
+/** A satin ribbon that flutters behind the first word. */
+const satin: Tone = ['#ffe3ef', '#ff9cc8', '#ef5f9f', '#b93e78'];
+const ribbon = [
+  form('M18 26L-2 22L8 39L-3 56L22 61z', [satin[1], satin[2], '#d84a8c', satin[3]]),
+  form('M12 12C50 2 92 18 140 10C180 4 210 6 242 16L238 60C206 50 180 50 140 56C92 64 50 48 12 58z', satin),
+  line('M19 18C56 10 94 25 140 17C178 11 206 12 235 21', '#ffffff', 2.2, 0.7),
+  line('M19 51C56 43 94 57 140 49C178 43 206 44 232 53', '#ffffff', 1.7, 0.45),
+].join('');
+
+export default {
+  wellcome: picture(800, 480, garden),
+  _700: picture(474, 128, inPoints(0.514, [0, 0], ribbon)),
+  titel__: name(
+    at(106, 95, { turn: 1 }, headline('Baby', { size: 49, tones: [white], edge: '#c2367c', rise: 2 })),
+    at(304, 114, {}, headline('Tivvy', { size: 118, tones: [pink], rise: 7, lean: 5 })),
+    at(266, 224, {}, headline('Tutuvale', { size: 108, tones: [sunny], rise: 9, lean: 5 })),
+  ),
+} satisfies Pictures;

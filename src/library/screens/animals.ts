@@ -1,0 +1,104 @@
+// The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
+
+import type { Key, Layer } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+// The bee
+
+clip('dsdsds', {
+  layers: [
+    { show: '_266', x: -9.9, y: -12.2, scale: 0.2, to: 1 },
+    { show: '_267', x: -10, y: -12.4, scale: 0.2, from: 2 },
+  ],
+  bounds: [-9.9, -12.2, 19.7, 24.3],
+});
+
+/** It sits in the flowers until it is sent on, and leaves them open when it has gone. */
+clip('rtrtrtrtt', {
+  layers: [
+    {
+      show: 'dsdsds',
+      x: -6.4,
+      y: 22.3,
+      scale: 0.6,
+      turn: 25.7,
+      keys: { 5: { x: -5.9, y: 2.1, scale: 1.01, turn: 6.2 }, 102: { x: -513.7, y: -280.5, scale: 1.4, turn: 37.7 } },
+    },
+  ],
+  bounds: [-14.9, 13.1, 16.9, 18.3],
+  scripts: {
+    0: (me) => me.stop(),
+    102: (me, game) => {
+      me.stop();
+      game.stopSound(game.beeFlySND);
+      game.currentStep?.find('frontFlowers')?.stopAt(2);
+    },
+  },
+});
+
+// The parrot
+
+/** The pupils are cut to what the lids leave open. */
+const eyeOpenings =
+  'M-13.6 1.2a5.4 6.4 0 1 0 10.8 0a5.4 6.4 0 1 0-10.8 0zM6.4 0.8a4.1 5.9 0 1 0 8.2 0a4.1 5.9 0 1 0-8.2 0z';
+
+clip('dfdfdfdf', {
+  frames: 35,
+  layers: [
+    { show: 'Symbol19', y: -0.1, keys: { 4: { on: false }, 10: { on: true } } },
+    { show: 'Symbol20', y: 0.1, from: 4, to: 9, keys: { 6: { on: false }, 9: { on: true } } },
+    { show: '_166', x: -16.1, y: -8.5, scale: 0.2, skewX: -0.7, from: 6, to: 8 },
+    { show: 'Symbol21', x: 11.3, y: 0.1, scaleX: 0.869, mask: eyeOpenings },
+    { show: 'Symbol21', x: -6.5, y: 1.2, mask: eyeOpenings },
+    { show: 'Symbol22', x: 10.3, y: 0.6, scaleX: 0.755, scaleY: 0.922 },
+    { show: 'Symbol22', x: -8.7, y: 1.2 },
+  ],
+  bounds: [-16.2, -8.7, 32.3, 17.2],
+});
+
+clip('birdQ', {
+  layers: [
+    { show: 'mc_beak', x: 6, y: 13.3 },
+    { show: 'dfdfdfdf', x: 1.9, y: 1.9 },
+    { show: '_163', x: -20, y: -24, scale: 0.3 },
+  ],
+  bounds: [-20, -24, 40.2, 47.1],
+});
+
+/** Up on frame 4 and down again on frame 8. */
+const flaps = (rest: Layer, up: Key): Layer => {
+  const { x, y, pivotX, pivotY } = rest;
+  return { ...rest, keys: { 4: up, 8: { x, y, pivotX, pivotY, turn: 0, scaleX: 1, ease: up.ease } } };
+};
+
+clip('mc_parrot2', {
+  layers: [
+    flaps({ show: 'birdQ', x: 4.1, y: 6.3, pivotX: 0.8, pivotY: 21.1 }, { y: 3.3 }),
+    flaps(
+      { show: 'birdh_1', x: -3.1, y: 6.8, pivotX: 8.8, pivotY: 1.2 },
+      { x: -3.4, y: 1.4, scaleX: 1.24, turn: -68.7, ease: 1 },
+    ),
+    flaps({ show: 'birdQq_1', x: -5.9, y: 24.2 }, { x: -7.3, y: 18.4, turn: 8.4 }),
+    flaps({ show: 'birdQasa_1', x: 1.6, y: 11.7 }, { x: 1.4, y: 6.9 }),
+    flaps({ show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 }, { x: -8.8, y: 10.1, turn: 5.5 }),
+    flaps({ show: 'birdr_1', x: 4.1, y: 23 }, { x: 2.5, y: 17.2, turn: 9 }),
+    flaps(
+      { show: 'birdj_1', x: 10.3, y: 6.8, pivotX: -7.1, pivotY: 2.5 },
+      { x: 10.1, y: 2.2, scaleX: 1.12, turn: 104.3, ease: 1 },
+    ),
+  ],
+  bounds: [-20.9, -38.8, 46.7, 67.6],
+});
+
+/** What the player carries in the sky: the parrot. */
+clip('tytyytyjjjcopy', {
+  labels: { bird1: 0, crown: 1 },
+  layers: [
+    { show: 'mc_beak', x: -3.3, y: 1.2, scale: 0.587, skewX: -3, skewY: 177, to: 0 },
+    { show: 'dfdfdfdf', x: -1.3, y: -5.7, scale: 0.587, skewX: -3, skewY: 177, to: 0 },
+    { show: 'fdfsdf', x: -13, y: -20, scale: 0.202, to: 0 },
+    { show: 'crown1c', from: 1 },
+  ],
+  bounds: [-13, -20, 28, 38.5],
+  scripts: { 0: (me) => me.stop() },
+});

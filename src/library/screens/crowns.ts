@@ -1,0 +1,60 @@
+// Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
+
+import type { Key, Layer } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
+
+/** A crown that is still to be won is half as opaque. */
+clip('mc_crown_collected_score_step2', {
+  layers: [won('crown1', -38.4), won('crown2', 4.1), won('crown3', 46.6)],
+  bounds: [-56.7, -14, 121.8, 28.6],
+});
+
+clip('crown1c', {
+  frames: 6,
+  labels: { blank: 0, come_down: 1, normal: 2 },
+  layers: ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show, index) => ({
+    show,
+    from: index + 1,
+    to: index + 1,
+  })),
+  whole: true,
+  scripts: { 0: (me) => me.stop() },
+});
+
+clip('hdhdhdu2', {
+  frames: 30,
+  layers: [{ show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } }],
+});
+
+clip('mc_crown_panning_Step4', {
+  layers: [{ show: 'hdhdhdu2', y: -260, keys: { 14: { y: 0 } } }],
+  scripts: {
+    14: (me, game) => {
+      if (game.currentLevel !== 5) return;
+      me.stop();
+      game.crownCame();
+    },
+  },
+});
+
+/** It rises faster and faster towards its place among the others. */
+const flight: Record<number, Key> = {
+  5: { x: -6.6, y: -22.2 },
+  10: { x: -12.3, y: -50.2 },
+  16: { x: -20, y: -87.5 },
+  22: { x: -26.9, y: -122.4, scale: 1 },
+  28: { x: -31.9, y: -164.4, scale: 0.71 },
+};
+
+clip('hdhdhdu2copy', {
+  frames: 31,
+  layers: [{ show: 'crown0', x: -1.7, y: 0.5, to: 29, keys: flight }],
+  scripts: {
+    30: (me, game) => {
+      me.stop();
+      game.crown2Collected();
+    },
+  },
+});

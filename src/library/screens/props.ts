@@ -1,0 +1,101 @@
+// Things that more than one place of the game shows: the hand mirror, notes of music, a flower of the garden.
+
+import type { Key, Layer } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+/** Whoever reaches for the mirror may miss it by a little. */
+clip('Mirror1', {
+  layers: [
+    { draw: [{ path: 'M-64.9-37h142.1v66h-142.1z', fill: 'rgba(0,0,0,0.004)' }] },
+    { show: '_566', x: -55, y: -22, scaleX: 0.297, scaleY: 0.303 },
+  ],
+  bounds: [-64.9, -37, 142.1, 66],
+  whole: true,
+  scripts: {
+    0: (me) => {
+      me.stop();
+      me.open = true;
+    },
+  },
+});
+
+/** By frame: x, y and how much of it is still to be seen. */
+type Drift = Readonly<Record<number, readonly [x: number, y: number, opacity: number]>>;
+
+const note = (show: string, drift: Drift): Layer => {
+  const frames = Object.keys(drift).map(Number);
+  const keys = Object.entries(drift).map(([frame, [x, y, opacity]]): [number, Key] => [
+    Number(frame),
+    { x, y, opacity },
+  ]);
+  return { show, from: frames[0], to: frames.at(-1), keys: Object.fromEntries(keys) };
+};
+
+/** Notes drift to the right and fade, one after the other. */
+clip('music', {
+  frames: 40,
+  layers: [
+    note('s2', {
+      8: [4.7, 0.8, 1],
+      13: [20.5, -10.4, 0.93],
+      20: [47, 4.1, 0.82],
+      27: [74.2, -7.2, 0.711],
+      33: [89.4, -16.8, 0.359],
+      39: [106.6, -10.9, 0],
+    }),
+    note('s2', {
+      5: [24, -9.2, 1],
+      13: [59.8, 2.8, 0.828],
+      21: [93.3, -16.8, 0.66],
+      26: [106.8, -10.7, 0.391],
+      33: [125.2, -3, 0],
+    }),
+    note('s2', {
+      1: [42.1, 2.5, 1],
+      8: [73.1, -6.3, 0.82],
+      17: [111.2, -7.3, 0.602],
+      23: [127.7, -3.2, 0.301],
+      29: [143.5, -10.5, 0],
+    }),
+    note('s1', {
+      0: [26.4, -0.7, 1],
+      7: [47.9, 18, 0.961],
+      13: [70.5, 8.6, 0.922],
+      20: [96.9, 6.2, 0.879],
+      24: [99, 8.1, 0.488],
+      29: [101.4, 10.8, 0],
+    }),
+    note('s1', {
+      6: [2.7, 2.9, 1],
+      28: [98.7, 7.8, 1],
+      32: [115.1, 23.4, 0.551],
+      37: [142.6, 16.9, 0],
+    }),
+  ],
+  bounds: [21.4, -6.7, 8.8, 10.5],
+});
+
+const petal = (show: string, x: number, y: number, scaleX: number, scaleY: number): Layer => ({
+  show,
+  x,
+  y,
+  scaleX,
+  scaleY,
+  turn: 42.5,
+  to: 0,
+});
+
+/** A bud, and the flower that opens from it. Flowerbeds choose. */
+clip('sdbb', {
+  layers: [
+    { show: '_191', x: 21, y: -48.2, scaleX: 1.267, scaleY: 1.235, skewX: -8.6, skewY: 170.4, to: 0 },
+    petal('_185', 38, -114.3, 0.663, 0.679),
+    petal('_186', 28.9, -128.4, 0.602, 0.615),
+    petal('_187', 46.6, -135.2, 0.443, 0.453),
+    petal('_188', 44.4, -134, 0.368, 0.376),
+    petal('_189', 48.9, -133.5, 0.293, 0.299),
+    petal('_190', 45.9, -133.4, 0.29, 0.297),
+    { show: '_484', x: -98, y: -137, scale: 0.764, from: 1 },
+  ],
+  bounds: [-58.9, -135.2, 134.9, 238.5],
+});

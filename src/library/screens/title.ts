@@ -1,0 +1,75 @@
+// The title, and the two screens behind its settings: how the game is played, and whom it thanks.
+
+import { clip } from '../symbols.ts';
+import { howToPlayWords } from '../text/pages.ts';
+import { cornerButtons } from './corner-buttons.ts';
+
+clip('Welcome', {
+  layers: [
+    ...cornerButtons,
+    { name: 'BtnPlay', show: 'PlayButtons_01', x: 298.7, y: 361.6 },
+    { name: 'BtnSetting', show: 'settingBT', x: 751, y: 429.1 },
+    // These three wait under the settings button until it lets them out.
+    { name: 'BtnInstruction', show: 'InstructionBT_1', x: 751, y: 427.6 },
+    { name: 'BtnCredit', show: 'Symbol68', x: 751, y: 427.6 },
+    { name: 'BtnSound', show: 'Symbol65', x: 751, y: 429.6 },
+    { show: 'starwin', x: 223.2, y: 85.4, scale: 0.805 },
+    { show: 'titel__', x: 22, y: 53.2, scaleX: 0.665, scaleY: 0.671 },
+    { show: '_700', x: 41, y: 61, scale: 0.514 },
+    { show: 'titleDream', x: 606, y: 436 },
+    { show: 'wellcome' },
+  ],
+  bounds: [0, 0, 800, 480],
+});
+
+/** The sparkle on the title's letters rocks through a quarter turn. */
+clip('starwin', {
+  frames: 60,
+  layers: [{ show: 'starring', x: -1.6, scale: 0.489, turn: 90, keys: { 29: { turn: 180 }, 58: { turn: 90 } } }],
+  bounds: [-23.9, -23.8, 46.2, 46.2],
+});
+
+const ray = 'M0-47C2-12 12-2 47 0C12 2 2 12 0 47C-2 12-12 2-47 0C-12-2-2-12 0-47z';
+const smallRay = 'M-22-22C-6-10 6-10 22-22C10-6 10 6 22 22C6 10-6 10-22 22C-10 6-10-6-22-22z';
+const glow = {
+  from: [0, 0, 0],
+  to: [0, 0, 26],
+  stops: [
+    [0, '#FFFFFF'],
+    [1, 'rgba(255,255,255,0)'],
+  ],
+} as const;
+
+clip('starring', {
+  layers: [
+    {
+      draw: [
+        { path: smallRay, fill: '#FFFFFF', opacity: 0.498 },
+        { path: 'M-26 0a26 26 0 1 0 52 0a26 26 0 1 0-52 0z', fill: glow },
+        { path: ray, fill: '#FFFFFF' },
+      ],
+    },
+  ],
+  bounds: [-48.7, -48.8, 94.4, 94.4],
+});
+
+clip('CreditScreen', {
+  layers: [
+    ...cornerButtons,
+    { name: 'orvoURL', show: 'orvoURL', x: 402, y: 242.7 },
+    { name: 'BtnBack', show: 'FULLBUTTON_16copy2', x: 751, y: 429.1, scale: 0.992 },
+    { show: 'credit_screen800X480', x: -5, scale: 1.02 },
+  ],
+  bounds: [-5, 0, 816.1, 489.7],
+});
+
+clip('Instruction', {
+  layers: [
+    ...cornerButtons,
+    { name: 'BtnBack', show: 'closeBT', x: 663.2, y: 109 },
+    ...howToPlayWords,
+    { show: 'mc_instructionpatch_main', x: 401.5, y: 263.2 },
+    { show: 'instr' },
+  ],
+  bounds: [0, 0, 800, 480],
+});

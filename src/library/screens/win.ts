@@ -1,0 +1,61 @@
+// The end of the game: Tivvy, in all that was chosen for her, laughs among the six fairies.
+
+import type { Plan } from '../../kit/plan.ts';
+import { both, pose, sway } from '../characters/rig.ts';
+import { dressAt, dressedFaceFirst } from '../characters/tivvy.ts';
+import { clip, clips } from '../symbols.ts';
+import { cornerButtons } from './corner-buttons.ts';
+
+clip('YouWin', {
+  layers: [
+    ...cornerButtons,
+    { show: 'you_winNew', x: 218.5, y: 17.8, scale: 0.512 },
+    { name: 'BtnPlayAgain', show: 'FULLBUTTON_17', x: 751.3, y: 434.5 },
+    { name: 'baby', show: 'Symbol1_1', x: 420.3, y: 312.3, scale: 0.436 },
+    { name: 'winDazoz', show: 'L_laughyouwin', x: 685.5, y: 352.2, scale: 0.803 },
+    { name: 'winZaveda', show: 'ZavedaHappyyouwin', x: 586.8, y: 322.6, scale: 0.684 },
+    { name: 'winZir', show: 'J_laughyouwin', x: 129.5, y: 355.2, scale: 0.77, skewY: 180 },
+    { name: 'winVir', show: 'MC_You_Win_Mai', x: 231.2, y: 324, scale: 0.91 },
+    { name: 'winZazor', show: 'ZazorHappyyouwin', x: 334.9, y: 316.5, scale: 0.656, skewY: 180 },
+    { name: 'winDuvad', show: 'KAYLAhappy_without_crown_youwin', x: 501.8, y: 318.4, scaleX: 0.762, scaleY: 0.789 },
+    { show: 'uwin', x: -12.5, y: -7.4, scale: 1.03 },
+  ],
+});
+
+clip('Symbol1_1', {
+  labels: { laugh: 0 },
+  layers: [
+    { name: 'baby', show: 'bodyBabylaughdressclipyuowin', x: -2.6, y: -20.1, pivotX: -0.2, pivotY: 35.1 },
+    { show: 'Bitmap1', x: -69.8, y: 172.3, scale: 0.5 },
+  ],
+  scripts: {
+    0: (me, game) => {
+      game.innerBaby = me.part('baby');
+    },
+  },
+});
+
+const laughing = (): Plan => ({
+  layers: pose(
+    dressedFaceFirst,
+    { lips: { show: 'Babymouthnormal5' }, head: { show: 'Babyface1_all' }, swimDress: null },
+    sway(5, 10, {
+      head: { turn: 1.9, x: 3.5, y: -3.5 },
+      dress: { y: -1.9, scaleY: 1 },
+      body: { y: -2, scaleY: 1.06 },
+      ...both('Arm', { y: -2.1 }),
+      ...both('Forearm', { y: -2 }),
+      ...both('Hand', { y: -2.4 }),
+    }),
+  ),
+  scripts: dressAt(0, 5, 10),
+});
+clips(
+  [
+    'bodyBabylaughdressclipyuowin',
+    'bodyBabylaughdressclipcopy5',
+    'bodyBabylaughdressclipcopy2',
+    'bodyBabylaughdressclipcopy4',
+  ],
+  laughing,
+);
