@@ -52,7 +52,7 @@ art({
   Symbol28: { picture: '_154', x: -7.3, y: -4.3, scale: 0.2, bounds: [-7.3, -4.3, 14.6, 8.6] },
   Symbol52: { picture: '_458', scale: 0.3 },
   Symbol56: { picture: '_458', scale: 0.3 },
-  Symbol2: { picture: '_010_', scaleX: 0.304, scaleY: 0.28, skewY: 180, bounds: [-18.9, -18.9, 37.8, 37.8] },
+  Symbol2: { picture: '_010_', scaleX: 0.32, scaleY: 0.297, bounds: [-18.9, -18.9, 37.8, 37.8] },
   Symbol4: { picture: '_011_', scaleX: 0.153, scaleY: 0.169, bounds: [-11.8, -5.1, 23.7, 10.2] },
   eyedropshspe01: { picture: '_15', x: -17, y: -11, scale: 0.3, bounds: [-17, -11, 32.7, 20.7] },
   eyedropshspe01_1: { picture: '_15', x: -17, y: -11, scale: 0.3, bounds: [-17, -11, 32.7, 20.7] },

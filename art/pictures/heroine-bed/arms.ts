@@ -1,0 +1,87 @@
+// Tivvy's arms and hands as she stands turned to the side, sits and lies in bed. In its symbol every upper arm hangs from
+// its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
+// she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
+import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { limb } from '../../shapes/body.ts';
+import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+
+const upperArm = (width: number, height: number, scale: number, [left, top]: Point) =>
+  picture(
+    width,
+    height,
+    inPoints(scale, [(-1 - left) / scale, (-19 - top) / scale], limb([0, 0, 8.5], [0, 34, 7.2], { closed: true })),
+  );
+
+const forearm = () => picture(80, 180, inPoints(0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 0.8 })));
+
+/** A hand in a picture whose middle is the middle of its symbol. */
+const paw = ([x, y]: Point, shape: string, scale = 0.3) => {
+  const [width, height] = [Math.round(52 / scale), Math.round(56 / scale)];
+  return picture(width, height, inPoints(scale, [width / 2 + x / scale, height / 2 + y / scale], shape));
+};
+const turned: Point = [0, -14];
+/** Her right hand, where she is turned the far one. */
+const right = (shown: HandPose) => at(0, 0, { scale: [-1, 1] }, hand(shown));
+
+const frontHand = (shown: HandPose, scale = 0.3) => {
+  const [width, height] = [Math.round(30 / scale), Math.round(34 / scale)];
+  return picture(width, height, inPoints(scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], hand(shown)));
+};
+
+/** The remote control lies along her hand, so this hand is drawn in two halves, both pointing to the left. */
+const aroundRemote: Point = [20, 0];
+const lying = (shape: string) => at(0, 0, { turn: 90 }, shape);
+
+export default {
+  _24: upperArm(58, 121, 0.447, [-14, -29]),
+  _25: upperArm(68, 145, 0.374, [-13, -29]),
+  _41___: upperArm(70, 145, 0.369, [-14, -28]),
+  _42: upperArm(87, 182, 0.3, [-14, -29]),
+  _74: upperArm(74, 139, 0.443, [-15, -32]),
+  _75: upperArm(74, 139, 0.45, [-16.6, -31.3]),
+  _34: forearm(),
+  _35: forearm(),
+  _73: picture(88, 178, inPoints(0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 0.7 }))),
+
+  _26: paw(turned, right(pose.rest)),
+  _32: paw(turned, right(pose.loose)),
+  _33: paw(turned, hand(pose.rest)),
+  _51: paw(turned, right(pose.framing)),
+  _53: paw(turned, hand(pose.pointing), 0.202),
+  _66: paw(turned, hand(pose.offering), 0.201),
+  _67: paw(turned, right(pose.waving)),
+  _57: paw(aroundRemote, lying(hand({ palm: [0, 9, 7.6, 9.5] })), 0.206),
+  _56: paw(
+    aroundRemote,
+    lying(
+      closedFingers([
+        [
+          [-7, 5],
+          [-1, 6.5],
+          [4, 9],
+        ],
+        [
+          [7, 10],
+          [2, 10.5],
+          [-3, 11],
+        ],
+        [
+          [7, 15],
+          [2, 15.5],
+          [-3, 15.5],
+        ],
+        [
+          [6, 19.5],
+          [2, 20],
+          [-2, 19.5],
+        ],
+      ]),
+    ),
+    0.098,
+  ),
+
+  _76: frontHand(pose.fist, 0.194),
+  _77: frontHand(pose.loose),
+  _79: frontHand(pose.rest),
+  _80: frontHand(pose.greeting),
+} satisfies Pictures;

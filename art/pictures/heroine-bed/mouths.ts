@@ -1,0 +1,17 @@
+// Tivvy's mouths on her turned head: the ones that poses hold, and those that talk.
+import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Expression, mouth } from '../../shapes/mouths.ts';
+import { turnedFeature } from '../../shapes/turned.ts';
+
+const draw = (width: number, height: number, expression: Expression) =>
+  picture(width, height, inPoints([0.421, 0.37], [width / 2, height / 2], turnedFeature(mouth(expression))));
+
+export default {
+  _21: draw(103, 77, 'smile'),
+  _30: draw(115, 83, 'laugh'),
+  _31: draw(100, 70, 'sad'),
+  _52: draw(100, 70, 'glance'),
+  _54: draw(120, 96, 'laugh'),
+  _64: draw(75, 99, 'wow'),
+  _65: draw(138, 115, 'open'),
+} satisfies Pictures;

@@ -1,0 +1,82 @@
+// Tivvy in bed: one labelled frame for everything that she does there. The story sends her from one to the next, and some
+// of them go on by themselves.
+
+import type { Layer } from '../../../../kit/plan.ts';
+import { hush } from '../../../characters/hush.ts';
+import { clip } from '../../../symbols.ts';
+
+interface State {
+  label?: string;
+  show?: string;
+  /** The sound of this mood goes on; those of all others end. */
+  sound?: Parameters<typeof hush>[0];
+}
+
+const states: readonly State[] = [
+  { label: 'normal', show: 'bodyBaby34normal_03copy' },
+  { label: 'watch', show: 'bodyBaby34watch', sound: 'watchSND' },
+  { label: 'tense', show: 'bodyBaby34tense', sound: 'tenseSND' },
+  { label: 'sob', show: 'bodyBaby34sobbing', sound: 'sobbingSND' },
+  {},
+  { label: 'tablet', show: 'bodyBaby34normal_03copy3' },
+  { label: 'normal_tablet', show: 'bodyBaby34normal_tab' },
+  { label: 'tense_tablet', show: 'bodyBaby34tense_tab', sound: 'tenseSND' },
+  { label: 'sob_tablet', show: 'bodyBaby34sobtab', sound: 'sobbingSND' },
+  { label: 'play_game', show: 'bodyBaby34normal_play_tab_game_step1' },
+  { label: 'play_game1', show: 'bodyBaby34normal_play_tab_game_winScreen' },
+  { label: 'remote', show: 'bodyBaby343remote' },
+  { label: 'change_channel', show: 'bodyBaby343remote' },
+  { label: 'close_tv', show: 'bodyBaby343remote' },
+  { label: 'tv', show: 'bodyBaby34normal_remote' },
+  { label: 'sadly_move_face', show: 'bodyBaby34no' },
+  { label: 'same_cartoon', show: 'bodyBaby34Every' },
+  { label: 'laugh_tv', show: 'bodyBaby34laugh', sound: 'laughSND' },
+  { label: 'i_know_this_step', show: 'bodyBaby34thisstep' },
+  { label: 'normal_remote', show: 'bodyBaby34normal_remote' },
+  { label: 'tense_remote', show: 'bodyBaby34tense_remote', sound: 'tenseSND' },
+  { label: 'sob_remote', show: 'bodyBaby34sobbing_remote', sound: 'sobbingSND' },
+  { label: 'yawn', show: 'bodyBabyyawning' },
+  { label: 'sleep0', show: 'bodyBabysliping_eyes_open_step1' },
+  { label: 'half_open_eye', show: 'bodyBabyslipingcopy' },
+  { label: 'sleep', show: 'bodyBabysliping' },
+  { label: 'sleep1', show: 'bodyBabysliping' },
+  { label: 'sleep_dream', show: 'bodyBabysliping' },
+  { label: 'laugh_sleep', show: 'bodyBabyslipinglaugh', sound: 'laughSND' },
+  { label: 'sleep_dream1', show: 'bodyBabyslipinglaugh' },
+  { label: 'sleep_dream2', show: 'bodyBabyslipinglaugh' },
+  { label: 'wakeUp', show: 'bodyBabyeyeopenlookgrandapa' },
+  { label: 'lovely_dream', show: 'bodyBabyyawningcopy3' },
+  { label: 'end_laugh', show: 'bodyBabyyawningcopy5', sound: 'laughSND' },
+  { label: 'look_table', show: 'bodyBaby34normal_look_tablet_step1' },
+];
+
+const names: Record<string, string> = { bodyBaby343remote: 'babytv', bodyBabysliping: 'baby' };
+
+/** Turned to the side she is drawn the right way round; from the front she is turned over, as the whole clip is. */
+const turned = { x: -18.6, y: -59.6, scale: 0.979, skewY: 180 };
+const fromFront = { x: -2.4, y: -55.5 };
+
+/** What several frames show is there once, and goes on undisturbed from one to the next. */
+const shownOn = (show: string): Layer => ({
+  show,
+  name: names[show],
+  ...(show.startsWith('bodyBaby34') ? turned : fromFront),
+  on: states[0]!.show === show,
+  keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
+});
+
+const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => states.findIndex((state) => state.label === label));
+
+clip('Mc_Babysittingnightdress', {
+  frames: states.length,
+  labels: Object.fromEntries(states.flatMap(({ label }, frame) => (label ? [[label, frame]] : []))),
+  layers: [
+    { name: 'dreamBubble', show: 'tytyt', x: -4.5, y: -183.4, scale: 1.04, from: dreams, to: wakes! - 1 },
+    ...[...new Set(states.flatMap(({ show }) => show ?? []))].map(shownOn),
+  ],
+  scripts: {
+    0: (me) => me.stop(),
+    ...Object.fromEntries(states.flatMap(({ label, sound }) => (label ? [[label, hush(sound)]] : []))),
+  },
+  whole: true,
+});

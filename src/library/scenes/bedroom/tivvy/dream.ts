@@ -1,0 +1,40 @@
+// The cloud above Tivvy while she dreams.
+
+import { followWardrobe, preview } from '../../../characters/preview.ts';
+import { pose } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+import { dreamCloud } from '../outlines.ts';
+
+/** She sees herself in whatever she wears by now. */
+clip('Mc_body_baby_normal_for_hint', { layers: pose(preview), scripts: { 0: followWardrobe } });
+
+const mirrored = { skewY: 180, mask: dreamCloud };
+clip('thinkbubble', {
+  frames: 3,
+  layers: [
+    { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -22.5, scale: 0.202, ...mirrored, from: 2 },
+    { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },
+    { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },
+    { show: '_1007', x: -139, y: -140, scale: 0.771 },
+  ],
+  scripts: { 0: (me) => me.stop() },
+  whole: true,
+});
+
+/** It grows out of her sleep and settles. */
+clip('tytyt', {
+  labels: { lastFrame: 11 },
+  layers: [
+    {
+      name: 'Bubble',
+      show: 'thinkbubble',
+      x: -44,
+      y: 77.3,
+      scale: 0.092,
+      opacity: 0,
+      keys: { 6: { x: 33.4, y: -10.5, scale: 1.02, opacity: 1 }, 11: { x: 27.4, y: -3.7, scale: 0.95 } },
+    },
+  ],
+  scripts: { lastFrame: (me) => me.stop() },
+  whole: true,
+});

@@ -1,0 +1,9 @@
+import './bed.ts';
+import './door.ts';
+import './dream.ts';
+import './face.ts';
+import './morning.ts';
+import './night.ts';
+import './playing.ts';
+import './television.ts';
+import './waiting.ts';

@@ -1,0 +1,95 @@
+// Tivvy's morning, the end of the game: she wakes, tells of her lovely dream and laughs.
+
+import { mouth } from '../../../characters/mouths.ts';
+import { inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+import { again, speaking, talks } from '../../../text/speaking.ts';
+import { lying, upright } from './front.ts';
+
+const yawning: Moves[number] = {
+  face: { turn: 4.1, y: -10 },
+  mouth: { scale: 1.7 },
+  rightForearm: { turn: -45 },
+  rightHand: { turn: -45 },
+};
+clip('bodyBabyeyeopenlookgrandapa', () => ({
+  layers: pose(
+    lying,
+    {
+      eyes: { shows: { 9: inStep(7), 21: { show: 'Eyefrontblinkgrandapa', ...inStep(20) }, 41: inStep() } },
+      mouth: { shows: { 13: still(mouth.wow), 41: still(mouth.closed) } },
+    },
+    { 9: { face: { x: 2, y: -2 }, rightArm: { x: 1, y: -2 } }, 21: yawning, 36: yawning, 48: {}, 54: {} },
+  ),
+  scripts: {
+    13: (_, game) => {
+      game.yawnSND = game.playSound('YawnSound_Frondisel');
+    },
+    54: (me, game) => {
+      me.stop();
+      game.currentStep?.part('baby2').stopAt('lovely_dream');
+    },
+  },
+}));
+
+const telling: Moves[number] = {
+  face: { turn: -0.8 },
+  leftArm: { turn: -30 },
+  leftForearm: { turn: -170 },
+  leftHand: { turn: -165 },
+};
+clip('bodyBabyyawningcopy3', () =>
+  speaking({
+    frames: 64,
+    labels: { repeatA: 22, ghvh1: 23 },
+    layers: pose(
+      upright,
+      { mouth: talks(upright.mouth, 16, 54), leftHand: { shows: { 12: still(26), 60: still() } } },
+      {
+        8: { face: { turn: -3.2 }, body: { y: 3 }, leftForearm: { turn: -70 }, leftHand: { turn: -70 } },
+        16: { ...telling, face: { turn: 5.5 }, leftArm: { turn: -45 } },
+        22: telling,
+        55: telling,
+        63: {},
+      },
+    ),
+    says: {
+      book: 'textb',
+      line: 'SuchALovelyDreamItWas_Frondisel',
+      at: [70, -80],
+      to: [86, -54],
+      size: 1.16,
+      shown: [11, 16, 55, 61],
+      voice: 20,
+      mirrored: true,
+    },
+    scripts: { 54: again('repeatA', 3) },
+    done: (game) => game.lovelyDream(),
+  }),
+);
+
+const balloons = (x: number, y: number, scale: number, skew: number): Part => ({
+  show: 'Heart001',
+  x,
+  y,
+  scale,
+  skewX: skew,
+});
+clip('bodyBabyyawningcopy5', () => ({
+  layers: pose(
+    upright,
+    {
+      hearts1: balloons(60, 0, 0.62, 6),
+      hearts2: balloons(20, -14, 0.45, -8),
+      hearts3: balloons(-96, 4, 0.54, 10),
+      hearts4: balloons(-130, -10, 0.36, -6),
+      mouth: { start: mouth.laughing },
+    },
+    sway(6, 12, {
+      face: { turn: -2.7, y: -2 },
+      body: { y: -2, scaleY: 1.02 },
+      rightForearm: { y: -3 },
+      leftForearm: { y: -3 },
+    }),
+  ),
+}));

@@ -1,0 +1,148 @@
+// Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
+
+import type { Plan } from '../../../../kit/plan.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import { type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+import { lying, lyingDown, upright } from './front.ts';
+
+const stretching: Moves[number] = {
+  rightArm: { turn: 100 },
+  rightForearm: { turn: 225 },
+  rightHand: { turn: 215 },
+  leftArm: { turn: -100 },
+  leftForearm: { turn: -225 },
+  leftHand: { turn: -215 },
+  body: { y: -2, scaleY: 1.02 },
+};
+
+/** As she lies down, one arm comes to lie on the blanket and the other one under it. */
+const onceLying = 57;
+const untilThen = { to: onceLying - 1 };
+
+clip('bodyBabyyawning', () => ({
+  layers: pose(
+    upright,
+    {
+      rightHand: { start: 23, shows: { 51: still(16), 56: still(15) } },
+      rightForearm: { shows: { 53: still(1) } },
+      eyes: {
+        show: 'Eyefrontblinklgrandpa',
+        shows: {
+          9: { show: 'Eyefrontblink', ...still(7) },
+          25: still(),
+          40: still(7),
+          46: still(4),
+          56: { show: 'Eyefrontblinkgrandapa', ...still() },
+        },
+      },
+      mouth: { shows: { 25: still(mouth.wow), 46: still(mouth.worried), 56: still(mouth.closed) } },
+      leftHand: { start: 23, shows: { 47: still() }, to: 63 },
+      handAtCheek: { ...lying.leftHand, rides: undefined, behind: 'leftHand', from: 64 },
+      leftForearm: { shows: { 47: still(1) }, ...untilThen },
+      armOnBlanket: { ...upright.rightArm, behind: 'leftForearm', from: onceLying },
+      forearmUnderBlanket: { ...upright.leftForearm, start: 1, behind: 'cover', from: onceLying },
+      rightArm: untilThen,
+    },
+    {
+      0: { face: { turn: 7 } },
+      5: { rightForearm: { turn: 20 }, leftForearm: { turn: -20 } },
+      9: { ...stretching, face: { turn: -11.8 } },
+      25: { ...stretching, face: { turn: 20.9 }, mouth: { scale: 1.2 } },
+      31: { ...stretching, face: { turn: 20 }, mouth: { scale: 2.3 } },
+      40: { face: { turn: 16.9 }, rightForearm: { turn: 30 }, leftForearm: { turn: -30 }, mouth: { scale: 1.9 } },
+      46: {},
+      64: { ...lyingDown, armOnBlanket: lyingDown.rightArm!, forearmUnderBlanket: lyingDown.leftForearm! },
+    },
+  ),
+  scripts: {
+    24: (_, game) => {
+      game.yawnSND = game.playSound('YawnSound_Frondisel');
+    },
+    64: (me, game) => {
+      me.stop();
+      game.yawnDone();
+    },
+  },
+}));
+
+/** She lies and breathes. Only the arm on the blanket follows her breath. */
+function lies(changes: Record<string, Part>, deepest: number, last: number, breath: Moves[number]): Plan {
+  const resting = {
+    leftArm: { x: 0, y: 0, turn: 0 },
+    leftForearm: { x: 0, y: 0, turn: 0 },
+    leftHand: { x: 0, y: 0, turn: 0 },
+  };
+  return { layers: pose(lying, changes, sway(deepest, last, { ...resting, ...breath })) };
+}
+const breathing: Moves[number] = { face: { turn: -0.7, x: -1, y: -0.8 }, body: { scaleY: 0.87 }, cover: { y: -1 } };
+
+clip('bodyBabysliping_eyes_open_step1', () =>
+  lies({ eyes: { show: 'Eyefrontblinkgrandapa', mode: 'own', start: 0 } }, 15, 29, breathing),
+);
+
+/** Half open, however often she blinks. */
+clip('Eyefrontblinkgrandapacopy', {
+  frames: 40,
+  layers: [{ show: 'Eyefrontblink', ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
+});
+clip('bodyBabyslipingcopy', () =>
+  lies({ eyes: { show: 'Eyefrontblinkgrandapacopy', mode: 'own', start: 0 } }, 15, 29, breathing),
+);
+
+/** One sign rises while the other one fades. */
+clip('zzzzzzzz', {
+  frames: 50,
+  layers: [
+    {
+      show: 'zzzzzzz',
+      keys: {
+        0: { x: 9, y: -53, opacity: 0.39 },
+        29: { x: 14, y: -86, opacity: 0 },
+        30: { jump: true, x: 0, y: 0, opacity: 1 },
+        49: { x: 9, y: -52, opacity: 0.39 },
+      },
+    },
+    {
+      show: 'zzzzzzz',
+      keys: { 30: { x: 10, y: -55, scaleX: 0.94, opacity: 0.39 }, 49: { x: 16, y: -84, opacity: 0 } },
+    },
+  ],
+});
+const sleepSign: Part = { show: 'zzzzzzzz', x: 8, y: 34, scaleX: 0.7, scaleY: 0.8, turn: 17.8 };
+
+clip('bodyBabysliping', () => ({
+  ...lies({ sleepSign }, 15, 29, breathing),
+  scripts: {
+    29: (me, game) => {
+      const inBed = game.currentStep?.part('baby2');
+      if (inBed?.label !== 'sleep1' && inBed?.label !== 'sleep_dream') return;
+      game.loopCntH++;
+      if (inBed.label === 'sleep1' && game.loopCntH === 5) {
+        game.loopCntH = 0;
+        game.playSound('DreamBubbleAppear_Frondisel');
+        inBed.stopAt('sleep_dream');
+        me.playFrom(1);
+      } else if (inBed.label === 'sleep_dream' && game.loopCntH === 4) {
+        me.stop();
+        game.stopSound(game.sleepSND);
+        game.loopCntH = 0;
+        game.isHappy = true;
+        game.laughSND = game.playSound('LaughSound_Frondisel');
+        inBed.stopAt('laugh_sleep');
+      }
+    },
+  },
+}));
+
+clip('bodyBabyslipinglaugh', () =>
+  lies(
+    {
+      sleepSign: { ...sleepSign, glow: { colour: '#FFFFFF', x: 0, y: 0, blur: 10 } },
+      mouth: { start: mouth.laughing },
+    },
+    16,
+    32,
+    { face: { turn: 1.5, x: 2, y: -2.5 }, body: { x: 1, y: -1.5 } },
+  ),
+);

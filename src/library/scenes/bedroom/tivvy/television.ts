@@ -1,0 +1,179 @@
+// Tivvy and the television: she presses the remote control, is sad about the same old cartoon, and laughs at the dancing
+// fairy.
+
+import type { Script } from '../../../../kit/plan.ts';
+import { turnedHand } from '../../../characters/hands.ts';
+import { turnedMouth } from '../../../characters/mouths.ts';
+import { free, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import type { Game } from '../../../game.ts';
+import { clip } from '../../../symbols.ts';
+import { speaking, talks } from '../../../text/speaking.ts';
+import { headInPieces } from './face.ts';
+import { middleOfFace, sitting, withRemote } from './sitting.ts';
+
+const aiming: Moves[number] = {
+  farArm: { turn: 12 },
+  farForearm: { turn: 25 },
+  farHand: { turn: 25 },
+  face: { turn: 7 },
+  body: { scaleY: 1.02 },
+};
+
+/** What each press shows, by the label of the pose in which she presses. */
+const programmes: Record<string, number> = { remote: 1, change_channel: 2, close_tv: 3 };
+
+const press: Script = (_, game) => {
+  const room = game.currentStep;
+  if (game.currentLevel !== 1 || !room) return;
+  const television = room.part('tv');
+  game.playSound('RemoteBtn_Frondisel');
+  game.stopSound(game.tv1SND);
+  game.stopSound(game.tv2SND);
+  const programme = programmes[room.part('baby2').label];
+  if (programme) television.stopAt(programme);
+  if (television.frame === 1) game.tv1SND = game.playSound('TV1_Frondisel', true);
+  if (television.frame === 2) game.tv2SND = game.playSound('TV2_Frondisel', true);
+  if (television.frame === 3) {
+    game.ingame1MSC = game.playSound('IngameSound1_Frondisel', true);
+    game.ingame1MSC.volume = 0.7;
+  } else game.stopSound(game.ingame1MSC);
+};
+
+const pressed: Script = (me, game) => {
+  const room = game.currentStep;
+  if (game.currentLevel !== 1 || !room) return;
+  me.stop();
+  const inBed = room.part('baby2');
+  if (inBed.label === 'remote') inBed.stopAt('tv');
+  else if (inBed.label === 'change_channel') {
+    room.part('remote1').visible = true;
+    laughs(game);
+    inBed.stopAt('laugh_tv');
+  } else if (inBed.label === 'close_tv') game.remoteDone();
+};
+
+function laughs(game: Game) {
+  game.isHappy = true;
+  game.laughSND = game.playSound('LaughSound_Frondisel', true);
+}
+
+clip('bodyBaby343remote', () => ({
+  layers: pose(
+    withRemote,
+    { mouth: { shows: { 8: still(5) } }, farHand: { shows: { 15: still(26), 20: still(turnedHand.remote) } } },
+    {
+      0: { farForearm: { turn: 8 }, farHand: { turn: 8 } },
+      8: aiming,
+      15: { farArm: { turn: 8 }, farForearm: { turn: 14 }, farHand: { turn: 8 }, face: { turn: 3.5 } },
+      20: aiming,
+      26: {},
+    },
+  ),
+  scripts: { 15: press, 26: pressed },
+}));
+
+clip('bodyBaby34no', () => ({
+  layers: pose(
+    withRemote,
+    { ...headInPieces(...middleOfFace), mouth: { start: turnedMouth.unhappy } },
+    sway(8, 16, {
+      face: { turn: -2, x: -5 },
+      nearBunch: { turn: -6 },
+      farBunch: { turn: -6 },
+      body: { x: -0.8 },
+    }),
+  ),
+  scripts: {
+    16: (me, game) => {
+      game.loopCntH++;
+      if (game.loopCntH !== 2) return;
+      me.stop();
+      game.loopCntH = 0;
+      game.currentStep?.part('baby2').stopAt('same_cartoon');
+    },
+  },
+}));
+
+const complaining: Moves[number] = {
+  face: { turn: 3 },
+  nearArm: { turn: 10 },
+  nearForearm: { turn: 45 },
+  nearHand: { turn: 60 },
+};
+clip('bodyBaby34Every', () =>
+  speaking({
+    frames: 83,
+    layers: pose(
+      withRemote,
+      {
+        eyes: { shows: { 0: inStep(2), 8: still(9), 14: still(), 75: inStep(2), 82: free } },
+        mouth: talks(sitting.mouth, 14, 74),
+        nearHand: { shows: { 14: still(turnedHand.complaining), 82: still(turnedHand.near) } },
+      },
+      {
+        8: { face: { turn: -11, y: 4 }, farArm: { turn: 15 }, farForearm: { turn: 85 }, farHand: { turn: 100 } },
+        14: complaining,
+        75: complaining,
+        82: {},
+      },
+    ),
+    says: {
+      book: 'textbpp',
+      line: 'EveryTimeSameCartoon_Frondisel',
+      at: [150, -66],
+      to: [150, -50],
+      pivot: [91.7, 80.4],
+      size: 1.33,
+      shown: [8, 14, 75, 82],
+      voice: 17,
+    },
+    done: (game) => game.everyTimeSameCartoonShown(),
+  }),
+);
+
+clip('bodyBaby34laugh', () => ({
+  layers: pose(
+    sitting,
+    { mouth: { start: turnedMouth.glad } },
+    sway(6, 12, { face: { turn: 5 }, hair: { turn: 7 }, body: { scaleY: 1.02 } }),
+  ),
+}));
+
+const sure: Moves[number] = {
+  face: { turn: 6 },
+  farArm: { turn: 30 },
+  farForearm: { turn: 125 },
+  farHand: { turn: 130 },
+};
+clip('bodyBaby34thisstep', () =>
+  speaking({
+    frames: 74,
+    layers: pose(
+      sitting,
+      {
+        eyes: {
+          shows: {
+            0: inStep(2),
+            8: { show: 'Btvyeyeuser', ...still() },
+            65: inStep(1),
+            73: { show: 'Btvyeyecopy7', ...free },
+          },
+        },
+        mouth: talks(sitting.mouth, 8, 64),
+        farHand: { shows: { 8: still(turnedHand.knowing), 66: still(turnedHand.far) } },
+      },
+      { 8: sure, 65: sure, 73: {} },
+    ),
+    says: {
+      book: 'textbpp',
+      line: 'ThisStepIKnowWell_Frondisel',
+      at: [136, -80],
+      to: [152, -54],
+      pivot: [91.7, 80.4],
+      size: 1.33,
+      shown: [1, 8, 65, 73],
+      voice: 11,
+    },
+    done: (game) => game.danceWatchDone(),
+  }),
+);
