@@ -1,4 +1,5 @@
 // What Tivvy wishes and dreams: her hint bubble and its pictures, her dream bubble and its scenes.
+import { puffy } from '../../../src/library/scenes/bedroom/outlines.ts';
 import {
   around,
   at,
@@ -6,7 +7,6 @@ import {
   downwards,
   fill,
   form,
-  inside,
   line,
   oval,
   type Pictures,
@@ -15,7 +15,7 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { type Character, dazoz, dresses, nightdress, rainbow, shoes, tivvy, zaveda, zazor } from '../../palette.ts';
+import { type Character, dazoz, dresses, rainbow, shoes, tivvy, zaveda, zazor } from '../../palette.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
@@ -23,7 +23,8 @@ import { frontHead } from '../../shapes/face.ts';
 import { backHair, bunches, topHair } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { type Expression, mouth } from '../../shapes/mouths.ts';
-import { cloud, cloudWhite, flower, heart, sparkle, wing } from '../../shapes/nature.ts';
+import { cloud, cloudWhite, flower, sparkle, wing } from '../../shapes/nature.ts';
+import { standing } from '../../shapes/nightdress.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
 import { bed, blanket } from './bed.ts';
 
@@ -46,31 +47,9 @@ function features({ iris, hair }: Character, { eyes = 'open', mouth: lips = 'smi
 const tivvysHead = (mood: Mood) =>
   frontHead() + bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']) + features(tivvy, mood);
 
-function nightgown(): string {
-  const gown =
-    'M-36-34C-24-40 24-40 36-34C44-6 54 50 66 104C56 112 48 104 40 112C30 120 22 110 12 116C4 120-4 120-12 116C-22 110-30 120-40 112C-48 104-56 112-66 104C-54 50-44-6-36-34z';
-  const hearts = [
-    [-16, -8],
-    [18, 4],
-    [-24, 30],
-    [6, 36],
-    [34, 54],
-    [-38, 74],
-    [-8, 78],
-    [22, 90],
-  ];
-  return [
-    form(gown, nightdress.cloth),
-    inside(gown, ...hearts.map(([x, y]) => at(x!, y!, {}, fill(heart(13), nightdress.pattern)))),
-    line('M-36-33C-22-24 22-24 36-33', '#ffffff', 6),
-    both(form('M-35-35C-48-36-58-22-58-8C-50 0-40 0-34-4z', nightdress.cloth)),
-  ].join('');
-}
-
 function inNightdress(mood: Mood = {}): string {
-  const leg = at(-18, 0, {}, limb([0, 160, 11], [0, 210, 8]), at(0, 214, {}, foot()));
-  const arm = limb([-46, 52, 9], [-60, 96, 7]) + at(-60, 96, { scale: [-1, 1] }, hand(handPoses.rest));
-  return both(leg) + both(arm) + at(0, 20, {}, trunk()) + at(0, 66, {}, nightgown()) + at(0, -81, {}, tivvysHead(mood));
+  const arm = limb([-40, 44, 9], [-62, 88, 7]) + at(-62, 88, { scale: [-1, 1] }, hand(handPoses.rest));
+  return both(arm) + at(0, 20, {}, standing()) + at(0, -81, {}, tivvysHead(mood));
 }
 
 /** Dancing on one leg, arms held out. */
@@ -167,20 +146,6 @@ function dreamGarden(): string {
   ].join('');
 }
 
-/** The path of a puffy cloud: an oval with round bumps all around. */
-function puffy(x: number, y: number, across: number, down: number, bumps: number): string {
-  const corner = (i: number) => {
-    const angle = ((i + 0.5) / bumps) * Math.PI * 2;
-    return `${(x + across * Math.cos(angle)).toFixed(1)} ${(y + down * Math.sin(angle)).toFixed(1)}`;
-  };
-  const radius = (Math.PI * Math.hypot(across, down)) / Math.SQRT2 / bumps;
-  const arcs = Array.from({ length: bumps }, (_, i) => `A${radius * 1.04} ${radius * 1.04} 0 0 1 ${corner(i + 1)}`);
-  return `M${corner(0)}${arcs.join('')}z`;
-}
-
-/** The cloud's inner edge, to which its clip cuts the dream, in that clip's own measure. */
-export const dreamCloud = puffy(-0.2, -32, 101, 71.5, 11);
-
 const thought = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'] as const;
 
 function dreamBubble(): string {
@@ -210,9 +175,6 @@ function hintBubble(): string {
   ].join('');
 }
 
-/** The bubble's window, to which its clip cuts what is wished for, in that clip's own measure. */
-export const hintWindow = oval(68.6, -52.4, 61, 38);
-
 export default {
   _147: picture(225, 159, hintBubble()),
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
@@ -220,14 +182,7 @@ export default {
   fsgg: picture(
     191,
     270,
-    at(
-      95.5,
-      160,
-      { scale: 0.73 },
-      at(0, 20, {}, trunk()),
-      at(0, 66, {}, nightgown()),
-      at(0, -81, {}, tivvysHead({ eyes: 'shut' })),
-    ),
+    at(95.5, 160, { scale: 0.73 }, at(0, 20, {}, standing()), at(0, -81, {}, tivvysHead({ eyes: 'shut' }))),
   ),
   Hand1212: picture(104, 141, at(76, 22, { scale: 3.5 }, hand(handPoses.loose))),
 

@@ -53,7 +53,7 @@ export function pointing(
   targets: Readonly<Record<string, Target>>,
 ): Plan {
   const keys = Object.values(targets).map(
-    ({ x, y, turn = 0, mirrored = false, scale = 0.51 }, index): [number, Key] => [
+    ({ x, y, turn = 0, mirrored = false, scale = 0.64 }, index): [number, Key] => [
       index + 1,
       {
         jump: true,

@@ -1,7 +1,7 @@
 // Tivvy on the floor of her room, in her nightdress: she waits for the child, and she dances the step that she has seen on
 // the fairy channel, to both sides by herself and then to each side when it is swiped.
 
-import type { Key, Numbers, Plan } from '../../../kit/plan.ts';
+import type { Key, Layer, Numbers, Plan } from '../../../kit/plan.ts';
 import { album } from '../../characters/album.ts';
 import { hand } from '../../characters/hands.ts';
 import { hush } from '../../characters/hush.ts';
@@ -232,17 +232,20 @@ clip('tappinganicopy', dance({ 61: toTheRight, 89: 0, 121: toTheLeft, 151: 0 }, 
 clip('tappingani_towards_right', dance({ 61: toTheRight, 89: 0 }, 'gestureDanceDone'));
 clip('tappingani_towards_left', dance({ 65: toTheLeft, 95: 0 }, 'gestureDanceDone'));
 
+/** The room holds her by the middle of her body, her poses by the throat. */
+const onTheFloor = (...figure: Layer[]): Layer[] => figure.map((layer) => ({ ...layer, y: (layer.y ?? 0) - 50 }));
 const shadow = { show: 'SHADOW22', y: 240 };
+
 clip('Mc_BabystandingSTEP01', {
   ...album(8, [
-    [{ show: 'bodyBabynormalclipcopy' }, shadow],
-    [{ show: 'bodyBabyhappydressclipcopy2' }, shadow],
-    [{ show: 'Babytense' }, shadow],
-    [{ show: 'Babysob' }, shadow],
+    onTheFloor({ show: 'bodyBabynormalclipcopy' }, shadow),
+    onTheFloor({ show: 'bodyBabyhappydressclipcopy2' }, shadow),
+    onTheFloor({ show: 'Babytense' }, shadow),
+    onTheFloor({ show: 'Babysob' }, shadow),
     null,
-    { name: 'baby', show: 'tappinganicopy' },
-    { name: 'baby_1', show: 'tappingani_towards_right' },
-    { name: 'baby_2', show: 'tappingani_towards_left' },
+    onTheFloor({ name: 'baby', show: 'tappinganicopy' }),
+    onTheFloor({ name: 'baby_1', show: 'tappingani_towards_right' }),
+    onTheFloor({ name: 'baby_2', show: 'tappingani_towards_left' }),
   ]),
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,

@@ -113,16 +113,7 @@ clip(
   }),
 );
 
-/** The light fades for a moment, so that the dark does not startle anybody. */
-clip('mc_black_patch_step1', {
-  layers: [{ name: 'night', show: '_717', x: -350.7, y: -269.5, closed: true }],
-  scripts: {
-    0: (me) => {
-      const night = me.part('night');
-      night.opacity = me.visible ? Math.min(1, night.opacity + 0.2) : 0;
-    },
-  },
-});
+clip('mc_black_patch_step1', { layers: [{ show: '_717', x: -350.7, y: -269.5, closed: true }] });
 
 // The remote control
 

@@ -1,0 +1,33 @@
+// Tivvy in her nightdress from the front: the limbs with which she dances on the floor, and how she looks while she is
+// carried to bed.
+import { at, both, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { tivvy } from '../../palette.ts';
+import { limb } from '../../shapes/body.ts';
+import { frontHead } from '../../shapes/face.ts';
+import { bunches } from '../../shapes/hair.ts';
+import { hand, handPoses } from '../../shapes/hands.ts';
+import { mouth } from '../../shapes/mouths.ts';
+import { gown, standing } from '../../shapes/nightdress.ts';
+
+const hairBands = ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'] as const;
+
+/** Lifted under her arms, she is glad. Her eyes are laid on, since they blink. */
+const carried = [
+  both(
+    limb([-33, 36, 8.5], [-70, 50, 7.5], { closed: true }) +
+      limb([-70, 50, 7.5], [-99, 18, 5.5]) +
+      at(-99, 18, { turn: 138, scale: [-1, 1] }, hand(handPoses.spread)),
+  ),
+  at(0, 20, {}, standing()),
+  at(0, -81.5, { scale: 0.966 }, frontHead(), bunches(tivvy.hair, tivvy.gloss, hairBands)),
+  at(-1.9, -4.3, {}, mouth('laugh')),
+].join('');
+
+export default {
+  _5: picture(80, 126, inPoints(0.454, [30.1, 105], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true }))),
+  _6: picture(74, 138, inPoints(0.445, [45, 106.3], limb([-7.8, -31.7, 8.5], [0, 0, 7.2], { closed: true }))),
+  _3: picture(149, 215, inPoints([0.883, 0.736], [74.5, 0.5], gown())),
+  _9: picture(131, 141, inPoints(0.51, [66, 28], limb([0, 0, 13], [-2, 40, 10.5], { closed: true }))),
+  _10: picture(98, 142, inPoints(0.515, [49, 4], limb([0, 0, 10.5], [-1, 49, 7.4]))),
+  Bitmap235: picture(500, 890, inPoints(0.5, [251, 389.6], carried)),
+} satisfies Pictures;

@@ -1,0 +1,67 @@
+// Tivvy's room, front to back, as it stands when a level begins. The story (the controller's bedroom) opens, hides, moves
+// and carries what is named here.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { clip } from '../../symbols.ts';
+import { handPlace } from './hints.ts';
+
+/** A place where something can be put down or stroked, from one corner to the other. */
+const place = (name: string, left: number, top: number, right: number, bottom: number): Layer => ({
+  name,
+  show: 'hitForSoundBnMusic',
+  x: (left + right) / 2,
+  y: (top + bottom) / 2,
+  scaleX: (right - left) / 76,
+  scaleY: (bottom - top) / 76,
+});
+
+clip('Step1', {
+  layers: [
+    // Beside the stage, until a finger brings them in.
+    { name: 'bigHand', show: 'Symbol17', x: 1265, y: 104.5, scale: 0.8, turn: 23.2 },
+    { name: 'dragObj', show: 'tytyytyjjj', x: 1083.5, y: 166.4 },
+    { name: 'Dbaby', show: 'Mc_Babyhint', x: 965.3, y: 229.7, scale: 0.558 },
+    { name: 'hand1', show: 'handCursor_level1', ...handPlace },
+
+    ...cornerButtons,
+
+    place('hitTab1', 680.1, 339.9, 798.1, 427.9),
+    place('hitTab', 520.8, 193.6, 570.8, 229.6),
+    place('hitFace', 569.9, 151.7, 645.9, 239.7),
+    place('hitBaby3', 367.1, 221.9, 479.2, 462.7),
+    place('hitBaby2', 520.8, 90.2, 612.8, 249.8),
+    { name: 'hintH', show: 'hint_bubble_tvy_step1', x: 226.9, y: 225, scale: 0.836 },
+    { name: 'tablet_zoom', show: 'ytytyty', x: 390.3, y: -101.7, pivotY: -366.9, scale: 0.95 },
+
+    // The night covers what follows.
+    { name: 'blackPatch', show: 'mc_black_patch_step1', x: 400.2, y: 235.8, scaleX: 1.165, scaleY: 0.89 },
+    { name: 'arrowLeft', show: 'arrow11', x: 254.8, y: 353.5, scale: 0.671, turn: -45.2 },
+    { name: 'arrowRight', show: 'arrow11', x: 625.3, y: 359.6, scale: 0.706, skewX: 45.2, skewY: -134.8 },
+
+    { name: 'baby3', show: 'Mc_BabystandingSTEP01', x: 428.5, y: 353, scale: 0.565 },
+    { name: 'baby1', show: 'Mc_Babystnd34_R', x: 180.2, y: 268.5, scale: 0.496, skewY: 180 },
+    { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },
+
+    { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 205.5, y: 237.3, scale: 0.841, turn: 3.1 },
+    { name: 'clock', show: 'mc_clock', x: 754.9, y: 328.5, scale: 0.988 },
+    { name: 'bedSheet', show: 'trtrtrt', x: 484.9, y: 277.7, pivotX: 139.8, pivotY: 83.7, scale: 0.857 },
+    { name: 'machine', show: 'mc_airfreshner', x: 688.5, y: 130.3, scale: 1.197, turn: 0.8 },
+    { name: 'lightSwitch', show: 'Switch', x: 708, y: 127.4, scaleX: 0.918, scaleY: 1.008, skewX: 0.8, skewY: 170.6 },
+    { show: '_141', x: 687, y: 111, scale: 0.196 },
+    {
+      name: 'tablet',
+      show: 'phonetabcopy',
+      x: 757.3,
+      y: 378.9,
+      scaleX: 0.598,
+      scaleY: 0.915,
+      skewX: 63.6,
+      skewY: 17.1,
+    },
+    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 610.2, y: 255.2, scale: 0.811, turn: -5.4 },
+    { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
+    { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },
+    { show: 'bg_01', x: -8, y: -4.8, scale: 1.02 },
+  ],
+});
