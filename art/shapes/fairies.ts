@@ -14,6 +14,7 @@ import {
   oval,
   type Picture,
   type Point,
+  pen,
   picture,
   shine,
   type Tone,
@@ -22,6 +23,7 @@ import { blush, skin } from '../palette.ts';
 import { limb } from './body.ts';
 import { eye, type Opening, pupil } from './eyes.ts';
 import { turnedFace } from './face.ts';
+import { hand, handPoses } from './hands.ts';
 import { type Expression, mouth } from './mouths.ts';
 
 const short = (value: number) => String(Math.round(value * 1000) / 1000);
@@ -105,10 +107,14 @@ export const iris = (
     inPoints(shown, [width / 2, height / 2], at(0, 0, { scale: [across / 26.6, down / 25.2] }, pupil(colours))),
   );
 
+/** A hand that hangs from its wrist, `size` times as large as Tivvy's. There the forearm is twice `radius` thick. */
+export const fairyHand = (pose: keyof typeof handPoses, turn = 0, size = 0.78, radius = 3.9) =>
+  at(0, 0, { turn }, resized(size, hand(handPoses[pose], (radius - pen / 2) / size + pen / 2)));
+
 /** Neck and shoulders from the front; the chin throws its shadow on them. */
 export function neck(): string {
   const outline = twofold(
-    'M0-44C4-44 6-44 7.5-44C7-36 7.5-31 10-28C16-25 22-25 26-20C24-10 20 0 18 10C10 12 4 12 0 12',
+    'M0-44C4-44 6-44 7.5-44C7-36 7.5-31 10-28C15-25 20-25 23-22C21-12 17 0 15 10C10 12 4 12 0 12',
   );
   return (
     fill(outline, across('#fbcdb0', skin[1], '#ffe5d3', skin[1], '#fbcdb0')) +

@@ -17,9 +17,8 @@ import {
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { asShown, fairyAside, neck, put, resized, slipper, twofold } from '../../shapes/fairies.ts';
+import { asShown, fairyAside, fairyHand, neck, put, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
-import { hand, handPoses } from '../../shapes/hands.ts';
 import { crown, heart } from '../../shapes/nature.ts';
 
 const { hair, dress, gloss } = duvad;
@@ -101,8 +100,7 @@ const farUpper = at(
   limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
 );
 
-const palm = (pose: keyof typeof handPoses, turn = -8) =>
-  at(31, 30.3, { turn }, resized(0.58, hand(handPoses[pose], 5.2)));
+const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, {}, fairyHand(pose, turn, 0.58, 3));
 const nearHand = put(34.7, 41.2, 0.773);
 const handPicture = (...shapes: string[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
 

@@ -1,20 +1,20 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
-import { at, form, inPoints, oval, type Picture, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { at, form, inPoints, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { gold, silver } from '../../palette.ts';
-import { asShown, partOf, put, resized } from '../../shapes/fairies.ts';
-import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+import { asShown, fairyHand, partOf, put } from '../../shapes/fairies.ts';
+import { closedFingers } from '../../shapes/hands.ts';
 
-/** The wrist lies at `wrist`; `turn` lets the hand follow its forearm. */
-const fairyHand =
-  (width: number, height: number, wrist: Point, shown: number | Point, turn: number) =>
-  (shape: HandPose, more = 0): Picture =>
-    picture(width, height, inPoints(shown, wrist, at(0, 0, { turn: turn + more }, resized(0.78, hand(shape, 5.2)))));
+type Pose = Parameters<typeof fairyHand>[0];
+
+/** One set: they are shown alike and turned so that they follow the forearm. */
+const set = (shown: number | Point, turn: number) => (pose: Pose) =>
+  picture(140, 130, inPoints(shown, [65, 20], fairyHand(pose, turn)));
 
 /** Zaveda's and Zazor's, which are squeezed to 0.882 × 1.019 of their size. */
-const front = fairyHand(140, 130, [65, 20], [0.2646, 0.3057], -17);
+const front = set([0.2646, 0.3057], -17);
 
 /** Dazoz's free hand. */
-const aside = fairyHand(140, 130, [65, 20], [0.3, 0.3], 4);
+const aside = set(0.3, 4);
 
 /** Her other hand holds the piccolo. It is told as she stands, and the game turns it there. */
 const held = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
@@ -34,31 +34,27 @@ const grip = [-50.5, -46.8, -43.1, -39.4].map((x, i): [Point, Point] => [
 ]);
 
 /** Vir's, from the side. */
-const slender = fairyHand(140, 130, [65, 20], [0.294, 0.294], -10);
+const slender = set(0.294, -10);
 
 export default {
-  _205: front(pose.dancing),
-  _467: front(pose.slender),
-  _210___h: front(pose.spread),
-  _212___h: front(pose.offering),
-  Handaag: fairyHand(347, 322, [161.2, 49.6], [0.1067, 0.1233], -17)(pose.pointing),
+  _205: front('dancing'),
+  _467: front('slender'),
+  _210___h: front('spread'),
+  _212___h: front('offering'),
+  Handaag: picture(347, 322, inPoints([0.1067, 0.1233], [161.2, 49.6], fairyHand('pointing', -17))),
 
-  _226: aside(pose.dancing),
-  _569: aside(pose.gripping),
+  _226: aside('dancing'),
+  _569: aside('gripping'),
   _225: partOf(
     176,
     117,
     1,
     [88, 58.5],
-    asShown(
-      piccoloShown,
-      at(-43.5, 52, { turn: 12 }, resized(0.78, hand(pose.fist, 5.2))),
-      at(-46.5, 63.5, { turn: 13.5 }, piccolo),
-    ),
+    asShown(piccoloShown, at(-43.5, 52, {}, fairyHand('fist', 12)), at(-46.5, 63.5, { turn: 13.5 }, piccolo)),
   ),
   _224: partOf(130, 110, 1, [65, 55], asShown([held, put(-16, -16, 0.3)], closedFingers(grip, 4.8))),
 
-  _591: slender(pose.dancing),
-  _607: slender(pose.reaching),
-  _611: slender(pose.waving),
+  _591: slender('dancing'),
+  _607: slender('reaching'),
+  _611: slender('waving'),
 } satisfies Pictures;

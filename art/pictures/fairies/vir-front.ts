@@ -2,9 +2,8 @@
 import { at, fill, form, inPoints, inside, line, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
-import { eyePicture, fairyFace, fairyHead, fairyMouth, partOf, resized } from '../../shapes/fairies.ts';
+import { eyePicture, fairyFace, fairyHand, fairyHead, fairyMouth, partOf, resized } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
-import { type HandPose, hand, handPoses } from '../../shapes/hands.ts';
 import { crown } from '../../shapes/nature.ts';
 import { iceDress } from './vir.ts';
 
@@ -26,14 +25,13 @@ const face = resized(
 
 const onChest = (...shapes: string[]) => at(3, 18, {}, ...shapes);
 const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
-const short = onChest(iceDress.iceGown(28, 50, 9));
+const short = onChest(iceDress.iceGown(29, 42, 8));
 
-const palm = (pose: HandPose, turn = -6) => at(0, 0, { turn }, resized(0.56, hand(pose, 6.8)));
-const handOf = (width: number, height: number, wrist: Point, pose: HandPose, turn?: number) =>
-  picture(width, height, inPoints(0.3, wrist, palm(pose, turn)));
+const handOf = (width: number, height: number, wrist: Point, pose: Parameters<typeof fairyHand>[0]) =>
+  picture(width, height, inPoints(0.3, wrist, fairyHand(pose, -6, 0.56, 3.8)));
 
-const thigh = limb([14, 74, 6.4], [15, 98, 5.2], { closed: true });
-const shin = limb([15, 98, 5.2], [15, 122, 3.9]);
+const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
+const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
 
 export default {
   _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, {}, face)),
@@ -61,15 +59,15 @@ export default {
     iceDress.cap(26, 5.5, -26),
   ),
   _635: partOf(98, 145, 0.3, [39.5, 35.5], limb([34.5, 20.5, 4.6], [42, 51, 3.8])),
-  _636: handOf(57, 67, [34, 4], handPoses.dancing),
-  _648: handOf(62, 66, [36, 4], handPoses.loose),
-  _646: handOf(73, 73, [40, 4], handPoses.waving),
+  _636: handOf(57, 67, [34, 4], 'dancing'),
+  _648: handOf(62, 66, [36, 4], 'loose'),
+  _646: handOf(73, 73, [40, 4], 'waving'),
 
   // In her short dress
   // The sharper picture lies below, so the larger one leaves its place free.
   Bitmap188: picture(111, 79, inPoints(0.5, [55.5, 44], iceDress.upper)),
   Bitmap22: picture(67, 89, at(33.5, 48, {}, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
-  _637: partOf(208, 113, 0.3, [3, 59], short),
-  _638: partOf(95, 122, 0.3, [15, 84], thigh),
-  _639: partOf(88, 122, 0.3, [15, 108], shin),
+  _637: partOf(208, 113, 0.3, [3, 53], short),
+  _638: partOf(95, 122, 0.3, [15, 78], thigh),
+  _639: partOf(88, 122, 0.3, [15, 107.5], shin),
 } satisfies Pictures;

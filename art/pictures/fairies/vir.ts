@@ -149,8 +149,8 @@ const forearm = limb([33, 14.5, 4.6], [41.5, 45, 3.8]);
 
 // Skating: hips, thighs, shins and skates for themselves.
 
-const skirt = at(-1.5, 14, {}, iceGown(27, 50, 9));
-const thigh = (x: number, knee: number) => limb([x, 68, 6.4], [knee, 92, 5.2], { closed: true });
+const skirt = at(-1.5, 14, {}, iceGown(27, 42, 8));
+const thigh = (x: number, knee: number) => limb([x, 62, 6.4], [knee, 92, 5.2], { closed: true });
 const shin = (knee: number, ankle: number) => limb([knee, 92, 5.2], [ankle, 117, 3.9]);
 
 export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
@@ -174,14 +174,14 @@ export default {
   _604: picture(88, 106, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 12.5, 4.6], -26))),
   _589: picture(98, 144, asShown(nearForearm, forearm)),
 
-  _592: picture(191, 114, asShown([put(-0.7, 55.4, 0.98), put(-28.65, -17.1, 0.3)], skirt)),
-  _593: picture(102, 123, asShown([{ ...put(9.1, 78.7, 0.98), turn: 9.2 }, put(-15.3, -18.45, 0.3)], thigh(8, 9))),
+  _592: picture(191, 114, asShown([put(-0.7, 49, 0.98), put(-28.65, -17.1, 0.3)], skirt)),
+  _593: picture(102, 123, asShown([{ ...put(9.1, 75, 0.98), turn: 9.2 }, put(-15.3, -18.45, 0.3)], thigh(8, 9))),
   _595: picture(93, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-13.95, -18.9, 0.3)], shin(9, 8))),
   _609: picture(95, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-14.25, -18.9, 0.3)], shin(9, 8))),
   _594: picture(
     92,
     123,
-    asShown([{ ...put(-13.7, 79.6, 0.98), turn: -4.5 }, put(-13.8, -18.45, 0.3)], thigh(-10, -13)),
+    asShown([{ ...put(-13.7, 75.6, 0.98), turn: -4.5 }, put(-13.8, -18.45, 0.3)], thigh(-10, -13)),
   ),
   _596: picture(
     93,

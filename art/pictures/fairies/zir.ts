@@ -4,9 +4,8 @@ import { at, fill, form, inPoints, inside, line, type Pictures, picture, shine, 
 import { rainbow, skin, zir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
-import { fairyAside, neck, partOf, resized, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
+import { fairyAside, fairyHand, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
-import { hand, handPoses } from '../../shapes/hands.ts';
 import { cloud } from '../../shapes/nature.ts';
 
 const { hair, dress, gloss } = zir;
@@ -101,7 +100,7 @@ const farUpper = [
 
 const nearForearm = limb([28.8, 30, 4.4], [35.5, 49, 3.8]);
 const farForearm = limb([-37, 30.5, 4.4], [-42.8, 47.5, 3.8]);
-const palm = (turn: number) => at(0, 0, { turn }, resized(0.74, hand(handPoses.dancing, 5.4)));
+const palm = fairyHand('dancing', -8, 0.74, 3.8);
 
 export default {
   _614: partOf(280, 300, 0.445, [4, -51], onFace(frontHair)),
@@ -111,12 +110,12 @@ export default {
   _619: partOf(178, 237, 0.448, [-8, 45], rainbowSkirt(short), upper),
   _620: partOf(86, 119, 0.3, [22.1, 18.8], nearUpper),
   _621: partOf(72, 117, 0.3, [-32.4, 20.3], farUpper),
-  _622: partOf(80, 171, 0.3, [35.3, 50.2], nearForearm, at(35.5, 49, {}, palm(-8))),
-  _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm(-8))),
+  _622: partOf(80, 171, 0.3, [35.3, 50.2], nearForearm, at(35.5, 49, {}, palm)),
+  _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm)),
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
-  _627: picture(67, 68, inPoints(0.3, [45, 4], at(0, 0, { turn: -4 }, resized(0.56, hand(handPoses.dancing, 6.8))))),
-  _629: picture(68, 82, inPoints(0.3, [48, 4], at(0, 0, { turn: 4 }, resized(0.64, hand(handPoses.reaching, 6))))),
+  _627: picture(67, 68, inPoints(0.3, [45, 4], fairyHand('dancing', -4, 0.56, 3.8))),
+  _629: picture(68, 82, inPoints(0.3, [48, 4], fairyHand('reaching', 4, 0.64, 3.8))),
   Bitmap187: picture(
     72,
     48,

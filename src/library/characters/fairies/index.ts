@@ -8,6 +8,7 @@ import './sparkles.ts';
 import './statue.ts';
 import './tears.ts';
 import './vir.ts';
+import './vir-front.ts';
 import './wings.ts';
 import './zaveda.ts';
 import './zazor.ts';

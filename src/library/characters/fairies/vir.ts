@@ -45,10 +45,10 @@ export const virSkating: Build = (() => {
     farForearm: farForearm!,
     farArm: farArm!,
     backHair: backHair!,
-    hip: { show: 'vinahip', x: -0.7, y: 55.4, scale: 0.98, rides: 'body' },
+    hip: { show: 'vinahip', x: -0.7, y: 49, scale: 0.98, rides: 'body' },
     skate: hung([8, 117], skate),
     shin: hung([9, 92], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
-    thigh: hung([8, 68], { show: 'vinaleg', x: 9.1, y: 78.7, scale: 0.98, turn: 9.2, rides: 'hip' }),
+    thigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
     wings: { ...wings!, rides: 'body' },
     farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
     farShin: hung([-13, 92], {
@@ -61,7 +61,7 @@ export const virSkating: Build = (() => {
       skewY: -2.4,
       rides: 'farThigh',
     }),
-    farThigh: hung([-10, 68], { show: 'vinaleg2', x: -13.7, y: 79.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
+    farThigh: hung([-10, 62], { show: 'vinaleg2', x: -13.7, y: 75.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
   };
 })();
 
@@ -99,44 +99,52 @@ clip('vinahappy', {
   ),
 });
 
-// From the front
+// What belongs to the jointed figure and to her other looks
 
-const palm: Part = { ...still(), show: 'bellaplam', x: 42, y: 51, rides: 'leftForearm' };
-const lowerArm: Part = { ...still(), show: 'bellahand', x: 39.5, y: 35.5, rides: 'leftArm' };
-const shoulder: Part = { ...still(), show: 'bellaarm01', x: 31, y: 12, rides: 'body' };
-/** A part on the other side of her middle line. */
-const opposite = (part: Part): Part => ({ ...mirrored(part), x: 6 - part.x! });
-
-/** In her long gown. Her left is the right of the screen. */
-export const virFront: Build = {
-  eyes: { show: 'bellaeye', x: 1, y: -64, rides: 'head' },
-  mouth: { ...still(), show: 'bellalips', x: 1, y: -32, rides: 'head' },
-  head: hung([2, -17], { ...still(), show: 'bellahead', x: 1, y: -66.6, rides: 'body' }),
-  body: { show: 'Symbol143', x: 3, y: 58 },
-  leftHand: palm,
-  leftForearm: hung([34.5, 20.5], lowerArm),
-  leftArm: hung([26, 5.5], shoulder),
-  rightHand: { ...opposite(palm), rides: 'rightForearm' },
-  rightForearm: hung([-28.5, 20.5], { ...opposite(lowerArm), rides: 'rightArm' }),
-  rightArm: hung([-20, 5.5], opposite(shoulder)),
-  hair: { show: 'bellahair', x: -4, y: -64, rides: 'head' },
-  wings: { show: 'etettttcopy', x: 3, y: 2 },
-};
-
-export const virFrontEyes: EyePieces = {
-  size: 0.62,
-  sockets: [
-    { x: -22.5, y: 2.4 },
-    { x: 22.5, y: 2.4, mirrored: true },
+clip('vinabody', {
+  layers: [
+    { show: 'Bitmap23', x: -31, y: -42 },
+    { show: '_600', x: -23.6, y: -33.9, scale: 0.3 },
   ],
-  brow: { show: 'Symbol62', x: -0.5, y: -22 },
-  pupil: { show: 'Symbol61', scaleX: 1.2, scaleY: 1.28 },
-  lids: {
-    open: { show: 'Symbol58', x: -2.6, y: 11.4 },
-    half: { show: 'Symbol59', x: -2.6, y: 11.4 },
-    shut: { show: 'Symbol60', x: -2.6, y: 11.5 },
+});
+
+clip('vinashose1copy', {
+  layers: [
+    { show: '_598', x: -16.2, y: -8, scale: 0.3 },
+    { show: '_597', x: -12.9, y: 3.4, scale: 0.3 },
+  ],
+});
+
+eyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
+eyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
+
+/** Upside down, the inner ends raised. */
+const worried = { skewX: 180, turn: -14, y: -34 };
+const brows = [worried, worried] as const;
+eyes('vinagirleyessobbing', virEyes, {
+  brows,
+  tears: [
+    { show: 'sobingdrop', x: -24.7, y: 27, scaleX: 0.788, scaleY: 0.764 },
+    { show: 'sobingdrop', x: 31, y: 27, scaleX: 0.6, scaleY: 0.764, skewY: 180 },
+  ],
+});
+eyes(
+  'vinagirleyeswatchtense',
+  { ...virEyes, blink: { 9: 'half', 12: 'shut', 15: 'half', 18: 'open' } },
+  {
+    brows,
+    frames: 94,
+    dip: [3.6, 6],
+    gaze: {
+      0: [0, 0],
+      31: [-2.7, 0],
+      34: [-5.8, 0],
+      46: [-2.7, 0],
+      49: [0, 0],
+      63: [2.3, 0],
+      66: [3.2, 0],
+      78: [1.8, 0],
+      81: [0, 0],
+    },
   },
-  blink: { 4: 'half', 8: 'shut', 11: 'half', 13: 'open' },
-  frames: 35,
-  dip: [0.3, 1.2],
-};
+);

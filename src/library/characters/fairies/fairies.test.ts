@@ -1,0 +1,114 @@
+// A fairy never jumps when one clip takes over from another, and the story hears when she has landed or gone.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { drawInNode } from '../../../../tools/canvas.ts';
+import { newCanvas } from '../../../kit/canvas.ts';
+import { Clip } from '../../../kit/clip.ts';
+import { identity, place } from '../../../kit/matrix.ts';
+import { Stage } from '../../../kit/stage.ts';
+import { Symbols } from '../../../kit/symbols.ts';
+import type { Game } from '../../game.ts';
+import { plans } from '../../index.ts';
+
+drawInNode();
+
+const silence = { volume: 1, stop() {} };
+
+/** Plays a clip; the game around it writes down what it is asked. */
+function play(name: string, state: Partial<Game> = {}) {
+  const heard: string[] = [];
+  const playSound = (id: string) => {
+    heard.push(id);
+    return silence;
+  };
+  const known = { playSound, ...state } as Record<string, unknown>;
+  const game = new Proxy(known, {
+    get: (_, key: string) => (key in known ? known[key] : () => heard.push(key)),
+  }) as unknown as Game;
+  const symbols = new Symbols(plans, () => null, game);
+  const stage = new Stage(newCanvas(1, 1), 1, 1);
+  const clip = stage.add(symbols.build(name));
+  const after = (ticks: number) => {
+    for (let tick = 0; tick < ticks; tick++) stage.step();
+    return clip;
+  };
+  return { clip, heard, after };
+}
+
+/** Where everything lies that a clip shows at a frame, from back to front, to a tenth of a point. */
+function picture(name: string, frame: number): string[] {
+  const { clip } = play(name);
+  clip.stopAt(frame);
+  return clip.children.map((child) => {
+    const { a, b, c, d, x, y } = place(child, identity());
+    const numbers = [a * 10, b * 10, c * 10, d * 10, x, y].map((value) => (Math.round(value * 10) / 10 + 0).toFixed(1));
+    return `${child instanceof Clip ? `${child.symbol} ${child.frame}` : ''} ${numbers.join(' ')}`;
+  });
+}
+
+for (const [pose, last] of Object.entries({
+  Zavedanormall: 24,
+  Zavedanormal_look_tivvy: 24,
+  Zavedawatch: 24,
+  Zavedasadcopy3: 22,
+  Zavedasobcopy2: 17,
+  Zavedanormalcopy3: 19,
+  L_normal: 25,
+  L_tence: 25,
+  L_sobbing: 17,
+  vinahappy: 12,
+})) {
+  test(`${pose} ends where it begins`, () => {
+    assert.deepEqual(picture(pose, last), picture(pose, 0));
+    assert.notDeepEqual(picture(pose, Math.floor(last / 2)), picture(pose, 0));
+  });
+}
+
+test('Zaveda takes off from where she stands and lands there', () => {
+  assert.deepEqual(picture('Zavedanormalcopy4', 0), picture('Zavedanormall', 0));
+  assert.deepEqual(picture('Zavedanormalcopy', 14), picture('Zavedanormalcopy2', 0));
+});
+
+const zavedaAt = (label: string) => ({ currentLevel: 12, currentZaveda: { label } as Clip });
+for (const [flight, state, calls] of [
+  ['yytytyt', { currentLevel: 4 }, ['zavedaCame']],
+  ['yytytyt', { currentLevel: 5, currentBaby: null }, ['zavedaCame']],
+  ['yytytyt', zavedaAt('come_in1'), ['zaveda1Came']],
+  ['yytytyt', zavedaAt('come_in2'), ['allCameIn']],
+  ['yytytyt', zavedaAt('normal'), []],
+  ['yytytytcopy', { currentLevel: 4 }, ['zavedaGoOut']],
+  ['yytytytcopy', { currentLevel: 12 }, ['zaveda1GoOut']],
+] as const) {
+  test(`${flight} in level ${state.currentLevel} ends with ${calls[0] ?? 'nothing'}, once`, () => {
+    const { heard, after } = play(flight, state);
+    assert.equal(after(120).frame, 75);
+    assert.deepEqual(
+      heard.filter((call) => !call.endsWith('_Frondisel')),
+      calls,
+    );
+  });
+}
+
+test('Tivvy panics while Zaveda is still in the air, in the globe room only', () => {
+  const sent: string[] = [];
+  const currentBaby = { stopAt: (label: string) => sent.push(label) } as unknown as Clip;
+  for (const currentLevel of [4, 5, 12]) play('yytytyt', { currentLevel, currentBaby, currentZaveda: null }).after(41);
+  assert.deepEqual(sent, ['panic']);
+});
+
+/** What can be seen of a pair of eyes at some frames: lids and pupils. */
+for (const [eyes, seen] of Object.entries({
+  Tivlyeye032: { 3: 'Symbol41 Symbol43', 4: 'Symbol42 Symbol43', 8: 'Symbol45', 11: 'Symbol41 Symbol43' },
+  laylaeyed: { 3: 'Symbol35 Symbol34', 7: 'Symbol37', 11: 'Symbol36 Symbol34', 13: 'Symbol35 Symbol34' },
+  kgirleyesnormal: { 3: 'Symbol24 Symbol23', 7: 'Symbol26', 10: 'Symbol25 Symbol23', 45: 'Symbol24 Symbol23' },
+})) {
+  test(`${eyes} blink`, () => {
+    const { clip } = play(eyes);
+    const brow = (clip.children.at(-1) as Clip).symbol;
+    for (const [frame, shown] of Object.entries(seen)) {
+      clip.stopAt(Number(frame));
+      const symbols = clip.children.flatMap((child) => (child instanceof Clip ? [child.symbol] : []));
+      assert.equal([...new Set(symbols.filter((symbol) => symbol !== brow))].join(' '), shown, `frame ${frame}`);
+    }
+  });
+}

@@ -1,0 +1,124 @@
+// Vir, the ice fairy, from the front, as she arrives at the contest.
+import { clip, clips } from '../../symbols.ts';
+import { album } from '../album.ts';
+import { type Build, mirrored, type Part, still } from '../rig.ts';
+import { type EyePieces, eyes } from './eyes.ts';
+import { hung } from './joints.ts';
+import { wings } from './wings.ts';
+
+const hand: Part = { ...still(), show: 'bellaplam', x: 42, y: 51, rides: 'leftForearm' };
+const forearm: Part = { ...still(), show: 'bellahand', x: 39.5, y: 35.5, rides: 'leftArm' };
+const arm: Part = { ...still(), show: 'bellaarm01', x: 31, y: 12, rides: 'body' };
+const thigh: Part = { ...still(), show: 'bellaleg2', x: 15, y: 78, rides: 'hips' };
+const shin: Part = { ...still(), show: 'bellalegcopy', x: 15, y: 107.5, rides: 'leftThigh' };
+
+/** A part on the other side of her middle line. */
+const opposite = (part: Part): Part => ({ ...mirrored(part), x: 6 - part.x! });
+
+/** In her long gown. Her left is the right of the screen. */
+export const virFront: Build = {
+  eyes: { show: 'bellaeye', x: 1, y: -64, rides: 'head' },
+  mouth: { ...still(), show: 'bellalips', x: 1, y: -32, rides: 'head' },
+  head: hung([2, -17], { ...still(), show: 'bellahead', x: 1, y: -66.6, rides: 'body' }),
+  body: { show: 'Symbol143', x: 3, y: 58 },
+  leftHand: hand,
+  leftForearm: hung([34.5, 20.5], forearm),
+  leftArm: hung([26, 5.5], arm),
+  rightHand: { ...opposite(hand), rides: 'rightForearm' },
+  rightForearm: hung([-28.5, 20.5], { ...opposite(forearm), rides: 'rightArm' }),
+  rightArm: hung([-20, 5.5], opposite(arm)),
+  hair: { show: 'bellahair', x: -4, y: -64, rides: 'head' },
+  wings: { show: 'etettttcopy', x: 3, y: 2 },
+};
+
+/** In her short dress, with legs that move. */
+export const virFrontFlying: Build = {
+  ...virFront,
+  body: { show: 'belladress', x: 3, y: 18 },
+  hips: { show: 'bellanappy', x: 3, y: 53, rides: 'body' },
+  leftShin: hung([15, 90], shin),
+  leftThigh: hung([14, 66], thigh),
+  rightShin: hung([-9, 90], { ...opposite(shin), rides: 'rightThigh' }),
+  rightThigh: hung([-8, 66], opposite(thigh)),
+};
+
+// Her parts
+
+const pieces: EyePieces = {
+  size: 0.62,
+  sockets: [
+    { x: -22.5, y: 2.4 },
+    { x: 22.5, y: 2.4, mirrored: true },
+  ],
+  brow: { show: 'Symbol62', x: -0.5, y: -22 },
+  pupil: { show: 'Symbol61', scaleX: 1.2, scaleY: 1.28 },
+  lids: {
+    open: { show: 'Symbol58', x: -2.6, y: 11.4 },
+    half: { show: 'Symbol59', x: -2.6, y: 11.4 },
+    shut: { show: 'Symbol60', x: -2.6, y: 11.5 },
+  },
+  blink: { 4: 'half', 8: 'shut', 11: 'half', 13: 'open' },
+  frames: 35,
+  dip: [0.3, 1.2],
+};
+
+const worried = { skewX: 180, turn: -12, y: -23 };
+const tense = { brows: [worried, worried], dip: [0.5, 1.4] } as const;
+eyes('bellaeye', pieces);
+eyes('bellaeyecopy', pieces, { gaze: [5.2, 0] });
+eyes('bellaeyetense', pieces, tense);
+eyes('bellaeyeSobbing', pieces, {
+  ...tense,
+  tears: [
+    { show: 'sobingdrop', x: -22.2, y: 14.5, scale: 0.585 },
+    { show: 'sobingdrop', x: 22, y: 14.4, scale: 0.585, skewY: 180 },
+  ],
+});
+
+/** Both pupils as one piece. */
+clips(['Tween13', 'Tween14', 'Tween15', 'Tween16', 'Tween17', 'Tween18', 'Tween19', 'Tween20'], {
+  layers: [
+    { show: 'Symbol61', x: 23.4 },
+    { show: 'Symbol61', x: -23.3 },
+  ],
+});
+
+const lips = (show: string, scaleX: number, scaleY = scaleX, y = 0) => ({ show, y, scaleX, scaleY, centred: true });
+const calm = lips('_633', 0.3);
+const closed = lips('_647', 0.2, 0.195);
+const open = lips('_633', 0.3, 0.36, -1);
+clip('bellalips', album(3, { 0: calm, 1: closed, 2: lips('_645', 0.2) }));
+clip(
+  'bellalipscopy',
+  album(29, { 0: closed, 4: open, 8: calm, 10: closed, 14: open, 19: closed, 22: calm, 25: closed }),
+);
+
+clip('crown', {
+  frames: 5,
+  labels: { Crown3: 2 },
+  layers: [{ show: 'crown04', scale: 0.573, from: 2, to: 2 }],
+  scripts: { Crown3: (me) => me.stop() },
+});
+clip('bellahead', {
+  layers: [
+    { ...still(2), show: 'crown', y: -60.4, scaleX: 0.661, scaleY: 0.613, skewX: -0.6, skewY: 179.4 },
+    { show: '_632', scale: 0.444, centred: true },
+  ],
+});
+
+const palm = (show: string, x: number) => ({ show, x, y: -1.2, scale: 0.3 });
+clip('bellaplam', album(5, { 0: palm('_636', -10.2), 1: null, 2: palm('_648', -10.8), 3: null, 4: palm('_646', -12) }));
+
+clip('belladress', {
+  layers: [
+    { show: 'Bitmap22', x: -33.5, y: -48 },
+    { show: 'Bitmap188', x: -27.75, y: -22, scale: 0.5 },
+  ],
+});
+clip('bellalegcopy', {
+  layers: [
+    { show: 'vinashose1copy', y: 17.5, scale: 0.98, skewY: 180 },
+    { show: '_639', scale: 0.3, centred: true },
+  ],
+});
+wings('etettttcopy', { wing: 'music1copy', frames: 7, near: [1.157, 0.74], far: [1.157, 0.8], roots: [7.15, -7.15] });
