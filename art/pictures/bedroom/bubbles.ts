@@ -184,7 +184,11 @@ export default {
     270,
     at(95.5, 160, { scale: 0.73 }, at(0, 20, {}, standing()), at(0, -81, {}, tivvysHead({ eyes: 'shut' }))),
   ),
-  Hand1212: picture(104, 141, at(76, 22, { scale: 3.5 }, hand(handPoses.loose))),
+  Hand1212: picture(
+    104,
+    141,
+    at(74, 24, { scale: 3.4 }, hand(handPoses.loose), form('M-7-6Q0-7 7-6L8 2Q0 4-8 2z', tivvy.dress)),
+  ),
 
   _1007: picture(358, 356, dreamBubble()),
   dream: picture(516, 516, dream()),

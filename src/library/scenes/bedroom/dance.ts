@@ -250,10 +250,8 @@ clip('Mc_BabystandingSTEP01', {
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,
   scripts: {
-    normal: (me, game) => {
-      me.stop();
-      hush()(me, game);
-    },
+    0: (me) => me.stop(),
+    normal: hush(),
     watch: hush('watchSND'),
     tense: hush('tenseSND'),
     sob: hush('sobbingSND'),
