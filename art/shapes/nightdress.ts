@@ -28,7 +28,7 @@ function yoke(): string {
       ]),
     ),
     line('M-35.5 47.5Q0 57 35.5 47.5', '#ffffff', 3.4, 0.9),
-    line('M-38 50Q0 60 38 50', cloth[3], 1.3, 0.7),
+    line('M-36 50.5Q0 60 36 50.5', cloth[3], 1.3, 0.7),
     line('M-20 11C-18 24-10 33 0 33C10 33 18 24 20 11', '#ffffff', 3, 0.95),
     shine('M-27 22Q-28 32-30 40', 3.4, 0.55),
     both(
@@ -81,7 +81,7 @@ export const standingTurned = () => leg(-15, 30) + leg(19, 26) + turnedBody(trun
 
 /** In bed, leaning back a little, her legs under the blanket on the left. */
 export function sitting(): string {
-  const lap = 'M-27 46C-30 66-44 84-60 92V152H38C58 146 68 126 63 106C58 88 43 68 35 46Q4 58-27 46z';
+  const lap = 'M-21 47C-26 66-44 84-60 92V152H38C58 146 68 126 63 106C58 88 43 68 35 46Q4 58-21 47z';
   return [
     turnedBody(trunk()),
     fill(lap, downwards(cloth[0], cloth[1], cloth[1], cloth[2])),

@@ -61,4 +61,4 @@ const turn =
     return half(-reach, 1.5, far) + half(-1, reach, near);
   };
 export const turnedFeature = turn(0.74, 0.95, 60);
-export const turnedBody = turn(0.64, 0.95, 260);
+export const turnedBody = turn(0.58, 0.95, 260);

@@ -4,6 +4,7 @@
 import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
 import { limb } from '../../shapes/body.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+import { shovel } from '../../shapes/shovel.ts';
 
 const upperArm = (width: number, height: number, scale: number, [left, top]: Point) =>
   picture(
@@ -23,14 +24,26 @@ const turned: Point = [0, -14];
 /** Her right hand, where she is turned the far one. */
 const right = (shown: HandPose) => at(0, 0, { scale: [-1, 1] }, hand(shown));
 
-const frontHand = (shown: HandPose, scale = 0.3) => {
+const frontPicture = (shape: string, scale = 0.3) => {
   const [width, height] = [Math.round(30 / scale), Math.round(34 / scale)];
-  return picture(width, height, inPoints(scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], hand(shown)));
+  return picture(width, height, inPoints(scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], shape));
 };
+const frontHand = (shown: HandPose, scale?: number) => frontPicture(hand(shown), scale);
 
 /** The remote control lies along her hand, so this hand is drawn in two halves, both pointing to the left. */
 const aroundRemote: Point = [20, 0];
 const lying = (shape: string) => at(0, 0, { turn: 90 }, shape);
+
+/** In the garden she holds a shovel, which leans to the right; four fingers close around it. */
+const aroundShovel: Point = [-5, 13];
+const fingersOnShovel = [-7.8, -2.6, 2.6, 7.8].map((along): Point[] => {
+  const [x, y] = [aroundShovel[0] + along * 0.74, aroundShovel[1] - along * 0.67];
+  return [
+    [x + 4, y + 4.5],
+    [x - 1, y - 1],
+    [x - 4, y - 4.5],
+  ];
+});
 
 export default {
   _24: upperArm(58, 121, 0.447, [-14, -29]),
@@ -84,4 +97,7 @@ export default {
   _77: frontHand(pose.loose),
   _79: frontHand(pose.rest),
   _80: frontHand(pose.greeting),
+  Bitmap129: frontHand({ palm: [-3, 12, 9, 10] }, 0.25),
+  Bitmap130: frontPicture(closedFingers(fingersOnShovel), 0.25),
+  _457: picture(276, 66, inPoints(0.58, [138, 33], at(0, 0, { scale: 1.3 }, shovel()))),
 } satisfies Pictures;

@@ -1,34 +1,41 @@
-// What shows how Tivvy feels at night: the tears on her lower lids and the sign of her sleep.
-import { at, downwards, fill, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
-import { letters } from '../../lettering.ts';
-
-const water: Tone = ['#ffffff', '#cdeeff', '#8fcdf5', '#5b9fd6'];
+// What shows how Tivvy feels: tears on her lower lids, the sign of her sleep, her cheer and her balloons.
+import { at, downwards, fill, form, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { lettering, letters } from '../../lettering.ts';
+import { gold, tivvy } from '../../palette.ts';
+import { heart } from '../../shapes/nature.ts';
 
 /** It fills the lower lid and is about to run over. */
-const tear = 'M-14.5-5C-10 1-5 3 0 3C5 3 10 1 14.5-5C16 0 13 5.5 7 7C4 7.6 3 9 0 9C-3 9-4 7.6-7 7C-13 5.5-16 0-14.5-5z';
+function tear(): string {
+  const outline =
+    'M-14.5-5C-10 1-5 3 0 3C5 3 10 1 14.5-5C16 0 13 5.5 7 7C4 7.6 3 9 0 9C-3 9-4 7.6-7 7C-13 5.5-16 0-14.5-5z';
+  return [
+    fill(outline, downwards(['#ffffff', 0.75], '#cdeeff', '#8fcdf5')),
+    line(outline, '#5b9fd6', 1.3, 0.8),
+    shine('M-10 1Q-7 4-3 4.5', 2.2, 0.95),
+  ].join('');
+}
 
-const sleepSign: Tone = ['#ffffff', '#e9dcff', '#b9a0f0', '#7a5fc0'];
 const z = (size: number) => {
   const { path, width } = letters('Z', size);
-  return at(-width / 2, size * 0.33, {}, line(path, sleepSign[3], size * 0.2), fill(path, sleepSign[1]));
+  return at(-width / 2, size * 0.33, {}, line(path, '#7a5fc0', size * 0.2), fill(path, '#e9dcff'));
 };
 
+/** The game shows its letters in a mirror. */
+const mirrorWriting = (width: number, height: number, ...shapes: string[]) =>
+  picture(width, height, at(width / 2, height / 2, { scale: [-1, 1] }, ...shapes));
+
+const balloon: Tone = ['#ffd0e2', '#ff6f9f', '#e8437c', '#b52e62'];
+
 export default {
-  _17pngcopy: picture(
-    109,
-    69,
-    inPoints(
-      0.303,
-      [54.5, 30],
-      fill(tear, downwards([water[0], 0.75], water[1], water[2])),
-      line(tear, water[3], 1.3, 0.8),
-      shine('M-10 1Q-7 4-3 4.5', 2.2, 0.95),
-    ),
-  ),
-  // In mirror writing, since she lies turned over.
-  Bitmap32_1: picture(
-    280,
-    300,
-    at(140, 150, { scale: [-1, 1] }, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
+  _15: picture(109, 69, inPoints(0.237, [54.5, 30], at(0, 0, { scale: [0.8, 0.85] }, tear()))),
+  _17pngcopy: picture(109, 69, inPoints(0.303, [54.5, 30], tear())),
+  Bitmap32_1: mirrorWriting(280, 300, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
+  Bitmap48: mirrorWriting(583, 176, at(0, -8, {}, lettering('Hurray!', 138, [gold, tivvy.dress]))),
+  _84: picture(
+    190,
+    178,
+    line('M95 148C88 156 104 164 95 174', balloon[3], 5),
+    form('M95 136L84 152H106z', balloon, 5),
+    at(95, 72, {}, form(heart(150), balloon, 6), shine('M-52-20C-50-38-38-46-24-46', 13, 0.75)),
   ),
 } satisfies Pictures;

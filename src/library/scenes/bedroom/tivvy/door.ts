@@ -17,9 +17,9 @@ const standing: Build = {
   nearForearm: { ...forearm, start: 3, x: 27, y: 65, turn: -2, rides: 'nearArm' },
   nearArm: { ...upperArm, show: 'barm', start: 4, x: 20, y: 32, turn: -12 },
   body: { show: 'Symbol130', mode: 'single', x: -4, y: 116 },
-  farHand: { ...hand, start: 12, x: -46, y: 112, rides: 'farForearm' },
-  farForearm: { ...forearm, x: -44, y: 65, turn: 4, rides: 'farArm' },
-  farArm: { ...upperArm, show: 'barmcopy2', x: -36, y: 32, turn: 14 },
+  farHand: { ...hand, start: 12, x: -53, y: 110, rides: 'farForearm' },
+  farForearm: { ...forearm, x: -48, y: 64, turn: 8, rides: 'farArm' },
+  farArm: { ...upperArm, show: 'barmcopy2', x: -36, y: 32, turn: 20 },
 };
 
 /** She breathes in up to one frame and out until another. */

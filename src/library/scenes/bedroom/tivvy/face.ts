@@ -92,8 +92,8 @@ const levelBrows = [
 ];
 /** Their inner ends rise. */
 const tenseBrows = [
-  brow({ show: 'Symbol4', x: -30.5, y: -26, scaleX: 0.85, scaleY: 0.5, skewX: 163, skewY: -17 }, [2.4, 4.4]),
-  brow({ show: 'Symbol4', x: 37, y: -29, scaleY: 0.5, skewX: -167, skewY: -167 }, [2.6, 4.6]),
+  brow({ show: 'Symbol4', x: -30.5, y: -26, scaleX: 0.85, turn: -20 }, [2.4, 4.4]),
+  brow({ show: 'Symbol4', x: 37, y: -29, skewX: 16, skewY: 196 }, [2.6, 4.6]),
 ];
 const tears: Layer[] = [
   { show: 'sobingdrop', x: far.x, y: 33, scaleX: 0.75 },

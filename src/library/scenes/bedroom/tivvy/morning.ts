@@ -8,7 +8,6 @@ import { lying, upright } from './front.ts';
 
 const yawning: Moves[number] = {
   face: { turn: 4.1, y: -10 },
-  mouth: { scale: 1.7 },
   rightForearm: { turn: -45 },
   rightHand: { turn: -45 },
 };
@@ -20,6 +19,7 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
       mouth: { shows: { 13: still(mouth.wow), 41: still(mouth.closed) } },
     },
     { 9: { face: { x: 2, y: -2 }, rightArm: { x: 1, y: -2 } }, 21: yawning, 36: yawning, 48: {}, 54: {} },
+    { 12: {}, 20: { mouth: { scale: 1.7 } }, 34: { mouth: { scale: 1.7 } }, 40: {} },
   ),
   scripts: {
     13: (_, game) => {
@@ -35,8 +35,8 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
 const telling: Moves[number] = {
   face: { turn: -0.8 },
   leftArm: { turn: -30 },
-  leftForearm: { turn: -170 },
-  leftHand: { turn: -165 },
+  leftForearm: { turn: 125 },
+  leftHand: { turn: 140 },
 };
 clip('bodyBabyyawningcopy3', () =>
   speaking({
@@ -46,8 +46,8 @@ clip('bodyBabyyawningcopy3', () =>
       upright,
       { mouth: talks(upright.mouth, 16, 54), leftHand: { shows: { 12: still(26), 60: still() } } },
       {
-        8: { face: { turn: -3.2 }, body: { y: 3 }, leftForearm: { turn: -70 }, leftHand: { turn: -70 } },
-        16: { ...telling, face: { turn: 5.5 }, leftArm: { turn: -45 } },
+        8: { face: { turn: -3.2 }, body: { y: 3 } },
+        16: { ...telling, face: { turn: 5.5 }, leftArm: { turn: -45 }, leftForearm: { turn: 140 } },
         22: telling,
         55: telling,
         63: {},
@@ -79,10 +79,10 @@ clip('bodyBabyyawningcopy5', () => ({
   layers: pose(
     upright,
     {
-      hearts1: balloons(60, 0, 0.62, 6),
-      hearts2: balloons(20, -14, 0.45, -8),
-      hearts3: balloons(-96, 4, 0.54, 10),
-      hearts4: balloons(-130, -10, 0.36, -6),
+      hearts1: balloons(205, 30, 1.25, 6),
+      hearts2: balloons(170, 60, 0.9, -8),
+      hearts3: balloons(-130, 30, 1.15, 10),
+      hearts4: balloons(-170, 70, 0.8, -6),
       mouth: { start: mouth.laughing },
     },
     sway(6, 12, {

@@ -90,9 +90,9 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () => ({
       from: 7,
       to: 35,
       keys: {
-        7: { x: 10, y: 0 },
-        20: { x: 110, y: -110, scale: 0.59, opacity: 1 },
-        35: { x: 150, y: -170, scale: 0.71, opacity: 0 },
+        7: { x: 40, y: 0 },
+        20: { x: 190, y: -170, scale: 0.59, opacity: 1 },
+        35: { x: 215, y: -230, scale: 0.71, opacity: 0 },
       },
     },
     ...pose(
