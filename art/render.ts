@@ -1,4 +1,5 @@
-// Draws the pictures of art/pictures/ into www/public/images/, in parallel and only those whose drawing has changed.
+// Draws the pictures of art/pictures/ into www/public/images/ and those of art/page.ts into www/public/pictures/, in
+// parallel and only those whose drawing has changed.
 import { createHash } from 'node:crypto';
 import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promises';
 import { availableParallelism } from 'node:os';
@@ -6,9 +7,10 @@ import { dirname } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import sharp from 'sharp';
 import type { Picture, Pictures } from './drawing.ts';
+import page from './page.ts';
 
 const sources = fileURLToPath(new URL('./pictures/', import.meta.url));
-const images = fileURLToPath(new URL('../www/public/images/', import.meta.url));
+const shipped = fileURLToPath(new URL('../www/public/', import.meta.url));
 /** What was drawn last time. Beside the packages, since it is as easily made again as they are. */
 const record = fileURLToPath(new URL('../node_modules/.cache/drawn.json', import.meta.url));
 
@@ -40,27 +42,41 @@ async function readRecord(): Promise<Record<string, string>> {
   }
 }
 
+/** Every picture by the file that it is drawn into. */
+async function allFiles(): Promise<Map<string, Picture>> {
+  const game = [...(await allPictures())].map(([id, picture]) => [`images/${id}.png`, picture] as const);
+  const around = Object.entries(page).map(([name, picture]) => [`pictures/${name}`, picture] as const);
+  return new Map([...game, ...around]);
+}
+
+async function draw(file: string, { svg }: Picture) {
+  const image = sharp(Buffer.from(svg));
+  await (file.endsWith('.jpg') ? image.jpeg({ quality: 86 }) : image.png({ compressionLevel: 9 })).toFile(
+    shipped + file,
+  );
+}
+
 async function render() {
-  const pictures = await allPictures();
-  await mkdir(images, { recursive: true });
+  const pictures = await allFiles();
+  for (const folder of ['images', 'pictures']) await mkdir(shipped + folder, { recursive: true });
   const drawn: Record<string, string> = await readRecord();
-  const there = new Set(await readdir(images));
+  const there = new Set(await readdir(shipped, { recursive: true }));
   const waiting: [string, Picture, string][] = [];
-  for (const [id, picture] of pictures) {
+  for (const [file, picture] of pictures) {
     const mark = createHash('sha1').update(picture.svg).digest('base64');
-    if (drawn[id] !== mark || !there.has(`${id}.png`)) waiting.push([id, picture, mark]);
+    if (drawn[file] !== mark || !there.has(file)) waiting.push([file, picture, mark]);
   }
-  for (const id of Object.keys(drawn).filter((name) => !pictures.has(name))) {
-    await rm(`${images}${id}.png`, { force: true });
-    delete drawn[id];
+  for (const file of Object.keys(drawn).filter((name) => !pictures.has(name))) {
+    await rm(shipped + file, { force: true });
+    delete drawn[file];
   }
   const count = waiting.length;
   await Promise.all(
     Array.from({ length: availableParallelism() }, async () => {
       for (let next = waiting.pop(); next; next = waiting.pop()) {
-        const [id, picture, mark] = next;
-        await sharp(Buffer.from(picture.svg)).png({ compressionLevel: 9 }).toFile(`${images}${id}.png`);
-        drawn[id] = mark;
+        const [file, picture, mark] = next;
+        await draw(file, picture);
+        drawn[file] = mark;
       }
     }),
   );

@@ -35,18 +35,17 @@ export const greens = {
   near: ['#a9e57c', '#5dbb63'],
 } as const;
 
-/** A rolling hill that fills everything below its outline. `crest` are points from left to right. */
-export function hill(crest: readonly Point[], bottom: number, [light, dark]: readonly [string, string]): string {
-  const [first, ...rest] = crest as [Point, ...Point[]];
-  let [x, y] = first;
-  const top = rest.map(([nextX, nextY]) => {
+/** A rolling hill that fills everything below its crest, which is told from left to right: x, y, x, y ... */
+export function hill(crest: readonly number[], bottom: number, [light, dark]: readonly [string, string]): string {
+  let [x, y] = crest as [number, number];
+  let path = `M${x} ${y}`;
+  for (let at = 2; at < crest.length; at += 2) {
+    const [nextX, nextY] = [crest[at]!, crest[at + 1]!];
     const half = (nextX - x) / 2;
-    const curve = `C${x + half} ${y} ${nextX - half} ${nextY} ${nextX} ${nextY}`;
+    path += `C${x + half} ${y} ${nextX - half} ${nextY} ${nextX} ${nextY}`;
     [x, y] = [nextX, nextY];
-    return curve;
-  });
-  const path = `M${first.join(' ')}${top.join('')}V${bottom}H${first[0]}z`;
-  return fill(path, downwards(light, dark)) + line(`M${first.join(' ')}${top.join('')}`, '#ffffff', 3, 0.35);
+  }
+  return fill(`${path}V${bottom}H${crest[0]}z`, downwards(light, dark)) + line(path, '#ffffff', 3, 0.35);
 }
 
 /** Where the balls of a crown lie, how large they are and how deep in the shade; parts of its width and height. */
@@ -76,9 +75,10 @@ function foliage(width: number, height: number, [light, mid, dark]: Tone): strin
 
 export const pinkBlossom: Tone = ['#ffe3ef', '#ffbcd8', '#f495bd', '#d0709c'];
 export const greenLeaves: Tone = ['#dff7b8', '#a5de85', '#6fbf72', '#4c9a58'];
-const bark: Tone = ['#d9a578', '#b57c52', '#8a5638', '#6e4229'];
+const brown: Tone = ['#d9a578', '#b57c52', '#8a5638', '#6e4229'];
+const green: Tone = ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'];
 
-export function tree(height: number, tone: Tone = pinkBlossom, seed = 3): string {
+export function tree(height: number, tone: Tone = pinkBlossom, seed = 3, bark: Tone = brown): string {
   const random = chance(seed);
   const [wide, crown] = [height * 0.78, height * 0.62];
   const trunk = `M${-height * 0.1} 0C${-height * 0.04} ${-height * 0.08}${-height * 0.05} ${-height * 0.3}${-height * 0.1} ${-height * 0.52}L${-height * 0.02} ${-height * 0.46}L${height * 0.08} ${-height * 0.56}C${height * 0.03} ${-height * 0.3} ${height * 0.04} ${-height * 0.08} ${height * 0.1} 0Q0 ${height * 0.03}${-height * 0.1} 0z`;
@@ -188,13 +188,12 @@ export const tuft = (height: number, colour = '#4fae58') =>
     .join('');
 
 /** A flower on its stalk, with two leaves. */
-export function stalk(height: number, radius: number, tone: Tone, petals = 5): string {
-  const green: Tone = ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'];
+export function stalk(height: number, radius: number, tone: Tone, leaves: Tone = green): string {
   return [
-    line(`M0 0Q${-height * 0.08} ${-height * 0.5} 0 ${-height}`, green[2], 2.6),
-    at(-1, -height * 0.3, { turn: -52 }, leaf(height * 0.42, height * 0.2, green)),
-    at(-1, -height * 0.22, { turn: 48 }, leaf(height * 0.46, height * 0.2, green)),
-    at(0, -height, {}, flower(radius, tone, petals)),
+    line(`M0 0Q${-height * 0.08} ${-height * 0.5} 0 ${-height}`, leaves[2], 2.6),
+    at(-1, -height * 0.3, { turn: -52 }, leaf(height * 0.42, height * 0.2, leaves)),
+    at(-1, -height * 0.22, { turn: 48 }, leaf(height * 0.46, height * 0.2, leaves)),
+    at(0, -height, {}, flower(radius, tone)),
   ].join('');
 }
 
@@ -275,7 +274,7 @@ export function branch(length: number, seed = 5): string {
     return [x + (random() - 0.5) * 16, y + (random() - 0.4) * 26, random()] as const;
   });
   return [
-    fill(wood, lit(bark[0], bark[1], bark[2])),
+    fill(wood, lit(brown[0], brown[1], brown[2])),
     ...spots.map(([x, y, turn]) =>
       at(x, y, { turn: 60 + turn * 120 }, leaf(17, 8, ['#dff7b8', '#a5de85', '#6fbf72', '#4c9a58'])),
     ),

@@ -7,6 +7,17 @@ import { cornerButtons } from './corner-buttons.ts';
 
 // The card: one frame a chapter
 
+/** Somebody from the chapter waits above the button that starts it. */
+const company: readonly Layer[] = [
+  { show: 'dancingTivvy', x: 753, y: 290, scale: 0.39 },
+  ...['hoveringZaveda', 'hoveringDazoz', 'hoveringZazor', 'hoveringVir'].map((show) => ({
+    show,
+    x: 756,
+    y: 316,
+    scale: 0.4,
+  })),
+];
+
 const places: readonly Layer[] = [
   { name: 'door', show: 'door01dsd', x: 112.1, y: 206.7, scale: 0.95, to: 1 },
   { show: 'bg_01', x: -8, y: -4.8, scale: 1.02, to: 1 },
@@ -19,8 +30,10 @@ clip('LevelInstruction', {
   frames: 5,
   layers: [
     ...cornerButtons,
+    ...company.map((layer, page): Layer => ({ ...layer, closed: true, from: page, to: page })),
     { name: 'BtnStart', show: 'FULLBUTTON_16copy4dfesf', x: 751.1, y: 428.8 },
     ...cardWords,
+    ...company.map((_, page): Layer => ({ show: `cardWishes${page + 1}`, closed: true, from: page, to: page })),
     { show: 'mc_instructionpatch_main', x: 401.5, y: 263.2 },
     { draw: [{ path: 'M-2-1h808v482h-808z', fill: 'rgba(0,0,0,0.369)' }] },
     ...places,

@@ -1,6 +1,7 @@
 // The title, and the two screens behind its settings: how the game is played, and whom it thanks.
 
 import { clip } from '../symbols.ts';
+import { written } from '../text/letters.ts';
 import { howToPlayWords } from '../text/pages.ts';
 import { cornerButtons } from './corner-buttons.ts';
 
@@ -16,7 +17,11 @@ clip('Welcome', {
     { show: 'starwin', x: 223.2, y: 85.4, scale: 0.805 },
     { show: 'titel__', x: 22, y: 53.2, scaleX: 0.665, scaleY: 0.671 },
     { show: '_700', x: 41, y: 61, scale: 0.514 },
-    { show: 'titleDream', x: 606, y: 436 },
+    // Tivvy dances, and two fairies hover about her.
+    { show: 'dancingTivvy', x: 606, y: 270, scale: 0.74 },
+    { show: 'shadow000', x: 606, y: 436 },
+    { show: 'hoveringZaveda', x: 494, y: 138, scale: 0.4, turn: -8 },
+    { show: 'hoveringZazor', x: 724, y: 182, scale: 0.36, turn: 8 },
     { show: 'wellcome' },
   ],
   bounds: [0, 0, 800, 480],
@@ -53,11 +58,19 @@ clip('starring', {
   bounds: [-48.7, -48.8, 94.4, 94.4],
 });
 
+const purple = { colour: '#660099', edge: '#FFFFFF' };
+
 clip('CreditScreen', {
   layers: [
     ...cornerButtons,
     { name: 'orvoURL', show: 'orvoURL', x: 402, y: 242.7 },
     { name: 'BtnBack', show: 'FULLBUTTON_16copy2', x: 751, y: 429.1, scale: 0.992 },
+    written('Thank you', { size: 66, x: 452, y: 142, ...purple }),
+    written(['to everyone', 'who dreams of dancing'], { size: 36, x: 452, y: 226, spacing: 1.2, ...purple }),
+    { show: 'dancingTivvy', x: 160, y: 262, scale: 0.74 },
+    { show: 'shadow000', x: 160, y: 428 },
+    { show: 'hoveringDazoz', x: 384, y: 370, scale: 0.42, turn: -6 },
+    { show: 'hoveringZazor', x: 560, y: 372, scale: 0.42, turn: 6 },
     { show: 'credit_screen800X480', x: -5, scale: 1.02 },
   ],
   bounds: [-5, 0, 816.1, 489.7],

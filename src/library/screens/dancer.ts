@@ -1,10 +1,7 @@
-// The dream on the title: Tivvy dances from one foot to the other and waves to whoever looks at her, and two fairies hover
-// about her.
-import type { Layer } from '../../kit/plan.ts';
-import { zazor } from '../characters/fairies/zazor.ts';
+// Tivvy as the screens show her: she dances from one foot to the other and waves to whoever looks at her.
 import { hand } from '../characters/hands.ts';
 import { mouth } from '../characters/mouths.ts';
-import { both, type Move, pose, still, sway } from '../characters/rig.ts';
+import { both, type Move, pose, still } from '../characters/rig.ts';
 import { inOwnDress } from '../characters/tivvy.ts';
 import { clip } from '../symbols.ts';
 
@@ -49,7 +46,7 @@ const gathered: Pose = {
 
 const toTheLeft = mirror(toTheRight);
 
-clip('titleDancer', () => ({
+clip('dancingTivvy', () => ({
   frames: 104,
   layers: pose(
     inOwnDress,
@@ -71,38 +68,3 @@ clip('titleDancer', () => ({
     },
   ),
 }));
-
-const { shadow, ...hovering } = zazor;
-
-clip('titleFairy', () => ({
-  layers: pose(
-    hovering,
-    { mouth: still(1), leftHand: still(3), rightHand: still(3) },
-    sway(20, 40, {
-      face: { turn: 5 },
-      leftArm: { turn: -24 },
-      leftForearm: { turn: -70 },
-      rightArm: { turn: 24 },
-      rightForearm: { turn: 70 },
-    }),
-  ),
-}));
-
-/** Up and down in the air, each in her own time. */
-const floating = (fairy: Layer, frames: number, rise: number): Layer => ({
-  ...fairy,
-  keys: {
-    [frames / 2]: { y: fairy.y! - rise, x: fairy.x! + rise * 0.4, ease: 0.6 },
-    [frames]: { y: fairy.y, x: fairy.x, ease: -0.4 },
-  },
-});
-
-clip('titleDream', {
-  frames: 121,
-  layers: [
-    { show: 'titleDancer', y: -166, scale: 0.74 },
-    { show: 'shadow000' },
-    floating({ show: 'Zavedanormalcopy3', x: -112, y: -300, scale: 0.4, turn: -8 }, 120, 16),
-    floating({ show: 'titleFairy', x: 118, y: -262, scale: 0.36, turn: 8 }, 90, -14),
-  ],
-});

@@ -1,0 +1,80 @@
+// What awaits the child in each chapter, for those who cannot read its card yet: three things in bubbles under the words.
+
+import type { Layer } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+const circle = (radius: number) =>
+  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0${-2 * radius} 0z`;
+
+clip('cardBubble', {
+  layers: [
+    {
+      draw: [
+        {
+          path: circle(46),
+          fill: {
+            from: [-14, -16, 4],
+            to: [0, 0, 46],
+            stops: [
+              [0, 'rgba(255,255,255,0.95)'],
+              [0.7, 'rgba(255,236,250,0.85)'],
+              [1, 'rgba(214,226,255,0.9)'],
+            ],
+          },
+          line: '#FFFFFF',
+          width: 2.5,
+        },
+        { path: 'M-34-16Q-28-30-14-36', line: '#FFFFFF', width: 5 },
+      ],
+    },
+  ],
+});
+
+const bow = (radius: number) => `M${-radius} 14A${radius} ${radius} 0 0 1 ${radius} 14`;
+const rainbow: Layer = {
+  draw: ['#FF7F9F', '#FFB067', '#FFE26B', '#8FDC7A', '#6FC3F2', '#B68CF0'].map((colour, index) => ({
+    path: bow(33 - index * 4),
+    line: colour,
+    width: 4.4,
+  })),
+};
+
+const thing = (show: string, scale: number, more: Partial<Layer> = {}): Layer => ({
+  show,
+  scale,
+  centred: true,
+  ...more,
+});
+const still = (start: number) => ({ mode: 'single', start }) as const;
+
+/** For each chapter, and how high on the card there is room for them. */
+const wishes: readonly (readonly [y: number, ...things: [Layer, Layer, Layer]])[] = [
+  [345, thing('tv1', 0.56, still(1)), thing('phonetabcopy', 0.62), thing('s1', 5)],
+  [358, thing('mc_parrot2', 1), thing('crown0', 1), thing('sdbb', 0.3, still(1))],
+  [358, thing('Tivvy_Dress4', 0.42), thing('crown0', 1), thing('TivvyShoe4', 1.6)],
+  [368, thing('dsdsds', 2.6), thing('Tivvy_Necklace3', 0.66), thing('TivvyHairBow2', 0.9)],
+  [381, rainbow, thing('crown0', 1), thing('sdbb', 0.3, still(1))],
+];
+
+wishes.forEach(([y, ...things], page) => {
+  const room = 418 - y;
+  const size = Math.min(1, room / 46);
+  clip(`cardWishes${page + 1}`, {
+    frames: 97,
+    layers: things.flatMap((shown, index): Layer[] => {
+      const rise = index % 2 ? 5 : -5;
+      const floats = (layer: Layer): Layer => ({
+        ...layer,
+        x: 400 + (index - 1) * 118,
+        y,
+        keys: {
+          24: { y: y - rise, ease: 0.5 },
+          48: { y, ease: -0.5 },
+          72: { y: y + rise, ease: 0.5 },
+          96: { y, ease: -0.5 },
+        },
+      });
+      return [floats({ ...shown, scale: (shown.scale ?? 1) * size }), floats({ show: 'cardBubble', scale: size })];
+    }),
+  });
+});
