@@ -1,6 +1,6 @@
 // The fairies' eyes: a pair that blinks in a loop, its pupils cut to what the lids leave open.
 //
-//   eyes('Tivlyeyesad', zaveda, { brows: worried });
+//   eyes('Tivlyeyesad', zavedaEyes, { brows: worried });
 //
 // A fairy has two sockets, one for each eye, and a set of pieces that is told once, for the eye on the left of the
 // screen, from where its pupil rests. The other eye is its mirror image.

@@ -55,3 +55,20 @@ clip(
 /** Vir's, from the side. */
 const slender = (show: string) => ({ show, x: -24.2, y: -20.8, scale: 0.3 });
 clip('vinapam', album(10, { 0: slender('_591'), 1: slender('_607'), 2: null, 8: slender('_611'), 9: null }));
+
+/** Zir's, hanging and raised; the first is for the arm on the right of the screen. */
+const wristUp = { y: -10, scale: 0.3 };
+clip(
+  'dsdsdwwe',
+  album(2, [
+    { show: '_627', x: -10, ...wristUp },
+    { show: '_629', x: -10.9, ...wristUp },
+  ]),
+);
+clip(
+  'rtrthhyn',
+  album(2, [
+    { show: '_627', x: 10, ...wristUp, skewY: 180 },
+    { show: '_629', x: 10.9, ...wristUp, skewY: 180 },
+  ]),
+);

@@ -229,7 +229,7 @@ mood('Zavedasobcopy2', {
 
 // Her eyes
 
-const pieces: EyePieces = {
+export const zavedaEyes: EyePieces = {
   size: 0.53,
   sockets: [
     { x: -18, y: 5.9 },
@@ -252,10 +252,10 @@ const pieces: EyePieces = {
 const worried = { skewX: 180, turn: -14, y: -22 };
 const sad = { brows: [worried, worried], dip: [0.3, 1.2] } as const;
 
-eyes('Tivlyeye032', pieces);
-eyes('Tivlyeye032copy', pieces, { gaze: [-4.4, 0.2] });
-eyes('Tivlyeyesad', pieces, sad);
-eyes('Tivlyeyesob', pieces, {
+eyes('Tivlyeye032', zavedaEyes);
+eyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
+eyes('Tivlyeyesad', zavedaEyes, sad);
+eyes('Tivlyeyesob', zavedaEyes, {
   ...sad,
   tears: [
     { show: 'teardrop', x: -19, y: 16, scaleX: 0.654, scaleY: 0.44, turn: 7.9 },
@@ -263,7 +263,7 @@ eyes('Tivlyeyesob', pieces, {
   ],
 });
 /** Glances to both sides after the blink. */
-eyes('Tivlyeyewatch', pieces, {
+eyes('Tivlyeyewatch', zavedaEyes, {
   frames: 73,
   gaze: {
     0: [0, 0],
