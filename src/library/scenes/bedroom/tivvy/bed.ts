@@ -61,7 +61,6 @@ const shownOn = (show: string): Layer => ({
   show,
   name: names[show],
   ...(show.startsWith('bodyBaby34') ? turned : fromFront),
-  on: states[0]!.show === show,
   keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
 });
 

@@ -4,6 +4,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { again, speaking, talks } from '../../../text/speaking.ts';
+import { inBed } from './beats.ts';
 import { lying, upright } from './front.ts';
 
 const yawning: Moves[number] = {
@@ -27,7 +28,7 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
     },
     54: (me, game) => {
       me.stop();
-      game.currentStep?.part('baby2').stopAt('lovely_dream');
+      inBed(game)?.stopAt('lovely_dream');
     },
   },
 }));

@@ -1,9 +1,10 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
-import type { Plan } from '../../../../kit/plan.ts';
+import type { Plan, Script } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
+import { after, inBed } from './beats.ts';
 import { lying, lyingDown, upright } from './front.ts';
 
 const stretching: Moves[number] = {
@@ -111,28 +112,22 @@ clip('zzzzzzzz', {
 });
 const sleepSign: Part = { show: 'zzzzzzzz', x: 8, y: 34, scaleX: 0.7, scaleY: 0.8, turn: 17.8 };
 
+const asleep: Record<string, Script> = {
+  sleep1: after(5, (game, me) => {
+    game.playSound('DreamBubbleAppear_Frondisel');
+    inBed(game)?.stopAt('sleep_dream');
+    me.playFrom(1);
+  }),
+  sleep_dream: after(4, (game) => {
+    game.stopSound(game.sleepSND);
+    game.isHappy = true;
+    game.laughSND = game.playSound('LaughSound_Frondisel');
+    inBed(game)?.stopAt('laugh_sleep');
+  }),
+};
 clip('bodyBabysliping', () => ({
   ...lies({ sleepSign }, 15, 29, breathing),
-  scripts: {
-    29: (me, game) => {
-      const inBed = game.currentStep?.part('baby2');
-      if (inBed?.label !== 'sleep1' && inBed?.label !== 'sleep_dream') return;
-      game.loopCntH++;
-      if (inBed.label === 'sleep1' && game.loopCntH === 5) {
-        game.loopCntH = 0;
-        game.playSound('DreamBubbleAppear_Frondisel');
-        inBed.stopAt('sleep_dream');
-        me.playFrom(1);
-      } else if (inBed.label === 'sleep_dream' && game.loopCntH === 4) {
-        me.stop();
-        game.stopSound(game.sleepSND);
-        game.loopCntH = 0;
-        game.isHappy = true;
-        game.laughSND = game.playSound('LaughSound_Frondisel');
-        inBed.stopAt('laugh_sleep');
-      }
-    },
-  },
+  scripts: { 29: (me, game) => asleep[inBed(game)?.label ?? '']?.(me, game) },
 }));
 
 clip('bodyBabyslipinglaugh', () =>

@@ -4,20 +4,13 @@ import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
+import { after, inBed } from './beats.ts';
 import { sitting, tablet, withTablet } from './sitting.ts';
 import { calm, waits } from './waiting.ts';
 
 clip('bodyBaby34normal_look_tablet_step1', () => ({
   ...waits(sitting, { ...calm, eyes: 'Btvyeyecopy2' }),
-  scripts: {
-    23: (me, game) => {
-      game.loopCntH++;
-      if (game.loopCntH !== 3) return;
-      me.stop();
-      game.loopCntH = 0;
-      game.tableLookDone();
-    },
-  },
+  scripts: { 23: after(3, (game) => game.tableLookDone()) },
 }));
 
 /** She holds it up, before her face. */
@@ -70,10 +63,9 @@ clip('bodyBaby34normal_play_tab_game_step1', () => ({
   scripts: {
     0: (me) => me.find('tab1')?.stopAt(2),
     28: (_, game) => {
-      const room = game.currentStep;
-      if (game.currentLevel !== 1 || room?.part('baby2').label !== 'play_game') return;
+      if (game.currentLevel !== 1 || inBed(game)?.label !== 'play_game') return;
       game.loopCntH++;
-      const screen = room.part('tablet_zoom');
+      const screen = game.currentStep!.part('tablet_zoom');
       if (game.loopCntH === 2) screen.stopAt(screen.frame + 1);
     },
   },

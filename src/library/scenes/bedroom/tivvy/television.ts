@@ -5,9 +5,9 @@ import type { Script } from '../../../../kit/plan.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
-import type { Game } from '../../../game.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
+import { after, inBed } from './beats.ts';
 import { headInPieces } from './face.ts';
 import { middleOfFace, sitting, withRemote } from './sitting.ts';
 
@@ -23,13 +23,13 @@ const aiming: Moves[number] = {
 const programmes: Record<string, number> = { remote: 1, change_channel: 2, close_tv: 3 };
 
 const press: Script = (_, game) => {
-  const room = game.currentStep;
-  if (game.currentLevel !== 1 || !room) return;
-  const television = room.part('tv');
+  const tivvy = inBed(game);
+  if (game.currentLevel !== 1 || !tivvy) return;
+  const television = game.currentStep!.part('tv');
   game.playSound('RemoteBtn_Frondisel');
   game.stopSound(game.tv1SND);
   game.stopSound(game.tv2SND);
-  const programme = programmes[room.part('baby2').label];
+  const programme = programmes[tivvy.label];
   if (programme) television.stopAt(programme);
   if (television.frame === 1) game.tv1SND = game.playSound('TV1_Frondisel', true);
   if (television.frame === 2) game.tv2SND = game.playSound('TV2_Frondisel', true);
@@ -40,22 +40,17 @@ const press: Script = (_, game) => {
 };
 
 const pressed: Script = (me, game) => {
-  const room = game.currentStep;
-  if (game.currentLevel !== 1 || !room) return;
+  const tivvy = inBed(game);
+  if (game.currentLevel !== 1 || !tivvy) return;
   me.stop();
-  const inBed = room.part('baby2');
-  if (inBed.label === 'remote') inBed.stopAt('tv');
-  else if (inBed.label === 'change_channel') {
-    room.part('remote1').visible = true;
-    laughs(game);
-    inBed.stopAt('laugh_tv');
-  } else if (inBed.label === 'close_tv') game.remoteDone();
+  if (tivvy.label === 'remote') tivvy.stopAt('tv');
+  else if (tivvy.label === 'change_channel') {
+    game.currentStep!.part('remote1').visible = true;
+    game.isHappy = true;
+    game.laughSND = game.playSound('LaughSound_Frondisel', true);
+    tivvy.stopAt('laugh_tv');
+  } else if (tivvy.label === 'close_tv') game.remoteDone();
 };
-
-function laughs(game: Game) {
-  game.isHappy = true;
-  game.laughSND = game.playSound('LaughSound_Frondisel', true);
-}
 
 clip('bodyBaby343remote', () => ({
   layers: pose(
@@ -83,15 +78,7 @@ clip('bodyBaby34no', () => ({
       body: { x: -0.8 },
     }),
   ),
-  scripts: {
-    16: (me, game) => {
-      game.loopCntH++;
-      if (game.loopCntH !== 2) return;
-      me.stop();
-      game.loopCntH = 0;
-      game.currentStep?.part('baby2').stopAt('same_cartoon');
-    },
-  },
+  scripts: { 16: after(2, (game) => inBed(game)?.stopAt('same_cartoon')) },
 }));
 
 const complaining: Moves[number] = {

@@ -5,6 +5,7 @@ import type { Plan } from '../../../../kit/plan.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
+import { inBed } from './beats.ts';
 import { sitting, tablet, withRemote, withTablet } from './sitting.ts';
 
 type Moved = Record<string, Move>;
@@ -81,11 +82,11 @@ clip('bodyBaby34normal_remote', () => ({
   ...waits(withRemote, calm),
   scripts: {
     23: (me, game) => {
-      const inBed = game.currentStep?.part('baby2');
-      if (game.currentLevel !== 1 || inBed?.label !== 'tv') return;
+      const tivvy = inBed(game);
+      if (game.currentLevel !== 1 || tivvy?.label !== 'tv') return;
       me.stop();
       game.loopCntH = 0;
-      inBed.stopAt('sadly_move_face');
+      tivvy.stopAt('sadly_move_face');
     },
   },
 }));
