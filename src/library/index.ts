@@ -37,6 +37,14 @@ import './scenes/bedroom/tablet.ts';
 import './scenes/bedroom/tablet-game.ts';
 import './scenes/bedroom/television.ts';
 import './scenes/placeholder.ts';
+import './scenes/sky/clouds.ts';
+import './scenes/sky/crown.ts';
+import './scenes/sky/dazoz.ts';
+import './scenes/sky/guests.ts';
+import './scenes/sky/hints.ts';
+import './scenes/sky/realm.ts';
+import './scenes/sky/scene.ts';
+import './scenes/sky/zazor.ts';
 import { clip, plans } from './symbols.ts';
 
 /** The root of everything; the game begins on its first frame. */

@@ -1,0 +1,69 @@
+// Clouds with air in them: heaps of round billows, one before the other, lit from the upper left and gone to mist below.
+import { around, at, downwards, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { tivvy } from '../palette.ts';
+import { heart } from './nature.ts';
+
+/** Light, body, shade. */
+export type Mist = readonly [light: string, body: string, shade: string];
+
+export const morningMist: Mist = ['#ffffff', '#fff1ee', '#d3d2fa'];
+
+/** Billows from left to right. */
+export type Heap = readonly (readonly [x: number, y: number, radius: number])[];
+
+/** Full in the middle and gone at the edge, without a visible point or rim. */
+const soft = (colour: string, strength: number) =>
+  around(
+    colour,
+    strength,
+    ...[0.94, 0.74, 0.45, 0.19, 0.05, 0].map((part) => [colour, Number((part * strength).toFixed(2))] as const),
+  );
+
+function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
+  const foot = Math.max(...heap.map(([, y, radius]) => y + radius * 0.8));
+  const [left, right] = [heap[0]!, heap.at(-1)!];
+  const belly = `M${right[0]} ${foot}L${heap
+    .toReversed()
+    .map(([x, y]) => `${x} ${y}`)
+    .join('L')}L${left[0]} ${foot}z`;
+  const outline = belly + heap.map(([x, y, radius]) => oval(x, y, radius)).join('');
+  const largest = Math.max(...heap.map(([, , radius]) => radius));
+  return [
+    fill(outline, downwards(light, light, body, [shade, 1], [shade, 0.85], [shade, 0])),
+    inside(
+      outline,
+      ...heap.map(([x, y, radius]) => fill(oval(x + radius * 0.7, y + radius * 0.5, radius * 0.9), soft(shade, 0.5))),
+      ...heap.map(([x, y, radius]) =>
+        fill(oval(x - radius * 0.2, y - radius * 0.3, radius), soft(light, 0.9 * (radius / largest) ** 1.5)),
+      ),
+    ),
+  ].join('');
+}
+
+/** Heaps from back to front. */
+export const cloudOf = (heaps: readonly Heap[], mist = morningMist) =>
+  heaps.map((heap) => drawnHeap(heap, mist)).join('');
+
+const silk: readonly Tone[] = [tivvy.dress, ['#fffdf4', '#fff3c9', '#ffdc86', '#d99a3a']];
+
+/** Tivvy's parachute, 218 points wide. Its lines meet at (0, 0), and its canopy swells up to 282 points above them. */
+export function parachute(): string {
+  const [half, rim, height] = [109, -164, 118];
+  // The seams of a dome, seen from the side.
+  const seams = [-90, -52, -17, 17, 52, 90].map((angle) => half * Math.sin((angle * Math.PI) / 180));
+  const seam = (x: number, upwards: boolean) => {
+    const bow = `A${Math.abs(x).toFixed(1)} ${height} 0 0 ${upwards === x < 0 ? 1 : 0}`;
+    return upwards ? `${bow} 0 ${rim - height}` : `${bow} ${x.toFixed(1)} ${rim}`;
+  };
+  const panels = seams.slice(1).map((right, i) => {
+    const left = seams[i]!;
+    const hem = `Q${(left + right) / 2} ${rim - (right - left) * 0.42} ${right.toFixed(1)} ${rim}`;
+    return form(`M0 ${rim - height}${seam(left, false)}${hem}${seam(right, true)}z`, silk[i % 2]!);
+  });
+  return [
+    ...seams.map((x) => line(`M0 0Q${x * 0.46} ${rim * 0.52} ${x} ${rim}`, '#b07f9c', 1.3, 0.9)),
+    ...panels,
+    at(0, rim - 62, {}, fill(heart(34), '#ffffff', 0.92)),
+    shine(`M-84 ${rim - 62}Q-66 ${rim - 94}-36 ${rim - 108}`, 5, 0.55),
+  ].join('');
+}

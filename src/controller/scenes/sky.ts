@@ -1,0 +1,173 @@
+// The sky of Tivvy's dream (level 3). She falls through the clouds under her parachute, meets a parrot, wins her first
+// crown, follows a wave of music and finds the fairies, in whose garden she lands.
+
+import { sineOut, tween } from '../../kit/tween.ts';
+import type { Level } from '../level.ts';
+import type { Scene, Touch } from '../story.ts';
+
+/** The crown comes by on the left, then on the right, then on the left again. */
+const left = [245.4, 79.5, 0.951, 0.951] as const;
+const right = [546, 79.5, -0.951, 0.951] as const;
+
+/** The cloud with the crown takes the last bit of its way by itself. */
+function glideUp(level: Level) {
+  const cloud = level.find('crownCloud')!;
+  const { y } = cloud;
+  cloud.y = 470.7;
+  tween(level.time, cloud).to({ y }, 500, sineOut);
+}
+
+/** From the finger that caught it to its place among the three. */
+function fly(level: Level, { x, y }: Touch) {
+  const crown = level.find('crown1')!.at(x, y, 0.785);
+  tween(level.time, crown)
+    .to({ x: 246.5, y: 28.3, scaleX: 0.397, scaleY: 0.397 }, 600)
+    .call(() => {
+      crown.x = -500;
+      level.find('crownCollected/crown1')!.opacity = 1;
+      level.happen({ send: { tivvy: 'hurray' }, sound: 'CrownCollected_Frondisel' });
+    });
+}
+
+export const sky = (): Scene => ({
+  symbol: 'Step2',
+  hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
+
+  levels: {
+    3: {
+      next: 'h_cloud',
+      hand: 'click_cloud',
+      loop: { skyAmbienceSND: ['SkyAmbience_Frondisel', 0.1] },
+      also: (level) => {
+        for (const crown of ['crown1', 'crown2', 'crown3']) level.find(`crownCollected/${crown}`)!.opacity = 0.5;
+      },
+    },
+  },
+
+  story: [
+    // A touch on the clouds, and she comes down through them. A parrot joins her.
+    {
+      when: 'h_cloud',
+      tap: 'hitCloud',
+      while: { hand1: 'click_cloud' },
+      next: 'h_Dbird',
+      cast: { tivvy: 'baby1' },
+      show: 'bird1',
+      send: { tivvy: 'come_down' },
+      play: { cloud1: 1, cloud2: 1, bird1: 1 },
+      loop: { birdComingSND: 'BirdComing_Frondisel' },
+    },
+    { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
+    {
+      when: 'h_Dbird',
+      carry: 'bird1',
+      picked: { hush: 'birdFlyingSND' },
+      to: 'tivvy',
+      next: 'h_baby1',
+      send: { tivvy: 'pamper_bird' },
+      sound: { birdChirpSND: 'BirdChirp_Frondisel' },
+    },
+
+    // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
+    { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' } },
+    {
+      after: 'appearCrownCloud',
+      hide: 'movingCloud',
+      show: 'crownCloud',
+      sound: 'CrownCloudAppear_Frondisel',
+      also: glideUp,
+      later: { ticks: 10, send: { tivvy: 'look_crown' } },
+    },
+    {
+      when: 'h_crownCloud',
+      asked: { hand: 'click_crownCloud' },
+      tap: 'crownCloud',
+      next: 'h_crown',
+      send: { tivvy: 'look_crown1', crownCloud: 1 },
+      sound: 'Switch_Frondisel',
+    },
+    { after: 'crownCloudGone', send: { tivvy: 'excited' }, sound: 'Excited_Frondisel' },
+    {
+      after: 'tivvySawCrown',
+      hide: 'crownCloud',
+      show: 'movingCloud',
+      put: { movingCloud: left },
+      send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
+      play: { movingCloud: 25 },
+      later: { ticks: 120, send: { tivvy: 'collect_crown' } },
+    },
+    {
+      when: 'h_crown',
+      after: 'crownCloudMoving',
+      if: (level) => level.find('movingCloud')!.scaleX > 0,
+      put: { movingCloud: right },
+      play: { movingCloud: 1 },
+    },
+    { when: 'h_crown', after: 'crownCloudMoving', put: { movingCloud: left }, play: { movingCloud: 1 } },
+    {
+      when: 'h_crown',
+      tap: 'movingCloud',
+      while: { 'movingCloud/cloud11': 2 },
+      next: 'h_baby2',
+      hide: 'movingCloud',
+      send: { tivvy: 'normal' },
+      sound: 'RightSelection_Frondisel',
+      also: fly,
+    },
+    {
+      after: 'just2Crowns',
+      send: { tivvy: 'laugh' },
+      loop: { laughSND: 'LaughSound_Frondisel' },
+      later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'normal' }, asks: 'tivvy' },
+    },
+
+    // Music comes by, and she follows it.
+    { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' } },
+    { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
+    {
+      when: 'h_baby3',
+      tap: 'tivvy',
+      while: { hand1: 'click2_go_back' },
+      next: 'h_baby4',
+      put: { hintH: [630, 160, -1] },
+      send: { tivvy: 'go_back' },
+    },
+    { after: 'tivvyWentBack', cast: { tivvy: 'baby2' }, send: { tivvy: 'see_dancing_fairy' } },
+
+    // The fairies' realm comes up out of the clouds, and two of them dance there.
+    {
+      after: 'skyGoingUp',
+      send: { 'BG1/BG2/zazor': 'dance', 'BG1/BG2/dazoz': 'dance' },
+      play: { sky1: 1, BG1: 1 },
+    },
+    { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
+    { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
+    { after: 'fairiesLookAtTivvy', send: { 'BG1/BG2/zazor': 'look_tivvy2' } },
+    { after: 'fairiesSawTivvy', send: { 'BG1/BG2/zazor': 'who_is_she', 'BG1/BG2/dazoz': 'look_zazor' } },
+    {
+      after: 'zazorWhoIsShe',
+      send: { 'BG1/BG2/zazor': 'normal', 'BG1/BG2/dazoz': 'normal' },
+      hand: 'click_fairy',
+    },
+    {
+      when: 'clickFairies',
+      tap: 'BG1/BG2/zazor',
+      while: { hand1: 'click_fairy' },
+      next: 'h_baby4',
+      send: { 'BG1/BG2/zazor': 'go_inside', 'BG1/BG2/dazoz': 'go_inside' },
+      sound: { fairyFlySND: 'FairyFly_Frondisel' },
+    },
+
+    // After each of her greetings, and when the fairies have gone, she has a wish.
+    { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
+
+    // She lands in their garden.
+    {
+      when: 'h_baby4',
+      tap: 'tivvy',
+      send: { tivvy: 'go_down2' },
+      resume: ['sky1', 'BG1'],
+    },
+    { after: 'goingNext', ends: true },
+  ],
+});

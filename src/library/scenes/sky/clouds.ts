@@ -1,0 +1,86 @@
+// Clouds on their way up past Tivvy, who falls: a near layer in front of her and a far, slower one behind her. When the
+// fairies' realm comes into sight, they part.
+
+import type { Layer } from '../../../kit/plan.ts';
+import type { Game } from '../../game.ts';
+import { clip } from '../../symbols.ts';
+
+/** Its picture's other half, as a mirror beside it shows it. */
+const mirrored = { skewY: 180 };
+
+clip('rttrrtr', {
+  layers: [
+    { show: 'rtrrtcopy2', x: 262, y: 196, scale: 1.5, ...mirrored },
+    { show: 'rtrrtcopy', x: -262, y: -150, scale: 1.569 },
+  ],
+  bounds: [-484, -310.2, 968, 625.9],
+});
+
+/** From one row of far clouds to the same row again. */
+const farRows = 400;
+const rows: readonly Layer[] = [
+  { show: 'rtrrt', x: 186, y: -250 },
+  { show: 'rtrrtcopy', x: -330, y: -196, scale: 1.1 },
+  { show: 'rttrtr', x: -60, y: -60, scale: 0.8 },
+  { show: 'rtrrtcopy2', x: 250, y: 40, scale: 1.1, ...mirrored },
+];
+
+clip('rerererere', {
+  layers: [0, farRows].flatMap((below) => rows.map((cloud): Layer => ({ ...cloud, y: cloud.y! + below }))),
+  bounds: [-700.2, -269, 1393, 784.3],
+});
+
+/** Rises by one `period` in a round and then begins again, unseen. The second copy follows right below the first. */
+function rising(name: string, group: string, last: number, period: number, height = period) {
+  clip(name, {
+    layers: [
+      { name: 'cloud12', show: group, y: height, keys: { [last]: { y: height - period } } },
+      { name: 'cloud11', show: group, keys: { [last]: { y: -period } } },
+    ],
+    scripts: { 0: (me) => me.stop(), [last]: (me) => me.playFrom(1) },
+  });
+}
+
+rising('rererererer', 'rttrrtr', 74, 720);
+rising('trtrtrtrttrtr', 'rerererere', 89, farRows, 2 * farRows);
+
+/** The last frame on which clouds are to be seen. */
+const gone = 19;
+
+/** The nearer a cloud, the faster it is left behind. */
+function part({ currentStep }: Game, frame: number) {
+  for (const [name, speed] of [
+    ['cloud1', 3.2],
+    ['cloud2', 1.8],
+  ] as const) {
+    const clouds = currentStep?.find(name);
+    if (!clouds) continue;
+    clouds.y -= speed * (gone - frame);
+    clouds.opacity = 1 - (frame / gone) ** 2;
+  }
+}
+
+/** Nothing to be seen, but it keeps the time in which the realm comes up. */
+clip('bg01skycopy', {
+  layers: [{ show: 'Bitmap228', x: -40, y: -44.5, scale: 2.854 }],
+  scripts: {
+    0: (me) => me.stop(),
+    ...Object.fromEntries(
+      Array.from({ length: gone - 1 }, (_, i) => [i + 1, (_: unknown, game: Game) => part(game, i + 1)]),
+    ),
+    [gone]: (me, game) => {
+      me.stop();
+      me.visible = false;
+      game.stopSound(game.skyAmbienceSND);
+      game.natureSND = game.playSound('Nature_Frondisel', true);
+      for (const name of ['cloud1', 'cloud2']) {
+        const clouds = game.currentStep?.find(name);
+        clouds?.stop();
+        if (clouds) clouds.visible = false;
+      }
+      game.currentStep?.find('BG1')?.stopAt(21);
+      game.isCan1 = true;
+    },
+    30: (me) => me.stop(),
+  },
+});

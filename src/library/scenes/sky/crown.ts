@@ -1,0 +1,102 @@
+// The first crown: it comes in a cloud, which drifts off it, and then it rises through the sky until the child catches it.
+
+import type { Clip } from '../../../kit/clip.ts';
+import type { Display } from '../../../kit/display.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+
+function isSeen(clip: Clip): boolean {
+  for (let at: Display | null = clip; at; at = at.parent) if (!at.visible) return false;
+  const { y } = clip.toStage();
+  return y > 0 && y < 480;
+}
+
+/** Its glow swells once in a while, and it chimes. */
+clip('crown_with_glow', {
+  frames: 60,
+  layers: [
+    { show: '_182_1', x: -52, y: -40, scale: 0.605 },
+    {
+      show: 'rtrtrt',
+      x: -1.1,
+      y: -5.5,
+      scale: 0.898,
+      keys: { 9: { x: -2.2, y: -20.2, scale: 1.25 }, 19: { x: -1.1, y: -5.5, scale: 0.9 } },
+    },
+  ],
+  scripts: {
+    4: (me, game) => {
+      if (!isSeen(me)) return;
+      game.stopSound(game.highLightSND);
+      game.highLightSND = game.playSound('HighLight_Frondisel');
+    },
+  },
+});
+
+const crown: Layer = { show: 'crown_with_glow', x: 15.8, y: -26.8, scale: 0.825 };
+/** Its picture stands on its head, so this turns it upright. */
+const cloud: Layer = { show: 'rtrrtcopy5', x: 14, y: 52, scale: 3.158, skewX: 180 };
+
+clip('mc_cloud_with_crown_Step2', {
+  layers: [
+    { show: 'handCursor123', x: 56.7, y: -80.3, scale: 0.63, skewX: -19.8, skewY: 160.5, from: 2, to: 2 },
+    { show: 'dfdghghjcopy', from: 3 },
+    { show: 'dfdghghj', from: 1, to: 1 },
+    { ...cloud, to: 0 },
+    { ...crown, keys: { 1: { on: false }, 2: { on: true }, 3: { on: false } } },
+  ],
+  whole: true,
+  scripts: { 0: (me) => me.stop() },
+});
+
+/** The cloud draws off to the left and thins out. */
+clip('dfdghghj', {
+  layers: [
+    {
+      ...cloud,
+      keys: { 10: { x: cloud.x! - 150, ease: 0.5 }, 19: { x: cloud.x! - 294, opacity: 0, ease: -0.5 } },
+    },
+    crown,
+  ],
+  scripts: {
+    19: (me, game) => {
+      me.stop();
+      game.crownCloudGone();
+    },
+  },
+});
+
+const flight: Record<number, Key> = {
+  12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 },
+  15: { scale: 0.55 },
+  18: { scale: 0.44 },
+};
+clip('dfdghghjcopy', {
+  layers: [{ show: 'crownacopy2', x: 15.8, y: -26.8, scale: 0.825, to: 18, keys: flight }],
+  scripts: { 19: (me) => me.stop() },
+});
+
+clip('mc_cloud_with_crown_moving_Step2', {
+  layers: [
+    {
+      name: 'cloud11',
+      show: 'mc_cloud_with_crown_Step2',
+      x: -135,
+      y: 472.2,
+      keys: { 37: { y: 171.5 }, 109: { y: -165 } },
+    },
+  ],
+  whole: true,
+  scripts: {
+    0: (me) => me.stop(),
+    37: (me, game) => {
+      if (game.nextAction !== 'h_crownCloud') return;
+      me.stop();
+      game.appearCrownCloud();
+    },
+    109: (me, game) => {
+      me.stop();
+      game.crownCloudMoving();
+    },
+  },
+});

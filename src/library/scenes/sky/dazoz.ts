@@ -1,0 +1,142 @@
+// Dazoz in the realm: she dances with Zazor, looks at her when she speaks, and flies off with her.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
+import { eyes } from '../../characters/fairies/eyes.ts';
+import { type Build, type Moves, type Part, pose, sway } from '../../characters/rig.ts';
+import { clip } from '../../symbols.ts';
+
+const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+const stands = (show: string, frame: number): Layer => ({ show, x: 4.5, from: frame, to: frame });
+
+clip('Dazoz', {
+  frames: 8,
+  labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, look_zazor: 6, go_inside: 7 },
+  layers: [
+    stands('L_normal', 0),
+    stands('L_normalwatch', 1),
+    stands('L_tence', 2),
+    stands('L_sobbing', 3),
+    stands('L_normaldance', 5),
+    stands('L_normal_look_zir2_step7', 6),
+    { show: 'trtrtrtv', x: 19.3, y: 0.7, from: 7 },
+    { ...shadow, to: 6 },
+  ],
+  whole: true,
+  scripts: { 0: (me) => me.stop() },
+});
+
+/** A glance to one side and then to the other. */
+eyes('laylaeyewatch_00000', dazozEyes, {
+  frames: 73,
+  gaze: {
+    0: [0, 0],
+    16: [-0.6, 0],
+    19: [-2, 0],
+    29: [-1, 0],
+    32: [1, 0],
+    42: [2.3, -0.2],
+    46: [3.5, -0.2],
+    57: [2.1, -0.2],
+    60: [0.3, -0.2],
+  },
+});
+
+clip('L_normalwatch', {
+  layers: pose(
+    dazoz,
+    { eyes: { show: 'laylaeyewatch_00000' } },
+    sway(13, 26, { face: { turn: 0.4, y: -1.1 }, arm: { y: -0.7 }, farArm: { y: -0.7 }, body: { y: -0.3 } }),
+  ),
+});
+
+// Her gown hides her legs, so she dances in the short skirt in which she flies.
+
+const { body: bodice, skirt, leg, foot, farLeg, farFoot } = dazozFlying as Record<string, Part>;
+const whileDancing = { from: 1, to: 35 };
+const legs: Build = {
+  bodice: { ...bodice, ...whileDancing, rides: 'body', behind: 'body' },
+  skirt: { ...skirt, ...whileDancing, rides: 'bodice', behind: 'bodice' },
+  foot: { ...foot, ...whileDancing, behind: 'skirt' },
+  leg: { ...leg, ...whileDancing, behind: 'foot' },
+  farFoot: { ...farFoot, ...whileDancing, behind: 'leg' },
+  farLeg: { ...farLeg, ...whileDancing, behind: 'farFoot' },
+};
+
+const dance: Moves = {
+  3: { farArm: { turn: 31 } },
+  6: {
+    body: { x: -4, y: 2 },
+    face: { turn: 8 },
+    farArm: { turn: 62 },
+    arm: { turn: -30 },
+    leg: { turn: -33 },
+    foot: { turn: -40 },
+  },
+  12: {
+    body: { x: -9, y: -6, turn: -3 },
+    farArm: { turn: 77 },
+    arm: { turn: -57 },
+    leg: { turn: -43 },
+    foot: { turn: -50 },
+  },
+  17: {},
+  22: {
+    body: { x: 10, y: 4, turn: 4 },
+    face: { turn: 9 },
+    farArm: { turn: 34 },
+    arm: { turn: -54 },
+    farLeg: { turn: 25 },
+    farFoot: { turn: 30 },
+  },
+  29: {
+    body: { x: 9, y: -6, turn: 5 },
+    face: { turn: 11 },
+    farArm: { turn: 42 },
+    arm: { turn: -66 },
+    farLeg: { turn: 36 },
+    farFoot: { turn: 44 },
+  },
+  36: {},
+};
+
+clip('L_normaldance', {
+  layers: pose(
+    dazoz,
+    { eyes: { show: 'laylaeyedcopy' }, body: { shows: { 1: null, 36: {} } }, ...legs, wings: { rides: 'body' } },
+    dance,
+  ),
+});
+
+clip('trtrtrtv', {
+  frames: 25,
+  layers: [
+    {
+      show: 'L_normal',
+      x: -14.9,
+      y: -0.7,
+      keys: {
+        4: { x: -9.8, y: -35.8 },
+        19: { x: -80.7, y: -122.1, scale: 0.39 },
+        24: { x: -208.4, y: -66.6, scale: 0.19, opacity: 0 },
+      },
+    },
+    {
+      show: 'uyuy7jjjy',
+      x: 48.1,
+      y: 64,
+      scaleX: 0.3,
+      scaleY: 0.5,
+      skewX: 150,
+      skewY: -20,
+      keys: {
+        4: { x: 20, y: 20 },
+        9: { x: -10, y: -40 },
+        14: { x: -40, y: -90, scaleX: 0.25, scaleY: 0.4 },
+        24: { x: -190, y: -70, scaleX: 0.1, scaleY: 0.2, opacity: 0 },
+      },
+    },
+    { ...shadow, x: -25, to: 4, keys: { 4: { opacity: 0 } } },
+  ],
+  scripts: { 24: (me) => me.stop() },
+});

@@ -1,0 +1,113 @@
+// Who and what comes by in the sky: a parrot, who flies in and later away, and a wave of music.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+
+/** Both times it looks to the left. */
+const parrot: Layer = { show: 'mc_parrot2', scale: 0.587, skewX: -3, skewY: 177 };
+
+clip('bird1', {
+  layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 17.5, y: -8 } } }],
+  whole: true,
+  scripts: {
+    0: (me) => me.stop(),
+    79: (me, game) => {
+      me.stop();
+      game.stopSound(game.birdComingSND);
+      game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
+    },
+  },
+});
+
+clip('bird1copy', {
+  layers: [{ ...parrot, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
+  scripts: {
+    0: (me) => me.stop(),
+    79: (me, game) => {
+      me.stop();
+      game.stopSound(game.birdFlyingSND);
+      me.visible = false;
+    },
+  },
+});
+
+// The music
+
+type Spot = readonly [x: number, y: number];
+
+/** A note travels along; where it ends before the round does, it has faded out. */
+const travels = (note: Layer, from: number, to: number, [x, y]: Spot, [endX, endY]: Spot, end: Key = {}): Layer => ({
+  ...note,
+  x,
+  y,
+  from,
+  to,
+  keys: { [from]: {}, [to]: { x: endX, y: endY, ...end } },
+});
+
+const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.65, scaleY: 0.86, skewX: -25.3, skewY: -38.5 };
+const clef: Layer = { show: 'xdgzdfgzdfgzdf', turn: -52.7 };
+
+/** Up and down in its place. */
+const bobs = (x: number, scale: number, turn: number, heights: readonly [number, number, number, number]): Layer => ({
+  show: 'Symbol',
+  x,
+  y: heights[3],
+  scale,
+  turn,
+  keys: Object.fromEntries([8, 15, 22, 29].map((frame, i) => [frame, { y: heights[i]! }])),
+});
+
+clip('rrrcopy', {
+  frames: 30,
+  layers: [
+    travels(pair, 0, 29, [-888.1, -92.1], [-180.5, -41.9]),
+    travels(pair, 0, 22, [-696.3, -52.7], [-180.5, -62.6]),
+    travels({ ...clef, turn: -58.3 }, 0, 29, [-1013.3, 24.9], [-239.9, 24.1], { turn: -22.1 }),
+    travels({ ...clef, turn: -58.3 }, 0, 29, [-951, -37.6], [-166.2, -2.7], { turn: -22.1 }),
+    travels(clef, 0, 22, [-820, -1.5], [-254.9, 37.9]),
+    travels(clef, 0, 22, [-752.8, -28.8], [-157.4, -33.7]),
+    travels(clef, 11, 29, [-911.6, 38.3], [-454.9, -8.5], { opacity: 0 }),
+    travels(clef, 15, 29, [-861.3, -3.1], [-587.8, -3.1], { opacity: 0 }),
+    travels(clef, 15, 29, [-951, -37.6], [-587.8, -30], { opacity: 0 }),
+    bobs(-314.5, 1, 0, [-48.2, -14.4, -4, -35.1]),
+    bobs(-899.7, 0.9, -13, [-13.8, -3.2, -42.9, -48.1]),
+    ...[-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: 'ZXGZFG', mode: 'synched', x: -58.9, y })),
+  ],
+});
+
+clip('Horrer_gbfxgcopy', {
+  layers: [{ show: 'rrrcopy', x: 967.3, y: 31.1, mask: 'M0 0C120-70 300-100 694-104V99C300 96 120 70 0 0z' }],
+  bounds: [-0.1, -103.8, 694.2, 202.3],
+});
+
+/** It spreads from the corner of the stage, again and again. Tivvy looks about her as soon as it has reached her. */
+clip('musicwavecopy', {
+  frames: 69,
+  layers: [
+    {
+      show: 'Horrer_gbfxgcopy',
+      y: -0.5,
+      scaleX: 0.052,
+      scaleY: 0.292,
+      opacity: 0.801,
+      from: 1,
+      to: 67,
+      keys: {
+        1: {},
+        37: { x: 0.1, y: -1.1, scaleX: 0.61, scaleY: 0.63, opacity: 1 },
+        67: { y: -1.6, scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 },
+      },
+    },
+  ],
+  scripts: {
+    0: (me) => me.stop(),
+    14: (_, game) => {
+      const { currentLevel, currentBaby } = game;
+      if (currentLevel !== 3 || ['listening_music', 'look_here_there'].includes(currentBaby?.label ?? '')) return;
+      game.loopCntH = 0;
+      currentBaby?.stopAt('look_here_there');
+    },
+    67: (me) => me.playFrom(1),
+  },
+});

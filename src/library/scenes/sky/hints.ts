@@ -1,0 +1,53 @@
+// What helps the player in the sky: the bubble with Tivvy's wishes and the hand that points.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { album } from '../../characters/album.ts';
+import { clip } from '../../symbols.ts';
+import { hintWindow } from '../bedroom/outlines.ts';
+import { bubble, pointing } from '../hints.ts';
+
+clip('hint_bubble_tvy_step2', bubble('Mc_hintbubbletvy2', 'actHint_step2'));
+
+const parrot: Layer = { show: 'Bitmap55', x: 48.7, y: -80, scale: 0.25 };
+const herself: Layer = { show: 'Bitmap57', x: 9, y: -118, scale: 0.25 };
+const crownInCloud: Layer = { show: 'Bitmap58', x: -6, y: -89 };
+const crown: Layer = { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 };
+
+/** What the story waits for, and what she shows for it. */
+const wishes: Readonly<Record<string, Layer>> = {
+  h_Dbird: parrot,
+  h_baby1: herself,
+  h_baby2: herself,
+  h_baby3: herself,
+  go_back: herself,
+  h_crownCloud: crownInCloud,
+  h_crown: crown,
+  // By now her bubble opens to the other side.
+  h_baby4: { ...herself, x: 128.2, skewY: 180 },
+};
+
+clip(
+  'Mc_hintbubbletvy2',
+  album(
+    Object.keys(wishes).length,
+    Object.values(wishes).map((shown) => ({ ...shown, mask: hintWindow })),
+    {
+      labels: Object.fromEntries(Object.keys(wishes).map((wish, frame) => [wish, frame])),
+      layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
+      scripts: { 0: (me) => me.stop() },
+    },
+  ),
+);
+
+/** Where the scene keeps the hand, to the right of the stage. */
+export const handPlace = { x: 970.4, y: 96.5, scale: 1.426 };
+
+clip(
+  'handCursor_level2',
+  pointing(handPlace, {
+    click_cloud: { x: 440, y: 430, turn: -52, mirrored: true },
+    click_crownCloud: { x: 150, y: 310, turn: -35, mirrored: true },
+    click_fairy: { x: 350, y: 330, turn: 41 },
+    click2_go_back: { x: 390, y: 340, turn: 1 },
+  }),
+);

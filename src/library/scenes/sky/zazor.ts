@@ -1,0 +1,175 @@
+// Zazor in the realm: she is the first to see Tivvy, asks who she is, and flies off when she is touched. Each of her clips
+// leads on to the next beat of the story.
+
+import { eyes } from '../../characters/fairies/eyes.ts';
+import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
+import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
+import { clip } from '../../symbols.ts';
+import { again, speaking, talks } from '../../text/speaking.ts';
+
+clip('Mc_Zaveda3new', {
+  labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 4, look_tivvy2: 5, who_is_she: 6, go_inside: 7 },
+  layers: [
+    ...[
+      'Zavedanormalcopy2',
+      'Zavedawatch',
+      'Zavedasadcopy3',
+      'Zavedasobcopy2',
+      'Zavedanewdance',
+      'Zavedanormallooktvy_1',
+      'Zavedanewddd',
+    ].map((show, frame) => ({ show, from: frame, to: frame })),
+    { show: 'zavedago', x: 8.3, y: -6, pivotY: 2, from: 7 },
+  ],
+  whole: true,
+  scripts: { 0: (me) => me.stop() },
+});
+
+// She jumps, turns both arms once around in the air, and comes down.
+
+const inTheAir = { from: 1, to: 45 };
+const jumpingLegs: Build = {
+  skirt: { ...zavedaFlying.body, ...inTheAir, rides: 'body', behind: 'body' },
+  leftLeg: { ...zavedaFlying.leftLeg, ...inTheAir, rides: 'skirt', behind: 'backHair' },
+  rightLeg: { ...zavedaFlying.rightLeg, ...inTheAir, rides: 'skirt', behind: 'leftLeg' },
+};
+
+/** How far the arms are around: told for her right, the left of the screen. */
+const round = (forearm: number, upper = 0) => ({
+  rightForearm: { turn: forearm },
+  leftForearm: { turn: -forearm },
+  rightArm: { turn: upper },
+  leftArm: { turn: -upper },
+});
+
+const jump: Moves = {
+  0: {},
+  7: { body: { y: 9 }, face: { turn: -4.6 }, ...round(-16) },
+  14: { body: { x: 10, y: -49 }, face: { turn: 9 }, ...round(56, 20), leftLeg: { turn: -14 }, rightLeg: { turn: 10 } },
+  22: { body: { x: 6, y: -24 }, face: { turn: 3.5 }, ...round(110, 30) },
+  30: { body: { x: 10, y: -49 }, face: { turn: 9 }, ...round(213, 20), leftLeg: { turn: -10 }, rightLeg: { turn: 16 } },
+  38: { body: { x: 4, y: -28 }, ...round(304, 8) },
+  46: round(360),
+};
+const far = { scale: 0.9, opacity: 0.559 };
+
+clip('Zavedanewdance', {
+  layers: pose(
+    zaveda,
+    {
+      body: { shows: { 1: null, 46: {} } },
+      ...jumpingLegs,
+      mouth: { shows: { 14: still(1), 46: still(0) } },
+      rightHand: { shows: { 14: still(3), 15: still(0), 26: still(2), 30: still(3), 46: still(0) } },
+      leftHand: { shows: { 14: still(3), 15: still(0), 26: still(2), 34: still(3), 46: still(0) } },
+      wings: { rides: 'body' },
+    },
+    jump,
+    {
+      10: { shadow: {} },
+      14: { shadow: far },
+      22: { shadow: { scale: 0.98, opacity: 0.891 } },
+      30: { shadow: far },
+      38: { shadow: far },
+      46: { shadow: {} },
+    },
+  ),
+  scripts: {
+    46: (me, game) => {
+      if (game.nextAction !== 'clickFairies') return;
+      me.stop();
+      game.loopCnt1 = 0;
+      game.fairiesLookAtTivvy();
+    },
+  },
+});
+
+/** Up to where Tivvy hangs under her parachute. */
+eyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
+
+clip('Zavedanormallooktvy_1', {
+  layers: pose(
+    zaveda,
+    { eyes: { show: 'Tivlyeyetop' }, mouth: still(1) },
+    sway(12, 24, { face: { turn: 3.5 }, leftArm: { scaleY: 1.01 }, rightArm: { scaleY: 1.01 } }),
+  ),
+  scripts: {
+    24: (me, game) => {
+      if (++game.loopCnt1 < 2) return;
+      me.stop();
+      game.loopCnt1 = 0;
+      game.fairiesSawTivvy();
+    },
+  },
+});
+
+/** One hand goes up to her shoulder while she wonders. */
+const wonders = { face: { turn: 7 }, rightArm: { turn: 14 }, rightForearm: { turn: 128 } };
+const curious: Part = talks(zaveda.mouth, 8, 51);
+
+clip(
+  'Zavedanewddd',
+  speaking({
+    frames: 60,
+    labels: { playA: 17, nhjdif: 18 },
+    layers: pose(
+      zaveda,
+      {
+        eyes: { shows: { 8: { show: 'Tivlyeye032copy' } } },
+        mouth: { ...curious, shows: { 0: still(6), ...curious.shows } },
+        rightHand: { shows: { 17: still(9), 52: still(5), 59: still(0) } },
+        rightForearm: { shows: { 17: { show: 'Ashlyhandcopy2' }, 55: { show: 'Ashlyhandcopy' } } },
+      },
+      { 0: {}, 17: wonders, 51: wonders, 59: {} },
+    ),
+    says: {
+      book: 'textbcopy12365',
+      line: 'WhoIsShe_Frondisel',
+      at: [54.9, -44.3],
+      to: [61.7, -61.4],
+      shown: [8, 14, 51, 57],
+      size: 0.55,
+      small: 0.246,
+    },
+    scripts: { 51: again('playA', 3) },
+    done: (game) => game.zazorWhoIsShe(),
+  }),
+);
+
+/** She takes off to one side, turns, and is gone behind the trees. */
+clip('zavedago', {
+  frames: 34,
+  layers: [
+    { ...inStep(), show: 'Zavedanormalcopy4', to: 8 },
+    {
+      show: 'Zavedanormalcopy3',
+      from: 9,
+      keys: {
+        9: { x: -23.4, y: -16.8, scale: 1.031, turn: -2.4 },
+        22: { x: -178.7, y: -134, scale: 0.63 },
+        23: { x: -184.6, y: -152.9, scale: 0.59, skewY: 180, jump: true },
+        29: { x: -99, y: -141.8, scale: 0.36 },
+        33: { x: 20.1, y: -64.7, scale: 0.2, opacity: 0 },
+      },
+    },
+    {
+      show: 'uyuy7jjjy',
+      from: 9,
+      scaleX: 0.3,
+      scaleY: 0.5,
+      skewX: 150,
+      skewY: -20,
+      keys: {
+        9: { x: 62.9, y: 7.3 },
+        24: { x: -164, y: -110.1, scaleX: 0.25, scaleY: 0.4 },
+        33: { x: 20.6, y: -66.3, scaleX: 0.1, scaleY: 0.2, opacity: 0 },
+      },
+    },
+  ],
+  scripts: {
+    33: (me, game) => {
+      me.stop();
+      if (game.currentLevel === 3) game.actionHDone();
+    },
+  },
+});
