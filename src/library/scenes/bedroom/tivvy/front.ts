@@ -36,7 +36,6 @@ export const lyingDown: Moves[number] = {
   leftArm: { turn: -35, scale: 0.9 },
   leftForearm: { turn: 65, scale: 0.9 },
   leftHand: { turn: 58, scale: 0.85 },
-  shadow: { x: -61, y: -87, scale: 3.2 },
 };
 
 const laid = resting(upright, lyingDown);
@@ -52,5 +51,5 @@ export const lying: Build = {
   leftForearm: { ...laid.leftForearm, start: 1 },
   body: laid.body!,
   leftArm: laid.leftArm!,
-  shadow: laid.shadow!,
+  shadow: { ...upright.shadow, x: -158, y: 52, scaleX: 3.2, scaleY: 3.2 },
 };

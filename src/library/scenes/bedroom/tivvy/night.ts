@@ -44,6 +44,7 @@ clip('bodyBabyyawning', () => ({
       armOnBlanket: { ...upright.rightArm, behind: 'leftForearm', from: onceLying },
       forearmUnderBlanket: { ...upright.leftForearm, start: 1, behind: 'cover', from: onceLying },
       rightArm: untilThen,
+      shadowOnPillow: { ...lying.shadow, behind: 'leftArm', from: 52 },
     },
     {
       0: { face: { turn: 7 } },
@@ -54,6 +55,11 @@ clip('bodyBabyyawning', () => ({
       40: { face: { turn: 16.9 }, rightForearm: { turn: 30 }, leftForearm: { turn: -30 }, mouth: { scale: 1.9 } },
       46: {},
       64: { ...lyingDown, armOnBlanket: lyingDown.rightArm!, forearmUnderBlanket: lyingDown.leftForearm! },
+    },
+    {
+      46: {},
+      52: { shadow: { opacity: 0 }, shadowOnPillow: { opacity: 0 } },
+      64: { shadow: { opacity: 0 } },
     },
   ),
   scripts: {
