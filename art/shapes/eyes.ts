@@ -43,6 +43,33 @@ export function eye(opening: Opening, lash: string): string {
   ].join('');
 }
 
+// The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
+
+/** The upper lid's edge with its lashes. */
+export const lashesOf = (opening: Opening, colour: string, width = 2.8) =>
+  fill(upperLid[opening], colour) + line(lashes[opening], colour, width);
+
+/** The line between lashes and eyeball. Bare eyes have the faintest; a drawn one runs out to the side. */
+export const linerOf = (opening: 'open' | 'half', colour: string, width?: number) =>
+  line(liners[opening], colour, width ?? 1) + (width ? line(wings[opening], colour, width) : '');
+const liners = {
+  open: 'M-21 1.6C-18-9-10-16.2 0-16.2C10-16.2 17-10 20.4 0',
+  half: 'M-20 4C-14 1-8-1 0-1C8-1 14 .4 20 2.2',
+} as const;
+const wings = { open: 'M-30-1Q-25 4-21 1.6', half: 'M-30 2Q-25 6-20 4' } as const;
+
+/** A lid that covers the eyeball, bare or under eye shadow that goes on around it. */
+export function lidOf(opening: 'half' | 'shut', colour?: string): string {
+  const { open } = eyeOpening;
+  const bare = line(open, '#fedac0', 2) + fill(open, downwards('#fedac0', '#f9c4a8'));
+  const shadow = colour
+    ? line(open, colour, 2, 0.6) + fill(open, downwards([colour, 0.5], [colour, 0.9], [colour, 0.95]))
+    : '';
+  return opening === 'shut' ? bare + shadow : inside('M-26-24H26V3C14-1.5 8-3 0-3C-7-3-13-1-26 6z', bare, shadow);
+}
+
+export const eyeballOf = () => fill(eyeOpening.open, eyeball) + line(eyeOpening.open, '#8c4a34', 1.2);
+
 /** An iris with its pupil and highlights, 27 points wide; it looks ahead. */
 export function pupil([light, mid, dark]: readonly [string, string, string]): string {
   const ball = oval(0, 0, 13.3, 12.6);

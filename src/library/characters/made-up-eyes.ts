@@ -9,6 +9,8 @@ import type { Cosmetic } from './make-up.ts';
 interface Stage {
   name: string;
   show: string;
+  x?: number;
+  y?: number;
   /** From which frames of a blink it is there, and from which it is not. */
   on: readonly number[];
   off: readonly number[];
@@ -21,7 +23,7 @@ const blinkLength = 40;
 /** A make-up that blinks: one layer for each state of the lids. */
 function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Plan {
   const scripts: Record<number, Script> = {};
-  const layers = stages.map(({ name, show, on, off, sure }): Layer => {
+  const layers = stages.map(({ name, on, off, sure, ...place }): Layer => {
     const keys: Record<number, Key> = {};
     for (let start = 0; start < blinks * blinkLength; start += blinkLength) {
       for (const frame of on) keys[start + frame] = { on: true };
@@ -30,7 +32,7 @@ function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Pla
         scripts[start + frame] = (me, game) => me.part(name).stopAt(game[`current${cosmetic}`] || `${cosmetic}0`);
       }
     }
-    return { name, show, on: false, keys };
+    return { name, ...place, on: false, keys };
   });
   return { frames: blinks * blinkLength, layers, scripts };
 }
@@ -48,7 +50,7 @@ clip(
   blinking('EyeLiner', [
     { name: 'liner1', show: 'eyeliner2', on: [0, 12], off: [6], sure: [0, 1, 12, 13] },
     { name: 'liner2', show: 'eyeliner3', on: [6], off: [9], sure: [6, 7] },
-    { name: 'liner3', show: 'eyeliner4', on: [9], off: [12], sure: [9, 10] },
+    { name: 'liner3', show: 'eyeliner4', y: 8.1, on: [9], off: [12], sure: [9, 10] },
   ]),
 );
 clip(
@@ -84,15 +86,8 @@ interface Look {
   scripts?: Plan['scripts'];
 }
 
-const lid = { scale: 0.678 };
-const lashes = [
-  [-30.4, 4.5],
-  [23.9, 5.2],
-] as const;
-const liners = [
-  [-30.6, 4.5],
-  [24, 5.2],
-] as const;
+/** Whatever lies on an eye stands about the middle of the eyeball. */
+export const onEyes = (show: string): Layer[] => pair(show, [-28.4, 8.7], [22.1, 8.6], { scale: 0.8 });
 
 /** Names for the part of her right eye, on the left of the screen, and of her left one. */
 const naming = (layers: readonly Layer[], right: string, left: string): Layer[] =>
@@ -101,16 +96,16 @@ const naming = (layers: readonly Layer[], right: string, left: string): Layer[] 
 /** Eyes that carry her make-up. */
 export function madeUpEyes(look: Look = {}): Plan {
   const { frames = 40, gaze = [0, 0], glance = {}, brow = 'calm', dips = {}, blinkShadow = 'eyeshadow21' } = look;
-  const liner = pair('Eyeliner', ...liners, lid);
+  const liner = onEyes('Eyeliner');
   return {
     frames,
     scripts: look.scripts,
     layers: [
       ...(look.tears ? tears : []),
       ...brows(brow, dips),
-      ...naming(pair('Eyelid_q', ...lashes, lid), 'eyeLidR', 'eyeLidL'),
+      ...naming(onEyes('Eyelid_q'), 'eyeLidR', 'eyeLidL'),
       ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
-      ...pair(blinkShadow, [-30.6, 4.5], [24, 4.5], lid),
+      ...onEyes(blinkShadow),
       ...underEyes,
       ...pupils(gaze, glance, openMask),
       ...eyeballs,
@@ -119,11 +114,19 @@ export function madeUpEyes(look: Look = {}): Plan {
   };
 }
 
-const underEyes: Layer[] = [-38, 12].map((x) => ({ show: 'Bitmap307', x, y: 17, scaleX: 0.33, scaleY: 0.423 }));
-const eyeballs = pair('Bitmap308', [-41, -6], [34.4, -6], { scaleX: 0.33, scaleY: 0.341 });
-const openShadows: Layer[] = [
-  { show: 'eyeshadow2', x: -30, y: 3.7 },
-  { show: 'eyeshadow1', x: 24, y: 3 },
+/** Under the make-up lies the bare eye, front to back: the lower lid, the pupil, the eyeball. */
+export const underEyes: Layer[] = [-38, 12].map((x) => ({
+  show: 'Bitmap307',
+  x,
+  y: 17,
+  scaleX: 0.33,
+  scaleY: 0.423,
+}));
+export const eyeballs = pair('Bitmap308', [-45.2, -5.7], [38.9, -5.8], { scaleX: 0.33, scaleY: 0.341 });
+/** The eye shadow around the open eyes. */
+export const openShadows: Layer[] = [
+  { show: 'eyeshadow2', x: -30, y: 3.4 },
+  { show: 'eyeshadow1', x: 24, y: 3.4 },
 ];
 
 clip(
@@ -168,12 +171,11 @@ const enlarged = ({ x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, ...
   scaleX: scaleX * large,
   scaleY: scaleY * large,
 });
-const [lashPlaces, linerPlaces] = [pair('juyuyu', ...lashes, lid), pair('eyeliner2', ...liners, lid)];
 clip('eyeshint', {
   layers: [
     ...brows('calm', {}),
-    ...naming(lashPlaces, 'lid1', 'lid1_1'),
-    ...naming(linerPlaces, 'liner1', 'liner1_1'),
+    ...naming(onEyes('juyuyu'), 'lid1', 'lid1_1'),
+    ...naming(onEyes('eyeliner2'), 'liner1', 'liner1_1'),
     ...underEyes,
     ...pupils([0, 0], {}),
     ...eyeballs,

@@ -27,12 +27,13 @@ export const bitmaps = (first: number, last: number, look: Layer = {}): Layer[] 
 const named = (cosmetic: Cosmetic, from: number, symbols: readonly string[]): Layer[] =>
   symbols.map((show, index) => ({ name: `${cosmetic}${from + index}`, show }));
 
-clip('juyuyu', shades('Mascara', bitmaps(286, 292)));
-clip('eyel02', shades('Mascara', bitmaps(394, 400)));
-clip('eyel03', shades('Mascara', bitmaps(401, 407)));
+const lid = { scale: 0.4 };
+clip('juyuyu', shades('Mascara', bitmaps(286, 292, lid)));
+clip('eyel02', shades('Mascara', bitmaps(394, 400, lid)));
+clip('eyel03', shades('Mascara', bitmaps(401, 407, lid)));
 
-clip('eyeliner2', shades('EyeLiner', bitmaps(293, 299)));
-clip('eyeliner3', shades('EyeLiner', bitmaps(380, 386)));
+clip('eyeliner2', shades('EyeLiner', bitmaps(293, 299, lid)));
+clip('eyeliner3', shades('EyeLiner', bitmaps(380, 386, lid)));
 clip(
   'eyeliner4',
   shades('EyeLiner', [
@@ -42,7 +43,7 @@ clip(
   ]),
 );
 
-const halfLids = bitmaps(300, 306);
+const halfLids = bitmaps(300, 306, lid);
 clip('eyes01', shades('EyeShadow', [...halfLids.slice(0, 6), [halfLids[6]!, halfLids[0]!]]));
 clip(
   'eyes02',

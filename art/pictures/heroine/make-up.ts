@@ -1,0 +1,91 @@
+// Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
+// all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
+import { at, downwards, fill, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { eyeLiners, eyeShadows, mascaras } from '../../palette.ts';
+import { eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
+
+/** How large a lid's points are on the stage, and the middle of the eyeball as seen from the pupil. */
+const lidSize = 0.8 * 1.387;
+const middle: Point = [-0.25, -0.5];
+
+const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
+  picture(width, height, inPoints([across, down], [width / 2, height / 2], at(-x, -y, {}, shape)));
+
+/** `first` is shade 0. */
+const shades = (first: number, draw: (shade: number) => string): Pictures =>
+  Object.fromEntries(
+    Array.from({ length: 7 }, (_, shade) => [
+      `Bitmap${first + shade}`,
+      layer(160, 140, [0.4 * lidSize, 0.4 * lidSize], draw(shade)),
+    ]),
+  );
+
+const lashes = (first: number, opening: Opening) =>
+  shades(first, (shade) => lashesOf(opening, mascaras[shade]!, shade ? 3.3 : 2.8));
+const lineWidth = 3.4;
+const liners = (first: number, opening: 'open' | 'half') =>
+  shades(first, (shade) => linerOf(opening, eyeLiners[shade]!, shade ? lineWidth : undefined));
+
+const lidColour = (shade: number) => (shade ? eyeShadows[shade]![1] : undefined);
+
+/** The stroke on the shut eye stands about its own middle. */
+const shutLiners = Object.fromEntries(
+  eyeLiners.map((colour, shade) => [
+    `Bitmap${387 + shade}`,
+    picture(
+      65,
+      19,
+      inPoints(
+        0.5 * lidSize,
+        [32.5, 9.5],
+        line('M-16-2.7C-11 .7-5 1.6 1 1.6C7 1.6 12 .5 16-2', colour, shade ? lineWidth : 1),
+      ),
+    ),
+  ]),
+);
+
+const shutLids = [
+  'eye000pngcopy',
+  'eye001pngcopy',
+  'eye002pngcopy',
+  'eye003pngcopy',
+  'eye004pngcopy2',
+  'eye005pngcopy2',
+  'eye006pngcopy2',
+];
+
+/** Colour between an eye and its brow, strongest at the lashes. One picture serves both eyes, so its halves are alike. */
+const patch = (colour: string) =>
+  fill('M-20 13C-31-5-17-27 0-27C17-27 31-5 20 13z', downwards([colour, 0.12], [colour, 0.55], [colour, 0.95]));
+
+export default {
+  ...lashes(286, 'open'),
+  ...lashes(394, 'half'),
+  ...lashes(401, 'shut'),
+  ...liners(293, 'open'),
+  ...liners(380, 'half'),
+  ...shutLiners,
+  ...shades(300, (shade) => lidOf('half', lidColour(shade))),
+  ...Object.fromEntries(
+    shutLids.map((id, shade) => [
+      id,
+      layer(435, 403, [0.09 * lidSize, 0.088 * lidSize], lidOf('shut', lidColour(shade))),
+    ]),
+  ),
+  ...Object.fromEntries(
+    eyeShadows
+      .slice(1)
+      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(1.387, [19, 19.5], patch(tone[1])))]),
+  ),
+  Bitmap315: picture(
+    104,
+    104,
+    inPoints([0.33 * 1.387, 0.338 * 1.387], [52, 52], line('M-15-20Q0-26.4 15-20', '#e9b89e', 1.3)),
+  ),
+  Bitmap307: picture(
+    60,
+    28,
+    inPoints([0.33 * 1.387, 0.423 * 1.387], [29.7, -18.8], line('M-9 15.8Q0 18.6 9 15.8', '#fff', 1.6, 0.55)),
+  ),
+  Bitmap308: picture(102, 86, inPoints([0.33 * 1.387, 0.341 * 1.387], [51.5, 43.5], eyeballOf())),
+} satisfies Pictures;
