@@ -1,0 +1,50 @@
+/**
+ * Records the sound clips into www/public/sounds, where they are kept: only who changes a sound needs this.
+ *
+ *   npm run audio                    every clip whose recipe has changed
+ *   npm run audio -- Laugh Wow       these, changed or not
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { type Clip, clips, type Kind, targets } from './clips.ts';
+import { master } from './studio/master.ts';
+import { encodeMp3 } from './studio/mp3.ts';
+import { installTools } from './studio/tools.ts';
+
+const folder = join(import.meta.dirname, '../www/public/sounds');
+const kilobits: Record<Kind, number> = { voice: 56, effect: 64, music: 80, ambience: 64 };
+/** Colleagues and browsers want to work on the same machine. */
+const RECORDERS = 3;
+
+const read = (name: string) => readFileSync(join(import.meta.dirname, name), 'utf8');
+
+function fingerprint({ kind, recipe, sources, loops }: Clip): string {
+  const parts = [recipe, loops, targets[kind], kilobits[kind], ...sources.map(read)];
+  return createHash('sha256').update(parts.join('\n')).digest('hex').slice(0, 16);
+}
+
+const fileOf = (id: string) => join(folder, `${id}.mp3`);
+const upToDate = (id: string, clip: Clip) =>
+  existsSync(fileOf(id)) && readFileSync(fileOf(id)).subarray(0, 400).includes(fingerprint(clip));
+
+const wanted = process.argv.slice(2);
+const waiting = Object.entries(clips).filter(([id, clip]) =>
+  wanted.length > 0 ? wanted.some((part) => id.includes(part)) : !upToDate(id, clip),
+);
+
+if (waiting.length > 0) await installTools();
+mkdirSync(folder, { recursive: true });
+const total = waiting.length;
+await Promise.all(
+  Array.from({ length: RECORDERS }, async () => {
+    for (let next = waiting.shift(); next; next = waiting.shift()) {
+      const [id, clip] = next;
+      const sound = master(await clip.record(), targets[clip.kind], clip.loops);
+      const options = { kilobits: kilobits[clip.kind], loops: clip.loops, comment: fingerprint(clip) };
+      writeFileSync(fileOf(id), await encodeMp3(sound, options));
+      console.log(`${total - waiting.length}/${total} ${id}`);
+    }
+  }),
+);
+console.log(total > 0 ? `${total} clips recorded` : 'Every clip is up to date');
