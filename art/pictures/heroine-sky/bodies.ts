@@ -1,0 +1,45 @@
+// Tivvy below her head in her ballet dress, whole and in the pieces that only the sky needs. (0, 0) lies in the middle under
+// her chin.
+import { at, both, downwards, fill, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { dresses, shoes } from '../../palette.ts';
+import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
+import { balletDress } from '../../shapes/dress.ts';
+import { belt, shoulderStrap } from '../../shapes/harness.ts';
+
+const [pink] = dresses as [(typeof dresses)[number]];
+const dress = balletDress(pink.cloth, pink.trim);
+
+/** With its joints where those of her jointed figure lie, so that one can take the place of the other. */
+const leg = (knee: Point, ankle: Point, hangs: { turn?: number; scale?: Point } = {}) =>
+  [
+    limb([-23.4, 129, 15.5], [...knee, 11.5], { closed: true }),
+    limb([...knee, 12.3], [...ankle, 7.5]),
+    at(...ankle, hangs, foot(), slipper(shoes[0]!)),
+  ].join('');
+
+const upperBody = (...worn: string[]) => at(0, 20, {}, trunk()) + at(0, 64.4, {}, dress, ...worn);
+
+const standing = both(leg([-27.9, 166.8], [-30.5, 213.6])) + upperBody();
+const hanging =
+  both(leg([-25, 167], [-23, 213], { turn: -10, scale: [0.93, 1.12] })) + upperBody(belt(), both(shoulderStrap()));
+
+/** What she wears under every dress: white satin with a frill around each leg, about the middle of her hips. */
+const bloomers = (() => {
+  const [light, mid, , edge] = pink.cloth;
+  const satin = 'M-38-21Q0-13 38-21C41-8 42 4 40 15Q24 23 3 16Q0 12-3 16Q-24 23-40 15C-42 4-41-8-38-21z';
+  const frill = 'M3 14Q23 21 40 13l1.5 5q-3.5 5-7 1.6q-4 4.6-8 1.2q-4 3.6-8 .2q-4 2.6-7.6-1q-4 1.6-7.4-2z';
+  return (
+    fill(satin, downwards('#ffffff', '#ffffff', light)) +
+    line(satin, edge) +
+    both(fill(frill, mid), line(frill, edge, 1.4))
+  );
+})();
+
+export default {
+  ggg: picture(225, 377, inPoints([0.698, 0.6935], [113.2, 4.2], standing)),
+  _1009: picture(253, 423, inPoints([0.621, 0.62], [127.2, 4.7], hanging)),
+  _149: picture(260, 262, inPoints(0.604, [131.1, 70.5], dress, belt())),
+  _150: picture(57, 189, inPoints(0.267, [151.9, 148.1], shoulderStrap())),
+  _13: picture(210, 110, inPoints(0.447, [102.2, 53.9], bloomers)),
+  _153: picture(109, 116, inPoints(0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot(), slipper(shoes[0]!)))),
+} satisfies Pictures;
