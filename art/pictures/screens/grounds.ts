@@ -257,17 +257,13 @@ const bottle = (x: number, colour: string, size = 1) =>
 
 /** The room of the magic globe: violet and teal and gold; its light comes from the middle. */
 const globeRoom = [
-  fill('M-18-60H802V482H-18z', lit('#9adfe0', '#7a6cd8', '#3c2a86')),
+  fill('M-18-60H802V482H-18z', downwards('#4a35a0', '#7a6cd8', '#8fc4e0')),
   ...Array.from({ length: 9 }, (_, i) => fill(`M${i * 100 - 30}-60h50V400h-50z`, '#ffffff', 0.05)),
   at(58, 130, {}, arch),
   at(742, 130, {}, arch),
   fill('M-18 372H802V482H-18z', downwards('#3f8f9c', '#27607c')),
   fill(oval(400, 430, 380, 60), around('#b9fff2', 0.55)),
   line('M-18 372H802', gold[1], 5),
-  fill(oval(400, 230, 330, 230), around('#d8fff6', 0.85)),
-  ...Array.from({ length: 16 }, (_, i) =>
-    at(400, 230, { turn: i * 22.5 }, fill('M-5 0L-36-430H36L5 0z', '#ffffff', 0.07)),
-  ),
   at(-18, -60, {}, curtain(120, 570, violet)),
   at(802, -60, {}, mirrored(curtain(120, 570, violet))),
   at(

@@ -3,7 +3,6 @@ import {
   around,
   at,
   downwards,
-  faded,
   fill,
   form,
   inPoints,
@@ -149,23 +148,19 @@ const openFlower = [
   at(-30, -78, { turn: -28 }, shine('M-8 0q8-4 16 0', 4, 0.7)),
 ].join('');
 
-/** One torn, soft band of dust across the whole picture. */
+/** A band of dust, torn into streaks that run out at both ends. */
 function dust(): string {
   const random = chance(17);
-  const cloudlets = Array.from({ length: 15 }, () => {
-    const across = random();
-    const thickness = Math.sin(across * Math.PI) ** 0.6;
+  const streaks = Array.from({ length: 22 }, (_, i) => {
+    const length = 700 + random() * 1300;
+    const [left, y, thick] = [random() * (2150 - length), 60 + (i / 21) * 570, 40 + random() * 90];
+    const wave = (random() - 0.5) * 90;
     return fill(
-      oval(
-        120 + across * 1930,
-        345 + (random() - 0.5) * 360 * thickness,
-        200 + random() * 260,
-        50 + random() * 110 * thickness,
-      ),
-      around(random() > 0.4 ? '#fff6e6' : '#d9c6b0', 0.75),
+      `M${left} ${y}C${left + length * 0.3} ${y - thick + wave} ${left + length * 0.7} ${y - thick - wave} ${left + length} ${y}C${left + length * 0.7} ${y + thick - wave} ${left + length * 0.3} ${y + thick + wave} ${left} ${y}z`,
+      downwards(['#f6ead8', 0], ['#f6ead8', 0.6], ['#f6ead8', 0]),
     );
   });
-  return cloudlets.join('');
+  return streaks.join('');
 }
 
 export default {
@@ -188,7 +183,7 @@ export default {
     ),
   ),
   Bitmap68: picture(26, 38, inPoints(0.5, [13, 19], note(oval(-1.4, 5.2, 2.7, 2.1), 'M.9 4.8V-6Q1.5-2.5 4-1'))),
-  _387: picture(2170, 691, faded(0.9, dust())),
+  _387: picture(2170, 691, dust()),
   _566: picture(422, 140, inPoints([0.297, 0.303], [211, 70], mirror)),
 
   _185: petal(77, 122, 0.42, 0),

@@ -92,7 +92,7 @@ const ribbon = [
 
 export default {
   wellcome: picture(800, 480, garden),
-  _700: picture(474, 128, inPoints(0.514, [0, 0], ribbon)),
+  _700: picture(474, 128, inPoints(0.514, [9, 0], ribbon)),
   titel__: name(
     at(106, 95, { turn: 1 }, headline('Baby', { size: 49, tones: [white], edge: '#c2367c', rise: 2 })),
     at(304, 114, {}, headline('Tivvy', { size: 118, tones: [pink], rise: 7, lean: 5 })),

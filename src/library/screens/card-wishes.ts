@@ -53,7 +53,7 @@ const wishes: readonly (readonly [y: number, ...things: [Layer, Layer, Layer]])[
   [358, thing('mc_parrot2', 1), thing('crown0', 1), thing('sdbb', 0.3, still(1))],
   [358, thing('Tivvy_Dress4', 0.42), thing('crown0', 1), thing('TivvyShoe4', 1.6)],
   [368, thing('dsdsds', 2.6), thing('Tivvy_Necklace3', 0.66), thing('TivvyHairBow2', 0.9)],
-  [381, rainbow, thing('crown0', 1), thing('sdbb', 0.3, still(1))],
+  [385, rainbow, thing('crown0', 1), thing('sdbb', 0.3, still(1))],
 ];
 
 wishes.forEach(([y, ...things], page) => {

@@ -23,13 +23,21 @@ const ring = (reach: number, radius: number, count: number) =>
 const drawnAt = { x: middleX, y: middleY };
 const fleck = (x: number, y: number, fill: string): Outline => ({ path: ball(x, y, 11), fill, ...drawnAt });
 
-/** Light smoke with a blue shade that lies a little lower, and two flecks of dust thrown out of it. */
-const smoke = (reach: number, radius: number, flecks: number, shade = radius * 0.62): readonly Outline[] => [
-  { path: ring(reach, radius, 9) + (reach < 130 ? ball(0, 0, reach * 1.1) : ''), fill: '#8EDCFF', ...drawnAt },
-  { path: ring(reach * 0.94, shade, 9), fill: '#4AB3E2', x: middleX + radius * 0.16, y: middleY + radius * 0.26 },
-  fleck(flecks, -flecks * 0.62, '#D4D2C7'),
-  fleck(-flecks, flecks * 0.45, '#C4C1AC'),
-];
+/** Light smoke over its own blue shade, lit from the upper left, and two flecks of dust thrown out of it. */
+const smoke = (reach: number, radius: number, flecks: number): readonly Outline[] => {
+  const middle = (size: number) => (reach < 130 ? ball(0, 0, reach * size) : '');
+  return [
+    { path: ring(reach, radius, 9) + middle(1.1), fill: '#4AB3E2', ...drawnAt },
+    {
+      path: ring(reach, radius * 0.8, 9) + middle(1),
+      fill: '#8EDCFF',
+      x: middleX - radius * 0.12,
+      y: middleY - radius * 0.18,
+    },
+    fleck(flecks, -flecks * 0.62, '#D4D2C7'),
+    fleck(-flecks, flecks * 0.45, '#C4C1AC'),
+  ];
+};
 
 clip('_2130201poesmokecompcopy', {
   layers: [
