@@ -6,7 +6,8 @@
 //
 // --label sends the symbol there first; --frames A-B then shows what the ticks from A to B show, twelve pictures at
 // most. --level N says which level is being played, --wear Dress4,Hair2 what Tivvy wears; behind a = she wears it in
-// that picture only. --size N is how high a picture is, --ground the colour behind it.
+// that picture only. --size N is how high a picture is, --ground the colour behind it. --view X,Y,WIDTH,HEIGHT shows only
+// that part of the stage, closer.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
@@ -27,6 +28,7 @@ const { values, positionals } = parseArgs({
     wear: { type: 'string', default: '' },
     size: { type: 'string', default: '480' },
     ground: { type: 'string', default: '#d8ecf8' },
+    view: { type: 'string' },
   },
 });
 if (!positionals.length) throw new Error('Name a symbol: npm run look -- Btvyeye');
@@ -80,8 +82,12 @@ for (const symbol of positionals) {
     bottom = Math.max(bottom, y + height);
   });
 }
+if (values.view) {
+  const [x = 0, y = 0, width = 800, height = 480] = values.view.split(',').map(Number);
+  [left, top, right, bottom] = [x, y, x + width, y + height];
+}
 // Things parked beside the stage would make a whole scene tiny.
-if (right - left > 1200 || bottom - top > 900) [left, top, right, bottom] = [0, 0, 800, 480];
+else if (right - left > 1200 || bottom - top > 900) [left, top, right, bottom] = [0, 0, 800, 480];
 
 const margin = 8;
 const cells = positionals.length * moments.size;

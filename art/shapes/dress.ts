@@ -2,7 +2,7 @@
 import { at, both, downwards, fill, form, inside, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { gold } from '../palette.ts';
 
-interface Skirt {
+export interface Skirt {
   /** Half the width and the height at the waist. */
   waist: Point;
   /** Half the width and the height at the sides of the hem. */
