@@ -2,39 +2,8 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { plans } from '../src/library/index.ts';
+import { nextTouch } from './child.ts';
 import { Player } from './player.ts';
-
-/** What a child touches when hand or bubble ask for this, and where she brings it. */
-const answers: Readonly<Record<string, readonly string[]>> = {
-  h_door: ['door'],
-  h_baby1: ['tivvy', 'hitBaby2'],
-  h_Dremote: ['remote', 'tivvy'],
-  h_baby3: ['tivvy'],
-  h_baby4: ['tivvy', 'hitBaby3'],
-  h_baby5: ['tivvy', 'hitBaby2'],
-  h_Dremote1: ['remote1', 'tivvy'],
-  h_Dtablet: ['tablet', 'tivvy'],
-  h_Dtablet1: ['hitTab', 'hitTab1'],
-  click_machine: ['machine'],
-  click_lightSwitch: ['lightSwitch'],
-  h_bedSheet: ['bedSheet'],
-  h_dream: ['tivvy/dreamBubble'],
-  click_alarm: ['clock'],
-};
-
-function answer(player: Player) {
-  const { game } = player;
-  const wish = game.nextAction;
-  const arrow = wish === 'gesture_dance1' ? 'arrowLeft' : 'arrowRight';
-  if (wish === 'move_hand') player.rub('hitFace');
-  else if (wish.startsWith('gesture')) {
-    if (player.spot(arrow)) player.swipe(`${arrow}/hit1`, `${arrow}/hit4`);
-  } else {
-    const [thing, place] = answers[wish]!;
-    const next = game.dragObject ? place : thing;
-    if (next && player.spot(next)) player.tap(next);
-  }
-}
 
 /** Plays on until the level is over and gives back its wishes in their order. `before` comes before each touch. */
 function finish(player: Player, before: () => void = () => {}): string[] {
@@ -47,7 +16,9 @@ function finish(player: Player, before: () => void = () => {}): string[] {
       if (game.levelUp || game.currentLevel !== level) return true;
       if (wishes.at(-1) !== game.nextAction) wishes.push(game.nextAction);
       before();
-      answer(player);
+      const [first, ...more] = nextTouch(game);
+      if (first && more.length) player.swipe(first, ...more);
+      else if (first) player.tap(first);
       player.ticks(8);
       return false;
     },

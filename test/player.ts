@@ -76,6 +76,7 @@ export class Player {
       random: this.random,
       ...(scenes && { scenes }),
     });
+    this.game.isMobile = true;
     this.clock.ticking(() => this.stage.step());
     this.ticks(1);
     if (level !== undefined) {
@@ -287,7 +288,7 @@ export class Player {
       },
       hideMouse() {},
       showMouse() {},
-      // As on a phone: nothing leads out of the game.
+      // As in the phone's app: nothing leads out of the game.
       allBtnName: () => {
         for (const name of ['BtnFacebook', 'BtnYouTube', 'moreBtn', 'fullScreenBtn']) {
           const button = this.game.currentScreen?.find(name);
