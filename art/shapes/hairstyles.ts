@@ -1,0 +1,183 @@
+// The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
+// over it, so nothing may fall into the face; number 1 is her own.
+import { at, both, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { gold, hairColours } from '../palette.ts';
+import { bow } from './dress.ts';
+import { bunches, topHair as fullHair, strands } from './hair.ts';
+import { flower, heart, leaf, star } from './nature.ts';
+
+/** The highlights on each colour of hair. */
+const glosses = ['#e0a878', '#fff8d8', '#ffc9a0', '#ffe3f0', '#9d8c96', '#ead9ff', '#f0c090'];
+
+/** Without bunches at the sides the hair lies closer to the head. */
+const topHair: typeof fullHair = (...look) => at(0, 0, { scale: [0.975, 1] }, fullHair(...look));
+
+interface Hair {
+  tone: Tone;
+  gloss: string;
+}
+
+/** A coil of hair, its middle at (0, 0). */
+const bun = ({ tone, gloss }: Hair, radius: number) =>
+  [
+    form(oval(0, 0, radius, radius * 0.92), tone),
+    strands(
+      `M${-radius * 0.7} ${radius * 0.25}C${-radius * 0.5} ${-radius * 0.7} ${radius * 0.6} ${-radius * 0.7} ${radius * 0.6} ${radius * 0.1}C${radius * 0.5} ${radius * 0.6} ${-radius * 0.3} ${radius * 0.5} ${-radius * 0.2} 0C${-radius * 0.1} ${-radius * 0.3} ${radius * 0.2} ${-radius * 0.2} ${radius * 0.2} ${radius * 0.1}`,
+      tone,
+    ),
+    shine(
+      `M${-radius * 0.55} ${-radius * 0.35}Q${-radius * 0.3} ${-radius * 0.72} ${radius * 0.1} ${-radius * 0.72}`,
+      4,
+      0.6,
+      gloss,
+    ),
+  ].join('');
+
+/** A lock that hangs beside the face on the left of the screen, down to `end`. */
+const sideLock = ({ tone, gloss }: Hair, end: number, out = 93) =>
+  [
+    form(
+      `M-72 10C-79 ${end * 0.4}-76 ${end * 0.8}-67 ${end}C-78 ${end + 4}-${out} ${end - 2}-${out} ${end * 0.6}C-${out + 1} 0-90-24-82-44z`,
+      tone,
+    ),
+    strands(`M-82-20C-86 ${end * 0.3}-84 ${end * 0.7}-77 ${end - 6}`, tone),
+    shine(`M-${out - 6} ${end * 0.15}Q-${out - 5} ${end * 0.35}-${out - 8} ${end * 0.5}`, 3.4, 0.5, gloss),
+  ].join('');
+
+const ring = (tone: Tone, width: number) => form(oval(0, 0, width, width * 0.32), tone);
+
+const styles: readonly ((hair: Hair) => string[])[] = [
+  ({ tone, gloss }) => [bunches(tone, gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'])],
+  // A ballerina's bun.
+  (hair) => [
+    at(0, -126, {}, bun(hair, 32)),
+    at(0, -103, {}, ring(['#ffd0e2', '#ff94bd', '#ec6398', '#b93e72'], 22)),
+    both(sideLock(hair, 52, 90)),
+    topHair(hair.tone, hair.gloss, 'parted'),
+  ],
+  // Two little buns, like the ears of a bear.
+  (hair) => [
+    both(at(-58, -112, {}, bun(hair, 30))),
+    both(sideLock(hair, 34, 88)),
+    topHair(hair.tone, hair.gloss, 'straight'),
+  ],
+  // Curls all over.
+  ({ tone, gloss }) => {
+    const curl = (x: number, y: number, radius: number) =>
+      at(
+        x,
+        y,
+        {},
+        form(oval(0, 0, radius), tone),
+        strands(
+          `M${-radius * 0.5} ${radius * 0.2}C${-radius * 0.4} ${-radius * 0.6} ${radius * 0.5} ${-radius * 0.5} ${radius * 0.35} ${radius * 0.15}Q0 ${radius * 0.5}-2 0`,
+          tone,
+        ),
+        shine(`M${-radius * 0.45} ${-radius * 0.35}q3-5 8-6`, 3, 0.6, gloss),
+      );
+    const cap = 'M-74-8C-90-40-70-98 0-104C70-98 90-40 74-8C66-24 54-32 36-38C14-44-14-44-36-38C-54-32-66-24-74-8z';
+    return [
+      both(
+        curl(-77, 34, 16),
+        curl(-79, 6, 17),
+        curl(-77, -26, 19),
+        curl(-70, -60, 22),
+        curl(-48, -90, 24),
+        curl(-18, -108, 25),
+      ),
+      form(cap, tone, 0.1),
+      both(curl(-62, -22, 16), curl(-44, -42, 17), curl(-66, -50, 18), curl(-40, -72, 20), curl(-14, -50, 18)),
+      curl(0, -84, 23),
+    ];
+  },
+  // A bob with a straight fringe.
+  (hair) => [both(sideLock(hair, 57, 94)), topHair(hair.tone, hair.gloss, 'straight')],
+  // Long and loose, with a knot on top.
+  (hair) => [
+    at(0, -122, {}, bun(hair, 27)),
+    both(sideLock(hair, 100, 94)),
+    both(strands('M-88 30C-90 60-86 80-76 94', hair.tone)),
+    topHair(hair.tone, hair.gloss, 'parted'),
+  ],
+  // A plait over her shoulder.
+  (hair) => {
+    const { tone, gloss } = hair;
+    const plait = [0, 1, 2, 3, 4].map((piece) =>
+      at(
+        -97 + piece * 2.5,
+        20 + piece * 18,
+        {},
+        form('M-15-9C-17 3-9 12 1 13C11 11 17 2 14-9C6-13-8-13-15-9z', tone),
+        line('M-13-6Q-3-2 1 11M13-6Q7-2 1 11', tone[3], 1.3, 0.5),
+        shine('M-10-4q-1 4 2 8', 2.6, 0.5, gloss),
+      ),
+    );
+    return [
+      form('M-84-34C-112-30-116 0-108 16C-98 24-86 22-78 12z', tone),
+      form('M-92 104C-98 110-94 118-88 120C-80 118-78 110-82 104z', tone),
+      ...plait.reverse(),
+      at(-87, 103, { scale: 0.5 }, bow(['#fff0a0', '#ffcf4a', '#ee9f2a', '#a8680f'], gold)),
+      at(0, 0, { scale: [-1, 1] }, sideLock(hair, 26, 88)),
+      at(
+        -14,
+        -124,
+        { turn: -8 },
+        form('M-26 14C-30-10-14-24 4-22C22-20 32-6 28 14z', tone),
+        strands('M-16 8C-16-8-4-16 6-14M0 10C2-4 10-8 18-4', tone),
+      ),
+      topHair(tone, gloss, 'swept'),
+    ];
+  },
+];
+
+export function hairStyle(number: number): string {
+  const hair = { tone: hairColours[number - 1]!, gloss: glosses[number - 1]! };
+  return styles[number - 1]!(hair).join('');
+}
+
+const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
+const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
+const lilac: Tone = ['#ecd9ff', '#c090f0', '#8f58d6', '#65399f'];
+const cherry: Tone = ['#ffc8bc', '#f77a6c', '#d84a54', '#a52f42'];
+const snow: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
+const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
+
+const bows: readonly (() => string)[] = [
+  () => at(0, 0, { scale: [1.75, 1.3] }, bow(berry, gold)),
+  () => both(at(-11, 5, { turn: -62 }, leaf(20, 12, meadow))) + flower(21, cherry, 6),
+  () => at(0, -1, {}, form(star(25), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
+  () =>
+    both(
+      form('M0 2C-8-18-24-20-24-6C-24 4-14 8-6 6C-16 10-16 22-7 21C-2 20 0 12 0 4z', lilac),
+      fill(oval(-15, -5, 3.4), '#fff', 0.8),
+    ) + form('M-1.8-10Q0-13 1.8-10L1.6 14Q0 17-1.6 14z', gold, 1.4),
+  () => at(0, 0, {}, form(heart(42), cherry), shine('M-13-10q2-4 7-4', 3.4, 0.8)),
+  () => at(0, 0, { scale: [2, 1.25] }, bow(sea, snow)) + both(fill(oval(-22, -2, 2.4), '#fff', 0.9)),
+];
+/** Bow 1 to 6, its knot at (0, 0). */
+export const hairBow = (number: number) => bows[number - 1]!();
+
+/** Something round her head, higher in the middle. */
+const band = (tone: Tone) =>
+  line('M-48 14Q-6-20 36 14', tone[3], 11) +
+  line('M-48 14Q-6-20 36 14', tone[1], 7.4) +
+  line('M-40 7Q-8-18 22 3', tone[0], 2, 0.8);
+const strewnOn = (mark: string) =>
+  [-34, -18, 0, 18, 34].map((x) => at(x - 6, -3.4 + (x * x) / 110, { turn: x * 0.6 }, mark)).join('');
+
+const rubbers: readonly (() => string)[] = [
+  () => band(berry) + strewnOn(fill(oval(0, 0, 2.6), '#fff')),
+  () =>
+    form('M-17 14C-20-4-12-14-13-20L-6-12L0-24L6-12L13-20C12-14 20-4 17 14Q0 20-17 14z', gold) +
+    [-9, 0, 9].map((x) => fill(oval(x, 8 - Math.abs(x) * 0.1, 2.4), x ? '#6fc3f2' : '#ff5f8f')).join(''),
+  () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
+  () => band(sea) + at(-6, -5, { scale: 0.62 }, bow(snow, gold)),
+  () => both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)) + flower(16, lilac, 9, gold),
+  () =>
+    form(oval(-10, 0, 11), cherry) +
+    form(oval(10, 0, 11), cherry) +
+    shine('M-15-4q1-3 4-4M5-4q1-3 4-4', 2.6, 0.8) +
+    form(oval(0, 0, 4), gold, 1.4),
+];
+/** Rubber 1 to 6; it sits on top of her head. */
+export const hairRubber = (number: number) => rubbers[number - 1]!();
