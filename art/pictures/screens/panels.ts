@@ -78,7 +78,7 @@ const board = [
   line(box(29, 29, 562, 325, 24), gold[1], 1.8),
   at(34, 345, {}, posy),
   at(586, 345, { scale: [-1, 1] }, posy),
-  at(310, 17, { scale: 1.35 }, bow(dresses[0]!.trim, gold)),
+  at(310, 14, { scale: 1.2 }, bow(dresses[0]!.trim, gold)),
 ].join('');
 
 /** Tivvy looks out of her card as out of a window in the clouds. */
@@ -136,9 +136,9 @@ export default {
         ),
       ),
       fill(oval(0, -18, 92, 78), around('#fffbe0', 0.9)),
-      at(0, -12, { scale: 1.5 }, crown()),
+      at(0, -14, { scale: 1.5 }, crown()),
       both(at(-66, -8, { turn: -14, scale: 0.86 }, crown())),
-      at(0, 46, {}, headline('Hurray!', { size: 51, tones: [balloon, sunny], rise: 7, lean: 6 })),
+      at(0, 34, {}, headline('Hurray!', { size: 52, tones: [balloon, sunny], rise: 7, lean: 6 })),
       both(at(94, -52, {}, form(star(11), gold))),
       at(-30, -76, {}, sparkle(10)),
       at(44, -72, {}, sparkle(8)),

@@ -1,6 +1,6 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
-import type { Key, Layer } from '../../kit/plan.ts';
+import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
 // The bee
@@ -42,28 +42,32 @@ clip('rtrtrtrtt', {
 const eyeOpenings =
   'M-13.6 1.2a5.4 6.4 0 1 0 10.8 0a5.4 6.4 0 1 0-10.8 0zM6.4 0.8a4.1 5.9 0 1 0 8.2 0a4.1 5.9 0 1 0-8.2 0z';
 
-clip('dfdfdfdf', {
+/** `gaze` is how far its pupils lie from where they look ahead. */
+export const parrotEyes = ([x, y] = [0, 0]): Plan => ({
   frames: 35,
   layers: [
     { show: 'Symbol19', y: -0.1, keys: { 4: { on: false }, 10: { on: true } } },
     { show: 'Symbol20', y: 0.1, from: 4, to: 9, keys: { 6: { on: false }, 9: { on: true } } },
     { show: '_166', x: -16.1, y: -8.5, scale: 0.2, skewX: -0.7, from: 6, to: 8 },
-    { show: 'Symbol21', x: 11.3, y: 0.1, scaleX: 0.869, mask: eyeOpenings },
-    { show: 'Symbol21', x: -6.5, y: 1.2, mask: eyeOpenings },
+    { show: 'Symbol21', x: 11.3 + x, y: 0.1 + y, scaleX: 0.869, mask: eyeOpenings },
+    { show: 'Symbol21', x: -6.5 + x, y: 1.2 + y, mask: eyeOpenings },
     { show: 'Symbol22', x: 10.3, y: 0.6, scaleX: 0.755, scaleY: 0.922 },
     { show: 'Symbol22', x: -8.7, y: 1.2 },
   ],
   bounds: [-16.2, -8.7, 32.3, 17.2],
 });
+clip('dfdfdfdf', parrotEyes());
 
-clip('birdQ', {
+/** Its eyes go with the head, frame by frame, wherever the head does not play by itself. */
+export const parrotHead = (eyes: string, more: Layer = {}): Plan => ({
   layers: [
     { show: 'mc_beak', x: 6, y: 13.3 },
-    { show: 'dfdfdfdf', x: 1.9, y: 1.9 },
+    { show: eyes, x: 1.9, y: 1.9, ...more },
     { show: '_163', x: -20, y: -24, scale: 0.3 },
   ],
   bounds: [-20, -24, 40.2, 47.1],
 });
+clip('birdQ', parrotHead('dfdfdfdf'));
 
 /** Up on frame 4 and down again on frame 8. */
 const flaps = (rest: Layer, up: Key): Layer => {

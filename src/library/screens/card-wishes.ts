@@ -39,6 +39,13 @@ const rainbow: Layer = {
   })),
 };
 
+clip('cardShoes', {
+  layers: [
+    { show: 'TivvyShoe4', x: -17, turn: 22, centred: true },
+    { show: 'TivvyShoe4', x: 17, skewX: -22, skewY: 158, centred: true },
+  ],
+});
+
 const thing = (show: string, scale: number, more: Partial<Layer> = {}): Layer => ({
   show,
   scale,
@@ -51,7 +58,7 @@ const still = (start: number) => ({ mode: 'single', start }) as const;
 const wishes: readonly (readonly [y: number, ...things: [Layer, Layer, Layer]])[] = [
   [345, thing('tv1', 0.56, still(1)), thing('phonetabcopy', 0.62), thing('s1', 5)],
   [358, thing('mc_parrot2', 1), thing('crown0', 1), thing('sdbb', 0.3, still(1))],
-  [358, thing('Tivvy_Dress4', 0.42), thing('crown0', 1), thing('TivvyShoe4', 1.6)],
+  [358, thing('Tivvy_Dress4', 0.42), thing('crown0', 1), thing('cardShoes', 1.2)],
   [368, thing('dsdsds', 2.6), thing('Tivvy_Necklace3', 0.66), thing('TivvyHairBow2', 0.9)],
   [385, rainbow, thing('crown0', 1), thing('sdbb', 0.3, still(1))],
 ];

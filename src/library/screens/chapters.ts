@@ -76,6 +76,7 @@ const cardWindow = 'M290 98h240v273h-240z';
 
 clip('Symbol73', {
   layers: [
+    { show: 'starwin', x: 298, y: 74, scale: 0.9 },
     { show: 'Bitmap4400', x: 225.3, y: 41.6, turn: -1.7 },
     { name: 'BtnNext', show: 'FULLBUTTON_16copy4', x: 539.7, y: 349.6, pivotY: 0.5 },
     { name: 'BtnReplay', show: 'Symbol71', x: 400.9, y: 400.2 },
