@@ -23,7 +23,6 @@ import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game, Sound } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from '../tools/canvas.ts';
-import './stand-ins.ts';
 
 drawInNode();
 const pictures = drawnPictures();

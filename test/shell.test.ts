@@ -12,7 +12,6 @@ import { type App, createApp } from '../src/shell/app.ts';
 import { pageFrom } from '../src/shell/page.ts';
 import type { Phone } from '../src/shell/phone.ts';
 import { drawInNode } from '../tools/canvas.ts';
-import './stand-ins.ts';
 
 drawInNode();
 

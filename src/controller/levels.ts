@@ -10,7 +10,7 @@ import { plainClothes, plainHairAndFace, storyState } from './state.ts';
 /** From level 6 on Tivvy wears what was chosen for her. */
 const lastUndressedLevel = 5;
 
-type Levels = Pick<Game, 'startGame' | 'callPause' | 'callUnpause' | 'muteAllSounds' | 'changeD'>;
+type Levels = Pick<Game, 'startGame' | 'callPause' | 'callUnpause' | 'muteAllSounds'>;
 
 export function levels(setting: Setting): Levels {
   const { game } = setting;
@@ -42,7 +42,5 @@ export function levels(setting: Setting): Levels {
     },
 
     muteAllSounds: () => game.mute(),
-
-    changeD() {},
   };
 }
