@@ -1,33 +1,68 @@
 // Tivvy under her parachute: she sways below it, and in the end she lands.
 
+import type { Layer, Script } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Moves, type Part, pose, resting, still, sway } from './rig.ts';
+import { type Build, both, type Move, type Moves, type Part, pose, resting, still, sway } from './rig.ts';
 import { inOnePiece, inOwnDress } from './tivvy.ts';
 
 const parachute: Part = { show: 'PARACHUTE', x: -1.3, y: 76.6, pivotX: 33.4, pivotY: 287.2 };
 
+/** All of her below the head is one picture: the dress with the harness over it, and legs that dangle. */
+export const strapped: Build = {
+  ...inOnePiece,
+  body: { show: 'Symbol134', x: -0.4, y: 128.2, joint: [0, 20] },
+};
+
 /** Her hands hold the lines, and she swings from her shoulders. */
 export const hanging: Build = resting(
   {
-    ...inOnePiece,
-    leftHand: { ...inOnePiece.leftHand!, ...still(hand.gripping) },
-    rightHand: { ...inOnePiece.rightHand!, ...still(hand.gripping) },
-    body: { show: 'Symbol134', x: -0.4, y: 128.2, joint: [0, 20] },
+    ...strapped,
+    leftHand: { ...strapped.leftHand!, ...still(hand.gripping) },
+    rightHand: { ...strapped.rightHand!, ...still(hand.gripping) },
     parachute,
   },
   { ...both('Arm', { turn: 16 }), ...both('Forearm', { turn: -150 }), ...both('Hand', { turn: -176 }) },
 );
 
-const swing = sway(15, 30, {
+/** The furthest point of a swing. */
+export const swung: Record<string, Move> = {
   body: { turn: 4 },
   head: { turn: -3 },
   parachute: { skewX: 4.9, skewY: 5.5, scale: 1.01 },
-});
+};
 
-clip('bodyBabynormalclipcopy3_1', () => ({ layers: pose(hanging, {}, swing) }));
+export const underParachute = [-277.7, -506.6, 486.3, 766] as const;
 
-/** Her swim dress with its straps, and the belt of the parachute. */
+/** Sent down, she swings twice before the crown's cloud sets out, or the music. */
+const comesIntoSight: Script = (_, game) => {
+  const sky = game.currentStep;
+  const beat = sky?.find('baby1')?.label;
+  const crown = beat === 'go_down' && game.nextAction === 'h_crownCloud';
+  if (!sky || !(crown || beat === 'go_down1')) return;
+  game.loopCntH++;
+  // The count may have begun before her; once they are on their way, they are not sent again.
+  if (game.loopCntH < 2) return;
+  if (crown) {
+    const cloud = sky.part('movingCloud');
+    if (cloud.frame === 0) cloud.playFrom(1);
+    return;
+  }
+  const wave = sky.part('musicWave');
+  if (wave.visible) return;
+  wave.visible = true;
+  wave.playFrom(2);
+  game.musicalWaveSND = game.playSound('MusicWave_Frondisel');
+  game.stopSound(game.ingame2MSC);
+};
+
+clip('bodyBabynormalclipcopy3_1', () => ({
+  layers: pose(hanging, {}, sway(15, 30, swung)),
+  bounds: underParachute,
+  scripts: { 30: comesIntoSight },
+}));
+
+/** Her dress with the harness. */
 clip('swimdressN', {
   layers: [
     { show: '_150', x: -41, y: -40, scale: 0.27 },
@@ -35,16 +70,13 @@ clip('swimdressN', {
     { show: '_149', x: -80, y: -43, scale: 0.61 },
   ],
 });
-const [grey, darkGrey] = ['#666666', '#2E2E2E'];
-const strap = { path: 'M-6-26Q-9 0-3 26L4 25Q-2 0 2-26z', fill: darkGrey };
-clip('swimdressbelt', {
-  layers: [
-    { x: 1.5, y: 18.8, draw: [{ path: 'M-38-3Q0 5 38-3V2Q0 10-38 2z', fill: grey }] },
-    { x: -0.7, y: 16.7, draw: [{ path: 'M-39-4Q0 4 40-4V7Q0 14-39 7z', fill: darkGrey }] },
-    { x: -33, y: -14.5, draw: [strap] },
-    { x: 32.4, y: -14.5, skewY: 180, draw: [strap] },
-  ],
-});
+/** The harness alone, so that it can vanish. */
+const webbing = (path: string, width: number): Layer[] => [
+  { draw: [{ path, line: '#666666', width: width - 2.2 }] },
+  { draw: [{ path, line: '#2E2E2E', width }] },
+];
+const strap = 'M-29.5-36Q-27.5-14-29.5 9M29.5-36Q27.5-14 29.5 9';
+clip('swimdressbelt', { layers: [...webbing('M-31.5 11.5Q0 20.5 31.5 11.5', 4.8), ...webbing(strap, 4.2)] });
 
 const bending = { from: 1, to: 13 };
 const touchDown: Moves = {
@@ -72,6 +104,7 @@ const collapse: Moves = {
 /** She lands with bent knees and straightens up while the parachute sinks behind her. Only legs in parts can bend. */
 clip('bodyBabynormalclipcopy4_1', () => ({
   frames: 21,
+  bounds: underParachute,
   layers: pose(
     { ...inOwnDress, parachute },
     {
