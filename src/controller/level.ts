@@ -114,7 +114,7 @@ export class Level {
 
   find(name: string): Clip | undefined {
     const [first, ...path] = name.split('/') as [string, ...string[]];
-    const person = first in people ? this.game[people[first as Person].part] : null;
+    const person = first in people ? this.game[people[first as Person].role] : null;
     const start = first === 'scene' ? this.clip : (person ?? this.clip.find(first));
     return path.reduce<Clip | undefined>((clip, child) => clip?.find(child), start);
   }
@@ -171,15 +171,15 @@ export class Level {
   // The steps of a happening
 
   private cast(person: Person, name: string | null | undefined) {
-    const { part } = people[person];
-    const before = this.game[part];
+    const { role } = people[person];
+    const before = this.game[role];
     const now = name ? (this.find(name) ?? null) : null;
     if (before && before !== now) {
       before.visible = false;
       if (!now) before.stopAt('blank');
     }
     if (now) now.visible = true;
-    this.game[part] = now;
+    this.game[role] = now;
   }
 
   private setVisible(name: string, visible: boolean) {

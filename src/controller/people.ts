@@ -4,12 +4,12 @@ import type { Game, Letter } from '../library/game.ts';
 import type { SoundName } from './sounds.ts';
 import type { Person } from './story.ts';
 
-type Part = Extract<keyof Game, `current${'Baby' | 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir'}`>;
+type Role = Extract<keyof Game, `current${'Baby' | 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir'}`>;
 
 interface Somebody {
   letter: Letter;
   /** Who plays her now. */
-  part: Part;
+  role: Role;
   /** After so many ticks of waiting her mood changes. */
   patience: number;
   tense: [SoundName, string];
@@ -18,7 +18,7 @@ interface Somebody {
 
 const fairy = (name: string, letter: Exclude<Letter, 'H'>): Somebody => ({
   letter,
-  part: `current${name}` as Part,
+  role: `current${name}` as Role,
   patience: 120,
   tense: [`tense${letter}SND`, `Tense${name}_Frondisel`],
   sob: [`sobbing${letter}SND`, `Sob${name}_Frondisel`],
@@ -27,7 +27,7 @@ const fairy = (name: string, letter: Exclude<Letter, 'H'>): Somebody => ({
 export const people: Readonly<Record<Person, Somebody>> = {
   tivvy: {
     letter: 'H',
-    part: 'currentBaby',
+    role: 'currentBaby',
     patience: 150,
     tense: ['tenseSND', 'TensedSound_Frondisel'],
     sob: ['sobbingSND', 'SobSound_Frondisel'],
