@@ -163,12 +163,18 @@ const longBlink: Blink = [4, 7, 10];
 const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
 
 clip('Babyst4happy1_1', eyes({ frames: 73, glance: lookAbout }));
-clip('Babyst4happyteennss_1', eyes({ frames: 73, glance: lookAbout, brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 } }));
+clip(
+  'Babyst4happyteennss_1',
+  eyes({ frames: 73, glance: lookAbout, brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, bounds: tenseBounds }),
+);
 clip(
   'Eyefrontblinktense',
   eyes({ frames: 73, glance: lookAbout, brow: 'worried', blink: longBlink, dips: slightDips, bounds: tenseBounds }),
 );
-clip('QDeyesob_1', eyes({ brow: 'worried', blink: longBlink, dips: slightDips, tears: true }));
+clip(
+  'QDeyesob_1',
+  eyes({ brow: 'worried', blink: longBlink, dips: slightDips, tears: true, bounds: [-54.1, -23.9, 102, 50.3] }),
+);
 
 clip('Symbol51', {
   layers: [

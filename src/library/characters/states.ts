@@ -1,0 +1,36 @@
+// A character as a scene holds her: one labelled frame for each thing that she does there. The story sends her from one to
+// the next.
+//
+//   clip('Mc_Babysittingnightdress', inStates(
+//     [{ label: 'normal', show: 'bodyBaby34normal' }, { label: 'sob', show: 'bodyBaby34sobbing', sound: 'sobbingSND' }],
+//     () => ({ x: -18.6, y: -59.6 }),
+//   ));
+
+import type { Layer, Plan } from '../../kit/plan.ts';
+import { hush } from './hush.ts';
+
+export interface State {
+  label?: string;
+  show?: string;
+  /** The sound of this mood goes on; those of all others end. */
+  sound?: Parameters<typeof hush>[0];
+}
+
+/** `place` says where each clip of hers stands. What several states show is there once and plays on from one to the next. */
+export function inStates(states: readonly State[], place: (show: string) => Layer): Plan & { layers: Layer[] } {
+  const labelled = states.flatMap(({ label, sound }, frame) => (label ? [{ label, sound, frame }] : []));
+  return {
+    frames: states.length,
+    labels: Object.fromEntries(labelled.map(({ label, frame }) => [label, frame])),
+    layers: [...new Set(states.flatMap(({ show }) => show ?? []))].map((show) => ({
+      show,
+      ...place(show),
+      keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
+    })),
+    scripts: {
+      0: (me) => me.stop(),
+      ...Object.fromEntries(labelled.map(({ label, sound }) => [label, hush(sound)])),
+    },
+    whole: true,
+  };
+}

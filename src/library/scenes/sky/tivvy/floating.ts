@@ -1,0 +1,141 @@
+// Tivvy floats through the sky: down into it, up to the edge of the clouds and down to the ground, and in between she
+// looks for the crown, the music and the fairies. The clip in which she just hangs and swings comes with the parachute.
+
+import type { Layer, Script } from '../../../../kit/plan.ts';
+import { hanging, swung, underParachute } from '../../../characters/parachute.ts';
+import { inStep, pose, still, sway } from '../../../characters/rig.ts';
+import type { Game } from '../../../game.ts';
+import { forBoth } from './parts.ts';
+
+const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
+
+forBoth('bodybabynormal_come_down_with_parachute_step2', {
+  layers: [{ ...floating, x: 33.9, y: -732, keys: { 79: { y: 126.8 } } }],
+  bounds: [-243.8, -1238.7, 486.3, 766],
+  scripts: {
+    79: (me, game) => {
+      me.stop();
+      game.tivvyInSky();
+    },
+  },
+});
+
+/** Two clouds pass, one before and one behind her. */
+forBoth('dsdsaq', {
+  layers: [
+    {
+      show: 'rtrrtcopy',
+      x: 1148.2,
+      y: 347.8,
+      scale: 2.146,
+      to: 42,
+      keys: { 42: { x: -1097.8, y: 330.9, scale: 2.26, ease: -0.5 } },
+    },
+    { ...floating, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -272.5, scale: 0.93 } } },
+    {
+      show: 'rtrrt',
+      x: 1312.2,
+      y: 131.6,
+      scale: 1.368,
+      keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } },
+    },
+  ],
+  bounds: [-243, -382.7, 1848.8, 877.6],
+  scripts: {
+    44: (me, game) => {
+      me.stop();
+      game.tivvyWentBack();
+    },
+  },
+});
+
+/** She sinks onto her shadow, and there she lands. */
+forBoth('TRTRTRcopy2', {
+  labels: { levelEnding: 39 },
+  layers: [
+    {
+      ...floating,
+      x: 33.9,
+      y: -1013.3,
+      to: 37,
+      keys: { 38: { x: 85.8, y: -633.4, scaleX: 0.82, scaleY: 0.81 } },
+    },
+    { show: 'bodyBabynormalclipcopy4_1', x: 85.8, y: -633.4, scaleX: 0.817, scaleY: 0.814, from: 38 },
+    {
+      show: 'hshadow',
+      x: 78.2,
+      y: -301.5,
+      scale: 0.554,
+      opacity: 0,
+      from: 28,
+      keys: { 28: {}, 38: { x: 86.4, y: -441.6, scaleX: 0.81, scaleY: 0.82, opacity: 1 } },
+    },
+  ],
+  bounds: [-243.8, -1520, 486.3, 766],
+  scripts: {
+    levelEnding: (me, game) => {
+      me.stop();
+      game.playSound('ParachuteLand_Frondisel');
+    },
+  },
+});
+
+const sends = (game: Game, label: string) => game.currentStep?.part('baby1').stopAt(label);
+
+/** The crown is seen at once; for the music she looks about twice. */
+const hasLooked: Script = (me, game) => {
+  const beat = game.currentStep?.find('baby1')?.label;
+  if (beat === 'look_crown') {
+    me.stop();
+    sends(game, 'excited2');
+  } else if (beat === 'look_here_there') {
+    game.loopCntH++;
+    if (game.loopCntH !== 2) return;
+    me.stop();
+    game.loopCntH = 0;
+    sends(game, 'listening_music');
+  }
+};
+
+const [toTheLeft, toTheRight] = ['Eyefrontblinkcopy8', 'Eyefrontblinkcopy'];
+forBoth('bodyBabynormalclip_coming_down_look_crown', () => ({
+  layers: pose(
+    hanging,
+    {
+      eyes: {
+        show: toTheLeft,
+        shows: {
+          0: still(),
+          12: inStep(),
+          22: { show: toTheRight, ...inStep(10) },
+          25: still(10),
+          39: inStep(),
+          49: { show: toTheLeft, ...inStep(10) },
+          52: still(10),
+        },
+      },
+    },
+    { 12: swung, 25: {}, 39: swung, 52: {} },
+  ),
+  bounds: underParachute,
+  scripts: { 25: hasLooked },
+}));
+
+forBoth('bodyBabynormalclip_coming_down_look_watch', () => ({
+  layers: pose(hanging, { eyes: { show: 'Babyst4happy1down_1' } }, sway(15, 30, swung)),
+  bounds: underParachute,
+  scripts: { 30: hasLooked },
+}));
+
+/** After three swings the fairies' realm comes up to her. */
+forBoth('bodyBabynormal_see_dancing_fairy', () => ({
+  layers: pose(hanging, { eyes: { show: 'Eyefrontblinkd1' } }, sway(15, 30, swung)),
+  bounds: underParachute,
+  scripts: {
+    30: (_, game) => {
+      if (game.currentStep?.find('baby2')?.label !== 'see_dancing_fairy') return;
+      game.loopCntH++;
+      if (game.loopCntH === 3) game.skyGoingUp();
+    },
+  },
+}));

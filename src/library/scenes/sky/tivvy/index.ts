@@ -1,0 +1,8 @@
+import './floating.ts';
+import './joy.ts';
+import './moods.ts';
+import './music.ts';
+import './parrot.ts';
+import './parts.ts';
+import './saying.ts';
+import './states.ts';

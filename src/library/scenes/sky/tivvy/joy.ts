@@ -1,0 +1,189 @@
+// Tivvy's joy in the sky: she cheers for her first crown and tells how many are still to come, is amazed, and can hardly
+// wait.
+
+import type { Key, Layer } from '../../../../kit/plan.ts';
+import { hand } from '../../../characters/hands.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import { hanging, strapped } from '../../../characters/parachute.ts';
+import { both, type Move, type Moves, mirrored, pose, still } from '../../../characters/rig.ts';
+import { inOwnDress } from '../../../characters/tivvy.ts';
+import { speaking, talks } from '../../../text/speaking.ts';
+import { standingBounds } from './moods.ts';
+import { excited, forBoth } from './parts.ts';
+
+/** A word that flies out of her, up and to the right. Its letters are written for a mirror. */
+const fliesOut = (show: string, from: number, to: number, way: Readonly<Record<number, Key>>): Layer => ({
+  show,
+  skewX: -26,
+  skewY: 154,
+  from,
+  to,
+  keys: way,
+});
+
+// The cheer
+
+const handsUp: Record<string, Move> = { ...both('Forearm', { turn: 148 }), ...both('Hand', { turn: 178 }) };
+const crouching: Record<string, Move> = {
+  ...handsUp,
+  body: { y: 14, scaleY: 1.02 },
+  head: { turn: 2.7, y: 7 },
+  ...both('Thigh', { turn: 10 }),
+  ...both('Leg', { turn: -6 }),
+  ...both('Foot', { turn: 0 }),
+};
+const jumping: Record<string, Move> = {
+  body: { x: 11, y: -42, turn: 3 },
+  head: { turn: 11 },
+  ...both('Arm', { turn: 72, x: 18, y: -33 }),
+  ...both('Forearm', { turn: 166 }),
+  ...both('Hand', { turn: 186 }),
+  rightThigh: { turn: 34 },
+  leftThigh: { turn: -24 },
+  rightLeg: { turn: -12 },
+  leftLeg: { turn: 16 },
+  rightFoot: { turn: 16 },
+  leftFoot: { turn: -12 },
+};
+const telling: Record<string, Move> = { ...both('Forearm', { turn: 84 }), ...both('Hand', { turn: 104 }) };
+const cheer: Moves = {
+  0: handsUp,
+  7: crouching,
+  14: { ...jumping, body: { ...jumping.body, ease: 1 } },
+  25: { ...crouching, body: { ...crouching.body, ease: -1 } },
+  33: handsUp,
+  40: { ...handsUp, head: { turn: 4.9 }, ...both('Forearm', { turn: 130 }) },
+  49: { ...telling, head: { turn: -3.5 } },
+  96: { ...telling, head: { turn: -3.5 } },
+  103: { head: { turn: -0.8, y: 9 }, ...both('Forearm', { turn: 126 }), ...both('Hand', { turn: 150 }) },
+  110: { ...telling, head: { turn: 4.7 } },
+  120: {},
+};
+/** It follows her a little late and is still again when she speaks. */
+const pulled: Moves = {
+  7: { parachute: { y: 17, scaleY: 0.99 } },
+  14: { parachute: { x: 17, y: -46, turn: 2.2, scaleY: 0.94 } },
+  25: { parachute: { x: -6, y: -5, scale: 1.03 } },
+  33: {},
+};
+
+const inTheJump = { from: 7, to: 32 };
+forBoth('bodyBabyhurray', () => {
+  const plan = speaking({
+    frames: 121,
+    layers: pose(
+      { ...inOwnDress, parachute: hanging.parachute! },
+      {
+        ...both('Hand', { shows: { 0: still(hand.fist), 40: still(hand.offering), 116: still(hand.resting) } }),
+        ...both('Forearm', { shows: { 14: still(1), 25: still(0) } }),
+        lips: {
+          shows: {
+            7: still(mouth.wow),
+            14: still(mouth.laughing),
+            ...talks(inOwnDress.lips, 40, 114).shows,
+          },
+        },
+        // Legs in one piece with her cannot be drawn up.
+        inOnePiece: { ...strapped.body!, rides: 'body', behind: 'head', shows: { 7: null, 33: {} } },
+        dress: { show: 'swimdressN', ...inTheJump },
+        body: inTheJump,
+        ...both('Thigh', { ...inTheJump, rides: 'body' }),
+        ...both('Leg', inTheJump),
+        ...both('Foot', inTheJump),
+      },
+      cheer,
+      pulled,
+    ),
+    says: {
+      book: 'textb',
+      line: 'IHaveToJustCollect2Crowns_Frondisel',
+      at: [-113.5, -56.2],
+      small: 0.22,
+      shown: [36, 40, 115, 121],
+    },
+    done: (game) => game.just2Crowns(),
+    scripts: {
+      0: (_, game) => game.stopSound(game.hurraySND),
+      1: (_, game) => {
+        game.hurraySND = game.playSound('Hurray_Frondisel');
+      },
+      38: (_, game) => game.stopSound(game.hurraySND),
+    },
+  });
+  const word = fliesOut('Symbol5copy', 7, 33, {
+    7: { x: 14, y: 8.1, scale: 0.111, opacity: 0.2 },
+    14: { x: 97, y: -76.6, scale: 0.43, opacity: 1 },
+    25: { x: 141.3, y: -77.4, scale: 0.7 },
+    33: { x: 263, y: -164, scale: 0.85, opacity: 0 },
+  });
+  return { ...plan, layers: [word, ...plan.layers!] };
+});
+
+// Amazement
+
+forBoth('bodyBabynormal_say_wow_step2', () => ({
+  layers: [
+    fliesOut('Symbol5copy3', 5, 21, {
+      5: { x: 14.2, y: -15.6, scale: 0.185, opacity: 0 },
+      13: { x: 74.6, y: -59, scale: 0.67, opacity: 1 },
+      21: { x: 135, y: -114.5, scale: 1.16, opacity: 0 },
+    }),
+    ...pose(
+      strapped,
+      {
+        eyes: { show: 'Eyefrontblinkcopy8' },
+        lips: { shows: { 6: still(mouth.wow), 13: still(mouth.laughing), 20: still(mouth.closed) } },
+        ...both('Hand', still(hand.admiring)),
+      },
+      { 0: handsUp, 13: { ...handsUp, head: { turn: 3.2, y: -2.6 }, body: { scaleY: 1.01 } }, 26: handsUp },
+    ),
+  ],
+  bounds: standingBounds,
+  scripts: {
+    5: (_, game) => game.playSound('Wow_Frondisel'),
+    26: (me, game) => {
+      me.stop();
+      game.tivvySaidWow();
+    },
+  },
+}));
+
+// Excitement
+
+const beforeHerChest = (up: number): Record<string, Move> => ({
+  head: { turn: 3.7 + 1.7 * up, y: -2 * up },
+  body: { y: -up },
+  ...both('Arm', { turn: -8, scaleY: 0.77, y: -up }),
+  ...both('Forearm', { turn: 222 }),
+  ...both('Hand', { turn: 180 - 4 * up }),
+});
+const arm = { show: 'QDarm1copy', mode: 'single' } as const;
+forBoth('QD_tivvyexcited', () => ({
+  layers: pose(
+    strapped,
+    {
+      eyes: { show: 'Eyefrontblinkd1' },
+      lips: { show: 'QDlips', start: excited.mouth },
+      leftArm: arm,
+      rightArm: { ...mirrored({ ...strapped.leftArm!, ...arm }), x: -34.9, y: 30.2 },
+      ...both('Forearm', { show: 'QDhand1copy2' }),
+      ...both('Hand', { show: 'QDpam', start: excited.palm }),
+    },
+    { 0: beforeHerChest(0), 12: beforeHerChest(1), 24: beforeHerChest(0) },
+  ),
+  bounds: [-126.2, -202.3, 263.9, 461.7],
+  scripts: {
+    24: (me, game) => {
+      const tivvy = game.currentStep?.find('baby1');
+      const next: Record<string, () => void> = {
+        excited: game.tivvySawCrown,
+        excited1: game.excited1Done,
+        excited2: () => tivvy?.stopAt('there_is_1Crown'),
+      };
+      const goesOn = next[tivvy?.label ?? ''];
+      if (!goesOn) return;
+      me.stop();
+      goesOn();
+    },
+  },
+}));

@@ -1,0 +1,147 @@
+// The parrot in Tivvy's arms: she strokes it, and then it leaps up and flies on by itself.
+
+import type { Key, Layer } from '../../../../kit/plan.ts';
+import { hand } from '../../../characters/hands.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import { strapped } from '../../../characters/parachute.ts';
+import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
+import { again } from '../../../text/speaking.ts';
+import { forBoth } from './parts.ts';
+
+// The parrot: it sits still but for a nod, and blinks while its head is down.
+
+forBoth('dfdfdfdfcopy', parrotEyes([-0.4, -2.4]));
+forBoth('birdQcopy', { ...parrotHead('dfdfdfdfcopy', { mode: 'synched', loop: false }), frames: 30 });
+
+const nods = (rest: Layer, down: Key): Layer => ({
+  ...rest,
+  keys: { 8: down, 15: { x: rest.x, y: rest.y, turn: rest.turn ?? 0 } },
+});
+forBoth('mc_parrot2copy', {
+  layers: [
+    {
+      show: 'birdQcopy',
+      mode: 'synched',
+      loop: false,
+      x: 4.1,
+      y: 6.3,
+      pivotX: 0.8,
+      pivotY: 21.1,
+      keys: { 8: { x: 4.3, y: 9.1, turn: 10, start: 6 }, 15: { x: 4.1, y: 6.3, turn: 0, mode: 'own' } },
+    },
+    nods({ show: 'birdh_1', x: -0.2, y: 3.4, pivotX: 8.8, pivotY: 1.2, turn: -56.7 }, { turn: -50.5, ease: 1 }),
+    { show: 'birdQq_1', x: -0.2, y: 18.7, pivotX: 4.5, pivotY: -4.9, turn: -22.2 },
+    { show: 'birdQasa_1', x: 1.6, y: 11.7 },
+    nods({ show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 }, { turn: 4.9 }),
+    { show: 'birdr_1', x: 4.8, y: 16.1, pivotX: 2.8, pivotY: -6.9, turn: -23.7 },
+    { show: 'birdj_1', x: 13.3, y: 7.2, pivotX: -7.1, pivotY: 2.5, skewX: -41.7, skewY: 138.3 },
+  ],
+});
+
+// Tivvy with it
+
+const parrot: Part = {
+  show: 'mc_parrot2copy',
+  behind: 'eyes',
+  ...still(),
+  x: 3.4,
+  y: 66.7,
+  scale: 0.996,
+  skewX: -3,
+  skewY: 177,
+};
+const holding: Record<string, Move> = {
+  rightForearm: { turn: -56 },
+  rightHand: { turn: -70 },
+  leftForearm: { turn: 56 },
+  leftHand: { turn: 70 },
+};
+const looksDown: Part = { show: 'Eyefrontblinkcopy2' };
+
+/** She strokes its crest, `down` to its ear and back. */
+const stroking = (down: number): Record<string, Move> => ({
+  ...holding,
+  head: { turn: 5.2 - 2.2 * down },
+  rightForearm: { turn: -121 + 11 * down },
+  rightHand: { turn: -96 + 26 * down },
+  parrot: { x: 0.4, y: 9.3 - down },
+});
+
+forBoth('bodyBabynormalpb', () => ({
+  labels: { pamperAgn: 20, b1: 21 },
+  layers: pose(
+    strapped,
+    {
+      eyes: looksDown,
+      lips: { shows: { 12: still(mouth.laughing), 55: still(mouth.closed) } },
+      parrot: {
+        ...parrot,
+        shows: { 12: inStep(), 20: inStep(8), 28: inStep(), 36: inStep(8), 44: still() },
+      },
+      rightHand: { shows: { 7: still(hand.underChin), 50: still(hand.resting) } },
+    },
+    {
+      0: holding,
+      12: stroking(0),
+      20: stroking(1),
+      28: stroking(0),
+      36: stroking(1),
+      44: stroking(0),
+      49: { ...holding, parrot: { x: -1.1, y: 7.5, scaleX: 1.01, scaleY: 0.94 } },
+      55: holding,
+      60: holding,
+    },
+  ),
+  scripts: {
+    36: again('pamperAgn', 3),
+    60: (me, game) => {
+      me.stop();
+      game.stopSound(game.birdChirpSND);
+      game.currentStep?.part('baby1').stopAt('bird_going');
+    },
+  },
+}));
+
+forBoth('bodyBabybirdwillgo', () => ({
+  layers: pose(
+    strapped,
+    {
+      eyes: { ...looksDown, shows: { 22: { show: 'Eyefrontblink' } } },
+      lips: { shows: { 8: still(mouth.laughing), 14: still(mouth.closed) } },
+      parrot: { ...parrot, to: 14, shows: { 8: inStep(), 14: still() } },
+      leftHand: { shows: { 11: still(hand.spread), 15: still(hand.resting) } },
+    },
+    {
+      0: holding,
+      8: {
+        ...holding,
+        head: { turn: 9.4 },
+        parrot: { x: 8.1, y: 20.6, scaleX: 1.03, scaleY: 0.85, skewX: -26.9, skewY: -26.9 },
+      },
+      14: {
+        ...holding,
+        head: { turn: -6.5 },
+        leftForearm: { turn: 112 },
+        leftHand: { turn: 112 },
+        parrot: { x: -54.5, y: -19.9, scale: 1.14, skewX: -12.2, skewY: -12.2 },
+      },
+      22: {},
+    },
+  ),
+  scripts: {
+    11: (_, game) => {
+      game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
+    },
+    15: (_, game) => {
+      const flying = game.currentStep?.part('bird2');
+      if (!flying) return;
+      flying.visible = true;
+      flying.playFrom(1);
+    },
+    22: (me, game) => {
+      me.stop();
+      game.currentStep?.part('baby1').stopAt('lets_collect_crown');
+    },
+  },
+}));

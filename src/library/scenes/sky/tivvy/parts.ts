@@ -1,0 +1,78 @@
+// The small parts that only Tivvy in the sky shows: her eyes, the wide mouth and the open palms of her excitement.
+//
+// There are two of her, one for each side of the clouds, and each has parts and clips of her own names. What one of them
+// does, the other can do too: `forBoth` enters a clip for both of them, and the table below says whose parts are whose.
+
+import type { Plan } from '../../../../kit/plan.ts';
+import { album } from '../../../characters/album.ts';
+import { eyes } from '../../../characters/eyes.ts';
+import { clip, clips, plans } from '../../../symbols.ts';
+
+/** Her double's clip has the bare name, her own ends in _1. */
+export const forBoth = (name: string, plan: Plan | (() => Plan)) => clips([`${name}_1`, name], plan);
+
+forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
+
+/** She searches the sky below her. */
+forBoth(
+  'Babyst4happy1down',
+  eyes({
+    frames: 73,
+    gaze: [0, 4],
+    glance: {
+      16: [-1.2, -1.8],
+      19: [-3, -3.3],
+      29: [-1.8, -2.7],
+      32: [-0.3, -0.6],
+      42: [1.8, 0.6],
+      46: [3, 3.3],
+      60: [0.3, 0.6],
+    },
+  }),
+);
+
+/** The frames on which the mouth and the palms of her excitement are to be seen. */
+export const excited = { mouth: 7, palm: 32 };
+forBoth(
+  'QDlips',
+  album(
+    17,
+    { 0: null, [excited.mouth]: { show: '_175', x: -42, y: -18, scale: 0.449 }, 8: null },
+    { bounds: [-22, -12.1, 45.9, 19.2] },
+  ),
+);
+forBoth('QDpam', album(38, { 0: null, [excited.palm]: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null }));
+forBoth('QDhand1copy2', album(4, [{ show: '_7', x: -13, y: -27, scale: 0.3 }, null]));
+
+clip(
+  'B_leg3',
+  album(3, [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], { scripts: { 1: (me) => me.stop() } }),
+);
+
+const doubles: Readonly<Record<string, string>> = {
+  Eyefrontblink_1: 'Eyefrontblink',
+  Eyefrontblinkd1_1: 'Eyefrontblinkd1',
+  Eyefrontblinkcopy_1: 'Eyefrontblinkcopy',
+  Eyefrontblinkcopy2_1: 'Eyefrontblinkcopy2',
+  Eyefrontblinkcopy8_1: 'Eyefrontblinkcopy8',
+  Babyst4happy1: 'Babyst4happy1_1',
+  Babyst4happyteennss: 'Babyst4happyteennss_1',
+  QDeyesob: 'QDeyesob_1',
+  QDteardrop: 'QDteardrop_1',
+  Babymouth01: 'Babymouth01_1',
+  Babymouth01lipsyn: 'Babymouth01lipsyn_1',
+  hand1_1: 'hand1',
+  c_finger1copy: 'c_finger1_1',
+  B_leg1copy2: 'B_leg1copy2_1',
+  B_leg2copy2: 'B_leg2copy2_1',
+  swimdressN_1: 'swimdressN',
+  swimdressbelt_1: 'swimdressbelt',
+  bodyBabynormalclipcopy3: 'bodyBabynormalclipcopy3_1',
+  bodyBabynormalclipcopy4: 'bodyBabynormalclipcopy4_1',
+};
+for (const [double, original] of Object.entries(doubles)) {
+  clip(double, () => {
+    const plan = plans.get(original)!;
+    return typeof plan === 'function' ? plan() : plan;
+  });
+}

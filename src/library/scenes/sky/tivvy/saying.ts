@@ -1,0 +1,123 @@
+// What Tivvy says in the sky. She waves with one hand, or lifts both, while her bubble is up.
+
+import type { Plan, World } from '../../../../kit/plan.ts';
+import { hand } from '../../../characters/hands.ts';
+import { strapped } from '../../../characters/parachute.ts';
+import { both, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { again, type Said, speaking, talks } from '../../../text/speaking.ts';
+import { forBoth } from './parts.ts';
+
+interface Says {
+  line: Said['line'];
+  /** The last frame on which she speaks. */
+  until: number;
+  voice?: number;
+  /** Where the bubble opens. */
+  at?: Said['at'];
+  eyes?: Part;
+  done: (game: World) => void;
+}
+
+const besideHerHead: Said['at'] = [-113.5, -56.2];
+const higher: Said['at'] = [-129.1, -103.3];
+
+/** `out` is how far the wave swings from her, 0 to 1. */
+const waving = (out: number): Record<string, Move> => ({
+  head: { turn: 6.7 - 4.7 * out },
+  rightForearm: { turn: 152 - 18 * out },
+  rightHand: { turn: 176 - 51 * out },
+  leftHand: { turn: 1.5 },
+});
+
+function waves({ line, until, voice = 12, at = besideHerHead, eyes = {}, done }: Says, more: Plan = {}): Plan {
+  const last = until + 10;
+  return speaking({
+    ...more,
+    frames: last + 1,
+    layers: pose(
+      strapped,
+      {
+        eyes,
+        lips: talks(strapped.lips, 11, until),
+        rightHand: { shows: { 4: still(hand.waving), [until + 6]: still(hand.resting) } },
+      },
+      {
+        11: waving(0),
+        17: waving(1),
+        23: waving(0),
+        [until + 1]: waving(0),
+        [last]: {},
+      },
+    ),
+    says: { book: 'textb', line, at, small: 0.225, shown: [7, 11, until + 1, until + 6], voice },
+    done,
+  });
+}
+
+forBoth('bodyBabynormalhib', () =>
+  waves({
+    line: 'HiBirdie_Frondisel',
+    until: 38,
+    voice: 14,
+    eyes: { show: 'Eyefrontblinkcopy' },
+    done: (game) => game.actionHDone(),
+  }),
+);
+
+forBoth('bodyBabynormal_lets_collect_crown_step2', () =>
+  waves({ line: 'LetsCollectCrown_Frondisel', until: 82, done: (game) => game.actionHDone() }),
+);
+
+forBoth('bodyBabynormal_we_have_to_collect_crown_step2', () =>
+  waves({
+    line: 'WeHaveToCollectCrown_Frondisel',
+    until: 64,
+    at: higher,
+    done: (game) => {
+      game.busy = false;
+      game.responseTimeH = 0;
+      game.currentStep?.part('baby1').stopAt('normal');
+    },
+  }),
+);
+
+forBoth('bodyBabynormal_smthingIsTher_LetsGoThere_step2', () =>
+  waves(
+    {
+      line: 'SmthngIsThereLetsGo_Frondisel',
+      until: 64,
+      voice: 14,
+      at: higher,
+      done: (game) => game.somethingIsThere(),
+    },
+    { labels: { playA: 23, v1: 24 }, scripts: { 64: again('playA', 2) } },
+  ),
+);
+
+const offering: Record<string, Move> = {
+  head: { turn: 6.7 },
+  ...both('Forearm', { turn: 148 }),
+  ...both('Hand', { turn: 165 }),
+};
+forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
+  speaking({
+    frames: 75,
+    layers: pose(
+      strapped,
+      {
+        lips: talks(strapped.lips, 11, 66),
+        ...both('Hand', { shows: { 4: still(hand.offering), 71: still(hand.resting) } }),
+      },
+      { 11: offering, 67: offering, 74: {} },
+    ),
+    says: {
+      book: 'textb',
+      line: 'ThereIsOneCrown_Frondisel',
+      at: besideHerHead,
+      small: 0.225,
+      shown: [7, 11, 67, 71],
+      voice: 14,
+    },
+    done: (game) => game.actionHDone(),
+  }),
+);
