@@ -1,6 +1,7 @@
 // What Tivvy holds and what rises around her: the bottle of soap bubbles and the heart balloons.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
+import type { Outline } from '../../kit/still.ts';
 import { clip } from '../symbols.ts';
 
 // The bottle
@@ -90,12 +91,13 @@ clip('uyu6767', {
   ],
 });
 
-/** The liquid in the belly of the bottle; its surface rocks once in 29 frames. */
-function liquid(frame: number): string {
-  const swing = Math.sin((frame / 29) * 2 * Math.PI);
+/** The liquid in the belly of the bottle; its surface rocks once in 29 frames, and bubbles shine through it. */
+function liquid(frame: number): Outline[] {
+  const swing = Math.sin((frame / 29) * 2 * Math.PI) * 6;
   const swell = Math.cos((frame / 29) * 4 * Math.PI) * 2;
-  const [left, right] = [34 + swing * 6, 34 - swing * 6];
-  return `M-92 ${left}C-60 ${left - 9 - swell} -34 ${36 + swell} 0 34C34 ${32 - swell} 60 ${right + 9 + swell} 92 ${right}C98 76 92 112 76 126C40 140 -40 140 -76 126C-92 112 -98 76 -92 ${left}z`;
+  const [left, right] = [40 + swing, 40 - swing];
+  const path = `M-92 ${left}C-60 ${left - 9 - swell} -34 ${42 + swell} 0 40C34 ${38 - swell} 60 ${right + 9 + swell} 92 ${right}C98 56 98 66 96 74C92 110 54 132 0 132C-54 132 -92 110 -96 74C-98 66 -98 56 -92 ${left}z`;
+  return [{ path, fill: green, opacity: 0.72 }];
 }
 const green = {
   from: [-17.5, 76, 0],
@@ -122,10 +124,8 @@ clip(
         },
       },
       {
-        draw: [{ path: liquid(0), fill: green }],
-        keys: Object.fromEntries(
-          Array.from({ length: 29 }, (_, frame) => [frame + 1, { draw: [{ path: liquid(frame + 1), fill: green }] }]),
-        ),
+        draw: liquid(0),
+        keys: Object.fromEntries(Array.from({ length: 29 }, (_, frame) => [frame + 1, { draw: liquid(frame + 1) }])),
       },
       { show: 'uyu6767', ...inStep, x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
       { show: '_369_1', x: -101, y: 45, scale: 0.771 },

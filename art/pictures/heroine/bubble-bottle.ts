@@ -1,0 +1,63 @@
+// Tivvy's bottle of soap bubbles. The game draws the liquid itself, so the glass is see-through. (0, 0) lies in the neck,
+// as in the bottle's own clip.
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+  spread,
+} from '../../drawing.ts';
+import { heart } from '../../shapes/nature.ts';
+
+/** The belly, as deep as the liquid reaches. */
+const belly =
+  'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z';
+const glass = '#7fb6dc';
+
+const bottle = [
+  fill(belly, spread(-30, 30, 140, ['#ffffff', 0.05], ['#e8f6ff', 0.12], ['#a9d8f4', 0.42])),
+  line(belly, glass, 6.6),
+  line('M-86 56C-84 36-70 20-50 12', '#fff', 9, 0.75),
+  line('M-88 76Q-87 82-85 87', '#fff', 8, 0.6),
+  line('M82 84C76 106 56 120 34 126', '#fff', 5, 0.45),
+  form('M-29-52H29V-38Q0-31-29-38z', ['#ffffff', '#dff0fb', '#a9cfe9', glass], 5),
+  form(
+    'M-22-86C-22-98-12-101 0-101C12-101 22-98 22-86L25-52Q0-45-25-52z',
+    ['#ffd0e2', '#ff86b8', '#e84f92', '#a82c66'],
+    4,
+  ),
+  shine('M-13-88Q-14-74-15-62', 6, 0.6),
+  at(0, 62, {}, fill(heart(46), '#ff86b8', 0.85), line(heart(46), '#fff', 3.4), shine('M-14-11q3-4 8-4', 4.5, 0.7)),
+].join('');
+
+/** Film and light of one bubble, 100 pixels wide. */
+const bubble = [
+  fill(oval(50, 50, 46), around('#ffffff', 0.06, ['#f4e6ff', 0.12], ['#bfe8ff', 0.6])),
+  line(oval(50, 50, 46), '#ffffff', 4, 0.85),
+  line('M16 62C22 80 38 90 56 89', '#ff9ccf', 5, 0.5),
+  line('M84 40C80 24 66 14 50 13', '#8fe0ff', 5, 0.6),
+  fill(oval(33, 31, 9, 12), '#fff', 0.95),
+  fill(oval(68, 72, 5), '#fff', 0.8),
+].join('');
+
+export default {
+  _370: picture(229, 271, inPoints(0.906, [103 / 0.906, 105 / 0.906], bottle)),
+  _369_1: picture(
+    261,
+    122,
+    inPoints(
+      0.771,
+      [101 / 0.771, -45 / 0.771],
+      inside('M-110 46H110V150H-110z', fill(belly, downwards('#b8e86a', '#5cc25a', '#1f9a4a'))),
+    ),
+  ),
+  Bitmap88: picture(100, 100, bubble),
+} satisfies Pictures;
