@@ -29,7 +29,7 @@ function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
   const outline = belly + heap.map(([x, y, radius]) => oval(x, y, radius)).join('');
   const largest = Math.max(...heap.map(([, , radius]) => radius));
   return [
-    fill(outline, downwards(light, light, body, [shade, 1], [shade, 0.85], [shade, 0])),
+    fill(outline, downwards(light, light, body, [shade, 1], [shade, 0.9], [shade, 0.4], [shade, 0])),
     inside(
       outline,
       ...heap.map(([x, y, radius]) => fill(oval(x + radius * 0.7, y + radius * 0.5, radius * 0.9), soft(shade, 0.5))),

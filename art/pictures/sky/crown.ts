@@ -6,14 +6,14 @@ import { crown, sparkle, star } from '../../shapes/nature.ts';
 const glow = [
   fill(
     oval(0, 0, 100, 66),
-    around('#ffffff', 1, ['#fffdf0', 0.85], ['#ffffff', 0.45], ['#ffffff', 0.14], ['#ffffff', 0]),
+    around('#ffd95e', 1, ['#ffe88e', 0.95], ['#fff6cf', 0.75], ['#ffffff', 0.42], ['#ffffff', 0.12], ['#ffffff', 0]),
   ),
-  at(0, 0, { scale: [1, 0.66] }, fill(star(98, 12, 0.45), around('#fff6c4', 1, ['#fffae0', 0.6], ['#ffffff', 0]))),
+  at(0, 0, { scale: [1, 0.66] }, fill(star(98, 12, 0.4), around('#ffe27a', 1, ['#ffeea6', 0.8], ['#fffbe6', 0.25]))),
   at(
     0,
     0,
     { turn: 15, scale: [1, 0.66] },
-    fill(star(74, 12, 0.5), around('#ffec9a', 0.9, ['#fff6c8', 0.4], ['#ffffff', 0])),
+    fill(star(76, 12, 0.45), around('#fff8d0', 1, ['#fff3b4', 0.9], ['#fff', 0.2])),
   ),
   at(-62, -26, {}, sparkle(10)),
   at(66, -20, {}, sparkle(8)),

@@ -17,6 +17,16 @@ function glideUp(level: Level) {
   tween(level.time, cloud).to({ y }, 500, sineOut);
 }
 
+/** Slowly at first, so that there is time to wonder what comes there. */
+function raiseRealm(level: Level) {
+  const realm = level.find('BG1')!;
+  const { y } = realm;
+  tween(level.time, realm)
+    .to({ y: y - 230 }, 1500, (part) => part * part)
+    .call(() => level.happen({ play: { sky1: 1, BG1: 1 } }))
+    .to({ y }, 800, (part) => part * (2 - part));
+}
+
 /** From the finger that caught it to its place among the three. */
 function fly(level: Level, { x, y }: Touch) {
   const crown = level.find('crown1')!.at(x, y, 0.785);
@@ -138,7 +148,7 @@ export const sky = (): Scene => ({
     {
       after: 'skyGoingUp',
       send: { 'BG1/BG2/zazor': 'dance', 'BG1/BG2/dazoz': 'dance' },
-      play: { sky1: 1, BG1: 1 },
+      also: raiseRealm,
     },
     { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
     { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },

@@ -8,25 +8,28 @@ import { clip } from '../../symbols.ts';
 /** Its picture's other half, as a mirror beside it shows it. */
 const mirrored = { skewY: 180 };
 
+/** They pass on both sides, so that she is always to be seen. */
 clip('rttrrtr', {
   layers: [
-    { show: 'rtrrtcopy2', x: 262, y: 196, scale: 1.5, ...mirrored },
-    { show: 'rtrrtcopy', x: -262, y: -150, scale: 1.569 },
+    { show: 'rtrrtcopy2', x: 372, y: 196, scale: 1.4, ...mirrored },
+    { show: 'rtrrtcopy', x: -384, y: -150, scale: 1.569 },
   ],
   bounds: [-484, -310.2, 968, 625.9],
 });
 
 /** From one row of far clouds to the same row again. */
-const farRows = 400;
+const farRows = 420;
 const rows: readonly Layer[] = [
-  { show: 'rtrrt', x: 186, y: -250 },
-  { show: 'rtrrtcopy', x: -330, y: -196, scale: 1.1 },
-  { show: 'rttrtr', x: -60, y: -60, scale: 0.8 },
-  { show: 'rtrrtcopy2', x: 250, y: 40, scale: 1.1, ...mirrored },
+  { show: 'rtrrt', x: 214, y: -262, scale: 0.66 },
+  { show: 'rtrrtcopy', x: -366, y: -176, scale: 0.8 },
+  { show: 'rttrtr', x: 40, y: -40, scale: 0.46 },
+  { show: 'rtrrt', x: -470, y: 60, scale: 0.5, ...mirrored },
 ];
 
 clip('rerererere', {
-  layers: [0, farRows].flatMap((below) => rows.map((cloud): Layer => ({ ...cloud, y: cloud.y! + below }))),
+  layers: [0, farRows].flatMap((below) =>
+    rows.map((cloud): Layer => ({ ...cloud, y: cloud.y! + below, opacity: 0.85 })),
+  ),
   bounds: [-700.2, -269, 1393, 784.3],
 });
 

@@ -35,7 +35,7 @@ clip('crown_with_glow', {
 
 const crown: Layer = { show: 'crown_with_glow', x: 15.8, y: -26.8, scale: 0.825 };
 /** Its picture stands on its head, so this turns it upright. */
-const cloud: Layer = { show: 'rtrrtcopy5', x: 14, y: 52, scale: 3.158, skewX: 180 };
+const cloud: Layer = { show: 'rtrrtcopy5', x: 20, y: 24, scale: 2.7, skewX: 180 };
 
 clip('mc_cloud_with_crown_Step2', {
   layers: [

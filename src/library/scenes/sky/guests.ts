@@ -46,7 +46,7 @@ const travels = (note: Layer, from: number, to: number, [x, y]: Spot, [endX, end
 });
 
 const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.65, scaleY: 0.86, skewX: -25.3, skewY: -38.5 };
-const clef: Layer = { show: 'xdgzdfgzdfgzdf', turn: -52.7 };
+const clef: Layer = { show: 'xdgzdfgzdfgzdf', scale: 1.35, turn: -52.7 };
 
 /** Up and down in its place. */
 const bobs = (x: number, scale: number, turn: number, heights: readonly [number, number, number, number]): Layer => ({
@@ -88,13 +88,14 @@ clip('musicwavecopy', {
     {
       show: 'Horrer_gbfxgcopy',
       y: -0.5,
-      scaleX: 0.052,
-      scaleY: 0.292,
-      opacity: 0.801,
+      scaleX: 0.1,
+      scaleY: 0.24,
+      opacity: 0,
       from: 1,
       to: 67,
       keys: {
         1: {},
+        9: { opacity: 0.9 },
         37: { x: 0.1, y: -1.1, scaleX: 0.61, scaleY: 0.63, opacity: 1 },
         67: { y: -1.6, scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 },
       },

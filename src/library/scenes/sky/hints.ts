@@ -8,7 +8,7 @@ import { bubble, pointing } from '../hints.ts';
 
 clip('hint_bubble_tvy_step2', bubble('Mc_hintbubbletvy2', 'actHint_step2'));
 
-const parrot: Layer = { show: 'Bitmap55', x: 48.7, y: -80, scale: 0.25 };
+const parrot: Layer = { show: 'Bitmap55', x: 40.5, y: -90, scale: 0.35 };
 const herself: Layer = { show: 'Bitmap57', x: 9, y: -118, scale: 0.25 };
 const crownInCloud: Layer = { show: 'Bitmap58', x: -6, y: -89 };
 const crown: Layer = { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 };
@@ -45,9 +45,9 @@ export const handPlace = { x: 970.4, y: 96.5, scale: 1.426 };
 clip(
   'handCursor_level2',
   pointing(handPlace, {
-    click_cloud: { x: 440, y: 430, turn: -52, mirrored: true },
-    click_crownCloud: { x: 150, y: 310, turn: -35, mirrored: true },
-    click_fairy: { x: 350, y: 330, turn: 41 },
-    click2_go_back: { x: 390, y: 340, turn: 1 },
+    click_cloud: { x: 400, y: 396, turn: 52, mirrored: true, scale: 0.66 },
+    click_crownCloud: { x: 158, y: 336, turn: 52, mirrored: true },
+    click_fairy: { x: 366, y: 350, turn: -50 },
+    click2_go_back: { x: 392, y: 330, turn: -50 },
   }),
 );

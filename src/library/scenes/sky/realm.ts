@@ -1,40 +1,33 @@
 // The fairies' realm. It lies below the sky, far out of sight, and rises as Tivvy comes near; what stands close to the eye
 // glides in from below.
 
-import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import type { Layer, Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 
-/** Comes up quickly and settles. */
-const settles = (place: Key): Record<number, Key> => ({ 30: { ...place, ease: 1 } });
+type Place = readonly [x: number, y: number, scale: number];
+
+/** Comes up quickly and settles while the fairies dance; the last bit of the way it takes when Tivvy lands. */
+const rises = (from: number, [x, y, scale]: Place, [endX, endY, end]: Place): Layer => {
+  const most = (start: number, last: number) => start + (last - start) * 0.91;
+  return {
+    x,
+    y,
+    scale,
+    from,
+    keys: {
+      [from]: {},
+      21: { x: most(x, endX), y: most(y, endY), scale: most(scale, end), ease: 1 },
+      30: { x: endX, y: endY, scale: end, ease: 0.5 },
+    },
+  };
+};
 
 clip('rtrtrggg', {
-  frames: 31,
   layers: [
-    {
-      show: 'aflowers',
-      x: 535.5,
-      y: 540.2,
-      scale: 2.229,
-      from: 6,
-      keys: { 6: {}, ...settles({ x: 178, y: 32.6, scaleX: 1.23, scaleY: 1.24 }) },
-    },
-    {
-      show: 'ererecopy',
-      x: -40.8,
-      y: 344.4,
-      scale: 1.534,
-      from: 3,
-      keys: { 3: {}, ...settles({ x: 31.6, y: -253, scale: 1.05 }) },
-    },
-    {
-      show: 'zdfdfcopy',
-      x: -646.5,
-      y: 404.8,
-      scale: 1.45,
-      from: 3,
-      keys: { 3: {}, ...settles({ x: -382.1, y: -211.6, scale: 1 }) },
-    },
-    { name: 'BG2', show: 'tyytyjhjh', x: -76, scale: 1.276, keys: settles({ y: -486.4, scale: 1 }) },
+    { show: 'aflowers', ...rises(6, [535.5, 540.2, 2.229], [178, 32.6, 1.23]) },
+    { show: 'ererecopy', ...rises(3, [-40.8, 344.4, 1.534], [31.6, -253, 1.05]) },
+    { show: 'zdfdfcopy', ...rises(3, [-646.5, 404.8, 1.45], [-382.1, -211.6, 1]) },
+    { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 0, 1.276], [-76, -486.4, 1]) },
   ],
   scripts: { 0: (me) => me.stop(), 30: (me) => me.stop() },
 });

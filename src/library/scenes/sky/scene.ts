@@ -18,13 +18,14 @@ clip('Step2', {
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 28.5, scale: 1.153 },
 
-    { name: 'musicWave', show: 'musicwavecopy', x: 50.7, y: 444, scale: 0.813, turn: -18.2 },
     { name: 'bird2', show: 'bird1copy', x: 385.8, y: 375.1, scale: 0.937, turn: -6 },
     { name: 'bird1', show: 'bird1', x: 466.1, y: 388.3, scale: 0.951 },
     { name: 'movingCloud', show: 'mc_cloud_with_crown_moving_Step2', x: 245.7, y: 307.6, scale: 0.951 },
     { name: 'crown1', show: 'crownacopy2', x: -550, y: 210.1, scale: 0.785 },
     { name: 'crownCloud', show: 'mc_cloud_with_crown_Step2', x: 117.4, y: 339.5, scale: 0.951 },
 
+    // In her corner no cloud comes before her.
+    { name: 'baby2', show: 'Mc_BabystandingSTEP02_1', x: 674.8, y: 168.4, scale: 0.471 },
     { name: 'cloud1', show: 'rererererer', x: 404.4, y: 300.7, scale: 0.951 },
     {
       name: 'baby1',
@@ -36,7 +37,7 @@ clip('Step2', {
       scaleX: 0.505,
       scaleY: 0.504,
     },
-    { name: 'baby2', show: 'Mc_BabystandingSTEP02_1', x: 674.8, y: 168.4, scale: 0.471 },
+    { name: 'musicWave', show: 'musicwavecopy', x: -12, y: 462, scale: 0.9, turn: -18.2 },
     { name: 'cloud2', show: 'trtrtrtrttrtr', x: 495.5, y: 301, scale: 0.951 },
 
     { name: 'sky1', show: 'bg01skycopy', x: 1601.2, y: 292.5, scale: 0.951 },

@@ -129,6 +129,7 @@ clip(
       to: [61.7, -61.4],
       shown: [8, 14, 51, 57],
       size: 0.55,
+      mirrored: true,
       small: 0.246,
     },
     scripts: { 51: again('playA', 3) },

@@ -1,0 +1,64 @@
+// What Tivvy wishes for in the sky, for her bubble.
+import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Arm, ballerina } from '../../shapes/ballerina.ts';
+import { crown, sparkle } from '../../shapes/nature.ts';
+import { cloudOf, parachute } from '../../shapes/sky.ts';
+import animals from '../screens/animals.ts';
+
+/** The parrot, put together as the game shows her. */
+const parrot = (
+  [
+    ['_170', 1.3, -6.8, 0.2],
+    ['_173', -1.5, 13.8, 0.2],
+    ['_172', -16.6, 9.8, 0.2],
+    ['_169', -10.4, 2.7, 0.3],
+    ['_173', -10.6, 15.6, 0.2],
+    ['_171', -20.9, -3.4, 0.2],
+    ['_163', -16.7, -38.8, 0.3],
+    ['_168', -7.7, -20.6, 0.13],
+    ['_168', 9.6, -20.1, 0.11],
+    ['_167', -5.6, -18, 0.129],
+    ['_167', 12.9, -18, 0.112],
+    ['_164', -10.9, -21.6, 0.2],
+    ['_162', 1.3, -11.5, 0.2],
+  ] as const
+)
+  .map(([piece, x, y, scale]) => at(x, y, { scale }, animals[piece].svg))
+  .join('');
+
+const onTheLines: Arm = { elbow: [-66, 22], wrist: [-74, -36], hand: 'rest', inFront: true };
+
+const herself = [
+  at(0, -8, { scale: 1.25 }, parachute()),
+  ballerina({ left: onTheLines, right: onTheLines, mouth: 'laugh' }),
+].join('');
+
+const nest = cloudOf([
+  [
+    [-42, 12, 14],
+    [-20, 4, 18],
+    [8, 8, 15],
+    [32, 6, 17],
+    [50, 16, 11],
+  ],
+  [
+    [-56, 24, 8],
+    [-40, 20, 12],
+    [-16, 17, 14],
+    [8, 20, 12],
+    [30, 18, 13],
+    [52, 25, 8],
+  ],
+]);
+
+export default {
+  Bitmap55: picture(159, 220, inPoints(0.4, [74, 128], parrot)),
+  Bitmap57: picture(477, 527, at(238, 360, { scale: 0.72 }, herself)),
+  Bitmap58: picture(149, 73, at(74.5, 39, { scale: 0.78 }, crown()), at(74.5, 44, {}, nest)),
+  Bitmap59: picture(
+    135,
+    88,
+    inPoints(0.5, [67.5, 74], at(0, 0, { scale: 0.92 }, crown())),
+    inPoints(0.5, [118, 18], sparkle(7)),
+  ),
+} satisfies Pictures;
