@@ -2,5 +2,6 @@
 import type { Telling } from '../story.ts';
 import { bedroom } from './bedroom.ts';
 import { placeholder } from './placeholder.ts';
+import { sky } from './sky.ts';
 
-export const scenes: readonly Telling[] = [bedroom, placeholder];
+export const scenes: readonly Telling[] = [bedroom, sky, placeholder];
