@@ -53,6 +53,21 @@ test('her dream leads into the sky, and the alarm clock ends it', drawn, () => {
   assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
 });
 
+test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', drawn, () => {
+  for (const carry of ['drag', 'touch twice']) {
+    const player = new Player({ level: 1 });
+    player.until('the door', () => player.find('hand1')?.label === 'click_door');
+    player.tap('door');
+    player.until('her wish', () => player.find('hintH')?.label === 'canAct');
+    if (carry === 'drag') player.drag('baby1', 'hitBaby2');
+    else {
+      player.tap('baby1');
+      player.tap('hitBaby2');
+    }
+    assert.deepEqual([player.find('baby2')?.visible, player.game.dragObject], [true, null], carry);
+  }
+});
+
 test('however long a child dreams, Tivvy waits for her', drawn, () => {
   const player = new Player({ level: 1 });
   const moods = new Set<string>();

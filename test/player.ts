@@ -226,10 +226,9 @@ export class Player {
     this.ticks(1);
   }
 
-  /** Picks something up and puts it down somewhere else. */
+  /** Picks something up and puts it down somewhere else, with one finger. */
   drag(thing: Where, to: Where) {
     this.swipe(thing, to);
-    this.tap(to);
   }
 
   rub(where: Where, times = 25) {

@@ -17,6 +17,9 @@ const misses = [0, 12, 24];
 /** Whoever brings something looks at what she carries, not at her finger. */
 const dropMisses = [0, 40, 80];
 
+/** A finger that has gone this far has dragged. */
+const aDrag = 60;
+
 /** A quick finger is seen only now and then; what lies between is looked at every so many points. */
 const stride = 16;
 
@@ -53,6 +56,7 @@ export function fingers(setting: Setting) {
   const { game, stage } = setting;
   /** Whose finger the carried thing follows; others may rest on the glass. */
   let carrier = 0;
+  let pickedUp: Point = { x: 0, y: 0 };
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
   let begun: { level: Level; arrow: string; zones: number } | null = null;
@@ -67,16 +71,17 @@ export function fingers(setting: Setting) {
       return;
     }
     if (!stage.fingers.has(carrier)) carrier = finger;
-    const { image, row, thing } = level.held;
-    if (carrier === finger) image.at(x, y);
-    if (isOn(level, row.to, { x, y }, dropMisses)) {
-      level.letGo();
-      level.granted();
-      level.happen(row, { x, y, thing });
-    }
+    if (carrier === finger) level.held.image.at(x, y);
+    putDown(level, { x, y });
   });
 
-  stage.on('release', ({ finger }) => trail.delete(finger));
+  stage.on('release', ({ x, y, finger }) => {
+    const { level } = setting;
+    trail.delete(finger);
+    // Who drags instead of touching twice puts down where the finger lifts; elsewhere the thing waits for a touch.
+    const dragged = finger === carrier && Math.hypot(x - pickedUp.x, y - pickedUp.y) > aDrag;
+    if (level?.held && !level.over && dragged) putDown(level, { x, y });
+  });
 
   stage.on('move', ({ x, y, finger }) => {
     const { level } = setting;
@@ -98,6 +103,14 @@ export function fingers(setting: Setting) {
     level.scene.move?.(level, { x, y, down: stage.fingers.has(finger) });
   });
 
+  function putDown(level: Level, point: Point) {
+    const { row, thing } = level.held!;
+    if (!isOn(level, row.to, point, dropMisses)) return;
+    level.letGo();
+    level.granted();
+    level.happen(row, { ...point, thing });
+  }
+
   function touch(level: Level, point: Point, finger: number) {
     const awaited = level.scene.story.filter(
       (row: Row): row is Tap | Carry => ('tap' in row || 'carry' in row) && level.awaits(row),
@@ -111,6 +124,7 @@ export function fingers(setting: Setting) {
           level.happen(row, { ...point, thing });
         } else {
           carrier = finger;
+          pickedUp = point;
           pickUp(level, row, thing, point);
         }
         return;

@@ -221,7 +221,8 @@ export const bedroom = (): Scene => ({
       when: 'click_alarm',
       tap: 'clock',
       while: { hand1: 'click_clock' },
-      send: { clock: 2, tivvy: 'wakeUp' },
+      hide: 'blackPatch',
+      send: { clock: 2, lightSwitch: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
     },
     {

@@ -1,0 +1,150 @@
+// The fairy garden (level 4). Tivvy wakes the flowers and finds a fairy who is frozen, a crown on her head. Zaveda tells her
+// what happened and how to help. Tivvy will dance against the ice fairy, and walks into the royal house to practise.
+
+import { tickLength } from '../../kit/clock.ts';
+import type { Level } from '../level.ts';
+import type { Happening, Scene } from '../story.ts';
+
+const atTheStatue: Happening = { cast: { tivvy: 'baby3' }, put: { hintH: [334, 240] } };
+
+/** Both stand at ease, and Tivvy has a wish. */
+const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };
+
+export const fairyGarden = (): Scene => {
+  let stopChiming = () => {};
+
+  /** Until somebody comes, the crown reminds Tivvy that it is there. */
+  function chime(level: Level) {
+    const once = () => level.happen({ sound: { highLight1SND: 'HighLight_Frondisel' } });
+    stopChiming = level.time.every(60 * tickLength, once);
+  }
+
+  return {
+    symbol: 'Step3',
+    hidden: ['baby2', 'baby3', 'baby4', 'zaveda', 'bee', 'royalHouse'],
+    patience: { zaveda: 150 },
+
+    levels: {
+      4: {
+        next: 'h_baby1',
+        cast: { tivvy: 'baby1' },
+        loop: { natureSND: 'Nature_Frondisel' },
+        later: { ticks: 20, send: { tivvy: 'look_flowers' } },
+      },
+    },
+
+    story: [
+      // After looking around, and whenever she has had her say.
+      { after: 'actionDoneH', send: { tivvy: 'normal' }, asks: 'tivvy' },
+      { after: 'actionDoneHWithA', ...tivvyAsks },
+
+      // The flowers are closed. Her touch opens them, and a bee flies out.
+      {
+        when: 'h_baby1',
+        asked: { hand: 'baby1' },
+        carry: 'tivvy',
+        picked: { hand: 'drop_baby2' },
+        to: 'hitBaby2',
+        next: 'h_baby2',
+        cast: { tivvy: 'baby2' },
+        hide: 'frontFlowers',
+        put: { hintH: [580, 300] },
+        send: { tivvy: 'touch_flower' },
+      },
+      {
+        after: 'flowerOpened',
+        show: 'frontFlowers',
+        send: { tivvy: 'clap' },
+        sound: { clapSND: 'ClapSound_Frondisel' },
+        later: { ticks: 80, hush: 'clapSND', send: { tivvy: 'look_fairy_statue' }, also: chime },
+      },
+
+      // A fairy of ice, with a real crown. Tivvy jumps for it and cannot reach it.
+      {
+        when: 'h_baby2',
+        asked: { hand: 'baby2' },
+        carry: 'tivvy',
+        picked: { hand: 'drop_baby3' },
+        to: 'hitBaby3',
+        next: 'h_baby6',
+        ...atTheStatue,
+        send: { tivvy: 'look_duvad' },
+      },
+      { when: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },
+      { after: 'tryCatchCrown', send: { tivvy: 'sad' } },
+      { when: 'h_statue', tap: 'tivvy', next: 'a_zaveda1', send: { tivvy: 'sadly_i_want_crown' } },
+
+      // Zaveda hears her and comes flying.
+      { after: 'zavedaComing', cast: { zaveda: 'zaveda' }, send: { zaveda: 'come_in' } },
+      {
+        after: 'zavedaCame',
+        send: { zaveda: 'look_tivvy3', tivvy: 'look_zaveda' },
+        hush: 'fairyFlySND',
+        also: () => stopChiming(),
+      },
+      { after: 'tivvySurprised', send: { zaveda: 'normal', tivvy: 'look_zaveda1' }, asks: 'zaveda' },
+      { when: 'a_zaveda1', tap: 'zaveda', next: 'h_baby3', send: { zaveda: 'hello_welcome' } },
+      { after: 'welcomeToFairyLand', send: { zaveda: 'look_tivvy3', tivvy: 'thanx' } },
+
+      // Will she help to get the crown? The fairy who wears it is not awake.
+      { when: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'jump1', zaveda: 'look_tivvy3' } },
+      { after: 'saidWant3CrownsHelpMe', send: { zaveda: 'sorry_you_cant', tivvy: 'look_zaveda1' } },
+      { after: 'sheisNotAlive', send: { zaveda: 'look_tivvy3', tivvy: 'shock' } },
+      { when: 'h_baby4', tap: 'tivvy', next: 'h_baby7', send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' } },
+      { when: 'h_baby7', tap: 'tivvy', next: 'a_zaveda4', send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' } },
+      { after: 'watHappendToHer', send: { zaveda: 'lost_compition_became_ice', tivvy: 'look_zaveda1' } },
+      { after: 'actionDoneA', send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'zaveda' },
+
+      // Somebody has to dance against the ice fairy. Her poster says so too.
+      {
+        when: 'a_zaveda4',
+        tap: 'zaveda',
+        next: 'h_poster',
+        send: { zaveda: 'lost_compition_became_ice1', tivvy: 'look_zaveda1' },
+      },
+      {
+        when: 'h_poster',
+        tap: 'poster',
+        next: 'h_baby8',
+        send: { poster: 1, tivvy: 'normal', zaveda: 'normal' },
+        sound: 'ChallengeAppear_Frondisel',
+      },
+      { after: 'isCan1', later: { ticks: 65, play: { 'poster/p1': 'go_back' }, hush: 'maiChallengeSND' } },
+      { after: 'posterZoomOut', send: { poster: 0, zaveda: 'look_tivvy3', tivvy: 'think1' } },
+
+      // It will be Tivvy.
+      { when: 'h_baby8', tap: 'tivvy', next: 'a_zaveda3', send: { tivvy: 'i_wl_defeat_her', zaveda: 'look_tivvy3' } },
+      {
+        after: 'iWillDefeatMakeAlive',
+        send: { zaveda: 'laugh', tivvy: 'look_zaveda1' },
+        sound: { laughASND: 'LaughZaveda_Frondisel' },
+        later: { ticks: 80, hush: 'laughASND', send: { zaveda: 'normal' }, asks: 'zaveda' },
+      },
+
+      // Zaveda conjures up a house in which she can practise.
+      {
+        when: 'a_zaveda3',
+        tap: 'zaveda',
+        next: 'h_baby5',
+        send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
+      },
+      { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 } },
+      { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' } },
+      { after: 'goPracticeInHouse', send: { zaveda: 'look_tivvy3', tivvy: 'ok' } },
+      { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' }, sound: 'FairyFly_Frondisel' },
+      { after: 'zavedaGoOut', cast: { zaveda: null }, send: { tivvy: 'normal' }, hush: 'fairyFlySND', asks: 'tivvy' },
+      {
+        when: 'h_baby5',
+        asked: { hand: 'baby3' },
+        carry: 'tivvy',
+        picked: { send: { royalHouse: 2 }, hand: 'drop_baby4', sound: 'DoorOpen_Frondisel' },
+        to: 'hitBaby4',
+        cast: { tivvy: 'baby4' },
+        send: { tivvy: 'go_in_house' },
+        play: { 'tivvy/baby5': 1 },
+        sound: { appearSND: 'TivvyAppear_Frondisel' },
+      },
+      { after: 'tivvyWentInHouse', send: { royalHouse: 0 }, hush: 'appearSND', ends: true },
+    ],
+  };
+};
