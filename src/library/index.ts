@@ -36,6 +36,7 @@ import './scenes/bedroom/room.ts';
 import './scenes/bedroom/tablet.ts';
 import './scenes/bedroom/tablet-game.ts';
 import './scenes/bedroom/television.ts';
+import './scenes/fairy-garden/tivvy/index.ts';
 import './scenes/placeholder.ts';
 import './scenes/sky/clouds.ts';
 import './scenes/sky/crown.ts';
@@ -45,6 +46,7 @@ import './scenes/sky/hints.ts';
 import './scenes/sky/realm.ts';
 import './scenes/sky/scene.ts';
 import './scenes/sky/zazor.ts';
+import './scenes/sky/tivvy/index.ts';
 import { clip, plans } from './symbols.ts';
 
 /** The root of everything; the game begins on its first frame. */

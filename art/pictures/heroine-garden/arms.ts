@@ -1,0 +1,7 @@
+// Tivvy's upper arm when it points at us: her hands lie together before her chest.
+import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { limb } from '../../shapes/body.ts';
+
+export default {
+  _260: picture(60, 130, inPoints(0.447, [30, 65], limb([0, -19.5, 8.5], [0, 20.3, 7.6], { closed: true }))),
+} satisfies Pictures;

@@ -1,0 +1,9 @@
+import './crown.ts';
+import './flowers.ts';
+import './house.ts';
+import './landing.ts';
+import './parts.ts';
+import './states.ts';
+import './statue.ts';
+import './waiting.ts';
+import './zaveda.ts';

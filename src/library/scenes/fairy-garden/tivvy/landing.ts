@@ -1,0 +1,22 @@
+// Tivvy comes down from the sky.
+
+import { clip } from '../../../symbols.ts';
+
+/** She floats down onto her shadow, and there she lands. */
+clip('TRTRTRcopy', {
+  labels: { startL3: 79, startL4: 80 },
+  layers: [
+    { show: 'bodyBabynormalclipcopy3_1', x: 33.9, y: -1013.3, to: 79, keys: { 79: { y: 126.8 } } },
+    { show: 'bodyBabynormalclipcopy4_1', x: 33.9, y: 126.8, from: 80 },
+    {
+      show: 'hshadow',
+      x: 34.7,
+      y: 362.1,
+      scale: 0.669,
+      opacity: 0,
+      from: 69,
+      keys: { 69: {}, 79: { scale: 1, opacity: 1 } },
+    },
+  ],
+  scripts: { startL4: (me) => me.stop() },
+});
