@@ -62,4 +62,6 @@ export default {
   // Shades on stockinged legs. They are faint, since they reach a little past the leg.
   Bitmap241: picture(64, 54, fill(oval(32, 27, 31, 26), around(shadow, 0.14))),
   Bitmap242: picture(21, 76, fill(oval(8, 38, 8, 37), around(shadow, 0.06))),
+  Bitmap275: picture(64, 54, fill(oval(32, 27, 31, 26), around(shadow, 0.14))),
+  Bitmap276: picture(21, 76, fill(oval(8, 38, 8, 37), around(shadow, 0.06))),
 } satisfies Pictures;

@@ -208,6 +208,7 @@ art({
   PARACHUTE_1: { picture: '_155', x: -243, y: -296, scale: 0.909, bounds: [-243, -296, 486.3, 590.9] },
   Mc_Baloon11: { picture: '_84', x: -78, y: -43, scale: 0.768, bounds: [-78, -43, 145.9, 136.7] },
   zzzzzzz: { picture: 'Bitmap32_1', scale: 0.25 },
+  // Clips turn her cheers over as they place them, so they are drawn in mirror writing.
   Symbol5copy3: { picture: 'Bitmap49', x: -129, y: -3, scale: 0.5, bounds: [-129, -3, 235.5, 62.5] },
   Symbol5copy3_1: { picture: 'Bitmap49', x: -129, y: -3, scale: 0.5, bounds: [-129, -3, 235.5, 62.5] },
   Symbol5copy: { picture: 'Bitmap48', x: -169, y: -48, scale: 0.5, bounds: [-169, -48, 291.5, 88] },

@@ -35,17 +35,13 @@ clip(
 
 const stockings = { labels: counted('Stocking', 1, 9), scripts: { 0: showChosen('currentStocking') } };
 /** The bare leg, then the stockings with a shading over them. */
-const leg = (symbol: string, shading: string): Plan =>
-  album(
-    9,
-    [
-      ...pieces(symbol, 1, 1),
-      ...pieces(symbol, 2, 9).map((piece) => [{ show: shading, centred: true, scale: 0.5 }, piece as Layer]),
-    ],
-    stockings,
-  );
-clips(['B_leg1_step4hint', 'B_leg1_step4hint_1'], leg('Tivvy_Thigh', 'Bitmap275'));
-clips(['B_leg2_step4Rhint', 'B_leg2_step4Lhint'], leg('Tivvy_Stocking', 'Bitmap276'));
+const leg = (symbol: string, shading: Layer): Plan =>
+  album(9, [...pieces(symbol, 1, 1), ...pieces(symbol, 2, 9).map((piece) => [shading, piece as Layer])], stockings);
+clips(['B_leg1_step4hint', 'B_leg1_step4hint_1'], leg('Tivvy_Thigh', { show: 'Bitmap275', x: -16, y: 3, scale: 0.5 }));
+clips(
+  ['B_leg2_step4Rhint', 'B_leg2_step4Lhint'],
+  leg('Tivvy_Stocking', { show: 'Bitmap276', x: 5, y: -13, scale: 0.5 }),
+);
 
 clip('sto001hint', album(9, [null, ...pieces('Tivvy_Socks', 2, 9)], stockings));
 clip(
