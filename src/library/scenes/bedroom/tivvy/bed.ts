@@ -1,16 +1,8 @@
 // Tivvy in bed: one labelled frame for everything that she does there. The story sends her from one to the next, and some
 // of them go on by themselves.
 
-import type { Layer } from '../../../../kit/plan.ts';
-import { hush } from '../../../characters/hush.ts';
+import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
-
-interface State {
-  label?: string;
-  show?: string;
-  /** The sound of this mood goes on; those of all others end. */
-  sound?: Parameters<typeof hush>[0];
-}
 
 const states: readonly State[] = [
   { label: 'normal', show: 'bodyBaby34normal_03copy' },
@@ -56,26 +48,16 @@ const names: Record<string, string> = { bodyBaby343remote: 'babytv', bodyBabysli
 const turned = { x: -18.6, y: -59.6, scale: 0.979, skewY: 180 };
 const fromFront = { x: -2.4, y: -55.5 };
 
-/** What several frames show is there once, and goes on undisturbed from one to the next. */
-const shownOn = (show: string): Layer => ({
-  show,
+const inBed = inStates(states, (show) => ({
   name: names[show],
   ...(show.startsWith('bodyBaby34') ? turned : fromFront),
-  keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
-});
-
-const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => states.findIndex((state) => state.label === label));
+}));
+const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => inBed.labels![label]);
 
 clip('Mc_Babysittingnightdress', {
-  frames: states.length,
-  labels: Object.fromEntries(states.flatMap(({ label }, frame) => (label ? [[label, frame]] : []))),
+  ...inBed,
   layers: [
     { name: 'dreamBubble', show: 'tytyt', x: -4.5, y: -183.4, scale: 1.04, from: dreams, to: wakes! - 1 },
-    ...[...new Set(states.flatMap(({ show }) => show ?? []))].map(shownOn),
+    ...inBed.layers,
   ],
-  scripts: {
-    0: (me) => me.stop(),
-    ...Object.fromEntries(states.flatMap(({ label, sound }) => (label ? [[label, hush(sound)]] : []))),
-  },
-  whole: true,
 });
