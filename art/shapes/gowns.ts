@@ -65,7 +65,7 @@ const frills = (tone: Tone) =>
   );
 
 const straps = (tone: Tone) =>
-  both(line('M-29-24Q-31-34-28-42', tone[3], 6.4), line('M-29-24Q-31-34-28-42', tone[1], 3.4));
+  both(line('M-29-24Q-31-31-29-36', tone[3], 6.4), line('M-29-24Q-31-31-29-36', tone[1], 3.4));
 
 const sunny = ({ cloth, trim }: Look) => {
   const petals: Skirt = { waist, hem: [73, 92], sag: 11, scallops: 7 };
@@ -74,7 +74,7 @@ const sunny = ({ cloth, trim }: Look) => {
     layer(petals, trim, [trim[0], trim[1], trim[2]], upper),
     layer(upper, cloth, [cloth[0], cloth[1], cloth[2]]),
     bodice(roundBodice, cloth),
-    frills([cloth[0], cloth[0], cloth[1], cloth[3]]),
+    at(0, 2, {}, frills([cloth[0], cloth[0], cloth[1], cloth[3]])),
     sash(trim),
     at(0, 28, {}, flower(12, ['#ffffff', '#fff6d8', '#ffe39a', cloth[3]], 9, trim)),
   ];
@@ -105,13 +105,13 @@ const cloudy = ({ cloth, trim }: Look) => [
 const royal = ({ cloth, trim }: Look) => {
   const under: Skirt = { waist, hem: [76, 96], sag: 10, scallops: 11 };
   const over =
-    'M-31 22C-46 34-72 62-77 97C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 77 97C72 62 46 34 31 22Q0 30-31 22z';
+    'M-31 22C-46 34-72 62-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96C72 62 46 34 31 22Q0 30-31 22z';
   return [
     layer(under, cloth, ['#ffffff', cloth[0], cloth[0]]),
     strewn(form(star(4.6), trim, 0.9), [-20, 82], [0, 66], [20, 82], [0, 96]),
     form(over, cloth),
-    line('M-77 97C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 77 97', trim[3], 5.6),
-    line('M-77 97C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 77 97', trim[1], 3),
+    line('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim[3], 5.6),
+    line('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim[1], 3),
     shine('M-58 62Q-64 74-66 86', 3.4, 0.4),
     bodice(roundBodice, cloth),
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[3], 5),
@@ -175,7 +175,7 @@ const dotted = ({ cloth, trim }: Look) => {
       cloth,
       strewn(fill(oval(0, 0, 2.4), '#fff'), [-24, -4], [-8, 2], [8, 2], [24, -4], [-16, 12], [0, 15], [16, 12]),
     ),
-    at(0, 3, { scale: [1, 0.86] }, puffs(cloth)),
+    at(0, 4.5, { scale: [1, 0.86] }, puffs(cloth)),
     both(form('M0-14C-14-14-23-23-25-38C-32-34-32-18-22-9C-13-2-3-4 0-14z', trim)),
     sash(trim),
     at(0, 29, { scale: 0.9 }, bow(trim, cloth)),
@@ -199,9 +199,9 @@ const swan = ({ cloth, trim }: Look) => {
     row(13, 40, 72, 25),
     row(10, 38, 58, 24),
     row(8, 36, 42, 24),
-    bodice(heartBodice, cloth),
+    at(0, 3, {}, bodice(heartBodice, cloth)),
     form(
-      'M-46-22C-30-29 30-29 46-22C50-15 47-7 41-8C37-2 31-3 28-8C22-1 15-2 12-7C7 0-7 0-12-7C-15-2-22-1-28-8C-31-3-37-2-41-8C-47-7-50-15-46-22z',
+      'M-46-20C-30-26 30-26 46-20C50-15 47-7 41-8C37-2 31-3 28-8C22-1 15-2 12-7C7 0-7 0-12-7C-15-2-22-1-28-8C-31-3-37-2-41-8C-47-7-50-15-46-20z',
       cloth,
     ),
     line('M-34-22Q-36-14-35-9M-18-25Q-20-16-20-8M0-25v17M18-25Q20-16 20-8M34-22Q36-14 35-9', cloth[3], 1.1, 0.4),
@@ -224,7 +224,7 @@ const seaside = ({ cloth, trim }: Look) => {
     layer({ ...tier(66, 60), waist }, trim, [trim[0], trim[0], trim[1]]),
     layer({ waist, hem: [49, 50], sag: 8, scallops: 6 }, cloth, [cloth[0], cloth[1], cloth[2]]),
     bodice(roundBodice, cloth),
-    both(at(-33, -35, { scale: 0.8, turn: -16 }, bow(trim, trim))),
+    both(at(-33, -33, { scale: 0.8, turn: -16 }, bow(trim, trim))),
     line('M-24-36C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-36', trim[1], 2.6),
     sash(trim),
     strewn(fill(oval(0, 0, 2.6), '#fff') + line(oval(0, 0, 2.6), trim[3], 1), [0, -6], [0, 4], [0, 14]),
@@ -265,7 +265,7 @@ const starry = ({ cloth, trim }: Look) => {
     layer({ ...short, hem: [50, 50], scallops: 6 }, trim, ['#ffffff', trim[0], trim[1]]),
     bodice(roundBodice, cloth, strewn(fill(star(3, 4, 0.32), '#fff6c4'), [-20, -6], [18, 2], [-8, 12])),
     both(
-      form('M-24-38C-30-48-44-47-46-36C-48-28-42-22-35-23C-30-28-26-33-24-38z', [trim[0], trim[0], trim[1], trim[3]]),
+      form('M-24-37C-30-45.5-44-45-46-35C-48-28-42-22-35-23C-30-28-26-33-24-37z', [trim[0], trim[0], trim[1], trim[3]]),
     ),
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[3], 5),
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[0], 2.6),

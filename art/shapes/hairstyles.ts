@@ -91,11 +91,11 @@ const styles: readonly ((hair: Hair) => string[])[] = [
     ];
   },
   // A bob with a straight fringe.
-  (hair) => [both(sideLock(hair, 57, 94)), topHair(hair.tone, hair.gloss, 'straight')],
+  (hair) => [both(sideLock(hair, 53, 91)), topHair(hair.tone, hair.gloss, 'straight')],
   // Long and loose, with a knot on top.
   (hair) => [
     at(0, -122, {}, bun(hair, 27)),
-    both(sideLock(hair, 100, 94)),
+    both(sideLock(hair, 100, 91)),
     both(strands('M-88 30C-90 60-86 80-76 94', hair.tone)),
     topHair(hair.tone, hair.gloss, 'parted'),
   ],
@@ -145,11 +145,11 @@ const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
 const bows: readonly (() => string)[] = [
   () => at(0, 0, { scale: [1.75, 1.3] }, bow(berry, gold)),
   () => both(at(-11, 5, { turn: -62 }, leaf(20, 12, meadow))) + flower(21, cherry, 6),
-  () => at(0, -1, {}, form(star(25), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
+  () => at(0, -1, {}, form(star(24), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
   () =>
     both(
-      form('M0 2C-8-18-24-20-24-6C-24 4-14 8-6 6C-16 10-16 22-7 21C-2 20 0 12 0 4z', lilac),
-      fill(oval(-15, -5, 3.4), '#fff', 0.8),
+      form('M0 2C-7-17-19-19-19-6C-19 4-12 8-6 6C-14 10-14 22-6 21C-2 20 0 12 0 4z', lilac),
+      fill(oval(-12, -5, 3.2), '#fff', 0.8),
     ) + form('M-1.8-10Q0-13 1.8-10L1.6 14Q0 17-1.6 14z', gold, 1.4),
   () => at(0, 0, {}, form(heart(42), cherry), shine('M-13-10q2-4 7-4', 3.4, 0.8)),
   () => at(0, 0, { scale: [2, 1.25] }, bow(sea, snow)) + both(fill(oval(-22, -2, 2.4), '#fff', 0.9)),
@@ -159,20 +159,20 @@ export const hairBow = (number: number) => bows[number - 1]!();
 
 /** Something round her head, higher in the middle. */
 const band = (tone: Tone) =>
-  line('M-48 14Q-6-20 36 14', tone[3], 11) +
-  line('M-48 14Q-6-20 36 14', tone[1], 7.4) +
-  line('M-40 7Q-8-18 22 3', tone[0], 2, 0.8);
+  line('M-48 12Q-6-22 36 12', tone[3], 11) +
+  line('M-48 12Q-6-22 36 12', tone[1], 7.4) +
+  line('M-40 5Q-8-20 22 1', tone[0], 2, 0.8);
 const strewnOn = (mark: string) =>
-  [-34, -18, 0, 18, 34].map((x) => at(x - 6, -3.4 + (x * x) / 110, { turn: x * 0.6 }, mark)).join('');
+  [-34, -18, 0, 18, 34].map((x) => at(x - 6, -5.4 + (x * x) / 110, { turn: x * 0.6 }, mark)).join('');
 
 const rubbers: readonly (() => string)[] = [
   () => band(berry) + strewnOn(fill(oval(0, 0, 2.6), '#fff')),
   () =>
-    form('M-17 14C-20-4-12-14-13-20L-6-12L0-24L6-12L13-20C12-14 20-4 17 14Q0 20-17 14z', gold) +
+    form('M-15.5 14C-18-4-11-14-12-20L-6-12L0-24L6-12L12-20C11-14 18-4 15.5 14Q0 20-15.5 14z', gold) +
     [-9, 0, 9].map((x) => fill(oval(x, 8 - Math.abs(x) * 0.1, 2.4), x ? '#6fc3f2' : '#ff5f8f')).join(''),
   () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
-  () => band(sea) + at(-6, -5, { scale: 0.62 }, bow(snow, gold)),
-  () => both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)) + flower(16, lilac, 9, gold),
+  () => band(sea) + at(-6, -6, { scale: 0.62 }, bow(snow, gold)),
+  () => at(0, -3, {}, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
   () =>
     form(oval(-10, 0, 11), cherry) +
     form(oval(10, 0, 11), cherry) +

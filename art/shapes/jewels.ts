@@ -46,7 +46,7 @@ const drop = (size: number, tone: Tone) =>
     1.3,
   ) + fill(oval(-size * 0.25, size * 0.3, size * 0.16, size * 0.26), '#fff', 0.85);
 
-const [wide, deep] = [19, 14];
+const [wide, deep] = [18.4, 14];
 const necklaces: readonly (() => string)[] = [
   () => threaded(13, wide, deep, () => bead(2.7, pearl)),
   () => chain(wide, deep, gold) + at(0, deep + 5, {}, form(heart(12), ruby, 1.4), shine('M-3-3q1-1 2-1', 1.4, 0.9)),
@@ -65,8 +65,8 @@ const necklaces: readonly (() => string)[] = [
     chain(wide, deep, silver) +
     at(0, deep + 4, {}, form('M5-5A7 7 0 1 0 5 5A5.6 5.6 0 0 1 5-5z', sun, 1.3), at(4, 0, {}, sparkle(3.4))),
   () =>
-    line('M-19 0Q0 22 19 0', rose[3], 5.6) +
-    line('M-19 0Q0 22 19 0', rose[1], 3.4) +
+    line('M-17.5 1.5Q0 21 17.5 1.5', rose[3], 5.6) +
+    line('M-17.5 1.5Q0 21 17.5 1.5', rose[1], 3.4) +
     at(0, deep - 1, { scale: 0.8 }, both(form('M0 0C4-7 11-8 12-3C12 3 6 5 0 0z', rose, 1.4)), bead(3, gold)),
 ];
 /** Necklace 1 to 10, 38 points wide. */

@@ -3,5 +3,5 @@ import { inPoints, type Pictures, picture } from '../../drawing.ts';
 import { limb } from '../../shapes/body.ts';
 
 export default {
-  _260: picture(60, 130, inPoints(0.447, [30, 65], limb([0, -19.5, 8.5], [0, 20.3, 7.6], { closed: true }))),
+  _260: picture(60, 134, inPoints(0.447, [30, 67], limb([0, -19.5, 8.5], [0, 20.3, 7.6], { closed: true }))),
 } satisfies Pictures;
