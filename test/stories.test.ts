@@ -36,7 +36,9 @@ function faultsOf(scene: Scene): string[] {
     const [first, ...rest] = path.split('/') as [string, ...string[]];
     const casts = happenings.flatMap((what) => list(what.cast?.[first as Person] ?? undefined));
     if (path === 'scene') return [scene.symbol];
-    const starts = first in people && casts.length > 0 ? casts.flatMap(symbolsOf) : [childOf(scene.symbol, first)];
+    // A fairy may be called in the scene what she is called everywhere.
+    const play = (name: string) => (name === first ? [childOf(scene.symbol, name)] : symbolsOf(name));
+    const starts = first in people && casts.length > 0 ? casts.flatMap(play) : [childOf(scene.symbol, first)];
     return rest
       .reduce((found, name) => found.map((symbol) => symbol && childOf(symbol, name)), starts)
       .filter((symbol) => symbol !== undefined);

@@ -3,7 +3,7 @@
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
 
 import { clip } from '../../symbols.ts';
-import { type Build, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, both, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
 import { hung } from './joints.ts';
 
@@ -127,6 +127,7 @@ const changing = (gownAt: Pick<Part, 'from' | 'to'>, dressAt: Pick<Part, 'from' 
   };
 };
 
+const unseen = { scale: 0.81, opacity: 0 };
 const awayFromShadow = { x: 45.6, y: -48.4, turn: -18.4, scale: 0.81, opacity: 0 };
 
 clip('Zavedanormalcopy4', {
@@ -138,7 +139,24 @@ clip('Zavedanormalcopy4', {
   ),
 });
 
-const unseen = { scale: 0.81, opacity: 0 };
+/** Straight up with a jump, both hands thrown up. */
+clip('Zavedanormalcopy9', {
+  layers: pose(
+    changing({ to: 0 }, { from: 1 }),
+    { mouth: still(1), leftHand: { shows: { 7: openHand } }, rightHand: { shows: { 7: openHand } } },
+    {
+      0: {},
+      4: crouch,
+      9: {
+        body: { y: -52 },
+        face: { turn: 3 },
+        ...both('Arm', { turn: 78 }),
+        ...both('Forearm', { turn: 146 }),
+      },
+    },
+    { 0: { shadow: {} }, 4: { shadow: unseen } },
+  ),
+});
 const settled = Object.fromEntries(Object.keys(zavedaFlying).map((name): [string, Move] => [name, { ease: 1 }]));
 
 clip('Zavedanormalcopy', {
@@ -250,7 +268,7 @@ export const zavedaEyes: EyePieces = {
 
 /** Upside down and higher towards the nose. */
 const worried = { skewX: 180, turn: -14, y: -22 };
-const sad = { brows: [worried, worried], dip: [0.3, 1.2] } as const;
+export const sad = { brows: [worried, worried], dip: [0.3, 1.2] } as const;
 
 eyes('Tivlyeye032', zavedaEyes);
 eyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });

@@ -1,0 +1,58 @@
+// The flower bed in front of everything: its leaves, and the large flower when it has opened.
+import { at, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { gold } from '../../palette.ts';
+import { blossoms, chance } from '../../shapes/dreamland.ts';
+import { deepGreen, leafGreen } from '../../shapes/garden.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#e95fa6', '#ad3577'];
+const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
+
+/** On the bud's own stem; its heart lies where the bud was. */
+const open = [
+  line('M-2-8C6 0 9 10 7 27', green[3], 3.4),
+  line('M-2-8C6 0 9 10 7 27', green[1], 1.9),
+  at(8, 16, { turn: -62 }, leaf(13, 6.5, green)),
+  at(8, 20, { turn: 52 }, leaf(10, 5, green)),
+  at(-6, -8, { turn: 8 }, flower(18.5, blossom, 8, gold)),
+  at(-6, -8, { turn: 30 }, flower(11.5, ['#ffffff', blossom[0], blossom[1], blossom[3]], 8, gold)),
+  shine('M-17-19Q-12-24-6-24.5', 1.6, 0.7),
+].join('');
+
+/** A broad leaf without an outline, bright along its middle. */
+const broad = (length: number, width: number, [light, mid, dark]: readonly string[]) =>
+  fill(
+    `M0 0C${-width * 0.75} ${-length * 0.25}${-width * 0.5} ${-length * 0.75} 0 ${-length}C${width * 0.5} ${-length * 0.75} ${width * 0.75} ${-length * 0.25} 0 0z`,
+    lit(light!, mid!, dark!),
+  ) + line(`M0 ${-length * 0.1}Q${width * 0.08} ${-length * 0.5} 0 ${-length * 0.86}`, '#eaffc8', 1.6, 0.6);
+
+/** Leaves that bow to all sides, row before row, small flowers between them. */
+function bed(): string {
+  const random = chance(19);
+  const row = (count: number, y: number, length: number, tone: Tone) =>
+    Array.from({ length: count }, (_, i) => {
+      const x = ((i + 0.5) / count) * 425 + 8;
+      const turn = (x - 220) / 8 + (random() - 0.5) * 70;
+      return at(x, y + random() * 10, { turn }, broad(length * (0.8 + random() * 0.4), length * 0.52, tone));
+    }).join('');
+  const small = (count: number, y: number) =>
+    Array.from({ length: count }, (_, i) => {
+      const x = ((i + 0.2 + random() * 0.6) / count) * 420 + 10;
+      return at(x, y + random() * 14, {}, flower(6.5 + random() * 3.5, blossoms[[0, 2, 1, 3][i % 4]!]!, 5));
+    }).join('');
+  return [
+    fill('M4 207V92Q60 58 220 56Q380 58 437 92V207z', lit('#5fb968', '#3f9f56', '#2c7f4c')),
+    row(30, 88, 46, deepGreen),
+    row(24, 100, 46, green),
+    small(15, 60),
+    row(20, 118, 44, leafGreen),
+    small(11, 92),
+    row(20, 150, 50, green),
+    row(18, 186, 54, leafGreen),
+  ].join('');
+}
+
+export default {
+  _192: picture(167, 182, inPoints(0.3, [25 / 0.3, 27 / 0.3], open)),
+  _193: picture(441, 207, bed()),
+} satisfies Pictures;

@@ -1,0 +1,45 @@
+// What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
+import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
+import { duvad } from '../../palette.ts';
+import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
+import { ballerina } from '../../shapes/ballerina.ts';
+import { eye, pupil } from '../../shapes/eyes.ts';
+import { mouth } from '../../shapes/mouths.ts';
+import { crown, star } from '../../shapes/nature.ts';
+import statue from '../fairies/statue.ts';
+
+/** Head and shoulders of a fairy; the bubble cuts off what lies below. */
+const bust = (width: number, height: number, size: number, figure: string): Picture =>
+  picture(width, height, at(width / 2 + 3, size * 146, { scale: size }, figure));
+
+/** Her face under the crown, in the ice. She looks to the left of the screen. */
+const frozen = at(
+  74,
+  132,
+  { scale: 1.36 },
+  fill(oval(0, 6, 56, 78), around('#ffffff', 0, ['#ffffff', 0.9], ['#bfe6ff', 0])),
+  at(
+    -72,
+    -100,
+    {},
+    pasted(statue.Bitmap365, [83, 165], 0.5),
+    at(37, 108, { scale: [0.34, 0.48] }, eye('open', '#2f5f9c'), pupil(duvad.iris)),
+    at(76, 108, { scale: 0.5 }, eye('open', '#2f5f9c'), pupil(duvad.iris)),
+    at(58, 134, { scale: 0.42 }, mouth('smile', ['#ffe3ec', '#f0b4c4', '#d98ca6', '#a0708c'])),
+    at(73, 54, { scale: 1.25 }, crown()),
+    shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),
+    ...[
+      [26, 58, 8],
+      [118, 84, 7],
+      [112, 176, 7],
+    ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.2), '#ffffff'))),
+  ),
+);
+
+export default {
+  Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
+  Bitmap147: bust(220, 320, 1.5, zazorStanding),
+  Bitmap62: picture(196, 320, frozen),
+  Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ mouth: 'laugh' }))),
+  Tivvydsbjds: picture(255, 461, inPoints(0.984, [128, 198], ballerina({ eyes: 'none', mouth: 'laugh' }))),
+} satisfies Pictures;

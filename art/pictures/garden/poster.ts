@@ -1,0 +1,90 @@
+// The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+} from '../../drawing.ts';
+import { lettering } from '../../lettering.ts';
+import { gold, tivvy, vir } from '../../palette.ts';
+import { virStanding } from '../../portraits.ts';
+import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
+import { chance } from '../../shapes/dreamland.ts';
+import { crown, star } from '../../shapes/nature.ts';
+
+/** A snowflake with six feathered arms. */
+const snowflake = (radius: number, colour = '#ffffff') =>
+  [0, 60, 120]
+    .map((turn) =>
+      at(
+        0,
+        0,
+        { turn, scale: radius / 20 },
+        line('M0-20V20M-5-17L0-12L5-17M-6-10L0-5L6-10M-5 17L0 12L5 17M-6 10L0 5L6 10', colour, 2.6),
+      ),
+    )
+    .join('');
+
+/** Somebody whom nobody knows yet: only the outline of a dancer. */
+const unknown = (...shapes: string[]) =>
+  `<filter id="unknown" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 1 0 0 0 0 .55 0 0 0 0 .78 0 0 0 1 0"/></filter><g filter="url(#unknown)">${shapes.join('')}</g>`;
+
+const paper =
+  'M14 30C34 20 60 26 84 20C116 13 140 22 168 17C200 12 232 24 262 17C282 14 296 20 301 30C307 70 300 120 304 170C308 230 301 300 304 352C304 372 300 384 290 387C250 394 214 385 176 390C130 396 84 386 34 390C20 390 12 382 11 366C7 300 14 250 10 190C7 130 16 80 14 30z';
+
+const light = (x: number, colour: string) =>
+  fill(`M${x - 14} 60L${x - 66} 340H${x + 66}L${x + 14} 60z`, downwards([colour, 0], [colour, 0.55])) +
+  fill(oval(x, 340, 68, 17), around('#ffffff', 0.95, [colour, 0.8]));
+
+const random = chance(77);
+const snow = Array.from({ length: 44 }, () =>
+  fill(oval(20 + random() * 275, 30 + random() * 350, 1 + random() * 2.4), '#ffffff', 0.85),
+);
+
+const poster = [
+  fill(paper, downwards('#2f6fc0', '#5fa8ea', '#a9dcfb', '#e2f6ff')),
+  inside(
+    paper,
+    fill(oval(157, 96, 150, 96), around('#ffffff', 0.6)),
+    light(95, '#d6f2ff'),
+    light(222, '#ffc4e0'),
+    ...snow,
+    at(46, 62, {}, snowflake(17)),
+    at(272, 66, {}, snowflake(15)),
+    at(30, 250, {}, snowflake(10)),
+    at(286, 228, {}, snowflake(11)),
+    ...Array.from({ length: 17 }, (_, i) => {
+      const [x, long] = [12 + i * 18.3, 26 + ((i * 7) % 5) * 7];
+      return fill(
+        `M${x - 10} 8H${x + 10}Q${x + 3} 30 ${x} ${14 + long}Q${x - 3} 30 ${x - 10} 8z`,
+        downwards('#ffffff', '#d6f0ff'),
+        0.95,
+      );
+    }),
+  ),
+  line(paper, vir.dress[3], 7),
+  line(paper, '#ffffff', 3),
+  // What they dance for
+  ...Array.from({ length: 12 }, (_, i) => at(157, 88, { turn: i * 30 }, fill('M-3-22L-8-62H8L3-22z', '#fff2a8', 0.6))),
+  at(157, 104, { scale: 1.25 }, crown()),
+  at(95, 242, { scale: 0.83 }, virStanding),
+  at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, mouth: 'none', eyes: 'none' }))),
+  at(224, 222, {}, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
+  at(95, 372, {}, snowflake(11, '#ffffff')),
+  at(224, 371, {}, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
+  // The nail that holds it
+  form(oval(157, 24, 8), gold, 2),
+  shine('M154 21h1.5', 3, 0.9),
+].join('');
+
+export default {
+  Bitmap29: picture(315, 401, inPoints(1, [0, 0], poster)),
+} satisfies Pictures;

@@ -1,0 +1,118 @@
+// The old tree at the garden's left edge, close to the eye. A nail in its bark holds the ice fairy's poster. Drawn in the
+// stage's points: the picture's corner lies at (-114, -60).
+import {
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { blossoms, chance } from '../../shapes/dreamland.ts';
+import {
+  blossomPink,
+  clump,
+  deepGreen,
+  gardenBush,
+  grass,
+  heap,
+  leafGreen,
+  patch,
+  tallFlower,
+} from '../../shapes/garden.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+const bark: Tone = ['#c99a78', '#9a6c52', '#6a4438', '#4d3029'];
+const moss: Tone = ['#c8ee8c', '#86c95e', '#4f9a4c', '#3a7a40'];
+
+const trunk =
+  'M-120 500V-70H150C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110C126 190 126 300 134 372C138 410 158 436 190 452C160 456 136 450 118 438C118 452 108 462 92 468L-120 500z';
+
+const grain =
+  'M-30-20C-14 90-34 200-18 330C-12 380-30 420-60 450M22-30C40 80 18 190 30 300C36 360 24 410 2 452M74-30C92 60 78 150 88 250C94 320 98 380 112 430M104 130C108 190 104 250 110 300';
+
+/** Clusters of blossoms along a bough, those to the right further in the light. */
+const crown: readonly (readonly [x: number, y: number, radius: number])[] = [
+  [-60, 30, 70],
+  [10, 34, 66],
+  [182, -16, 34],
+  [84, 22, 58],
+  [138, 6, 48],
+  [-20, -12, 70],
+  [60, -18, 66],
+  [124, -26, 58],
+  [164, -36, 46],
+];
+
+const random = chance(41);
+const petalsInCrown = Array.from({ length: 34 }, () => {
+  const x = -20 + random() * 222;
+  const y = -40 + random() * (118 - Math.max(0, x - 60) * 0.42);
+  return at(x, y, { turn: random() * 70 }, flower(5 + random() * 5, blossoms[random() < 0.8 ? 0 : 2]!));
+});
+
+/** Twigs in bloom that hang down in front. */
+const hanging = (x: number, y: number, length: number, bend: number) => {
+  const along = (part: number): Point => [x + bend * part * part, y + length * part];
+  return [
+    line(`M${x} ${y}Q${x} ${y + length * 0.5} ${along(1).join(' ')}`, bark[2], 2.4),
+    ...[0.2, 0.38, 0.56, 0.74, 0.9].map((part, i) =>
+      at(...along(part), { turn: i % 2 ? 130 : -130 }, leaf(13, 7, leafGreen)),
+    ),
+    ...[0.3, 0.52, 0.76, 1].map((part, i) => at(...along(part), {}, flower(7.5 - i, blossoms[0]!))),
+  ].join('');
+};
+
+const tree = [
+  fill(trunk, lit(bark[0], bark[1], bark[2])),
+  line(grain, bark[3], 3, 0.3),
+  at(-2.5, 0, {}, line(grain, '#ffe3c4', 1.6, 0.28)),
+  line('M122 110C126 190 126 300 134 372C138 410 158 436 190 452', '#ffe9c8', 3, 0.5),
+  fill(
+    'M150-70C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110L104 96V-70z',
+    downwards(['#3a2030', 0.45], ['#3a2030', 0]),
+  ),
+  // Somebody small lives here.
+  fill(oval(38, 196, 24, 28), lit('#7a4c3a', '#5a3428', '#3f2420')),
+  form('M15 224V192C15 172 26 162 38 162C50 162 61 172 61 192V224z', ['#ffd9a0', '#e89b5c', '#b8683a', '#6a3a28'], 2.2),
+  line('M26 222V170M38 222V164M50 222V170', '#9a5a34', 1.3, 0.6),
+  fill(oval(38, 190, 7), '#fff6c4'),
+  line(`${oval(38, 190, 7)}M38 183V197M31 190H45`, '#6a3a28', 1.6),
+  fill(oval(54, 207, 2), '#ffe07a'),
+  fill('M8 226Q38 218 68 226Q66 234 38 234Q10 234 8 226z', lit(...(moss.slice(0, 3) as [string, string, string]))),
+  inside(
+    trunk,
+    ...[
+      [124, 128, 20],
+      [112, 146, 13],
+      [10, 304, 15],
+      [134, 356, 22],
+      [142, 382, 15],
+    ].map(([x, y, radius]) => fill(clump(x!, y!, radius!, 8), lit(moss[0], moss[1], moss[2]), 0.9)),
+  ),
+  // Where the poster hangs.
+  patch(92, 300, 46, 50, '#3a2030', 0.35),
+  heap(crown, blossomPink, 7),
+  ...petalsInCrown,
+  hanging(176, 6, 92, 12),
+  hanging(136, 40, 66, -8),
+  hanging(202, 2, 54, 6),
+  at(-6, 478, {}, gardenBush(130, deepGreen, 4)),
+  at(58, 486, {}, gardenBush(96, leafGreen, 8, blossoms[0])),
+  at(128, 482, {}, grass(96, 42, 17)),
+  at(120, 486, {}, tallFlower(48, 13, blossoms[1]!, 4)),
+  at(152, 488, {}, tallFlower(36, 11, blossoms[2]!, 6)),
+  shine('M128 180Q129 240 132 300', 3, 0.25),
+].join('');
+
+export default {
+  Bitmap28: picture(345, 541, inPoints(1, [113.7, 60.3], tree)),
+} satisfies Pictures;

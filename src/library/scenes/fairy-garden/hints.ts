@@ -1,0 +1,77 @@
+// What helps the player in the fairy garden: the bubbles with Tivvy's and Zaveda's wishes, the hand that points, and Tivvy as
+// she hangs on the finger.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { album } from '../../characters/album.ts';
+import { clip } from '../../symbols.ts';
+import { hintWindow } from '../bedroom/outlines.ts';
+import { bubble, pointing } from '../hints.ts';
+
+clip('hint_bubble_tvy_step3', bubble('Mc_hintbubbletvy3', 'actHintH_step3', { frames: 6 }));
+clip('hint_bubble_zaveda_step3', bubble('Mc_hintbubblezaveda3', 'actHintA_step3', { frames: 6, scale: 1.1 }));
+
+const shape: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
+const cut = (layer: Layer): Layer => ({ ...layer, mask: hintWindow });
+
+const flowers: Layer[] = [
+  ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', mode: 'single', x, y: -56 - (i % 2) * 6, scale: 1.05 })),
+  { show: '_193', x: 132.3, y: -60.5, scale: 0.283, skewY: 180 },
+];
+const statue: Layer = { show: 'Bitmap62', x: 53, y: -85, scale: 0.211 };
+const herself: Layer = { show: 'Bitmap63', x: 36, y: -84, scale: 0.25 };
+const poster: Layer = { show: 'uuiuiui', x: 69.4, y: -51.8, scaleX: 0.131, scaleY: 0.124, skewX: 6.4, skewY: -175.3 };
+const house: Layer[] = [
+  { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },
+  { show: '_268', x: 9.2, y: -120, scale: 0.178 },
+];
+
+/** What the story waits for, and what she shows for it. */
+const wishes: Readonly<Record<string, Layer | readonly Layer[]>> = {
+  h_baby1: flowers,
+  h_baby2: statue,
+  h_statue: herself,
+  h_baby3: herself,
+  h_baby4: herself,
+  h_baby6: herself,
+  h_baby7: herself,
+  h_baby8: herself,
+  h_poster: poster,
+  h_baby5: house,
+};
+
+clip(
+  'Mc_hintbubbletvy3',
+  album(11, [null, ...Object.values(wishes).map((shown) => [shown].flat().map(cut))], {
+    labels: Object.fromEntries(Object.keys(wishes).map((wish, index) => [wish, index + 1])),
+    layers: [shape],
+    scripts: { 0: (me) => me.stop() },
+  }),
+);
+
+clip('Mc_hintbubblezaveda3', {
+  labels: { a_zaveda1: 0, a_zaveda2: 1, a_zaveda3: 2, a_zaveda4: 3 },
+  layers: [cut({ show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 }), shape],
+  scripts: { 0: (me) => me.stop() },
+});
+
+/** Where the scene keeps the hand, to the right of the stage. */
+export const handPlace = { x: 960.1, y: 50, scale: 1.354 };
+
+clip('handCursor_level3', {
+  ...pointing(handPlace, {
+    drop_baby2: { x: 620, y: 400, turn: 47 },
+    baby1: { x: 672, y: 340, turn: 3 },
+    baby2: { x: 590, y: 370, turn: -9.5 },
+    drop_baby3: { x: 350, y: 390, turn: -47, mirrored: true },
+    baby3: { x: 384, y: 330, turn: -3, mirrored: true },
+    drop_baby4: { x: 671, y: 350, turn: 43 },
+  }),
+  frames: 16,
+});
+
+clip('Baby_p', {
+  layers: [
+    { show: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
+    { show: 'Tivvydsbjds', x: -126, y: -195, scale: 0.984 },
+  ],
+});

@@ -1,0 +1,92 @@
+// The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+
+// The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
+
+const small: Key = { x: -245.5, y: 119.2, scaleX: 0.178, scaleY: 0.169, skewX: -6.3, skewY: -4.7 };
+const [close, leaves, away] = [14, 15, 29];
+
+clip('erere', {
+  layers: [
+    { show: 'uuiuiui', ...small, x: -365.2, to: 0 },
+    { name: 'p1', show: 'yuyuyuyu', x: -119.7, from: 1 },
+  ],
+  whole: true,
+  scripts: { 0: (me) => me.stop() },
+});
+
+clip('yuyuyuyu', {
+  labels: { go_back: leaves, b1: leaves + 1 },
+  layers: [
+    {
+      show: 'uuiuiui',
+      ...small,
+      keys: { [close]: { x: 57.7, y: 76.5, scale: 1, skewX: 0, skewY: 0, ease: 0.6 }, [leaves]: {}, [away]: small },
+    },
+    // Everything else steps back into the dark.
+    {
+      show: 'ewewedffd',
+      x: 31.1,
+      y: 20.4,
+      scaleX: 1.143,
+      scaleY: 0.88,
+      opacity: 0,
+      from: 1,
+      to: away - 1,
+      keys: { 1: {}, [close]: { opacity: 0.852 }, [leaves]: {}, [away - 1]: { opacity: 0 } },
+    },
+  ],
+  scripts: {
+    [close]: (me, game) => {
+      me.stop();
+      game.maiChallengeSND = game.playSound('MiasChallenge_Frondisel');
+      game.isCan1 = true;
+    },
+    [away]: (me, game) => {
+      me.stop();
+      game.posterZoomOut();
+    },
+  },
+});
+
+// The royal house. It grows out of the ground, glows, and opens its door.
+
+const [shut, glows, open, grows] = [0, 1, 2, 3];
+const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2, from: shut, to: open };
+
+clip('ccsdsdcopy', {
+  labels: { appearHouse: grows },
+  layers: [
+    { show: '_269', x: 194, y: 272, scale: 0.667, from: open, to: open },
+    house,
+    { ...house, show: 'mc_royal_house_appearing', from: grows, to: grows },
+    { show: 'uyuyuy', x: 241.3, y: 267, from: glows, to: glows },
+  ],
+  whole: true,
+  scripts: { [shut]: (me) => me.stop() },
+});
+
+clip('mc_royal_house_appearing', {
+  layers: [{ show: 'mc_royal_house', y: 124.5, scale: 0.2, keys: { 14: { y: 0, scale: 1 } } }],
+  scripts: {
+    14: (me, game) => {
+      me.stop();
+      game.royalHouseAppeared();
+    },
+  },
+});
+
+clip('uyuyuy', {
+  frames: 13,
+  layers: [
+    {
+      show: 'rtrt',
+      x: 2.6,
+      y: -55.9,
+      scale: 0.68,
+      keys: { 6: { scale: 0.77, turn: 12.5 }, 12: { scale: 0.68, turn: 0 } },
+    },
+  ],
+});

@@ -1,0 +1,59 @@
+// The fairy garden, front to back, as it stands when the level begins. The story (the controller's fairy-garden) opens, hides,
+// moves and carries what is named here.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { clip } from '../../symbols.ts';
+import { handPlace } from './hints.ts';
+
+/** Tivvy at one of her places. She is a little larger the nearer she is. */
+const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({
+  name,
+  show: 'Mc_BabystandingSTEP02a',
+  x,
+  y,
+  scale,
+});
+
+/** Where she can be put down. */
+const place = (name: string, x: number, y: number, scaleY: number): Layer => ({
+  name,
+  show: 'hitForSoundBnMusic',
+  x,
+  y,
+  scaleX: 1.187,
+  scaleY,
+});
+
+clip('Step3', {
+  layers: [
+    // Beside the stage, until a finger brings them in.
+    { name: 'bigHand', show: 'Symbol17', x: 1306.4, y: 90, scale: 0.722 },
+    { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1357.3, y: 199.5 },
+    { name: 'Dbaby', show: 'Baby_p', x: 1182.8, y: 303.5, scale: 0.599 },
+    { name: 'hand1', show: 'handCursor_level3', ...handPlace },
+
+    ...cornerButtons,
+
+    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 480.7, y: 275.8, scale: 1.279 },
+    { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
+
+    { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
+    { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
+    { name: 'bee', show: 'rtrtrtrtt', x: 621.3, y: 381.9, scale: 1.3 },
+    { show: 'zdfdf', x: 59, y: 209.9 },
+
+    place('hitBaby4', 673.5, 328.9, 2.043),
+    place('hitBaby3', 350.8, 329, 2.48),
+    place('hitBaby2', 627.8, 360.6, 2.511),
+    tivvy('baby2', 634, 395.7, 0.572),
+    tivvy('baby1', 698.6, 342.9, 0.384),
+    tivvy('baby4', 671, 350.8, 0.169),
+    { name: 'zaveda', show: 'Mc_Zaveda3', x: 441.3, y: 325.8, scale: 0.711 },
+    tivvy('baby3', 354.3, 337, 0.427),
+    { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
+
+    { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
+    { show: 'sdzsd' },
+  ],
+});
