@@ -176,8 +176,8 @@ forBoth('QD_tivvyexcited', () => ({
     24: (me, game) => {
       const tivvy = game.currentStep?.find('baby1');
       const next: Record<string, () => void> = {
-        excited: game.tivvySawCrown,
-        excited1: game.excited1Done,
+        excited: () => game.tivvySawCrown(),
+        excited1: () => game.excited1Done(),
         excited2: () => tivvy?.stopAt('there_is_1Crown'),
       };
       const goesOn = next[tivvy?.label ?? ''];
