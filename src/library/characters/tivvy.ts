@@ -76,6 +76,7 @@ const arms: Build = {
     pivotX: 9.7,
     pivotY: -27.9,
     rides: 'body',
+    joint: [-39, 47],
   },
   leftArm: {
     show: 'Babyhand01copy_1',
@@ -86,6 +87,7 @@ const arms: Build = {
     pivotX: -7.9,
     pivotY: -25.9,
     rides: 'body',
+    joint: [37, 47],
   },
 };
 
