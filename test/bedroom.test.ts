@@ -5,27 +5,13 @@ import { plans } from '../src/library/index.ts';
 import { nextTouch } from './child.ts';
 import { Player } from './player.ts';
 
-/** Plays on until the level is over and gives back its wishes in their order. `before` comes before each touch. */
-function finish(player: Player, before: () => void = () => {}): string[] {
-  const { game } = player;
-  const level = game.currentLevel;
-  const wishes: string[] = [];
-  player.until(
-    'the end of the level',
-    () => {
-      if (game.levelUp || game.currentLevel !== level) return true;
-      if (wishes.at(-1) !== game.nextAction) wishes.push(game.nextAction);
-      before();
-      const [first, ...more] = nextTouch(game);
-      if (first && more.length) player.swipe(first, ...more);
-      else if (first) player.tap(first);
-      player.ticks(8);
-      return false;
-    },
-    300,
-  );
-  return wishes;
+function answer(player: Player) {
+  const [first, ...more] = nextTouch(player.game);
+  if (first && more.length) player.swipe(first, ...more);
+  else if (first) player.tap(first);
 }
+
+const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
 
 const television = ['h_Dremote', 'h_baby3', 'h_baby4', 'gesture_dance1', 'gesture_dance2', 'h_baby5', 'h_Dremote1'];
 const tablet = ['h_Dtablet', 'h_Dtablet1'];

@@ -14,23 +14,7 @@ function answer(player: Player) {
   if (next && player.spot(next)) player.tap(next);
 }
 
-/** Plays on until the level is over and gives back its wishes in their order. `before` comes before each touch. */
-function finish(player: Player, before: () => void = () => {}): string[] {
-  const wishes: string[] = [];
-  player.until(
-    'the end of the level',
-    () => {
-      if (player.game.levelUp) return true;
-      if (wishes.at(-1) !== player.game.nextAction) wishes.push(player.game.nextAction);
-      before();
-      answer(player);
-      player.ticks(8);
-      return false;
-    },
-    300,
-  );
-  return wishes;
-}
+const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
 
 test('Tivvy hears of the frozen fairy, decides to help her, and walks into the house', () => {
   const player = new Player({ level: 4 });

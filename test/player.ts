@@ -197,6 +197,29 @@ export class Player {
       .join(', ');
   }
 
+  // Playing
+
+  /** Plays the level to its end and gives back its wishes in their order. `answer` grants the one that the story waits
+   * for; `before` comes before each of its touches. */
+  finish(answer: () => void, before: () => void = () => {}): string[] {
+    const { game } = this;
+    const level = game.currentLevel;
+    const wishes: string[] = [];
+    this.until(
+      'the end of the level',
+      () => {
+        if (game.levelUp || game.currentLevel !== level) return true;
+        if (wishes.at(-1) !== game.nextAction) wishes.push(game.nextAction);
+        before();
+        answer();
+        this.ticks(8);
+        return false;
+      },
+      300,
+    );
+    return wishes;
+  }
+
   // Touching
 
   tap(where: Where, finger = 0) {

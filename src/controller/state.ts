@@ -55,8 +55,6 @@ export const storyState = (): Story => ({
   dragObject: null,
 
   tabGameCnt: 4,
-  isCloud: true,
-  playCrownBlink: false,
 });
 
 /** Chosen at the magic globe. */

@@ -118,9 +118,6 @@ export type Wardrobe = Record<`current${Choice | Shade}`, string> &
 /** What only one place needs. */
 export interface Places {
   tabGameCnt: number;
-  /** The clouds still drift. */
-  isCloud: boolean;
-  playCrownBlink: boolean;
 }
 
 export const soundNames = [

@@ -9,8 +9,8 @@ const [left, top, right] = [-220, -420, 1034];
 const everywhere = `M${left} ${top}H${right}V20H${left}z`;
 
 /** So far away that they hardly differ from the sky. */
-const distant: Mist = ['#ffffff', '#fff0ea', '#e6ddfb'];
-const faint: Mist = ['#fffaf6', '#ffeee8', '#f3e2f3'];
+const distant: Mist = ['#ffffff', '#fff0e6', '#dcdcfb'];
+const faint: Mist = ['#fffaf4', '#ffece0', '#f6dfe6'];
 
 /** A long row of billows that swells and sinks. */
 function row(seed: number, y: number, size: number, swell: number): Heap {
@@ -24,7 +24,7 @@ function row(seed: number, y: number, size: number, swell: number): Heap {
 }
 
 const sky = [
-  fill(everywhere, downwards('#8fb6f3', '#a4c5f8', '#bcd3fb', '#d8dcfa', '#f3dfee', '#ffe2d6', '#ffe9d8')),
+  fill(everywhere, downwards('#7fb0f5', '#9ac6fb', '#bcdcfd', '#dfe8fb', '#fbe6e2', '#ffdccb', '#ffdccb')),
   fill(everywhere, spread(190, -330, 520, ['#ffffff', 0.8], ['#ffffff', 0.42], ['#ffffff', 0.14], ['#ffffff', 0])),
   at(470, 262, {}, rainbowBow(520, 14, 0.24)),
 ];
@@ -36,7 +36,7 @@ const clouds = [
   // Where the sky ends and the garden's own begins, there is only mist.
   fill(
     `M${left} -44H${right}V34H${left}z`,
-    downwards([distant[2], 0.9], distant[2], [distant[2], 0.8], [distant[2], 0]),
+    downwards([distant[2], 0], distant[2], distant[2], [distant[2], 0.7], [distant[2], 0]),
   ),
   cloudOf([row(11, -14, 26, 8)], distant),
 ];

@@ -45,7 +45,7 @@ export interface Target {
 }
 
 /** The tip of its finger, in the tapping hand's own points. */
-const fingertip = { pivotX: 36.1, pivotY: -9.7 };
+export const fingertip = { pivotX: 36.1, pivotY: -9.7 };
 
 /** One labelled frame for each target. On frame 0 it points at nothing. `placed` is how the scene places this clip. */
 export function pointing(

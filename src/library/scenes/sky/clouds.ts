@@ -65,7 +65,6 @@ function part({ currentStep }: Game, frame: number) {
 
 /** Nothing to be seen, but it keeps the time in which the realm comes up. */
 clip('bg01skycopy', {
-  layers: [{ show: 'Bitmap228', x: -40, y: -44.5, scale: 2.854 }],
   scripts: {
     0: (me) => me.stop(),
     ...Object.fromEntries(

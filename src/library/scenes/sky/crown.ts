@@ -4,6 +4,7 @@ import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
+import { fingertip } from '../hints.ts';
 
 function isSeen(clip: Clip): boolean {
   for (let at: Display | null = clip; at; at = at.parent) if (!at.visible) return false;
@@ -39,7 +40,7 @@ const cloud: Layer = { show: 'rtrrtcopy5', x: 20, y: 24, scale: 2.7, skewX: 180 
 
 clip('mc_cloud_with_crown_Step2', {
   layers: [
-    { show: 'handCursor123', x: 56.7, y: -80.3, scale: 0.63, skewX: -19.8, skewY: 160.5, from: 2, to: 2 },
+    { show: 'handCursor123', ...fingertip, x: 46, y: -10, scale: 0.72, skewX: 52, skewY: 232, from: 2, to: 2 },
     { show: 'dfdghghjcopy', from: 3 },
     { show: 'dfdghghj', from: 1, to: 1 },
     { ...cloud, to: 0 },
@@ -83,7 +84,7 @@ clip('mc_cloud_with_crown_moving_Step2', {
       show: 'mc_cloud_with_crown_Step2',
       x: -135,
       y: 472.2,
-      keys: { 37: { y: 171.5 }, 109: { y: -165 } },
+      keys: { 37: { y: 171.5 }, 109: { y: -130 } },
     },
   ],
   whole: true,

@@ -108,8 +108,10 @@ clip('L_normaldance', {
   ),
 });
 
+/** Sparkles that follow a fairy who flies away. */
+export const trail: Layer = { show: 'uyuy7jjjy', pivotX: 58, pivotY: 12, scaleX: 0.46, scaleY: 0.8 };
+
 clip('trtrtrtv', {
-  frames: 25,
   layers: [
     {
       show: 'L_normal',
@@ -117,23 +119,19 @@ clip('trtrtrtv', {
       y: -0.7,
       keys: {
         4: { x: -9.8, y: -35.8 },
-        19: { x: -80.7, y: -122.1, scale: 0.39 },
-        24: { x: -208.4, y: -66.6, scale: 0.19, opacity: 0 },
+        14: { x: 24, y: -168, scale: 0.56 },
+        20: { x: 38, y: -206, scale: 0.26 },
+        24: { x: 34, y: -204, scale: 0.14, opacity: 0 },
       },
     },
     {
-      show: 'uyuy7jjjy',
-      x: 48.1,
-      y: 64,
-      scaleX: 0.3,
-      scaleY: 0.5,
-      skewX: 150,
-      skewY: -20,
+      ...trail,
+      x: -15,
+      y: 120,
       keys: {
-        4: { x: 20, y: 20 },
-        9: { x: -10, y: -40 },
-        14: { x: -40, y: -90, scaleX: 0.25, scaleY: 0.4 },
-        24: { x: -190, y: -70, scaleX: 0.1, scaleY: 0.2, opacity: 0 },
+        4: { y: 90 },
+        14: { x: 10, y: -80, scaleX: 0.36, scaleY: 0.64 },
+        24: { x: 32, y: -180, scaleX: 0.12, scaleY: 0.2, opacity: 0 },
       },
     },
     { ...shadow, x: -25, to: 4, keys: { 4: { opacity: 0 } } },

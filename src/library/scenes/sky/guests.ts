@@ -7,7 +7,7 @@ import { clip } from '../../symbols.ts';
 const parrot: Layer = { show: 'mc_parrot2', scale: 0.587, skewX: -3, skewY: 177 };
 
 clip('bird1', {
-  layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 17.5, y: -8 } } }],
+  layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
   whole: true,
   scripts: {
     0: (me) => me.stop(),

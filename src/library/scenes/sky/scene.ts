@@ -9,7 +9,7 @@ clip('Step2', {
   layers: [
     // Beside the stage, until a finger brings them in.
     { name: 'bigHand', show: 'Symbol17', x: 1335.3, y: 138.7, scale: 0.76 },
-    { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1538.7, y: 143.2, scale: 1.141 },
+    { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1538.7, y: 143.2, scale: 1.3 },
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     ...cornerButtons,

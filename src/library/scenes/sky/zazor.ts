@@ -6,6 +6,7 @@ import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaved
 import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { again, speaking, talks } from '../../text/speaking.ts';
+import { trail } from './dazoz.ts';
 
 clip('Mc_Zaveda3new', {
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 4, look_tivvy2: 5, who_is_she: 6, go_inside: 7 },
@@ -137,7 +138,7 @@ clip(
   }),
 );
 
-/** She takes off to one side, turns, and is gone behind the trees. */
+/** She takes off and is gone through the gate of the castle, far behind the trees. */
 clip('zavedago', {
   frames: 34,
   layers: [
@@ -147,23 +148,20 @@ clip('zavedago', {
       from: 9,
       keys: {
         9: { x: -23.4, y: -16.8, scale: 1.031, turn: -2.4 },
-        22: { x: -178.7, y: -134, scale: 0.63 },
-        23: { x: -184.6, y: -152.9, scale: 0.59, skewY: 180, jump: true },
-        29: { x: -99, y: -141.8, scale: 0.36 },
-        33: { x: 20.1, y: -64.7, scale: 0.2, opacity: 0 },
+        17: { x: -72, y: -136, scale: 0.74, turn: -8 },
+        25: { x: -156, y: -190, scale: 0.4, turn: -10 },
+        30: { x: -194, y: -196, scale: 0.22 },
+        33: { x: -204, y: -193, scale: 0.14, turn: 0, opacity: 0 },
       },
     },
     {
-      show: 'uyuy7jjjy',
+      ...trail,
       from: 9,
-      scaleX: 0.3,
-      scaleY: 0.5,
-      skewX: 150,
-      skewY: -20,
       keys: {
-        9: { x: 62.9, y: 7.3 },
-        24: { x: -164, y: -110.1, scaleX: 0.25, scaleY: 0.4 },
-        33: { x: 20.6, y: -66.3, scaleX: 0.1, scaleY: 0.2, opacity: 0 },
+        9: { x: -12, y: 90 },
+        17: { x: -44, y: -44, scaleX: 0.4, scaleY: 0.7 },
+        25: { x: -120, y: -150, scaleX: 0.3, scaleY: 0.5 },
+        33: { x: -192, y: -186, scaleX: 0.12, scaleY: 0.2, opacity: 0 },
       },
     },
   ],

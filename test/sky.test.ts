@@ -1,0 +1,95 @@
+// A child plays the sky, from the clouds to the fairies' garden.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { Player } from './player.ts';
+
+/** What a child touches when hand or bubble ask for this. Every other wish is a touch on Tivvy. */
+const things: Readonly<Record<string, string>> = {
+  h_cloud: 'hitCloud',
+  h_Dbird: 'bird1',
+  h_crownCloud: 'crownCloud',
+  h_crown: 'movingCloud',
+  clickFairies: 'BG1/BG2/zazor',
+};
+
+function answer(player: Player) {
+  const next = player.game.dragObject ? 'tivvy' : (things[player.game.nextAction] ?? 'tivvy');
+  if (player.spot(next)) player.tap(next);
+}
+
+const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
+
+test('Tivvy wins her first crown, follows the music and lands among the fairies', () => {
+  const player = new Player({ level: 3 });
+  const crowns: number[] = [];
+  const wishes = finish(player, () => {
+    const counter = player.find('crownCollected')!;
+    crowns.push(['crown1', 'crown2', 'crown3'].filter((crown) => counter.part(crown).opacity === 1).length);
+  });
+  assert.deepEqual(wishes, [
+    ...['h_cloud', 'h_Dbird', 'h_baby1', 'h_crownCloud', 'h_crown'],
+    ...['h_baby2', 'h_baby3', 'h_baby4', 'clickFairies', 'h_baby4'],
+  ]);
+  assert.deepEqual([...new Set(crowns)], [0, 1]);
+  assert.equal(player.game.currentLevel, 4);
+  // The birds sing in the garden as well.
+  assert.deepEqual(player.playing, ['IngameSound2_Frondisel', 'Nature_Frondisel']);
+});
+
+test('only one music plays, also from one level to the next', () => {
+  const player = new Player();
+  player.game.currentLevel = 2;
+  player.game.createLevelInstruction();
+  player.game.startGame();
+  player.finish(() => player.spot('tivvy/dreamBubble') && player.tap('tivvy/dreamBubble'));
+  const music = () => player.playing.filter((id) => id.startsWith('Ingame'));
+  const heard = new Set<number>();
+  finish(player, () => heard.add(music().length));
+  // None while the wave of music is to be heard.
+  assert.deepEqual([...heard].sort(), [0, 1]);
+});
+
+test('a crown that nobody catches comes again and again, on either side', () => {
+  const player = new Player({ level: 3 });
+  const sides = new Set<string>();
+  finish(player, () => {
+    if (player.game.nextAction !== 'h_crown' || sides.size === 2) return;
+    for (let look = 0; look < 40; look++) {
+      player.ticks(12);
+      const spot = player.spot('movingCloud');
+      if (spot) sides.add(spot[0] < 400 ? 'left' : 'right');
+    }
+  });
+  assert.equal(sides.size, 2);
+  assert.equal(player.heard('WeHaveToCollectCrown_Frondisel'), 1);
+});
+
+test('however long a child dreams, Tivvy waits for her', () => {
+  const player = new Player({ level: 3 });
+  const moods = new Set<string>();
+  finish(player, () => {
+    if (player.find('hintH')?.label !== 'canAct') return;
+    for (let mood = 0; mood < 4; mood++) {
+      player.ticks(150);
+      moods.add(player.game.currentBaby!.label);
+    }
+  });
+  assert.deepEqual([...moods].sort(), ['sob', 'tense', 'watch']);
+});
+
+test('put away and taken up again in the middle of everything, the story goes on where it was', () => {
+  const player = new Player({ level: 3 });
+  finish(player, () => {
+    player.game.callPause();
+    player.ticks(30);
+    player.game.callUnpause();
+  });
+});
+
+test('a thousand touches anywhere do not keep the level from its end', () => {
+  for (let seed = 1; seed <= 3; seed++) {
+    const player = new Player({ level: 3, seed });
+    for (let time = 0; time < 100 && player.game.currentLevel === 3; time++) player.hammer(10);
+    if (player.game.currentLevel === 3) finish(player);
+  }
+});
