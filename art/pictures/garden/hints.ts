@@ -10,7 +10,7 @@ import statue from '../fairies/statue.ts';
 
 /** Head and shoulders of a fairy; the bubble cuts off what lies below. */
 const bust = (width: number, height: number, size: number, figure: string): Picture =>
-  picture(width, height, at(width / 2 + 3, size * 146, { scale: size }, figure));
+  picture(width, height, at(width / 2 + 2, size * 146, { scale: size }, figure));
 
 /** Her face under the crown, in the ice. She looks to the left of the screen. */
 const frozen = at(
@@ -38,7 +38,7 @@ const frozen = at(
 
 export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
-  Bitmap147: bust(220, 320, 1.5, zazorStanding),
+  Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ mouth: 'laugh' }))),
   Tivvydsbjds: picture(255, 461, inPoints(0.984, [128, 198], ballerina({ eyes: 'none', mouth: 'laugh' }))),

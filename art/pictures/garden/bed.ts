@@ -1,0 +1,176 @@
+// The flowerbed along the front of the garden stage, which also grows at the foot of the make-up room: lilac buds that open
+// into large flowers, and the greenery around them.
+import {
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  line,
+  oval,
+  type Picture,
+  type Pictures,
+  type Point,
+  picture,
+  type Tone,
+} from '../../drawing.ts';
+import { gold } from '../../palette.ts';
+import { blossoms, chance } from '../../shapes/dreamland.ts';
+import { deepGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+const lilac: Tone = ['#f7ecff', '#cfa4f7', '#9463dc', '#5f3aa0'];
+const deeper: Tone = [lilac[1], lilac[1], lilac[2], lilac[3]];
+const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
+
+/** A petal from its foot to its tip, bulging on both sides. */
+function petal([x, y]: Point, [tipX, tipY]: Point, left: number, right: number, tone: Tone): string {
+  const at = (part: number, aside: number): string => {
+    const [dx, dy] = [tipX - x, tipY - y];
+    const long = Math.hypot(dx, dy);
+    return `${x + dx * part - (dy / long) * aside} ${y + dy * part + (dx / long) * aside}`;
+  };
+  return [
+    form(
+      `M${x} ${y}C${at(0.1, -left)} ${at(0.75, -left)} ${tipX} ${tipY}C${at(0.75, right)} ${at(0.1, right)} ${x} ${y}z`,
+      tone,
+      1.8,
+    ),
+    line(
+      `M${at(0.16, (right - left) * 0.1)}Q${at(0.5, (right - left) * 0.3)} ${at(0.8, (right - left) * 0.15)}`,
+      tone[3],
+      1.1,
+      0.35,
+    ),
+  ].join('');
+}
+
+/** One piece of the bud, drawn where it lies in the whole; the picture's middle lies at `middle`. */
+const piece = (width: number, height: number, middle: Point, shape: string): Picture =>
+  picture(width, height, inPoints(0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape));
+
+const stem = [
+  line('M0 0C7 34 16 70 12 132', green[3], 8),
+  line('M0 0C7 34 16 70 12 132', green[1], 4.8),
+  line('M-1 6C6 36 13 70 10 124', green[0], 1.4, 0.9),
+  at(13, 88, { turn: -50 }, leaf(23, 13, green)),
+  at(13, 100, { turn: 52 }, leaf(38, 19, green)),
+].join('');
+
+/** Its heart is low, so that something can float over it. */
+const open = [
+  line('M0 20V76', green[3], 10),
+  line('M0 20V76', green[1], 6.4),
+  ...[-66, 62, -34, 30].map((turn, i) =>
+    at(0, 74, { turn }, leaf(i < 2 ? 74 : 52, i < 2 ? 30 : 24, i < 2 ? deepGreen : green)),
+  ),
+  ...[-84, 84, -58, 58, -30, 30, 0].map((turn) =>
+    at(0, 26, { turn }, petal([0, 0], [0, turn ? -96 : -92], 25, 25, deeper)),
+  ),
+  ...[-70, 70, -42, 42, -14, 14].map((turn) => at(0, 30, { turn }, petal([0, 0], [0, -74], 21, 21, lilac))),
+  form('M-34 18C-26-4 26-4 34 18C26 40-26 40-34 18z', gold, 1.9),
+  ...Array.from({ length: 9 }, (_, i) => fill(oval(-22 + i * 5.5, 12 + Math.sin(i * 1.9) * 6, 2.4), '#fff6c4')),
+].join('');
+
+/** A long mound of leaves; strips stand side by side and run into one another. */
+function strip(seed: number, tones: readonly [Tone, Tone]): Picture {
+  const random = chance(seed);
+  const leaves = Array.from({ length: 40 }, (_, i) => {
+    const [x, row] = [-196 + ((i * 17) % 40) * 10, i % 3];
+    return {
+      row,
+      shape: at(x, 22 + row * 13, { turn: (random() - 0.5) * 90 }, leaf(32 + random() * 14, 18, tones[(i + row) % 2]!)),
+    };
+  });
+  const small = Array.from({ length: 11 }, (_, i) => ({
+    row: 1.5,
+    shape: at(
+      -190 + i * 38 + random() * 16,
+      4 + random() * 22,
+      {},
+      flower(6 + random() * 3, blossoms[(i + seed) % 4]!, 5),
+    ),
+  }));
+  return picture(
+    840,
+    200,
+    inPoints(
+      0.5,
+      [420, 100],
+      fill('M-208 50V14Q-150-2-60 0Q80-4 208 12V50z', downwards('#6cc468', '#3f9f56')),
+      at(-100, 10, {}, grass(200, 32, seed)),
+      at(100, 10, {}, grass(200, 32, seed + 1)),
+      ...[...leaves, ...small].sort((one, other) => one.row - other.row).map(({ shape }) => shape),
+    ),
+  );
+}
+
+const sprig = (leaves: readonly number[], length: number, tone: Tone) =>
+  leaves.map((turn, i) => at(0, 0, { turn }, leaf(length * (i % 2 ? 0.82 : 1), length * 0.4, tone))).join('');
+
+const shoot = [
+  line('M0 26C-2 8 4-8 0-18', green[3], 4),
+  line('M0 26C-2 8 4-8 0-18', green[1], 2.2),
+  ...[-66, 60, -38, 36].map((turn, i) => at(0, 24 - i * 5, { turn }, leaf(34 - i * 3, 15, i % 2 ? leafGreen : green))),
+  at(
+    0,
+    -16,
+    {},
+    petal([0, 4], [-5, -11], 5, 2, blossoms[0]!),
+    petal([0, 4], [5, -11], 2, 5, blossoms[0]!),
+    petal([0, 5], [0, -12], 5, 5, blossoms[0]!),
+  ),
+].join('');
+
+const crownOfFlowers = [
+  line('M-19 1Q0 9 19 1', green[3], 4.4),
+  line('M-19 1Q0 9 19 1', green[1], 2.6),
+  ...[-14, -9, -4, 4, 9, 14].map((x, i) =>
+    at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, green)),
+  ),
+  ...[-15.5, -8, 0, 8, 15.5].map((x, i) =>
+    at(x, 3.4 - (x * x) / 90, {}, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 1, 2, 0][i]!]!, 5)),
+  ),
+].join('');
+
+export default {
+  _482: piece(103, 79, [13.2, 45.3], form('M-1 36C2 50 8 56 14 56C22 56 27 48 27 36L20 42L13 35L6 42z', green, 1.8)),
+  _476: piece(174, 276, [7.8, 4.8], petal([13, 44], [2, -35], 21, 30, lilac)),
+  _477: piece(167, 247, [-12.9, -2.7], petal([9, 32], [-22, -38], 24, 26, lilac)),
+  _478: piece(131, 214, [-5.1, -30.9], petal([2, 0], [-9, -61], 20, 22, deeper)),
+  _479: piece(62, 129, [-20.4, -38.5], petal([-15, -21], [-22, -56], 6, 8, deeper)),
+  _480: piece(70, 88, [-18.2, -48.1], petal([-14, -37], [-20, -59], 7, 9, lilac)),
+  _481: piece(96, 107, [-10.7, -38.5], petal([-6, -25], [-12, -52], 11, 12, deeper)),
+  Bitmap138: picture(110, 300, inPoints(0.5, [18, 20], stem)),
+  _483: picture(289, 206, inPoints(0.768, [111 / 0.768, 79 / 0.768], at(0, 2, { scale: [1, 0.98] }, open))),
+
+  Bitmap139: picture(70, 120, inPoints(0.5, [35, 112], leaf(52, 28, leafGreen))),
+  Bitmap140: picture(190, 130, inPoints(0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, green))),
+  Bitmap141: strip(3, [leafGreen, green]),
+  Bitmap142: strip(8, [green, deepGreen]),
+  Bitmap143: strip(14, [leafGreen, deepGreen]),
+  Bitmap144: picture(
+    220,
+    160,
+    inPoints(
+      0.5,
+      [110, 150],
+      grass(90, 60, 12),
+      at(-18, 0, {}, tallFlower(52, 10, blossoms[1]!, -6)),
+      at(20, 0, {}, tallFlower(42, 9, blossoms[2]!, 6)),
+    ),
+  ),
+  Bitmap145: picture(
+    200,
+    130,
+    inPoints(
+      0.5,
+      [100, 120],
+      sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
+      at(0, -12, {}, flower(9, blossoms[0]!, 6)),
+    ),
+  ),
+
+  _485: picture(274, 196, inPoints(0.3, [137, 98], shoot)),
+  _487: picture(148, 62, inPoints(0.3, [74, 26], crownOfFlowers)),
+} satisfies Pictures;

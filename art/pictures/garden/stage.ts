@@ -1,0 +1,296 @@
+// The garden stage: a round dance floor under a gate of roses, in another corner of the fairies' garden. On the left a branch
+// reaches out, between whose twigs a spider has spun her web.
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { gold, tivvy } from '../../palette.ts';
+import { blossoms, castle, chance, glow, hill, meadow, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
+import {
+  blossomPink,
+  butterfly,
+  clump,
+  deepGreen,
+  gardenBush,
+  gardenTree,
+  grass,
+  leafGreen,
+  patch,
+  tallFlower,
+  toadstool,
+} from '../../shapes/garden.ts';
+import { flower, heart, leaf } from '../../shapes/nature.ts';
+
+const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
+const hazyGreen: Tone = ['#f2fadc', '#c9ecb4', '#9bd6a0', '#7fb894'];
+const bark: Tone = ['#d3a684', '#a5765a', '#74503f', '#573a30'];
+
+/** Roses along a bow. */
+function rosesAlong(bow: (part: number) => Point, count: number, size: number, seed: number): string {
+  const random = chance(seed);
+  return Array.from({ length: count }, (_, i) => {
+    const [x, y] = bow((i + 0.5) / count);
+    const [dx, dy] = [(random() - 0.5) * size * 1.3, (random() - 0.5) * size * 1.3];
+    return (
+      at(x - dx, y + dy, { turn: random() * 360 }, leaf(size * 2, size * 1.05, i % 2 ? leafGreen : deepGreen)) +
+      (i % 2
+        ? at(
+            x + dx * 0.5,
+            y - dy * 0.5,
+            {},
+            flower(size * (0.75 + random() * 0.45), blossoms[i % 6 === 3 ? 2 : i % 10 === 5 ? 1 : 0]!, 6),
+          )
+        : '')
+    );
+  }).join('');
+}
+
+/** The gate behind the dance floor, hung with lanterns. */
+const gate = (() => {
+  const bow = (part: number): Point => {
+    const angle = Math.PI * (1 + part);
+    return [399 + Math.cos(angle) * 124, 150 + Math.sin(angle) * 112];
+  };
+  const lantern = (x: number, y: number, colour: string) =>
+    at(
+      x,
+      y,
+      {},
+      line('M0-26V-9', '#fff6e2', 1.4),
+      fill(oval(0, 0, 22), around('#fff2a8', 0.7)),
+      form('M-7-7H7C10 0 10 5 7 10H-7C-10 5-10 0-7-7z', ['#ffffff', colour, colour, '#a8680f'], 1.3),
+      fill(oval(0, 2, 3.4, 4.6), '#fffbe0'),
+    );
+  const posts = [275, 523]
+    .map(
+      (x) =>
+        form(`M${x - 7} 282V150H${x + 7}V282z`, ['#ffffff', '#fdf0f6', '#e2c4d6', '#b98aa6'], 1.5) +
+        form(`M${x - 12} 276h24v9h-24z`, ['#ffffff', '#fdf0f6', '#e2c4d6', '#b98aa6'], 1.5),
+    )
+    .join('');
+  return [
+    posts,
+    line('M275 150A124 112 0 0 1 523 150', '#b98aa6', 15),
+    line('M275 150A124 112 0 0 1 523 150', '#fdf0f6', 12),
+    rosesAlong(bow, 46, 10, 6),
+    ...[275, 523].map((x, i) => rosesAlong((part) => [x, 276 - part * 126], 15, 8, 31 + i)),
+    lantern(330, 96, '#ffc4de'),
+    lantern(399, 76, '#ffe48a'),
+    lantern(468, 96, '#c7e6ff'),
+  ].join('');
+})();
+
+/** The cloth hangs over its upper rail. */
+const fence = (() => {
+  const white: Tone = ['#ffffff', '#fffaf2', '#e6d6e2', '#b9a2b8'];
+  const picket = (x: number) => form(`M${x - 7} 246V180L${x} 170L${x + 7} 180V246z`, white, 1.3);
+  return [
+    patch(670, 248, 160, 10, '#2f7a4a', 0.35),
+    form('M540 188H806V195H540z', white, 1.2),
+    form('M540 224H806V231H540z', white, 1.2),
+    ...Array.from({ length: 12 }, (_, i) => picket(566 + i * 22)),
+    // The near end turns towards us and ends in a post.
+    form('M506 166H548V173H506z', white, 1.3),
+    form('M503 250V162H512V250z', white, 1.3),
+    form('M542 250V162H551V250z', white, 1.3),
+    form(oval(507.5, 160, 6), white, 1.3),
+    form(oval(546.5, 160, 6), white, 1.3),
+  ].join('');
+})();
+
+/** A trunk at the edge, and two boughs between which there is room for a web. */
+const webTree = [
+  patch(30, 262, 110, 14, '#2f7a4a', 0.45),
+  fill(
+    'M-20 270V-10H66C60 6 62 14 74 18C120 26 170 20 230-2L238 8C190 36 130 44 84 42C70 42 62 52 62 70C60 110 62 140 70 156C100 170 150 182 212 176L214 184C150 198 100 190 70 180C66 210 72 244 92 262Q40 276-20 270z',
+    lit(bark[0], bark[1], bark[2]),
+  ),
+  line(
+    'M4 0C14 70 6 160 18 250M36 20C44 90 38 170 48 240M84 30C130 34 180 24 220 6M76 168C110 180 150 186 196 180',
+    bark[3],
+    2,
+    0.35,
+  ),
+  ...(
+    [
+      [226, 4, 17],
+      [206, -8, 22],
+      [210, 180, 13],
+      [20, -6, 46],
+      [80, -14, 40],
+      [140, -18, 34],
+    ] as const
+  ).map(([x, y, radius], i) => fill(clump(x, y, radius, 9, i), lit(blossomPink[0], blossomPink[1], blossomPink[2]))),
+  ...[
+    [30, 16],
+    [62, 10],
+    [108, 2],
+    [150, 0],
+    [200, 0],
+    [226, 10],
+    [212, 178],
+    [6, 24],
+  ].map(([x, y], i) => at(x!, y!, {}, flower(6 + (i % 3), blossoms[i % 4 ? 0 : 2]!, 5))),
+].join('');
+
+const background = [
+  sky(800, 260, '#7fc8fa', '#bfe6fd', '#ecf7f6', '#fff4df'),
+  glow(300, 10, 330, 170, '#ffffff', 0.75),
+  at(330, 44, {}, whiteCloud(120, 0.8)),
+  at(620, 60, {}, whiteCloud(160, 0.9)),
+  hill([-10, 206, 150, 184, 330, 204, 520, 182, 700, 200, 810, 188], 480, ['#d9eee2', '#bfe3d0']),
+  at(640, 192, {}, castle(70)),
+  ...Array.from({ length: 20 }, (_, i) =>
+    at(
+      -6 + i * 44,
+      222 - ((i * 7) % 5) * 2,
+      {},
+      gardenBush(68 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 5),
+    ),
+  ),
+  glow(400, 212, 340, 40, '#fffbe6', 0.6),
+  hill([-10, 230, 180, 220, 400, 232, 600, 220, 810, 232], 480, ['#d3f5a4', '#a4e086']),
+  at(238, 250, {}, gardenTree(150, leafGreen, 9)),
+  at(590, 240, {}, gardenTree(140, blossomPink, 6, 0.05)),
+  at(756, 244, {}, gardenTree(190, leafGreen, 13, -0.05)),
+  fence,
+  fill(
+    'M-10 252C120 236 250 246 400 240C540 236 680 238 810 250V490H-10z',
+    downwards('#bdee86', '#93dc74', '#6cc868', '#4fb25e'),
+  ),
+  gate,
+  patch(398, 318, 330, 78, '#f2ffc4', 0.8),
+  meadow(31, 40, [0, 262], [800, 400]),
+  at(700, 300, {}, gardenBush(84, deepGreen, 2, blossomPink)),
+  at(768, 330, {}, gardenBush(100, leafGreen, 7, blossoms[1])),
+  at(650, 330, {}, toadstool(28)),
+  at(668, 336, {}, toadstool(18)),
+  at(132, 352, {}, gardenBush(70, leafGreen, 4, blossoms[2])),
+  webTree,
+  motes(12, 26, [230, 60], [780, 380], 6),
+  at(560, 120, { turn: 20 }, butterfly(20, blossoms[1]!)),
+  at(250, 110, { turn: -24 }, butterfly(18, blossoms[3]!)),
+  ...Array.from({ length: 17 }, (_, i) => at(14 + i * 49, 488 - (i % 3) * 5, {}, grass(56, 46 + (i % 4) * 7, 20 + i))),
+].join('');
+
+// The dance floor, in its own points: it is 505 wide and 168 high, and its top is an oval about (0, −20).
+
+const top = oval(0, -20, 244, 60);
+const wall = 'M-244-20V16A244 60 0 0 0 244 16V-20z';
+const cream: Tone = ['#fffdf6', '#ffeedb', '#f0cdb0', '#a8745c'];
+
+const petalsOnFloor = Array.from({ length: 8 }, (_, i) =>
+  at(0, 0, { turn: i * 45 }, fill('M0-8C-22-30-16-66 0-84C16-66 22-30 0-8z', i % 2 ? '#ffc4de' : '#ff9cc8', 0.8)),
+).join('');
+
+const danceFloor = [
+  patch(0, 50, 256, 34, '#2f7a4a', 0.6),
+  fill(wall, downwards(tivvy.dress[1], tivvy.dress[2], '#b83f7c')),
+  inside(
+    wall,
+    ...Array.from({ length: 21 }, (_, i) => {
+      const x = -230 + i * 23;
+      const y = 16 + 60 * Math.sqrt(1 - (x / 246) ** 2);
+      return (
+        line(`M${x - 11.5} ${y - 34}Q${x} ${y - 14} ${x + 11.5} ${y - 34}`, '#ffe3f0', 3, 0.9) +
+        at(x, y - 16, {}, fill(heart(8), '#ffffff', 0.85))
+      );
+    }),
+  ),
+  line(wall, tivvy.dress[3], 2.6),
+  fill(top, lit(cream[0], cream[1], cream[2])),
+  inside(
+    top,
+    ...[205, 168].map((radius) => line(oval(0, -20, radius, (radius * 60) / 244), cream[3], 1.6, 0.35)),
+    ...Array.from({ length: 24 }, (_, i) => {
+      const angle = (i / 24) * Math.PI * 2;
+      return line(
+        `M${Math.cos(angle) * 168} ${-20 + Math.sin(angle) * 41}L${Math.cos(angle) * 246} ${-20 + Math.sin(angle) * 61}`,
+        cream[3],
+        1.5,
+        0.3,
+      );
+    }),
+    at(0, -20, { scale: [1.55, 0.38] }, petalsOnFloor, fill(oval(0, 0, 18), gold[1])),
+    fill('M-250-20L-60-90H20L-130 50z', '#ffffff', 0.3),
+  ),
+  line(top, gold[3], 8),
+  line(top, gold[1], 5),
+  shine('M-214-38Q-150-68-60-75', 3.4, 0.9),
+].join('');
+
+/** The hole out of which the floor rises: light comes from below. */
+const openGround = [
+  fill(oval(0, 4, 250, 74), downwards('#7cc66a', '#4f9f56')),
+  fill(oval(0, 0, 236, 64), downwards('#2c6a74', '#3f9c94', '#b9f2b4')),
+  inside(
+    oval(0, 0, 236, 64),
+    fill(oval(0, 46, 200, 62), around('#ffffc4', 0.95, ['#ffff8a', 0.7], ['#ffff69', 0])),
+    ...[-150, -90, -30, 30, 90, 150].map((x) =>
+      fill(`M${x - 6} 70L${x * 1.16 - 14}-70H${x * 1.16 + 14}L${x + 6} 70z`, '#ffffd6', 0.2),
+    ),
+  ),
+  line(oval(0, 0, 236, 64), gold[3], 6),
+  line(oval(0, 0, 236, 64), gold[1], 3.4),
+  ...Array.from({ length: 30 }, (_, i) => {
+    const angle = (i / 30) * Math.PI * 2;
+    return at(
+      Math.cos(angle) * 243,
+      2 + Math.sin(angle) * 69,
+      {},
+      i % 3 ? grass(20, 13, i + 2) : flower(7, blossoms[(i / 3) % 4]!, 5),
+    );
+  }),
+].join('');
+
+/** Grass and flowers along the foot of the floor, as seen from the front. */
+const edging = (() => {
+  const random = chance(51);
+  const foot = (x: number) => -15 + 60 * Math.sqrt(Math.max(0, 1 - (x / 250) ** 2));
+  return Array.from({ length: 44 }, (_, i) => {
+    const x = -258 + i * 12;
+    const y = foot(x) + 12;
+    return (
+      at(x, y, {}, grass(26, 22 + random() * 9, i + 7)) +
+      (i % 4 === 2 ? at(x, y + 2, {}, tallFlower(15 + random() * 8, 8, blossoms[Math.floor(i / 4) % 4]!, 0, 5)) : '')
+    );
+  }).join('');
+})();
+
+/** Flat stones in the grass on the way from the web to the stage. */
+const steppingStone = (width: number, seed: number) => {
+  const random = chance(seed);
+  return [
+    patch(0, 4, width * 0.6, 12, '#2f7a4a', 0.5),
+    fill(
+      `M${-width / 2} 4C${-width / 2}-8 ${width / 2}-9 ${width / 2} 3C${width / 2} 13 ${-width / 2} 14${-width / 2} 4z`,
+      '#b9a8b8',
+    ),
+    fill(oval(0, 0, width / 2, 8), lit('#ffffff', '#f3ebf2', '#d3c2d2')),
+    ...[-0.55, 0.5].map((side, i) =>
+      at(width * side, 8, {}, grass(18, 15, seed + i), flower(4 + random() * 2, blossoms[i]!, 5)),
+    ),
+  ].join('');
+};
+
+export default {
+  bg41: picture(800, 480, background),
+  _455: picture(608, 202, inPoints(0.833, [304, 101], danceFloor)),
+  _486: picture(659, 219, inPoints(0.767, [329.5, 109.5], openGround)),
+  Bitmap146: picture(585, 141, inPoints(1, [292.5, 70.5], edging)),
+  Bitmap31copy: picture(190, 80, inPoints(0.45, [95, 40], steppingStone(48, 3))),
+  Bitmap32: picture(220, 90, inPoints(0.472, [110, 44], steppingStone(62, 8))),
+} satisfies Pictures;
