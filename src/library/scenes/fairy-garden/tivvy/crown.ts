@@ -102,17 +102,15 @@ const jump: Moves = {
     head: { turn: 5 },
     body: { y: -40, scaleY: 1.09 },
     ...both('Thigh', { y: -40, turn: 3 }),
-    ...both('Leg', { turn: 9 }),
-    ...both('Foot', { turn: -14 }),
-    rightArm: { turn: 60 },
-    rightForearm: { turn: 158 },
+    ...both('Leg', { turn: 4 }),
+    rightArm: { turn: 92 },
+    rightForearm: { turn: 156 },
     leftArm: { turn: -24 },
     leftForearm: { turn: -46 },
   },
-  24: { ...Object.fromEntries(Object.keys(inOwnDress).map((part) => [part, { ease: 1 }])) },
+  24: Object.fromEntries(Object.keys(inOwnDress).map((part) => [part, { ease: 1 }])),
 };
 
-const hasJumped = after(3, (game) => game.tryCatchCrown());
 clip('bodyBabyjump', () => ({
   layers: [
     ...pose(
@@ -138,14 +136,17 @@ clip('bodyBabyjump', () => ({
       game.jumpSND = game.playSound('Jump_Frondisel');
     },
     24: (me, game) => {
-      if (game.currentBaby?.label === 'jump1') goesOn('i_am_playing_game')(me, game);
-      else hasJumped(me, game);
+      if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
+      game.loopCntH++;
+      if (game.loopCntH < 3) return;
+      me.stop();
+      game.tryCatchCrown();
     },
   },
 }));
 
 const slumped: Moves[number] = {
-  ...{ body: { y: 1.5, scaleY: 0.99 } },
+  body: { y: 1.5, scaleY: 0.99 },
   head: { turn: -7, y: 9 },
   ...both('Arm', { turn: -4 }),
   ...both('Forearm', { turn: 6 }),

@@ -37,12 +37,12 @@ export const shaped = (shape: number, from: number, until: number, rest: number 
 /** Hands together before her chest: her upper arms point at us, and short ones take their place. */
 export const clasped: Pose = {
   ...both('Arm', { turn: -10 }),
-  ...both('Forearm', { turn: -116 }),
+  ...both('Forearm', { turn: -114 }),
   ...both('Hand', { turn: -146 }),
 };
 export const clasping = (from: number, until: number): Record<string, Part> => ({
   ...both('Arm', { shows: { [from]: null, [until + 1]: {} } }),
-  ...both('ShortArm', { show: 'babyhand02copy8', x: -49.2, y: 57.2, turn: 20, behind: 'head', from, to: until }),
+  ...both('ShortArm', { show: 'babyhand02copy8', x: -50.6, y: 56.7, turn: 24.5, behind: 'head', from, to: until }),
   rightHand: shaped(hand.underChin, from, until + 5),
   leftHand: shaped(hand.atChest, from, until),
 });

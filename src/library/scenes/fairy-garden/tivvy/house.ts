@@ -46,15 +46,15 @@ clip('bodyBabybackgo', {
   bounds: [-121, -184, 236.5, 434.5],
 });
 
-/** What can be seen of her in front of the house and through its door. */
-const doorway = 'M-130-500H400V500H-130z';
+/** Once she is inside, the open wing of the door hides what lies on the left of it. */
+const throughDoor = 'M-104-500H400V500H-104z';
 clip('rerrinside', {
   layers: [
     {
       show: 'bodyBabybackgo',
       x: 0.8,
       y: -32.1,
-      mask: doorway,
+      mask: { 0: null, 7: throughDoor },
       to: 13,
       keys: { 7: { x: -33.5, y: -43.5, scale: 0.76 }, 13: { x: -278.9, y: -60.8, scale: 0.77 } },
     },
