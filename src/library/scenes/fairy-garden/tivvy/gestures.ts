@@ -30,8 +30,8 @@ export const bent = (by: number): Record<string, Move> => ({
 export const offering: Pose = { ...both('Arm', { turn: 6 }), ...both('Forearm', { turn: 132 }) };
 
 /** A hand that takes a shape for some time. */
-export const shaped = (shape: number, from: number, until: number, rest: number = hand.resting): Part => ({
-  shows: { [from]: still(shape), [until + 1]: still(rest) },
+export const shaped = (shape: number, from: number, until: number): Part => ({
+  shows: { [from]: still(shape), [until + 1]: still(hand.resting) },
 });
 
 /** Hands together before her chest: her upper arms point at us, and short ones take their place. */
