@@ -14,6 +14,9 @@ const ankle: Joint = [-2.7, 46.8, 7.5];
 
 /** The game turns feet and shoes by 22 degrees. */
 const turned = (ankle: Point, ...shapes: string[]) => inPoints(0.6025, ankle, at(0, 0, { turn: -22 }, ...shapes));
+/** The starry socks are put on narrower than the others. */
+const widened = (ankle: Point, ...shapes: string[]) =>
+  inPoints([0.53, 0.6133], ankle, at(0, 0, { turn: -22 }, ...shapes));
 
 const socks: readonly (readonly [id: string, width: number, height: number, ankle: Point])[] = [
   ['Bitmap56', 63, 65, [20.9, 9]],
@@ -43,7 +46,7 @@ const dressed: Pictures = Object.fromEntries(
           inPoints([0.2973, 0.299], [51.8, 4.2], limb(knee, ankle, look)),
         ),
       ],
-      [sockId, picture(width, height, turned(at, sock(look.tone, look.pattern)))],
+      [sockId, picture(width, height, (number === 4 ? widened : turned)(at, sock(look.tone, look.pattern)))],
     ];
   }),
 );

@@ -40,7 +40,7 @@ const leg = (symbol: string, shading: Layer): Plan =>
 clips(['B_leg1_step4hint', 'B_leg1_step4hint_1'], leg('Tivvy_Thigh', { show: 'Bitmap275', x: -16, y: 3, scale: 0.5 }));
 clips(
   ['B_leg2_step4Rhint', 'B_leg2_step4Lhint'],
-  leg('Tivvy_Stocking', { show: 'Bitmap276', x: 5, y: -13, scale: 0.5 }),
+  leg('Tivvy_Stocking', { show: 'Bitmap276', x: -9, y: -13, scale: 0.5 }),
 );
 
 clip('sto001hint', album(9, [null, ...pieces('Tivvy_Socks', 2, 9)], stockings));
