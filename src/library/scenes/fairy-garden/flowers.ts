@@ -1,7 +1,7 @@
 // The flower bed. Its buds are closed until Tivvy touches them; then they burst open, one after the other, and a bee flies
 // out.
 
-import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 
 const leaning = { skewX: -51.6, skewY: 128.4 };
@@ -81,7 +81,7 @@ const flowers: readonly (readonly [x: number, y: number, size: number, turn: num
   [118, -43, 0.95, 12, 0],
 ];
 
-export const flowerBed = (): Plan => ({
+clip('aflowers_1', {
   frames: 5,
   labels: { bloom_anim: 3, bee_anim: 4 },
   layers: [
@@ -98,5 +98,3 @@ export const flowerBed = (): Plan => ({
   whole: true,
   scripts: { 0: (me) => me.stop() },
 });
-
-clip('aflowers_1', flowerBed());
