@@ -2,16 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { plans } from '../src/library/index.ts';
-import { nextTouch } from './child.ts';
 import { Player } from './player.ts';
-
-function answer(player: Player) {
-  const [first, ...more] = nextTouch(player.game);
-  if (first && more.length) player.swipe(first, ...more);
-  else if (first) player.tap(first);
-}
-
-const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
 
 const television = ['h_Dremote', 'h_baby3', 'h_baby4', 'gesture_dance1', 'gesture_dance2', 'h_baby5', 'h_Dremote1'];
 const tablet = ['h_Dtablet', 'h_Dtablet1'];
@@ -24,7 +15,7 @@ const evening = (wishes: string[]) => [
 const drawn = { skip: !plans.has('Step1') && 'the bedroom is still being drawn' };
 
 test('two wishes in either order, and Tivvy is asleep', drawn, () => {
-  const orders = Array.from({ length: 6 }, (_, seed) => finish(new Player({ level: 1, seed })).join(' '));
+  const orders = Array.from({ length: 6 }, (_, seed) => new Player({ level: 1, seed }).finish().join(' '));
   assert.deepEqual(
     new Set(orders),
     new Set([evening([...television, ...tablet]).join(' '), evening([...tablet, ...television]).join(' ')]),
@@ -33,9 +24,9 @@ test('two wishes in either order, and Tivvy is asleep', drawn, () => {
 
 test('her dream leads into the sky, and the alarm clock ends it', drawn, () => {
   const night = new Player({ level: 2 });
-  assert.deepEqual([finish(night), night.game.currentLevel], [['h_dream'], 3]);
+  assert.deepEqual([night.finish(), night.game.currentLevel], [['h_dream'], 3]);
   const morning = new Player({ level: 13 });
-  assert.deepEqual([finish(morning), !!morning.game.levelUp], [['click_alarm'], true]);
+  assert.deepEqual([morning.finish(), !!morning.game.levelUp], [['click_alarm'], true]);
   assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
 });
 
@@ -57,7 +48,7 @@ test('Tivvy can be dragged to bed, or lifted with one touch and laid down with a
 test('however long a child dreams, Tivvy waits for her', drawn, () => {
   const player = new Player({ level: 1 });
   const moods = new Set<string>();
-  finish(player, () => {
+  player.finish(() => {
     const { currentBaby } = player.game;
     if (player.find('hintH')?.label !== 'canAct' || !currentBaby) return;
     for (let mood = 0; mood < 4; mood++) {
@@ -73,7 +64,7 @@ test('however long a child dreams, Tivvy waits for her', drawn, () => {
 
 test('put away and taken up again in the middle of everything, the story goes on where it was', drawn, () => {
   const player = new Player({ level: 1 });
-  finish(player, () => {
+  player.finish(() => {
     player.game.callPause();
     player.ticks(30);
     player.game.callUnpause();
@@ -87,7 +78,7 @@ for (const level of [1, 2, 13]) {
       for (let time = 0; time < 100 && player.game.currentLevel === level && !player.game.levelUp; time++) {
         player.hammer(10);
       }
-      if (player.game.currentLevel === level) finish(player);
+      if (player.game.currentLevel === level) player.finish();
     }
   });
 }

@@ -1,4 +1,4 @@
-// What a child's finger does next in the bedroom, going by what the hand and the bubbles ask for. It needs nothing but the
+// What a child's finger does next in the bedroom and in the sky, going by what the hand and the bubbles ask for. It needs nothing but the
 // game's published names, so that it can play without a page as well as inside a real browser.
 import type { Clip } from '../src/kit/clip.ts';
 import type { Display } from '../src/kit/display.ts';
@@ -24,6 +24,13 @@ export function nextTouch(game: Game): Point[] {
     h_bedSheet: ['bedSheet'],
     h_dream: ['tivvy/dreamBubble'],
     click_alarm: ['clock'],
+
+    h_cloud: ['hitCloud'],
+    h_Dbird: ['bird1', 'tivvy'],
+    h_crownCloud: ['crownCloud'],
+    h_crown: ['movingCloud'],
+    h_baby2: ['tivvy'],
+    clickFairies: ['BG1/BG2/zazor'],
   };
   const middle = (path: string): Point[] => {
     const [first, ...rest] = path.split('/') as [string, ...string[]];

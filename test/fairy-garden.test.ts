@@ -14,7 +14,7 @@ function answer(player: Player) {
   if (next && player.spot(next)) player.tap(next);
 }
 
-const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
+const finish = (player: Player, before?: () => void) => player.finish(before, () => answer(player));
 
 test('Tivvy hears of the frozen fairy, decides to help her, and walks into the house', () => {
   const player = new Player({ level: 4 });

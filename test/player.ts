@@ -23,6 +23,7 @@ import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game, Sound } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from '../tools/canvas.ts';
+import { nextTouch } from './child.ts';
 
 drawInNode();
 const pictures = drawnPictures();
@@ -199,9 +200,9 @@ export class Player {
 
   // Playing
 
-  /** Plays the level to its end and gives back its wishes in their order. `answer` grants the one that the story waits
-   * for; `before` comes before each of its touches. */
-  finish(answer: () => void, before: () => void = () => {}): string[] {
+  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch; `answer`
+   * grants the wish that the story waits for. */
+  finish(before: () => void = () => {}, answer: () => void = () => this.answer()): string[] {
     const { game } = this;
     const level = game.currentLevel;
     const wishes: string[] = [];
@@ -218,6 +219,12 @@ export class Player {
       300,
     );
     return wishes;
+  }
+
+  private answer() {
+    const [first, ...more] = nextTouch(this.game);
+    if (first && more.length) this.swipe(first, ...more);
+    else if (first) this.tap(first);
   }
 
   // Touching

@@ -3,26 +3,10 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { Player } from './player.ts';
 
-/** What a child touches when hand or bubble ask for this. Every other wish is a touch on Tivvy. */
-const things: Readonly<Record<string, string>> = {
-  h_cloud: 'hitCloud',
-  h_Dbird: 'bird1',
-  h_crownCloud: 'crownCloud',
-  h_crown: 'movingCloud',
-  clickFairies: 'BG1/BG2/zazor',
-};
-
-function answer(player: Player) {
-  const next = player.game.dragObject ? 'tivvy' : (things[player.game.nextAction] ?? 'tivvy');
-  if (player.spot(next)) player.tap(next);
-}
-
-const finish = (player: Player, before?: () => void) => player.finish(() => answer(player), before);
-
 test('Tivvy wins her first crown, follows the music and lands among the fairies', () => {
   const player = new Player({ level: 3 });
   const crowns: number[] = [];
-  const wishes = finish(player, () => {
+  const wishes = player.finish(() => {
     const counter = player.find('crownCollected')!;
     crowns.push(['crown1', 'crown2', 'crown3'].filter((crown) => counter.part(crown).opacity === 1).length);
   });
@@ -41,10 +25,10 @@ test('only one music plays, also from one level to the next', () => {
   player.game.currentLevel = 2;
   player.game.createLevelInstruction();
   player.game.startGame();
-  player.finish(() => player.spot('tivvy/dreamBubble') && player.tap('tivvy/dreamBubble'));
+  player.finish();
   const music = () => player.playing.filter((id) => id.startsWith('Ingame'));
   const heard = new Set<number>();
-  finish(player, () => heard.add(music().length));
+  player.finish(() => heard.add(music().length));
   // None while the wave of music is to be heard.
   assert.deepEqual([...heard].sort(), [0, 1]);
 });
@@ -52,7 +36,7 @@ test('only one music plays, also from one level to the next', () => {
 test('a crown that nobody catches comes again and again, on either side', () => {
   const player = new Player({ level: 3 });
   const sides = new Set<string>();
-  finish(player, () => {
+  player.finish(() => {
     if (player.game.nextAction !== 'h_crown' || sides.size === 2) return;
     for (let look = 0; look < 40; look++) {
       player.ticks(12);
@@ -67,7 +51,7 @@ test('a crown that nobody catches comes again and again, on either side', () => 
 test('however long a child dreams, Tivvy waits for her', () => {
   const player = new Player({ level: 3 });
   const moods = new Set<string>();
-  finish(player, () => {
+  player.finish(() => {
     if (player.find('hintH')?.label !== 'canAct') return;
     for (let mood = 0; mood < 4; mood++) {
       player.ticks(150);
@@ -79,7 +63,7 @@ test('however long a child dreams, Tivvy waits for her', () => {
 
 test('put away and taken up again in the middle of everything, the story goes on where it was', () => {
   const player = new Player({ level: 3 });
-  finish(player, () => {
+  player.finish(() => {
     player.game.callPause();
     player.ticks(30);
     player.game.callUnpause();
@@ -90,6 +74,6 @@ test('a thousand touches anywhere do not keep the level from its end', () => {
   for (let seed = 1; seed <= 3; seed++) {
     const player = new Player({ level: 3, seed });
     for (let time = 0; time < 100 && player.game.currentLevel === 3; time++) player.hammer(10);
-    if (player.game.currentLevel === 3) finish(player);
+    if (player.game.currentLevel === 3) player.finish();
   }
 });
