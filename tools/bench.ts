@@ -1,4 +1,6 @@
 // Measures in a real browser what the stage costs on top of the drawing itself.
+import { readdir } from 'node:fs/promises';
+import { basename, extname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import { findChromium } from './browser.ts';
@@ -12,9 +14,16 @@ await server.listen();
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });
 const page = await browser.newPage();
 await page.goto(`${server.resolvedUrls!.local[0]}tools/bench.html`);
-await page.waitForFunction('globalThis.bench');
+await page.waitForFunction('globalThis.bench && globalThis.benchLevel');
 const { stage, bare, clips, idle } = (await page.evaluate('bench()')) as Record<
   'stage' | 'bare' | 'clips' | 'idle',
+  number
+>;
+const files = await readdir(new URL('../www/public/images/', import.meta.url));
+const pictures = files.filter((file) => extname(file) === '.png').map((file) => basename(file, '.png'));
+/** The level with the largest pictures. */
+const sky = (await page.evaluate(`benchLevel(3, ${JSON.stringify(pictures)})`)) as Record<
+  'drawn' | 'bare' | 'from',
   number
 >;
 await browser.close();
@@ -32,6 +41,12 @@ const rows: [string, string, string, boolean][] = [
     `${idle.toFixed(2)} ms without drawing, ${clips.toFixed(2)} ms drawn`,
     `${((idle / clips) * 100).toFixed(1)} % (10 % at most)`,
     idle * 10 <= clips,
+  ],
+  [
+    `level 3 at its busiest, ${sky.from.toFixed(0)} seconds in, at 3 pixels to a point`,
+    `${sky.drawn.toFixed(2)} ms, bare calls ${sky.bare.toFixed(2)} ms`,
+    `${(sky.drawn / sky.bare).toFixed(2)} times (1.2 at most)`,
+    sky.drawn <= sky.bare * 1.2,
   ],
 ];
 for (const [what, times, ratio, held] of rows) console.log(`${held ? 'holds' : 'FAILS'}  ${what}: ${times}; ${ratio}`);
