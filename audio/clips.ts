@@ -48,9 +48,10 @@ const looping = new Set([
 
 type Recipe = () => Wave | Wave[] | Promise<Wave | Wave[]>;
 
-const speech = ['voices.ts', 'studio/speech.ts', 'studio/voice.ts', 'studio/wave.ts', 'studio/master.ts'];
+const finish = ['studio/wave.ts', 'studio/master.ts', 'studio/loudness.ts', 'studio/mp3.ts'];
+const speech = ['voices.ts', 'studio/speech.ts', 'studio/voice.ts', ...finish];
 const feelings = [...speech, 'vocalise.ts', 'feelings.ts'];
-const instruments = ['studio/instruments.ts', 'studio/wave.ts', 'studio/master.ts'];
+const instruments = ['studio/instruments.ts', ...finish];
 const orchestra = ['tunes.ts', 'studio/score.ts', ...instruments];
 
 const recorded = (

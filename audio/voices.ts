@@ -58,7 +58,7 @@ const manners: Record<Mood, Manner> = {
   calm: { lift: 0, accent: 1.5, end: -2, pace: 0.98, linger: 1.05, breath: 0 },
   happy: { lift: 1, accent: 3, end: -1, pace: 1, linger: 1.12, breath: 0 },
   excited: { lift: 2, accent: 4.5, end: -2, pace: 1, linger: 1.2, breath: 0 },
-  curious: { lift: 0.5, accent: 2.5, end: 5, pace: 0.98, linger: 1.1, breath: 0 },
+  curious: { lift: 0.5, accent: 3.5, end: 0, pace: 0.98, linger: 1.1, breath: 0 },
   pleading: { lift: 1, accent: 4, end: 2, pace: 0.97, linger: 1.2, breath: 0.05 },
   sad: { lift: -1, accent: 1.5, end: -3, pace: 0.92, linger: 1.15, breath: 0.12 },
   proud: { lift: 0, accent: 3, end: -4, pace: 0.97, linger: 1.1, breath: 0 },
@@ -145,17 +145,21 @@ function phraseMelody(reading: Reading, phones: readonly Phone[], text: string, 
     melody[at]! += Math.max(0, ...heights);
   });
 
-  // "Who is she?" falls back where "Can you dance?" goes on rising.
-  const end = manner.end > 2 && /^(who|what)/i.test(text) ? 2 : manner.end;
+  const end = endOf(text, manner);
   phones.forEach((phone, i) => {
     const last = i === phones.length - 1;
     if (!last && phones[i + 1]!.name !== 'pau') return;
     const from = accents.findLast((accent) => accent.start < phone.end)?.start ?? phone.start;
-    for (let at = from; at < phone.end; at++) {
-      melody[at]! += (last ? end : end / 2) * ((at - from) / (phone.end - from)) ** 1.5;
-    }
+    const to = reading.pitches.findLastIndex((hertz, at) => hertz > 0 && at < phone.end) + 1;
+    for (let at = from; at < to; at++) melody[at]! += (last ? end : end / 2) * ((at - from) / (to - from)) ** 1.3;
   });
   return melody.map((steps) => clamp(steps, -7, 14));
+}
+
+/** "Can you dance?" rises to its end, "Who is she?" does not. */
+function endOf(text: string, manner: Manner): number {
+  if (!text.endsWith('?')) return manner.end;
+  return /^(who|what)/i.test(text) ? 1 : 8;
 }
 
 const isVowel = (phone: Phone) => /^[aeiou]/.test(phone.name);

@@ -39,11 +39,22 @@ function trimmed(channels: readonly Wave[]): Wave[] {
   );
 }
 
-/** A loop has no beginning of its own: it may start where there is something to hear. */
+/**
+ * A loop has no beginning of its own: it may start where there is something to hear. Just before that, its seam is laid
+ * into the stillest moment, since players that convert the sampling rate bend the last and first few samples.
+ */
 function turned(channels: readonly Wave[]): Wave[] {
-  const start = firstAbove(channels, peakOf(channels) * HEARD_START);
-  if (start < samples(0.03)) return [...channels];
-  return channels.map((wave) => wave.map((_, i) => wave[(i + start) % wave.length]!));
+  const length = channels[0]!.length;
+  const at = (wave: Wave, i: number) => wave[(i + length) % length]!;
+  const heard = firstAbove(channels, peakOf(channels) * HEARD_START);
+  const reach = 16;
+  let [seam, least] = [heard, Number.POSITIVE_INFINITY];
+  for (let start = heard - samples(0.035); start <= heard; start++) {
+    let unrest = 0;
+    for (let i = start - reach; i < start + reach; i++) for (const wave of channels) unrest += at(wave, i) ** 2;
+    if (unrest < least) [seam, least] = [start, unrest];
+  }
+  return channels.map((wave) => wave.map((_, i) => at(wave, i + seam)));
 }
 
 /** Turns down the moments that would clip, a little ahead of time and for a little longer. */

@@ -19,7 +19,8 @@ export async function encodeMp3(channels: readonly Wave[], { kilobits, loops, co
     // as they do in the middle of the music, and the player is told to skip what was added.
     const around = loops ? channels.map((wave) => lengthened(wave, FRAME)) : channels;
     writeFileSync(path('sound.wav'), wav(around));
-    const options = ['--quiet', '-q', '2', '--abr', String(kilobits), '--add-id3v2', '--tc', comment];
+    const quality = ['-q', '2', '--abr', String(kilobits), '--resample', String(RATE / 1000)];
+    const options = ['--quiet', ...quality, '--add-id3v2', '--tc', comment];
     await run('lame', [...options, path('sound.wav'), path('sound.mp3')]);
     const file = readFileSync(path('sound.mp3'));
     if (loops) skipMore(file, FRAME, FRAME);
