@@ -5,14 +5,28 @@ import type { Layer } from '../../../kit/plan.ts';
 import type { Game } from '../../game.ts';
 import { clip } from '../../symbols.ts';
 
-/** Its picture's other half, as a mirror beside it shows it. */
+/** The wind moves each cloud a little to and fro, once in ten seconds. */
+const to = (x: number, ease: number) => ({ x, ease });
+for (const cloud of ['rtrrt', 'rtrrtcopy', 'rtrrtcopy2', 'rttrtr']) {
+  clip(`drifting ${cloud}`, {
+    frames: 240,
+    layers: [{ show: cloud, keys: { 60: to(9, -1), 120: to(18, 1), 180: to(9, -1), 239: to(0, 1) } }],
+  });
+}
+
+/** Clouds in the same row of two groups have to drift alike: one takes the place of the other unseen. */
+const drifting = (cloud: string, start: number, place: Layer): Layer => ({
+  show: `drifting ${cloud}`,
+  start,
+  ...place,
+});
 const mirrored = { skewY: 180 };
 
 /** They pass on both sides, so that she is always to be seen. */
 clip('rttrrtr', {
   layers: [
-    { show: 'rtrrtcopy2', x: 372, y: 196, scale: 1.4, ...mirrored },
-    { show: 'rtrrtcopy', x: -384, y: -150, scale: 1.569 },
+    drifting('rtrrtcopy2', 0, { x: 372, y: 196, scale: 1.4, ...mirrored }),
+    drifting('rtrrtcopy', 120, { x: -384, y: -150, scale: 1.569 }),
   ],
   bounds: [-484, -310.2, 968, 625.9],
 });
@@ -20,10 +34,10 @@ clip('rttrrtr', {
 /** From one row of far clouds to the same row again. */
 const farRows = 420;
 const rows: readonly Layer[] = [
-  { show: 'rtrrt', x: 214, y: -262, scale: 0.66 },
-  { show: 'rtrrtcopy', x: -366, y: -176, scale: 0.8 },
-  { show: 'rttrtr', x: 40, y: -40, scale: 0.46 },
-  { show: 'rtrrt', x: -470, y: 60, scale: 0.5, ...mirrored },
+  drifting('rtrrt', 30, { x: 214, y: -262, scale: 0.66 }),
+  drifting('rtrrtcopy', 90, { x: -366, y: -176, scale: 0.8 }),
+  drifting('rttrtr', 160, { x: 40, y: -40, scale: 0.46 }),
+  drifting('rtrrt', 210, { x: -470, y: 60, scale: 0.5, ...mirrored }),
 ];
 
 clip('rerererere', {
@@ -33,12 +47,14 @@ clip('rerererere', {
   bounds: [-700.2, -269, 1393, 784.3],
 });
 
-/** Rises by one `period` in a round and then begins again, unseen. The second copy follows right below the first. */
+/** In a round it rises by one `period`, and then it begins again, unseen. The second copy follows right below the first. */
 function rising(name: string, group: string, last: number, period: number, height = period) {
+  // On its last frame it stands where it did on frame 1.
+  const way = (period * last) / (last - 1);
   clip(name, {
     layers: [
-      { name: 'cloud12', show: group, y: height, keys: { [last]: { y: height - period } } },
-      { name: 'cloud11', show: group, keys: { [last]: { y: -period } } },
+      { name: 'cloud12', show: group, y: height, keys: { [last]: { y: height - way } } },
+      { name: 'cloud11', show: group, keys: { [last]: { y: -way } } },
     ],
     scripts: { 0: (me) => me.stop(), [last]: (me) => me.playFrom(1) },
   });
