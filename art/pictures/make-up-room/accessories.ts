@@ -1,0 +1,80 @@
+// What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
+import { at, both, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { gold, tivvy } from '../../palette.ts';
+import { bow } from '../../shapes/dress.ts';
+import { eye, pupil } from '../../shapes/eyes.ts';
+import { frontHead } from '../../shapes/face.ts';
+import { resized } from '../../shapes/fairies.ts';
+import { hairBow, hairRubber, hairStyle } from '../../shapes/hairstyles.ts';
+import { necklace } from '../../shapes/jewels.ts';
+import { mouth } from '../../shapes/mouths.ts';
+import { flower } from '../../shapes/nature.ts';
+
+const hanging = (number: number) => picture(218, 245, inPoints(0.36, [109, 82], resized(1.92, necklace(number))));
+
+/** Head and hair are pictures of one size that lie exactly over each other. The panel shows them squeezed. */
+const onDummy = (...shapes: string[]) =>
+  picture(328, 368, inPoints([0.384, 0.333], [171, 205], resized(0.43, ...shapes)));
+
+const head = [
+  frontHead(),
+  both(at(-36, 38, {}, eye('open', tivvy.hair[3]))),
+  ...[-36, 36].map((x) => at(x, 38, {}, pupil(tivvy.iris))),
+  both(line('M-44 5Q-35-1-25 3', tivvy.hair[3], 3)),
+  at(0, 80, {}, mouth('smile')),
+].join('');
+
+const white: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
+const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
+const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
+
+/** A headband that nobody wears stands open like a gate; its ends reach down to `high`. */
+function headband(wide: number, high: number, [light, mid, , edge]: Tone): string {
+  const arch = (side: number) => `C${wide * 1.16 * side} ${-high * 0.1} ${wide * 0.75 * side} ${-high}`;
+  const path = `M${-wide * 0.8} ${high}${arch(-1)} 0 ${-high}S${wide * 1.16} ${-high * 0.1} ${wide * 0.8} ${high}`;
+  return [
+    line(path, edge, 7),
+    line(path, mid, 4.6),
+    line(
+      `M${-wide * 0.86} ${high * 0.2}Q${-wide * 0.78} ${-high * 0.62}${-wide * 0.3} ${-high * 0.98}`,
+      light,
+      1.4,
+      0.9,
+    ),
+  ].join('');
+}
+
+const flowerBand = [
+  headband(19, 11.5, meadow),
+  ...(
+    [
+      [-17, 2],
+      [17, 2],
+      [-11, -7],
+      [11, -7],
+      [0, -10],
+    ] as const
+  ).map(([x, y], i) => at(x, y, {}, flower(i === 4 ? 6.4 : 5.4, white, 5))),
+].join('');
+
+const bowBand = [headband(18, 10.5, sea), at(0, -8, {}, resized(0.72, bow(white, gold)))].join('');
+
+/** Told by its size and by how large the panel shows it. */
+const article = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>
+  picture(width, height, inPoints(shown, [width / 2, height / 2], ...shapes));
+
+export default {
+  _516: hanging(1),
+  ...Object.fromEntries([3, 4, 5, 6, 7, 8, 9, 10].map((number) => [`_${515 + number}`, hanging(number)])),
+
+  Bitmap166: onDummy(head),
+  ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((number) => [`_${299 + number}`, onDummy(hairStyle(number))])),
+
+  _539: article(381, 123, 0.2, at(3.9, -1.4, {}, resized(0.66, hairRubber(1)))),
+  _540: article(224, 278, 0.15, at(0, 1.4, {}, resized(0.88, hairRubber(2)))),
+  _541: article(476, 331, 0.1, flowerBand),
+  _542: article(241, 165, 0.19, bowBand),
+  _543: article(257, 211, 0.17, at(0, -1.2, {}, resized(0.84, hairRubber(5)))),
+  _544: article(231, 215, 0.17, resized(0.88, hairRubber(6))),
+  _736: article(221, 126, 0.28, at(0, -3.4, {}, resized(0.74, hairBow(6)))),
+} satisfies Pictures;

@@ -1,0 +1,277 @@
+// What Tivvy is made up with. Each tool is a handle that serves all six shades and a tip in the shade's own colour; the shelf
+// shows it small, the finger carries it at almost twice that size.
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  lit,
+  oval,
+  type Picture,
+  type Pictures,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';
+import { heart, sparkle, star } from '../../shapes/nature.ts';
+import { bristles, bullet, cream, ring, rose, tube, tuft } from '../../shapes/vanity.ts';
+
+/** A colour with lighter and darker neighbours, for what is told as one colour only. */
+export function toneOf(colour: string): Tone {
+  const parts = [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
+  const mixed = (target: number, part: number) =>
+    `#${parts
+      .map((value) =>
+        Math.round(value + (target - value) * part)
+          .toString(16)
+          .padStart(2, '0'),
+      )
+      .join('')}`;
+  return [mixed(255, 0.45), mixed(255, 0.12), mixed(0, 0.18), mixed(0, 0.45)];
+}
+
+const numbered = (ids: readonly string[], draw: (shade: number) => Picture): Pictures =>
+  Object.fromEntries(ids.map((id, index) => [id, draw(index + 1)]));
+const ids = (from: number, count: number, name = '_') => Array.from({ length: count }, (_, i) => `${name}${from + i}`);
+
+// Mascara. The brush stands in front of nothing and runs down behind the handle's golden rod.
+
+const lash = (shade: number): Tone => toneOf(mascaras[shade]!);
+
+const wand = picture(
+  60,
+  271,
+  inPoints(
+    0.2,
+    [30, 0],
+    line('M0 0V12', gold[3], 3.6),
+    line('M0 0V12', gold[1], 1.8),
+    tube(52, 15, 5, rose, 0.6),
+    ring(17.5, 5.2, 5.5, 1.6),
+    at(0, 35, {}, fill(heart(5.4), '#ffffff', 0.95)),
+  ),
+);
+
+const brush = (shade: number) =>
+  picture(
+    53,
+    180,
+    inPoints(
+      0.12,
+      [26.5, 180],
+      line('M0 1V-9', gold[3], 3.6),
+      line('M0 1V-9', gold[1], 1.8),
+      bristles(14, 2.9, lash(shade), 6.6),
+    ),
+  );
+
+/** The bottle into which the wand is screwed, standing on its cap. */
+const bottle = (shade: number) =>
+  picture(
+    63,
+    335,
+    inPoints(
+      0.19,
+      [31.5, 335],
+      tube(-1.2, -61, 5, lash(shade), 1.6, 0.4),
+      ring(-1.4, 5.2, 4.6, 1.6),
+      at(0, -34, {}, fill(heart(6), '#ffffff', 0.9)),
+      at(0, -46, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+      at(0, -22, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+    ),
+  );
+
+// Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
+
+const lead = (tone: Tone) =>
+  `<g>${line('M2.2 0H8.500', tone[3], 3.4)}${line('M2.2 0H8.500', tone[1], 1.9)}${line('M2.4-.5H6', tone[0], 0.7, 0.8)}</g>`;
+
+const pencil = picture(
+  653,
+  88,
+  inPoints(
+    0.16,
+    [2, 47],
+    lead(toneOf(eyeLiners[1])),
+    form('M7.5-1.6L19-5.4C17.6-2 17.6 2 19 5.4L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
+    fill('M19-5.6H88V5.6H19C17.6 2 17.6-2 19-5.6z', downwards(rose[0], rose[1], rose[1], rose[2])),
+    fill('M18.300-2H88V1.8H18.2z', '#ffffff', 0.28),
+    line('M19-5.6H88M19 5.6H88M19-5.6C17.6-2 17.6 2 19 5.6', rose[3], 1.6),
+    fill('M84-5.8H92V5.8H84z', downwards(gold[0], gold[1], gold[2])),
+    line('M84-5.8H92M84 5.8H92M84-5.8V5.8M88-5.6V5.6', gold[3], 1.4),
+    form('M92-5.8H97.500Q102.500-5 102.500 0Q102.500 5 97.500 5.8H92z', rose, 1.6),
+    ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
+  ),
+);
+
+const pencilTip = (shade: number) => picture(66, 26, inPoints(0.12, [2.5, 12.7], lead(toneOf(eyeLiners[shade]!))));
+
+/** A little bottle full of that colour, so that it can be told from afar. */
+const inkwell = (shade: number) => {
+  const tone = toneOf(eyeLiners[shade]!);
+  const belly = 'M-3.4-16C-3.4-13-9-13-9-7V-3Q-9 1-5 1H5Q9 1 9-3V-7C9-13 3.4-13 3.4-16z';
+  return picture(
+    101,
+    174,
+    inPoints(
+      0.205,
+      [50.5, 164],
+      fill(belly, lit(tone[0], tone[1], tone[2])),
+      line(belly, tone[3], 1.7),
+      shine('M-6-7V-3', 2, 0.85),
+      at(1, -5.4, {}, fill(heart(6.4), '#ffffff', 0.9)),
+      tube(-19, -29.5, 3.4, rose, 1),
+      ring(-15.4, 4, 3.4, 1.4),
+    ),
+  );
+};
+
+// Eye shadow. The palette is a golden shell: a mirror in its lid, four pans in its lower half.
+
+/** The lower half of the palette, 70 points from its middle to both sides; pans in one shade, from light to deep. */
+function pans([light, mid, dark, edge]: Tone): string {
+  const pan = (x: number, y: number, wide: number, tall: number, colours: readonly string[]) => {
+    const path = oval(x, y, wide, tall);
+    return [
+      fill(oval(x, y + 1.6, wide + 2.4, tall + 1.8), gold[3], 0.45),
+      fill(path, lit(...colours)),
+      fill(oval(x, y + tall * 0.34, wide * 0.62, tall * 0.4), around('#ffffff', 0.35)),
+      line(path, edge, 2.8),
+      shine(
+        `M${x - wide * 0.58} ${y - tall * 0.35}Q${x - wide * 0.3} ${y - tall * 0.72} ${x + wide * 0.1} ${y - tall * 0.72}`,
+        3.4,
+        0.7,
+      ),
+    ].join('');
+  };
+  return [
+    pan(-43, 19, 19, 15.5, ['#ffffff', light, light]),
+    pan(0, 23, 24, 20, [light, mid, mid]),
+    pan(43, 19, 19, 15.5, [mid, dark, dark]),
+  ].join('');
+}
+
+const shell = 'M-66 2C-78 8-80 24-72 38C-62 56-38 68 0 70C38 68 62 56 72 38C80 24 78 8 66 2z';
+const lid = 'M-62 0C-76-10-76-32-64-48C-50-66-24-74 0-74C24-74 50-66 64-48C76-32 76-10 62 0z';
+const glass = 'M-53-8C-63-16-62-32-53-43C-41-57-20-63 0-63C20-63 41-57 53-43C62-32 63-16 53-8z';
+
+const palette = picture(
+  234,
+  239,
+  inPoints(
+    0.664,
+    [117, 119.5],
+    form(lid, rose, 4.6),
+    fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
+    inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
+    line(glass, gold[3], 5.4),
+    line(glass, gold[1], 2.4),
+    form(shell, cream, 4.6),
+    line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
+    form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
+    at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
+  ),
+);
+
+const pansOver = (shade: number) => picture(283, 118, inPoints(0.495, [141.5, 0], pans(eyeShadows[shade]!)));
+
+/** Something sparkles in the powder. */
+const glitter = picture(
+  140,
+  90,
+  inPoints(
+    0.5,
+    [0, 0],
+    at(46, 10, {}, sparkle(11)),
+    at(22, 30, {}, sparkle(7)),
+    at(58, 32, {}, sparkle(6)),
+    at(6, 12, {}, sparkle(5)),
+  ),
+);
+
+const hairs: Tone = ['#fffaf0', '#f6dcc0', '#d3a680', '#8a5a3c'];
+
+/** A level brush; its hairs point to the left. Between them and the handle it has a golden ring. */
+const shadowBrush = picture(
+  375,
+  58,
+  inPoints(
+    0.22,
+    [0, 29],
+    at(22, 0, { turn: -90 }, form(tuft(20.5, 5), hairs, 1.7)),
+    line('M18-1.6L9-1.2M18 1.8L8 1.4', hairs[3], 1, 0.5),
+    at(33, 0, { turn: -90 }, tube(0, -13, 3.9, gold, 0, 0)),
+    form('M32-3.9C44-5.6 58-4.4 80-1.9Q82.500 0 80 1.9C58 4.4 44 5.6 32 3.900z', rose, 1.7),
+    shine('M38-2Q48-3.2 60-2', 1.3, 0.75),
+    at(46, 0.4, { turn: -90 }, fill(heart(4.4), '#ffffff', 0.9)),
+  ),
+);
+
+/** Powder that clings to the hairs of the brush; `length` of them are covered. Their tips lie at (0, 0). */
+const dab = ([light, mid, dark, edge]: Tone, length = 14) =>
+  inside(
+    `M-2-9H${length - 2}Q${length + 2}-5 ${length - 1} 0Q${length + 2} 4 ${length - 2} 9H-2z`,
+    at(21.5, 0, { turn: -90 }, form(tuft(20.5, 5.4), [light, mid, dark, edge], 1.9)),
+    shine(`M6-2.4Q${length * 0.5}-3.6 ${length * 0.8}-3`, 1.3, 0.8),
+  );
+
+const dabOnShelf = (shade: number) => picture(82, 75, inPoints(0.165, [4, 37.5], dab(eyeShadows[shade]!, 11)));
+const dabInHand = (shade: number) =>
+  picture(46, 44, inPoints(0.36, [4, 7], at(0, 0, { turn: 37 }, dab(eyeShadows[shade]!, 11))));
+
+// Lipstick.
+
+const stick = picture(
+  88,
+  249,
+  inPoints(
+    0.2,
+    [44, 0],
+    fill(oval(0, 3.2, 6, 1.9), gold[3]),
+    tube(17, 3.4, 6.1, gold, -1.6, 0.6),
+    tube(47, 19, 7.6, rose, -1.8),
+    ring(21.6, 7.8, 3.6, 1.6),
+    at(0, 34, {}, fill(heart(8), '#ffffff', 0.95)),
+  ),
+);
+
+const lipColour = (shade: number) =>
+  picture(69, 130, inPoints([0.155, 0.168], [34.5, 122], bullet(19.5, 4.7, lipsticks[shade]!, 1.8)));
+
+const closedStick = picture(
+  70,
+  308,
+  inPoints(
+    0.184,
+    [35, 0],
+    tube(54, 32, 5.4, rose),
+    ring(34.5, 5.6, 5, 1.6),
+    tube(29, 2.4, 5.4, cream, 0.8, 0.4),
+    at(0, 16, {}, fill(heart(7), rose[1])),
+    at(0, 8.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
+    at(0, 23.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
+  ),
+);
+
+export default {
+  _488: wand,
+  ...numbered(ids(489, 6), brush),
+  ...numbered(ids(495, 6), bottle),
+  _507: pencil,
+  ...numbered(ids(160, 5, 'Bitmap'), (shade) => pencilTip(shade + 1)),
+  ...numbered(ids(501, 6), inkwell),
+  _538: palette,
+  ...numbered(ids(533, 5), (shade) => pansOver(shade + 1)),
+  Bitmap165: glitter,
+  _532: shadowBrush,
+  ...numbered(ids(526, 6), dabOnShelf),
+  ...numbered(ids(368, 6, 'Bitmap'), dabInHand),
+  _515: stick,
+  ...numbered(ids(509, 6), lipColour),
+  _508: closedStick,
+} satisfies Pictures;
