@@ -33,12 +33,10 @@ const clouds = [
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
   cloudOf([row(5, -48, 34, 11)], distant),
-  // Where the sky ends and the garden's own begins, there is only mist.
-  fill(
-    `M${left} -44H${right}V34H${left}z`,
-    downwards([distant[2], 0], distant[2], distant[2], [distant[2], 0.7], [distant[2], 0]),
-  ),
-  cloudOf([row(11, -14, 26, 8)], distant),
+  // Where the sky ends and the garden's own begins, there is only mist. From the garden none of it is to be seen.
+  fill(`M${left} -50H${right}V0H${left}z`, downwards([distant[2], 0], distant[2], distant[2])),
+  fill(`M${left} 0H${right}V9H${left}z`, downwards(distant[2], [distant[2], 0])),
+  cloudOf([row(11, -24, 24, 6)], distant),
 ];
 
 export default {

@@ -130,7 +130,7 @@ const cradle = cloudOf([
   ],
 ]);
 
-/** A small one that came along from the sky and stays over the garden. */
+/** A small one, to the right of Tivvy. When she lands, it is out of sight. */
 const stray = cloudOf([
   [
     [-62, 8, 24],
@@ -155,5 +155,5 @@ export default {
   _160: picture(930, 289, at(465, 144.5, {}, long)),
   _180_1: picture(643, 212, at(321.5, 106, {}, bank)),
   _181_1: picture(381, 154, at(190.5, 77, {}, cradle)),
-  Bitmap12: picture(212, 92, at(108, 46, {}, stray)),
+  Bitmap12: picture(100, 43, at(51, 21.5, { scale: 0.47 }, stray)),
 } satisfies Pictures;

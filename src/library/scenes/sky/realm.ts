@@ -27,7 +27,7 @@ clip('rtrtrggg', {
     { show: 'aflowers', ...rises(6, [535.5, 540.2, 2.229], [178, 32.6, 1.23]) },
     { show: 'ererecopy', ...rises(3, [-40.8, 344.4, 1.534], [31.6, -253, 1.05]) },
     { show: 'zdfdfcopy', ...rises(3, [-646.5, 404.8, 1.45], [-382.1, -211.6, 1]) },
-    { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 0, 1.276], [-76, -486.4, 1]) },
+    { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 13, 1.276], [-76, -486.4, 1]) },
   ],
   scripts: { 0: (me) => me.stop(), 30: (me) => me.stop() },
 });
