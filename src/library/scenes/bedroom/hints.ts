@@ -4,8 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { album } from '../../characters/album.ts';
 import { clip } from '../../symbols.ts';
-import { bubble, pointing } from '../hints.ts';
-import { hintWindow } from './outlines.ts';
+import { bubble, pointing, wishes } from '../hints.ts';
 
 clip('hint_bubble_tvy_step1', bubble('Mc_hintbubbletvy1', 'actHintH_step1'));
 
@@ -18,34 +17,21 @@ const strokedFace: Layer[] = [
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 
-/** What the story waits for, and what she shows for it. */
-const wishes = {
-  h_baby1: bed,
-  h_Dremote: remote,
-  h_Dremote1: remote,
-  h_baby2: herself,
-  h_baby3: herself,
-  h_baby4: herself,
-  h_baby5: herself,
-  h_baby7: herself,
-  h_Dtablet: tablet,
-  h_Dtablet1: tablet,
-  move_hand: strokedFace,
-} as const;
-
-const cut = (layer: Layer): Layer => ({ ...layer, mask: hintWindow });
-
 clip(
   'Mc_hintbubbletvy1',
-  album(
-    Object.keys(wishes).length,
-    Object.values(wishes).map((shown) => [shown].flat().map(cut)),
-    {
-      labels: Object.fromEntries(Object.keys(wishes).map((wish, frame) => [wish, frame])),
-      layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
-      scripts: { 0: (me) => me.stop() },
-    },
-  ),
+  wishes({
+    h_baby1: bed,
+    h_Dremote: remote,
+    h_Dremote1: remote,
+    h_baby2: herself,
+    h_baby3: herself,
+    h_baby4: herself,
+    h_baby5: herself,
+    h_baby7: herself,
+    h_Dtablet: tablet,
+    h_Dtablet1: tablet,
+    move_hand: strokedFace,
+  }),
 );
 
 /** A hand that strokes in rounds. */

@@ -10,9 +10,6 @@ export const screen = 'M-20-3C-20-7-18-9-14-10L38-23C42-24 44-22 44-18V24C44 28 
 /** The front of the tablet as it fills the stage. */
 export const tabletScreen = 'M-258-150H259V150H-258z';
 
-/** The clear middle of Tivvy's hint bubble. */
-export const hintWindow = 'M7.6-52.4a61 38 0 1 1 122 0a61 38 0 1 1-122 0z';
-
 /** The path of a puffy cloud: an oval with round bumps all around. */
 export function puffy(x: number, y: number, across: number, down: number, bumps: number): string {
   const corner = (i: number) => {

@@ -2,16 +2,11 @@
 // she hangs on the finger.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
 import { clip } from '../../symbols.ts';
-import { hintWindow } from '../bedroom/outlines.ts';
-import { bubble, pointing } from '../hints.ts';
+import { bubble, pointing, wishes } from '../hints.ts';
 
 clip('hint_bubble_tvy_step3', bubble('Mc_hintbubbletvy3', 'actHintH_step3', { frames: 6 }));
 clip('hint_bubble_zaveda_step3', bubble('Mc_hintbubblezaveda3', 'actHintA_step3', { frames: 6, scale: 1.1 }));
-
-const shape: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
-const cut = (layer: Layer): Layer => ({ ...layer, mask: hintWindow });
 
 const flowers: Layer[] = [
   ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', mode: 'single', x, y: -56 - (i % 2) * 6, scale: 1.05 })),
@@ -25,34 +20,27 @@ const house: Layer[] = [
   { show: '_268', x: 9.2, y: -120, scale: 0.178 },
 ];
 
-/** What the story waits for, and what she shows for it. */
-const wishes: Readonly<Record<string, Layer | readonly Layer[]>> = {
-  h_baby1: flowers,
-  h_baby2: statue,
-  h_statue: herself,
-  h_baby3: herself,
-  h_baby4: herself,
-  h_baby6: herself,
-  h_baby7: herself,
-  h_baby8: herself,
-  h_poster: poster,
-  h_baby5: house,
-};
-
 clip(
   'Mc_hintbubbletvy3',
-  album(11, [null, ...Object.values(wishes).map((shown) => [shown].flat().map(cut))], {
-    labels: Object.fromEntries(Object.keys(wishes).map((wish, index) => [wish, index + 1])),
-    layers: [shape],
-    scripts: { 0: (me) => me.stop() },
-  }),
+  wishes(
+    {
+      h_baby1: flowers,
+      h_baby2: statue,
+      h_statue: herself,
+      h_baby3: herself,
+      h_baby4: herself,
+      h_baby6: herself,
+      h_baby7: herself,
+      h_baby8: herself,
+      h_poster: poster,
+      h_baby5: house,
+    },
+    1,
+  ),
 );
 
-clip('Mc_hintbubblezaveda3', {
-  labels: { a_zaveda1: 0, a_zaveda2: 1, a_zaveda3: 2, a_zaveda4: 3 },
-  layers: [cut({ show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 }), shape],
-  scripts: { 0: (me) => me.stop() },
-});
+const zaveda: Layer = { show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 };
+clip('Mc_hintbubblezaveda3', wishes({ a_zaveda1: zaveda, a_zaveda2: zaveda, a_zaveda3: zaveda, a_zaveda4: zaveda }));
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 960.1, y: 50, scale: 1.354 };

@@ -50,7 +50,7 @@ clip('L_normalwatch', {
   ),
 });
 
-// Her gown hides her legs, so she dances in the short skirt in which she flies.
+// She stands in one piece. To dance she borrows the skirt and the legs with which she flies.
 
 const { body: bodice, skirt, leg, foot, farLeg, farFoot } = dazozFlying as Record<string, Part>;
 const whileDancing = { from: 1, to: 35 };

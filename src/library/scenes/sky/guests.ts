@@ -46,7 +46,7 @@ const travels = (note: Layer, from: number, to: number, [x, y]: Spot, [endX, end
 });
 
 const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.65, scaleY: 0.86, skewX: -25.3, skewY: -38.5 };
-const clef: Layer = { show: 'xdgzdfgzdfgzdf', scale: 1.35, turn: -52.7 };
+const quaver: Layer = { show: 'xdgzdfgzdfgzdf', scale: 1.35, turn: -52.7 };
 
 /** Up and down in its place. */
 const bobs = (x: number, scale: number, turn: number, heights: readonly [number, number, number, number]): Layer => ({
@@ -63,13 +63,13 @@ clip('rrrcopy', {
   layers: [
     travels(pair, 0, 29, [-888.1, -92.1], [-180.5, -41.9]),
     travels(pair, 0, 22, [-696.3, -52.7], [-180.5, -62.6]),
-    travels({ ...clef, turn: -58.3 }, 0, 29, [-1013.3, 24.9], [-239.9, 24.1], { turn: -22.1 }),
-    travels({ ...clef, turn: -58.3 }, 0, 29, [-951, -37.6], [-166.2, -2.7], { turn: -22.1 }),
-    travels(clef, 0, 22, [-820, -1.5], [-254.9, 37.9]),
-    travels(clef, 0, 22, [-752.8, -28.8], [-157.4, -33.7]),
-    travels(clef, 11, 29, [-911.6, 38.3], [-454.9, -8.5], { opacity: 0 }),
-    travels(clef, 15, 29, [-861.3, -3.1], [-587.8, -3.1], { opacity: 0 }),
-    travels(clef, 15, 29, [-951, -37.6], [-587.8, -30], { opacity: 0 }),
+    travels({ ...quaver, turn: -58.3 }, 0, 29, [-1013.3, 24.9], [-239.9, 24.1], { turn: -22.1 }),
+    travels({ ...quaver, turn: -58.3 }, 0, 29, [-951, -37.6], [-166.2, -2.7], { turn: -22.1 }),
+    travels(quaver, 0, 22, [-820, -1.5], [-254.9, 37.9]),
+    travels(quaver, 0, 22, [-752.8, -28.8], [-157.4, -33.7]),
+    travels(quaver, 11, 29, [-911.6, 38.3], [-454.9, -8.5], { opacity: 0 }),
+    travels(quaver, 15, 29, [-861.3, -3.1], [-587.8, -3.1], { opacity: 0 }),
+    travels(quaver, 15, 29, [-951, -37.6], [-587.8, -30], { opacity: 0 }),
     bobs(-314.5, 1, 0, [-48.2, -14.4, -4, -35.1]),
     bobs(-899.7, 0.9, -13, [-13.8, -3.2, -42.9, -48.1]),
     ...[-67.3, -28.9, 11.1, 22.5].map((y): Layer => ({ show: 'ZXGZFG', mode: 'synched', x: -58.9, y })),

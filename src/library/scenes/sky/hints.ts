@@ -1,10 +1,8 @@
 // What helps the player in the sky: the bubble with Tivvy's wishes and the hand that points.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
 import { clip } from '../../symbols.ts';
-import { hintWindow } from '../bedroom/outlines.ts';
-import { bubble, pointing } from '../hints.ts';
+import { bubble, pointing, wishes } from '../hints.ts';
 
 clip('hint_bubble_tvy_step2', bubble('Mc_hintbubbletvy2', 'actHint_step2'));
 
@@ -13,30 +11,19 @@ const herself: Layer = { show: 'Bitmap57', x: 9, y: -118, scale: 0.25 };
 const crownInCloud: Layer = { show: 'Bitmap58', x: -6, y: -89 };
 const crown: Layer = { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 };
 
-/** What the story waits for, and what she shows for it. */
-const wishes: Readonly<Record<string, Layer>> = {
-  h_Dbird: parrot,
-  h_baby1: herself,
-  h_baby2: herself,
-  h_baby3: herself,
-  go_back: herself,
-  h_crownCloud: crownInCloud,
-  h_crown: crown,
-  // By now her bubble opens to the other side.
-  h_baby4: { ...herself, x: 128.2, skewY: 180 },
-};
-
 clip(
   'Mc_hintbubbletvy2',
-  album(
-    Object.keys(wishes).length,
-    Object.values(wishes).map((shown) => ({ ...shown, mask: hintWindow })),
-    {
-      labels: Object.fromEntries(Object.keys(wishes).map((wish, frame) => [wish, frame])),
-      layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
-      scripts: { 0: (me) => me.stop() },
-    },
-  ),
+  wishes({
+    h_Dbird: parrot,
+    h_baby1: herself,
+    h_baby2: herself,
+    h_baby3: herself,
+    go_back: herself,
+    h_crownCloud: crownInCloud,
+    h_crown: crown,
+    // By now her bubble opens to the other side.
+    h_baby4: { ...herself, x: 128.2, skewY: 180 },
+  }),
 );
 
 /** Where the scene keeps the hand, to the right of the stage. */
