@@ -130,30 +130,9 @@ const cradle = cloudOf([
   ],
 ]);
 
-/** A small one, to the right of Tivvy. When she lands, it is out of sight. */
-const stray = cloudOf([
-  [
-    [-62, 8, 24],
-    [-28, -12, 32],
-    [14, -4, 28],
-    [48, 12, 20],
-  ],
-  [
-    [-96, 30, 10],
-    [-78, 24, 16],
-    [-48, 18, 22],
-    [-14, 22, 20],
-    [18, 18, 22],
-    [50, 24, 17],
-    [74, 30, 12],
-    [92, 34, 8],
-  ],
-]);
-
 export default {
   _159: picture(507, 202, at(253.5, 101, {}, broad)),
   _160: picture(930, 289, at(465, 144.5, {}, long)),
   _180_1: picture(643, 212, at(321.5, 106, {}, bank)),
   _181_1: picture(381, 154, at(190.5, 77, {}, cradle)),
-  Bitmap12: picture(100, 43, at(51, 21.5, { scale: 0.47 }, stray)),
 } satisfies Pictures;

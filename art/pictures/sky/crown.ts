@@ -23,5 +23,7 @@ const glow = [
 
 export default {
   _182_1: picture(174, 135, inPoints(0.475, [87, 109], at(0, 0, { scale: 1.16 }, crown()))),
+  // A glint among the clouds at the right.
+  Bitmap12: picture(44, 43, inPoints(0.5, [14, 26], sparkle(6), at(9, -7, {}, sparkle(3.5)))),
   Bitmap50: picture(442, 290, inPoints(0.46, [221, 145], glow)),
 } satisfies Pictures;
