@@ -1,0 +1,141 @@
+// What makes music in the globe's room: the headphones on their stand and the small music player.
+import {
+  at,
+  both,
+  fill,
+  form,
+  inPoints,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { gold } from '../../palette.ts';
+import { ivory, placed } from '../../shapes/globe.ts';
+import { star } from '../../shapes/nature.ts';
+import { box, groundShadow, onStage } from '../../shapes/room.ts';
+
+const mint: Tone = ['#d6fff4', '#66dfcf', '#22a99f', '#0f6f72'];
+const candy: Tone = ['#ffd3e8', '#ff86bd', '#ea4d95', '#a8296a'];
+
+/** As Tivvy wears them: (0, 0) lies in the middle of her forehead, the ear pieces at her ears. */
+const headphones = [
+  line('M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34', ivory[3], 14),
+  line('M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34', '#ffffff', 9.6),
+  line('M-80-14C-68-50-38-72 0-72C38-72 68-50 80-14', candy[1], 3.4, 0.8),
+  both(
+    form('M70 20C78 14 86 16 88 24V76C86 84 78 87 70 80C64 64 64 36 70 20z', candy),
+    form('M84 14C98 15 102.5 34 102.5 50C102.5 66 98 84 84 85C79 62 79 38 84 14z', mint),
+    shine('M93 28Q97 38 97 48', 3.4, 0.8),
+    at(91.5, 57, { scale: [0.66, 1] }, form(star(10.5), gold, 1.3)),
+  ),
+].join('');
+
+/** An arm to hang them on, standing on the shelf. */
+const stand = [
+  groundShadow(303, 140, 21, 3, 0.4, '#2c1d66'),
+  form('M288 140.5C288 135 296 133.5 303 133.5C310 133.5 318 135 318 140.5z', gold, 1.2),
+  form(box(300.6, 84, 4.8, 51, 2), gold, 1.1),
+  form(
+    'M284 86C286 76 294 72.5 303 72.5C312 72.5 320 76 322 86C314 80 292 80 284 86z',
+    ['#e5d6ff', '#ab8bea', '#7450c2', '#4a3292'],
+    1.1,
+  ),
+].join('');
+
+// The music player, as it stands on the shelf: we see its front and its left side.
+
+const front =
+  'M191 91.5L259 92.5Q264.5 93 264.3 98L262.8 122Q262 127 257 127.500L191 134Q186 134 186 128.500V97Q186 91.5 191 91.500z';
+const side = 'M188 92.500L178 94.500Q174.5 96 174.5 100V125Q175 129 179 130.500L189 134z';
+
+/** Its lights dance while it plays; `bars` tells how high. */
+function player(bars: readonly number[]): string {
+  const lights = ['#8df06e', '#ffe45e', '#ff9c4a', '#ff6f9f', '#b98cff', '#62d4ff'];
+  return [
+    line('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold[3], 4.6),
+    line('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold[1], 2.6),
+    fill(side, lit(candy[2], candy[2], candy[3])),
+    line(side, candy[3], 1.6),
+    form(front, candy, 1.7),
+    line('M192 94.500L258 95.3', '#ffffff', 1.8, 0.75),
+    fill('M216.5 99L245.5 98.500V113.500L216.5 115.500z', '#3a2470'),
+    line('M216.5 99L245.5 98.500V113.500L216.5 115.500z', candy[3], 1.4),
+    ...bars.map((bar, i) => {
+      const x = 219.5 + i * 4.3;
+      return fill(box(x, 113 - i * 0.25 - bar, 3, bar), lights[i]!);
+    }),
+    ...[0, 1, 2].map((i) =>
+      form(
+        oval(221 + i * 9.5, 122.3 - i * 0.9, 3.3, 3.1),
+        i === 1 ? gold : ['#ffffff', '#ffffff', '#e6d8ff', candy[3]],
+        1,
+      ),
+    ),
+  ].join('');
+}
+
+const loudness = [
+  [5, 8, 11, 8, 5, 3],
+  [9, 5, 7, 12, 9, 6],
+  [4, 11, 5, 7, 12, 9],
+  [12, 7, 10, 4, 8, 11],
+] as const;
+
+const playerStand = [
+  form('M177 129L190 133L262 126L266 137Q266 141 262 141H179Q175 141 175 137z', gold, 1.2),
+  line('M180 136.5L261 135', '#ffffff', 1.4, 0.6),
+].join('');
+
+const onShelf = (width: number, height: number, left: number, top: number, scale: number, ...shapes: string[]) =>
+  picture(width, height, onStage([placed.musicPlayer, { x: left, y: top, scale }], ...shapes));
+
+const speaker = [
+  form(oval(24, 28.5, 21, 25.5), ['#ffffff', '#f1e6ff', '#bfa8e8', '#7450c2'], 4.5),
+  fill(oval(24, 28.5, 15, 18.5), lit('#8d6bd8', '#55369c', '#2c1a5c')),
+  fill(oval(24, 28.5, 6.5, 8), lit('#ffe9a0', gold[1], gold[2])),
+  line('M12 22Q15 14 21 12', '#ffffff', 3, 0.7),
+].join('');
+
+export default {
+  _318: picture(320, 233, inPoints([0.641, 0.738], [160, 116.7], headphones)),
+  jt5: picture(
+    232,
+    390,
+    onStage([placed.headPhone, { x: -126.2, y: -115, scale: [1.087, 0.886], skew: [1.7, 4] }], stand),
+  ),
+  ...Object.fromEntries(loudness.map((bars, i) => [`_${378 + i}`, onShelf(187, 130, -28, -5, 0.3, player(bars))])),
+  _382_1: picture(48, 57, speaker),
+  Bitmap104: onShelf(
+    256,
+    104,
+    -32,
+    11,
+    0.25,
+    groundShadow(220, 141, 52, 3.5, 0.45, '#2c1d66'),
+    form('M177 129L190 133L262 126L266 137Q266 141 262 141H179Q175 141 175 137z', gold, 1.2),
+    line('M180 136.500L261 135', '#ffffff', 1.4, 0.6),
+  ),
+  bdhgdh: picture(
+    250,
+    146,
+    at(
+      125,
+      76,
+      { scale: 2.42 },
+      at(
+        -220,
+        -112,
+        {},
+        playerStand,
+        player(loudness[0]),
+        at(202.4, 110, { scale: 0.49 }, at(-24, -28.5, {}, speaker)),
+        at(256.6, 106.6, { scale: [0.35, 0.37] }, at(-24, -28.5, {}, speaker)),
+      ),
+    ),
+  ),
+  cfadf: picture(270, 225, inPoints(0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones))),
+} satisfies Pictures;

@@ -1,0 +1,136 @@
+// What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
+// to swipe.
+import { at, fill, form, inPoints, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { dresses, gold, tivvy } from '../../palette.ts';
+import { bow } from '../../shapes/dress.ts';
+import { placed } from '../../shapes/globe.ts';
+import { heart, star } from '../../shapes/nature.ts';
+import { groundShadow, onStage } from '../../shapes/room.ts';
+
+const satin: Tone = ['#ffc4ec', '#ff4fc0', '#e0149a', '#a00a6c'];
+
+// The ribbon, lying on the table, in points of the stage about (0, 0).
+
+const curls =
+  'M-30 2C-24-20-6-22-4-8C-2 6-22 10-20-2C-18-16 6-24 10-8C13 6-8 12-6 0C-4-16 22-24 26-8C29 6 10 14 9 2C9-10 32-20 38-2';
+
+const ribbonOnTable = [
+  line('M-44 14L-4-24', tivvy.dress[3], 5.6),
+  line('M-44 14L-4-24', tivvy.dress[1], 3.2),
+  line('M-38 8.300L-36 10.500M-30 0.700L-28 2.900M-22-6.900L-20-4.700M-14-14.500L-12-12.3', '#ffffff', 1.8),
+  line(curls, satin[3], 7.4),
+  line(curls, satin[1], 4.4),
+  line('M-28-3C-22-18-10-18-7-10M-17-8C-12-18 2-18 7-9M0-8C6-18 18-18 23-9', '#ffe0f6', 1.6, 0.9),
+  at(-4, -24, { scale: 0.42 }, bow(dresses[0]!.trim, gold)),
+].join('');
+
+// The tissue box, about its own middle.
+
+const paper: Tone = ['#ffffff', '#ffffff', '#dfe6fb', '#93a0cf'];
+const boxTone: Tone = ['#fff0f8', '#ffb3d6', '#ef6fae', '#ad3d7c'];
+
+const boxFront = [
+  form('M-22.5-7C-24-1-24 13-22.5 20Q0 25 22.5 20C24 13 24-1 22.5-7Q0-2-22.5-7z', boxTone, 1.7),
+  line('M-22 17Q0 22 22 17', '#ffffff', 2, 0.8),
+  at(0, 8, {}, form(heart(12.5), ['#ffffff', '#fff2f9', '#ffd0e6', boxTone[3]], 1.1)),
+  at(-14, 5, {}, fill(star(2.8, 4, 0.3), '#ffffff')),
+  at(14, 5, {}, fill(star(2.8, 4, 0.3), '#ffffff')),
+  shine('M-19-3Q-20 2-19.5 7', 2, 0.7),
+].join('');
+
+const boxBack = [form(oval(0, -8, 22.5, 7), boxTone, 1.6), fill(oval(0, -7.5, 14.5, 4), '#8a2b62')].join('');
+
+const tissue = [
+  form('M-13 17C-17 6-13-3-7-8C-5-15-1-21 3-25C5-17 11-12 12-3C17 4 16 11 12 17Q0 20-13 17z', paper, 1.3),
+  line('M2-21C0-8-6 0-8 14M4-16C6-4 6 6 4 16M9-6C11 2 11 8 9 14', paper[3], 1.1, 0.45),
+].join('');
+
+// The candlestick with its three candles, about its own middle; its foot stands at y 46.
+
+const candleAt = [
+  [-16, -24],
+  [0, -38],
+  [16, -24],
+] as const;
+
+const candlestick = [
+  ...candleAt.flatMap(([x, y], i) => [
+    line(`M${x} ${y - 2}v-6`, '#5b3a48', 1.7),
+    form(
+      `M${x - 4.6} ${i === 1 ? -4 : 6}V${y + 2}Q${x - 4.6} ${y - 2} ${x} ${y - 2}Q${x + 4.6} ${y - 2} ${x + 4.6} ${y + 2}V${i === 1 ? -4 : 6}z`,
+      ['#ffffff', '#fff1dc', '#f0cfae', '#b98a5c'],
+      1.4,
+    ),
+    line(`M${x - 4.6} ${y + 2}q1 6 2.4 4.500t2.6 3t2.4-4`, '#ffffff', 1.8, 0.9),
+  ]),
+  line('M-16 10C-16 24 16 24 16 10', gold[3], 5.6),
+  line('M-16 10C-16 24 16 24 16 10', gold[1], 3.2),
+  form('M-3 0H3L3.5 34H-3.500z', gold, 1.3),
+  form(oval(0, 20, 5.2, 4.6), gold, 1.3),
+  ...[
+    [-16, 7],
+    [0, -3],
+    [16, 7],
+  ].map(([x, y]) =>
+    form(`M${x! - 8} ${y}H${x! + 8}Q${x! + 6} ${y! + 6} ${x} ${y! + 6}Q${x! - 6} ${y! + 6} ${x! - 8} ${y}z`, gold, 1.3),
+  ),
+  form('M-15 46C-14 38-5 36 0 32C5 36 14 38 15 46Q0 50-15 46z', gold, 1.4),
+  shine('M-9 42Q-6 39-3 38', 1.8, 0.8),
+].join('');
+
+/** Nearly a full circle; it turns towards its head, against the clock. */
+function roundArrow(): string {
+  const ring = 'M31.8 3.500A32 32 0 1 0 22.6 22.6';
+  const head = 'M37.5 7.500L33 33.500L13.5 15.500z';
+  return [
+    line(`${ring}${head}`, '#ffffff', 17, 0.95),
+    line(`${ring}${head}`, gold[3], 11),
+    line(ring, gold[1], 7.5),
+    fill(head, gold[1]),
+    line(head, gold[1], 6),
+    line('M-26-16A30.5 30.5 0 0 1-6-30', '#fffbe0', 2.8, 0.95),
+  ].join('');
+}
+
+const glint = picture(15, 13, at(7.5, 6.5, {}, fill(star(6.4, 4, 0.18), '#ffffff'), fill(oval(0, 0, 1.5), '#ffffff')));
+
+const flame = [
+  form(
+    'M32 6C36 40 58 66 58 106C58 142 48 164 32 164C16 164 6 142 6 106C6 66 28 40 32 6z',
+    ['#fff6c4', '#ffc93e', '#ff8a2a', '#d95a14'],
+    5,
+  ),
+  fill('M32 66C36 88 46 102 46 124C46 144 40 154 32 154C24 154 18 144 18 124C18 102 28 88 32 66z', '#fffbe0'),
+].join('');
+
+const tissueScale = 0.228;
+
+export default {
+  _372: picture(
+    206,
+    249,
+    onStage([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, {}, ribbonOnTable)),
+  ),
+  // Its shadow on the cloth.
+  Bitmap2: picture(
+    271,
+    156,
+    onStage(
+      [
+        placed.ribbon,
+        { x: -31.5, y: 33.9 },
+        { x: 0, y: 0, scale: [2.843, 2.663], skew: [-121.5, 60.4], pivot: [135.5, 78] },
+      ],
+      at(503, 449.5, {}, line(curls, '#0f4f66', 6.5, 0.6), line('M-44 14L-4-24', '#0f4f66', 4.5, 0.6)),
+    ),
+  ),
+  _391: picture(213, 160, inPoints(tissueScale, [106.7, 56.7], boxFront)),
+  _392___: picture(207, 100, inPoints(tissueScale, [103.3, 96.7], boxBack)),
+  Bitmap105: picture(128, 36, inPoints(0.38, [64, -38], groundShadow(0, 17.5, 24, 5, 0.5, '#0f4f66'))),
+  _393___: picture(197, 243, inPoints(0.2166, [98.5, 121.5], tissue)),
+  _389: picture(90, 190, inPoints(0.567, [45, 101], candlestick)),
+  _390__: picture(64, 170, flame),
+  _451: picture(230, 227, inPoints(0.3915, [115, 113.5], roundArrow())),
+  Bitmap262: glint,
+  Bitmap263: glint,
+} satisfies Pictures;
