@@ -3,7 +3,7 @@
 
 import { sineOut, tween } from '../../kit/tween.ts';
 import type { Level } from '../level.ts';
-import type { Scene, Touch } from '../story.ts';
+import type { Scene } from '../story.ts';
 
 /** The crown comes by on the left, then on the right, then on the left again. */
 const left = [245.4, 79.5, 0.951, 0.951] as const;
@@ -27,8 +27,9 @@ function raiseRealm(level: Level) {
     .to({ y }, 800, (part) => part * (2 - part));
 }
 
-/** From the finger that caught it to its place among the three. */
-function fly(level: Level, { x, y }: Touch) {
+/** From where it was caught to its place among the three. */
+function fly(level: Level) {
+  const { x, y } = level.find('movingCloud/cloud11')!.toStage(16, -26);
   const crown = level.find('crown1')!.at(x, y, 0.785);
   tween(level.time, crown)
     .to({ x: 246.5, y: 28.3, scaleX: 0.397, scaleY: 0.397 }, 600)
@@ -147,24 +148,25 @@ export const sky = (): Scene => ({
     // The fairies' realm comes up out of the clouds, and two of them dance there.
     {
       after: 'skyGoingUp',
-      send: { 'BG1/BG2/zazor': 'dance', 'BG1/BG2/dazoz': 'dance' },
+      cast: { zazor: 'BG1/BG2/zazor', dazoz: 'BG1/BG2/dazoz' },
+      send: { zazor: 'dance', dazoz: 'dance' },
       also: raiseRealm,
     },
     { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
     { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
-    { after: 'fairiesLookAtTivvy', send: { 'BG1/BG2/zazor': 'look_tivvy2' } },
-    { after: 'fairiesSawTivvy', send: { 'BG1/BG2/zazor': 'who_is_she', 'BG1/BG2/dazoz': 'look_zazor' } },
+    { after: 'fairiesLookAtTivvy', send: { zazor: 'look_tivvy2' } },
+    { after: 'fairiesSawTivvy', send: { zazor: 'who_is_she', dazoz: 'look_zazor' } },
     {
       after: 'zazorWhoIsShe',
-      send: { 'BG1/BG2/zazor': 'normal', 'BG1/BG2/dazoz': 'normal' },
+      send: { zazor: 'normal', dazoz: 'normal' },
       hand: 'click_fairy',
     },
     {
       when: 'clickFairies',
-      tap: 'BG1/BG2/zazor',
+      tap: 'zazor',
       while: { hand1: 'click_fairy' },
       next: 'h_baby4',
-      send: { 'BG1/BG2/zazor': 'go_inside', 'BG1/BG2/dazoz': 'go_inside' },
+      send: { zazor: 'go_inside', dazoz: 'go_inside' },
       sound: { fairyFlySND: 'FairyFly_Frondisel' },
     },
 
@@ -176,7 +178,7 @@ export const sky = (): Scene => ({
       when: 'h_baby4',
       tap: 'tivvy',
       send: { tivvy: 'go_down2' },
-      resume: ['sky1', 'BG1'],
+      resume: 'BG1',
     },
     { after: 'goingNext', ends: true },
   ],
