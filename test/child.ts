@@ -1,5 +1,5 @@
-// What a child's finger does next in the bedroom and in the sky, going by what the hand and the bubbles ask for. It needs nothing but the
-// game's published names, so that it can play without a page as well as inside a real browser.
+// What a child's finger does next, going by what the hand and the bubbles ask for. It needs nothing but the game's
+// published names, so that it can play without a page as well as inside a real browser.
 import type { Clip } from '../src/kit/clip.ts';
 import type { Display } from '../src/kit/display.ts';
 import type { Game } from '../src/library/game.ts';
@@ -31,10 +31,25 @@ export function nextTouch(game: Game): Point[] {
     h_crown: ['movingCloud'],
     h_baby2: ['tivvy'],
     clickFairies: ['BG1/BG2/zazor'],
+    // The same wishes mean other places in the fairy garden.
+    ...(game.currentLevel === 4 && {
+      h_baby2: ['tivvy', 'hitBaby3'],
+      h_baby4: ['tivvy'],
+      h_baby5: ['tivvy', 'hitBaby4'],
+      h_baby6: ['tivvy'],
+      h_baby7: ['tivvy'],
+      h_baby8: ['tivvy'],
+      h_statue: ['tivvy'],
+      h_poster: ['poster'],
+      a_zaveda1: ['zaveda'],
+      a_zaveda3: ['zaveda'],
+      a_zaveda4: ['zaveda'],
+    }),
   };
   const middle = (path: string): Point[] => {
     const [first, ...rest] = path.split('/') as [string, ...string[]];
-    const start = first === 'tivvy' ? game.currentBaby : game.currentStep?.find(first);
+    const people: Record<string, Clip | null> = { tivvy: game.currentBaby, zaveda: game.currentZaveda };
+    const start = people[first] ?? game.currentStep?.find(first);
     const thing = rest.reduce<Clip | undefined>((clip, name) => clip?.find(name), start ?? undefined);
     const extent = thing?.extent();
     if (!thing || !extent) return [];

@@ -3,22 +3,9 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { Player } from './player.ts';
 
-/** Where a child brings Tivvy when the bubble asks for this. Every other wish is a touch on whoever has it. */
-const places: Readonly<Record<string, string>> = { h_baby1: 'hitBaby2', h_baby2: 'hitBaby3', h_baby5: 'hitBaby4' };
-
-function answer(player: Player) {
-  const { game } = player;
-  const wish = game.nextAction;
-  const thing = wish === 'h_poster' ? 'poster' : wish.startsWith('a_') ? 'zaveda' : 'tivvy';
-  const next = game.dragObject ? places[wish] : thing;
-  if (next && player.spot(next)) player.tap(next);
-}
-
-const finish = (player: Player, before?: () => void) => player.finish(before, () => answer(player));
-
 test('Tivvy hears of the frozen fairy, decides to help her, and walks into the house', () => {
   const player = new Player({ level: 4 });
-  assert.deepEqual(finish(player), [
+  assert.deepEqual(player.finish(), [
     ...['h_baby1', 'h_baby2', 'h_baby6', 'h_statue'],
     ...['a_zaveda1', 'h_baby3', 'h_baby4', 'h_baby7', 'a_zaveda4'],
     ...['h_poster', 'h_baby8', 'a_zaveda3', 'h_baby5'],
@@ -30,7 +17,7 @@ test('the crown chimes until Zaveda has come', () => {
   const player = new Player({ level: 4 });
   const chimes = () => player.heard('HighLight_Frondisel');
   const heard: Record<string, number> = {};
-  finish(player, () => {
+  player.finish(() => {
     heard[player.game.currentZaveda?.label ?? player.game.currentBaby!.label] = chimes();
   });
   assert.equal(heard.clap, 0);
@@ -41,7 +28,7 @@ test('the crown chimes until Zaveda has come', () => {
 test('however long a child dreams, Tivvy and Zaveda wait for her', () => {
   const player = new Player({ level: 4 });
   const moods = new Set<string>();
-  finish(player, () => {
+  player.finish(() => {
     const { currentBaby, currentZaveda, nextAction } = player.game;
     const [bubble, who] = nextAction.startsWith('a_') ? ['hintA', currentZaveda] : ['hintH', currentBaby];
     if (player.find(bubble)?.label !== 'canAct' || !who) return;
@@ -55,7 +42,7 @@ test('however long a child dreams, Tivvy and Zaveda wait for her', () => {
 
 test('put away and taken up again in the middle of everything, the story goes on where it was', () => {
   const player = new Player({ level: 4 });
-  finish(player, () => {
+  player.finish(() => {
     player.game.callPause();
     player.ticks(30);
     player.game.callUnpause();
@@ -66,6 +53,6 @@ test('a thousand touches anywhere do not keep the level from its end', () => {
   for (let seed = 1; seed <= 3; seed++) {
     const player = new Player({ level: 4, seed });
     for (let time = 0; time < 100 && !player.game.levelUp; time++) player.hammer(10);
-    finish(player);
+    player.finish();
   }
 });

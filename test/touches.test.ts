@@ -1,4 +1,4 @@
-// A real browser plays the first chapter, by real touches on a phone's screen.
+// A real browser plays the first two chapters, by real touches on a phone's screen.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import type { CDPSession } from 'playwright-core';
@@ -10,7 +10,7 @@ const speed = 8;
 
 const [width, height] = [844, 390];
 
-test("from the title through Tivvy's evening to the next chapter's card", async () => {
+test("from the title through Tivvy's evening and her dream to the end of the second chapter", async () => {
   const app = await serveBuilt();
   const browser = await launch();
   try {
@@ -41,18 +41,20 @@ test("from the title through Tivvy's evening to the next chapter's card", async 
     };
 
     await press("welcome.part('BtnPlay')", 'levelInstruction');
-    await press("levelInstruction.part('BtnStart')", 'currentStep');
-    const late = Date.now() + 120_000;
-    while (!(await page.evaluate('globalThis.levelUp'))) {
-      const situation = await page.evaluate<string>('nextAction + ", " + currentBaby?.label');
-      assert.ok(Date.now() < late, `Tivvy is still awake: ${situation}`);
-      const way = await page.evaluate<[number, number][]>(`(${nextTouch})(globalThis)`);
-      if (way.length) await touch(...way);
-      await page.waitForTimeout(60);
+    for (const chapter of ['evening', 'dream']) {
+      await press("levelInstruction.part('BtnStart')", 'currentStep');
+      const late = Date.now() + 180_000;
+      while (!(await page.evaluate('globalThis.levelUp'))) {
+        const situation = await page.evaluate<string>('currentLevel + ", " + nextAction + ", " + currentBaby?.label');
+        assert.ok(Date.now() < late, `The ${chapter} does not end: ${situation}`);
+        const way = await page.evaluate<[number, number][]>(`(${nextTouch})(globalThis)`);
+        if (way.length) await touch(...way);
+        await page.waitForTimeout(60);
+      }
+      await page.waitForTimeout(4000 / speed);
+      await press("levelUp.part('mc').part('BtnNext')", 'levelInstruction');
     }
-    await page.waitForTimeout(4000 / speed);
-    await press("levelUp.part('mc').part('BtnNext')", 'levelInstruction');
-    assert.deepEqual([await page.evaluate('currentLevel'), errors], [2, []]);
+    assert.deepEqual([await page.evaluate('currentLevel'), errors], [5, []]);
   } finally {
     await browser.close();
     await app.close();
