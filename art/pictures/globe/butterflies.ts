@@ -151,7 +151,7 @@ const flight = Object.fromEntries(
         inPoints(
           scale,
           middle,
-          at(0, 0.8, { turn: -turn, scale: open ? 0.94 : 0.84 }, butterfly(looks[look]!, open ? 1 : 0.68)),
+          at(0, 0.8, { turn: -turn, scale: open ? 0.94 : 0.79 }, butterfly(looks[look]!, open ? 1 : 0.68)),
         ),
       ),
     ];
@@ -204,11 +204,11 @@ export default {
     363,
     295,
     at(
-      168,
-      116,
-      { scale: 1.38 },
-      ...inJar.map(([look, x, y, scale, turn]) => at(x, y, { scale, turn }, butterfly(looks[look]!, 1))),
+      167,
+      112,
+      { scale: 1.33 },
       jar,
+      ...inJar.map(([look, x, y, scale, turn]) => at(x, y, { scale, turn }, butterfly(looks[look]!, 1))),
       at(11, -62, { scale: 1.1 }, lid),
     ),
   ),

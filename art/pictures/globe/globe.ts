@@ -91,7 +91,8 @@ function burst(step: number): string {
   const hollow = [0, 0.04, 0.14, 0.34, 0.56][step]!;
   const rays = Array.from({ length: 11 }, (_, i) => {
     const turn = -44 + i * 8.8 + (random() - 0.5) * 5;
-    const long = reach * (0.66 + random() * 0.32) * Math.cos((turn * Math.PI) / 220);
+    const free = (width / 2 - 8) / Math.abs(Math.sin((turn * Math.PI) / 180));
+    const long = Math.min(free, reach * (0.66 + random() * 0.32) * Math.cos((turn * Math.PI) / 220));
     const wide = 9 + random() * 13;
     const start = long * hollow;
     return at(
@@ -111,7 +112,7 @@ function burst(step: number): string {
     const size = 10 + random() * 22;
     const colour = i % 2 ? '#ffffff' : rainbow[Math.floor(random() * 6)]!;
     return at(
-      Math.sin(turn) * far,
+      Math.max(size - width / 2, Math.min(width / 2 - size, Math.sin(turn) * far)),
       -Math.cos(turn) * far,
       {},
       fill(oval(0, 0, size), around(colour, 0.55)),

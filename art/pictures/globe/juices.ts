@@ -32,7 +32,7 @@ const rim = oval(0, -17, 17.4, 3.7);
 
 const back = [
   fill(`${wall}z`, across(['#c4e8fa', 0.55], ['#ffffff', 0.25], ['#c4e8fa', 0.5])),
-  fill(rim, ['#e8f7ff', 0.5].join('').slice(0, 7), 0.45),
+  fill(rim, '#e8f7ff', 0.45),
   line('M-17.4-17A17.4 3.7 0 0 1 17.4-17', glassLine, 1.7),
 ].join('');
 

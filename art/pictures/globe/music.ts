@@ -9,30 +9,37 @@ import {
   lit,
   oval,
   type Pictures,
+  pen,
   picture,
   shine,
   type Tone,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
-import { ivory, placed } from '../../shapes/globe.ts';
+import { placed } from '../../shapes/globe.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, groundShadow, onStage } from '../../shapes/room.ts';
 
 const mint: Tone = ['#d6fff4', '#66dfcf', '#22a99f', '#0f6f72'];
 const candy: Tone = ['#ffd3e8', '#ff86bd', '#ea4d95', '#a8296a'];
 
-/** As Tivvy wears them: (0, 0) lies in the middle of her forehead, the ear pieces at her ears. */
-const headphones = [
-  line('M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34', ivory[3], 14),
-  line('M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34', '#ffffff', 9.6),
-  line('M-80-14C-68-50-38-72 0-72C38-72 68-50 80-14', candy[1], 3.4, 0.8),
-  both(
-    form('M70 20C78 14 86 16 88 24V76C86 84 78 87 70 80C64 64 64 36 70 20z', candy),
-    form('M84 14C98 15 102.5 34 102.5 50C102.5 66 98 84 84 85C79 62 79 38 84 14z', mint),
-    shine('M93 28Q97 38 97 48', 3.4, 0.8),
-    at(91.5, 57, { scale: [0.66, 1] }, form(star(10.5), gold, 1.3)),
-  ),
-].join('');
+/**
+ * As Tivvy wears them: (0, 0) lies in the middle of her forehead, the ear pieces at her ears. Where they are seen small,
+ * their outlines have to be thicker.
+ */
+function headphones(thick = 1): string {
+  const band = 'M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34';
+  return [
+    line(band, mint[3], 10.6 + 3.6 * thick),
+    line(band, mint[1], 10.6),
+    line('M-84-12C-74-50-40-74 0-74C20-74 38-68 52-56', '#ffffff', 3.4, 0.85),
+    both(
+      form('M70 20C78 14 86 16 88 24V76C86 84 78 87 70 80C64 64 64 36 70 20z', candy, pen * thick),
+      form('M84 14C98 15 102.5 34 102.5 50C102.5 66 98 84 84 85C79 62 79 38 84 14z', mint, pen * thick),
+      shine('M93 28Q97 38 97 48', 3.4, 0.8),
+      at(91.5, 57, { scale: [0.66, 1] }, form(star(10.5), gold, 1.3)),
+    ),
+  ].join('');
+}
 
 /** An arm to hang them on, standing on the shelf. */
 const stand = [
@@ -101,7 +108,7 @@ const speaker = [
 ].join('');
 
 export default {
-  _318: picture(320, 233, inPoints([0.641, 0.738], [160, 116.7], headphones)),
+  _318: picture(320, 233, inPoints([0.641, 0.738], [160, 116.7], headphones(1.3))),
   jt5: picture(
     232,
     390,
@@ -120,12 +127,12 @@ export default {
     line('M180 136.500L261 135', '#ffffff', 1.4, 0.6),
   ),
   bdhgdh: picture(
-    250,
-    146,
+    267,
+    112,
     at(
-      125,
-      76,
-      { scale: 2.42 },
+      133,
+      56,
+      { scale: 1.86 },
       at(
         -220,
         -112,
@@ -137,5 +144,5 @@ export default {
       ),
     ),
   ),
-  cfadf: picture(270, 225, inPoints(0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones))),
+  cfadf: picture(270, 225, inPoints(0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones(2)))),
 } satisfies Pictures;

@@ -37,7 +37,7 @@ const edge = '#1f8a9c';
 // Tivvy's bottle, in its own points.
 
 const bottle = [
-  fill(perfumeBottle.glass, lit(['#ffffff', 0.6], ['#cfeeff', 0.3], ['#8fd0f0', 0.5])),
+  fill(perfumeBottle.glass, lit(['#ffffff', 0.5], ['#e4f5ff', 0.16], ['#a4daf4', 0.28])),
   inside(
     perfumeBottle.glass,
     line(perfumeBottle.inside, '#ffffff', 5, 0.5),
@@ -67,8 +67,8 @@ const bottleAt = (width: number, height: number, x: number, y: number, scale: nu
 function mist(): string {
   const random = chance(7);
   const drops = Array.from({ length: 46 }, () => {
-    const far = 14 + random() ** 0.7 * 104;
-    const turn = ((158 + (random() - 0.5) * 56) * Math.PI) / 180;
+    const far = 14 + random() ** 0.7 * 94;
+    const turn = ((164 + (random() - 0.5) * 50) * Math.PI) / 180;
     const size = 0.9 + (far / 110) * 2.4 * random() + 0.4;
     return fill(oval(127 + Math.cos(turn) * far, 71 - Math.sin(turn) * far * 0.86, size), '#ffffff', 0.95);
   });

@@ -67,7 +67,7 @@ function column(
     );
   });
   const sparks = Array.from({ length: 30 }, () =>
-    at(width * (0.16 + random() * 0.68), random() * height, {}, sparkle(3 + random() * 8, inner)),
+    at(width * (0.16 + random() * 0.68), random() * height, {}, sparkle(3 + random() * 8)),
   );
   return [
     fill(
@@ -113,9 +113,9 @@ function rushing(width: number, height: number, seed: number): string {
 
 export default {
   _723: picture(832, 499, heaven()),
-  Bitmap92: picture(327, 711, column(327, 711, 3, ['#ffd6ec', '#fff0b0'], 0.85)),
-  Bitmap93: picture(327, 711, column(327, 711, 14, ['#ffd6ec', '#fff6c8'], 1)),
-  _383: picture(323, 650, column(323, 650, 8, ['#a8f5c8', '#e6ffb8'], 0.9)),
+  Bitmap92: picture(327, 711, column(327, 711, 3, ['#ffd6f4', '#ffeaf6'], 0.85)),
+  Bitmap93: picture(327, 711, column(327, 711, 14, ['#ffe3f6', '#fff4fa'], 1)),
+  _383: picture(323, 650, column(323, 650, 8, ['#9df5dc', '#d6fff0'], 0.9)),
   _270: picture(140, 586, rushing(140, 586, 5)),
   _271: picture(250, 544, rushing(250, 544, 9)),
   _272: picture(245, 623, rushing(245, 623, 17)),

@@ -62,17 +62,19 @@ const splash = [
 
 /** The bottle lies on its side, its mouth to the right: so the liquid lies on the right of it, up to the mouth. */
 const poured =
-  'M6-66H22C22-40 24-20 34-6C42 3 60 11 74 24C90 38 97 54 96 70C94 100 66 124 24 130C4 132-10 124-18 108C-26 84-8 44 2 10C8-12 6-40 6-66z';
+  'M-18-66H22C22-40 24-20 34-6C42 3 60 11 74 24C90 38 97 54 96 70C94 100 66 124 24 130C0 132-22 128-36 120C-50 96-52 60-44 30C-38 12-18 4-18-20z';
 
-/** A light swirl; wherever it sloshes it stays within the glass. */
-const swirl = round([60, 122], [88, 146], [104, 200], [98, 262], [66, 300], [34, 276], [22, 214], [34, 152]);
+/** A light swirl; wherever it sloshes it stays within the liquid. */
+const swirl = round([62, 206], [86, 222], [94, 254], [84, 292], [60, 312], [36, 292], [28, 256], [38, 222]);
 
+/** It is gone where the picture behind it takes over. */
+const waterline = downwards('#f2f88a', ['#cdf06a', 0.95], ['#a4e260', 0.6], ['#6ccb58', 0]);
 const still = 'M12 10C60-2 110 18 160 8C220-2 290 16 384 6L396 77H2z';
 
 /** Her bottle, full. */
 const full = [
   at(-100, 45, { scale: 0.768 }, hers._369_1.svg),
-  at(-99, 31, { scale: 0.5 }, fill(still, downwards('#eef57a', '#c4ea66', ['#b8e86a', 0.9]))),
+  at(-99, 31, { scale: 0.5 }, fill(still, waterline)),
   ...[
     [-34, 16, 0.3],
     [26, 10, 0.24],
@@ -99,8 +101,8 @@ export default {
   _724: picture(
     125,
     339,
-    fill(swirl, lit(['#f6ff9a', 0.75], ['#a8ec5a', 0.55], ['#5cc24a', 0.5])),
-    line('M44 180C60 166 80 176 84 200M40 240C56 256 76 252 86 236', '#ffffff', 5, 0.5),
+    fill(swirl, lit(['#f6ff9a', 0.6], ['#c4f56a', 0.4], ['#8ee05a', 0.3])),
+    line('M46 246C54 228 74 228 80 246M44 272C54 290 72 288 80 276', '#ffffff', 5, 0.5),
   ),
   _374: picture(
     242,
@@ -109,13 +111,13 @@ export default {
       0.67,
       [59 / 0.67, 67 / 0.67],
       fill(poured, lit(green[0], green[1], green[2])),
-      inside(poured, line('M10-66C12-40 12-16 6 10C-4 44-22 84-14 108', '#f6ffb0', 6, 0.8)),
+      inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
     ),
   ),
   Bitmap87: picture(
     397,
     77,
-    fill(still, downwards('#eef57a', '#c4ea66', ['#b8e86a', 0.85])),
+    fill(still, waterline),
     line('M16 11C60 1 110 19 160 10C220 1 290 17 380 8', '#ffffff', 4, 0.6),
   ),
   Bitmap106: picture(416, 74, inPoints(0.5, [208, 0], groundShadow(0, 25, 92, 10, 0.45, '#2c1d66'))),

@@ -116,7 +116,7 @@ export default {
     at(59, 4, { scale: 0.62 }, mirrored(smudge(juicy))),
   ),
 
-  // Nothing is to be seen where she and Zaveda are not there yet.
-  Bitmap229: picture(23, 46),
-  Bitmap230: picture(26, 46),
+  // Where she or Zaveda is not there yet: next to nothing.
+  Bitmap229: picture(23, 46, at(11.5, 23, {}, sparkle(7))),
+  Bitmap230: picture(26, 46, at(13, 23, {}, sparkle(7))),
 } satisfies Pictures;

@@ -4,7 +4,7 @@ import { foot, limb, trunk } from '../../shapes/body.ts';
 import { turnedBody } from '../../shapes/turned.ts';
 
 export default {
-  _325: picture(104, 110, inPoints(0.36, [44, 22], at(0, 0, { turn: 12, scale: [0.92, 1] }, foot()))),
+  _325: picture(104, 112, inPoints(0.36, [54, 20], at(0, 0, { turn: 10, scale: [0.92, 1] }, foot()))),
   _326: picture(176, 160, inPoints(0.443, [88, 51], turnedBody(trunk()))),
   _327: picture(58, 121, inPoints(0.447, [29, 22.4], limb([0, 0, 7.6], [0, 34, 6.6], { closed: true }))),
 } satisfies Pictures;

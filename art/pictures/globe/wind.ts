@@ -52,15 +52,5 @@ export default {
       'M32 42Q46 24 66 19',
     ),
   ),
-  _452: picture(
-    126,
-    130,
-    at(
-      63,
-      65,
-      { scale: 2.5 },
-      flower(23.5, ['#fff0f7', '#ffb0d4', '#f06aa8', '#b8427e'], 5),
-      fill('M-9-15Q-6-19-1-19', '#ffffff', 0.0),
-    ),
-  ),
+  _452: picture(126, 130, at(63, 65, { scale: 2.5 }, flower(23.5, ['#fff0f7', '#ffb0d4', '#f06aa8', '#b8427e'], 5))),
 } satisfies Pictures;
