@@ -11,6 +11,7 @@ import { Stage } from './stage.ts';
 import { Picture, Shape } from './still.ts';
 import { Symbols } from './symbols.ts';
 import { backOut, tween } from './tween.ts';
+import { along } from './way.ts';
 
 drawInNode();
 
@@ -465,6 +466,25 @@ test('ticks and timers come in the order in which they are due, however much tim
   off();
   clock.pass(4 * tickLength);
   assert.deepEqual(seen, ['tick', 'tick', 'timer', 'tick', 'tick']);
+});
+
+test('a layer can move evenly along a curve and look where it goes', () => {
+  const { clip, run } = show({
+    it: { layers: [{ name: 'bird', show: 'bird', keys: along('M0 0 L30 0 Q60 0 60 30', 2, 10, { turning: true }) }] },
+    bird: {},
+  });
+  run(3);
+  const { x, y, turn } = clip.part('bird');
+  assert.deepEqual([x, y, turn], [0, 0, 0]);
+  const places = Array.from({ length: 8 }, () => {
+    const before = clip.part('bird').toStage();
+    run(1);
+    const after = clip.part('bird').toStage();
+    return Math.hypot(after.x - before.x, after.y - before.y);
+  });
+  assert.ok(Math.max(...places) - Math.min(...places) < 0.3, places.join(' '));
+  const end = clip.part('bird');
+  assert.deepEqual([Math.round(end.x), Math.round(end.y), Math.round(end.turn / 5) * 5], [60, 30, 90]);
 });
 
 test('a plan that names what does not exist is told with both names', () => {

@@ -1,0 +1,34 @@
+// The whole library at once: nothing in it names what does not exist, and every clip can be played from end to end.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
+import { buildQuietly } from '../../tools/quiet-game.ts';
+import { newCanvas } from '../kit/canvas.ts';
+import type { World } from '../kit/plan.ts';
+import { Stage } from '../kit/stage.ts';
+import { Symbols } from '../kit/symbols.ts';
+import { plans } from './index.ts';
+
+drawInNode();
+const pictures = drawnPictures();
+
+test('every symbol and picture that a clip shows exists', () => {
+  assert.deepEqual(new Symbols(plans, pictures, {} as World).faults(), []);
+});
+
+test('every clip plays through, its scripts included', () => {
+  const broken: string[] = [];
+  for (const name of plans.keys()) {
+    const stage = new Stage(newCanvas(1, 1), 800, 480);
+    try {
+      const clip = stage.add(buildQuietly(name, pictures));
+      for (let frame = 0; frame < clip.plan.frames; frame++) {
+        stage.step();
+        clip.stopAt(frame);
+      }
+    } catch (error) {
+      broken.push(`${name}: ${(error as Error).message}`);
+    }
+  }
+  assert.deepEqual(broken, []);
+});
