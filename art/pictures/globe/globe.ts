@@ -1,4 +1,5 @@
 // The magic globe: its crystal and its stand, its glow, and the burst of light when a bubble leaves it.
+import { burstMouth } from '../../../src/library/art/globe-outlines.ts';
 import {
   around,
   at,
@@ -74,7 +75,7 @@ const stand = [
 const halo = (radius: number, inner: string, outer: string) =>
   fill(oval(0, 0, radius), around(inner, 0, [inner, 0.1], [inner, 0.75], [outer, 0.42], [outer, 0.14], [outer, 0]));
 
-/** Five pictures from the first flash to the last sparks. The mouth of the globe lies in the middle, 40 pixels above the foot. */
+/** Five pictures from the first flash to the last sparks. They grow out of the mouth of the globe. */
 const bursts = [
   [251, 363],
   [419, 599],
@@ -120,8 +121,7 @@ function burst(step: number): string {
     );
   });
   return at(
-    width / 2,
-    height - 40,
+    ...burstMouth[step]!,
     {},
     fill(
       oval(0, -reach * 0.42, width * 0.47, reach * 0.5),
