@@ -86,6 +86,7 @@ const bursts = [
 
 function burst(step: number): string {
   const [width, height] = bursts[step]!;
+  const [x, y] = burstMouth[step]!;
   const reach = height - 60;
   const random = chance(20 + step);
   const fading = [1, 1, 0.9, 0.7, 0.42][step]!;
@@ -121,7 +122,8 @@ function burst(step: number): string {
     );
   });
   return at(
-    ...burstMouth[step]!,
+    x,
+    y,
     {},
     fill(
       oval(0, -reach * 0.42, width * 0.47, reach * 0.5),
