@@ -2,6 +2,7 @@
 import './art/bedroom.ts';
 import './art/fairies.ts';
 import './art/fairy-eyes.ts';
+import './art/flyers.ts';
 import './art/frozen-garden.ts';
 import './art/garden.ts';
 import './art/globe-room.ts';
