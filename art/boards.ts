@@ -1,11 +1,13 @@
 // Puts pictures together into figures and scenes, to be looked at. `npm run boards -- heroine` draws every board of
 // art/boards/heroine.ts into out/boards/, `npm run boards -- heroine heroine-hands --zoom 3` one of them, larger.
+// `npm run boards -- all` lays every picture out on contact sheets, `npm run boards -- all fairies` those of one folder.
 import { mkdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
+import { contactSheets } from './contact-sheets.ts';
 import { definitionsIn, inside, type Picture, type Point } from './drawing.ts';
-import { allPictures } from './render.ts';
+import { allPictures, picturesByFile } from './render.ts';
 
 /** Where a part lies, in the words in which the game's animations say it. Angles are degrees, clockwise. */
 export interface Place {
@@ -65,6 +67,11 @@ function draw([shows, place = {}]: Part, pictures: Map<string, Picture>): string
   return `<g transform="${matrix(place)}"${place.opacity === undefined ? '' : ` opacity="${place.opacity}"`}>${cut}</g>`;
 }
 
+async function boardsIn(file: string): Promise<Boards> {
+  const { default: boards = {} } = (await import(`./boards/${file}.ts`)) as { default?: Boards };
+  return Object.fromEntries(Object.entries(boards).filter(([name]) => !wanted.length || wanted.includes(name)));
+}
+
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { zoom: { type: 'string', default: '2' } },
@@ -74,10 +81,10 @@ const zoom = Number(values.zoom);
 const out = fileURLToPath(new URL('../out/boards/', import.meta.url));
 await mkdir(out, { recursive: true });
 // A drawing that somebody is in the middle of changing must not keep others from looking at theirs.
-const pictures = await allPictures((file, error) => console.warn(`Left out ${file}: ${error}`));
-const { default: boards = {} } = (await import(`./boards/${file}.ts`)) as { default?: Boards };
+const leaveOut = (file: string, error: unknown) => console.warn(`Left out ${file}: ${error}`);
+const pictures = await allPictures(leaveOut);
+const boards = file === 'all' ? contactSheets(await picturesByFile(() => {}), wanted) : await boardsIn(`${file}`);
 for (const [name, { width, height, origin = [0, 0], ground = '#bfe8ff', parts }] of Object.entries(boards)) {
-  if (wanted.length && !wanted.includes(name)) continue;
   const box = `${-origin[0]} ${-origin[1]} ${width} ${height}`;
   const shown = parts.map((part) => draw(part, pictures)).join('');
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="${box}">${definitionsIn(shown)}${shown}</svg>`;

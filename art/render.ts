@@ -14,18 +14,26 @@ const shipped = fileURLToPath(new URL('../www/public/', import.meta.url));
 /** What was drawn last time. Beside the packages, since it is as easily made again as they are. */
 const record = fileURLToPath(new URL('../node_modules/.cache/drawn.json', import.meta.url));
 
-/** Every picture of the game by its id. Two drawings under one id are a mistake. */
-export async function allPictures(whenBroken?: (file: string, error: unknown) => void): Promise<Map<string, Picture>> {
-  const found = new Map<string, Picture>();
+/** The pictures of every file of art/pictures/. */
+export async function picturesByFile(
+  whenBroken?: (file: string, error: unknown) => void,
+): Promise<Map<string, Pictures>> {
+  const files = new Map<string, Pictures>();
   for (const file of (await readdir(sources, { recursive: true })).filter((name) => name.endsWith('.ts')).sort()) {
-    let pictures: Pictures;
     try {
-      pictures = ((await import(pathToFileURL(sources + file).href)) as { default: Pictures }).default;
+      files.set(file, ((await import(pathToFileURL(sources + file).href)) as { default: Pictures }).default);
     } catch (error) {
       if (!whenBroken) throw error;
       whenBroken(file, error);
-      continue;
     }
+  }
+  return files;
+}
+
+/** Every picture of the game by its id. Two drawings under one id are a mistake. */
+export async function allPictures(whenBroken?: (file: string, error: unknown) => void): Promise<Map<string, Picture>> {
+  const found = new Map<string, Picture>();
+  for (const [file, pictures] of await picturesByFile(whenBroken)) {
     for (const [id, picture] of Object.entries(pictures)) {
       if (found.has(id)) throw new Error(`${file} draws ${id}, which another file draws too`);
       found.set(id, picture);

@@ -1,0 +1,42 @@
+// All pictures side by side, folder by folder, each with its edge and its id: cut-off, empty and foreign ones stand out.
+import type { Boards, Part } from './boards.ts';
+import { fill, line, type Picture, type Pictures, picture } from './drawing.ts';
+
+const columns = 9;
+const rows = 7;
+const cell = { width: 172, height: 150 };
+const room = { width: cell.width - 12, height: cell.height - 26 };
+/** Halfway between light and dark, so that white ones and glows can be seen as well as outlines. */
+const ground = '#8fa3ad';
+/** Small ones are shown larger, but not so much that their lines mislead. */
+const largest = 2;
+
+export function contactSheets(files: ReadonlyMap<string, Pictures>, wanted: readonly string[]): Boards {
+  const folders = new Map<string, [string, Picture][]>();
+  for (const [file, pictures] of files) {
+    const folder = file.replace(/\.ts$/, '').split('/')[0]!;
+    if (wanted.length && !wanted.includes(folder)) continue;
+    folders.set(folder, [...(folders.get(folder) ?? []), ...Object.entries(pictures)]);
+  }
+  return Object.fromEntries(
+    [...folders].flatMap(([folder, pictures]) =>
+      Array.from({ length: Math.ceil(pictures.length / (columns * rows)) }, (_, sheet) => {
+        const shown = pictures.slice(sheet * columns * rows, (sheet + 1) * columns * rows);
+        const height = Math.ceil(shown.length / columns) * cell.height;
+        return [`all-${folder}-${sheet + 1}`, { width: columns * cell.width, height, ground, parts: shown.map(place) }];
+      }),
+    ),
+  );
+}
+
+function place([id, drawn]: [string, Picture], index: number): Part {
+  const { width, height } = drawn;
+  const scale = Math.min(largest, room.width / width, room.height / height);
+  const frame = `M0 0H${width}V${height}H0z`;
+  const label = `<text x="${cell.width / 2}" y="${cell.height - 7}" font-family="sans-serif" font-size="11" text-anchor="middle" fill="#1b2a33">${id}</text>`;
+  const edge = picture(width, height, fill(frame, '#fff', 0.1), line(frame, '#fff', 0.7 / scale, 0.6));
+  return [
+    [[{ width, height, svg: label }], [[[edge], [drawn]], { x: (cell.width - width * scale) / 2, y: 4, scale }]],
+    { x: (index % columns) * cell.width, y: Math.floor(index / columns) * cell.height },
+  ];
+}
