@@ -81,21 +81,22 @@ const white: Tone = ['#ffffff', '#ffffff', '#ffe3f0', '#c2367c'];
 const name = (...shapes: string[]) =>
   picture(1045, 358, inPoints([0.665, 0.671], [-22 / 0.665, -53.2 / 0.671], ...shapes));
 
-/** A satin ribbon that flutters behind the first word. */
+/** A satin ribbon for the first word, folded back at both ends. */
 const satin: Tone = ['#ffe3ef', '#ff9cc8', '#ef5f9f', '#b93e78'];
+const fold: Tone = [satin[1], satin[2], '#d84a8c', satin[3]];
 const ribbon = [
-  form('M18 26L-2 22L8 39L-3 56L22 61z', [satin[1], satin[2], '#d84a8c', satin[3]]),
-  form('M12 12C50 2 92 18 140 10C180 4 210 6 242 16L238 60C206 50 180 50 140 56C92 64 50 48 12 58z', satin),
-  line('M19 18C56 10 94 25 140 17C178 11 206 12 235 21', '#ffffff', 2.2, 0.7),
-  line('M19 51C56 43 94 57 140 49C178 43 206 44 232 53', '#ffffff', 1.7, 0.45),
+  form('M22 26L0 24L9 41L4 60L26 62z', fold),
+  form('M118 14L143 10L135 30L145 49L120 54z', fold),
+  form('M10 14C46 7 96 5 131 5L135 51C98 51 50 53 14 60z', satin),
+  line('M16 18.500C50 12 96 10 126 10M19 54C54 47 96 46 130 46', '#ffffff', 1.8, 0.6),
 ].join('');
 
 export default {
   wellcome: picture(800, 480, garden),
   _700: picture(474, 128, inPoints(0.514, [9, 0], ribbon)),
   titel__: name(
-    at(106, 95, { turn: 1 }, headline('Baby', { size: 49, tones: [white], edge: '#c2367c', rise: 2 })),
-    at(304, 114, {}, headline('Tivvy', { size: 118, tones: [pink], rise: 7, lean: 5 })),
+    at(118, 93, { turn: -4 }, headline('Baby', { size: 40, tones: [white], edge: '#c2367c', rise: 1 })),
+    at(326, 114, {}, headline('Tivvy', { size: 116, tones: [pink], rise: 7, lean: 5 })),
     at(266, 224, {}, headline('Tutuvale', { size: 108, tones: [sunny], rise: 9, lean: 5 })),
   ),
 } satisfies Pictures;

@@ -20,8 +20,8 @@ clip('Welcome', {
     // Tivvy dances, and two fairies hover about her.
     { show: 'dancingTivvy', x: 606, y: 270, scale: 0.74 },
     { show: 'shadow000', x: 606, y: 436 },
-    { show: 'hoveringZaveda', x: 494, y: 138, scale: 0.4, turn: -8 },
-    { show: 'hoveringZazor', x: 724, y: 182, scale: 0.36, turn: 8 },
+    { show: 'hoveringZaveda', x: 514, y: 112, scale: 0.4, turn: -8 },
+    { show: 'hoveringZazor', x: 692, y: 104, scale: 0.36, turn: 8 },
     { show: 'wellcome' },
   ],
   bounds: [0, 0, 800, 480],
