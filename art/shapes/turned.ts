@@ -6,7 +6,7 @@ import { blush, skin, tivvy } from '../palette.ts';
 import { bunch, strands } from './hair.ts';
 
 /** The outline of her turned face: forehead at y -84, chin at 80, the far cheek a little rounder than the temple. */
-const outline =
+export const outline =
   'M6-84C-47-84-76-52-77-13C-77-3-76 5-78.5 12C-82.5 21-80.5 28-76 34C-68 61-42 80-10 80C36 80 76 52 78 0C78-51 52-84 6-84z';
 
 /** What lies on the face, for those who move it by itself. */
@@ -62,3 +62,5 @@ const turn =
   };
 export const turnedFeature = turn(0.74, 0.95, 60);
 export const turnedBody = turn(0.58, 0.95, 260);
+/** The same for a back that is turned away to the left. */
+export const turnedBack = turn(0.95, 0.58, 260);

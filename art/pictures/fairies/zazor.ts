@@ -1,5 +1,6 @@
 // Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
 import {
+  around,
   at,
   both,
   downwards,
@@ -9,6 +10,7 @@ import {
   inside,
   line,
   mirrored,
+  oval,
   type Pictures,
   picture,
   shine,
@@ -17,7 +19,7 @@ import {
 import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { fairyFace, fairyHead, neck, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHead, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -102,6 +104,26 @@ const gown = [
   sash,
 ].join('');
 
+// In the air her gown blows open below the waist, over bare legs. It is made of three pictures with one middle.
+
+const wide = { waist: [16, 20], hem: [45, 74], sag: 9, scallops: 7 } as const;
+
+const blown = [
+  fill(skirt(wide), gownTone),
+  folds(wide, dark),
+  line(skirt(wide), edge),
+  inside(skirt(wide), line('M-50 63Q0 86 50 63', green[1], 3.4), line('M-49 58Q0 81 49 58', '#fff', 1.4, 0.7)),
+  ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, {}, flower(5, i % 2 ? white : tivvy.dress, 5))),
+  upper,
+].join('');
+
+const blownPetals = [26, 13, 0]
+  .flatMap((tip) => (tip ? [-tip, tip] : [0]))
+  .map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.3, 9));
+
+const inTheAir = (width: number, height: number, shown: number, ...shapes: string[]) =>
+  partOf(width, height, shown, [0, 22], ...shapes);
+
 const sleeve = [
   form('M-10.5-12C-11-19-3-20.5 1.5-16C5.5-12 7-5 5.5 .5C1 2.5-8-.5-9.5-5C-10.5-7-10.5-9-10.5-12z', dress),
   line('M-8.5-3.5C-5 .5 1 2.5 5.5 .8', green[1], 2.4),
@@ -121,6 +143,9 @@ export default {
   Bitmap131: picture(200, 60, inPoints(0.5, [100, 10], both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin)))),
   _460: picture(106, 236, inPoints(0.44, [103.5, 68.4], lock)),
   zazorBody125: picture(192, 510, inPoints([0.354, 0.35], [86.7, 126.1], gown)),
+  _463: inTheAir(320, 460, 0.3, blown),
+  Bitmap133: inTheAir(160, 130, 0.5, ...blownPetals, sash),
+  Bitmap21: inTheAir(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
   _465: picture(79, 133, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
   _464: picture(74, 137, inPoints([0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]))),
   _466: picture(66, 208, inPoints(0.448, [37, 133.9], leg)),

@@ -14,6 +14,9 @@ const [pink] = dresses as [(typeof dresses)[number]];
 /** Head pieces are drawn about the middle of the head. */
 const onHead = (...shapes: string[]) => inPoints(0.67, [141.8, 134.3], ...shapes);
 
+/** Raised, an upper arm lies before her trunk and grows out from under her dress. */
+const raisedArm = limb([8, -38, 8.8], [0, 0, 7.2]);
+
 export default {
   _317: picture(283, 300, onHead(frontHead())),
   Tivvydee: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], ownHair)),
@@ -31,6 +34,9 @@ export default {
   _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),
   _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true }))),
   _335: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true }))),
+  _571: picture(88, 186, inPoints(0.3, [28.3, 140.2], raisedArm)),
+  _575: picture(88, 186, inPoints(0.3, [28.3, 140.2], raisedArm)),
+  Bitmap128: picture(53, 112, inPoints(0.5, [17, 84.1], raisedArm)),
   _17: picture(84, 177, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [5.2, 46, 5.5], { bulge: 1.2 }))),
   _337: picture(81, 155, inPoints(0.3, [46.3, -19], limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 0.7 }))),
   _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 0.7 }))),

@@ -2,7 +2,9 @@
 import { at, form, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
 import { bow } from '../../shapes/dress.ts';
+import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
+import props from '../screens/props.ts';
 
 const hands: Record<string, readonly [HandPose, width: number, height: number, wrist: Point, scale?: number]> = {
   _8: [pose.rest, 86, 100, [64.3, 2.7]],
@@ -52,6 +54,27 @@ const ribbonStick = [
   at(-70, 2, { scale: 0.75 }, bow(dresses[0]!.trim, gold)),
 ].join('');
 
+/** Her hand mirror lies before her, its glass turned up to her face. */
+const mirrorInHand = [
+  hand({ palm: [-3, 12, 7.6, 9] }),
+  at(
+    -29,
+    14,
+    { turn: -6 },
+    resized(
+      0.64,
+      at(0, 0, { scale: [0.297, 0.303] }, at(-props._566.width / 2, -props._566.height / 2, {}, props._566.svg)),
+    ),
+  ),
+  closedFingers(
+    [-8, -3.2, 1.6].map((x): Point[] => [
+      [x + 3, 6],
+      [x - 1, 12],
+      [x + 1.5, 18],
+    ]),
+  ),
+].join('');
+
 /** Pictures that begin below the wrist: there the hand grows out of the forearm's round end, which is narrower. */
 const wristWidth = ([, y]: Point) => (y < -8 ? 3.9 : undefined);
 
@@ -64,6 +87,7 @@ export default {
   ) as Pictures),
   _336: lying(100, 56, [94, 21], pose.small),
   _263: lying(121, 69, [135, 27.7], pose.thoughtful),
+  Bitmap148: picture(181, 102, inPoints(0.5, [143, 18], mirrorInHand)),
   // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
   _323: picture(68, 105, inPoints(0.3, [14.3, 2.7], hand({ palm: [5, 17, 7.4, 12] }, 3.3))),
   _321: picture(206, 75, inPoints(0.445, [193, 15], ribbonStick)),

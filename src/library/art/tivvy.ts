@@ -150,11 +150,12 @@ art({
   B_leg1copyew: { picture: '_151', x: -28, y: -27, scale: 0.3, frames: 3, to: 0, bounds: [-30.1, -27.7, 51.1, 57.4] },
   B_leg2copyewe: { picture: '_152', x: -18, y: -30, scale: 0.3, frames: 3, to: 0, bounds: [-19.9, -30, 36.5, 65.4] },
 
-  babyhand02copy2: { picture: '_335', scale: 0.3 },
-  babyhand02copy3: { picture: '_571', scale: 0.3 },
-  babyhand02copy4: { picture: '_575', scale: 0.3 },
+  // Wherever one of her right arms hangs, another can take its place.
+  babyhand02copy2: { picture: '_335', x: -13, y: -23, scale: 0.3 },
+  babyhand02copy3: { picture: '_571', x: -13, y: -23, scale: 0.3 },
+  babyhand02copy4: { picture: '_575', x: -13, y: -23, scale: 0.3 },
   babyhand02copy5: { picture: '_75', scaleX: 0.45, scaleY: 0.442 },
-  babyhand02copy6: { picture: 'Bitmap128', scale: 0.5 },
+  babyhand02copy6: { picture: 'Bitmap128', x: -13, y: -23, scale: 0.5 },
   babyhand02copy7: { picture: '_260', scale: 0.447 },
   babyhand02copy8: { picture: '_260', scale: 0.447 },
   babyhand02sivless: { picture: '_5', scale: 0.454 },

@@ -1,0 +1,80 @@
+// What Tivvy dances with in the frozen garden: the feathers of her fan, and her umbrella.
+import {
+  around,
+  at,
+  both,
+  downwards,
+  fill,
+  form,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+  spread,
+} from '../../drawing.ts';
+import { gold, nightdress, tivvy } from '../../palette.ts';
+import { heart } from '../../shapes/nature.ts';
+
+const [pale, pink, rose, edge] = tivvy.dress;
+
+/** It grows upwards from its quill at (0, 0); thirteen of them make the fan. */
+function feather(): string {
+  const vane =
+    'M0-11C-6-14-11-23-12.5-34Q-12-37-9-38Q-12.6-39-13-43C-12.5-56-8-69 0-76C5-74 8-69 9-64Q8.6-61 6-60.5Q9.6-60 10.5-56C12-49 12-42 11-35Q10.4-32 7.6-31.5Q9.8-30.5 9-27C7-19 4-14 0-11z';
+  return [
+    line('M0-2V-16', edge, 3.6),
+    fill(vane, downwards('#ffffff', pale, pink, rose)),
+    at(-1.4, -58, { turn: -4 }, fill(oval(0, 0, 5.4, 7.6), rose, 0.5), fill(oval(0, 1, 3, 4.6), '#ffffff', 0.9)),
+    line('M-9-46Q-4-40 0-36M-9-30Q-5-25 0-22M9-46Q5-41 0-38M8-26Q5-21 0-18', rose, 1.2, 0.5),
+    line(vane, edge, 1.4),
+    line('M0-3C0-22-.6-38-1-50', '#ffffff', 1.5, 0.85),
+  ].join('');
+}
+
+/** Upright, its tip at (0, 0). */
+function umbrella(): string {
+  const ribs = [-152, -92, -31, 31, 92, 152];
+  const low = (x: number) => 104 - (x / 152) ** 2 * 8;
+  const rim = ribs
+    .slice(1)
+    .map((x, i) => `Q${(x + ribs[i]!) / 2} ${low(x) - 15} ${x} ${low(x)}`)
+    .join('');
+  const canopy = `M-152 ${low(152)}${rim}C146 40 82 2 0 2C-82 2-146 40-152 ${low(152)}z`;
+  const seam = (x: number) => `M0 2C${x * 0.72} 14 ${x * 0.98} 58 ${x} ${low(x)}`;
+  const panel = (from: number, to: number) => `${seam(from)}V130H${to}V${low(to)}C${to * 0.98} 58 ${to * 0.72} 14 0 2z`;
+  const hook = 'M0 246V286C0 318-38 318-38 290';
+  return [
+    fill(`M-152 ${low(152)}Q0 124 152 ${low(152)}Q0 40-152 ${low(152)}z`, downwards(rose, edge)),
+    line('M0 60V250', gold[3], 8.6),
+    line('M0 60V250', gold[1], 4.8),
+    line('M-1.2 120V246', gold[0], 1.5, 0.9),
+    line(hook, edge, 14),
+    line(hook, pink, 10),
+    line('M-2.4 250V286C-2.4 308-33 310-36 293', '#ffffff', 2.4, 0.6),
+    form('M-4 4L-2.6-12Q0-16 2.6-12L4 4z', gold),
+    fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
+    inside(
+      canopy,
+      ...[
+        [-92, -31],
+        [31, 92],
+      ].map(([from, to]) => fill(panel(from!, to!), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3)))),
+      at(0, 76, {}, fill(heart(22), rose)),
+      both(at(114, 74, { turn: 16, scale: [0.8, 1] }, fill(heart(22), rose))),
+      fill(oval(70, 110, 130, 60), around(edge, 0.22)),
+    ),
+    ...[-92, -31, 31, 92].map((x) => line(seam(x), edge, 1.4, 0.6)),
+    line(canopy, edge),
+    shine('M-116 50C-98 28-72 18-50 14', 6, 0.75),
+    ...ribs.map((x) => form(oval(x, low(x) + 1, 3), gold, 1.3)),
+  ].join('');
+}
+
+export default {
+  _570: picture(449, 225, inPoints(0.163, [6, 223], at(0, 0, { turn: 63.9 }, feather()))),
+  // Her hand closes round the stick, which leans a little, 152 points below the middle.
+  _577: picture(400, 460, inPoints(0.81, [200, 230], at(18, -142, { turn: 12 }, umbrella()))),
+} satisfies Pictures;
