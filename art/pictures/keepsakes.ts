@@ -1,17 +1,6 @@
 // Small things that no scene shows yet, each in the company in which it was meant to stand: sparks and drops beside the magic
 // ones, a slipper's bow beside the shoes, vials and their labels beside the perfumes.
-import {
-  at,
-  fill,
-  form,
-  inPoints,
-  oval,
-  type Picture,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-} from '../drawing.ts';
+import { at, fill, form, inPoints, oval, type Picture, type Pictures, picture, shine, type Tone } from '../drawing.ts';
 import { dresses, gold, rainbow, shoes, tivvy, vir, zaveda } from '../palette.ts';
 import { blossoms } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
