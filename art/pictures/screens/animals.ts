@@ -134,7 +134,7 @@ function bee(wingTurn: number): string {
     );
   return [
     wing(wingTurn + 30, 0.85),
-    form('M11-1L16 1L11 3z', stripes, 1),
+    form('M11-1.2L13.8 1L11 3.2z', stripes, 1),
     form(belly, honey, 1.5),
     inside(belly, line('M2.5-10Q5 0 2.5 10M8-10Q10.5 0 8 10', stripes[1], 3)),
     line(belly, honey[3], 1.5),
@@ -175,6 +175,6 @@ export default {
     192,
     inPoints(0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, {}, whole))),
   ),
-  _266: picture(97, 121, inPoints(0.33, [50.5, 74], bee(4))),
-  _267: picture(93, 118, inPoints(0.33, [51, 75], bee(40))),
+  _266: picture(97, 121, inPoints(0.33, [48.5, 74], bee(4))),
+  _267: picture(93, 118, inPoints(0.33, [49, 75], bee(40))),
 } satisfies Pictures;

@@ -7,9 +7,9 @@ import { cornerButtons } from './corner-buttons.ts';
 
 // The card: one frame a chapter
 
-/** Somebody from the chapter waits above the button that starts it. */
+/** Somebody from the chapter waits above the button that starts it; Tivvy dances on it. */
 const company: readonly Layer[] = [
-  { show: 'dancingTivvy', x: 753, y: 290, scale: 0.39 },
+  { show: 'dancingTivvy', x: 753, y: 303, scale: 0.33 },
   ...['hoveringZaveda', 'hoveringDazoz', 'hoveringZazor', 'hoveringVir'].map((show) => ({
     show,
     x: 756,

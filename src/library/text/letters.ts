@@ -11,9 +11,9 @@ const nearer = new Map(pairs.split('|').map((pair) => [pair.slice(0, 2), Number(
 
 /**
  * One line of letters that stands on y = 0 and begins at x = 0. `size` is the height of a line; capitals reach two
- * thirds of it. `gap` widens the space between words.
+ * thirds of it.
  */
-export function letters(text: string, size = drawnSize, gap = 0): { path: string; width: number } {
+export function letters(text: string, size = drawnSize): { path: string; width: number } {
   const scale = size / drawnSize;
   let [path, width, before] = ['', 0, ''];
   for (const letter of text.replaceAll("'", '’')) {
@@ -21,7 +21,7 @@ export function letters(text: string, size = drawnSize, gap = 0): { path: string
     if (wide === undefined) throw new Error(`The alphabet lacks the ${letter} of "${text}"`);
     width += nearer.get(before + letter) ?? 0;
     if (outline) path += `M${width} 0${outline}`;
-    width += wide + (letter === ' ' ? gap / scale : 0);
+    width += wide;
     before = letter;
   }
   if (scale !== 1)
@@ -39,8 +39,8 @@ interface Hand {
   edge?: string;
   /** From row to row, in heights of a line. */
   spacing?: number;
-  /** All rows but the last fill this width, and all begin at its left end; without it each row has its own middle. */
-  width?: number;
+  /** All rows begin below each other, as long texts are easier to read; else each has its own middle. */
+  flush?: boolean;
 }
 
 /** How far above the line the middle of small letters lies, as a part of the size. */
@@ -48,20 +48,18 @@ const middle = 0.28;
 
 /** Words as a layer of a clip, one row for each text. */
 export function written(rows: string | readonly string[], hand: Hand) {
-  const { size, x = 0, y = 0, colour = '#000000', edge, spacing = 1, width } = hand;
+  const { size, x = 0, y = 0, colour = '#000000', edge, spacing = 1, flush = false } = hand;
   const scale = size / drawnSize;
-  const full = (width ?? 0) / scale;
-  const draw = [rows].flat().map((text, row, all): Outline => {
-    const plain = letters(text);
-    const gaps = text.split(' ').length - 1;
-    const filled = full > 0 && gaps > 0 && row < all.length - 1;
-    return {
-      path: filled ? letters(text, drawnSize, (full - plain.width) / gaps).path : plain.path,
+  const drawn = [rows].flat().map((text) => letters(text));
+  const widest = Math.max(...drawn.map((row) => row.width));
+  const draw = drawn.map(
+    ({ path, width }, row): Outline => ({
+      path,
       fill: colour,
-      x: -(full || plain.width) / 2,
-      y: ((row - (all.length - 1) / 2) * spacing + middle) * drawnSize,
-    };
-  });
+      x: -(flush ? widest : width) / 2,
+      y: ((row - (drawn.length - 1) / 2) * spacing + middle) * drawnSize,
+    }),
+  );
   const around = edge ? draw.map((row): Outline => ({ ...row, line: edge, width: drawnSize * 0.16 })) : [];
   return { draw: [...around, ...draw], x, y, scaleX: scale, scaleY: scale } satisfies Layer;
 }

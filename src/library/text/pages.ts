@@ -8,45 +8,49 @@ import { written } from './letters.ts';
 
 const purple = { colour: '#660099', edge: '#FFFFFF' };
 
-/** A paragraph as wide as the text box allows; `y` is the middle of its first row. */
-const paragraph = (rows: readonly string[], y: number, step: number) => {
-  const size = 19.5;
-  const middle = y + ((rows.length - 1) / 2) * step;
-  return written(rows, { size, x: 400, y: middle, spacing: step / size, width: 500, colour: '#FFFFFF' });
-};
+/** `y` is the middle of the first row. */
+const paragraph = (rows: readonly string[], y: number, step: number, size: number, flush = false) =>
+  written(rows, {
+    size,
+    x: 400,
+    y: y + ((rows.length - 1) / 2) * step,
+    spacing: step / size,
+    colour: '#FFFFFF',
+    flush,
+  });
 
 /** The game's five chapters. Each is called a level here; the thirteen small ones within go unnoticed. */
 const tasks = [
   [
-    'It is evening, and Tivvy has her room to herself.',
-    'There is so much to tap and to try! Help her to',
-    'play and to dance until she is ready for bed.',
+    'It is bedtime, but Tivvy is wide awake!',
+    'First she wants to play and to dance.',
+    'Then you can help her to fall asleep.',
   ],
   [
-    'Good night, Tivvy! Put out the light and tuck her',
-    'in. Then her dream begins, and away she flies over',
-    'the clouds to the garden of the fairies. Somewhere',
-    'on the way she finds a crown.',
+    'Sweet dreams, Tivvy! Touch her dream,',
+    'and off she flies, high over the clouds.',
+    'A golden crown is waiting for her there,',
+    'and a garden full of fairies.',
   ],
   [
-    'In the fairy house stands a magic globe that makes',
-    'wishes come true. Choose a drink, a dress and shoes',
-    'for Tivvy, and mix her a perfume. Then she will',
-    'dance for her second crown.',
+    'In the fairy house, a magic globe',
+    'makes wishes come true. Choose a drink,',
+    'a dress, shoes and a perfume for Tivvy,',
+    'and she will dance for her second crown.',
   ],
   [
-    'Up she goes, to the stage in the garden! A little',
-    'bee is caught in a web there and needs your help.',
-    'Then get Tivvy ready for her big show. Hair, jewels',
-    'and make-up are yours to choose, and there is no',
-    'wrong choice: she loves them all.',
+    'A little bee is caught in a web,',
+    'and it needs your help!',
+    'Then make Tivvy ready for her big show.',
+    'Choose her hair, jewels and make-up',
+    'just as you like: she loves them all.',
   ],
   [
-    'The Ice Fairy has turned a whole garden to ice.',
-    'Help the good fairies to bring back the rainbow,',
-    'the flowers and the music! Then Tivvy will dance',
-    'against the Ice Fairy, for the third crown and for',
-    'the fairy who sleeps in the ice. And in the morning',
+    'The Ice Fairy has frozen a whole garden!',
+    'Bring back the rainbow, the flowers',
+    'and the music. Then Tivvy will dance',
+    'for her third crown, and to free the fairy',
+    'who sleeps in the ice. And in the morning',
     'she will wake up in her own bed.',
   ],
 ];
@@ -56,7 +60,7 @@ export const cardWords: readonly Layer[] = tasks.flatMap((rows, page) => {
   const here = { from: page, to: page };
   return [
     { ...written(`Level ${page + 1}`, { ...purple, size: 36, x: 400, y: 145 }), ...here },
-    { ...paragraph(rows, 195.8, rows.length > 4 ? 26.5 : 28.9), ...here },
+    { ...(rows.length > 4 ? paragraph(rows, 195.8, 26.5, 22) : paragraph(rows, 195.8, 28.9, 23.5)), ...here },
   ];
 });
 
@@ -64,17 +68,19 @@ export const howToPlayWords: readonly Layer[] = [
   written('Dear grown-up', { ...purple, size: 32, x: 402, y: 127.4 }),
   paragraph(
     [
-      'Tivvy dreams that she dances among the fairies.',
-      'Your child can lead her all the way: there is nothing',
-      'to read, and no way to lose. A bubble shows what',
-      'Tivvy wants, and a little hand shows what to touch.',
-      'Tap it and see what happens! Some things can be',
-      'carried: tap to pick them up, and tap again where',
-      'they belong. Where there is an arrow, swipe along',
-      'it. And if you sit down beside your child, you can',
-      'read aloud what Tivvy and the fairies say.',
+      'Tivvy dreams of dancing among the fairies,',
+      'and your child can lead her all the way.',
+      'A bubble shows what Tivvy wishes for,',
+      'and a little hand shows what to touch.',
+      'Some things can be carried: drag them along,',
+      'or touch them first and then their place.',
+      'Where there is an arrow, swipe along it.',
+      'Nobody has to read, and nobody can lose.',
+      'And it is loveliest when you play together!',
     ],
     172.5,
     26.4,
+    21.5,
+    true,
   ),
 ];
