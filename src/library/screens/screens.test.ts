@@ -85,15 +85,19 @@ test('the bee leaves the flowers when it is sent on; then its buzz ends and the 
 test("the makers' mark lights up under the mouse, and only there", () => {
   const { stage, clip } = show('Symbol1copy');
   clip.at(400, 240);
-  const letters = Array.from({ length: 300 }, (_, index) => 250 + index).find((x) => stage.pick(x, 240) === clip)!;
+  const around = Array.from(
+    { length: 300 * 70 },
+    (_, index) => [250 + (index % 300), 205 + Math.floor(index / 300)] as const,
+  );
+  const letters = around.find(([x, y]) => stage.pick(x, y) === clip)!;
   const at = (x: number, y: number): [number, boolean] => {
     const handy = stage.hover(x, y);
     return [clip.frame, handy];
   };
-  assert.deepEqual(at(letters, 240), [1, true]);
+  assert.deepEqual(at(...letters), [1, true]);
   assert.deepEqual(at(20, 20), [0, false]);
-  stage.press(0, letters, 240);
+  stage.press(0, ...letters);
   assert.equal(clip.frame, 2);
-  stage.release(0, letters, 240);
+  stage.release(0, ...letters);
   assert.equal(clip.frame, 1);
 });
