@@ -2,9 +2,9 @@
 import type { Boards, Part } from './boards.ts';
 import { fill, line, type Picture, type Pictures, picture } from './drawing.ts';
 
-const columns = 9;
-const rows = 7;
-const cell = { width: 172, height: 150 };
+const columns = 8;
+const rows = 5;
+const cell = { width: 190, height: 164 };
 const room = { width: cell.width - 12, height: cell.height - 26 };
 /** Halfway between light and dark, so that white ones and glows can be seen as well as outlines. */
 const ground = '#8fa3ad';

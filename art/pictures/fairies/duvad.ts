@@ -123,7 +123,7 @@ export const wholeDuvad = [
 ].join('');
 
 const crownOnHead = (width: number, height: number) =>
-  picture(width, height, at(width / 2, height - 2.5, { scale: [0.98, 0.82] }, crown()));
+  picture(width, height, at(width / 2, height - 4, { scale: [0.98, 0.82] }, crown()));
 
 const headAt = put(-0.1, -61.1);
 
@@ -147,5 +147,5 @@ export default {
   // The head that wears the crown, and the crown itself, worn and carried.
   _630: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
   Bitmap15: crownOnHead(77, 38),
-  _581: picture(422, 223, inPoints(0.152, [211, 208], at(0, 0, { scale: [0.92, 0.8] }, crown()))),
+  _581: picture(422, 223, inPoints(0.152, [211, 198], at(0, 0, { scale: [0.92, 0.76] }, crown()))),
 } satisfies Pictures;

@@ -24,7 +24,7 @@ export default {
   _618: picture(84, 56, inPoints(0.3, [42, 28], fairyMouth('open', [0.46, 0.5]))),
   _583: picture(97, 46, inPoints(0.158, [48.5, 23], fairyMouth('smile', [0.3, 0.34]))),
   _201: picture(118, 69, inPoints(0.158, [59, 34.5], fairyMouth('open', [0.36, 0.4]))),
-  _631: picture(135, 49, inPoints(0.1056, [67.5, 24.5], fairyMouth('sad', [0.38, 0.38]))),
+  _631: picture(135, 49, inPoints(0.1056, [67.5, 14], fairyMouth('sad', [0.38, 0.35]))),
   _605: aside('glance', [0.62, 0.62]),
   _612: aside('smile', [0.56, 0.62]),
   _602: aside('open', [0.6, 0.64]),

@@ -57,7 +57,7 @@ const casing = [
   ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.2), '#fff', 0.95))),
 ].join('');
 
-const crownBody = at(0, 18, {}, resized([0.78, 0.74], crown()));
+const crownBody = at(0, 16.4, {}, resized([0.78, 0.74], crown()));
 
 const band = [
   form('M-21-3Q0 3 21-3V2.2Q0 8-21 2.2z', gold, 1.2),

@@ -27,8 +27,8 @@ const onChest = (...shapes: string[]) => at(3, 18, {}, ...shapes);
 const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
 const short = onChest(iceDress.iceGown(29, 42, 8));
 
-const handOf = (width: number, height: number, wrist: Point, pose: Parameters<typeof fairyHand>[0]) =>
-  picture(width, height, inPoints(0.3, wrist, fairyHand(pose, -6, 0.56, 3.8)));
+const handOf = (width: number, height: number, wrist: Point, pose: Parameters<typeof fairyHand>[0], turn = -6) =>
+  picture(width, height, inPoints(0.3, wrist, fairyHand(pose, turn, 0.54, 3.8)));
 
 const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
 const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
@@ -38,7 +38,7 @@ export default {
   _548: picture(
     214,
     133,
-    inPoints([0.379, 0.351], [107, 124], resized([1.18, 1.02], crown(vir.dress, ['#58b7ec', '#ffffff']))),
+    inPoints([0.379, 0.351], [107, 119], resized([1.18, 1.02], crown(vir.dress, ['#58b7ec', '#ffffff']))),
   ),
   Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
 
@@ -48,7 +48,7 @@ export default {
   _644: picture(76, 28, inPoints(0.3, [38, 16], line('M-8 1.6C-4-3 4-3.6 8 .6', vir.hair[3], 2.4))),
   _633: picture(96, 48, inPoints(0.3, [48, 22], fairyMouth('smile', 0.6))),
   _647: picture(144, 55, inPoints([0.2, 0.195], [72, 26], fairyMouth('glance', 0.62))),
-  _645: picture(118, 40, inPoints(0.2, [59, 21], fairyMouth('sad', [0.62, 0.52]))),
+  _645: picture(118, 40, inPoints(0.2, [59, 13], fairyMouth('sad', [0.62, 0.5]))),
 
   _634: partOf(
     79,
@@ -56,12 +56,12 @@ export default {
     0.3,
     [31, 12],
     limb([26, 5.5, 5], [34.5, 20.5, 4.6], { closed: true }),
-    iceDress.cap(26, 5.5, -26),
+    iceDress.cap(27.4, 5.8, -20),
   ),
   _635: partOf(98, 145, 0.3, [39.5, 35.5], limb([34.5, 20.5, 4.6], [42, 51, 3.8])),
   _636: handOf(57, 67, [34, 4], 'dancing'),
-  _648: handOf(62, 66, [36, 4], 'loose'),
-  _646: handOf(73, 73, [40, 4], 'waving'),
+  _648: handOf(62, 66, [36, 4], 'loose', -17),
+  _646: handOf(73, 73, [40, 4], 'waving', -14),
 
   // In her short dress
   // The sharper picture lies below, so the larger one leaves its place free.

@@ -141,7 +141,7 @@ const cap = (x: number, y: number, turn: number) =>
   );
 
 const upperArm = (shoulder: [number, number, number], elbow: [number, number, number], turn: number) =>
-  limb(shoulder, elbow, { closed: true }) + cap(shoulder[0], shoulder[1], turn);
+  limb(shoulder, elbow, { closed: true }) + cap(shoulder[0] + 0.7, shoulder[1], turn);
 
 const nearUpper = [put(27.1, 3.7, 0.98), put(-12.6, -17.25, 0.3)];
 const nearForearm = [put(39.4, 30.6, 0.98), put(-14.7, -21.6, 0.3)];
@@ -191,6 +191,6 @@ export default {
   _600: picture(173, 200, inPoints(0.3, [86.5, 103], upper)),
   Bitmap23: picture(63, 84, fill(oval(24, 34, 10, 14), around('#ffffff', 0.35))),
   _598: picture(79, 68, inPoints(0.3, [58, 18], boot)),
-  _597: picture(63, 46, inPoints(0.3, [47, -20], blade)),
+  _597: picture(63, 46, inPoints(0.3, [45, -20], resized([0.84, 1], blade))),
   _610: picture(77, 125, inPoints(0.3, [52, 60], blade, boot)),
 } satisfies Pictures;

@@ -45,7 +45,7 @@ const head = [
   at(41, -30, {}, flower(5.5, tivvy.dress, 5)),
 ].join('');
 
-const backHair = twofold('M0-62C32-62 51-42 51-10C51 10 48 24 43 36C34 41 16 36 0 34');
+const backHair = twofold('M0-62C32-62 49.5-42 49.5-10C49.5 10 47 24 42 36C34 41 16 36 0 34');
 
 const waist = 17;
 
@@ -116,7 +116,7 @@ const leg = [
 
 export default {
   _207_1: picture(217, 285, inPoints(0.553, [108.5, 129.3], head)),
-  _208_1: picture(187, 193, inPoints(0.553, [89.6, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
+  _208_1: picture(187, 193, inPoints(0.553, [92, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
   Dressghash: picture(280, 513, inPoints(0.347, [143.5, 127.1], gown)),
   _202: picture(290, 340, inPoints(0.444, [145, 110], flyingDress)),
   _203: picture(77, 134, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),

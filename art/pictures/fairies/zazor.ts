@@ -57,13 +57,8 @@ const bunch = [
   form('M39 4C43 0 49 2 50 7C50 13 45 16 40 14z', green, 1.6),
 ].join('');
 
-/** A lock behind the bunch on the left, which covers it unless her head is thrown back. */
-const lock = form('M-43 16C-48 26-48 40-46 50C-45 55-44 57-43 58C-41 46-41 30-42 16z', [
-  hair[1],
-  hair[1],
-  hair[2],
-  hair[3],
-]);
+/** A lock behind the bunch on the left, which covers most of it unless her head is thrown back. */
+const lock = form('M-42 6C-45 22-45 40-42 54C-38 48-35.5 32-36 12z', [hair[1], hair[1], hair[2], hair[3]]);
 
 const bodice = twofold(
   'M0-11C5-18 12-20 17-26C19-28 23-27 24.5-24C23-15 22-10 21-4C19 6 17 12 16.5 21C10 24 4 24.5 0 24.5',
