@@ -75,18 +75,6 @@ const balloon = (x: number, y: number, size: number, colour: string) =>
     shine('M-11-13Q-8-19-2-21', 3.4, 0.8),
   );
 
-function confetti(seed: number, count: number, bottom: number): string {
-  const random = chance(seed);
-  return Array.from({ length: count }, () =>
-    at(
-      random() * 800,
-      random() * bottom,
-      { turn: random() * 180 },
-      fill(random() > 0.5 ? 'M-4-1.6H4V1.6H-4z' : oval(0, 0, 2.3), rainbow[Math.floor(random() * 5.99)]!, 0.85),
-    ),
-  ).join('');
-}
-
 /** A soft curtain at the side of a stage, gathered by a golden cord. */
 function curtain(width: number, height: number, [light, mid, dark, edge]: Tone): string {
   const waist = height * 0.62;
@@ -135,7 +123,6 @@ const party = screen(
   balloon(92, 96, 0.8, '#ffd23e'),
   balloon(752, 116, 0.95, '#8fd0f7'),
   balloon(708, 148, 0.75, '#c9a2f5'),
-  confetti(31, 90, 330),
   at(8, 492, {}, fronds(80)),
   at(792, 492, {}, fronds(80)),
 );

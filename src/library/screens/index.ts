@@ -3,6 +3,7 @@ import './animals.ts';
 import './buttons.ts';
 import './card-wishes.ts';
 import './chapters.ts';
+import './confetti.ts';
 import './corner-buttons.ts';
 import './crowns.ts';
 import './dancer.ts';
