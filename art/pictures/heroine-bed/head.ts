@@ -28,7 +28,7 @@ export default {
 
   _61: piece(211, 224, 0.814, [0, -3], face()),
   _58: piece(260, 238, 0.766, [5, -60], topHair()),
-  _59: picture(140, 262, inPoints(0.435, [104, 66], bunchOnBead())),
+  _59: picture(140, 262, inPoints(0.435, [104, 62], bunchOnBead())),
   Bitmap31_1: piece(60, 90, 0.25, [-26, 30], nose),
   _62: piece(200, 230, [0.133, 0.139], [-65, 37], farBlush),
   _60: piece(240, 170, 0.2, [36, 39], nearBlush),

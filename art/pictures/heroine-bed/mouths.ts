@@ -1,14 +1,18 @@
 // Tivvy's mouths on her turned head: the ones that poses hold, and those that talk.
-import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { type Expression, mouth } from '../../shapes/mouths.ts';
 import { turnedFeature } from '../../shapes/turned.ts';
 
-const draw = (width: number, height: number, expression: Expression) =>
-  picture(width, height, inPoints([0.421, 0.37], [width / 2, height / 2], turnedFeature(mouth(expression))));
+const draw = (width: number, height: number, expression: Expression, size = 1, y = 0) =>
+  picture(
+    width,
+    height,
+    inPoints([0.421, 0.37], [width / 2, height / 2], at(0, y, { scale: size }, turnedFeature(mouth(expression)))),
+  );
 
 export default {
   _21: draw(103, 77, 'smile'),
-  _30: draw(115, 83, 'laugh'),
+  _30: draw(115, 83, 'laugh', 0.94, -2),
   _31: draw(100, 70, 'sad'),
   _52: draw(100, 70, 'glance'),
   _54: draw(120, 96, 'laugh'),

@@ -72,9 +72,9 @@ export default {
 
   _539: article(381, 123, 0.2, at(3.9, -1.4, {}, resized(0.66, hairRubber(1)))),
   _540: article(224, 278, 0.15, at(0, 1.4, {}, resized(0.88, hairRubber(2)))),
-  _541: article(476, 331, 0.1, flowerBand),
+  _541: article(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
   _542: article(241, 165, 0.19, bowBand),
-  _543: article(257, 211, 0.17, at(0, -1.2, {}, resized(0.84, hairRubber(5)))),
+  _543: article(257, 211, 0.17, at(0, -0.6, {}, resized(0.8, hairRubber(5)))),
   _544: article(231, 215, 0.17, resized(0.88, hairRubber(6))),
   _736: article(221, 126, 0.28, at(0, -3.4, {}, resized(0.74, hairBow(6)))),
 } satisfies Pictures;

@@ -118,10 +118,10 @@ export default {
   SettingBT: sign(
     167,
     175,
-    0.207,
+    0.228,
     line(gear, edge, 6.6) + line(gear, '#ffffff', 2.6) + fill(gear, '#ffffff') + form(oval(0, 0, 5), candy, 1.9),
   ),
-  questionBT: sign(98, 133, 0.288, letter('?', 44)),
+  questionBT: sign(98, 133, 0.288, letter('?', 40)),
   InstructionBT: sign(
     56,
     149,
@@ -132,7 +132,7 @@ export default {
   SoundBT: sign(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
   SoundOffBT: sign(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),
   Replay: sign(206, 179, 0.269, again(15, 6.4)),
-  ReplayBT: sign(138, 151, 0.269, again(13.6, 5.6)),
+  ReplayBT: sign(138, 151, 0.28, again(13.6, 5.6)),
   HomeBT: sign(
     182,
     179,
