@@ -8,7 +8,8 @@ import { bubbleRows } from '../../../audio/lines.ts';
 import type { Bounds } from '../../kit/display.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
-import { bubbleSpace, drawnBubble, fitted, type Space } from './bubble.ts';
+import { size as lineHeight } from './alphabet.ts';
+import { bubbleSpace, bubbleTail, drawnBubble, fitted, type Space } from './bubble.ts';
 
 /** Where a bubble's picture has its corner and how large it is, across and down if the two differ. */
 type Bubble = readonly [x: number, y: number, scaleX: number, scaleY?: number];
@@ -59,7 +60,7 @@ const books: Readonly<Record<string, Book>> = {
       28: [-299.4, -223.2, 1.38],
     },
     mirrored: [2, 8, 9, 10, 13, 15, 26, 27],
-    pictures: { 20: { show: 'spoz', x: -84.6, y: -149.8, scale: 0.369 } },
+    pictures: { 20: { show: 'spoz', x: -95, y: -169, scale: 0.45 } },
   },
   // Her double in the sky speaks the same lines under the same numbers.
   textb_1: {
@@ -199,18 +200,37 @@ export function writtenTurned(book: string, line: number): readonly [number, num
   return [mirrored.includes(line) ? -1 : 1, flipped.includes(line) ? -1 : 1];
 }
 
-/** A line's words or picture, and its bubble. */
-function page(name: string, line: number): Layer[] {
-  const { bubbles, pictures = {}, shape = { show: '_68' }, space = bubbleSpace } = books[name]!;
-  const [, bubble] = Object.entries(bubbles).findLast(([from]) => Number(from) <= line) ?? [];
-  if (!bubble) return [];
-  const [x, y, scaleX, scaleY = scaleX] = bubble;
-  const words = fitted(bubbleRows(name, line), {
+const bubbleOf = (name: string, line: number): Bubble | null =>
+  Object.entries(books[name]!.bubbles).findLast(([from]) => Number(from) <= line)?.[1] ?? null;
+
+function wordsIn([x, y, scaleX, scaleY = scaleX]: Bubble, name: string, line: number) {
+  const { space = bubbleSpace } = books[name]!;
+  return fitted(bubbleRows(name, line), {
     x: x + space.x * scaleX,
     y: y + space.y * scaleY,
     across: space.across * Math.abs(scaleX),
     down: space.down * scaleY,
   });
+}
+
+/** How high a line of letters is on this page, and where the tail of its bubble ends. */
+export function measured(name: string, line: number): { letters: number; tail: readonly [x: number, y: number] } {
+  const bubble = bubbleOf(name, line);
+  if (!bubble) throw new Error(`${name} has no bubble for line ${line}`);
+  const [x, y, scaleX, scaleY = scaleX] = bubble;
+  return {
+    letters: wordsIn(bubble, name, line).scaleY * lineHeight,
+    tail: [x + bubbleTail[0] * scaleX, y + bubbleTail[1] * scaleY],
+  };
+}
+
+/** A line's words or picture, and its bubble. */
+function page(name: string, line: number): Layer[] {
+  const { pictures = {}, shape = { show: '_68' } } = books[name]!;
+  const bubble = bubbleOf(name, line);
+  if (!bubble) return [];
+  const [x, y, scaleX, scaleY = scaleX] = bubble;
+  const words = wordsIn(bubble, name, line);
   const [across, down] = writtenTurned(name, line);
   const content = pictures[line] ?? { ...words, scaleX: words.scaleX * across, scaleY: words.scaleY * down };
   const here = { from: line, to: line };

@@ -7,6 +7,9 @@ import { letters, written } from './letters.ts';
 export const bubbleOutline =
   'M142 4C237 4 283 36 283 104 283 134 274 157 257 173 258 195 266 215 280 231 252 228 230 217 214 199 193 203 169 205 142 205 49 205 4 172 4 105 4 37 48 4 142 4z';
 
+/** The tip of its tail. */
+export const bubbleTail = [280, 231] as const;
+
 /** The bubble as an outline, for those books that show no picture. */
 export const drawnBubble: readonly Outline[] = [{ path: bubbleOutline, fill: '#FFFFFF', line: '#00ABB7', width: 4 }];
 

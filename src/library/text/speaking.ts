@@ -14,7 +14,7 @@ import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import type { Part } from '../characters/rig.ts';
 import type { Sounds } from '../game.ts';
-import { writtenTurned } from './books.ts';
+import { measured, writtenTurned } from './books.ts';
 
 type Place = readonly [x: number, y: number];
 /** Across and down, if the two differ. */
@@ -37,6 +37,9 @@ export interface Said {
   /** The same point in the book. */
   pivot?: Place;
   size?: Size;
+  /** In place of a size: how high a line of letters is, in the speaker's points. However much is said, the bubble grows
+   * with it, out of the tip of its tail. */
+  letters?: number;
   /** Its size when it comes and goes, if not three tenths of that. */
   small?: Size;
   /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
@@ -74,11 +77,13 @@ const frameOf = ({ book, line }: Said): number => {
 const bothWays = (size: Size): readonly number[] => (typeof size === 'number' ? [size, size] : size);
 
 function bubble(said: Said): Layer {
-  const { book, at, to = at, pivot = [76.4, 66.1], fades } = said;
-  const size = bothWays(said.size ?? 1);
+  const { book, at, to = at, fades, letters } = said;
+  const line = frameOf(said);
+  const page = letters === undefined ? null : measured(book, line);
+  const pivot = said.pivot ?? page?.tail ?? [76.4, 66.1];
+  const size = bothWays(said.size ?? (page ? letters! / page.letters : 1));
   const small = said.small === undefined ? size.map((scale) => scale * 0.3) : bothWays(said.small);
   const [comes, grown, shrinks, gone] = said.shown;
-  const line = frameOf(said);
   const [across, down] = writtenTurned(book, line);
   const side = said.mirrored === undefined ? across : said.mirrored ? -1 : 1;
   const key = ([x, y]: Place, [scaleX, scaleY]: readonly number[], opacity: number): Key => ({

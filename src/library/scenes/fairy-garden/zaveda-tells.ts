@@ -15,8 +15,6 @@ type Hand = Readonly<Record<number, Showing>>;
 interface Telling {
   frames: number;
   says: readonly Spoken[];
-  /** The point beside her head out of which her bubble grows. */
-  at: Said['at'];
   moves: Moves;
   /** Her hands, by frame; her right is on the left of the screen. */
   rightHand?: Hand;
@@ -31,10 +29,7 @@ eyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
 
 const [palm, open, hanging] = [still(9), still(3), still(0)];
 
-function tells(
-  name: string,
-  { frames, says, at, moves, rightHand, leftHand, look = 'Tivlyeye032copy', done }: Telling,
-) {
+function tells(name: string, { frames, says, moves, rightHand, leftHand, look = 'Tivlyeye032copy', done }: Telling) {
   const last = frames - 1;
   const mouth: Record<number, Showing> = { 0: still(6) };
   for (const [, from, to] of says) {
@@ -67,10 +62,8 @@ function tells(
           line,
           voice,
           shown: [from - 5, from, to, Math.min(to + 6, frames)],
-          at,
-          pivot: [76.1, 66.1],
-          size: 0.6,
-          small: 0.115,
+          at: [58, -118],
+          letters: 25,
         }),
       ),
       done,
@@ -91,7 +84,6 @@ const shows = { ...raised('left', 128, 34), ...raised('right', 128, 34) };
 tells('ZavedaHellokid', {
   frames: 100,
   says: [['HelloWelcomeToFairyLand_Frondisel', 15, 94]],
-  at: [61.5, -81.7],
   moves: {
     0: {},
     10: {},
@@ -113,7 +105,6 @@ tells('ZavedaHellokid', {
 tells('Zavedathereis', {
   frames: 81,
   says: [['HelloWelcomeToFairyLand_Frondisel', 13, 74]],
-  at: [61.5, -86.8],
   moves: {
     0: {},
     8: { ...welcomes, ...nod(-4) },
@@ -131,7 +122,6 @@ const pities = raised('right', 104);
 tells('ZavedaHellokidcopy', {
   frames: 100,
   says: [['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93]],
-  at: [73.8, -83.3],
   look: 'Zavedapities',
   moves: {
     0: {},
@@ -157,7 +147,6 @@ tells('ZavedaThisfairylost', {
     ['FairyLostCompitionBecameIce_Frondisel', 15, 93],
     ['IceFairySpelledMagicOnHer_Frondisel', 108, 184, 110],
   ],
-  at: [63.1, -91.2],
   look: 'Zavedapities',
   moves: {
     0: {},
@@ -185,7 +174,6 @@ const hopes = { ...raised('left', 108), ...raised('right', 108) };
 tells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
   frames: 143,
   says: [['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137]],
-  at: [115.3, -143],
   moves: {
     0: {},
     10: {},
@@ -209,7 +197,6 @@ const invites = raised('left', 96, 30);
 tells('ZavedaHellokidcopy3', {
   frames: 125,
   says: [['YouDoPracticeHere_Frondisel', 15, 119]],
-  at: [46.8, -80.8],
   moves: {
     0: {},
     10: {},

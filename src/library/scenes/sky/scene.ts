@@ -24,9 +24,8 @@ clip('Step2', {
     { name: 'crown1', show: 'crownacopy2', x: -550, y: 210.1, scale: 0.785 },
     { name: 'crownCloud', show: 'mc_cloud_with_crown_Step2', x: 117.4, y: 339.5, scale: 0.951 },
 
-    // In her corner no cloud comes before her.
+    // No cloud comes before her, nor before what she says.
     { name: 'baby2', show: 'Mc_BabystandingSTEP02_1', x: 674.8, y: 168.4, scale: 0.471 },
-    { name: 'cloud1', show: 'rererererer', x: 404.4, y: 300.7, scale: 0.951 },
     {
       name: 'baby1',
       show: 'Mc_BabystandingSTEP02',
@@ -38,6 +37,7 @@ clip('Step2', {
       scaleY: 0.504,
     },
     { name: 'musicWave', show: 'musicwavecopy', x: -12, y: 462, scale: 0.9, turn: -18.2 },
+    { name: 'cloud1', show: 'rererererer', x: 404.4, y: 300.7, scale: 0.951 },
     { name: 'cloud2', show: 'trtrtrtrttrtr', x: 495.5, y: 301, scale: 0.951 },
 
     { name: 'sky1', show: 'bg01skycopy', x: 1601.2, y: 292.5, scale: 0.951 },

@@ -8,7 +8,7 @@ import { inOwnDress } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { after } from '../../bedroom/tivvy/beats.ts';
-import { goesOn, offering, shaped, springUp, tivvy } from './gestures.ts';
+import { goesOn, offering, shaped, springUp, tivvy, upLeft, upRight } from './gestures.ts';
 
 /** It flies out of her mouth. */
 const wow: Layer = {
@@ -71,9 +71,9 @@ clip('bodyBabylets', () =>
       { 9: resolved, 69: resolved, 77: {} },
     ),
     says: {
+      ...upLeft,
       book: 'textbnewww',
       line: 'LetsgetThisCrown_Frondisel',
-      at: [-91.3, -132.1],
       shown: [3, 9, 69, 75],
       voice: 12,
     },
@@ -218,9 +218,8 @@ clip('bodyBabyIwantcrown', () =>
       },
     ),
     says: {
-      book: 'textb',
+      ...upRight,
       line: 'SadlyIWantCrown_Frondisel',
-      at: [87, -137.8],
       shown: [5, 9, 66, 72],
       voice: 12,
     },

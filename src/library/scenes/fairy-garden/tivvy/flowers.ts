@@ -5,7 +5,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, offering, shaped, springUp, tivvy } from './gestures.ts';
+import { bent, offering, shaped, springUp, tivvy, upLeft } from './gestures.ts';
 
 clip('bodyBabynormal_get_amazed', () => {
   const amazed = springUp({
@@ -19,9 +19,9 @@ clip('bodyBabynormal_get_amazed', () => {
     frames: 80,
     layers: pose(tivvy, { ...amazed.parts, lips: talks(tivvy.lips, 13, 71) }, amazed.moves),
     says: {
+      ...upLeft,
       book: 'textbnewww',
       line: 'WowBeautifulFlowers_Frondisel',
-      at: [-91.3, -132.1],
       shown: [7, 13, 72, 79],
     },
     done: (game) => game.actionDoneH(),

@@ -59,6 +59,10 @@ interface Spring {
   open?: number;
 }
 
+/** Out of the top of her head, so that neither the frozen fairy nor her crown is hidden behind her words. */
+export const upLeft = { book: 'textb', at: [-52, -176], letters: 42 } as const;
+export const upRight = { ...upLeft, at: [56, -172] } as const;
+
 /** Something wonderful is there: she ducks with closed eyes, springs up, marvels, and calms down with a blink. */
 export function springUp({ eyes, up, until, last, open = until }: Spring) {
   const looks: Record<number, Showing> = {

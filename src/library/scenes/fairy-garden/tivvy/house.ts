@@ -5,7 +5,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, pose } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, offering, shaped, startled, tivvy } from './gestures.ts';
+import { bent, offering, shaped, startled, tivvy, upLeft } from './gestures.ts';
 
 clip('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', () => startled((game) => game.surprisedForHouse()));
 
@@ -27,11 +27,9 @@ clip('bodyBaby_say_ok_step3', () =>
       },
     ),
     says: {
-      book: 'textb',
+      ...upLeft,
+      letters: 60,
       line: 'Ok_Frondisel',
-      at: [-130.6, -73.5],
-      size: 1.2,
-      small: 0.31,
       shown: [5, 9, 28, 34],
       voice: 13,
       keep: 'okSND',

@@ -5,7 +5,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { again, speaking, talks } from '../../../text/speaking.ts';
-import { bent, clasped, clasping, shaped, tivvy } from './gestures.ts';
+import { bent, clasped, clasping, shaped, tivvy, upLeft } from './gestures.ts';
 
 /** Her hand after the snap of her fingers. */
 const snapped = 28;
@@ -77,9 +77,8 @@ clip('bodyBabyWhathappened', () =>
       },
     ),
     says: {
-      book: 'textb',
+      ...upLeft,
       line: 'WhatHappenedToHer_Frondisel',
-      at: [-78.4, -182.2],
       shown: [5, 9, 81, 87],
       voice: 13,
     },
@@ -144,7 +143,7 @@ clip('bodyBabythinking', () =>
       { 9: thinks(0), 17: thinks(3), 26: thinks(0), 34: thinks(2), 41: thinks(8), 47: snaps, 63: snaps, 70: {} },
     ),
     // What she sees in her mind is gone before she knows what to do.
-    says: { book: 'textb', line: 20, at: [-134.6, -120.4], shown: [0, 4, 42, 44] },
+    says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
     scripts: { 26: again('playA1', 3), 47: (_, game) => game.playSound('FingerClap_Frondisel') },
     done: (game) => game.actionDoneHWithA(),
   }),
@@ -170,7 +169,7 @@ clip('bodyBaby_i_wl_defeat_her_step3', () =>
       },
       { 9: resolved, 56: resolved, 64: {} },
     ),
-    says: { book: 'textb', line: 'IWillDefeatHerFairyAlive_Frondisel', at: [-98.6, -102.4], shown: [3, 9, 56, 61] },
+    says: { ...upLeft, line: 'IWillDefeatHerFairyAlive_Frondisel', shown: [3, 9, 56, 61] },
     done: (game) => game.iWillDefeatMakeAlive(),
   }),
 );

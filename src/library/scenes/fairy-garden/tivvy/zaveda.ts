@@ -5,7 +5,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, free, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { again, speaking, talks } from '../../../text/speaking.ts';
-import { clasped, clasping, offering, shaped, startled, tivvy } from './gestures.ts';
+import { clasped, clasping, offering, shaped, startled, tivvy, upLeft } from './gestures.ts';
 
 const atZaveda = 'Eyefrontblinkcopy6';
 
@@ -61,9 +61,8 @@ clip('bodyBabyThankyou', () =>
       { 9: says(0), 15: { ...says(4, -26), body: { y: 2, scaleY: 0.985 } }, 22: says(-2, 8), 36: {} },
     ),
     says: {
-      book: 'textb',
+      ...upLeft,
       line: 'ThanxSound_Frondisel',
-      at: [-101.2, -82.1],
       shown: [5, 9, 28, 34],
       voice: 13,
       keep: 'thnxSND',
@@ -122,13 +121,12 @@ clip('bodyBabyIwantcrowncopy', () =>
     ),
     says: [
       {
-        book: 'textb',
+        ...upLeft,
         line: 'PlayingGameWant3Crowns_Frondisel',
-        at: [-152, -102.4],
         shown: [5, 9, 76, 82],
         voice: 13,
       },
-      { book: 'textb', line: 'HelpToGetCrown_Frondisel', at: [-130.8, -104.3], shown: [84, 88, 147, 152], voice: 97 },
+      { ...upLeft, line: 'HelpToGetCrown_Frondisel', shown: [84, 88, 147, 152], voice: 97 },
     ],
     scripts: { 55: again('play1', 2), 118: again('play2', 3) },
     done: (game) => game.saidWant3CrownsHelpMe(),

@@ -10,6 +10,7 @@ import { inOwnDress } from '../../../characters/tivvy.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { standingBounds } from './moods.ts';
 import { excited, forBoth } from './parts.ts';
+import { beside } from './saying.ts';
 
 /** A word that flies out of her, up and to the right. Its letters are written for a mirror. */
 const fliesOut = (show: string, from: number, to: number, way: Readonly<Record<number, Key>>): Layer => ({
@@ -95,10 +96,8 @@ forBoth('bodyBabyhurray', () => {
       pulled,
     ),
     says: {
-      book: 'textb',
+      ...beside,
       line: 'IHaveToJustCollect2Crowns_Frondisel',
-      at: [-113.5, -56.2],
-      small: 0.22,
       shown: [36, 40, 115, 121],
     },
     done: (game) => game.just2Crowns(),

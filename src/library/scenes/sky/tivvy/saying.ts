@@ -12,14 +12,12 @@ interface Says {
   /** The last frame on which she speaks. */
   until: number;
   voice?: number;
-  /** Where the bubble opens. */
-  at?: Said['at'];
   eyes?: Part;
   done: (game: World) => void;
 }
 
-const besideHerHead: Said['at'] = [-113.5, -56.2];
-const higher: Said['at'] = [-129.1, -103.3];
+/** Her bubble opens beside her head, below the parachute. */
+export const beside = { book: 'textb', at: [-124, -112], letters: 36 } as const;
 
 /** `out` is how far the wave swings from her, 0 to 1. */
 const waving = (out: number): Record<string, Move> => ({
@@ -29,7 +27,7 @@ const waving = (out: number): Record<string, Move> => ({
   leftHand: { turn: 1.5 },
 });
 
-function waves({ line, until, voice = 12, at = besideHerHead, eyes = {}, done }: Says, more: Plan = {}): Plan {
+function waves({ line, until, voice = 12, eyes = {}, done }: Says, more: Plan = {}): Plan {
   const last = until + 10;
   return speaking({
     ...more,
@@ -49,7 +47,7 @@ function waves({ line, until, voice = 12, at = besideHerHead, eyes = {}, done }:
         [last]: {},
       },
     ),
-    says: { book: 'textb', line, at, small: 0.225, shown: [7, 11, until + 1, until + 6], voice },
+    says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice },
     done,
   });
 }
@@ -72,7 +70,6 @@ forBoth('bodyBabynormal_we_have_to_collect_crown_step2', () =>
   waves({
     line: 'WeHaveToCollectCrown_Frondisel',
     until: 64,
-    at: higher,
     done: (game) => {
       game.busy = false;
       game.responseTimeH = 0;
@@ -87,7 +84,6 @@ forBoth('bodyBabynormal_smthingIsTher_LetsGoThere_step2', () =>
       line: 'SmthngIsThereLetsGo_Frondisel',
       until: 64,
       voice: 14,
-      at: higher,
       done: (game) => game.somethingIsThere(),
     },
     { labels: { playA: 23, v1: 24 }, scripts: { 64: again('playA', 2) } },
@@ -111,10 +107,8 @@ forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
       { 11: offering, 67: offering, 74: {} },
     ),
     says: {
-      book: 'textb',
+      ...beside,
       line: 'ThereIsOneCrown_Frondisel',
-      at: besideHerHead,
-      small: 0.225,
       shown: [7, 11, 67, 71],
       voice: 14,
     },
