@@ -5,18 +5,19 @@ import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
-const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#e95fa6', '#ad3577'];
+const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#ee6fb0', '#bf4786'];
 const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** On the bud's own stem; its heart lies where the bud was. */
 const open = [
-  line('M-2-8C6 0 9 10 7 27', green[3], 3.4),
+  line('M-2-8C6 0 9 10 7 27', green[3], 3),
   line('M-2-8C6 0 9 10 7 27', green[1], 1.9),
   at(8, 16, { turn: -62 }, leaf(13, 6.5, green)),
   at(8, 20, { turn: 52 }, leaf(10, 5, green)),
-  at(-6, -8, { turn: 8 }, flower(18.5, blossom, 8, gold)),
-  at(-6, -8, { turn: 30 }, flower(11.5, ['#ffffff', blossom[0], blossom[1], blossom[3]], 8, gold)),
-  shine('M-17-19Q-12-24-6-24.5', 1.6, 0.7),
+  // Shown large and close to the eye, it would have thicker lines than Tivvy; drawn twice as large, they are half as thick.
+  at(-5.5, -8, { turn: 8, scale: 0.5 }, flower(34, blossom, 8, gold)),
+  at(-5.5, -8, { turn: 30, scale: 0.5 }, flower(21, ['#ffffff', blossom[0], blossom[1], blossom[3]], 8, gold)),
+  shine('M-16-18Q-11.5-22.5-6-23', 1.4, 0.7),
 ].join('');
 
 /** A broad leaf without an outline, bright along its middle. */
