@@ -150,8 +150,8 @@ const forearm = limb([33, 14.5, 4.6], [41.5, 45, 3.8]);
 // Skating: hips, thighs, shins and skates for themselves.
 
 const skirt = at(-1.5, 14, {}, iceGown(27, 42, 8));
-const thigh = (x: number, knee: number) => limb([x, 62, 6.4], [knee, 92, 5.2], { closed: true });
-const shin = (knee: number, ankle: number) => limb([knee, 92, 5.2], [ankle, 117, 3.9]);
+const thigh = (x: number, knee: number) => limb([x, 62, 6.4], [knee, 87, 5.2], { closed: true });
+const shin = (knee: number, ankle: number) => limb([knee, 87, 5.2], [ankle, 117, 3.9]);
 
 export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
 

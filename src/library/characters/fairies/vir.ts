@@ -47,11 +47,11 @@ export const virSkating: Build = (() => {
     backHair: backHair!,
     hip: { show: 'vinahip', x: -0.7, y: 49, scale: 0.98, rides: 'body' },
     skate: hung([8, 117], skate),
-    shin: hung([9, 92], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
+    shin: hung([9, 87], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
     thigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
     wings: { ...wings!, rides: 'body' },
     farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
-    farShin: hung([-13, 92], {
+    farShin: hung([-13, 87], {
       show: 'vinaleg3',
       x: -14.9,
       y: 103.2,
