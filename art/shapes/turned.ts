@@ -1,7 +1,7 @@
 // Tivvy turned to the left of the screen, as she sits in bed and stands at the door. Her head is made of the same pieces as
 // her front view, so she stays the same girl whichever way she looks. (0, 0) lies in the middle of the face; the near eye
 // belongs at (14, 13), the far one at (-48, 14), the mouth at (-26, 54).
-import { around, at, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { around, at, faded, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { blush, skin, tivvy } from '../palette.ts';
 import { bunch, strands } from './hair.ts';
 
@@ -57,7 +57,8 @@ const turn =
   (far: number, near: number, reach: number) =>
   (...shapes: string[]) => {
     const half = (from: number, to: number, wide: number) =>
-      at(0, 0, { scale: [wide, 1] }, inside(`M${from} ${-reach}H${to}V${reach}H${from}z`, ...shapes));
+      // Drawn as one sheet before it is cut; else the shapes below shine through along the cut.
+      at(0, 0, { scale: [wide, 1] }, inside(`M${from} ${-reach}H${to}V${reach}H${from}z`, faded(0.999, ...shapes)));
     return half(-reach, 1.5, far) + half(-1, reach, near);
   };
 export const turnedFeature = turn(0.74, 0.95, 60);

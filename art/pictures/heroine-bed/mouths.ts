@@ -15,7 +15,7 @@ export default {
   _30: draw(115, 83, 'laugh', 0.94, -2),
   _31: draw(100, 70, 'sad'),
   _52: draw(100, 70, 'glance'),
-  _54: draw(120, 96, 'laugh'),
+  _54: draw(120, 96, 'laugh', 0.98, -1),
   _64: draw(75, 99, 'wow'),
   _65: draw(138, 115, 'open'),
 } satisfies Pictures;
