@@ -1,6 +1,6 @@
 // The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
 // over it, so nothing may fall into the face; number 1 is her own.
-import { at, both, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, both, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, hairColours } from '../palette.ts';
 import { bow } from './dress.ts';
 import { bunches, topHair as fullHair, strands } from './hair.ts';
@@ -165,11 +165,25 @@ const band = (tone: Tone) =>
 const strewnOn = (mark: string) =>
   [-34, -18, 0, 18, 34].map((x) => at(x - 6, -5.4 + (x * x) / 110, { turn: x * 0.6 }, mark)).join('');
 
+/** A crown no wider than her parting. */
+const tiara = (() => {
+  const body = 'M-13 13L-14.2-12L-7.2-3L0-19L7.2-3L14.2-12L13 13Q0 18-13 13z';
+  const tips = [
+    [-14.2, -12.6],
+    [0, -20.4],
+    [14.2, -12.6],
+  ] as const;
+  return [
+    form(body, gold),
+    inside(body, line('M-14 7Q0 12 14 7', gold[0], 2, 0.9), line('M-10.6-4L-9.4 3', '#fff', 2, 0.6)),
+    ...tips.map(([x, y]) => form(oval(x, y, 2.3), gold, 1.4)),
+    form(oval(0, 4, 3.4), ['#ffd0e0', '#ff5f8f', '#e03a72', gold[3]], 1.3),
+  ].join('');
+})();
+
 const rubbers: readonly (() => string)[] = [
   () => band(berry) + strewnOn(fill(oval(0, 0, 2.6), '#fff')),
-  () =>
-    form('M-15.5 14C-18-4-11-14-12-20L-6-12L0-24L6-12L12-20C11-14 18-4 15.5 14Q0 20-15.5 14z', gold) +
-    [-9, 0, 9].map((x) => fill(oval(x, 8 - Math.abs(x) * 0.1, 2.4), x ? '#6fc3f2' : '#ff5f8f')).join(''),
+  () => tiara,
   () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
   () => band(sea) + at(-6, -6, { scale: 0.62 }, bow(snow, gold)),
   () => at(0, -3, {}, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),

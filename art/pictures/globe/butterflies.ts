@@ -151,7 +151,7 @@ const flight = Object.fromEntries(
         inPoints(
           scale,
           middle,
-          at(0, 0.8, { turn: -turn, scale: open ? 0.94 : 0.79 }, butterfly(looks[look]!, open ? 1 : 0.68)),
+          at(0, open ? 0.8 : 0, { turn: -turn, scale: open ? 0.925 : 0.765 }, butterfly(looks[look]!, open ? 1 : 0.68)),
         ),
       ),
     ];
