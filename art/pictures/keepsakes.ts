@@ -50,7 +50,4 @@ export default {
     ...[120, 165].map((turn) => at(0, 0, { turn }, leaf(17, 9, zaveda.dress))),
     at(-1, -1, {}, flower(11, blossoms[2]!, 5)),
   ),
-
-  // Vir's place while she is not there.
-  Bitmap233: small(40, 60, fill(star(8, 6, 0.4), vir.dress[1], 0.7), fill(oval(0, 0, 2), '#ffffff')),
 } satisfies Pictures;
