@@ -144,17 +144,33 @@ const clockHandle = [
 ].join('');
 
 /** Light that falls through the window onto the bed. */
-const moonlight = spread(400, 90, 330, ['#bcd0ff', 0.4], ['#bcd0ff', 0.27], ['#bcd0ff', 0]);
+const moonlight = spread(400, 90, 330, ['#bcd0ff', 0.26], ['#bcd0ff', 0.18], ['#bcd0ff', 0]);
 const moonbeam = `<filter id="soft"><feGaussianBlur stdDeviation="13"/></filter><g filter="url(#soft)">${fill('M356 52H444L660 262L520 366L428 300z', moonlight)}</g>`;
+
+/** What the child looks for in the dark shines by itself: the dream, Tivvy's face, and the dial of her alarm clock. */
+const lights = (
+  [
+    [526, 84, 112, 100, 0.86],
+    [612, 192, 84, 78, 0.74],
+    [755, 328, 42, 42, 0.55],
+  ] as const
+).map(([x, y, wide, high, strength]) =>
+  fill(
+    oval(x, y, wide, high),
+    around('#000000', strength, ['#000000', strength * 0.9], ['#000000', strength * 0.45], ['#000000', 0]),
+  ),
+);
+const unlit = `<mask id="unlit">${fill(box(-20, -20, 840, 520), '#ffffff')}${lights.join('')}</mask>`;
 
 /** Night: a dark veil, thinner about window and bed, where the moon shines, and thicker over the lamp, which is off. */
 function darkness(): string {
   const night = '#171250';
+  const veil = fill(
+    box(-20, -20, 840, 520),
+    spread(560, 140, 640, [night, 0.4], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
+  );
   return [
-    fill(
-      box(-20, -20, 840, 520),
-      spread(560, 140, 640, [night, 0.36], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
-    ),
+    `${unlit}<g mask="url(#unlit)">${veil}</g>`,
     moonbeam,
     fill(lampShade, night, 0.5),
     fill(oval(764, 150, 120), around(night, 0.22)),

@@ -12,8 +12,9 @@ import {
   oval,
   type Pictures,
   picture,
+  spread,
 } from '../../drawing.ts';
-import { star } from '../../shapes/nature.ts';
+import { cloud, star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 import { bed } from './bed.ts';
 
@@ -90,7 +91,7 @@ function floor() {
   ];
 }
 
-function window() {
+function nightSky() {
   const stars: [number, number, number][] = [
     [348, 62, 1.5],
     [362, 96, 1.1],
@@ -112,6 +113,40 @@ function window() {
       }),
     );
   });
+  return [
+    piece(glass, { fill: downwards('#2b2a72', '#5c56b4', '#a790dc') }),
+    piece(oval(418, 82, 44), { fill: around('#fff6c9', 0.6) }),
+    piece(oval(418, 82, 17), { fill: lit('#fffdf0', '#ffe9a2', '#f6cf72') }),
+    faded(
+      0.45,
+      piece(oval(413, 77, 3), { fill: '#e9bf62' }),
+      piece(oval(423, 87, 3.8), { fill: '#e9bf62' }),
+      piece(oval(424, 74, 1.8), { fill: '#e9bf62' }),
+    ),
+    ...stars.map(([x, y, r]) => at(x, y, {}, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
+    ...hills('#6a5fb6', '#4b4597'),
+    ...trail,
+  ];
+}
+
+const morningSky = () => [
+  piece(glass, { fill: downwards('#7cc4fa', '#c4e6ff', '#ffe9c9') }),
+  piece(oval(424, 128, 62), { fill: around('#fff3b8', 0.95) }),
+  piece(oval(424, 128, 17), { fill: lit('#fffdf0', '#ffe680', '#ffc845') }),
+  at(362, 72, {}, piece(cloud(46, 19), { fill: '#ffffff', opacity: 0.95 })),
+  at(438, 62, {}, piece(cloud(34, 14), { fill: '#ffffff', opacity: 0.85 })),
+  piece('M364 100Q368 95 372 100Q376 95 380 100M382 90Q385 86 388 90Q391 86 394 90', { line: '#5b7fb8', width: 1.6 }),
+  ...hills('#b4e39a', '#7ccb74'),
+];
+
+const hills = (far: string, near: string) => [
+  piece('M336 150C350 138 366 142 378 148C396 132 420 134 436 146C448 140 456 142 460 146V170H336z', { fill: far }),
+  piece('M336 160C356 148 380 156 396 160C420 148 444 152 460 160V170H336z', { fill: near }),
+];
+
+const glass = 'M336 40H460V170H336z';
+
+function window(...sky: string[]) {
   const curtain = [
     piece(
       'M316 30C320 70 322 110 318 140C316 164 306 182 300 194C316 203 338 202 350 194C346 176 352 150 356 118C360 86 358 56 360 30z',
@@ -133,25 +168,10 @@ function window() {
     }),
   ];
   return [
-    groundShadow(398, 120, 104, 98, 0.16),
     piece(box(326, 30, 144, 152, 6), { fill: downwards('#fffdf6', '#ecd4c6'), line: '#b98a6c', width: 1.5 }),
-    piece(box(336, 40, 124, 130, 3), { fill: downwards('#2b2a72', '#5c56b4', '#a790dc') }),
     inside(
-      'M336 40H460V170H336z',
-      piece(oval(418, 82, 44), { fill: around('#fff6c9', 0.6) }),
-      piece(oval(418, 82, 17), { fill: lit('#fffdf0', '#ffe9a2', '#f6cf72') }),
-      faded(
-        0.45,
-        piece(oval(413, 77, 3), { fill: '#e9bf62' }),
-        piece(oval(423, 87, 3.8), { fill: '#e9bf62' }),
-        piece(oval(424, 74, 1.8), { fill: '#e9bf62' }),
-      ),
-      ...stars.map(([x, y, r]) => at(x, y, {}, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
-      piece('M336 150C350 138 366 142 378 148C396 132 420 134 436 146C448 140 456 142 460 146V170H336z', {
-        fill: '#6a5fb6',
-      }),
-      piece('M336 160C356 148 380 156 396 160C420 148 444 152 460 160V170H336z', { fill: '#4b4597' }),
-      ...trail,
+      glass,
+      ...sky,
       piece('M336 40H380L340 120H336z', { fill: '#fff', opacity: 0.09 }),
       piece('M398 40H412L352 170H338z', { fill: '#fff', opacity: 0.06 }),
     ),
@@ -182,31 +202,6 @@ function garland() {
       const t = 0.2 + (i % 3) * 0.31;
       return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, {}, piece(star(8.5), { fill, line: '#fff8f0' }));
     }),
-  ];
-}
-
-/** A framed pair of ballet shoes over the bed, no larger than the dream bubble that will hide it. */
-function shoePicture() {
-  const shoe = [
-    piece('M-3 -15C4 -17 8 -12 8 -4C8 6 6 15 0 16C-6 15 -7 5 -6 -4C-6 -10 -6 -14 -3 -15z', {
-      fill: lit('#ffd9ea', '#f57fb0'),
-      line: '#c4507f',
-      width: 1.2,
-    }),
-    piece(oval(1, -8, 4, 5.5), { fill: '#fff0e6', line: '#c4507f', width: 0.9 }),
-  ];
-  return [
-    fill(oval(548, 112, 27, 30.5), '#4a2a6e', 0.2),
-    piece(oval(546, 109, 27, 30.5), { fill: lit('#fff0b8', '#f5c55a', '#dd9a3a'), line: '#a8680f' }),
-    piece(oval(546, 109, 21.5, 25), { fill: downwards('#e6f4ff', '#fff1f8'), line: '#c98a2e', width: 1 }),
-    at(
-      546,
-      113,
-      { scale: 0.7 },
-      line('M0-20C-13-26-17-14-6-10M0-20C13-26 17-14 6-10M0-20C-2-14-5-10-8-6M0-20C2-14 5-10 8-6', '#f07fae', 2.6),
-      at(-7.5, 7, { turn: 9 }, ...shoe),
-      at(7.5, 7, { turn: -9, scale: [-1, 1] }, ...shoe),
-    ),
   ];
 }
 
@@ -413,16 +408,24 @@ const dusk = piece(box(-160, -130, 1120, 740), {
   fill: around('#4a2a78', 0, ['#4a2a78', 0], ['#4a2a78', 0.05], ['#4a2a78', 0.24]),
 });
 
+/** Falls through the window over floor and bed. */
+const sunbeam = `<filter id="soft"><feGaussianBlur stdDeviation="11"/></filter><g filter="url(#soft)">${fill(
+  'M350 60H448L650 440H360z',
+  spread(410, 150, 330, ['#fff6c8', 0.5], ['#fff3bc', 0.34], ['#fff0b0', 0]),
+)}</g>`;
+
 export default {
+  /** Lies over the room when the sun is up. */
+  morning: picture(800, 480, sunbeam, ...window(...morningSky())),
   bg_01: picture(
     800,
     480,
     onStage(
       [{ x: -8, y: -4.8, scale: 1.02 }],
       ...walls(),
-      ...window(),
+      groundShadow(398, 120, 104, 98, 0.16),
+      ...window(...nightSky()),
       ...garland(),
-      ...shoePicture(),
       ...shelf(),
       ...floor(),
       lamplight,

@@ -31,7 +31,7 @@ function wish(level: Level) {
 
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
-  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch'],
+  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'morning'],
 
   levels: {
     1: { next: 'h_door', hand: 'click_door' },
@@ -46,7 +46,7 @@ export const bedroom = (): Scene => ({
     13: {
       next: 'click_alarm',
       cast: { tivvy: 'baby2' },
-      show: 'blackPatch',
+      show: ['morning', 'blackPatch'],
       send: {
         lightSwitch: 1,
         machine: 2,

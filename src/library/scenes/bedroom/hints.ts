@@ -64,10 +64,10 @@ clip(
     click_Mmachine: { x: 674, y: 133, turn: 2.5 },
     click_baby2: { x: 538, y: 199, turn: 13.3 },
     click_bedSheet: { x: 448, y: 252, turn: 54 },
-    click_dreamBubble: { x: 516, y: 118, turn: 2.8 },
+    click_dreamBubble: { x: 508, y: 126, turn: -100 },
     click_clock: { x: 730, y: 334, turn: 26.5 },
     pick_tablet: { x: 534, y: 216, turn: -2.8 },
-    drop_tab: { x: 738, y: 374, turn: 70 },
+    drop_tab: { x: 722, y: 388, turn: -38 },
   }),
 );
 

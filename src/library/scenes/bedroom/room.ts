@@ -16,6 +16,8 @@ const place = (name: string, left: number, top: number, right: number, bottom: n
   scaleY: (bottom - top) / 76,
 });
 
+clip('sunlight', { layers: [{ show: 'morning', closed: true }] });
+
 clip('Step1', {
   layers: [
     // Beside the stage, until a finger brings them in.
@@ -52,7 +54,7 @@ clip('Step1', {
     {
       name: 'tablet',
       show: 'phonetabcopy',
-      x: 757.3,
+      x: 748,
       y: 378.9,
       scaleX: 0.598,
       scaleY: 0.915,
@@ -62,6 +64,7 @@ clip('Step1', {
     { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 610.2, y: 255.2, scale: 0.811, turn: -5.4 },
     { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
     { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },
+    { name: 'morning', show: 'sunlight' },
     { show: 'bg_01', x: -8, y: -4.8, scale: 1.02 },
   ],
 });

@@ -12,7 +12,7 @@ const mirrored = { skewY: 180, mask: dreamCloud };
 clip('thinkbubble', {
   frames: 3,
   layers: [
-    { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -22.5, scale: 0.202, ...mirrored, from: 2 },
+    { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
     { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },
     { show: '_1007', x: -139, y: -140, scale: 0.771 },
@@ -32,7 +32,7 @@ clip('tytyt', {
       y: 77.3,
       scale: 0.092,
       opacity: 0,
-      keys: { 6: { x: 33.4, y: -10.5, scale: 1.02, opacity: 1 }, 11: { x: 27.4, y: -3.7, scale: 0.95 } },
+      keys: { 6: { x: 108, y: -76, scale: 1.5, opacity: 1 }, 11: { x: 98, y: -68, scale: 1.4 } },
     },
   ],
   scripts: { lastFrame: (me) => me.stop() },

@@ -136,11 +136,12 @@ clip('bodyBabysliping', () => ({
   scripts: { 29: (me, game) => asleep[inBed(game)?.label ?? '']?.(me, game) },
 }));
 
+/** She smiles in her sleep, and giggles whenever the dream is at its best. */
 clip('bodyBabyslipinglaugh', () =>
   lies(
     {
       sleepSign: { ...sleepSign, glow: { colour: '#FFFFFF', x: 0, y: 0, blur: 10 } },
-      mouth: { start: mouth.laughing },
+      mouth: { start: mouth.closed, shows: { 9: still(mouth.laughing), 24: still(mouth.closed) } },
     },
     16,
     32,
