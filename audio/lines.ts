@@ -25,7 +25,7 @@ const line = (speaker: Speaker, mood: Mood, ticks: number, ...rows: string[]): L
 export const lines = {
   // In the bedroom
   EveryTimeSameCartoon_Frondisel: line('Tivvy', 'sad', 64, 'Every time,', 'it is the same', 'cartoon!'),
-  ThisStepIKnowWell_Frondisel: line('Tivvy', 'happy', 61, 'I know this step!', 'I know it well!'),
+  ThisStepIKnowWell_Frondisel: line('Tivvy', 'happy', 61, 'I know', 'this step!', 'I know it well!'),
   SuchALovelyDreamItWas_Frondisel: line('Tivvy', 'happy', 105, 'That was such', 'a lovely dream!'),
 
   // In the sky

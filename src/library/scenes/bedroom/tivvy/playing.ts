@@ -82,9 +82,10 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () => ({
       from: 7,
       to: 35,
       keys: {
-        7: { x: 40, y: 0 },
-        20: { x: 190, y: -170, scale: 0.59, opacity: 1 },
-        35: { x: 215, y: -230, scale: 0.71, opacity: 0 },
+        7: { x: 60, y: -40 },
+        14: { x: 185, y: -165, scale: 1.2, opacity: 1, ease: 0.6 },
+        29: { x: 200, y: -185, scale: 1.3, opacity: 1 },
+        35: { x: 215, y: -225, scale: 1.4, opacity: 0 },
       },
     },
     ...pose(
