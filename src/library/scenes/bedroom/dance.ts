@@ -208,7 +208,13 @@ clip('bodyBabytappingani', () => ({
 const dance = (places: Readonly<Record<number, number>>, done: Call): Plan => {
   const start = 33;
   const end = Math.max(...Object.keys(places).map(Number));
-  const keys = Object.entries(places).map(([frame, x]): [number, Key] => [Number(frame), { x }]);
+  // She ends with both feet on the ground, not in the middle of a tap.
+  let rests = end - 1;
+  while (![0, 6, 12].includes((rests - start) % 13)) rests--;
+  const keys = Object.entries(places).map(([at, x]): [number, Key] => {
+    const frame = Number(at);
+    return frame === end ? [rests, { x, mode: 'single' }] : [frame, { x }];
+  });
   return {
     layers: [
       { show: 'bodyBabytapping', to: start - 1 },

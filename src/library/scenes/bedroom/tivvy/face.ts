@@ -232,7 +232,7 @@ export const headInPieces = (x: number, y: number): Record<string, Part> => ({
   eyes: onFace(x, y, { show: 'Eyeblink002', x: 14, y: 13.4, scale: eyeSize, skewY: 180 }),
   farEye: onFace(x, y, { show: 'Eyebkink001', x: -47.7, y: 13.8, scale: eyeSize, behind: 'eyes' }),
   nearBunch: onFace(x, y, { ...bunch, x: 90, y: -62, scaleX: 0.9, skewY: 180, behind: 'farEye' }),
-  hair: onFace(x, y, { show: 'bhair01copy2', x: 10.1, y: -64.9, scale: 1.15 }),
+  hair: onFace(x, y, { show: 'bhair01copy2', x: 8.8, y: -66.8, scaleX: 1.17, scaleY: 1.19 }),
   farBunch: onFace(x, y, { ...bunch, x: -88, y: -62, scaleX: 0.72, behind: 'hair' }),
   nose: onFace(x, y, { show: 'Symbolsdfsdf', x: -26, y: 30, behind: 'mouth' }),
   farBlush: onFace(x, y, { show: 'hvjhjvjghjghj', x: -65, y: 37, behind: 'nose' }),

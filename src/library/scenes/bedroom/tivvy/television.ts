@@ -94,7 +94,7 @@ clip('bodyBaby34Every', () =>
       withRemote,
       {
         eyes: { shows: { 0: inStep(2), 8: still(9), 14: still(), 75: inStep(2), 82: free } },
-        mouth: talks(sitting.mouth, 14, 74),
+        mouth: talks({ ...sitting.mouth, start: turnedMouth.unhappy }, 14, 74),
         nearHand: { shows: { 14: still(turnedHand.complaining), 82: still(turnedHand.near) } },
       },
       {
