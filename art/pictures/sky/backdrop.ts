@@ -1,7 +1,7 @@
 // All that Tivvy ever sees behind her: the sky through which she falls, and below its clouds the fairies' garden, in which
 // she will land. Everything is told in points of the garden's own stage; the sky lies above it.
 import { at, downwards, faded, fill, inPoints, type Pictures, picture, spread } from '../../drawing.ts';
-import { chance, rainbowBow } from '../../shapes/dreamland.ts';
+import { chance, glow, rainbowBow } from '../../shapes/dreamland.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
 import garden from '../garden/meadow.ts';
 
@@ -27,16 +27,18 @@ const sky = [
   fill(everywhere, downwards('#7fb0f5', '#9ac6fb', '#bcdcfd', '#dfe8fb', '#fbe6e2', '#ffdccb', '#ffdccb')),
   fill(everywhere, spread(190, -330, 520, ['#ffffff', 0.8], ['#ffffff', 0.42], ['#ffffff', 0.14], ['#ffffff', 0])),
   at(470, 262, {}, rainbowBow(520, 14, 0.24)),
+  // As the garden's own sky begins, its glow included.
+  fill(`M${left} -50H${right}V20H${left}z`, '#7fc8fa'),
+  glow(300, 20, 330, 190, '#ffffff', 0.75),
 ];
 
 const clouds = [
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
   cloudOf([row(5, -48, 34, 11)], distant),
-  // Where the sky ends and the garden's own begins, there is only mist. From the garden none of it is to be seen.
-  fill(`M${left} -50H${right}V0H${left}z`, downwards([distant[2], 0], distant[2], distant[2])),
-  fill(`M${left} 0H${right}V9H${left}z`, downwards(distant[2], [distant[2], 0])),
-  cloudOf([row(11, -24, 24, 6)], distant),
+  // Below them the garden's own sky clears up. From the garden no mist is to be seen.
+  fill(`M${left} -64H${right}V0H${left}z`, downwards([distant[2], 0], distant[2], [distant[2], 0.6], [distant[2], 0])),
+  cloudOf([row(11, -34, 24, 6)], distant),
 ];
 
 export default {

@@ -17,14 +17,40 @@ function glideUp(level: Level) {
   tween(level.time, cloud).to({ y }, 500, sineOut);
 }
 
-/** Slowly at first, so that there is time to wonder what comes there. */
-function raiseRealm(level: Level) {
-  const realm = level.find('BG1')!;
-  const { y } = realm;
-  tween(level.time, realm)
-    .to({ y: y - 230 }, 1500, (part) => part * part)
-    .call(() => level.happen({ play: { sky1: 1, BG1: 1 } }))
-    .to({ y }, 800, (part) => part * (2 - part));
+/** The fairies' realm lies below the stage. It comes near slowly, so that there is time to wonder what it is, and then
+ * it rises. */
+function risingRealm() {
+  let place = 0;
+  const realm = (level: Level) => level.find('BG1')!;
+  return {
+    comesNear(level: Level) {
+      place = realm(level).y;
+      tween(level.time, realm(level)).to({ y: place - 70 }, 3800, (part) => part * part);
+    },
+    rises(level: Level) {
+      tween(level.time, realm(level))
+        .to({ y: place - 230 }, 1500, (part) => part * (0.5 + part / 2))
+        .call(() => level.happen({ play: { sky1: 1, BG1: 1 } }))
+        .to({ y: place }, 800, (part) => part * (2 - part));
+    },
+  };
+}
+
+/** Whatever she does, the wind rocks her a little below the top of her parachute. It lets go of her before she lands. */
+function rockedByWind() {
+  const [seconds, reach, height] = [4.2, 1.7, 185];
+  const places = new Map<string, number>();
+  let wind = 1;
+  return (level: Level) => {
+    if (level.find('baby2')!.label === 'go_down2') wind *= 0.9;
+    const turn = wind * reach * Math.sin((level.time.now / 1000 / seconds) * 2 * Math.PI);
+    for (const name of ['baby1', 'baby2']) {
+      const tivvy = level.find(name)!;
+      if (!places.has(name)) places.set(name, tivvy.x);
+      tivvy.turn = turn;
+      tivvy.x = places.get(name)! - height * Math.sin((turn * Math.PI) / 180);
+    }
+  };
 }
 
 /** From where it was caught to its place among the three. */
@@ -40,146 +66,155 @@ function fly(level: Level) {
     });
 }
 
-export const sky = (): Scene => ({
-  symbol: 'Step2',
-  hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
+export const sky = (): Scene => {
+  const realm = risingRealm();
+  return {
+    symbol: 'Step2',
+    hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
+    tick: rockedByWind(),
 
-  levels: {
-    3: {
-      next: 'h_cloud',
-      hand: 'click_cloud',
-      loop: { skyAmbienceSND: ['SkyAmbience_Frondisel', 0.1] },
-      also: (level) => {
-        for (const crown of ['crown1', 'crown2', 'crown3']) level.find(`crownCollected/${crown}`)!.opacity = 0.5;
+    levels: {
+      3: {
+        next: 'h_cloud',
+        hand: 'click_cloud',
+        loop: { skyAmbienceSND: ['SkyAmbience_Frondisel', 0.1] },
+        also: (level) => {
+          for (const crown of ['crown1', 'crown2', 'crown3']) level.find(`crownCollected/${crown}`)!.opacity = 0.5;
+        },
       },
     },
-  },
 
-  story: [
-    // A touch on the clouds, and she comes down through them. A parrot joins her.
-    {
-      when: 'h_cloud',
-      tap: 'hitCloud',
-      while: { hand1: 'click_cloud' },
-      next: 'h_Dbird',
-      cast: { tivvy: 'baby1' },
-      show: 'bird1',
-      send: { tivvy: 'come_down' },
-      play: { cloud1: 1, cloud2: 1, bird1: 1 },
-      loop: { birdComingSND: 'BirdComing_Frondisel' },
-    },
-    { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
-    {
-      when: 'h_Dbird',
-      carry: 'bird1',
-      picked: { hush: 'birdFlyingSND' },
-      to: 'tivvy',
-      next: 'h_baby1',
-      send: { tivvy: 'pamper_bird' },
-      sound: { birdChirpSND: 'BirdChirp_Frondisel' },
-    },
+    story: [
+      // A touch on the clouds, and she comes down through them. A parrot joins her.
+      {
+        when: 'h_cloud',
+        tap: 'hitCloud',
+        while: { hand1: 'click_cloud' },
+        next: 'h_Dbird',
+        cast: { tivvy: 'baby1' },
+        show: 'bird1',
+        send: { tivvy: 'come_down' },
+        play: { cloud1: 1, cloud2: 1, bird1: 1 },
+        loop: { birdComingSND: 'BirdComing_Frondisel' },
+      },
+      { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
+      {
+        when: 'h_Dbird',
+        carry: 'bird1',
+        picked: { hush: 'birdFlyingSND' },
+        to: 'tivvy',
+        next: 'h_baby1',
+        send: { tivvy: 'pamper_bird' },
+        sound: { birdChirpSND: 'BirdChirp_Frondisel' },
+      },
 
-    // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
-    { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' } },
-    {
-      after: 'appearCrownCloud',
-      hide: 'movingCloud',
-      show: 'crownCloud',
-      sound: 'CrownCloudAppear_Frondisel',
-      also: glideUp,
-      later: { ticks: 10, send: { tivvy: 'look_crown' } },
-    },
-    {
-      when: 'h_crownCloud',
-      asked: { hand: 'click_crownCloud' },
-      tap: 'crownCloud',
-      next: 'h_crown',
-      send: { tivvy: 'look_crown1', crownCloud: 1 },
-      sound: 'Switch_Frondisel',
-    },
-    { after: 'crownCloudGone', send: { tivvy: 'excited' }, sound: 'Excited_Frondisel' },
-    {
-      after: 'tivvySawCrown',
-      hide: 'crownCloud',
-      show: 'movingCloud',
-      put: { movingCloud: left },
-      send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
-      play: { movingCloud: 25 },
-      later: { ticks: 120, send: { tivvy: 'collect_crown' } },
-    },
-    {
-      when: 'h_crown',
-      after: 'crownCloudMoving',
-      if: (level) => level.find('movingCloud')!.scaleX > 0,
-      put: { movingCloud: right },
-      play: { movingCloud: 1 },
-    },
-    { when: 'h_crown', after: 'crownCloudMoving', put: { movingCloud: left }, play: { movingCloud: 1 } },
-    {
-      when: 'h_crown',
-      tap: 'movingCloud',
-      while: { 'movingCloud/cloud11': 2 },
-      next: 'h_baby2',
-      hide: 'movingCloud',
-      send: { tivvy: 'normal' },
-      sound: 'RightSelection_Frondisel',
-      also: fly,
-    },
-    {
-      after: 'just2Crowns',
-      send: { tivvy: 'laugh' },
-      loop: { laughSND: 'LaughSound_Frondisel' },
-      later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'normal' }, asks: 'tivvy' },
-    },
+      // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
+      { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' } },
+      {
+        after: 'appearCrownCloud',
+        hide: 'movingCloud',
+        show: 'crownCloud',
+        sound: 'CrownCloudAppear_Frondisel',
+        also: glideUp,
+        later: { ticks: 10, send: { tivvy: 'look_crown' } },
+      },
+      {
+        when: 'h_crownCloud',
+        asked: { hand: 'click_crownCloud' },
+        tap: 'crownCloud',
+        next: 'h_crown',
+        send: { tivvy: 'look_crown1', crownCloud: 1 },
+        sound: 'Switch_Frondisel',
+      },
+      { after: 'crownCloudGone', send: { tivvy: 'excited' }, sound: 'Excited_Frondisel' },
+      {
+        after: 'tivvySawCrown',
+        hide: 'crownCloud',
+        show: 'movingCloud',
+        put: { movingCloud: left },
+        send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
+        play: { movingCloud: 25 },
+        later: { ticks: 120, send: { tivvy: 'collect_crown' } },
+      },
+      {
+        when: 'h_crown',
+        after: 'crownCloudMoving',
+        if: (level) => level.find('movingCloud')!.scaleX > 0,
+        put: { movingCloud: right },
+        play: { movingCloud: 1 },
+      },
+      { when: 'h_crown', after: 'crownCloudMoving', put: { movingCloud: left }, play: { movingCloud: 1 } },
+      {
+        when: 'h_crown',
+        tap: 'movingCloud',
+        while: { 'movingCloud/cloud11': 2 },
+        next: 'h_baby2',
+        hide: 'movingCloud',
+        send: { tivvy: 'normal' },
+        sound: 'RightSelection_Frondisel',
+        also: fly,
+      },
+      {
+        after: 'just2Crowns',
+        send: { tivvy: 'laugh' },
+        loop: { laughSND: 'LaughSound_Frondisel' },
+        later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'normal' }, asks: 'tivvy' },
+      },
 
-    // Music comes by, and she follows it.
-    { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' } },
-    { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
-    {
-      when: 'h_baby3',
-      tap: 'tivvy',
-      while: { hand1: 'click2_go_back' },
-      next: 'h_baby4',
-      put: { hintH: [630, 160, -1] },
-      send: { tivvy: 'go_back' },
-    },
-    { after: 'tivvyWentBack', cast: { tivvy: 'baby2' }, send: { tivvy: 'see_dancing_fairy' } },
+      // Music comes by, and she follows it.
+      { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' } },
+      { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
+      {
+        when: 'h_baby3',
+        tap: 'tivvy',
+        while: { hand1: 'click2_go_back' },
+        next: 'h_baby4',
+        put: { hintH: [630, 160, -1] },
+        send: { tivvy: 'go_back' },
+      },
+      {
+        after: 'tivvyWentBack',
+        cast: { tivvy: 'baby2' },
+        send: { tivvy: 'see_dancing_fairy' },
+        also: realm.comesNear,
+      },
 
-    // The fairies' realm comes up out of the clouds, and two of them dance there.
-    {
-      after: 'skyGoingUp',
-      cast: { zazor: 'BG1/BG2/zazor', dazoz: 'BG1/BG2/dazoz' },
-      send: { zazor: 'dance', dazoz: 'dance' },
-      also: raiseRealm,
-    },
-    { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
-    { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
-    { after: 'fairiesLookAtTivvy', send: { zazor: 'look_tivvy2' } },
-    { after: 'fairiesSawTivvy', send: { zazor: 'who_is_she', dazoz: 'look_zazor' } },
-    {
-      after: 'zazorWhoIsShe',
-      send: { zazor: 'normal', dazoz: 'normal' },
-      hand: 'click_fairy',
-    },
-    {
-      when: 'clickFairies',
-      tap: 'zazor',
-      while: { hand1: 'click_fairy' },
-      next: 'h_baby4',
-      send: { zazor: 'go_inside', dazoz: 'go_inside' },
-      sound: { fairyFlySND: 'FairyFly_Frondisel' },
-    },
+      // The fairies' realm comes up out of the clouds, and two of them dance there.
+      {
+        after: 'skyGoingUp',
+        cast: { zazor: 'BG1/BG2/zazor', dazoz: 'BG1/BG2/dazoz' },
+        send: { zazor: 'dance', dazoz: 'dance' },
+        also: realm.rises,
+      },
+      { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
+      { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
+      { after: 'fairiesLookAtTivvy', send: { zazor: 'look_tivvy2' } },
+      { after: 'fairiesSawTivvy', send: { zazor: 'who_is_she', dazoz: 'look_zazor' } },
+      {
+        after: 'zazorWhoIsShe',
+        send: { zazor: 'normal', dazoz: 'normal' },
+        hand: 'click_fairy',
+      },
+      {
+        when: 'clickFairies',
+        tap: 'zazor',
+        while: { hand1: 'click_fairy' },
+        next: 'h_baby4',
+        send: { zazor: 'go_inside', dazoz: 'go_inside' },
+        sound: { fairyFlySND: 'FairyFly_Frondisel' },
+      },
 
-    // After each of her greetings, and when the fairies have gone, she has a wish.
-    { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
+      // After each of her greetings, and when the fairies have gone, she has a wish.
+      { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
-    // She lands in their garden.
-    {
-      when: 'h_baby4',
-      tap: 'tivvy',
-      send: { tivvy: 'go_down2' },
-      resume: 'BG1',
-    },
-    { after: 'goingNext', ends: true },
-  ],
-});
+      // She lands in their garden.
+      {
+        when: 'h_baby4',
+        tap: 'tivvy',
+        send: { tivvy: 'go_down2' },
+        resume: 'BG1',
+      },
+      { after: 'goingNext', ends: true },
+    ],
+  };
+};

@@ -8,22 +8,35 @@ import { inOnePiece, inOwnDress } from './tivvy.ts';
 
 const parachute: Part = { show: 'PARACHUTE', x: -1.3, y: 76.6, pivotX: 33.4, pivotY: 287.2 };
 
-/** All of her below the head is one picture: the dress with the harness over it, and legs that dangle. */
+/** Each hand holds one of the lines. An arm can come there from outside or across her chest. */
+const onLine = { Arm: 16, Forearm: 210, Hand: 184 };
+const acrossChest = { ...onLine, Forearm: -150, Hand: -176 };
+const arm = (side: 'right' | 'left', turns: typeof onLine): Record<string, Move> =>
+  Object.fromEntries(
+    Object.entries(turns).map(([part, turn]) => [`${side}${part}`, { turn: side === 'right' ? turn : -turn }]),
+  );
+export const rightOnLine = arm('right', onLine);
+export const leftOnLine = arm('left', onLine);
+export const onLines = { ...rightOnLine, ...leftOnLine };
+export const onLinesAcrossChest = { ...arm('right', acrossChest), ...arm('left', acrossChest) };
+
+/** All of her below the head is one picture: the dress with the harness over it, and legs that dangle. Her arms hang down;
+ * what she does in the air begins and ends with her hands `onLines`. */
 export const strapped: Build = {
   ...inOnePiece,
+  leftHand: { ...inOnePiece.leftHand!, ...still(hand.gripping) },
+  rightHand: { ...inOnePiece.rightHand!, ...still(hand.gripping) },
   body: { show: 'Symbol134', x: -0.4, y: 128.2, joint: [0, 20] },
 };
 
-/** Her hands hold the lines, and she swings from her shoulders. */
-export const hanging: Build = resting(
-  {
-    ...strapped,
-    leftHand: { ...strapped.leftHand!, ...still(hand.gripping) },
-    rightHand: { ...strapped.rightHand!, ...still(hand.gripping) },
-    parachute,
-  },
-  { ...both('Arm', { turn: 16 }), ...both('Forearm', { turn: -150 }), ...both('Hand', { turn: -176 }) },
-);
+/** Something else than a line is in her hand, or nothing. */
+export const letsGo = (shape: number, from: number, until: number): Part => ({
+  shows: { [from]: still(shape), [until]: still(hand.gripping) },
+});
+
+/** She waits with both hands on the lines, and swings from her shoulders. */
+export const holdingOn: Build = resting(strapped, onLines);
+export const hanging: Build = { ...holdingOn, parachute };
 
 /** The furthest point of a swing. */
 export const swung: Record<string, Move> = {

@@ -32,8 +32,8 @@ export const handPlace = { x: 970.4, y: 96.5, scale: 1.426 };
 clip(
   'handCursor_level2',
   pointing(handPlace, {
-    click_cloud: { x: 400, y: 396, turn: 52, mirrored: true, scale: 0.66 },
-    click_crownCloud: { x: 158, y: 336, turn: 52, mirrored: true },
+    click_cloud: { x: 400, y: 372, turn: 80, mirrored: true, scale: 0.95 },
+    click_crownCloud: { x: 156, y: 336, turn: 80, mirrored: true, scale: 0.8 },
     click_fairy: { x: 366, y: 350, turn: -50 },
     click2_go_back: { x: 392, y: 330, turn: -50 },
   }),

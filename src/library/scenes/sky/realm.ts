@@ -25,11 +25,26 @@ const rises = (from: number, [x, y, scale]: Place, [endX, endY, end]: Place): La
 clip('rtrtrggg', {
   layers: [
     { show: 'aflowers', ...rises(6, [535.5, 540.2, 2.229], [178, 32.6, 1.23]) },
-    { show: 'ererecopy', ...rises(3, [-40.8, 344.4, 1.534], [31.6, -253, 1.05]) },
-    { show: 'zdfdfcopy', ...rises(3, [-646.5, 404.8, 1.45], [-382.1, -211.6, 1]) },
-    { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 13, 1.276], [-76, -486.4, 1]) },
+    { show: 'ererecopy', ...rises(3, [-160, -180, 1.52], [31.6, -253, 1.05]) },
+    { show: 'zdfdfcopy', ...rises(3, [-760, -120, 1.45], [-382.1, -211.6, 1]) },
+    { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 40, 1.276], [-76, -486.4, 1]) },
   ],
   scripts: { 0: (me) => me.stop(), 30: (me) => me.stop() },
+});
+
+/** Something shines among the clouds, long before the realm is to be seen. */
+clip('glint', {
+  frames: 72,
+  layers: [
+    {
+      show: 'Bitmap12',
+      pivotX: 14,
+      pivotY: 26,
+      scale: 0.1,
+      opacity: 0,
+      keys: { 14: { scale: 0.62, opacity: 1, turn: 20 }, 30: { scale: 0.1, opacity: 0, turn: 45 } },
+    },
+  ],
 });
 
 clip('tyytyjhjh', {
@@ -37,7 +52,7 @@ clip('tyytyjhjh', {
     { name: 'zazor', show: 'Mc_Zaveda3new', x: -1.9, y: 340.5, scale: 0.757, skewY: 180 },
     { name: 'dazoz', show: 'Dazoz', x: 111.4, y: 338.8, scale: 0.725 },
     { show: 'trttrt', x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
-    { show: 'Bitmap12', x: 308.8, y: -25.7, scale: 0.5 },
+    { show: 'glint', x: 315.8, y: -12.7 },
     { show: 'Bitmap1copy', x: -638.6, y: -440.7, scale: 0.5 },
   ],
 });

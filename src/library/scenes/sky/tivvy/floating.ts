@@ -10,7 +10,8 @@ import { forBoth } from './parts.ts';
 const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
 
 forBoth('bodybabynormal_come_down_with_parachute_step2', {
-  layers: [{ ...floating, x: 33.9, y: -732, keys: { 79: { y: 126.8 } } }],
+  // Her feet are out of sight at first.
+  layers: [{ ...floating, x: 33.9, y: -800, keys: { 79: { y: 126.8 } } }],
   bounds: [-243.8, -1238.7, 486.3, 766],
   scripts: {
     79: (me, game) => {

@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { hanging, strapped } from '../../../characters/parachute.ts';
+import { hanging, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { both, type Move, type Moves, mirrored, pose, still } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
@@ -48,7 +48,7 @@ const jumping: Record<string, Move> = {
 };
 const telling: Record<string, Move> = { ...both('Forearm', { turn: 84 }), ...both('Hand', { turn: 104 }) };
 const cheer: Moves = {
-  0: handsUp,
+  0: onLines,
   7: crouching,
   14: { ...jumping, body: { ...jumping.body, ease: 1 } },
   25: { ...crouching, body: { ...crouching.body, ease: -1 } },
@@ -58,7 +58,7 @@ const cheer: Moves = {
   96: { ...telling, head: { turn: -3.5 } },
   103: { head: { turn: -0.8, y: 9 }, ...both('Forearm', { turn: 126 }), ...both('Hand', { turn: 150 }) },
   110: { ...telling, head: { turn: 4.7 } },
-  120: {},
+  120: onLines,
 };
 /** It follows her a little late and is still again when she speaks. */
 const pulled: Moves = {
@@ -75,7 +75,7 @@ forBoth('bodyBabyhurray', () => {
     layers: pose(
       { ...inOwnDress, parachute: hanging.parachute! },
       {
-        ...both('Hand', { shows: { 0: still(hand.fist), 40: still(hand.offering), 116: still(hand.resting) } }),
+        ...both('Hand', { shows: { 0: still(hand.fist), 40: still(hand.offering), 116: still(hand.gripping) } }),
         ...both('Forearm', { shows: { 14: still(1), 25: still(0) } }),
         lips: {
           shows: {
@@ -132,9 +132,9 @@ forBoth('bodyBabynormal_say_wow_step2', () => ({
       {
         eyes: { show: 'Eyefrontblinkcopy8' },
         lips: { shows: { 6: still(mouth.wow), 13: still(mouth.laughing), 20: still(mouth.closed) } },
-        ...both('Hand', still(hand.admiring)),
+        ...both('Hand', letsGo(hand.admiring, 4, 24)),
       },
-      { 0: handsUp, 13: { ...handsUp, head: { turn: 3.2, y: -2.6 }, body: { scaleY: 1.01 } }, 26: handsUp },
+      { 0: onLines, 13: { ...handsUp, head: { turn: 3.2, y: -2.6 }, body: { scaleY: 1.01 } }, 26: onLines },
     ),
   ],
   bounds: standingBounds,

@@ -2,14 +2,14 @@
 
 import type { Plan } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { strapped } from '../../../characters/parachute.ts';
+import { holdingOn } from '../../../characters/parachute.ts';
 import { type Build, both, type Move, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { forBoth } from './parts.ts';
 
 export const standingBounds = [-125.6, -194.6, 250.2, 454] as const;
 
-const { eyes, lips, head } = strapped as Record<string, Part>;
-const faceFirst: Build = { eyes: eyes!, lips: lips!, head: head!, ...strapped };
+const { eyes, lips, head } = holdingOn as Record<string, Part>;
+const faceFirst: Build = { eyes: eyes!, lips: lips!, head: head!, ...holdingOn };
 
 const mood =
   (
@@ -24,8 +24,8 @@ const mood =
   });
 
 const calm = { head: { turn: 2.7 }, body: { y: -0.3 }, ...both('Arm', { y: -0.5 }) };
-forBoth('bodyBabynormalclipcopy2', mood(12, {}, calm, strapped));
-forBoth('bodyBabynormal_look_crownCloud_step2', mood(12, { eyes: { show: 'Eyefrontblinkcopy8' } }, calm, strapped));
+forBoth('bodyBabynormalclipcopy2', mood(12, {}, calm, holdingOn));
+forBoth('bodyBabynormal_look_crownCloud_step2', mood(12, { eyes: { show: 'Eyefrontblinkcopy8' } }, calm, holdingOn));
 
 forBoth(
   'bodyBabyhappydressclipcopy',

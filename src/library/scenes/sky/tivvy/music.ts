@@ -2,7 +2,7 @@
 
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { strapped } from '../../../characters/parachute.ts';
+import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, pose, still } from '../../../characters/rig.ts';
 import { again } from '../../../text/speaking.ts';
 import { standingBounds } from './moods.ts';
@@ -13,7 +13,7 @@ const listening: Record<string, Move> = {
   rightArm: { turn: 35 },
   rightForearm: { turn: 170 },
   rightHand: { turn: 194 },
-  leftHand: { turn: -25.9 },
+  ...leftOnLine,
 };
 const listensTimes = 6;
 
@@ -33,9 +33,9 @@ forBoth('bodyBabyhearsound', () => ({
         },
       },
       lips: { shows: { 11: still(mouth.breathing), 15: still(mouth.laughing), 50: still(mouth.closed) } },
-      rightHand: { shows: { 12: still(hand.waiting), 46: still(hand.resting) } },
+      rightHand: letsGo(hand.waiting, 12, 46),
     },
-    { 7: { head: { turn: 2.7, y: 7.4 }, rightForearm: { turn: 20 } }, 15: listening, 41: listening, 50: {} },
+    { 0: onLines, 7: { ...onLines, head: { turn: 2.7, y: 7.4 } }, 15: listening, 41: listening, 50: onLines },
   ),
   bounds: standingBounds,
   scripts: {

@@ -3,7 +3,7 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { strapped } from '../../../characters/parachute.ts';
+import { onLinesAcrossChest, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
 import { again } from '../../../text/speaking.ts';
@@ -79,7 +79,8 @@ forBoth('bodyBabynormalpb', () => ({
         ...parrot,
         shows: { 12: inStep(), 20: inStep(8), 28: inStep(), 36: inStep(8), 44: still() },
       },
-      rightHand: { shows: { 7: still(hand.underChin), 50: still(hand.resting) } },
+      leftHand: still(hand.resting),
+      rightHand: { shows: { 0: still(hand.resting), 7: still(hand.underChin), 50: still(hand.resting) } },
     },
     {
       0: holding,
@@ -110,7 +111,8 @@ forBoth('bodyBabybirdwillgo', () => ({
       eyes: { ...looksDown, shows: { 22: { show: 'Eyefrontblink' } } },
       lips: { shows: { 8: still(mouth.laughing), 14: still(mouth.closed) } },
       parrot: { ...parrot, to: 14, shows: { 8: inStep(), 14: still() } },
-      leftHand: { shows: { 11: still(hand.spread), 15: still(hand.resting) } },
+      leftHand: { shows: { 0: still(hand.resting), 11: still(hand.spread), 15: still(hand.gripping) } },
+      rightHand: { shows: { 0: still(hand.resting), 18: still(hand.gripping) } },
     },
     {
       0: holding,
@@ -126,7 +128,7 @@ forBoth('bodyBabybirdwillgo', () => ({
         leftHand: { turn: 112 },
         parrot: { x: -54.5, y: -19.9, scale: 1.14, skewX: -12.2, skewY: -12.2 },
       },
-      22: {},
+      22: onLinesAcrossChest,
     },
   ),
   scripts: {

@@ -2,8 +2,8 @@
 
 import type { Plan, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
-import { strapped } from '../../../characters/parachute.ts';
-import { both, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
+import { both, type Move, type Part, pose } from '../../../characters/rig.ts';
 import { again, type Said, speaking, talks } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
 
@@ -24,7 +24,7 @@ const waving = (out: number): Record<string, Move> => ({
   head: { turn: 6.7 - 4.7 * out },
   rightForearm: { turn: 152 - 18 * out },
   rightHand: { turn: 176 - 51 * out },
-  leftHand: { turn: 1.5 },
+  ...leftOnLine,
 });
 
 function waves({ line, until, voice = 12, eyes = {}, done }: Says, more: Plan = {}): Plan {
@@ -37,14 +37,15 @@ function waves({ line, until, voice = 12, eyes = {}, done }: Says, more: Plan = 
       {
         eyes,
         lips: talks(strapped.lips, 11, until),
-        rightHand: { shows: { 4: still(hand.waving), [until + 6]: still(hand.resting) } },
+        rightHand: letsGo(hand.waving, 4, until + 6),
       },
       {
+        0: onLines,
         11: waving(0),
         17: waving(1),
         23: waving(0),
         [until + 1]: waving(0),
-        [last]: {},
+        [last]: onLines,
       },
     ),
     says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice },
@@ -102,9 +103,9 @@ forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
       strapped,
       {
         lips: talks(strapped.lips, 11, 66),
-        ...both('Hand', { shows: { 4: still(hand.offering), 71: still(hand.resting) } }),
+        ...both('Hand', letsGo(hand.offering, 4, 71)),
       },
-      { 11: offering, 67: offering, 74: {} },
+      { 0: onLines, 11: offering, 67: offering, 74: onLines },
     ),
     says: {
       ...beside,
