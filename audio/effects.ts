@@ -22,7 +22,20 @@ import {
   whoosh,
   wings,
 } from './studio/foley.ts';
-import { dice, endless, filter, gain, make, mix, noise, shape, sine, struck, type Wave } from './studio/wave.ts';
+import {
+  dice,
+  endless,
+  filter,
+  gain,
+  make,
+  mix,
+  noise,
+  shape,
+  sine,
+  struck,
+  type Wave,
+  wholeFrames,
+} from './studio/wave.ts';
 
 type Recipe = () => Wave | Promise<Wave>;
 
@@ -193,7 +206,7 @@ export const effects = {
 
   // An endless climb: while one tone fades at the top, another comes in below.
   GoingUp_Frondisel: () => {
-    const seconds = 4;
+    const seconds = wholeFrames(4);
     const layers = 6;
     const climb = make(seconds, () => 0);
     for (let layer = 0; layer < layers; layer++) {
@@ -310,7 +323,10 @@ export const effects = {
   SparyPerfume_Frondisel: () =>
     mix(
       [0, tap(1300, 0.02), 0.2],
-      [0.01, shape(filter(noise(0.42, 23), 'high', 3500), { 0: 0, 0.02: 1, 0.12: 0.7, 0.42: 0 })],
+      [
+        0.01,
+        shape(filter(filter(noise(0.42, 23), 'band', 5200, 0.8), 'low', 9000), { 0: 0, 0.02: 1, 0.12: 0.7, 0.42: 0 }),
+      ],
     ),
   LiquidFill_Frondisel: () => pour(1, 330, 520, 24),
   LiquidPour1_Frondisel: () => pour(0.9, 420, 760, 25),

@@ -82,22 +82,24 @@ export function laugh(who: keyof typeof laughs): Promise<Wave> {
 export const trembling = (from: number, to: number, waves: number): number[] =>
   Array.from({ length: waves * 2 + 1 }, (_, i) => from + ((to - from) * i) / (waves * 2) + (i % 2 ? 0.7 : -0.4));
 
-/** Soft and small, so that it moves without frightening: sniffs, then a trembling "hoo". */
+/** Soft and small, so that it moves without frightening: "hoo-hoo-hoo", and two sniffs. */
 export const sob = (who: Singer, rounds = 3, high = 2): Promise<Wave> =>
   vocalise(
     who,
     Array.from({ length: rounds }, (_, i): Voicing[] => {
       const top = high + [0, 1.5, -0.5][i % 3]!;
+      const breathed: Voicing = { sound: 'h', into: 'u', seconds: 0.07, loud: [-20, -11] };
       return [
-        { sound: 'h', into: 'uh', seconds: 0.07, loud: [-20, -12] },
-        { sound: 'uh', seconds: 0.16, tune: [top, top + 1, top - 1], loud: [-4, -2, -9], breath: 0.2 },
-        { sound: 'h', seconds: 0.08, loud: [-16, -20] },
+        breathed,
+        { sound: 'u', seconds: 0.15, tune: [top, top + 1.5, top - 1], loud: [-4, -1, -10], breath: 0.2 },
+        breathed,
+        { sound: 'u', seconds: 0.15, tune: [top + 1, top + 2, top - 1], loud: [-4, 0, -10], breath: 0.2 },
+        breathed,
         {
-          sound: 'uh',
-          into: 'u',
-          seconds: 0.85,
-          tune: trembling(top + 1, top - 4, 5),
-          loud: [-4, 0, -4, -9, -22],
+          sound: 'u',
+          seconds: 0.65,
+          tune: trembling(top + 1, top - 4, 4),
+          loud: [-4, 0, -5, -12, -34],
           breath: 0.25,
         },
         pause(0.16),

@@ -13,7 +13,7 @@ import { encodeMp3 } from './studio/mp3.ts';
 import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
-const kilobits: Record<Kind, number> = { voice: 56, effect: 64, music: 80, ambience: 64 };
+const kilobits: Record<Kind, number> = { voice: 72, effect: 64, music: 80, ambience: 64 };
 /** Colleagues and browsers want to work on the same machine. */
 const RECORDERS = 3;
 

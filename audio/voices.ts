@@ -67,7 +67,7 @@ const manners: Record<Mood, Manner> = {
 /** Short cries live by their melody alone: half-tones spread over the cry, and how much longer it rings. */
 const cries: Record<string, { tune: number[]; linger: number }> = {
   'Wow!': { tune: [0, 7, 8, 4, -2], linger: 1.7 },
-  'Hurray!': { tune: [0, 2, 7, 8, 6, 3], linger: 1.5 },
+  'Hurray!': { tune: [0, 2, 7, 9, 9, 7, 3], linger: 2.4 },
   'Yes!': { tune: [2, 5, 4, 0], linger: 1.3 },
   'OK!': { tune: [1, 3, 2, 5, 4], linger: 1.1 },
   "It's OK.": { tune: [0, 1, 3, 2, 1, 0], linger: 1.2 },
@@ -103,9 +103,10 @@ export async function speak(line: Line): Promise<Wave> {
   return voice(frames, character, text.length);
 }
 
-/** Sounds frames in a character's throat and puts a little air around her. */
+/** Sounds frames in a character's throat, brings her a little closer and puts some air around her. */
 export function voice(frames: readonly Frame[], character: Character, seed: number): Wave {
-  return room(filter(sing(frames, character.throat, seed), 'high', 110), 0.25, 0.05);
+  const clear = filter(filter(sing(frames, character.throat, seed), 'high', 110), 'shelf', 2800, Math.SQRT1_2, 5);
+  return room(clear, 0.25, 0.05);
 }
 
 function perform(reading: Reading, text: string, character: Character, manner: Manner): Frame[] {

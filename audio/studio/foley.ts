@@ -21,6 +21,7 @@ import {
   sine,
   struck,
   type Wave,
+  wholeFrames,
 } from './wave.ts';
 
 const letters = 'c.d.ef.g.a.b';
@@ -63,14 +64,14 @@ export function glitter(seconds: number, count: number, seed: number, from = 84,
   });
 }
 
-/** A brushed harp; negative `octaves` run downwards. */
+/** A harp, brushed upwards */
 export function brush(from: number, octaves: number, seconds: number, loud: number[] = [0.4, 0.7]): Note[] {
-  const count = Math.abs(octaves) * 5 + 1;
+  const count = octaves * 5 + 1;
   return Array.from({ length: count }, (_, i) => ({
     on: 'harp' as const,
     at: (seconds * i) / count,
     seconds: 1.5,
-    pitch: from + Math.sign(octaves) * (Math.floor(i / 5) * 12 + (octaves > 0 ? pentatonic : [0, 3, 5, 8, 10])[i % 5]!),
+    pitch: from + Math.floor(i / 5) * 12 + pentatonic[i % 5]!,
     loud: along(loud, i / count),
   }));
 }
@@ -193,7 +194,7 @@ export const birdsong = (whistles: readonly Whistle[]): Wave =>
 
 /** Lets a steady sound go round: its last moments are faded into its first ones. */
 export function seamless(wave: Wave, seconds: number): Wave {
-  const length = samples(seconds);
+  const length = samples(wholeFrames(seconds));
   const overlap = wave.length - length;
   const loop = wave.slice(0, length);
   for (let i = 0; i < overlap; i++) {

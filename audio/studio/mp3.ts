@@ -10,27 +10,35 @@ export interface Encoding {
   comment: string;
 }
 
-/** One frame of mp3 */
-const FRAME = 1152;
+/** As many frames of 1152 samples as a player can be told to skip */
+const [BEFORE, BEHIND] = [3 * 1152, 2 * 1152];
 
 export async function encodeMp3(channels: readonly Wave[], { kilobits, loops, comment }: Encoding): Promise<Buffer> {
   return inFolder(async (path) => {
-    // A loop is encoded with a frame of its end before it and a frame of its start behind it. Then its edges sound
-    // as they do in the middle of the music, and the player is told to skip what was added.
-    const around = loops ? channels.map((wave) => lengthened(wave, FRAME)) : channels;
+    // A loop is encoded with some of its end before it and some of its start behind it. Then its edges sound as they
+    // do in the middle of the music, and the player is told to skip what was added.
+    const around = loops ? channels.map(lengthened) : channels;
     writeFileSync(path('sound.wav'), wav(around));
-    const quality = ['-q', '2', '--abr', String(kilobits), '--resample', String(RATE / 1000)];
+    const quality = [
+      '-q',
+      '2',
+      ...(loops ? ['--nores', '-b', String(kilobits)] : ['--abr', String(kilobits)]),
+      '--scale',
+      '1',
+      '--resample',
+      String(RATE / 1000),
+    ];
     const options = ['--quiet', ...quality, '--add-id3v2', '--tc', comment];
     await run('lame', [...options, path('sound.wav'), path('sound.mp3')]);
     const file = readFileSync(path('sound.mp3'));
-    if (loops) skipMore(file, FRAME, FRAME);
+    if (loops) skipMore(file, BEFORE, BEHIND);
     return file;
   });
 }
 
-function lengthened(wave: Wave, by: number): Wave {
-  const out = new Float32Array(wave.length + 2 * by);
-  for (let i = 0; i < out.length; i++) out[i] = wave[(i - by + wave.length * by) % wave.length]!;
+function lengthened(wave: Wave): Wave {
+  const out = new Float32Array(BEFORE + wave.length + BEHIND);
+  for (let i = 0; i < out.length; i++) out[i] = wave[(i - BEFORE + wave.length * BEFORE) % wave.length]!;
   return out;
 }
 

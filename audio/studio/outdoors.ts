@@ -2,10 +2,11 @@
 import { birdsong, glitter, seamless, type Whistle } from './foley.ts';
 import { play, type Stereo } from './instruments.ts';
 import { both } from './score.ts';
-import { dice, endless, filter, make, mix, noise, type Wave } from './wave.ts';
+import { dice, endless, filter, make, mix, noise, type Wave, wholeFrames } from './wave.ts';
 
 /** Wind whose gusts come back to where they began */
-export function wind(seconds: number, low: number, high: number, gusts: number, seed: number): Stereo {
+export function wind(length: number, low: number, high: number, gusts: number, seed: number): Stereo {
+  const seconds = wholeFrames(length);
   const side = (shift: number): Wave => {
     const long = seconds + 1;
     const heights = Array.from({ length: 81 }, (_, i) => {
@@ -29,19 +30,20 @@ export function wind(seconds: number, low: number, high: number, gusts: number, 
 }
 
 /** Several birds, each with a phrase and a place of its own */
-export function birds(seconds: number, count: number, seed: number): Stereo {
+export function birds(length: number, count: number, seed: number): Stereo {
+  const seconds = wholeFrames(length);
   const roll = dice(seed);
   const flock = Array.from({ length: count }, () => {
     const pitch = 2200 + roll() * 2600;
     const phrase = 2 + Math.floor(roll() * 4);
-    const length = 0.06 + roll() * 0.1;
+    const note = 0.06 + roll() * 0.1;
     const bend = [0.8 + roll() * 0.3, 1.1 + roll() * 0.4, 0.8 + roll() * 0.4];
     const start = roll() * seconds;
     const whistles = Array.from(
       { length: phrase },
       (_, i): Whistle => ({
-        at: i * length * 1.6,
-        seconds: length,
+        at: i * note * 1.6,
+        seconds: note,
         tune: bend.map((part) => part * pitch * (i % 2 ? 0.88 : 1)),
       }),
     );
@@ -63,16 +65,13 @@ export function together(...layers: [layer: Stereo, gain: number][]): Stereo {
 }
 
 /** Little bells far away, whose echo goes round */
-export const bells = async (seconds: number, count: number, seed: number, from: number): Promise<Stereo> =>
-  both(
-    await play(
-      glitter(seconds, count, seed, from, 2).map((note) => ({ ...note, pan: undefined })),
-      0.9,
-    ),
-    (wave) => endless(wave, seconds),
-  );
+export async function bells(length: number, count: number, seed: number, from: number): Promise<Stereo> {
+  const seconds = wholeFrames(length);
+  return both(await play(glitter(seconds, count, seed, from, 2), 0.9), (wave) => endless(wave, seconds));
+}
 
-export function crickets(seconds: number, pitch: number, chirps: number): Wave {
+export function crickets(length: number, pitch: number, chirps: number): Wave {
+  const seconds = wholeFrames(length);
   return make(seconds, (at) => {
     const chirp = ((at * chirps) / seconds) % 1;
     const pulse = Math.sin(Math.PI * ((chirp * 9) % 1)) ** 2;

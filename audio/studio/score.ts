@@ -8,7 +8,7 @@
  */
 import { type Instrument, type Note, percussion, play, type Stereo } from './instruments.ts';
 import { loudness } from './loudness.ts';
-import { along, decibels, dice, gain, mix, samples, type Wave } from './wave.ts';
+import { along, decibels, dice, gain, mix, samples, type Wave, wholeFrames } from './wave.ts';
 
 export interface Tune {
   beatsABar: number;
@@ -89,17 +89,17 @@ const manners = {
       weight: i % 4 === 0 ? 1 : 0.75,
     }));
   },
-  'inner voice': ({ voicing, beats }: Chord, next: Chord) => {
+  'inner voice': ({ voicing, beats }: Chord, next: Chord, scale: Set<number>) => {
     // Holds one tone of the chord and steps towards the next chord at the end.
     const [here, there] = [voicing[1]!, next.voicing[1]!];
-    const passing =
-      here === there ? voicing[2]! : here + Math.sign(there - here) * (Math.abs(there - here) > 2 ? 2 : 1);
+    let passing = here + Math.sign(there - here);
+    while (passing !== there && !scale.has(passing % 12)) passing += Math.sign(there - here);
     return [
       { beat: 0, beats: beats - 1, pitch: here },
-      { beat: beats - 1, beats: 1, pitch: passing, weight: 0.85 },
+      { beat: beats - 1, beats: 1, pitch: passing === there ? voicing[2]! : passing, weight: 0.85 },
     ];
   },
-} satisfies Record<string, (chord: Chord, next: Chord) => Tone[]>;
+} satisfies Record<string, (chord: Chord, next: Chord, scale: Set<number>) => Tone[]>;
 
 /** dB below the melody at which each role is heard, but not noticed. */
 const balance: Record<string, number> = {
@@ -203,6 +203,8 @@ export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sh
   const beats = harmony.at(-1)!.beat + harmony.at(-1)!.beats;
   if (Math.abs(beats - tune.beats) > 0.001) throw new Error(`Melody of ${tune.beats} beats, chords of ${beats}`);
   const roll = dice(tempo + beats);
+  const seconds = wholeFrames((beats * 60) / tempo);
+  const beatSeconds = seconds / beats;
 
   const sheets = band.map((part) => {
     const { on, plays, shift = 0, level = 0, pan, bars = [0, beats / beatsABar] } = part;
@@ -219,14 +221,14 @@ export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sh
           on,
           pan,
           pitch: pitch + shift,
-          at: Math.max(0, (beat * 60) / tempo + (roll() - 0.5) * 0.014),
-          seconds: (length * 60) / tempo,
+          at: Math.max(0, beat * beatSeconds + (roll() - 0.5) * 0.014),
+          seconds: length * beatSeconds,
           loud: 0.62 * dynamics * weight * swell * accent * (0.94 + roll() * 0.12),
         };
       });
     return { part, notes };
   });
-  return { sheets, seconds: (beats * 60) / tempo };
+  return { sheets, seconds };
 }
 
 function tonesOf(
@@ -240,8 +242,12 @@ function tonesOf(
   if (plays === 'melody') return tune;
   const manner = manners[plays as keyof typeof manners];
   if (manner) {
+    const scale = new Set(tune.map(({ pitch }) => pitch % 12));
     return harmony.flatMap((chord, i) =>
-      manner(chord, harmony[(i + 1) % harmony.length]!).map((tone) => ({ ...tone, beat: tone.beat + chord.beat })),
+      manner(chord, harmony[(i + 1) % harmony.length]!, scale).map((tone) => ({
+        ...tone,
+        beat: tone.beat + chord.beat,
+      })),
     );
   }
   const own = on === 'percussion' ? readRhythm(plays) : readMelody(plays, beatsABar);

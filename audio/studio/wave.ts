@@ -12,6 +12,11 @@ export type Wave = Float32Array;
 export type Glide = Readonly<Record<number, number>>;
 
 export const samples = (seconds: number) => Math.round(seconds * RATE);
+/**
+ * The nearest length that fills whole mp3 frames. In a loop of such a length the end and the beginning are encoded with
+ * the same small errors, which then do not crackle where they meet.
+ */
+export const wholeFrames = (seconds: number) => (Math.round((seconds * RATE) / 1152) * 1152) / RATE;
 export const silence = (seconds: number): Wave => new Float32Array(samples(seconds));
 export const decibels = (db: number) => 10 ** (db / 20);
 export const halfTones = (steps: number) => 2 ** (steps / 12);
