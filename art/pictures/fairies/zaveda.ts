@@ -85,18 +85,19 @@ const upper = [
   at(0, 22, {}, flower(7, tivvy.dress, 5)),
 ].join('');
 
+// Standing or flying, it is one and the same gown: its leaves hang down or spread in the wind.
 const gown = [
-  both(slipper(deep)),
-  ...petals([40, 25, 8.5], 117, 0.12, 0.32, 12, deep),
-  ...petals([33, 17, 0], 102, 0.14, 0.34, 12, fresh),
-  ...petals([23, 0], 58, 0.2, 0.5, 12, pale),
+  both(limb([7.6, 84, 5.4], [8, 116, 4.6]), slipper(deep)),
+  ...petals([43, 27, 9], 106, 0.16, 0.31, 12.5, deep),
+  ...petals([35, 18, 0], 93, 0.18, 0.33, 12.5, fresh),
+  ...petals([23, 0], 54, 0.2, 0.5, 12, pale),
   upper,
 ].join('');
 
 const flyingDress = [
-  ...petals([50, 32, 11], 88, 0.5, 0.28, 13, deep),
-  ...petals([42, 21, 0], 76, 0.5, 0.3, 13, fresh),
-  ...petals([25, 0], 48, 0.2, 0.5, 11, pale),
+  ...petals([49, 31, 10.5], 100, 0.34, 0.29, 13, deep),
+  ...petals([41, 20.5, 0], 87, 0.36, 0.31, 13, fresh),
+  ...petals([24, 0], 51, 0.2, 0.5, 11.5, pale),
   upper,
 ].join('');
 
