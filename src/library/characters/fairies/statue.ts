@@ -3,20 +3,28 @@ import { clip } from '../../symbols.ts';
 import { still } from '../rig.ts';
 import { duvadEyes } from './duvad.ts';
 import { eyes } from './eyes.ts';
+import { virEyes } from './vir.ts';
 
-eyes('kgirleyescopy10', duvadEyes, {
-  frames: 80,
-  gaze: {
-    0: [0, 0],
-    23: [-1.4, 0],
-    24: [-2.4, 0],
-    38: [-0.8, 0],
-    39: [0, 0],
-    51: [2.2, 0],
-    52: [3.6, 0],
-    67: [2.2, 0],
+/** Whoever is frozen has eyes of the ice fairy's blue. */
+const { brow, pupil, lids } = virEyes;
+
+eyes(
+  'kgirleyescopy10',
+  { ...duvadEyes, brow, pupil, lids, together: false },
+  {
+    frames: 80,
+    gaze: {
+      0: [0, 0],
+      23: [-1.4, 0],
+      24: [-2.4, 0],
+      38: [-0.8, 0],
+      39: [0, 0],
+      51: [2.2, 0],
+      52: [3.6, 0],
+      67: [2.2, 0],
+    },
   },
-});
+);
 
 clip('crownn', {
   frames: 30,
@@ -62,6 +70,7 @@ clip('trttrt', {
       scaleY: 0.672,
       skewX: 5.3,
       skewY: -174.4,
+      opacity: 0.8,
     },
     { show: 'Bitmap365', x: -91, y: -154, scale: 0.5 },
   ],
