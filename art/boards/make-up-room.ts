@@ -4,7 +4,7 @@ import { symbol } from '../symbols.ts';
 import { heroine } from './heroine.ts';
 
 /** A clip of the library with its (0, 0) at a place. */
-const clip = (name: string, place: Place = {}): Part => [[symbol(name)], place];
+export const clip = (name: string, place: Place = {}): Part => [[symbol(name)], place];
 
 // Make-up in the panels and on the finger; `shade` counts from 1.
 
@@ -188,7 +188,7 @@ const face = (kind: string, chosen = false): Part[] => {
 const room: Part = ['Bitmap102', { x: -20, y: -14 }];
 const tivvy: Part = [heroine(), { x: 380.4, y: 304.2, scale: 1.234 }];
 
-const bud: Part[] = [
+export const bud: Part[] = [
   ['Bitmap138', { x: 16, y: 16, scale: 0.5 }],
   [
     [
@@ -203,7 +203,7 @@ const bud: Part[] = [
     { x: 25.2, y: 26.1, turn: -12, pivot: [19.4, 57.5] },
   ],
 ];
-const openFlower: Part[] = [['_483', { x: -111, y: -79, scale: 0.768 }]];
+export const openFlower: Part[] = [['_483', { x: -111, y: -79, scale: 0.768 }]];
 
 /** The strips are 840 by 200 pixels; the bed is higher at both sides. */
 const strip = (id: string, x: number, y: number, scale: number, turn = 0): Part => [

@@ -1,0 +1,279 @@
+// The flower bed in front of the dance floor. Each of its plants is drawn twice: as the frost has left it, and as it stands when
+// Zaveda has let it grow.
+import {
+  at,
+  downwards,
+  fill,
+  inPoints,
+  line,
+  mirrored,
+  type Picture,
+  type Pictures,
+  type Point,
+  picture,
+  type Tone,
+} from '../../drawing.ts';
+import { blossoms, chance } from '../../shapes/dreamland.ts';
+import { clump, deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
+import { frostedDeep, frostedGreen } from '../../shapes/ice.ts';
+import { flower, leaf } from '../../shapes/nature.ts';
+
+interface Season {
+  leaves: readonly [Tone, Tone];
+  stalk: string;
+  blades: readonly [string, string];
+  blooms: readonly Tone[];
+  /** How far the blossoms have opened. */
+  open: number;
+}
+
+const rime: Tone = ['#ffffff', '#eaf6ff', '#bcd8f4', '#7fa6d2'];
+const winter: Season = {
+  leaves: [frostedGreen, frostedDeep],
+  stalk: frostedDeep[3],
+  blades: ['#dcf7f0', '#7fc4b8'],
+  blooms: [rime, ['#f8f2ff', '#ded2f6', '#b8a8e0', '#8c7cc0'], ['#fff4f9', '#f2d2e4', '#d0a4c4', '#a87ca0']],
+  open: 0.62,
+};
+const spring: Season = {
+  leaves: [leafGreen, deepGreen],
+  stalk: leafGreen[3],
+  blades: ['#8fdc6c', '#3f9f56'],
+  blooms: [blossoms[0]!, blossoms[1]!, blossoms[2]!, blossoms[3]!],
+  open: 1,
+};
+
+/** How large the stage shows the bed. */
+const bedShown: Point = [0.655, 0.604];
+
+/** Told in the stage's points from the middle of the picture's lower edge. */
+const plant = (width: number, height: number, scale: number, ...shapes: string[]): Picture =>
+  picture(width, height, inPoints([bedShown[0] * scale, bedShown[1] * scale], [width / 2, height], ...shapes));
+
+const wide = (width: number, scale: number) => width * scale * bedShown[0];
+const high = (height: number, scale: number) => height * scale * bedShown[1];
+
+/** Broad leaves in a fan, and flowers that look out of them. */
+function fan(width: number, height: number, season: Season, seed: number, flowers = 5): string {
+  const random = chance(seed);
+  const row = (count: number, length: number, spread: number, tone: Tone) =>
+    Array.from({ length: count }, (_, i) => {
+      const part = count > 1 ? (i / (count - 1)) * 2 - 1 : 0;
+      return {
+        far: Math.abs(part),
+        shape: at(
+          part * width * 0.2,
+          0,
+          { turn: part * spread },
+          leaf(length * (1 - Math.abs(part) * 0.1), length * 0.42, tone),
+        ),
+      };
+    })
+      .sort((one, other) => other.far - one.far)
+      .map(({ shape }) => shape);
+  const blooms = Array.from({ length: flowers }, (_, i) => {
+    const part = flowers > 1 ? (i / (flowers - 1)) * 2 - 1 : 0;
+    const [x, y] = [part * width * 0.4, -height * (0.86 - Math.abs(part) * 0.28 - (i % 2) * 0.1)];
+    const radius = height * 0.1 * season.open * (0.9 + random() * 0.3);
+    return (
+      line(`M${x * 0.4} -4Q${x * 0.6} ${y * 0.7} ${x} ${y}`, season.stalk, 1.8) +
+      at(x, y, {}, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 6))
+    );
+  });
+  return [
+    ...row(9, height * 0.74, 82, season.leaves[1]),
+    ...blooms,
+    ...row(6, height * 0.56, 66, season.leaves[0]),
+  ].join('');
+}
+
+/** A low strip of leaves, grass and small flowers, which runs out towards the right. */
+function carpet(width: number, height: number, season: Season, seed: number): string {
+  const random = chance(seed);
+  const count = Math.round(width / 5.6);
+  /** How high it stands there, from 0 to 1. */
+  const rise = (x: number) => Math.min(1, (width / 2 - x) / (width * 0.3)) ** 0.7;
+  const leaves = Array.from({ length: count }, (_, i) => {
+    const part = (((i * 11) % count) + 0.5) / count;
+    const x = (part - 0.5) * (width - 20) - 5;
+    const tall = 0.45 + rise(x) * 0.55;
+    const y = -height * rise(x) * (0.36 - (i % 3) * 0.15);
+    const turn = (random() - 0.5) * 100 + (1 - rise(x)) * 40;
+    return {
+      y,
+      shape: at(
+        x,
+        y,
+        { turn },
+        leaf(height * (0.4 + random() * 0.16) * tall, height * 0.24 * tall, season.leaves[i % 2]!),
+      ),
+    };
+  });
+  const blooms = Math.round(width / 26);
+  const small = Array.from({ length: blooms }, (_, i) => {
+    const x = ((i + 0.3 + random() * 0.4) / blooms - 0.5) * (width - 34);
+    const y = -height * rise(x) * (0.4 + random() * 0.3) - 3;
+    const radius = height * 0.105 * (0.7 + season.open * 0.4) * (0.7 + rise(x) * 0.3);
+    return { y: y * 0.5, shape: at(x, y, {}, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 5)) };
+  });
+  return [
+    fill(
+      `M${-width / 2} 0V${-height * 0.42}H${width * 0.06}Q${width * 0.34} ${-height * 0.4} ${width / 2 - 14} 0z`,
+      downwards(season.blades[0], season.blades[1]),
+    ),
+    at(-width * 0.16, -height * 0.2, {}, grass(width * 0.62, height * 0.62, seed, season.blades)),
+    at(width * 0.3, 0, {}, grass(width * 0.3, height * 0.36, seed + 1, season.blades)),
+    ...[...leaves, ...small].sort((one, other) => one.y - other.y).map(({ shape }) => shape),
+  ].join('');
+}
+
+/** A tall spike of blossoms over feathery leaves. */
+function lupin(height: number, season: Season, [light, mid, dark, edge]: Tone, seed: number): string {
+  const random = chance(seed);
+  const foot = height * 0.34;
+  const long = height - foot;
+  const half = height * 0.085 * (0.8 + season.open * 0.25);
+  const reach = (part: number) =>
+    half * Math.sin(Math.min(1, part * 2.4 + 0.42) * Math.PI * 0.5) * (1 - part ** 2.2 * 0.82);
+  const florets = Array.from({ length: 66 }, (_, i) => {
+    const part = i / 65;
+    const x = Math.sin(i * 2.4) * reach(part);
+    const size = half * (0.42 - part * 0.2);
+    const colour = x < -half * 0.3 ? light : x < half * 0.25 ? mid : dark;
+    return { x, y: -foot - part * long, size, colour, turn: random() };
+  });
+  const petal =
+    (grown: number) =>
+    ({ x, y, size, turn }: (typeof florets)[number]) =>
+      clump(x, y, size + grown, 5, turn, 1);
+  return [
+    line(`M0 0V${-height * 0.9}`, season.stalk, 3.2),
+    ...[-72, 68, -44, 42].map((turn, i) =>
+      at(0, -height * (0.03 + i * 0.06), { turn }, leaf(height * 0.3, height * 0.1, season.leaves[i % 2]!)),
+    ),
+    line(florets.map(petal(0)).join(''), edge, 3),
+    ...florets.map((floret) => fill(petal(0.2)(floret), floret.colour)),
+    ...florets
+      .filter((_, i) => i % 4 === 1)
+      .map(({ x, y, size }) => fill(clump(x, y, size * 0.36, 5, 0, 1), '#ffffff', 0.9)),
+  ].join('');
+}
+
+/** A bow of small leaves on both sides of its stem, from the lower left to the upper right. */
+function sprig(length: number, season: Season): string {
+  const stem = `M0 0Q${length * 0.4} ${-length * 0.46} ${length} ${-length * 0.44}`;
+  const on = (part: number): Point => [
+    2 * part * (1 - part) * length * 0.4 + part ** 2 * length,
+    -(2 * part * (1 - part) * length * 0.46 + part ** 2 * length * 0.44),
+  ];
+  const leaves = Array.from({ length: 9 }, (_, i) => {
+    const part = 0.1 + i * 0.1;
+    const [x, y] = on(part);
+    return at(
+      x,
+      y,
+      { turn: i % 2 ? 118 - part * 10 : 26 - part * 10 },
+      leaf(length * (0.27 - part * 0.1), length * 0.12, season.leaves[i % 2]!),
+    );
+  });
+  const tip = on(1);
+  return [
+    line(stem, season.stalk, 2.6),
+    ...leaves,
+    at(tip[0], tip[1], { turn: 72 }, leaf(length * 0.18, length * 0.09, season.leaves[0])),
+    ...[0.42, 0.72].map((part) =>
+      at(on(part)[0], on(part)[1] - length * 0.08, {}, flower(length * 0.065 * season.open, season.blooms[2]!, 5)),
+    ),
+  ].join('');
+}
+
+const pink: Tone = ['#ffe3ef', '#ff9cc4', '#e8609a', '#b03a74'];
+const violet: Tone = ['#efe0ff', '#b890f0', '#8458cc', '#5c3a9c'];
+const frozenSpike: Tone = ['#ffffff', '#dcecfc', '#b4c8ee', '#7c96cc'];
+
+/** Both kinds of spikes at the right end; `size` is how high the highest of them stands. */
+const spikes = (size: number, season: Season, [first, second]: readonly [Tone, Tone]) =>
+  [
+    at(-size * 0.17, 0, { turn: -6 }, lupin(size * 0.76, season, second, 3)),
+    at(size * 0.16, 0, { turn: 6 }, lupin(size * 0.8, season, second, 8)),
+    lupin(size, season, first, 5),
+  ].join('');
+
+const ferns = (height: number, season: Season, seed: number) =>
+  [
+    at(0, 0, {}, grass(height * 0.5, height * 0.8, seed, season.blades)),
+    ...[-52, 48, -30, 28, -8, 10].map((turn, i) =>
+      at(0, 0, { turn }, leaf(height * (0.7 + (i % 3) * 0.12), height * 0.16, season.leaves[i % 2]!)),
+    ),
+    ...[-22, 4, 26].map((turn, i) =>
+      at(
+        0,
+        0,
+        { turn },
+        line(`M0 0V${-height * (0.82 + i * 0.05)}`, season.stalk, 2),
+        at(
+          0,
+          -height * (0.84 + i * 0.05),
+          {},
+          flower(height * 0.085 * (0.5 + season.open * 0.5), season.blooms[i % season.blooms.length]!, 6),
+        ),
+      ),
+    ),
+  ].join('');
+
+const little = (season: Season, tone: Tone) =>
+  [
+    ...[-74, 70, -36, 34].map((turn, i) => at(0, 0, { turn }, leaf(17, 9, season.leaves[i % 2]!))),
+    at(0, -13, {}, flower(10.5 * (0.6 + season.open * 0.4), tone, 6)),
+  ].join('');
+
+export default {
+  Bitmap170: plant(500, 105, 1, at(0, 2, {}, carpet(wide(500, 1), high(105, 1), winter, 5))),
+  Bitmap269: plant(750, 158, 0.67, at(0, 2, {}, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
+  Bitmap171: plant(
+    462,
+    240,
+    1,
+    at(-94, -30, {}, ferns(94, winter, 7)),
+    ...[62, -2].map((x, i) => at(x, -32, {}, fan(100, 88 + i * 12, winter, i + 4, 4))),
+  ),
+  Bitmap267: plant(394, 348, 0.67, at(-38, -26, {}, ferns(112, spring, 7)), at(16, -28, {}, fan(60, 92, spring, 6, 5))),
+  Bitmap172_1: plant(404, 280, 0.65, at(0, -high(280, 0.65) * 0.24, {}, fan(122, 78, winter, 9, 5))),
+  Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, {}, fan(126, 82, spring, 9, 6))),
+  Bitmap173: plant(
+    412,
+    276,
+    1,
+    at(-66, -12, {}, ferns(104, winter, 4)),
+    at(70, -4, {}, spikes(154, winter, [frozenSpike, rime])),
+  ),
+  Bitmap172: plant(272, 316, 0.635, at(0, -4, {}, ferns(108, spring, 4))),
+  Bitmap271: plant(289, 412, 0.67, at(0, -3, {}, spikes(156, spring, [violet, pink]))),
+  Bitmap174: plant(335, 80, 1, at(0, 2, {}, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
+  Bitmap175: plant(
+    78,
+    73,
+    1,
+    at(0, -12, {}, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!)),
+  ),
+  Bitmap176: plant(78, 81, 0.67, at(0, -8, {}, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
+  Bitmap268: plant(
+    62,
+    79,
+    0.67,
+    at(
+      0,
+      -1,
+      {},
+      line('M0 0Q-2-12 0-22', winter.stalk, 2),
+      ...[-58, 54, -34, 30, 0].map((turn, i) =>
+        at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [frostedGreen, leafGreen][i % 2]!)),
+      ),
+    ),
+  ),
+  Bitmap270: picture(
+    217,
+    131,
+    inPoints([0.56, 0.52], [8, 122], sprig(103, { ...spring, leaves: [leafGreen, frostedDeep] })),
+  ),
+} satisfies Pictures;

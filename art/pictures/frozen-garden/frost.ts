@@ -1,0 +1,153 @@
+// The frost that Vir sends over the garden: once over everything behind the dancers, once over the flower bed in front of them.
+// It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
+import {
+  around,
+  at,
+  downwards,
+  faded,
+  fill,
+  inPoints,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+} from '../../drawing.ts';
+import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
+
+/** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */
+const caps: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
+  [160, 156, 48, 16],
+  [72, 158, 112, 34],
+  [44, 178, 58, 15],
+  [102, 180, 52, 14],
+  [570, 170, 50, 15],
+  [630, 172, 80, 23],
+  [609, 188, 36, 10],
+  [655, 190, 36, 10],
+  [257, 204, 92, 24],
+  [407, 229, 50, 11],
+  [60, 266, 76, 16],
+  [140, 268, 52, 10],
+  [190, 272, 48, 10],
+  [242, 274, 46, 9],
+  [296, 275, 50, 9],
+  [478, 246, 40, 8],
+  [520, 245, 42, 9],
+  [566, 243, 44, 9],
+  [612, 243, 40, 9],
+  [664, 242, 50, 10],
+  [716, 241, 52, 11],
+  [772, 240, 54, 11],
+];
+
+const floor = oval(400, 367, 322, 62);
+
+function garden(): string {
+  const meadow = 'M-6 232C120 222 260 232 400 227C540 222 680 232 806 226V486H-6z';
+  const heaps = [
+    [90, 318, 230],
+    [30, 356, 170],
+    [720, 312, 240],
+    [784, 352, 170],
+    [400, 300, 200],
+    [40, 440, 220],
+    [760, 442, 230],
+  ] as const;
+  return [
+    fill('M-6-6H806V486H-6z', downwards(['#7fb8ec', 0.5], ['#d4ecfb', 0.42], ['#eef8ff', 0.46])),
+    fill(meadow, downwards(['#ffffff', 0.66], ['#eef8ff', 0.72], ['#d6ecfb', 0.78])),
+    ...heaps.map(([x, y, width]) => at(x, y, {}, drift(width, width * 0.12))),
+    fill(floor, downwards(['#d4f0ff', 0.75], ['#8fccf4', 0.55])),
+    inside(
+      floor,
+      ...Array.from({ length: 7 }, (_, i) =>
+        fill(`M${60 + i * 110} 440L${130 + i * 110} 290H${152 + i * 110}L${96 + i * 110} 440z`, '#ffffff', 0.3),
+      ),
+      ...(
+        [
+          [150, 372, 24],
+          [226, 338, 17],
+          [300, 398, 28],
+          [400, 352, 20],
+          [470, 406, 24],
+          [548, 336, 18],
+          [596, 384, 27],
+          [676, 360, 20],
+        ] as const
+      ).map(([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', 1.7, 0.8))),
+    ),
+    line(floor, '#ffffff', 3, 0.9),
+    ...caps.map(([x, y, width, height], i) => at(x, y, {}, snowCap(width, height, i + 2))),
+    at(60, 290, {}, crystals(44)),
+    at(742, 286, {}, crystals(50)),
+    at(330, 288, {}, crystals(24)),
+    // The bough and the upper edge.
+    at(400, -3, {}, icicles(820, 30, 9)),
+    at(416, 16, {}, icicles(140, 40, 4)),
+    at(416, 22, {}, snowCap(150, 30, 8)),
+    at(-4, -4, {}, faded(0.7, frostFern(120, 3))),
+    at(804, -4, { scale: [-1, 1] }, faded(0.7, frostFern(120, 6))),
+    glints(17, 70, [0, 20], [800, 420], 8),
+  ].join('');
+}
+
+/** Snow on the flower bed: as above. */
+const bedCaps: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
+  [100, 366, 24, 8],
+  [120, 414, 66, 15],
+  [195, 412, 46, 11],
+  [226, 448, 66, 13],
+  [372, 432, 50, 8],
+  [556, 386, 30, 8],
+  [598, 364, 26, 8],
+  [642, 396, 50, 12],
+  [675, 367, 18, 8],
+  [717, 329, 24, 12],
+  [758, 362, 20, 10],
+  [702, 374, 34, 9],
+  [738, 428, 40, 10],
+];
+
+function flowerBed(): string {
+  // The picture ends a little before the stage does, so the bank runs out there.
+  const edge = Array.from({ length: 20 }, (_, i): Point => {
+    const x = -20 + i * 42;
+    const side = Math.abs(x - 430) / 400;
+    return [x, 462 - side ** 2 * 26 + (i % 2) * 8 + Math.max(0, x - 716) * 0.75];
+  });
+  const bank = `M-20 540V${edge[0]![1]}${edge
+    .slice(1)
+    .map(([x, y], i) => `Q${(x + edge[i]![0]) / 2} ${Math.min(y, edge[i]![1]) - 14} ${x} ${y}`)
+    .join('')}V540z`;
+  return [
+    // A breath of cold over the plants.
+    ...[
+      [120, 446, 150, 62],
+      [672, 422, 140, 100],
+    ].map(([x, y, wide, tall]) =>
+      fill(oval(x!, y!, wide!, tall!), around('#d4ecff', 0.72, ['#d4ecff', 0.68], ['#e6f5ff', 0.5], ['#ffffff', 0])),
+    ),
+    faded(
+      0.95,
+      ...bedCaps.map(([x, y, width, height], i) =>
+        at(x, y, {}, icicles(width * 0.7, height * 1.1, i + 20), snowCap(width, height, i + 40)),
+      ),
+    ),
+    at(28, 470, {}, crystals(62)),
+    at(738, 474, {}, crystals(60)),
+    at(508, 478, {}, crystals(34)),
+    at(350, 480, {}, crystals(30)),
+    fill(bank, downwards('#ffffff', '#f2faff', '#d0e8fa')),
+    line(bank, '#a9cfee', 1.4),
+    inside(bank, fill(oval(150, 470, 170, 20), around('#ffffff', 0.9)), glints(3, 26, [0, 450], [800, 480], 7)),
+    glints(29, 26, [0, 390], [270, 460], 8),
+    glints(30, 26, [560, 370], [800, 460], 8),
+  ].join('');
+}
+
+export default {
+  Bitmap379: picture(3421, 2080, inPoints(0.3025, [469.2, 89.3], garden())),
+  Bitmap378: picture(1600, 428, inPoints(0.5, [21.2, -628.4], flowerBed())),
+} satisfies Pictures;

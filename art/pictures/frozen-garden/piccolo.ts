@@ -1,0 +1,49 @@
+// Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
+// fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
+import { inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { fairyMouth, resized } from '../../shapes/fairies.ts';
+import { closedFingers, hand } from '../../shapes/hands.ts';
+
+/** Which of the four fingers are lifted. */
+const fingering = (...lifted: readonly number[]) => {
+  const paths = [-8.1, -2.7, 2.7, 8.1].map((x, finger): Point[] =>
+    lifted.includes(finger)
+      ? [
+          [x, -4.5],
+          [x - 0.6, -8.5],
+          [x - 2.2, -4],
+        ]
+      : [
+          [x, -5],
+          [x + 0.6, 4],
+        ],
+  );
+  return picture(64, 48, inPoints(0.5, [32, 25], closedFingers(paths, 4.8)));
+};
+
+/** Its thumb lies below the piccolo and moves a little as she plays. */
+const playing = (turn: number, thumb: number) =>
+  picture(
+    70,
+    74,
+    inPoints(
+      0.5,
+      [35, 10],
+      resized(0.78, hand({ palm: [0, 15, 10.5, 11], fingers: [[62 + thumb, 6, -20]], thickness: 6, turn }, 5.2)),
+    ),
+  );
+
+export default {
+  Bitmap177: fingering(),
+  Bitmap178: fingering(1),
+  Bitmap179: fingering(0, 2),
+  Bitmap180: fingering(3),
+  Bitmap181: fingering(1, 2),
+  Bitmap182: fingering(0, 3),
+  Bitmap184: playing(0, 0),
+  Bitmap185: playing(4, 8),
+  Bitmap186: playing(-4, -6),
+
+  /** Duvad's mouth in the middle of a word. */
+  _584: picture(92, 50, inPoints(0.158, [46, 25], fairyMouth('speaking', [0.42, 0.4]))),
+} satisfies Pictures;

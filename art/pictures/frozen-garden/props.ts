@@ -1,0 +1,148 @@
+// What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
+import {
+  around,
+  at,
+  cutOff,
+  fill,
+  form,
+  inPoints,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  shine,
+} from '../../drawing.ts';
+import { gold, tivvy } from '../../palette.ts';
+import { clump } from '../../shapes/garden.ts';
+import { heart, star } from '../../shapes/nature.ts';
+import { piece } from '../../shapes/room.ts';
+
+const [pale, pink, rose, edge] = tivvy.dress;
+
+// The fan's feathers spring from a golden joint; down lies behind them.
+
+const joint = [
+  fill(clump(0, 0, 3.8, 7, 0, 1), edge),
+  form(oval(0, 0, 3.6), gold, 1.1),
+  at(0, 0, {}, fill(heart(3.8), edge)),
+].join('');
+
+const down = (() => {
+  const tufts = Array.from({ length: 9 }, (_, i): Point => {
+    const angle = Math.PI * (1.06 + (i / 8) * 0.88);
+    return [Math.cos(angle) * 15.4, 17 + Math.sin(angle) * 12];
+  });
+  return [
+    ...tufts.map(([x, y]) => line(clump(x, y, 4.2, 7, 0.3, 1), edge, 1.3)),
+    ...tufts.map(([x, y]) => fill(clump(x, y, 4.2, 7, 0.3, 1), lit('#ffffff', pale, pink))),
+    fill(oval(0, 15, 14, 8), pale),
+  ].join('');
+})();
+
+// The hoop lies almost level. Its two halves go before and behind her, so all three pictures are cut from one drawing.
+
+const ring = oval(0, 0, 184, 60);
+const hoop = [
+  line(ring, edge, 23),
+  line(ring, '#ffffff', 16.5),
+  cutOff(
+    piece(ring, { line: pink, width: 16.5, dash: '34 48' }),
+    piece(ring, { line: gold[1], width: 16.5, dash: '0 50 16 16' }),
+  ),
+  line(oval(0, -3, 184, 60), '#ffffff', 3.4, 0.75),
+].join('');
+
+const tambourine = (() => {
+  const rim = oval(0, 0, 24.5, 35.5);
+  const skin = oval(-2.4, 0, 18.6, 28.5);
+  const jingle = (angle: number) => {
+    const [x, y] = [Math.cos(angle) * 22, Math.sin(angle) * 32.4];
+    return at(
+      x,
+      y,
+      { turn: (angle * 180) / Math.PI + 90 },
+      fill(oval(0, 0, 6.4, 2.8), edge),
+      form(oval(-0.4, -1, 5.2, 2.2), gold, 1),
+      form(oval(0.6, 1.2, 5.2, 2.2), gold, 1),
+    );
+  };
+  return [
+    form(rim, [pale, pink, rose, edge], 1.7),
+    ...Array.from({ length: 8 }, (_, i) => jingle(((i + 0.5) / 8) * Math.PI * 2)),
+    form(skin, ['#ffffff', '#fffaf0', '#f6e0c8', edge], 1.6),
+    line(oval(-2.4, 0, 15.4, 25), gold[1], 1.2, 0.8),
+    at(-2.4, 1, { scale: [0.78, 1] }, fill(heart(22), pink)),
+    ...[
+      [-12, -14],
+      [7, -14],
+      [-12, 15],
+      [7, 15],
+    ].map(([x, y]) => at(x!, y!, {}, fill(star(2.6, 4, 0.3), gold[1]))),
+    shine('M-17-12Q-14-22-8-25', 2, 0.9),
+  ].join('');
+})();
+
+const ribbonPink = '#ff00b6';
+const ribbon = (() => {
+  const swirl = 'M-15 10C-22-2-12-16-1-12C8-8 5 5-3 3C-9 0-3-12 9-10C21-8 19 8 11 6C5 3 12-6 22-1';
+  return [
+    line('M-25 17L-13 7', gold[3], 4),
+    line('M-25 17L-13 7', gold[1], 2.2),
+    line(swirl, '#a80078', 6),
+    line(swirl, ribbonPink, 4),
+    line('M-15 6C-17-4-10-13-2-11M-1-4C2-8 6-9 10-8', '#ffb0e6', 1.3, 0.95),
+  ].join('');
+})();
+
+const splash = (() => {
+  const drops = Array.from({ length: 12 }, (_, i) => {
+    const [long, far] = i % 2 ? [9, 34] : [14, 37];
+    return at(
+      0,
+      0,
+      { turn: i * 30 + 6 },
+      at(
+        0,
+        -far,
+        {},
+        form(
+          `M0 ${-long * 0.4}C4.500 ${long * 0.1} 4 ${long * 0.6} 0 ${long * 0.6}C-4 ${long * 0.6}-4.500 ${long * 0.1} 0 ${-long * 0.4}z`,
+          ['#ffffff', '#d6eeff', '#9fc9f6', '#6f9fdc'],
+          1.2,
+        ),
+      ),
+    );
+  });
+  const shreds = [20, 110, 200, 290].map((turn, i) =>
+    at(
+      0,
+      0,
+      { turn },
+      line('M-12-26A29 29 0 0 1 12-26', ['#ff9ccf', '#7fd8ff', '#fff0a0', '#c7a2f5'][i]!, 3, 0.85),
+      line('M-9-29A31 31 0 0 1 6-30', '#ffffff', 1.6),
+    ),
+  );
+  return [
+    fill(oval(0, 0, 46), around('#ffffff', 0, ['#ffffff', 0.1], ['#ffffff', 0.5], ['#ffffff', 0])),
+    ...drops,
+    ...shreds,
+    ...[0, 90, 180, 270].map((turn) => at(0, 0, { turn: turn + 60 }, at(0, -20, {}, fill(star(6, 4, 0.2), '#ffffff')))),
+  ].join('');
+})();
+
+/** Half of the hoop, with its ends in two corners of the picture. */
+const half = (width: number, height: number, scale: Point, top: number) =>
+  picture(width, height, inPoints(scale, [197 / scale[0], -top / scale[1]], hoop));
+
+export default {
+  Bitmap168: picture(130, 54, inPoints(0.326, [67.6, 8], down)),
+  Bitmap169: picture(56, 48, inPoints(0.163, [28, 24], joint)),
+  Bitmap192: picture(393, 145, inPoints(1, [196.5, 72.5], hoop)),
+  _572: half(589, 103, [0.669, 0.676], 3),
+  _573: half(590, 115, [0.667, 0.669], -73),
+  _574: picture(204, 283, inPoints(0.25, [102, 141.5], tambourine)),
+  Bitmap193: picture(132, 105, inPoints(0.4, [66, 53], ribbon)),
+  Bitmap266: picture(173, 155, inPoints(0.56, [86.5, 77.5], splash)),
+} satisfies Pictures;

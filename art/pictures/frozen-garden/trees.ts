@@ -1,0 +1,107 @@
+// The trees and hedges that grow back behind the dance floor, and the bough that hangs in from above. Each stands where its
+// clip grows it from.
+import { at, fill, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { blossoms, chance } from '../../shapes/dreamland.ts';
+import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
+import { leaf } from '../../shapes/nature.ts';
+
+const sunny: Tone = ['#f6fbb0', '#c9e77a', '#86c25c', '#5f9a48'];
+const lilac: Tone = ['#f6ecff', '#d9bcf6', '#ab84dc', '#8058b4'];
+
+/** How large the stage shows a picture whose clip shows it at `scale`. */
+const shown = (scale: number): Point => [0.751 * scale, 0.607 * scale];
+
+/** Something that stands on its foot, told in the stage's points from the picture's lower edge. */
+const standing = (width: number, height: number, scale: number, foot: Point, ...shapes: string[]) => {
+  const [across, down] = shown(scale);
+  return picture(width, height, inPoints([across, down], [foot[0] / across, height - foot[1] / down], ...shapes));
+};
+
+/** Hedges are there from the beginning, so their green is one that snow and spring both agree with. */
+const cool: Tone = ['#eefbe6', '#b2e2ba', '#74be9c', '#4f9a80'];
+const cooler: Tone = ['#d6f2de', '#90ceb2', '#58a592', '#3f867c'];
+
+/** Bush beside bush in two rows. `heights` are told from left to right, and between them the hedge rises and falls evenly. */
+function hedge(width: number, heights: readonly number[], seed: number): string {
+  const random = chance(seed);
+  const high = (part: number) => {
+    const place = part * (heights.length - 1);
+    const [from, rest] = [Math.min(Math.floor(place), heights.length - 2), place % 1];
+    return heights[from]! + (heights[from + 1]! - heights[from]!) * (place >= heights.length - 1 ? 1 : rest);
+  };
+  const row = (count: number, tall: number, foot: number, tones: readonly Tone[]) =>
+    Array.from({ length: count }, (_, i) => {
+      const part = (i + 0.5) / count;
+      const size = high(part) * tall * (1.9 + random() * 0.35);
+      const x = Math.max(size / 2, Math.min(width - size / 2, part * width)) - width / 2;
+      return at(
+        x,
+        foot,
+        {},
+        gardenBush(size, tones[i % tones.length]!, seed + i * 3, i % 2 ? undefined : blossoms[[2, 0, 1][(i / 2) % 3]!]),
+      );
+    });
+  const count = Math.round(width / 44);
+  return [
+    ...row(count, 1, -7, [cooler, cool]),
+    ...row(count + 2, 0.5, 0, [cool, cooler]),
+    ...Array.from({ length: count * 2 }, (_, i) =>
+      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, {}, grass(24, 13, seed + i, ['#b8e8c4', '#bfe9d4'])),
+    ),
+  ].join('');
+}
+
+/** Blossoms that hang from (0, 0), fewer and smaller towards the tip. */
+function raceme(length: number, [light, mid, dark]: Tone, seed: number): string {
+  const random = chance(seed);
+  const count = Math.round(length / 1.25);
+  return [
+    line(`M0-8V${length * 0.9}`, '#7fae74', 1.3),
+    ...Array.from({ length: count }, (_, i) => {
+      const part = i / count;
+      const reach = 7.4 * (1 - part) ** 0.75;
+      const x = Math.sin(i * 2.4) * reach;
+      const colour = x < -reach * 0.35 ? '#ffffff' : x < reach * 0.2 ? light : x < reach * 0.7 ? mid : dark;
+      return fill(clump(x, part * length, 3.9 - part * 2.2 + random() * 0.5, 5, i, 1), colour);
+    }),
+  ].join('');
+}
+
+/** Wisteria that hangs in from a bough above the stage. */
+function wisteria(): string {
+  const random = chance(77);
+  const leaves = Array.from({ length: 58 }, (_, i) => {
+    const x = -60 + (i % 29) * 4.3;
+    const y = (i < 29 ? -24 : -36) - Math.abs(x) * 0.1;
+    return at(
+      x,
+      y,
+      { turn: 180 - x * 0.5 + (random() - 0.5) * 70 },
+      leaf(19 + random() * 11, 10.5, [leafGreen, cool, deepGreen][i % 3]!),
+    );
+  });
+  const lengths = [30, 52, 40, 66, 48, 76, 56, 68, 42, 54, 28];
+  return [
+    ...leaves.slice(29),
+    ...lengths.map((length, i) =>
+      at(-62 + i * 12.4, -8 + (i % 2) * 5, {}, raceme(length, i % 3 === 1 ? blossomPink : lilac, i + 3)),
+    ),
+    ...leaves.slice(0, 29),
+  ].join('');
+}
+
+/** How large the bough shows on the stage when it has grown. */
+const boughShown: Point = [0.723 * 0.75 * 0.601, 0.55 * 0.8 * 0.601];
+
+export default {
+  _649: standing(307, 358, 0.67, [116, 7], gardenTree(132, blossomPink, 5, -0.26)),
+  _650: standing(166, 254, 0.448, [28, 4], gardenTree(54, sunny, 8)),
+  _653: standing(295, 390, 0.446, [44, 6], gardenTree(94, leafGreen, 12, 0.05)),
+  Bitmap190: standing(155, 219, 0.5, [24, 4], gardenTree(57, lilac, 4, 0.08)),
+  _651: standing(401, 226, 0.3, [45, 7], gardenBush(80, deepGreen, 6, blossoms[1])),
+  _652: standing(380, 229, 0.449, [64, 10], gardenBush(108, leafGreen, 3, blossoms[0])),
+  Bitmap189: standing(169, 151, 0.5, [31.5, 5.5], gardenBush(56, sunny, 7, blossoms[2])),
+  Bitmap26: standing(470, 178, 1, [176, 10], hedge(344, [52, 44, 34, 30, 24, 16], 4)),
+  Bitmap25: standing(452, 92, 1, [169.5, 9], hedge(330, [14, 20, 24, 24, 27], 9)),
+  Bitmap191: picture(511, 496, inPoints(boughShown, [255.5, 170], wisteria())),
+} satisfies Pictures;
