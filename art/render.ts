@@ -5,7 +5,7 @@ import { mkdir, readdir, readFile, rename, rm, writeFile } from 'node:fs/promise
 import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
-import sharp from 'sharp';
+import sharp, { type PngOptions, type Raw } from 'sharp';
 import type { Picture, Pictures } from './drawing.ts';
 import page from './page.ts';
 
@@ -57,11 +57,44 @@ async function allFiles(): Promise<Map<string, Picture>> {
   return new Map([...game, ...around]);
 }
 
+/** How far a picture may lie from its drawing, on average, in steps of 255. Nobody sees one. */
+const tolerance = 0.6;
+
+/** The smallest file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
+async function smallest(pixels: Buffer, raw: Raw): Promise<Buffer> {
+  const write = (options: PngOptions) =>
+    sharp(pixels, { raw })
+      .png({ compressionLevel: 9, ...options })
+      .toBuffer();
+  const fewColours = await write({ palette: true, dither: 0.6 });
+  if (difference(pixels, await sharp(fewColours).ensureAlpha().raw().toBuffer()) < tolerance) return fewColours;
+  const [plain, filtered] = await Promise.all([write({}), write({ adaptiveFiltering: true })]);
+  return plain.length < filtered.length ? plain : filtered;
+}
+
+/** Between what two pictures show, so colours count as much as they can be seen through. Every seventh pixel will do. */
+function difference(one: Buffer, other: Buffer): number {
+  const step = 4 * 7;
+  let sum = 0;
+  for (let pixel = 0; pixel < one.length; pixel += step) {
+    const opacity = one[pixel + 3]!;
+    const otherOpacity = other[pixel + 3]!;
+    sum += (opacity - otherOpacity) ** 2;
+    for (let channel = pixel; channel < pixel + 3; channel++) {
+      sum += ((one[channel]! * opacity - other[channel]! * otherOpacity) / 255) ** 2;
+    }
+  }
+  return Math.sqrt((sum * step) / one.length / 4);
+}
+
 async function draw(file: string, { svg }: Picture) {
   const image = sharp(Buffer.from(svg));
-  await (file.endsWith('.jpg') ? image.jpeg({ quality: 86 }) : image.png({ compressionLevel: 9 })).toFile(
-    shipped + file,
-  );
+  if (file.endsWith('.jpg')) {
+    await image.jpeg({ quality: 86 }).toFile(shipped + file);
+    return;
+  }
+  const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+  await writeFile(shipped + file, await smallest(data, { width: info.width, height: info.height, channels: 4 }));
 }
 
 async function render() {
