@@ -1,6 +1,6 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
 import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
-import { duvad } from '../../palette.ts';
+import { vir } from '../../palette.ts';
 import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
@@ -23,8 +23,8 @@ const frozen = at(
     -100,
     {},
     pasted(statue.Bitmap365, [83, 165], 0.5),
-    at(37, 108, { scale: [0.34, 0.48] }, eye('open', '#2f5f9c'), pupil(duvad.iris)),
-    at(76, 108, { scale: 0.5 }, eye('open', '#2f5f9c'), pupil(duvad.iris)),
+    at(37, 108, { scale: [0.34, 0.48] }, eye('open', '#2f5f9c'), pupil(vir.iris)),
+    at(76, 108, { scale: 0.5 }, eye('open', '#2f5f9c'), pupil(vir.iris)),
     at(58, 134, { scale: 0.42 }, mouth('smile', ['#ffe3ec', '#f0b4c4', '#d98ca6', '#a0708c'])),
     at(73, 54, { scale: 1.25 }, crown()),
     shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),

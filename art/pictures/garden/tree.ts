@@ -13,7 +13,6 @@ import {
   type Pictures,
   type Point,
   picture,
-  shine,
   type Tone,
 } from '../../drawing.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
@@ -75,7 +74,7 @@ const tree = [
   fill(trunk, lit(bark[0], bark[1], bark[2])),
   line(grain, bark[3], 3, 0.3),
   at(-2.5, 0, {}, line(grain, '#ffe3c4', 1.6, 0.28)),
-  line('M122 110C126 190 126 300 134 372C138 410 158 436 190 452', '#ffe9c8', 3, 0.5),
+  inside(trunk, line('M122 110C126 190 126 300 134 372C138 410 158 436 190 452', '#ffd9ae', 7, 0.32)),
   fill(
     'M150-70C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110L104 96V-70z',
     downwards(['#3a2030', 0.45], ['#3a2030', 0]),
@@ -88,16 +87,13 @@ const tree = [
   line(`${oval(38, 190, 7)}M38 183V197M31 190H45`, '#6a3a28', 1.6),
   fill(oval(54, 207, 2), '#ffe07a'),
   fill('M8 226Q38 218 68 226Q66 234 38 234Q10 234 8 226z', lit(...(moss.slice(0, 3) as [string, string, string]))),
-  inside(
-    trunk,
-    ...[
-      [124, 128, 20],
-      [112, 146, 13],
-      [10, 304, 15],
-      [134, 356, 22],
-      [142, 382, 15],
-    ].map(([x, y, radius]) => fill(clump(x!, y!, radius!, 8), lit(moss[0], moss[1], moss[2]), 0.9)),
-  ),
+  ...[
+    [119, 130, 15],
+    [110, 145, 11],
+    [10, 304, 15],
+    [126, 352, 17],
+    [136, 374, 12],
+  ].map(([x, y, radius]) => fill(clump(x!, y!, radius!, 8), lit(moss[0], moss[1], moss[2]))),
   // Where the poster hangs.
   patch(92, 300, 46, 50, '#3a2030', 0.35),
   heap(crown, blossomPink, 7),
@@ -110,7 +106,6 @@ const tree = [
   at(128, 482, {}, grass(96, 42, 17)),
   at(120, 486, {}, tallFlower(48, 13, blossoms[1]!, 4)),
   at(152, 488, {}, tallFlower(36, 11, blossoms[2]!, 6)),
-  shine('M128 180Q129 240 132 300', 3, 0.25),
 ].join('');
 
 export default {

@@ -12,9 +12,9 @@ const flowers: Layer[] = [
   ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', mode: 'single', x, y: -56 - (i % 2) * 6, scale: 1.05 })),
   { show: '_193', x: 132.3, y: -60.5, scale: 0.283, skewY: 180 },
 ];
-const statue: Layer = { show: 'Bitmap62', x: 53, y: -85, scale: 0.211 };
+const statue: Layer = { show: 'Bitmap62', x: 38.4, y: -91.5, scale: 0.3 };
 const herself: Layer = { show: 'Bitmap63', x: 36, y: -84, scale: 0.25 };
-const poster: Layer = { show: 'uuiuiui', x: 69.4, y: -51.8, scaleX: 0.131, scaleY: 0.124, skewX: 6.4, skewY: -175.3 };
+const poster: Layer = { show: 'uuiuiui', x: 69.4, y: -51.8, scaleX: 0.176, scaleY: 0.167, skewX: 6.4, skewY: -175.3 };
 const house: Layer[] = [
   { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },
   { show: '_268', x: 9.2, y: -120, scale: 0.178 },
