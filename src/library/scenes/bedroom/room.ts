@@ -16,6 +16,50 @@ const place = (name: string, left: number, top: number, right: number, bottom: n
   scaleY: (bottom - top) / 76,
 });
 
+/** What can be seen of the night between curtain and bar. */
+const pane = 'M358 41H394V99H358z';
+const twinkle = (x: number, y: number, size: number, at: number): Layer => ({
+  draw: [{ path: 'M0-5C.6-1.2 1.2-.6 5 0C1.2.6.6 1.2 0 5C-.6 1.2-1.2.6-5 0C-1.2-.6-.6-1.2 0-5z', fill: '#FFFBE0' }],
+  x,
+  y,
+  scale: 0,
+  keys: { [at]: { scale: 0 }, [at + 12]: { scale: size }, [at + 24]: { scale: 0 } },
+});
+/** Somebody is awake out there: stars twinkle, and now and then one falls. */
+clip('nightSky', {
+  frames: 168,
+  layers: [
+    {
+      draw: [
+        {
+          path: 'M0 0L26-17',
+          line: {
+            from: [0, 0],
+            to: [26, -17],
+            stops: [
+              [0, '#FFFBE0'],
+              [1, 'rgba(255,251,224,0)'],
+            ],
+          },
+          width: 1.8,
+        },
+        { path: 'M-2 0a2 2 0 1 0 4 0a2 2 0 1 0-4 0z', fill: '#FFFFFF' },
+      ],
+      mask: pane,
+      x: 420,
+      y: 32,
+      from: 120,
+      to: 136,
+      keys: { 120: {}, 136: { x: 332, y: 90 } },
+    },
+    twinkle(376, 52, 1.1, 4),
+    twinkle(364, 94, 0.8, 40),
+    twinkle(411, 60, 0.8, 66),
+    twinkle(392, 119, 0.9, 92),
+    twinkle(376, 52, 0.9, 140),
+  ],
+});
+
 clip('sunlight', { layers: [{ show: 'morning', closed: true }] });
 
 clip('Step1', {
@@ -65,6 +109,7 @@ clip('Step1', {
     { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
     { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },
     { name: 'morning', show: 'sunlight' },
+    { show: 'nightSky' },
     { show: 'bg_01', x: -8, y: -4.8, scale: 1.02 },
   ],
 });
