@@ -5,7 +5,7 @@ import { tickLength } from '../../kit/clock.ts';
 import type { Level } from '../level.ts';
 import type { Happening, Scene } from '../story.ts';
 
-const atTheStatue: Happening = { cast: { tivvy: 'baby3' }, put: { hintH: [334, 240] } };
+const atTheStatue: Happening = { cast: { tivvy: 'baby3' }, put: { hintH: [347, 240] } };
 
 /** Both stand at ease, and Tivvy has a wish. */
 const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };

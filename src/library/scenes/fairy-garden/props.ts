@@ -78,11 +78,15 @@ clip('mc_royal_house_appearing', {
   },
 });
 
+clip('light rises', {
+  layers: [{ show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } }],
+  scripts: { 16: (me) => me.stop() },
+});
 clip('uyuyuy', {
   frames: 13,
   layers: [
     {
-      show: 'rtrt',
+      show: 'light rises',
       x: 2.6,
       y: -55.9,
       scale: 0.68,

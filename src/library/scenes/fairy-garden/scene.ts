@@ -35,7 +35,7 @@ clip('Step3', {
 
     ...cornerButtons,
 
-    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 480.7, y: 275.8, scale: 1.279 },
+    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 494, y: 275.8, scale: 1.279 },
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
@@ -49,8 +49,8 @@ clip('Step3', {
     tivvy('baby2', 634, 395.7, 0.572),
     tivvy('baby1', 698.6, 342.9, 0.384),
     tivvy('baby4', 671, 350.8, 0.169),
-    { name: 'zaveda', show: 'Mc_Zaveda3', x: 441.3, y: 325.8, scale: 0.711 },
-    tivvy('baby3', 354.3, 337, 0.427),
+    { name: 'zaveda', show: 'Mc_Zaveda3', x: 455, y: 325.8, scale: 0.711 },
+    tivvy('baby3', 367, 337, 0.427),
     { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
