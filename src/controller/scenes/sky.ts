@@ -1,7 +1,7 @@
 // The sky of Tivvy's dream (level 3). She falls through the clouds under her parachute, meets a parrot, wins her first
 // crown, follows a wave of music and finds the fairies, in whose garden she lands.
 
-import { sineOut, tween } from '../../kit/tween.ts';
+import { quadInOut, sineOut, tween } from '../../kit/tween.ts';
 import type { Level } from '../level.ts';
 import type { Scene } from '../story.ts';
 
@@ -15,6 +15,24 @@ function glideUp(level: Level) {
   const { y } = cloud;
   cloud.y = 470.7;
   tween(level.time, cloud).to({ y }, 500, sineOut);
+}
+
+/** Sent down, she sinks at once, and for a while the clouds rush past her. */
+function fall(level: Level) {
+  const tivvy = level.find('tivvy')!;
+  const { y } = tivvy;
+  tween(level.time, tivvy)
+    .to({ y: y + 7 }, 500, sineOut)
+    .to({ y }, 2200, quadInOut);
+  const rush = { frames: 0 };
+  const off = level.time.ticking(() => {
+    for (const name of ['cloud1', 'cloud2']) {
+      const clouds = level.find(name)!;
+      const round = clouds.plan.frames - 2;
+      clouds.playFrom(1 + ((clouds.frame - 1 + Math.round(rush.frames)) % round));
+    }
+  });
+  tween(level.time, rush).to({ frames: 3 }, 400).wait(900).to({ frames: 0 }, 1400).call(off);
 }
 
 /** The fairies' realm lies below the stage. It comes near slowly, so that there is time to wonder what it is, and then
@@ -109,7 +127,7 @@ export const sky = (): Scene => {
       },
 
       // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
-      { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' } },
+      { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' }, also: fall },
       {
         after: 'appearCrownCloud',
         hide: 'movingCloud',
@@ -162,7 +180,7 @@ export const sky = (): Scene => {
       },
 
       // Music comes by, and she follows it.
-      { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' } },
+      { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, also: fall },
       { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
       {
         when: 'h_baby3',
