@@ -237,17 +237,17 @@ export default {
     at(-94, -30, {}, ferns(94, winter, 7)),
     ...[62, -2].map((x, i) => at(x, -32, {}, fan(100, 88 + i * 12, winter, i + 4, 4))),
   ),
-  Bitmap267: plant(394, 348, 0.67, at(-38, -26, {}, ferns(112, spring, 7)), at(16, -28, {}, fan(60, 92, spring, 6, 5))),
+  Bitmap267: plant(394, 348, 0.67, at(-32, -26, {}, ferns(98, spring, 7)), at(16, -28, {}, fan(54, 86, spring, 6, 5))),
   Bitmap172_1: plant(404, 280, 0.65, at(0, -high(280, 0.65) * 0.24, {}, fan(122, 78, winter, 9, 5))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, {}, fan(126, 82, spring, 9, 6))),
   Bitmap173: plant(
     412,
     276,
     1,
-    at(-66, -12, {}, ferns(104, winter, 4)),
+    at(-66, -12, {}, ferns(90, winter, 4)),
     at(70, -4, {}, spikes(154, winter, [frozenSpike, rime])),
   ),
-  Bitmap172: plant(272, 316, 0.635, at(0, -4, {}, ferns(108, spring, 4))),
+  Bitmap172: plant(272, 316, 0.635, at(0, -7, {}, ferns(90, spring, 4))),
   Bitmap271: plant(289, 412, 0.67, at(0, -3, {}, spikes(156, spring, [violet, pink]))),
   Bitmap174: plant(335, 80, 1, at(0, 2, {}, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
   Bitmap175: plant(
@@ -274,6 +274,6 @@ export default {
   Bitmap270: picture(
     217,
     131,
-    inPoints([0.56, 0.52], [8, 122], sprig(103, { ...spring, leaves: [leafGreen, frostedDeep] })),
+    inPoints([0.56, 0.52], [8, 122], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
   ),
 } satisfies Pictures;

@@ -86,8 +86,8 @@ const portrait = (width: number, height: number, [x, y]: Point, figure: string, 
 };
 
 export default {
-  Bitmap218: portrait(162, 203, [0, -44], virStanding),
-  Bitmap219: portrait(214, 300, [-2, -28], zavedaStanding),
+  Bitmap218: portrait(162, 203, [0, -50], virStanding, 162),
+  Bitmap219: portrait(214, 300, [0, -28], zavedaStanding, 162),
   Bitmap220: portrait(249, 362, [0, -28], zazorStanding),
   Bitmap221: portrait(262, 323, [5, -24], dazozStanding),
   Bitmap222: portrait(211, 317, [0, -32], duvadStanding, 124),

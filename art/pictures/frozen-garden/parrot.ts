@@ -69,7 +69,7 @@ function wing(lift: number): string {
   const feathers = Array.from({ length: 7 }, (_, i) => {
     const part = i / 6;
     const long = 262 - part * 120;
-    const turn = 34 + lift + part * (56 - lift * 0.9);
+    const turn = 34 + lift + part * (50 - lift * 1.2);
     const tone: Tone = i % 2 ? blue : [blue[0], blue[1], '#1f7fd8', blue[3]];
     return at(
       18 + part * 30,
@@ -89,7 +89,7 @@ function wing(lift: number): string {
       return at(
         14 + part * 26,
         -10 + part * 10,
-        { turn: 36 + lift + part * (54 - lift * 0.9) },
+        { turn: 36 + lift + part * (46 - lift * 1.2) },
         form(
           `M-18 0C-28 ${-long * 0.4}-24 ${-long * 0.92} 0 ${-long}C24 ${-long * 0.92} 28 ${-long * 0.4} 18 0z`,
           tone,
@@ -112,8 +112,8 @@ const beat = (width: number, height: number, [x, y]: Point, lift: number) =>
 const eyeBase = [fill(oval(0, 0, 8, 8.6), red[3]), fill(oval(0.3, 0.5, 6.9, 7.3), '#ffffff')].join('');
 /** A soft lid over the eye. */
 const lid = fill('M-5.300-2.200C-3-3.600 3-3.600 5.300-2.200C3-.4-3-.4-5.300-2.200z', red[1], 0.01);
-const eyeball = litPupil(['#c9a06a', '#6b3d1c', '#3b1f12'], 7.9);
-const brow = line('M-3.200 1Q0-1.500 3.200 .6', red[3], 1.5);
+const eyeball = litPupil(['#c9a06a', '#6b3d1c', '#3b1f12'], 7.3);
+const brow = line('M-2.8 .9Q0-1.3 2.8 .5', red[3], 1.3);
 
 const leg = line('M0-8V7', gold[3], 7) + line('M0-8V7', yellow[1], 3.6);
 /** The clips turn it by about 130 degrees; its toes point down and forwards then. */
@@ -126,14 +126,14 @@ export default {
     170,
     0.296,
     [0, 0],
-    asShown([put(-39.6, -55.6, 1, [-6.2, -6.2])], at(-2.8, -2.2, { scale: 0.93 }, head)),
+    asShown([put(-39.6, -55.6, 1, [-6.2, -6.2])], at(-5.6, -7.4, { scale: 0.84 }, head)),
   ),
-  ppp5: piece(65, 60, 0.37, beak),
-  _684: partOf(217, 210, 0.3, [-19.3, -12.8], body),
-  _685: picture(358, 194, inPoints(0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [1, 0.82] }, tail))),
+  ppp5: piece(65, 60, 0.37, at(0, -0.4, { scale: 0.88 }, beak)),
+  _684: partOf(217, 210, 0.3, [-19.3, -12.8], at(-1.2, -0.8, { scale: 0.94 }, body)),
+  _685: picture(358, 194, inPoints(0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [0.98, 0.78] }, tail))),
   _682: beat(297, 233, [9.7, 210], 16),
   _683: beat(324, 263, [16.2, 231.6], 2),
-  _686: piece(42, 62, 0.3, leg),
+  _686: piece(42, 62, 0.3, at(0, 0, { scale: [1, 0.76] }, leg)),
   _687: piece(96, 63, 0.3, foot),
   _127: piece(91, 95, 0.199, eyeBase),
   _127pngcopy: piece(91, 95, 0.199, eyeBase),

@@ -45,5 +45,5 @@ export default {
   Bitmap186: playing(-4, -6),
 
   /** Duvad's mouth in the middle of a word. */
-  _584: picture(92, 50, inPoints(0.158, [46, 25], fairyMouth('speaking', [0.42, 0.4]))),
+  _584: picture(92, 60, inPoints(0.158, [46, 26], fairyMouth('speaking', [0.4, 0.36]))),
 } satisfies Pictures;

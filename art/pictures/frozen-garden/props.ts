@@ -137,12 +137,12 @@ const half = (width: number, height: number, scale: Point, top: number) =>
   picture(width, height, inPoints(scale, [197 / scale[0], -top / scale[1]], hoop));
 
 export default {
-  Bitmap168: picture(130, 54, inPoints(0.326, [67.6, 8], down)),
-  Bitmap169: picture(56, 48, inPoints(0.163, [28, 24], joint)),
+  Bitmap168: picture(130, 54, inPoints(0.326, [67.6, 8], at(0, 0.5, { scale: 0.84 }, down))),
+  Bitmap169: picture(56, 48, inPoints(0.163, [28, 24], at(0, 0, { scale: 0.84 }, joint))),
   Bitmap192: picture(393, 145, inPoints(1, [196.5, 72.5], hoop)),
   _572: half(589, 103, [0.669, 0.676], 3),
   _573: half(590, 115, [0.667, 0.669], -73),
-  _574: picture(204, 283, inPoints(0.25, [102, 141.5], tambourine)),
-  Bitmap193: picture(132, 105, inPoints(0.4, [66, 53], ribbon)),
+  _574: picture(204, 283, inPoints(0.25, [102, 141.5], at(0, 0, { scale: 0.94 }, tambourine))),
+  Bitmap193: picture(132, 105, inPoints(0.4, [67, 53], at(0, 0, { scale: 0.95 }, ribbon))),
   Bitmap266: picture(173, 155, inPoints(0.56, [86.5, 77.5], splash)),
 } satisfies Pictures;

@@ -112,9 +112,9 @@ const mouth = (open: boolean) =>
 
 export default {
   _659: piece(216, 198, 0.448, head),
-  _660: picture(121, 134, inPoints(0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, 0, { scale: 0.9 }, ear))),
+  _660: picture(121, 134, inPoints(0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, -1.6, { scale: 0.88 }, ear))),
   _661: piece(235, 154, 0.56, body),
-  _662: piece(88, 142, 0.3, arm),
+  _662: piece(88, 142, 0.3, at(0, -0.6, { scale: 0.95 }, arm)),
   _663: piece(
     73,
     117,
@@ -129,12 +129,12 @@ export default {
   _664: piece(196, 199, 0.3, backLeg),
   _669: piece(102, 171, 0.446, stretchedLeg),
   _665: piece(125, 123, 0.3, frontPaw),
-  _668: piece(119, 71, 0.3, stretchedPaw),
+  _668: piece(119, 71, 0.3, at(0, 0, { scale: 0.9 }, stretchedPaw)),
   _666: piece(111, 87, 0.3, mouth(false)),
   _667: piece(120, 96, 0.3, mouth(true)),
   // The clips show both eyes' pieces mirrored or turned.
-  _313: piece(168, 154, 0.163, eyeWhite(22.4, lash, 2.6)),
-  _315: piece(192, 161, 0.146, shutEye(22.4, lash, 2.6)),
+  _313: piece(168, 154, 0.163, at(-1, 1.4, {}, eyeWhite(20.6, lash, 2.4))),
+  _315: piece(192, 161, 0.146, at(-1, 0, {}, shutEye(20.6, lash, 2.4))),
   _312: piece(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], litPupil(['#f0b4d4', '#b05a94', '#5c2450'], 17.6))),
   _314: piece(108, 62, 0.097, line('M-3.800 1.200Q0-1.800 3.800 .6', lash, 1.8)),
 } satisfies Pictures;

@@ -93,8 +93,8 @@ const opening = [
 
 /** What shines out between the petals as they part. */
 const inner = [
-  fill('M-46 0L-40-118Q0-148 40-118L46 0z', downwards(['#fff6c4', 0.95], ['#fffbe6', 0.9])),
-  ...[-20, 20, 0].map((turn) => petal(118, 30, ['#fffdf0', '#ffeab0', '#f8c870', '#c98a3a'], turn)),
+  fill(oval(0, -58, 46, 58), around('#fff6c4', 0.95, ['#fffbe6', 0.9], ['#fffbe6', 0])),
+  ...[-20, 20, 0].map((turn) => petal(112, 28, ['#fffdf0', '#ffeab0', '#f8c870', '#c98a3a'], turn)),
 ].join('');
 
 const open = [
@@ -118,8 +118,8 @@ const wideOpen = [
 
 // Windows, drawn for the right side; in them one sees the sky that the ship has come from.
 
-const pane = oval(0, 0, 12.4, 8.6);
-const windowFrame = [line(oval(0, 0, 12.2, 8.2), gold[3], 4.4), line(oval(0, 0, 12.2, 8.2), gold[1], 2.4)].join('');
+const pane = oval(0, 0, 11.4, 7.4);
+const windowFrame = [line(oval(0, 0, 11.6, 7.6), gold[3], 4.2), line(oval(0, 0, 11.6, 7.6), gold[1], 2.2)].join('');
 const view = [
   fill('M-16-14H16V14H-16z', downwards('#7fd0fa', '#c9eefe', '#fff3da')),
   fill(oval(5, 4, 7, 3.4) + oval(0, 5, 5, 3), '#ffffff', 0.95),
@@ -213,17 +213,17 @@ export default {
   Bitmap209: hull(425, 358, [0, 1], closed),
   Bitmap210: hull(425, 364, [0, -2], opening),
   Bitmap203: hull(245, 348, [45, 6], inner),
-  Bitmap211: hull(610, 264, [-47, 48], at(0, -5, {}, open)),
+  Bitmap211: hull(610, 264, [-47, 48], at(0, -9, { scale: [0.95, 0.88] }, open)),
   Bitmap212: hull(655, 198, [-58, 81], wideOpen),
   _697: picture(123, 88, inPoints(0.3 * shipShown, [61.5, 44], windowFrame)),
   Bitmap213: picture(72, 58, inPoints(0.5 * shipShown, [36, 29], inside(pane, view))),
-  Bitmap214: picture(158, 44, inPoints(shipShown, [79, 17], roses)),
-  Bitmap215: picture(76, 88, inPoints(0.5 * shipShown, [38, 50], emblem)),
-  Bitmap206: picture(64, 186, inPoints(shipShown, [32, 93], mast)),
+  Bitmap214: picture(158, 44, inPoints(shipShown, [79, 22], at(0, 0, { scale: 0.87 }, roses))),
+  Bitmap215: picture(76, 88, inPoints(0.5 * shipShown, [38, 51], at(0, 0, { scale: 0.86 }, emblem))),
+  Bitmap206: picture(64, 186, inPoints(shipShown, [29, 90], at(0, 0, { scale: [0.94, 0.96] }, mast))),
   Bitmap205: burst(130, 125, 10),
   Bitmap207: burst(290, 285, 14),
   Bitmap208: burst(442, 435, 18),
   Bitmap204: picture(249, 244, twinkle),
-  _698: picture(350, 96, inPoints(0.662 * shipShown, [175, 50], legs)),
+  _698: picture(350, 96, inPoints(0.662 * shipShown, [175, 46], legs)),
   _699: picture(656, 132, fill(oval(328, 66, 326, 64), around(shadow, 0.4, [shadow, 0.34], [shadow, 0]))),
 } satisfies Pictures;

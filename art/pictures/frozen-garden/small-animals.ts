@@ -57,7 +57,7 @@ function bird(tone: Tone, belly: string, beat: 'up' | 'level' | 'down'): string 
 /** The body lies at one height in all three; the pictures begin at different ones. */
 const flock = (ids: readonly [string, string, string], tone: Tone, belly: string): Pictures => ({
   [ids[0]]: picture(279, 216, at(134, 146, {}, bird(tone, belly, 'up'))),
-  [ids[1]]: picture(279, 141, at(134, 72, {}, bird(tone, belly, 'level'))),
+  [ids[1]]: picture(279, 141, at(134, 76, { scale: 0.97 }, bird(tone, belly, 'level'))),
   [ids[2]]: picture(292, 172, at(134, 56, {}, bird(tone, belly, 'down'))),
 });
 
@@ -110,10 +110,10 @@ export default {
   ...flock(['Bitmap196', 'Bitmap197', 'Bitmap198'], bluebird, '#fff6e6'),
   ...flock(['Bitmap199', 'Bitmap200', 'Bitmap201'], dove, '#ffffff'),
   _658: middleOf(146, 93, 0.3, fireflyBody),
-  Bitmap202: picture(89, 209, inPoints(0.5, [44.5, 206], gauze(101, 20, 4.6, '#e6ffb0'))),
-  _655: middleOf(141, 119, 0.295, beeBody),
-  _656: picture(72, 65, inPoints(0.3, [68, 61], at(0, 0, { turn: -48 }, gauze(23, 8.4, 1.9)))),
-  _657: middleOf(84, 59, 0.3, ladybird),
+  Bitmap202: picture(89, 209, inPoints(0.5, [44.5, 201], gauze(97, 19, 4.4, '#e6ffb0'))),
+  _655: middleOf(141, 119, 0.295, at(-0.6, 0.6, { scale: 0.95 }, beeBody)),
+  _656: picture(72, 65, inPoints(0.3, [67, 58], at(0, 0, { turn: -48 }, gauze(20.5, 6.6, 1.7)))),
+  _657: middleOf(84, 59, 0.3, at(0, 0, { scale: 0.9 }, ladybird)),
   _676: butterfly(147, 149, fhsdjfjsd!, 0.43),
   _677: butterfly(115, 112, fsd!, 0.42),
 } satisfies Pictures;

@@ -57,7 +57,7 @@ const flowerBand = [
   ).map(([x, y], i) => at(x, y, {}, flower(i === 4 ? 6.4 : 5.4, white, 5))),
 ].join('');
 
-const bowBand = [headband(18, 10.5, sea), at(0, -8, {}, resized(0.72, bow(white, gold)))].join('');
+const bowBand = [headband(18, 10.5, sea), at(0, -6.6, {}, resized(0.7, bow(white, gold)))].join('');
 
 /** Told by its size and by how large the panel shows it. */
 const article = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>

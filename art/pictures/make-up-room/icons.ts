@@ -46,14 +46,14 @@ const pairOfEarRings = resized(0.56, both(at(-21, 2, {}, earRing(3))));
 export default {
   Bitmap149: icon(47, 139, ...mascara),
   Bitmap150: icon(119, 123, pasted(tools._538!, [0, 0], 0.18)),
-  Bitmap151: icon(123, 119, ...blusher),
+  Bitmap151: icon(123, 119, at(0, -1.5, { scale: 0.94 }, ...blusher)),
   Bitmap152: icon(55, 123, ...lipstick),
-  Bitmap153: icon(87, 107, pasted(tools._507!, [0, 0], [0.066, 0.108], -48)),
+  Bitmap153: icon(87, 107, pasted(tools._507!, [0, 0], [0.064, 0.102], -50)),
   Bitmap154: icon(131, 87, concealer),
-  Bitmap155: icon(99, 77, resized(0.6, hairRubber(5))),
+  Bitmap155: icon(99, 77, at(0, 0.6, {}, resized(0.54, hairRubber(5)))),
   Bitmap156: icon(131, 121, pairOfEarRings),
   Bitmap157: icon(107, 113, at(0, -10, {}, resized(0.98, necklace(3)))),
   Bitmap158: icon(91, 121, at(0, 3, {}, resized(0.15, hairStyle(3)))),
-  Bitmap159: icon(103, 73, at(0, -2.2, {}, resized(0.53, hairBow(1)))),
+  Bitmap159: icon(103, 73, at(0, -2.2, {}, resized(0.49, hairBow(1)))),
   Bitmap167: picture(80, 120, inPoints(0.45, [40, 112], leaf(48, 26, deepGreen))),
 } satisfies Pictures;

@@ -51,8 +51,8 @@ const wand = picture(
     [30, 0],
     line('M0 0V12', gold[3], 3.6),
     line('M0 0V12', gold[1], 1.8),
-    tube(52, 15, 5, rose, 0.6),
-    ring(17.5, 5.2, 5.5, 1.6),
+    tube(51.5, 15, 4.6, rose, 0.6),
+    ring(17.5, 4.9, 5.5, 1.5),
     at(0, 35, {}, fill(heart(5.4), '#ffffff', 0.95)),
   ),
 );
@@ -66,7 +66,7 @@ const brush = (shade: number) =>
       [26.5, 180],
       line('M0 1V-9', gold[3], 3.6),
       line('M0 1V-9', gold[1], 1.8),
-      bristles(14, 2.9, lash(shade), 6.6),
+      bristles(14, 2.5, lash(shade), 6.6),
     ),
   );
 
@@ -77,9 +77,9 @@ const bottle = (shade: number) =>
     335,
     inPoints(
       0.19,
-      [31.5, 335],
-      tube(-1.2, -61, 5, lash(shade), 1.6, 0.4),
-      ring(-1.4, 5.2, 4.6, 1.6),
+      [31.5, 329],
+      tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
+      ring(-1.4, 4.9, 4.6, 1.5),
       at(0, -34, {}, fill(heart(6), '#ffffff', 0.9)),
       at(0, -46, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
       at(0, -22, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
@@ -89,7 +89,7 @@ const bottle = (shade: number) =>
 // Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
 
 const lead = (tone: Tone) =>
-  `<g>${line('M2.2 0H8.500', tone[3], 3.4)}${line('M2.2 0H8.500', tone[1], 1.9)}${line('M2.4-.5H6', tone[0], 0.7, 0.8)}</g>`;
+  `<g>${line('M2.2 0H6.8', tone[3], 2.8)}${line('M2.2 0H6.8', tone[1], 1.5)}${line('M2.4-.3H6', tone[0], 0.6, 0.8)}</g>`;
 
 const pencil = picture(
   653,
@@ -98,18 +98,18 @@ const pencil = picture(
     0.16,
     [2, 47],
     lead(toneOf(eyeLiners[1])),
-    form('M7.5-1.6L19-5.4C17.6-2 17.6 2 19 5.4L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
-    fill('M19-5.6H88V5.6H19C17.6 2 17.6-2 19-5.6z', downwards(rose[0], rose[1], rose[1], rose[2])),
+    form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
+    fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
     fill('M18.300-2H88V1.8H18.2z', '#ffffff', 0.28),
-    line('M19-5.6H88M19 5.6H88M19-5.6C17.6-2 17.6 2 19 5.6', rose[3], 1.6),
-    fill('M84-5.8H92V5.8H84z', downwards(gold[0], gold[1], gold[2])),
-    line('M84-5.8H92M84 5.8H92M84-5.8V5.8M88-5.6V5.6', gold[3], 1.4),
-    form('M92-5.8H97.500Q102.500-5 102.500 0Q102.500 5 97.500 5.8H92z', rose, 1.6),
+    line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
+    fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
+    line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
+    form('M92-5.3H97.500Q102.500-5 102.500 0Q102.500 5 97.500 5.3H92z', rose, 1.6),
     ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
   ),
 );
 
-const pencilTip = (shade: number) => picture(66, 26, inPoints(0.12, [2.5, 12.7], lead(toneOf(eyeLiners[shade]!))));
+const pencilTip = (shade: number) => picture(72, 27, inPoints(0.12, [2.5, 12.7], lead(toneOf(eyeLiners[shade]!))));
 
 /** A little bottle full of that colour, so that it can be told from afar. */
 const inkwell = (shade: number) => {
@@ -166,15 +166,20 @@ const palette = picture(
   inPoints(
     0.664,
     [117, 119.5],
-    form(lid, rose, 4.6),
-    fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
-    inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
-    line(glass, gold[3], 5.4),
-    line(glass, gold[1], 2.4),
-    form(shell, cream, 4.6),
-    line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
-    form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
-    at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
+    at(
+      0,
+      0,
+      { scale: 0.97 },
+      form(lid, rose, 4.6),
+      fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
+      inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
+      line(glass, gold[3], 5.4),
+      line(glass, gold[1], 2.4),
+      form(shell, cream, 4.6),
+      line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
+      form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
+      at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
+    ),
   ),
 );
 
@@ -241,7 +246,7 @@ const stick = picture(
 );
 
 const lipColour = (shade: number) =>
-  picture(69, 130, inPoints([0.155, 0.168], [34.5, 122], bullet(19.5, 4.7, lipsticks[shade]!, 1.8)));
+  picture(69, 138, inPoints([0.155, 0.168], [34.5, 118], bullet(18.6, 4.3, lipsticks[shade]!, 1.7)));
 
 const closedStick = picture(
   70,
@@ -249,9 +254,9 @@ const closedStick = picture(
   inPoints(
     0.184,
     [35, 0],
-    tube(54, 32, 5.4, rose),
-    ring(34.5, 5.6, 5, 1.6),
-    tube(29, 2.4, 5.4, cream, 0.8, 0.4),
+    tube(54, 32, 5.1, rose),
+    ring(34.5, 5.3, 5, 1.5),
+    tube(29, 2.8, 5.1, cream, 0.8, 0.4),
     at(0, 16, {}, fill(heart(7), rose[1])),
     at(0, 8.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
     at(0, 23.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
