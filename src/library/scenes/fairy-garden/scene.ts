@@ -54,6 +54,7 @@ clip('Step3', {
     { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
-    { show: 'sdzsd' },
+    // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
+    { show: 'Bitmap1copy', x: -217.8, y: -416.1, scale: 0.4755 },
   ],
 });
