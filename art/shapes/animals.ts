@@ -1,5 +1,5 @@
-// What the animals of the garden have in common: fur, paws, soft round heads and eyes that blink. They are seen small, so their
-// lines are drawn thicker by the size at which the stage shows them.
+// What the animals of the garden have in common: their colours, eyes that blink, blushed cheeks and see-through wings. They are
+// seen small, so each is told how thick its lines are.
 import { around, at, both, downwards, fill, line, oval, type Tone } from '../drawing.ts';
 import { blush } from '../palette.ts';
 import { pupil } from './eyes.ts';

@@ -1,6 +1,6 @@
 // Ice and snow: snow that lies on things, icicles that hang from them, frost that grows over them, and what is left when all of
 // that melts.
-import { at, downwards, faded, fill, inside, line, lit, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { at, downwards, faded, fill, line, lit, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { chance } from './dreamland.ts';
 import { star } from './nature.ts';
 
@@ -15,13 +15,11 @@ export function snowCap(width: number, height: number, seed = 3, tone: Tone = sn
   const random = chance(seed);
   const half = width / 2;
   const drops = Math.max(3, Math.round(width / 13));
-  let hem = '';
-  for (let i = 0; i < drops; i++) {
+  const hem = Array.from({ length: drops }, (_, i) => {
     const [from, to] = [half - (width * i) / drops, half - (width * (i + 1)) / drops];
-    const sag = (offset: number) => -height * 0.55 * ((from + offset) / half) ** 2 * 0;
     const deep = height * (0.16 + random() * 0.4);
-    hem += `C${from - 1} ${deep + sag(0)} ${to + 1} ${deep} ${to} 0`;
-  }
+    return `C${from - 1} ${deep} ${to + 1} ${deep} ${to} 0`;
+  }).join('');
   const path = `M${-half} 0C${-half * 0.98} ${-height * 0.8}${-half * 0.5} ${-height} 0 ${-height}C${half * 0.5} ${-height} ${half * 0.98} ${-height * 0.8} ${half} 0${hem}z`;
   return [
     at(0, height * 0.12, {}, fill(path, tone[3], 0.4)),
@@ -116,11 +114,6 @@ export const glints = (seed: number, count: number, [left, top]: Point, [right, 
     ),
   ).join('');
 };
-
-/** Something frozen into clear ice: a blue light over it and a few white edges. */
-export const frozenOver = (path: string, ...edges: string[]) =>
-  inside(path, fill(path, downwards(['#ffffff', 0.7], ['#bfe6ff', 0.55], ['#7fc4f2', 0.6])), ...edges) +
-  line(path, '#ffffff', 2.4, 0.9);
 
 /** Where one looks into the block of ice, in the pixels of its rim. */
 export const iceWindow =

@@ -55,8 +55,8 @@ const head = (() => {
       at(-26, 15, {}, cheeks(33, 10)),
     ),
     shine('M-60-16Q-53-30-38-34', 4, 0.6),
-    fill('M-31.500 9.500Q-26 7-20.500 9.500Q-21 14.500-26 15.500Q-31 14.500-31.500 9.500z', '#f07a92'),
-    line('M-31.500 9.500Q-26 7-20.500 9.500Q-21 14.500-26 15.500Q-31 14.500-31.500 9.500z', edge, 1.6),
+    fill('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', '#f07a92'),
+    line('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', edge, 1.6),
   ].join('');
 })();
 
@@ -77,17 +77,13 @@ const paw = 'M-6.5-9C-6.5-2-7 3-8.5 5.5C-10.5 10-6 11.5 0 11.5C6.5 11.5 9 9.5 7.
 const frontLeg = [
   fill(`${paw}Q0-13-6.5-9z`, lit(ginger[0], ginger[1], ginger[1])),
   line(paw, edge, thick),
-  fill('M-8.500 6C-9.500 10-5 10 0 10C6 10 8 9 7 6Q0 2-8.500 6z', milk[1]),
-  line('M-2.800 10.500V7.500M2.200 10.500V7.500', edge, 1.8, 0.8),
+  fill('M-8.5 6C-9.5 10-5 10 0 10C6 10 8 9 7 6Q0 2-8.5 6z', milk[1]),
+  line('M-2.8 10.5V7.5M2.2 10.5V7.5', edge, 1.8, 0.8),
 ].join('');
 
 const backLeg = [
-  form(
-    'M-5-12.500C3-14.500 10.500-8 10 2C9.500 10 6 13 0 13H-7C-11 13-10.500 7.500-6 7.500C-8 2-9.500-10-5-12.500z',
-    ginger,
-    thick,
-  ),
-  fill('M-8 11.200C-9 9-6.500 8.700-4 8.700C-1 8.700 1 10 1 11.400z', milk[1]),
+  form('M-5-12.5C3-14.5 10.5-8 10 2C9.5 10 6 13 0 13H-7C-11 13-10.5 7.5-6 7.5C-8 2-9.5-10-5-12.5z', ginger, thick),
+  fill('M-8 11.2C-9 9-6.5 8.7-4 8.7C-1 8.7 1 10 1 11.4z', milk[1]),
 ].join('');
 
 /** From its root at (0, 0). */
@@ -102,11 +98,11 @@ const tail = [
 const mouthOf = (open: boolean): string =>
   open
     ? [
-        form('M-7-3Q0 1 7-3C7 5 4 6.500 0 6.500C-4 6.500-7 5-7-3z', ['#a03a52', '#8e2740', '#7a1f36', edge] as Tone, 2),
+        form('M-7-3Q0 1 7-3C7 5 4 6.5 0 6.5C-4 6.5-7 5-7-3z', ['#a03a52', '#8e2740', '#7a1f36', edge] as Tone, 2),
         fill(oval(0, 5, 3.6, 2), '#ff9fac'),
-        line('M-9-5Q-4.500 0 0-4Q4.500 0 9-5', edge, 2.2),
+        line('M-9-5Q-4.5 0 0-4Q4.5 0 9-5', edge, 2.2),
       ].join('')
-    : line('M-7.500-2.500Q-3.800 3.500 0-1.500Q3.800 3.500 7.500-2.500', edge, 2.2);
+    : line('M-7.5-2.5Q-3.8 3.5 0-1.5Q3.8 3.5 7.5-2.5', edge, 2.2);
 
 const piece = (width: number, height: number, scale: number, shapes: string) =>
   picture(width, height, inPoints(scale, [width / 2, height / 2], shapes));
@@ -126,5 +122,5 @@ export default {
   _695: piece(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
   _696: piece(98, 59, 0.2, mouthOf(false)),
   _382pngcopy: piece(92, 92, 0.15, litPupil(['#d6f7a0', '#6fbf4a', '#2c6f38'], 13.4)),
-  _393: piece(128, 78, 0.099, line('M-4.600 1.800Q0-2.600 4.600 1', edge, 2.4)),
+  _393: piece(128, 78, 0.099, line('M-4.6 1.8Q0-2.6 4.6 1', edge, 2.4)),
 } satisfies Pictures;

@@ -39,8 +39,8 @@ const head = (() => {
 })();
 
 const beak = [
-  form('M-8-6C-4-11 6-11 9-4C11 4 4 10-3 10.500C-1 6-9 5-9.500 0Q-9.500-4-8-6z', yellow, 3.4),
-  line('M-7.500 2Q1 4 9-1', yellow[3], 2),
+  form('M-8-6C-4-11 6-11 9-4C11 4 4 10-3 10.5C-1 6-9 5-9.5 0Q-9.5-4-8-6z', yellow, 3.4),
+  line('M-7.5 2Q1 4 9-1', yellow[3], 2),
   shine('M-3-6Q1-8 5-5', 2, 0.85),
 ].join('');
 
@@ -68,8 +68,8 @@ const tail = [
 function wing(lift: number): string {
   const feathers = Array.from({ length: 7 }, (_, i) => {
     const part = i / 6;
-    const long = 262 - part * 120;
-    const turn = 34 + lift + part * (50 - lift * 1.2);
+    const long = 238 - part * 92;
+    const turn = 24 + lift + part * (62 - lift * 1.2);
     const tone: Tone = i % 2 ? blue : [blue[0], blue[1], '#1f7fd8', blue[3]];
     return at(
       18 + part * 30,
@@ -89,7 +89,7 @@ function wing(lift: number): string {
       return at(
         14 + part * 26,
         -10 + part * 10,
-        { turn: 36 + lift + part * (46 - lift * 1.2) },
+        { turn: 27 + lift + part * (58 - lift * 1.2) },
         form(
           `M-18 0C-28 ${-long * 0.4}-24 ${-long * 0.92} 0 ${-long}C24 ${-long * 0.92} 28 ${-long * 0.4} 18 0z`,
           tone,
@@ -111,7 +111,7 @@ const beat = (width: number, height: number, [x, y]: Point, lift: number) =>
 
 const eyeBase = [fill(oval(0, 0, 8, 8.6), red[3]), fill(oval(0.3, 0.5, 6.9, 7.3), '#ffffff')].join('');
 /** A soft lid over the eye. */
-const lid = fill('M-5.300-2.200C-3-3.600 3-3.600 5.300-2.200C3-.4-3-.4-5.300-2.200z', red[1], 0.01);
+const lid = fill('M-5.3-2.2C-3-3.6 3-3.6 5.3-2.2C3-.4-3-.4-5.3-2.2z', red[1], 0.01);
 const eyeball = litPupil(['#c9a06a', '#6b3d1c', '#3b1f12'], 7.3);
 const brow = line('M-2.8 .9Q0-1.3 2.8 .5', red[3], 1.3);
 

@@ -108,7 +108,7 @@ const splash = (() => {
         -far,
         {},
         form(
-          `M0 ${-long * 0.4}C4.500 ${long * 0.1} 4 ${long * 0.6} 0 ${long * 0.6}C-4 ${long * 0.6}-4.500 ${long * 0.1} 0 ${-long * 0.4}z`,
+          `M0 ${-long * 0.4}C4.5 ${long * 0.1} 4 ${long * 0.6} 0 ${long * 0.6}C-4 ${long * 0.6}-4.5 ${long * 0.1} 0 ${-long * 0.4}z`,
           ['#ffffff', '#d6eeff', '#9fc9f6', '#6f9fdc'],
           1.2,
         ),

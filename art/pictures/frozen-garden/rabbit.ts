@@ -42,8 +42,8 @@ const head = [
   form(face, bunnyFur, thick),
   inside(face, fill(oval(-6, 26, 22, 15), '#ffffff'), at(-6, 16, {}, cheeks(29, 11))),
   shine('M-30-16Q-24-29-10-34', 4.6, 0.9),
-  fill('M-11.500 10.500Q-6 7.500-.5 10.500Q-1.500 15.500-6 16.500Q-10.500 15.500-11.500 10.500z', rosy[2]),
-  line('M-11.500 10.500Q-6 7.500-.5 10.500Q-1.500 15.500-6 16.500Q-10.500 15.500-11.500 10.500z', edge, 2),
+  fill('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', rosy[2]),
+  line('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', edge, 2),
 ].join('');
 
 /** From its root at (0, 0), up and to the right. */
@@ -83,7 +83,7 @@ const arm = limb('M-8-17C-10-4-10 6-10 11C-10 19-3 19 0 19C6 19 10 17 9 10C8 2 9
 const frontPaw = limb('M-4-15C-5-5-8-1-13 3C-18 8-15 16-7 16H5C13 16 14 9 12 3C10-4 11-9 11-15', toes(-8, 15));
 const stretchedPaw = limb(
   'M16-6C6-7-4-8-11-7C-18-5-18 6-10 7C-2 8 8 7 16 7',
-  line('M-14-1h5M-13.500 3.500h5', edge, 2.4, 0.8),
+  line('M-14-1h5M-13.5 3.5h5', edge, 2.4, 0.8),
 );
 
 const backLeg = [
@@ -101,13 +101,13 @@ const mouth = (open: boolean) =>
     ? [
         line('M0-11V-7', edge, 2.8),
         form('M-10-7Q0-1 10-7C10 4 5 9 0 9C-5 9-10 4-10-7z', ['#a03a52', '#8e2740', '#7a1f36', edge], 2.8),
-        fill('M-5-4.500H5V1Q0 2.500-5 1z', '#ffffff'),
+        fill('M-5-4.5H5V1Q0 2.5-5 1z', '#ffffff'),
         fill(oval(0, 6.5, 5, 2.4), '#ff9fac'),
       ].join('')
     : [
         line('M0-9V-4M-10-5Q-5 3 0-4Q5 3 10-5', edge, 2.8),
-        fill('M-3.500-1.500H3.500V4Q0 5.500-3.500 4z', '#ffffff'),
-        line('M-3.500-1.500V4Q0 5.500 3.500 4V-1.500M0-1V4', edge, 1.3),
+        fill('M-3.5-1.5H3.5V4Q0 5.5-3.5 4z', '#ffffff'),
+        line('M-3.5-1.5V4Q0 5.5 3.5 4V-1.5M0-1V4', edge, 1.3),
       ].join('');
 
 export default {
@@ -136,5 +136,5 @@ export default {
   _313: piece(168, 154, 0.163, at(-1, 1.4, {}, eyeWhite(20.6, lash, 2.4))),
   _315: piece(192, 161, 0.146, at(-1, 0, {}, shutEye(20.6, lash, 2.4))),
   _312: piece(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], litPupil(['#f0b4d4', '#b05a94', '#5c2450'], 17.6))),
-  _314: piece(108, 62, 0.097, line('M-3.800 1.200Q0-1.800 3.800 .6', lash, 1.8)),
+  _314: piece(108, 62, 0.097, line('M-3.8 1.2Q0-1.8 3.8 .6', lash, 1.8)),
 } satisfies Pictures;

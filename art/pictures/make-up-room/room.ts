@@ -135,7 +135,7 @@ function wardrobe() {
       ...Array.from({ length: 7 }, (_, i) => fill(`M${576 + i * 38} 20h18V410h-18z`, '#ffffff', 0.12)),
       fill('M560 20H830V66H560z', downwards(['#8a3a5a', 0.34], ['#8a3a5a', 0])),
       line('M560 72H820', '#b98540', 6),
-      line('M560 71.500H820', '#f8d98a', 3.4),
+      line('M560 71.5H820', '#f8d98a', 3.4),
       faded(0.5, hanger(776, 3, 8), hanger(606, -3, 4), hanger(720, 2, 3), hanger(662, -1, 1)),
       // Hat boxes below.
       faded(
