@@ -1,32 +1,19 @@
 // What Tivvy does in the fairy garden again and again: she waits in her moods, looks at this and that, and claps.
 
 import type { Script } from '../../../../kit/plan.ts';
+import { after } from '../../../characters/after.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, type Move, type Part, pose, still, sway } from '../../../characters/rig.ts';
-import { clip } from '../../../symbols.ts';
-import { after } from '../../bedroom/tivvy/beats.ts';
+import { both, type Move, pose, still } from '../../../characters/rig.ts';
+import { waitingAs } from '../../../characters/waiting.ts';
+import { clip, clips } from '../../../symbols.ts';
 import { goesOn, tivvy } from './gestures.ts';
 
-type Moved = Readonly<Record<string, Move>>;
-
-/** One breath, and the frame on which it is deepest. */
-const breathes = (deepest: number, looks: Readonly<Record<string, Part>>, moved: Moved) =>
-  pose(tivvy, looks, sway(deepest, 2 * deepest, moved));
-
-const easy: Moved = {
-  head: { turn: 2.7 },
-  body: { y: -0.4 },
-  ...both('Arm', { y: -0.5 }),
-  ...both('Forearm', { y: -0.9 }),
-};
+const waits = waitingAs(tivvy);
 
 /** She stands at ease and looks at something. */
 const looks = (name: string, eyes: string, then?: Script) =>
-  clip(name, () => ({
-    layers: breathes(12, { eyes: { show: eyes } }, easy),
-    ...(then && { scripts: { 24: then } }),
-  }));
+  clip(name, () => ({ ...waits.atEase(eyes), ...(then && { scripts: { 24: then } }) }));
 
 looks('bodyBabynormal_step3', 'Eyefrontblink');
 looks(
@@ -48,22 +35,11 @@ looks('bodyBabynormal_look_royal_house_step3', 'Eyefrontblinkcopy6', (me, game) 
   game.lookRoyalHouse();
 });
 
-clip('bodyBabywatch_step3', () => ({
-  layers: breathes(12, { eyes: { show: 'Babyst4happy1_1' }, lips: still(mouth.laughing) }, { head: { y: -1.2 } }),
-}));
+clip('bodyBabywatch_step3', waits.watching);
+clips(['bodyBabytense22', 'bodyBabytenseenew'], waits.tense);
+clip('bodyBabysobingggcopy', waits.sobbing);
 
-const tense: Record<string, Part> = { eyes: { show: 'Babyst4happyteennss_1' }, lips: still(mouth.sad) };
-clip('bodyBabytense22', () => ({ layers: breathes(12, tense, { head: { y: -1.9 } }) }));
-clip('bodyBabytenseenew', () => ({ layers: breathes(12, tense, { body: { y: -1, scaleY: 1.008 } }) }));
-
-clip('bodyBabysobingggcopy', () => ({
-  layers: breathes(
-    11,
-    { eyes: { show: 'QDeyesob_1', y: -58.3 }, lips: still(mouth.sad) },
-    { head: { turn: -0.7, x: -2.7, y: -2 }, lips: { scaleY: 0.84 }, ...both('Forearm', { y: -1.6 }) },
-  ),
-}));
-
+type Moved = Readonly<Record<string, Move>>;
 const apart: Moved = { ...both('Forearm', { turn: -122, scaleY: 1.1 }), ...both('Hand', { turn: -142 }) };
 const together: Moved = {
   head: { turn: 1.5, y: -1 },
