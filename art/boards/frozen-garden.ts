@@ -57,11 +57,11 @@ const bedAt = (state: 'buds' | 'open' | 'grown'): Part => {
     ['Bitmap173', { x: 183, y: -160 }],
     bloom({ x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 }),
     ['Bitmap174', { x: 207, y: 15 }],
-    ['Bitmap172_1', { x: 323, y: -28, scale: 0.65 }],
+    ['Bitmap172_1', { x: 323, y: -28 }],
     bloom({ x: 386.6, y: -4.2, scale: 0.325, turn: 7 }),
     bloom({ x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 }),
     ['Bitmap175', { x: 433, y: -58 }],
-    ['Bitmap176', { x: 373, y: 47, scale: 0.67 }],
+    ['Bitmap176', { x: 373, y: 47 }],
     clip('erergfg', { x: 352.5, y: 22.3 }),
     clip('Symbol127', { x: -289, y: 33 }),
     clip('rttrerh', { x: -444.5, y: -60.5 }),
@@ -205,6 +205,12 @@ const shipAt = (state: number): Part => [
   { x: 414.6, y: 171.1, scale: 0.469, pivot: [192.8, 274.2] },
 ];
 
+/** One of the fairies as she stands at ease. */
+const figure = (name: string, build: Build): Part => {
+  define(name, { layers: pose(build) });
+  return clip(name);
+};
+
 // Duvad in the ice, seen through its window.
 
 const thaw: Part = [
@@ -215,7 +221,13 @@ const thaw: Part = [
         [
           [
             ['Bitmap194', { x: -10, y: -27 }],
-            [[['Bitmap24', { pivot: [83.5, 159] }]], { x: 296.5, y: 205, skew: [0, 180] }],
+            [
+              [
+                [[figure('boardThawed', duvad)], { x: -11.7, y: 6.8, scale: 1.323 }],
+                ['Bitmap24', { pivot: [83.5, 159], opacity: 0.5 }],
+              ],
+              { x: 296.5, y: 205, skew: [0, 180] },
+            ],
           ],
           { x: -85, y: -190, clip: iceWindow },
         ],
@@ -267,10 +279,6 @@ const bubblesAt = (burst = false): Part => [
 
 // The last moment: everybody is there.
 
-const figure = (name: string, build: Build): Part => {
-  define(name, { layers: pose(build) });
-  return clip(name);
-};
 const everybody: readonly Part[] = [
   [[figure('boardVir', vir)], { x: 300.2, y: 290.7, scale: 0.615, skew: [0, 180] }],
   [[figure('boardZir', zir)], { x: 213.3, y: 289.8, scale: 0.599, skew: [0, 180] }],

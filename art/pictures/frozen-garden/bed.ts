@@ -238,7 +238,7 @@ export default {
     ...[62, -2].map((x, i) => at(x, -32, {}, fan(100, 88 + i * 12, winter, i + 4, 4))),
   ),
   Bitmap267: plant(394, 348, 0.67, at(-32, -26, {}, ferns(98, spring, 7)), at(16, -28, {}, fan(54, 86, spring, 6, 5))),
-  Bitmap172_1: plant(404, 280, 0.65, at(0, -high(280, 0.65) * 0.24, {}, fan(122, 78, winter, 9, 5))),
+  Bitmap172_1: plant(264, 184, 1, at(0, -high(184, 1) * 0.24, {}, fan(122, 78, winter, 9, 5))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, {}, fan(126, 82, spring, 9, 6))),
   Bitmap173: plant(
     412,
@@ -256,7 +256,7 @@ export default {
     1,
     at(0, -12, {}, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!)),
   ),
-  Bitmap176: plant(78, 81, 0.67, at(0, -8, {}, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
+  Bitmap176: plant(52, 54, 1, at(0, -8, {}, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
   Bitmap268: plant(
     62,
     79,
