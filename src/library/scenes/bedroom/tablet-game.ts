@@ -90,14 +90,14 @@ clip('mc_mobilebody', {
   layers: [
     {
       show: 'errrecopy',
-      x: -131.2,
-      y: 107,
+      x: -58,
+      y: 111,
       pivotX: 25.7,
       scale: 0.277,
       opacity: 0,
       ...appears(135, 141, { scale: 1, opacity: 1 }),
     },
-    { show: 'errre', x: 159.3, y: 107, scale: 0.782, opacity: 0, ...appears(135, 141, { scale: 1, opacity: 1 }) },
+    { show: 'errre', x: 78, y: 111, scale: 0.782, opacity: 0, ...appears(135, 141, { scale: 1, opacity: 1 }) },
     {
       show: 'yuyuhjhjy',
       x: 1.1,
@@ -113,7 +113,7 @@ clip('mc_mobilebody', {
       y: 106.5,
       scale: 1.06,
       opacity: 0,
-      ...appears(141, 148, { y: 77.3, opacity: 1 }),
+      ...appears(141, 148, { y: 67, opacity: 1 }),
     },
     ...counts,
     { show: '_718', x: -217.2, y: -121.7, scale: 0.447 },
