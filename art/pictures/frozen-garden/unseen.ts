@@ -1,11 +1,14 @@
-// Nothing at all: while a figure or a tray is away, its clip holds one of these beyond the edge of the stage.
-import { type Pictures, picture } from '../../drawing.ts';
+// While a figure or a tray is away, its clip holds one of these beyond the edge of the stage: a fleck of snow that nobody sees.
+import { fill, oval, type Pictures, picture } from '../../drawing.ts';
+
+const fleck = (width: number, height: number) =>
+  picture(width, height, fill(oval(width / 2, height / 2, 4), '#ffffff'));
 
 export default {
-  Bitmap233: picture(40, 60),
-  Bitmap234: picture(26, 60),
-  Bitmap243: picture(29, 60),
-  Bitmap244: picture(31, 60),
-  Bitmap260: picture(19, 39),
-  Bitmap261: picture(32, 60),
+  Bitmap233: fleck(40, 60),
+  Bitmap234: fleck(26, 60),
+  Bitmap243: fleck(29, 60),
+  Bitmap244: fleck(31, 60),
+  Bitmap260: fleck(19, 39),
+  Bitmap261: fleck(32, 60),
 } satisfies Pictures;
