@@ -2,7 +2,7 @@
 import { fill, oval, type Pictures, picture } from '../../drawing.ts';
 
 const fleck = (width: number, height: number) =>
-  picture(width, height, fill(oval(width / 2, height / 2, 4), '#ffffff'));
+  picture(width, height, fill(oval(width / 2, height / 2, 9), '#ffffff'));
 
 export default {
   Bitmap233: fleck(40, 60),
