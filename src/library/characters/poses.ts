@@ -6,7 +6,7 @@ import type { Game } from '../game.ts';
 import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
-import { both, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
+import { both, free, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
 import { breath, dress, dressAt, dressed, dressedBelow, inOnePiece } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
@@ -22,10 +22,14 @@ const seenEnough = (me: Clip, game: Game, next: string) => {
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(
     inOnePiece,
-    { eyes: { show: 'Eyefrontblinkcopy6' } },
+    { eyes: { show: 'Eyefrontblinkcopy6' }, lips: { ...free, name: 'lips', start: mouth.closed } },
     sway(12, 24, { ...breath, body: { y: -0.4, skewX: 0.2 } }),
   ),
-  scripts: { 24: (me, game) => seenEnough(me, game, 'remember_herself') },
+  scripts: {
+    // Whoever shows her here chooses the shape of her mouth.
+    0: (me) => me.part('lips').stop(),
+    24: (me, game) => seenEnough(me, game, 'remember_herself'),
+  },
 }));
 
 clip('bodyBabynormal_look_poster', () => ({

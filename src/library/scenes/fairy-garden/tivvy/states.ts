@@ -1,11 +1,13 @@
 // Tivvy in the fairy garden: one labelled frame for everything that she does there. The scene holds her four times, at each
 // place where she is put down, and shows one of them.
 
-import type { Layer } from '../../../../kit/plan.ts';
+import type { Layer, Script } from '../../../../kit/plan.ts';
+import { mouth } from '../../../characters/mouths.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const [flying, jumping, leaving] = ['TRTRTRcopy', 'bodyBabyjump', 'rerrinside'];
+const listening = 'bodyBabynormal_look_normal_zaveda_step3';
 
 const states: readonly State[] = [
   { label: 'normal', show: 'bodyBabynormal_step3' },
@@ -34,7 +36,7 @@ const states: readonly State[] = [
   { label: 'look_zaveda', show: 'bodyBabynormal_look_zaveda_step3' },
   { label: 'get_surprised', show: 'bodyBabynormal_get_surprised_after_looking_zaveda_step3' },
   { label: 'wow', show: 'bodyBabywowexpression' },
-  { label: 'look_zaveda1', show: 'bodyBabynormal_look_normal_zaveda_step3' },
+  { label: 'look_zaveda1', show: listening },
   { label: 'thanx', show: 'bodyBabyThankyou' },
   { label: 'i_am_playing_game', show: 'bodyBabyIwantcrowncopy' },
   { label: 'touch_statue', show: 'bodyBaby_touch_ice_statue_step3' },
@@ -52,6 +54,7 @@ const states: readonly State[] = [
 
 const standing = { x: -2.4, y: -55.2 };
 const elsewhere: Readonly<Record<string, Layer>> = {
+  [listening]: { ...standing, name: 'listening' },
   [flying!]: { x: -36.3, y: -181.9 },
   [leaving!]: { name: 'baby5', x: -3.3, y: -23.4, pivotX: -0.1, pivotY: -0.3 },
 };
@@ -66,5 +69,18 @@ const shadow: Layer = {
   keys: Object.fromEntries(states.map(({ show }, frame) => [frame, { on: !withoutShadow.includes(show ?? '') }])),
 };
 
+/** What Zaveda has to tell is not always nice to hear. */
+const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];
+const listens: Script = (me, game) => {
+  const isSad = sadNews.includes(game.currentZaveda?.label ?? '');
+  me.part('listening')
+    .part('lips')
+    .stopAt(isSad ? mouth.sad : mouth.closed);
+};
+
 const tivvy = inStates(states, (show) => elsewhere[show] ?? standing);
-clip('Mc_BabystandingSTEP02a', { ...tivvy, layers: [...tivvy.layers, shadow] });
+clip('Mc_BabystandingSTEP02a', {
+  ...tivvy,
+  layers: [...tivvy.layers, shadow],
+  scripts: { ...tivvy.scripts, [states.findIndex(({ show }) => show === listening)]: listens },
+});
