@@ -60,15 +60,20 @@ async function allFiles(): Promise<Map<string, Picture>> {
 /** How far a picture may lie from its drawing, on average, in steps of 255. Nobody sees one. */
 const tolerance = 0.6;
 
-/** The smallest file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
-async function smallest(pixels: Buffer, raw: Raw): Promise<Buffer> {
+/** Below this many bytes it is not worth looking for a smaller file. */
+const smallEnough = 3000;
+
+/** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
+async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
   const write = (options: PngOptions) =>
     sharp(pixels, { raw })
       .png({ compressionLevel: 9, ...options })
       .toBuffer();
+  const plain = await write({});
+  if (plain.length < smallEnough) return plain;
   const fewColours = await write({ palette: true, dither: 0.6 });
   if (difference(pixels, await sharp(fewColours).ensureAlpha().raw().toBuffer()) < tolerance) return fewColours;
-  const [plain, filtered] = await Promise.all([write({}), write({ adaptiveFiltering: true })]);
+  const filtered = await write({ adaptiveFiltering: true });
   return plain.length < filtered.length ? plain : filtered;
 }
 
@@ -94,7 +99,7 @@ async function draw(file: string, { svg }: Picture) {
     return;
   }
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  await writeFile(shipped + file, await smallest(data, { width: info.width, height: info.height, channels: 4 }));
+  await writeFile(shipped + file, await compact(data, { width: info.width, height: info.height, channels: 4 }));
 }
 
 async function render() {
