@@ -1,11 +1,11 @@
 // All pictures side by side, folder by folder, each with its edge and its id: cut-off, empty and foreign ones stand out.
-import type { Boards, Part } from './boards.ts';
+import type { Boards, Part, Place } from './boards.ts';
 import { fill, line, type Picture, type Pictures, picture } from './drawing.ts';
 
 const columns = 8;
 const rows = 5;
 const cell = { width: 190, height: 164 };
-const room = { width: cell.width - 12, height: cell.height - 26 };
+const room = { width: cell.width - 20, height: cell.height - 30 };
 /** Halfway between light and dark, so that white ones and glows can be seen as well as outlines. */
 const ground = '#8fa3ad';
 /** Small ones are shown larger, but not so much that their lines mislead. */
@@ -35,8 +35,15 @@ function place([id, drawn]: [string, Picture], index: number): Part {
   const frame = `M0 0H${width}V${height}H0z`;
   const label = `<text x="${cell.width / 2}" y="${cell.height - 7}" font-family="sans-serif" font-size="11" text-anchor="middle" fill="#1b2a33">${id}</text>`;
   const edge = picture(width, height, fill(frame, '#fff', 0.1), line(frame, '#fff', 0.7 / scale, 0.6));
+  // What its edge cuts off shows faintly around it.
+  const whole = { ...drawn, svg: drawn.svg.replace('<svg ', '<svg overflow="visible" ') };
+  const at: Place = { x: (cell.width - width * scale) / 2, y: 6, scale };
   return [
-    [[{ width, height, svg: label }], [[[edge], [drawn]], { x: (cell.width - width * scale) / 2, y: 4, scale }]],
+    [
+      [{ width, height, svg: label }],
+      [[[whole, { ...at, opacity: 0.35 }]], { clip: `M0 0H${cell.width}V${cell.height - 18}H0z` }],
+      [[[edge], [drawn]], at],
+    ],
     { x: (index % columns) * cell.width, y: Math.floor(index / columns) * cell.height },
   ];
 }
