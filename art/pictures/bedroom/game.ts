@@ -166,7 +166,11 @@ export default {
   Bitmap236: picture(589, 360, tabletFrame(sky)),
   Bitmap240: picture(589, 360, tabletFrame(party)),
   Bitmap237: picture(985, 1413, at(0, 0, { scale: 10 }, bunny())),
-  Bitmap238: picture(467, 297, at(0, 12, { scale: [10, 9.5] }, wing(upperWing, 'M7 5C18 6 30 10 40 17M7 8C16 14 24 20 32 23'))),
+  Bitmap238: picture(
+    467,
+    297,
+    at(0, 12, { scale: [10, 9.5] }, wing(upperWing, 'M7 5C18 6 30 10 40 17M7 8C16 14 24 20 32 23')),
+  ),
   Bitmap239: picture(
     388,
     524,
