@@ -5,6 +5,18 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
 import { handPlace } from './hints.ts';
 
+/** The dark of Tivvy's bedroom gives way to her dream. */
+clip('night fades', {
+  layers: [
+    {
+      draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#43356f' }],
+      opacity: 0.8,
+      keys: { 24: { opacity: 0 }, 25: { on: false } },
+    },
+  ],
+  scripts: { 25: (me) => me.stop() },
+});
+
 clip('Step2', {
   layers: [
     // Beside the stage, until a finger brings them in.
@@ -13,6 +25,7 @@ clip('Step2', {
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     ...cornerButtons,
+    { show: 'night fades', closed: true },
 
     { name: 'hitCloud', show: 'hitForSoundBnMusic', x: 400, y: 420, scaleX: 10.6, scaleY: 1.6 },
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },
