@@ -159,10 +159,14 @@ test('the title is there nearly as soon as bare requests could bring its files',
       const start = performance.now();
       const { manifest } = await (await fetch('manifest.json')).json();
       const audio = new OfflineAudioContext(1, 1, 44100);
-      await Promise.all(manifest.map(async ({ src }) => {
-        const file = await fetch(src);
-        if (src.startsWith('images/')) await createImageBitmap(await file.blob());
-        else await audio.decodeAudioData(await file.arrayBuffer());
+      // The browser refuses to have more than about a thousand of them open.
+      await Promise.all(Array.from({ length: 200 }, async () => {
+        while (manifest.length) {
+          const { src } = manifest.pop();
+          const file = await fetch(src);
+          if (src.startsWith('images/')) await createImageBitmap(await file.blob());
+          else await audio.decodeAudioData(await file.arrayBuffer());
+        }
       }));
       return performance.now() - start;
     })()`);
