@@ -29,8 +29,8 @@ export function along(path: string, from: number, to: number, { turning = false 
     const [startX, startY] = points[next - 1]!;
     const [endX, endY] = points[next]!;
     const part = (gone - lengths[next - 1]!) / (lengths[next]! - lengths[next - 1]! || 1);
-    keys[frame] = { x: startX + (endX - startX) * part, y: startY + (endY - startY) * part };
-    if (turning) keys[frame].turn = (Math.atan2(endY - startY, endX - startX) * 180) / Math.PI;
+    const turn = turning ? (Math.atan2(endY - startY, endX - startX) * 180) / Math.PI : 0;
+    keys[frame] = { x: startX + (endX - startX) * part, y: startY + (endY - startY) * part, turn };
   }
   return keys;
 }
