@@ -29,7 +29,12 @@ function measure(bubble: Clip) {
   return { letters, whole };
 }
 
-for (const level of [3, 4]) {
+for (const [level, lines] of [
+  [1, 2],
+  [3, 6],
+  [4, 6],
+  [13, 1],
+] as const) {
   test(`all that is said in level ${level} is on the stage and can be read`, () => {
     const player = new Player({ level });
     const best = new Map<string, { letters: number; whole: boolean }>();
@@ -42,7 +47,7 @@ for (const level of [3, 4]) {
       }
     });
     player.finish();
-    assert.ok(best.size >= 6);
+    assert.ok(best.size >= lines);
     for (const [line, { letters, whole }] of best) {
       assert.ok(whole, `"${line}" leaves the stage`);
       assert.ok(letters >= readable, `"${line}" is only ${letters.toFixed(1)} high`);
