@@ -40,7 +40,7 @@ const cloud: Layer = { show: 'rtrrtcopy5', x: 20, y: 24, scale: 2.7, skewX: 180 
 
 clip('mc_cloud_with_crown_Step2', {
   layers: [
-    { show: 'handCursor123', ...fingertip, x: 46, y: -10, scale: 0.72, skewX: 52, skewY: 232, from: 2, to: 2 },
+    { show: 'handCursor123', ...fingertip, x: 40, y: -8, scale: 1.05, skewX: 80, skewY: 260, from: 2, to: 2 },
     { show: 'dfdghghjcopy', from: 3 },
     { show: 'dfdghghj', from: 1, to: 1 },
     { ...cloud, to: 0 },
