@@ -31,7 +31,7 @@ function wish(level: Level) {
 
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
-  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'morning'],
+  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'morning', 'dreamOpens'],
 
   levels: {
     1: { next: 'h_door', hand: 'click_door' },
@@ -213,7 +213,9 @@ export const bedroom = (): Scene => ({
       while: { hand1: 'click_dreamBubble' },
       hush: 'sleepSND',
       music: ['ingame2MSC', 'IngameSound2_Frondisel', 0.4],
-      ends: true,
+      show: 'dreamOpens',
+      play: { dreamOpens: 1 },
+      later: { ticks: 18, ends: true },
     },
 
     // Morning.

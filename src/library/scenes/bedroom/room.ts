@@ -71,6 +71,7 @@ clip('Step1', {
     { name: 'hand1', show: 'handCursor_level1', ...handPlace },
 
     ...cornerButtons,
+    { name: 'dreamOpens', show: 'dreamOpens' },
 
     place('hitTab1', 680.1, 339.9, 798.1, 427.9),
     place('hitTab', 520.8, 193.6, 570.8, 229.6),

@@ -5,12 +5,11 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
 import { handPlace } from './hints.ts';
 
-/** The dark of Tivvy's bedroom gives way to her dream. */
-clip('night fades', {
+/** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
+clip('light fades', {
   layers: [
     {
-      draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#43356f' }],
-      opacity: 0.8,
+      draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }],
       keys: { 24: { opacity: 0 }, 25: { on: false } },
     },
   ],
@@ -25,7 +24,7 @@ clip('Step2', {
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     ...cornerButtons,
-    { show: 'night fades', closed: true },
+    { show: 'light fades', closed: true },
 
     { name: 'hitCloud', show: 'hitForSoundBnMusic', x: 400, y: 420, scaleX: 10.6, scaleY: 1.6 },
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },

@@ -38,3 +38,25 @@ clip('tytyt', {
   scripts: { lastFrame: (me) => me.stop() },
   whole: true,
 });
+
+const opened = 18;
+/** Once it is touched, the dream grows over the whole stage and becomes the sky. It begins where it hangs in the room. */
+clip('dreamOpens', {
+  layers: [
+    {
+      draw: [{ path: 'M-10-10H810V490H-10z', fill: '#EAF3FF' }],
+      opacity: 0,
+      keys: { 10: { opacity: 0 }, [opened]: { opacity: 1 } },
+    },
+    {
+      show: 'thinkbubble',
+      x: 515.7,
+      y: 75.4,
+      pivotY: -32,
+      scale: 0.609,
+      skewY: 180,
+      keys: { [opened]: { x: 400, y: 230, scale: 7.5, ease: -0.8 } },
+    },
+  ],
+  scripts: { 0: (me) => me.stop(), [opened]: (me) => me.stop() },
+});
