@@ -42,7 +42,7 @@ const buttons: Readonly<Record<string, Row>> = {
 
   // On the panel at a chapter's end
   Symbol71: [
-    { show: 'Replay', x: -24.8, y: -25.4, scale: 0.269 },
+    { show: 'Replay', x: -29, y: -25.4, scale: 0.269 },
     { show: 'Button_settingcopy', x: 0.6, y: -0.8, scale: 1.115 },
     [-54.5, -51.1, 106.8, 102],
   ],
