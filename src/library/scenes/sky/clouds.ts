@@ -1,5 +1,5 @@
-// Clouds on their way up past Tivvy, who falls: a near layer in front of her and a far, slower one behind her. When the
-// fairies' realm comes into sight, they part.
+// Clouds on their way up behind Tivvy, who falls: a near layer and a far, slower one. When the fairies' realm comes into
+// sight, they part.
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Game } from '../../game.ts';
