@@ -125,7 +125,8 @@ export function neck(): string {
 
 /** A foot in its slipper below a long gown, the one on the right of the screen. */
 export const slipper = (tone: Tone) =>
-  form('M3 110V121Q8 125 13 121V110z', skin) +
+  fill('M3 109V121Q8 125 13 121V109z', skin[1]) +
+  line('M3 110V121M13 110V121', skin[3]) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
 
 /** How a figure shows a part or its picture, in the words of the game's animations. */

@@ -88,7 +88,7 @@ const upper = [
 // Standing or flying, it is one and the same gown: its leaves hang down or spread in the wind.
 const gown = [
   both(limb([7.6, 84, 5.4], [8, 116, 4.6]), slipper(deep)),
-  ...petals([43, 27, 9], 106, 0.16, 0.31, 12.5, deep),
+  ...petals([39.5, 26, 9], 106, 0.16, 0.31, 12, deep),
   ...petals([35, 18, 0], 93, 0.18, 0.33, 12.5, fresh),
   ...petals([23, 0], 54, 0.2, 0.5, 12, pale),
   upper,
