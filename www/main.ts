@@ -1,10 +1,18 @@
 // The page's own few lines: real time, real sound, the phone around it. All else is in src/shell/.
 import { Clock, runWithPage } from '../src/kit/clock.ts';
+import { reportMistakes } from '../src/kit/safely.ts';
 import { QuietSounds, WebSounds } from '../src/kit/sound.ts';
 import { createApp } from '../src/shell/app.ts';
 import { quietGestures } from '../src/shell/fingers.ts';
 import { pageFrom } from '../src/shell/page.ts';
 import { phoneOf } from '../src/shell/phone.ts';
+
+// Thrown where nobody waits for an answer, a mistake is in the console, and the game goes on.
+reportMistakes((mistake) =>
+  setTimeout(() => {
+    throw mistake;
+  }),
+);
 
 const page = pageFrom((id) => document.getElementById(id));
 const clock = new Clock();

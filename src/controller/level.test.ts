@@ -52,6 +52,11 @@ const nursery = (): Scene => ({
     2: { next: 'h_ball', cast: { tivvy: 'baby1' }, asks: 'tivvy' },
     3: { next: 'light', cast: { tivvy: 'baby1' }, later: { ticks: 24, send: { lamp: 1 } } },
     4: { next: 'stroke', show: 'arrow' },
+    5: {
+      next: 'light',
+      later: { ticks: 5, ends: true },
+      also: (level) => level.happen({ later: { ticks: 5, ends: true } }),
+    },
   },
   story: [
     { when: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
@@ -174,6 +179,12 @@ test('a flag that a clip raises is taken up at once; calls that no scene answers
   assert.deepEqual([player.heard('Hurray_Frondisel'), player.game.isHappy], [1, false]);
   player.game.gaveHighFive();
   player.game.tivvyLanded();
+});
+
+test('a level ends once, whatever else was about to happen', () => {
+  const player = play(5);
+  player.ticks(10);
+  assert.equal(player.game.root.children.length, 2);
 });
 
 test('no count is left over from the level before', () => {

@@ -3,6 +3,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
+import { safely } from '../kit/safely.ts';
 import type { Call, Game } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Hints } from './hints.ts';
@@ -87,6 +88,7 @@ export class Level {
   }
 
   happen(what: Happening, touch = nowhere) {
+    if (this.over) return;
     const { game } = this;
     if (what.next !== undefined) game.nextAction = what.next;
     for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
@@ -105,7 +107,7 @@ export class Level {
     this.sound(what.sound, false);
     this.sound(what.loop, true);
     if (what.asks) this.hints.ask(what.asks);
-    what.also?.(this, touch);
+    safely(() => what.also?.(this, touch));
     if (what.later) this.laterOn(what.later);
     if (what.ends) this.end();
   }

@@ -9,6 +9,7 @@
 import { Container, type Display } from './display.ts';
 import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
 import { eased } from './plan.ts';
+import { safely } from './safely.ts';
 import { Shape, Words } from './still.ts';
 import type { Symbols } from './symbols.ts';
 
@@ -115,7 +116,8 @@ export class Clip extends Container {
 
   private runScript() {
     this.due = false;
-    this.plan.scripts.get(this.frame)?.(this, this.symbols.world);
+    const script = this.plan.scripts.get(this.frame);
+    if (script) safely(() => script(this, this.symbols.world));
   }
 
   override tick(listening: Display[]) {

@@ -1,9 +1,11 @@
-// Time for everything on the stage: a steady 24 ticks a second, timers, and movements told in milliseconds.
+// Time for everything on the stage: a steady 24 ticks a second, and timers. Movements in milliseconds are tweens (tween.ts).
 //
 //   clock.after(3000, showNext);
-//   move(clock, button, [{ to: { scale: 0.9 }, in: 100 }, { to: { scale: 1 }, in: 100, ease: backOut }], done);
+//   clock.ticking(() => stage.step());
 //
 // A Clock counts its own milliseconds. The page lets it run with the real time; a test lets it run as fast as it can.
+
+import { safely } from './safely.ts';
 
 export const ticksPerSecond = 24;
 export const tickLength = 1000 / ticksPerSecond;
@@ -46,11 +48,11 @@ export class Clock {
         this.now = Math.max(this.now, timer.at);
         if (timer.every === null) this.timers.delete(timer);
         else timer.at += timer.every;
-        timer.run();
+        safely(timer.run);
       } else if (tickAt <= end + 1e-6) {
         this.now = Math.max(this.now, tickAt);
         this.ticks++;
-        for (const run of [...this.onTick]) run();
+        for (const run of [...this.onTick]) if (this.onTick.has(run)) safely(run);
       } else break;
     }
     this.now = Math.max(this.now, end);

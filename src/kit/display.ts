@@ -3,6 +3,7 @@
 
 import { type Canvas, newCanvas, outline, type Pen } from './canvas.ts';
 import { back, combine, identity, type Matrix, type Placing, type Point, place, through } from './matrix.ts';
+import { safely } from './safely.ts';
 
 /** x, y, width, height */
 export type Bounds = readonly [number, number, number, number];
@@ -177,7 +178,7 @@ export abstract class Display implements Placing {
   }
 
   hears(event: EventName, happening: Happening) {
-    for (const { listener } of this.listeners(event)) listener(happening);
+    for (const { listener } of this.listeners(event)) safely(() => listener(happening));
   }
 
   /** Calls the listeners here and then those of all that hold it. */

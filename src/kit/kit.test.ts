@@ -7,6 +7,7 @@ import type { Clip } from './clip.ts';
 import { Clock, tickLength } from './clock.ts';
 import { Container } from './display.ts';
 import type { Plan, Script, World } from './plan.ts';
+import { reportMistakes } from './safely.ts';
 import { Stage } from './stage.ts';
 import { Picture, Shape } from './still.ts';
 import { Symbols } from './symbols.ts';
@@ -466,6 +467,34 @@ test('ticks and timers come in the order in which they are due, however much tim
   off();
   clock.pass(4 * tickLength);
   assert.deepEqual(seen, ['tick', 'tick', 'timer', 'tick', 'tick']);
+});
+
+test('after a mistake in a script, a listener, a timer or a tween all else goes on', () => {
+  const mistakes: unknown[] = [];
+  reportMistakes((mistake) => mistakes.push(mistake));
+  const fail = (where: string) => () => {
+    throw where;
+  };
+  const { stage, diary } = show({
+    it: { layers: [{ show: 'good' }, { show: 'bad' }] },
+    good: { scripts: { 0: () => diary.push('script') } },
+    bad: { scripts: { 0: fail('script') } },
+  });
+  const clock = new Clock();
+  stage.on('tick', fail('listener'));
+  stage.on('tick', () => diary.push('listener'));
+  clock.after(1, fail('timer'));
+  clock.after(2, () => diary.push('timer'));
+  tween(clock, stage)
+    .call(fail('tween'))
+    .call(() => diary.push('tween'));
+  clock.ticking(() => stage.step());
+  clock.pass(tickLength * 2);
+  reportMistakes((mistake) => {
+    throw mistake;
+  });
+  assert.deepEqual(diary, ['timer', 'script', 'listener', 'tween', 'script', 'listener']);
+  assert.deepEqual(mistakes, ['timer', 'tween', 'script', 'listener', 'script', 'listener']);
 });
 
 test('a layer can move evenly along a curve and look where it goes', () => {

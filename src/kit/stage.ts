@@ -9,6 +9,7 @@
 import type { Canvas, Pen } from './canvas.ts';
 import { Container, type Display, type EventName, type Happening } from './display.ts';
 import { identity, type Matrix } from './matrix.ts';
+import { safely } from './safely.ts';
 
 /** A finger that slid less than this between down and up has tapped, wherever it lifted. */
 const tapSlide = 24;
@@ -47,7 +48,7 @@ export class Stage extends Container {
     waiting.sort((one, other) => one.entry.since - other.entry.since);
     for (const { display, entry } of waiting) {
       const stillThere = display.stage === this && display.listeners('tick').includes(entry);
-      if (stillThere) entry.listener({ target: display, x: 0, y: 0, finger: 0 });
+      if (stillThere) safely(() => entry.listener({ target: display, x: 0, y: 0, finger: 0 }));
     }
   }
 

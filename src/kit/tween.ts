@@ -77,8 +77,9 @@ export class Tween<T extends object> {
   private pass(milliseconds: number) {
     this.passed += milliseconds;
     for (let step = this.steps[this.at]; step; step = this.steps[this.at]) {
-      if (!this.begun) step.begin();
+      const begins = !this.begun;
       this.begun = true;
+      if (begins) step.begin();
       if (this.passed < step.length) {
         step.show(this.passed / step.length);
         return;
