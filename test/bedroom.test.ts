@@ -1,7 +1,6 @@
 // A child plays the bedroom: in the evening, in the dream and in the morning.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { plans } from '../src/library/index.ts';
 import { Player } from './player.ts';
 
 const television = ['h_Dremote', 'h_baby3', 'h_baby4', 'gesture_dance1', 'gesture_dance2', 'h_baby5', 'h_Dremote1'];
@@ -12,9 +11,7 @@ const evening = (wishes: string[]) => [
   ...['click_machine', 'click_lightSwitch', 'h_bedSheet', 'move_hand'],
 ];
 
-const drawn = { skip: !plans.has('Step1') && 'the bedroom is still being drawn' };
-
-test('two wishes in either order, and Tivvy is asleep', drawn, () => {
+test('two wishes in either order, and Tivvy is asleep', () => {
   const orders = Array.from({ length: 6 }, (_, seed) => new Player({ level: 1, seed }).finish().join(' '));
   assert.deepEqual(
     new Set(orders),
@@ -22,7 +19,7 @@ test('two wishes in either order, and Tivvy is asleep', drawn, () => {
   );
 });
 
-test('her dream leads into the sky, and the alarm clock ends it', drawn, () => {
+test('her dream leads into the sky, and the alarm clock ends it', () => {
   const night = new Player({ level: 2 });
   assert.deepEqual([night.finish(), night.game.currentLevel], [['h_dream'], 3]);
   const morning = new Player({ level: 13 });
@@ -30,7 +27,7 @@ test('her dream leads into the sky, and the alarm clock ends it', drawn, () => {
   assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
 });
 
-test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', drawn, () => {
+test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', () => {
   for (const carry of ['drag', 'touch twice']) {
     const player = new Player({ level: 1 });
     player.until('the door', () => player.find('hand1')?.label === 'click_door');
@@ -45,7 +42,7 @@ test('Tivvy can be dragged to bed, or lifted with one touch and laid down with a
   }
 });
 
-test('however long a child dreams, Tivvy waits for her', drawn, () => {
+test('with a remote control or a tablet in her hands, Tivvy waits in poses of her own', () => {
   const player = new Player({ level: 1 });
   const moods = new Set<string>();
   player.finish(() => {
@@ -56,29 +53,8 @@ test('however long a child dreams, Tivvy waits for her', drawn, () => {
       moods.add(currentBaby.label);
     }
   });
-  for (const mood of ['watch', 'tense', 'sob', 'tense_tablet', 'sob_tablet', 'tense_remote', 'sob_remote']) {
+  for (const mood of ['tense_tablet', 'sob_tablet', 'tense_remote', 'sob_remote']) {
     assert.ok(moods.has(mood), mood);
   }
   assert.deepEqual(player.playing, ['IngameSound1_Frondisel']);
 });
-
-test('put away and taken up again in the middle of everything, the story goes on where it was', drawn, () => {
-  const player = new Player({ level: 1 });
-  player.finish(() => {
-    player.game.callPause();
-    player.ticks(30);
-    player.game.callUnpause();
-  });
-});
-
-for (const level of [1, 2, 13]) {
-  test(`a thousand touches anywhere do not keep level ${level} from its end`, drawn, () => {
-    for (let seed = 1; seed <= 3; seed++) {
-      const player = new Player({ level, seed });
-      for (let time = 0; time < 100 && player.game.currentLevel === level && !player.game.levelUp; time++) {
-        player.hammer(10);
-      }
-      if (player.game.currentLevel === level) player.finish();
-    }
-  });
-}

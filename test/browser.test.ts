@@ -100,12 +100,14 @@ test('the app starts without a picture and a sound that are gone, and plays on a
   assert.deepEqual({ length, width, height }, { length: 1, width: 2532, height: 1170 });
   assert.equal(await page.isVisible('#preloader_tivvy'), false);
 
-  const ticks = await page.evaluate<number>(`new Promise((done) => {
+  // A busy machine wakes the page late, so the page itself says how long it has counted.
+  const [ticks, seconds] = await page.evaluate<[number, number]>(`new Promise((done) => {
+    const start = performance.now();
     let ticks = 0;
     const off = stage.on('tick', () => ticks++);
-    setTimeout(() => done(ticks, off()), 2000);
+    setTimeout(() => done([ticks, (performance.now() - start) / 1000], off()), 2000);
   })`);
-  assert.ok(Math.abs(ticks - 48) <= 2, `${ticks} ticks in 2 seconds`);
+  assert.ok(Math.abs(ticks - seconds * 24) <= 3, `${ticks} ticks in ${seconds.toFixed(2)} seconds`);
 
   await page.context().close();
 });

@@ -24,35 +24,3 @@ test('the crown chimes until Zaveda has come', () => {
   assert.ok(heard.sadly_i_want_crown! > 3);
   assert.equal(chimes(), heard.hello_welcome);
 });
-
-test('however long a child dreams, Tivvy and Zaveda wait for her', () => {
-  const player = new Player({ level: 4 });
-  const moods = new Set<string>();
-  player.finish(() => {
-    const { currentBaby, currentZaveda, nextAction } = player.game;
-    const [bubble, who] = nextAction.startsWith('a_') ? ['hintA', currentZaveda] : ['hintH', currentBaby];
-    if (player.find(bubble)?.label !== 'canAct' || !who) return;
-    for (let mood = 0; mood < 4; mood++) {
-      player.ticks(150);
-      moods.add(`${nextAction[0]} ${who.label}`);
-    }
-  });
-  assert.deepEqual([...moods].sort(), ['a sob', 'a tense', 'h sob', 'h tense', 'h watch']);
-});
-
-test('put away and taken up again in the middle of everything, the story goes on where it was', () => {
-  const player = new Player({ level: 4 });
-  player.finish(() => {
-    player.game.callPause();
-    player.ticks(30);
-    player.game.callUnpause();
-  });
-});
-
-test('a thousand touches anywhere do not keep the level from its end', () => {
-  for (let seed = 1; seed <= 3; seed++) {
-    const player = new Player({ level: 4, seed });
-    for (let time = 0; time < 100 && !player.game.levelUp; time++) player.hammer(10);
-    player.finish();
-  }
-});

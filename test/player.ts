@@ -2,8 +2,8 @@
 // it with fingers on the glass, as a child would:
 //
 //   const player = new Player();                       // The title is on the stage.
-//   player.tap('BtnPlay');
-//   player.until('the card', () => player.sees('BtnStart'));
+//   player.press('BtnPlay');                           // Leads on to the card,
+//   player.press('BtnStart');                          // and into the first level.
 //   player.tap([400, 240]);                            // Anywhere on the 800 × 480 stage.
 //   player.drag('baby1', 'hitBaby2');
 //   player.picture('out/now.png');                     // What she sees at this moment.
@@ -15,6 +15,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
+import { scenes } from '../src/controller/scenes/index.ts';
+import { placeholder } from '../src/controller/scenes/placeholder.ts';
 import type { Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
@@ -42,6 +44,11 @@ interface Heard extends Sound {
   loop: boolean;
   stopped: boolean;
 }
+
+/** The levels that have a scene of their own. */
+export const finishedLevels = scenes
+  .filter((tell) => tell !== placeholder)
+  .flatMap((tell) => Object.keys(tell().levels).map(Number));
 
 /** The same numbers for the same seed, from 0 to 1. */
 export function dice(seed: number) {
@@ -221,6 +228,12 @@ export class Player {
     return wishes;
   }
 
+  /** Plays all levels up to the panel at the chapter's end, and waits until it can be touched. */
+  finishChapter(before?: () => void) {
+    while (!this.game.levelUp) this.finish(before);
+    this.wait(4);
+  }
+
   private answer() {
     const [first, ...more] = nextTouch(this.game);
     if (first && more.length) this.swipe(first, ...more);
@@ -235,6 +248,13 @@ export class Player {
     this.ticks(2);
     this.stage.release(finger, x, y);
     this.ticks(1);
+  }
+
+  /** Touches a button as soon as it is there, and waits until it has led on. */
+  press(button: string) {
+    this.until(button, () => this.sees(button));
+    this.tap(button);
+    this.wait(0.4);
   }
 
   /** One finger from place to place without lifting. */

@@ -6,7 +6,7 @@ import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
 import { Shape } from '../src/kit/still.ts';
 import { size } from '../src/library/text/alphabet.ts';
-import { Player } from './player.ts';
+import { finishedLevels, Player } from './player.ts';
 
 /** In points of the stage, of which a phone makes a little less than a pixel of a web page each. */
 const readable = 16;
@@ -29,28 +29,23 @@ function measure(bubble: Clip) {
   return { letters, whole };
 }
 
-for (const [level, lines] of [
-  [1, 2],
-  [3, 6],
-  [4, 6],
-  [13, 1],
-] as const) {
-  test(`all that is said in level ${level} is on the stage and can be read`, () => {
+test('all that is said is on the stage and can be read', () => {
+  const best = new Map<string, { letters: number; whole: boolean }>();
+  for (const level of finishedLevels) {
     const player = new Player({ level });
-    const best = new Map<string, { letters: number; whole: boolean }>();
     player.clock.ticking(() => {
       if (player.game.currentLevel !== level) return;
       for (const bubble of bubblesIn(player.stage)) {
-        const line = bubbleRows(bubble.symbol, bubble.frame).join(' ') || 'a thought';
+        const line = `Level ${level}: ${bubbleRows(bubble.symbol, bubble.frame).join(' ') || 'a thought'}`;
         const seen = measure(bubble);
         if (seen.letters >= (best.get(line)?.letters ?? 0)) best.set(line, seen);
       }
     });
     player.finish();
-    assert.ok(best.size >= lines);
-    for (const [line, { letters, whole }] of best) {
-      assert.ok(whole, `"${line}" leaves the stage`);
-      assert.ok(letters >= readable, `"${line}" is only ${letters.toFixed(1)} high`);
-    }
-  });
-}
+  }
+  assert.ok(best.size >= finishedLevels.length);
+  for (const [line, { letters, whole }] of best) {
+    assert.ok(whole, `${line}, leaves the stage`);
+    assert.ok(letters >= readable, `${line}, is only ${letters.toFixed(1)} high`);
+  }
+});

@@ -7,21 +7,6 @@ import { Player } from './player.ts';
 /** The road is the same whatever its levels are made of. */
 const walk = (start: { level?: number; seed?: number } = {}) => new Player({ ...start, scenes: [placeholder] });
 
-/** Goes on until the panel at the chapter's end. */
-function finishChapter(player: Player) {
-  player.until('the end of the chapter', () => {
-    if (player.sees('sign')) player.tap('sign');
-    return player.game.levelUp !== null;
-  });
-  player.wait(1.2);
-}
-
-function press(player: Player, button: string) {
-  player.until(button, () => player.sees(button));
-  player.tap(button);
-  player.wait(0.4);
-}
-
 test('five chapters lead from the title to the win screen, and from there back to the title', () => {
   const player = walk();
   const { game } = player;
@@ -32,19 +17,19 @@ test('five chapters lead from the title to the win screen, and from there back t
     [6, 11, 3, 'SpeedBG_Frondisel'],
     [12, 13, 4, 'IngameSound5_Frondisel'],
   ] as const) {
-    press(player, first === 1 ? 'BtnPlay' : 'mc/BtnNext');
+    player.press(first === 1 ? 'BtnPlay' : 'mc/BtnNext');
     assert.deepEqual([game.currentLevel, game.levelInstruction?.frame, player.playing], [first, page, [music]]);
-    press(player, 'BtnStart');
-    finishChapter(player);
+    player.press('BtnStart');
+    while (!game.levelUp) player.finish();
     assert.equal(game.currentLevel, last);
-    player.tap('mc/BtnNext');
-    player.wait(0.4);
+    player.wait(1.2);
+    player.press('mc/BtnNext');
     assert.ok(game.levelUp, 'Next waits a moment, so that nobody taps the panel away before seeing it');
     player.wait(3);
   }
-  press(player, 'mc/BtnNext');
+  player.press('mc/BtnNext');
   player.wait(2);
-  press(player, 'BtnPlayAgain');
+  player.press('BtnPlayAgain');
   assert.deepEqual([game.currentLevel, game.youWin, player.playing], [1, null, ['WelcomeSound_Frondisel']]);
   assert.ok(player.sees('BtnPlay'));
 });
@@ -60,8 +45,8 @@ test('Replay leads back to where the chapter began and keeps what was chosen in 
     const player = walk({ level: end });
     const { game } = player;
     Object.assign(game, { currentDress: 'Dress4', currentHair: 'Hair3' });
-    finishChapter(player);
-    press(player, 'mc/BtnReplay');
+    player.finishChapter();
+    player.press('mc/BtnReplay');
     assert.deepEqual([game.currentLevel, game.levelUp, !!game.currentStep], [first, null, true]);
     const kept = end === 13 ? ['Dress4', 'Hair3'] : end === 11 ? ['Dress4', 'Hair1'] : ['Dress1', 'Hair1'];
     assert.deepEqual([game.currentDress, game.currentHair], kept);
@@ -73,8 +58,7 @@ test('the first touch on the panel decides', () => {
   for (const [first, screen] of Object.entries(ways)) {
     for (const second of Object.keys(ways)) {
       const player = walk({ level: 4 });
-      finishChapter(player);
-      player.wait(3);
+      player.finishChapter();
       const place = player.spot(second)!;
       player.tap(first);
       player.tap(place);
@@ -103,10 +87,10 @@ test('sound stays off through screens and levels until it is switched on again',
   const player = walk();
   player.tap('BtnSetting');
   player.wait(1);
-  press(player, 'BtnSound');
+  player.press('BtnSound');
   assert.deepEqual([player.muted, player.sees('BtnSound/s2') || player.find('BtnSound/s2')!.visible], [true, true]);
-  press(player, 'BtnPlay');
-  press(player, 'BtnStart');
+  player.press('BtnPlay');
+  player.press('BtnStart');
   assert.ok(player.muted);
 });
 

@@ -47,33 +47,3 @@ test('a crown that nobody catches comes again and again, on either side', () => 
   assert.equal(sides.size, 2);
   assert.equal(player.heard('WeHaveToCollectCrown_Frondisel'), 1);
 });
-
-test('however long a child dreams, Tivvy waits for her', () => {
-  const player = new Player({ level: 3 });
-  const moods = new Set<string>();
-  player.finish(() => {
-    if (player.find('hintH')?.label !== 'canAct') return;
-    for (let mood = 0; mood < 4; mood++) {
-      player.ticks(150);
-      moods.add(player.game.currentBaby!.label);
-    }
-  });
-  assert.deepEqual([...moods].sort(), ['sob', 'tense', 'watch']);
-});
-
-test('put away and taken up again in the middle of everything, the story goes on where it was', () => {
-  const player = new Player({ level: 3 });
-  player.finish(() => {
-    player.game.callPause();
-    player.ticks(30);
-    player.game.callUnpause();
-  });
-});
-
-test('a thousand touches anywhere do not keep the level from its end', () => {
-  for (let seed = 1; seed <= 3; seed++) {
-    const player = new Player({ level: 3, seed });
-    for (let time = 0; time < 100 && player.game.currentLevel === 3; time++) player.hammer(10);
-    if (player.game.currentLevel === 3) player.finish();
-  }
-});

@@ -5,8 +5,8 @@ import type { CDPSession } from 'playwright-core';
 import { launch, phone, serveBuilt } from '../tools/browser.ts';
 import { nextTouch } from './child.ts';
 
-/** How much faster than the wall's clock the game's runs. */
-const speed = 8;
+/** Milliseconds that pass in the game with each picture that the browser draws. */
+const pace = 250;
 
 const [width, height] = [844, 390];
 
@@ -19,7 +19,8 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
     page.on('pageerror', ({ message }) => errors.push(message));
     await page.addInitScript(`
       const next = window.requestAnimationFrame.bind(window);
-      window.requestAnimationFrame = (run) => next((now) => run(now * ${speed}));
+      let now = performance.now();
+      window.requestAnimationFrame = (run) => next(() => run((now += ${pace})));
       globalThis.__name = (value) => value;
     `);
     await page.goto(app.url);
@@ -49,9 +50,10 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
         assert.ok(Date.now() < late, `The ${chapter} does not end: ${situation}`);
         const way = await page.evaluate<[number, number][]>(`(${nextTouch})(globalThis)`);
         if (way.length) await touch(...way);
-        await page.waitForTimeout(60);
+        await page.waitForTimeout(30);
       }
-      await page.waitForTimeout(4000 / speed);
+      // Next waits a moment before it can be touched.
+      await page.waitForFunction("levelUp.part('mc').part('BtnNext').open");
       await press("levelUp.part('mc').part('BtnNext')", 'levelInstruction');
     }
     assert.deepEqual([await page.evaluate('currentLevel'), errors], [5, []]);

@@ -1,0 +1,39 @@
+// Every level that has its scene is played to its end, by children of all kinds. What a level tells has its own test.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { people, wisher } from '../src/controller/people.ts';
+import { finishedLevels, Player } from './player.ts';
+
+for (const level of finishedLevels) {
+  test(`level ${level} waits for whoever dreams, and she who has a wish shows it`, () => {
+    const player = new Player({ level });
+    const { game } = player;
+    player.finish(() => {
+      const person = wisher(game.nextAction);
+      if (!person || player.find(`hint${people[person].letter}`)?.label !== 'canAct') return;
+      const moods = Array.from({ length: 4 }, () => {
+        player.ticks(150);
+        return game[people[person].role]!.label.split('_')[0];
+      });
+      assert.ok(moods.includes('tense') && moods.includes('sob'), `${game.nextAction}: ${moods}`);
+    });
+  });
+
+  test(`level ${level}, put away and taken up again in the middle of everything, goes on where it was`, () => {
+    const player = new Player({ level });
+    player.finish(() => {
+      player.game.callPause();
+      player.ticks(30);
+      player.game.callUnpause();
+    });
+  });
+
+  test(`a thousand touches anywhere do not keep level ${level} from its end`, () => {
+    for (let seed = 1; seed <= 3; seed++) {
+      const player = new Player({ level, seed });
+      const { game } = player;
+      for (let time = 0; time < 100 && game.currentLevel === level && !game.levelUp; time++) player.hammer(10);
+      if (game.currentLevel === level) player.finish();
+    }
+  });
+}
