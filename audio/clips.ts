@@ -7,7 +7,7 @@ import { loops as loopingMusic, melodies } from './music.ts';
 import type { Wave } from './studio/wave.ts';
 import { speak } from './voices.ts';
 
-export type Kind = 'voice' | 'effect' | 'music' | 'ambience';
+export type Kind = 'voice' | 'mood' | 'effect' | 'music' | 'ambience';
 
 export interface Clip {
   kind: Kind;
@@ -21,8 +21,8 @@ export interface Clip {
   line?: Line;
 }
 
-/** LUFS: voices on top, the rest makes room for them. */
-export const targets: Record<Kind, number> = { voice: -16, effect: -19, music: -26, ambience: -30 };
+/** LUFS: words on top, a sigh or a laugh hardly lower, and the rest makes room for them. */
+export const targets: Record<Kind, number> = { voice: -16, mood: -18, effect: -19, music: -26, ambience: -30 };
 
 const looping = new Set([
   'AllClap_Frondisel',
@@ -92,10 +92,10 @@ const spoken = Object.fromEntries(
 
 export const clips: Record<string, Clip> = {
   ...spoken,
-  ...recorded('voice', moods, feelings),
+  ...recorded('mood', moods, feelings),
   ...recorded('effect', calls, feelings),
   ...recorded('effect', effects, [...instruments, 'studio/foley.ts']),
   ...recorded('music', loopingMusic, orchestra, true),
-  ...recorded('music', melodies, orchestra),
+  ...recorded('music', melodies, [...orchestra, 'studio/foley.ts']),
   ...recorded('ambience', ambience, [...instruments, 'studio/foley.ts', 'studio/outdoors.ts'], true),
 };

@@ -7,19 +7,19 @@ import { mix, sine, struck } from './studio/wave.ts';
 import * as tunes from './tunes.ts';
 
 export const loops = {
-  // The title: a music box alone, then the others come in one by one.
+  // The title: a music box over a cello; harp, flute and strings come in one after the other.
   WelcomeSound_Frondisel: () =>
     playEndless(
       {
         ...tunes.canon,
         tempo: 80,
         band: [
-          { on: 'music box', plays: 'melody', shift: 12, level: [0, -1], pan: 0.1 },
-          { on: 'flute', plays: 'melody', level: -4, pan: -0.2, bars: [4, 8] },
-          { on: 'flute', plays: 'inner voice', shift: 12, pan: -0.3, bars: [8, 16] },
-          { on: 'harp', plays: 'flowing', level: [-3, 0, -3], pan: 0.3 },
-          { on: 'slow strings', plays: 'held', level: [-7, 0, -7], pan: -0.1 },
+          { on: 'music box', plays: 'melody', shift: 12, pan: 0.1 },
           { on: 'cello', plays: 'bass', shift: 12 },
+          { on: 'harp', plays: 'flowing', pan: 0.3, bars: [2, 16] },
+          { on: 'flute', plays: 'melody', level: -4, pan: -0.2, bars: [4, 8] },
+          { on: 'slow strings', plays: 'held', level: [-8, 0, -2], pan: -0.1, bars: [4, 16] },
+          { on: 'flute', plays: 'inner voice', shift: 12, pan: -0.3, bars: [8, 16] },
         ],
       },
       0.5,

@@ -13,7 +13,7 @@ import { encodeMp3 } from './studio/mp3.ts';
 import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
-const kilobits: Record<Kind, number> = { voice: 72, effect: 64, music: 80, ambience: 64 };
+const kilobits: Record<Kind, number> = { voice: 72, mood: 64, effect: 64, music: 80, ambience: 64 };
 /** Colleagues and browsers want to work on the same machine. */
 const RECORDERS = 3;
 
@@ -24,13 +24,16 @@ function fingerprint({ kind, recipe, sources, loops }: Clip): string {
   return createHash('sha256').update(parts.join('\n')).digest('hex').slice(0, 16);
 }
 
+/** Taken now: the sources may be edited while the recorders are at work. */
+const fingerprints = Object.fromEntries(Object.entries(clips).map(([id, clip]) => [id, fingerprint(clip)]));
+
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
-const upToDate = (id: string, clip: Clip) =>
-  existsSync(fileOf(id)) && readFileSync(fileOf(id)).subarray(0, 400).includes(fingerprint(clip));
+const upToDate = (id: string) =>
+  existsSync(fileOf(id)) && readFileSync(fileOf(id)).subarray(0, 400).includes(fingerprints[id]!);
 
 const wanted = process.argv.slice(2);
-const waiting = Object.entries(clips).filter(([id, clip]) =>
-  wanted.length > 0 ? wanted.some((part) => id.includes(part)) : !upToDate(id, clip),
+const waiting = Object.entries(clips).filter(([id]) =>
+  wanted.length > 0 ? wanted.some((part) => id.includes(part)) : !upToDate(id),
 );
 
 if (waiting.length > 0) await installTools();
@@ -41,10 +44,11 @@ await Promise.all(
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [id, clip] = next;
       const sound = master(await clip.record(), targets[clip.kind], clip.loops);
-      const options = { kilobits: kilobits[clip.kind], loops: clip.loops, comment: fingerprint(clip) };
+      const options = { kilobits: kilobits[clip.kind], loops: clip.loops, comment: fingerprints[id]! };
       writeFileSync(fileOf(id), await encodeMp3(sound, options));
       console.log(`${total - waiting.length}/${total} ${id}`);
     }
   }),
 );
-console.log(total > 0 ? `${total} clips recorded` : 'Every clip is up to date');
+if (total > 0) console.log(`${total} clips recorded`);
+else console.log(wanted.length > 0 ? 'No clip has such a name' : 'Every clip is up to date');

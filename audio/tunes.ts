@@ -174,5 +174,5 @@ export const furElise: Tune = {
     e5:1.5 g4:.5 f5 e5 | d5:1.5 f4:.5 e5 d5 | c5:1.5 e4:.5 d5 c5 | b4:1 r:.5 e4 e5 e4 |
     e5 d#5 e5 d#5 e5 d#5 | e5 d#5 e5 b4 d5 c5 | a4:1 r:.5 c4 e4 a4 | b4:1 r:.5 e4 g#4 b4 |
     c5:1 r:.5 e4 e5 d#5 | e5 d#5 e5 b4 d5 c5 | a4:1 r:.5 c4 e4 a4 | b4:1 r:.5 e4 c5 b4 | a4:2`,
-  chords: 'Am | Am | E | Am | Am | Am | E | Am | C | G | Am | E | E | Am | Am | E | Am | Am | Am | E | Am',
+  chords: 'r | Am | E | Am | r | Am | E | Am | C | G | Am | E | r | r | Am | E | Am | r | Am | E | Am',
 };

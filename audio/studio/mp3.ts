@@ -19,20 +19,13 @@ export async function encodeMp3(channels: readonly Wave[], { kilobits, loops, co
     // do in the middle of the music, and the player is told to skip what was added.
     const around = loops ? channels.map(lengthened) : channels;
     writeFileSync(path('sound.wav'), wav(around));
-    const quality = [
-      '-q',
-      '2',
-      ...(loops ? ['--nores', '-b', String(kilobits)] : ['--abr', String(kilobits)]),
-      '--scale',
-      '1',
-      '--resample',
-      String(RATE / 1000),
-    ];
-    const options = ['--quiet', ...quality, '--add-id3v2', '--tc', comment];
+    // Frames that borrow no room from each other are alike wherever the same sound comes round again.
+    const rate = loops ? ['--nores', '-b', String(kilobits)] : ['--abr', String(kilobits)];
+    const options = ['--quiet', '-q', '2', '--scale', '1', '--resample', String(RATE / 1000), ...rate];
     await run('lame', [...options, path('sound.wav'), path('sound.mp3')]);
-    const file = readFileSync(path('sound.mp3'));
-    if (loops) skipMore(file, BEFORE, BEHIND);
-    return file;
+    const sound = readFileSync(path('sound.mp3'));
+    if (loops) skipMore(sound, BEFORE, BEHIND);
+    return Buffer.concat([label(comment), sound]);
   });
 }
 
@@ -40,6 +33,18 @@ function lengthened(wave: Wave): Wave {
   const out = new Float32Array(BEFORE + wave.length + BEHIND);
   for (let i = 0; i < out.length; i++) out[i] = wave[(i - BEFORE + wave.length * BEFORE) % wave.length]!;
   return out;
+}
+
+/** An ID3 tag with a comment of less than 100 letters */
+function label(comment: string): Buffer {
+  const text = Buffer.from(`\0eng\0${comment}`, 'latin1');
+  const size = text.length;
+  return Buffer.concat([
+    Buffer.from([0x49, 0x44, 0x33, 3, 0, 0, 0, 0, 0, size + 10]),
+    Buffer.from('COMM'),
+    Buffer.from([0, 0, 0, size, 0, 0]),
+    text,
+  ]);
 }
 
 /** The encoder notes in the first frame how many samples at either end are not part of the sound. */

@@ -3,7 +3,7 @@
  *
  * A melody names pitch and beats; a length holds until the next one, `r` rests, and every bar must add up:
  *   'c5:1 d5 e5 | g5:1.5 e5:.5 r:1'
- * Chords stand bar by bar, several in a bar share it evenly:
+ * Chords stand bar by bar, several in a bar share it evenly, and `r` leaves the melody alone:
  *   'C | Am F | G7/B'
  */
 import { type Instrument, type Note, percussion, play, type Stereo } from './instruments.ts';
@@ -74,7 +74,7 @@ const manners = {
     const steps = [bass + 12, voicing[0]!, voicing[1]!, voicing[2]!, voicing[1]!, voicing[0]!];
     return range(0, beats * 2).map((i) => ({
       beat: i / 2,
-      beats: 1.2,
+      beats: Math.min(1.2, beats - i / 2),
       pitch: steps[i % steps.length]!,
       weight: i === 0 ? 1 : 0.8,
     }));
@@ -174,6 +174,7 @@ function readChords(text: string, beatsABar: number): Chord[] {
   text.split('|').forEach((bar, index) => {
     const names = bar.trim().split(/\s+/);
     names.forEach((name, i) => {
+      if (name === 'r') return;
       const [, root, quality, low] = /^([A-G][#b]?)(m7|maj7|m|7|6|dim|sus4)?(?:\/([A-G][#b]?))?$/.exec(name) ?? [];
       if (!root) throw new Error(`Not a chord: ${name}`);
       const classes = qualities[quality ?? '']!.map((step) => (pitchClass(root) + step) % 12);
@@ -200,7 +201,7 @@ interface Sheet {
 export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sheets: Sheet[]; seconds: number } {
   const tune = readMelody(melody, beatsABar);
   const harmony = readChords(chords, beatsABar);
-  const beats = harmony.at(-1)!.beat + harmony.at(-1)!.beats;
+  const beats = chords.split('|').length * beatsABar;
   if (Math.abs(beats - tune.beats) > 0.001) throw new Error(`Melody of ${tune.beats} beats, chords of ${beats}`);
   const roll = dice(tempo + beats);
   const seconds = wholeFrames((beats * 60) / tempo);
