@@ -1,8 +1,8 @@
 // Plain symbols that show one picture at its place, or one fill, or nothing: an empty place for something to come.
 //
-//   art({ Tivvy_Dress1: { picture: '_280', x: -80, y: -42, scale: 0.671 } });
+//   art({ Tivvy_Dress1: { picture: '_280', x: -80, y: -42, scale: 0.671 }, Tivvy_Dress1copy: 'Tivvy_Dress1' });
 //
-// A picture without a place stands with its middle at the symbol's origin.
+// A picture without a place stands with its middle at the symbol's origin. A name in place of all that: the same again.
 
 import type { Bounds } from '../../kit/display.ts';
 import type { Key, Numbers } from '../../kit/plan.ts';
@@ -19,8 +19,9 @@ interface Art extends Numbers {
   keys?: Record<number, Key>;
 }
 
-export function art(symbols: Record<string, Art>) {
-  for (const [name, { picture, fill, bounds, frames = 1, ...place }] of Object.entries(symbols)) {
+export function art(symbols: Record<string, Art | string>) {
+  for (const [name, told] of Object.entries(symbols)) {
+    const { picture, fill, bounds, frames = 1, ...place } = (typeof told === 'string' ? symbols[told] : told) as Art;
     const content = picture ? { show: picture, centred: place.x === undefined, ...place } : null;
     const area = fill && bounds ? { draw: [{ path: box(bounds), fill }] } : null;
     clip(name, { frames, layers: content ? [content] : area ? [area] : [], bounds });

@@ -5,7 +5,7 @@ import { art } from './art.ts';
 art({
   rtrrt: { picture: '_159', x: -206, y: -66, scale: 0.688, bounds: [-206, -66, 348.8, 139] },
   rtrrtcopy: { picture: '_160', x: -194, y: -58, scale: 0.438, bounds: [-194, -58, 407.3, 126.6] },
-  rtrrtcopy2: { picture: '_160', x: -194, y: -58, scale: 0.438, bounds: [-194, -58, 407.3, 126.6] },
+  rtrrtcopy2: 'rtrrtcopy',
   rttrtr: { picture: '_180_1', x: -318, y: -104, bounds: [-318, -104, 643, 212] },
   rtrrtcopy5: { picture: '_181_1', scale: 0.312, skewX: 180 },
   crownacopy2: { picture: '_182_1', x: -52, y: -40, scale: 0.605, frames: 20, bounds: [-52, -40, 105.3, 81.7] },
