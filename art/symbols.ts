@@ -5,6 +5,7 @@ import type { Clip } from '../src/kit/clip.ts';
 import { Container, type Display } from '../src/kit/display.ts';
 import { type Outline, type Paint, Picture, Shape } from '../src/kit/still.ts';
 import type { Images } from '../src/kit/symbols.ts';
+import type { Game } from '../src/library/game.ts';
 import { buildQuietly } from '../tools/quiet-game.ts';
 import type { Part, Place } from './boards.ts';
 import { spread } from './drawing.ts';
@@ -12,12 +13,24 @@ import { allPictures } from './render.ts';
 
 const pictures = await allPictures(() => {});
 const images = ((id: string) => pictures.get(id)) as unknown as Images;
+/** Clips stand still unless they are on a stage. */
+class Shelf extends Container {
+  override get isStage() {
+    return true;
+  }
+}
 const ids = new Map([...pictures].map(([id, picture]) => [picture as unknown, id]));
 
-/** As it stands when it has begun. `prepare` says what else is to be seen of it, and after how many ticks. */
-export function symbol(name: string, prepare: (clip: Clip) => unknown = () => {}, ticks = 0): Part {
-  const clip = buildQuietly(name, images);
-  const shelf = new Container();
+/** As it stands when it has begun. `prepare` says what else is to be seen of it, and after how many ticks; `choices` what
+ * the player has chosen so far. */
+export function symbol(
+  name: string,
+  prepare: (clip: Clip) => unknown = () => {},
+  ticks = 0,
+  choices: Partial<Game> = {},
+): Part {
+  const clip = buildQuietly(name, images, choices);
+  const shelf = new Shelf();
   shelf.add(clip);
   shelf.tick([]);
   prepare(clip);

@@ -1,12 +1,12 @@
 // Eyes and brows from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of
 // the pupil at rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring.
-import { around, downwards, fill, inside, line, oval } from '../drawing.ts';
+import { around, at, downwards, fill, inside, line, oval } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
 export const eyeOpening = {
   open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
-  half: 'M-21 3C-13-1-7-3 0-3C8-3 14-1.5 20.5 1.5C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3z',
+  half: 'M-21 3.6C-14-.2-7-2.2 0-2.2C8-2.2 14.5-.9 20.5 1.6C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3.6z',
 } as const;
 
 /** The dark edge of the upper lid, thick above and thin towards the nose. */
@@ -22,53 +22,71 @@ const lashes = {
   shut: 'M-21 6Q-27 8-32 6M-15 11Q-20 14.5-26 14.5',
 } as const;
 
+/** Where the skin folds above the lid; it comes down with it. */
+const folds = {
+  open: 'M-16-26.6C-8-31.2 8-31.2 15-26.6',
+  half: 'M-18-11C-10-19 10-19 18-11',
+  shut: 'M-18-11C-10-19 10-19 18-11',
+} as const;
+
 export type Opening = keyof typeof upperLid;
 
 const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
-const lidSkin = downwards(['#f0a080', 0.05], ['#f0a080', 0.4]);
+
+/** The eye as far as a lid has come down over it. */
+const covered = {
+  half: 'M-21.5 3C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 1.5C14-1.5 8-3 0-3C-7-3-13-1-21.5 3z',
+  shut: 'M-21.5 3C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 3C16 10 10 13 1 13C-9 13-17 10-21.5 3z',
+} as const;
 
 /** An eye without pupil and brow. */
-export function eye(opening: Opening, lash: string): string {
-  const { open } = eyeOpening;
-  const ball = opening === 'shut' ? '' : fill(eyeOpening[opening], eyeball) + line(eyeOpening[opening], '#8c4a34', 1.2);
-  const lid = opening === 'open' ? '' : fill(open, lidSkin);
-  return [
-    lid,
-    ball,
-    opening === 'open'
-      ? line('M-16-28C-8-33 8-33 15-28', skin[3], 1.3, 0.35)
-      : line('M-18-11C-10-19 10-19 18-11', skin[3], 1.3, 0.35),
-    fill(upperLid[opening], lash),
-    line(lashes[opening], lash, 2.8),
+export const eye = (opening: Opening, lash: string): string =>
+  [
+    opening === 'open' ? '' : fill(covered[opening], downwards(['#f0a080', 0.05], ['#f0a080', 0.4])),
+    opening === 'shut' ? '' : eyeballOf(opening),
+    lashesOf(opening, lash),
   ].join('');
-}
 
 // The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
 
-/** The upper lid's edge with its lashes. */
+/** The upper lid's edge with its lashes and its fold. */
 export const lashesOf = (opening: Opening, colour: string, width = 2.8) =>
-  fill(upperLid[opening], colour) + line(lashes[opening], colour, width);
+  line(folds[opening], skin[3], 1.3, 0.35) + fill(upperLid[opening], colour) + line(lashes[opening], colour, width);
 
-/** The line between lashes and eyeball. Bare eyes have the faintest; a drawn one runs out to the side. */
-export const linerOf = (opening: 'open' | 'half', colour: string, width?: number) =>
-  line(liners[opening], colour, width ?? 1) + (width ? line(wings[opening], colour, width) : '');
+/** A line drawn between lashes and eyeball, which runs out to the side. */
+export const linerOf = (opening: 'open' | 'half', colour: string, width: number) =>
+  line(liners[opening], colour, width) + line(wings[opening], colour, width);
 const liners = {
   open: 'M-21 1.6C-18-9-10-16.2 0-16.2C10-16.2 17-10 20.4 0',
   half: 'M-20 4C-14 1-8-1 0-1C8-1 14 .4 20 2.2',
 } as const;
 const wings = { open: 'M-30-1Q-25 4-21 1.6', half: 'M-30 2Q-25 6-20 4' } as const;
 
-/** A lid that covers the eyeball, bare or under eye shadow that goes on around it. */
+/** Bare eyes have no such line: theirs stays under the lashes. */
+export const bareLinerOf = (opening: 'open' | 'half', colour: string) =>
+  line(
+    {
+      open: 'M-19.5-6C-16-13-9-18.6 0-18.6C9-18.6 15.5-14 18.5-8',
+      half: 'M-16-.5C-10-3-5-3.6 0-3.6C6-3.6 12-2.6 16-1',
+    }[opening],
+    colour,
+    1,
+  );
+
+/** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'half' | 'shut', colour?: string): string {
-  const { open } = eyeOpening;
-  const bare = line(open, '#fedac0', 2) + fill(open, downwards('#fedac0', '#f9c4a8'));
-  const shadow = colour
-    ? line(open, colour, 2, 0.6) + fill(open, downwards([colour, 0.5], [colour, 0.9], [colour, 0.95]))
-    : '';
-  return opening === 'shut' ? bare + shadow : inside('M-26-24H26V3C14-1.5 8-3 0-3C-7-3-13-1-26 6z', bare, shadow);
+  const lid = [
+    fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
+    colour ? fill(covered[opening], downwards([colour, 0.5], [colour, 0.95])) : '',
+  ];
+  const reaching = { scale: 1.06 };
+  return opening === 'shut'
+    ? at(0, 0, reaching, fill('M-21 5H21C18 12 11 17.5 0 17.5C-11 17.5-19 13-21 5z', '#fdd0b6'), ...lid)
+    : inside('M-26-24H26V1.2C14-2.5 8-4 0-4C-8-4-15-1-20.5 2.5L-26 5z', at(0, 0, reaching, ...lid));
 }
 
-export const eyeballOf = () => fill(eyeOpening.open, eyeball) + line(eyeOpening.open, '#8c4a34', 1.2);
+export const eyeballOf = (opening: 'open' | 'half' = 'open') =>
+  fill(eyeOpening[opening], eyeball) + line(eyeOpening[opening], '#8c4a34', 1.2);
 
 /** An iris with its pupil and highlights, 27 points wide; it looks ahead. */
 export function pupil([light, mid, dark]: readonly [string, string, string]): string {

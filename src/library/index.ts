@@ -18,6 +18,7 @@ import './characters/made-up-eyes.ts';
 import './characters/make-up.ts';
 import './characters/moods.ts';
 import './characters/mouths.ts';
+import './characters/offered-eyes.ts';
 import './characters/parachute.ts';
 import './characters/poses.ts';
 import './characters/preview.ts';

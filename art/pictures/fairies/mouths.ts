@@ -20,7 +20,7 @@ export default {
   _388: front('sad', 0.5, 0.2),
   _220: picture(93, 52, inPoints(0.3, [46.5, 26], fairyMouth('smile', [0.46, 0.5]))),
   _230: picture(104, 45, inPoints(0.3, [52, 22.5], fairyMouth('sad', 0.68))),
-  _617: picture(74, 32, inPoints(0.3, [37, 16], fairyMouth('smile', [0.42, 0.46]))),
+  _617: picture(74, 32, inPoints(0.3, [37, 17.5], fairyMouth('smile', [0.42, 0.46]))),
   _618: picture(84, 56, inPoints(0.3, [42, 28], fairyMouth('open', [0.46, 0.5]))),
   _583: picture(97, 46, inPoints(0.158, [48.5, 23], fairyMouth('smile', [0.3, 0.34]))),
   _201: picture(118, 69, inPoints(0.158, [59, 34.5], fairyMouth('open', [0.36, 0.4]))),

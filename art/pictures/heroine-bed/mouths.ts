@@ -11,7 +11,7 @@ const draw = (width: number, height: number, expression: Expression, size = 1, y
   );
 
 export default {
-  _21: draw(103, 77, 'smile'),
+  _21: draw(103, 77, 'smile', 0.95),
   _30: draw(115, 83, 'laugh', 0.94, -2),
   _31: draw(100, 70, 'sad'),
   _52: draw(100, 70, 'glance'),

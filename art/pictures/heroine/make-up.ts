@@ -1,22 +1,24 @@
 // Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
 // all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
-import { at, downwards, fill, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
-import { eyeLiners, eyeShadows, mascaras } from '../../palette.ts';
-import { eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
+import { at, downwards, fill, inPoints, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
+import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
-/** How large a lid's points are on the stage, and the middle of the eyeball as seen from the pupil. */
-const lidSize = 0.8 * 1.387;
+/** How large the points of what lies on an eye are on the stage; lids reach around the eyeball and are shown larger. */
+const size = 0.8 * 1.387;
+const lidSize = 0.86 * 1.387;
+/** The middle of the eyeball as seen from the pupil. */
 const middle: Point = [-0.25, -0.5];
 
 const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
   picture(width, height, inPoints([across, down], [width / 2, height / 2], at(-x, -y, {}, shape)));
 
 /** `first` is shade 0. */
-const shades = (first: number, draw: (shade: number) => string): Pictures =>
+const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>
   Object.fromEntries(
     Array.from({ length: 7 }, (_, shade) => [
       `Bitmap${first + shade}`,
-      layer(160, 140, [0.4 * lidSize, 0.4 * lidSize], draw(shade)),
+      layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade)),
     ]),
   );
 
@@ -24,7 +26,9 @@ const lashes = (first: number, opening: Opening) =>
   shades(first, (shade) => lashesOf(opening, mascaras[shade]!, shade ? 3.3 : 2.8));
 const lineWidth = 3.4;
 const liners = (first: number, opening: 'open' | 'half') =>
-  shades(first, (shade) => linerOf(opening, eyeLiners[shade]!, shade ? lineWidth : undefined));
+  shades(first, (shade) =>
+    shade ? linerOf(opening, eyeLiners[shade]!, lineWidth) : bareLinerOf(opening, eyeLiners[0]),
+  );
 
 const lidColour = (shade: number) => (shade ? eyeShadows[shade]![1] : undefined);
 
@@ -36,9 +40,11 @@ const shutLiners = Object.fromEntries(
       65,
       19,
       inPoints(
-        0.5 * lidSize,
+        0.5 * size,
         [32.5, 9.5],
-        line('M-16-2.7C-11 .7-5 1.6 1 1.6C7 1.6 12 .5 16-2', colour, shade ? lineWidth : 1),
+        shade
+          ? line('M-15.6-2.5C-11 .7-5 1.6 1 1.6C7 1.6 12 .5 15.6-1.8', colour, lineWidth)
+          : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
       ),
     ),
   ]),
@@ -65,7 +71,7 @@ export default {
   ...liners(293, 'open'),
   ...liners(380, 'half'),
   ...shutLiners,
-  ...shades(300, (shade) => lidOf('half', lidColour(shade))),
+  ...shades(300, (shade) => lidOf('half', lidColour(shade)), lidSize),
   ...Object.fromEntries(
     shutLids.map((id, shade) => [
       id,
@@ -77,15 +83,11 @@ export default {
       .slice(1)
       .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(1.387, [19, 19.5], patch(tone[1])))]),
   ),
-  Bitmap315: picture(
-    104,
-    104,
-    inPoints([0.33 * 1.387, 0.338 * 1.387], [52, 52], line('M-15-20Q0-26.4 15-20', '#e9b89e', 1.3)),
-  ),
+  Bitmap315: picture(104, 104, inPoints([0.33 * 1.387, 0.338 * 1.387], [52, 52], fill(oval(0, 8, 12, 9), skin[2]))),
   Bitmap307: picture(
     60,
     28,
-    inPoints([0.33 * 1.387, 0.423 * 1.387], [29.7, -18.8], line('M-9 15.8Q0 18.6 9 15.8', '#fff', 1.6, 0.55)),
+    inPoints([0.33 * 1.387, 0.423 * 1.387], [29.7, -18.8], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
   ),
   Bitmap308: picture(102, 86, inPoints([0.33 * 1.387, 0.341 * 1.387], [51.5, 43.5], eyeballOf())),
 } satisfies Pictures;

@@ -9,7 +9,7 @@ import { clip } from '../symbols.ts';
 /** What the eye pictures leave free of the eyeball, on the left of the screen, in stage points about the resting pupil. */
 export const openings = {
   open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
-  half: 'M-21 3C-13-1-7-3 0-3C8-3 14-1.5 20.5 1.5C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3z',
+  half: 'M-21 3.6C-14-.2-7-2.2 0-2.2C8-2.2 14.5-.9 20.5 1.6C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3.6z',
 };
 
 /** Both openings in the eyes' own points; a face shows its eyes 1.387 times as large. */

@@ -87,10 +87,12 @@ interface Look {
 }
 
 /** Whatever lies on an eye stands about the middle of the eyeball. */
-export const onEyes = (show: string): Layer[] => pair(show, [-28.4, 8.7], [22.1, 8.6], { scale: 0.8 });
+export const onEyes = (show: string, scale = 0.8): Layer[] => pair(show, [-28.4, 8.7], [22.1, 8.6], { scale });
+/** Lids reach around the eyeball. */
+export const lidsOnEyes = (show: string): Layer[] => onEyes(show, 0.86);
 
 /** Names for the part of her right eye, on the left of the screen, and of her left one. */
-const naming = (layers: readonly Layer[], right: string, left: string): Layer[] =>
+export const naming = (layers: readonly Layer[], right: string, left: string): Layer[] =>
   layers.map((layer, eye) => ({ ...layer, name: eye ? left : right }));
 
 /** Eyes that carry her make-up. */
@@ -105,7 +107,7 @@ export function madeUpEyes(look: Look = {}): Plan {
       ...brows(brow, dips),
       ...naming(onEyes('Eyelid_q'), 'eyeLidR', 'eyeLidL'),
       ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
-      ...onEyes(blinkShadow),
+      ...lidsOnEyes(blinkShadow),
       ...underEyes,
       ...pupils(gaze, glance, openMask),
       ...eyeballs,
