@@ -7,9 +7,10 @@
 // --label sends the symbol there first; --frames A-B then shows what the ticks from A to B show, twelve pictures at
 // most. --level N says which level is being played, --wear Dress4,Hair2 what Tivvy wears; behind a = she wears it in
 // that picture only. --size N is how high a picture is, --ground the colour behind it. --view X,Y,WIDTH,HEIGHT shows only
-// that part of the stage, closer.
+// that part of the stage, closer. --with FILE adds the symbols of a file that is no part of the game.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
+import { pathToFileURL } from 'node:url';
 import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
 import type { Canvas, Pen } from '../src/kit/canvas.ts';
@@ -29,9 +30,11 @@ const { values, positionals } = parseArgs({
     size: { type: 'string', default: '480' },
     ground: { type: 'string', default: '#d8ecf8' },
     view: { type: 'string' },
+    with: { type: 'string' },
   },
 });
 if (!positionals.length) throw new Error('Name a symbol: npm run look -- Btvyeye');
+if (values.with) await import(pathToFileURL(resolve(values.with)).href);
 
 drawInNode();
 const [from = 0, to = from] = (values.frames ?? '0').split('-').map(Number);

@@ -58,6 +58,8 @@ export interface Target {
   /** It reaches in from the right. */
   mirrored?: boolean;
   scale?: number;
+  /** If not simply the next one. */
+  frame?: number;
 }
 
 /** The tip of its finger, in the tapping hand's own points. */
@@ -68,9 +70,10 @@ export function pointing(
   placed: { x: number; y: number; scale: number },
   targets: Readonly<Record<string, Target>>,
 ): Plan {
+  const frames = Object.entries(targets).map(([label, { frame }], index) => [label, frame ?? index + 1] as const);
   const keys = Object.values(targets).map(
     ({ x, y, turn = 0, mirrored = false, scale = 0.64 }, index): [number, Key] => [
-      index + 1,
+      frames[index]![1],
       {
         jump: true,
         x: (x - placed.x) / placed.scale,
@@ -82,7 +85,7 @@ export function pointing(
     ],
   );
   return {
-    labels: Object.fromEntries(['empty', ...Object.keys(targets)].map((label, frame) => [label, frame])),
+    labels: { empty: 0, ...Object.fromEntries(frames) },
     layers: [{ show: 'handCursor123', ...fingertip, from: 1, closed: true, keys: Object.fromEntries(keys) }],
     scripts: { 0: (me) => me.stop() },
   };

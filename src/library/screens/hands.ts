@@ -1,10 +1,11 @@
 // The two hands that help: one taps on what the game waits for, the other takes the place of the mouse pointer.
 
-import type { Key, Numbers } from '../../kit/plan.ts';
+import type { Key } from '../../kit/plan.ts';
+import { pointing } from '../scenes/hints.ts';
 import { clip } from '../symbols.ts';
 
 /** Turned and mirrored, the finger points to the upper right. */
-const pointing = { skewX: 39.7, skewY: -140.3 };
+const toUpperRight = { skewX: 39.7, skewY: -140.3 };
 
 const ripple = (from: number, to: number, grown: number): Record<number, Key> => ({
   [from]: { opacity: 1 },
@@ -19,7 +20,7 @@ clip('handCursor123', {
     { show: 'mc_wave_2_handcursor', x: 36.1, y: -9.7, scale: 0.41, from: 9, to: 15, keys: ripple(9, 16, 0.74) },
     {
       show: 'mc_finger',
-      ...pointing,
+      ...toUpperRight,
       x: 11.6,
       y: -25.3,
       scale: 0.8,
@@ -28,18 +29,18 @@ clip('handCursor123', {
       keys: {
         1: {},
         7: { x: 12.9, y: -23.9, skewX: 59.9, skewY: -120.1 },
-        13: { x: 11.6, y: -25.3, ...pointing },
+        13: { x: 11.6, y: -25.3, ...toUpperRight },
       },
     },
     {
       show: 'mc_hand',
-      ...pointing,
+      ...toUpperRight,
       x: -4.4,
       y: -18.8,
       scale: 0.8,
       pivotX: 20.1,
       pivotY: -4.9,
-      keys: { 1: {}, 7: { skewX: 44.2, skewY: -135.8 }, 13: pointing },
+      keys: { 1: {}, 7: { skewX: 44.2, skewY: -135.8 }, 13: toUpperRight },
     },
   ],
   bounds: [-24.6, -44, 74.4, 67.3],
@@ -59,45 +60,22 @@ clip('Symbol17', {
   bounds: [-31.1, -21.1, 56.4, 45.4],
 });
 
-type Spot = readonly [x: number, y: number, turn: number, mirrored?: 'mirrored'];
-
-/** Where the fingertip lies for each target of the garden stage and the make-up room, seen from a place beside the stage. */
-const spots: Readonly<Record<string, readonly [frame: number, ...Spot]>> = {
-  drop_in_dustbin: [1, -614.6, 142.7, -54, 'mirrored'],
-  bee1: [2, -573.6, 74.4, 3.4],
-  drop_baby1: [3, -353.4, 183.8, -54.4, 'mirrored'],
-  drop_baby2: [4, -506.9, 144.9, 54.4],
-  click_hiFi: [5, -530.4, 81.6, 74.1],
-  pick_FCrown: [6, -206, 172.4, 9.6],
-  drop_on_head: [7, -422.6, 48.3, 30.9],
-  pick_mirror: [9, -234.3, 161.5, 94.7],
-  give_mirror: [10, -476.5, 150.1, 25.3],
-};
-
+/** Two scenes share it, each with its own place for it, so its targets are told from where the clip lies. */
 clip('handCursor_level5', {
-  frames: 16,
-  labels: { empty: 0, ...Object.fromEntries(Object.entries(spots).map(([label, [frame]]) => [label, frame])) },
-  layers: [
+  ...pointing(
+    { x: 0, y: 0, scale: 1 },
     {
-      show: 'handCursor123',
-      pivotX: 36.1,
-      pivotY: -9.7,
-      scale: 0.63,
-      closed: true,
-      from: 1,
-      keys: Object.fromEntries(
-        Object.values(spots).map(([frame, x, y, turn, mirrored]): [number, Key & Numbers] => [
-          frame,
-          { jump: true, x, y, skewX: turn, skewY: mirrored ? turn + 180 : turn },
-        ]),
-      ),
+      drop_in_dustbin: { x: -614.6, y: 142.7, turn: -54, mirrored: true },
+      bee1: { x: -573.6, y: 74.4, turn: 3.4 },
+      drop_baby1: { x: -353.4, y: 183.8, turn: -54.4, mirrored: true },
+      drop_baby2: { x: -506.9, y: 144.9, turn: 54.4 },
+      click_hiFi: { x: -530.4, y: 81.6, turn: 74.1 },
+      pick_FCrown: { x: -206, y: 172.4, turn: 9.6 },
+      drop_on_head: { x: -422.6, y: 48.3, turn: 30.9 },
+      pick_mirror: { x: -234.3, y: 161.5, turn: 94.7, frame: 9 },
+      give_mirror: { x: -476.5, y: 150.1, turn: 25.3, frame: 10 },
     },
-  ],
+  ),
+  frames: 16,
   bounds: [221.8, -30.1, 40.4, 30.8],
-  scripts: {
-    0: (me) => {
-      me.stop();
-      me.open = false;
-    },
-  },
 });

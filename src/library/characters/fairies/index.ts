@@ -1,7 +1,6 @@
 // All that the fairies share, one line a file.
 import './dazoz.ts';
 import './duvad.ts';
-import './group.ts';
 import './hands.ts';
 import './heads.ts';
 import './mouths.ts';

@@ -1,16 +1,16 @@
-// All fairies together, for the cover. It also shows how little it takes to pose one.
+// All fairies together, as the first page shows them. It also shows how little it takes to pose one.
 //
-//   npm run look -- Fairies --size 1200 --out out/fairies.png
-import type { Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
-import { clip } from '../../symbols.ts';
-import { pose, still } from '../rig.ts';
-import { dazoz, dazozFlying } from './dazoz.ts';
-import { duvad } from './duvad.ts';
-import { virSkating } from './vir.ts';
-import { zaveda } from './zaveda.ts';
-import { zazor } from './zazor.ts';
-import { zirFlying } from './zir.ts';
+//   npm run look -- Fairies --with docs/fairies.ts --size 700 --out docs/fairies.png
+import type { Layer } from '../src/kit/plan.ts';
+import type { Outline } from '../src/kit/still.ts';
+import { dazoz, dazozFlying } from '../src/library/characters/fairies/dazoz.ts';
+import { duvad } from '../src/library/characters/fairies/duvad.ts';
+import { virSkating } from '../src/library/characters/fairies/vir.ts';
+import { zaveda } from '../src/library/characters/fairies/zaveda.ts';
+import { zazor } from '../src/library/characters/fairies/zazor.ts';
+import { zirFlying } from '../src/library/characters/fairies/zir.ts';
+import { pose, still } from '../src/library/characters/rig.ts';
+import { clip } from '../src/library/symbols.ts';
 
 clip('Zaveda waves', {
   layers: pose(
