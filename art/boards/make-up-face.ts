@@ -8,6 +8,7 @@ import { clip } from '../../src/library/symbols.ts';
 import type { Board, Boards, Part } from '../boards.ts';
 import { line, type Picture } from '../drawing.ts';
 import { symbol } from '../symbols.ts';
+import { makeUp, sizes } from './make-up-room.ts';
 
 type Place = readonly [left: number, right: number, top: number, bottom: number];
 
@@ -60,13 +61,19 @@ const offering = (kind: Kind, frame: number): Part => [
   { x: 383.4 - 2.4 * 1.234, y: 372.3 - 55.2 * 1.234, scale: 1.234 },
 ];
 
+/** Held in the middle of such a place; what touches her there has to be its tip. */
+const tool = (kind: Kind): Part => {
+  const [left, right, top, bottom] = offers[kind].places.at(-1)!;
+  return [makeUp[kind]![1](2), { ...sizes[kind]!.tool, x: (left + right) / 2, y: (top + bottom) / 2 }];
+};
+
 const close = { x: 240, y: 180, width: 280, height: 150 };
 const faces = (frameOf: number): Board => ({
   width: 2 * close.width,
   height: 2 * close.height,
   parts: kinds.map(
     (kind, index): Part => [
-      [offering(kind, frameOf), ...offers[kind].places.map((place): Part => [frame(place)])],
+      [offering(kind, frameOf), ...offers[kind].places.map((place): Part => [frame(place)]), tool(kind)],
       {
         x: (index % 2) * close.width,
         y: Math.floor(index / 2) * close.height,

@@ -149,7 +149,7 @@ const accessories: Record<string, readonly [count: number, option: (item: number
   ],
 };
 
-const sizes: Record<string, { option: Place; tool: Place }> = {
+export const sizes: Record<string, { option: Place; tool: Place }> = {
   Mascara: { option: { scale: 0.276, skew: [0, 180] }, tool: { scale: 0.38 } },
   EyeLiner: { option: { scale: 0.99 }, tool: { scale: 0.239, turn: 40.2 } },
   EyeShadow: { option: { scale: 0.437 }, tool: { scale: 0.706 } },
