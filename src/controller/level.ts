@@ -4,13 +4,13 @@
 import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import { safely } from '../kit/safely.ts';
-import type { Call, Game } from '../library/game.ts';
+import { type Call, type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Hints } from './hints.ts';
 import { Patience } from './patience.ts';
 import { people, wisher } from './people.ts';
 import type { Setting } from './setting.ts';
-import { changeMusic, hush, moods, type SoundName } from './sounds.ts';
+import { changeMusic, hush, type SoundName } from './sounds.ts';
 import {
   type Beat,
   type Carry,

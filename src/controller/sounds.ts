@@ -1,11 +1,8 @@
 // Which sounds belong together: what falls silent when a screen changes, and which music a chapter has.
 
-import type { Game, Sounds } from '../library/game.ts';
+import { type Game, moods, type Sounds } from '../library/game.ts';
 
 export type SoundName = keyof Sounds;
-
-/** What Tivvy utters by herself. */
-export const moods = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
 
 const ambiences = ['goingUpSND', 'natureSND', 'nature1SND', 'skyAmbienceSND', 'sleepSND'] as const;
 

@@ -233,6 +233,9 @@ export const soundNames = [
   'raysAppearSND',
 ] as const;
 
+/** What Tivvy utters by herself. */
+export const moods = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
+
 /** Sounds that somebody may have to stop later: music ends in MSC, all else in SND. */
 export type Sounds = { [name in (typeof soundNames)[number]]?: Sound };
 

@@ -4,6 +4,7 @@
 import type { Clip } from '../../kit/clip.ts';
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import type { Game } from '../game.ts';
+import { stop } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 import { album, type Choice, counted, type Page, showChosen } from './album.ts';
 import { type Build, both, type Part, pose } from './rig.ts';
@@ -133,6 +134,6 @@ clip('TivvyDrag', {
     { show: 'Mc_body_baby_normal_for_Dragobject', scale: 0.731, to: 1 },
     { show: 'Mc_body_baby_normal_for_Dragobject2', scale: 0.731, from: 2 },
   ],
-  scripts: { 0: (me) => me.stop() },
+  scripts: { 0: stop },
   bounds: [-94, -162.6, 184.3, 327.8],
 });

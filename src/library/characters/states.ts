@@ -7,7 +7,7 @@
 //   ));
 
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { hush } from './hush.ts';
+import { hush, stop } from '../scripts.ts';
 
 export interface State {
   label?: string;
@@ -28,7 +28,7 @@ export function inStates(states: readonly State[], place: (show: string) => Laye
       keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
     })),
     scripts: {
-      0: (me) => me.stop(),
+      0: stop,
       ...Object.fromEntries(labelled.map(({ label, sound }) => [label, hush(sound)])),
     },
     whole: true,

@@ -9,10 +9,11 @@ import type { Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Shape } from '../../kit/still.ts';
 import { Symbols } from '../../kit/symbols.ts';
+import { again } from '../scripts.ts';
 import { plans } from '../symbols.ts';
 import { size } from './alphabet.ts';
 import { bubbleSpace, fitted } from './bubble.ts';
-import { again, speaking } from './speaking.ts';
+import { speaking } from './speaking.ts';
 import './books.ts';
 
 drawInNode();

@@ -148,18 +148,6 @@ export function talks(mouth: Part = {}, from: number, to: number, by = talkingMo
   };
 }
 
-/**
- * Plays a stretch several times, while the bubble stays: { 55: again(34, 2) } goes back from frame 55 to 34 once. The
- * counter is shared, so that whoever breaks a clip off can begin the count anew.
- */
-export const again =
-  (from: number | string, times: number, counter: `loopCnt${'H' | 'A' | 'L' | 'M'}` = 'loopCntH'): Script =>
-  (me, game) => {
-    game[counter]++;
-    if (game[counter] < times) me.playFrom(from);
-    else game[counter] = 0;
-  };
-
 /** Scripts of several tables; those of one frame run one after the other. */
 function together(...tables: (Plan['scripts'] | undefined)[]): Record<string, Script> {
   const all: Record<string, Script> = {};

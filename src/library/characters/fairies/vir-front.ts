@@ -1,4 +1,5 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
+import { stop } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { album } from '../album.ts';
 import { type Build, mirrored, type Part, still } from '../rig.ts';
@@ -97,7 +98,7 @@ clip('crown', {
   frames: 5,
   labels: { Crown3: 2 },
   layers: [{ show: 'crown04', scale: 0.573, from: 2, to: 2 }],
-  scripts: { Crown3: (me) => me.stop() },
+  scripts: { Crown3: stop },
 });
 clip('bellahead', {
   layers: [

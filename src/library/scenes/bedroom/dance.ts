@@ -4,11 +4,11 @@
 import type { Key, Layer, Numbers, Plan } from '../../../kit/plan.ts';
 import { album } from '../../characters/album.ts';
 import { hand } from '../../characters/hands.ts';
-import { hush } from '../../characters/hush.ts';
 import { mouth } from '../../characters/mouths.ts';
 import { type Build, both, free, type Move, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
 import { breath, inOnePiece } from '../../characters/tivvy.ts';
 import type { Call } from '../../game.ts';
+import { hush, stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const bareArms = {
@@ -256,7 +256,7 @@ clip('Mc_BabystandingSTEP01', {
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,
   scripts: {
-    0: (me) => me.stop(),
+    0: stop,
     normal: hush(),
     watch: hush('watchSND'),
     tense: hush('tenseSND'),

@@ -2,11 +2,10 @@
 // night that comes with the switch. Each stands on its frame until the story sends it to another, and moves a little
 // when it gets there.
 
-import type { Key, Layer, Plan, Script } from '../../../kit/plan.ts';
+import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { doorOpening } from './outlines.ts';
-
-const stop: Script = (me) => me.stop();
 
 /** A thing to touch: one thing, whatever it is made of. */
 export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stop, ...plan.scripts } });

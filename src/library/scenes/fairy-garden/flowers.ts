@@ -2,6 +2,7 @@
 // out.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const leaning = { skewX: -51.6, skewY: 128.4 };
@@ -67,7 +68,7 @@ clip('budOpens', {
       },
     },
   ],
-  scripts: { [bursts + 8]: (me) => me.stop() },
+  scripts: { [bursts + 8]: stop },
 });
 
 /** Those close to Tivvy's hand open first. */
@@ -96,5 +97,5 @@ clip('aflowers_1', {
     }),
   ],
   whole: true,
-  scripts: { 0: (me) => me.stop() },
+  scripts: { 0: stop },
 });

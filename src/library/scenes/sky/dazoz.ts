@@ -4,6 +4,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
 import { eyes } from '../../characters/fairies/eyes.ts';
 import { type Build, type Moves, type Part, pose, sway } from '../../characters/rig.ts';
+import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
@@ -23,7 +24,7 @@ clip('Dazoz', {
     { ...shadow, to: 6 },
   ],
   whole: true,
-  scripts: { 0: (me) => me.stop() },
+  scripts: { 0: stop },
 });
 
 /** A glance to one side and then to the other. */
@@ -136,5 +137,5 @@ clip('trtrtrtv', {
     },
     { ...shadow, x: -25, to: 4, keys: { 4: { opacity: 0 } } },
   ],
-  scripts: { 24: (me) => me.stop() },
+  scripts: { 24: stop },
 });

@@ -2,6 +2,7 @@
 // glides in from below.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { stop } from '../../scripts.ts';
 import { clip, plans } from '../../symbols.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
@@ -29,7 +30,7 @@ clip('rtrtrggg', {
     { show: 'zdfdfcopy', ...rises(3, [-760, -120, 1.45], [-382.1, -211.6, 1]) },
     { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 40, 1.276], [-76, -486.4, 1]) },
   ],
-  scripts: { 0: (me) => me.stop(), 30: (me) => me.stop() },
+  scripts: { 0: stop, 30: stop },
 });
 
 /** Something shines among the clouds, long before the realm is to be seen. */
@@ -64,7 +65,7 @@ clip('ererecopy', {
     { name: 'p1', show: 'yuyuyuyu_1', x: -145.9, y: -56.6, scale: 1.05, from: 1 },
   ],
   whole: true,
-  scripts: { 0: (me) => me.stop() },
+  scripts: { 0: stop },
 });
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.

@@ -2,6 +2,7 @@
 // named here.
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { handPlace } from './hints.ts';
 
@@ -13,7 +14,7 @@ clip('light fades', {
       keys: { 24: { opacity: 0 }, 25: { on: false } },
     },
   ],
-  scripts: { 25: (me) => me.stop() },
+  scripts: { 25: stop },
 });
 
 clip('Step2', {

@@ -4,8 +4,9 @@
 import { eyes } from '../../characters/fairies/eyes.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
+import { again, stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { again, speaking, talks } from '../../text/speaking.ts';
+import { speaking, talks } from '../../text/speaking.ts';
 import { trail } from './dazoz.ts';
 
 clip('Mc_Zaveda3new', {
@@ -23,7 +24,7 @@ clip('Mc_Zaveda3new', {
     { show: 'zavedago', x: 8.3, y: -6, pivotY: 2, from: 7 },
   ],
   whole: true,
-  scripts: { 0: (me) => me.stop() },
+  scripts: { 0: stop },
 });
 
 // She jumps, turns both arms once around in the air, and comes down.

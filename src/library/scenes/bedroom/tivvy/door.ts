@@ -1,9 +1,9 @@
 // Tivvy at her bedroom door: she comes in, stands there and waits to be carried to bed.
 
 import { album } from '../../../characters/album.ts';
-import { hush } from '../../../characters/hush.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
+import { hush, stop } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnedHead } from './face.ts';
 
@@ -102,7 +102,7 @@ clip('Mc_Babystnd34_R', {
   ),
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, come_in: 5 },
   scripts: {
-    0: (me) => me.stop(),
+    0: stop,
     normal: hush(),
     watch: hush('watchSND'),
     tense: hush('tenseSND'),

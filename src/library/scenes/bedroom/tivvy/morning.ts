@@ -2,8 +2,9 @@
 
 import { mouth } from '../../../characters/mouths.ts';
 import { inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { again, speaking, talks } from '../../../text/speaking.ts';
+import { speaking, talks } from '../../../text/speaking.ts';
 import { inBed } from './beats.ts';
 import { lying, upright } from './front.ts';
 

@@ -1,9 +1,9 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
 import type { Plan, Script } from '../../../../kit/plan.ts';
-import { after } from '../../../characters/after.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './beats.ts';
 import { lying, lyingDown, upright } from './front.ts';

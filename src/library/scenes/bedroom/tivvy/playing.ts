@@ -1,9 +1,9 @@
 // Tivvy and the tablet: she looks over to it, taps at its game and cheers when she has won.
 
-import { after } from '../../../characters/after.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './beats.ts';
 import { sitting, tablet, withTablet } from './sitting.ts';

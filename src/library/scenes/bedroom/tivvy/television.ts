@@ -2,10 +2,10 @@
 // fairy.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { after } from '../../../characters/after.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { inBed } from './beats.ts';

@@ -1,11 +1,11 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { after } from '../../../characters/after.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Moves, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
+import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { goesOn, offering, shaped, springUp, tivvy, upLeft, upRight } from './gestures.ts';

@@ -1,11 +1,11 @@
 // What Tivvy does in the fairy garden again and again: she waits in her moods, looks at this and that, and claps.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { after } from '../../../characters/after.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, type Move, pose, still } from '../../../characters/rig.ts';
 import { waitingAs } from '../../../characters/waiting.ts';
+import { after } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { goesOn, tivvy } from './gestures.ts';
 

@@ -4,7 +4,7 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, pose, still } from '../../../characters/rig.ts';
-import { again } from '../../../text/speaking.ts';
+import { again } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
 

@@ -6,7 +6,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { onLinesAcrossChest, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
-import { again } from '../../../text/speaking.ts';
+import { again } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 // The parrot: it sits still but for a nod, and blinks while its head is down.

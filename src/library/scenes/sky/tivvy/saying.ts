@@ -4,7 +4,8 @@ import type { Plan, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { both, type Move, type Part, pose } from '../../../characters/rig.ts';
-import { again, type Said, speaking, talks } from '../../../text/speaking.ts';
+import { again } from '../../../scripts.ts';
+import { type Said, speaking, talks } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
 
 interface Says {

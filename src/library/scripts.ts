@@ -1,0 +1,38 @@
+// Frame scripts that many clips share:
+//
+//   scripts: { 0: stop }                  waits on frame 0 until somebody sends it on
+//   scripts: { 55: again(34, 2) }         plays frames 34 to 55 twice
+//   scripts: { 24: after(3, tell) }       plays all of it three times, stops and tells the story
+//   scripts: { watch: hush('watchSND') }  in this mood Tivvy utters nothing else
+
+import type { Clip } from '../kit/clip.ts';
+import type { Script, World } from '../kit/plan.ts';
+import { moods } from './game.ts';
+
+export const stop: Script = (me) => me.stop();
+
+/** The counter is shared, so that whoever breaks a clip off can begin the count anew. */
+export const again =
+  (from: number | string, times: number, counter: `loopCnt${'H' | 'A' | 'L' | 'M'}` = 'loopCntH'): Script =>
+  (me, game) => {
+    game[counter]++;
+    if (game[counter] < times) me.playFrom(from);
+    else game[counter] = 0;
+  };
+
+export const after =
+  (times: number, then: (game: World, me: Clip) => void): Script =>
+  (me, game) => {
+    game.loopCntH++;
+    if (game.loopCntH < times) return;
+    me.stop();
+    game.loopCntH = 0;
+    then(game, me);
+  };
+
+/** The sound of the mood that begins has begun already and goes on. */
+export const hush =
+  (own?: (typeof moods)[number]): Script =>
+  (_me, game) => {
+    for (const mood of moods) if (mood !== own) game.stopSound(game[mood]);
+  };
