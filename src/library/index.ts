@@ -34,7 +34,7 @@ import './scenes/bedroom/clock.ts';
 import './scenes/bedroom/dance.ts';
 import './scenes/bedroom/hints.ts';
 import './scenes/bedroom/props.ts';
-import './scenes/bedroom/room.ts';
+import './scenes/bedroom/scene.ts';
 import './scenes/bedroom/tablet.ts';
 import './scenes/bedroom/tablet-game.ts';
 import './scenes/bedroom/television.ts';

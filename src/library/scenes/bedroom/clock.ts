@@ -3,6 +3,7 @@
 import type { Layer, Plan } from '../../../kit/plan.ts';
 import { type Build, type Moves, pose } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
 import { thing } from './props.ts';
 
 /** At seven o'clock. */
@@ -80,7 +81,7 @@ clip(
   'mc_clock',
   thing({
     layers: [
-      { show: 'hitForSoundBnMusic' },
+      place(0, 0, 76, 76),
       { ...onTheTable, show: 'clockInTheEvening', to: 0 },
       { ...onTheTable, show: 'gfggrtrt', from: 1, keys: { 2: { mode: 'single' } } },
     ],

@@ -5,19 +5,11 @@
 import type { Key, Layer, Plan } from '../../../kit/plan.ts';
 import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
 import { doorOpening } from './outlines.ts';
 
 /** A thing to touch: one thing, whatever it is made of. */
 export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stop, ...plan.scripts } });
-
-/** Seen by nobody, it makes a small thing large enough for a small finger. */
-const touchable = (x: number, y: number, width: number, height: number): Layer => ({
-  show: 'hitForSoundBnMusic',
-  x,
-  y,
-  scaleX: width / 76,
-  scaleY: height / 76,
-});
 
 const on = (frame: number) => ({ from: frame, to: frame });
 
@@ -104,7 +96,7 @@ clip(
   'Switch',
   thing({
     layers: [
-      touchable(4.1, -3, 44.5, 60.5),
+      place(4.1, -3, 44.5, 60.5),
       { show: '_139', x: -5, y: -8, scale: 0.2, ...on(0) },
       { show: 'switchPressed', ...on(1) },
     ],
@@ -120,7 +112,7 @@ clip(
   'mc_tv_remote_with_shadow',
   thing({
     layers: [
-      touchable(2.5, -2.4, 86, 43.7),
+      place(2.5, -2.4, 86, 43.7),
       { show: '_136', x: -24, y: -5, scale: 0.3 },
       { show: 'Bitmap248', x: -24.1, y: -2.2, scaleX: 0.411, scaleY: 0.323, turn: -1.2 },
     ],
@@ -178,7 +170,7 @@ clip(
   thing({
     labels: { shake: 1 },
     layers: [
-      touchable(-0.3, 0.5, 44, 50),
+      place(-0.3, 0.5, 44, 50),
       { show: 'mocmachine', x: -1.4, y: 0.5, ...on(0) },
       { ...leaf, ...on(0) },
       { show: 'machine', ...on(1) },

@@ -4,6 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
 /** Tivvy at one of her places. She is a little larger the nearer she is. */
@@ -13,16 +14,6 @@ const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({
   x,
   y,
   scale,
-});
-
-/** Where she can be put down. */
-const place = (name: string, x: number, y: number, scaleY: number): Layer => ({
-  name,
-  show: 'hitForSoundBnMusic',
-  x,
-  y,
-  scaleX: 1.187,
-  scaleY,
 });
 
 clip('Step3', {
@@ -43,9 +34,9 @@ clip('Step3', {
     { name: 'bee', show: 'rtrtrtrtt', x: 621.3, y: 381.9, scale: 1.3 },
     { show: 'zdfdf', x: 59, y: 209.9 },
 
-    place('hitBaby4', 673.5, 328.9, 2.043),
-    place('hitBaby3', 350.8, 329, 2.48),
-    place('hitBaby2', 627.8, 360.6, 2.511),
+    { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
+    { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
+    { name: 'hitBaby2', ...place(627.8, 360.6, 90, 191) },
     tivvy('baby2', 634, 395.7, 0.572),
     tivvy('baby1', 698.6, 342.9, 0.384),
     tivvy('baby4', 671, 350.8, 0.169),

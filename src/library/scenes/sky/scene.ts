@@ -4,6 +4,7 @@
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
 /** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
@@ -27,7 +28,7 @@ clip('Step2', {
     ...cornerButtons,
     { show: 'light fades', closed: true },
 
-    { name: 'hitCloud', show: 'hitForSoundBnMusic', x: 400, y: 420, scaleX: 10.6, scaleY: 1.6 },
+    { name: 'hitCloud', ...place(400, 420, 806, 122) },
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 28.5, scale: 1.153 },
 

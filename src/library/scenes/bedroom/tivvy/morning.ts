@@ -5,8 +5,8 @@ import { inStep, type Moves, type Part, pose, still, sway } from '../../../chara
 import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { inBed } from './beats.ts';
 import { lying, upright } from './front.ts';
+import { inBed } from './in-bed.ts';
 
 const yawning: Moves[number] = {
   face: { turn: 4.1, y: -10 },

@@ -5,8 +5,8 @@ import { mouth } from '../../../characters/mouths.ts';
 import { type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './beats.ts';
 import { lying, lyingDown, upright } from './front.ts';
+import { inBed } from './in-bed.ts';
 
 const stretching: Moves[number] = {
   rightArm: { turn: 100 },

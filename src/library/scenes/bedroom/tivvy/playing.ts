@@ -5,7 +5,7 @@ import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still, sway } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './beats.ts';
+import { inBed } from './in-bed.ts';
 import { sitting, tablet, withTablet } from './sitting.ts';
 import { calm, waits } from './waiting.ts';
 

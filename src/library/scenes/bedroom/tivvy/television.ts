@@ -8,8 +8,8 @@ import { free, inStep, type Moves, pose, still, sway } from '../../../characters
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { inBed } from './beats.ts';
 import { headInPieces } from './face.ts';
+import { inBed } from './in-bed.ts';
 import { middleOfFace, sitting, withRemote } from './sitting.ts';
 
 const aiming: Moves[number] = {

@@ -5,7 +5,7 @@ import type { Plan } from '../../../../kit/plan.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './beats.ts';
+import { inBed } from './in-bed.ts';
 import { sitting, tablet, withRemote, withTablet } from './sitting.ts';
 
 type Moved = Record<string, Move>;

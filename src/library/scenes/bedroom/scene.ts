@@ -4,17 +4,8 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
-
-/** A place where something can be put down or stroked, from one corner to the other. */
-const place = (name: string, left: number, top: number, right: number, bottom: number): Layer => ({
-  name,
-  show: 'hitForSoundBnMusic',
-  x: (left + right) / 2,
-  y: (top + bottom) / 2,
-  scaleX: (right - left) / 76,
-  scaleY: (bottom - top) / 76,
-});
 
 /** What can be seen of the night between curtain and bar. */
 const pane = 'M358 41H394V99H358z';
@@ -73,11 +64,11 @@ clip('Step1', {
     ...cornerButtons,
     { name: 'dreamOpens', show: 'dreamOpens' },
 
-    place('hitTab1', 680.1, 339.9, 798.1, 427.9),
-    place('hitTab', 520.8, 193.6, 570.8, 229.6),
-    place('hitFace', 569.9, 151.7, 645.9, 239.7),
-    place('hitBaby3', 367.1, 221.9, 479.2, 462.7),
-    place('hitBaby2', 520.8, 90.2, 612.8, 249.8),
+    { name: 'hitTab1', ...place(739.1, 383.9, 118, 88) },
+    { name: 'hitTab', ...place(545.8, 211.6, 50, 36) },
+    { name: 'hitFace', ...place(607.9, 195.7, 76, 88) },
+    { name: 'hitBaby3', ...place(423.1, 342.3, 112.1, 240.8) },
+    { name: 'hitBaby2', ...place(566.8, 170, 92, 159.6) },
     { name: 'hintH', show: 'hint_bubble_tvy_step1', x: 226.9, y: 225, scale: 0.836 },
     { name: 'tablet_zoom', show: 'ytytyty', x: 390.3, y: -101.7, pivotY: -366.9, scale: 0.95 },
 

@@ -1,0 +1,15 @@
+// Where a finger may land. Nobody sees these places: they make a small thing large enough for a small hand, and tell the
+// story where something can be put down:
+//
+//   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
+
+import type { Layer } from '../../kit/plan.ts';
+
+/** Its middle, its width and its height. */
+export const place = (x: number, y: number, width: number, height: number): Layer => ({
+  show: 'hitForSoundBnMusic',
+  x,
+  y,
+  scaleX: width / 76,
+  scaleY: height / 76,
+});
