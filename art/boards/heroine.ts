@@ -26,7 +26,7 @@ export const eye = (picture: string, place: Place = {}): Part => [
 const brow: Part[] = [['HD5', { x: -8.6, y: -2.8, scale: [0.115, 0.109], skew: [2, 1.5] }]];
 const pupil: Part[] = [['HD4', { x: -10, y: -9.4, scale: [0.225, 0.201] }]];
 
-export const openEyes: Part[] = [
+const openEyes: Part[] = [
   eye('HD1', { x: -33, y: 0.5 }),
   eye('HD1', mirror({ x: 26.7, y: 0.3 })),
   [pupil, { x: -28.1, y: 9 }],
@@ -37,7 +37,7 @@ export const openEyes: Part[] = [
 
 const worriedBrow: Part[] = [['_41', { x: -7.1, y: -4, scale: 0.196, skew: [0, -1.4] }]];
 
-export const tenseEyes: Part[] = [
+const tenseEyes: Part[] = [
   ...openEyes.slice(0, 4),
   [worriedBrow, { x: -28.9, y: -19.5 }],
   [worriedBrow, { x: 24.5, y: -18.5, skew: [8.7, 188.7] }],

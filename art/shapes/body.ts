@@ -46,7 +46,7 @@ export function limb(
 }
 
 /** A bare foot from the front, hanging from its ankle at (0, 0); her right one, on the left of the screen. */
-export const footOutline = 'M-7.3 0C-7.5 5-13 11-13.5 19C-14 27-8 31-1 31C7 31 12 27 12 19C12 12 7.5 5 7.3 0';
+const footOutline = 'M-7.3 0C-7.5 5-13 11-13.5 19C-14 27-8 31-1 31C7 31 12 27 12 19C12 12 7.5 5 7.3 0';
 
 export function foot(): string {
   return [

@@ -49,7 +49,7 @@ function meant(level: Level, names: Names, point: Point, miss: number): string |
 }
 
 /** Whether a finger is on one of some things, or near enough. */
-export const isOn = (level: Level, names: Names, point: Point, far = misses) =>
+const isOn = (level: Level, names: Names, point: Point, far = misses) =>
   far.some((miss) => meant(level, names, point, miss) !== undefined);
 
 export function fingers(setting: Setting) {

@@ -7,7 +7,7 @@
 
 import { safely } from './safely.ts';
 
-export const ticksPerSecond = 24;
+const ticksPerSecond = 24;
 export const tickLength = 1000 / ticksPerSecond;
 
 interface Timer {

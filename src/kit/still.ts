@@ -213,7 +213,7 @@ function listId(list: object): number {
 const extents = new Map<string, Bounds | null>();
 
 /** The box around a path's points; curves stay inside the box of their control points, so it may be a little wide. */
-export function pathExtent(path: string): Bounds | null {
+function pathExtent(path: string): Bounds | null {
   if (!extents.has(path)) extents.set(path, measure(path));
   return extents.get(path)!;
 }

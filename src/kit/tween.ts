@@ -9,7 +9,7 @@ import { tickLength } from './clock.ts';
 
 export type Ease = (part: number) => number;
 
-export const linear: Ease = (part) => part;
+const linear: Ease = (part) => part;
 export const quadInOut: Ease = (part) => (part < 0.5 ? 2 * part * part : 1 - 2 * (1 - part) ** 2);
 export const sineOut: Ease = (part) => Math.sin((part * Math.PI) / 2);
 /** Draws back a little before it goes. */

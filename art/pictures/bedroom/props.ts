@@ -3,7 +3,7 @@ import { around, at, downwards, fill, inside, line, lit, oval, type Pictures, pi
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
-export function remoteControl(): string {
+function remoteControl(): string {
   const buttons = [
     [62, '#ffe07a'],
     [80, '#9fe0ff'],

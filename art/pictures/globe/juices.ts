@@ -167,7 +167,7 @@ const shares = [
 ] as const;
 
 /** A whole full glass. */
-export function fullGlass(number: number): string {
+function fullGlass(number: number): string {
   const { tone, stripe, ...more } = shares[number - 1]!;
   const [light, mid, dark] = tone;
   const slice = 'slice' in more ? more.slice : '';

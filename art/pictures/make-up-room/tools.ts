@@ -22,7 +22,7 @@ import { heart, sparkle, star } from '../../shapes/nature.ts';
 import { bristles, bullet, cream, ring, rose, tube, tuft } from '../../shapes/vanity.ts';
 
 /** A colour with lighter and darker neighbours, for what is told as one colour only. */
-export function toneOf(colour: string): Tone {
+function toneOf(colour: string): Tone {
   const parts = [1, 3, 5].map((start) => Number.parseInt(colour.slice(start, start + 2), 16));
   const mixed = (target: number, part: number) =>
     `#${parts
