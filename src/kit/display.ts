@@ -8,7 +8,7 @@ import { safely } from './safely.ts';
 /** x, y, width, height */
 export type Bounds = readonly [number, number, number, number];
 
-export interface Happening {
+export interface StageEvent {
   /** The object that was pressed, hovered or ticked; listeners further up see the same one. */
   target: Display;
   /** Stage points. */
@@ -21,7 +21,7 @@ export interface Happening {
 /** "press" and "click" go to the object under the finger and up through all that hold it; "move" and "release" to the
  * stage; "tick" to whoever listens, as long as it stands on the stage. */
 export type EventName = 'press' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick';
-export type Listener = (event: Happening) => void;
+export type Listener = (event: StageEvent) => void;
 
 interface Listening {
   event: EventName;
@@ -156,9 +156,9 @@ export abstract class Display implements Placing {
   }
 
   once(event: EventName, listener: Listener): () => void {
-    const off = this.on(event, (happening) => {
+    const off = this.on(event, (told) => {
       off();
-      listener(happening);
+      listener(told);
     });
     return off;
   }
@@ -177,15 +177,15 @@ export abstract class Display implements Placing {
     return this.listening !== null && this.listening.length > 0;
   }
 
-  hears(event: EventName, happening: Happening) {
-    for (const { listener } of this.listeners(event)) safely(() => listener(happening));
+  hears(name: EventName, event: StageEvent) {
+    for (const { listener } of this.listeners(name)) safely(() => listener(event));
   }
 
   /** Calls the listeners here and then those of all that hold it. */
-  tell(event: EventName, happening: Happening) {
+  tell(name: EventName, event: StageEvent) {
     const path: Display[] = [];
     for (let at: Display | null = this; at; at = at.parent) path.push(at);
-    for (const display of path) display.hears(event, happening);
+    for (const display of path) display.hears(name, event);
   }
 
   describePlace(into: number[]) {

@@ -7,7 +7,7 @@
 //   stage.render();
 
 import type { Canvas, Pen } from './canvas.ts';
-import { Container, type Display, type EventName, type Happening } from './display.ts';
+import { Container, type Display, type EventName, type StageEvent } from './display.ts';
 import { identity, type Matrix } from './matrix.ts';
 import { safely } from './safely.ts';
 
@@ -112,8 +112,8 @@ export class Stage extends Container {
     return new Set(this.presses.keys());
   }
 
-  private send(event: EventName, happening: Happening) {
-    happening.target.tell(event, happening);
+  private send(name: EventName, event: StageEvent) {
+    event.target.tell(name, event);
   }
 
   private see(from: Matrix) {

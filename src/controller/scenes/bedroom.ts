@@ -17,6 +17,9 @@ const onTheFloor: Happening = {
   send: { tivvy: 'normal' },
 };
 
+/** Every dance ends alike. */
+const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 'cunningLaughSND'] };
+
 const bed = ['hitBaby2', 'bedSheet'];
 
 const wishes = ['h_Dremote', 'h_Dtablet'];
@@ -105,8 +108,7 @@ export const bedroom = (): Scene => ({
     {
       after: 'danceDone',
       next: 'gesture_dance1',
-      send: { tivvy: 'normal' },
-      hush: ['footTappingSND', 'cunningLaughSND'],
+      ...danced,
       later: { ticks: 30, show: 'arrowLeft', play: { arrowLeft: 0 } },
     },
     // once to the left and once to the right.
@@ -114,16 +116,14 @@ export const bedroom = (): Scene => ({
     {
       when: 'gesture_dance2',
       after: 'gestureDanceDone',
-      send: { tivvy: 'normal' },
-      hush: ['footTappingSND', 'cunningLaughSND'],
+      ...danced,
       later: { ticks: 30, show: 'arrowRight', play: { arrowRight: 0 } },
     },
     { when: 'gesture_dance2', swipe: 'arrowRight', next: 'h_baby5', send: { tivvy: 'danceRight' } },
     {
       when: 'h_baby5',
       after: 'gestureDanceDone',
-      send: { tivvy: 'normal' },
-      hush: ['footTappingSND', 'cunningLaughSND'],
+      ...danced,
       asks: 'tivvy',
     },
 
