@@ -222,11 +222,23 @@ test('an ad is asked for until there is one, but never in a paused game, and the
   }
 });
 
-test('an ad that never answers leaves the next game alive: whoever can touch the title is not behind it', () => {
-  const { app } = play();
-  app.showAd('interstitial');
-  app.stage.press(0, 298, 361);
-  assert.equal(app.isAdPlaying, false);
+test('however an ad ends, the game is alive and heard again, also if the phone was away meanwhile', () => {
+  const ends: Record<string, (it: ReturnType<typeof play>) => void> = {
+    closed: ({ ads }) => ads.done('closed'),
+    'another word': ({ ads }) => ads.done('clicked'),
+    'it was gone': ({ ads }) => ads.failed('not loaded'),
+    'no word at all, but whoever can touch the title is not behind it': ({ app }) => app.stage.press(0, 298, 361),
+  };
+  for (const [how, end] of Object.entries(ends)) {
+    const it = play();
+    it.app.showAd('interstitial');
+    assert.equal(it.state(), 'silent running', 'nothing is heard under an ad');
+    it.phone('pause');
+    it.phone('resume');
+    it.wait(0);
+    end(it);
+    assert.deepEqual([it.app.isAdPlaying, it.state()], [false, 'heard running'], how);
+  }
 });
 
 test('the page and the game see the same names, in both directions', () => {

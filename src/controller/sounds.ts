@@ -34,8 +34,9 @@ export function changeMusic(game: Game, name: SoundName, id: string, volume: num
   game[name] = sound;
 }
 
-/** Sound is on or off; a game that waits in the background or behind the pause patch stays silent either way. */
+/** The game is heard unless its sound is off, or it waits: in the background, upright, behind the pause patch or an ad. */
 export function settleSound(game: Game) {
-  if (!game.isSound) game.mute();
-  else if (!game.isAdPlaying && !game.Paused && game.active) game.unmute();
+  const waits = !game.active || game.lockGame !== null || game.Paused || game.isAdPlaying;
+  if (game.isSound && !waits) game.unmute();
+  else game.mute();
 }

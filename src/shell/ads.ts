@@ -1,5 +1,7 @@
 // Ads between two games. The ad plugin is asked to start, to load an ad and to show it, and answers each time with one
 // word. Whatever it answers, or if it answers nothing at all, the game goes on.
+
+import { settleSound } from '../controller/sounds.ts';
 import { type AdType, noAds } from './ad-plugin.ts';
 import type { Around } from './app.ts';
 
@@ -76,12 +78,19 @@ export function ads({ app, clock, phone }: Around) {
       if (!app.isSDK) app.initiatePlugin('kidozSDK');
       else if (adType === 'interstitial') {
         app.isAdPlaying = true;
+        settleSound(app);
         plugin.showAds(adType, app.onInterstitialClose, app.onInterstitialFailed);
       }
     },
 
-    onInterstitialClose(reply: string): void {
+    /** Whatever has become of it, the game is heard again. */
+    adIsOver(): void {
       app.isAdPlaying = false;
+      settleSound(app);
+    },
+
+    onInterstitialClose(reply: string): void {
+      app.adIsOver();
       if (reply !== 'closed') return;
       app.callUnpause();
       app.showBlackPatch(1);
@@ -89,7 +98,7 @@ export function ads({ app, clock, phone }: Around) {
     },
 
     onInterstitialFailed(reply: string): void {
-      app.isAdPlaying = false;
+      app.adIsOver();
       app.canIniterstitialLoad = true;
       if (reply === 'not initialised') app.initiatePlugin('interstitial');
       else if (reply === 'not loaded') app.loadAd('interstitial');

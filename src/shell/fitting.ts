@@ -1,5 +1,6 @@
 // Fits the stage to the window: a phone's screen is filled, anywhere else the picture keeps its shape between two bars.
 // Held upright, the phone shows a hint to turn it, and the game falls silent.
+import { settleSound } from '../controller/sounds.ts';
 import type { Around } from './app.ts';
 
 /** 3 stretches the picture over the whole window, 1 keeps its shape. */
@@ -42,8 +43,7 @@ export function fitting({ app, page, window, clock }: Around) {
     page.portraitDiv.hidden = true;
     if (!app.lockGame) return;
     app.lockGame = null;
-    if (app.isSound && !app.isAdPlaying && app.active && !app.Paused) app.unmute();
-    else app.mute();
+    settleSound(app);
     if (app.Paused) app.showBlackPatch(2);
   };
 

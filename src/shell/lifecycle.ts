@@ -1,4 +1,5 @@
 // The phone puts the app away and brings it back. A level that was running then waits behind the pause patch for a tap.
+import { settleSound } from '../controller/sounds.ts';
 import type { Around } from './app.ts';
 
 export function lifecycle({ app, page, clock, phone }: Around) {
@@ -16,8 +17,8 @@ export function lifecycle({ app, page, clock, phone }: Around) {
     onResume(): void {
       stayAway = clock.after(phone.device ? 0 : 500, () => {
         if (!app.gameStarted) return;
-        if (app.isSound && !app.isAdPlaying && app.lockGame === null && !app.Paused) app.unmute();
         app.active = true;
+        settleSound(app);
       });
     },
 

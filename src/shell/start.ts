@@ -1,5 +1,6 @@
 // From the page to the title: the phone gets ready, the ad plugin has its word, everything is loaded, the game begins.
 import { createGame } from '../controller/game.ts';
+import { settleSound } from '../controller/sounds.ts';
 import { type Entry, load, openBytes, openPicture } from '../kit/loader.ts';
 import { Stage } from '../kit/stage.ts';
 import type { Around } from './app.ts';
@@ -37,7 +38,7 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
       app.fullScreenMode = false;
       app.isMobile = /iphone|ipad|ipod|android/i.test(window.navigator.userAgent);
       page.adContent.hidden = true;
-      if (app.isSound && app.active && app.lockGame === null) app.unmute();
+      settleSound(app);
       phone.on('ready', app.onReady);
       app.getMobileOperatingSystem();
     },
@@ -90,7 +91,7 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
       connectFingers(app.stage, clock);
       // Whoever can touch the game is not behind an ad, even if the ad plugin never said that it is over.
       app.stage.on('press', () => {
-        app.isAdPlaying = false;
+        if (app.isAdPlaying) app.adIsOver();
       });
       app.exportRoot = app.root;
       publish(app, window);
