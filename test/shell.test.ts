@@ -11,7 +11,9 @@ import type { AdPlugin, Answer } from '../src/shell/ad-plugin.ts';
 import { type App, createApp } from '../src/shell/app.ts';
 import { pageFrom } from '../src/shell/page.ts';
 import type { Phone } from '../src/shell/phone.ts';
-import { drawInNode } from '../tools/canvas.ts';
+import { drawInNode, drawnPictures } from '../tools/canvas.ts';
+import { nextTouch } from './child.ts';
+import { dice } from './player.ts';
 
 drawInNode();
 
@@ -163,6 +165,48 @@ test('an app that is put away again while it comes back stays silent', () => {
   it.wait(1000);
   assert.equal(it.state(), 'silent running');
   assert.equal(it.app.active, false);
+});
+
+test('put away, turned and hidden by ads at any moment, the story comes to its end, and the game is heard', () => {
+  const pictures = drawnPictures();
+  for (let seed = 1; seed <= 9; seed++) {
+    const it = play();
+    const { app, page, ads } = it;
+    const random = dice(seed);
+    const tapPatch = () => page.blackpatch.className === 'shown' && page.blackpatch.onclick!({} as PointerEvent);
+    const turn = (upright: boolean) => (upright ? it.resize(540, 960) : it.resize(960, 540));
+    const disturbances = [
+      () => turn(true),
+      () => turn(false),
+      () => it.phone('pause'),
+      () => it.phone('resume'),
+      () => app.showAd('interstitial'),
+      () => ads.done('closed'),
+      () => ads.failed('not loaded'),
+      tapPatch,
+    ];
+    app.images = new Proxy({}, { get: (_, id) => pictures(String(id)) });
+    app.currentLevel = [1, 3, 4][seed % 3]!;
+    const { currentLevel } = app;
+    app.startGame();
+    for (let look = 0; app.currentLevel === currentLevel && !app.levelUp; look++) {
+      assert.ok(look < 10000, `seed ${seed}, level ${currentLevel} is stuck at ${app.nextAction}, ${it.state()}`);
+      if (random() < 0.1) disturbances[Math.floor(random() * disturbances.length)]!();
+      const [first, ...way] = it.state().endsWith('running') ? nextTouch(app) : [];
+      if (first) {
+        app.stage.press(1, ...first);
+        for (const point of way) app.stage.move(1, ...point);
+        app.stage.release(1, ...(way.at(-1) ?? first));
+      }
+      it.wait(250);
+    }
+    turn(false);
+    it.phone('resume');
+    it.wait(0);
+    if (app.isAdPlaying) ads.done('closed');
+    tapPatch();
+    assert.equal(it.state(), 'heard running', `seed ${seed}`);
+  }
 });
 
 test('the first word of the ad plugin starts the loading, once, and so does its silence', () => {
