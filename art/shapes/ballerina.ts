@@ -51,7 +51,7 @@ export const raised: Arm = { elbow: [-82, 4], wrist: [-126, -30], hand: 'dancing
 
 const standing: Leg = { knee: [-27, 168], ankle: [-30, 211], turn: 8 };
 
-const upperArm = ({ elbow }: Arm) => limb([-33, 24, 8.5], [...elbow, 7.2], { closed: true });
+const upperArm = ({ elbow }: Arm) => limb([-36, 34, 8.5], [...elbow, 7.2], { closed: true });
 
 const forearm = ({ elbow, wrist, hand: pose = 'rest', bend = 0 }: Arm) => {
   const along = (Math.atan2(elbow[0] - wrist[0], wrist[1] - elbow[1]) * 180) / Math.PI;

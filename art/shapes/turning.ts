@@ -27,13 +27,13 @@ const { hair, gloss } = tivvy;
 const lash = hair[3];
 const ribbonBead = form('M-8.5 0a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0-17 0z', bead);
 
-/** Parted down the middle and combed into the two bunches. */
+/** Parted down the middle and combed into the two bunches, which hang a little closer to her neck. */
 function backOfHead(): string {
   const crown =
     'M0-114C46-114 78-92 88-48C98-12 92 34 72 62C58 84 30 96 0 96C-30 96-58 84-72 62C-92 34-98-12-88-48C-78-92-46-114 0-114z';
   const ear = 'M-75 37C-86 31-92.5 40-91.8 54C-91 68-86 80-78 80C-73 80-70 76-70 70z';
   return [
-    both(bunch(hair, gloss), form(ear, skin)),
+    both(at(0, 0, { scale: [0.96, 1] }, bunch(hair, gloss)), form(ear, skin)),
     form(crown, hair),
     inside(
       crown,
@@ -47,7 +47,7 @@ function backOfHead(): string {
         shine('M-60-62C-50-82-32-92-12-94', 7, 0.55, gloss),
       ),
     ),
-    both(at(-86, -45, {}, ribbonBead, shine('M-4-2q1-3 4-4', 2.2, 0.8))),
+    both(at(-84, -45, {}, ribbonBead, shine('M-4-2q1-3 4-4', 2.2, 0.8))),
   ].join('');
 }
 
@@ -65,7 +65,7 @@ const legFromBehind = (hip: number, knee: number, ankle: number) =>
 
 const armFromBehind =
   form('M-63 111C-67 118-68 128-62 132C-56 135-50 130-51 122C-51 117-52 113-53 111z', skin) +
-  limb([-33, 24, 8.5], [-61, 66, 7.2], { closed: true }) +
+  limb([-35, 33, 8.5], [-61, 66, 7.2], { closed: true }) +
   limb([-61, 66, 7.5], [-58, 112, 5.5], { bulge: 0.7 });
 
 const dressFromBehind = () => balletDress(pink.cloth, pink.trim) + at(0, 26, { scale: 1.35 }, bow(pink.trim, gold));
@@ -109,8 +109,8 @@ export const halfAside = () =>
     armAside([-30, 32], [-66, 58], [-92, 92], mirrored(openHand(92, 92, -22))),
     legsAside,
     at(-4, 20, {}, turnedBody(trunk())),
+    armAside([24, 36], [50, 68], [80, 98], openHand(80, 98, -30)),
     at(-4, 64.4, {}, turnedBody(balletDress(pink.cloth, pink.trim))),
-    armAside([26, 34], [50, 68], [80, 98], openHand(80, 98, -30)),
     at(-14, -62, { scale: 0.966 }, headAside(), hairAside(), at(-26, 54, {}, turnedFeature(mouth('smile'))), eyesAside),
   ].join('');
 
@@ -156,7 +156,7 @@ export const halfAway = () =>
     legAway(15, 20),
     legAway(-13, -12),
     at(4, 20, {}, turnedBack(trunk())),
+    armAside([-26, 36], [-54, 66], [-84, 94], mirrored(openHand(84, 94, -34))),
     at(4, 64.4, {}, turnedBack(dressFromBehind())),
-    armAside([-28, 34], [-54, 66], [-84, 94], mirrored(openHand(84, 94, -34))),
     at(6, -62, { scale: 0.966 }, headAway()),
   ].join('');

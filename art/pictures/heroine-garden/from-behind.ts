@@ -3,6 +3,6 @@ import { inPoints, type Pictures, picture } from '../../drawing.ts';
 import { fromBehind } from '../../shapes/turning.ts';
 
 export default {
-  // A little smaller than from the front, so that her bunches find room.
-  Bitmap60: picture(473, 869, inPoints(0.525, [236.5, 378], fromBehind())),
+  // As tall as from the front but for a finger's breadth, which the picture lacks.
+  Bitmap60: picture(473, 869, inPoints(0.51, [238, 390], fromBehind())),
 } satisfies Pictures;

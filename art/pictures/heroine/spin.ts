@@ -8,9 +8,9 @@ import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';
 const [pink] = dresses as [(typeof dresses)[number]];
 
 /** In these pictures she is a little smaller than in the others, so that all of her finds room. */
-const size = 0.91;
+const size = 0.93;
 const whole = (width: number, height: number, figure: string) =>
-  picture(width, height, inPoints(0.9, [width / 2, height - 228 / 0.9], at(0, 0, { scale: size }, figure)));
+  picture(width, height, inPoints(0.9, [width / 2, height - 226 / 0.9], at(0, 0, { scale: size }, figure)));
 
 export default {
   _324: picture(
