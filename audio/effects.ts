@@ -5,7 +5,9 @@ import {
   bubble,
   buzz,
   clap,
+  climb,
   clink,
+  creak,
   glitter,
   notes,
   parrot,
@@ -22,20 +24,7 @@ import {
   whoosh,
   wings,
 } from './studio/foley.ts';
-import {
-  dice,
-  endless,
-  filter,
-  gain,
-  make,
-  mix,
-  noise,
-  shape,
-  sine,
-  struck,
-  type Wave,
-  wholeFrames,
-} from './studio/wave.ts';
+import { dice, endless, filter, gain, mix, noise, shape, sine, struck, type Wave } from './studio/wave.ts';
 
 type Recipe = () => Wave | Promise<Wave>;
 
@@ -204,21 +193,9 @@ export const effects = {
       ticks(88),
     ),
 
-  // An endless climb: while one tone fades at the top, another comes in below.
   GoingUp_Frondisel: () => {
-    const seconds = wholeFrames(4);
-    const layers = 6;
-    const climb = make(seconds, () => 0);
-    for (let layer = 0; layer < layers; layer++) {
-      let phase = layer;
-      for (let i = 0; i < climb.length; i++) {
-        const height = (layer + i / climb.length) / layers;
-        phase += (2 * Math.PI * 110 * 2 ** (height * layers * 0.75)) / 44100;
-        climb[i]! += Math.sin(phase) * Math.sin(Math.PI * height) ** 2 * (1 - height * 0.6);
-      }
-    }
-    const air = seamless(filter(noise(seconds + 0.5, 9), 'band', 900, 0.6), seconds);
-    return mix([0, climb, 0.2], [0, air, 0.5]);
+    const air = seamless(filter(noise(4.5, 9), 'band', 900, 0.6), 4);
+    return mix([0, climb(4), 0.4], [0, air, 0.5]);
   },
 
   // ---- The heroine's hands and feet ---------------------------------------------------------------------------------
@@ -281,18 +258,7 @@ export const effects = {
     mix(
       [0, tap(420, 0.06)],
       [0.05, tap(300, 0.08), 0.7],
-      [
-        0.12,
-        shape(
-          filter(
-            sine(0.5, { 0: 190, 0.3: 260, 0.5: 330 }).map((v) => Math.tanh(4 * v)),
-            'band',
-            900,
-            1,
-          ),
-          { 0: 0, 0.1: 0.12, 0.5: 0 },
-        ),
-      ],
+      [0.12, creak(0.5), 0.12],
       [0.1, whoosh(0.55, { 0: 300, 0.5: 700 }), 0.35],
     ),
   DoorClose_Frondisel: () =>

@@ -1,6 +1,6 @@
 /** Laughs, sobs, sighs and all else that the characters utter without words. */
 import { bout, exhale, inhale, laugh, sob, trembling, worry } from './feelings.ts';
-import { endless, filter, mix, noise, struck, type Wave } from './studio/wave.ts';
+import { endless, filter, mix, noise, RATE, struck, type Wave } from './studio/wave.ts';
 import { pause, type Voicing, vocalise } from './vocalise.ts';
 import { speak } from './voices.ts';
 
@@ -106,7 +106,7 @@ export const moods = {
     const growl = await vocalise('Tivvy', [
       { sound: 'er', seconds: 1, tune: [-7, -5, -3, -4, -6], loud: [-6, 0, 0, -3, -16], breath: 0.05 },
     ]);
-    return growl.map((value, i) => value * (0.62 + 0.38 * Math.sin((i / 44100) * 2 * Math.PI * 27)));
+    return growl.map((value, i) => value * (0.62 + 0.38 * Math.sin((i / RATE) * 2 * Math.PI * 27)));
   },
 
   FastBreath_Frondisel: () => vocalise('Tivvy', [inhale(0.5, -6), pause(0.04), exhale(0.6, -5)]),
@@ -141,9 +141,7 @@ export const moods = {
       pause(0.6),
     ]);
     // The gentlest of snores while the air goes in
-    return breath.map(
-      (value, i) => value * (i < 1.3 * 44100 ? 0.6 + 0.4 * Math.sin((i / 44100) * 2 * Math.PI * 24) : 1),
-    );
+    return breath.map((value, i) => value * (i < 1.3 * RATE ? 0.6 + 0.4 * Math.sin((i / RATE) * 2 * Math.PI * 24) : 1));
   },
 
   // "Twinkle, twinkle, little star"
@@ -193,10 +191,7 @@ export const moods = {
 
 /** Voices that the game uses as sound effects */
 export const calls = {
-  ScareSpider_Frondisel: async () => {
-    const shoo = await speak({ speaker: 'Tivvy', mood: 'excited', ticks: 31, rows: ['Shoo! Shoo!'] });
-    return shoo;
-  },
+  ScareSpider_Frondisel: () => speak({ speaker: 'Tivvy', mood: 'excited', ticks: 31, rows: ['Shoo! Shoo!'] }),
 
   CatMeow_Frondisel: () =>
     vocalise('Bee', [

@@ -17,6 +17,10 @@ const kilobits: Record<Kind, number> = { voice: 72, mood: 64, effect: 64, music:
 /** Colleagues and browsers want to work on the same machine. */
 const RECORDERS = 3;
 
+/** From which recipe each clip was recorded. The clips themselves stay as they are while their sound does. */
+const journal = join(import.meta.dirname, 'recorded.json');
+const recorded: Record<string, string> = existsSync(journal) ? JSON.parse(readFileSync(journal, 'utf8')) : {};
+
 const read = (name: string) => readFileSync(join(import.meta.dirname, name), 'utf8');
 
 function fingerprint({ kind, recipe, sources, loops }: Clip): string {
@@ -28,8 +32,7 @@ function fingerprint({ kind, recipe, sources, loops }: Clip): string {
 const fingerprints = Object.fromEntries(Object.entries(clips).map(([id, clip]) => [id, fingerprint(clip)]));
 
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
-const upToDate = (id: string) =>
-  existsSync(fileOf(id)) && readFileSync(fileOf(id)).subarray(0, 400).includes(fingerprints[id]!);
+const upToDate = (id: string) => existsSync(fileOf(id)) && recorded[id] === fingerprints[id];
 
 const wanted = process.argv.slice(2);
 const waiting = Object.entries(clips).filter(([id]) =>
@@ -44,8 +47,9 @@ await Promise.all(
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [id, clip] = next;
       const sound = master(await clip.record(), targets[clip.kind], clip.loops);
-      const options = { kilobits: kilobits[clip.kind], loops: clip.loops, comment: fingerprints[id]! };
-      writeFileSync(fileOf(id), await encodeMp3(sound, options));
+      writeFileSync(fileOf(id), await encodeMp3(sound, kilobits[clip.kind], clip.loops));
+      recorded[id] = fingerprints[id]!;
+      writeFileSync(journal, `${JSON.stringify(recorded, Object.keys(clips), 2)}\n`);
       console.log(`${total - waiting.length}/${total} ${id}`);
     }
   }),

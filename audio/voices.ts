@@ -8,7 +8,7 @@
 import type { Line, Mood, Speaker } from './lines.ts';
 import { type Phone, type Reading, read } from './studio/speech.ts';
 import { FRAME_SECONDS, type Frame, sing, type Throat } from './studio/voice.ts';
-import { along, clamp, filter, halfTones, room, type Wave } from './studio/wave.ts';
+import { along, clamp, filter, follow, halfTones, room, type Wave } from './studio/wave.ts';
 
 export interface Character {
   throat: Throat;
@@ -167,21 +167,9 @@ const isVowel = (phone: Phone) => /^[aeiou]/.test(phone.name);
 
 /** Carries the pitch over the voiceless gaps, so that melodies have no holes. */
 function bridge(pitches: readonly number[]): number[] {
-  const out = [...pitches];
-  let before = pitches.find((hertz) => hertz > 0) ?? READER_HERTZ;
-  for (let i = 0; i < out.length; i++) {
-    if (out[i]! > 0) {
-      before = out[i]!;
-      continue;
-    }
-    let next = i;
-    while (next < out.length && !(out[next]! > 0)) next++;
-    const after = out[next] ?? before;
-    const start = i;
-    for (; i < next; i++) out[i] = before + ((after - before) * (i - start)) / (next - start);
-    i--;
-  }
-  return out;
+  const voiced = pitches.flatMap((hertz, at) => (hertz > 0 ? [[at, hertz]] : []));
+  const line = follow(voiced.length > 0 ? Object.fromEntries(voiced) : READER_HERTZ);
+  return pitches.map((_, at) => line(at));
 }
 
 function smooth(values: readonly number[], reach: number): number[] {

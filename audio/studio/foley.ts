@@ -18,6 +18,7 @@ import {
   RATE,
   samples,
   shape,
+  silence,
   sine,
   struck,
   type Wave,
@@ -153,6 +154,29 @@ export const clink = (hertz: number, fall = 0.4): Wave =>
       (partial, i) => [0, struck(sine(fall, hertz * partial), fall / (1 + i * 0.7), 0.0005), 0.8 / (1 + i)] as const,
     ),
   );
+
+/** Old hinges, on a good day */
+export const creak = (seconds: number): Wave => {
+  const rubbing = sine(seconds, { 0: 190, [seconds * 0.6]: 260, [seconds]: 330 }).map((value) => Math.tanh(4 * value));
+  return full(shape(filter(rubbing, 'band', 900, 1), { 0: 0, [seconds / 5]: 1, [seconds]: 0 }));
+};
+
+/** An endless climb: while one tone fades at the top, another comes in below. */
+export function climb(length: number): Wave {
+  const seconds = wholeFrames(length);
+  const layers = 6;
+  const tones = silence(seconds);
+  // Each layer goes on where the one below it has ended, so that the loop closes.
+  let phase = 0;
+  for (let layer = 0; layer < layers; layer++) {
+    for (let i = 0; i < tones.length; i++) {
+      const height = (layer + i / tones.length) / layers;
+      phase += (2 * Math.PI * 110 * 2 ** (height * 4.5)) / RATE;
+      tones[i]! += Math.sin(phase) * Math.sin(Math.PI * height) ** 2 * (1 - height * 0.6);
+    }
+  }
+  return full(tones);
+}
 
 /** A friendly bee: a humming tone that wavers, softened by fur */
 export function buzz(seconds: number, hertz: Glide, seed = 1): Wave {

@@ -4,7 +4,9 @@ import { decibels, gain, RATE, samples, type Wave } from './wave.ts';
 
 const CEILING = decibels(-1.5);
 /** Below the loudest moment by this much, nobody hears the beginning or the end of a clip. */
-const [HEARD_START, HEARD_END] = [decibels(-34), decibels(-52)];
+const [HEARD_START, HEARD_END] = [decibels(-40), decibels(-52)];
+/** A soft consonant begins a little before it is heard. */
+const LEAD_IN = 0.03;
 
 export function master(channels: readonly Wave[], lufs: number, loops: boolean): Wave[] {
   const tight = loops ? turned(channels) : trimmed(channels);
@@ -31,7 +33,7 @@ const lastAbove = (channels: readonly Wave[], level: number) =>
 
 function trimmed(channels: readonly Wave[]): Wave[] {
   const peak = peakOf(channels);
-  const start = Math.max(0, firstAbove(channels, peak * HEARD_START) - samples(0.004));
+  const start = Math.max(0, firstAbove(channels, peak * HEARD_START) - samples(LEAD_IN));
   const end = Math.min(channels[0]!.length, lastAbove(channels, peak * HEARD_END) + samples(0.02));
   const [rise, fall] = [samples(0.002), Math.min(samples(0.03), end - start)];
   return channels.map((wave) =>

@@ -3,17 +3,10 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { inFolder, run } from './tools.ts';
 import { clamp, RATE, type Wave } from './wave.ts';
 
-export interface Encoding {
-  kilobits: number;
-  loops: boolean;
-  /** A few words that travel in the file */
-  comment: string;
-}
-
 /** As many frames of 1152 samples as a player can be told to skip */
 const [BEFORE, BEHIND] = [3 * 1152, 2 * 1152];
 
-export async function encodeMp3(channels: readonly Wave[], { kilobits, loops, comment }: Encoding): Promise<Buffer> {
+export async function encodeMp3(channels: readonly Wave[], kilobits: number, loops: boolean): Promise<Buffer> {
   return inFolder(async (path) => {
     // A loop is encoded with some of its end before it and some of its start behind it. Then its edges sound as they
     // do in the middle of the music, and the player is told to skip what was added.
@@ -25,7 +18,7 @@ export async function encodeMp3(channels: readonly Wave[], { kilobits, loops, co
     await run('lame', [...options, path('sound.wav'), path('sound.mp3')]);
     const sound = readFileSync(path('sound.mp3'));
     if (loops) skipMore(sound, BEFORE, BEHIND);
-    return Buffer.concat([label(comment), sound]);
+    return sound;
   });
 }
 
@@ -33,18 +26,6 @@ function lengthened(wave: Wave): Wave {
   const out = new Float32Array(BEFORE + wave.length + BEHIND);
   for (let i = 0; i < out.length; i++) out[i] = wave[(i - BEFORE + wave.length * BEFORE) % wave.length]!;
   return out;
-}
-
-/** An ID3 tag with a comment of less than 100 letters */
-function label(comment: string): Buffer {
-  const text = Buffer.from(`\0eng\0${comment}`, 'latin1');
-  const size = text.length;
-  return Buffer.concat([
-    Buffer.from([0x49, 0x44, 0x33, 3, 0, 0, 0, 0, 0, size + 10]),
-    Buffer.from('COMM'),
-    Buffer.from([0, 0, 0, size, 0, 0]),
-    text,
-  ]);
 }
 
 /** The encoder notes in the first frame how many samples at either end are not part of the sound. */

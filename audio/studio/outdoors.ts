@@ -2,7 +2,7 @@
 import { birdsong, glitter, seamless, type Whistle } from './foley.ts';
 import { play, type Stereo } from './instruments.ts';
 import { both } from './score.ts';
-import { dice, endless, filter, make, mix, noise, type Wave, wholeFrames } from './wave.ts';
+import { dice, endless, filter, make, mix, noise, RATE, silence, type Wave, wholeFrames } from './wave.ts';
 
 /** Wind whose gusts come back to where they began */
 export function wind(length: number, low: number, high: number, gusts: number, seed: number): Stereo {
@@ -21,7 +21,7 @@ export function wind(length: number, low: number, high: number, gusts: number, s
       high * 1.6,
     );
     const swelling = air.map((value, i) => {
-      const turn = (2 * Math.PI * i) / (seconds * 44100);
+      const turn = (2 * Math.PI * i) / (seconds * RATE);
       return value * (0.65 + 0.35 * Math.sin(turn * gusts + shift + 0.4));
     });
     return seamless(swelling, seconds);
@@ -52,7 +52,7 @@ export function birds(length: number, count: number, seed: number): Stereo {
   const side = (share: (place: number) => number): Wave =>
     endless(
       mix(
-        [seconds, make(0.1, () => 0)],
+        [0, silence(seconds)],
         ...flock.map((bird) => [bird.start, bird.song, bird.loud * share(bird.place)] as const),
       ),
       seconds,
