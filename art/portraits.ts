@@ -1,17 +1,28 @@
 // Fairies put together from their own pictures, as the game does it, for pictures in which they are seen small: in a hint
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
+import { combine, identity, place } from '../src/kit/matrix.ts';
 import { at, both, line, type Picture, type Point, type Tone } from './drawing.ts';
 import { type Character, vir, zaveda, zazor } from './palette.ts';
+import virsSide from './pictures/fairies/vir.ts';
 import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
 import { eye, pupil } from './shapes/eyes.ts';
-import { fairyHand, fairyMouth } from './shapes/fairies.ts';
+import { fairyHand, fairyMouth, type Placing, put } from './shapes/fairies.ts';
 import { wing } from './shapes/nature.ts';
 
 /** A finished picture inside another one, its middle at (x, y). */
 export const pasted = ({ svg, width, height }: Picture, [x, y]: Point, scale: number | Point = 1, turn = 0) =>
   at(x, y, { scale, turn }, at(-width / 2, -height / 2, {}, svg));
+
+/** A finished picture where a figure's clips show it, from the figure inwards. */
+export function within(places: readonly Placing[], { svg }: Picture): string {
+  const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
+  let shown = identity();
+  for (const given of places) shown = combine(shown, place({ ...still, ...given }, identity()), identity());
+  const { a, b, c, d, x, y } = shown;
+  return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
+}
 
 /** Both eyes with their brows; `apart` is how far each pupil lies from the middle. */
 function eyes({ iris, hair }: Character, [x, y]: Point, apart: number, size: number, lash: string): string {
@@ -64,6 +75,7 @@ export const zazorStanding = [
 
 export const virStanding = [
   wings(vir.wings!, 2),
+  within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587),
   arms(
     virsPictures._634,
     virsPictures._635,

@@ -38,7 +38,7 @@ export default {
   _548: picture(
     214,
     133,
-    inPoints([0.379, 0.351], [107, 119], resized([1.18, 1.02], crown(vir.dress, ['#58b7ec', '#ffffff']))),
+    inPoints([0.379, 0.351], [107, 119], resized([1.08, 0.98], crown(vir.dress, ['#58b7ec', '#ffffff']))),
   ),
   Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
 

@@ -51,7 +51,7 @@ const frontHair = [
     1.3,
   ),
   shine('M-38-32C-30-46-16-53-2-54', 4.4, 0.9),
-  at(-1, -49, { turn: -3 }, resized([0.86, 0.8], crown(vir.dress, ['#58b7ec', '#ffffff']))),
+  at(-1, -49, { turn: -3 }, resized([1, 0.94], crown(vir.dress, ['#58b7ec', '#ffffff']))),
 ].join('');
 
 /** A bun over soft waves; it serves her from the front too, so it is nearly even. */

@@ -1,11 +1,11 @@
 // The fairies' wings, each the right one of a pair; the other is its mirror image.
-import { at, fill, inside, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { at, fill, inside, line, type Pictures, picture } from '../../drawing.ts';
 import { dazoz, duvad, rainbow, zaveda, zazor, zir } from '../../palette.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { wing } from '../../shapes/nature.ts';
 
 /** The root lies at (5, 80). */
-const large = (tone: Tone, ...more: string[]) => picture(94, 134, at(5, 80, {}, wing(tone), ...more));
+const large = (one: string) => picture(94, 134, at(5, 80, {}, one));
 
 /** Bands of the rainbow run over Zir's wings, bent about their root. */
 const arc = (radius: number) => `M0${-radius}A${radius} ${radius} 0 0 1 0 ${radius}`;
@@ -15,10 +15,12 @@ const arcs = inside(
   fill(`${arc(26)}z`, '#ffffff', 0.4),
 );
 
+export const rainbowWing = wing(zir.wings!) + arcs;
+
 export default {
   Bitmap9: picture(82, 114, at(5, 60, {}, resized([0.88, 0.77], wing(zaveda.wings!)))),
-  Bitmap7_1: large(zazor.wings!),
-  Bitmap8: large(zir.wings!, arcs),
-  Bitmap10: large(duvad.wings!),
-  Bitmap11: large(dazoz.wings!),
+  Bitmap7_1: large(wing(zazor.wings!)),
+  Bitmap8: large(rainbowWing),
+  Bitmap10: large(wing(duvad.wings!)),
+  Bitmap11: large(wing(dazoz.wings!)),
 } satisfies Pictures;

@@ -1,24 +1,15 @@
 // Whom the hint bubbles of the frozen garden ask the player to touch. An oval window cuts the pictures, so faces are in the middle.
-import { combine, identity, place } from '../../../src/kit/matrix.ts';
 import { at, both, line, type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
 import { type Character, dazoz, duvad, zir } from '../../palette.ts';
-import { pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
+import { pasted, virStanding, within, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
 import { fairyMouth, type Placing, put } from '../../shapes/fairies.ts';
 import { wing } from '../../shapes/nature.ts';
 import dazozPictures from '../fairies/dazoz.ts';
 import { wholeDuvad } from '../fairies/duvad.ts';
 import hands from '../fairies/hands.ts';
+import { rainbowWing } from '../fairies/wings.ts';
 import zirPictures from '../fairies/zir.ts';
-
-/** A finished picture where a figure's clips show it, from the figure inwards. */
-function within(places: readonly Placing[], { svg }: Picture): string {
-  const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
-  let shown = identity();
-  for (const given of places) shown = combine(shown, place({ ...still, ...given }, identity()), identity());
-  const { a, b, c, d, x, y } = shown;
-  return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
-}
 
 /** Eyes, brows and mouth of those who look to the left of the screen. */
 const features = ({ iris, hair }: Character, lash: string, [x, y]: Point, size: number, [mouthX, mouthY]: Point) =>
@@ -41,12 +32,11 @@ const features = ({ iris, hair }: Character, lash: string, [x, y]: Point, size: 
     at(mouthX, mouthY, {}, fairyMouth('smile', 0.46 * size)),
   ].join('');
 
-const wings = ({ wings: tone }: Character, x: number, y: number, scale = 0.82) =>
-  at(x, y, {}, both(at(8, 0, { scale }, wing(tone!))));
+const wings = (one: string, x: number, y: number, scale = 0.82) => at(x, y, {}, both(at(8, 0, { scale }, one)));
 
 const heldOut: Placing = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
 const dazozStanding = [
-  wings(dazoz, 6, -6),
+  wings(wing(dazoz.wings!), 6, -6),
   pasted(dazozPictures._219, [9, -25], 0.509),
   within(
     [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
@@ -61,7 +51,7 @@ const dazozStanding = [
 ].join('');
 
 const zirStanding = [
-  wings(zir, 8, -4),
+  wings(rainbowWing, 8, -4),
   pasted(zirPictures._615, [7, -50], 0.446),
   pasted(zirPictures._621, [-32.4, 20.3], 0.3),
   pasted(zirPictures._623, [-42.2, 49], 0.3),
@@ -71,10 +61,11 @@ const zirStanding = [
   pasted(zirPictures._616, [1.9, -54], 0.446),
   features(zir, '#181e3c', [-7.5, -48], 1, [-13.5, -22.7]),
   pasted(zirPictures._614, [4, -51], 0.445),
+  within([{ x: -4, y: -91.4 }, put(34, 3, 0.5)], zirPictures.Bitmap187),
 ].join('');
 
 const duvadStanding = [
-  wings(duvad, 0, -6, 0.62),
+  wings(wing(duvad.wings!), 0, -6, 0.62),
   wholeDuvad,
   features(duvad, '#5a2a18', [-8, -50], 0.8, [-12, -29]),
 ].join('');
