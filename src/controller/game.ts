@@ -4,7 +4,8 @@
 import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';
 import { type Images, Symbols } from '../kit/symbols.ts';
-import { type Call, type Calls, calls, type Game, type Shell } from '../library/game.ts';
+import { type Call, type Calls, calls } from '../library/calls.ts';
+import type { Game, Shell } from '../library/game.ts';
 import { plans } from '../library/index.ts';
 import { chapterScreens } from './chapters.ts';
 import { fingers } from './fingers.ts';

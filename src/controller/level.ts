@@ -4,7 +4,8 @@
 import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import { safely } from '../kit/safely.ts';
-import { type Call, type Game, moods } from '../library/game.ts';
+import type { Call } from '../library/calls.ts';
+import { type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Hints } from './hints.ts';
 import { Patience } from './patience.ts';

@@ -16,7 +16,8 @@
 // Nothing has to be opened to the finger or closed again: only what the story waits for can be touched, whatever lies over
 // it, and a small finger may miss it by a bit. What a touch grants, it also tidies up: bubble, hand and impatience are gone.
 
-import type { Call, Progress } from '../library/game.ts';
+import type { Call } from '../library/calls.ts';
+import type { Progress } from '../library/game.ts';
 import type { Level } from './level.ts';
 import type { SoundName } from './sounds.ts';
 

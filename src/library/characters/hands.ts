@@ -2,8 +2,8 @@
 // another one when the gesture changes.
 
 import type { Layer } from '../../kit/plan.ts';
+import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
-import { album } from './album.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
   show,

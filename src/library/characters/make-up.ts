@@ -2,8 +2,8 @@
 // layer has a frame for each shade, 0 being the bare face, and finds the shade that was chosen by itself.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
+import { album, counted, type Page, showChosen } from '../album.ts';
 import { clip } from '../symbols.ts';
-import { album, counted, type Page, showChosen } from './album.ts';
 
 export type Cosmetic = 'Mascara' | 'EyeLiner' | 'EyeShadow' | 'Lipstick';
 

@@ -1,8 +1,8 @@
 // Tivvy's mouths: shapes that a pose picks by their frame, mouths that talk, and mouths that wear her lipstick.
 
 import type { Script } from '../../kit/plan.ts';
+import { album, type Page } from '../album.ts';
 import { clip } from '../symbols.ts';
-import { album, type Page } from './album.ts';
 import { bitmaps, shades } from './make-up.ts';
 
 const closed = { show: '_69', x: -30, y: -14, scale: 0.3 };

@@ -3,10 +3,10 @@
 
 import type { Clip } from '../../kit/clip.ts';
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import { album, type Choice, counted, type Page, showChosen } from '../album.ts';
 import type { Game } from '../game.ts';
 import { stop } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
-import { album, type Choice, counted, type Page, showChosen } from './album.ts';
 import { type Build, both, type Part, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
 import { dressed } from './tivvy.ts';

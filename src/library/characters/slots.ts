@@ -2,9 +2,9 @@
 // empty clips that its head, dress, legs and feet hold ready.
 
 import type { Layer } from '../../kit/plan.ts';
+import { album } from '../album.ts';
 import { stop } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
-import { album } from './album.ts';
 
 /** Where things sit on her head, front to back; each figure brings its own clips for them. */
 export const headgear = (earRing: string, bow: string, rubber: string, hairStyle: string): Layer[] => [

@@ -5,8 +5,8 @@
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { album } from '../characters/album.ts';
-import type { Call } from '../game.ts';
+import { album } from '../album.ts';
+import type { Call } from '../calls.ts';
 import { stop } from '../scripts.ts';
 
 /** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */

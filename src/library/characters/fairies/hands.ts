@@ -1,6 +1,7 @@
 // The fairies' hands: the clips that place them choose one by its frame.
+
+import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
-import { album } from '../album.ts';
 
 /** All of a set are drawn about the same wrist. */
 const front = (show: string, scale = 0.3) => ({ show, x: -17.8, y: -17.1, scale });

@@ -1,6 +1,7 @@
 // The fairies' mouths.
+
+import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
-import { album } from '../album.ts';
 
 const lips = (show: string, scale = 0.3) => ({ show, x: 2.3, y: 0.4, scale, centred: true });
 

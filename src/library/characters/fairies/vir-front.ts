@@ -1,7 +1,8 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
+
+import { album } from '../../album.ts';
 import { stop } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
-import { album } from '../album.ts';
 import { type Build, mirrored, type Part, still } from '../rig.ts';
 import { type EyePieces, eyes } from './eyes.ts';
 import { hung } from './joints.ts';

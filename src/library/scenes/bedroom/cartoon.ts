@@ -1,7 +1,7 @@
 // The cartoon on Tivvy's television: monkey, elephant and duck on a meadow, each in a loop of its own.
 
 import type { Layer, Plan } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
+import { album } from '../../album.ts';
 import { type Build, both, type Move, type Moves, mirrored, pose, still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 

@@ -2,12 +2,12 @@
 // the fairy channel, to both sides by herself and then to each side when it is swiped.
 
 import type { Key, Layer, Numbers, Plan } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
+import { album } from '../../album.ts';
+import type { Call } from '../../calls.ts';
 import { hand } from '../../characters/hands.ts';
 import { mouth } from '../../characters/mouths.ts';
 import { type Build, both, free, type Move, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
 import { breath, inOnePiece } from '../../characters/tivvy.ts';
-import type { Call } from '../../game.ts';
 import { hush, stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 

@@ -2,7 +2,7 @@
 // while it is carried.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
+import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { bubble, pointing, wishes } from '../hints.ts';
 

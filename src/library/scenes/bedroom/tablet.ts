@@ -3,7 +3,7 @@
 // shows it large.
 
 import type { Layer, Plan } from '../../../kit/plan.ts';
-import { album } from '../../characters/album.ts';
+import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { thing } from './props.ts';

@@ -1,6 +1,6 @@
 // Tivvy at her bedroom door: she comes in, stands there and waits to be carried to bed.
 
-import { album } from '../../../characters/album.ts';
+import { album } from '../../../album.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { hush, stop } from '../../../scripts.ts';

@@ -4,7 +4,7 @@
 //   clip('Btvyeyecopy', eyes({ gaze: [-4.6, 3] }));   // down at what she holds
 
 import type { Key, Layer, Numbers, Plan } from '../../../../kit/plan.ts';
-import { album } from '../../../characters/album.ts';
+import { album } from '../../../album.ts';
 import { jumps, openings, type Steps } from '../../../characters/eyes.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import type { Build, Part } from '../../../characters/rig.ts';

@@ -1,6 +1,6 @@
 // What only Tivvy in the fairy garden shows of her face.
 
-import { album } from '../../../characters/album.ts';
+import { album } from '../../../album.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { clip } from '../../../symbols.ts';
 

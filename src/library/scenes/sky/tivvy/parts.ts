@@ -4,7 +4,7 @@
 // does, the other can do too: `forBoth` enters a clip for both of them, and the table below says whose parts are whose.
 
 import type { Plan } from '../../../../kit/plan.ts';
-import { album } from '../../../characters/album.ts';
+import { album } from '../../../album.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { stop } from '../../../scripts.ts';
 import { clip, clips, plans } from '../../../symbols.ts';

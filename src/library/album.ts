@@ -3,8 +3,8 @@
 //   clip('hand1', album(3, { 0: { show: '_7', x: -13, y: -27, scale: 0.3 }, 2: { show: '_337' } }));   // 1 is like 0
 //   clip('leaps', album(3, [{ show: '_21' }, null, { show: '_30' }]));                                 // 1 is empty
 
-import type { Layer, Plan, Script } from '../../kit/plan.ts';
-import type { Wardrobe } from '../game.ts';
+import type { Layer, Plan, Script } from '../kit/plan.ts';
+import type { Wardrobe } from './game.ts';
 
 /** What lies on a page, front to back. */
 export type Page = Layer | readonly Layer[] | null;
