@@ -1,4 +1,10 @@
-// All of the library, one line a file.
+// All of the library, one line a file:
+//
+//   art/          plain symbols, each one picture at its place
+//   characters/   Tivvy and the fairies; rig.ts poses them
+//   screens/      title, cards and panels, and what every scene carries
+//   text/         speech bubbles, and all that is written
+//   scenes/       a folder for each scene, and what all scenes are made of
 import './art/bedroom.ts';
 import './art/fairies.ts';
 import './art/fairy-eyes.ts';
