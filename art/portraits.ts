@@ -2,7 +2,9 @@
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
 import { combine, identity, place } from '../src/kit/matrix.ts';
 import { at, both, line, type Picture, type Point, type Tone } from './drawing.ts';
-import { type Character, vir, zaveda, zazor } from './palette.ts';
+import { type Character, dazoz, vir, zaveda, zazor } from './palette.ts';
+import dazozsPictures from './pictures/fairies/dazoz.ts';
+import hands from './pictures/fairies/hands.ts';
 import virsSide from './pictures/fairies/vir.ts';
 import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
@@ -24,6 +26,33 @@ export function within(places: readonly Placing[], { svg }: Picture): string {
   return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
 }
 
+/** Eyes, brows and mouth of those who look to the left of the screen. */
+export const features = (
+  { iris, hair }: Character,
+  lash: string,
+  [x, y]: Point,
+  size: number,
+  [mouthX, mouthY]: Point,
+) =>
+  [
+    ...(
+      [
+        [-21, 1, 0.78],
+        [17.5, 0, 1],
+      ] as const
+    ).map(([dx, dy, narrow], i) =>
+      at(
+        x + dx * size,
+        y + dy * size,
+        { scale: [0.58 * narrow * size, 0.62 * size] },
+        at(0, 0, { scale: [i ? -1 : 1, 1] }, eye('open', lash)),
+        at(-2, 0, {}, pupil(iris)),
+        line(i ? 'M-13-40Q0-47 15-39' : 'M-15-39Q0-47 13-40', hair[2], 4),
+      ),
+    ),
+    at(mouthX, mouthY, {}, fairyMouth('smile', 0.46 * size)),
+  ].join('');
+
 /** Both eyes with their brows; `apart` is how far each pupil lies from the middle. */
 function eyes({ iris, hair }: Character, [x, y]: Point, apart: number, size: number, lash: string): string {
   const one = at(-apart, 0, { scale: size }, eye('open', lash));
@@ -38,34 +67,54 @@ function eyes({ iris, hair }: Character, [x, y]: Point, apart: number, size: num
 
 const wings = (tone: Tone, y: number) => at(0, y, {}, both(at(8, 0, { scale: 0.82 }, wing(tone))));
 
-/** An arm on the right of the screen and its mirror image, the joint pieces told from shoulder to wrist. */
-const arms = (upper: Picture, forearm: Picture, [shoulder, elbow, wrist]: readonly [Point, Point, Point], middle = 0) =>
-  at(
-    middle,
-    0,
-    {},
-    both(pasted(upper, shoulder, 0.3), pasted(forearm, elbow, 0.3), at(...wrist, {}, fairyHand('dancing', -6, 0.6))),
-  );
+/** An arm on the right of the screen, told by where its pieces have their middles and its joints lie. */
+interface Arm {
+  upper: Point;
+  forearm: Point;
+  wrist: Point;
+  shoulder?: Point;
+  elbow?: Point;
+}
 
-const standing = [
-  [29, -7],
-  [36, 23],
-  [40, 38],
-] as const;
+/** Both arms; `lifted` says how far the upper arms and the forearms are turned up from where they hang. */
+function arms(
+  [upper, forearm]: readonly [Picture, Picture],
+  arm: Arm,
+  middle = 0,
+  [high, higher]: Point = [0, 0],
+): string {
+  const about = ([x, y]: Point = [0, 0], turn: number, ...shapes: string[]) =>
+    at(x, y, { turn: -turn }, at(-x, -y, {}, ...shapes));
+  const hand = at(...arm.wrist, {}, fairyHand('dancing', -6, 0.6));
+  const lower = about(arm.elbow, higher, pasted(forearm, arm.forearm, 0.3), hand);
+  return at(middle, 0, {}, both(about(arm.shoulder, high, pasted(upper, arm.upper, 0.3), lower)));
+}
 
-export const zavedaStanding = [
-  wings(zaveda.wings!, -14),
-  pasted(zavedasPictures._208_1, [-1, -80], 0.553),
-  arms(zavedasPictures._203, zavedasPictures._204, standing, -2),
-  pasted(zavedasPictures.Dressghash, [-2.4, 44.9], 0.347),
-  pasted(zavedasPictures._207_1, [-3.6, -62.3], 0.553),
-  eyes(zaveda, [-3.8, -69.6], 17.4, 0.53, '#4a2412'),
-  at(-3.6, -43.5, {}, fairyMouth('smile')),
-].join('');
+const standing: Arm = {
+  upper: [29, -7],
+  forearm: [36, 23],
+  wrist: [40, 38],
+  shoulder: [24.5, -19.5],
+  elbow: [33.3, 6.6],
+};
+
+const zavedaWith = (lifted?: Point) =>
+  [
+    wings(zaveda.wings!, -14),
+    pasted(zavedasPictures._208_1, [-1, -80], 0.553),
+    arms([zavedasPictures._203, zavedasPictures._204], standing, -2, lifted),
+    pasted(zavedasPictures.Dressghash, [-2.4, 44.9], 0.347),
+    pasted(zavedasPictures._207_1, [-3.6, -62.3], 0.553),
+    eyes(zaveda, [-3.8, -69.6], 17.4, 0.53, '#4a2412'),
+    at(-3.6, -43.5, {}, fairyMouth('smile')),
+  ].join('');
+export const zavedaStanding = zavedaWith();
+/** Her arms held out. */
+export const zavedaDancing = zavedaWith([56, 62]);
 
 export const zazorStanding = [
   wings(zazor.wings!, -20),
-  arms(zazorsPictures._465, zazorsPictures._464, standing, 0),
+  arms([zazorsPictures._465, zazorsPictures._464], standing),
   pasted(zazorsPictures.zazorBody125, [2, 45.1], [0.354, 0.35]),
   pasted(zazorsPictures.Bitmap132, [-3.7, -34.3], 0.5),
   pasted(zazorsPictures._459, [0.7, -78.2], 0.444),
@@ -76,19 +125,29 @@ export const zazorStanding = [
 export const virStanding = [
   wings(vir.wings!, 2),
   within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587),
-  arms(
-    virsPictures._634,
-    virsPictures._635,
-    [
-      [28, 12],
-      [36.5, 35.5],
-      [39, 50],
-    ],
-    3,
-  ),
+  arms([virsPictures._634, virsPictures._635], { upper: [28, 12], forearm: [36.5, 35.5], wrist: [39, 50] }, 3),
   pasted(virsPictures.Miadressnew, [3, 58], [0.352, 0.346]),
   pasted(virsPictures._632, [1, -66.6], 0.444),
   pasted(virsPictures._548, [1, -127], [0.379, 0.351]),
   eyes(vir, [1, -61.6], 22.5, 0.62, '#23406b'),
   at(1, -32, {}, fairyMouth('glance', 0.62)),
+].join('');
+
+// Who looks to the left of the screen
+
+const heldOut: Placing = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
+export const dazozStanding = [
+  at(6, -6, {}, both(at(8, 0, { scale: 0.82 }, wing(dazoz.wings!)))),
+  pasted(dazozsPictures._219, [9, -25], 0.509),
+  within(
+    [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
+    dazozsPictures._222,
+  ),
+  pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
+  pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
+  at(25.5, 54, {}, fairyHand('dancing', 6, 0.66)),
+  pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
+  features(dazoz, '#2a1440', [-7.5, -48], 1, [-14.6, -20.8]),
+  within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225),
+  pasted(dazozsPictures._217, [3, -62], 0.605),
 ].join('');

@@ -15,15 +15,16 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { type Character, dazoz, dresses, rainbow, shoes, tivvy, zaveda, zazor } from '../../palette.ts';
-import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
-import { balletDress } from '../../shapes/dress.ts';
+import { type Character, dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
+import { dazozStanding, zavedaDancing } from '../../portraits.ts';
+import { ballerina } from '../../shapes/ballerina.ts';
+import { limb } from '../../shapes/body.ts';
 import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
-import { backHair, bunches, topHair } from '../../shapes/hair.ts';
+import { bunches } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { type Expression, mouth } from '../../shapes/mouths.ts';
-import { cloud, cloudWhite, flower, sparkle, wing } from '../../shapes/nature.ts';
+import { cloud, cloudWhite, flower, sparkle } from '../../shapes/nature.ts';
 import { standing } from '../../shapes/nightdress.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
 import { bed, blanket } from './bed.ts';
@@ -52,36 +53,15 @@ function inNightdress(mood: Mood = {}): string {
   return both(arm) + at(0, 20, {}, standing()) + at(0, -81, {}, tivvysHead(mood));
 }
 
-/** Dancing on one leg, arms held out. */
-function dancer(head: string, cloth: Tone, trim: Tone, shoe: Tone): string {
-  const arm =
-    limb([-37, 36, 9.5], [-78, 44, 7.5], { closed: true }) +
-    limb([-78, 44, 7.5], [-116, 14, 6]) +
-    at(-117, 13, { turn: 130, scale: [-1, 1] }, hand(handPoses.dancing));
-  return [
-    limb([-12, 130, 14], [-8, 176, 10], { closed: true }) + limb([-8, 176, 10], [-5, 214, 7.5]),
-    at(-5, 214, {}, foot(), slipper(shoe)),
-    limb([16, 130, 14], [52, 156, 10], { closed: true }) + limb([52, 156, 10], [14, 184, 7.5]),
-    at(14, 184, { turn: 58 }, foot(), slipper(shoe)),
-    both(arm),
-    at(0, 20, {}, trunk()),
-    at(0, 64, {}, balletDress(cloth, trim)),
-    at(0, -81, {}, head),
-  ].join('');
-}
-
-function fairy(who: Character, length: number): string {
-  const hair = backHair(who.hair, length);
-  const head = frontHead() + topHair(who.hair, who.gloss, 'parted') + features(who, { mouth: 'open' });
-  return (
-    both(at(12, 40, { scale: 2 }, wing(who.wings!))) +
-    at(0, -81, {}, hair) +
-    dancer(head, who.dress, who.dress, who.dress)
-  );
-}
-
 const stars = (places: readonly (readonly [x: number, y: number, size: number])[]) =>
   places.map(([x, y, size]) => at(x, y, {}, sparkle(size))).join('');
+
+const onOneLeg = ballerina({
+  left: { elbow: [-78, 44], wrist: [-116, 14], hand: 'dancing', bend: 10 },
+  leftLeg: { knee: [-8, 176], ankle: [-5, 214] },
+  rightLeg: { knee: [-52, 156], ankle: [-14, 184], turn: -58 },
+  mouth: 'laugh',
+});
 
 /** She dances among the fairies, high over the clouds. The dream cloud shows the middle. */
 function dream(): string {
@@ -103,15 +83,10 @@ function dream(): string {
       [446, 440, 190],
       [258, 484, 330],
     ].map(([x, y, width]) => at(x!, y!, {}, fill(cloud(width!, width! * 0.42), cloudWhite))),
-    at(112, 312, { scale: 0.5, turn: -8 }, fairy(zaveda, 110)),
-    at(404, 312, { scale: 0.5, turn: 8 }, fairy(dazoz, 40)),
+    at(120, 328, { scale: 0.82, turn: -5 }, zavedaDancing),
+    at(398, 328, { scale: 0.84, turn: 4 }, dazozStanding),
     groundShadow(258, 456, 76, 13, 0.35),
-    at(
-      258,
-      296,
-      { scale: 0.58 },
-      dancer(tivvysHead({ mouth: 'laugh' }), dresses[0]!.cloth, dresses[0]!.trim, shoes[0]!),
-    ),
+    at(258, 296, { scale: 0.58 }, onOneLeg),
   ].join('');
 }
 
