@@ -16,12 +16,11 @@ import {
 } from '../../drawing.ts';
 import { star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
-import { morningSky, nightSky, window } from '../../shapes/window.ts';
+import { brass, morningSky, nightSky, window } from '../../shapes/window.ts';
 import { bed } from './bed.ts';
 
 const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
 const woodTop = lit('#fbdcb0', '#e5ac74');
-const gold = lit('#fff6c9', '#ffd25a', '#d9912e');
 const wallLine = 258;
 
 function walls() {
@@ -160,8 +159,8 @@ function televisionStand() {
     piece(box(187, 250, 134, 88, 5), { ...wood, width: 1.6 }),
     ...door(196),
     ...door(257),
-    piece(oval(246.5, 299, 3.4), { fill: gold, line: '#a8680f', width: 1 }),
-    piece(oval(262.5, 299, 3.4), { fill: gold, line: '#a8680f', width: 1 }),
+    piece(oval(246.5, 299, 3.4), { fill: brass, line: '#a8680f', width: 1 }),
+    piece(oval(262.5, 299, 3.4), { fill: brass, line: '#a8680f', width: 1 }),
     piece(
       'M196 206H310C312 206 313 207 314 209L326 249C327 255 325 259 321 259H187C182 259 180 255 181 250L191 209C192 207 194 206 196 206z',
       {
