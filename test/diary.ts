@@ -3,7 +3,11 @@
 //   const { diary, pass } = watch('Step1', 'baby2', 'remote');
 //   pass(30);
 //   diary;   // ['16 RemoteBtn_Frondisel', '16 TV1_Frondisel']
+//
+// playsBeats and joinsPoses hold for all that she does in a scene: no sound comes twice, no beat leaves the story waiting,
+// no arm jumps.
 
+import assert from 'node:assert/strict';
 import { newCanvas } from '../src/kit/canvas.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
@@ -16,7 +20,7 @@ import { drawInNode } from '../tools/canvas.ts';
 drawInNode();
 
 /** The scene with one of its characters at a label. Each line of the diary begins with the tick at which it happened. */
-export function watch(scene: string, who: string, label: string, changes: Partial<World> = {}) {
+export function watch(scene: string, who: string, label = '', changes: Partial<World> = {}) {
   const diary: string[] = [];
   let tick = 0;
   const note = (what: string) => void diary.push(`${tick} ${what}`);
@@ -25,6 +29,7 @@ export function watch(scene: string, who: string, label: string, changes: Partia
     {
       currentLevel: 1,
       loopCntH: 0,
+      tabGameCnt: 0,
       playSound: (id: string) => {
         note(id);
         return sound(id);
@@ -47,7 +52,32 @@ export function watch(scene: string, who: string, label: string, changes: Partia
       stage.step();
     }
   };
-  return { character, place, game, diary, pass };
+  return { character, place, game, diary, pass, sound };
+}
+
+type Begin = (label: string) => ReturnType<typeof watch>;
+
+/** Each beat plays once, tells the story when it ends, and leads on to the label named behind it. */
+export function playsBeats(begin: Begin, beats: Readonly<Record<string, [diary: string[], endsAt?: string]>>) {
+  for (const [label, [told, endsAt = label]] of Object.entries(beats)) {
+    const { character, diary, pass } = begin(label);
+    pass(600);
+    const heard = diary.map((line) => line.replace('_Frondisel', ''));
+    assert.deepEqual(heard, told, label);
+    assert.equal(character.label, endsAt);
+  }
+}
+
+export type Seam = [before: string, ticks: number, after: string];
+
+/** From one pose into the next, no part of her jumps. */
+export function joinsPoses(begin: Begin, seams: readonly Seam[]) {
+  for (const [before, ticks, after] of seams) {
+    const { character, pass } = begin(before);
+    pass(ticks);
+    assert.equal(character.label, before);
+    assert.deepEqual(jumpsBetween(character, begin(after).character), [], `${before} to ${after}`);
+  }
 }
 
 /** Where the parts of a character lie on the stage, and how they are turned. */
@@ -60,7 +90,7 @@ function partsOf(character: Clip) {
 }
 
 /** The parts that would be seen to jump if one of them took the place of the other. */
-export function jumpsBetween(before: Clip, after: Clip): string[] {
+function jumpsBetween(before: Clip, after: Clip): string[] {
   const ends = partsOf(before);
   return partsOf(after).flatMap(({ symbol, place }) => {
     const same = ends.filter((part) => part.symbol === symbol);

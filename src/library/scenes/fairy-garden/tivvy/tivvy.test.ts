@@ -1,7 +1,7 @@
 // What Tivvy does by herself in the fairy garden, and what the story hears of it.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { jumpsBetween, watch } from '../../../../../test/diary.ts';
+import { joinsPoses, playsBeats, type Seam, watch } from '../../../../../test/diary.ts';
 
 function garden(label: string) {
   const seen = watch('Step3', 'baby3', label, { currentLevel: 4 });
@@ -10,7 +10,7 @@ function garden(label: string) {
 }
 
 test('each beat plays once, tells the story when it ends, and leads on to the next', () => {
-  const beats: Record<string, [diary: string[], endsAt?: string]> = {
+  playsBeats(garden, {
     look_flowers: [['89 WowBeautifulFlowers', '155 actionDoneH'], 'amazed'],
     touch_flower: [['26 IpadCharFly', '40 flowerOpened', '125 hush IpadCharFly']],
     look_fairy_statue: [['34 actionDoneH']],
@@ -31,17 +31,7 @@ test('each beat plays once, tells the story when it ends, and leads on to the ne
     i_wl_defeat_her: [['10 IWillDefeatHerFairyAlive', '65 iWillDefeatMakeAlive']],
     surprise_house: [['14 Surprise', '45 surprisedForHouse']],
     ok: [['14 Ok', '37 tivvySaidOk']],
-  };
-  for (const [label, [told, endsAt = label]] of Object.entries(beats)) {
-    const { character: tivvy, diary, pass } = garden(label);
-    pass(600);
-    assert.deepEqual(
-      diary.map((line) => line.replace('_Frondisel', '')),
-      told,
-      label,
-    );
-    assert.equal(tivvy.label, endsAt);
-  }
+  });
 });
 
 test('the flowers open under her hand, and the bee flies out', () => {
@@ -66,23 +56,15 @@ test('she walks into the house as soon as she is sent, and not before', () => {
 });
 
 test('she goes from one pose into the next without a jump', () => {
-  const seams: [before: string, ticks: number, after: string][] = [
+  joinsPoses(garden, [
     ...['amazed', 'look_fairy_statue', 'lets_get_crown', 'sad_to_normal', 'thanx', 'shock'].map(
-      (label): [string, number, string] => [label, 205, 'normal'],
+      (label): Seam => [label, 205, 'normal'],
     ),
-    ...['touch_statue', 'wat_happened', 'think1', 'i_wl_defeat_her', 'ok'].map((label): [string, number, string] => [
-      label,
-      205,
-      'look_zaveda1',
-    ]),
+    ...['touch_statue', 'wat_happened', 'think1', 'i_wl_defeat_her', 'ok'].map(
+      (label): Seam => [label, 205, 'look_zaveda1'],
+    ),
     ['jump_for_crown', 74, 'sad'],
     ['sad', 21, 'sad2'],
     ['sad2', 65, 'sad_to_normal'],
-  ];
-  for (const [before, ticks, after] of seams) {
-    const { character: tivvy, pass } = garden(before);
-    pass(ticks);
-    assert.equal(tivvy.label, before);
-    assert.deepEqual(jumpsBetween(tivvy, garden(after).character), [], `${before} to ${after}`);
-  }
+  ]);
 });

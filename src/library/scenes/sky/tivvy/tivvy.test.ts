@@ -1,7 +1,7 @@
 // What Tivvy does by herself in the sky, and what the story hears of it.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { jumpsBetween, watch } from '../../../../../test/diary.ts';
+import { joinsPoses, playsBeats, watch } from '../../../../../test/diary.ts';
 import type { World } from '../../../../kit/plan.ts';
 
 /** Beyond the clouds her double takes over. */
@@ -16,7 +16,7 @@ function float(label: string, changes: Partial<World> = {}) {
 }
 
 test('each beat plays once, tells the story when it ends, and leads on to the next', () => {
-  const beats: Record<string, [diary: string[], endsAt?: string]> = {
+  playsBeats(float, {
     come_down: [['80 tivvyInSky']],
     hi_bird: [['15 HiBirdie', '49 actionHDone']],
     pamper_bird: [
@@ -36,17 +36,7 @@ test('each beat plays once, tells the story when it ends, and leads on to the ne
     see_dancing_fairy1: [[]],
     wow: [['6 Wow', '27 tivvySaidWow']],
     go_down2: [['40 ParachuteLand', '59 goingNext']],
-  };
-  for (const [label, [told, endsAt = label]] of Object.entries(beats)) {
-    const { character, diary, pass } = float(label);
-    pass(600);
-    assert.deepEqual(
-      diary.map((line) => line.replace('_Frondisel', '')),
-      told,
-      label,
-    );
-    assert.equal(character.label, endsAt);
-  }
+  });
 });
 
 test('the crown sets out while she waits for it, and only then', () => {
@@ -69,15 +59,9 @@ test('whatever she does next, the sound of her mood ends', () => {
 });
 
 test('she goes from one pose into the next without a jump', () => {
-  const seams: [before: string, ticks: number, after: string][] = [
+  joinsPoses(float, [
     ['hi_bird', 49, 'normal'],
     ['pamper_bird', 92, 'bird_going'],
     ['hurray', 121, 'normal'],
-  ];
-  for (const [before, ticks, after] of seams) {
-    const { character, pass } = float(before);
-    pass(ticks);
-    assert.equal(character.label, before);
-    assert.deepEqual(jumpsBetween(character, float(after).character), [], `${before} to ${after}`);
-  }
+  ]);
 });
