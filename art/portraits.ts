@@ -9,6 +9,7 @@ import virsSide from './pictures/fairies/vir.ts';
 import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
+import jewels from './pictures/wardrobe/jewels.ts';
 import { eye, pupil } from './shapes/eyes.ts';
 import { fairyHand, fairyMouth, type Placing, put } from './shapes/fairies.ts';
 import { wing } from './shapes/nature.ts';
@@ -85,7 +86,7 @@ function arms(
 ): string {
   const about = ([x, y]: Point = [0, 0], turn: number, ...shapes: string[]) =>
     at(x, y, { turn: -turn }, at(-x, -y, {}, ...shapes));
-  const hand = at(...arm.wrist, {}, fairyHand('dancing', -6, 0.6));
+  const hand = at(...arm.wrist, {}, fairyHand('dancing', -6));
   const lower = about(arm.elbow, higher, pasted(forearm, arm.forearm, 0.3), hand);
   return at(middle, 0, {}, both(about(arm.shoulder, high, pasted(upper, arm.upper, 0.3), lower)));
 }
@@ -114,9 +115,10 @@ export const zavedaDancing = zavedaWith([56, 62]);
 
 export const zazorStanding = [
   wings(zazor.wings!, -20),
-  arms([zazorsPictures._465, zazorsPictures._464], standing),
+  arms([zazorsPictures._465, zazorsPictures._464], { ...standing, forearm: [37.1, 23.2] }),
   pasted(zazorsPictures.zazorBody125, [2, 45.1], [0.354, 0.35]),
   pasted(zazorsPictures.Bitmap132, [-3.7, -34.3], 0.5),
+  ...[-47.4, 40].map((x) => pasted(jewels._312_1!, [x, -40.1], 0.125)),
   pasted(zazorsPictures._459, [0.7, -78.2], 0.444),
   eyes(zazor, [-3.8, -69.6], 17.4, 0.53, '#5b3312'),
   at(-3.6, -43.5, {}, fairyMouth('smile')),
@@ -145,7 +147,7 @@ export const dazozStanding = [
   ),
   pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
-  at(25.5, 54, {}, fairyHand('dancing', 6, 0.66)),
+  at(25.5, 54, {}, fairyHand('dancing', 4)),
   pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
   features(dazoz, '#2a1440', [-7.5, -48], 1, [-14.6, -20.8]),
   within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225),
