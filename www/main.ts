@@ -1,7 +1,7 @@
 // The page's own few lines: real time, real sound, the phone around it. All else is in src/shell/.
 import { Clock, runWithPage } from '../src/kit/clock.ts';
 import { reportMistakes } from '../src/kit/safely.ts';
-import { QuietSounds, WebSounds } from '../src/kit/sound.ts';
+import { soundsHere } from '../src/kit/sound.ts';
 import { createApp } from '../src/shell/app.ts';
 import { quietGestures } from '../src/shell/fingers.ts';
 import { pageFrom } from '../src/shell/page.ts';
@@ -16,7 +16,7 @@ reportMistakes((mistake) =>
 
 const page = pageFrom((id) => document.getElementById(id));
 const clock = new Clock();
-const sounds = 'AudioContext' in window ? new WebSounds() : new QuietSounds();
+const sounds = soundsHere();
 const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) });
 
 quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv, page.splashContainer]);

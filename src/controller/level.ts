@@ -73,7 +73,7 @@ export class Level {
       this.called(flag);
     }
     if (this.over) return;
-    this.scene.tick?.(this);
+    safely(() => this.scene.tick?.(this));
     if (this.carriesTivvy) hush(game, moods);
     this.patience.tick();
     this.hints.tick();

@@ -1,6 +1,6 @@
 // Sounds by their ids:
 //
-//   const sounds = new WebSounds();
+//   const sounds = soundsHere();
 //   sounds.add('rain', bytes);             // as the file holds it: mp3 or anything else that the browser can read
 //   const rain = sounds.play('rain', true);
 //   rain.volume = 0.4;
@@ -206,6 +206,15 @@ function loopOf(buffer: AudioBuffer) {
   while (start < longest && silent(start)) start++;
   while (samples.length - end < longest && silent(end - 1)) end--;
   return { loopStart: start / buffer.sampleRate, loopEnd: end / buffer.sampleRate };
+}
+
+/** Sounds as this browser has them: a game without sound is better than none. */
+export function soundsHere(): Sounds {
+  try {
+    return new WebSounds();
+  } catch {
+    return new QuietSounds();
+  }
 }
 
 /** Plays nothing and remembers everything: for tests, and for browsers without sound. */
