@@ -1,27 +1,11 @@
-// Small things that several scenes move about: leaves in the wind, the lines of the music wave, a parrot's pieces, and
-// what wraps one other symbol so that it can be placed as one.
+// Small things that several scenes move about: leaves in the wind, the lines of the music wave, and what wraps one other
+// symbol so that it can be placed as one.
 import type { Bounds } from '../../kit/display.ts';
 import type { Key, Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { art } from './art.ts';
 
 art({
-  birdh_1: { picture: '_171', x: -9, y: -9, scale: 0.2, bounds: [-9, -9, 17.4, 17.6] },
-  birdQq_1: {
-    picture: '_173',
-    x: -4.7,
-    y: -8.6,
-    scaleX: 0.201,
-    scaleY: 0.188,
-    skewX: 6.1,
-    skewY: 1.2,
-    bounds: [-6.1, -8.6, 13.1, 13.3],
-  },
-  birdQasa_1: { picture: '_169', x: -12, y: -9, scale: 0.3, bounds: [-12, -9, 24.3, 18.3] },
-  birdQg_1: { picture: '_172', x: -8, y: -5, scale: 0.2, bounds: [-8, -5, 15.4, 10.4] },
-  birdr_1: { picture: '_173', x: -5.6, y: -9.2, scale: 0.2, skewX: -0.6, bounds: [-5.6, -9.2, 11.8, 14] },
-  birdj_1: { picture: '_170', x: -9, y: -9, scale: 0.2, bounds: [-9, -9, 17.4, 17.6] },
-
   orvoURL: { fill: 'rgb(255 255 0 / 0.008)', bounds: [-154.4, -95.5, 308.8, 191.1] },
   Arowwww: { picture: '_85', x: -53, y: -52, scale: 0.664, bounds: [-53, -52, 106.9, 105.6] },
   Symbol: { picture: '_722', x: -19.9, y: -41.7, scale: 0.5, bounds: [-19.9, -41.7, 41.5, 83.5] },

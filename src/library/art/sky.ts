@@ -5,6 +5,8 @@ import { art } from './art.ts';
 art({
   rtrrt: { picture: '_159', x: -206, y: -66, scale: 0.688, bounds: [-206, -66, 348.8, 139] },
   rtrrtcopy: { picture: '_160', x: -194, y: -58, scale: 0.438, bounds: [-194, -58, 407.3, 126.6] },
+  rtrrt_1: 'rtrrt',
+  rtrrtcopy_1: 'rtrrtcopy',
   rtrrtcopy2: 'rtrrtcopy',
   rttrtr: { picture: '_180_1', x: -318, y: -104, bounds: [-318, -104, 643, 212] },
   rtrrtcopy5: { picture: '_181_1', scale: 0.312, skewX: 180 },
@@ -22,19 +24,6 @@ art({
   },
   xdgzdfgzdfgzdf: { picture: '_720', x: 4, y: -37.9, scale: 0.25, turn: 52.8, bounds: [-33, -37.9, 65, 65] },
   Symbol70: { picture: '_719', x: -1144, y: -27.5, bounds: [-1144, -27.5, 2288, 55] },
-  mc_beak: { picture: '_162', x: -8, y: -10, scale: 0.2, bounds: [-8, -10, 15.4, 19.8] },
-  Symbol19: { picture: '_164', x: -16.1, y: -8.6, scale: 0.2, skewX: -0.8, bounds: [-16.1, -8.6, 32.3, 17.2] },
-  Symbol20: { picture: '_165', x: -16.1, y: -8.6, scale: 0.2, skewX: -0.7, bounds: [-16.1, -8.6, 32.2, 17.2] },
-  Symbol21: { picture: '_167', x: -4.4, y: -5.5, scale: 0.129, skewX: 0.8, bounds: [-4.5, -5.5, 9.1, 11] },
-  Symbol22: {
-    picture: '_168',
-    x: -5.6,
-    y: -6.9,
-    scaleX: 0.132,
-    scaleY: 0.133,
-    skewX: 1.4,
-    bounds: [-6, -6.9, 12, 13.9],
-  },
   zdfdfcopy: {
     picture: 'Bitmap28',
     x: -224,
