@@ -1,6 +1,8 @@
 // Tivvy's face while she is made up. The game does not look for it: it knows places on the stage, and a tool paints when
 // its tip is in one of them. So this is where her lashes, lids and lips have to lie.
 
+import { makeUpPlaces } from '../../src/controller/scenes/make-up-places.ts';
+import { eyesFor } from '../../src/library/characters/offered-eyes.ts';
 import { pose, sway } from '../../src/library/characters/rig.ts';
 import { breath, dressAt, dressed } from '../../src/library/characters/tivvy.ts';
 import type { Game } from '../../src/library/game.ts';
@@ -10,49 +12,22 @@ import { line, type Picture } from '../drawing.ts';
 import { symbol } from '../symbols.ts';
 import { makeUp, sizes } from './make-up-room.ts';
 
-type Place = readonly [left: number, right: number, top: number, bottom: number];
-
-/** What a tool feels for, and the eyes that she offers to it. */
-const offers = {
-  Mascara: {
-    eyes: 'Eyefrontblinkmhalfopen',
-    places: [
-      [292.85, 349.8, 226.05, 255.95],
-      [410.8, 466.95, 226.05, 255.95],
-    ],
-  },
-  EyeLiner: {
-    eyes: 'EyefrontblinkmclosedEyes',
-    places: [
-      [314.15, 363.3, 250.65, 270.7],
-      [396.05, 445.65, 250.65, 270.7],
-    ],
-  },
-  EyeShadow: {
-    eyes: 'EyefrontblinkmclosedEyescopy',
-    places: [
-      [314.95, 361.25, 223.2, 266.2],
-      [398.1, 444.4, 223.2, 266.2],
-      [304.7, 364.1, 209.25, 269.05],
-      [396.05, 455.45, 209.25, 269.05],
-    ],
-  },
-  Lipstick: { eyes: 'Eyefrontblinkm', places: [[348.95, 407.1, 287.1, 308.4]] },
-} as const satisfies Record<string, { eyes: string; places: readonly Place[] }>;
-type Kind = keyof typeof offers;
-const kinds = Object.keys(offers) as Kind[];
+type Kind = keyof typeof makeUpPlaces;
+const kinds = Object.keys(makeUpPlaces) as Kind[];
 
 for (const kind of kinds) {
   clip(`offering${kind}`, {
-    layers: pose(dressed, { eyes: { show: offers[kind].eyes } }, sway(12, 24, breath)),
+    layers: pose(dressed, { eyes: { show: eyesFor[kind] } }, sway(12, 24, breath)),
     scripts: dressAt(0),
   });
 }
 
-const frame = ([left, right, top, bottom]: Place): Picture => ({
+const frames = (kind: Kind): Picture => ({
   width: 0,
   height: 0,
-  svg: `<g fill="none">${line(`M${left} ${top}H${right}V${bottom}H${left}z`, '#0a7d2c', 0.7)}</g>`,
+  svg: makeUpPlaces[kind]
+    .map(({ x, y }) => `<g fill="none">${line(`M${x[0]} ${y[0]}H${x[1]}V${y[1]}H${x[0]}z`, '#0a7d2c', 0.7)}</g>`)
+    .join(''),
 });
 
 /** The room as far as it matters: she stands where her container and her clip in it stand. */
@@ -63,8 +38,8 @@ const offering = (kind: Kind, frame: number): Part => [
 
 /** Held in the middle of such a place; what touches her there has to be its tip. */
 const tool = (kind: Kind): Part => {
-  const [left, right, top, bottom] = offers[kind].places.at(-1)!;
-  return [makeUp[kind]![1](2), { ...sizes[kind]!.tool, x: (left + right) / 2, y: (top + bottom) / 2 }];
+  const { x, y } = makeUpPlaces[kind].at(-1)!;
+  return [makeUp[kind]![1](2), { ...sizes[kind]!.tool, x: (x[0] + x[1]) / 2, y: (y[0] + y[1]) / 2 }];
 };
 
 const close = { x: 240, y: 180, width: 280, height: 150 };
@@ -73,7 +48,7 @@ const faces = (frameOf: number): Board => ({
   height: 2 * close.height,
   parts: kinds.map(
     (kind, index): Part => [
-      [offering(kind, frameOf), ...offers[kind].places.map((place): Part => [frame(place)]), tool(kind)],
+      [offering(kind, frameOf), [frames(kind)], tool(kind)],
       {
         x: (index % 2) * close.width,
         y: Math.floor(index / 2) * close.height,

@@ -7,10 +7,19 @@ import { stop } from '../scripts.ts';
 import { clip, clips, plans } from '../symbols.ts';
 import { brows, openMask, pair, pupils } from './eyes.ts';
 import { eyeballs, lidsOnEyes, naming, onEyes, openShadows, underEyes } from './made-up-eyes.ts';
+import type { Cosmetic } from './make-up.ts';
+
+/** What she offers to each tool; her lips are painted while she looks on. */
+export const eyesFor = {
+  Mascara: 'Eyefrontblinkmhalfopen',
+  EyeLiner: 'EyefrontblinkmclosedEyes',
+  EyeShadow: 'EyefrontblinkmclosedEyescopy',
+  Lipstick: 'Eyefrontblinkm',
+} as const satisfies Record<Cosmetic, string>;
 
 /** The same shades, but these show only what they are sent to, never by themselves what she wears. */
 for (const shades of ['eyel02', 'eyel03', 'eyeliner3', 'eyes01']) {
-  clip(`${shades}copy`, { ...(plans.get(shades) as Plan), scripts: { 0: stop } });
+  clip(`${shades}copy`, () => ({ ...(plans.get(shades) as Plan), scripts: { 0: stop } }));
 }
 
 /** Her right eye follows her wardrobe, her left one waits to be told. */
