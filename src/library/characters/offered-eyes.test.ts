@@ -6,7 +6,6 @@ import { buildQuietly } from '../../../tools/quiet-game.ts';
 import { makeUpPlaces } from '../../controller/scenes/make-up-places.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Stage } from '../../kit/stage.ts';
-import type { Game } from '../game.ts';
 import { clip } from '../symbols.ts';
 import { eyesFor } from './offered-eyes.ts';
 import { pose } from './rig.ts';
@@ -14,13 +13,18 @@ import { dressed } from './tivvy.ts';
 
 drawInNode();
 const pictures = drawnPictures();
+const wearing = {
+  currentMascara: 'Mascara1',
+  currentEyeLiner: 'EyeLiner1',
+  currentEyeShadow: 'EyeShadow1',
+  currentLipstick: 'Lipstick1',
+};
 
 for (const cosmetic of Object.keys(makeUpPlaces) as (keyof typeof makeUpPlaces)[]) {
   test(`${cosmetic} is painted where a tool looks for it`, () => {
     const body = `offers${cosmetic}`;
     clip(body, { layers: pose(dressed, { eyes: { show: eyesFor[cosmetic] } }) });
     const stage = new Stage(newCanvas(1, 1), 800, 480);
-    const wearing = { currentLevel: 10, [`current${cosmetic}`]: `${cosmetic}1` } as Partial<Game>;
     const tivvy = stage.add(buildQuietly(body, pictures, wearing)).at(380.4, 304.2, 1.234);
     stage.step();
     for (const { part, x, y } of makeUpPlaces[cosmetic]) {
