@@ -1,5 +1,11 @@
 // Puts the game together: its state, what the page around it offers, and the controller's functions, all on one object.
 // The page, the tests and the tools each hand in their own surroundings.
+//
+//   menu.ts, chapters.ts      from the title through five chapters and back; screen.ts shows one screen at a time
+//   levels.ts, level.ts       a level as it is played; story.ts tells how its story is written, and scenes/ has them all
+//   fingers.ts                what small fingers do in it
+//   hints.ts, patience.ts     who asks for what, and how she bears waiting; people.ts knows them all
+//   wardrobe.ts               what Tivvy wears
 
 import type { Clock } from '../kit/clock.ts';
 import type { Stage } from '../kit/stage.ts';

@@ -5,6 +5,11 @@
 //   stage.press(0, 400, 240);   // finger 0 comes down in the middle
 //   stage.step();               // one tick of everything on it
 //   stage.render();
+//
+//   display.ts            whatever can stand on it: still.ts has pictures, shapes and words, clip.ts what plays
+//   plan.ts, symbols.ts   how a clip is written down, and found by its name
+//   clock.ts, tween.ts    time, and movements told in milliseconds
+//   sound.ts, loader.ts   what is heard, and how all files come
 
 import type { Canvas, Pen } from './canvas.ts';
 import { Container, type Display, type EventName, type StageEvent } from './display.ts';
