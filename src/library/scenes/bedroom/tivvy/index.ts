@@ -1,4 +1,6 @@
+// All that Tivvy does in her room, one line a file.
 import './bed.ts';
+import './dance.ts';
 import './door.ts';
 import './dream.ts';
 import './face.ts';

@@ -1,3 +1,4 @@
+// All that Tivvy does in the fairy garden, one line a file.
 import './crown.ts';
 import './flowers.ts';
 import './house.ts';

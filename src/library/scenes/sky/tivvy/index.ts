@@ -1,3 +1,4 @@
+// All that Tivvy does in the sky, one line a file.
 import './floating.ts';
 import './joy.ts';
 import './moods.ts';

@@ -1,15 +1,25 @@
 // Tivvy on the floor of her room, in her nightdress: she waits for the child, and she dances the step that she has seen on
 // the fairy channel, to both sides by herself and then to each side when it is swiped.
 
-import type { Key, Layer, Numbers, Plan } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
-import type { Call } from '../../calls.ts';
-import { hand } from '../../characters/hands.ts';
-import { mouth } from '../../characters/mouths.ts';
-import { type Build, both, free, type Move, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
-import { breath, inOnePiece } from '../../characters/tivvy.ts';
-import { hush, stop } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import type { Key, Layer, Numbers, Plan } from '../../../../kit/plan.ts';
+import { album } from '../../../album.ts';
+import type { Call } from '../../../calls.ts';
+import { hand } from '../../../characters/hands.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import {
+  type Build,
+  both,
+  free,
+  type Move,
+  type Moves,
+  type Part,
+  pose,
+  still,
+  sway,
+} from '../../../characters/rig.ts';
+import { breath, inOnePiece } from '../../../characters/tivvy.ts';
+import { hush, stop } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
 
 const bareArms = {
   rightArm: { ...inOnePiece.rightArm, show: 'babyhand02sivless' },

@@ -1,0 +1,8 @@
+// The fairy garden, one line a file.
+import './flowers.ts';
+import './hints.ts';
+import './props.ts';
+import './scene.ts';
+import './tivvy/index.ts';
+import './zaveda-tells.ts';
+import './zaveda.ts';
