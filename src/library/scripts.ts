@@ -1,6 +1,6 @@
 // Frame scripts that many clips share:
 //
-//   scripts: { 0: stop }                  waits on frame 0 until somebody sends it on
+//   scripts: { 0: stopHere }              waits on frame 0 until somebody sends it on
 //   scripts: { 55: again(34, 2) }         plays frames 34 to 55 twice
 //   scripts: { 24: after(3, tell) }       plays all of it three times, stops and tells the story
 //   scripts: { watch: hush('watchSND') }  in this mood Tivvy utters nothing else
@@ -9,7 +9,7 @@ import type { Clip } from '../kit/clip.ts';
 import type { Script, World } from '../kit/plan.ts';
 import { moods } from './game.ts';
 
-export const stop: Script = (me) => me.stop();
+export const stopHere: Script = (me) => me.stop();
 
 /** The counter is shared, so that whoever breaks a clip off can begin the count anew. */
 export const again =

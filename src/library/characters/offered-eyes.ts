@@ -3,7 +3,7 @@
 // where the tools feel for her eyes; `npm run boards -- make-up-face` shows how well the two fit.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip, clips, plans } from '../symbols.ts';
 import { brows, openMask, pair, pupils } from './eyes.ts';
 import { eyeballs, lidsOnEyes, naming, onEyes, openShadows, underEyes } from './made-up-eyes.ts';
@@ -19,7 +19,7 @@ export const eyesFor = {
 
 /** The same shades, but these show only what they are sent to, never by themselves what she wears. */
 for (const shades of ['eyel02', 'eyel03', 'eyeliner3', 'eyes01']) {
-  clip(`${shades}copy`, () => ({ ...(plans.get(shades) as Plan), scripts: { 0: stop } }));
+  clip(`${shades}copy`, () => ({ ...(plans.get(shades) as Plan), scripts: { 0: stopHere } }));
 }
 
 /** Her right eye follows her wardrobe, her left one waits to be told. */

@@ -5,7 +5,7 @@ import type { Clip } from '../../kit/clip.ts';
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import { album, type Choice, counted, type Page, showChosen } from '../album.ts';
 import type { Game } from '../game.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Build, both, type Part, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
@@ -134,6 +134,6 @@ clip('TivvyDrag', {
     { show: 'Mc_body_baby_normal_for_Dragobject', scale: 0.731, to: 1 },
     { show: 'Mc_body_baby_normal_for_Dragobject2', scale: 0.731, from: 2 },
   ],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
   bounds: [-94, -162.6, 184.3, 327.8],
 });

@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../kit/plan.ts';
 import { album } from '../album.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 
 /** Where things sit on her head, front to back; each figure brings its own clips for them. */
@@ -17,7 +17,7 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
 ];
 
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
-clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stop } });
+clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });
 
 /** The necklace lies over the dress. */
@@ -29,7 +29,7 @@ clip('swim_dress_all', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in',
 clip('tivvy_dress', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in', 'dress23456') });
 clip('tivvy_dresscopy', { frames: 5 });
 
-clips(['B_leg1_step4', 'B_leg2_step4'], { frames: 9, scripts: { 0: stop } });
+clips(['B_leg1_step4', 'B_leg2_step4'], { frames: 9, scripts: { 0: stopHere } });
 clip('B_leg2_step4copy2thvgt', { frames: 9, bounds: [-31, -30.4, 47.7, 65.7] });
 
 const only = (frame: number) => ({ from: frame, to: frame });
@@ -46,7 +46,7 @@ export const foot = (shoe: string, socks: string): Layer[] => [
   { show: 'Bitmap34', x: -4, y: -7.8, scale: 0.5, ...only(1) },
   { ...bareFoot, ...only(0) },
 ];
-clip('B_leg3_step4', { frames: 3, layers: foot('shuwu', 'sto001'), scripts: { 0: stop } });
+clip('B_leg3_step4', { frames: 3, layers: foot('shuwu', 'sto001'), scripts: { 0: stopHere } });
 
 // The legs of bodies that are never dressed.
 const plainFoot = { ...bareFoot, x: -6 };
@@ -62,14 +62,14 @@ clip(
         { show: 'sto001', ...sockPlace },
       ],
     ],
-    { scripts: { 0: stop } },
+    { scripts: { 0: stopHere } },
   ),
 );
 
 /** Her bare leg, then the stockings 2 to 9 under a shading that makes them round. */
 const stockings = (bare: Layer, first: number, cloth: Layer, shading: Layer) =>
   album(9, [bare, ...Array.from({ length: 8 }, (_, index) => [shading, { ...cloth, show: `_${first + index}` }])], {
-    scripts: { 0: stop },
+    scripts: { 0: stopHere },
   });
 clip(
   'B_leg1copy2_1',

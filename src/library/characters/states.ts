@@ -7,7 +7,7 @@
 //   ));
 
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { hush, stop } from '../scripts.ts';
+import { hush, stopHere } from '../scripts.ts';
 
 export interface State {
   label?: string;
@@ -28,8 +28,10 @@ export function inStates(states: readonly State[], place: (show: string) => Laye
       keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
     })),
     scripts: {
-      0: stop,
-      ...Object.fromEntries(labelled.map(({ label, sound }) => [label, hush(sound)])),
+      0: stopHere,
+      // What a fairy does ends none of Tivvy's sounds.
+      ...(labelled.some(({ sound }) => sound) &&
+        Object.fromEntries(labelled.map(({ label, sound }) => [label, hush(sound)]))),
     },
     whole: true,
   };

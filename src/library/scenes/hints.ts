@@ -7,7 +7,7 @@
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import type { Call } from '../calls.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 
 /** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */
 export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 } = {}): Plan => {
@@ -27,7 +27,7 @@ export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 
       },
     ],
     scripts: {
-      0: stop,
+      0: stopHere,
       canAct: (me, game) => {
         me.stop();
         game[opened]();
@@ -46,7 +46,7 @@ export function wishes(pictures: Readonly<Record<string, Layer | readonly Layer[
   return album(first + pages.length, [...Array<null>(first).fill(null), ...pages], {
     labels: Object.fromEntries(Object.keys(pictures).map((wish, index) => [wish, first + index])),
     layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
-    scripts: { 0: stop },
+    scripts: { 0: stopHere },
   });
 }
 
@@ -88,6 +88,6 @@ export function pointing(
   return {
     labels: { empty: 0, ...Object.fromEntries(frames) },
     layers: [{ show: 'handCursor123', ...fingertip, from: 1, closed: true, keys: Object.fromEntries(keys) }],
-    scripts: { 0: stop },
+    scripts: { 0: stopHere },
   };
 }

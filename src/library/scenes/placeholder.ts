@@ -1,7 +1,7 @@
 // Says which level will be played here one day. It goes when the last scene has come.
 
 import type { Layer } from '../../kit/plan.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const levels = Array.from({ length: 13 }, (_, index) => index + 1);
@@ -16,7 +16,7 @@ const words = (level: number): Layer => ({
 
 clip('levelSign', {
   layers: [...levels.map(words), { draw: [{ path: 'M0 0h800v480h-800z', fill: '#e9d7f7' }] }],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
-clip('LevelToCome', { layers: [{ name: 'sign', show: 'levelSign' }], scripts: { 0: stop } });
+clip('LevelToCome', { layers: [{ name: 'sign', show: 'levelSign' }], scripts: { 0: stopHere } });

@@ -1,7 +1,7 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 // The bee
@@ -28,7 +28,7 @@ clip('rtrtrtrtt', {
   ],
   bounds: [-14.9, 13.1, 16.9, 18.3],
   scripts: {
-    0: stop,
+    0: stopHere,
     102: (me, game) => {
       me.stop();
       game.stopSound(game.beeFlySND);
@@ -105,5 +105,5 @@ clip('tytyytyjjjcopy', {
     { show: 'crown1c', from: 1 },
   ],
   bounds: [-13, -20, 28, 38.5],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });

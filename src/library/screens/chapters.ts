@@ -1,7 +1,7 @@
 // What stands between the game's five chapters: the card that opens one, and the panel that ends it.
 
 import type { Layer } from '../../kit/plan.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { cardWords } from '../text/pages.ts';
 import { cornerButtons } from './corner-buttons.ts';
@@ -39,7 +39,7 @@ clip('LevelInstruction', {
     { draw: [{ path: 'M-2-1h808v482h-808z', fill: 'rgba(0,0,0,0.369)' }] },
     ...places,
   ],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 /** The bedroom's door as nobody opens it. */
@@ -69,7 +69,7 @@ clip('Levelup', {
     },
   ],
   bounds: [-9.2, -466.6, 824.2, 956],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 /** Tivvy stands behind the frame of her card. */

@@ -1,7 +1,7 @@
 // Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -21,7 +21,7 @@ clip('crown1c', {
     to: index + 1,
   })),
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 clip('hdhdhdu2', {

@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
-import { stop } from '../scripts.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 // The puff
@@ -53,7 +53,7 @@ clip('_2130201poesmokecompcopy', {
     },
   ],
   bounds: [-750.3, 100.5, 591.9, 439],
-  scripts: { 13: stop },
+  scripts: { 13: stopHere },
 });
 
 // The dust

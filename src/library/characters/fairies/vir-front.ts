@@ -1,7 +1,7 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
 
 import { album } from '../../album.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { type Build, mirrored, type Part, still } from '../rig.ts';
 import { type EyePieces, eyes } from './eyes.ts';
@@ -99,7 +99,7 @@ clip('crown', {
   frames: 5,
   labels: { Crown3: 2 },
   layers: [{ show: 'crown04', scale: 0.573, from: 2, to: 2 }],
-  scripts: { Crown3: stop },
+  scripts: { Crown3: stopHere },
 });
 clip('bellahead', {
   layers: [

@@ -3,20 +3,20 @@
 // when it gets there.
 
 import type { Key, Layer, Plan } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { doorOpening } from './outlines.ts';
 
 /** A thing to touch: one thing, whatever it is made of. */
-export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stop, ...plan.scripts } });
+export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
 
 const on = (frame: number) => ({ from: frame, to: frame });
 
 /** A layer that moves once when it comes on and then rests. */
 export const once = (layer: Layer & { keys: Record<number, Key> }): Plan => ({
   layers: [layer],
-  scripts: { [Math.max(...Object.keys(layer.keys).map(Number))]: stop },
+  scripts: { [Math.max(...Object.keys(layer.keys).map(Number))]: stopHere },
 });
 
 // The door, and the bathroom behind it
@@ -53,7 +53,7 @@ clip('doorLeaf', {
       },
     },
   ],
-  scripts: { 0: stop, [open]: stop, [shut]: (me) => me.stopAt(0) },
+  scripts: { 0: stopHere, [open]: stopHere, [shut]: (me) => me.stopAt(0) },
 });
 
 clip(

@@ -3,7 +3,7 @@
 
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { type Build, type Move, pose } from '../../characters/rig.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { tabletScreen } from './outlines.ts';
@@ -33,7 +33,7 @@ clip('ytytyty', {
     { show: 'ytytythhhcopy', x: 0.1, y: -379.6, pivotY: -367, from: 3, to: 3 },
   ],
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 clip('ytytythhh', {
@@ -209,7 +209,7 @@ clip('tftrtrtrtrt', {
     ...crowns.map((spot, index): Layer => ({ ...crownAt(spot), to: index })),
     ...clouds,
   ],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 const sinks = [35.1, 25.5, -5.1, -35.7, -64.4] as const;

@@ -5,7 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { eyes } from '../../characters/fairies/eyes.ts';
 import { type Build, type Moves, pose, still } from '../../characters/rig.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { screen } from './outlines.ts';
 import { once, thing } from './props.ts';
@@ -45,7 +45,7 @@ clip(
 /** Leans the cartoon into the slant of the screen. */
 clip('tv_01', {
   layers: [{ show: 'tvcartoon', x: 46.1, y: 3.2, scaleX: 2.062, scaleY: 2.227, skewX: 2.4, skewY: 28.5 }],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 // Dazoz, tapping

@@ -2,7 +2,7 @@
 // out.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const leaning = { skewX: -51.6, skewY: 128.4 };
@@ -68,7 +68,7 @@ clip('budOpens', {
       },
     },
   ],
-  scripts: { [bursts + 8]: stop },
+  scripts: { [bursts + 8]: stopHere },
 });
 
 /** Those close to Tivvy's hand open first. */
@@ -97,5 +97,5 @@ clip('aflowers_1', {
     }),
   ],
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });

@@ -1,7 +1,7 @@
 // The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
@@ -15,7 +15,7 @@ clip('erere', {
     { name: 'p1', show: 'yuyuyuyu', x: -119.7, from: 1 },
   ],
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 clip('yuyuyuyu', {
@@ -66,7 +66,7 @@ clip('ccsdsdcopy', {
     { show: 'uyuyuy', x: 241.3, y: 267, from: glows, to: glows },
   ],
   whole: true,
-  scripts: { [shut]: stop },
+  scripts: { [shut]: stopHere },
 });
 
 clip('mc_royal_house_appearing', {
@@ -81,7 +81,7 @@ clip('mc_royal_house_appearing', {
 
 clip('light rises', {
   layers: [{ show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } }],
-  scripts: { 16: stop },
+  scripts: { 16: stopHere },
 });
 clip('uyuyuy', {
   frames: 13,

@@ -4,7 +4,6 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
-import { stop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const [comes, goes, conjures] = ['yytytyt', 'yytytytcopy', 'yytytytcopy4'];
@@ -34,8 +33,6 @@ const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 
 clip('Mc_Zaveda3', {
   ...inStates(states, (show) => ([comes, goes, conjures].includes(show) ? inFlight : {})),
-  // What she does ends none of Tivvy's sounds.
-  scripts: { 0: stop },
   bounds: [-68.8, -146.1, 154.4, 280],
 });
 

@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Game } from '../../game.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** The wind moves each cloud a little to and fro, once in ten seconds. */
@@ -57,7 +57,7 @@ function rising(name: string, group: string, last: number, period: number, heigh
       { name: 'cloud12', show: group, y: height, keys: { [last]: { y: height - way } } },
       { name: 'cloud11', show: group, keys: { [last]: { y: -way } } },
     ],
-    scripts: { 0: stop, [last]: (me) => me.playFrom(1) },
+    scripts: { 0: stopHere, [last]: (me) => me.playFrom(1) },
   });
 }
 
@@ -83,7 +83,7 @@ function part({ currentStep }: Game, frame: number) {
 /** Nothing to be seen, but it keeps the time in which the realm comes up. */
 clip('bg01skycopy', {
   scripts: {
-    0: stop,
+    0: stopHere,
     ...Object.fromEntries(
       Array.from({ length: gone - 1 }, (_, i) => [i + 1, (_: unknown, game: Game) => part(game, i + 1)]),
     ),
@@ -100,6 +100,6 @@ clip('bg01skycopy', {
       game.currentStep?.find('BG1')?.stopAt(21);
       game.isCan1 = true;
     },
-    30: stop,
+    30: stopHere,
   },
 });

@@ -3,7 +3,7 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
 
@@ -48,7 +48,7 @@ clip('mc_cloud_with_crown_Step2', {
     { ...crown, keys: { 1: { on: false }, 2: { on: true }, 3: { on: false } } },
   ],
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 /** The cloud draws off to the left and thins out. */
@@ -75,7 +75,7 @@ const flight: Record<number, Key> = {
 };
 clip('dfdghghjcopy', {
   layers: [{ show: 'crownacopy2', x: 15.8, y: -26.8, scale: 0.825, to: 18, keys: flight }],
-  scripts: { 19: stop },
+  scripts: { 19: stopHere },
 });
 
 clip('mc_cloud_with_crown_moving_Step2', {
@@ -90,7 +90,7 @@ clip('mc_cloud_with_crown_moving_Step2', {
   ],
   whole: true,
   scripts: {
-    0: stop,
+    0: stopHere,
     37: (me, game) => {
       if (game.nextAction !== 'h_crownCloud') return;
       me.stop();

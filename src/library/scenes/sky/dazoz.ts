@@ -4,28 +4,24 @@ import type { Layer } from '../../../kit/plan.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
 import { eyes } from '../../characters/fairies/eyes.ts';
 import { type Build, type Moves, type Part, pose, sway } from '../../characters/rig.ts';
-import { stop } from '../../scripts.ts';
+import { inStates, type State } from '../../characters/states.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
-const stands = (show: string, frame: number): Layer => ({ show, x: 4.5, from: frame, to: frame });
-
-clip('Dazoz', {
-  frames: 8,
-  labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, look_zazor: 6, go_inside: 7 },
-  layers: [
-    stands('L_normal', 0),
-    stands('L_normalwatch', 1),
-    stands('L_tence', 2),
-    stands('L_sobbing', 3),
-    stands('L_normaldance', 5),
-    stands('L_normal_look_zir2_step7', 6),
-    { show: 'trtrtrtv', x: 19.3, y: 0.7, from: 7 },
-    { ...shadow, to: 6 },
-  ],
-  whole: true,
-  scripts: { 0: stop },
-});
+const leaves = 'trtrtrtv';
+const states: readonly State[] = [
+  { label: 'normal', show: 'L_normal' },
+  { label: 'watch', show: 'L_normalwatch' },
+  { label: 'tense', show: 'L_tence' },
+  { label: 'sob', show: 'L_sobbing' },
+  {},
+  { label: 'dance', show: 'L_normaldance' },
+  { label: 'look_zazor', show: 'L_normal_look_zir2_step7' },
+  { label: 'go_inside', show: leaves },
+];
+const dazozHere = inStates(states, (show) => (show === leaves ? { x: 19.3, y: 0.7 } : { x: 4.5 }));
+const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86, to: 6 };
+clip('Dazoz', { ...dazozHere, layers: [...dazozHere.layers, shadow] });
 
 /** A glance to one side and then to the other. */
 eyes('laylaeyewatch_00000', dazozEyes, {
@@ -137,5 +133,5 @@ clip('trtrtrtv', {
     },
     { ...shadow, x: -25, to: 4, keys: { 4: { opacity: 0 } } },
   ],
-  scripts: { 24: stop },
+  scripts: { 24: stopHere },
 });

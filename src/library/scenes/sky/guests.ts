@@ -1,7 +1,7 @@
 // Who and what comes by in the sky: a parrot, who flies in and later away, and a wave of music.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** Both times it looks to the left. */
@@ -11,7 +11,7 @@ clip('bird1', {
   layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
   whole: true,
   scripts: {
-    0: stop,
+    0: stopHere,
     79: (me, game) => {
       me.stop();
       game.stopSound(game.birdComingSND);
@@ -23,7 +23,7 @@ clip('bird1', {
 clip('bird1copy', {
   layers: [{ ...parrot, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
   scripts: {
-    0: stop,
+    0: stopHere,
     79: (me, game) => {
       me.stop();
       game.stopSound(game.birdFlyingSND);
@@ -103,7 +103,7 @@ clip('musicwavecopy', {
     },
   ],
   scripts: {
-    0: stop,
+    0: stopHere,
     14: (_, game) => {
       const { currentLevel, currentBaby } = game;
       if (currentLevel !== 3 || ['listening_music', 'look_here_there'].includes(currentBaby?.label ?? '')) return;

@@ -2,7 +2,7 @@
 // glides in from below.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip, plans } from '../../symbols.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
@@ -30,7 +30,7 @@ clip('rtrtrggg', {
     { show: 'zdfdfcopy', ...rises(3, [-760, -120, 1.45], [-382.1, -211.6, 1]) },
     { name: 'BG2', show: 'tyytyjhjh', ...rises(0, [-76, 40, 1.276], [-76, -486.4, 1]) },
   ],
-  scripts: { 0: stop, 30: stop },
+  scripts: { 0: stopHere, 30: stopHere },
 });
 
 /** Something shines among the clouds, long before the realm is to be seen. */
@@ -65,7 +65,7 @@ clip('ererecopy', {
     { name: 'p1', show: 'yuyuyuyu_1', x: -145.9, y: -56.6, scale: 1.05, from: 1 },
   ],
   whole: true,
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
 });
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.

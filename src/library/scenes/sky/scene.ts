@@ -2,7 +2,7 @@
 // named here.
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
-import { stop } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
@@ -15,7 +15,7 @@ clip('light fades', {
       keys: { 24: { opacity: 0 }, 25: { on: false } },
     },
   ],
-  scripts: { 25: stop },
+  scripts: { 25: stopHere },
 });
 
 clip('Step2', {

@@ -4,28 +4,27 @@
 import { eyes } from '../../characters/fairies/eyes.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
-import { again, stop } from '../../scripts.ts';
+import { inStates, type State } from '../../characters/states.ts';
+import { again } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { speaking, talks } from '../../text/speaking.ts';
 import { trail } from './dazoz.ts';
 
-clip('Mc_Zaveda3new', {
-  labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 4, look_tivvy2: 5, who_is_she: 6, go_inside: 7 },
-  layers: [
-    ...[
-      'Zavedanormalcopy2',
-      'Zavedawatch',
-      'Zavedasadcopy3',
-      'Zavedasobcopy2',
-      'Zavedanewdance',
-      'Zavedanormallooktvy_1',
-      'Zavedanewddd',
-    ].map((show, frame) => ({ show, from: frame, to: frame })),
-    { show: 'zavedago', x: 8.3, y: -6, pivotY: 2, from: 7 },
-  ],
-  whole: true,
-  scripts: { 0: stop },
-});
+const leaves = 'zavedago';
+const states: readonly State[] = [
+  { label: 'normal', show: 'Zavedanormalcopy2' },
+  { label: 'watch', show: 'Zavedawatch' },
+  { label: 'tense', show: 'Zavedasadcopy3' },
+  { label: 'sob', show: 'Zavedasobcopy2' },
+  { label: 'dance', show: 'Zavedanewdance' },
+  { label: 'look_tivvy2', show: 'Zavedanormallooktvy_1' },
+  { label: 'who_is_she', show: 'Zavedanewddd' },
+  { label: 'go_inside', show: leaves },
+];
+clip(
+  'Mc_Zaveda3new',
+  inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {})),
+);
 
 // She jumps, turns both arms once around in the air, and comes down.
 

@@ -18,7 +18,7 @@ import {
   sway,
 } from '../../../characters/rig.ts';
 import { breath, inOnePiece } from '../../../characters/tivvy.ts';
-import { hush, stop } from '../../../scripts.ts';
+import { hush, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const bareArms = {
@@ -266,7 +266,7 @@ clip('Mc_BabystandingSTEP01', {
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,
   scripts: {
-    0: stop,
+    0: stopHere,
     normal: hush(),
     watch: hush('watchSND'),
     tense: hush('tenseSND'),

@@ -3,7 +3,7 @@
 import { album } from '../../../album.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
-import { hush, stop } from '../../../scripts.ts';
+import { hush, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnedHead } from './face.ts';
 
@@ -102,7 +102,7 @@ clip('Mc_Babystnd34_R', {
   ),
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, come_in: 5 },
   scripts: {
-    0: stop,
+    0: stopHere,
     normal: hush(),
     watch: hush('watchSND'),
     tense: hush('tenseSND'),

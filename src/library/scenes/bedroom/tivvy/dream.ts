@@ -2,7 +2,7 @@
 
 import { followWardrobe, preview } from '../../../characters/preview.ts';
 import { pose } from '../../../characters/rig.ts';
-import { stop } from '../../../scripts.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { dreamCloud } from '../outlines.ts';
 
@@ -18,7 +18,7 @@ clip('thinkbubble', {
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },
     { show: '_1007', x: -139, y: -140, scale: 0.771 },
   ],
-  scripts: { 0: stop },
+  scripts: { 0: stopHere },
   whole: true,
 });
 
@@ -36,7 +36,7 @@ clip('tytyt', {
       keys: { 6: { x: 108, y: -76, scale: 1.5, opacity: 1 }, 11: { x: 98, y: -68, scale: 1.4 } },
     },
   ],
-  scripts: { lastFrame: stop },
+  scripts: { lastFrame: stopHere },
   whole: true,
 });
 
@@ -59,5 +59,5 @@ clip('dreamOpens', {
       keys: { [opened]: { x: 400, y: 230, scale: 7.5, ease: -0.8 } },
     },
   ],
-  scripts: { 0: stop, [opened]: stop },
+  scripts: { 0: stopHere, [opened]: stopHere },
 });

@@ -3,7 +3,7 @@
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose } from '../../../characters/rig.ts';
-import { stop } from '../../../scripts.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { bent, offering, shaped, startled, tivvy, upLeft } from './gestures.ts';
@@ -59,7 +59,7 @@ clip('rerrinside', {
     },
   ],
   scripts: {
-    0: stop,
+    0: stopHere,
     14: (me, game) => {
       me.stop();
       game.tivvyWentInHouse();

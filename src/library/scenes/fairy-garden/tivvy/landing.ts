@@ -1,6 +1,6 @@
 // Tivvy comes down from the sky.
 
-import { stop } from '../../../scripts.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 /** She floats down onto her shadow, and there she lands. */
@@ -19,5 +19,5 @@ clip('TRTRTRcopy', {
       keys: { 69: {}, 79: { scale: 1, opacity: 1 } },
     },
   ],
-  scripts: { startL4: stop },
+  scripts: { startL4: stopHere },
 });

@@ -6,7 +6,7 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import { eyes } from '../../../characters/eyes.ts';
-import { stop } from '../../../scripts.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip, clips, plans } from '../../../symbols.ts';
 
 /** Her double's clip has the bare name, her own ends in _1. */
@@ -45,7 +45,7 @@ forBoth(
 forBoth('QDpam', album(38, { 0: null, [excited.palm]: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null }));
 forBoth('QDhand1copy2', album(4, [{ show: '_7', x: -13, y: -27, scale: 0.3 }, null]));
 
-clip('B_leg3', album(3, [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], { scripts: { 1: stop } }));
+clip('B_leg3', album(3, [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], { scripts: { 1: stopHere } }));
 
 const doubles: Readonly<Record<string, string>> = {
   Eyefrontblink_1: 'Eyefrontblink',
