@@ -1,8 +1,7 @@
+// The bedroom as the game shows it: by lamplight, with the door open, and asleep in the dark.
 import type { Clip } from '../../src/kit/clip.ts';
 import type { Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';
-
-// The bedroom as the game shows it: by lamplight, with the door open, and asleep in the dark.
 
 const beside = ['baby1', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'BtnFacebook', 'BtnYouTube', 'BtnQDM'];
 const hidden = [...beside, 'moreBtn', 'fullScreenBtn', 'blackPatch'];

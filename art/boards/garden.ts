@@ -1,9 +1,8 @@
+// The fairy garden as the game shows it: with closed flowers, with Zaveda, and with the house; then the garden stage, whose
+// clips are still to come.
 import type { Clip } from '../../src/kit/clip.ts';
 import type { Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';
-
-// The fairy garden as the game shows it: with closed flowers, with Zaveda, and with the house; then the garden stage, whose
-// clips are still to come.
 
 const stage = { width: 800, height: 480 };
 const beside = ['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn', 'bee'];

@@ -1,8 +1,7 @@
+// The sky as the game shows it: while Tivvy falls, when the crown comes, and when the fairies' realm has risen.
 import type { Clip } from '../../src/kit/clip.ts';
 import type { Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';
-
-// The sky as the game shows it: while Tivvy falls, when the crown comes, and when the fairies' realm has risen.
 
 const stage = { width: 800, height: 480 };
 const absent = ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud', 'BtnFacebook', 'BtnYouTube', 'moreBtn'];

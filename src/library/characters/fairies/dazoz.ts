@@ -1,8 +1,7 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
-import { type Build, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, hung, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 
 export const dazoz: Build = {
   hair: { show: 'jhaircopy', y: -87.1, rides: 'face' },

@@ -1,8 +1,7 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
-import { type Build, mirrored, type Part, still } from '../rig.ts';
+import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'arm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'forearm' };

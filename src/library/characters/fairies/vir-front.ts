@@ -3,9 +3,8 @@
 import { album } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
-import { type Build, mirrored, type Part, still } from '../rig.ts';
+import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 import { wings } from './wings.ts';
 
 const hand: Part = { ...still(), show: 'bellaplam', x: 42, y: 51, rides: 'leftForearm' };

@@ -1,8 +1,7 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
 import { clip } from '../../symbols.ts';
-import { type Build, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, hung, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'forearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'arm' };

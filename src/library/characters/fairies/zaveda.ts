@@ -3,9 +3,8 @@
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
 
 import { clip } from '../../symbols.ts';
-import { type Build, both, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, both, hung, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };

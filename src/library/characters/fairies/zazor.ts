@@ -1,7 +1,6 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her mouths and hands.
-import { type Build, type Part, still } from '../rig.ts';
+import { type Build, hung, type Part, still } from '../rig.ts';
 import { type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 import { zaveda, zavedaEyes } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */

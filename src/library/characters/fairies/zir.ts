@@ -1,8 +1,7 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
-import { type Build, type Part, still } from '../rig.ts';
+import { type Build, hung, type Part, still } from '../rig.ts';
 import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, eyes } from './eyes.ts';
-import { hung } from './joints.ts';
 
 export const zir: Build = {
   hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'face' },
