@@ -14,8 +14,8 @@ import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
 const kilobits: Record<Kind, number> = { voice: 72, mood: 64, effect: 64, music: 80, ambience: 64 };
-/** Colleagues and browsers want to work on the same machine. */
-const RECORDERS = 3;
+/** At once; the machine has other things to do as well. */
+const recorders = 3;
 
 /** From which recipe each clip was recorded. The clips themselves stay as they are while their sound does. */
 const journal = join(import.meta.dirname, 'recorded.json');
@@ -43,7 +43,7 @@ if (waiting.length > 0) await installTools();
 mkdirSync(folder, { recursive: true });
 const total = waiting.length;
 await Promise.all(
-  Array.from({ length: RECORDERS }, async () => {
+  Array.from({ length: recorders }, async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [id, clip] = next;
       const sound = master(await clip.record(), targets[clip.kind], clip.loops);
