@@ -70,7 +70,7 @@ const changeManifest = (page: Page, change: (files: Entry[]) => Entry[]) =>
     await route.fulfill({ json: { manifest: change(manifest) } });
   });
 
-/** A second of full volume: whatever is heard of it is its volume. */
+/** A second as loud as can be: whatever is heard of it is its volume. */
 function tone(): Buffer {
   const rate = 8000;
   const wave = Int16Array.from({ length: rate }, (_, at) => 32767 * Math.sin((at / rate) * 400 * Math.PI * 2));
@@ -92,7 +92,8 @@ test('the app starts without a picture and a sound that are gone, and plays on a
   await page.waitForTimeout(500);
   assert.equal(await page.evaluate('soundAtTitle'), 'suspended');
   const volume = await page.evaluate<number>('loudest()');
-  assert.ok(Math.abs(volume - 0.2) < 0.01, `the title music is heard at ${volume}`);
+  assert.equal(await page.evaluate('welcomeMSC.volume'), 0.2);
+  assert.ok(Math.abs(volume - 0.5) < 0.02, `the title music is heard at ${volume} of what was recorded`);
 
   const { length, width, height } = await page.evaluate<{ length: number; width: number; height: number }>(
     '({ length: stage.children.length, width: canvas.width, height: canvas.height })',

@@ -19,7 +19,8 @@ export interface Sound {
 export interface Sounds {
   /** All others are multiplied by it. */
   volume: number;
-  add(id: string, bytes: ArrayBuffer): void;
+  /** `asRecorded`: the volume at which it is heard as loud as it was recorded. */
+  add(id: string, bytes: ArrayBuffer, asRecorded?: number): void;
   /** An id without a sound plays nothing. */
   play(id: string, loop?: boolean): Sound;
   /** To be called in a touch: many browsers let nothing be heard before the first. */
@@ -38,6 +39,7 @@ const softly = 0.01;
 interface Recording {
   id: string;
   bytes: ArrayBuffer;
+  asRecorded: number;
   decoded: Promise<AudioBuffer | null> | null;
   /** Bytes that it takes while decoded. */
   size: number;
@@ -67,13 +69,14 @@ export class WebSounds implements Sounds {
     this.master.gain.setTargetAtTime(volume, this.context.currentTime, softly);
   }
 
-  add(id: string, bytes: ArrayBuffer) {
-    this.recordings.set(id, { id, bytes, decoded: null, size: 0, askedFor: 0, playing: new Set() });
+  add(id: string, bytes: ArrayBuffer, asRecorded = 1) {
+    this.recordings.set(id, { id, bytes, asRecorded, decoded: null, size: 0, askedFor: 0, playing: new Set() });
   }
 
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
-    const playing = new Playing(this.context, this.master, loop, () => recording?.playing.delete(playing));
+    const out = { to: this.master, full: 1 / (recording?.asRecorded ?? 1) };
+    const playing = new Playing(this.context, out, loop, () => recording?.playing.delete(playing));
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
     if (!recording || !heard) return playing;
@@ -140,7 +143,8 @@ export class WebSounds implements Sounds {
 
 class Playing implements Sound {
   private readonly context: AudioContext;
-  private readonly out: AudioNode;
+  /** Where it is heard, and how much its recording is raised at volume 1. */
+  private readonly out: { to: AudioNode; full: number };
   private readonly loop: boolean;
   private readonly over: () => void;
   private source: AudioBufferSourceNode | null = null;
@@ -148,7 +152,7 @@ class Playing implements Sound {
   private level = 1;
   private ended = false;
 
-  constructor(context: AudioContext, out: AudioNode, loop: boolean, over: () => void) {
+  constructor(context: AudioContext, out: Playing['out'], loop: boolean, over: () => void) {
     this.context = context;
     this.out = out;
     this.loop = loop;
@@ -160,15 +164,15 @@ class Playing implements Sound {
   }
   set volume(volume: number) {
     this.level = volume;
-    this.gain?.gain.setTargetAtTime(volume, this.context.currentTime, softly);
+    this.gain?.gain.setTargetAtTime(volume * this.out.full, this.context.currentTime, softly);
   }
 
   begin(buffer: AudioBuffer | null) {
     if (this.ended) return;
     if (!buffer) return this.end();
     const gain = this.context.createGain();
-    gain.gain.value = this.level;
-    gain.connect(this.out);
+    gain.gain.value = this.level * this.out.full;
+    gain.connect(this.out.to);
     const source = this.context.createBufferSource();
     source.buffer = buffer;
     if (this.loop) Object.assign(source, { loop: true, ...loopOf(buffer) });

@@ -5,6 +5,15 @@ import type { Around } from './app.ts';
 /** Not quite nothing: some phones stop a sound that is turned down to 0, and it would have to begin anew. */
 const muted = 0.0001;
 
+/**
+ * Music and the air of a place are recorded as softly as they should lie under the voices. At the volume at which the
+ * game usually plays them, they are heard just so; else a phone would let nothing of them through.
+ */
+export function usualVolume(id: string): number {
+  if (/^(Welcome|Ingame|Speed|Win|TivvyDance|VirDance)/.test(id)) return 0.4;
+  return /^(Sky|Snow)Ambience/.test(id) ? 0.2 : 1;
+}
+
 export const soundFunctions = ({ sounds, page }: Around) => ({
   playSound: (id: string, loop?: boolean | number): Sound => sounds.play(id, Boolean(loop)),
   stopSound(sound: Sound | null | undefined): void {

@@ -6,6 +6,7 @@ import { Stage } from '../kit/stage.ts';
 import type { Around } from './app.ts';
 import { connectFingers } from './fingers.ts';
 import { publish } from './publish.ts';
+import { usualVolume } from './sound.ts';
 
 type File = HTMLImageElement | ArrayBuffer;
 
@@ -76,7 +77,7 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
     },
 
     handleFileLoad({ id }: Entry, file: File): void {
-      if (file instanceof ArrayBuffer) sounds.add(id, file);
+      if (file instanceof ArrayBuffer) sounds.add(id, file, usualVolume(id));
       else app.images[id] = file;
     },
 
