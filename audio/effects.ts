@@ -30,9 +30,9 @@ type Recipe = () => Wave | Promise<Wave>;
 
 export const effects = {
   // ---- Buttons and hints -------------------------------------------------------------------------------------------
-  ClickSound_Frondisel: () => mix([0, tap(880)], [0.012, tap(1320, 0.09), 0.5]),
+  ClickSound_Frondisel: () => mix([0, tap(880)], [0.012, tap(1320, 0.09), 0.5], [0.09, tap(660, 0.09), 0.12]),
   RemoteBtn_Frondisel: () => mix([0, tap(1500, 0.03)], [0.07, tap(1150, 0.04), 0.6]),
-  MouseOver_Frondisel: () => tap(1180, 0.08),
+  MouseOver_Frondisel: () => mix([0, tap(1180, 0.08)], [0.1, tap(1770, 0.08), 0.15]),
   SelectionSound_Frondisel: () => ring(notes('marimba', 'c5 g5', 0.07), 0.6),
   ObjPlaced_Frondisel: () => mix([0, tap(520, 0.09)], [0.01, thud(150, 0.16), 0.6]),
   DropSound_Frondisel: () => mix([0, thud(120, 0.25)], [0.13, thud(150, 0.15), 0.35]),
