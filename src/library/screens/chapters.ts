@@ -19,7 +19,8 @@ const company: readonly Layer[] = [
   })),
 ];
 
-const places: readonly Layer[] = [
+/** What lies behind the cards, one frame a chapter. */
+export const places: readonly Layer[] = [
   { name: 'door', show: 'door01dsd', x: 112.1, y: 206.7, scale: 0.95, to: 1 },
   { show: 'bg_01', x: -8, y: -4.8, scale: 1.02, to: 1 },
   { show: 'Bitmap4', x: -18, y: -60, scale: 0.5, from: 2, to: 2 },

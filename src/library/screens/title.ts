@@ -66,7 +66,7 @@ clip('CreditScreen', {
     { name: 'orvoURL', show: 'orvoURL', x: 402, y: 242.7 },
     { name: 'BtnBack', show: 'FULLBUTTON_16copy2', x: 751, y: 429.1, scale: 0.992 },
     written('Thank you', { size: 66, x: 436, y: 136, ...purple }),
-    written(['to everyone', 'who dreams of dancing'], { size: 31, x: 436, y: 220, spacing: 1.2, ...purple }),
+    written(['to everyone', 'who dreams of dancing'], { size: 30, x: 424, y: 220, spacing: 1.2, ...purple }),
     { show: 'dancingTivvy', x: 160, y: 262, scale: 0.74 },
     { show: 'shadow000', x: 160, y: 428 },
     { show: 'hoveringDazoz', x: 384, y: 370, scale: 0.42, turn: -6 },
