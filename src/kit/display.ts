@@ -83,8 +83,8 @@ export abstract class Display implements Placing {
   abstract covers(x: number, y: number, opacity: number): boolean;
   /** The rectangle that holds all it draws, in its own points. */
   abstract extent(): Bounds | null;
-  /** Lists numbers that differ whenever what it shows differs. */
-  abstract describe(into: number[]): void;
+  /** Lists what differs whenever the picture of it differs. */
+  abstract describe(into: unknown[]): void;
   tick(_listening: Display[]) {}
 
   get scale() {
@@ -188,8 +188,8 @@ export abstract class Display implements Placing {
     for (const display of path) display.hears(name, event);
   }
 
-  describePlace(into: number[]) {
-    into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask?.length ?? -1);
+  describePlace(into: unknown[]) {
+    into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask);
     into.push(this.x, this.y, this.scaleX, this.scaleY, this.turn, this.skewX, this.skewY, this.pivotX, this.pivotY);
   }
 
@@ -198,7 +198,7 @@ export abstract class Display implements Placing {
     if (!extent) return;
     const { a, b, c, d } = this.world;
     const sharpness = Math.max(Math.hypot(a, b), Math.hypot(c, d));
-    const looks: number[] = [sharpness, this.brightness];
+    const looks: unknown[] = [sharpness, this.brightness];
     this.describe(looks);
     if (!this.kept || !same(this.kept.looks, looks)) this.kept = keep(this, extent, sharpness, looks);
     const { canvas, x, y } = this.kept;
@@ -220,13 +220,13 @@ interface Kept {
   canvas: Canvas;
   x: number;
   y: number;
-  looks: number[];
+  looks: unknown[];
 }
 
-const same = (one: number[], other: number[]) =>
+const same = (one: unknown[], other: unknown[]) =>
   one.length === other.length && one.every((value, index) => value === other[index]);
 
-function keep(display: Display, [x, y, width, height]: Bounds, sharpness: number, looks: number[]): Kept {
+function keep(display: Display, [x, y, width, height]: Bounds, sharpness: number, looks: unknown[]): Kept {
   const canvas = newCanvas(width * sharpness, height * sharpness);
   const pen = canvas.getContext('2d')!;
   const { a, b, c, d, x: worldX, y: worldY } = display.world;
@@ -355,7 +355,7 @@ export class Container extends Display {
     return left > right ? null : [left, top, right - left, bottom - top];
   }
 
-  describe(into: number[]) {
+  describe(into: unknown[]) {
     for (const child of this.children) {
       if (!child.visible || child.opacity <= 0) continue;
       child.describePlace(into);

@@ -19,7 +19,7 @@ export interface Sound {
 export interface Sounds {
   /** All others are multiplied by it. */
   volume: number;
-  /** `asRecorded`: the volume at which it is heard as loud as it was recorded. */
+  /** `asRecorded`: from this volume on it is heard as loud as it was recorded, and never louder. */
   add(id: string, bytes: ArrayBuffer, asRecorded?: number): void;
   /** An id without a sound plays nothing. */
   play(id: string, loop?: boolean): Sound;
@@ -75,7 +75,7 @@ export class WebSounds implements Sounds {
 
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
-    const out = { to: this.master, full: 1 / (recording?.asRecorded ?? 1) };
+    const out = { to: this.master, asRecorded: recording?.asRecorded ?? 1 };
     const playing = new Playing(this.context, out, loop, () => recording?.playing.delete(playing));
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
@@ -143,8 +143,7 @@ export class WebSounds implements Sounds {
 
 class Playing implements Sound {
   private readonly context: AudioContext;
-  /** Where it is heard, and how much its recording is raised at volume 1. */
-  private readonly out: { to: AudioNode; full: number };
+  private readonly out: { to: AudioNode; asRecorded: number };
   private readonly loop: boolean;
   private readonly over: () => void;
   private source: AudioBufferSourceNode | null = null;
@@ -164,14 +163,18 @@ class Playing implements Sound {
   }
   set volume(volume: number) {
     this.level = volume;
-    this.gain?.gain.setTargetAtTime(volume * this.out.full, this.context.currentTime, softly);
+    this.gain?.gain.setTargetAtTime(this.heard, this.context.currentTime, softly);
+  }
+
+  private get heard() {
+    return Math.min(1, this.level / this.out.asRecorded);
   }
 
   begin(buffer: AudioBuffer | null) {
     if (this.ended) return;
     if (!buffer) return this.end();
     const gain = this.context.createGain();
-    gain.gain.value = this.level * this.out.full;
+    gain.gain.value = this.heard;
     gain.connect(this.out.to);
     const source = this.context.createBufferSource();
     source.buffer = buffer;

@@ -86,7 +86,7 @@ export class Picture extends Display {
     return this.image && [0, 0, this.image.width, this.image.height];
   }
 
-  describe(into: number[]) {
+  describe(into: unknown[]) {
     into.push(this.id);
   }
 }
@@ -141,8 +141,8 @@ export class Shape extends Display {
     return left > right ? null : [left, top, right - left, bottom - top];
   }
 
-  describe(into: number[]) {
-    into.push(listId(this.outlines));
+  describe(into: unknown[]) {
+    into.push(this.outlines);
   }
 }
 
@@ -187,8 +187,8 @@ export class Words extends Display {
     return [align === 'center' ? -width / 2 : align === 'right' ? -width : 0, 0, width, height];
   }
 
-  describe(into: number[]) {
-    into.push(this.id, ...[...this.writing.words].map((letter) => letter.codePointAt(0)!));
+  describe(into: unknown[]) {
+    into.push(...Object.values(this.writing));
   }
 }
 
@@ -201,13 +201,6 @@ function ink(pen: Pen, paint: Paint): string | CanvasGradient {
       : pen.createRadialGradient(from[0], from[1], from[2] ?? 0, to[0], to[1], to[2]);
   for (const [offset, colour] of stops) gradient.addColorStop(offset, colour);
   return gradient;
-}
-
-const lists = new WeakMap<object, number>();
-let listsSeen = 0;
-function listId(list: object): number {
-  if (!lists.has(list)) lists.set(list, ++listsSeen);
-  return lists.get(list)!;
 }
 
 const extents = new Map<string, Bounds | null>();

@@ -6,8 +6,8 @@ import type { Around } from './app.ts';
 const muted = 0.0001;
 
 /**
- * Music and the air of a place are recorded as softly as they should lie under the voices. At the volume at which the
- * game usually plays them, they are heard just so; else a phone would let nothing of them through.
+ * Music and the air of a place are recorded as softly as they should lie under the voices. From the volume at
+ * which the game usually plays them, they are heard just so; turned down once more, they would be lost on a phone.
  */
 export function usualVolume(id: string): number {
   if (/^(Welcome|Ingame|Speed|Win|TivvyDance|VirDance)/.test(id)) return 0.4;
