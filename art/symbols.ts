@@ -1,24 +1,22 @@
 // The game's own clips on a board, put together from the pictures as they are drawn at this moment:
 //
 //   dark: { width: 800, height: 480, parts: [symbol('Step1', (room) => room.part('lightSwitch').stopAt(1))] }
+import { newCanvas } from '../src/kit/canvas.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import { Container, type Display } from '../src/kit/display.ts';
+import { Stage } from '../src/kit/stage.ts';
 import { type Outline, type Paint, Picture, Shape } from '../src/kit/still.ts';
 import type { Images } from '../src/kit/symbols.ts';
 import type { Game } from '../src/library/game.ts';
-import { buildQuietly } from '../tools/quiet-game.ts';
+import { drawInNode } from '../tools/canvas.ts';
+import { showQuietly } from '../tools/quiet-game.ts';
 import type { Part, Place } from './boards.ts';
 import { spread } from './drawing.ts';
 import { allPictures } from './render.ts';
 
+drawInNode();
 const pictures = await allPictures(() => {});
 const images = ((id: string) => pictures.get(id)) as unknown as Images;
-/** Clips stand still unless they are on a stage. */
-class Shelf extends Container {
-  override get isStage() {
-    return true;
-  }
-}
 const ids = new Map([...pictures].map(([id, picture]) => [picture as unknown, id]));
 
 /** As it stands when it has begun. `prepare` says what else is to be seen of it, and after how many ticks; `choices` what
@@ -29,12 +27,12 @@ export function symbol(
   ticks = 0,
   choices: Partial<Game> = {},
 ): Part {
-  const clip = buildQuietly(name, images, choices);
-  const shelf = new Shelf();
-  shelf.add(clip);
-  shelf.tick([]);
+  const stage = new Stage(newCanvas(1, 1), 800, 480);
+  const clip = showQuietly(stage, name, images, choices);
+  stage.step();
   prepare(clip);
-  for (let tick = 0; tick < ticks; tick++) shelf.tick([]);
+  for (let tick = 0; tick < ticks; tick++) stage.step();
+  stage.look();
   return partOf(clip);
 }
 

@@ -1,7 +1,7 @@
 // Every level that has its scene is played to its end, by children of all kinds. What a level tells has its own test.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { people, wisher } from '../src/controller/people.ts';
+import { everybody, people } from '../src/controller/people.ts';
 import { finishedLevels, Player } from './player.ts';
 
 for (const level of finishedLevels) {
@@ -9,8 +9,8 @@ for (const level of finishedLevels) {
     const player = new Player({ level });
     const { game } = player;
     player.finish(() => {
-      const person = wisher(game.nextAction);
-      if (!person || player.find(`hint${people[person].letter}`)?.label !== 'canAct') return;
+      const person = everybody.find((person) => player.find(`hint${people[person].letter}`)?.label === 'canAct');
+      if (!person || game.nextAction === 'move_hand') return;
       const moods = Array.from({ length: 4 }, () => {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];

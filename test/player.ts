@@ -24,6 +24,7 @@ import { Clock, tickLength } from '../src/kit/clock.ts';
 import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game, Sound } from '../src/library/game.ts';
+import { plans } from '../src/library/index.ts';
 import { drawInNode, drawnPictures } from '../tools/canvas.ts';
 import { nextTouch } from './child.ts';
 
@@ -47,7 +48,7 @@ interface Heard extends Sound {
 
 /** The levels that have a scene of their own. */
 export const finishedLevels = scenes
-  .filter((tell) => tell !== placeholder)
+  .filter((tell) => tell !== placeholder && plans.has(tell().symbol))
   .flatMap((tell) => Object.keys(tell().levels).map(Number));
 
 /** The same numbers for the same seed, from 0 to 1. */

@@ -1,9 +1,17 @@
 // Every story holds together: what its rows name is there, and every wish can be granted.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { people, wisher } from '../src/controller/people.ts';
+import { everybody, people } from '../src/controller/people.ts';
 import { scenes } from '../src/controller/scenes/index.ts';
-import { type Frames, type Happening, list, type Person, type Row, type Scene } from '../src/controller/story.ts';
+import {
+  type Frames,
+  type Happening,
+  list,
+  type Names,
+  type Person,
+  type Row,
+  type Scene,
+} from '../src/controller/story.ts';
 import type { World } from '../src/kit/plan.ts';
 import { Symbols } from '../src/kit/symbols.ts';
 import { plans } from '../src/library/index.ts';
@@ -13,10 +21,10 @@ const symbols = new Symbols(plans, () => null, {} as World);
 /** A happening and all that it brings about later. */
 const withAllThatFollows = (what: Happening): Happening[] => [
   what,
-  ...(what.later ? withAllThatFollows(what.later) : []),
+  ...[what.later, what.lastly, ...(what.oneOf ?? [])].flatMap((next) => (next ? withAllThatFollows(next) : [])),
 ];
 
-function faultsOf(scene: Scene): string[] {
+export function faultsOf(scene: Scene): string[] {
   const faults: string[] = [];
   const rows = scene.story;
   const happenings = [
@@ -64,24 +72,29 @@ function faultsOf(scene: Scene): string[] {
     mustShow(what.send);
     mustShow(what.play);
     if (what.hand) mustShow({ hand1: what.hand });
-    const granted = rows.some((row) => !('after' in row) && list(row.when).includes(what.next!));
+    const granted = rows.some(
+      (row) => !('after' in row) && [...list(row.when), ...list(row.wish)].includes(what.next!),
+    );
     if (what.next && !granted) faults.push(`nobody can grant "${what.next}"`);
   }
   for (const row of rows) {
     mustShow(row.while);
     if ('tap' in row) mustBe(list(row.tap));
     if ('swipe' in row) mustBe([1, 2, 3, 4].map((zone) => `${row.swipe}/hit${zone}`));
-    if ('rub' in row) mustBe(list(row.rub));
+    if ('rub' in row && (typeof row.rub === 'string' || typeof row.rub[0] === 'string')) mustBe(list(row.rub as Names));
     if ('carry' in row) {
-      mustBe([...list(row.carry), ...list(row.to)]);
+      mustBe([...list(row.carry), ...('to' in row ? list(row.to) : [])]);
       for (const name of list(row.carry)) {
         if (name === 'tivvy') mustBe(['Dbaby']);
         else if (typeof row.as !== 'function') mustShow(row.as ?? { dragObj: name.split('/').at(-1)! });
       }
     }
-    for (const wish of 'after' in row || row.while ? [] : list(row.when)) {
-      const person = wisher(wish);
-      if (person) mustShow({ [`hint${people[person].letter}/hint`]: wish });
+    for (const wish of list(row.wish)) {
+      const shown = everybody.some((person) => {
+        const [wishes] = symbolsOf(`hint${people[person].letter}/hint`);
+        return wishes !== undefined && wish in symbols.planOf(wishes).labels;
+      });
+      if (!shown) faults.push(`no bubble shows "${wish}"`);
     }
   }
   return faults;

@@ -17,7 +17,7 @@ import type { Canvas, Pen } from '../src/kit/canvas.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from './canvas.ts';
-import { buildQuietly } from './quiet-game.ts';
+import { showQuietly } from './quiet-game.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -54,14 +54,14 @@ const choices = (wear: string) =>
 /** Plays a symbol from its start and hands over each wanted moment. */
 function play(symbol: string, each: (stage: Stage) => void) {
   const [name = '', wear = ''] = symbol.split('=');
-  const clip = buildQuietly(
+  const stage = new Stage(createCanvas(1, 1) as unknown as Canvas, 800, 480);
+  const clip = showQuietly(
+    stage,
     name,
     pictures,
     { currentLevel: Number(values.level), ...choices(values.wear), ...choices(wear) } as Partial<Game>,
     (picture) => missing.add(picture),
   );
-  const stage = new Stage(createCanvas(1, 1) as unknown as Canvas, 800, 480);
-  stage.add(clip);
   stage.step();
   if (values.label) {
     if (!(values.label in clip.plan.labels)) throw new Error(`${name} has no label "${values.label}"`);
@@ -71,7 +71,9 @@ function play(symbol: string, each: (stage: Stage) => void) {
     if (tick > 0) stage.step();
     // A clip that a script holds back still shows the frame that was asked for.
     if (!values.label && !clip.playing && clip.frame !== tick) clip.stopAt(Math.min(tick, clip.plan.frames - 1));
-    if (moments.has(tick)) each(stage);
+    if (!moments.has(tick)) continue;
+    stage.look();
+    each(stage);
   }
 }
 

@@ -1,19 +1,17 @@
-// A game in which nothing happens, so that clips can be looked at without a story around them. Only Tivvy's wardrobe
-// works: a clip that dresses her without saying which body is hers is taken for that body.
+// A game in which nothing happens, so that clips can be looked at without a story around them. Only Tivvy's wardrobe works.
 import { startState } from '../src/controller/state.ts';
-import { wardrobe } from '../src/controller/wardrobe.ts';
+import { bodyIn, wardrobe } from '../src/controller/wardrobe.ts';
 import type { Clip } from '../src/kit/clip.ts';
+import type { Stage } from '../src/kit/stage.ts';
 import { type Images, Symbols } from '../src/kit/symbols.ts';
 import type { Game } from '../src/library/game.ts';
 import { plans } from '../src/library/index.ts';
 
 const silence = { volume: 1, stop() {} };
 
-/**
- * Builds a clip with a quiet game of its own, so that several dressed Tivvys can stand side by side. Hears of every
- * picture that is not drawn yet.
- */
-export function buildQuietly(
+/** Puts a clip on a stage, with a quiet game of its own. Hears of every picture that is not drawn yet. */
+export function showQuietly(
+  stage: Stage,
   name: string,
   images: Images,
   changes: Partial<Game> = {},
@@ -34,13 +32,14 @@ export function buildQuietly(
     },
     game,
   );
-  game.changeD = () => {
+  // Most clips need no clothes, so nobody makes any before Tivvy is seen.
+  const off = stage.on('look', () => {
+    if (!bodyIn(stage)) return;
+    off();
     makingClothes = true;
-    Object.assign(game, wardrobe({ game, build: (symbol) => symbols.build(symbol) }));
+    Object.assign(game, wardrobe({ game, build: (symbol) => symbols.build(symbol), stage }));
     makingClothes = false;
     game.changeD();
-  };
-  const clip = symbols.build(name);
-  game.innerBaby = clip;
-  return clip;
+  });
+  return stage.add(symbols.build(name));
 }

@@ -4,7 +4,7 @@ import type { Bounds } from '../src/kit/display.ts';
 import { type Entry, load, openPicture } from '../src/kit/loader.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { plans } from '../src/library/index.ts';
-import { buildQuietly } from '../tools/quiet-game.ts';
+import { showQuietly } from '../tools/quiet-game.ts';
 
 const find = <T extends HTMLElement>(id: string) => document.getElementById(id) as T;
 const [search, names, labels] = [
@@ -37,9 +37,9 @@ function show() {
   const asked = address.get('symbol') ?? '';
   const symbol = all.includes(asked) ? asked : all[0]!;
   if (symbol !== asked) search.value = asked;
-  const shown = buildQuietly(symbol, (id) => pictures.get(id), { currentLevel: Number(address.get('level') ?? 1) });
   stage = new Stage(canvas, 800, 480);
-  stage.add(shown);
+  const level = { currentLevel: Number(address.get('level') ?? 1) };
+  const shown = showQuietly(stage, symbol, (id) => pictures.get(id), level);
   stage.step();
   shown.playFrom(address.get('label') ?? '');
   labels.replaceChildren(
@@ -87,6 +87,7 @@ clock.ticking(() => {
 runWithPage(clock, () => {
   canvas.width = canvas.clientWidth * devicePixelRatio;
   canvas.height = canvas.clientHeight * devicePixelRatio;
+  stage.look();
   const [left, top, width, height] = frameOf(clip.extent() ?? [0, 0, 1, 1]);
   const scale = Math.min(canvas.width / width, canvas.height / height) * 0.9;
   const [x, y] = [canvas.width / 2 - (left + width / 2) * scale, canvas.height / 2 - (top + height / 2) * scale];

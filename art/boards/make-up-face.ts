@@ -4,7 +4,7 @@
 import { makeUpPlaces } from '../../src/controller/scenes/make-up-places.ts';
 import { eyesFor } from '../../src/library/characters/offered-eyes.ts';
 import { pose, sway } from '../../src/library/characters/rig.ts';
-import { breath, dressAt, dressed } from '../../src/library/characters/tivvy.ts';
+import { breath, dressed } from '../../src/library/characters/tivvy.ts';
 import type { Game } from '../../src/library/game.ts';
 import { clip } from '../../src/library/symbols.ts';
 import type { Board, Boards, Part } from '../boards.ts';
@@ -16,10 +16,7 @@ type Kind = keyof typeof makeUpPlaces;
 const kinds = Object.keys(makeUpPlaces) as Kind[];
 
 for (const kind of kinds) {
-  clip(`offering${kind}`, {
-    layers: pose(dressed, { eyes: { show: eyesFor[kind] } }, sway(12, 24, breath)),
-    scripts: dressAt(0),
-  });
+  clip(`offering${kind}`, { layers: pose(dressed, { eyes: { show: eyesFor[kind] } }, sway(12, 24, breath)) });
 }
 
 const frames = (kind: Kind): Picture => ({

@@ -60,8 +60,14 @@ export const bunch = (tone: Tone, gloss: string) =>
   strands('M-92-44c-14-6-26 6-25 24c1 16 11 28 12 44M-88-34c-9 2-14 14-11 28c2 10 6 18 4 32', tone) +
   shine('M-120-30c1-11 7-19 15-20', 4, 0.55, gloss);
 
-/** Her own hair: a swept fringe and two bunches, held by coloured beads. */
-export function bunches(tone: Tone, gloss: string, bead: Tone): string {
-  const tie = at(-86, -45, {}, form(oval(0, 0, 8.5), bead), shine('M-4-2q1-3 4-4', 2.2, 0.8));
-  return both(bunch(tone, gloss)) + topHair(tone, gloss) + both(tie);
+/** Where a bunch is tied, and what it swings about. */
+export const tied = [-86, -45] as const;
+
+/** Her own hair without the bunches: a swept fringe, and the coloured beads that hold them. */
+export function tiedHair(tone: Tone, gloss: string, bead: Tone): string {
+  const tie = at(...tied, {}, form(oval(0, 0, 8.5), bead), shine('M-4-2q1-3 4-4', 2.2, 0.8));
+  return topHair(tone, gloss) + both(tie);
 }
+
+export const bunches = (tone: Tone, gloss: string, bead: Tone) =>
+  both(bunch(tone, gloss)) + tiedHair(tone, gloss, bead);

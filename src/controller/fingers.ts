@@ -2,10 +2,19 @@
 // still means it, and only what the story waits for can be meant at all.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Display } from '../kit/display.ts';
 import type { Level } from './level.ts';
 import type { Setting } from './setting.ts';
-import { type Carry, list, type Names, type Row, type Rub, type Swipe, type Tap } from './story.ts';
+import {
+  type Area,
+  type Carry,
+  list,
+  type Names,
+  type Row,
+  type Rub,
+  type Swipe,
+  type Tap,
+  type Wipe,
+} from './story.ts';
 
 interface Point {
   x: number;
@@ -25,14 +34,6 @@ const stride = 16;
 
 const linkButtons = new Set(['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn']);
 
-function isShown(display: Display): boolean {
-  for (let at: Display | null = display; at; at = at.parent) {
-    if (!at.visible || at.opacity <= 0) return false;
-    if (at.parent?.isStage) return true;
-  }
-  return false;
-}
-
 const directions = [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => (turn * Math.PI) / 180);
 
 const touches = (clip: Clip, { x, y }: Point, miss: number) =>
@@ -44,13 +45,18 @@ const touches = (clip: Clip, { x, y }: Point, miss: number) =>
 function meant(level: Level, names: Names, point: Point, miss: number): string | undefined {
   return list(names).find((name) => {
     const clip = level.find(name);
-    return clip && isShown(clip) && touches(clip, point, miss);
+    return clip && level.sees(name) && touches(clip, point, miss);
   });
 }
 
 /** Whether a finger is on one of some things, or near enough. */
 const isOn = (level: Level, names: Names, point: Point, far = misses) =>
   far.some((miss) => meant(level, names, point, miss) !== undefined);
+
+const isIn = (level: Level, place: string | Area, point: Point) =>
+  typeof place === 'string'
+    ? isOn(level, place, point)
+    : point.x >= place.x[0] && point.x <= place.x[1] && point.y >= place.y[0] && point.y <= place.y[1];
 
 export function fingers(setting: Setting) {
   const { game, stage } = setting;
@@ -60,19 +66,21 @@ export function fingers(setting: Setting) {
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
   let begun: { level: Level; arrow: string; zones: number } | null = null;
-  const rubbed = new WeakMap<Rub, { level: Level; times: number }>();
+  /** How often each place of a row has been rubbed, and when last. */
+  const rubbed = new WeakMap<Row, { times: number[]; at: number }>();
 
   stage.on('press', ({ x, y, finger, target }) => {
     const { level } = setting;
     trail.set(finger, { x, y });
     if (!level || level.over || linkButtons.has(target.name)) return;
+    level.lulls.touched();
     if (!level.held) {
       touch(level, { x, y }, finger);
       return;
     }
     if (!stage.fingers.has(carrier)) carrier = finger;
     if (carrier === finger) level.held.image.at(x, y);
-    putDown(level, { x, y });
+    if (!putDown(level, { x, y })) changeMind(level, { x, y }, finger);
   });
 
   stage.on('release', ({ x, y, finger }) => {
@@ -95,53 +103,67 @@ export function fingers(setting: Setting) {
       y: from.y + ((y - from.y) * (step + 1)) / steps,
     }));
     trail.set(finger, { x, y });
-    for (const row of level.scene.story) {
-      if (setting.level !== level) return;
-      if ('swipe' in row && !level.held && (row.hovering || stage.fingers.has(finger))) swipe(level, row, path);
-      else if ('rub' in row) rub(level, row, path);
-    }
     level.scene.move?.(level, { x, y, down: stage.fingers.has(finger) });
+    for (const row of level.scene.story) {
+      if (setting.level !== level || level.over) return;
+      if ('swipe' in row && !level.held && (row.hovering || stage.fingers.has(finger))) swipe(level, row, path);
+      else if ('rub' in row && (!('carry' in row) || (level.held?.row === row && finger === carrier)))
+        rub(level, row, path);
+    }
   });
 
-  function putDown(level: Level, point: Point) {
+  /** Near enough is good enough, but only for a finger that has gone somewhere. */
+  function putDown(level: Level, point: Point): boolean {
     const { row, thing } = level.held!;
-    if (!isOn(level, row.to, point, dropMisses)) return;
+    const far = Math.hypot(point.x - pickedUp.x, point.y - pickedUp.y) > aDrag;
+    if (!('to' in row) || !isOn(level, row.to, point, far ? dropMisses : [0])) return false;
     level.letGo();
-    level.granted();
-    level.happen(row, { ...point, thing });
+    level.answer(row, { ...point, thing });
+    return true;
   }
 
+  /** With one thing in her hand, she touches another one that is waited for. Tivvy is never left behind. */
+  function changeMind(level: Level, point: Point, finger: number) {
+    const { row, thing } = level.held!;
+    if (thing === 'tivvy') return;
+    const others = awaited(level).filter((other) => other.wish !== undefined || other.when !== undefined);
+    if (!others.some((other) => meant(level, level.offered(other), point, 0))) return;
+    if (meant(level, level.offered(row), point, 0) === thing) return;
+    level.putBack();
+    touch(level, point, finger);
+  }
+
+  const awaited = (level: Level) =>
+    level.scene.story.filter((row: Row): row is Tap | Carry => ('tap' in row || 'carry' in row) && level.awaits(row));
+
   function touch(level: Level, point: Point, finger: number) {
-    const awaited = level.scene.story.filter(
-      (row: Row): row is Tap | Carry => ('tap' in row || 'carry' in row) && level.awaits(row),
-    );
+    const rows = awaited(level);
     for (const miss of misses) {
-      for (const row of awaited) {
-        const thing = meant(level, 'tap' in row ? row.tap : row.carry, point, miss);
-        if (thing === undefined) continue;
-        if ('tap' in row) {
-          level.granted();
-          level.happen(row, { ...point, thing });
-        } else {
-          carrier = finger;
-          pickedUp = point;
-          pickUp(level, row, thing, point);
-        }
+      for (const row of rows) {
+        const thing = meant(level, level.offered(row), point, miss);
+        // Whoever touches the bubble means whom it shows.
+        const shown = 'tap' in row && row.wish !== undefined && meant(level, level.hints.open ?? [], point, miss);
+        if (thing === undefined && !shown) continue;
+        if ('tap' in row) level.answer(row, { ...point, thing: thing ?? list(row.tap)[0]! });
+        else take(level, row, thing!, point, finger);
         return;
       }
     }
   }
 
-  function pickUp(level: Level, row: Carry, thing: string, point: Point) {
+  function take(level: Level, row: Carry, thing: string, point: Point, finger: number) {
     const ofTivvy = thing === 'tivvy';
     const usual = ofTivvy ? { Dbaby: 0 } : { dragObj: thing.split('/').at(-1)! };
     const [name, place] = Object.entries((typeof row.as === 'function' ? row.as(level, thing) : row.as) ?? usual)[0]!;
     const image = level.find(name);
     if (!image) return;
-    const source = level.find(thing);
-    if (source && !row.stays) source.visible = false;
-    if (ofTivvy) level.granted();
-    level.held = { image, row, thing };
+    carrier = finger;
+    pickedUp = point;
+    level.lulls.rest();
+    const gap = list(row.takes ? row.takes(thing) : thing).flatMap((taken) => level.find(taken) ?? []);
+    for (const clip of gap) clip.visible = false;
+    if (ofTivvy) level.hints.close();
+    level.held = { image, row, thing, gap };
     game.dragObject = image;
     image.stopAt(place);
     image.visible = true;
@@ -167,7 +189,7 @@ export function fingers(setting: Setting) {
   /** A swipe passes the arrow's four zones in their order. */
   function swipe(level: Level, row: Swipe, path: readonly Point[]) {
     const arrow = level.find(row.swipe);
-    if (!arrow || !isShown(arrow) || !level.holds(row)) return;
+    if (!arrow || !level.sees(row.swipe) || !level.awaits(row)) return;
     if (begun?.level !== level || begun.arrow !== row.swipe) {
       begun = { level, arrow: row.swipe, zones: 0 };
     }
@@ -176,25 +198,33 @@ export function fingers(setting: Setting) {
       if (begun.zones < 4) continue;
       begun = null;
       arrow.visible = false;
-      level.granted();
-      level.happen(row, { ...point, thing: row.swipe });
+      level.answer(row, { ...point, thing: row.swipe });
       return;
     }
   }
 
-  function rub(level: Level, row: Rub, path: readonly Point[]) {
-    if (!level.holds(row)) return;
-    const point = path.find((point) => isOn(level, row.rub, point));
-    if (!point) return;
-    const before = rubbed.get(row);
-    const times = before?.level === level ? before.times + 1 : 1;
-    rubbed.set(row, { level, times });
-    const touched = { ...point, thing: list(row.rub)[0]! };
-    if (row.each) level.happen(row.each, touched);
-    if (times < row.times) return;
+  /** At most one move a tick counts: a quick phone reports many. */
+  function rub(level: Level, row: Rub | Wipe, path: readonly Point[]) {
+    if (!('carry' in row) && !level.awaits(row)) return;
+    const { now } = level.time;
+    const places: readonly (string | Area)[] = typeof row.rub === 'string' ? [row.rub] : row.rub;
+    const done = rubbed.get(row) ?? { times: places.map(() => 0), at: -1 };
+    if (done.at === now) return;
+    // What is rubbed with shows beside the finger; either may touch the place.
+    const points = level.held ? [...path, { x: level.held.image.x, y: level.held.image.y }] : path;
+    places.forEach((place, index) => {
+      const point = points.find((point) => isIn(level, place, point));
+      if (!point) return;
+      done.times[index]!++;
+      done.at = now;
+      const thing = typeof place === 'string' ? place : place.part.join('/');
+      if (row.each) level.happen(row.each, { ...point, thing, rubbed: Math.min(1, done.times[index]! / row.times) });
+    });
+    rubbed.set(row, done);
+    if (done.times.some((times) => times < row.times)) return;
     rubbed.delete(row);
+    const last = { ...path.at(-1)!, thing: level.held?.thing ?? list(row.rub as Names)[0]! };
     level.letGo();
-    level.granted();
-    level.happen(row, touched);
+    level.answer(row, last);
   }
 }

@@ -3,7 +3,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Level } from './level.ts';
-import { byLetter, everybody, people, wisher } from './people.ts';
+import { byLetter, everybody, people } from './people.ts';
 import { list, type Person } from './story.ts';
 
 /** A bubble that is asked for takes a breath first. */
@@ -20,6 +20,12 @@ export class Hints {
 
   bubble(person: Person): Clip | undefined {
     return this.level.find(`hint${people[person].letter}`);
+  }
+
+  /** The name of the bubble that stands open, if one does. */
+  get open(): string | undefined {
+    const person = everybody.find((person) => this.bubble(person)?.label === 'canAct');
+    return person && `hint${people[person].letter}`;
   }
 
   ask(person: Person) {
@@ -43,10 +49,9 @@ export class Hints {
   /** A bubble calls as soon as it stands open. */
   opened(letter: string) {
     const { game, scene, patience } = this.level;
-    const person = wisher(game.nextAction);
-    if (person && person === byLetter(letter)) patience.wait(person);
+    patience.wait(byLetter(letter)!);
     for (const row of scene.story) {
-      if ('asked' in row && row.asked && list(row.when).includes(game.nextAction)) this.level.happen(row.asked);
+      if ('asked' in row && row.asked && list(row.wish).includes(game.nextAction)) this.level.happen(row.asked);
     }
   }
 

@@ -57,12 +57,24 @@ const nursery = (): Scene => ({
       later: { ticks: 5, ends: true },
       also: (level) => level.happen({ later: { ticks: 5, ends: true } }),
     },
+    6: { next: 'tidy', cast: { tivvy: 'baby1' } },
+    7: { next: 'wipe', cast: { tivvy: 'baby1' } },
   },
   story: [
-    { when: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
+    { wish: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
     { when: 'light', tap: 'lamp', next: 'h_tivvy', send: { lamp: 1 }, asks: 'tivvy' },
     { when: 'stroke', swipe: 'arrow', next: 'light' },
     { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
+    {
+      when: 'tidy',
+      carry: ['ball', 'lamp'],
+      to: 'tivvy',
+      each: { send: { tivvy: 'play' }, until: 'gamePlayed' },
+      next: 'light',
+    },
+    { when: 'tidy', quiet: 40, send: { tivvy: 'watch' } },
+    { when: 'wipe', carry: 'ball', rub: ['tivvy', 'lamp'], times: 3, next: 'light' },
+    { tap: 'baby1', if: ({ number }) => number === 2, sound: 'Hurray_Frondisel' },
   ],
 });
 const play = (level: number) => new Player({ level, scenes: [nursery] });
@@ -193,4 +205,56 @@ test('no count is left over from the level before', () => {
   player.game.startGame();
   const { loopCntH, loopCntL, busy, isHappy } = player.game;
   assert.deepEqual([loopCntH, loopCntL, busy, isHappy], [0, 0, false, false]);
+});
+
+test('all of several things are wanted, and each has to arrive before the next can be taken', () => {
+  const player = play(6);
+  const { game } = player;
+  player.drag('ball', 'tivvy');
+  player.tap('lamp');
+  assert.equal(game.dragObject, null);
+  game.gamePlayed();
+  assert.equal(game.nextAction, 'tidy');
+  player.drag('lamp', 'tivvy');
+  assert.equal(game.nextAction, 'tidy');
+  game.gamePlayed();
+  assert.equal(game.nextAction, 'light');
+});
+
+test('whoever touches another thing has changed her mind, and the first one is back', () => {
+  const player = play(6);
+  player.tap('ball');
+  player.tap('lamp');
+  assert.deepEqual([player.sees('ball'), player.sees('lamp')], [true, false]);
+});
+
+test('a quiet moment begins anew with each touch and never comes while something is carried', () => {
+  const player = play(6);
+  const mood = () => player.game.currentBaby!.label;
+  player.ticks(30);
+  player.tap([20, 20]);
+  player.ticks(30);
+  assert.equal(mood(), 'normal');
+  player.ticks(20);
+  assert.equal(mood(), 'watch');
+  player.game.currentBaby!.stopAt('normal');
+  player.tap('ball');
+  player.ticks(100);
+  assert.equal(mood(), 'normal');
+});
+
+test('each place needs its own rubbing, and what is rubbed with goes back', () => {
+  const player = play(7);
+  player.tap('ball');
+  player.swipe('tivvy', [420, 260], [400, 240], [420, 260]);
+  assert.equal(player.game.nextAction, 'wipe');
+  player.swipe('lamp', [705, 105], [695, 95], [705, 105], [695, 95]);
+  assert.deepEqual([player.game.nextAction, player.sees('ball')], ['light', true]);
+});
+
+test('a touch that nobody waits for is answered, and the wish stays', () => {
+  const player = play(2);
+  asked(player);
+  player.tap('baby1');
+  assert.deepEqual([player.heard('Hurray_Frondisel'), player.find('hintH')!.label], [1, 'canAct']);
 });

@@ -3,17 +3,20 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
+import type { Display } from '../kit/display.ts';
 import { safely } from '../kit/safely.ts';
 import type { Call } from '../library/calls.ts';
-import { type Game, moods } from '../library/game.ts';
+import { type Choice, type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Hints } from './hints.ts';
+import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
-import { people, wisher } from './people.ts';
+import { people } from './people.ts';
 import type { Setting } from './setting.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
 import {
   type Beat,
+  type Bring,
   type Carry,
   type Flag,
   type Frames,
@@ -22,13 +25,25 @@ import {
   type Noises,
   type Person,
   type Row,
+  type Rub,
   type Scene,
+  type Swipe,
   type Tap,
   type Touch,
 } from './story.ts';
 
 const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];
 const nowhere: Touch = { x: 0, y: 0, thing: '' };
+
+/** What a finger carries. */
+export interface Held {
+  image: Clip;
+  /** Tells where to. */
+  row: Carry;
+  thing: string;
+  /** What is missing where it was taken. */
+  gap: readonly Clip[];
+}
 
 export class Level {
   readonly number: number;
@@ -40,11 +55,19 @@ export class Level {
   readonly time = new Clock();
   readonly hints: Hints;
   readonly patience: Patience;
+  readonly lulls: Lulls;
   over = false;
-  /** What is being carried, and the row that tells where to. */
-  held: { image: Clip; row: Carry; thing: string } | null = null;
+  held: Held | null = null;
   private begun = false;
-  private readonly decks = new Map<readonly string[], string[]>();
+  /** The call that has to come before anything can be touched again. */
+  private until: Call | null = null;
+  /** Of rows that want all of several things, what has been brought. */
+  private readonly brought = new Map<Row, Set<string>>();
+  /** All has been brought; the story goes on when the last thing has arrived. */
+  private complete: Bring | null = null;
+  /** Where the things that she wears are missing. */
+  private readonly worn = new Map<Choice, readonly Clip[]>();
+  private readonly decks = new Map<readonly Happening[], Happening[]>();
   private readonly random: () => number;
 
   constructor({ game, random }: Setting, scene: Scene, clip: Clip) {
@@ -55,6 +78,7 @@ export class Level {
     this.clip = clip;
     this.hints = new Hints(this);
     this.patience = new Patience(this);
+    this.lulls = new Lulls(this);
     for (const name of scene.hidden ?? []) this.setVisible(name, false);
     clip.on('tick', () => this.tick());
   }
@@ -76,6 +100,7 @@ export class Level {
     safely(() => this.scene.tick?.(this));
     if (this.carriesTivvy) hush(game, moods);
     this.patience.tick();
+    this.lulls.tick();
     this.hints.tick();
   }
 
@@ -84,8 +109,14 @@ export class Level {
     if (this.over) return;
     const bubble = /^actHint([A-Z]?)/.exec(call);
     if (bubble) this.hints.opened(bubble[1] || 'H');
+    if (call.startsWith('endShake')) this.lulls.rest();
+    if (call === this.until) this.until = null;
     const row = this.scene.story.find((row): row is Beat => 'after' in row && row.after === call && this.holds(row));
     if (row) this.happen(row);
+    if (!this.complete || this.closed) return;
+    const { complete } = this;
+    this.complete = null;
+    this.happen(complete);
   }
 
   happen(what: Happening, touch = nowhere) {
@@ -108,6 +139,8 @@ export class Level {
     this.sound(what.sound, false);
     this.sound(what.loop, true);
     if (what.asks) this.hints.ask(what.asks);
+    if (what.oneOf) this.happen(this.draw(what.oneOf, what.lastly), touch);
+    if (what.until) this.until = what.until;
     safely(() => what.also?.(this, touch));
     if (what.later) this.laterOn(what.later);
     if (what.ends) this.end();
@@ -130,45 +163,105 @@ export class Level {
   }
 
   /** Whether a row can happen now. */
-  holds({ when, while: where, if: only }: Row): boolean {
-    const waitedFor = when === undefined || list(when).includes(this.game.nextAction);
-    return waitedFor && this.stands(where) && (!only || only(this));
+  holds({ wish, when, while: where, if: only }: Row): boolean {
+    const { nextAction } = this.game;
+    if (wish !== undefined && !(list(wish).includes(nextAction) && this.hints.open)) return false;
+    if (when !== undefined && !list(when).includes(nextAction)) return false;
+    return this.stands(where) && (!only || only(this));
+  }
+
+  /** Something has to end before anything can be touched. */
+  get closed(): boolean {
+    return this.until !== null;
   }
 
   /** Whether the child may do now what a row tells. */
-  awaits(row: Tap | Carry): boolean {
-    if (!this.holds(row)) return false;
-    const asking = row.when !== undefined && !row.while ? wisher(this.game.nextAction) : undefined;
-    return !asking || this.hints.bubble(asking)?.label === 'canAct';
+  awaits(row: Row): boolean {
+    return !this.closed && this.holds(row);
+  }
+
+  /** The things that can be touched; what has been brought once is no longer among them. */
+  offered(row: Tap | Carry): readonly string[] {
+    const names = list('tap' in row ? row.tap : row.carry);
+    const brought = this.brought.get(row);
+    return brought ? names.filter((name) => !brought.has(name)) : names;
+  }
+
+  sees(name: string): boolean {
+    for (let at: Display | null = this.find(name) ?? null; at; at = at.parent) {
+      if (!at.visible || at.opacity <= 0) return false;
+      if (at.parent?.isStage) return true;
+    }
+    return false;
   }
 
   // What the child does
 
-  /** The child has done what the story waited for. */
-  granted() {
-    this.hints.close();
-    hush(this.game, moods);
+  /** She has done what a row tells. */
+  answer(row: Tap | Carry | Swipe | Rub, touch: Touch) {
+    if (row.wish !== undefined || row.when !== undefined) {
+      this.hints.close();
+      hush(this.game, moods);
+    }
+    const each = 'carry' in row && 'to' in row ? row.each : undefined;
+    if (!each) {
+      this.happen(row, touch);
+      return;
+    }
+    const brought = this.brought.get(row) ?? new Set();
+    this.brought.set(row, brought.add(touch.thing));
+    this.happen(each, touch);
+    if (this.offered(row as Bring).length > 0) return;
+    if (each.until) this.complete = row as Bring;
+    else this.happen(row, touch);
   }
 
+  /** What was carried has arrived, or has done its work. */
   letGo() {
+    if (!this.held) return;
+    const { image, row, gap } = this.held;
+    if (row.wears) this.wear(row.wears, image.label, 'to' in row && !row.each ? gap : []);
+    if ('rub' in row) this.putBack();
+    else this.drop();
+  }
+
+  putBack() {
+    for (const clip of this.held?.gap ?? []) clip.visible = true;
+    this.drop();
+  }
+
+  private drop() {
     if (!this.held) return;
     this.held.image.x = -300;
     this.held = null;
     this.game.dragObject = null;
   }
 
+  private wear(choice: Choice, label: string, gap: readonly Clip[]) {
+    for (const clip of this.worn.get(choice) ?? []) clip.visible = true;
+    this.worn.set(choice, gap);
+    this.game[`current${choice}`] = label.slice(label.indexOf(choice));
+    this.game.changeD();
+  }
+
   get carriesTivvy(): boolean {
     return this.held !== null && this.held.image === this.clip.find('Dbaby');
   }
 
-  // For the scenes
+  // Chance
 
-  /** One card of a deck after the other, in random order; nothing when all are drawn, and then all over again. */
-  draw(deck: readonly string[]): string | undefined {
-    const left = this.decks.get(deck) ?? [...deck];
-    this.decks.set(deck, left);
-    if (left.length === 0) this.decks.delete(deck);
-    return left.splice(Math.floor(this.random() * left.length), 1)[0];
+  shuffled<T>(things: readonly T[]): T[] {
+    const left = [...things];
+    return things.map(() => left.splice(Math.floor(this.random() * left.length), 1)[0]!);
+  }
+
+  /** One of some happenings after the other; when all have come, the last one, and then all over again. */
+  private draw(deck: readonly Happening[], last?: Happening): Happening {
+    const left = this.decks.get(deck) ?? this.shuffled(deck);
+    const next = left.pop() ?? last!;
+    if (left.length > 0 || (last && next !== last)) this.decks.set(deck, left);
+    else this.decks.delete(deck);
+    return next;
   }
 
   // The steps of a happening
@@ -179,7 +272,8 @@ export class Level {
     const now = name ? (this.find(name) ?? null) : null;
     if (before && before !== now) {
       before.visible = false;
-      if (!now) before.stopAt('blank');
+      // Hidden clips play on, and what she did last would go on telling the story.
+      for (const rest of ['normal', 'blank']) before.stopAt(rest);
     }
     if (now) now.visible = true;
     this.game[role] = now;
@@ -221,7 +315,7 @@ export class Level {
   private end() {
     const { game } = this;
     this.over = true;
-    this.letGo();
+    this.drop();
     this.setVisible('bigHand', false);
     game.showMouse();
     if (chapterOf(this.number).last === this.number) game.ShowLevelUp();

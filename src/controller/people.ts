@@ -43,6 +43,3 @@ export const people: Readonly<Record<Person, Somebody>> = {
 export const everybody = Object.keys(people) as Person[];
 
 export const byLetter = (letter: string) => everybody.find((person) => people[person].letter === letter);
-
-/** Whose wish it is: "h_baby1" is Tivvy's. Some wishes are nobody's. */
-export const wisher = (action: string) => (action[1] === '_' ? byLetter(action[0]!.toUpperCase()) : undefined);

@@ -1,6 +1,6 @@
 // How a scene's story is told: as rows, in the order in which a child lives through it.
 //
-//   { when: 'h_Dtablet',                       // Tivvy's bubble shows the tablet.
+//   { wish: 'h_Dtablet',                       // Tivvy's bubble shows the tablet.
 //     carry: 'tablet', to: 'tivvy',            // The child picks it up and brings it to her.
 //     send: { tivvy: 'play_game' },            // She begins to play,
 //     next: 'h_Dtablet1' },                    // and will want to give it back.
@@ -15,16 +15,18 @@
 //
 // Nothing has to be opened to the finger or closed again: only what the story waits for can be touched, whatever lies over
 // it, and a small finger may miss it by a bit. What a touch grants, it also tidies up: bubble, hand and impatience are gone.
+// A touch that no row awaits by `wish` or `when` is answered, but grants nothing: the story waits on.
 
 import type { Call } from '../library/calls.ts';
-import type { Progress } from '../library/game.ts';
+import type { Choice, Progress } from '../library/game.ts';
 import type { Level } from './level.ts';
 import type { SoundName } from './sounds.ts';
 
 export type Person = 'tivvy' | 'zazor' | 'zaveda' | 'dazoz' | 'duvad' | 'vir' | 'zir';
 export type Names = string | readonly string[];
+export type Place = string | number;
 /** Clips by name, each with a label or a frame number. */
-export type Frames = Readonly<Record<string, string | number>>;
+export type Frames = Readonly<Record<string, Place>>;
 /** Sounds by id; with a name, if somebody will have to hush them: { laughSND: 'LaughSound_Frondisel' }; and with a
  * volume, if they are not loud: { windSND: ['Wind_Frondisel', 0.3] }. */
 export type Noises = Names | Readonly<Partial<Record<SoundName, string | readonly [id: string, volume: number]>>>;
@@ -55,6 +57,12 @@ export interface Happening {
   loop?: Noises;
   /** She shows in her bubble what the story waits for. Until then she is patient. */
   asks?: Person;
+  /** One of these, in random order; none comes again before all have come. */
+  oneOf?: readonly Happening[];
+  /** When all of them have come, this comes instead, once. */
+  lastly?: Happening;
+  /** Nothing else can be touched until a clip calls this. */
+  until?: Call;
   /** Whatever these lines cannot say. */
   also?: (level: Level, touch: Touch) => void;
   /** Comes that many ticks later, 24 a second, unless the story waits for something else by then. */
@@ -68,38 +76,56 @@ export interface Touch {
   x: number;
   y: number;
   thing: string;
+  /** How much of a place has been rubbed, from 0 to 1. */
+  rubbed?: number;
 }
 
 interface Condition {
-  /** Holds only while the story waits for this. */
+  /** Holds only while a bubble stands open and shows this. */
+  wish?: Names;
+  /** Holds only while the story waits for this, whether somebody shows it or not. */
   when?: Names;
   /** Holds only while these clips stand there. */
   while?: Frames;
   if?: (level: Level) => boolean;
 }
 
-/** What a player does. If Tivvy or a fairy wishes for it, her bubble has to be open, unless `while` tells otherwise. */
+/** What a player does. */
 interface Deed extends Condition {
-  /** Happens when her bubble has opened. */
+  /** Happens when the bubble has opened. */
   asked?: Happening;
+  /** As long as nobody touches anything, the things shake in turn: each by itself, or by what it does at that place. */
+  beckons?: true | Place;
 }
 
 export interface Tap extends Deed, Happening {
   tap: Names;
 }
 
-export interface Carry extends Deed, Happening {
-  /** One touch picks it up, the next puts it down. */
+interface Grip extends Deed, Happening {
+  /** One touch picks it up, the next puts it down. Whoever touches another of these things instead has changed her mind. */
   carry: Names;
-  /** Any of these places will do. */
-  to: Names;
   /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
   as?: Frames | ((level: Level, thing: string) => Frames);
-  /** It stays where it is while its image is carried. */
-  stays?: true;
+  /** What is then missing, if not the whole thing. */
+  takes?: (thing: string) => Names;
   /** Happens as it is picked up. */
   picked?: Happening;
+  /** Tivvy wears it from now on, and what she wore before is back in its place. */
+  wears?: Choice;
 }
+
+export interface Bring extends Grip {
+  /** Any of these places will do. */
+  to: Names;
+  /** All of the things are wanted. This happens with each; the row itself, when the last has been brought. */
+  each?: Happening;
+}
+
+/** It is rubbed with, and goes back to its place. */
+export interface Wipe extends Grip, Rubbing {}
+
+export type Carry = Bring | Wipe;
 
 export interface Swipe extends Condition, Happening {
   /** An arrow with the zones hit1 to hit4 from tail to head. */
@@ -108,12 +134,27 @@ export interface Swipe extends Condition, Happening {
   hovering?: true;
 }
 
-export interface Rub extends Condition, Happening {
-  rub: Names;
+interface Rubbing {
+  /** Each of these places needs it. */
+  rub: Names | readonly Area[];
   /** How many moves it takes. */
   times: number;
   /** Happens on each of them. */
   each?: Happening;
+}
+
+/** A place on the stage that no clip marks; it is called by the way to the part that is seen there. */
+export interface Area {
+  part: readonly string[];
+  x: readonly [number, number];
+  y: readonly [number, number];
+}
+
+export interface Rub extends Condition, Happening, Rubbing {}
+
+/** The child does nothing for so many ticks while the row holds, and carries nothing. It comes again and again. */
+export interface Lull extends Condition, Happening {
+  quiet: number;
 }
 
 /** A beat of the story that no player brings about: a clip calls when its animation ends, or raises a flag. */
@@ -122,7 +163,7 @@ export interface Beat extends Condition, Happening {
 }
 export type Flag = Extract<keyof Progress, 'isHappy' | 'isCan1' | 'babyGone'>;
 
-export type Row = Tap | Carry | Swipe | Rub | Beat;
+export type Row = Tap | Carry | Swipe | Rub | Lull | Beat;
 
 /** Told anew for each level, so that what it remembers in variables of its own is forgotten with the level. */
 export type Telling = () => Scene;

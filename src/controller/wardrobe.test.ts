@@ -2,20 +2,49 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
-import type { Clip } from '../kit/clip.ts';
+import { newCanvas } from '../kit/canvas.ts';
+import { Clip } from '../kit/clip.ts';
 import { Container } from '../kit/display.ts';
 import type { Plan } from '../kit/plan.ts';
+import { Stage } from '../kit/stage.ts';
 import { Symbols } from '../kit/symbols.ts';
+import { inTivvysStates } from '../library/characters/states.ts';
 import type { Game } from '../library/game.ts';
 import { plans } from '../library/index.ts';
 import { startState } from './state.ts';
-import { wardrobe } from './wardrobe.ts';
+import { bodyIn, wardrobe } from './wardrobe.ts';
 
 drawInNode();
 const drawn = drawnPictures();
 
+const [standing, laughing, greeting] = ['bodyBabynormal_look_poster', 'bodyBabylaughdressclipcopy5', 'bodyBabyhifi'];
 const bodies: Record<string, Plan> = {
-  dance: { layers: [{ name: 'baby', show: 'bodyBabynormal_look_poster' }] },
+  dance: { layers: [{ name: 'baby', show: standing }] },
+  'dance of three': {
+    layers: [
+      { name: 'baby', show: laughing, to: 3 },
+      { name: 'baby1', show: greeting, from: 4, to: 6 },
+      { name: 'baby2', show: standing, from: 7 },
+    ],
+    frames: 10,
+  },
+  tivvy: inTivvysStates(
+    [
+      {},
+      { label: 'normal', show: standing },
+      { label: 'laugh', show: laughing },
+      { label: 'dance', show: 'dance of three' },
+    ],
+    () => ({}),
+  ),
+  // She appears in it, steps out, and it flies on without her.
+  ship: {
+    frames: 20,
+    layers: [
+      { name: 'baby', show: 'tivvy', opacity: 0, from: 2, to: 14, keys: { 2: { opacity: 0 }, 6: { opacity: 1 } } },
+    ],
+    scripts: { 2: (me) => me.part('baby').stopAt('normal'), 9: (me) => me.part('baby').stopAt('dance') },
+  },
   // One of the bodies with her own shoes, and legs that are already drawn.
   'own shoes': {
     layers: [
@@ -28,16 +57,20 @@ const bodies: Record<string, Plan> = {
 
 function dressingRoom() {
   const game = startState() as Game;
+  game.stopSound = () => {};
   const symbols = new Symbols(new Map([...plans, ...Object.entries(bodies)]), (id) => drawn(id) ?? null, game);
-  Object.assign(game, wardrobe({ game, build: (symbol) => symbols.build(symbol) }));
-  /** Dresses a new body, as a clip does that comes on. */
+  const stage = new Stage(newCanvas(1, 1), 800, 480);
+  Object.assign(game, wardrobe({ game, build: (symbol) => symbols.build(symbol), stage }));
+  const add = (name: string) => stage.add(symbols.build(name));
+  /** Draws a new body in place of all others. */
   const show = (name: string, choices: Partial<Game> = {}) => {
-    game.innerBaby = symbols.build(name);
+    for (const before of stage.children) before.visible = false;
+    const body = add(name);
     Object.assign(game, choices);
-    game.changeD();
-    return game.innerBaby;
+    stage.render();
+    return body;
   };
-  return { game, show };
+  return { game, stage, add, show };
 }
 
 /** The pieces in the places of a body, as "place: symbol". */
@@ -73,8 +106,6 @@ const everything = {
   currentEarRing: 'EarRing10',
   currentNecklace: 'Necklace7',
 };
-
-const standing = 'bodyBabynormal_look_poster';
 
 for (const body of [standing, 'dance']) {
   test(`each piece hangs in its own place on ${body}`, () => {
@@ -143,7 +174,7 @@ test('her clothes leave the body that showed before, and none are made for the n
 });
 
 test('what a body has no place for is not worn', () => {
-  const { game, show } = dressingRoom();
+  const { show } = dressingRoom();
   const ownHair = show(standing, { ...everything, currentHair: 'Hair1' });
   assert.deepEqual(ownHair.part('head').part('bow').children, []);
 
@@ -151,8 +182,42 @@ test('what a body has no place for is not worn', () => {
   const on = (name: string) => tivvy.part(name).children.map((piece) => (piece as Clip).symbol);
   assert.deepEqual([on('Dress'), on('LThigh')], [['Tivvy_Dress4'], ['Tivvy_Thigh5']]);
   assert.equal(tivvy.part('LShoe').frame, 0);
-  game.innerBaby = null;
-  game.changeD();
+  dressingRoom().game.changeD();
+});
+
+test('she wears the same in every picture, whichever body she shows and whoever else goes on behind the scenes', () => {
+  const { game, stage, add } = dressingRoom();
+  Object.assign(game, everything);
+  const [here, there, ship] = ['tivvy', 'tivvy', 'ship'].map(add) as [Clip, Clip, Clip];
+  const shown = new Set<string>();
+  /** The story sends her on only after all clips have ticked. */
+  const picture = (who: Clip, state: string) => {
+    stage.once('tick', () => {
+      for (const other of [here, there, ship]) other.visible = other === who;
+      if (state) who.stopAt(state);
+    });
+    stage.step();
+    stage.render();
+    const body = bodyIn(stage);
+    if (!body) return;
+    shown.add(body.symbol);
+    assert.equal(game.innerBaby, body);
+    assert.equal(worn(body).length, 15, `${body.symbol} wears ${worn(body)}`);
+  };
+  for (const who of [here, there, here]) {
+    for (const state of ['dance', 'normal', 'laugh', 'dance']) for (let tick = 0; tick < 9; tick++) picture(who, state);
+  }
+  for (let tick = 0; tick < 40; tick++) picture(ship, '');
+  assert.deepEqual([...shown].sort(), [standing, greeting, laughing].sort());
+});
+
+test('a body that has just come on is made up already, on every lid and lip', () => {
+  const shades = { currentMascara: 'Mascara4', currentEyeLiner: 'EyeLiner2', currentEyeShadow: 'EyeShadow6' };
+  const tivvy = dressingRoom().show(standing, { ...shades, currentLipstick: 'Lipstick3' });
+  const labels = (clip: Clip): string[] =>
+    clip.children.flatMap((child) => (child instanceof Clip ? [child.label, ...labels(child)] : []));
+  const seen = new Set([...labels(tivvy.part('eyes')), tivvy.part('lips').label].filter(Boolean));
+  assert.deepEqual([...seen].sort(), ['EyeLiner2', 'EyeShadow6', 'Lipstick3', 'Mascara4']);
 });
 
 test('the lips keep the shade that is being tried on', () => {

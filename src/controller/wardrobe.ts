@@ -1,9 +1,16 @@
-// What Tivvy wears. Every piece exists once and lasts as long as the game. Dressing moves the chosen ones onto the body
-// that shows now, and so takes them off the one that showed before.
+// What Tivvy wears. Every piece exists once and lasts as long as the game. Before each picture is drawn the chosen ones move
+// onto the body that can be seen in it, wherever that is: in a dance that changes bodies midway, in a ship, on the last
+// screen. No clip has to dress her, and nothing is left on a body that is hidden.
+//
+//   game.currentDress = 'Dress4';   // She wears it in the next picture.
+//   game.innerBaby?.find('eyes');   // The eyes of the body that shows now.
+//
+// A body is whatever has a place for a dress (characters/slots.ts). Where she is to be seen twice, the second one is a
+// figure of characters/preview.ts, which holds pieces of its own.
 
-import type { Clip } from '../kit/clip.ts';
-import type { Display } from '../kit/display.ts';
-import type { Wardrobe } from '../library/game.ts';
+import { Clip } from '../kit/clip.ts';
+import type { Container, Display } from '../kit/display.ts';
+import { cosmetics, dressHolders, type Wardrobe } from '../library/game.ts';
 import type { Setting } from './setting.ts';
 
 /** The first part of the pieces' names, their symbols, and the numbers of both. */
@@ -27,12 +34,46 @@ const pieces: readonly (readonly [name: string, symbol: string, first: number, l
 
 const sides = ['R', 'L'] as const;
 
-/** Makes all her clothes and the function that dresses her. */
-export function wardrobe({ game, build }: Pick<Setting, 'game' | 'build'>): Partial<Wardrobe> {
+/** The frontmost body of Tivvy's that can be seen in something. */
+export function bodyIn(within: Container): Clip | null {
+  for (let index = within.children.length - 1; index >= 0; index--) {
+    const child = within.children[index]!;
+    if (!(child instanceof Clip) || !child.visible || child.opacity <= 0) continue;
+    if (dressHolders.has(child.symbol)) return within as Clip;
+    const body = bodyIn(child);
+    if (body) return body;
+  }
+  return null;
+}
+
+/** Sends every lid and lip to its shade, in whatever state it is; what has no such label stays as it is. */
+function makeUp(part: Container, shades: readonly string[]) {
+  for (const child of part.children) {
+    if (!(child instanceof Clip)) continue;
+    for (const shade of shades) child.stopAt(shade);
+    makeUp(child, shades);
+  }
+}
+
+/** Makes all her clothes and the function that dresses her; from then on she is dressed whenever the stage is looked at. */
+export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' | 'stage'>): Partial<Wardrobe> {
   const clothes: Record<string, Display> = {};
   for (const [name, symbol, first, last] of pieces) {
     for (let number = first; number <= last; number++) clothes[`${name}${number}`] = build(`${symbol}${number}`);
   }
+
+  let lastSeen: Clip | null = null;
+  Object.defineProperty(game, 'innerBaby', {
+    configurable: true,
+    enumerable: true,
+    get: () => {
+      lastSeen = bodyIn(stage) ?? lastSeen;
+      return lastSeen;
+    },
+    set: (body: Clip | null) => {
+      lastSeen = body;
+    },
+  });
 
   /** Leaves just this piece in a place for clothes; '' empties it. Many bodies lack some of the places. */
   function put(piece: string, into: Clip | undefined) {
@@ -46,7 +87,7 @@ export function wardrobe({ game, build }: Pick<Setting, 'game' | 'build'>): Part
   const chosen = (kind: string, choice: string) => choice && `obj${kind}${choice}`;
 
   function changeD() {
-    const { innerBaby, currentBaby } = game;
+    const { innerBaby } = game;
     if (!innerBaby) return;
     // Dances and flights hold the body once more inside.
     const body = innerBaby.find('baby') ?? innerBaby;
@@ -75,13 +116,15 @@ export function wardrobe({ game, build }: Pick<Setting, 'game' | 'build'>): Part
       put(ownShoe ? '' : chosen(side, game.currentShoe), shoe);
     }
 
-    const eyes = body.find('eyes');
-    const place = currentBaby?.label;
-    const shadows = ['shadow2R', 'shadow2L'];
-    if (place === 'apply_eyeLiner') shadows.push('shadow1', 'shadow2', 'eyeshadow1', 'eyeshadow2');
-    for (const shadow of shadows) eyes?.find(shadow)?.stopAt(game.currentEyeShadow);
-    if (place !== 'apply_lipstick') body.find('lips')?.stopAt(game.currentLipstick);
+    // What is being painted on her shows the shade on the brush.
+    const painted = game.currentBaby?.label.toLowerCase();
+    const worn = cosmetics.filter((cosmetic) => painted !== `apply_${cosmetic.toLowerCase()}`);
+    makeUp(
+      body,
+      worn.map((cosmetic) => game[`current${cosmetic}`] || `${cosmetic}0`),
+    );
   }
 
+  stage.on('look', changeD);
   return { ...clothes, changeD } as Partial<Wardrobe>;
 }

@@ -19,8 +19,9 @@ export interface StageEvent {
 }
 
 /** "press" and "click" go to the object under the finger and up through all that hold it; "move" and "release" to the
- * stage; "tick" to whoever listens, as long as it stands on the stage. */
-export type EventName = 'press' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick';
+ * stage; "tick" to whoever listens, as long as it stands on the stage. "look" goes to the stage whenever it is about to be
+ * drawn or felt for what lies under a finger: the last moment to put something right. */
+export type EventName = 'press' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick' | 'look';
 export type Listener = (event: StageEvent) => void;
 
 interface Listening {

@@ -121,7 +121,13 @@ export class Stage extends Container {
     event.target.tell(name, event);
   }
 
+  /** Whoever listens puts right what is about to be seen. */
+  look() {
+    this.hears('look', { target: this, x: 0, y: 0, finger: 0 });
+  }
+
   private see(from: Matrix) {
+    this.look();
     Object.assign(this.world, from);
   }
 }

@@ -90,7 +90,7 @@ interface CurrentClips {
   currentDuvad: Clip | null;
   currentVir: Clip | null;
   currentZir: Clip | null;
-  /** The body that Tivvy shows now, to be dressed. */
+  /** The body that Tivvy shows now, found by the wardrobe: nobody has to set it. */
   innerBaby: Clip | null;
 }
 
@@ -105,16 +105,25 @@ export interface Drag {
   dragObject: Clip | null;
 }
 
-type Choice = 'Juice' | 'Dress' | 'Stocking' | 'Shoe' | 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
-type Shade = 'Mascara' | 'EyeLiner' | 'EyeShadow' | 'Lipstick';
+type Garment = 'Juice' | 'Dress' | 'Stocking' | 'Shoe' | 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
+export const cosmetics = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'] as const;
+export type Cosmetic = (typeof cosmetics)[number];
+export type Choice = Garment | Cosmetic;
 
 /** Each choice is a kind and a number, such as "Dress4" or "Lipstick2", or "" for none. */
-export type Wardrobe = Record<`current${Choice | Shade}`, string> &
+export type Wardrobe = Record<`current${Choice}`, string> &
   /** Every piece to wear exists once: "objDress4", "objLShoe2". */
   Record<`obj${string}`, Container> & {
-    /** Dresses the body that Tivvy shows now. */
+    /** Dresses the body that Tivvy shows now. That happens by itself before each picture; who cannot wait may call. */
     changeD(): void;
   };
+
+/** What a dress is put into. Whichever clip shows one of these is a body of Tivvy's. */
+export const dressHolders: ReadonlySet<string> = new Set([
+  'swim_dress_all',
+  'tivvy_dress',
+  'swim_dress_all_without_necklace',
+]);
 
 /** What only one place needs. */
 export interface Places {

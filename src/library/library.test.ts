@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
-import { buildQuietly } from '../../tools/quiet-game.ts';
+import { showQuietly } from '../../tools/quiet-game.ts';
 import { newCanvas } from '../kit/canvas.ts';
 import type { World } from '../kit/plan.ts';
 import { Stage } from '../kit/stage.ts';
@@ -21,7 +21,7 @@ test('every clip plays through, its scripts included', () => {
   for (const name of plans.keys()) {
     const stage = new Stage(newCanvas(1, 1), 800, 480);
     try {
-      const clip = stage.add(buildQuietly(name, pictures));
+      const clip = showQuietly(stage, name, pictures);
       for (let frame = 0; frame < clip.plan.frames; frame++) {
         stage.step();
         clip.stopAt(frame);

@@ -1,7 +1,6 @@
 // Tivvy's bedroom. In the evening she is brought to bed, with two wishes first (level 1); the child looks into her dream
 // (level 2); and when the dream is over, the alarm clock wakes her (level 13).
 
-import type { Level } from '../level.ts';
 import type { Happening, Scene } from '../story.ts';
 
 /** On the bed, with her bubble over her. */
@@ -22,15 +21,14 @@ const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 
 
 const bed = ['hitBaby2', 'bedSheet'];
 
-const wishes = ['h_Dremote', 'h_Dtablet'];
-
 /** Television and tablet come in either order; then she is tired. */
-function wish(level: Level) {
-  const next = level.draw(wishes);
-  if (next === 'h_Dremote') level.happen({ next, asks: 'tivvy' });
-  else if (next === 'h_Dtablet') level.happen({ next, send: { tivvy: 'look_table' } });
-  else level.happen({ next: 'click_machine', send: { tivvy: 'yawn' } });
-}
+const wish: Happening = {
+  oneOf: [
+    { next: 'h_Dremote', asks: 'tivvy' },
+    { next: 'h_Dtablet', send: { tivvy: 'look_table' } },
+  ],
+  lastly: { next: 'click_machine', send: { tivvy: 'yawn' } },
+};
 
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
@@ -76,19 +74,19 @@ export const bedroom = (): Scene => ({
     },
     { after: 'cameInRoom', send: { door: 0, tivvy: 'normal' }, sound: 'DoorClose_Frondisel', asks: 'tivvy' },
     {
-      when: 'h_baby1',
+      wish: 'h_baby1',
       asked: { hand: 'pick_baby1' },
       carry: 'tivvy',
       picked: { hand: 'drop_baby2' },
       to: bed,
       ...inBed,
-      also: wish,
+      ...wish,
     },
 
     // She wants the remote control, and always the same cartoon is on.
-    { when: 'h_Dremote', carry: 'remote', to: 'tivvy', next: 'h_baby3', send: { tivvy: 'remote' } },
+    { wish: 'h_Dremote', carry: 'remote', to: 'tivvy', next: 'h_baby3', send: { tivvy: 'remote' } },
     { after: 'everyTimeSameCartoonShown', send: { tivvy: 'normal_remote' }, asks: 'tivvy' },
-    { when: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
+    { wish: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
     {
       after: 'isHappy',
       while: { tivvy: 'laugh_tv' },
@@ -98,7 +96,7 @@ export const bedroom = (): Scene => ({
 
     // On the other channel fairies dance. She knows that step and shows it on the floor,
     {
-      when: 'h_baby4',
+      wish: 'h_baby4',
       carry: 'tivvy',
       picked: { hand: 'drop_baby3' },
       to: 'hitBaby3',
@@ -129,7 +127,7 @@ export const bedroom = (): Scene => ({
 
     // Back in bed, she turns the television off.
     {
-      when: 'h_baby5',
+      wish: 'h_baby5',
       carry: 'tivvy',
       picked: { hand: 'drop_baby2' },
       to: bed,
@@ -137,13 +135,13 @@ export const bedroom = (): Scene => ({
       ...inBed,
       asks: 'tivvy',
     },
-    { when: 'h_Dremote1', carry: 'remote1', to: 'tivvy', send: { tivvy: 'close_tv' } },
-    { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, also: wish },
+    { wish: 'h_Dremote1', carry: 'remote1', to: 'tivvy', send: { tivvy: 'close_tv' } },
+    { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.
     { after: 'tableLookDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
     {
-      when: 'h_Dtablet',
+      wish: 'h_Dtablet',
       carry: 'tablet',
       to: 'tivvy',
       next: 'h_Dtablet1',
@@ -153,13 +151,13 @@ export const bedroom = (): Scene => ({
     { after: 'gameWon', send: { tivvy: 'play_game1' } },
     { after: 'gamePlayed', send: { tivvy: 'normal_tablet' }, asks: 'tivvy' },
     {
-      when: 'h_Dtablet1',
+      wish: 'h_Dtablet1',
       asked: { hand: 'pick_tablet' },
       carry: 'hitTab',
       picked: { send: { tivvy: 'normal' }, hand: 'drop_tab' },
       to: 'hitTab1',
       show: 'tablet',
-      also: wish,
+      ...wish,
     },
 
     // She yawns. Fresh air, the light, the bed sheet and a hand that strokes her face put her to sleep.
@@ -197,10 +195,10 @@ export const bedroom = (): Scene => ({
       asks: 'tivvy',
     },
     {
-      when: 'move_hand',
+      wish: 'move_hand',
       rub: 'hitFace',
       times: 20,
-      while: { hintH: 'canAct', tivvy: 'half_open_eye' },
+      while: { tivvy: 'half_open_eye' },
       send: { tivvy: 'sleep1' },
       loop: { sleepSND: 'SleepingSound_Frondisel' },
     },

@@ -40,7 +40,7 @@ export const fairyGarden = (): Scene => {
 
       // The flowers are closed. Her touch opens them, and a bee flies out.
       {
-        when: 'h_baby1',
+        wish: 'h_baby1',
         asked: { hand: 'baby1' },
         carry: 'tivvy',
         picked: { hand: 'drop_baby2' },
@@ -61,7 +61,7 @@ export const fairyGarden = (): Scene => {
 
       // A fairy of ice, with a real crown. Tivvy jumps for it and cannot reach it.
       {
-        when: 'h_baby2',
+        wish: 'h_baby2',
         asked: { hand: 'baby2' },
         carry: 'tivvy',
         picked: { hand: 'drop_baby3' },
@@ -70,9 +70,9 @@ export const fairyGarden = (): Scene => {
         ...atTheStatue,
         send: { tivvy: 'look_duvad' },
       },
-      { when: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },
+      { wish: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },
       { after: 'tryCatchCrown', send: { tivvy: 'sad' } },
-      { when: 'h_statue', tap: 'tivvy', next: 'a_zaveda1', send: { tivvy: 'sadly_i_want_crown' } },
+      { wish: 'h_statue', tap: 'tivvy', next: 'a_zaveda1', send: { tivvy: 'sadly_i_want_crown' } },
 
       // Zaveda hears her and comes flying.
       { after: 'zavedaComing', cast: { zaveda: 'zaveda' }, send: { zaveda: 'come_in' } },
@@ -83,27 +83,27 @@ export const fairyGarden = (): Scene => {
         also: () => stopChiming(),
       },
       { after: 'tivvySurprised', send: { zaveda: 'normal', tivvy: 'look_zaveda1' }, asks: 'zaveda' },
-      { when: 'a_zaveda1', tap: 'zaveda', next: 'h_baby3', send: { zaveda: 'hello_welcome' } },
+      { wish: 'a_zaveda1', tap: 'zaveda', next: 'h_baby3', send: { zaveda: 'hello_welcome' } },
       { after: 'welcomeToFairyLand', send: { zaveda: 'look_tivvy3', tivvy: 'thanx' } },
 
       // Will she help to get the crown? The fairy who wears it is not awake.
-      { when: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'jump1', zaveda: 'look_tivvy3' } },
+      { wish: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'jump1', zaveda: 'look_tivvy3' } },
       { after: 'saidWant3CrownsHelpMe', send: { zaveda: 'sorry_you_cant', tivvy: 'look_zaveda1' } },
       { after: 'sheisNotAlive', send: { zaveda: 'look_tivvy3', tivvy: 'shock' } },
-      { when: 'h_baby4', tap: 'tivvy', next: 'h_baby7', send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' } },
-      { when: 'h_baby7', tap: 'tivvy', next: 'a_zaveda4', send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' } },
+      { wish: 'h_baby4', tap: 'tivvy', next: 'h_baby7', send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' } },
+      { wish: 'h_baby7', tap: 'tivvy', next: 'a_zaveda4', send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' } },
       { after: 'watHappendToHer', send: { zaveda: 'lost_compition_became_ice', tivvy: 'look_zaveda1' } },
       { after: 'actionDoneA', send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'zaveda' },
 
       // Somebody has to dance against the ice fairy. Her poster says so too.
       {
-        when: 'a_zaveda4',
+        wish: 'a_zaveda4',
         tap: 'zaveda',
         next: 'h_poster',
         send: { zaveda: 'lost_compition_became_ice1', tivvy: 'look_zaveda1' },
       },
       {
-        when: 'h_poster',
+        wish: 'h_poster',
         tap: 'poster',
         next: 'h_baby8',
         send: { poster: 1, tivvy: 'normal', zaveda: 'normal' },
@@ -113,7 +113,7 @@ export const fairyGarden = (): Scene => {
       { after: 'posterZoomOut', send: { poster: 0, zaveda: 'look_tivvy3', tivvy: 'think1' } },
 
       // It will be Tivvy.
-      { when: 'h_baby8', tap: 'tivvy', next: 'a_zaveda3', send: { tivvy: 'i_wl_defeat_her', zaveda: 'look_tivvy3' } },
+      { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda3', send: { tivvy: 'i_wl_defeat_her', zaveda: 'look_tivvy3' } },
       {
         after: 'iWillDefeatMakeAlive',
         send: { zaveda: 'laugh', tivvy: 'look_zaveda1' },
@@ -123,7 +123,7 @@ export const fairyGarden = (): Scene => {
 
       // Zaveda conjures up a house in which she can practise.
       {
-        when: 'a_zaveda3',
+        wish: 'a_zaveda3',
         tap: 'zaveda',
         next: 'h_baby5',
         send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
@@ -134,7 +134,7 @@ export const fairyGarden = (): Scene => {
       { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' }, sound: 'FairyFly_Frondisel' },
       { after: 'zavedaGoOut', cast: { zaveda: null }, send: { tivvy: 'normal' }, hush: 'fairyFlySND', asks: 'tivvy' },
       {
-        when: 'h_baby5',
+        wish: 'h_baby5',
         asked: { hand: 'baby3' },
         carry: 'tivvy',
         picked: { send: { royalHouse: 2 }, hand: 'drop_baby4', sound: 'DoorOpen_Frondisel' },

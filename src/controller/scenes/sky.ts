@@ -117,7 +117,7 @@ export const sky = (): Scene => {
       },
       { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
       {
-        when: 'h_Dbird',
+        wish: 'h_Dbird',
         carry: 'bird1',
         picked: { hush: 'birdFlyingSND' },
         to: 'tivvy',
@@ -127,7 +127,7 @@ export const sky = (): Scene => {
       },
 
       // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
-      { when: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' }, also: fall },
+      { wish: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' }, also: fall },
       {
         after: 'appearCrownCloud',
         hide: 'movingCloud',
@@ -137,7 +137,7 @@ export const sky = (): Scene => {
         later: { ticks: 10, send: { tivvy: 'look_crown' } },
       },
       {
-        when: 'h_crownCloud',
+        wish: 'h_crownCloud',
         asked: { hand: 'click_crownCloud' },
         tap: 'crownCloud',
         next: 'h_crown',
@@ -180,7 +180,7 @@ export const sky = (): Scene => {
       },
 
       // Music comes by, and she follows it.
-      { when: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, also: fall },
+      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, also: fall },
       { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
       {
         when: 'h_baby3',
@@ -227,7 +227,7 @@ export const sky = (): Scene => {
 
       // She lands in their garden.
       {
-        when: 'h_baby4',
+        wish: 'h_baby4',
         tap: 'tivvy',
         send: { tivvy: 'go_down2' },
         resume: 'BG1',

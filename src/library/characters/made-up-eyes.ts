@@ -2,9 +2,9 @@
 // chosen shade in every state of the lids.
 
 import type { Key, Layer, Plan, Script } from '../../kit/plan.ts';
+import type { Cosmetic } from '../game.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Brow, brows, type Glance, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
-import type { Cosmetic } from './make-up.ts';
 
 interface Stage {
   name: string;

@@ -3,9 +3,8 @@
 
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { album, counted, type Page, showChosen } from '../album.ts';
+import type { Cosmetic } from '../game.ts';
 import { clip } from '../symbols.ts';
-
-export type Cosmetic = 'Mascara' | 'EyeLiner' | 'EyeShadow' | 'Lipstick';
 
 /** One page a shade. Whatever comes in `behind` lies under all of them. */
 export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: Layer[]): Plan =>

@@ -5,14 +5,13 @@ import type { Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { type Build, both, type Move, type Part, pose, still, sway } from './rig.ts';
-import { dressAt, dressedFaceFirst, hands } from './tivvy.ts';
+import { dressedFaceFirst, hands } from './tivvy.ts';
 
 type Parts = Record<string, Part>;
 type Moved = Record<string, Move>;
 
 const mood = (middle: number, changes: Parts, moved: Moved, build: Build = dressedFaceFirst): Plan => ({
   layers: pose(build, changes, sway(middle, 2 * middle, moved)),
-  scripts: dressAt(0, middle, 2 * middle),
   bounds: [-91.8, -184, 183.2, 438.3],
 });
 
@@ -73,8 +72,8 @@ const hearts = (x: number, y: number, size: number, turn: number): Part => ({
   skewY: turn + 180,
 });
 
-clip('bodyBabylaughfinaldressclipcopy5', () => ({
-  ...mood(
+clip('bodyBabylaughfinaldressclipcopy5', () =>
+  mood(
     5,
     {
       heart1: hearts(58, -62, 0.54, 0),
@@ -94,8 +93,7 @@ clip('bodyBabylaughfinaldressclipcopy5', () => ({
       body: { y: -1.2 },
     },
   ),
-  scripts: Object.fromEntries([0, 5, 10].map((at) => [at, (_me, game) => game.changeD()])),
-}));
+);
 
 /** She claps in front of her face, her hands apart at first and together in the middle of the round. */
 const apart: Moved = {

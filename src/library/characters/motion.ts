@@ -1,6 +1,7 @@
 // Where each part of a posed figure is at each frame. A part that a pose says nothing about goes with the part that
 // carries it, and turns about its joint; what the pose says comes on top. In between two told frames the same holds, so
-// an arm that swings far keeps its hand.
+// an arm that swings far keeps its hand. Where several tables move one part, the last is right at its own frames, and the
+// others flow on between them.
 
 import { back, identity, type Matrix, type Point, place, through } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
@@ -8,6 +9,7 @@ import type { Build, Moves, Part } from './rig.ts';
 
 const numbers = ['x', 'y', 'turn', 'skewX', 'skewY', 'pivotX', 'pivotY', 'scaleX', 'scaleY', 'opacity'] as const;
 export type Place = Record<(typeof numbers)[number], number>;
+const nothing = Object.fromEntries(numbers.map((number) => [number, 0])) as Place;
 
 interface Spot {
   place: Place;
@@ -16,7 +18,7 @@ interface Spot {
 }
 
 export class Motion {
-  private readonly tables = new Map<string, Moves>();
+  private readonly tables = new Map<string, Moves[]>();
   private readonly spots = new Map<string, Spot>();
   private readonly parts: Build;
 
@@ -25,8 +27,7 @@ export class Motion {
     for (const table of moves) {
       for (const name of new Set(Object.values(table).flatMap((at) => Object.keys(at)))) {
         if (!(name in parts)) throw new Error(`A pose moves ${name}, which its build lacks`);
-        if (this.tables.has(name)) throw new Error(`Two tables of a pose move ${name}`);
-        this.tables.set(name, table);
+        this.tables.set(name, [...(this.tables.get(name) ?? []), table]);
       }
     }
   }
@@ -35,7 +36,7 @@ export class Motion {
   keys(name: string, also: readonly number[]): Map<number, Place> {
     const frames = new Set<number>();
     for (let at: string | undefined = name; at; at = this.parts[at]?.rides) {
-      for (const frame of Object.keys(this.tables.get(at) ?? {})) frames.add(Number(frame));
+      for (const table of this.tables.get(at) ?? []) for (const frame of Object.keys(table)) frames.add(Number(frame));
     }
     if (frames.size === 0) return new Map();
     const told = [...new Set([0, ...frames, ...also])].sort((one, other) => one - other);
@@ -86,17 +87,7 @@ export class Motion {
 
   private work(name: string, frame: number): Spot {
     const rest = restOf(this.parts[name]!);
-    const frames = Object.keys(this.tables.get(name) ?? {}).map(Number);
-    const before = frames.findLast((at) => at <= frame) ?? 0;
-    const after = frames.find((at) => at > frame);
-    const said = this.said(name, before);
-    const own = { ...said };
-    if (after !== undefined) {
-      const { ease = 0, jump = false } = this.tables.get(name)![after]![name] ?? {};
-      const part = jump ? 0 : eased((frame - before) / (after - before), ease);
-      const next = this.said(name, after);
-      for (const number of numbers) own[number] += (next[number] - said[number]) * part;
-    }
+    const own = this.told(name, frame);
     const turned = own.turn + this.carriedTurn(name, frame);
     const { x, y } = this.stand(name, frame, turned);
     const mirrored = rest.skewX !== 0 || rest.skewY !== 0;
@@ -115,25 +106,42 @@ export class Motion {
     };
   }
 
-  /** What a pose says about a part, as the difference from what would follow by itself. */
-  private said(name: string, frame: number): Place {
+  /** What the first so many tables say about a part, as the difference from what would follow by itself. */
+  private told(name: string, frame: number, tables = this.tables.get(name)?.length ?? 0): Place {
+    const { scaleX, scaleY, opacity } = restOf(this.parts[name]!);
+    if (tables === 0) return { ...nothing, scaleX, scaleY, opacity };
+    const own = this.told(name, frame, tables - 1);
+    const table = this.tables.get(name)![tables - 1]!;
+    const frames = Object.keys(table).map(Number);
+    const before = frames.findLast((at) => at <= frame) ?? 0;
+    const after = frames.find((at) => at > frame);
+    const first = this.added(name, before, tables);
+    const { ease = 0, jump = false } = (after !== undefined && table[after]![name]) || {};
+    const part = after === undefined || jump ? 0 : eased((frame - before) / (after - before), ease);
+    const next = part ? this.added(name, after!, tables) : first;
+    for (const number of numbers) own[number] += first[number] + (next[number] - first[number]) * part;
+    return own;
+  }
+
+  /** What a table changes at one of its frames, so that the part is where it says whatever the others say. */
+  private added(name: string, frame: number, tables: number): Place {
     const rest = restOf(this.parts[name]!);
-    const move = this.tables.get(name)?.[frame]?.[name] ?? {};
-    const { scale, turn, x, y } = move;
+    const move = this.tables.get(name)![tables - 1]![frame]?.[name] ?? {};
+    const { scale, scaleX = scale, scaleY = scale, turn } = move;
+    const own = this.told(name, frame, tables - 1);
     const carried = this.carriedTurn(name, frame);
-    const by = this.stand(name, frame, turn ?? carried);
-    return {
-      x: x === undefined ? 0 : rest.x + x - by.x,
-      y: y === undefined ? 0 : rest.y + y - by.y,
-      turn: turn === undefined ? 0 : turn - carried,
-      skewX: move.skewX ?? 0,
-      skewY: move.skewY ?? 0,
-      pivotX: move.pivotX ?? 0,
-      pivotY: move.pivotY ?? 0,
-      scaleX: move.scaleX ?? scale ?? rest.scaleX,
-      scaleY: move.scaleY ?? scale ?? rest.scaleY,
-      opacity: move.opacity ?? rest.opacity,
+    const by = this.stand(name, frame, turn ?? carried + own.turn);
+    const said = {
+      ...move,
+      scaleX,
+      scaleY,
+      x: move.x === undefined ? undefined : rest.x + move.x - by.x,
+      y: move.y === undefined ? undefined : rest.y + move.y - by.y,
+      turn: turn === undefined ? undefined : turn - carried,
     };
+    const change = { ...nothing };
+    for (const number of numbers) if (said[number] !== undefined) change[number] = said[number] - own[number];
+    return change;
   }
 
   private carriedTurn(name: string, frame: number): number {

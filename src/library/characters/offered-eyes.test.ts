@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../../tools/canvas.ts';
-import { buildQuietly } from '../../../tools/quiet-game.ts';
+import { showQuietly } from '../../../tools/quiet-game.ts';
 import { makeUpPlaces } from '../../controller/scenes/make-up-places.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Stage } from '../../kit/stage.ts';
@@ -25,7 +25,7 @@ for (const cosmetic of Object.keys(makeUpPlaces) as (keyof typeof makeUpPlaces)[
     const body = `offers${cosmetic}`;
     clip(body, { layers: pose(dressed, { eyes: { show: eyesFor[cosmetic] } }) });
     const stage = new Stage(newCanvas(1, 1), 800, 480);
-    const tivvy = stage.add(buildQuietly(body, pictures, wearing)).at(380.4, 304.2, 1.234);
+    const tivvy = showQuietly(stage, body, pictures, wearing).at(380.4, 304.2, 1.234);
     stage.step();
     for (const { part, x, y } of makeUpPlaces[cosmetic]) {
       const painted = part.reduce((clip, name) => clip.part(name), tivvy);

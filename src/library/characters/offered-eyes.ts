@@ -3,11 +3,11 @@
 // where the tools feel for her eyes; `npm run boards -- make-up-face` shows how well the two fit.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
+import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, plans } from '../symbols.ts';
 import { brows, openMask, pair, pupils } from './eyes.ts';
 import { eyeballs, lidsOnEyes, naming, onEyes, openShadows, underEyes } from './made-up-eyes.ts';
-import type { Cosmetic } from './make-up.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
 export const eyesFor = {

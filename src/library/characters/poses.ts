@@ -7,7 +7,7 @@ import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
 import { both, free, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
-import { breath, dress, dressAt, dressed, dressedBelow, inOnePiece } from './tivvy.ts';
+import { breath, dressed, inOnePiece, plainFace } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
 const seenEnough = (me: Clip, game: Game, next: string) => {
@@ -34,13 +34,7 @@ clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
 
 clip('bodyBabynormal_look_poster', () => ({
   layers: pose(dressed, { eyes: { show: 'Eyefrontblinkm_look_vir' } }, sway(12, 24, { ...breath, dress: { y: -0.7 } })),
-  scripts: {
-    ...dressAt(0, 12),
-    24: (me, game) => {
-      seenEnough(me, game, 'move_hand_on_poster');
-      dress(me, game);
-    },
-  },
+  scripts: { 24: (me, game) => seenEnough(me, game, 'move_hand_on_poster') },
 }));
 
 const startled: Record<string, Move> = {
@@ -73,9 +67,10 @@ const surprise: Moves = {
 
 clip('bodyBabysurprisedflower', () => ({
   layers: pose(
-    dressedBelow,
+    dressed,
     {
       eyes: {
+        ...plainFace.eyes,
         shows: {
           0: inStep(2),
           8: still(9),
@@ -84,7 +79,7 @@ clip('bodyBabysurprisedflower', () => ({
           65: { show: 'Eyefrontblink', ...still() },
         },
       },
-      lips: { shows: { 17: still(mouth.laughing), 65: still(mouth.closed) } },
+      lips: { ...plainFace.lips, shows: { 17: still(mouth.laughing), 65: still(mouth.closed) } },
       swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, behind: 'dress' },
       ...both('Hand', {
         shows: { 13: still(hand.atChest), 22: still(hand.underChin), 66: still(hand.resting) },
@@ -93,18 +88,15 @@ clip('bodyBabysurprisedflower', () => ({
     surprise,
   ),
   scripts: {
-    ...dressAt(0, 8, 26, 59, 65),
-    17: (me, game) => {
+    17: (_me, game) => {
       if ([7, 9, 11].includes(game.currentLevel)) game.playSound('Surprise_Frondisel');
       else if ([8, 10].includes(game.currentLevel)) game.playSound('Wow_Frondisel');
-      dress(me, game);
     },
     70: (me, game) => {
       if ([8, 10].includes(game.currentLevel)) {
         me.stop();
         game.wowDone();
       }
-      dress(me, game);
     },
   },
 }));
@@ -120,13 +112,11 @@ const handUp = (wave: number): Record<string, Move> => ({
 
 clip('bodyBabyhifi', () => ({
   layers: pose(
-    dressedBelow,
+    dressed,
     {
-      head: { show: 'Babyface1_15_12_1' },
-      lips: { show: 'Babymouthnormal5', mode: 'own', start: 0 },
+      lips: { show: 'Babymouthnormal5' },
       rightHand: { ...still(hand.waving), scale: 1.17 },
     },
     { 0: handUp(0), 4: handUp(1), 8: handUp(0) },
   ),
-  scripts: dressAt(0, 4, 8),
 }));

@@ -113,9 +113,20 @@ test('parts lie in the order of the build, and added ones where they belong', ()
   assert.deepEqual(order(pose(arm, { bow: { ...bow, behind: 'hand' } })), ['hand', 'bow', 'forearm', 'upper']);
 });
 
-test('a pose that moves what is not there, or twice, is a mistake', () => {
+test('where two tables move one part, the last is right at its frames and the other flows on', () => {
+  const layers = pose(
+    arm,
+    {},
+    { 4: { hand: { y: 8 } }, 8: {} },
+    { 2: { hand: { y: -3 } }, 6: { hand: { y: 1 } }, 8: {} },
+  );
+  const seen = play(layers, 9, (clip) => clip.part('hand')!.y - 90).map(whole);
+  assert.deepEqual([seen[0], seen[2], seen[6], seen[8]], [0, -3, 1, 0]);
+  assert(seen[4]! > 1, 'between what is told exactly, the hand still rises');
+});
+
+test('a pose that moves what is not there is a mistake', () => {
   assert.throws(() => pose(arm, {}, { 1: { foot: { y: 1 } } }), /foot/);
-  assert.throws(() => pose(arm, {}, { 1: { hand: { y: 1 } } }, { 2: { hand: { y: 1 } } }), /Two tables/);
   assert.deepEqual(both('Arm', { x: 3, turn: 20, y: 1 }), {
     rightArm: { x: 3, turn: 20, y: 1 },
     leftArm: { x: -3, turn: -20, y: 1 },

@@ -65,7 +65,9 @@ export function pose(
 ): Layer[] {
   const parts = together(build, changes);
   const motion = new Motion(parts, moves);
-  return Object.entries(parts).flatMap(([name, part]) => layersOf(part, (shown) => motion.keys(name, shown)));
+  return Object.entries(parts).flatMap(([name, part]) =>
+    part.show ? layersOf(part, (shown) => motion.keys(name, shown)) : [],
+  );
 }
 
 function together(build: Build, changes: Readonly<Record<string, Part | null>>): Record<string, Part> {

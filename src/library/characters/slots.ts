@@ -1,5 +1,5 @@
 // What Tivvy's clothes go into. Her chosen clothes exist once and move to whichever of her bodies is on show, into the
-// empty clips that its head, dress, legs and feet hold ready.
+// empty clips that its head, dress, legs and feet hold ready (controller/wardrobe.ts).
 
 import type { Layer } from '../../kit/plan.ts';
 import { album } from '../album.ts';

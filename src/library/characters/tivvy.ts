@@ -2,14 +2,12 @@
 //
 //   clip('bodyBabytense', {
 //     layers: pose(dressed, { eyes: { show: 'Eyewatchblinkm' } }, sway(12, 24, { head: { turn: 3 } })),
-//     scripts: dressAt(0, 12, 24),
 //   });
+//
+// What the player chose for her is put on by itself, on whichever body shows (controller/wardrobe.ts).
 //
 // Right and left are her own: her right hand is on the left of the screen.
 
-import type { Clip } from '../../kit/clip.ts';
-import type { Script } from '../../kit/plan.ts';
-import type { Game } from '../game.ts';
 import { mouth } from './mouths.ts';
 import { type Build, both, type Move } from './rig.ts';
 
@@ -53,8 +51,9 @@ const face: Build = {
   lips: { name: 'lips', show: 'Babymouth_normal', x: -1.9, y: -4.3, scale: 0.966, rides: 'head' },
   head: { name: 'head', show: 'tivvy_head_add_hair', y: -81.5, scale: 0.966, rides: 'body', joint: neck },
 };
-/** Her own face, with nothing to choose. */
-const plainFace: Build = {
+/** Her own face, with nothing to choose. Its eyes and lips are also for poses that hold one of their frames: what wears
+ * make-up blinks and talks by itself. */
+export const plainFace: Build = {
   eyes: { ...face.eyes!, name: undefined, show: 'Eyefrontblink' },
   lips: { ...face.lips!, name: undefined, show: 'Babymouth01_1', mode: 'single', start: mouth.closed },
   head: { ...face.head!, name: undefined, show: 'tivvy_hair_style_1p' },
@@ -157,15 +156,6 @@ const { swimDress, ...onlyDress } = trunk;
 export const dressed: Build = { ...hands, ...face, ...onlyDress, ...arms, ...legs };
 /** The same with her face in front of her hands. */
 export const dressedFaceFirst: Build = { ...face, ...hands, ...trunk, ...arms, ...legs };
-/** Her own face and hair; dress, stockings and shoes are the chosen ones, and she wears no necklace. */
-export const dressedBelow: Build = {
-  ...hands,
-  ...plainFace,
-  ...onlyDress,
-  dress: { ...trunk.dress!, show: 'swim_dress_all_without_necklace' },
-  ...arms,
-  ...legs,
-};
 const ownLegs: Build = Object.fromEntries(
   Object.entries(legs).map(([name, { name: slot, ...part }]) => {
     const [show, start] = name.endsWith('Foot')
@@ -199,13 +189,3 @@ export const breath: Record<string, Move> = {
   ...both('Forearm', { y: -0.9 }),
   ...both('Arm', { y: -0.5 }),
 };
-
-/** Puts her clothes on the body that shows now, and her lipstick on this one. */
-export function dress(me: Clip, game: Pick<Game, 'changeD' | 'currentLipstick'>) {
-  game.changeD();
-  me.find('lips')?.stopAt(game.currentLipstick || 'Lipstick0');
-}
-
-/** Other bodies may have taken her clothes meanwhile, so she dresses again at each of these frames. */
-export const dressAt = (...frames: number[]): Record<number, Script> =>
-  Object.fromEntries(frames.map((at) => [at, dress]));

@@ -2,7 +2,7 @@
 
 import type { Plan } from '../../kit/plan.ts';
 import { both, pose, sway } from '../characters/rig.ts';
-import { dressAt, dressedFaceFirst } from '../characters/tivvy.ts';
+import { dressedFaceFirst } from '../characters/tivvy.ts';
 import { clip, clips } from '../symbols.ts';
 import { cornerButtons } from './corner-buttons.ts';
 
@@ -30,11 +30,6 @@ clip('Symbol1_1', {
     { name: 'baby', show: 'bodyBabylaughdressclipyuowin', x: -2.6, y: -20.1, pivotX: -0.2, pivotY: 35.1 },
     { show: 'Bitmap1', x: -69.8, y: 172.3, scale: 0.5 },
   ],
-  scripts: {
-    0: (me, game) => {
-      game.innerBaby = me.part('baby');
-    },
-  },
 });
 
 const laughing = (): Plan => ({
@@ -50,7 +45,6 @@ const laughing = (): Plan => ({
       ...both('Hand', { y: -2.4 }),
     }),
   ),
-  scripts: dressAt(0, 5, 10),
 });
 clips(
   [

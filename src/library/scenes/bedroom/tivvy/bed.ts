@@ -1,10 +1,10 @@
 // Tivvy in bed: one labelled frame for everything that she does there. The story sends her from one to the next, and some
 // of them go on by themselves.
 
-import { inStates, type State } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
-const states: readonly State[] = [
+const states: readonly TivvysState[] = [
   { label: 'normal', show: 'bodyBaby34normal_03copy' },
   { label: 'watch', show: 'bodyBaby34watch', sound: 'watchSND' },
   { label: 'tense', show: 'bodyBaby34tense', sound: 'tenseSND' },
@@ -48,7 +48,7 @@ const names: Record<string, string> = { bodyBaby343remote: 'babytv', bodyBabysli
 const turned = { x: -18.6, y: -59.6, scale: 0.979, skewY: 180 };
 const fromFront = { x: -2.4, y: -55.5 };
 
-const inBed = inStates(states, (show) => ({
+const inBed = inTivvysStates(states, (show) => ({
   name: names[show],
   ...(show.startsWith('bodyBaby34') ? turned : fromFront),
 }));

@@ -3,13 +3,13 @@
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const [flying, jumping, leaving] = ['TRTRTRcopy', 'bodyBabyjump', 'rerrinside'];
 const listening = 'bodyBabynormal_look_normal_zaveda_step3';
 
-const states: readonly State[] = [
+const states: readonly TivvysState[] = [
   { label: 'normal', show: 'bodyBabynormal_step3' },
   { label: 'watch', show: 'bodyBabywatch_step3', sound: 'watchSND' },
   { label: 'tense', show: 'bodyBabytense22', sound: 'tenseSND' },
@@ -78,7 +78,7 @@ const listens: Script = (me, game) => {
     .stopAt(isSad ? mouth.sad : mouth.closed);
 };
 
-const tivvy = inStates(states, (show) => elsewhere[show] ?? standing);
+const tivvy = inTivvysStates(states, (show) => elsewhere[show] ?? standing);
 clip('Mc_BabystandingSTEP02a', {
   ...tivvy,
   layers: [...tivvy.layers, shadow],

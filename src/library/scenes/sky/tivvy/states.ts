@@ -2,14 +2,14 @@
 // over where the first has floated to.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { forBoth } from './parts.ts';
 
 const floating = 'bodyBabynormalclipcopy3_1';
 const excited = 'QD_tivvyexcited';
 const watchingFairies = 'bodyBabynormal_see_dancing_fairy';
 
-const states: readonly State[] = [
+const states: readonly TivvysState[] = [
   { label: 'normal', show: 'bodyBabynormalclipcopy2' },
   { label: 'watch', show: 'bodyBabyhappydressclipcopy', sound: 'watchSND' },
   { label: 'tense', show: 'bodyBabytensepp', sound: 'tenseSND' },
@@ -63,7 +63,7 @@ const parachute: Layer = {
   keys: { 7: { on: false }, 18: { on: true } },
 };
 
-const tivvy = inStates(states, (show) => travelling[show] ?? standing);
+const tivvy = inTivvysStates(states, (show) => travelling[show] ?? standing);
 forBoth('Mc_BabystandingSTEP02', {
   ...tivvy,
   layers: [...tivvy.layers, parachute],

@@ -1,0 +1,13 @@
+// Her head and her bunches apart, so that the bunches can swing.
+import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { tivvy } from '../../palette.ts';
+import { frontHead } from '../../shapes/face.ts';
+import { bunch, tied, tiedHair } from '../../shapes/hair.ts';
+
+const hair = tiedHair(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']);
+const [x, y] = tied;
+
+export default {
+  headWithoutBunches: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), hair)),
+  bunch: picture(120, 180, inPoints(0.667, [90, 40], at(-x, -y, {}, bunch(tivvy.hair, tivvy.gloss)))),
+} satisfies Pictures;

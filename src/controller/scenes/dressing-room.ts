@@ -1,0 +1,202 @@
+// The dressing room. Flowers open a menu on both sides of Tivvy's face. In level 8 she is given ear rings, a necklace and
+// new hair, in level 10 she is made up. When the child is done, she looks into the mirror and is delighted.
+
+import type { Level } from '../level.ts';
+import type { Carry, Frames, Happening, Row, Scene, Tap, Touch } from '../story.ts';
+import { makeUpPlaces } from './make-up-places.ts';
+import { poseSounds, waiting } from './poses.ts';
+
+type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
+type Shade = keyof typeof makeUpPlaces;
+
+const numbers = [1, 2, 3, 4, 5, 6];
+const options = (kind: string) =>
+  numbers.map((number) => `${number < 4 ? 'rightHUD' : 'leftHUD'}/mc/option${number}_${kind}`);
+
+/** The first hair style is her own. */
+const item = (kind: string, option: number) => `${kind}${kind === 'Hair' ? option + 1 : option}`;
+
+const isOpen = { rightHUD: 'lastF' };
+
+/** A flower brings its things. */
+const opens = (kind: string, flower: string): Tap => ({
+  when: 'choose',
+  tap: flower,
+  if: (level) => !level.stands({ 'rightHUD/mc': kind }),
+  beckons: true,
+  send: {
+    'rightHUD/mc': kind,
+    'leftHUD/mc': kind,
+    ...Object.fromEntries(options(kind).map((option, index) => [option, item(kind, index + 1)])),
+  },
+  play: { rightHUD: 1, leftHUD: 1 },
+  sound: 'PopUpAppear_Frondisel',
+});
+
+const image =
+  (kind: string, name = `drag${kind}`, prefix = '') =>
+  (_level: Level, option: string): Frames => ({
+    [name]: prefix + item(kind, Number(/option(\d)/.exec(option)![1])),
+  });
+
+const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
+  when: 'choose',
+  while: isOpen,
+  carry: options(kind),
+  as: image(kind, `drag${kind}`, kind === 'EarRing' ? 'D' : ''),
+  picked: { hush: poseSounds },
+  to: ['tivvy/hit', 'tivvy'],
+  wears: kind,
+  ...opened,
+  show: ['BtnDone', ...((opened.show as string[]) ?? [])],
+  send: { tivvy: looks },
+});
+
+/** The colour appears under the tool, in each place for itself. */
+function paint({ game }: Level, { thing, rubbed = 0 }: Touch) {
+  const part = thing.split('/').reduce((clip, name) => clip?.find(name), game.innerBaby ?? undefined);
+  if (part) part.opacity = rubbed;
+}
+
+const isMadeUp = (kind: Shade, applies: string): Carry => ({
+  when: 'choose',
+  while: isOpen,
+  carry: options(kind),
+  as: image(kind),
+  takes: (option) => `${option}/stick`,
+  picked: {
+    send: { tivvy: applies },
+    hush: poseSounds,
+    also: (level) => {
+      for (const { part } of makeUpPlaces[kind]) {
+        const thing = part.join('/');
+        level.find(`tivvy/${thing}`)?.stopAt(level.held!.image.label);
+        paint(level, { x: 0, y: 0, thing });
+      }
+    },
+  },
+  rub: makeUpPlaces[kind],
+  times: 2,
+  each: { also: paint },
+  wears: kind,
+  show: 'BtnDone',
+  send: { tivvy: 'normal1' },
+});
+
+/** How far the tip of each tool is from the finger, so that the eye can be seen. */
+const tips: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  dragEyeShadow: [-50, -40],
+  dragEyeLiner: [-71, -59],
+  dragMascara: [-50, -43],
+  dragLipstick: [-35, -40],
+};
+
+const jewels = ['EarRing', 'Necklace', 'Hair', 'HairBow', 'HairRubber'];
+const shades = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'];
+
+/** Each bud opens into a flower of its own. */
+const buds = shades.map(
+  (kind, index): Row => ({
+    when: 'choose',
+    tap: `flowers/flower${index + 1}1`,
+    while: { [`flowers/flower${index + 1}1`]: 0 },
+    beckons: true,
+    show: `flowers/flower${index + 1}`,
+    send: { [`flowers/flower${index + 1}1`]: 1, [`flowers/flower${index + 1}/mc1`]: kind, tivvy: 'normal1' },
+    sound: 'ClickFlower_Frondisel',
+  }),
+);
+
+const mirrorGoes: Happening = { show: 'MirrorMC/mirror1/mirror11', play: { MirrorMC: 'mirrorPlay1' } };
+
+const level = (number: number) => (level: Level) => level.number === number;
+
+export const dressingRoom = (): Scene => ({
+  symbol: 'Step6',
+  hidden: ['BtnDone'],
+
+  levels: {
+    8: {
+      cast: { tivvy: 'tivvy' },
+      hide: ['flowers/HairBow', 'flowers/HairRubber'],
+      send: { tivvy: 'normal', flowers: 2 },
+      later: {
+        ticks: 30,
+        next: 'choose',
+        send: Object.fromEntries(jewels.map((kind) => [`flowers/${kind}`, 1])),
+        later: { ticks: 18, send: { tivvy: 'wow' } },
+      },
+    },
+    10: {
+      next: 'choose',
+      cast: { tivvy: 'tivvy' },
+      hide: shades.map((_, index) => `flowers/flower${index + 1}`),
+      send: { tivvy: 'normal', flowers: 1 },
+    },
+  },
+
+  story: [
+    { after: 'wowDone', send: { tivvy: 'normal' }, sound: 'HighLight_Frondisel' },
+
+    // Ear rings, necklaces and hair. With new hair come bows and bands for it.
+    ...jewels.map((kind) => opens(kind, `flowers/${kind}`)),
+    wears('EarRing', 'look_earRing'),
+    wears('Necklace', 'look_necklace'),
+    wears('Hair', 'look_hair', { show: ['flowers/HairBow', 'flowers/HairRubber'] }),
+    wears('HairBow', 'look_hair'),
+    wears('HairRubber', 'look_hair'),
+
+    // Colours for lashes, lids and lips.
+    ...buds,
+    ...shades.map((kind, index) => opens(kind, `flowers/flower${index + 1}`)),
+    isMadeUp('Mascara', 'apply_mascara'),
+    isMadeUp('EyeLiner', 'apply_eyeLiner'),
+    isMadeUp('EyeShadow', 'apply_eyeShadow'),
+    isMadeUp('Lipstick', 'apply_lipstick'),
+
+    // If the child does nothing, she asks for a flower, or passes the time; later the hand points at Done.
+    { when: 'choose', quiet: 90, while: { rightHUD: 0 }, if: level(10), send: { tivvy: 'plz_click_flower' } },
+    { after: 'plzClickOnFlower', send: { tivvy: 'normal1' } },
+    { when: 'choose', quiet: 150, oneOf: waiting },
+    { after: 'expDone', send: { tivvy: 'normal1' }, hush: poseSounds },
+    {
+      when: 'choose',
+      quiet: 240,
+      if: (level) => level.sees('BtnDone'),
+      put: { hand1: [1032, 205, 1.425, 1.425] },
+      hand: 'pick_mirror',
+    },
+
+    // The mirror.
+    {
+      when: 'choose',
+      tap: 'BtnDone',
+      next: 'h_Dmirror',
+      hide: 'BtnDone',
+      put: { hand1: [923.5, 35.8, 1.425, 1.425] },
+      send: { tivvy: 'normal', flowers: 0 },
+      play: { rightHUD: 'goBack', leftHUD: 'goBack', MirrorMC: 1 },
+      hush: poseSounds,
+      sound: 'PopUpAppear_Frondisel',
+    },
+    { after: 'mirrorCamein', send: { tivvy: 'normal1' }, hand: 'pick_mirror' },
+    {
+      when: 'h_Dmirror',
+      while: { MirrorMC: 'mirrorStop1' },
+      carry: 'MirrorMC/mirror1/mirror11',
+      as: { Dmirror: 0 },
+      beckons: true,
+      picked: { hand: 'give_mirror' },
+      to: 'tivvy',
+      send: { tivvy: 'look_in_mirror' },
+    },
+    { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
+    { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
+    { after: 'tivvySaidThanx', ends: true },
+  ],
+
+  move({ held }, { x, y }) {
+    const [name, tip] = Object.entries(tips).find(([name]) => held?.image.name === name) ?? [];
+    if (name && tip) held!.image.at(x + tip[0], y + tip[1]);
+  },
+});

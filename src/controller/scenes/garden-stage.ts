@@ -1,0 +1,285 @@
+// The stage in the spring garden. Tivvy sweeps the leaves away and frees a bee from a spider's web. The bee is Zazor, the
+// garden fairy (level 7). She brings a crown of flowers and sees Tivvy dance (level 9), who is ready for the great show
+// (level 11).
+
+import type { Level } from '../level.ts';
+import type { Happening, Scene, Touch } from '../story.ts';
+
+const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
+
+/** Both stand at ease, and one of them has a wish. */
+const atEase: Happening = { send: { tivvy: 'normal', zazor: 'normal' } };
+const tivvyAsks: Happening = { ...atEase, asks: 'tivvy' };
+const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
+
+const flies: Happening = { sound: { fairyFly1SND: 'FairyFlying1_Frondisel' } };
+const landed = ['fairyFlySND', 'fairyFly1SND'] as const;
+
+/** The storm of leaves is over, and nobody is in the web any more. */
+const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...leaves];
+
+/** The bin shows which leaf falls in; two of them look alike. */
+function fallsIn(level: Level, { thing }: Touch) {
+  level.find('dustbin/leaf01/leaf02')?.stopAt(Math.min(3, leaves.indexOf(thing)));
+}
+
+/** The web gives way, and so does its fringe. */
+function tear(level: Level, { rubbed = 0 }: Touch) {
+  level.find('bee1/web1')!.opacity = 1 - rubbed;
+  level.find('bee1/web2')?.stopAt(Math.round(rubbed * 19));
+}
+
+export const gardenStage = (): Scene => ({
+  symbol: 'Step5',
+  hidden: ['baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft'],
+
+  levels: {
+    7: {
+      cast: { tivvy: 'baby1' },
+      hide: 'floor112',
+      send: { tivvy: 'come_up' },
+      sound: 'TivvyStageFly_Frondisel',
+    },
+    9: {
+      next: 'h_baby5',
+      cast: { tivvy: 'baby1' },
+      hide: tidy,
+      put: { hintE: [660, 160] },
+      send: { tivvy: 'normal', flowers: 'flowerStop1' },
+      asks: 'tivvy',
+    },
+    11: {
+      next: 'e_zazor6',
+      cast: { tivvy: 'baby1', zazor: 'zazor2' },
+      hide: tidy,
+      put: { hintE: [660, 160] },
+      ...zazorAsks,
+    },
+  },
+
+  story: [
+    // She comes up through the floor and looks around.
+    {
+      after: 'tivvyCameUp',
+      hide: ['floor_rays', 'floor1'],
+      show: 'floor112',
+      music: ['ingame3MSC', 'IngameSound3_Frondisel', 0.4],
+      send: { floor1: 1, tivvy: 'normal' },
+      later: { ticks: 10, send: { tivvy: 'look_here_there' } },
+    },
+    { after: 'wowDone', next: 'h_leaves', send: { tivvy: 'normal' } },
+
+    // All leaves go into the bin.
+    {
+      when: 'h_leaves',
+      carry: leaves,
+      beckons: 1,
+      picked: { hand: 'drop_in_dustbin' },
+      to: 'hitDustbin',
+      each: { send: { dustbin: 2, tivvy: 'look_dustbin' }, also: fallsIn, until: 'leafInDustbin' },
+      next: 'h_baby1',
+      send: { bee1: 'make_sound' },
+      loop: { honeyBeeSND: 'HoneyBee_Frondisel' },
+    },
+    { after: 'leafInDustbin', send: { dustbin: 0, tivvy: 'normal' } },
+
+    // A bee cries in a web. Tivvy scares the spider with the shovel and wipes the web away.
+    {
+      after: 'shockingDone',
+      send: { bee1: 'normal', tivvy: 'normal' },
+      hush: 'honeyBeeSND',
+      asks: 'tivvy',
+    },
+    {
+      wish: 'h_baby1',
+      carry: 'tivvy',
+      picked: { hand: 'drop_baby2' },
+      to: 'hitBaby2',
+      next: 'h_bee1',
+      cast: { tivvy: 'baby2' },
+      put: { hintH: [260, 140, -1] },
+      send: { tivvy: 'normal' },
+      asks: 'tivvy',
+    },
+    {
+      wish: 'h_bee1',
+      asked: { hand: 'bee1' },
+      tap: 'bee1',
+      next: 'h_Dshowel',
+      send: { tivvy: 'look_bee', bee1: 'rescue_me' },
+    },
+    { after: 'beeSaidRescueMe', send: { bee1: 'normal', tivvy: 'wait' } },
+    { after: 'tivvySaidWait', send: { tivvy: 'search_anim' } },
+    {
+      wish: 'h_Dshowel',
+      carry: 'showel',
+      to: ['tivvy', 'spider'],
+      next: 'h_DmusklinCloth',
+      send: { tivvy: 'scare_spider' },
+    },
+    {
+      wish: ['h_DmusklinCloth', 'move_cloth'],
+      carry: 'musklinCloth',
+      picked: { next: 'move_cloth', send: { 'hintH/hint': 'move_cloth' } },
+      rub: 'bee1/web1',
+      times: 22,
+      each: { also: tear },
+      next: 'h_hiFi',
+      send: { tivvy: 'hi_fi' },
+      hand: 'click_hiFi',
+    },
+    {
+      when: 'h_hiFi',
+      tap: ['hitHiFi', 'tivvy'],
+      while: { hand1: 'click_hiFi' },
+      next: 'b_bee1',
+      send: { tivvy: 'normal' },
+      sound: 'HighFive_Frondisel',
+      asks: 'zazor',
+    },
+
+    // The bee flies up and is a fairy.
+    {
+      wish: 'b_bee1',
+      asked: { hand: 'bee1' },
+      tap: 'bee1',
+      next: 'e_zazor1',
+      hide: 'bee1',
+      show: 'bee2',
+      send: { tivvy: 'look_bee' },
+      play: { 'bee2/bee21': 1 },
+      loop: { beeFlySND: 'BeeFlying_Frondisel' },
+    },
+    {
+      after: 'beeToZazor',
+      cast: { zazor: 'zazor1' },
+      hide: 'bee2',
+      send: { tivvy: 'beautiful', zazor: 'look_baby2' },
+      hush: 'beeFlySND',
+    },
+    { after: 'beautifulDone', send: { tivvy: 'look_zazor1', zazor: 'normal' }, asks: 'zazor' },
+    { wish: 'e_zazor1', tap: 'zazor', next: 'e_zazor2', send: { zazor: 'thanx_fr_rescue_me' } },
+    { after: 'thanxRescueMeGardenFairy', send: { tivvy: 'hi_i_am_tivvy', zazor: 'look_baby2' } },
+    { after: 'hiMTivvyToDefeatFairy', send: { tivvy: 'look_zazor1', zazor: 'wow' } },
+    { after: 'zazorSaidWow', send: { tivvy: 'look_zazor1', zazor: 'normal' }, asks: 'zazor' },
+
+    // She lets flowers grow. There is a surprise in them, for later.
+    { wish: 'e_zazor2', tap: 'zazor', next: 'h_baby2', send: { zazor: 'roam_do_magic' }, ...flies },
+    {
+      after: 'zazorMagicDone',
+      cast: { zazor: 'zazor2' },
+      put: { hintE: [660, 155] },
+      hush: landed,
+      ...tivvyAsks,
+    },
+    {
+      wish: 'h_baby2',
+      carry: 'tivvy',
+      picked: { hand: 'drop_baby1' },
+      to: 'hitBaby1',
+      next: 'e_zazor7',
+      cast: { tivvy: 'baby1' },
+      put: { hintH: [350, 140] },
+      ...zazorAsks,
+    },
+    { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
+    { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' } },
+    { after: 'tivvySaidThanx', ...zazorAsks },
+    { wish: 'e_zazor3', tap: 'zazor', next: 'e_zazor8', send: { zazor: 'i_will_go', tivvy: 'look_zazor2' } },
+    { after: 'iWlGoComeInSmtym', send: { tivvy: 'ok', zazor: 'look_baby2' } },
+    { after: 'tivvySaidOK', ...zazorAsks },
+    { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'look_zazor2' }, ...flies },
+    { after: 'zazorGoneOut', cast: { zazor: null }, hush: landed, send: { tivvy: 'normal' }, asks: 'tivvy' },
+
+    // The surprises in the flowers are new hair and jewels, and the next time, colours.
+    { wish: ['h_baby3', 'h_baby4'], tap: ['tivvy', 'flowers'], ends: true },
+
+    // Tivvy dances with her new hair, and Zazor comes with a crown of flowers (level 9).
+    { wish: 'h_baby5', tap: 'tivvy', next: 'e_zazor4', send: { tivvy: 'dance_step1' } },
+    {
+      when: 'e_zazor4',
+      after: 'danceStepDone',
+      cast: { zazor: 'zazor2' },
+      send: { tivvy: 'normal', zazor: 'come_in1' },
+      ...flies,
+    },
+    {
+      after: 'zazorCameIn',
+      send: { zazor: 'normal', tivvy: 'look_zazor2' },
+      later: { ticks: 10, send: { zazor: 'beautiful_hairStyle' } },
+    },
+    { after: 'zazorSaidBeautifulHairStyle', send: { zazor: 'look_baby1', tivvy: 'thanx1' }, hush: landed },
+    { after: 'tivvySaidThanxFrCrown', ...zazorAsks },
+    {
+      wish: 'e_zazor4',
+      tap: 'zazor',
+      next: 'h_gestureMove',
+      send: { zazor: 'cn_u_show_me_dance', tivvy: 'look_zazor2' },
+    },
+    { after: 'canYouShowDance', send: { zazor: 'look_baby1', tivvy: 'sure' } },
+    {
+      after: 'tivvySaidYes',
+      send: { zazor: 'look_baby1', tivvy: 'normal' },
+      later: {
+        ticks: 20,
+        show: 'arrowLeft',
+        play: { arrowLeft: 1 },
+        loop: { arrowIndicatorSND: 'ArrowIndicator_Frondisel' },
+      },
+    },
+    {
+      when: 'h_gestureMove',
+      swipe: 'arrowLeft',
+      hovering: true,
+      next: 'e_zazor5',
+      send: { tivvy: 'danceLeft', zazor: 'look_baby1' },
+      hush: 'arrowIndicatorSND',
+    },
+    {
+      when: 'e_zazor5',
+      after: 'danceStepDone',
+      send: { zazor: 'clap_baby1', tivvy: 'look_zazor2' },
+      loop: { clapSND: 'ClapSound_Frondisel' },
+      later: { ticks: 30, hush: 'clapSND', send: { zazor: 'bravo' } },
+    },
+    { after: 'zazorSaidBravo', ...zazorAsks },
+    {
+      wish: 'e_zazor5',
+      tap: 'zazor',
+      next: 'h_baby4',
+      send: { zazor: 'roam_do_magic1', tivvy: 'look_zazor2' },
+    },
+    { after: 'zazorMagic1Done', send: { zazor: 'surprise_for_you', tivvy: 'look_zazor2' } },
+    { after: 'surpriseInFlowers', ...atEase, later: { ticks: 10, asks: 'tivvy' } },
+
+    // She is ready (level 11).
+    {
+      wish: 'e_zazor6',
+      tap: 'zazor',
+      next: 'h_baby6',
+      send: { zazor: 'u_r_ready_fr_dance_show', tivvy: 'look_zazor2' },
+    },
+    { after: 'youAreReadyForDanceShow', send: { tivvy: 'hurray', zazor: 'look_baby1' } },
+    { wish: 'h_baby6', tap: 'tivvy', send: { tivvy: 'dance_step2' } },
+    {
+      when: 'h_baby6',
+      after: 'danceStepDone',
+      send: { zazor: 'laugh', tivvy: 'end_laugh' },
+      sound: { laughASND: 'LaughZaveda_Frondisel' },
+      also: (level) => level.happen({ loop: { laughSND: 'LaughSound_Frondisel' } }),
+      later: { ticks: 80, hush: 'laughSND', ends: true },
+    },
+
+    // After searching, after the spider and after a hurray she has a wish.
+    { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
+  ],
+
+  /** The bin opens its lid for a leaf that comes near. */
+  move(level, { x, y }) {
+    if (level.game.nextAction !== 'h_leaves' || level.closed) return;
+    const above = level.held !== null && level.find('hitDustbin')!.touches(x, y);
+    const lid = level.find('dustbin')!;
+    if (above && lid.frame === 0) level.happen({ send: { dustbin: 1 }, sound: 'DustbinOpen_Frondisel' });
+    else if (!above && lid.frame === 1) lid.stopAt(0);
+  },
+});
