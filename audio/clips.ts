@@ -4,8 +4,8 @@ import { effects } from './effects.ts';
 import { type Line, lines } from './lines.ts';
 import { calls, moods } from './moods.ts';
 import { loops as loopingMusic, melodies } from './music.ts';
+import { take } from './studio/takes.ts';
 import type { Wave } from './studio/wave.ts';
-import { speak } from './voices.ts';
 
 export type Kind = 'voice' | 'mood' | 'effect' | 'music' | 'ambience';
 
@@ -82,10 +82,10 @@ const spoken = Object.fromEntries(
     {
       kind: 'voice',
       loops: false,
-      recipe: JSON.stringify(line),
-      sources: speech,
+      recipe: '',
+      sources: [`takes/${id}.flac`, ...finish],
       line,
-      record: async () => [await speak(line)],
+      record: async () => [await take(id)],
     },
   ]),
 );

@@ -1,8 +1,8 @@
 /** Laughs, sobs, sighs and all else that the characters utter without words. */
 import { bout, exhale, inhale, laugh, sob, trembling, worry } from './feelings.ts';
+import { take } from './studio/takes.ts';
 import { endless, filter, mix, noise, RATE, struck, type Wave } from './studio/wave.ts';
 import { pause, type Voicing, vocalise } from './vocalise.ts';
-import { speak } from './voices.ts';
 
 type Recipe = () => Promise<Wave>;
 
@@ -175,7 +175,7 @@ export const moods = {
       ]),
     ),
 
-  VirOuch_Frondisel: () => speak({ speaker: 'Vir', mood: 'sad', ticks: 24, rows: ['Ouch!'] }),
+  VirOuch_Frondisel: () => take('Vir-ouch'),
 
   // "Mwah!": the lips part with a small smack
   async Kiss_Frondisel() {
@@ -191,7 +191,7 @@ export const moods = {
 
 /** Voices that the game uses as sound effects */
 export const calls = {
-  ScareSpider_Frondisel: () => speak({ speaker: 'Tivvy', mood: 'excited', ticks: 31, rows: ['Shoo! Shoo!'] }),
+  ScareSpider_Frondisel: () => take('ScareSpider_Frondisel'),
 
   CatMeow_Frondisel: () =>
     vocalise('Bee', [

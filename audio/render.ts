@@ -8,7 +8,8 @@ import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Clip, clips, type Kind, targets } from './clips.ts';
-import { master } from './studio/master.ts';
+import { lines } from './lines.ts';
+import { heardFor, master } from './studio/master.ts';
 import { encodeMp3 } from './studio/mp3.ts';
 import { installTools } from './studio/tools.ts';
 
@@ -21,11 +22,16 @@ const recorders = 3;
 const journal = join(import.meta.dirname, 'recorded.json');
 const recorded: Record<string, string> = existsSync(journal) ? JSON.parse(readFileSync(journal, 'utf8')) : {};
 
-const read = (name: string) => readFileSync(join(import.meta.dirname, name), 'utf8');
+/** How long each line is heard: the speakers' lips move by it. */
+const lengthsFile = join(import.meta.dirname, '../src/library/text/lengths.json');
+const lengths: Record<string, number> = existsSync(lengthsFile) ? JSON.parse(readFileSync(lengthsFile, 'utf8')) : {};
+
+const read = (name: string) => readFileSync(join(import.meta.dirname, name));
 
 function fingerprint({ kind, recipe, sources, loops }: Clip): string {
-  const parts = [recipe, loops, targets[kind], kilobits[kind], ...sources.map(read)];
-  return createHash('sha256').update(parts.join('\n')).digest('hex').slice(0, 16);
+  const hash = createHash('sha256').update([recipe, loops, targets[kind], kilobits[kind]].join('\n'));
+  for (const source of sources) hash.update(read(source));
+  return hash.digest('hex').slice(0, 16);
 }
 
 /** Taken now: the sources may be edited while the recorders are at work. */
@@ -50,6 +56,10 @@ await Promise.all(
       writeFileSync(fileOf(id), await encodeMp3(sound, kilobits[clip.kind], clip.loops));
       recorded[id] = fingerprints[id]!;
       writeFileSync(journal, `${JSON.stringify(recorded, Object.keys(clips), 2)}\n`);
+      if (clip.line) {
+        lengths[id] = heardFor(sound);
+        writeFileSync(lengthsFile, `${JSON.stringify(lengths, Object.keys(lines), 2)}\n`);
+      }
       console.log(`${total - waiting.length}/${total} ${id}`);
     }
   }),

@@ -6,7 +6,7 @@ const CEILING = decibels(-1.5);
 /** Below the loudest moment by this much, nobody hears the beginning or the end of a clip. */
 const [HEARD_START, HEARD_END] = [decibels(-40), decibels(-52)];
 /** A soft consonant begins a little before it is heard. */
-const LEAD_IN = 0.03;
+const LEAD_IN = 0.025;
 
 export function master(channels: readonly Wave[], lufs: number, loops: boolean): Wave[] {
   const tight = loops ? turned(channels) : trimmed(channels);
@@ -22,6 +22,10 @@ export function master(channels: readonly Wave[], lufs: number, loops: boolean):
   }
   return out;
 }
+
+/** Seconds until a voice has fallen silent. */
+export const heardFor = (channels: readonly Wave[]): number =>
+  Math.round((lastAbove(channels, peakOf(channels) * decibels(-30)) / RATE) * 100) / 100;
 
 const peakOf = (channels: readonly Wave[]) =>
   channels.reduce((peak, wave) => wave.reduce((high, value) => Math.max(high, Math.abs(value)), peak), 0);

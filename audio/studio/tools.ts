@@ -14,6 +14,7 @@ const packages = {
   fluidsynth: '/usr/bin/fluidsynth',
   'fluid-soundfont-gm': '/usr/share/sounds/sf2/FluidR3_GM.sf2',
   lame: '/usr/bin/lame',
+  flac: '/usr/bin/flac',
 };
 
 export const speechModel = packages['festvox-us-slt-hts'];
