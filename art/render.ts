@@ -57,8 +57,14 @@ async function allFiles(): Promise<Map<string, Picture>> {
   return new Map([...game, ...around]);
 }
 
-/** How far a picture may lie from its drawing, on average, in steps of 255. Nobody sees one. */
-const tolerance = 0.6;
+/** How far a picture may lie from its drawing, on average, in steps of 255. */
+const tolerance = 2;
+
+/**
+ * Below this many bytes to a pixel a picture is one large and even light. It is small as it is, and 256 colours would
+ * lie on it in bands.
+ */
+const even = 0.01;
 
 /** Below this many bytes it is not worth looking for a smaller file. */
 const smallEnough = 3000;
@@ -70,7 +76,7 @@ async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
       .png({ compressionLevel: 9, ...options })
       .toBuffer();
   const plain = await write({});
-  if (plain.length < smallEnough) return plain;
+  if (plain.length < Math.max(smallEnough, raw.width * raw.height * even)) return plain;
   const fewColours = await write({ palette: true, dither: 0.6 });
   if (difference(pixels, await sharp(fewColours).ensureAlpha().raw().toBuffer()) < tolerance) return fewColours;
   const filtered = await write({ adaptiveFiltering: true });
@@ -109,7 +115,7 @@ async function render() {
   const there = new Set(await readdir(shipped, { recursive: true }));
   const waiting: [string, Picture, string][] = [];
   for (const [file, picture] of pictures) {
-    const mark = createHash('sha1').update(picture.svg).digest('base64');
+    const mark = createHash('sha1').update(`${tolerance} ${even} ${picture.svg}`).digest('base64');
     if (drawn[file] !== mark || !there.has(file)) waiting.push([file, picture, mark]);
   }
   for (const file of Object.keys(drawn).filter((name) => !pictures.has(name))) {
