@@ -37,6 +37,7 @@ import './screens/index.ts';
 import './text/books.ts';
 import './scenes/bedroom/index.ts';
 import './scenes/fairy-garden/index.ts';
+import './scenes/globe-room/index.ts';
 import './scenes/placeholder.ts';
 import './scenes/sky/index.ts';
 import { clip, plans } from './symbols.ts';

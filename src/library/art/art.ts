@@ -5,7 +5,7 @@
 // A picture without a place stands with its middle at the symbol's origin. A name in place of all that: the same again.
 
 import type { Bounds } from '../../kit/display.ts';
-import type { Key, Numbers } from '../../kit/plan.ts';
+import type { Key, Layer, Numbers } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
 interface Art extends Numbers {
@@ -29,3 +29,6 @@ export function art(symbols: Record<string, Art | string>) {
 }
 
 const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
+
+/** Fills the gaps in a thing's outline for the finger, and for nobody's eye. */
+export const touchable = (path: string): Layer => ({ draw: [{ path, fill: 'rgba(255,255,255,0.008)' }] });

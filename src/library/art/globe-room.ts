@@ -12,7 +12,7 @@ art({
   greenrase: { picture: '_383' },
   fdfrrrer: { picture: 'Bitmap102_1' },
   UYUYU: { picture: '_371', scale: 0.918 },
-  fgfgfgee: { picture: '_376', scale: 0.67, frames: 4, keys: { 2: { y: -70, jump: true } } },
+  fgfgfgee: { picture: '_376', scale: 0.67, frames: 4, keys: { 2: { y: -2, jump: true } } },
   Symbol29: { picture: 'Bitmap92' },
   Symbol30: { picture: 'Bitmap93' },
   mc_leaf_2: { picture: '_386', scale: 0.369, skewX: 112.3, skewY: 114.6 },

@@ -56,7 +56,7 @@ moves(
   [0.8, -14.9, 43.8, 33.9],
 );
 moves('ssscopy', { show: 'sssscopy', x: 1.5, y: 0.3 }, 11, { y: 920.3 }, [178.5, -709.7, 222.5, 1317.1]);
-moves('sss', { show: 'ssss', x: 1.5, y: 920.3 }, 11, { y: 0.3 }, [-73.5, 315.4, 627.9, 1207.3]);
+moves('sss', { show: 'ssss', x: 1.5, y: 0.3 }, 11, { y: 920.3 }, [-73.5, 315.4, 627.9, 1207.3]);
 
 // Leaves that the wind carries off; each turns once on its way.
 moves(

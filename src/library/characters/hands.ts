@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../kit/plan.ts';
 import { album } from '../album.ts';
+import { touchable } from '../art/art.ts';
 import { clip } from '../symbols.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
@@ -164,9 +165,6 @@ clip(
     27: null,
   }),
 );
-
-/** Fills the gaps in a thing's outline for the finger, and for nobody's eye. */
-const touchable = (path: string): Layer => ({ draw: [{ path, fill: 'rgba(255,255,255,0.008)' }] });
 
 clip('mc_tvremote', {
   layers: [touchable('M-24-7h48v14h-48z'), { show: '_55', centred: true, scale: 0.196 }],

@@ -122,7 +122,7 @@ const bottle: Part = {
   y: 60,
   scale: 0.306,
 };
-clip('Mc_body_baby_normal_for_Dragobject2', {
+clips(['Mc_body_baby_normal_for_Dragobject2', 'Mc_body_baby_normal_forhint'], {
   layers: pose(preview, { bottle }, { 0: { ...both('Forearm', { turn: -48.7 }) } }),
   scripts: { 0: followWardrobe },
 });

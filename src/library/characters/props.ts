@@ -2,7 +2,7 @@
 
 import type { Layer, Plan } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
-import { clip } from '../symbols.ts';
+import { clip, clips } from '../symbols.ts';
 
 // The bottle
 
@@ -15,7 +15,7 @@ const bubble = (x: number, y: number, scale: number, turn = 0): Layer => ({
   turn,
 });
 
-clip('bubble1dsdv_1', {
+clips(['bubble1dsdv_1', 'bubble1dsdv'], {
   layers: [
     ...(
       [
@@ -53,7 +53,7 @@ clip('bubble1dsdv_1', {
   ],
 });
 
-clip('_7667_1', {
+clips(['_7667_1', '_7667'], {
   layers: [
     { ...bubble(-7, 5, 0.166), skewX: -120, skewY: 60 },
     { ...bubble(7, -3, 0.333), skewX: -120, skewY: 60 },

@@ -2,7 +2,7 @@
 //
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
 
-import { clip } from '../../symbols.ts';
+import { clip, clips } from '../../symbols.ts';
 import { type Build, both, hung, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
 import { blinks, type EyePieces, eyes } from './eyes.ts';
 
@@ -178,10 +178,10 @@ interface Mood {
   sway: Moves;
 }
 
-function mood(name: string, { eyes = 'Tivlyeye032', mouth, sway }: Mood) {
+function mood(names: string | readonly string[], { eyes = 'Tivlyeye032', mouth, sway }: Mood) {
   const sad = mouth === 2;
   const lips = sad ? { ...still(2), x: -4.8, y: -43.8, turn: -1.3 } : still(mouth);
-  clip(name, {
+  clips([names].flat(), {
     layers: pose(zaveda, { eyes: { show: eyes }, mouth: lips, ...(sad && { mouthBehind: null }) }, sway),
   });
 }
@@ -200,7 +200,7 @@ mood('Zavedanormalcopy2', {
   mouth: 1,
   sway: sway(12, 24, { ...lean, leftArm: { x: -0.4, y: -0.5 }, rightArm: { scaleY: 1.01 }, body: { y: -0.4 } }),
 });
-mood('Zavedanormal_look_tivvy', {
+mood(['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'], {
   eyes: 'Tivlyeye032copy',
   mouth: 0,
   sway: sway(12, 24, {

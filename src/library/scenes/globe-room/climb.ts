@@ -1,0 +1,95 @@
+// The way up to the stage in the sky: Tivvy on her plate rides a column of light, and the sky rushes down past her.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { there } from './to-come.ts';
+
+/** Two columns of light, one shining through the other. */
+clip('vhkjh', {
+  frames: 15,
+  layers: [
+    { show: 'Symbol30', x: 0.2, y: 0.1, opacity: 0, keys: { 7: { opacity: 1 }, 14: { opacity: 0 } } },
+    { show: 'Symbol29', x: 0.2, y: 0.1, keys: { 7: { opacity: 0.4 }, 14: { opacity: 1 } } },
+  ],
+});
+
+// Leaves fall through a ray from above: somewhere there is a garden.
+
+clip('rayscometop', {
+  layers: [
+    { show: 'leaf_1', x: -43.5, y: -60.7, scaleX: 0.546, scaleY: 0.57, turn: -90, from: 9 },
+    { show: 'greenrase', x: -72.9, y: -267.4, scaleY: 0.031, keys: { 9: { y: -1.9, scaleY: 1 } } },
+  ],
+  scripts: { 0: stopHere, 9: stopHere },
+});
+
+// The light under her plate, which grows stronger and weaker
+
+const mixed = (part: number, from: readonly number[], to: readonly number[]) =>
+  `rgba(${from.map((one, index) => {
+    const value = one + (to[index]! - one) * part;
+    return index < 3 ? Math.round(value) : value.toFixed(3);
+  })})`;
+const shining = (part: number): Outline[] => [
+  {
+    path: 'M-224.500-222.500h449v445h-449z',
+    fill: {
+      from: [0, -222.5],
+      to: [0, 222.5],
+      stops: [
+        [0, mixed(part, [255, 255, 105, 0.902], [240, 240, 95, 1])],
+        [1, mixed(part, [255, 255, 204, 0.302], [255, 255, 204, 0.451])],
+      ],
+    },
+  },
+];
+const [strongest, weakest] = [9, 18];
+clip('resee', {
+  layers: [
+    { show: 'hcfhfh', x: 128.9, keys: { [strongest]: { scaleX: 0.82 }, [weakest]: { scaleX: 1 } } },
+    { show: 'cghghh', x: -149.9, keys: { [strongest]: { scaleX: 1.28 }, [weakest]: { scaleX: 1 } } },
+    {
+      draw: shining(0),
+      keys: Object.fromEntries(
+        Array.from({ length: weakest + 1 }, (_, frame): [number, Key] => [
+          frame,
+          { draw: shining(1 - Math.abs(frame - strongest) / strongest) },
+        ]),
+      ),
+    },
+  ],
+});
+
+// She rises into view, stands, and rises out of it again.
+
+const [below, rises, stands, waits, leaves, above] = [0, 1, 19, 20, 21, 39];
+/** By where it is when she is below the stage, in its middle and above it. */
+const rising = (start: number, middle: number, end: number): Partial<Layer> => ({
+  y: start,
+  keys: { [stands]: { y: middle }, [above]: { y: end } },
+});
+const sparkles = { show: 'sta1r', scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
+
+clip('Mc_Baby_standing_pan_STEP42', () => ({
+  labels: { stop1: below, play1: rises, ps1: 2, stop2: stands, stop3: waits, play2: leaves, ps2: 22, stop4: above },
+  layers: there([
+    { name: 'baby', show: 'Tivvy2', x: 6.2, scale: 0.713, ...rising(438.5, -114.6, -678.5) },
+    { name: 'star1', x: 75.6, ...sparkles },
+    { name: 'star2', x: -55.8, ...sparkles },
+    { name: 'panningEffect', show: 'resee', x: 0.2, scaleX: 0.723, scaleY: 1.495, ...rising(900.1, 352.1, -207.9) },
+  ]),
+  scripts: {
+    stop1: stopHere,
+    stop2: (me, game) => {
+      me.stop();
+      game.tivvyStable();
+    },
+    stop3: stopHere,
+    stop4: (me, game) => {
+      me.stop();
+      game.babyGone = true;
+    },
+  },
+}));

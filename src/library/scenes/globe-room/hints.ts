@@ -1,0 +1,120 @@
+// What helps the player in the globe's room and on the way up to the stage: the bubbles with Tivvy's and Zaveda's wishes, and
+// the hand that points.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { perfumeBottle } from '../../art/globe-outlines.ts';
+import { clip } from '../../symbols.ts';
+import { bubble, pointing, wishes } from '../hints.ts';
+import { there } from './to-come.ts';
+
+clip('hint_bubble_tvy_step4', bubble('Mc_hintbubbletvy4', 'actHintH_step4', { scale: 1.1 }));
+clip('hint_bubble_zaveda_step4', bubble('Mc_hintbubblezaveda4', 'actHintA_step4', { scale: 1.1 }));
+
+const mirrored = { skewY: 180 };
+const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -52.7, scale: 0.162, ...mirrored };
+/** Her bubble is turned over at the left poster, so she is drawn the other way round. */
+const onTheLeft: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 70, y: -54.7, scale: 0.18 };
+const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
+
+clip('Mc_hintbubbletvy4', () =>
+  wishes(
+    {
+      ...Object.fromEntries(
+        [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17].map((wish) => [`h_baby${wish}`, herself]),
+      ),
+      h_baby10: { show: 'Mc_body_baby_normal_forhint', x: 65.4, y: -55.6, scale: 0.164, ...mirrored },
+      h_baby21: onTheLeft,
+      h_baby31: onTheLeft,
+      // These two stand on their heads, and so does the bubble that shows them.
+      h_DheadPhone: { show: 'cfadf', x: 91.4, y: -28.3, scale: 0.205, turn: -179.7 },
+      h_DbutterFly: { show: 'thrty', x: 36, y: -79, scale: 0.176 },
+      h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
+      h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
+      clean_mouth: [
+        { show: 'chfghfgh', x: 86.5, y: -45.2 },
+        { show: 'Bitmap367', x: 54, y: -49, scale: 0.5 },
+        { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
+      ],
+      h_Dperfume: there([
+        { show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 },
+      ]),
+      spray_perfume: [
+        { show: 'perfumehint', x: 47.2, y: -49.3 },
+        { ...herself, y: -55.1, scale: 0.241 },
+      ],
+      h_DbubbleBottle: bottle,
+      h_dropBubbleBottle: bottle,
+      h_Dcrown: { show: 'crown1c', mode: 'single', start: 3, x: 63.5, y: -49 },
+    },
+    1,
+  ),
+);
+
+const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirrored };
+clip('Mc_hintbubblezaveda4', wishes({ a_zaveda1: zaveda, a_zaveda2: zaveda }, 1));
+
+/** The tissue wipes to and fro. */
+const wiping = { scaleX: 0.279, scaleY: 0.201, turn: 152.7 };
+clip('chfghfgh', {
+  frames: 29,
+  layers: [
+    {
+      show: 'njkcftfsdasdsd_hint',
+      x: -1,
+      y: -0.2,
+      ...wiping,
+      keys: { 14: { x: -39.2, y: -1.3, turn: 192.4 }, 28: { x: -1, y: -0.2, turn: 152.7 } },
+    },
+  ],
+});
+
+clip('perfumehint', {
+  frames: 30,
+  layers: [
+    {
+      name: 'innerPerfume',
+      show: 'mc_perfume_bottle_3colorcopy',
+      scale: 0.056,
+      skewX: 0.3,
+      skewY: -179.7,
+      keys: { 15: { y: 20.2 }, 29: { y: 0 } },
+    },
+  ],
+});
+
+/** The bottle of perfume in all colours that can be mixed, one after the other. */
+const filled = (liquid: string, light: string): Layer[] => [
+  { show: liquid, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
+  { show: light, x: -119, y: 37, mask: perfumeBottle.inside },
+];
+clip(
+  'mc_perfume_bottle_3colorcopy',
+  album(3, [filled('Bitmap75', 'Bitmap78'), filled('Bitmap76', 'Bitmap79'), filled('Bitmap77', 'Bitmap80')], {
+    labels: { purple: 0, green: 1, orange: 2 },
+    layers: [{ show: '_334', x: -138, y: -124, scale: 0.67 }],
+  }),
+);
+
+/** Where the scene keeps the hand, to the right of the stage. */
+export const handPlace = { x: 935.8, y: 4.4, scale: 1.41 };
+
+clip('handCursor_level4', {
+  ...pointing(handPlace, {
+    drop_baby1: { x: 410, y: 258, turn: -77, mirrored: true },
+    drop_baby2: { x: 185, y: 211, turn: 77 },
+    drop_baby3: { x: 620, y: 216, turn: -70, mirrored: true },
+    baby5: { x: 354, y: 265 },
+    give_hiFi: { x: 332, y: 146, turn: 54 },
+    drop_spoon: { x: 378, y: 288, turn: 64 },
+    drop_jar: { x: 280, y: 300, turn: 54 },
+    pick_bubbleBottle: { x: 378, y: 219, turn: 3 },
+    drop_bubbleBottle: { x: 252, y: 317, turn: 42 },
+    baby7: { x: 425, y: 273, turn: -2, mirrored: true },
+    tissue: { x: 324, y: 412, turn: 95 },
+    drop_in_bigJar: { x: 409, y: 293, turn: -50, mirrored: true },
+    drop_baby4: { x: 423, y: 322, turn: -54, mirrored: true },
+    drop_perfume: { x: 360, y: 231, turn: -12 },
+  }),
+  frames: 16,
+});

@@ -1,0 +1,10 @@
+// The globe's room and the way up to the stage, one line a file.
+import './butterflies.ts';
+import './carried.ts';
+import './climb.ts';
+import './floor.ts';
+import './hints.ts';
+import './props.ts';
+import './scene.ts';
+import './wind.ts';
+import './zaveda.ts';

@@ -1,0 +1,129 @@
+// The globe's room, front to back, as it stands when level 5 begins, and the sky above it, on a frame of its own. The story
+// (the controller's globe-room) shows, hides, moves and carries what is named here.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { place } from '../places.ts';
+import { handPlace } from './hints.ts';
+import { sceneName, there } from './to-come.ts';
+
+const [room, sky] = [0, 1];
+
+/** Tivvy at one of her places. She is larger the nearer she is. */
+const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
+
+/** The globe's wishes all come out of the same place. */
+const outOfGlobe = { x: 584.2, y: 268.1, scale: 0.669, pivotX: -4.8, pivotY: 15.8 };
+
+const corner = { show: 'UYUYU', scaleX: 0.645, scaleY: 0.77 };
+
+const inRoom: readonly Layer[] = [
+  { name: 'hitFace', ...place(405, 115.5, 155, 133) },
+  { name: 'hitBody', ...place(405, 263, 132, 134) },
+  { name: 'hitBottle', ...place(240.5, 311, 117, 96) },
+  { name: 'bubbleBottle1', ...place(405.5, 214.8, 63, 81) },
+  { name: 'hitBubbleBottle1', ...place(251, 315.8, 86, 79) },
+  { name: 'hitJar', ...place(393.8, 318.2, 85, 124) },
+  { name: 'hitHiFi', ...place(341, 156.5, 50, 45) },
+  { name: 'hitBaby4', ...place(362, 338.5, 162, 267) },
+  { name: 'hitBaby3', ...place(586, 228.5, 132, 267) },
+  { name: 'hitBaby2', ...place(129, 242, 132, 268) },
+  { name: 'hitBaby1', ...place(362, 238.5, 154, 307) },
+];
+
+/** What the globe grants, and what is made of it, lies in front of all that stands in the room. */
+const wishes: readonly Layer[] = [
+  { name: 'BtnDone', show: 'done_btn', x: 755.2, y: 440.6, scale: 0.94 },
+  { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
+  { name: 'arrowRound', show: 'arrow22copy', x: 174.4, y: 242.9, scale: 0.435, turn: -124.4 },
+  {
+    name: 'perfumeMaking',
+    show: 'mc_perfumeMaking_zoom',
+    x: 384.3,
+    y: 245.1,
+    scale: 0.468,
+    pivotX: -4.7,
+    pivotY: 16.1,
+  },
+  { name: 'stockingLight', show: 'mc_stockingappearing_Step4', ...outOfGlobe },
+  { name: 'shoeLight', show: 'mc_shoes_appearing_step4', ...outOfGlobe },
+  { name: 'dressLight', show: 'fdffdfdcopy', ...outOfGlobe },
+  { name: 'juiceLight', show: 'fdffdfd', ...outOfGlobe },
+];
+
+const onTables: readonly Layer[] = [
+  { name: 'bubbleBottle', show: 'mc_bubble_bottle_step4', x: 679.4, y: 383.8, scale: 0.94 },
+  { name: 'magicGlobe', show: 'gfgfg87', x: 399.2, y: 389.7, scale: 1.526, turn: -5.9 },
+  { name: 'candle', show: 'candle', x: 251.9, y: 400.3, scale: 0.94, pivotX: -10.1, pivotY: -12.4 },
+  { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
+  { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
+  { name: 'perfume', show: 'perfume1', x: 670.6, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
+  { ...corner, x: 674.4, y: 437.7, skewX: 30, skewY: 22.2 },
+  { name: 'butterFly', show: 'jar001', x: 659.3, y: 327.3, scale: 0.405, skewY: 180 },
+  { ...corner, x: 114.1, y: 437.6, skewX: -30, skewY: 157.8 },
+  { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
+];
+
+const people: readonly Layer[] = [
+  tivvy('baby5', 632.1, 280.6, 0.786),
+  tivvy('baby4', 404, 280.6, 0.786),
+  { name: 'zaveda', show: 'Mc_Zaveda3a', x: 555.1, y: 281.2, scale: 1.277 },
+];
+const fartherBack: readonly Layer[] = [
+  { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
+  tivvy('baby3', 611.1, 177.3, 0.457),
+  tivvy('baby1', 406.4, 202.5, 0.634),
+  tivvy('baby2', 191.5, 177.3, 0.457),
+];
+
+const walls: readonly Layer[] = [
+  { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
+  { name: 'headPhone', show: 'Frontheadphonecopy', x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 },
+  { show: 'Bitmap101', x: 307, y: 43 },
+  { name: 'window', show: 'fdfdfdfer', x: 509.1, y: 88.2, scale: 0.663, pivotX: 105.8, pivotY: 68 },
+  { show: 'fdfrrrer', x: 523, y: 301, scaleX: 0.093, scaleY: 2.101, skewX: -87.9, skewY: 108.2 },
+  { name: 'floor1', show: 'fgfgfgfgf', x: 397.8, y: 331.2, scale: 0.663 },
+  { name: 'floor2', show: 'tyyytyt_1', x: 399, y: 328.1, scaleX: 0.657, scaleY: 0.674 },
+  { show: 'Bitmap363', x: 231, y: 177.5, scaleX: 0.5, scaleY: 0.501 },
+  { show: 'Bitmap262', x: 54, y: 129.2 },
+  { show: 'Bitmap263', x: 119.8, y: 335.6 },
+  { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
+  { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
+  { show: 'bggggggg' },
+  { show: 'bg_02' },
+];
+
+const inSky: readonly Layer[] = [
+  { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
+  { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
+  { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
+  { name: 'panEffect1', show: 'ssscopy', x: 123.2, y: -147.2 },
+  { name: 'panEffect2', show: 'sss', x: 101.4, y: -147.2, scaleX: 1.255 },
+  { show: 'vhkjh', x: 394.7, y: 296.1, scaleX: 0.941, scaleY: 0.867 },
+  { show: '_723', x: -16, y: -9.1 },
+];
+
+const only = (frame: number, layers: readonly Layer[]) => layers.map((layer) => ({ ...layer, from: frame, to: frame }));
+
+clip(sceneName, () => ({
+  layers: there([
+    // Beside the stage, until a finger brings them in.
+    { name: 'bigHand', show: 'Symbol17', x: 923.5, y: 268.1, scale: 0.752 },
+    { name: 'Dbaby', show: 'TivvyDrag', x: 1145.5, y: 528.8, scale: 0.961 },
+    { name: 'dragObj', show: 'tytyytyjjjcopy2', x: 1133.7, y: 390.7, scale: 1.208 },
+    { name: 'hand1', show: 'handCursor_level4', ...handPlace },
+
+    ...cornerButtons,
+
+    ...only(room, inRoom),
+    { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 621.7, y: 171.8, scale: 0.94 },
+    { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 351.7, y: 138.4, scale: 0.94, skewY: 180 },
+    ...only(room, [...wishes, ...onTables, ...people]),
+    { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },
+    ...only(room, [...fartherBack, ...walls]),
+    ...only(sky, inSky),
+  ]),
+  scripts: { [room]: stopHere, [sky]: stopHere },
+}));

@@ -1,0 +1,137 @@
+// What blows through the globe's room: the storm that Tivvy shakes out of the globe, the window that rattles and bursts open,
+// and the blossoms that her perfume brings.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+
+/** Fades in, blows, and fades out. */
+const blows = (starts: readonly [first: number, blowing: number, falling: number, last: number]): Partial<Layer> => ({
+  mode: 'synched',
+  start: starts[0],
+  opacity: 0,
+  from: 1,
+  to: 80,
+  keys: {
+    1: {},
+    29: { opacity: 1, start: starts[1] },
+    62: { start: starts[2] },
+    80: { opacity: 0, start: starts[3] },
+  },
+});
+
+clip('tornadocopy2', {
+  layers: [
+    { show: 'dust', x: 94.4, y: 54.8, ...blows([1, 1, 3, 5]) },
+    { show: 'leaf_1', x: -367.8, y: 90.9, ...blows([8, 16, 13, 3]) },
+  ],
+  scripts: {
+    0: stopHere,
+    81: (me, game) => {
+      me.stop();
+      game.endShakeEffect();
+    },
+  },
+});
+
+// Leaves from right to left; each has come a different part of its way.
+
+const turnedUp = { turn: -143.5, pivotX: 5.9, pivotY: 1.9 };
+const leaves: readonly (readonly [show: string, start: number, x: number, y: number, more?: Partial<Layer>])[] = [
+  ['leaf_7', 0, 255.1, 56.7],
+  ['leaf_12', 11, -235, 32.2],
+  ['leaf_12', 16, -229.1, -111.4],
+  ['leaf_3', 17, 368.7, -100.6],
+  ['leaf_3', 0, 368.7, 207.6],
+  ['leaf_3', 0, 368.7, -306.1],
+  ['leaf_9', 7, 431.9, -88.1],
+  ['leaf_9', 8, 359.1, -7.2],
+  ['mc_leaf', 3, 114.4, 107.8, { ...turnedUp, scale: 0.81, turn: -137.7 }],
+  ['mc_leaf', 15, 85.9, -234.7, turnedUp],
+  ['mc_leaf', 3, 69.4, -155, turnedUp],
+];
+clip('leaf_1', {
+  frames: 20,
+  layers: leaves.map(([show, start, x, y, more]): Layer => ({ show, mode: 'synched', start, x, y, ...more })),
+});
+
+const tilted = { skewX: 69.7, skewY: -110.3 };
+clip('leaf_9', {
+  frames: 20,
+  layers: [
+    {
+      show: 'mc_leaf_2',
+      scale: 0.754,
+      ...tilted,
+      keys: { 19: { x: -802.4, y: -9.8, skewX: tilted.skewX + 360, skewY: tilted.skewY + 360 } },
+    },
+  ],
+});
+
+clip(
+  'fdfdfdfer',
+  album(
+    3,
+    [
+      { show: '_376', x: -0.2, scale: 0.67 },
+      { show: 'fgfgfgee', x: 105.8, y: 68 },
+      // Both wings lie against the wall, so the picture covers the place of the shut one.
+      { show: '_377', x: 207, y: -1, scale: 0.67, skewY: 180 },
+    ],
+    { whole: true, scripts: { 0: stopHere } },
+  ),
+);
+
+// Blossoms on a wave of air
+
+const [right, left] = [572.7, -574.8];
+const wave = (across: number) => -50 + 73 * Math.sin(Math.PI * across) + 14 * Math.sin(4 * Math.PI * across);
+
+/** One blossom on its way from one part of the wave to another. It whirls up at first, and comes to rest. */
+function drifts(from: number, to: number, begins: number, ends: number, whirl: number, until: number): Layer {
+  const keys: Record<number, Key> = {};
+  for (let step = 0; step <= 10; step++) {
+    const across = begins + ((ends - begins) * step) / 10;
+    const frame = Math.round(from + ((to - from) * step) / 10);
+    const passed = frame - from;
+    const turn =
+      passed < until ? (whirl * passed) / until : whirl + ((360 - whirl) * (passed - until)) / (to - from - until);
+    keys[frame] = { x: right + (left - right) * across, y: wave(across), turn };
+  }
+  return { show: 'flower_v1', from, to, ...keys[from], keys };
+}
+clip('flowerblowinga_v1', {
+  frames: 100,
+  layers: [drifts(0, 99, 0, 1, 392.6, 9), drifts(0, 49, 0.5, 1, 411.4, 7), drifts(50, 99, 0, 0.5, 462.8, 14)],
+});
+
+const streams: readonly (readonly [x: number, y: number, scale: number, turnedOver?: true])[] = [
+  [-86.8, -10.1, 0.483],
+  [59.5, 20.7, 0.483, true],
+  [-135.6, 24.6, 0.483],
+  [-303.3, 32.5, 0.483],
+  [47.9, -12.5, 0.483, true],
+  [-205.2, -35.4, 0.683, true],
+  [-292.9, 7.3, 0.683, true],
+  [-222.3, 12.7, 0.683],
+  [-78.8, 29.3, 0.683, true],
+  [-403, 3.4, 0.683],
+];
+clip('flowerblowing_v1', {
+  layers: streams.map(
+    ([x, y, scale, turnedOver]): Layer => ({
+      show: 'flowerblowinga_v1',
+      x,
+      y,
+      scale,
+      ...(turnedOver && { skewX: 180 }),
+    }),
+  ),
+  scripts: {
+    // They drift all the time, seen or not; when they are let in, they fade in.
+    0: (me) => {
+      me.opacity = me.visible ? Math.min(1, me.opacity + 0.08) : 0;
+    },
+  },
+});
