@@ -38,6 +38,7 @@ import './text/books.ts';
 import './scenes/bedroom/index.ts';
 import './scenes/fairy-garden/index.ts';
 import './scenes/globe-room/index.ts';
+import './scenes/globe-room/choosing/index.ts';
 import './scenes/placeholder.ts';
 import './scenes/sky/index.ts';
 import { clip, plans } from './symbols.ts';

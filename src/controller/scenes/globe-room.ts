@@ -309,8 +309,10 @@ export const globeRoom = (): Scene => {
       {
         when: 'h_Djuice',
         while: { juiceLight: 'stopJuice1' },
-        carry: juices.map((number) => `juiceLight/Juice${number}`),
-        takes: (juice) => [`${juice}${juice.at(-1)}/glass1/glass`, `${juice}0/glass1/glass1/glass`],
+        // A bubble that waits is called Juice11, and the one that carries the rest of it back Juice10.
+        carry: juices.map((number) => `juiceLight/Juice${number}${number}`),
+        as: (_level, juice) => ({ dragObj: `Juice${juice.at(-1)}` }),
+        takes: (juice) => [`${juice}/glass1/glass`, `${juice.slice(0, -1)}0/glass1/glass1/glass`],
         beckons: true,
         picked: { send: { magicGlobe: 0 } },
         to: 'tivvy',

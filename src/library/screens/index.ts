@@ -12,6 +12,7 @@ import './hands.ts';
 import './happy-fairies.ts';
 import './hovering.ts';
 import './props.ts';
+import './sparkle.ts';
 import './swipe-arrow.ts';
 import './title.ts';
 import './win.ts';

@@ -1,0 +1,7 @@
+// What the magic globe offers in its bubbles, one line a file.
+import './bubbles.ts';
+import './flights.ts';
+import './glasses.ts';
+import './items.ts';
+import './juices.ts';
+import './pop-ups.ts';

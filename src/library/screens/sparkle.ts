@@ -1,0 +1,62 @@
+// The sparkle of magic things: small stars and dots drift to the right and go out, again and again. Turn it, and they rise.
+
+import type { Layer } from '../../kit/plan.ts';
+import { clip } from '../symbols.ts';
+
+/** Where each one sets out and how far it drifts, how much of it is left at the end, and how far it turns. */
+const stars: readonly (readonly [
+  show: string,
+  x: number,
+  y: number,
+  far: number,
+  up: number,
+  left: number,
+  turn: number,
+])[] = [
+  ['Symbol31', 96, -22, 96, -34, 0.6, 40],
+  ['Symbol32', 110, 26, 84, 20, 0.55, -30],
+  ['Symbol38', 84, 6, 145, -10, 0.7, 0],
+  ['Symbol39', 120, -44, 72, -22, 0.5, 24],
+  ['Symbol46', 88, 44, 110, 12, 0.6, 52],
+  ['Symbol31', 128, 8, 104, 30, 0.47, -44],
+  ['Tween1', 104, -58, 120, 8, 0.72, 18],
+  ['Tween1', 78, -8, 132, -46, 0.6, -36],
+];
+
+clip('mcParticleInternal1', {
+  frames: 26,
+  layers: stars.map(([show, x, y, far, up, left, turn]): Layer => {
+    const on = (part: number) => ({ x: x + far * part, y: y + up * part, turn: turn * part });
+    return {
+      show,
+      ...on(0),
+      opacity: 0,
+      to: 24,
+      keys: {
+        7: { ...on(0.3), opacity: 0, scale: 0.5 },
+        12: { ...on(0.5), opacity: 1, scale: 1 },
+        19: { ...on(0.8), opacity: 1 },
+        24: { ...on(1), opacity: 0, scale: left },
+      },
+    };
+  }),
+});
+
+const stream = {
+  show: 'mcParticleInternal1',
+  mode: 'synched',
+  loop: false,
+  x: -135.2,
+  y: -6.5,
+  scale: 0.859,
+  turn: 6.2,
+} as const;
+clip('sta1r', {
+  frames: 21,
+  layers: [
+    { ...stream, start: 7, from: 12 },
+    // It goes on where the first one ends, so that nothing goes out before its time.
+    { ...stream, start: 16, to: 10 },
+    { ...stream, start: 7, from: 1 },
+  ].map((layer) => ({ ...layer, closed: true })),
+});
