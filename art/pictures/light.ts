@@ -1,0 +1,259 @@
+// The light of each scene: soft films that lie between a place and the figures in it, so that the eye goes where the light
+// falls. Told in stage points, drawn at an eighth of them: the stage enlarges a film, and that is what makes it soft.
+// src/library/scenes/light.ts lays them, `npm run boards -- light` shows them over their places.
+//
+//   'light-ice': film({ air: '#e8f2ff', veil: 0.7, light: '#fff', shade: '#9cc2f6', ground: '#deecfe', falls: [560, 300, 190, 200] }),
+//
+// Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
+// the corners, and the light falls.
+import { around, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+
+interface Film {
+  /** What covers the distance, and how much of it at the horizon. */
+  air: string;
+  veil?: number;
+  /** Where the ground meets the sky, or the floor the wall. */
+  horizon?: number;
+  ground: string;
+  shade: string;
+  /** How deep the shade is in the corners. */
+  depth?: number;
+  light: string;
+  /** The middle of the light, and how far it reaches to the sides, up and down. */
+  falls: readonly [x: number, y: number, across: number, down: number];
+  strength?: number;
+  /** The way that it takes through the air: its left and right edge at the top, and where it ends. */
+  beam?: readonly [top: readonly [left: number, right: number], end: readonly [left: number, right: number, y: number]];
+}
+
+const [width, height] = [800, 480];
+
+/** A beam is brightest along its middle. */
+function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam']>, light: string, strength: number) {
+  const narrower = [0, 0.08, 0.16, 0.24, 0.32, 0.4];
+  return narrower.map((part) => {
+    const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
+    return fill(
+      `M${left + edge} 0H${right - edge}L${farRight - farEdge} ${end}H${farLeft + farEdge}z`,
+      downwards([light, (strength * 1.2) / narrower.length], [light, 0]),
+    );
+  });
+}
+
+function film(told: Film): Picture {
+  const { air, veil = 0, horizon = 270, ground, shade, depth = 0.6, light, falls, strength = 0.4, beam } = told;
+  const [x, y, across, down] = falls;
+  const toCorner = [Math.max(x, width - x), Math.max(y, height - y)].map((way) => way * Math.SQRT2) as [number, number];
+  return picture(
+    100,
+    60,
+    inPoints(
+      8,
+      [0, 0],
+      fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
+      fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
+      fill(`M0 ${horizon}H${width}V${height}H0z`, downwards([ground, 0], [ground, 0.2], [ground, 0.35])),
+      fill(
+        oval(x, y, ...toCorner),
+        around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
+      ),
+      ...(beam ? rays(beam, light, strength) : []),
+      fill(
+        oval(x, y, across, down),
+        around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
+      ),
+    ),
+  );
+}
+
+export default {
+  'light-title': film({
+    air: '#ffe2b4',
+    veil: 0.55,
+    horizon: 290,
+    ground: '#d2e688',
+    shade: '#ffa6b8',
+    light: '#fff3b8',
+    falls: [590, 250, 260, 260],
+  }),
+  // Bedroom
+  'light-evening': film({
+    air: '#a98fe0',
+    ground: '#c8948c',
+    horizon: 350,
+    shade: '#5a3fa8',
+    light: '#ffd27e',
+    falls: [660, 200, 300, 240],
+  }),
+  'light-night': film({
+    air: '#4654c0',
+    veil: 0.6,
+    horizon: 400,
+    ground: '#3a46b0',
+    shade: '#1e2a94',
+    depth: 0.75,
+    light: '#d8e8ff',
+    falls: [590, 190, 190, 130],
+    beam: [
+      [352, 448],
+      [470, 680, 290],
+    ],
+  }),
+  'light-morning': film({
+    air: '#fff6ec',
+    veil: 0.2,
+    horizon: 350,
+    ground: '#fae0b8',
+    shade: '#ffd9ec',
+    light: '#fff2a8',
+    falls: [570, 230, 280, 210],
+    beam: [
+      [350, 448],
+      [400, 720, 440],
+    ],
+  }),
+  // Dreamland
+  'light-sky': film({
+    air: '#ffcba4',
+    veil: 0.55,
+    horizon: 300,
+    ground: '#ffb8b4',
+    shade: '#9db4f6',
+    light: '#fff4c8',
+    falls: [420, 250, 330, 240],
+  }),
+  'light-landing': film({
+    air: '#d2f6ec',
+    veil: 0.45,
+    horizon: 270,
+    ground: '#7ed672',
+    shade: '#3fae9e',
+    light: '#faffbe',
+    falls: [320, 300, 270, 220],
+    beam: [
+      [190, 350],
+      [140, 470, 440],
+    ],
+  }),
+  'light-flower-house': film({
+    air: '#ffd8dc',
+    veil: 0.5,
+    horizon: 270,
+    ground: '#c8dc70',
+    shade: '#ff9cc0',
+    light: '#ffec8e',
+    falls: [660, 260, 260, 230],
+  }),
+  // Royal house
+  'light-globe-room': film({
+    air: '#6f78d8',
+    ground: '#3cb0ba',
+    horizon: 270,
+    shade: '#2a2694',
+    light: '#9cf6f0',
+    falls: [400, 400, 300, 220],
+  }),
+  'light-dress-choice': film({
+    air: '#f0a2de',
+    veil: 0.35,
+    horizon: 270,
+    ground: '#f8a8cc',
+    shade: '#c45cb8',
+    light: '#ffe0ec',
+    falls: [400, 260, 330, 260],
+  }),
+  'light-perfume': film({
+    air: '#86d8c4',
+    veil: 0.35,
+    horizon: 270,
+    ground: '#94dab8',
+    shade: '#3aa79a',
+    light: '#ffd796',
+    falls: [400, 260, 330, 240],
+  }),
+  'light-climb': film({
+    air: '#f6b8ea',
+    veil: 0.2,
+    horizon: 400,
+    ground: '#ffc0d2',
+    shade: '#5a48d0',
+    light: '#fff0b4',
+    falls: [400, 230, 210, 330],
+    beam: [
+      [330, 470],
+      [270, 530, 460],
+    ],
+  }),
+  // Garden stage
+  'light-mist': film({
+    air: '#e8dff6',
+    veil: 0.85,
+    horizon: 260,
+    ground: '#a4d29c',
+    shade: '#b7a9e0',
+    light: '#fff4c0',
+    falls: [210, 130, 250, 190],
+    beam: [
+      [180, 350],
+      [80, 320, 280],
+    ],
+  }),
+  'light-sunshine': film({
+    air: '#fff2a0',
+    veil: 0.35,
+    horizon: 260,
+    ground: '#a8e04c',
+    shade: '#7cc83a',
+    light: '#fffab0',
+    falls: [410, 290, 330, 240],
+    beam: [
+      [210, 390],
+      [240, 560, 350],
+    ],
+  }),
+  'light-dressing-room': film({
+    air: '#ffd9d4',
+    ground: '#fcccb4',
+    horizon: 330,
+    shade: '#f6a4b6',
+    light: '#fff6e0',
+    falls: [400, 210, 300, 260],
+  }),
+  // Frozen garden
+  'light-spring': film({
+    air: '#b0f2ea',
+    veil: 0.2,
+    horizon: 250,
+    ground: '#84e070',
+    shade: '#2fb8cc',
+    light: '#fffed0',
+    falls: [400, 320, 340, 190],
+  }),
+  'light-ice': film({
+    air: '#e8f2ff',
+    veil: 0.7,
+    horizon: 260,
+    ground: '#deecfe',
+    shade: '#9cc2f6',
+    light: '#ffffff',
+    falls: [560, 270, 280, 250],
+  }),
+  'light-thaw': film({
+    air: '#ffd27c',
+    veil: 0.65,
+    horizon: 260,
+    ground: '#f6dc6a',
+    shade: '#ff9a86',
+    light: '#fff2a0',
+    falls: [400, 240, 380, 280],
+  }),
+  'light-party': film({
+    air: '#f4a8e2',
+    veil: 0.5,
+    horizon: 280,
+    ground: '#b4e48c',
+    shade: '#9a60ea',
+    light: '#fff0a0',
+    falls: [400, 330, 330, 210],
+  }),
+} satisfies Pictures;
