@@ -30,8 +30,7 @@ test('her dream leads into the sky, and the alarm clock ends it', () => {
 test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', () => {
   for (const carry of ['drag', 'touch twice']) {
     const player = new Player({ level: 1 });
-    player.until('the door', () => player.find('hand1')?.label === 'click_door');
-    player.tap('door');
+    player.press('door');
     player.until('her wish', () => player.find('hintH')?.label === 'canAct');
     if (carry === 'drag') player.drag('baby1', 'hitBaby2');
     else {

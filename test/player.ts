@@ -37,7 +37,7 @@ const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]
   .flatMap((across, _index, parts) => parts.map((down) => [across / 8, down / 8] as const))
   .sort((one, other) => Math.hypot(one[0] - 0.5, one[1] - 0.5) - Math.hypot(other[0] - 0.5, other[1] - 0.5));
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 export type Where = string | Point;
 
 interface Heard extends Sound {
@@ -251,9 +251,9 @@ export class Player {
     this.ticks(1);
   }
 
-  /** Touches a button as soon as it is there, and waits until it has led on. */
+  /** Touches a button as soon as it is there and its screen has rested, and waits until it has led on. */
   press(button: string) {
-    this.until(button, () => this.sees(button));
+    this.until(button, () => this.sees(button) && this.game.root.children.every(({ open }) => open));
     this.tap(button);
     this.wait(0.4);
   }

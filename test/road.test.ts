@@ -68,8 +68,25 @@ test('the first touch on the panel decides', () => {
   }
 });
 
+test('whoever taps three times comes no further than with one tap', () => {
+  for (const [level, button, screen] of [
+    [4, 'mc/BtnHome', 'Welcome'],
+    [13, 'BtnPlayAgain', 'Welcome'],
+  ] as const) {
+    const player = walk({ level });
+    player.finishChapter();
+    if (level === 13) player.press('mc/BtnNext');
+    player.wait(2);
+    const place = player.spot(button)!;
+    for (let tap = 0; tap < 3; tap++) player.tap(place);
+    player.wait(1);
+    assert.deepEqual([player.game.currentScreen!.symbol, player.sees('BtnSound')], [screen, false], button);
+  }
+});
+
 test('the settings fan out and in, however fast they are tapped', () => {
   const player = walk();
+  player.wait(0.4);
   const open = () => ['BtnCredit', 'BtnInstruction', 'BtnSound'].map((name) => Math.round(player.find(name)!.y));
   player.tap('BtnSetting');
   player.wait(1);
@@ -85,8 +102,7 @@ test('the settings fan out and in, however fast they are tapped', () => {
 
 test('sound stays off through screens and levels until it is switched on again', () => {
   const player = walk();
-  player.tap('BtnSetting');
-  player.wait(1);
+  player.press('BtnSetting');
   player.press('BtnSound');
   assert.deepEqual([player.muted, player.sees('BtnSound/s2') || player.find('BtnSound/s2')!.visible], [true, true]);
   player.press('BtnPlay');

@@ -1,7 +1,7 @@
 // The machinery that all scenes share, tried on a nursery of four things.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { Player } from '../../test/player.ts';
+import { Player, type Point } from '../../test/player.ts';
 import type { Layer } from '../kit/plan.ts';
 import { clip } from '../library/symbols.ts';
 import type { Scene } from './story.ts';
@@ -59,11 +59,13 @@ const nursery = (): Scene => ({
     },
     6: { next: 'tidy', cast: { tivvy: 'baby1' } },
     7: { next: 'wipe', cast: { tivvy: 'baby1' } },
+    8: { next: 'stroke', cast: { tivvy: 'baby1' } },
   },
   story: [
     { wish: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
     { when: 'light', tap: 'lamp', next: 'h_tivvy', send: { lamp: 1 }, asks: 'tivvy' },
     { when: 'stroke', swipe: 'arrow', next: 'light' },
+    { when: 'stroke', rub: 'baby1', times: 10, next: 'light' },
     { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
     {
       when: 'tidy',
@@ -77,7 +79,13 @@ const nursery = (): Scene => ({
     { tap: 'baby1', if: ({ number }) => number === 2, sound: 'Hurray_Frondisel' },
   ],
 });
-const play = (level: number) => new Player({ level, scenes: [nursery] });
+
+/** From the moment at which the scene takes touches. */
+function play(level: number) {
+  const player = new Player({ level, scenes: [nursery] });
+  player.ticks(9);
+  return player;
+}
 
 /** Waits until Tivvy's bubble stands open. */
 function asked(player: Player) {
@@ -171,16 +179,48 @@ test('what comes later waits for a pause to end, and does not come when the stor
   assert.equal(faster.find('lamp')!.frame, 0);
 });
 
-test('a swipe follows its arrow from tail to head, however fast', () => {
-  const swiped = (player: Player) => player.game.nextAction === 'light';
-  const player = play(4);
-  player.swipe('arrow/hit4', 'arrow/hit1');
-  assert.ok(!swiped(player));
-  const [from, to] = [player.spot('arrow/hit1')!, player.spot('arrow/hit4')!];
-  player.stage.press(0, ...from);
-  player.stage.move(0, ...to);
-  assert.ok(swiped(player));
-  assert.ok(!player.sees('arrow'));
+test('a swipe is any stroke along the arrow, wherever on it the finger begins', () => {
+  const arrow = play(4);
+  const [tail, head] = [arrow.spot('arrow/hit1')!, arrow.spot('arrow/hit4')!];
+  const y = tail[1];
+  for (const [how, swiped, ...way] of [
+    ['from tail to head', true, tail, head],
+    ['from the middle', true, [(tail[0] + head[0]) / 2, y + 20], [head[0], y]],
+    ['from the head, and past it', true, head, [head[0] + 100, y + 15]],
+    ['against it', false, head, tail],
+    ['across it', false, [tail[0] + 50, y - 50], [tail[0] + 50, y + 50]],
+    ['a bit', false, tail, [tail[0] + 50, y]],
+    ['far from it', false, [tail[0], y - 150], [head[0], y - 150]],
+  ] as [string, boolean, ...Point[]][]) {
+    for (const quick of [true, false]) {
+      const player = play(4);
+      if (quick) {
+        player.stage.press(0, ...way[0]!);
+        player.stage.move(0, ...way[1]!);
+      } else player.swipe(...way);
+      assert.deepEqual([player.game.nextAction === 'light', player.sees('arrow')], [swiped, !swiped], how);
+    }
+  }
+});
+
+test('two touches on the same spot bring nothing, wherever it lies', () => {
+  const player = play(2);
+  player.find('ball')!.at(400, 240);
+  asked(player);
+  player.tap('ball');
+  player.tap([400, 240]);
+  assert.ok(player.game.dragObject);
+  player.tap([400, 275]);
+  assert.equal(player.game.nextAction, 'light');
+});
+
+test('a quick phone reports many moves, and one a tick counts', () => {
+  const player = play(8);
+  player.stage.press(0, 400, 240);
+  for (let move = 0; move < 100; move++) player.stage.move(0, 400 + (move % 9), 240);
+  assert.equal(player.game.nextAction, 'stroke');
+  player.rub([400, 240], 40);
+  assert.equal(player.game.nextAction, 'light');
 });
 
 test('a flag that a clip raises is taken up at once; calls that no scene answers do nothing', () => {
@@ -231,7 +271,7 @@ test('whoever touches another thing has changed her mind, and the first one is b
 test('a quiet moment begins anew with each touch and never comes while something is carried', () => {
   const player = play(6);
   const mood = () => player.game.currentBaby!.label;
-  player.ticks(30);
+  player.ticks(25);
   player.tap([20, 20]);
   player.ticks(30);
   assert.equal(mood(), 'normal');

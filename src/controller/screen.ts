@@ -1,5 +1,6 @@
 // One screen at a time: showing one takes down whatever was there. A button answers the moment it is touched, and one
-// that leads away closes its screen to further touches, so that hammering on everything leads to one place only.
+// that leads away closes its screen to further touches, so that hammering on everything leads to one place only. What comes
+// on rests for a moment: a second tap still means the screen before.
 
 import type { Clip } from '../kit/clip.ts';
 import { backOut, tween } from '../kit/tween.ts';
@@ -28,11 +29,18 @@ export function clear(setting: Setting) {
   }
 }
 
+/** Milliseconds before a new screen or scene takes touches. */
+const rest = 400;
+
 /** Changes to another screen or scene. */
 export function show(setting: Setting, slot: Slot, symbol: string): Clip {
   clear(setting);
-  const { game, build } = setting;
+  const { game, build, clock } = setting;
   const screen = game.root.add(build(symbol));
+  screen.open = false;
+  clock.after(rest, () => {
+    screen.open = true;
+  });
   game[slot] = screen;
   game.currentScreen = screen;
   if (screen.find('BtnQDM')) {
