@@ -36,7 +36,7 @@ export const zaveda: Character = {
 export const zazor: Character = {
   hair: ['#ffe9a0', '#f3bd48', '#b97a1c', '#b97a1c'],
   gloss: '#fff8d8',
-  iris: ['#ffe9a0', '#c98a1d', '#7a4508'],
+  iris: ['#ffe9a0', '#d8961e', '#7a4508'],
   dress: ['#fff3a6', '#ffd24a', '#f29a2e', '#b4681a'],
   wings: ['#fffbd0', '#d2f59a', '#8fdc7a', '#5fa850'],
 };
@@ -44,7 +44,7 @@ export const zazor: Character = {
 export const dazoz: Character = {
   hair: ['#8d6bd8', '#55369c', '#2c1a5c', '#2c1a5c'],
   gloss: '#c9b0ff',
-  iris: ['#e3b8ff', '#8a4fd0', '#45207d'],
+  iris: ['#f0c8ff', '#9a58e0', '#45207d'],
   dress: ['#efc6ff', '#b878ea', '#7a3fc0', '#572a8e'],
   wings: ['#f7e6ff', '#d9a8ff', '#a88bff', '#7a56c8'],
 };

@@ -1,8 +1,9 @@
 // Fairies put together from their own pictures, as the game does it, for pictures in which they are seen small: in a hint
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
 import { combine, identity, place } from '../src/kit/matrix.ts';
-import { at, both, line, type Picture, type Point, type Tone } from './drawing.ts';
-import { type Character, dazoz, vir, zaveda, zazor } from './palette.ts';
+import type { Fairy } from '../src/library/characters/fairies/faces.ts';
+import { at, both, type Picture, type Point, type Tone } from './drawing.ts';
+import { dazoz, vir, zaveda, zazor } from './palette.ts';
 import dazozsPictures from './pictures/fairies/dazoz.ts';
 import hands from './pictures/fairies/hands.ts';
 import virsSide from './pictures/fairies/vir.ts';
@@ -10,8 +11,8 @@ import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
 import jewels from './pictures/wardrobe/jewels.ts';
-import { eye, pupil } from './shapes/eyes.ts';
-import { fairyHand, fairyMouth, type Placing, put } from './shapes/fairies.ts';
+import { eyesAside, fairyHand, type Placing, put } from './shapes/fairies.ts';
+import { type Feeling, fairyFeatures } from './shapes/fairy-faces.ts';
 import { wing } from './shapes/nature.ts';
 
 /** A finished picture inside another one, its middle at (x, y). */
@@ -27,44 +28,9 @@ export function within(places: readonly Placing[], { svg }: Picture): string {
   return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
 }
 
-/** Eyes, brows and mouth of those who look to the left of the screen. */
-export const features = (
-  { iris, hair }: Character,
-  lash: string,
-  [x, y]: Point,
-  size: number,
-  [mouthX, mouthY]: Point,
-) =>
-  [
-    ...(
-      [
-        [-21, 1, 0.78],
-        [17.5, 0, 1],
-      ] as const
-    ).map(([dx, dy, narrow], i) =>
-      at(
-        x + dx * size,
-        y + dy * size,
-        { scale: [0.58 * narrow * size, 0.62 * size] },
-        at(0, 0, { scale: [i ? -1 : 1, 1] }, eye('open', lash)),
-        at(-2, 0, {}, pupil(iris)),
-        line(i ? 'M-13-40Q0-47 15-39' : 'M-15-39Q0-47 13-40', hair[2], 4),
-      ),
-    ),
-    at(mouthX, mouthY, {}, fairyMouth('smile', 0.46 * size)),
-  ].join('');
-
-/** Both eyes with their brows; `apart` is how far each pupil lies from the middle. */
-function eyes({ iris, hair }: Character, [x, y]: Point, apart: number, size: number, lash: string): string {
-  const one = at(-apart, 0, { scale: size }, eye('open', lash));
-  return at(
-    x,
-    y,
-    {},
-    both(one, line(`M${-apart - 7}-27Q${-apart}-31 ${-apart + 6}-28`, hair[2], 2.2)),
-    ...[-apart, apart].map((pupilX) => at(pupilX, 0, { scale: size * 1.06 }, pupil(iris))),
-  );
-}
+/** Eyes, brows and mouth of those who look to the left of the screen; the middle of their face lies at (x, y). */
+export const features = (who: Fairy, [x, y]: Point, size = 1, feeling: Feeling = 'rest') =>
+  at(x, y, { scale: size }, fairyFeatures(who, { feeling, eyes: eyesAside, mouth: [-15.5, 31] }));
 
 const wings = (tone: Tone, y: number) => at(0, y, {}, both(at(8, 0, { scale: 0.82 }, wing(tone))));
 
@@ -106,8 +72,7 @@ const zavedaWith = (lifted?: Point) =>
     arms([zavedasPictures._203, zavedasPictures._204], standing, -2, lifted),
     pasted(zavedasPictures.Dressghash, [-2.4, 44.9], 0.347),
     pasted(zavedasPictures._207_1, [-3.6, -62.3], 0.553),
-    eyes(zaveda, [-3.8, -69.6], 17.4, 0.53, '#4a2412'),
-    at(-3.6, -43.5, {}, fairyMouth('smile')),
+    at(-3.6, -69.6, {}, fairyFeatures('zaveda')),
   ].join('');
 export const zavedaStanding = zavedaWith();
 /** Her arms held out. */
@@ -120,8 +85,7 @@ export const zazorStanding = [
   pasted(zazorsPictures.Bitmap132, [-3.7, -34.3], 0.5),
   ...[-47.4, 40].map((x) => pasted(jewels._312_1!, [x, -40.1], 0.125)),
   pasted(zazorsPictures._459, [0.7, -78.2], 0.444),
-  eyes(zazor, [-3.8, -69.6], 17.4, 0.53, '#5b3312'),
-  at(-3.6, -43.5, {}, fairyMouth('smile')),
+  at(-3.6, -69.6, {}, fairyFeatures('zazor')),
 ].join('');
 
 export const virStanding = [
@@ -131,8 +95,7 @@ export const virStanding = [
   pasted(virsPictures.Miadressnew, [3, 58], [0.352, 0.346]),
   pasted(virsPictures._632, [1, -66.6], 0.444),
   pasted(virsPictures._548, [1, -127], [0.379, 0.351]),
-  eyes(vir, [1, -61.6], 22.5, 0.62, '#23406b'),
-  at(1, -32, {}, fairyMouth('glance', 0.62)),
+  at(1, -61.6, { scale: 1.09 }, fairyFeatures('vir')),
 ].join('');
 
 // Who looks to the left of the screen
@@ -149,7 +112,7 @@ export const dazozStanding = [
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
   at(25.5, 54, {}, fairyHand('dancing', 4)),
   pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
-  features(dazoz, '#2a1440', [-7.5, -48], 1, [-14.6, -20.8]),
+  features('dazoz', [1, -52]),
   within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225),
   pasted(dazozsPictures._217, [3, -62], 0.605),
 ].join('');

@@ -20,7 +20,15 @@ const row = (name: string, builds: readonly Build[]): Part[] =>
 const standing = [zaveda, zazor, dazoz, zir, duvad, vir, virFront];
 const flying = [zavedaFlying, dazozFlying, zirFlying, virSkating, virFrontFlying];
 
+/** Heads as large as a thumbnail: each of the six has to be known by hers alone. */
+const heads = [zaveda, zazor, dazoz, zir, duvad, vir, virFront].map((build, i): Part => {
+  const head = Object.entries(build).filter(([name, { rides }]) => /face|head/.test(`${name} ${rides}`));
+  clip(`head${i}`, { layers: pose(Object.fromEntries(head)) });
+  return [[symbol(`head${i}`)], { x: 36 + i * 64, y: 74, scale: i === 4 ? 0.72 : 0.52 }];
+});
+
 export default {
+  'fairy-heads': { width: 470, height: 96, parts: heads },
   fairies: { width: standing.length * 230, height: 370, parts: row('standing', standing) },
   'fairies-flying': { width: flying.length * 230, height: 370, parts: row('flying', flying) },
 } satisfies Boards;

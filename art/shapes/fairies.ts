@@ -2,10 +2,12 @@
 // middle between the two pupils, which is also the place that their eyes are laid on.
 
 import { combine, identity, place } from '../../src/kit/matrix.ts';
+import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import {
   across,
   around,
   at,
+  both,
   fill,
   form,
   inPoints,
@@ -19,12 +21,11 @@ import {
   shine,
   type Tone,
 } from '../drawing.ts';
-import { blush, skin } from '../palette.ts';
+import { skin } from '../palette.ts';
 import { limb } from './body.ts';
-import { eye, type Opening, pupil } from './eyes.ts';
 import { turnedFace } from './face.ts';
+import { fairyCheek, inGame } from './fairy-faces.ts';
 import { hand, handPoses } from './hands.ts';
-import { type Expression, mouth } from './mouths.ts';
 
 const short = (value: number) => String(Math.round(value * 1000) / 1000);
 
@@ -52,60 +53,19 @@ export function twofold(half: string): string {
 /** The outline of a fairy's face from the front, 91 points wide. */
 export const fairyFace = twofold('M0-50C27-50 45.5-34 45.5-12C45.5-5 45 0 44 6C41 26 22 40 0 40');
 
-/** A face from the front with blush and nose, without eyes, brows and mouth. */
-export function fairyHead(): string {
+/** A face from the front with cheeks and nose, without eyes, brows and mouth. */
+export function fairyHead(who: Fairy, warm = false): string {
   return [
     form(fairyFace, skin),
     inside(
       fairyFace,
       fill(oval(0, 46, 36, 17), around('#f2a585', 0.5)),
-      fill(oval(-29.5, 15.5, 12.5, 8.5), around(blush, 0.85)),
-      fill(oval(29.5, 15.5, 12.5, 8.5), around(blush, 0.85)),
+      at(0, 0, { scale: inGame }, both(fairyCheek(who, warm))),
     ),
-    shine('M-34 12q2.5-2.5 5-2.5M34 12q-2.5-2.5-5-2.5', 1.7, 0.55),
     line('M-2.8 11.5q2.8 2.6 5.6 0', skin[3], 1.5),
     shine('M-.6 8h1.2', 1.6, 0.7),
   ].join('');
 }
-
-/** How large a fairy's eyes are beside Tivvy's. */
-export const eyeSize = 0.53;
-
-/** An opening state of an eye. `shown` is how large the game shows the pixels, `middle` what lies in the picture's middle. */
-export function eyePicture(
-  width: number,
-  height: number,
-  shown: Point,
-  middle: Point,
-  opening: Opening,
-  lash: string,
-  size: number | Point = eyeSize,
-): Picture {
-  const origin: Point = [width / 2 - middle[0] / shown[0], height / 2 - middle[1] / shown[1]];
-  return picture(width, height, inPoints(shown, origin, at(0, 0, { scale: size }, eye(opening, lash))));
-}
-
-/** The lid above an eye, which stays while it blinks; the pupil's place lies at `origin`. */
-export const eyeLid = (width: number, height: number, shown: number | Point, origin: Point): Picture =>
-  picture(width, height, inPoints(shown, origin, fill(oval(0, -9, 11, 8.5), around('#ef8f93', 0.4))));
-
-/** A mouth of a fairy, drawn about its middle. */
-export const fairyMouth = (expression: Expression, size: number | Point = 0.5) =>
-  at(0, 0, { scale: size }, mouth(expression));
-
-/** An iris with its pupil, `across` points wide. Both eyes share it, so its light falls from the upper left in either. */
-export const iris = (
-  width: number,
-  height: number,
-  shown: Point,
-  colours: readonly [string, string, string],
-  [across, down]: Point = [14.8, 16],
-): Picture =>
-  picture(
-    width,
-    height,
-    inPoints(shown, [width / 2, height / 2], at(0, 0, { scale: [across / 26.6, down / 25.2] }, pupil(colours))),
-  );
 
 /** A hand that hangs from its wrist, `size` times as large as Tivvy's. There the forearm is twice `radius` thick. */
 export const fairyHand = (pose: keyof typeof handPoses, turn = 0, size = 0.78, radius = 3.9) =>
@@ -167,23 +127,27 @@ export function partOf(
   );
 }
 
+/** Where the eyes of a turned face lie, and how wide each is beside one from the front. */
+export const eyesAside = [
+  { x: -31.5, y: 6, narrow: 0.75 },
+  { x: 9.3, y: 5.5, narrow: -1 },
+] as const;
+
 /** A turned face without hair, eyes, brows and mouth, looking to the left of the screen: 98 points wide about (0, 0). */
-export function fairyAside(): string {
-  const face = resized(0.85, form(turnedFace, skin));
+export function fairyAside(who: Fairy): string {
+  const cheeks = eyesAside.map(({ x, y, narrow }) =>
+    // The far cheek bulges, and brings what she has on it into view.
+    at(narrow > 0 ? x + 5 : x, y, { scale: [inGame * narrow, inGame] }, at(faces[who].apart, 0, {}, fairyCheek(who))),
+  );
+  const outline = resized(0.85, form(turnedFace, skin));
   return [
-    face,
+    outline,
     at(
       0,
       0,
       { scale: 0.85 },
-      inside(
-        turnedFace,
-        fill(oval(4, 62, 46, 20), around('#f2a585', 0.5)),
-        fill(oval(-47, 27, 9, 10), around(blush, 0.8)),
-        fill(oval(29, 29, 16, 11), around(blush, 0.85)),
-      ),
+      inside(turnedFace, fill(oval(4, 62, 46, 20), around('#f2a585', 0.5)), at(0, 0, { scale: 1 / 0.85 }, ...cheeks)),
     ),
-    shine('M20 22q3.5-2.6 7-2', 1.7, 0.55),
     line('M-18.5 16.5q-4.2 2.2-.4 4.8', skin[3], 1.5),
   ].join('');
 }

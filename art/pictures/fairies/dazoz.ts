@@ -3,17 +3,7 @@ import { at, fill, form, inPoints, line, type Pictures, type Point, picture, shi
 import { dazoz, gold, skin } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import {
-  asShown,
-  fairyAside,
-  fairyMouth,
-  neck,
-  partOf,
-  put,
-  slipperAside,
-  trailingLeg,
-  twofold,
-} from '../../shapes/fairies.ts';
+import { asShown, fairyAside, neck, partOf, put, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { closedFingers } from '../../shapes/hands.ts';
 
@@ -121,7 +111,7 @@ const fingers = [-7, 0, 7].map((x): [Point, Point] => [
 
 export default {
   _217: partOf(196, 178, 0.605, [3, -62], onFace(frontHair)),
-  _218: partOf(184, 183, 0.555, [0.4, -53.2], onFace(fairyAside())),
+  _218: partOf(184, 183, 0.555, [0.4, -53.2], onFace(fairyAside('dazoz'))),
   _219: partOf(176, 104, 0.509, [9, -25], onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
   fsdfs: partOf(197, 447, [0.347, 0.346], [-7.8, 64.4], shin(-1.5), shin(-13.5), frills, upper),
   _223: partOf(81, 209, 0.3, [24.9, 34.4], nearArm),
@@ -134,6 +124,5 @@ export default {
   _567: partOf(53, 125, 0.3, [26.5, 46], limb([26, 32, 4.8], [26.5, 58, 3.9])),
   ...trailingLeg('_228', '_229', [95, 81], [light, mid, dark, edge]),
 
-  _613: picture(91, 64, inPoints(0.198, [45.5, 32], fairyMouth('kiss', [0.62, 0.66]))),
   Bitmap183: picture(64, 43, inPoints(0.5, [32, 21.5], closedFingers(fingers, 4.8))),
 } satisfies Pictures;

@@ -1,6 +1,7 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
 import {
+  around,
   at,
   both,
   downwards,
@@ -9,6 +10,8 @@ import {
   inPoints,
   inside,
   line,
+  lit,
+  oval,
   type Pictures,
   picture,
   shine,
@@ -17,6 +20,7 @@ import {
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
+import { turnedFace } from '../../shapes/face.ts';
 import { asShown, fairyAside, fairyHand, neck, put, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, heart } from '../../shapes/nature.ts';
@@ -29,29 +33,33 @@ const onFace = (...shapes: string[]) => at(-2, -51.5, {}, resized(0.7, ...shapes
 const onChest = (...shapes: string[]) => at(-3, 6.7, {}, resized(0.73, ...shapes));
 
 const fringe =
-  'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C54 42 61 24 59 2C56-34 41-61 8-62z';
+  'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C53 42 59 24 57 2C54-34 40-61 8-62z';
 
-const head = [
-  fairyAside(),
-  at(
-    1,
-    3.4,
-    {},
-    fill(
-      'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
-      skin[3],
-      0.28,
+/** Her head with its hair; what lies on her face is given. */
+const headIn = (hair: Tone, gloss: string, ...face: string[]) =>
+  [
+    fairyAside('duvad'),
+    ...face,
+    at(
+      1,
+      3.4,
+      {},
+      fill(
+        'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
+        skin[3],
+        0.28,
+      ),
     ),
-  ),
-  form(fringe, hair),
-  strands(
-    'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
-    hair,
-    1.2,
-  ),
-  shine('M-36-36C-28-48-14-54 0-55', 4, 0.6, gloss),
-  shine('M14-54Q22-52 28-47', 3.6, 0.5, gloss),
-].join('');
+    form(fringe, hair),
+    strands(
+      'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
+      hair,
+      1.2,
+    ),
+    shine('M-36-36C-28-48-14-54 0-55', 4, 0.6, gloss),
+    shine('M14-54Q22-52 28-47', 3.6, 0.5, gloss),
+  ].join('');
+const head = headIn(hair, gloss);
 
 const backHair = 'M5-62C-34-62-52-34-48 2C-47 18-45 26-36 32C-10 38 30 39 46 34C57 26 60 10 57-4C53-40 36-62 5-62z';
 
@@ -109,18 +117,26 @@ const slippers = onChest(at(0, -1.5, {}, both(slipper([light, mid, dark, edge]))
 /** The same arm on the far side, as her figure shows it. */
 const farArm = (...shapes: string[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);
 
+const backHairIn = ([, mid, dark, edge]: Tone) => onFace(form(backHair, [mid, dark, dark, edge]));
+const body = [farArm(nearForearm, palm('dancing')), gown, nearUpper, nearForearm, palm('dancing')];
+
 /** All of her in one drawing, from back to front, without eyes and mouth. */
-export const wholeDuvad = [
-  slippers,
-  farUpper,
-  onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
-  farArm(nearForearm, palm('dancing')),
-  gown,
-  nearUpper,
-  nearForearm,
-  palm('dancing'),
-  onFace(head),
-].join('');
+export const wholeDuvad = [slippers, farUpper, backHairIn(hair), ...body, onFace(head)].join('');
+
+const frostyHair: Tone = ['#fffaf2', '#eddfd2', '#c9b8b0', '#a3908e'];
+/** Blue with cold. */
+const frostyCheeks =
+  fill(oval(-32, 24.5, 10, 8), around('#9cc8f2', 0.8)) + fill(oval(20, 24.5, 12.5, 8.5), around('#9cc8f2', 0.8));
+const frost = at(0, 0, { scale: 0.85 }, fill(turnedFace, lit('#f8fcff', '#deedfb', '#b2d0ee'), 0.78));
+
+/** The same under frost: her face is pale, her hair has lost its colour, and ice lies on all the rest. */
+export const frozenDuvad = (ice: (...shapes: string[]) => string) =>
+  [
+    ice(slippers, farUpper),
+    backHairIn(frostyHair),
+    ice(...body),
+    onFace(headIn(frostyHair, '#ffffff', frost, frostyCheeks)),
+  ].join('');
 
 const crownOnHead = (width: number, height: number) =>
   picture(width, height, at(width / 2, height - 4, { scale: [0.98, 0.82] }, crown()));
@@ -130,11 +146,7 @@ const headAt = put(-0.1, -61.1);
 export default {
   _199: picture(149, 187, asShown([headAt, put(-40, -60, 0.555)], onFace(head))),
   _585: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
-  _200: picture(
-    151,
-    177,
-    asShown([put(-0.1, -58.8), put(-43, -62, 0.557)], onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
-  ),
+  _200: picture(151, 177, asShown([put(-0.1, -58.8), put(-43, -62, 0.557)], backHairIn(hair))),
   _194: picture(200, 320, asShown([put(-4.7, 8.4, 0.773), put(-42.3, -35.5, 0.445)], gown)),
   _195: picture(59, 81, asShown([put(19.7, -2.9, 0.773), put(-12, -15, 0.444)], nearUpper)),
   _196: picture(65, 96, asShown([put(29.4, 18.1, 0.773), put(-13.8, -21.5, 0.449, [1.2, 0])], nearForearm)),

@@ -16,7 +16,7 @@ import {
 import { duvad, gold } from '../../palette.ts';
 import { asShown, put, resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
-import { wholeDuvad } from './duvad.ts';
+import { frozenDuvad } from './duvad.ts';
 
 /** Turns every colour to ice: dark ones to a deep blue, light ones to white. */
 const frozen = (
@@ -72,7 +72,7 @@ const band = [
 ].join('');
 
 export default {
-  Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings, wholeDuvad)))),
+  Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings)), asStatue(frozenDuvad(frozen)))),
   Bitmap24: picture(167, 318, casing),
   fahfad: picture(299, 150, inPoints(0.267, [149.5, 75], crownBody)),
   teh: picture(370, 81, inPoints(0.123, [185, 36], band)),

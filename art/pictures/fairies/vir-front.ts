@@ -1,25 +1,24 @@
 // Vir, the ice fairy, from the front: she is told about her waist, with her face above it.
-import { at, fill, form, inPoints, inside, line, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { at, fill, form, inPoints, inside, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
-import { eyePicture, fairyFace, fairyHand, fairyHead, fairyMouth, partOf, resized } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHand, fairyHead, partOf, resized } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown } from '../../shapes/nature.ts';
 import { iceDress } from './vir.ts';
 
 const { hair } = vir;
-const lash = '#23406b';
 
 /** Hair combed back on both sides of a parting. */
 const fringe =
-  'M0-60C30-60 51-44 51-14C51-4 49 6 45 15C43 6 42-3 38-10C30-16 22-26 17-38C9-28-6-22-22-21C-24-24-25-26-26-29C-33-24-38-16-40-8C-42-2-43 6-45 15C-49 6-51-4-51-14C-51-44-30-60 0-60z';
+  'M0-61C31-61 51-44 51-14C51-2 50 8 46.5 18C45 8 45-2 43-10C36-18 26-28 19-41C10-31-6-27-24-26C-26-28-27-30-28-33C-36-26-41-18-43-9C-45 0-45 8-46.5 18C-50 8-51-2-51-14C-51-44-31-61 0-61z';
 
 const face = resized(
   1.09,
-  fairyHead(),
+  fairyHead('vir'),
   inside(fairyFace, at(0.6, 3.4, {}, fill(fringe, skin[3], 0.25))),
   form(fringe, hair),
-  strands('M17-40C4-32-10-28-22-27M18-42C8-50-10-52-26-42M20-40C32-32 42-22 45-8M22-44C36-40 46-28 48-14', hair, 1.3),
+  strands('M19-43C6-35-10-32-24-31M20-45C8-53-12-54-28-44M22-43C34-34 44-24 47-10', hair, 1.3),
   shine('M-38-32C-30-44-18-50-4-52', 4, 0.9),
 );
 
@@ -41,14 +40,6 @@ export default {
     inPoints([0.379, 0.351], [107, 119], resized([1.08, 0.98], crown(vir.dress, ['#58b7ec', '#ffffff']))),
   ),
   Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
-
-  _640: eyePicture(116, 92, [0.3, 0.3], [-2.6, -2.4], 'open', lash, 0.62),
-  _641: eyePicture(118, 92, [0.3, 0.3], [-2.6, -2.4], 'half', lash, 0.62),
-  _643: eyePicture(118, 93, [0.3, 0.3], [-2.6, -2.4], 'shut', lash, 0.62),
-  _644: picture(76, 28, inPoints(0.3, [38, 16], line('M-8 1.6C-4-3 4-3.6 8 .6', vir.hair[3], 2.4))),
-  _633: picture(96, 48, inPoints(0.3, [48, 22], fairyMouth('smile', 0.6))),
-  _647: picture(144, 55, inPoints([0.2, 0.195], [72, 26], fairyMouth('glance', 0.62))),
-  _645: picture(118, 40, inPoints(0.2, [59, 13], fairyMouth('sad', [0.62, 0.5]))),
 
   _634: partOf(
     79,

@@ -157,7 +157,7 @@ export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
 
 export default {
   _599: picture(290, 290, asShown([put(-7.1, -83.6, 0.98), put(-58, -65, 0.443)], onFace(frontHair))),
-  _586: picture(236, 230, asShown([put(-3.8, -61.6, 0.98), put(-51, -49, 0.444)], onFace(fairyAside()))),
+  _586: picture(236, 230, asShown([put(-3.8, -61.6, 0.98), put(-51, -49, 0.444)], onFace(fairyAside('vir')))),
   _587: picture(214, 197, asShown([put(0.1, -69.1, 0.98), put(-71.5, -69, 0.668)], at(-1, -54, {}, backHair))),
   Miadgsadas: picture(
     154,

@@ -16,7 +16,7 @@ const rose: Tone = ['#ffd0e0', '#ff8fb4', '#e8608f', '#b0446c'];
 const onFace = (...shapes: string[]) => at(1, -52, {}, ...shapes);
 
 const fringe =
-  'M8-62C-34-64-55-34-52-2C-51 10-50 22-45 30C-43 16-43 2-40-12C-39-15-37-16-34-17C-22-22-12-24-4-24C-4-21-5-19-7-17C4-19 14-21 24-26C25-24 25-22 25-20C28-22 30-24 31-27C37-14 39 0 39 14C39 32 36 46 40 60C54 52 62 28 59 2C56-34 41-61 8-62z';
+  'M8-62C-34-64-55-34-52-2C-51 10-50 22-45 30C-43 16-43 2-41-14C-40-18-38-20-35-22C-22-27-12-29-4-29C-4-26-5-24-7-22C4-24 14-26 23-31C24-29 24-27 24-25C27-27 29-29 30-32C37-18 39-2 39 14C39 32 36 46 40 60C54 52 62 28 59 2C56-34 41-61 8-62z';
 
 /** Each stripe of a rainbow, from the outermost in. */
 const stripes = (path: (step: number) => string, width: number) =>
@@ -29,7 +29,7 @@ const band = inside(
 );
 
 const frontHair = [
-  at(1, 3.4, {}, fill('M-40-12C-39-15-37-16-34-17C-22-22 14-21 31-27C37-14 39 0 39 14L40-30L-38-32z', skin[3], 0.28)),
+  at(1, 3.4, {}, fill('M-41-14C-40-18-38-20-35-22C-22-27 14-26 30-32C37-18 39-2 39 14L40-36L-38-38z', skin[3], 0.28)),
   form(fringe, hair),
   strands(
     'M-30-38C-34-32-36-26-36-20M-12-40C-16-36-17-30-17-26M10-42C8-38 6-32 6-24M44 4C47 20 43 36 44 48M51-6C54 12 51 30 48 42M28-42C38-30 44-16 46-2',
@@ -105,7 +105,7 @@ const palm = fairyHand('dancing', -8, 0.74, 3.8);
 export default {
   _614: partOf(280, 300, 0.445, [4, -51], onFace(frontHair)),
   _615: partOf(273, 310, 0.446, [7, -50], onFace(backHair)),
-  _616: partOf(237, 240, 0.446, [1.9, -54], onFace(fairyAside())),
+  _616: partOf(237, 240, 0.446, [1.9, -54], onFace(fairyAside('zir'))),
   Jaaswhew: partOf(229, 455, [0.348, 0.347], [-8, 61.4], shin(-1.5), shin(-14), rainbowSkirt(bell), upper),
   _619: partOf(178, 237, 0.448, [-8, 45], rainbowSkirt(short), upper),
   _620: partOf(86, 119, 0.3, [22.1, 18.8], nearUpper),

@@ -1,6 +1,6 @@
 // Whom the hint bubbles of the frozen garden ask the player to touch. An oval window cuts the pictures, so faces are in the middle.
 import { at, both, type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
-import { duvad, zir } from '../../palette.ts';
+import { duvad } from '../../palette.ts';
 import {
   dazozStanding,
   features,
@@ -27,16 +27,14 @@ const zirStanding = [
   pasted(zirPictures._620, [22.1, 18.8], 0.3),
   pasted(zirPictures._622, [35.3, 50.2], 0.3),
   pasted(zirPictures._616, [1.9, -54], 0.446),
-  features(zir, '#181e3c', [-7.5, -48], 1, [-13.5, -22.7]),
+  features('zir', [1, -52]),
   pasted(zirPictures._614, [4, -51], 0.445),
   within([{ x: -4, y: -91.4 }, put(34, 3, 0.5)], zirPictures.Bitmap187),
 ].join('');
 
-const duvadStanding = [
-  wings(wing(duvad.wings!), 0, -6, 0.62),
-  wholeDuvad,
-  features(duvad, '#5a2a18', [-8, -50], 0.8, [-12, -29]),
-].join('');
+const duvadStanding = [wings(wing(duvad.wings!), 0, -6, 0.62), wholeDuvad, features('duvad', [-2, -51.5], 0.7)].join(
+  '',
+);
 
 /** As large as her wings allow; `middle` is the point of the figure that lies in the picture's middle. */
 const portrait = (width: number, height: number, [x, y]: Point, figure: string, span = 158): Picture => {

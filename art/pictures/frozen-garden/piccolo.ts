@@ -1,7 +1,7 @@
 // Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
 // fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
 import { inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
-import { fairyMouth, resized } from '../../shapes/fairies.ts';
+import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, hand } from '../../shapes/hands.ts';
 
 /** Which of the four fingers are lifted. */
@@ -43,7 +43,4 @@ export default {
   Bitmap184: playing(0, 0),
   Bitmap185: playing(4, 8),
   Bitmap186: playing(-4, -6),
-
-  /** Duvad's mouth in the middle of a word. */
-  _584: picture(92, 60, inPoints(0.158, [46, 26], fairyMouth('speaking', [0.4, 0.36]))),
 } satisfies Pictures;

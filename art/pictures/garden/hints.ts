@@ -1,10 +1,7 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
 import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
-import { vir } from '../../palette.ts';
-import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
+import { features, pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
-import { eye, pupil } from '../../shapes/eyes.ts';
-import { mouth } from '../../shapes/mouths.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
 
@@ -23,9 +20,7 @@ const frozen = at(
     -100,
     {},
     pasted(statue.Bitmap365, [83, 165], 0.5),
-    at(37, 108, { scale: [0.34, 0.48] }, eye('open', '#2f5f9c'), pupil(vir.iris)),
-    at(76, 108, { scale: 0.5 }, eye('open', '#2f5f9c'), pupil(vir.iris)),
-    at(58, 134, { scale: 0.42 }, mouth('smile', ['#ffe3ec', '#f0b4c4', '#d98ca6', '#a0708c'])),
+    features('duvad', [70, 104], 0.96, 'worried'),
     at(73, 54, { scale: 1.25 }, crown()),
     shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),
     ...[

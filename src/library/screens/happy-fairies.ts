@@ -1,6 +1,7 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
 import { dazoz } from '../characters/fairies/dazoz.ts';
 import { duvad } from '../characters/fairies/duvad.ts';
+import { feelings, laughing as laughingLips } from '../characters/fairies/mouths.ts';
 import { zaveda } from '../characters/fairies/zaveda.ts';
 import { zazor } from '../characters/fairies/zazor.ts';
 import { zir } from '../characters/fairies/zir.ts';
@@ -31,19 +32,51 @@ const fromTheSide = (lean: number): Moved => ({
 
 clips(
   ['ZavedaHappyyouwin', 'ZavedaHappycopy2'],
-  laughing(zaveda, 8, { mouth: { ...still(1), x: -4.8, y: -43.8, turn: -1.3 } }, fromTheFront),
+  laughing(
+    zaveda,
+    8,
+    { eyes: { show: 'zavedaLaughingEyes' }, mouth: { ...still(laughingLips), x: -4.8, y: -43.8, turn: -1.3 } },
+    fromTheFront,
+  ),
 );
-clip('ZazorHappyyouwin', laughing(zazor, 8, { mouth: still(1) }, fromTheFront));
+clip(
+  'ZazorHappyyouwin',
+  laughing(zazor, 8, { eyes: { show: 'zazorLaughingEyes' }, mouth: still(laughingLips) }, fromTheFront),
+);
 
 const onTheGround: Part = { show: 'shadoqw', x: -10.2, y: 135, behind: 'wings' };
-clip('L_laughyouwin', laughing(dazoz, 7, { eyes: { show: 'laylaeyed' }, shadow: onTheGround }, fromTheSide(2.4)));
-clip('J_laughyouwin', laughing(zir, 7, { shadow: { ...onTheGround, x: -12.1, y: 134.1 } }, fromTheSide(3.7)));
+clip(
+  'L_laughyouwin',
+  laughing(
+    dazoz,
+    7,
+    {
+      eyes: { show: 'dazozLaughingEyes' },
+      mouth: { show: 'dazozLips', ...still(feelings.laughing) },
+      shadow: onTheGround,
+    },
+    fromTheSide(2.4),
+  ),
+);
+clip(
+  'J_laughyouwin',
+  laughing(
+    zir,
+    7,
+    {
+      eyes: { show: 'zirLaughingEyes' },
+      mouth: { show: 'zirLips', ...still(feelings.laughing) },
+      shadow: { ...onTheGround, x: -12.1, y: 134.1 },
+    },
+    fromTheSide(3.7),
+  ),
+);
 
 clips(['KAYLAhappy_without_crown_youwin', 'KAYLAhappy_without_crown_step7'], () => ({
   ...laughing(
     duvad,
     7,
-    { mouth: still(1) },
+    { eyes: { show: 'duvadLaughingEyes' }, mouth: still(1) },
     { head: { turn: 2.2, y: -1 }, arm: { turn: 1.7 }, farArm: { turn: -1.2 } },
   )(),
   whole: true,

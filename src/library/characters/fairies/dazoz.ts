@@ -1,9 +1,10 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
 
 export const dazoz: Build = {
+  eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
   hair: { show: 'jhaircopy', y: -87.1, rides: 'face' },
   mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'face' },
   piccolo: hung([-43.5, 52], {
@@ -17,7 +18,6 @@ export const dazoz: Build = {
     pivotY: -9.5,
     rides: 'farArm',
   }),
-  eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
   face: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
   hand: hung([25.5, 55], { ...still(), show: 'jhandewe', x: 24.6, y: 54.1, pivotX: 3.8, pivotY: -11.4, rides: 'arm' }),
   arm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
@@ -34,9 +34,9 @@ const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leg' };
 
 /** In the air, where her arms, skirt and legs move by themselves. Her far hand is the one with the piccolo. */
 export const dazozFlying: Build = {
+  eyes: dazoz.eyes!,
   hair: dazoz.hair!,
   mouth: dazoz.mouth!,
-  eyes: dazoz.eyes!,
   face: dazoz.face!,
   hand: hung([26.5, 58], {
     ...still(),
@@ -63,17 +63,19 @@ export const dazozFlying: Build = {
 };
 
 export const dazozEyes: EyePieces = {
-  size: 0.55,
+  who: 'dazoz',
+  size: 0.47,
   sockets: [
-    { x: -19.4, y: 9.7, narrow: 0.78, turn: -5.5, mirrored: true },
-    { x: 16.8, y: 5.2, turn: -5.5 },
+    { x: -20.4, y: 9.7, narrow: 0.75, turn: -5.5 },
+    { x: 17.6, y: 5.2, turn: -5.5, mirrored: true },
   ],
-  brow: { show: 'Symbol33', y: -22 },
-  pupil: { show: 'Symbol34', scaleX: 1.04, scaleY: 1.1 },
+  brow: { show: 'Symbol33', x: -0.7, scaleX: 1.47, scaleY: 1.03 },
+  worriedBrow: { show: 'dazozBrowWorried', x: -0.5, y: -0.8, ...sharp },
+  pupil: { show: 'Symbol34', scaleX: 1.41, scaleY: 1.37 },
   lids: {
-    open: { show: 'Symbol35', x: 2.3, y: -4.2, scaleY: 1.22 },
-    half: { show: 'Symbol36', x: 2.3, y: 0.2, turn: -8 },
-    shut: { show: 'Symbol37', x: 2.3, y: -0.3, turn: -15 },
+    open: { show: 'dazozEyeOpen', x: -3.3, y: -2.6, ...sharp },
+    half: { show: 'dazozEyeHalf', x: -3.1, y: -2.6, ...sharp },
+    shut: { show: 'dazozEyeShut', x: -2.5, y: 2.7, ...sharp },
   },
   base: { show: '_390', x: -15.5, y: -23.1, scale: 0.344 },
   blink: blinks.slow,
@@ -84,14 +86,10 @@ export const dazozEyes: EyePieces = {
 for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) eyes(name, dazozEyes);
 eyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
 
-/** Upside down and higher, the inner ends raised. */
-const worried = [
-  { skewX: 180, turn: 12, y: -24 },
-  { skewX: 180, turn: 12, y: -24 },
-] as const;
-eyes('laylaeye_tence', dazozEyes, { brows: worried, dip: [0.9, 3.7] });
+eyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
+eyes('laylaeye_tence', dazozEyes, { worried: true, dip: [0.9, 3.7] });
 eyes('laylaeye_sobbing', dazozEyes, {
-  brows: worried,
+  worried: true,
   tears: [
     { show: 'sobingdropcopy', x: -19, y: 20.5, scaleX: 0.57, scaleY: 0.6 },
     { show: 'sobingdropcopy', x: 17.8, y: 16.2, scaleX: 0.75, scaleY: 0.69, skewY: 180 },

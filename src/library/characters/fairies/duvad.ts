@@ -1,7 +1,7 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
-import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { blinks, type EyePieces, eyes, inSocket, sharp } from './eyes.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'arm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'forearm' };
@@ -32,32 +32,35 @@ export const duvad: Build = {
   wings: { show: 'tytyhhjhj', x: 8.8, y: -8.8 },
 };
 
+const lids: EyePieces['lids'] = {
+  open: { show: '_232', x: -5.2, y: -1.4, scaleX: 0.3, scaleY: 0.4, centred: true },
+  half: { show: '_233', x: -5.2, y: -1.4, scaleX: 0.29, scaleY: 0.45, centred: true },
+  shut: { show: '_234', x: -4.2, y: 1.3, scaleX: 0.29, scaleY: 0.49, centred: true },
+  merry: { show: 'duvadEyeMerry', x: -4.9, y: -4.8, ...sharp },
+};
+
 /** Every face shows these mirrored, so her near eye is the one on the left here. */
 export const duvadEyes: EyePieces = {
-  size: [0.78, 0.86],
+  who: 'duvad',
+  size: [0.67, 0.735],
   sockets: [
     { x: -25.8, y: 11.1, turn: 5.4 },
-    { x: 26.6, y: 14.5, narrow: 0.8, turn: 5.4, mirrored: true },
+    { x: 26.6, y: 14.5, narrow: 0.75, turn: 5.4, mirrored: true },
   ],
-  brow: { show: 'Symbol27', y: -32 },
-  pupil: { show: 'Symbol23', scaleX: 1.12, scaleY: 1.26, skewY: 180 },
-  lids: { open: { show: 'Symbol24' }, half: { show: 'Symbol25' }, shut: { show: 'Symbol26' } },
-  together: true,
+  brow: { show: 'Symbol27', x: -0.2, y: -0.4, scaleX: 0.84, scaleY: 0.98 },
+  worriedBrow: { show: 'duvadBrowWorried', x: 0.1, y: -1.1, ...sharp },
+  pupil: { show: 'Symbol23', scaleX: 1.32, scaleY: 1.43, skewY: 180 },
+  lids,
+  pairs: { open: 'Symbol24', half: 'Symbol25', shut: 'Symbol26' },
   blink: blinks.even,
   frames: 46,
   dip: [2.2, 2.2],
 };
 
-/** Both eyes in one of their states, told from the middle of each eye's picture. */
-const lids = (name: string, show: string, y: number) =>
-  clip(name, {
-    layers: [
-      { show, x: -29, y: 11.1 + y, scaleX: 0.309, scaleY: 0.486, turn: 5.4, centred: true },
-      { show, x: 29.2, y: 14.5 + y, scaleX: 0.247, scaleY: 0.486, skewX: 5.4, skewY: 185.4, centred: true },
-    ],
-  });
-lids('Symbol24', '_232', -6.7);
-lids('Symbol25', '_233', 0.2);
-lids('Symbol26', '_234', -1);
+for (const state of ['open', 'half', 'shut'] as const) {
+  clip(duvadEyes.pairs![state], { layers: duvadEyes.sockets.map((socket) => inSocket(socket, lids[state])) });
+}
 
 eyes('kgirleyesnormal', duvadEyes);
+eyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
+eyes('duvadWorriedEyes', duvadEyes, { worried: true });

@@ -1,22 +1,25 @@
 // The fairies' eyes: a pair that blinks in a loop, its pupils cut to what the lids leave open.
 //
-//   eyes('Tivlyeyesad', zavedaEyes, { brows: worried });
+//   eyes('Tivlyeyesad', zavedaEyes, { worried: true });
 //
 // A fairy has two sockets, one for each eye, and a set of pieces that is told once, for the eye on the left of the
-// screen, from where its pupil rests. The other eye is its mirror image.
+// screen, from the middle of the eye. The other eye is its mirror image.
 
 import type { Key, Layer, Numbers } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { openings } from '../eyes.ts';
+import { type Face, type Fairy, faces } from './faces.ts';
 
-type Opening = 'open' | 'half' | 'shut';
+type Blink = 'open' | 'half' | 'shut';
+type Opening = Blink | 'wide' | 'merry';
 
-interface Piece extends Numbers {
+/** A symbol or a picture, placed from the middle of the eye. */
+export interface Piece extends Numbers {
   show: string;
+  centred?: boolean;
 }
 
 interface Socket {
-  /** Where the pupil rests. */
+  /** Where the middle of the eye lies. */
   x: number;
   y: number;
   /** The far eye of a turned face is not as wide. */
@@ -26,17 +29,21 @@ interface Socket {
 }
 
 export interface EyePieces {
-  /** How large her eyes are beside Tivvy's. */
+  who: Fairy;
+  /** How large her face is in the eye clip, which is shown squeezed in some figures. */
   size: number | readonly [across: number, down: number];
   sockets: readonly [Socket, Socket];
   brow: Piece;
+  worriedBrow: Piece;
   pupil: Piece;
-  lids: Readonly<Record<Opening, Piece>>;
-  /** Each lid piece shows both eyes. */
-  together?: boolean;
+  lids: Readonly<Record<Blink, Piece> & Partial<Record<Opening, Piece>>>;
+  /** Symbols that show both eyes at once, in place of the lids while she blinks. */
+  pairs?: Readonly<Record<Blink, string>>;
+  /** Cheeks that are seen only while she laughs. */
+  warmCheeks?: readonly [Piece, Piece];
   /** Lies behind the eye and stays while it blinks. */
   base?: Piece | readonly [Piece, Piece];
-  blink: Readonly<Record<number, Opening>>;
+  blink: Readonly<Record<number, Blink>>;
   /** How long it takes from one blink to the next. */
   frames: number;
   /** How far the brows sink with the lids, half shut and shut. */
@@ -47,11 +54,17 @@ export interface Look {
   frames?: number;
   /** Where the pupils look, as a distance from rest; or by frame, where they glance about. */
   gaze?: readonly [x: number, y: number] | Readonly<Record<number, readonly [x: number, y: number]>>;
-  /** What is different about the brows, for each eye. */
-  brows?: readonly [Numbers, Numbers];
+  worried?: boolean;
+  /** How far the brows are raised. */
+  raised?: number;
+  /** How each eye laughs. */
+  laughs?: readonly [Opening, Opening];
   dip?: readonly [half: number, shut: number];
   tears?: readonly Layer[];
 }
+
+/** Pictures of their own are drawn in this size. */
+export const sharp = { scale: 0.25, centred: true } as const;
 
 export const blinks = {
   quick: { 4: 'half', 8: 'shut', 11: 'open' },
@@ -64,19 +77,20 @@ const turned = (x: number, y: number, degrees: number) => {
   return [x * cos - y * sin, x * sin + y * cos] as const;
 };
 
-/** A point told from the pupil, in the eye clip's own points. */
+/** A point told from the middle of the eye, in the eye clip's own points. */
 function inClip({ x, y, narrow = 1, turn = 0, mirrored }: Socket, dx: number, dy: number) {
   const [right, down] = turned(dx * narrow * (mirrored ? -1 : 1), dy, turn);
   return { x: x + right, y: y + down };
 }
 
-function inSocket(socket: Socket, { show, ...piece }: Piece): Layer {
+/** A piece of the eye where one of the two sockets has it. */
+export function inSocket(socket: Socket, { x = 0, y = 0, ...piece }: Piece): Layer {
   const { narrow = 1, turn = 0, mirrored } = socket;
-  const { scale = 1, scaleX = scale, scaleY = scale, skewX = 0, skewY = 0 } = piece;
-  const own = piece.turn ?? 0;
+  const { scale = 1, scaleX = scale, scaleY = scale, skewX = 0, skewY = 0, turn: own = 0, show, centred } = piece;
   return {
     show,
-    ...inClip(socket, piece.x ?? 0, piece.y ?? 0),
+    ...(centred && { centred }),
+    ...inClip(socket, x, y),
     scaleX: scaleX * narrow,
     scaleY,
     skewX: turn + (mirrored ? -skewX - own : skewX + own),
@@ -84,59 +98,71 @@ function inSocket(socket: Socket, { show, ...piece }: Piece): Layer {
   };
 }
 
-/** The openings of both eyes; what lies outside is cut off the pupils. */
-function openingsOf({ sockets, size }: EyePieces, state: Opening): string {
-  if (state === 'shut') return '';
-  const [across, down] = typeof size === 'number' ? [size, size] : size;
-  const placed = (socket: Socket) =>
-    openings[state].replace(/(-?\d*\.?\d+) ?(-?\d*\.?\d+)/g, (_, x, y) => {
-      const point = inClip(socket, Number(x) * across, Number(y) * down);
-      return ` ${point.x.toFixed(2)} ${point.y.toFixed(2)}`;
-    });
-  return sockets.map(placed).join('');
+const bySize = ({ size }: EyePieces) => (typeof size === 'number' ? ([size, size] as const) : size);
+
+/** What can be seen of one eyeball; the rest is cut off its pupil. */
+function openingOf(pieces: EyePieces, socket: Socket, state: Opening): string {
+  if (state === 'shut' || state === 'merry') return '';
+  const [across, down] = bySize(pieces);
+  const { open, [state]: path = open }: Partial<Record<Opening, string>> & { open: string } = faces[pieces.who];
+  return path.replace(/(-?\d*\.?\d+) ?(-?\d*\.?\d+)/g, (_, x, y) => {
+    const point = inClip(socket, Number(x) * across, Number(y) * down);
+    return ` ${point.x.toFixed(2)} ${point.y.toFixed(2)}`;
+  });
 }
 
 export function eyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
-    const { sockets, blink } = pieces;
-    const { frames = pieces.frames, gaze = [0, 0], brows = [{}, {}], dip = pieces.dip, tears = [] } = look;
-    const states = Object.entries({ 0: 'open' as Opening, ...blink }).map(
-      ([at, state]) => [Number(at), state] as const,
-    );
+    const { sockets, blink, who } = pieces;
+    const { frames = pieces.frames, gaze = [0, 0], dip = pieces.dip, tears = [], worried, raised = 0, laughs } = look;
+    const [across, down] = bySize(pieces);
+    const face: Face = faces[who];
+    const states = Object.entries({ 0: 'open' as Blink, ...blink }).map(([at, state]) => [Number(at), state] as const);
     const sunk = { open: 0, half: dip[0], shut: dip[1] };
-    const during = (state: Opening) =>
-      Object.fromEntries(states.map(([at, now]): [number, Key] => [at, { on: now === state }]));
+    /** Eyes that laugh stay shut; wide ones blink. */
+    const shown = (side: number, state: Blink): Opening => {
+      const laugh = laughs?.[side];
+      return laugh === 'merry' || (laugh && state === 'open') ? laugh : state;
+    };
     const glances = (Array.isArray(gaze) ? { 0: gaze } : gaze) as Readonly<Record<number, readonly [number, number]>>;
 
     const brow = sockets.map((socket, side): Layer => {
-      const layer = inSocket(socket, { ...pieces.brow, ...brows[side] });
+      const piece = worried ? pieces.worriedBrow : pieces.brow;
+      const x = (face.brow[0] + (worried ? 1 : 0)) * across + (piece.x ?? 0);
+      const lifted = face.brow[1] - (worried ? 3 : 0) - (side && !worried ? (face.raised ?? 0) : 0);
+      const layer = inSocket(socket, { ...piece, x, y: lifted * down + (piece.y ?? 0) - raised });
       const keys = states.map(([at, state]): [number, Key] => [at, { y: layer.y! + sunk[state], jump: true }]);
       return { ...layer, keys: Object.fromEntries(keys) };
     });
-    const pupil = sockets.map((socket): Layer => {
+    const pupil = sockets.flatMap((socket, side): Layer[] => {
+      if (laughs?.[side] === 'merry') return [];
+      const [restX, restY] = [face.iris[0] * across, face.iris[1] * down];
       const { x, y, ...layer } = inSocket({ ...socket, mirrored: false }, pieces.pupil);
       const looking = Object.entries(glances).map(([at, [dx, dy]]): [number, Key] => [
         Number(at),
-        { x: x! + dx, y: y! + dy, jump: true },
+        { x: x! + restX + dx, y: y! + restY + dy, jump: true },
       ]);
       const keys: Record<number, Key> = Object.fromEntries(looking);
       for (const [at, state] of states) keys[at] = { jump: true, ...keys[at], on: state !== 'shut' };
-      return {
-        ...layer,
-        keys,
-        mask: Object.fromEntries(states.map(([at, state]) => [at, openingsOf(pieces, state)])),
-      };
+      const mask = states.map(([at, state]) => [at, openingOf(pieces, socket, shown(side, state))]);
+      return [{ ...layer, keys, mask: Object.fromEntries(mask) }];
     });
-    const lids = (['open', 'half', 'shut'] as const).flatMap((state) =>
-      (pieces.together ? [{ x: 0, y: 0 }] : sockets).map((socket) => ({
-        ...inSocket(socket, pieces.lids[state]),
-        keys: during(state),
-      })),
-    );
+    const during = (side: number, opening: Opening) =>
+      Object.fromEntries(states.map(([at, state]): [number, Key] => [at, { on: shown(side, state) === opening }]));
+    const pairs = !laughs && pieces.pairs;
+    const lids = pairs
+      ? (['open', 'half', 'shut'] as const).map((state) => ({ show: pairs[state], keys: during(0, state) }))
+      : sockets.flatMap((socket, side) =>
+          [...new Set(states.map(([, state]) => shown(side, state)))].map((opening) => ({
+            ...inSocket(socket, pieces.lids[opening]!),
+            keys: during(side, opening),
+          })),
+        );
     const base = sockets.flatMap((socket, side) => {
       const piece = Array.isArray(pieces.base) ? (pieces.base[side] as Piece) : (pieces.base as Piece | undefined);
       return piece ? [inSocket(socket, piece)] : [];
     });
-    return { frames, layers: [...tears, ...brow, ...pupil, ...lids, ...base] };
+    const cheeks = laughs ? (pieces.warmCheeks ?? []).map((cheek, side) => inSocket(sockets[side]!, cheek)) : [];
+    return { frames, layers: [...tears, ...brow, ...pupil, ...lids, ...base, ...cheeks] };
   });
 }

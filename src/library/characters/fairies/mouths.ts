@@ -1,37 +1,72 @@
 // The fairies' mouths.
 
+import type { Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 
 const lips = (show: string, scale = 0.3) => ({ show, x: 2.3, y: 0.4, scale, centred: true });
 
-/** Zaveda's and Zazor's. */
+/** The frame on which Zaveda and Zazor laugh aloud. */
+export const laughing = 5;
+
+interface Lips {
+  rest: string;
+  beaming: string;
+  sad: Layer;
+  murmuring: string;
+  speaking: string;
+  calling: string;
+  laughing: string;
+}
+
+/** Shapes to choose from by their frame, and a mouth that talks. Zaveda's and Zazor's are held on the same frames. */
+function fromTheFront(still: string, talking: string, her: Lips) {
+  const [rest, beaming, murmuring, speaking] = [her.rest, her.beaming, her.murmuring, her.speaking].map((show) =>
+    lips(show),
+  ) as [Layer, Layer, Layer, Layer];
+  clip(
+    still,
+    album(7, { 0: rest, 1: beaming, 2: her.sad, 3: murmuring, 4: null, [laughing]: lips(her.laughing), 6: beaming }),
+  );
+  clip(talking, album(30, { 0: speaking, 5: lips(her.calling), 9: beaming, 13: speaking, 21: murmuring, 25: beaming }));
+}
+
+fromTheFront('Tivlylips', 'Tivlylipsing', {
+  rest: '_209_1',
+  beaming: '_211___h',
+  sad: lips('_388', 0.2),
+  murmuring: '_215___h',
+  speaking: '_213___h',
+  calling: '_214___h',
+  laughing: 'zavedaLaughs',
+});
+fromTheFront('zazorLips', 'zazorLipsTalking', {
+  rest: 'zazorSmiles',
+  beaming: 'zazorBeams',
+  sad: lips('zazorWorries'),
+  murmuring: 'zazorMurmurs',
+  speaking: 'zazorSpeaks',
+  calling: 'zazorCalls',
+  laughing: 'zazorLaughs',
+});
+
+/** For those who look to the side: at rest, speaking, laughing, worried. */
+export const feelings = { rest: 0, speaking: 1, laughing: 2, worried: 3 };
+const turned = (show: string) => ({ show, scale: 0.3, centred: true });
+clip('dazozLips', album(4, ['_220', 'dazozSpeaks', 'dazozLaughs', 'dazozWorries'].map(turned)));
 clip(
-  'Tivlylips',
-  album(7, {
-    0: lips('_209_1'),
-    1: lips('_211___h'),
-    2: lips('_388', 0.2),
-    3: lips('_215___h'),
-    4: null,
-    6: lips('_211___h'),
+  'dazozLipsTalking',
+  album(24, {
+    0: turned('dazozSpeaks'),
+    5: turned('_220'),
+    9: turned('dazozLaughs'),
+    13: turned('dazozSpeaks'),
+    18: turned('_220'),
   }),
 );
+clip('zirLips', album(4, ['_617', '_618', 'zirLaughs', 'zirWorries'].map(turned)));
 
-/** The same two, talking. */
-clip(
-  'Tivlylipsing',
-  album(30, {
-    0: lips('_213___h'),
-    5: lips('_214___h'),
-    9: lips('_211___h'),
-    13: lips('_213___h'),
-    21: lips('_215___h'),
-    25: lips('_211___h'),
-  }),
-);
-
-/** Vir's from the side. Dazoz and Zir borrow the sad one. */
+/** Vir's from the side. */
 const aside = (show: string, y = 0) => ({ show, x: -0.4, y: 1.7 + y, scale: 0.3, centred: true });
 clip(
   'girllips',

@@ -3,28 +3,21 @@ import { clip } from '../../symbols.ts';
 import { still } from '../rig.ts';
 import { duvadEyes } from './duvad.ts';
 import { eyes } from './eyes.ts';
-import { virEyes } from './vir.ts';
 
-/** Whoever is frozen has eyes of the ice fairy's blue. */
-const { brow, pupil, lids } = virEyes;
-
-eyes(
-  'kgirleyescopy10',
-  { ...duvadEyes, brow, pupil, lids, together: false },
-  {
-    frames: 80,
-    gaze: {
-      0: [0, 0],
-      23: [-1.4, 0],
-      24: [-2.4, 0],
-      38: [-0.8, 0],
-      39: [0, 0],
-      51: [2.2, 0],
-      52: [3.6, 0],
-      67: [2.2, 0],
-    },
+eyes('kgirleyescopy10', duvadEyes, {
+  worried: true,
+  frames: 80,
+  gaze: {
+    0: [0, 0],
+    23: [-1.4, 0],
+    24: [-2.4, 0],
+    38: [-0.8, 0],
+    39: [0, 0],
+    51: [2.2, 0],
+    52: [3.6, 0],
+    67: [2.2, 0],
   },
-);
+});
 
 clip('crownn', {
   frames: 30,
@@ -42,16 +35,18 @@ clip('HEADKAYLA_1', {
     { show: 'crownn', x: 0.7, y: -40.2 },
     {
       x: -11.7,
-      y: 31,
+      y: 30,
+      scale: 0.36,
+      opacity: 0.7,
       draw: [
         {
-          path: 'M-5.5-1.5Q0 2.5 5.5-1.5Q4.5 3.2 0 3.2Q-4.5 3.2-5.5-1.5z',
-          fill: '#f0b4c4',
-          line: '#a0708c',
-          width: 0.8,
+          path: 'M-11 4C-9-4-5-8-3-8Q-.6-8 0-5.6Q.6-8 3-8C5-8 9-4 11 4C7 9-7 9-11 4z',
+          fill: '#f58a82',
+          line: '#ac4250',
+          width: 1.7,
         },
-        { path: 'M-6.5-2.5Q-6-1.5-5-1.6M6.5-2.5Q6-1.5 5-1.6', line: '#a0708c', width: 0.8 },
-        { path: 'M-1.5 1.7h3', line: '#ffffff', width: 0.7, opacity: 0.7 },
+        { path: 'M-12.6 5C-6-1 6-1 12.6 5', line: '#ac4250', width: 2.1 },
+        { path: 'M-3 5q3-.6 6 0', line: '#ffffff', width: 2.2, opacity: 0.6 },
       ],
     },
   ],

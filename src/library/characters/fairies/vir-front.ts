@@ -45,30 +45,39 @@ export const virFrontFlying: Build = {
 
 // Her parts
 
-const pieces: EyePieces = {
-  size: 0.62,
+/** What is drawn for her eyes from the side, which are shown squeezed. */
+const small = { scaleX: 0.2055, scaleY: 0.1866, centred: true };
+
+const warmCheek = { show: 'virCheekWarm', x: -11, y: 19.6, ...small };
+
+export const virFrontEyes: EyePieces = {
+  who: 'vir',
+  size: 0.545,
   sockets: [
-    { x: -22.5, y: 2.4 },
-    { x: 22.5, y: 2.4, mirrored: true },
+    { x: -20.7, y: 2.4 },
+    { x: 20.7, y: 2.4, mirrored: true },
   ],
-  brow: { show: 'Symbol62', x: -0.5, y: -22 },
-  pupil: { show: 'Symbol61', scaleX: 1.2, scaleY: 1.28 },
+  brow: { show: 'Symbol62', x: -0.5, y: -1, scaleX: 0.95, scaleY: 0.56 },
+  worriedBrow: { show: 'virBrowWorried', x: -0.5, y: -0.5, ...small },
+  pupil: { show: 'Symbol61', scale: 1.27 },
   lids: {
-    open: { show: 'Symbol58', x: -2.6, y: 11.4 },
-    half: { show: 'Symbol59', x: -2.6, y: 11.4 },
-    shut: { show: 'Symbol60', x: -2.6, y: 11.5 },
+    open: { show: 'Symbol58', x: -4.4, y: 7, scaleX: 1.01, scaleY: 0.78 },
+    half: { show: 'Symbol59', x: -4.4, y: 7, scaleY: 0.78 },
+    shut: { show: 'Symbol60', x: -3.7, y: 8.3, scaleY: 0.66 },
+    wide: { show: 'virEyeWide', x: -3.3, y: -4.6, ...small },
   },
+  warmCheeks: [warmCheek, warmCheek],
   blink: { 4: 'half', 8: 'shut', 11: 'half', 13: 'open' },
   frames: 35,
   dip: [0.3, 1.2],
 };
 
-const worried = { skewX: 180, turn: -12, y: -23 };
-const tense = { brows: [worried, worried], dip: [0.5, 1.4] } as const;
-eyes('bellaeye', pieces);
-eyes('bellaeyecopy', pieces, { gaze: [5.2, 0] });
-eyes('bellaeyetense', pieces, tense);
-eyes('bellaeyeSobbing', pieces, {
+const tense = { worried: true, dip: [0.5, 1.4] } as const;
+eyes('bellaeye', virFrontEyes);
+eyes('bellaeyecopy', virFrontEyes, { gaze: [5.2, 0] });
+eyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], raised: 4.5 });
+eyes('bellaeyetense', virFrontEyes, tense);
+eyes('bellaeyeSobbing', virFrontEyes, {
   ...tense,
   tears: [
     { show: 'sobingdrop', x: -22.2, y: 14.5, scale: 0.585 },
@@ -87,7 +96,7 @@ clips(['Tween13', 'Tween14', 'Tween15', 'Tween16', 'Tween17', 'Tween18', 'Tween1
 const lips = (show: string, scaleX: number, scaleY = scaleX, y = 0) => ({ show, y, scaleX, scaleY, centred: true });
 const calm = lips('_633', 0.3);
 const closed = lips('_647', 0.2, 0.195);
-const open = lips('_633', 0.3, 0.36, -1);
+const open = lips('virSpeaks', 0.3);
 clip('bellalips', album(3, { 0: calm, 1: closed, 2: lips('_645', 0.2) }));
 clip(
   'bellalipscopy',

@@ -1,7 +1,7 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'forearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'arm' };
@@ -10,8 +10,8 @@ const arm: Part = { show: 'vinahand', x: 27.1, y: 3.7, scale: 0.98, rides: 'body
 export const vir: Build = {
   hand: hung([41.5, 45], hand),
   forearm: hung([33, 14.5], forearm),
-  hair: { show: 'vinahairf', x: -7.1, y: -83.6, scale: 0.98, rides: 'face' },
   eyes: { show: 'vinagirleyes', x: -9.9, y: -61.1, scaleX: 0.739, scaleY: 0.672, skewY: 180, rides: 'face' },
+  hair: { show: 'vinahairf', x: -7.1, y: -83.6, scale: 0.98, rides: 'face' },
   mouth: {
     ...still(),
     show: 'girllips',
@@ -66,18 +66,25 @@ export const virSkating: Build = (() => {
 
 /** Every face shows these mirrored, so her near eye is the one on the left here. */
 export const virEyes: EyePieces = {
-  size: [0.79, 0.87],
+  who: 'vir',
+  size: [0.663, 0.73],
   sockets: [
     { x: -23.3, y: 10.6 },
-    { x: 32.1, y: 10.6, narrow: 0.78, mirrored: true },
+    { x: 32.1, y: 10.6, narrow: 0.75, mirrored: true },
   ],
-  brow: { show: 'Symbol55_1', y: -33 },
-  pupil: { show: 'Symbol57', scaleX: 1.05, scaleY: 1.22, skewY: 180 },
+  brow: { show: 'Symbol55_1', x: -0.6, y: -1.4, scaleY: 0.51, skewX: 12, skewY: 192 },
+  worriedBrow: { show: 'virBrowWorried', x: -0.6, y: -0.7, ...sharp },
+  pupil: { show: 'Symbol57', scaleX: 1.13, scaleY: 1.24, skewY: 180 },
   lids: {
-    open: { show: 'Symbol52_1', x: -3.3, y: -6.7, scaleX: 1.2, scaleY: 1.85 },
-    half: { show: 'Symbol53_1', x: -3.3, y: 0.2, scaleX: 1.2, scaleY: 1.85 },
-    shut: { show: 'Symbol54_1', x: -3.3, y: -1, scaleX: 1.2, scaleY: 1.85 },
+    open: { show: 'Symbol52_1', x: -5.3, y: -5, scaleX: 1.07, scaleY: 1.12, skewX: 6, skewY: 186 },
+    half: { show: 'Symbol53_1', x: -5.3, y: -5, scaleX: 1.07, scaleY: 1.27, skewX: 6, skewY: 186 },
+    shut: { show: 'Symbol54_1', x: -4.5, y: -1.2, scale: 1.11, skewX: 7.5, skewY: 187.5 },
+    wide: { show: 'virEyeWide', x: -4, y: -6.1, ...sharp },
   },
+  warmCheeks: [
+    { show: 'virCheekWarm', x: -13.4, y: 26.3, ...sharp },
+    { show: 'virCheekWarm', x: -4.2, y: 26.3, ...sharp },
+  ],
   blink: blinks.even,
   frames: 46,
   dip: [2, 6],
@@ -88,7 +95,7 @@ eyes('vinagirleyes', virEyes);
 clip('vinahappy', {
   layers: pose(
     vir,
-    { mouth: still(3) },
+    { eyes: { show: 'virLaughingEyes' }, mouth: still(3) },
     sway(6, 12, {
       face: { turn: 4.7, y: -2 },
       arm: { turn: 2, y: -1, scaleY: 0.99 },
@@ -114,14 +121,12 @@ clip('vinashose1copy', {
   ],
 });
 
+eyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
 eyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
 eyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 
-/** Upside down, the inner ends raised. */
-const worried = { skewX: 180, turn: -14, y: -34 };
-const brows = [worried, worried] as const;
 eyes('vinagirleyessobbing', virEyes, {
-  brows,
+  worried: true,
   tears: [
     { show: 'sobingdrop', x: -24.7, y: 27, scaleX: 0.788, scaleY: 0.764 },
     { show: 'sobingdrop', x: 31, y: 27, scaleX: 0.6, scaleY: 0.764, skewY: 180 },
@@ -131,7 +136,7 @@ eyes(
   'vinagirleyeswatchtense',
   { ...virEyes, blink: { 9: 'half', 12: 'shut', 15: 'half', 18: 'open' } },
   {
-    brows,
+    worried: true,
     frames: 94,
     dip: [3.6, 6],
     gaze: {

@@ -4,7 +4,7 @@
 
 import { clip, clips } from '../../symbols.ts';
 import { type Build, both, hung, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes } from './eyes.ts';
+import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -247,17 +247,19 @@ mood('Zavedasobcopy2', {
 // Her eyes
 
 export const zavedaEyes: EyePieces = {
-  size: 0.53,
+  who: 'zaveda',
+  size: 0.5,
   sockets: [
-    { x: -18, y: 5.9 },
-    { x: 16.7, y: 5.7, mirrored: true },
+    { x: -18.4, y: 5.8 },
+    { x: 17.6, y: 5.8, mirrored: true },
   ],
-  brow: { show: 'Symbol44', x: -0.5, y: -23 },
-  pupil: { show: 'Symbol43', scaleX: 1.26, scaleY: 1.48 },
+  brow: { show: 'Symbol44', x: -0.4, y: -0.5, scaleX: 1.26, scaleY: 1.3 },
+  worriedBrow: { show: 'zavedaBrowWorried', x: -0.4, y: -0.5, ...sharp },
+  pupil: { show: 'Symbol43', scaleX: 1.74, scaleY: 1.84 },
   lids: {
-    open: { show: 'Symbol41', x: -2.7, y: -3.9, scaleX: 1.1, scaleY: 1.6 },
-    half: { show: 'Symbol42', x: -2.7, y: 0.3, scaleX: 1.1, scaleY: 1.45 },
-    shut: { show: 'Symbol45', x: -2.7, y: -0.5, scaleX: 1.1, scaleY: 1.45 },
+    open: { show: 'Symbol41', x: -2.7, y: -3, scaleX: 0.99, scaleY: 1.69 },
+    half: { show: 'Symbol42', x: -3.2, y: -3, scaleX: 1.02, scaleY: 1.94 },
+    shut: { show: 'Symbol45', x: -2.6, y: 2.1, scaleX: 1.02, scaleY: 1.62 },
   },
   base: { show: '_211', x: -11.7, y: -19.9, scale: 0.293 },
   blink: blinks.quick,
@@ -265,12 +267,11 @@ export const zavedaEyes: EyePieces = {
   dip: [0.7, 1.1],
 };
 
-/** Upside down and higher towards the nose. */
-const worried = { skewX: 180, turn: -14, y: -22 };
-export const sad = { brows: [worried, worried], dip: [0.3, 1.2] } as const;
+export const sad = { worried: true, dip: [0.3, 1.2] } as const;
 
 eyes('Tivlyeye032', zavedaEyes);
 eyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
+eyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
 eyes('Tivlyeyesad', zavedaEyes, sad);
 eyes('Tivlyeyesob', zavedaEyes, {
   ...sad,

@@ -1,6 +1,6 @@
-// Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her mouths and hands.
+// Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 import { type Build, hung, type Part, still } from '../rig.ts';
-import { type EyePieces, eyes } from './eyes.ts';
+import { type EyePieces, eyes, sharp } from './eyes.ts';
 import { zaveda, zavedaEyes } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */
@@ -14,7 +14,7 @@ const like = (name: keyof typeof zaveda, x: number, y: number, more: Part = {}):
 /** Standing in her gown. Her left is the right of the screen. */
 export const zazor: Build = {
   eyes: { show: 'Tivlyeye2', x: -3.7, y: -75.3, turn: -1.5, rides: 'face' },
-  mouth: { ...still(), show: 'Tivlylips', x: -5.3, y: -43.7, turn: -1.3, rides: 'face' },
+  mouth: { ...still(), show: 'zazorLips', x: -5.3, y: -43.7, turn: -1.3, rides: 'face' },
   leftHand: like('leftHand', 39.4, 39.5),
   leftForearm: like('leftForearm', 33.4, 7.5, { show: 'Ashlyhand' }),
   face: hung([-2.4, -31.8], { show: 'Ashlyfacecopy', x: 0.6, y: -77.1, rides: 'body' }),
@@ -30,14 +30,23 @@ export const zazor: Build = {
 
 export const zazorEyes: EyePieces = {
   ...zavedaEyes,
-  brow: { ...zavedaEyes.brow, show: 'Symbol53' },
-  pupil: { show: 'Symbol54', scaleX: 1.26, scaleY: 1.42 },
+  who: 'zazor',
+  sockets: [
+    { x: -18.9, y: 5.8 },
+    { x: 18.1, y: 5.8, mirrored: true },
+  ],
+  brow: { show: 'Symbol53', x: -0.2, y: -1.5, scaleX: 0.93, scaleY: 1.39 },
+  worriedBrow: { show: 'zazorBrowWorried', x: 0.1, y: -1, ...sharp },
+  pupil: { show: 'Symbol54', scaleX: 1.63, scaleY: 1.65 },
   lids: {
-    open: { ...zavedaEyes.lids.open, show: 'Symbol41_1' },
-    half: { ...zavedaEyes.lids.half, show: 'Symbol42_1' },
-    shut: { ...zavedaEyes.lids.shut, show: 'Symbol45_1' },
+    open: { show: 'Symbol41_1', x: -3.3, y: -6.8, scaleX: 1.05, scaleY: 1.34 },
+    half: { show: 'Symbol42_1', x: -3.5, y: -6.8, scaleX: 1.07, scaleY: 1.53 },
+    shut: { show: 'Symbol45_1', x: -3.6, y: 0.3, scaleX: 1.05, scaleY: 1.46 },
+    merry: { show: 'zazorEyeMerry', x: -3.6, y: -3.1, ...sharp },
   },
   dip: [0.9, 1.6],
 };
 
 eyes('Tivlyeye2', zazorEyes);
+eyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
+eyes('zazorWorriedEyes', zazorEyes, { worried: true });

@@ -1,12 +1,12 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
 import { type Build, hung, type Part, still } from '../rig.ts';
 import { dazozEyes } from './dazoz.ts';
-import { type EyePieces, eyes } from './eyes.ts';
+import { type EyePieces, eyes, sharp } from './eyes.ts';
 
 export const zir: Build = {
+  eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
   hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'face' },
   mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'face' },
-  eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
   forearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'arm' }),
   arm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
   face: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
@@ -24,9 +24,9 @@ const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leg' };
 export const zirFlying: Build = {
   hand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'forearm' }),
   forearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'arm' }),
+  eyes: zir.eyes!,
   hair: zir.hair!,
   mouth: zir.mouth!,
-  eyes: zir.eyes!,
   arm: zir.arm!,
   face: zir.face!,
   body: { show: 'jbody', x: -8, y: 45 },
@@ -41,18 +41,24 @@ export const zirFlying: Build = {
   farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
 };
 
-/** Her lids are Dazoz's under names of their own. */
+/** Her pictures face the other way. */
 export const zirEyes: EyePieces = {
   ...dazozEyes,
-  brow: { ...dazozEyes.brow, show: 'Symbol40_1' },
-  pupil: { ...dazozEyes.pupil, show: 'Symbol39_1' },
+  who: 'zir',
+  brow: { show: 'Symbol40_1', x: -0.5, y: -1.1, scaleX: 0.86, scaleY: 0.85 },
+  worriedBrow: { show: 'zirBrowWorried', y: -0.4, ...sharp },
+  pupil: { show: 'Symbol39_1', scaleX: 1.28, scaleY: 1.25 },
   lids: {
-    open: { ...dazozEyes.lids.open, show: 'Symbol35_1' },
-    half: { ...dazozEyes.lids.half, show: 'Symbol36_1' },
-    shut: { ...dazozEyes.lids.shut, show: 'Symbol37_1' },
+    open: { show: 'Symbol35_1', x: -2.9, y: -3.2, scaleX: 0.94, skewY: 180 },
+    half: { show: 'Symbol36_1', x: -3.6, y: -3.2, scaleX: 0.92, scaleY: 1.02, skewX: 8, skewY: 188 },
+    shut: { show: 'Symbol37_1', x: -3.4, y: -1.1, scaleX: 0.89, scaleY: 0.68, skewX: 15, skewY: 195 },
+    merry: { show: 'zirEyeMerry', x: -3.4, y: -1.7, ...sharp },
   },
   frames: 50,
   dip: [0.5, 1.9],
 };
 
 eyes('jaseye01_leftcopy', zirEyes);
+/** She winks. */
+eyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
+eyes('zirWorriedEyes', zirEyes, { worried: true });
