@@ -1,33 +1,48 @@
-// Eyes and brows from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of
-// the pupil at rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring.
+// Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
+// rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
+// points of the head; what else a face can do stands in shapes/feelings.ts.
 import { around, at, downwards, fill, inside, line, oval } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
 export const eyeOpening = {
-  open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
-  half: 'M-21 3.6C-14-.2-7-2.2 0-2.2C8-2.2 14.5-.9 20.5 1.6C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3.6z',
+  open: 'M-21 1.5C-21-9.5-12-14.8 0-14.8C12-14.8 20.5-9.5 20.5 .5C20.5 11.5 12 17.8 0 17.8C-12 17.8-21 11.5-21 1.5z',
+  half: 'M-20.4 7.6C-16.6-.8-9.4-5 0-5C9.4-5 16.4-1.2 19.8 5.4C17.8 13.4 10.6 17.8 0 17.8C-10.8 17.8-18.4 13.6-20.4 7.6z',
+  wide: 'M-22 .4C-22-12.6-13-19.6 0-19.6C13-19.6 21.5-12.6 21.5 0C21.5 12.4 13 19 0 19C-13 19-22 12.4-22 .4z',
 } as const;
 
-/** The dark edge of the upper lid, thick above and thin towards the nose. */
+/** The dark edge of the upper lid: an arch, thick in the middle. */
 const upperLid = {
-  open: 'M-24.5 4C-26-14-14-26 1-26C15-26 23-14 21.6 1C17-11 10-17 0-17C-10-17-18-10-21 2C-22 5.5-24 6.5-24.5 4z',
-  half: 'M-24.5 6C-16-4-8-8 0-8C10-8 18-4 22.5 1.5C15-.5 8-1.7 0-1.7C-8-1.7-15 .5-20.5 4C-22 7-24 8-24.5 6z',
+  open: 'M-23.8 5C-25-12.5-13.5-22.6 .6-22.6C14-22.6 23-12.5 21.4 2.4C17.5-8 10.5-14 0-14C-10.5-14-17.5-8-20.4 3.4C-21.4 6.6-23.4 7.4-23.8 5z',
+  half: 'M-24.8 10.4C-22.6-4.4-12-11.4 .4-11.4C13-11.4 22.4-4.8 22.4 7.6C17-1 9.6-5 0-5C-9.6-5-17.2-.4-21 9C-22.2 11.8-24.6 12.6-24.8 10.4z',
   shut: 'M-24 1C-17 9-8 11.5 1 11.5C9 11.5 16 9 21 4C17 11.5 10 16 1 16C-10 16-20 11-24 1z',
+  wide: 'M-24.8 4C-26.4-16-14-27.4 .6-27.4C15-27.4 24-16 22.6 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 6-24.4 6.6-24.8 4z',
+  bow: 'M-25 11C-22-7-11.4-17-.4-17C12-17 21.6-7 24 9.6C24.4 13 21 13.6 19.8 10.6C16-.6 9-8.6 0-8.6C-9-8.6-16.4-.6-20.4 12C-21.6 15-25.6 14.4-25 11z',
+  squeezed:
+    'M-24-9.4C-10-11 7-5 19.6 3.4C22 5.4 20 8 17.4 7C6 2-8-1.6-22-3.4C-26-4-27-8.6-24-9.4zM-22 16C-9 15.8 6 11.8 18.6 6.8C20.6 5.4 19 3.2 16.6 4C5 8-9 11-21 11.4C-24.6 12-25 15.6-22 16z',
 } as const;
 
+/** One at the corner; mascara brings out the others. */
 const lashes = {
-  open: 'M-22-5Q-27-6-31-10.5M-18-14Q-22-17-25-23',
-  half: 'M-21 3Q-27 3-31-.5M-16-2Q-21-4-25-9',
-  shut: 'M-21 6Q-27 8-32 6M-15 11Q-20 14.5-26 14.5',
+  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-29 .4-33.4-3.6M-17.6-13.4Q-21-17-22.6-22.6'],
+  half: ['M-21.6 3.4Q-27 4-31.4 .4', 'M-23.4 9Q-29 10.6-34 8.6M-17-2.4Q-21.6-4.4-25-9.4'],
+  shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17.6 16.4-23 17M-6 14.6Q-8 19.4-12.4 21.6'],
+  wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-17.4-18Q-20.6-22-21.6-27.6'],
+  bow: ['M-22.6 1.6Q-27.4 .4-30.4-4', 'M-24.4 7.6Q-30 8-34 5.4M-17-8Q-21-10.4-23-15.6'],
+  squeezed: ['', 'M-24-6.4Q-29-7-32.6-11M-23 14Q-28 15.6-31.6 19'],
 } as const;
 
-/** Where the skin folds above the lid; it comes down with it. */
-const folds = {
-  open: 'M-16-26.6C-8-31.2 8-31.2 15-26.6',
-  half: 'M-18-11C-10-19 10-19 18-11',
-  shut: 'M-18-11C-10-19 10-19 18-11',
-} as const;
+/** Where the skin folds: above the lid, and about an eye that a cheek pushes shut. */
+const folds: Record<Opening, string> = {
+  open: line('M-16-26.6C-8-31.2 8-31.2 15-26.6', skin[3], 1.3, 0.35),
+  half: line('M-18-18.4C-9-22.6 9-22.6 17-18.4', skin[3], 1.3, 0.4),
+  shut: line('M-18-11C-10-19 10-19 18-11', skin[3], 1.3, 0.35),
+  wide: '',
+  bow: line('M-14 15.6Q0 8.6 14 15', skin[3], 1.6, 0.55),
+  squeezed:
+    line('M-27 1.4Q-30 1.6-32.6 0M-27 6.4Q-30 7.6-32 9.4', skin[3], 1.7, 0.7) +
+    line('M-14-16Q4-16 17-5', skin[3], 1.5, 0.5),
+};
 
 export type Opening = keyof typeof upperLid;
 
@@ -35,39 +50,52 @@ const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
 
 /** The eye as far as a lid has come down over it. */
 const covered = {
-  half: 'M-21.5 3C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 1.5C14-1.5 8-3 0-3C-7-3-13-1-21.5 3z',
+  half: 'M-22.6 7C-22.6-11-12.6-16.4 0-16.4C12.6-16.4 22-11 22 6C17-1 9-5.4 0-5.4C-9-5.4-17-1-22.6 7z',
   shut: 'M-21.5 3C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 3C16 10 10 13 1 13C-9 13-17 10-21.5 3z',
 } as const;
 
+/** What lies under the lashes. */
+const insideOf: Record<Opening, () => string> = {
+  open: () => eyeballOf(),
+  half: () => eyeballOf() + fill(covered.half, downwards('#ffdfc9', '#f8c3a5')),
+  shut: () => fill(covered.shut, downwards(['#f0a080', 0.05], ['#f0a080', 0.4])),
+  wide: () => eyeballOf('wide'),
+  bow: () => '',
+  squeezed: () => '',
+};
+
 /** An eye without pupil and brow. */
-export const eye = (opening: Opening, lash: string): string =>
-  [
-    opening === 'open' ? '' : fill(covered[opening], downwards(['#f0a080', 0.05], ['#f0a080', 0.4])),
-    opening === 'shut' ? '' : eyeballOf(opening),
-    lashesOf(opening, lash),
-  ].join('');
+export const eye = (opening: Opening, lash: string) => insideOf[opening]() + lashesOf(opening, lash);
 
 // The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
 
-/** The upper lid's edge with its lashes and its fold. */
-export const lashesOf = (opening: Opening, colour: string, width = 2.8) =>
-  line(folds[opening], skin[3], 1.3, 0.35) + fill(upperLid[opening], colour) + line(lashes[opening], colour, width);
+/** The upper lid's edge with its lash and its fold; with mascara the edge grows stronger, and there are more lashes. */
+export function lashesOf(opening: Opening, colour: string, mascara = false): string {
+  const [corner, others] = lashes[opening];
+  return [
+    folds[opening],
+    mascara ? line(upperLid[opening], colour, 1.6) + line(others, colour, 3) : '',
+    fill(upperLid[opening], colour),
+    corner && line(corner, colour, mascara ? 3.4 : 2.8),
+  ].join('');
+}
 
-/** A line drawn between lashes and eyeball, which runs out to the side. */
+/** A line between lashes and eyeball that runs out to the side and back under the eye. */
 export const linerOf = (opening: 'open' | 'half', colour: string, width: number) =>
-  line(liners[opening], colour, width) + line(wings[opening], colour, width);
+  line(liners[opening], colour, width) + line(wings[opening], colour, width * 1.15) + line(under, colour, width * 0.8);
 const liners = {
-  open: 'M-21 1.6C-18-9-10-16.2 0-16.2C10-16.2 17-10 20.4 0',
-  half: 'M-20 4C-14 1-8-1 0-1C8-1 14 .4 20 2.2',
+  open: 'M-20.6 3.4C-17.6-7.6-10.5-13.4 0-13.4C10.5-13.4 17.4-7.6 20.6 1.6',
+  half: 'M-20.8 9C-17-.2-9.6-4.4 0-4.4C9.6-4.4 16.8-.6 20.6 6.4',
 } as const;
-const wings = { open: 'M-30-1Q-25 4-21 1.6', half: 'M-30 2Q-25 6-20 4' } as const;
+const wings = { open: 'M-33.4-.4Q-27 6.4-20.6 5', half: 'M-33.4 3.4Q-27 10.6-20.8 9.6' } as const;
+const under = 'M-20.4 6C-17.6 14-10 18.6 0 18.6C4 18.6 8 17.8 11 16.4';
 
 /** Bare eyes have no such line: theirs stays under the lashes. */
 export const bareLinerOf = (opening: 'open' | 'half', colour: string) =>
   line(
     {
-      open: 'M-19.5-6C-16-13-9-18.6 0-18.6C9-18.6 15.5-14 18.5-8',
-      half: 'M-16-.5C-10-3-5-3.6 0-3.6C6-3.6 12-2.6 16-1',
+      open: 'M-18-5C-15-12-9-16 0-16C9-16 15-12 17.6-6',
+      half: 'M-16-1C-11-5.4-6-7 0-7C6-7 11-5.4 16-1.6',
     }[opening],
     colour,
     1,
@@ -82,21 +110,43 @@ export function lidOf(opening: 'half' | 'shut', colour?: string): string {
   const reaching = { scale: 1.06 };
   return opening === 'shut'
     ? at(0, 0, reaching, fill('M-21 5H21C18 12 11 17.5 0 17.5C-11 17.5-19 13-21 5z', '#fdd0b6'), ...lid)
-    : inside('M-26-24H26V1.2C14-2.5 8-4 0-4C-8-4-15-1-20.5 2.5L-26 5z', at(0, 0, reaching, ...lid));
+    : at(0, 0, reaching, ...lid);
 }
 
-export const eyeballOf = (opening: 'open' | 'half' = 'open') =>
+export const eyeballOf = (opening: 'open' | 'wide' = 'open') =>
   fill(eyeOpening[opening], eyeball) + line(eyeOpening[opening], '#8c4a34', 1.2);
 
-/** An iris with its pupil and highlights, 27 points wide; it looks ahead. */
-export function pupil([light, mid, dark]: readonly [string, string, string]): string {
-  const ball = oval(0, 0, 13.3, 12.6);
-  return [
-    fill(ball, downwards(dark, dark, mid, light)),
-    inside(ball, fill(oval(0, 10, 11, 8), around(light, 0.95)), line(oval(0, 0, 12.9, 12.2), dark, 2, 0.85)),
+/** How much larger than drawn here a baby's iris is: it nearly fills the opening. */
+export const babyIris = 1.22;
+
+/** Pupil and lights: calm, swimming in tears, or sparkling. */
+const looks = {
+  calm: [
     fill(oval(0, 0.5, 6.2, 6.6), '#101433'),
     fill(oval(-4.6, -5.2, 4.1, 4.5), '#fff'),
     fill(oval(5, 5.6, 2.1), '#fff', 0.95),
     line('M-6.5 8.5q4 3 8 2', '#fff', 1, 0.45),
+  ].join(''),
+  wet: [
+    fill(oval(0, 0.2, 7.6, 7.8), '#101433'),
+    fill(oval(-4.4, -4.4, 5, 5.2), '#fff'),
+    fill(oval(5.2, 4.6, 3, 2.9), '#fff', 0.95),
+    fill('M-9.5 6.5Q-4 10.5 2 9.8Q-4 13.4-9.5 6.5z', '#fff', 0.75),
+  ].join(''),
+  spark: [
+    fill(oval(0, 0.4, 6.8, 7.1), '#101433'),
+    fill('M-3.4-11.4Q-2.4-5.4 3.6-4.2Q-2.4-3-3.4 3Q-4.4-3-10.4-4.2Q-4.4-5.4-3.4-11.4z', '#fff'),
+    fill(oval(-3.4, -4.2, 2.8), '#fff'),
+    fill(oval(5.6, 4, 2.6), '#fff'),
+  ].join(''),
+} as const;
+
+/** An iris with its pupil and highlights, 27 points wide; it looks ahead. */
+export function pupil([light, mid, dark]: readonly [string, string, string], look: keyof typeof looks = 'calm') {
+  const ball = oval(0, 0, 13.3, 12.6);
+  return [
+    fill(ball, downwards(dark, mid, mid, light)),
+    inside(ball, fill(oval(0, 10, 11, 8), around(light, 0.95)), line(oval(0, 0, 12.9, 12.2), dark, 2, 0.85)),
+    looks[look],
   ].join('');
 }

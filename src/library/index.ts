@@ -20,6 +20,7 @@ import './art/sky.ts';
 import './art/tivvy.ts';
 import './art/wardrobe.ts';
 import './characters/eyes.ts';
+import './characters/felt-faces.ts';
 import './characters/hands.ts';
 import './characters/made-up-eyes.ts';
 import './characters/make-up.ts';

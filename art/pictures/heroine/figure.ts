@@ -22,9 +22,9 @@ export default {
   Tivvydee: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], ownHair)),
   _1: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), ownHair)),
 
-  HD1: picture(150, 168, inPoints([0.391, 0.37], [92, 116], eye('open', lash))),
-  HD2: picture(150, 168, inPoints([0.3925, 0.3717], [92, 115.5], eye('half', lash))),
-  HD3: picture(150, 169, inPoints([0.387, 0.3675], [92.5, 116], eye('shut', lash))),
+  HD1: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('open', lash))),
+  HD2: picture(150, 168, inPoints([0.406, 0.385], [92, 115.5], eye('half', lash))),
+  HD3: picture(150, 169, inPoints([0.401, 0.38], [92.5, 116], eye('shut', lash))),
   HD4: picture(89, 94, inPoints([0.312, 0.279], [44.5, 47], pupil(tivvy.iris))),
   HD5: picture(151, 47, inPoints([0.1595, 0.151], [75, 24], line('M-8.5 1.8C-4-1.9 4-2.8 9 0', lash, 2.8))),
   _41: picture(73, 43, inPoints(0.272, [36.5, 21.5], line('M-7 3.5C-2-.5 3-3 7.5-3.5', lash, 2.8))),

@@ -4,9 +4,10 @@ import { at, downwards, fill, inPoints, line, oval, type Pictures, type Point, p
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
-/** How large the points of what lies on an eye are on the stage; lids reach around the eyeball and are shown larger. */
-const size = 0.8 * 1.387;
-const lidSize = 0.86 * 1.387;
+/** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */
+const eyes = 1.387 / 0.966;
+const size = 0.8 * eyes;
+const lidSize = 0.86 * eyes;
 /** The middle of the eyeball as seen from the pupil. */
 const middle: Point = [-0.25, -0.5];
 
@@ -23,7 +24,11 @@ const shades = (first: number, draw: (shade: number) => string, shown = size): P
   );
 
 const lashes = (first: number, opening: Opening) =>
-  shades(first, (shade) => lashesOf(opening, mascaras[shade]!, shade ? 3.3 : 2.8));
+  shades(first, (shade) => lashesOf(opening, mascaras[shade]!, shade > 0));
+/** Lids that only feelings bring about. */
+const feltLids = (['wide', 'bow', 'squeezed'] as const).flatMap((opening) =>
+  Object.entries(lashes(0, opening)).map(([id, drawn]) => [id.replace('Bitmap', `lid-${opening}-`), drawn] as const),
+);
 const lineWidth = 3.4;
 const liners = (first: number, opening: 'open' | 'half') =>
   shades(first, (shade) =>
@@ -68,6 +73,7 @@ export default {
   ...lashes(286, 'open'),
   ...lashes(394, 'half'),
   ...lashes(401, 'shut'),
+  ...Object.fromEntries(feltLids),
   ...liners(293, 'open'),
   ...liners(380, 'half'),
   ...shutLiners,
@@ -81,13 +87,13 @@ export default {
   ...Object.fromEntries(
     eyeShadows
       .slice(1)
-      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(1.387, [19, 19.5], patch(tone[1])))]),
+      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(eyes, [19, 19.5], patch(tone[1])))]),
   ),
-  Bitmap315: picture(104, 104, inPoints([0.33 * 1.387, 0.338 * 1.387], [52, 52], fill(oval(0, 8, 12, 9), skin[2]))),
+  Bitmap315: picture(104, 104, inPoints([0.33 * eyes, 0.338 * eyes], [52, 52], fill(oval(0, 8, 12, 9), skin[2]))),
   Bitmap307: picture(
     60,
     28,
-    inPoints([0.33 * 1.387, 0.423 * 1.387], [29.7, -18.8], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
+    inPoints([0.33 * eyes, 0.423 * eyes], [29.7, -18.8], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
   ),
-  Bitmap308: picture(102, 86, inPoints([0.33 * 1.387, 0.341 * 1.387], [51.5, 43.5], eyeballOf())),
+  Bitmap308: picture(102, 86, inPoints([0.33 * eyes, 0.341 * eyes], [51.5, 43.5], eyeballOf())),
 } satisfies Pictures;

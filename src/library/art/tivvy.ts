@@ -6,7 +6,8 @@ art({
   Symbol__G1: { picture: 'HD1', x: -21.1, y: -22.4, scaleX: 0.282, scaleY: 0.267, bounds: [-21.1, -22.4, 42.3, 44.9] },
   Symbol__G2: { picture: 'HD2', x: -21.2, y: -22.4, scaleX: 0.283, scaleY: 0.268, bounds: [-21.2, -22.4, 42.4, 45] },
   Symbol__G3: { picture: 'HD3', x: -20.9, y: -22.3, scaleX: 0.279, scaleY: 0.265, bounds: [-20.9, -22.3, 41.9, 44.8] },
-  Symbol__G4: { picture: 'HD4', x: -10, y: -9.4, scaleX: 0.225, scaleY: 0.201, bounds: [-10, -9.4, 20, 18.9] },
+  // A baby's iris nearly fills the eye.
+  Symbol__G4: { picture: 'HD4', x: -11.8, y: -11.1, scaleX: 0.265, scaleY: 0.237, bounds: [-10, -9.4, 20, 18.9] },
   Symbol__G5: {
     picture: 'HD5',
     x: -8.6,
@@ -29,7 +30,7 @@ art({
   Symbol28: 'Symbol18',
   Symbol52: { picture: '_458', scale: 0.3 },
   Symbol56: 'Symbol52',
-  Symbol2: { picture: '_010_', scaleX: 0.32, scaleY: 0.297, bounds: [-18.9, -18.9, 37.8, 37.8] },
+  Symbol2: { picture: '_010_', scaleX: 0.39, scaleY: 0.362, bounds: [-18.9, -18.9, 37.8, 37.8] },
   Symbol4: { picture: '_011_', scaleX: 0.153, scaleY: 0.169, bounds: [-11.8, -5.1, 23.7, 10.2] },
   eyedropshspe01: { picture: '_15', x: -17, y: -11, scale: 0.3, bounds: [-17, -11, 32.7, 20.7] },
   eyedropshspe01_1: 'eyedropshspe01',

@@ -6,29 +6,42 @@
 import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
-/** What the eye pictures leave free of the eyeball, on the left of the screen, in stage points about the resting pupil. */
+/** What the eye pictures leave free of the eyeball, on the left of the screen, in the head's points about the resting
+ * pupil. */
 export const openings = {
-  open: 'M-21.5 1C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 0C21 11 12 17.5 0 17.5C-12 17.5-21.5 11-21.5 1z',
-  half: 'M-21 3.6C-14-.2-7-2.2 0-2.2C8-2.2 14.5-.9 20.5 1.6C20 11 12 17.5 0 17.5C-12 17.5-20.5 12-21 3.6z',
+  open: 'M-21 1.5C-21-9.5-12-14.8 0-14.8C12-14.8 20.5-9.5 20.5 .5C20.5 11.5 12 17.8 0 17.8C-12 17.8-21 11.5-21 1.5z',
+  half: 'M-20.4 7.6C-16.6-.8-9.4-5 0-5C9.4-5 16.4-1.2 19.8 5.4C17.8 13.4 10.6 17.8 0 17.8C-10.8 17.8-18.4 13.6-20.4 7.6z',
+  wide: 'M-22 .4C-22-12.6-13-19.6 0-19.6C13-19.6 21.5-12.6 21.5 0C21.5 12.4 13 19 0 19C-13 19-22 12.4-22 .4z',
 };
 
-/** Both openings in the eyes' own points; a face shows its eyes 1.387 times as large. */
-const bothOpenings = (path: string) =>
-  [
-    { x: -28.2, y: 9.1, side: 1 },
-    { x: 21.9, y: 9, side: -1 },
-  ]
-    .map(({ x, y, side }) => {
-      let across = false;
-      return path.replace(/-?[\d.]+/g, (number) => {
-        across = !across;
-        return ` ${((across ? x : y) + (Number(number) / 1.387) * (across ? side : 1)).toFixed(2)}`;
-      });
-    })
-    .join('');
+/** Where an eye lies in a clip: its resting pupil, and how large the head's points are there. Across is negative for the
+ * mirror image. */
+export interface Socket {
+  x: number;
+  y: number;
+  across: number;
+  down: number;
+}
 
-export const openMask = bothOpenings(openings.open);
-const halfMask = bothOpenings(openings.half);
+/** An outline as it lies in a socket. */
+export const inSocket = (path: string, { x, y, across, down }: Socket): string => {
+  let sideways = false;
+  return path.replace(/-?(\d+\.?\d*|\.\d+)/g, (number) => {
+    sideways = !sideways;
+    return ` ${(sideways ? x + Number(number) * across : y + Number(number) * down).toFixed(2)}`;
+  });
+};
+
+/** A face from the front shows its eyes 1.387 times as large, and its head 0.966 times. */
+export const headPoint = 0.966 / 1.387;
+export const frontSockets: readonly [Socket, Socket] = [
+  { x: -28.2, y: 9.1, across: headPoint, down: headPoint },
+  { x: 21.9, y: 9, across: -headPoint, down: headPoint },
+];
+export const maskOf = (opening: keyof typeof openings) =>
+  frontSockets.map((socket) => inSocket(openings[opening], socket)).join('');
+export const openMask = maskOf('open');
+const halfMask = maskOf('half');
 
 type Point = readonly [x: number, y: number];
 

@@ -5,7 +5,7 @@
 
 import type { Key, Layer, Numbers, Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
-import { jumps, openings, type Steps } from '../../../characters/eyes.ts';
+import { inSocket, jumps, openings, type Steps } from '../../../characters/eyes.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import type { Build, Part } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
@@ -49,14 +49,7 @@ const otherNear: Lids = { shows: ['_07_', '_08_', '_09_'], pupil: [86, 100], sca
 /** What the lids leave open, in the eye clip's own points. */
 const opening = (state: keyof typeof openings, sockets: readonly Eye[]) =>
   sockets
-    .map(({ x, y, wide }) => {
-      let across = false;
-      return openings[state].replace(/-?[\d.]+/g, (number) => {
-        across = !across;
-        const place = across ? x + (Number(number) * wide) / eyeSize : y + Number(number) / eyeSize;
-        return ` ${place.toFixed(1)}`;
-      });
-    })
+    .map(({ x, y, wide }) => inSocket(openings[state], { x, y, across: wide / eyeSize, down: 1 / eyeSize }))
     .join('');
 
 // Every eye blinks on the same frames.

@@ -1,0 +1,58 @@
+// What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
+// mouths of her feelings and of sad talk in every lipstick.
+import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { lipsticks, tivvy } from '../../palette.ts';
+import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
+import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
+import { type Brow, brow, type Cheek, cheeks, tear, underLid, welling } from '../../shapes/feelings.ts';
+
+/** Each stands with its middle in the middle of a picture this large, in the head's points. */
+const piece = (width: number, height: number, ...shapes: string[]) =>
+  picture(width / 0.4, height / 0.4, inPoints(0.4, [width / 0.8, height / 0.8], ...shapes));
+
+const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];
+const named = (word: string, name: string) => `${word}${name[0]!.toUpperCase()}${name.slice(1)}`;
+
+/** How large the picture of a mouth is. */
+const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]>> = {
+  roar: [78, 54],
+  giggle: [68, 34],
+  wail: [64, 48],
+  tremble: [56, 48],
+  gasp: [36, 40],
+  ask: [28, 28],
+  proud: [72, 44],
+  plead: [32, 24],
+  yawn: [40, 52],
+  puff: [40, 24],
+  delight: [64, 52],
+  sadClosed: [44, 24],
+  sadSmall: [44, 28],
+  sadWide: [52, 40],
+  sadRound: [32, 36],
+};
+
+export default {
+  ...Object.fromEntries(brows.map((shape) => [named('brow', shape), piece(32, 28, brow(shape))])),
+  ...Object.fromEntries(
+    (Object.keys(cheeks) as Cheek[]).map((shape) => [
+      named('cheek', shape),
+      piece(shape === 'full' ? 104 : 64, shape === 'full' ? 88 : 44, cheeks[shape]),
+    ]),
+  ),
+  tearDrop: piece(22, 30, tear),
+  tearWelling: piece(24, 24, welling),
+  underLid: piece(44, 40, underLid),
+  ballOpen: piece(48, 44, eyeballOf()),
+  ballWide: piece(48, 44, eyeballOf('wide')),
+  pupilWet: piece(40, 38, at(0, 0, { scale: babyIris * 1.115 }, pupil(tivvy.iris, 'wet'))),
+  pupilSpark: piece(40, 38, at(0, 0, { scale: babyIris * 1.1 }, pupil(tivvy.iris, 'spark'))),
+  ...Object.fromEntries(
+    (Object.entries(mouths) as [BabyMouth, readonly [number, number]][]).flatMap(([name, [width, height]]) =>
+      lipsticks.map((lipstick, shade) => [
+        `${named('mouth', name)}${shade}`,
+        piece(width, height, babyMouth(name, shade ? lipstick : undefined)),
+      ]),
+    ),
+  ),
+} satisfies Pictures;

@@ -1,0 +1,216 @@
+// Tivvy's mouths from the front, drawn about their middle: soft lines without paint, and the same under lipstick. Those of
+// the talking ones whose names begin alike can follow one another, since the upper lip stays and the jaw moves.
+import { fill, form, inside, line, oval, type Tone } from '../drawing.ts';
+import { mouth as inner } from '../palette.ts';
+
+interface Closed {
+  /** A hint of the lower lip. */
+  lip: string;
+  /** Where the lips meet, and how thick that is. */
+  line: readonly [path: string, width: number];
+  /** Both lips, once they wear lipstick. */
+  lips: string;
+  fold?: string;
+}
+
+interface Open {
+  opening: string;
+  tongue?: string;
+  teeth?: string;
+  /** Lines on the teeth. */
+  gaps?: string;
+  corners?: string;
+  lip?: string;
+  fold?: string;
+}
+
+const babyMouths = {
+  smile: {
+    lips: 'M-20-8.4C-11-.9 11-.9 20-8.4C17 3.3 9 8.4 0 8.4C-9 8.4-17 3.3-20-8.4z',
+    lip: 'M-13-3C-7 .6 7 .6 13-3C10 3.2 6 5.4 0 5.4C-6 5.4-10 3.2-13-3z',
+    line: ['M-18-7.4C-10 1.2 10 1.2 18-7.4M-20-8.6Q-19-6.8-17-6.6M20-8.6Q19-6.8 17-6.6', 2.4],
+  },
+  smirk: {
+    lips: 'M-14.6-5.6C-8 1.6 8 1.6 18-8C15 4.6 8 8.4 1 8.4C-6 8.4-12 4-14.6-5.6z',
+    lip: 'M-9-1.6C-4 1.6 6 1 12-3C9 4 5 6 0 6C-4 6-7.6 3.6-9-1.6z',
+    line: ['M-13.6-5.4C-8 1.6 8 1.6 17-7.6M-15-6.6Q-14-5-12.4-5M19.4-8.6Q18.6-6.6 16-6.6', 2.4],
+  },
+  sad: {
+    lips: 'M-17 7C-13-3.5-5-7 0-5.4C5-7 13-3.5 17 7C9 3.4 6 8.4 0 8.4C-6 8.4-9 3.4-17 7z',
+    lip: 'M-9 2C-5-1.6 5-1.6 9 2C7 6.6 4 7.6 0 7.6C-4 7.6-7 6.6-9 2z',
+    line: ['M-17 7C-13-2.5-5-5.5 0-4.2C5-5.5 13-2.5 17 7', 2.6],
+    fold: 'M-6 10Q0 7.8 6 10',
+  },
+  worried: {
+    lips: 'M-11 2.6C-7-4-3-1.6 0-3.4C3-5 7-2.8 11 2.6C8 6 4 7 0 7C-4 7-8 6-11 2.6z',
+    lip: 'M-6 1.5C-3 .5 3 .5 6 1.5C4 5 2 5.2 0 5.2C-2 5.2-4 5-6 1.5z',
+    line: ['M-11 2.4C-7-3-3 2.4 0 0C3-2.4 7-2 11 2.4', 2.3],
+  },
+  giggle: {
+    lips: 'M-27-10.6C-23 0-15 4.6-9 3.4C-5 2.6-3 4.6 0 4.6C3 4.6 5 2.6 9 3.4C15 4.6 23 0 27-10.6C24 6 12 14.4 0 14.4C-12 14.4-24 6-27-10.6z',
+    lip: 'M-13 4C-6 7.4 6 7.4 13 4C10 10.4 6 12.4 0 12.4C-6 12.4-10 10.4-13 4z',
+    line: [
+      'M-27-10.6C-23 0-15 4.6-9 3.4C-5 2.6-3 4.6 0 4.6C3 4.6 5 2.6 9 3.4C15 4.6 23 0 27-10.6M-30.6-10Q-28-13.6-24-11.4M30.6-10Q28-13.6 24-11.4',
+      3,
+    ],
+  },
+  proud: {
+    lips: 'M-27-10.4C-18 5.4 18 5.4 27-10.4C23 7 12 13.8 0 13.8C-12 13.8-23 7-27-10.4z',
+    lip: 'M-15 1.4C-8 5 8 5 15 1.4C12 9.4 7 11 0 11C-7 11-12 9.4-15 1.4z',
+    line: ['M-27-10.4C-18 5.4 18 5.4 27-10.4M-31-9.4Q-28.4-13.6-24.4-11.6M31-9.4Q28.4-13.6 24.4-11.6', 3],
+    fold: 'M-9 17Q0 20.6 9 17',
+  },
+  plead: {
+    lips: 'M-10 3.8C-8-3.4-4-5 0-3.2C4-5 8-3.4 10 3.8C7 3.4 5 8.8 0 8.8C-5 8.8-7 3.4-10 3.8z',
+    lip: 'M-6 .6C-2-.6 2-.6 6 .6C5.4 6.4 3 7.6 0 7.6C-3 7.6-5.4 6.4-6 .6z',
+    line: ['M-9.4 3.4C-7-2.4-3.4-3.2 0-1.6C3.4-3.2 7-2.4 9.4 3.4', 2.8],
+  },
+  puff: {
+    lips: 'M-9.6 2.4C-6-3.6-2.6-3.4 0-1.4C2.6-3.4 6-3.6 9.6 2.4C7 7 4 9 0 9C-4 9-7 7-9.6 2.4z',
+    lip: 'M-6 2.6C-2 1 2 1 6 2.6C5 7 3 8 0 8C-3 8-5 7-6 2.6z',
+    line: ['M-9 2C-5.4-2-2.4-1.4 0 .4C2.4-1.4 5.4-2 9 2', 2.8],
+    fold: 'M-13.4-4Q-15.6 .6-13.4 5M13.4-4Q15.6 .6 13.4 5',
+  },
+  kiss: {
+    lips: 'M-6.4 .6C-5-5.4-1.8-6 0-3.8C1.8-6 5-5.4 6.4 .6C5.4 5 3 7.4 0 7.4C-3 7.4-5.4 5-6.4 .6z',
+    lip: 'M-4.4 1C-2 .2 2 .2 4.4 1C4 5 2.4 6 0 6C-2.4 6-4 5-4.4 1z',
+    line: ['M-5 .4C-4-4.4-1.4-4.6 0-2.4C1.4-4.6 4-4.4 5 .4', 2.6],
+  },
+  laugh: {
+    opening: 'M-21-8C-10-4 10-4 21-8C21 6 12 15 0 15C-12 15-21 6-21-8z',
+    tongue: oval(0, 15, 12, 8),
+    teeth: 'M-24-12H24V-3Q0 4-24-3z',
+    corners: 'M-24-9Q-23-6-20-7M24-9Q23-6 20-7',
+  },
+  roar: {
+    opening: 'M-29-13C-14-7 14-7 29-13C31 7 18 21 0 21C-18 21-31 7-29-13z',
+    tongue: oval(0, 21, 17, 11),
+    teeth: 'M-32-18H32V-6Q0 2-32-6z',
+    corners: 'M-33-14Q-31.6-10.4-28-11.6M33-14Q31.6-10.4 28-11.6',
+  },
+  delight: {
+    opening: 'M-23-10C-11-5 11-5 23-10C25 9 14 20 0 20C-14 20-25 9-23-10z',
+    tongue: oval(0, 20, 13, 9),
+    teeth: 'M-26-15H26V-3.6Q0 3-26-3.6z',
+    corners: 'M-26.6-11Q-25.4-7.6-22-8.6M26.6-11Q25.4-7.6 22-8.6',
+  },
+  wail: {
+    opening: 'M-21 13C-27-4-15-15 0-15C15-15 27-4 21 13C17 19 9 16.6 0 16.6C-9 16.6-17 19-21 13z',
+    tongue: 'M-15 19C-15 6-7 3.4 0 6.4C7 3.4 15 6 15 19z',
+    teeth: 'M-13-17H13V-11Q0-8.6-13-11z',
+    corners: 'M-27 15Q-25 10.6-21.6 12M27 15Q25 10.6 21.6 12',
+  },
+  tremble: {
+    opening:
+      'M-19 8.6C-18-2-9-7.4 0-7.4C9-7.4 18-2 19 8.6C15 4.4 11.4 9.4 7.4 7C3.6 4.6 .6 9-3.4 8C-8 6.8-12.4 3.6-19 8.6z',
+    tongue: oval(1, 9, 9, 4),
+    corners: 'M-22 11Q-21 8-18.6 8.4M22 11Q21 8 18.6 8.4',
+    lip: 'M-13 6C-7 8.6 7 8.6 13 6.6C12 13.4 7 16 0 16C-7 16-12 13.4-13 6z',
+    fold: 'M-7 20.4Q-3.4 18.4 0 20Q3.6 21.6 7 19.6',
+  },
+  clench: {
+    opening: 'M-20-4C-13-8-7-5.6 0-5.6C7-5.6 13-8 20-4C23.4 0 21.6 7 17 8.6C10.6 6-10.6 6-17 8.6C-21.6 7-23.4 0-20-4z',
+    teeth: 'M-26-12H26V12H-26z',
+    gaps: 'M-24 1.4Q0-.8 24 1.4M-9.6-8V0M0-8V0M9.6-8V0',
+  },
+  gasp: { opening: oval(0, 0, 11.5, 14), tongue: oval(0, 14, 8.5, 7) },
+  surprised: { opening: oval(0, 0, 10, 8.5), tongue: oval(0, 9, 7.5, 4.5), teeth: 'M-12-10H12V-5.5Q0-3-12-5.5z' },
+  ask: {
+    opening: 'M-7 0C-7-5.6-4-7 0-7C4-7 7.4-5 7.4 0C7.4 5.4 4.6 7.6 0 7.6C-4.6 7.6-7 5.4-7 0z',
+    tongue: oval(0, 8, 5, 3.6),
+  },
+  yawn: {
+    opening: 'M-14 2C-14-14-8-20 0-20C8-20 14-14 14 2C14 14 8.4 18.6 0 18.6C-8.4 18.6-14 14-14 2z',
+    tongue: 'M-12 20C-13 6-6 3 0 5.4C6 3 13 6 12 20z',
+    teeth: 'M-8-23H8V-15.6Q0-13.6-8-15.6z',
+  },
+  happyClosed: {
+    lips: 'M-19-7.4C-10 .8 10 .8 19-7.4C16 3.6 8 8 0 8C-8 8-16 3.6-19-7.4z',
+    lip: 'M-11-2C-6 .8 6 .8 11-2C9 3.6 5 5.2 0 5.2C-5 5.2-9 3.6-11-2z',
+    line: ['M-17-6.4C-10 .8 10 .8 17-6.4M-19-7.4Q-18-5.8-16-5.6M19-7.4Q18-5.8 16-5.6', 2.4],
+  },
+  happySmall: {
+    opening: 'M-14-5.4C-7-2 7-2 14-5.4C13 3 7 6.4 0 6.4C-7 6.4-13 3-14-5.4z',
+    tongue: oval(0, 7.4, 7.4, 3.6),
+    teeth: 'M-16-8H16V-2.4Q0 .4-16-2.4z',
+    corners: 'M-17-6.4Q-16-4.4-14-5M17-6.4Q16-4.4 14-5',
+  },
+  happyWide: {
+    opening: 'M-18-6.4C-9-2.4 9-2.4 18-6.4C18.6 7 11 14 0 14C-11 14-18.6 7-18-6.4z',
+    tongue: oval(0, 14.4, 11, 6.6),
+    teeth: 'M-20-9H20V-1.8Q0 2-20-1.8z',
+    corners: 'M-21-7.4Q-20-5-18-6M21-7.4Q20-5 18-6',
+  },
+  happyRound: {
+    opening: 'M-9.6 2.4C-9.6-3.6-5.6-5 0-4.4C5.6-5 9.6-3.6 9.6 2.4C9.6 8.6 6 12 0 12C-6 12-9.6 8.6-9.6 2.4z',
+    tongue: oval(0, 12, 6.4, 4.6),
+  },
+  happyTeeth: {
+    opening: 'M-15-5.4C-8-2 8-2 15-5.4C13 1.4 8 4 0 4C-8 4-13 1.4-15-5.4z',
+    teeth: 'M-17-8H17V1Q0 5.4-17 1z',
+    gaps: 'M0-6V6',
+    corners: 'M-18-6.4Q-17-4.4-15-5M18-6.4Q17-4.4 15-5',
+    lip: 'M-11 1C-6 5 6 5 11 1C9 9 5 10 0 10C-5 10-9 9-11 1z',
+  },
+  sadClosed: {
+    lips: 'M-16 6C-11-5-5-6.4 0-5C5-6.4 11-5 16 6C9 3 6 8 0 8C-6 8-9 3-16 6z',
+    lip: 'M-8 .6C-4-2.4 4-2.4 8 .6C6.4 6 3 7 0 7C-3 7-6.4 6-8 .6z',
+    line: ['M-16 6C-11-3.6-5-4.6 0-3.6C5-4.6 11-3.6 16 6', 2.4],
+  },
+  sadSmall: {
+    opening: 'M-13 4.6C-11-3-6-4.6 0-4.6C6-4.6 11-3 13 4.6C8 7.6-8 7.6-13 4.6z',
+    tongue: oval(0, 8.4, 8, 4),
+    corners: 'M-16 7Q-15 4.4-13 4.6M16 7Q15 4.4 13 4.6',
+  },
+  sadWide: {
+    opening: 'M-16 8C-17-2-9-5.4 0-5.4C9-5.4 17-2 16 8C12 14-12 14-16 8z',
+    tongue: oval(0, 14, 11, 6),
+    teeth: 'M-10-8H10V-3Q0-1.2-10-3z',
+    corners: 'M-19 10Q-18 7-16 8M19 10Q18 7 16 8',
+  },
+  sadRound: {
+    opening: 'M-8.8 3.4C-8.8-2.4-5-4.8 0-4.8C5-4.8 8.8-2.4 8.8 3.4C8.8 8.8 6 11 0 11C-6 11-8.8 8.8-8.8 3.4z',
+    tongue: oval(0, 11, 6, 4.2),
+  },
+  sadTeeth: {
+    opening: 'M-14 4.6C-11-3-6-4.6 0-4.6C6-4.6 11-3 14 4.6C8 3.4-8 3.4-14 4.6z',
+    teeth: 'M-10-6H10V5H-10z',
+    gaps: 'M0-6V6',
+    corners: 'M-17 7Q-16 4.4-14 4.6M17 7Q16 4.4 14 4.6',
+    lip: 'M-10 3C-5 2 5 2 10 3C8 10 5 11 0 11C-5 11-8 10-10 3z',
+  },
+} satisfies Record<string, Closed | Open>;
+
+export type BabyMouth = keyof typeof babyMouths;
+export const babyMouthNames = Object.keys(babyMouths) as BabyMouth[];
+
+/** Her own lips: the line, the hint of a lower lip, and the fold of the chin. */
+const [edge, lipColour, foldColour] = ['#a23e4c', '#f4959b', '#c9727a'];
+
+export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
+  const shape: Closed | Open = babyMouths[name];
+  const fold = shape.fold ? line(shape.fold, foldColour, 1.6, 0.8) : '';
+  if ('line' in shape) {
+    const [lips, width] = shape.line;
+    if (!lipstick) return fill(shape.lip, lipColour) + line(lips, edge, width) + fold;
+    const shineLeft = line(shape.lip, lipstick[0], 1.4, 0.7);
+    return form(shape.lips, lipstick, 1.6) + inside(shape.lips, shineLeft) + line(lips, lipstick[3], 2) + fold;
+  }
+  const { opening, tongue, teeth, gaps, corners, lip } = shape;
+  const [light, mid, , dark] = lipstick ?? [lipColour, lipColour, lipColour, edge];
+  return [
+    lip ? fill(lip, mid) : '',
+    corners ? line(corners, dark, 1.9) : '',
+    lipstick
+      ? line(opening, dark, 8.6) + line(opening, mid, 5.8) + line(opening, light, 1.8, 0.7) + line(opening, dark, 1.2)
+      : line(opening, edge, 3.6),
+    inside(
+      opening,
+      fill(opening, inner.inside),
+      tongue ? fill(tongue, inner.tongue) : '',
+      teeth ? fill(teeth, inner.teeth) : '',
+      gaps ? line(gaps, '#cdb0c0', 1.3) : '',
+    ),
+    fold,
+  ].join('');
+}

@@ -1,0 +1,78 @@
+// What Tivvy's brows, cheeks and tears can do, each piece drawn about its own middle for the left of the screen, and whole
+// faces made of them for pictures in which she does not move. What belongs to which feeling stands in
+// src/library/characters/feelings.ts; eyes and mouths have files of their own.
+import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
+import { around, at, both, fill, inside, line, mirrored, spread, type Tone } from '../drawing.ts';
+import { blush, skin, tivvy } from '../palette.ts';
+import { babyMouth } from './baby-mouths.ts';
+import { babyIris, eye, eyeOpening, pupil } from './eyes.ts';
+
+const lash = tivvy.hair[3];
+
+const browLines = {
+  calm: ['M-9 3Q0-3 10 1', 3],
+  high: ['M-11 3Q0-6.5 11-.5', 3.4],
+  sad: ['M-11 6Q-1 1 10-6', 3.4],
+  steep: ['M-12 8C-7 6.4 3 1 8.6-9', 4],
+  knit: ['M-12 1.4C-5 3.4 4 2.4 12-4.6', 4],
+  bent: ['M-12 5C-8-6 3-9.6 12.4-1', 4],
+} as const;
+export type Brow = keyof typeof browLines;
+export const brow = (shape: Brow, colour: string = lash) => line(browLines[shape][0], colour, browLines[shape][1]);
+
+const hot = around('#ff7f83', 0.95, ['#ff8d8f', 0.6], [blush, 0]);
+const puffed = 'M-28-28.6C-41-30-48.6-18-47.6-4C-46.4 12-33 23.4-17 23.4C-8 23.4-1 19.4 3.4 12';
+
+/** They lie over the blush of the face itself; pale ones hide it. */
+export const cheeks = {
+  up: fill('M-20.5 0a23 18 0 1 0 46 0a23 18 0 1 0-46 0z', hot) + line('M-11-8q5-5 11-5', '#fff', 3, 0.65),
+  hot: fill('M-18 0a24 21 0 1 0 48 0a24 21 0 1 0-48 0z', hot),
+  pale:
+    fill('M-27 0a27 20 0 1 0 54 0a27 20 0 1 0-54 0z', around('#ffd8bf', 1, ['#ffd6bc', 0.85], ['#fed3b8', 0])) +
+    fill('M-19 0a19 12 0 1 0 38 0a19 12 0 1 0-38 0z', around(blush, 0.4)),
+  full: [
+    fill(`${puffed}L22-2L-4-42z`, spread(-22, -4, 46, '#fbc9ac', '#fbcbb0', ['#fbcdb2', 0])),
+    fill('M-44-4a29 24 0 1 0 58 0a29 24 0 1 0-58 0z', hot),
+    line(puffed, skin[3]),
+    line('M-33-14q5-8 15-8.6', '#fff', 4.6, 0.75),
+  ].join(''),
+} as const;
+export type Cheek = keyof typeof cheeks;
+
+const water: Tone = ['#f2fbff', '#a9dfff', '#5fb4ee', '#3d8fce'];
+const waterFill = (path: string) => fill(path, spread(-2, -6, 20, water[0], water[1], water[2]));
+const drop = 'M0-12C2.6-5 8.4-1.4 8.4 4.6C8.4 9.6 4.6 12.6 0 12.6C-4.6 12.6-8.4 9.6-8.4 4.6C-8.4-1.4-2.6-5 0-12z';
+export const tear = waterFill(drop) + line(drop, water[3], 1.6) + line('M-4.4 4.4q.2 3.4 3 4.4', '#fff', 2.2, 0.95);
+/** It wells up on the lower lid. */
+export const welling =
+  waterFill('M-8.4-2Q0 1.4 8.4-2.6C9 5 5 9 0 9C-5 9-9 5-8.4-2z') +
+  line('M-8.4-2C-9 5-5 9 0 9C5 9 9 5 8.4-2.6', water[3], 1.6) +
+  fill('M-4.9 3.4a1.9 1.9 0 1 0 3.8 0a1.9 1.9 0 1 0-3.8 0z', '#fff');
+
+/** The lower lid, pushed up by a beaming cheek. */
+export const underLid =
+  fill('M-19 10.8C-12 8.4 12 8.4 18.8 10.4C15 16.4 8.6 19 0 19C-8.6 19-15.4 16.6-19 10.8z', '#fdd2b9') +
+  line('M-19.4 11C-12 8.4 12 8.4 19.2 10.6', skin[3], 1.7);
+
+/** Eyes, brows, cheeks, tears and mouth for a head from the front. */
+export function feltFace(feeling: Feeling): string {
+  const face = faces[feeling];
+  const [dx, dy] = face.gaze ?? [0, 0];
+  const onSide = (side: -1 | 1, x: number, y: number, ...shapes: string[]) =>
+    side < 0 ? at(-x, y, {}, ...shapes) : at(x, y, {}, mirrored(...shapes));
+  const one = (side: -1 | 1) => {
+    const opening = face.eyes[side < 0 ? 0 : 1];
+    const looks = opening === 'open' || opening === 'wide';
+    const iris = at(dx, dy, { scale: babyIris * (face.pupil ? 1.1 : 1) }, pupil(tivvy.iris, face.pupil));
+    const cut = looks ? inside(eyeOpening[opening], side < 0 ? iris : mirrored(iris)) : '';
+    const [shape, x, y] = face.brows[side < 0 ? 0 : 1];
+    return [
+      face.cheeks ? onSide(side, 54, face.cheeks[1], cheeks[face.cheeks[0]]) : '',
+      onSide(side, 36, 38, eye(opening, lash), cut, face.underLid ? at(0, 1.5, {}, underLid) : ''),
+      onSide(side, x, y, brow(shape)),
+    ].join('');
+  };
+  const [mouth, mouthY] = face.mouth;
+  const tears = face.tears ? both(at(-58, 68, { turn: 8, scale: 1.15 }, tear), at(-66, 94, { scale: 0.9 }, tear)) : '';
+  return one(-1) + one(1) + at(0, mouthY, {}, babyMouth(mouth)) + tears;
+}

@@ -1,0 +1,135 @@
+// What Tivvy's face does when she feels something. A clip, or an act, says the feeling and perhaps when; brows, eyes, cheeks,
+// tears and mouth come by themselves, and whatever make-up she wears stays on:
+//
+//   pose(dressed, feels(dressed, 'startled'))             // all the time
+//   pose(dressed, feels(dressed, 'startled', 8, 30))      // from frame 8 on; from 30 on she looks as she did before
+//
+// It works for every build of hers, whether we see her from the front (parts `eyes` and `lips`) or from the side (`eyes` and
+// `mouth`). The result is a table of changes like any other, so a clip can override it: { ...feels(...), lips: { ... } }.
+// `npm run boards -- feelings` shows all of them. The pieces stand in art/shapes/feelings.ts, their clips in felt-faces.ts.
+
+import type { Build, Part, Showing } from './rig.ts';
+
+type Eye = 'open' | 'wide' | 'shut' | 'bow' | 'squeezed';
+type Brow = readonly [shape: 'calm' | 'high' | 'sad' | 'steep' | 'knit' | 'bent', x: number, y: number];
+
+export interface Face {
+  /** Her right one is on the left of the screen. */
+  eyes: readonly [right: Eye, left: Eye];
+  pupil?: 'wet' | 'spark';
+  /** Where she looks, as a distance from straight ahead. */
+  gaze?: readonly [x: number, y: number];
+  /** Places are told from the middle of her head, to the side and down. */
+  brows: readonly [right: Brow, left: Brow];
+  cheeks?: readonly [shape: 'up' | 'hot' | 'pale' | 'full', y: number];
+  underLid?: boolean;
+  tears?: 'streams' | 'drops';
+  mouth: readonly [shape: Mouth, y: number];
+  /** Her lips tremble. */
+  trembles?: boolean;
+}
+type Mouth =
+  | 'smile'
+  | 'roar'
+  | 'giggle'
+  | 'wail'
+  | 'tremble'
+  | 'gasp'
+  | 'clench'
+  | 'sadClosed'
+  | 'ask'
+  | 'proud'
+  | 'plead'
+  | 'yawn'
+  | 'puff'
+  | 'delight';
+
+const same = <T>(both: T) => [both, both] as const;
+
+const table = {
+  content: { eyes: same('open'), brows: same(['calm', 35, 2]), mouth: ['smile', 80] },
+  laughing: { eyes: same('bow'), brows: same(['high', 35, -0.8]), cheeks: ['up', 63], mouth: ['roar', 80] },
+  giggling: { eyes: same('squeezed'), brows: same(['high', 35, 1]), cheeks: ['up', 63], mouth: ['giggle', 80] },
+  crying: {
+    eyes: same('squeezed'),
+    brows: same(['steep', 33, 6]),
+    cheeks: ['hot', 67],
+    tears: 'streams',
+    mouth: ['wail', 82],
+  },
+  sobbing: {
+    eyes: same('open'),
+    pupil: 'wet',
+    brows: same(['steep', 33, 2]),
+    cheeks: ['hot', 67],
+    tears: 'drops',
+    mouth: ['tremble', 79],
+    trembles: true,
+  },
+  startled: { eyes: same('wide'), brows: same(['bent', 35, -4]), cheeks: ['pale', 67], mouth: ['gasp', 84] },
+  tense: {
+    eyes: same('open'),
+    gaze: [4.5, 0],
+    brows: same(['knit', 30, 7]),
+    cheeks: ['pale', 67],
+    mouth: ['sadClosed', 80],
+  },
+  curious: {
+    eyes: ['open', 'wide'],
+    gaze: [2.5, -2.5],
+    brows: [
+      ['high', 35, 6],
+      ['bent', 38, -8],
+    ],
+    mouth: ['ask', 80],
+  },
+  proud: { eyes: same('shut'), brows: same(['high', 35, 4]), cheeks: ['up', 67], mouth: ['proud', 79] },
+  pleading: {
+    eyes: same('wide'),
+    pupil: 'wet',
+    gaze: [0, -2],
+    brows: same(['steep', 32, -5]),
+    cheeks: ['up', 63],
+    mouth: ['plead', 78],
+  },
+  sleepy: { eyes: same('shut'), brows: same(['high', 35, 0.4]), mouth: ['yawn', 83] },
+  fullCheeks: { eyes: same('wide'), brows: same(['high', 35, -4]), cheeks: ['full', 71], mouth: ['puff', 81] },
+  delighted: {
+    eyes: same('wide'),
+    pupil: 'spark',
+    underLid: true,
+    brows: same(['bent', 35, -3]),
+    cheeks: ['up', 67],
+    mouth: ['delight', 80],
+  },
+} as const satisfies Record<string, Face>;
+
+export type Feeling = keyof typeof table;
+export const faces: Readonly<Record<Feeling, Face>> = table;
+export const feelings = Object.keys(faces) as Feeling[];
+
+/** The clips of a feeling: eyes with all that lies about them, and lips. */
+export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') => {
+  const name = `${view === 'side' ? 'Aside' : ''}${feeling[0]!.toUpperCase()}${feeling.slice(1)}`;
+  return { eyes: `eyes${name}`, lips: `lips${name}` };
+};
+
+/** What her face shows from one frame until another, as changes for a pose. */
+export function feels(build: Build, feeling: Feeling, from = 0, until?: number): Record<string, Part> {
+  const lips = 'lips' in build ? 'lips' : 'mouth';
+  const clips = feltClips(feeling, lips === 'lips' ? 'front' : 'side');
+  const change = (part: Part, show: string): Part =>
+    from === 0 && until === undefined
+      ? { ...playing, show }
+      : { shows: { [from]: { ...playing, show }, ...(until !== undefined && { [until]: restOf(part) }) } };
+  return { eyes: change(build.eyes!, clips.eyes), [lips]: change(build[lips]!, clips.lips) };
+}
+
+const playing: Showing = { mode: 'own', start: 0, loop: true };
+const restOf = ({ show, name, mode = 'own', start = 0, loop = true }: Part): Showing => ({
+  show,
+  name,
+  mode,
+  start,
+  loop,
+});
