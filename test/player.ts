@@ -32,6 +32,9 @@ drawInNode();
 const pictures = drawnPictures();
 const pixel = createCanvas(1, 1).getContext('2d');
 
+/** After so many touches in vain, more than a minute of them, a level is stuck. */
+const patience = 200;
+
 /** Parts of a thing's width and height, from its middle to its edges. */
 const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]
   .flatMap((across, _index, parts) => parts.map((down) => [across / 8, down / 8] as const))
@@ -214,18 +217,17 @@ export class Player {
     const { game } = this;
     const level = game.currentLevel;
     const wishes: string[] = [];
-    this.until(
-      'the end of the level',
-      () => {
-        if (game.levelUp || game.currentLevel !== level) return true;
-        if (wishes.at(-1) !== game.nextAction) wishes.push(game.nextAction);
-        before();
-        answer();
-        this.ticks(8);
-        return false;
-      },
-      300,
-    );
+    let tries = 0;
+    while (!game.levelUp && game.currentLevel === level) {
+      if (wishes.at(-1) !== game.nextAction) {
+        wishes.push(game.nextAction);
+        tries = 0;
+      }
+      if (++tries > patience) throw new Error(`Stuck. ${this.situation}`);
+      before();
+      answer();
+      this.ticks(8);
+    }
     return wishes;
   }
 

@@ -2,13 +2,17 @@
 //
 //   npm run film -- 4
 //   npm run film -- 3 --from 300 --to 700 --every 12 --out out/crown.png
+//   npm run film -- 4 --leaps
 //
-// 24 ticks are a second. Under each picture stands its tick.
+// 24 ticks are a second. Under each picture stands its tick. If the level gets stuck, the strip shows how it came to that.
+// --leaps lists every part of somebody's body that is suddenly elsewhere, and the strip shows each leap: before and after.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
+import { everybody, people } from '../src/controller/people.ts';
 import { Player } from '../test/player.ts';
+import { watchLeaps } from './leaps.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -16,6 +20,7 @@ const { values, positionals } = parseArgs({
     from: { type: 'string', default: '0' },
     to: { type: 'string', default: '100000' },
     every: { type: 'string', default: '48' },
+    leaps: { type: 'boolean', default: false },
     seed: { type: 'string', default: '1' },
     width: { type: 'string', default: '320' },
     out: { type: 'string', default: 'out/film.png' },
@@ -24,24 +29,58 @@ const { values, positionals } = parseArgs({
 const [from, to, every, seed, width] = [values.from, values.to, values.every, values.seed, values.width].map(
   Number,
 ) as [number, number, number, number, number];
-
-const player = new Player({ level: Number(positionals[0] ?? 1), seed });
 const height = (width * 480) / 800;
+
+/** Plays the level, always the same way, and gives back its length in ticks. */
+function play(each: (player: Player, tick: number) => void): number {
+  const player = new Player({ level: Number(positionals[0] ?? 1), seed });
+  let tick = 0;
+  player.clock.ticking(() => {
+    tick++;
+    if (tick >= from && tick <= to) each(player, tick);
+  });
+  try {
+    player.finish();
+    player.ticks(every);
+  } catch (error) {
+    console.error(error instanceof Error ? error.message : error);
+    process.exitCode = 1;
+  }
+  return tick;
+}
+
+/** The ticks after which somebody leapt. */
+function findLeaps(): Set<number> {
+  const found = new Set<number>();
+  const watchers = everybody.map((person) => ({ person, watch: watchLeaps(), labels: [''] }));
+  play(({ game }, tick) => {
+    for (const { person, watch, labels } of watchers) {
+      const character = game[people[person].role];
+      const leaps = watch(character);
+      const [after, before] = labels;
+      labels.unshift(character?.label ?? '');
+      if (!leaps.length) continue;
+      const does = after === before ? `in "${after}"` : `from "${before}" to "${after}"`;
+      const parts = leaps.map(({ part, far }) => `${part} ${far}`).join(', ');
+      console.log(`${tick - 1}: ${person} ${does}: ${parts}`);
+      found.add(tick - 2).add(tick - 1);
+    }
+  });
+  return found;
+}
+
+const wanted = values.leaps ? findLeaps() : null;
 const pictures: [tick: number, picture: Canvas][] = [];
-let tick = 0;
-player.clock.ticking(() => {
-  tick++;
-  if (tick < from || tick > to || tick % every) return;
+const ticks = play((player, tick) => {
+  if (wanted ? !wanted.has(tick) : tick % every) return;
   const picture = createCanvas(width, height);
   player.stage.renderOn(picture.getContext('2d') as unknown as CanvasRenderingContext2D, width / 800);
   pictures.push([tick, picture]);
 });
-player.finish();
-player.ticks(every);
 
 const columns = Math.max(1, Math.floor(1920 / width));
 const row = height + 14;
-const strip = createCanvas(columns * width, Math.ceil(pictures.length / columns) * row);
+const strip = createCanvas(columns * width, Math.max(1, Math.ceil(pictures.length / columns)) * row);
 const pen = strip.getContext('2d');
 pen.font = '11px sans-serif';
 pictures.forEach(([at, picture], index) => {
@@ -52,4 +91,4 @@ pictures.forEach(([at, picture], index) => {
 const out = resolve(values.out);
 mkdirSync(dirname(out), { recursive: true });
 writeFileSync(out, strip.toBuffer('image/png'));
-console.log(`${pictures.length} pictures of ${tick} ticks in ${values.out}`);
+console.log(`${pictures.length} pictures of ${ticks} ticks in ${values.out}`);
