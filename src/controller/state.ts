@@ -55,6 +55,7 @@ export const storyState = (): Story => ({
   dragObject: null,
 
   tabGameCnt: 4,
+  ...{ colorC: '', color1: '', color2: '', finalColor: '' },
 });
 
 /** Chosen at the magic globe. */

@@ -4,7 +4,7 @@
 //   clip('leaps', album(3, [{ show: '_21' }, null, { show: '_30' }]));                                 // 1 is empty
 
 import type { Layer, Plan, Script } from '../kit/plan.ts';
-import type { Wardrobe } from './game.ts';
+import type { Mixture, Wardrobe } from './game.ts';
 
 /** What lies on a page, front to back. */
 export type Page = Layer | readonly Layer[] | null;
@@ -24,9 +24,9 @@ export function album(frames: number, pages: Pages, { layers = [], ...plan }: Pl
 export const counted = (word: string, first: number, last: number): Record<string, number> =>
   Object.fromEntries(Array.from({ length: last - first + 1 }, (_, frame) => [`${word}${first + frame}`, frame]));
 
-export type Choice = Extract<keyof Wardrobe, `current${string}`>;
+export type Choice = Extract<keyof Wardrobe, `current${string}`> | keyof Mixture;
 
-/** Opens an album at what the player chose for Tivvy. While nothing is chosen, the first page stays open. */
+/** Opens an album at what the player chose for Tivvy, or at a colour that she mixed. While nothing is chosen, the first page stays open. */
 export const showChosen =
   (choice: Choice): Script =>
   (me, game) => {

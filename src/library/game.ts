@@ -126,8 +126,18 @@ export const dressHolders: ReadonlySet<string> = new Set([
 ]);
 
 /** What only one place needs. */
-export interface Places {
+export interface Places extends Mixture {
   tabGameCnt: number;
+}
+
+/** The perfume that is being made, by the names of the bottles and of the colours that they make together. */
+export interface Mixture {
+  /** What is being poured, and what was poured first and second. */
+  colorC: string;
+  color1: string;
+  color2: string;
+  /** What it will be in the end: purple, green or orange. */
+  finalColor: string;
 }
 
 export const soundNames = [

@@ -40,6 +40,7 @@ import './scenes/bedroom/index.ts';
 import './scenes/fairy-garden/index.ts';
 import './scenes/globe-room/index.ts';
 import './scenes/globe-room/choosing/index.ts';
+import './scenes/globe-room/perfume/index.ts';
 import './scenes/placeholder.ts';
 import './scenes/sky/index.ts';
 import { clip, plans } from './symbols.ts';

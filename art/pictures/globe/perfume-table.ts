@@ -144,7 +144,33 @@ const recipe = (() => {
   );
 })();
 
+/** Soft light in the colours of the bottles, and of what they make. */
+const lights = {
+  perfume3: '#ff5f80',
+  perfume2: '#ffd23e',
+  perfume1: '#5cbcff',
+  purple: '#e48af8',
+  green: '#8ae87a',
+  orange: '#ffa63a',
+};
+
 export default {
+  ...Object.fromEntries(
+    Object.entries(lights).map(([colour, tone]) => [
+      `light-of-${colour}`,
+      picture(50, 50, fill(oval(25, 25, 25), around(tone, 0.9, [tone, 0.62], [tone, 0.25], [tone, 0]))),
+    ]),
+  ),
+  'light-rays': picture(
+    200,
+    200,
+    inside(
+      oval(100, 100, 100),
+      ...Array.from({ length: 16 }, (_, i) =>
+        at(100, 100, { turn: i * 22.5 }, fill('M0 0L-9-100H9z', downwards(['#ffffff', 0], ['#fffbe0', 0.75]))),
+      ),
+    ),
+  ),
   _419: onStage(732, 502, [132, 79], frame),
   _420: onStage(
     594,

@@ -206,6 +206,7 @@ export default {
   _437: full(blue, marks.blue),
   _438: picture(147, 335, at(73.5, 327, { scale: 2.24 }, stopper(yellow), potion(yellow, marks.yellow))),
   _439: full(red, marks.red),
+  'blue-half-empty': picture(106, 191, at(53, 186, { scale: 1.6 }, potion(blue, marks.blue, 0.4))),
   Bitmap118: picture(106, 191, at(53, 186, { scale: 1.6 }, potion(yellow, marks.yellow, 0.4))),
   Bitmap119: picture(82, 148, at(41, 144, { scale: 1.24 }, potion(red, marks.red, 0.4))),
   // Where a bottle stood.

@@ -91,33 +91,26 @@ const moveOn = (thing: string) => (level: Level) => {
   clip.stopAt(clip.frame + 1);
 };
 
-/** Two colours swirl into one: the jar shows which came first, the finished perfume what they make. */
-function perfume() {
-  let first = '';
-  const tint = (level: Level, colour: string, ...ways: string[]) => {
-    for (const way of ways) level.find(`${jar}/${way}`)?.stopAt(colour);
-  };
-  const colour = (level: Level) => (level.stands({ [`${recipe}/hintP1`]: 0 }) ? 'orange' : 'purple');
-  return {
-    pour(level: Level, { thing }: Touch) {
-      const poured = thing.split('/').at(-1)!;
-      first ||= poured;
-      level.find(thing)!.stopAt(1);
-      moveOn(jar)(level);
-      tint(level, poured, 'mixingPerfume/bottle1', 'mixingPerfume2/bottle1');
-      tint(level, first, 'mixingPerfume2/liquid1');
-    },
-    stir(level: Level) {
-      moveOn(jar)(level);
-      tint(level, first, 'mixingPerfume3/liquid1', 'mixingPerfume4/liquid1');
-    },
-    fill(level: Level) {
-      moveOn(bottle)(level);
-      level.find(`${bottle}/perfumeBottle3`)?.stopAt(colour(level));
-      level.find('perfume/innerPerfume')?.stopAt(colour(level));
-    },
-  };
-}
+/** Which colours are poured, and what they make: jar, bottle and spray show it by themselves. */
+const mixing = {
+  begin(level: Level) {
+    const finalColor = level.stands({ [`${recipe}/hintP1`]: 0 }) ? 'orange' : 'purple';
+    Object.assign(level.game, { colorC: '', color1: '', color2: '', finalColor });
+  },
+  pour(level: Level, { thing }: Touch) {
+    const { game } = level;
+    game.colorC = thing.split('/').at(-1)!;
+    if (game.color1) game.color2 = game.colorC;
+    else game.color1 = game.colorC;
+    level.find(thing)!.stopAt(1);
+    moveOn(jar)(level);
+  },
+  /** What was poured comes back half empty. */
+  poured(level: Level) {
+    level.find(`${work}/${level.game.colorC}`)!.stopAt(2);
+    moveOn(jar)(level);
+  },
+};
 
 /** The storm rattles at the whole room. */
 function storm() {
@@ -139,7 +132,6 @@ function storm() {
 }
 
 export const globeRoom = (): Scene => {
-  const mixing = perfume();
   const wind = storm();
 
   /** The colours that the recipe shows are poured in either order; any other bottle only clinks. */
@@ -147,7 +139,7 @@ export const globeRoom = (): Scene => {
     when: 'h_perfume1',
     while: { perfumeMaking: 'mixPerfume', [`${recipe}/hintP1`]: card },
     carry: colours,
-    takes: () => [],
+    takes: (bottle) => `${bottle}/full`,
     beckons: 'shaking',
     picked: { hand: 'drop_in_bigJar' },
     to: 'hitJar',
@@ -450,11 +442,12 @@ export const globeRoom = (): Scene => {
         play: { [recipe]: 1 },
         oneOf: [{ send: { [`${recipe}/hintP1`]: 0 } }, { send: { [`${recipe}/hintP1`]: 1 } }],
         sound: 'PerfumeHintBar_Frondisel',
+        also: mixing.begin,
       },
       pours(0, yellow, red),
       pours(1, blue, red),
       { tap: [blue, yellow, red], while: { perfumeMaking: 'mixPerfume' }, sound: 'WrongObj_Frondisel' },
-      { after: 'perfumeDroppedInJar', also: moveOn(jar) },
+      { after: 'perfumeDroppedInJar', also: mixing.poured },
       {
         when: 'h_Dspoon',
         carry: `${work}/spoon`,
@@ -462,7 +455,7 @@ export const globeRoom = (): Scene => {
         picked: { hush: 'highLightSND', hand: 'drop_spoon' },
         to: 'hitJar',
         next: 'h_Djar',
-        also: mixing.stir,
+        also: moveOn(jar),
         sound: { perfumeMixSND: 'PerfumeMixing_Frondisel' },
         until: 'perfumeMixed',
       },
@@ -478,6 +471,8 @@ export const globeRoom = (): Scene => {
         when: 'h_Djar',
         while: { [jar]: 'pick_jar' },
         carry: jar,
+        // Its flame burns on.
+        takes: () => ['mixingPerfume5', 'potGlow', 'steam'].map((part) => `${jar}/${part}`),
         beckons: true,
         picked: { hush: 'highLightSND', hand: 'drop_jar', also: moveOn(bottle) },
         to: 'hitBottle',
@@ -487,10 +482,9 @@ export const globeRoom = (): Scene => {
       },
       {
         after: 'solutionInPerfumeBottle',
-        show: jar,
         send: { [jar]: 'empty_jar' },
         play: { [recipe]: 'perfumeback' },
-        also: mixing.fill,
+        also: moveOn(bottle),
       },
       {
         after: 'perfumeHintGone',

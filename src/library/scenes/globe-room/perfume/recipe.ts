@@ -1,0 +1,55 @@
+// The recipe slides up from the bottom of the stage: two bottles, and the colour that they make.
+
+import type { Layer } from '../../../../kit/plan.ts';
+import { album } from '../../../album.ts';
+import { still } from '../../../characters/rig.ts';
+import { stopHere } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
+import { mixed } from './colours.ts';
+
+const blue: Layer = { show: 'bolleeelcopysdfsdsd', scale: 0.58 };
+const yellow: Layer = { show: 'bolleeeldddd', scale: 0.58 };
+const red: Layer = { show: 'fggfgfsdasdd', scale: 0.748 };
+
+const page = (first: Layer, second: Layer, colour: keyof typeof mixed): Layer[] => [
+  { ...first, x: -101, y: -1.3 },
+  { ...second, x: -1, y: -1.3 },
+  { show: 'mix3color', ...still(mixed[colour]), x: 99.7, y: 21.2, scale: 0.495 },
+];
+const recipes = album(3, [page(yellow, red, 'orange'), page(red, blue, 'purple'), page(blue, yellow, 'green')]);
+
+clip('hintpopup', {
+  ...recipes,
+  layers: [
+    { show: 'jarfornt', x: 99.7, y: 2.6, scale: 0.476 },
+    { name: 'flame', show: 'gfgfg', x: 97.7, y: 0.9, scale: 0.476 },
+    ...recipes.layers!,
+    { show: 'jarback', x: 99.1, y: -28.8, scale: 0.476 },
+    { show: '_450', x: -162, y: -54, scale: 0.67 },
+  ],
+  scripts: { 0: stopHere },
+});
+
+const [open, closing, closed] = [9, 10, 19];
+clip('mc_perfume_making_zoom_hint', {
+  labels: { perfumeback: closing, pb1: closing + 1 },
+  layers: [
+    {
+      name: 'hintP1',
+      show: 'hintpopup',
+      y: 203.5,
+      keys: { 6: { y: 78, ease: 0.6 }, [open]: { y: 86 }, [closed]: { y: 203.5, ease: -0.5 } },
+    },
+  ],
+  scripts: {
+    0: stopHere,
+    [open]: (me, game) => {
+      me.stop();
+      game.perfumeHintCame();
+    },
+    [closed]: (me, game) => {
+      me.stop();
+      game.perfumeHintGone();
+    },
+  },
+});

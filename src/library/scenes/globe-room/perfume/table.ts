@@ -1,0 +1,123 @@
+// The work table. It grows out of the perfume bottle in the room, stands close while the child mixes, and shrinks again.
+
+import type { Key, Layer } from '../../../../kit/plan.ts';
+import { workTable } from '../../../art/globe-outlines.ts';
+import { stopHere } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
+
+// Three tiny bottles that are only pretty
+
+for (const [name, picture] of Object.entries({ ffgf: '_440', ffgfcopy: '_446', ffgfcopy2: '_448' })) {
+  clip(name, {
+    frames: 4,
+    layers: [
+      { show: '_445', ...workTable.puff },
+      { show: picture, ...workTable.tinyBottle },
+    ],
+    whole: true,
+    scripts: { 0: stopHere },
+  });
+}
+
+clip('spoonn', {
+  layers: [
+    { show: '_433', ...workTable.spoon },
+    { show: 'Bitmap116', ...workTable.spoonShadow },
+  ],
+});
+clip('mc_spoon', {
+  layers: [
+    // It is thin, and fingers are not.
+    { draw: [{ path: 'M-95-42h190v84h-190z', fill: 'rgba(128,128,128,0.008)' }] },
+    { show: 'spoonn' },
+    { name: 'spoonGlow', show: 'Symbol120' },
+  ],
+  whole: true,
+  scripts: { 0: stopHere },
+});
+
+const tiny = { y: -121.6, scale: 1.343 };
+clip('ui8981copy', {
+  layers: [
+    { name: 'mixingJar', show: 'jaranicopy', x: 224.1, y: 123.4, scale: 0.621, skewY: 180 },
+    { name: 'spoon', show: 'mc_spoon', x: 365.3, y: 160.9 },
+    { name: 'perfumeBottle', show: 'perfume1copy', x: 63.6, y: 132.7, scale: 0.314, turn: -0.2 },
+    { name: 'perfume1', show: 'bolleeel', x: 43.9, y: -22.4, scale: 0.78 },
+    { name: 'perfume2', show: 'bolleeelcopy', x: 212.6, y: -22.4, scale: 0.78 },
+    { name: 'perfume3', show: 'fggfgf', x: 372, y: -22.1 },
+    { show: 'ffgf', x: 106.1, ...tiny },
+    { show: 'ffgfcopy', x: 211.9, ...tiny },
+    { show: 'ffgfcopy2', x: 317.6, ...tiny },
+    { show: '_420', x: -83, y: -200 },
+    { show: '_419', x: -152, y: -248 },
+  ],
+});
+
+// It opens and closes.
+
+const [open, closing, closed] = [11, 12, 23];
+/** In the middle of the stage, and where the bottle stands in the room. */
+const close: Key = { x: 38.5, y: -2.3, scaleX: 1.59, scaleY: 1.34, opacity: 1 };
+const nearer: Key = { ...close, scaleX: 1.67, scaleY: 1.4 };
+const far: Key = { x: 560, y: 260, scaleX: 0.397, scaleY: 0.334, opacity: 0 };
+
+const table: Layer = {
+  name: 'p1',
+  show: 'ui8981copy',
+  ...far,
+  pivotX: 214,
+  pivotY: 3,
+  from: 1,
+  to: closed - 1,
+  keys: {
+    1: {},
+    3: { opacity: 1 },
+    7: { ...nearer, ease: 0.5 },
+    [open]: close,
+    [closing]: { ...nearer, jump: true },
+    16: far,
+  },
+};
+
+clip('mc_perfumeMaking_zoom', {
+  labels: { mixPerfume: open, perfumeZoomOut: closing, b1: closing + 1 },
+  layers: [
+    {
+      name: 'hint',
+      show: 'mc_perfume_making_zoom_hint',
+      x: 41.7,
+      y: 289.4,
+      scaleX: 1.859,
+      scaleY: 1.335,
+      from: open,
+      to: open,
+    },
+    table,
+    {
+      show: 'ewewedffd',
+      x: 20,
+      y: 5,
+      scale: 1.6,
+      opacity: 0,
+      from: 1,
+      to: closed - 1,
+      keys: { 1: {}, 7: { opacity: 0.898 }, 16: {}, 22: { opacity: 0 } },
+    },
+  ],
+  scripts: {
+    0: stopHere,
+    [open]: (me, game) => {
+      me.stop();
+      game.setPerfumeHint();
+    },
+    [closing]: (me) => {
+      const table = me.part('p1');
+      table.part('mixingJar').stopAt('empty_jar');
+      table.part('perfumeBottle').stopAt(3);
+    },
+    [closed]: (me, game) => {
+      me.stop();
+      game.perfumeZoomedOut();
+    },
+  },
+});
