@@ -4,6 +4,7 @@ import type { Key, Layer } from '../../../../kit/plan.ts';
 import { workTable } from '../../../art/globe-outlines.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { light } from '../../light.ts';
 
 // Three tiny bottles that are only pretty
 
@@ -79,6 +80,13 @@ const table: Layer = {
   },
 };
 
+const veil = (opacity: number): Layer => ({
+  opacity: 0,
+  from: 1,
+  to: closed - 1,
+  keys: { 1: {}, 7: { opacity }, 16: {}, 22: { opacity: 0 } },
+});
+
 clip('mc_perfumeMaking_zoom', {
   labels: { mixPerfume: open, perfumeZoomOut: closing, b1: closing + 1 },
   layers: [
@@ -93,16 +101,9 @@ clip('mc_perfumeMaking_zoom', {
       to: open,
     },
     table,
-    {
-      show: 'ewewedffd',
-      x: 20,
-      y: 5,
-      scale: 1.6,
-      opacity: 0,
-      from: 1,
-      to: closed - 1,
-      keys: { 1: {}, 7: { opacity: 0.898 }, 16: {}, 22: { opacity: 0 } },
-    },
+    // The room steps back into green shade.
+    { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...veil(1) },
+    { show: 'ewewedffd', x: 20, y: 5, scale: 1.6, ...veil(0.5) },
   ],
   scripts: {
     0: stopHere,
