@@ -84,6 +84,7 @@ export function joinsPoses(begin: Begin, seams: readonly Seam[]) {
 function partsOf(character: Clip) {
   const body = character.children.at(-1) as Container;
   return (body.children as Clip[]).map((part) => {
+    part.coming = null; // Where it is told to be, not on its way there.
     const [corner, side] = [part.toStage(0, 0), part.toStage(100, 0)];
     return { symbol: part.symbol, place: [corner.x, corner.y, side.x, side.y] };
   });

@@ -112,7 +112,7 @@ for (const body of [standing, 'dance']) {
     const { game, show } = dressingRoom();
     const tivvy = show(body);
     assert.deepEqual(worn(tivvy), [
-      'head.hairStyle: TivvyHair1',
+      'head.hairStyle: TivvyTiedHair1',
       'Dress.dress: Tivvy_Dress1',
       'LThigh: Tivvy_Thigh1',
       'RThigh: Tivvy_Thigh1',

@@ -30,6 +30,7 @@ const pieces: readonly (readonly [name: string, symbol: string, first: number, l
   ['objHairBow', 'TivvyHairBow', 1, 6],
   ['objHairRubber', 'TivvyHairRubber', 1, 6],
   ['objHair', 'TivvyHair', 1, 7],
+  ['objTiedHair', 'TivvyTiedHair', 1, 1],
 ];
 
 const sides = ['R', 'L'] as const;
@@ -96,7 +97,10 @@ export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' 
     const ownHair = game.currentHair === 'Hair1';
     put(ownHair ? '' : chosen('', game.currentHairBow), head?.find('bow'));
     if (!ownHair) put(chosen('', game.currentHairRubber), head?.find('rubber'));
-    put(chosen('', game.currentHair), head?.find('hairStyle'));
+    const bunches = ['RBunch', 'LBunch'].flatMap((bunch) => body.find(bunch) ?? []);
+    for (const bunch of bunches) bunch.stopAt(game.currentHair);
+    const tied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;
+    put(chosen(tied ? 'Tied' : '', game.currentHair), head?.find('hairStyle'));
 
     const dress = body.find('Dress');
     put(chosen('', game.currentDress), dress?.find('dress') ?? dress);

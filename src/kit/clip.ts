@@ -7,6 +7,7 @@
 // - A child on its own clock starts over whenever its parent's timeline brings it on after frames without it.
 
 import { Container, type Display } from './display.ts';
+import { Flow } from './flow.ts';
 import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
 import { eased } from './plan.ts';
 import { safely } from './safely.ts';
@@ -39,6 +40,7 @@ export class Clip extends Container {
   private fresh = true;
   /** The script of the frame it shows is still to run. */
   private due = true;
+  private flow: Flow | null = null;
   private readonly slots: Slot[];
   private readonly symbols: Symbols;
 
@@ -121,6 +123,7 @@ export class Clip extends Container {
   }
 
   override tick(listening: Display[]) {
+    if (this.flow && !this.flow.tick()) this.flow = null;
     if (this.mode === 'own') {
       const first = this.fresh;
       this.fresh = false;
@@ -177,6 +180,7 @@ export class Clip extends Container {
             ? this.symbols.buildPart(layer.show, first)
             : this.symbols.build(layer.show, first);
       Object.assign(child, rest);
+      if (layer.role) child.role = layer.role;
       if (layer.glow) child.glow = layer.glow;
       if (layer.brightness) child.brightness = layer.brightness;
       if (layer.cached) child.cached = true;
@@ -191,8 +195,20 @@ export class Clip extends Container {
     return slot.child;
   }
 
-  /** Puts the children of the current frame in place. */
   private arrange() {
+    if (!this.plan.flows) {
+      this.place();
+      return;
+    }
+    const before = [...this.children];
+    this.place();
+    const went = before.find((child) => child instanceof Clip && child.parent !== this);
+    const came = this.children.find((child) => child instanceof Clip && !before.includes(child));
+    if (went && came) this.flow = new Flow(went as Clip, came as Clip);
+  }
+
+  /** Puts the children of the current frame in place. */
+  private place() {
     const { slots, frame } = this;
     // Back to front, so that a child that comes on finds those below it already there.
     for (let index = slots.length - 1; index >= 0; index--) {

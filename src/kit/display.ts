@@ -57,6 +57,8 @@ export abstract class Display implements Placing {
   visible = true;
   /** What a press on it reports. */
   name = '';
+  /** Which part of a figure it is. */
+  role = '';
   /** Closed to the pointer, it is passed over with all it holds. */
   open = true;
   /** The pointer shows a hand over it. */
@@ -71,6 +73,8 @@ export abstract class Display implements Placing {
   glow: Glow | null = null;
   /** Drawn once and kept as a picture until something in it changes. */
   cached = false;
+  /** It is seen a little away from where it lies, on its way there. */
+  coming: Placing | null = null;
   readonly id = ++displaysMade;
   /** From its own points to the canvas, as last drawn or asked for. */
   readonly world: Matrix = identity();
@@ -115,7 +119,7 @@ export abstract class Display implements Placing {
   }
 
   placeIn(parent: Matrix): Matrix {
-    return combine(parent, place(this, this.local), this.world);
+    return combine(parent, place(this.coming ?? this, this.local), this.world);
   }
 
   paint(pen: Pen, parent: Matrix, opacity: number) {
@@ -191,7 +195,8 @@ export abstract class Display implements Placing {
 
   describePlace(into: unknown[]) {
     into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask);
-    into.push(this.x, this.y, this.scaleX, this.scaleY, this.turn, this.skewX, this.skewY, this.pivotX, this.pivotY);
+    const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY } = this.coming ?? this;
+    into.push(x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY);
   }
 
   private paintKept(pen: Pen, opacity: number) {

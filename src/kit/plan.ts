@@ -66,6 +66,8 @@ export type Mask = string | Readonly<Record<number, string | null>>;
 export interface Layer extends Numbers, Changes {
   /** Under this name its clip can be reached. */
   name?: string;
+  /** Which part of a figure it is. */
+  role?: string;
   /** The symbol it shows; or else an outline to `draw`, or some `text`. */
   show?: string;
   text?: Writing;
@@ -93,6 +95,8 @@ export interface Plan {
   bounds?: Bounds;
   /** Presses on its children report the clip itself. */
   whole?: boolean;
+  /** Its children are figures of one character: whoever comes on begins where the parts of the last one are. */
+  flows?: boolean;
 }
 
 /** Spreads a movement: `part` is the share of the time that has passed. */
@@ -145,6 +149,7 @@ export interface Prepared {
   scripts: Map<number, Script>;
   bounds: Bounds | null;
   whole: boolean;
+  flows: boolean;
 }
 
 const resting: Record<Property, number> = {
@@ -202,7 +207,7 @@ function prepareLayer(layer: Layer, order: number): PreparedLayer {
 }
 
 export function prepare(name: string, plan: Plan): Prepared {
-  const { labels = {}, layers = [], scripts = {}, bounds = null, whole = false } = plan;
+  const { labels = {}, layers = [], scripts = {}, bounds = null, whole = false, flows = false } = plan;
   const scripted = new Map<number, Script>();
   for (const [at, script] of Object.entries(scripts)) {
     const frame = labels[at] ?? Number(at);
@@ -227,6 +232,7 @@ export function prepare(name: string, plan: Plan): Prepared {
     scripts: scripted,
     bounds,
     whole,
+    flows,
   };
 }
 

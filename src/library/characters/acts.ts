@@ -1,265 +1,289 @@
-// What somebody does, told once for every build: an act. A clip says who acts, how long, and what has to be exact:
+// What Tivvy does, each act once. `says`, `looksUp`, `points`, `isStartled`, `thanks`, `waits`, `isTense`, `sobs`,
+// `laughs`, `claps`, `breathesIn` and `shakesHead` are told as she does them in front of somebody at her right (the left of
+// the screen); `turnedOver` does the same towards the other side. How a clip uses them stands in acting.ts.
 //
-//   clip('bodyBabyThankyou', () => acting(limber(inOwnDress), {
-//     frames: 37,
-//     acts: [[says, 9, 28]],
-//     says: { ...beside, line: 'ThanxSound_Frondisel', shown: [5, 9, 28, 34] },
-//     exact: { 22: { head: { turn: -2, at: [3, -80] } } },
-//     done: (game) => game.actionDoneHWithA(),
-//   }));
-//
-// She is at the height of an act from the first of its frames to the second; the way there and back is the act's own.
-// What is exact holds on its frame. Head and body go on acting in between and bend until they pass through it; a limb that
-// a clip leads is the clip's alone. Every clip begins and ends at rest.
+// Numbers are added to her rest pose; scales multiply it. Right and left are her own.
 
-import type { Plan, World } from '../../kit/plan.ts';
-import { clip } from '../symbols.ts';
-import { type Said, speaking, talks } from '../text/speaking.ts';
+import type { Act, Pose } from './acting.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Move, type Moves, type Part, pose, still } from './rig.ts';
-
-type Pose = Readonly<Record<string, Move>>;
-
-export interface Act {
-  /** From her rest pose: places and turns are added to it, scales multiply it. Parts that she lacks do not matter. */
-  height: Pose;
-  /** Frames to the moment before, from there to the height, and from it back to rest. */
-  takes: readonly [before: number, up: number, down: number];
-  /** While it lasts she goes back by this share of the way and comes again, in so many frames. */
-  beat: readonly [share: number, frames: number];
-  /** The shape of her hands meanwhile. */
-  hands?: number;
-}
-
-/** Where a part is in the clip's own points, and how it is turned there; a mirrored part has two angles. */
-type At = readonly [x: number, y: number, turn?: number, skewY?: number];
-/** By frame. What `at` leaves out is told as in any pose. */
-export type Exact = Readonly<Record<number, Readonly<Record<string, Move & { at?: At }>>>>;
-
-interface Acting extends Omit<Plan, 'layers'> {
-  frames: number;
-  acts: readonly (readonly [act: Act, from: number, to: number])[];
-  says?: Said;
-  /** What parts show, where it is not what the act or the voice would have them show. */
-  looks?: Readonly<Record<string, Part | null>>;
-  exact?: Exact;
-  done?: (game: World) => void;
-}
-
-export function acting(build: Build, { acts, says, looks = {}, exact = {}, ...plan }: Acting): Plan {
-  const last = plan.frames - 1;
-  const mouth = 'lips' in build ? 'lips' : 'mouth';
-  const shows: Record<string, Part | null> = {
-    ...Object.assign(
-      {},
-      ...acts.map(([{ hands }, from, to]) => hands && both('Hand', shaped(hands, from - 3, to + 3))),
-    ),
-  };
-  for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
-  if (says) {
-    const talking = talks({ ...build[mouth], ...looks[mouth] }, says.shown[1], says.shown[2] - 1);
-    shows[mouth] = { ...talking, shows: { ...talking.shows, ...looks[mouth]?.shows } };
-  }
-  const parts = { ...build, ...looks };
-  const led = new Set(Object.values(exact).flatMap((at) => Object.keys(at).map(limbOf)));
-  const flowing = acts.flatMap(([act, from, to]) =>
-    Object.keys(act.height)
-      .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
-      .map((name) => flow({ ...build[name], ...looks[name] }, name, act, from, to, last)),
-  );
-  const layers = pose(build, shows, ...flowing, ...pinned(build, looks, exact, last));
-  return speaking({ ...plan, layers, says: says ?? [] });
-}
-
-/** The parts that can only be led together: an arm with its hand, or all that she stands on. */
-const limbOf = (name: string): string | undefined =>
-  /hips|thigh|leg|foot|shin|skate/i.test(name)
-    ? 'stand'
-    : name.match(/^(.*?)(arm|forearm|hand)$/i)?.[1]?.concat(' arm');
-
-/** Among what is exact: she stands where she stands, whatever the act does with her hips and legs. */
-export const feetStill = { hips: {} };
-
-export const shaped = (shape: number, from: number, until: number): Part => ({
-  shows: { [from]: still(shape), [until]: still(hand.resting) },
-});
-
-/** Eyes first, then the head, then the body; what hangs on it comes after. */
-const late: Readonly<Record<string, number>> = { eyes: -2, lips: -2, head: -1, face: -1, dress: 2, backHair: 2 };
-const lateness = (name: string) => late[name] ?? (/Bunch/.test(name) ? 3 : /Forearm|Hand/.test(name) ? 1 : 0);
-
-/** One part on its way through an act: back a little, up, to and fro, and past its rest back to it. */
-function flow(part: Part, name: string, act: Act, from: number, to: number, last: number): Moves {
-  const [before, up, down] = act.takes;
-  const [share, beat] = act.beat;
-  const begins = Math.max(0, from - before - up);
-  const ends = Math.min(last, to + down);
-  const moves: Record<number, Pose> = { [begins]: {} };
-  const goes = (frame: number, far: number, ease: number) => {
-    const then = Math.min(Math.round(frame) + lateness(name), ends - 1);
-    if (then > begins) moves[then] = { [name]: { ...towards(part, act.height[name]!, far), ease } };
-  };
-  goes(begins + ((from - begins) * before) / (before + up), -0.25, 1);
-  goes(from, 1, 0.2);
-  for (let frame = from + beat; frame <= to; frame += beat) {
-    goes(frame - beat / 2, 1 - share, 0);
-    goes(frame, 1, 0);
-  }
-  goes(to, 1, 0);
-  goes(to + (ends - to) * 0.75, -0.1, 0);
-  moves[ends] = {};
-  return moves;
-}
-
-/** The share of a movement; scales become what the build makes of them. */
-function towards({ scale = 1, scaleX = scale, scaleY = scale }: Part, move: Move, share: number): Move {
-  const { scale: grows = 1, scaleX: wider = grows, scaleY: longer = grows, ...adds } = move;
-  return {
-    ...Object.fromEntries(Object.entries(adds).map(([number, by]) => [number, Number(by) * share])),
-    scaleX: scaleX * (1 + (wider - 1) * share),
-    scaleY: scaleY * (1 + (longer - 1) * share),
-  };
-}
-
-/** A table for each part, so that it is bound only where something is said about it. */
-function pinned(build: Build, looks: Acting['looks'], exact: Exact, last: number): Moves[] {
-  const names = new Set(Object.values(exact).flatMap((at) => Object.keys(at)));
-  return [...names].map((name) => {
-    const moves: Record<number, Pose> = { [last]: {} };
-    for (const [frame, { [name]: told }] of Object.entries(exact)) {
-      if (!told) continue;
-      const { at, ...move } = told;
-      moves[Number(frame)] = { [name]: { ...move, ...(at && fromRest({ ...build[name], ...looks?.[name] }, at)) } };
-    }
-    return moves;
-  });
-}
-
-function fromRest({ x = 0, y = 0, turn = 0, skewX = 0, skewY = 0 }: Part, [toX, toY, angle, other]: At): Move {
-  const place = { x: toX - x, y: toY - y };
-  if (angle === undefined) return place;
-  if (other === undefined) return { ...place, turn: angle - turn };
-  const turned = (angle - skewX + other - skewY) / 2;
-  return { ...place, turn: turned, skewX: angle - skewX - turned, skewY: other - skewY - turned };
-}
+import type { Move } from './rig.ts';
 
 /** The same act towards the other side. */
-export const turnedOver = (act: Act): Act => ({
+export const turnedOver = ({ height, holds, hands, behind, ...act }: Act): Act => ({
   ...act,
-  height: Object.fromEntries(
-    Object.entries(act.height).map(([name, { x, turn, pivotX, ...same }]) => [
-      name.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right')),
-      { ...same, ...(x && { x: -x }), ...(turn && { turn: -turn }), ...(pivotX && { pivotX: -pivotX }) },
-    ]),
-  ),
+  height: mirror(height),
+  ...(holds && { holds: typeof holds.by === 'number' ? holds : { ...holds, by: mirror(holds.by) } }),
+  ...(hands !== undefined && { hands: typeof hands === 'number' ? hands : [hands[1], hands[0]] }),
+  ...(behind && { behind: behind.map(otherSide) }),
 });
 
-/** Tivvy with hips that carry her: they travel while her feet stand, and her body bends in them. */
-export const limber = ({ body, rightThigh, leftThigh, ...build }: Build): Build => {
-  const parts: Record<string, Part> = {};
-  for (const [name, part] of Object.entries({ ...build })) {
-    if (name === 'rightArm') parts.body = { ...body, rides: 'hips', joint: [0, 125] };
-    parts[name] = part;
-    if (name === 'leftLeg' && leftThigh) parts.leftThigh = { ...leftThigh, rides: 'hips' };
-    if (name === 'rightLeg' && rightThigh) parts.rightThigh = { ...rightThigh, rides: 'hips' };
-  }
-  return { ...parts, hips: { x: 0, y: 125 } };
-};
+const otherSide = (name: string) => name.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right'));
+const mirror = (pose: Pose): Pose =>
+  Object.fromEntries(
+    Object.entries(pose).map(([name, { x, turn, pivotX, ...same }]) => [
+      otherSide(name),
+      { ...same, ...(x && { x: -x }), ...(turn && { turn: -turn }), ...(pivotX && { pivotX: -pivotX }) },
+    ]),
+  );
 
-clip('actingHead', { layers: [{ show: 'headWithoutBunches', x: -130, y: -117, scale: 0.667 }] });
-clip('actingBunch', { layers: [{ show: 'bunch', x: -60, y: -26.7, scale: 0.667 }] });
-const bunch: Part = { show: 'actingBunch', x: -83, y: -125, scale: 0.966, rides: 'head', behind: 'head' };
-/** Her own hair, with bunches that swing. */
-export const bunches: Readonly<Record<string, Part>> = {
-  head: { show: 'actingHead' },
-  rightBunch: bunch,
-  leftBunch: { ...bunch, x: 83, skewY: 180 },
-};
-
-/** Her face slides over her head. */
-const slides = (x: number, y: number): Pose => ({
+/** Her face slides over her head, the mouth farther than the eyes. */
+const face = (x: number, y: number): Pose => ({
   eyes: { pivotX: x, pivotY: y },
   lips: { pivotX: x * 1.4, pivotY: y * 1.4 },
 });
 
-/** To somebody at her right: her belly comes forward, and her hands give. */
+/** How far both bunches swing about their beads. */
+const bunches = (right: number, left: number): Pose => ({ rightBunch: { turn: right }, leftBunch: { turn: left } });
+
+type Bone = readonly [turn: number, longer?: number];
+/** An arm, its forearm and its hand; the last one's number is the size of the hand. */
+const arm = (side: 'right' | 'left', upper: Bone, lower: Bone, palm: Bone, at: Move = {}): Pose => ({
+  [`${side}Arm`]: { ...at, turn: upper[0], scaleY: upper[1] ?? 1 },
+  [`${side}Forearm`]: { turn: lower[0], scaleY: lower[1] ?? 1 },
+  [`${side}Hand`]: { turn: palm[0], scale: palm[1] ?? 1 },
+});
+
+const planted: Move = { x: 0, y: 0, turn: 0 };
+/** Thigh and shin; a foot that is not told stands where it stands. */
+const leg = (side: 'right' | 'left', thigh: number, shin: Bone, foot: Move = planted): Pose => ({
+  [`${side}Thigh`]: { turn: thigh },
+  [`${side}Leg`]: { turn: shin[0], scaleY: shin[1] ?? 1 },
+  [`${side}Foot`]: foot,
+});
+
+/** Her belly comes forward, and her hands give. */
 export const says: Act = {
   takes: [5, 5, 8],
-  beat: [0.25, 8],
+  holds: { by: 0.25, away: 4, back: 4 },
   hands: hand.reaching,
   height: {
     hips: { x: 7, y: 10 },
     body: { turn: -10 },
     dress: { turn: -4, scaleX: 1.06 },
     head: { turn: -17 },
-    ...slides(6, -4),
-    rightBunch: { turn: 5 },
-    leftBunch: { turn: -31 },
-    ...both('Arm', { turn: -19, scaleY: 1.1 }),
-    rightForearm: { turn: 117, scaleY: 1.15 },
-    leftForearm: { turn: -100, scaleY: 1.15 },
-    rightHand: { turn: 133, scale: 1.5 },
-    leftHand: { turn: -116, scale: 1.5 },
-    rightThigh: { turn: -18 },
-    leftThigh: { turn: 18 },
-    rightLeg: { turn: 22, scaleY: 0.82 },
-    leftLeg: { turn: -3, scaleY: 0.73 },
-    ...both('Foot', { x: 0, y: 0, turn: 0 }),
+    ...face(6, -4),
+    ...bunches(5, -31),
+    ...arm('right', [-19, 1.1], [117, 1.15], [133, 1.5]),
+    ...arm('left', [19, 1.1], [-100, 1.15], [-116, 1.5]),
+    ...leg('right', -18, [22, 0.82]),
+    ...leg('left', 18, [-3, 0.73]),
+  },
+};
+
+/** All of her goes after her eyes, on one leg. */
+export const looksUp: Act = {
+  takes: [4, 9, 10],
+  holds: { by: 0.08, away: 9, back: 9 },
+  hands: hand.spread,
+  behind: ['leftForearm', 'leftHand'],
+  height: {
+    hips: { x: -6, y: -9 },
+    body: { turn: 20, scaleY: 1.1 },
+    dress: { turn: 15 },
+    head: { turn: 27 },
+    ...face(-11, 12),
+    ...bunches(-17, 33),
+    ...arm('right', [17, 1.15], [75, 1.15], [75, 1.4]),
+    ...arm('left', [75, 1.2], [56, 1.2], [56, 1.4]),
+    ...leg('right', 12, [24, 1.15], { x: -34, y: -12, turn: 34 }),
+    ...leg('left', -2, [-6, 1.25], { x: 2, y: 2, turn: -4 }),
+  },
+};
+
+/** Her hips go one way, her whole arm the other, and it pokes twice. */
+export const points: Act = {
+  takes: [5, 5, 7],
+  holds: { by: 0.15, away: 4, back: 3, times: 2 },
+  hands: [hand.spread, hand.pointing],
+  height: {
+    hips: { x: 12, y: 4 },
+    body: { turn: 19 },
+    dress: { turn: 12 },
+    head: { turn: 2 },
+    ...face(-11, 1),
+    ...bunches(46, 6),
+    ...arm('right', [9], [43], [43, 1.6]),
+    ...arm('left', [-53, 1.4], [-106, 1.35], [-106, 1.6]),
+    ...leg('right', 18, [41, 1.02], { x: -28, y: -16, turn: 34 }),
+    ...leg('left', 6, [12, 0.89]),
   },
 };
 
 /** She hops, arms and legs and bunches flung out. */
-export const startles: Act = {
+export const isStartled: Act = {
   takes: [3, 4, 6],
-  beat: [0, 8],
   hands: hand.spread,
   height: {
     hips: { y: -24 },
     body: { scaleY: 1.1 },
     dress: { scaleX: 1.17, scaleY: 0.96 },
     head: { turn: 4 },
-    rightBunch: { turn: 82 },
-    leftBunch: { turn: -74 },
-    ...both('Arm', { turn: 67, scaleY: 1.35 }),
-    ...both('Forearm', { turn: 149, scaleY: 1.25 }),
-    ...both('Hand', { turn: 159, scale: 1.7 }),
-    ...both('Thigh', { turn: 26 }),
-    ...both('Leg', { turn: 19, scaleY: 1.27 }),
-    ...both('Foot', { x: -30, y: -24, turn: 36 }),
+    ...bunches(82, -74),
+    ...arm('right', [67, 1.35], [149, 1.25], [159, 1.7]),
+    ...arm('left', [-67, 1.35], [-149, 1.25], [-159, 1.7]),
+    ...leg('right', 26, [19, 1.27], { x: -30, y: -24, turn: 36 }),
+    ...leg('left', -26, [-19, 1.27], { x: 30, y: -24, turn: -36 }),
   },
 };
 
-/** She fills from the belly up. */
-export const breathes: Act = {
+/** A curtsy: she takes her skirt and sinks. */
+export const thanks: Act = {
+  takes: [6, 10, 10],
+  hands: hand.fist,
+  height: {
+    hips: { y: 25 },
+    body: { turn: -5 },
+    dress: { scaleX: 1.5, scaleY: 0.83 },
+    head: { x: -45, y: 62, turn: -20, scaleY: 0.96 },
+    ...face(3, -13),
+    ...bunches(6, -40),
+    ...arm('right', [24, 1.2], [31, 1.08], [21, 1.35]),
+    ...arm('left', [-18, 1.2], [-47, 1.28], [-37, 1.35]),
+    ...leg('right', -34, [-38, 0.38], { x: 30, y: -5, turn: -10 }),
+    ...leg('left', 22, [-29, 0.5], { ...planted, turn: -10 }),
+  },
+};
+
+/** One hand at her mouth, the other behind her back; she sways from side to side. */
+export const waits: Act = {
+  takes: [6, 9, 12],
+  holds: { by: 0.35, away: 24, back: 24 },
+  hands: [hand.resting, hand.besideFace],
+  behind: ['rightForearm', 'rightHand'],
+  height: {
+    hips: { x: 16, y: 4 },
+    body: { turn: -9 },
+    dress: { turn: 5 },
+    head: { turn: -20 },
+    ...face(-3, 3),
+    ...bunches(-2, -12),
+    ...arm('right', [-23], [-51], [-51, 1.35]),
+    ...arm('left', [-88, 1.6], [95, 1.5], [107, 1.35]),
+    ...leg('right', -6, [22, 0.99]),
+    ...leg('left', 18, [49, 1.07], { x: -34, y: -4, turn: 24 }),
+  },
+};
+
+/** Shoulders up, head down between them, fists at her chin. */
+export const isTense: Act = {
+  takes: [4, 8, 10],
+  holds: { by: 0.08, away: 5, back: 5 },
+  hands: hand.fist,
+  height: {
+    hips: { y: 3 },
+    dress: { scaleX: 0.69 },
+    head: { x: -9, y: 31, turn: -5 },
+    ...bunches(-27, 17),
+    ...arm('right', [-7], [-76, 1.08], [-86, 1.4], { x: -2, y: -9 }),
+    ...arm('left', [4], [75, 1.07], [85, 1.4], { x: 1, y: -9 }),
+    ...leg('right', -22, [-7, 0.86], { x: 16, y: 0, turn: -24 }),
+    ...leg('left', 22, [8, 0.85], { x: -16, y: 0, turn: 24 }),
+  },
+};
+
+/** She folds over her fists; her shoulders jerk up and sink. */
+export const sobs: Act = {
+  takes: [7, 6, 12],
+  holds: { by: 0.16, away: 3, back: 8 },
+  hands: hand.fist,
+  height: {
+    hips: { y: 28 },
+    body: { turn: -4 },
+    dress: { scaleX: 1.17, scaleY: 0.91 },
+    head: { x: -26, y: 58, turn: -10 },
+    ...face(0, -7),
+    ...bunches(-28, 8),
+    ...arm('right', [33, 1.5], [-138, 1.09], [-138, 1.9], { x: 3, y: 22 }),
+    ...arm('left', [-66, 1.5], [108, 1.11], [108, 1.9], { x: -14, y: 19 }),
+    ...leg('right', -34, [32, 0.44], { x: 6, y: 0, turn: -24 }),
+    ...leg('left', 34, [-34, 0.45], { x: -6, y: 0, turn: 24 }),
+  },
+};
+
+/** Her head flies back and her belly out; one foot kicks. */
+export const laughs: Act = {
+  takes: [4, 6, 8],
+  holds: { by: 0.3, away: 5, back: 5 },
+  hands: hand.admiring,
+  height: {
+    hips: { x: 14, y: 6 },
+    body: { turn: -18, scaleY: 1.07 },
+    dress: { turn: -6, scaleX: 1.15 },
+    head: { turn: -30 },
+    ...face(0, 10),
+    ...bunches(-12, -64),
+    ...arm('right', [-10, 1.3], [-97, 1.22], [-107, 1.3]),
+    ...arm('left', [-32, 1.3], [36, 1.09], [46, 1.3]),
+    ...leg('right', -12, [24]),
+    ...leg('left', -46, [-19, 0.62], { x: 34, y: -34, turn: -44 }),
+  },
+};
+
+/** Wide open, then together from below. */
+export const claps: Act = {
+  takes: [5, 3, 6],
+  hands: hand.admiring,
+  height: {
+    hips: { x: 12, y: 12 },
+    body: { turn: -12 },
+    head: { turn: 14 },
+    ...face(6, 0),
+    ...bunches(64, -30),
+    ...arm('right', [9, 1.25], [142, 1.11], [174, 1.7]),
+    ...arm('left', [119, 1.6], [95, 1.5], [119, 1.7]),
+    ...leg('right', -24, [33, 0.85]),
+    ...leg('left', 24, [0, 0.67]),
+  },
+  holds: {
+    away: 5,
+    back: 3,
+    by: {
+      hips: {},
+      body: {},
+      head: {},
+      ...bunches(20, 0),
+      ...arm('right', [40, 1.2], [100, 1.1], [100, 1.5]),
+      ...arm('left', [-40, 1.2], [-100, 1.1], [-100, 1.5]),
+      ...leg('right', 0, [0]),
+      ...leg('left', 0, [0]),
+    },
+  },
+};
+
+/** She fills from the belly up, and her arms float. */
+export const breathesIn: Act = {
   takes: [8, 18, 10],
-  beat: [0.1, 8],
+  holds: { by: 0.1, away: 4, back: 4 },
   hands: hand.loose,
   height: {
     hips: { y: -15 },
     body: { scaleX: 1.07, scaleY: 1.14 },
     dress: { scaleX: 1.1, scaleY: 1.05 },
     head: { turn: 4 },
-    ...slides(0, 12),
-    rightBunch: { turn: -16 },
-    leftBunch: { turn: 24 },
-    ...both('Arm', { turn: 39, scaleY: 1.4 }),
-    ...both('Forearm', { turn: 29, scaleY: 1.05 }),
-    ...both('Hand', { turn: 19, scale: 1.3 }),
-    ...both('Leg', { turn: -1, scaleY: 1.19 }),
-    ...both('Foot', { x: 0, y: -5, turn: 8 }),
+    ...face(0, 12),
+    ...bunches(-16, 24),
+    ...arm('right', [39, 1.4], [29, 1.05], [19, 1.3]),
+    ...arm('left', [-39, 1.4], [-28, 1.05], [-18, 1.3]),
+    ...leg('right', 0, [-1, 1.19], { x: 0, y: -5, turn: 8 }),
+    ...leg('left', 0, [1, 1.19], { x: 0, y: -5, turn: -8 }),
   },
 };
 
-/** Zazor speaks with both hands in the air. */
-export const zazorSays: Act = {
-  takes: [4, 4, 8],
-  beat: [0.2, 10],
+/** Her head goes first, the body the other way. */
+export const shakesHead: Act = {
+  takes: [4, 5, 8],
+  hands: hand.fist,
   height: {
-    body: { turn: -8 },
-    face: { turn: 16 },
-    leftArm: { turn: -50 },
-    rightArm: { turn: 50 },
-    leftForearm: { turn: -130 },
-    rightForearm: { turn: 165 },
+    hips: { y: 8 },
+    body: { turn: 8 },
+    dress: { turn: 14 },
+    head: { x: -5, y: 25, turn: -10 },
+    ...face(17, -6),
+    ...bunches(-70, -114),
+    ...arm('right', [-29], [-41], [-41, 1.35]),
+    ...arm('left', [-17, 1.1], [-70, 1.1], [-70, 1.35]),
+    ...leg('right', 10, [17], { x: -18, y: 0, turn: 14 }),
+    ...leg('left', -10, [-17], { x: 18, y: 0, turn: -14 }),
   },
 };
+shakesHead.holds = { by: mirror(shakesHead.height), away: 5, back: 5, times: 2 };

@@ -1,68 +1,143 @@
-// The moods of the dressed Tivvy that several places share. Each is a short loop that goes on until she does something
-// else: she breathes in and out, heaves, laughs or claps once in a round.
+// How Tivvy waits, told once for every build: at ease, watching, tense, in tears, laughing, clapping. Each mood is a posture
+// that can be told from the others without a sound, and one breath in it that goes round and round:
+//
+//   const moods = moodsOf(dressed);
+//   clip('bodyBabytense', () => moods.tense());
+//   clip('bodyBabytensepp', () => moodsOf(holdingOn, 'hands full').tense());
+//
+// What she looks with can be told each time: eyes that wear make-up, or that look at somebody.
 
 import type { Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
+import { type Act, heldAs } from './acting.ts';
+import { isTense, laughs, sobs } from './acts.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Move, type Part, pose, still, sway } from './rig.ts';
-import { dressedFaceFirst, hands } from './tivvy.ts';
+import { mouth } from './mouths.ts';
+import { type Build, both, type Move, type Part, pose, resting, still, sway } from './rig.ts';
+import { breath, dressed } from './tivvy.ts';
 
-type Parts = Record<string, Part>;
-type Moved = Record<string, Move>;
+type Parts = Readonly<Record<string, Part>>;
+type Moved = Readonly<Record<string, Move>>;
 
-const mood = (middle: number, changes: Parts, moved: Moved, build: Build = dressedFaceFirst): Plan => ({
-  layers: pose(build, changes, sway(middle, 2 * middle, moved)),
-  bounds: [-91.8, -184, 183.2, 438.3],
-});
-
-const breath: Moved = {
-  eyes: { y: -1.6 },
+const arms = /Arm|Forearm|Hand/;
+/** She laughs for long here, and on both feet. */
+const { leftThigh, leftLeg, leftFoot, ...onBothFeet } = laughs.height;
+const bellyOut: Act = { ...laughs, height: onBothFeet };
+const rises = (by: number): Moved => ({
+  eyes: { y: -by },
   lips: { y: -1.2 },
-  head: { y: -1.3 },
-  leftHand: { y: -0.8 },
-  rightHand: { y: -0.9 },
+  head: { y: -1.2 },
+  ...both('Hand', { y: -0.8 }),
   ...both('Forearm', { y: -0.7 }),
   ...both('Arm', { y: -0.9 }),
-  dress: { y: -1.2, scaleY: 1 },
-  body: { y: -1.4, scaleY: 1.06 },
-};
+  body: { y: -1.4 },
+});
 
-clip('bodyBabyhappydressclipcopy4', () =>
-  mood(
-    12,
-    { eyes: { show: 'Eyewatchblinkm' }, lips: { show: 'Babymouth_laughing' }, head: { show: 'Babyface1_all' } },
-    { ...breath, eyes: { y: -1.2 }, head: { y: -1.2 } },
-  ),
-);
+/** With her hands full, only the rest of her can show what she feels. */
+export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hands free') {
+  const free = hands === 'hands free';
+  const breathes = (deepest: number, looks: Parts, moved: Moved, held: Build = build): Plan => ({
+    layers: pose(
+      held,
+      looks,
+      sway(deepest, 2 * deepest, Object.fromEntries(Object.entries(moved).filter(([part]) => held[part]))),
+    ),
+  });
+  const as = (act: Act, share = free ? 1 : 0.35): Build => {
+    const posture = Object.entries(heldAs(build, act, share)).filter(([part]) => free || !arms.test(part));
+    return resting(build, Object.fromEntries(posture));
+  };
+  const fists = free ? both('Hand', still(hand.fist)) : {};
+  const lips = (shape: number): Part => (build.lips?.name ? {} : still(shape));
 
-clip('bodyBabytenseclip_after_makeupcopy', () =>
-  mood(
-    12,
-    { eyes: { show: 'Babyst4happyteennssmekup' }, lips: { show: 'Babymouth_sad' }, head: { show: 'Babyface1_all' } },
-    breath,
-  ),
-);
+  return {
+    atEase: (looks: Parts = {}) => breathes(12, looks, breath),
 
-clip('bodyBabysobclip_after_makeupcopy', () =>
-  mood(
-    11,
-    { eyes: { show: 'Babyst4happyteesobmakeup' }, lips: { show: 'Babymouth_sad' }, head: { show: 'Babyface1_all' } },
-    {
-      eyes: { turn: -0.7, x: -3.4, y: -3.4, scale: 1.38 },
-      lips: { turn: -0.7, x: -2.8, y: -4.2, scaleX: 0.96, scaleY: 0.88 },
-      head: { turn: -0.4, x: -3.3, y: -2.5 },
-      leftHand: { y: -1.6 },
-      rightHand: { y: -1.7 },
-      ...both('Forearm', { y: -1.5 }),
-      ...both('Arm', { y: -1.7 }),
-      dress: { y: -2, scaleY: 1 },
-      body: { y: -2.2, scaleY: 1.06 },
+    watching: (looks: Parts = {}) =>
+      breathes(12, { eyes: { show: 'Babyst4happy1_1' }, lips: lips(mouth.laughing), ...looks }, rises(1.2)),
+
+    tense: (looks: Parts = {}) =>
+      breathes(
+        12,
+        { eyes: { show: 'Babyst4happyteennss_1' }, lips: lips(mouth.sad), ...fists, ...looks },
+        { ...rises(1.6), rightBunch: { turn: -3 }, leftBunch: { turn: 3 } },
+        as(isTense),
+      ),
+
+    sobbing: (looks: Parts = {}) =>
+      breathes(
+        11,
+        { eyes: { show: 'QDeyesob_1' }, lips: lips(mouth.sad), ...fists, ...looks },
+        {
+          head: { turn: -0.7, x: -3.3, y: -2.5 },
+          lips: { scaleY: 0.88 },
+          ...both('Hand', { y: -1.6 }),
+          ...both('Forearm', { y: -1.5 }),
+          ...both('Arm', { y: -1.7 }),
+          body: { y: -2.2 },
+          rightBunch: { turn: -8 },
+          leftBunch: { turn: 6 },
+        },
+        as(sobs),
+      ),
+
+    laughing: (looks: Parts = {}) =>
+      breathes(
+        5,
+        { lips: lips(mouth.laughing), ...(free && both('Hand', still(hand.admiring))), ...looks },
+        {
+          head: { turn: 3.6, x: 6.6, y: -2.7 },
+          ...both('Hand', { y: -1.4 }),
+          ...both('Forearm', { y: -0.7 }),
+          ...both('Arm', { y: -1.2 }),
+          body: { y: -1.2 },
+          rightBunch: { turn: 12 },
+          leftBunch: { turn: 2 },
+        },
+        as(bellyOut, free ? 0.7 : 0.15),
+      ),
+
+    /** Her hands are apart at first and together in the middle of the round. */
+    clapping: (looks: Parts = {}): Plan => {
+      const apart: Moved = { ...both('Forearm', { turn: -108 }), ...both('Hand', { turn: -140 }) };
+      const together: Moved = {
+        head: { turn: 1.5, x: 2.6, y: -2.2 },
+        ...both('Hand', { turn: -166 }),
+        ...both('Forearm', { turn: -103, scaleY: 1.28 }),
+        ...both('Arm', { turn: -3 }),
+        body: { y: -1.2 },
+      };
+      const open = { leftHand: still(hand.admiring), rightHand: still(hand.waiting) };
+      return {
+        layers: pose(
+          build,
+          { lips: { ...lips(mouth.laughing), y: -7.3, scaleY: 0.8 }, ...open, ...looks },
+          { 0: apart, 5: together, 10: apart },
+        ),
+      };
     },
-  ),
-);
+  };
+}
+
+// The dressed Tivvy's moods that several places share.
+
+const bounds = [-91.8, -184, 183.2, 438.3] as const;
+const moods = moodsOf(dressed);
+const face = { show: 'Babyface1_all' };
+const shared: Readonly<Record<string, () => Plan>> = {
+  bodyBabyhappydressclipcopy4: () =>
+    moods.watching({ eyes: { show: 'Eyewatchblinkm' }, lips: { show: 'Babymouth_laughing' }, head: face }),
+  bodyBabytenseclip_after_makeupcopy: () =>
+    moods.tense({ eyes: { show: 'Babyst4happyteennssmekup' }, lips: { show: 'Babymouth_sad' }, head: face }),
+  bodyBabysobclip_after_makeupcopy: () =>
+    moods.sobbing({ eyes: { show: 'Babyst4happyteesobmakeup' }, lips: { show: 'Babymouth_sad' }, head: face }),
+  bodyBabylaughfinaldressclipcopy5: () => moods.laughing({ ...hearts, lips: { show: 'Babymouth_laughing', y: -7.3 } }),
+  bodyBabyclapingdressclipcopy4: () => moods.clapping({ lips: { show: 'Babymouthnormal5', y: -7.3, scaleY: 0.801 } }),
+};
+for (const [name, mood] of Object.entries(shared)) clip(name, () => ({ ...mood(), bounds }));
 
 /** Its two balloons rise to the upper left, or wherever it is turned to. */
-const hearts = (x: number, y: number, size: number, turn: number): Part => ({
+const heart = (x: number, y: number, size: number, turn: number): Part => ({
   show: 'Heart001',
   x,
   y,
@@ -71,54 +146,9 @@ const hearts = (x: number, y: number, size: number, turn: number): Part => ({
   skewX: turn,
   skewY: turn + 180,
 });
-
-clip('bodyBabylaughfinaldressclipcopy5', () =>
-  mood(
-    5,
-    {
-      heart1: hearts(58, -62, 0.54, 0),
-      heart2: hearts(-62, -48, 0.46, -78),
-      heart3: hearts(66, 18, 0.38, 24),
-      heart4: hearts(-58, 26, 0.29, -100),
-      lips: { show: 'Babymouth_laughing', y: -7.3 },
-    },
-    {
-      eyes: { turn: 3.6, x: 5, y: -2.4 },
-      lips: { turn: 3.6, x: 1.8, y: -2.9 },
-      head: { turn: 3.6, x: 6.6, y: -2.7 },
-      ...both('Hand', { y: -1.4 }),
-      ...both('Forearm', { y: -0.7 }),
-      ...both('Arm', { y: -1.2 }),
-      dress: { y: -1.2 },
-      body: { y: -1.2 },
-    },
-  ),
-);
-
-/** She claps in front of her face, her hands apart at first and together in the middle of the round. */
-const apart: Moved = {
-  ...both('Forearm', { turn: -108 }),
-  ...both('Hand', { turn: -140 }),
+const hearts: Parts = {
+  heart1: heart(58, -62, 0.54, 0),
+  heart2: heart(-62, -48, 0.46, -78),
+  heart3: heart(66, 18, 0.38, 24),
+  heart4: heart(-58, 26, 0.29, -100),
 };
-const together: Moved = {
-  eyes: { turn: 1.7, x: 2, y: -3.1 },
-  lips: { turn: 1.5, x: 0.9, y: -1.5, scaleY: 0.97 },
-  head: { turn: 1.5, x: 2.6, y: -2.2 },
-  ...both('Hand', { turn: -166 }),
-  ...both('Forearm', { turn: -103, scaleY: 1.28 }),
-  ...both('Arm', { turn: -3 }),
-  dress: { y: -1.2 },
-  body: { y: -1.2 },
-};
-clip('bodyBabyclapingdressclipcopy4', () => ({
-  ...mood(5, {}, {}),
-  layers: pose(
-    { ...hands, ...dressedFaceFirst },
-    {
-      lips: { show: 'Babymouthnormal5', y: -7.3, scaleY: 0.801 },
-      leftHand: still(hand.admiring),
-      rightHand: still(hand.waiting),
-    },
-    { 0: apart, 5: together, 10: apart },
-  ),
-}));

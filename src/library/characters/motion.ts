@@ -159,6 +159,20 @@ export class Motion {
     return { x: hinge.x + dx * cos - dy * sin, y: hinge.y + dx * sin + dy * cos };
   }
 
+  /** Where a part turns, in the figure's points. */
+  restingJoint(name: string): Point {
+    const { x = 0, y = 0, joint = [x, y] } = this.parts[name]!;
+    return { x: joint[0], y: joint[1] };
+  }
+
+  /** The same at a frame, wherever the part has been moved to. */
+  joint(name: string, frame: number): Point {
+    const rest = restOf(this.parts[name]!);
+    const { x, y } = this.restingJoint(name);
+    const point = back(matrixOf(rest), x, y) ?? { x: 0, y: 0 };
+    return through(matrixOf(this.at(name, frame).place), point.x, point.y);
+  }
+
   /** Where a part's joint has gone with what carries it. */
   private hinge(name: string, frame: number): Point {
     const part = this.parts[name]!;

@@ -91,9 +91,10 @@ clip('B_leg3_step4hint', {
   },
 });
 
+const { rightBunch, leftBunch, ...hairOnHead } = dressed;
 /** Her small figure: she stands as always, but wears the parts of this file. */
 export const preview: Build = {
-  ...dressed,
+  ...hairOnHead,
   head: { ...dressed.head!, show: 'Babyface1_allhint' },
   dress: { ...dressed.dress!, show: 'swim_dress_allhint' },
   leftThigh: { ...dressed.leftThigh!, show: 'B_leg1_step4hint_1' },

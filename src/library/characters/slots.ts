@@ -2,7 +2,7 @@
 // empty clips that its head, dress, legs and feet hold ready (controller/wardrobe.ts).
 
 import type { Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
+import { album, counted } from '../album.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 
@@ -19,6 +19,19 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });
+
+// Where her hair can swing, what hangs is a part of its own, and the rest is this.
+clip('TivvyTiedHair1', {
+  layers: [{ show: 'hairWithoutBunches', x: -86.1, y: -73.6, scaleX: 0.454, scaleY: 0.471 }],
+});
+clip('tivvyHeadAlone', { layers: [{ show: 'headWithoutBunches', x: -130, y: -117, scale: 0.667 }] });
+clip(
+  'tivvyBunch',
+  album(7, [{ show: 'bunch', x: -60, y: -26.7, scale: 0.667 }, null], {
+    labels: counted('Hair', 1, 7),
+    scripts: { 0: stopHere },
+  }),
+);
 
 /** The necklace lies over the dress. */
 export const dressPlaces = (necklace: string, dress: string): Layer[] => [

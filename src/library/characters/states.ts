@@ -31,6 +31,7 @@ export function inStates(states: readonly State[], place: (show: string) => Laye
     })),
     scripts: { 0: stopHere },
     whole: true,
+    flows: true,
   };
 }
 

@@ -9,7 +9,7 @@
 // Right and left are her own: her right hand is on the left of the screen.
 
 import { mouth } from './mouths.ts';
-import { type Build, both, type Move } from './rig.ts';
+import { type Build, both, type Move, type Part } from './rig.ts';
 
 export const hands: Build = {
   leftHand: {
@@ -46,23 +46,31 @@ export const hands: Build = {
 };
 
 const neck = [0, 26] as const;
+const bunch: Part = { show: 'tivvyBunch', y: -125, scale: 0.966, rides: 'head' };
+/** Her bunches lie behind her head, and swing about the beads that hold them. */
+const bunches: Build = {
+  rightBunch: { ...bunch, name: 'RBunch', x: -83 },
+  leftBunch: { ...bunch, name: 'LBunch', x: 83, skewY: 180 },
+};
 const face: Build = {
   eyes: { name: 'eyes', show: 'Eyefrontblinkm', x: 4.3, y: -56.9, scale: 1.387, rides: 'head' },
   lips: { name: 'lips', show: 'Babymouth_normal', x: -1.9, y: -4.3, scale: 0.966, rides: 'head' },
   head: { name: 'head', show: 'tivvy_head_add_hair', y: -81.5, scale: 0.966, rides: 'body', joint: neck },
+  ...bunches,
 };
 /** Her own face, with nothing to choose. Its eyes and lips are also for poses that hold one of their frames: what wears
  * make-up blinks and talks by itself. */
 export const plainFace: Build = {
   eyes: { ...face.eyes!, name: undefined, show: 'Eyefrontblink' },
   lips: { ...face.lips!, name: undefined, show: 'Babymouth01_1', mode: 'single', start: mouth.closed },
-  head: { ...face.head!, name: undefined, show: 'tivvy_hair_style_1p' },
+  head: { ...face.head!, name: undefined, show: 'tivvyHeadAlone' },
+  ...bunches,
 };
 
 const trunk: Build = {
   dress: { name: 'Dress', show: 'swim_dress_all', x: -0.1, y: 64.4, scale: 0.99, rides: 'body' },
-  swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9 },
-  body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051 },
+  swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, rides: 'hips' },
+  body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051, rides: 'hips', joint: [0, 125] },
 };
 
 const arms: Build = {
@@ -124,6 +132,7 @@ const legs: Build = {
     scaleY: 1.19,
     skewX: 27.9,
     skewY: -146.2,
+    rides: 'hips',
   },
   rightLeg: {
     name: 'RLeg',
@@ -147,7 +156,10 @@ const legs: Build = {
     scaleY: 1.19,
     skewX: -27.9,
     skewY: -33.8,
+    rides: 'hips',
   },
+  /** They carry her and are not seen: her body bends in them while her feet stand. */
+  hips: { x: 0, y: 125 },
 };
 
 const { swimDress, ...onlyDress } = trunk;
@@ -158,6 +170,7 @@ export const dressed: Build = { ...hands, ...face, ...onlyDress, ...arms, ...leg
 export const dressedFaceFirst: Build = { ...face, ...hands, ...trunk, ...arms, ...legs };
 const ownLegs: Build = Object.fromEntries(
   Object.entries(legs).map(([name, { name: slot, ...part }]) => {
+    if (!part.show) return [name, part];
     const [show, start] = name.endsWith('Foot')
       ? ['B_leg3_1', 1]
       : [name.endsWith('Leg') ? 'B_leg2copy2_1' : 'B_leg1copy2_1', 0];
@@ -189,3 +202,7 @@ export const breath: Record<string, Move> = {
   ...both('Forearm', { y: -0.9 }),
   ...both('Arm', { y: -0.5 }),
 };
+
+/** Her words come out of the top of her head and open to the left of the screen, or to the right. */
+export const upLeft = { book: 'textb', at: [-52, -176], letters: 42 } as const;
+export const upRight = { ...upLeft, at: [56, -172] } as const;

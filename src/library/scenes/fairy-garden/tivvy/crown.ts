@@ -4,11 +4,11 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Moves, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
-import { inOwnDress } from '../../../characters/tivvy.ts';
+import { inOwnDress, upLeft, upRight } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { goesOn, offering, shaped, springUp, tivvy, upLeft, upRight } from './gestures.ts';
+import { goesOn, offering, shaped, springUp, tivvy } from './gestures.ts';
 
 /** It flies out of her mouth. */
 const wow: Layer = {

@@ -3,9 +3,10 @@
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, pose, still } from '../../../characters/rig.ts';
+import { upLeft } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, offering, shaped, springUp, tivvy, upLeft } from './gestures.ts';
+import { bent, offering, shaped, springUp, tivvy } from './gestures.ts';
 
 clip('bodyBabynormal_get_amazed', () => {
   const amazed = springUp({

@@ -59,6 +59,18 @@ interface Spring {
   open?: number;
 }
 
+interface Spring {
+  /** What she looks at with wide eyes. */
+  eyes: string;
+  /** How she stands meanwhile. */
+  up: Pose;
+  /** The frame on which she begins to lower her hands, and the one on which she stands again. */
+  until: number;
+  last: number;
+  /** The last frame on which her hands are open. */
+  open?: number;
+}
+
 /** Out of the top of her head, so that neither the frozen fairy nor her crown is hidden behind her words. */
 export const upLeft = { book: 'textb', at: [-52, -176], letters: 42 } as const;
 export const upRight = { ...upLeft, at: [56, -172] } as const;

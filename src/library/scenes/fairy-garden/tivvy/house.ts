@@ -3,10 +3,11 @@
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose } from '../../../characters/rig.ts';
+import { upLeft } from '../../../characters/tivvy.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, offering, shaped, startled, tivvy, upLeft } from './gestures.ts';
+import { bent, offering, shaped, startled, tivvy } from './gestures.ts';
 
 clip('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', () => startled((game) => game.surprisedForHouse()));
 

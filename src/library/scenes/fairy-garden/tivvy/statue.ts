@@ -3,10 +3,11 @@
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
+import { upLeft } from '../../../characters/tivvy.ts';
 import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, clasped, clasping, shaped, tivvy, upLeft } from './gestures.ts';
+import { bent, clasped, clasping, shaped, tivvy } from './gestures.ts';
 
 /** Her hand after the snap of her fingers. */
 const snapped = 28;

@@ -3,10 +3,11 @@
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, free, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
+import { upLeft } from '../../../characters/tivvy.ts';
 import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { clasped, clasping, offering, shaped, startled, tivvy, upLeft } from './gestures.ts';
+import { clasped, clasping, offering, shaped, startled, tivvy } from './gestures.ts';
 
 const atZaveda = 'Eyefrontblinkcopy6';
 

@@ -1,0 +1,84 @@
+// What every clip relies on that is told as an act.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { drawInNode } from '../../../tools/canvas.ts';
+import { newCanvas } from '../../kit/canvas.ts';
+import type { Display } from '../../kit/display.ts';
+import type { Plan, World } from '../../kit/plan.ts';
+import { Stage } from '../../kit/stage.ts';
+import { Symbols } from '../../kit/symbols.ts';
+import { plans } from '../symbols.ts';
+import { type Acting, acting, feetStill } from './acting.ts';
+import { isStartled, says, thanks } from './acts.ts';
+import { dressed } from './tivvy.ts';
+import '../index.ts';
+
+drawInNode();
+
+function play(told: Partial<Acting>) {
+  const plan: Plan = acting(dressed, { frames: 40, acts: [[says, 12, 24]], ...told });
+  const symbols = new Symbols(new Map([...plans, ['she', plan]]), () => null, {} as World);
+  const stage = new Stage(newCanvas(1, 1), 1, 1);
+  const clip = stage.add(symbols.build('she'));
+  const step = (ticks: number) => {
+    for (let tick = 0; tick < ticks; tick++) stage.step();
+  };
+  return { clip, step };
+}
+
+const partOf = ({ clip }: ReturnType<typeof play>, role: string) => clip.children.find((part) => part.role === role)!;
+
+/** Where some parts of her are at each frame: x, y and both angles. */
+function film(told: Partial<Acting>, roles: readonly string[]): number[][][] {
+  const she = play(told);
+  return Array.from({ length: 40 }, () => {
+    she.step(1);
+    return roles.map((role) => {
+      const { x, y, turn, skewX, skewY } = partOf(she, role);
+      return [x, y, turn + skewX, turn + skewY].map((number) => Math.round(number * 10) / 10 + 0);
+    });
+  });
+}
+
+test('whatever she does, she begins and ends at rest', () => {
+  const everything = Object.keys(dressed).filter((part) => dressed[part]!.show);
+  for (const act of [says, isStartled, thanks]) {
+    const frames = film({ acts: [[act, 12, 24]] }, everything);
+    assert.deepEqual(frames[0], frames[39]);
+    assert.notDeepEqual(frames[0], frames[18]);
+  }
+});
+
+test('what is exact holds on its frame in the midst of an act, and the rest of her goes on acting', () => {
+  const frames = film({ exact: { 18: { head: { at: [-25, -80, -4] } } } }, ['head', 'body']);
+  assert.deepEqual(frames[18]![0], [-25, -80, -4, -4]);
+  assert.notDeepEqual(frames[18]![1], frames[0]![1]);
+});
+
+test('where only her hand is told, the arm reaches it, near and far', () => {
+  const places = [
+    [-70, 30],
+    [-20, 60],
+    [-120, -60],
+  ] as const;
+  for (const at of places) {
+    const she = play({ exact: { 18: { rightHand: { at } } } });
+    const [hand, forearm] = ['rightHand', 'rightForearm'].map((role) => partOf(she, role)) as [Display, Display];
+    const wrist = () => {
+      const { x, y } = hand.toStage(hand.pivotX, hand.pivotY);
+      return forearm.fromStage(x, y);
+    };
+    she.step(1);
+    const rest = wrist();
+    she.step(18);
+    assert.deepEqual([hand.x, hand.y], at);
+    const now = wrist();
+    assert.ok(Math.hypot(now.x - rest.x, now.y - rest.y) < 5, `the wrist at ${at} is open`);
+  }
+});
+
+test('feet that are told to stand still do, while her body acts', () => {
+  const frames = film({ acts: [[isStartled, 12, 24]], exact: { 0: feetStill } }, ['rightFoot', 'head']);
+  assert.ok(frames.every(([foot]) => String(foot) === String(frames[0]![0])));
+  assert.notDeepEqual(frames[18]![1], frames[0]![1]);
+});

@@ -1,0 +1,78 @@
+// A hand is told by where it is, and the arm follows: upper arm and forearm turn until they meet it, the elbow down and
+// away from her, and grow a little where the hand is farther than they are long.
+
+import type { Point } from '../../kit/matrix.ts';
+import { Motion } from './motion.ts';
+import type { Build, Move, Moves, Part } from './rig.ts';
+
+/** Where a part is in the clip's own points, and how it is turned there; a mirrored part has two angles. */
+export type At = readonly [x: number, y: number, turn?: number, skewY?: number];
+
+/** That place as the difference from rest, which a pose takes. */
+export function fromRest({ x = 0, y = 0, turn = 0, skewX = 0, skewY = 0 }: Part, [toX, toY, angle, other]: At): Move {
+  const place = { x: toX - x, y: toY - y };
+  if (angle === undefined) return place;
+  if (other === undefined) return { ...place, turn: angle - turn };
+  const turned = (angle - skewX + other - skewY) / 2;
+  return { ...place, turn: turned, skewX: angle - skewX - turned, skewY: other - skewY - turned };
+}
+
+type Told = Readonly<Record<number, Readonly<Record<string, { at?: At }>>>>;
+
+/** A table for each arm whose hand alone is told at some frames. `moves` is what the rest of her does meanwhile. */
+export function reaching(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
+  const hands = new Set(Object.values(told).flatMap((at) => Object.keys(at).filter((name) => /hand$/i.test(name))));
+  return [...hands].flatMap((hand) => {
+    const side = hand.slice(0, -4);
+    const [arm, forearm] = [`${side}Arm`, `${side}Forearm`];
+    const frames = Object.keys(told).map(Number);
+    const reaches = frames.filter((frame) => told[frame]![hand]?.at && !told[frame]![arm] && !told[frame]![forearm]);
+    if (!reaches.length || !parts[arm] || !parts[forearm]) return [];
+    const rest = new Motion(parts, moves);
+    const [shoulder, elbow, wrist] = [arm, forearm, hand].map((name) => rest.restingJoint(name)) as [
+      Point,
+      Point,
+      Point,
+    ];
+    const [upper, lower] = [way(shoulder, elbow), way(elbow, wrist)];
+    const goals = reaches.map((frame) => {
+      const [x, y] = told[frame]![hand]!.at!;
+      return { frame, goal: { x, y } };
+    });
+    const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
+      const { scale = 1, scaleY = scale } = parts[name]!;
+      const keys = goals.map(({ frame, goal }) => {
+        const [bone, to] = at(frame, goal);
+        const move: Move = { turn: nearest(angle(to) - angle(bone)), scaleY: (scaleY * length(to)) / length(bone) };
+        return [frame, { [name]: move }];
+      });
+      return { 0: {}, ...Object.fromEntries(keys), [last]: {} };
+    };
+    const raised = table(arm, (frame, goal) => [
+      upper,
+      bent(upper, lower, way(rest.joint(arm, frame), goal), shoulder.x),
+    ]);
+    const arms = new Motion(parts, [...moves, raised]);
+    return [raised, table(forearm, (frame, goal) => [lower, way(arms.joint(forearm, frame), goal)])];
+  });
+}
+
+const way = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
+const degrees = 180 / Math.PI;
+const angle = ({ x, y }: Point) => Math.atan2(y, x) * degrees;
+const length = ({ x, y }: Point) => Math.hypot(x, y);
+const nearest = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
+
+/** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side. */
+function bent(upper: Point, lower: Point, gap: Point, side: number): Point {
+  const span = length(gap);
+  const longer = Math.max(1, span / (length(upper) + length(lower)));
+  const [one, two] = [length(upper) * longer, length(lower) * longer];
+  const bend = Math.acos(Math.max(-1, Math.min(1, (one ** 2 + span ** 2 - two ** 2) / (2 * one * span))));
+  const [first, second] = [bend, -bend].map((by): Point => {
+    const towards = angle(gap) / degrees + by;
+    return { x: one * Math.cos(towards), y: one * Math.sin(towards) };
+  }) as [Point, Point];
+  const lowness = ({ x, y }: Point) => y + Math.sign(side) * x;
+  return lowness(first) > lowness(second) ? first : second;
+}
