@@ -129,12 +129,13 @@ const films = {
   }),
   'light-landing': film({
     air: '#d2f6ec',
-    veil: 0.45,
+    veil: 0.36,
     horizon: 270,
     ground: '#7ed672',
-    shade: '#3fae9e',
+    shade: '#2f9e94',
+    depth: 0.46,
     light: '#faffbe',
-    falls: [320, 300, 270, 220],
+    falls: [330, 300, 270, 220],
     beam: [
       [190, 350],
       [140, 470, 440],
