@@ -4,6 +4,7 @@ import './carried.ts';
 import './climb.ts';
 import './floor.ts';
 import './hints.ts';
+import './light.ts';
 import './props.ts';
 import './scene.ts';
 import './wind.ts';
