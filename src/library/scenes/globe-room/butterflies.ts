@@ -177,9 +177,9 @@ function ribbon(colour: string, bow: number): Outline[] {
   const bent = (wide: number) =>
     `M0 0C-24 ${bow - wide}-66 ${bow - wide}-100 0C-66 ${bow + wide}-24 ${bow + wide} 0 0z`;
   return [
-    { path: bent(13), fill: fades(0.5) },
-    { path: bent(6), fill: fades(0.9) },
-    { path: bent(1.6), fill: 'rgba(255,255,255,0.55)' },
+    { path: bent(22), fill: fades(0.45) },
+    { path: bent(11), fill: fades(0.9) },
+    { path: bent(2), fill: 'rgba(255,255,255,0.55)' },
   ];
 }
 

@@ -162,27 +162,30 @@ function chance(seed: number) {
   };
 }
 
+const spark = 'M0-10Q1.200-1.200 10 0Q1.200 1.200 0 10Q-1.200 1.200-10 0Q-1.200-1.200 0-10z';
+const colours = ['#fffdf0', '#ffe58a', '#ffd0ec', '#c9f6ff'];
+
 /** Sparks that burst out, hang in the air and sink slowly. */
 clip('dust of butterflies', () => {
-  const random = chance(11);
+  const random = chance(1103);
   return {
     frames: 102,
-    layers: Array.from({ length: 30 }, (_, spark): Layer => {
-      const [x, y] = [-150 + random() * 1500, -620 + random() * 700];
-      const size = 0.1 + random() * 0.22;
-      const bursts = Math.round(random() * 12);
+    layers: Array.from({ length: 34 }, (_, index): Layer => {
+      const [x, y] = [-250 + random() * 1750, -640 + random() * 660];
+      const size = 1 + random() * 2.2;
+      const bursts = Math.round(random() * 10);
       const out = bursts + 14 + Math.round(random() * 14);
-      const gone = 78 + Math.round(random() * 23);
+      const gone = 74 + Math.round(random() * 27);
       return {
-        show: 'dfddnnnn',
-        scale: size,
+        draw: [{ path: spark, fill: colours[index % colours.length] }],
+        scale: size * 0.5,
         opacity: 0,
         from: bursts,
         keys: {
           [bursts]: { opacity: 1 },
-          [out]: { x, y, turn: 40, scale: size * 1.6, ease: 1 },
-          [Math.round((out + gone) / 2)]: { x: x + (spark % 2 ? 14 : -14), y: y + 60, opacity: 0.7 },
-          [gone]: { x, y: y + 150, turn: 130, opacity: 0 },
+          [out]: { x, y, turn: 40, scale: size, ease: 1 },
+          [Math.round((out + gone) / 2)]: { x: x + (index % 2 ? 14 : -14), y: y + 70, opacity: 0.8 },
+          [gone]: { x, y: y + 190, turn: 130, opacity: 0 },
         },
       };
     }),
