@@ -8,6 +8,11 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { lights } from '../light.ts';
+
+// The room's own light is blue, rosy while she chooses her clothes, and green at the perfume.
+const ownLight = lights('globe-room', 'dress-choice', 'perfume', 'globe-room');
+clip('globeRoomLight', { ...ownLight, scripts: { ...ownLight.scripts, 0: stopHere } });
 
 interface Wonder {
   /** The place that stays light, and how far its light reaches. */
