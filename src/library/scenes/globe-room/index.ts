@@ -7,5 +7,6 @@ import './hints.ts';
 import './light.ts';
 import './props.ts';
 import './scene.ts';
+import './tivvy/index.ts';
 import './wind.ts';
 import './zaveda.ts';

@@ -10,8 +10,8 @@ import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 
-// The room's own light is blue, rosy while she chooses her clothes, and green at the perfume.
-const ownLight = lights('globe-room', 'dress-choice', 'perfume', 'globe-room');
+// The room's own light is blue, and rosy while she chooses her clothes.
+const ownLight = lights('globe-room', 'dress-choice', 'globe-room');
 clip('globeRoomLight', { ...ownLight, scripts: { ...ownLight.scripts, 0: stopHere } });
 
 interface Wonder {

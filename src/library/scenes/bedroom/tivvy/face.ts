@@ -183,7 +183,10 @@ const singleNear = [
 clip('Eyebkink001', single(...singleFar));
 clip('Eyeblink002', single(...singleNear));
 clip('Eyebkinkwatch', single(...singleFar, toBothSides));
-clip('Eyeblinkwacth1', single(...singleNear, { ...toBothSides, 16: 2.4, 19: 6, 29: 2.4, 32: 1.2, 42: -2.4, 46: -4.8, 57: -2.4 }));
+clip(
+  'Eyeblinkwacth1',
+  single(...singleNear, { ...toBothSides, 16: 2.4, 19: 6, 29: 2.4, 32: 1.2, 42: -2.4, 46: -4.8, 57: -2.4 }),
+);
 
 const talking = (show: string, scale = 0.3): Layer => ({ show, scale, centred: true });
 clip(
