@@ -40,7 +40,7 @@ const dancing = {
   left: raised,
   right: wide,
   head: -5,
-  mouth: 'laugh',
+  feels: 'glad',
   rightLeg: { knee: [-60, 150], ankle: [-32, 182], turn: -40 },
 } as const;
 

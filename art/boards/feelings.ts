@@ -9,17 +9,17 @@ import { symbol } from '../symbols.ts';
 
 const aside: Build = turnedHead(0, 0, { eyes: 'Btvyeye', hair: 'bhair03' });
 
-/** One head a feeling, six in a row. */
+/** One head a feeling, eight in a row. */
 function sheet(name: string, build: Build, [x, y]: readonly [number, number], made: object = {}, ticks = 20): Board {
   const heads = feelings.map((feeling: Feeling, index): Part => {
     const shown = `felt-${name}-${feeling}`;
     clip(shown, { layers: pose(build, feels(build, feeling)) });
     return [
       [symbol(shown, () => {}, ticks, made)],
-      { x: x + (index % 7) * 270, y: y + Math.floor(index / 7) * 240, clip: 'M-134-210H134V90H-134z' },
+      { x: x + (index % 8) * 270, y: y + Math.floor(index / 8) * 240, clip: 'M-134-210H134V90H-134z' },
     ];
   });
-  return { width: 7 * 270, height: 2 * 240, ground: '#d6ebf6', parts: heads };
+  return { width: 8 * 270, height: 2 * 240, ground: '#d6ebf6', parts: heads };
 }
 
 const madeUp = {

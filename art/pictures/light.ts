@@ -6,7 +6,7 @@
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
-import { around, at, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+import { around, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
 
 interface Film {
   /** What covers the distance, and how much of it at the horizon. */
@@ -27,12 +27,10 @@ interface Film {
 }
 
 const [width, height] = [800, 480];
-/** How many stage points a pixel of a film covers. */
-const softness = 8;
 
 /** A beam is brightest along its middle. */
 function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam']>, light: string, strength: number) {
-  const narrower = Array.from({ length: 12 }, (_, i) => i * 0.038);
+  const narrower = [0, 0.08, 0.16, 0.24, 0.32, 0.4];
   return narrower.map((part) => {
     const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
     return fill(
@@ -50,7 +48,7 @@ function film(told: Film): Picture {
     100,
     60,
     inPoints(
-      softness,
+      8,
       [0, 0],
       fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
       fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
@@ -68,14 +66,13 @@ function film(told: Film): Picture {
   );
 }
 
-const films = {
+export default {
   'light-title': film({
-    air: '#ffdcae',
-    veil: 0.6,
-    horizon: 270,
-    ground: '#bfe47c',
-    shade: '#ff9a9a',
-    depth: 0.22,
+    air: '#ffe2b4',
+    veil: 0.55,
+    horizon: 290,
+    ground: '#d2e688',
+    shade: '#ffa6b8',
     light: '#fff3b8',
     falls: [590, 250, 260, 260],
   }),
@@ -84,11 +81,9 @@ const films = {
     air: '#a98fe0',
     ground: '#c8948c',
     horizon: 350,
-    shade: '#3c1f9c',
-    depth: 0.85,
+    shade: '#5a3fa8',
     light: '#ffd27e',
-    falls: [680, 190, 270, 230],
-    strength: 0.5,
+    falls: [660, 200, 300, 240],
   }),
   'light-night': film({
     air: '#4654c0',
@@ -129,13 +124,12 @@ const films = {
   }),
   'light-landing': film({
     air: '#d2f6ec',
-    veil: 0.36,
+    veil: 0.45,
     horizon: 270,
     ground: '#7ed672',
-    shade: '#2f9e94',
-    depth: 0.46,
+    shade: '#3fae9e',
     light: '#faffbe',
-    falls: [330, 300, 270, 220],
+    falls: [320, 300, 270, 220],
     beam: [
       [190, 350],
       [140, 470, 440],
@@ -263,9 +257,3 @@ const films = {
     falls: [400, 330, 330, 210],
   }),
 } satisfies Pictures;
-
-export default films;
-
-/** The same light in stage points, a little larger than the stage. Painted into a place whose light never changes, it costs
- * nothing. */
-export const daylight = (name: keyof typeof films) => at(-16, -10, { scale: softness * 1.04 }, films[name].svg);

@@ -1,17 +1,17 @@
 // All of Tivvy from the front in her ballet dress, for pictures in which she stands still:
 //
-//   ballerina({ left: raised, right: { ...raised, hand: 'waving' }, eyes: 'shut', mouth: 'laugh' })
+//   ballerina({ left: raised, right: { ...raised, hand: 'waving' }, feels: 'laughing' })
 //
 // Her origin lies at her chest, as in her clips; she is 440 points tall. Left and right are those of the screen.
-import { at, line, mirrored, type Point } from '../drawing.ts';
+import type { Feeling } from '../../src/library/characters/feelings.ts';
+import { at, mirrored, type Point } from '../drawing.ts';
 import { dresses, shoes, tivvy } from '../palette.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
 import { balletDress } from './dress.ts';
-import { eye, type Opening, pupil } from './eyes.ts';
 import { frontHead } from './face.ts';
-import { bunches } from './hair.ts';
+import { feltEyes, feltMouth } from './feelings.ts';
+import { beads, bunches } from './hair.ts';
 import { hand, handPoses } from './hands.ts';
-import { type Expression, mouth } from './mouths.ts';
 
 /** Told for the left of the screen; the other side is its mirror image. */
 export interface Arm {
@@ -35,8 +35,9 @@ export interface Stance {
   right?: Arm;
   leftLeg?: Leg;
   rightLeg?: Leg;
-  eyes?: Opening | 'none';
-  mouth?: Expression | 'none';
+  feels?: Feeling;
+  /** Faces whose eyes, or eyes and mouth, are laid on and move. */
+  lacks?: 'eyes' | 'face';
   /** How far her head leans, clockwise. */
   head?: number;
 }
@@ -68,33 +69,21 @@ const leg = ({ knee, ankle, turn = 0 }: Leg) =>
     at(ankle[0], ankle[1], { turn }, foot(), slipper(shoes[0]!)),
   ].join('');
 
-/** An eye with its pupil and brow, the one on the left of the screen. */
-const oneEye = (opening: Opening) =>
-  at(-34.7, -44.4, {}, eye(opening, tivvy.hair[3])) +
-  at(-36, opening === 'open' ? -87 : -83, {}, line('M-8.5 1.8C-4-1.9 4-2.8 9 0', tivvy.hair[3], 2.8));
-
-function head({ eyes = 'open', mouth: lips = 'smile', head: lean = 0 }: Stance): string {
-  return at(
+const head = ({ feels = 'content', lacks, head: lean = 0 }: Stance) =>
+  at(
     0,
     26,
     { turn: lean },
     at(
       0,
-      -26,
-      {},
-      at(
-        0,
-        -81.5,
-        { scale: 0.966 },
-        frontHead(),
-        bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']),
-      ),
-      lips === 'none' ? '' : at(0, -3, {}, mouth(lips)),
-      eyes === 'none' ? '' : oneEye(eyes) + mirrored(oneEye(eyes)),
-      eyes === 'open' ? [-34.7, 34.7].map((x) => at(x, -44.4, {}, pupil(tivvy.iris))).join('') : '',
+      -107.5,
+      { scale: 0.966 },
+      frontHead(),
+      lacks ? '' : feltEyes(feels),
+      lacks === 'face' ? '' : feltMouth(feels),
+      bunches(tivvy.hair, tivvy.gloss, beads),
     ),
   );
-}
 
 export function ballerina(stance: Stance = {}): string {
   const { left = hanging, right = left, leftLeg = standing, rightLeg = leftLeg } = stance;

@@ -1,7 +1,7 @@
 // Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
 // rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
 // points of the head; what else a face can do stands in shapes/feelings.ts.
-import { around, at, downwards, fill, inside, line, oval } from '../drawing.ts';
+import { around, at, downwards, fill, inside, line, oval, type Tone } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
@@ -14,6 +14,8 @@ export const eyeOpening = {
 /** The dark edge of the upper lid: an arch, thick in the middle. */
 const upperLid = {
   open: 'M-23.8 5C-25-12.5-13.5-22.6 .6-22.6C14-22.6 23-12.5 21.4 2.4C17.5-8 10.5-14 0-14C-10.5-14-17.5-8-20.4 3.4C-21.4 6.6-23.4 7.4-23.8 5z',
+  quarter:
+    'M-24.4 6C-24-7-13-15.8-.2-15.8C12.4-15.8 21.6-8.6 21.8 3C17-5.4 10-9 0-8.8C-10-8.6-17-4.6-20.6 4.6C-21.6 7.6-24 8.4-24.4 6z',
   half: 'M-24.8 10.4C-22.6-4.4-12-11.4 .4-11.4C13-11.4 22.4-4.8 22.4 7.6C17-1 9.6-5 0-5C-9.6-5-17.2-.4-21 9C-22.2 11.8-24.6 12.6-24.8 10.4z',
   shut: 'M-24 1C-17 9-8 11.5 1 11.5C9 11.5 16 9 21 4C17 11.5 10 16 1 16C-10 16-20 11-24 1z',
   wide: 'M-24.8 4C-26.4-16-14-27.4 .6-27.4C15-27.4 24-16 22.6 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 6-24.4 6.6-24.8 4z',
@@ -25,6 +27,7 @@ const upperLid = {
 /** One at the corner; mascara brings out the others. */
 const lashes = {
   open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-29 .4-33.4-3.6M-17.6-13.4Q-21-17-22.6-22.6'],
+  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-29.4 4-33.6 .6M-17.6-7.4Q-21.4-10.4-24-15.8M-10-12.6Q-12-16.6-13-21'],
   half: ['M-21.6 3.4Q-27 4-31.4 .4', 'M-23.4 9Q-29 10.6-34 8.6M-17-2.4Q-21.6-4.4-25-9.4'],
   shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17.6 16.4-23 17M-6 14.6Q-8 19.4-12.4 21.6'],
   wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-17.4-18Q-20.6-22-21.6-27.6'],
@@ -35,6 +38,7 @@ const lashes = {
 /** Where the skin folds: above the lid, and about an eye that a cheek pushes shut. */
 const folds: Record<Opening, string> = {
   open: line('M-16-26.6C-8-31.2 8-31.2 15-26.6', skin[3], 1.3, 0.35),
+  quarter: '',
   half: line('M-18-18.4C-9-22.6 9-22.6 17-18.4', skin[3], 1.3, 0.4),
   shut: line('M-18-11C-10-19 10-19 18-11', skin[3], 1.3, 0.35),
   wide: '',
@@ -50,14 +54,18 @@ const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
 
 /** The eye as far as a lid has come down over it. */
 const covered = {
+  quarter: 'M-22.6 4C-22.6-11-12.6-16.4 0-16.4C12.6-16.4 22-11 22 3C17-6 9-9.5 0-9.5C-9-9.5-17-6-22.6 4z',
   half: 'M-22.6 7C-22.6-11-12.6-16.4 0-16.4C12.6-16.4 22-11 22 6C17-1 9-5.4 0-5.4C-9-5.4-17-1-22.6 7z',
   shut: 'M-21.5 3C-21.5-11-12-18.5 0-18.5C12-18.5 21-11 21 3C16 10 10 13 1 13C-9 13-17 10-21.5 3z',
 } as const;
 
+const lidSkin = downwards('#ffdfc9', '#f8c3a5');
+
 /** What lies under the lashes. */
 const insideOf: Record<Opening, () => string> = {
   open: () => eyeballOf(),
-  half: () => eyeballOf() + fill(covered.half, downwards('#ffdfc9', '#f8c3a5')),
+  quarter: () => eyeballOf() + fill(covered.quarter, lidSkin),
+  half: () => eyeballOf() + fill(covered.half, lidSkin),
   shut: () => fill(covered.shut, downwards(['#f0a080', 0.05], ['#f0a080', 0.4])),
   wide: () => eyeballOf('wide'),
   bow: () => '',
@@ -81,31 +89,34 @@ export function lashesOf(opening: Opening, colour: string, mascara = false): str
 }
 
 /** A line between lashes and eyeball that runs out to the side and back under the eye. */
-export const linerOf = (opening: 'open' | 'half', colour: string, width: number) =>
+export const linerOf = (opening: 'open' | 'quarter', colour: string, width: number) =>
   line(liners[opening], colour, width) + line(wings[opening], colour, width * 1.15) + line(under, colour, width * 0.8);
 const liners = {
   open: 'M-20.6 3.4C-17.6-7.6-10.5-13.4 0-13.4C10.5-13.4 17.4-7.6 20.6 1.6',
-  half: 'M-20.8 9C-17-.2-9.6-4.4 0-4.4C9.6-4.4 16.8-.6 20.6 6.4',
+  quarter: 'M-20.6 5.6C-17-3.6-10-7.8 0-7.8C10-7.8 17.2-4 20.8 3.4',
 } as const;
-const wings = { open: 'M-33.4-.4Q-27 6.4-20.6 5', half: 'M-33.4 3.4Q-27 10.6-20.8 9.6' } as const;
+const wings = { open: 'M-30.4 2Q-25.6 6-20.6 5', quarter: 'M-30.4 3.6Q-25.6 7.6-20.6 6.6' } as const;
 const under = 'M-20.4 6C-17.6 14-10 18.6 0 18.6C4 18.6 8 17.8 11 16.4';
 
 /** Bare eyes have no such line: theirs stays under the lashes. */
-export const bareLinerOf = (opening: 'open' | 'half', colour: string) =>
+export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
   line(
     {
       open: 'M-18-5C-15-12-9-16 0-16C9-16 15-12 17.6-6',
-      half: 'M-16-1C-11-5.4-6-7 0-7C6-7 11-5.4 16-1.6',
+      quarter: 'M-17-3C-12-9-6-11 0-11C6-11 12-9 16.6-4',
     }[opening],
     colour,
     1,
   );
 
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
-export function lidOf(opening: 'half' | 'shut', colour?: string): string {
+export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
-    colour ? fill(covered[opening], downwards([colour, 0.5], [colour, 0.95])) : '',
+    shadow
+      ? fill(covered[opening], shadow[2], 0.93) +
+        inside(covered[opening], fill(oval(-3, opening === 'shut' ? -3 : -13, 14, 8), around(shadow[0], 0.75)))
+      : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'

@@ -6,6 +6,8 @@ import { around, at, both, fill, inside, line, mirrored, spread, type Tone } fro
 import { blush, skin, tivvy } from '../palette.ts';
 import { babyMouth } from './baby-mouths.ts';
 import { babyIris, eye, eyeOpening, pupil } from './eyes.ts';
+import { frontHead } from './face.ts';
+import { beads, bunches } from './hair.ts';
 
 const lash = tivvy.hair[3];
 
@@ -54,25 +56,40 @@ export const underLid =
   fill('M-19 10.8C-12 8.4 12 8.4 18.8 10.4C15 16.4 8.6 19 0 19C-8.6 19-15.4 16.6-19 10.8z', '#fdd2b9') +
   line('M-19.4 11C-12 8.4 12 8.4 19.2 10.6', skin[3], 1.7);
 
-/** Eyes, brows, cheeks, tears and mouth for a head from the front. */
-export function feltFace(feeling: Feeling): string {
-  const face = faces[feeling];
-  const [dx, dy] = face.gaze ?? [0, 0];
-  const onSide = (side: -1 | 1, x: number, y: number, ...shapes: string[]) =>
-    side < 0 ? at(-x, y, {}, ...shapes) : at(x, y, {}, mirrored(...shapes));
-  const one = (side: -1 | 1) => {
-    const opening = face.eyes[side < 0 ? 0 : 1];
-    const looks = opening === 'open' || opening === 'wide';
-    const iris = at(dx, dy, { scale: babyIris * (face.pupil ? 1.1 : 1) }, pupil(tivvy.iris, face.pupil));
-    const cut = looks ? inside(eyeOpening[opening], side < 0 ? iris : mirrored(iris)) : '';
-    const [shape, x, y] = face.brows[side < 0 ? 0 : 1];
-    return [
-      face.cheeks ? onSide(side, 54, face.cheeks[1], cheeks[face.cheeks[0]]) : '',
-      onSide(side, 36, 38, eye(opening, lash), cut, face.underLid ? at(0, 1.5, {}, underLid) : ''),
-      onSide(side, x, y, brow(shape)),
-    ].join('');
+/** It follows a look upwards, so that little of the white is seen. */
+export const liftedLid =
+  fill(
+    'M-21.4 5C-17.6 11.4-9.4 13.8 0 13.8C9.4 13.8 17.6 11.4 21 4.4C21.4 14.6 11 19.4 0 19.4C-11 19.4-21.4 14.6-21.4 5z',
+    '#fdd2b9',
+  ) + line('M-20.6 5.4C-17 11.4-9 13.8 0 13.8C9 13.8 17 11.2 20.2 5', '#8c4a34', 1.2);
+/** Eyes with brows, cheeks and tears, for a head from the front. */
+export function feltEyes(feeling: Feeling): string {
+  const { eyes, pupil: look, gaze: [dx, dy] = [0, 0], brows, cheeks: cheek, underLid: lid, tears } = faces[feeling];
+  const one = (side: 0 | 1) => {
+    const turn = (...shapes: string[]) => (side ? mirrored(...shapes) : shapes.join(''));
+    const opening = eyes[side];
+    const [shape, x, y] = brows[side];
+    // The light in a pupil is not mirrored.
+    const iris = turn(at(dx, dy, { scale: babyIris * (look ? 1.1 : 1) }, pupil(tivvy.iris, look)));
+    return turn(
+      cheek ? at(-54, cheek[1], {}, cheeks[cheek[0]]) : '',
+      at(
+        -36,
+        38,
+        {},
+        eye(opening, lash),
+        opening === 'open' || opening === 'wide' ? inside(eyeOpening[opening], iris) : '',
+        lid ? at(0, 1.5, {}, underLid) : '',
+      ),
+      at(-x, y, {}, brow(shape)),
+    );
   };
-  const [mouth, mouthY] = face.mouth;
-  const tears = face.tears ? both(at(-58, 68, { turn: 8, scale: 1.15 }, tear), at(-66, 94, { scale: 0.9 }, tear)) : '';
-  return one(-1) + one(1) + at(0, mouthY, {}, babyMouth(mouth)) + tears;
+  const rolling = both(at(-58, 68, { turn: 8, scale: 1.15 }, tear), at(-66, 94, { scale: 0.9 }, tear));
+  return one(0) + one(1) + (tears ? rolling : '');
 }
+
+export const feltMouth = (feeling: Feeling) => at(0, faces[feeling].mouth[1], {}, babyMouth(faces[feeling].mouth[0]));
+
+/** Her head from the front with her own hair, feeling something. */
+export const tivvysHead = (feeling: Feeling = 'content') =>
+  frontHead() + feltEyes(feeling) + feltMouth(feeling) + bunches(tivvy.hair, tivvy.gloss, beads);

@@ -60,6 +60,9 @@ export const bunch = (tone: Tone, gloss: string) =>
   strands('M-92-44c-14-6-26 6-25 24c1 16 11 28 12 44M-88-34c-9 2-14 14-11 28c2 10 6 18 4 32', tone) +
   shine('M-120-30c1-11 7-19 15-20', 4, 0.55, gloss);
 
+/** What holds her bunches. */
+export const beads: Tone = ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'];
+
 /** Where a bunch is tied, and what it swings about. */
 export const tied = [-86, -45] as const;
 

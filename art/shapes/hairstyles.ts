@@ -3,7 +3,7 @@
 import { at, both, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, hairColours } from '../palette.ts';
 import { bow } from './dress.ts';
-import { bunches, topHair as fullHair, strands } from './hair.ts';
+import { beads, bunches, topHair as fullHair, strands } from './hair.ts';
 import { flower, heart, leaf, star } from './nature.ts';
 
 /** The highlights on each colour of hair. */
@@ -47,7 +47,7 @@ const sideLock = ({ tone, gloss }: Hair, end: number, out = 93) =>
 const ring = (tone: Tone, width: number) => form(oval(0, 0, width, width * 0.32), tone);
 
 const styles: readonly ((hair: Hair) => string[])[] = [
-  ({ tone, gloss }) => [bunches(tone, gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'])],
+  ({ tone, gloss }) => [bunches(tone, gloss, beads)],
   // A ballerina's bun.
   (hair) => [
     at(0, -126, {}, bun(hair, 32)),

@@ -1,9 +1,9 @@
 // Tivvy turned to the left of the screen, as she sits in bed and stands at the door. Her head is made of the same pieces as
 // her front view, so she stays the same girl whichever way she looks. (0, 0) lies in the middle of the face; the near eye
 // belongs at (14, 13), the far one at (-48, 14), the mouth at (-26, 54).
-import { around, at, faded, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { around, at, faded, fill, form, inside, line, oval, shine } from '../drawing.ts';
 import { blush, skin, tivvy } from '../palette.ts';
-import { bunch, strands } from './hair.ts';
+import { beads, bunch, strands } from './hair.ts';
 
 /** The outline of her turned face: forehead at y -84, chin at 80, the far cheek a little rounder than the temple. */
 export const outline =
@@ -25,11 +25,10 @@ export const face = (...over: string[]) =>
 export const head = () => ear + face(farBlush, nearBlush) + nose;
 
 const { hair: tone, gloss } = tivvy;
-export const bead: Tone = ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'];
 
 /** One bunch on the left of the screen; it hangs from its bead at (0, 0). */
 export const bunchOnBead = () =>
-  at(86, 45, {}, bunch(tone, gloss)) + form(oval(0, 0, 8.5), bead) + shine('M-4-2q1-3 4-4', 2.2, 0.8);
+  at(86, 45, {}, bunch(tone, gloss)) + form(oval(0, 0, 8.5), beads) + shine('M-4-2q1-3 4-4', 2.2, 0.8);
 
 /** Her hair without the bunches. It lies over the face, so it leaves that free. */
 export function topHair(): string {

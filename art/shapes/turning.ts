@@ -2,14 +2,13 @@
 // at her chest, as in her front view (ballerina.ts), and she is as tall.
 import { at, both, fill, form, inside, line, mirrored, type Point, shine } from '../drawing.ts';
 import { dresses, gold, shoes, skin, tivvy } from '../palette.ts';
+import { babyMouth } from './baby-mouths.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
 import { balletDress, bow } from './dress.ts';
-import { eye, pupil } from './eyes.ts';
-import { bunch, strands } from './hair.ts';
+import { babyIris, eye, pupil } from './eyes.ts';
+import { beads, bunch, strands } from './hair.ts';
 import { hand, handPoses } from './hands.ts';
-import { mouth } from './mouths.ts';
 import {
-  bead,
   bunchOnBead,
   ear,
   face,
@@ -25,7 +24,7 @@ import {
 const [pink] = dresses as [(typeof dresses)[number]];
 const { hair, gloss } = tivvy;
 const lash = hair[3];
-const ribbonBead = form('M-8.5 0a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0-17 0z', bead);
+const ribbonBead = form('M-8.5 0a8.5 8.5 0 1 0 17 0a8.5 8.5 0 1 0-17 0z', beads);
 
 /** Parted down the middle and combed into the two bunches, which hang a little closer to her neck. */
 function backOfHead(): string {
@@ -98,9 +97,9 @@ const armAside = (shoulder: Point, elbow: Point, wrist: Point, palm: string) =>
 const openHand = (x: number, y: number, turn: number) => at(x, y, { turn }, hand(handPoses.dancing));
 
 const eyesAside = [
-  at(-48, 14, { scale: [0.74, 1] }, eye('open', lash), pupil(tivvy.iris)),
+  at(-48, 14, { scale: [0.74, 1] }, eye('open', lash), at(0, 0, { scale: babyIris }, pupil(tivvy.iris))),
   at(14, 13, { scale: [-0.97, 1] }, eye('open', lash)),
-  at(14, 13, {}, pupil(tivvy.iris)),
+  at(14, 13, { scale: babyIris }, pupil(tivvy.iris)),
   line('M-58-26Q-49-32-40-28M2-29Q14-35 26-27', lash, 2.8),
 ].join('');
 
@@ -111,7 +110,15 @@ export const halfAside = () =>
     at(-4, 20, {}, turnedBody(trunk())),
     armAside([24, 36], [50, 68], [80, 98], openHand(80, 98, -30)),
     at(-4, 64.4, {}, turnedBody(balletDress(pink.cloth, pink.trim))),
-    at(-14, -62, { scale: 0.966 }, headAside(), hairAside(), at(-26, 54, {}, turnedFeature(mouth('smile'))), eyesAside),
+    at(
+      -14,
+      -62,
+      { scale: 0.966 },
+      headAside(),
+      hairAside(),
+      at(-26, 54, {}, turnedFeature(babyMouth('smile'))),
+      eyesAside,
+    ),
   ].join('');
 
 // Half turned away, she looks past the left edge of the screen: hair, one ear, and the cheek that still shows beyond it.

@@ -1,4 +1,5 @@
 // What Tivvy wishes and dreams: her hint bubble and its pictures, her dream bubble and its scenes.
+import type { Feeling } from '../../../src/library/characters/feelings.ts';
 import { puffy } from '../../../src/library/scenes/bedroom/outlines.ts';
 import {
   around,
@@ -15,15 +16,12 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { type Character, dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
+import { dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
 import { dazozStanding, zavedaDancing } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { limb } from '../../shapes/body.ts';
-import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
-import { frontHead } from '../../shapes/face.ts';
-import { bunches } from '../../shapes/hair.ts';
+import { tivvysHead } from '../../shapes/feelings.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
-import { type Expression, mouth } from '../../shapes/mouths.ts';
 import { cloud, cloudWhite, flower, sparkle } from '../../shapes/nature.ts';
 import { standing } from '../../shapes/nightdress.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
@@ -31,26 +29,9 @@ import { bed, blanket } from './bed.ts';
 
 // Small whole figures. (0, 0) lies at the throat; the head reaches up to -195, the feet down to 245.
 
-interface Mood {
-  eyes?: Opening;
-  mouth?: Expression;
-}
-
-function features({ iris, hair }: Character, { eyes = 'open', mouth: lips = 'smile' }: Mood = {}): string {
-  return [
-    both(at(-36, 38, {}, eye(eyes, hair[3]))),
-    eyes === 'open' ? [-35, 35].map((x) => at(x, 38, {}, pupil(iris))).join('') : '',
-    both(line('M-50 2Q-38-6-26 0', hair[3], 3.4)),
-    at(0, 80, {}, mouth(lips)),
-  ].join('');
-}
-
-const tivvysHead = (mood: Mood) =>
-  frontHead() + bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']) + features(tivvy, mood);
-
-function inNightdress(mood: Mood = {}): string {
+function inNightdress(feels?: Feeling): string {
   const arm = limb([-40, 44, 9], [-62, 88, 7]) + at(-62, 88, { scale: [-1, 1] }, hand(handPoses.rest));
-  return both(arm) + at(0, 20, {}, standing()) + at(0, -81, {}, tivvysHead(mood));
+  return both(arm) + at(0, 20, {}, standing()) + at(0, -81, {}, tivvysHead(feels));
 }
 
 const stars = (places: readonly (readonly [x: number, y: number, size: number])[]) =>
@@ -60,7 +41,7 @@ const onOneLeg = ballerina({
   left: { elbow: [-78, 44], wrist: [-116, 14], hand: 'dancing', bend: 10 },
   leftLeg: { knee: [-8, 176], ankle: [-5, 214] },
   rightLeg: { knee: [-52, 156], ankle: [-14, 184], turn: -58 },
-  mouth: 'laugh',
+  feels: 'glad',
 });
 
 /** She dances among the fairies, high over the clouds. The dream cloud shows the middle. */
@@ -153,11 +134,11 @@ function hintBubble(): string {
 export default {
   _147: picture(225, 159, hintBubble()),
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
-  Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress({ mouth: 'laugh' }))),
+  Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress('glad'))),
   fsgg: picture(
     191,
     270,
-    at(95.5, 160, { scale: 0.73 }, at(0, 20, {}, standing()), at(0, -81, {}, tivvysHead({ eyes: 'shut' }))),
+    at(95.5, 160, { scale: 0.73 }, at(0, 20, {}, standing()), at(0, -81, {}, tivvysHead('asleep'))),
   ),
   Hand1212: picture(
     104,

@@ -4,12 +4,10 @@ import { at, both, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { frontHead } from '../../shapes/face.ts';
-import { bunches } from '../../shapes/hair.ts';
+import { feltMouth } from '../../shapes/feelings.ts';
+import { beads, bunches } from '../../shapes/hair.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
-import { mouth } from '../../shapes/mouths.ts';
 import { gown, standing } from '../../shapes/nightdress.ts';
-
-const hairBands = ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f'] as const;
 
 /** Lifted under her arms, she is glad. Her eyes are laid on, since they blink. */
 const carried = [
@@ -19,8 +17,7 @@ const carried = [
       at(-99, 18, { turn: 138, scale: [-1, 1] }, hand(handPoses.spread)),
   ),
   at(0, 20, {}, standing()),
-  at(0, -81.5, { scale: 0.966 }, frontHead(), bunches(tivvy.hair, tivvy.gloss, hairBands)),
-  at(-1.9, -4.3, {}, mouth('laugh')),
+  at(0, -81.5, { scale: 0.966 }, frontHead(), feltMouth('glad'), bunches(tivvy.hair, tivvy.gloss, beads)),
 ].join('');
 
 export default {

@@ -35,6 +35,6 @@ export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
-  Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ mouth: 'laugh' }))),
-  Tivvydsbjds: picture(255, 461, inPoints(0.984, [128, 198], ballerina({ eyes: 'none', mouth: 'laugh' }))),
+  Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),
+  Tivvydsbjds: picture(255, 461, inPoints(0.984, [128, 198], ballerina({ lacks: 'eyes', feels: 'glad' }))),
 } satisfies Pictures;

@@ -76,7 +76,7 @@ const poster = [
   ...Array.from({ length: 12 }, (_, i) => at(157, 88, { turn: i * 30 }, fill('M-3-22L-8-62H8L3-22z', '#fff2a8', 0.6))),
   at(157, 104, { scale: 1.25 }, crown()),
   at(95, 242, { scale: 0.83 }, virStanding),
-  at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, mouth: 'none', eyes: 'none' }))),
+  at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, lacks: 'face' }))),
   at(224, 222, {}, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
   at(95, 372, {}, snowflake(11, '#ffffff')),
   at(224, 371, {}, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),

@@ -73,7 +73,7 @@ const rightPoster = [
     at(680, 136, { scale: [0.29, 0.35] }, zavedaStanding),
     at(762, 136, { scale: [0.31, 0.39] }, zazorStanding),
     fill(oval(724, 130, 34, 48), around('#ffffff', 0.9)),
-    at(720, 132, { scale: [0.18, 0.215] }, ballerina({ left: wide, right: raised, mouth: 'laugh' })),
+    at(720, 132, { scale: [0.18, 0.215] }, ballerina({ left: wide, right: raised, feels: 'glad' })),
     at(720, 83, { scale: [0.36, 0.42] }, crown()),
     ...[
       [668, 92, 5],

@@ -55,12 +55,7 @@ const light = ([x, y]: Point, across: number, down: number, colour: string) =>
 /** She dances to the music that she hears. */
 const toMusic = (middle: Point) => [
   light(middle, 108, 112, '#e3d3ff'),
-  at(
-    middle[0],
-    middle[1] + 2,
-    { scale: 0.4 },
-    ballerina({ left: wide, right: raised, mouth: 'laugh', eyes: 'shut', head: -6 }),
-  ),
+  at(middle[0], middle[1] + 2, { scale: 0.4 }, ballerina({ left: wide, right: raised, feels: 'laughing', head: -6 })),
   note(middle[0] - 82, middle[1] - 14, 1, dazoz.dress[1], -8),
   note(middle[0] + 68, middle[1] + 34, 0.95, '#ff6fa5', 10),
   note(middle[0] - 66, middle[1] + 60, 0.8, '#2fb0a8', 4),
@@ -78,7 +73,7 @@ const withRibbon = (middle: Point) => {
       middle[0] - 2,
       middle[1] + 12,
       { scale: 0.86 },
-      at(4, 8, { scale: 0.42 }, ballerina({ left: wide, right: lifted, mouth: 'laugh' })),
+      at(4, 8, { scale: 0.42 }, ballerina({ left: wide, right: lifted, feels: 'glad' })),
       line('M46-14L63-62', dresses[0]!.trim[3], 6),
       line('M46-14L63-62', dresses[0]!.trim[0], 3.6),
       line(swing, '#a00a6c', 8),

@@ -1,19 +1,9 @@
 // What shows how Tivvy feels: tears on her lower lids, the sign of her sleep, her cheer and her balloons.
-import { at, downwards, fill, form, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { at, fill, form, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { lettering, letters } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { welling } from '../../shapes/feelings.ts';
 import { heart } from '../../shapes/nature.ts';
-
-/** It fills the lower lid and is about to run over. */
-function tear(): string {
-  const outline =
-    'M-14.5-5C-10 1-5 3 0 3C5 3 10 1 14.5-5C16 0 13 5.5 7 7C4 7.6 3 9 0 9C-3 9-4 7.6-7 7C-13 5.5-16 0-14.5-5z';
-  return [
-    fill(outline, downwards(['#ffffff', 0.75], '#cdeeff', '#8fcdf5')),
-    line(outline, '#5b9fd6', 1.3, 0.8),
-    shine('M-10 1Q-7 4-3 4.5', 2.2, 0.95),
-  ].join('');
-}
 
 const z = (size: number) => {
   const { path, width } = letters('Z', size);
@@ -27,8 +17,8 @@ const mirrorWriting = (width: number, height: number, ...shapes: string[]) =>
 const balloon: Tone = ['#ffd0e2', '#ff6f9f', '#e8437c', '#b52e62'];
 
 export default {
-  _15: picture(109, 69, inPoints(0.237, [54.5, 30], at(0, 0, { scale: [0.8, 0.85] }, tear()))),
-  _17pngcopy: picture(109, 69, inPoints(0.303, [54.5, 30], tear())),
+  _15: picture(109, 69, inPoints(0.2455, [54.5, 28], at(-4, 2, { scale: 0.78 }, welling))),
+  _17pngcopy: picture(109, 69, inPoints(0.303, [54.5, 28], at(-4, 2, { scale: 1 }, welling))),
   Bitmap32_1: mirrorWriting(280, 300, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
   Bitmap48: mirrorWriting(583, 176, at(0, -8, {}, lettering('Hurray!', 138, [gold, tivvy.dress]))),
   _84: picture(

@@ -1,10 +1,11 @@
 // Tivvy's head turned to the side: face, hair, eyes, and the pieces in which one clip moves it.
-import { at, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
 import { mascaras, tivvy } from '../../palette.ts';
 import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
-import { bunches } from '../../shapes/hair.ts';
-import { bead, bunchOnBead, ear, face, farBlush, hair, head, nearBlush, nose, topHair } from '../../shapes/turned.ts';
+import { brow } from '../../shapes/feelings.ts';
+import { beads, bunches } from '../../shapes/hair.ts';
+import { bunchOnBead, ear, face, farBlush, hair, head, nearBlush, nose, topHair } from '../../shapes/turned.ts';
 
 const lash = mascaras[0]!;
 
@@ -47,7 +48,7 @@ export default {
   _08_: lids(150, 168, 0.399, [86, 100], over(nearEye('half'))),
   _09_: lids(150, 169, 0.399, [86, 100], over(nearEye('shut'))),
   _010_: picture(89, 94, inPoints([0.304, 0.282], [44.5, 47], pupil(tivvy.iris))),
-  _011_: picture(151, 47, inPoints([0.146, 0.161], [75.5, 24], line('M-9 2C-5-1.9 4-2.9 9-.2', lash, 2.8))),
+  _011_: picture(151, 47, inPoints([0.151, 0.377], [75.5, 33], brow('calm'))),
 
-  _71: picture(343, 296, inPoints(0.764, [176.7, 151.8], frontHead(), bunches(tivvy.hair, tivvy.gloss, bead))),
+  _71: picture(343, 296, inPoints(0.764, [176.7, 151.8], frontHead(), bunches(tivvy.hair, tivvy.gloss, beads))),
 } satisfies Pictures;

@@ -2,8 +2,8 @@
 import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { babyMouth } from '../../shapes/baby-mouths.ts';
 import { type HandPose, hand } from '../../shapes/hands.ts';
-import { mouth } from '../../shapes/mouths.ts';
 
 const openPalm: HandPose = {
   palm: [-4.2, 10.8, 7.4, 8],
@@ -17,7 +17,7 @@ const openPalm: HandPose = {
 };
 
 export default {
-  _175: picture(188, 89, inPoints(0.4337, [94, 44.5], mouth('laugh'))),
+  _175: picture(188, 89, inPoints(0.4337, [94, 44.5], babyMouth('laugh'))),
   _176: picture(117, 152, inPoints(0.2, [91.5, 4], hand(openPalm))),
   // The game shows it in a mirror.
   Bitmap49: picture(471, 125, at(235, 58, { scale: [-1, 1] }, lettering('WOW', 128, [gold, tivvy.dress]))),

@@ -2,9 +2,9 @@
 import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
 import { frontHead } from '../../shapes/face.ts';
-import { bunch, tied, tiedHair } from '../../shapes/hair.ts';
+import { beads, bunch, tied, tiedHair } from '../../shapes/hair.ts';
 
-const hair = tiedHair(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']);
+const hair = tiedHair(tivvy.hair, tivvy.gloss, beads);
 const [x, y] = tied;
 
 export default {

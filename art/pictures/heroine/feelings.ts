@@ -4,7 +4,7 @@ import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
-import { type Brow, brow, type Cheek, cheeks, tear, underLid, welling } from '../../shapes/feelings.ts';
+import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid, welling } from '../../shapes/feelings.ts';
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
 const piece = (width: number, height: number, ...shapes: string[]) =>
@@ -20,6 +20,7 @@ const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]
   wail: [64, 48],
   tremble: [56, 48],
   gasp: [36, 40],
+  surprised: [32, 28],
   ask: [28, 28],
   proud: [72, 44],
   plead: [32, 24],
@@ -42,6 +43,7 @@ export default {
   ),
   tearDrop: piece(22, 30, tear),
   tearWelling: piece(24, 24, welling),
+  liftedLid: piece(48, 42, liftedLid),
   underLid: piece(44, 40, underLid),
   ballOpen: piece(48, 44, eyeballOf()),
   ballWide: piece(48, 44, eyeballOf('wide')),

@@ -5,10 +5,11 @@ import { limb, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
-import { bunches } from '../../shapes/hair.ts';
+import { brow } from '../../shapes/feelings.ts';
+import { beads, bunches } from '../../shapes/hair.ts';
 
 const lash = tivvy.hair[3];
-const ownHair = bunches(tivvy.hair, tivvy.gloss, ['#ffc4dd', '#ff8fbf', '#f0659f', '#c9447f']);
+const ownHair = bunches(tivvy.hair, tivvy.gloss, beads);
 const [pink] = dresses as [(typeof dresses)[number]];
 
 /** Head pieces are drawn about the middle of the head. */
@@ -23,12 +24,14 @@ export default {
   _1: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), ownHair)),
 
   HD1: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('open', lash))),
+  eyeLookingDown: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('quarter', lash))),
   HD2: picture(150, 168, inPoints([0.406, 0.385], [92, 115.5], eye('half', lash))),
   HD3: picture(150, 169, inPoints([0.401, 0.38], [92.5, 116], eye('shut', lash))),
   HD4: picture(89, 94, inPoints([0.312, 0.279], [44.5, 47], pupil(tivvy.iris))),
-  HD5: picture(151, 47, inPoints([0.1595, 0.151], [75, 24], line('M-8.5 1.8C-4-1.9 4-2.8 9 0', lash, 2.8))),
-  _41: picture(73, 43, inPoints(0.272, [36.5, 21.5], line('M-7 3.5C-2-.5 3-3 7.5-3.5', lash, 2.8))),
-  _154: picture(73, 43, inPoints(0.277, [36.5, 21.5], line('M-7 3.5C-3 0 2-3 7.5-3', lash, 2.8))),
+  // Brows lie low over the eyes, so they are drawn near the lower edge.
+  HD5: picture(151, 47, inPoints([0.165, 0.376], [75, 33], brow('calm'))),
+  _41: picture(73, 43, inPoints(0.52, [36.5, 22], brow('steep'))),
+  _154: picture(73, 43, inPoints(0.52, [36.5, 22], brow('knit'))),
   _458: picture(75, 18, inPoints(0.416, [37.5, 9], line('M-13 1C-5-1.5 5-1.5 13 .5', lash, 2.8))),
 
   _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),

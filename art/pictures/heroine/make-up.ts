@@ -1,6 +1,17 @@
 // Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
 // all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
-import { at, downwards, fill, inPoints, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import {
+  at,
+  downwards,
+  fill,
+  inPoints,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  type Tone,
+} from '../../drawing.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
@@ -30,12 +41,12 @@ const feltLids = (['wide', 'bow', 'squeezed'] as const).flatMap((opening) =>
   Object.entries(lashes(0, opening)).map(([id, drawn]) => [id.replace('Bitmap', `lid-${opening}-`), drawn] as const),
 );
 const lineWidth = 3.4;
-const liners = (first: number, opening: 'open' | 'half') =>
+const liners = (first: number, opening: 'open' | 'quarter') =>
   shades(first, (shade) =>
     shade ? linerOf(opening, eyeLiners[shade]!, lineWidth) : bareLinerOf(opening, eyeLiners[0]),
   );
 
-const lidColour = (shade: number) => (shade ? eyeShadows[shade]![1] : undefined);
+const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 
 /** The stroke on the shut eye stands about its own middle. */
 const shutLiners = Object.fromEntries(
@@ -66,18 +77,18 @@ const shutLids = [
 ];
 
 /** Colour between an eye and its brow, strongest at the lashes. One picture serves both eyes, so its halves are alike. */
-const patch = (colour: string) =>
-  fill('M-20 13C-31-5-17-27 0-27C17-27 31-5 20 13z', downwards([colour, 0.12], [colour, 0.55], [colour, 0.95]));
+const patch = ([, mid, deep]: Tone) =>
+  fill('M-22 13C-32-5-18-26.6 0-26.6C18-26.6 32-5 22 13z', downwards([mid, 0.4], [deep, 0.9], [deep, 1]));
 
 export default {
   ...lashes(286, 'open'),
-  ...lashes(394, 'half'),
+  ...lashes(394, 'quarter'),
   ...lashes(401, 'shut'),
   ...Object.fromEntries(feltLids),
   ...liners(293, 'open'),
-  ...liners(380, 'half'),
+  ...liners(380, 'quarter'),
   ...shutLiners,
-  ...shades(300, (shade) => lidOf('half', lidColour(shade)), lidSize),
+  ...shades(300, (shade) => lidOf('quarter', lidColour(shade)), lidSize),
   ...Object.fromEntries(
     shutLids.map((id, shade) => [
       id,
@@ -87,7 +98,7 @@ export default {
   ...Object.fromEntries(
     eyeShadows
       .slice(1)
-      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(eyes, [19, 19.5], patch(tone[1])))]),
+      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(eyes, [19, 19.5], patch(tone)))]),
   ),
   Bitmap315: picture(104, 104, inPoints([0.33 * eyes, 0.338 * eyes], [52, 52], fill(oval(0, 8, 12, 9), skin[2]))),
   Bitmap307: picture(

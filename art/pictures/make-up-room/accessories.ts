@@ -1,13 +1,12 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-import { at, both, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
-import { gold, tivvy } from '../../palette.ts';
+import { at, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { gold } from '../../palette.ts';
 import { bow } from '../../shapes/dress.ts';
-import { eye, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
+import { feltEyes, feltMouth } from '../../shapes/feelings.ts';
 import { hairBow, hairRubber, hairStyle } from '../../shapes/hairstyles.ts';
 import { necklace } from '../../shapes/jewels.ts';
-import { mouth } from '../../shapes/mouths.ts';
 import { flower } from '../../shapes/nature.ts';
 
 const hanging = (number: number) => picture(218, 245, inPoints(0.36, [109, 82], resized(1.92, necklace(number))));
@@ -16,13 +15,7 @@ const hanging = (number: number) => picture(218, 245, inPoints(0.36, [109, 82], 
 const onDummy = (...shapes: string[]) =>
   picture(328, 368, inPoints([0.384, 0.333], [171, 205], resized(0.43, ...shapes)));
 
-const head = [
-  frontHead(),
-  both(at(-36, 38, {}, eye('open', tivvy.hair[3]))),
-  ...[-36, 36].map((x) => at(x, 38, {}, pupil(tivvy.iris))),
-  both(line('M-44 5Q-35-1-25 3', tivvy.hair[3], 3)),
-  at(0, 80, {}, mouth('smile')),
-].join('');
+const head = frontHead() + feltEyes('content') + feltMouth('content');
 
 const white: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
 const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];

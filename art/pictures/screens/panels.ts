@@ -119,7 +119,7 @@ export default {
   Bitmap41014: picture(294, 328, card),
   Bitmap4400: picture(211, 167, cheer),
   // Her eyes and her mouth are laid over her.
-  babyyouwin: picture(219, 501, inPoints(0.8265, [110.6, 285.2], ballerina({ eyes: 'none', mouth: 'none' }))),
+  babyyouwin: picture(219, 501, inPoints(0.8265, [110.6, 285.2], ballerina({ lacks: 'face' }))),
   Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', '#1d1038')),
   you_winNew: picture(
     451,

@@ -30,7 +30,7 @@ const onTheLines: Arm = { elbow: [-66, 22], wrist: [-74, -36], hand: 'rest', inF
 
 const herself = [
   at(0, -8, { scale: 1.25 }, parachute()),
-  ballerina({ left: onTheLines, right: onTheLines, mouth: 'laugh' }),
+  ballerina({ left: onTheLines, right: onTheLines, feels: 'glad' }),
 ].join('');
 
 const nest = cloudOf([

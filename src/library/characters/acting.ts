@@ -12,14 +12,11 @@
 // What is exact holds on its frame. Head and body go on acting in between and bend until they pass through it; a limb that
 // a clip leads is the clip's alone, and where only its hand is led, the arm follows. Every clip begins and ends at rest.
 
-import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Plan, World } from '../../kit/plan.ts';
-import { ticksOf } from '../text/lengths.ts';
 import { type Said, speaking, talks } from '../text/speaking.ts';
-import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type At, fromRest, reaching } from './reach.ts';
-import { type Build, type Move, type Moves, type Part, pose, type Showing, still } from './rig.ts';
+import { type Build, type Move, type Moves, type Part, pose, still } from './rig.ts';
 
 export type Pose = Readonly<Record<string, Move>>;
 
@@ -33,8 +30,6 @@ export interface Act {
   /** While it lasts she goes away from the height in so many frames and comes back in so many, again and again: by a share
    * of the way to rest, or to another pose. */
   holds?: { by: number | Pose; away: number; back: number; times?: number };
-  /** What her face shows, unless the clip says what she looks with. The second feeling takes over within half a second. */
-  feels?: readonly [first: Feeling, then?: Feeling];
   /** The shape of her hands meanwhile; the second one is her left hand's. */
   hands?: number | readonly [right: number, left: number];
   /** Parts that lie behind all else meanwhile: a hand on her back. */
@@ -59,12 +54,12 @@ export function acting(build: Build, { acts, says, looks = {}, exact = {}, ...pl
   const mouth = 'lips' in build ? 'lips' : 'mouth';
   const shows: Record<string, Part | null> = Object.assign(
     {},
-    ...acts.map(([act, from, to]) => ({ ...faceOf(build, looks, act, from, to), ...handsOf(act, from, to) })),
+    ...acts.map(([act, from, to]) => handsOf(act, from, to)),
   );
   for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
   if (says) {
     const talking = talks({ ...build[mouth], ...looks[mouth] }, says.shown[1], says.shown[2] - 1);
-    shows[mouth] = { ...talking, shows: { ...talking.shows, ...silence(says), ...looks[mouth]?.shows } };
+    shows[mouth] = { ...talking, shows: { ...talking.shows, ...looks[mouth]?.shows } };
   }
   const parts: Build = Object.fromEntries(
     Object.keys({ ...build, ...looks }).flatMap((name) =>
@@ -81,13 +76,6 @@ export function acting(build: Build, { acts, says, looks = {}, exact = {}, ...pl
   const tables = [...flowing, ...pinned(parts, exact, last)];
   const moves = [...tables, ...reaching(parts, tables, exact, last)];
   return speaking({ ...plan, layers: pose(build, ...lyingBehind(parts, shows, moves, acts)), says: says ?? [] });
-}
-
-/** Her lips rest as soon as the voice does, though the bubble may stay. */
-function silence({ book, line, shown, voice }: Said): Record<number, Showing> {
-  const words = typeof line === 'number' ? phraseBooks[book]?.[line] : line;
-  const ends = typeof words === 'string' ? (voice ?? shown[1]) + ticksOf(words as LineId) : shown[2];
-  return ends < shown[2] ? { [ends]: still() } : {};
 }
 
 /** What lies behind all else for a while is there twice, and seen once. */
@@ -129,18 +117,6 @@ export const feetStill = { hips: {} };
 export const shaped = (shape: number, from: number, until: number): Part => ({
   shows: { [Math.max(0, from)]: still(shape), [until]: still(hand.resting) },
 });
-
-function faceOf(build: Build, looks: Acting['looks'], { feels: face }: Act, from: number, to: number) {
-  if (!face || !build.lips) return {};
-  const [first, then = first] = face;
-  const turns = Math.min(to, from + 12);
-  const one = feels(build, first, Math.max(0, from - 3), turns);
-  const other = feels(build, then, turns, to + 4);
-  const both = ['eyes', 'lips'].flatMap((part) =>
-    looks?.[part] === undefined ? [[part, { shows: { ...one[part]!.shows, ...other[part]!.shows } }]] : [],
-  );
-  return Object.fromEntries(both);
-}
 
 function handsOf({ hands }: Act, from: number, to: number): Record<string, Part> {
   if (hands === undefined) return {};

@@ -73,7 +73,6 @@ export const says: Act = {
 /** All of her goes after her eyes, on one leg. */
 export const looksUp: Act = {
   takes: [4, 9, 10],
-  feels: ['curious'],
   holds: { by: 0.08, away: 9, back: 9 },
   hands: hand.spread,
   behind: ['leftForearm', 'leftHand'],
@@ -113,7 +112,6 @@ export const points: Act = {
 /** She hops, arms and legs and bunches flung out. */
 export const isStartled: Act = {
   takes: [3, 4, 6],
-  feels: ['startled', 'laughing'],
   hands: hand.spread,
   height: {
     hips: { y: -24 },
@@ -131,7 +129,6 @@ export const isStartled: Act = {
 /** A curtsy: she takes her skirt and sinks. */
 export const thanks: Act = {
   takes: [6, 10, 10],
-  feels: ['proud', 'laughing'],
   hands: hand.fist,
   height: {
     hips: { y: 25 },
@@ -150,7 +147,6 @@ export const thanks: Act = {
 /** One hand at her mouth, the other behind her back; she sways from side to side. */
 export const waits: Act = {
   takes: [6, 9, 12],
-  feels: ['pleading'],
   holds: { by: 0.35, away: 24, back: 24 },
   hands: [hand.resting, hand.besideFace],
   behind: ['rightForearm', 'rightHand'],
@@ -171,7 +167,6 @@ export const waits: Act = {
 /** Shoulders up, head down between them, fists at her chin. */
 export const isTense: Act = {
   takes: [4, 8, 10],
-  feels: ['tense'],
   holds: { by: 0.08, away: 5, back: 5 },
   hands: hand.fist,
   height: {
@@ -189,7 +184,6 @@ export const isTense: Act = {
 /** She folds over her fists; her shoulders jerk up and sink. */
 export const sobs: Act = {
   takes: [7, 6, 12],
-  feels: ['crying', 'sobbing'],
   holds: { by: 0.16, away: 3, back: 8 },
   hands: hand.fist,
   height: {
@@ -209,7 +203,6 @@ export const sobs: Act = {
 /** Her head flies back and her belly out; one foot kicks. */
 export const laughs: Act = {
   takes: [4, 6, 8],
-  feels: ['giggling', 'laughing'],
   holds: { by: 0.3, away: 5, back: 5 },
   hands: hand.admiring,
   height: {
@@ -229,7 +222,6 @@ export const laughs: Act = {
 /** Wide open, then together from below. */
 export const claps: Act = {
   takes: [5, 3, 6],
-  feels: ['delighted'],
   hands: hand.admiring,
   height: {
     hips: { x: 12, y: 12 },
@@ -261,7 +253,6 @@ export const claps: Act = {
 /** She fills from the belly up, and her arms float. */
 export const breathesIn: Act = {
   takes: [8, 18, 10],
-  feels: ['fullCheeks', 'content'],
   holds: { by: 0.1, away: 4, back: 4 },
   hands: hand.loose,
   height: {

@@ -90,7 +90,14 @@ export const pupils = ([dx, dy]: Point, glance: Glance, mask?: Mask, more: Recor
     keys: { ...more, ...jumps(glance, (by) => ({ x: x + dx + by[eye]! })) },
   }));
 
-export const tears: Layer[] = pair('QDteardrop_1', [-27.2, 20.5], [21.1, 20.4], { scale: 0.57 });
+/** They well up under the eyes, and drops roll over her cheeks. */
+export const tears: Layer[] = [
+  ...pair('tearRolls', [-36.6, 25], [30.6, 25], { scale: headPoint }).map((tear, eye) => ({
+    ...tear,
+    start: 18 * eye,
+  })),
+  ...pair('QDteardrop_1', [-27.2, 20.5], [21.1, 20.4], { scale: 0.57 }),
+];
 
 /** The frames on which the lids are half closed, shut and open again. */
 type Blink = readonly [half: number, shut: number, open: number];
@@ -120,19 +127,29 @@ export function eyes(look: Look = {}): Plan {
     layers: [
       ...(look.tears ? tears : []),
       ...brows(brow, dips),
+      ...following(gaze[1], { [half]: { on: false }, [open]: { on: true } }),
       ...pupils(
         gaze,
         glance,
         { 0: openMask, [half]: halfMask, [open]: openMask },
         { [shut]: { on: false }, [open]: { on: true } },
       ),
-      ...lids(blink),
+      ...lids(blink, gaze[1]),
     ],
   };
 }
 
-const lids = ([half, shut, open]: Blink): Layer[] => [
-  ...pair('Symbol__G1', [-33, 0.5], [26.7, 0.3], { keys: { [half]: { on: false }, [open]: { on: true } } }),
+/** The lower lid goes along with a look up, or much white would show: a stare. */
+export function following(down: number, keys: Record<number, Key> = {}): Layer[] {
+  if (down > -3) return [];
+  return pair('liftedLid', [-28.2, 9], [21.9, 9], { centred: true, scale: 0.4 * headPoint, keys });
+}
+
+const lids = ([half, shut, open]: Blink, down: number): Layer[] => [
+  // And the upper one with a look down.
+  ...pair(down < 3 ? 'Symbol__G1' : 'eyeDown', [-33, 0.5], [26.7, 0.3], {
+    keys: { [half]: { on: false }, [open]: { on: true } },
+  }),
   ...pair('Symbol__G2', [-33.1, 0.6], [26.5, 0.4], { from: half, to: shut - 1 }),
   ...pair('Symbol__G3', [-33.3, 0.7], [26.9, 1], { from: shut, to: open - 1 }),
 ];

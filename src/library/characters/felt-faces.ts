@@ -15,14 +15,22 @@ const sevenOf = (picture: string, scale: number): Layer[] =>
 for (const opening of ['wide', 'bow', 'squeezed']) {
   clip(named('lid', opening), shades('Mascara', sevenOf(`lid-${opening}-`, 0.4)));
 }
+/** These belong to her talking and waiting faces, too. */
+const everyday: Readonly<Record<string, string>> = {
+  smile: 'Babymouth_normal',
+  laugh: 'Babymouth_laughing',
+  sad: 'Babymouth_sad',
+};
 /** Feelings' mouths, and those of sad talk. */
-const mouths = [
-  ...new Set<string>(feelings.map((feeling) => faces[feeling].mouth[0])),
+const mouths = new Set<string>([
+  ...feelings.map((feeling) => faces[feeling].mouth[0]),
   'sadSmall',
   'sadWide',
   'sadRound',
-].filter((mouth) => mouth !== 'smile');
-for (const mouth of mouths) clip(named('mouth', mouth), shades('Lipstick', sevenOf(named('mouth', mouth), 0.4)));
+]);
+for (const mouth of mouths) {
+  if (!everyday[mouth]) clip(named('mouth', mouth), shades('Lipstick', sevenOf(named('mouth', mouth), 0.4)));
+}
 
 /** It wells up under the eye, rolls over the cheek and falls. */
 clip('tearRolls', {
@@ -142,7 +150,7 @@ function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
 const trembling: Record<number, Key> = { 3: { skewY: 180, jump: true }, 6: { skewY: 0, jump: true } };
 
 function feltLips({ mouth: [shape, y], trembles }: Face, aside: boolean): Plan {
-  const show = shape === 'smile' ? 'Babymouth_normal' : named('mouth', shape);
+  const show = everyday[shape] ?? named('mouth', shape);
   const place = aside ? { x: 0, y: (y - 80) * 0.8, scaleX: 0.6, scaleY: 0.8 } : { y: y - 80 };
   return { frames: trembles ? 7 : 1, layers: [{ show, ...place, keys: trembles ? trembling : undefined }] };
 }

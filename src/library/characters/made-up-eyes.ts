@@ -4,7 +4,7 @@
 import type { Key, Layer, Plan, Script } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { clip, clips } from '../symbols.ts';
-import { type Brow, brows, type Glance, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
+import { type Brow, brows, following, type Glance, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
 
 interface Stage {
   name: string;
@@ -108,6 +108,7 @@ export function madeUpEyes(look: Look = {}): Plan {
       ...naming(onEyes('Eyelid_q'), 'eyeLidR', 'eyeLidL'),
       ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
       ...lidsOnEyes(blinkShadow),
+      ...following(gaze[1]),
       ...underEyes,
       ...pupils(gaze, glance, openMask),
       ...eyeballs,

@@ -11,7 +11,7 @@
 //   { name: 'light', show: 'frozenGardenLight' },                // in place of light(...)
 //
 // Sent to 'ice' (send: { light: 'ice' }), it is ice. Played from 'to ice' (play: { light: 'to ice' }), it turns to ice within
-// a second. 'painted' stands for no film at all, where the place itself is painted in its first light. art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
+// a second. art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { stopHere } from '../scripts.ts';
@@ -44,7 +44,7 @@ export const light = (film: Light): Layer => ({ show: `light-${film}`, scale: so
 /** How many frames one film takes to become the next. */
 const change = 24;
 
-export function lights(...films: readonly (Light | 'painted')[]): Plan {
+export function lights(...films: readonly Light[]): Plan {
   /** The frame on which a film is there alone. */
   const there = (index: number) => index * (change + 1);
   return {
@@ -54,23 +54,18 @@ export function lights(...films: readonly (Light | 'painted')[]): Plan {
         ...(index ? [[`to ${film}`, there(index) - change] as const] : []),
       ]),
     ),
-    layers: films.flatMap((film, index): Layer[] => {
-      if (film === 'painted') return [];
-      const comes = there(index) - change;
-      const goes = there(index + 1) - change;
+    layers: films.map((film, index): Layer => {
       const last = index === films.length - 1;
-      return [
-        {
-          ...light(film),
-          from: index ? comes : 0,
-          ...(last ? {} : { to: goes + change - 1 }),
-          opacity: index ? 0 : 1,
-          keys: {
-            [there(index)]: { opacity: 1 },
-            ...(last ? {} : { [goes]: { opacity: 1 }, [goes + change]: { opacity: 0 } }),
-          },
+      return {
+        ...light(film),
+        from: index ? there(index) - change : 0,
+        ...(last ? {} : { to: there(index + 1) - 1 }),
+        opacity: index ? 0 : 1,
+        keys: {
+          [there(index)]: { opacity: 1 },
+          ...(last ? {} : { [there(index + 1) - change]: { opacity: 1 }, [there(index + 1)]: { opacity: 0 } }),
         },
-      ];
+      };
     }),
     scripts: Object.fromEntries(films.map((film) => [film, stopHere])),
   };

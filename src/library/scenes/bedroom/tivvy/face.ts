@@ -85,10 +85,12 @@ const levelBrows = [
 ];
 /** Their inner ends rise. */
 const tenseBrows = [
-  brow({ show: 'Symbol4', x: -30.5, y: -26, scaleX: 0.85, turn: -20 }, [2.4, 4.4]),
-  brow({ show: 'Symbol4', x: 37, y: -29, skewX: 16, skewY: 196 }, [2.6, 4.6]),
+  brow({ show: 'browSteep', centred: true, x: -29, y: -22, scaleX: 0.33, scaleY: 0.42 }, [2.4, 4.4]),
+  brow({ show: 'browSteep', centred: true, x: 34, y: -24, scale: 0.42, skewY: 180 }, [2.6, 4.6]),
 ];
 const tears: Layer[] = [
+  { show: 'tearRolls', x: far.x - 9, y: 40, scaleX: 0.8 },
+  { show: 'tearRolls', x: near.x + 12, y: 40, skewY: 180, start: 18 },
   { show: 'sobingdrop', x: far.x, y: 33, scaleX: 0.75 },
   { show: 'sobingdrop', x: near.x, y: 33, skewY: 180 },
 ];
@@ -146,46 +148,28 @@ clip('Btvyeyesob', eyes({ tense: true, tears: true, otherLids: true }));
 clip('Btvyeyeuser', eyes({ gaze: [0.9, 0.2], otherLids: true }));
 
 /** A single eye about its pupil, which sinks a little with the lids. */
-function single(
-  wide: number,
-  shown: Lids,
-  browAt: Numbers & { y: number },
-  sinks: number,
-  looks: Numbers,
-  glance: Steps = {},
-): Plan {
+function single(wide: number, shown: Lids, browAt: Numbers & { y: number }, sinks: number, looks: Numbers): Plan {
   const eye: Eye = { x: 0, y: 0, wide, lids: shown };
-  const { x = 0, y = 0 } = looks;
-  const glances = Object.keys(glance).length > 0;
+  const y = looks.y ?? 0;
   return {
-    frames: glances ? 75 : 40,
+    frames: 40,
     layers: [
-      brow({ show: '_011_', centred: true, scale: 0.158, ...browAt }, [1.2 * sinks, 3.6]),
+      brow({ show: '_011_', centred: true, scaleX: 0.158, scaleY: 0.397, ...browAt }, [1.2 * sinks, 3.6]),
       pupil(
         eye,
         [eye],
-        { show: '_010_', centred: true, scaleY: 0.297, ...looks },
-        { ...jumps({ [half]: sinks, [open]: 0 }, (by) => ({ y: y + by })), ...jumps(glance, (by) => ({ x: x + by })) },
+        { show: '_010_', centred: true, scaleY: 0.362, ...looks },
+        jumps({ [half]: sinks, [open]: 0 }, (by) => ({ y: y + by })),
       ),
       ...lids(eye),
     ],
   };
 }
-const singleFar = [0.74, otherFar, { x: -2, y: -43 }, 0.9, { x: -4, y: -2, scaleX: 0.25 }] as const;
+clip('Eyebkink001', single(0.74, otherFar, { x: -2, y: -43 }, 0.9, { x: -4, y: -2, scaleX: 0.305 }));
 // Whoever shows this one turns it over, which must not happen to the light in its pupil.
-const singleNear = [
-  0.97,
-  { ...otherNear, mirrored: false },
-  { x: -2, y: -46 },
-  1.7,
-  { x: 5, y: -2, scaleX: 0.32, skewY: 180 },
-] as const;
-clip('Eyebkink001', single(...singleFar));
-clip('Eyeblink002', single(...singleNear));
-clip('Eyebkinkwatch', single(...singleFar, toBothSides));
 clip(
-  'Eyeblinkwacth1',
-  single(...singleNear, { ...toBothSides, 16: 2.4, 19: 6, 29: 2.4, 32: 1.2, 42: -2.4, 46: -4.8, 57: -2.4 }),
+  'Eyeblink002',
+  single(0.97, { ...otherNear, mirrored: false }, { x: -2, y: -46 }, 1.7, { x: 5, y: -2, scaleX: 0.39, skewY: 180 }),
 );
 
 const talking = (show: string, scale = 0.3): Layer => ({ show, scale, centred: true });
