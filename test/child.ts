@@ -1,69 +1,73 @@
-// What a child's finger does next, going by what the hand and the bubbles ask for. It needs nothing but the game's
-// published names, so that it can play without a page as well as inside a real browser.
+// A child of three at play. She knows the stories, so nobody has to tell her what to do in a new scene. She touches what she
+// sees, or right where the hand points, and starts a swipe wherever on the arrow her finger comes down.
 //
-// A new scene needs its own lines here, one a wish; then every test that plays levels plays it, too.
+//   const [first, ...way] = nextTouch(game);
+//
+// She needs nothing but the game's published names and can move into a real browser as text (`childForPages`), so whatever
+// she does stands in functions of this file.
+import { scenes } from '../src/controller/scenes/index.ts';
+import { type Area, type Carry, list, type Row, type Rub, type Swipe, type Tap } from '../src/controller/story.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { Display } from '../src/kit/display.ts';
 import type { Game } from '../src/library/game.ts';
 
-type Point = [x: number, y: number];
+interface Point {
+  x: number;
+  y: number;
+}
+/** From tail to head. */
+type Zones = [Point, Point, Point, Point];
 
-/** The points that the finger passes: one for a touch, several for a stroke, none while there is nothing to do. */
-export function nextTouch(game: Game): Point[] {
-  // Inside the function, which travels into the browser as text.
-  type Answer = { tap: string } | { carry: string; to: string } | { swipe: string } | { rub: string };
-  const answers: Readonly<Record<string, Readonly<Record<string, Answer>>>> = {
-    LevelToCome: { '': { tap: 'sign' } },
-    // The bedroom
-    Step1: {
-      h_door: { tap: 'door' },
-      h_baby1: { carry: 'tivvy', to: 'hitBaby2' },
-      h_Dremote: { carry: 'remote', to: 'tivvy' },
-      h_baby3: { tap: 'tivvy' },
-      h_baby4: { carry: 'tivvy', to: 'hitBaby3' },
-      gesture_dance1: { swipe: 'arrowLeft' },
-      gesture_dance2: { swipe: 'arrowRight' },
-      h_baby5: { carry: 'tivvy', to: 'hitBaby2' },
-      h_Dremote1: { carry: 'remote1', to: 'tivvy' },
-      h_Dtablet: { carry: 'tablet', to: 'tivvy' },
-      h_Dtablet1: { carry: 'hitTab', to: 'hitTab1' },
-      click_machine: { tap: 'machine' },
-      click_lightSwitch: { tap: 'lightSwitch' },
-      h_bedSheet: { tap: 'bedSheet' },
-      move_hand: { rub: 'hitFace' },
-      h_dream: { tap: 'tivvy/dreamBubble' },
-      click_alarm: { tap: 'clock' },
-    },
-    // The sky
-    Step2: {
-      h_cloud: { tap: 'hitCloud' },
-      h_Dbird: { carry: 'bird1', to: 'tivvy' },
-      h_baby1: { tap: 'tivvy' },
-      h_crownCloud: { tap: 'crownCloud' },
-      h_crown: { tap: 'movingCloud' },
-      h_baby2: { tap: 'tivvy' },
-      h_baby3: { tap: 'tivvy' },
-      h_baby4: { tap: 'tivvy' },
-      clickFairies: { tap: 'zazor' },
-    },
-    // The fairy garden
-    Step3: {
-      h_baby1: { carry: 'tivvy', to: 'hitBaby2' },
-      h_baby2: { carry: 'tivvy', to: 'hitBaby3' },
-      h_baby6: { tap: 'tivvy' },
-      h_statue: { tap: 'tivvy' },
-      a_zaveda1: { tap: 'zaveda' },
-      h_baby3: { tap: 'tivvy' },
-      h_baby4: { tap: 'tivvy' },
-      h_baby7: { tap: 'tivvy' },
-      a_zaveda4: { tap: 'zaveda' },
-      h_poster: { tap: 'poster' },
-      h_baby8: { tap: 'tivvy' },
-      a_zaveda3: { tap: 'zaveda' },
-      h_baby5: { carry: 'tivvy', to: 'hitBaby4' },
-    },
+interface Habits {
+  /** From 0 to 1, 1 excluded. */
+  random?: () => number;
+  /** As long as the hand points, she touches only what it touches. */
+  followsHand?: boolean;
+}
+
+type Deed = Tap | Carry | Swipe | Rub;
+const isDeed = (row: Row): row is Deed => !('after' in row || 'quiet' in row) && !!(row.wish || row.when);
+const tellings = scenes.map((tell) => tell());
+/** What a player does in each scene, as far as text can tell it. */
+const deeds: Readonly<Record<string, Deed[]>> = JSON.parse(
+  JSON.stringify(Object.fromEntries(tellings.map(({ symbol, story }) => [symbol, story.filter(isDeed)]))),
+);
+
+/** The points that her finger passes: one for a touch, several for a stroke, none while there is nothing to do. */
+export function nextTouch(game: Game, { random = Math.random, followsHand = false }: Habits = {}): [number, number][] {
+  const any = <T>(things: readonly T[]) => things.slice(Math.floor(random() * things.length)).slice(0, 1);
+  const seen = (names: string | readonly string[]) => list(names).flatMap((name) => middleOf(game, name));
+  const touch = (names: string | readonly string[]) => (followsHand && fingertip(game)) || any(seen(names));
+  const rub = ({ rub }: { rub: string | readonly (string | Area)[] }) =>
+    (typeof rub === 'string' ? [rub] : rub)
+      .flatMap((place) => (typeof place === 'string' ? middleOf(game, place) : middleOfArea(place)))
+      .flatMap(({ x, y }) => Array.from({ length: 25 }, (_, move) => ({ x: x + (move % 2 ? 9 : -9), y })));
+
+  const wished = (deeds[game.currentStep?.symbol ?? ''] ?? []).filter(
+    (row) => [...list(row.wish), ...list(row.when)].includes(game.nextAction) && stands(game, row.while),
+  );
+  const does = (): Point[] => {
+    if (game.dragObject) {
+      const carries = wished.filter((row) => 'carry' in row);
+      // Of several kinds of things, those that lie beside this one can be seen.
+      const row = carries.find(({ carry }) => seen(carry).length > 0) ?? carries[0];
+      return row ? ('to' in row ? touch(row.to) : rub(row)) : [];
+    }
+    const ways = wished.flatMap((row) => {
+      if ('swipe' in row) return seen(row.swipe).length ? [() => alongArrow(find(game, row.swipe)!, random)] : [];
+      if ('rub' in row && !('carry' in row)) return [() => rub(row)];
+      const things = 'tap' in row ? row.tap : row.carry;
+      return seen(things).length ? [() => touch(things)] : [];
+    });
+    return any(ways).flatMap((way) => way());
   };
+  return does().map(({ x, y }) => [x, y]);
+}
+
+function find(game: Game, path: string): Clip | undefined {
+  const { currentStep: scene } = game;
   const people: Readonly<Record<string, Clip | null>> = {
+    scene,
     tivvy: game.currentBaby,
     zazor: game.currentZazor,
     zaveda: game.currentZaveda,
@@ -72,24 +76,65 @@ export function nextTouch(game: Game): Point[] {
     vir: game.currentVir,
     zir: game.currentZir,
   };
-  const middle = (path: string): Point[] => {
-    const [first, ...rest] = path.split('/') as [string, ...string[]];
-    const start = people[first] ?? game.currentStep?.find(first);
-    const thing = rest.reduce<Clip | undefined>((clip, name) => clip?.find(name), start ?? undefined);
-    const extent = thing?.extent();
-    if (!thing || !extent) return [];
-    for (let at: Display | null = thing; at; at = at.parent) if (!at.visible) return [];
-    const [left, top, width, height] = extent;
-    const { x, y } = thing.toStage(left + width / 2, top + height / 2);
-    return [[x, y]];
-  };
-
-  const answer = answers[game.currentStep?.symbol ?? '']?.[game.nextAction];
-  if (!answer) return [];
-  if ('tap' in answer) return middle(answer.tap);
-  if ('carry' in answer) return middle(game.dragObject ? answer.to : answer.carry);
-  if ('swipe' in answer) return [1, 2, 3, 4].flatMap((zone) => middle(`${answer.swipe}/hit${zone}`));
-  return middle(answer.rub).flatMap(([x, y]) =>
-    Array.from({ length: 25 }, (_, move): Point => [x + (move % 2 ? 9 : -9), y]),
-  );
+  const [first, ...rest] = path.split('/') as [string, ...string[]];
+  const start = people[first] ?? scene?.find(first);
+  return rest.reduce<Clip | undefined>((clip, name) => clip?.find(name), start ?? undefined);
 }
+
+const stands = (game: Game, where: Row['while'] = {}) =>
+  Object.entries(where).every(([name, place]) => {
+    const clip = find(game, name);
+    return place === (typeof place === 'number' ? clip?.frame : clip?.label);
+  });
+
+/** If it can be seen. */
+function middleOf(game: Game, name: string): Point[] {
+  const thing = find(game, name);
+  const extent = thing?.stage && thing.extent();
+  if (!extent) return [];
+  for (let at: Display | null = thing; at; at = at.parent) if (!at.visible || at.opacity <= 0) return [];
+  const middle = thing.toStage(extent[0] + extent[2] / 2, extent[1] + extent[3] / 2);
+  return middle.x >= 0 && middle.x < 800 && middle.y >= 0 && middle.y < 480 ? [middle] : [];
+}
+
+const middleOfArea = ({ x: [left, right], y: [top, bottom] }: Area): Point[] => [
+  { x: (left + right) / 2, y: (top + bottom) / 2 },
+];
+
+/** Where the hand taps, if it shows. */
+function fingertip(game: Game): Point[] | undefined {
+  const hand = find(game, 'hand1')?.children[0];
+  return hand && [hand.toStage(hand.pivotX, hand.pivotY)];
+}
+
+/** A hundred points along an arrow, from anywhere on its picture; round and round, if it is bent. */
+function alongArrow(arrow: Clip, random: () => number): Point[] {
+  const gates = [1, 2, 3, 4].map((zone) => arrow.part(`hit${zone}`));
+  const picture = arrow.children.find((child) => !gates.includes(child as Clip))!;
+  const [left, top, width, height] = picture.extent()!;
+  let start = { x: Number.NaN, y: Number.NaN };
+  for (let tries = 0; tries < 99 && !picture.touches(start.x, start.y); tries++)
+    start = picture.toStage(left + random() * width, top + random() * height);
+
+  const [tail, next, , head] = gates.map((gate) => gate.toStage(0, 0)) as Zones;
+  const long = Math.hypot(head.x - tail.x, head.y - tail.y);
+  const isBent = long < 2.5 * Math.hypot(next.x - tail.x, next.y - tail.y);
+  const middle = arrow.toStage(0, 0);
+  const angle = ({ x, y }: Point) => Math.atan2(y - middle.y, x - middle.x);
+  const radius = Math.hypot(start.x - middle.x, start.y - middle.y);
+  const turn = Math.sign(Math.sin(angle(next) - angle(tail))) / radius;
+  return Array.from({ length: 11 }, (_, step) => {
+    const far = 10 * step;
+    const at = angle(start) + turn * far;
+    return isBent
+      ? { x: middle.x + radius * Math.cos(at), y: middle.y + radius * Math.sin(at) }
+      : { x: start.x + (far * (head.x - tail.x)) / long, y: start.y + (far * (head.y - tail.y)) / long };
+  });
+}
+
+/** In a page, `nextTouch(globalThis)` then says the same as here. */
+export const childForPages = [
+  `var deeds = ${JSON.stringify(deeds)}, list = ${list}, stands = ${stands}, middleOfArea = ${middleOfArea};`,
+  ...[nextTouch, find, middleOf, fingertip, alongArrow],
+  'globalThis.nextTouch = nextTouch;',
+].join('\n');

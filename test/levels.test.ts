@@ -19,6 +19,15 @@ for (const level of finishedLevels) {
     });
   });
 
+  test(`level ${level} is played by touching what the hand touches, twice, with another finger on the glass`, () => {
+    for (let seed = 1; seed <= 3; seed++) {
+      const player = new Player({ level, seed });
+      player.habits = { followsHand: true, tapsTwice: true };
+      player.stage.press(7, player.random() * 800, player.random() * 480);
+      player.finish();
+    }
+  });
+
   test(`level ${level}, put away and taken up again in the middle of everything, goes on where it was`, () => {
     const player = new Player({ level });
     player.finish(() => {

@@ -75,6 +75,8 @@ export class Player {
   muted = false;
   /** The patch that covers a paused level. */
   patched = false;
+  /** How she plays. */
+  habits: { followsHand?: boolean; tapsTwice?: boolean } = {};
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
   constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
@@ -211,9 +213,8 @@ export class Player {
 
   // Playing
 
-  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch; `answer`
-   * grants the wish that the story waits for. */
-  finish(before: () => void = () => {}, answer: () => void = () => this.answer()): string[] {
+  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch. */
+  finish(before: () => void = () => {}): string[] {
     const { game } = this;
     const level = game.currentLevel;
     const wishes: string[] = [];
@@ -225,7 +226,7 @@ export class Player {
       }
       if (++tries > patience) throw new Error(`Stuck. ${this.situation}`);
       before();
-      answer();
+      this.answer();
       this.ticks(8);
     }
     return wishes;
@@ -238,9 +239,11 @@ export class Player {
   }
 
   private answer() {
-    const [first, ...more] = nextTouch(this.game);
+    const { random, habits } = this;
+    const [first, ...more] = nextTouch(this.game, { random, ...habits });
     if (first && more.length) this.swipe(first, ...more);
     else if (first) this.tap(first);
+    if (first && habits.tapsTwice) this.tap(first);
   }
 
   // Touching

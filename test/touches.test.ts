@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import type { CDPSession } from 'playwright-core';
 import { launch, phone, serveBuilt } from '../tools/browser.ts';
-import { nextTouch } from './child.ts';
+import { childForPages } from './child.ts';
 
 /** Milliseconds that pass in the game with each picture that the browser draws. */
 const pace = 250;
@@ -22,6 +22,7 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
       let now = performance.now();
       window.requestAnimationFrame = (run) => next(() => run((now += ${pace})));
       globalThis.__name = (value) => value;
+      ${childForPages}
     `);
     await page.goto(app.url);
     await page.waitForFunction('globalThis.welcome', null, { timeout: 60_000 });
@@ -48,7 +49,7 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
       while (!(await page.evaluate('globalThis.levelUp'))) {
         const situation = await page.evaluate<string>('currentLevel + ", " + nextAction + ", " + currentBaby?.label');
         assert.ok(Date.now() < late, `The ${chapter} does not end: ${situation}`);
-        const way = await page.evaluate<[number, number][]>(`(${nextTouch})(globalThis)`);
+        const way = await page.evaluate<[number, number][]>('nextTouch(globalThis)');
         if (way.length) await touch(...way);
         await page.waitForTimeout(30);
       }

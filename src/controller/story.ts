@@ -6,9 +6,8 @@
 //     next: 'h_Dtablet1' },                    // and will want to give it back.
 //   { after: 'gameWon', send: { tivvy: 'play_game1' } },   // A clip calls gameWon when its animation ends.
 //
-// To add a scene: write scenes/NAME.ts in this form, name it in scenes/index.ts, and tell test/child.ts what a child does
-// about each wish: then the tests play it. They also tell you at once if a row names a clip, label or wish that does not
-// exist (test/stories.test.ts).
+// To add a scene: write scenes/NAME.ts in this form and name it in scenes/index.ts. Then the tests play it, as its rows tell.
+// They also tell you at once if a row names a clip, label or wish that does not exist (test/stories.test.ts).
 //
 // Who and what: a name is a child of the scene, 'bubble1/bubble01' a child of a child, 'scene' the scene itself, and
 // 'tivvy', 'zazor' and the other fairies are whichever clips play them at the moment.

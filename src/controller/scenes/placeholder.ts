@@ -5,6 +5,6 @@ const levels = Array.from({ length: 13 }, (_, index) => index + 1);
 
 export const placeholder = (): Scene => ({
   symbol: 'LevelToCome',
-  levels: Object.fromEntries(levels.map((level) => [level, { send: { sign: level } }])),
-  story: [{ tap: 'sign', ends: true }],
+  levels: Object.fromEntries(levels.map((level) => [level, { next: 'go_on', send: { sign: level } }])),
+  story: [{ when: 'go_on', tap: 'sign', ends: true }],
 });
