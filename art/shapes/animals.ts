@@ -21,28 +21,16 @@ export const parrot = {
 export const cheeks = (apart: number, size: number) =>
   both(fill(oval(apart, 0, size, size * 0.72), around(blush, 0.75)));
 
-/** An open eye without its pupil, as tall as `size`; the lashes point outwards to the right. */
-export const eyeWhite = (size: number, edge: string, thick: number): string => {
-  const ball = oval(0, 0, size * 0.46, size * 0.5);
-  return [
-    fill(ball, downwards('#dfe4f6', '#ffffff', '#ffffff')),
-    line(ball, edge, thick * 0.6),
-    line(
-      `M${-size * 0.47} ${-size * 0.12}C${-size * 0.36} ${-size * 0.62} ${size * 0.36} ${-size * 0.62} ${size * 0.47} ${-size * 0.12}`,
-      edge,
-      thick * 1.5,
-    ),
-    line(`M${size * 0.44} ${-size * 0.2}L${size * 0.6} ${-size * 0.34}`, edge, thick),
-  ].join('');
-};
+/** Animals have plain dark buttons for eyes, `size` high. What moves in them when they look somewhere is `eyeLight`. */
+export const buttonEye = (size: number, colour: string) => fill(oval(0, 0, size * 0.42, size * 0.5), colour);
+
+export const eyeLight = (size: number) =>
+  fill(oval(-size * 0.17, -size * 0.2, size * 0.13), '#ffffff') +
+  fill(oval(size * 0.1, size * 0.16, size * 0.06), '#ffffff', 0.6);
 
 /** The same eye, closed in a smile. */
-export const shutEye = (size: number, edge: string, thick: number) =>
-  line(
-    `M${-size * 0.46} 0C${-size * 0.26} ${size * 0.3} ${size * 0.26} ${size * 0.3} ${size * 0.46} 0`,
-    edge,
-    thick * 1.5,
-  ) + line(`M${size * 0.42} ${size * 0.06}L${size * 0.6} ${size * 0.14}`, edge, thick);
+export const shutEye = (size: number, colour: string, thick: number) =>
+  line(`M${-size * 0.42} 0C${-size * 0.24} ${size * 0.3} ${size * 0.24} ${size * 0.3} ${size * 0.42} 0`, colour, thick);
 
 /** A pupil with its light at the upper left, `size` wide. */
 export const litPupil = (colours: readonly [string, string, string], size: number) =>

@@ -16,7 +16,7 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { cheeks, ginger, litPupil, milk } from '../../shapes/animals.ts';
+import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
 import { asShown, partOf, put } from '../../shapes/fairies.ts';
 
 const thick = 3.4;
@@ -94,6 +94,8 @@ const tail = [
   line('M24-12L30-5M31-24L39-21M31-38L38-41', dark, 3.6, 0.85),
 ].join('');
 
+const button = '#4d2a18';
+
 /** Both mouths are shown mirrored. */
 const mouthOf = (open: boolean): string =>
   open
@@ -121,6 +123,9 @@ export default {
   _691: picture(145, 168, inPoints(0.445, [5 / 0.445, 168 - 5 / 0.445], tail)),
   _695: piece(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
   _696: piece(98, 59, 0.2, mouthOf(false)),
-  _382pngcopy: piece(92, 92, 0.15, litPupil(['#d6f7a0', '#6fbf4a', '#2c6f38'], 13.4)),
+  catEyeOpen: piece(100, 100, 0.2, buttonEye(17, button)),
+  catEyeHalf: piece(100, 100, 0.2, at(0, 2, { scale: [1, 0.55] }, buttonEye(17, button))),
+  catEyeShut: piece(100, 100, 0.2, shutEye(17, button, 2.6)),
+  _382pngcopy: piece(92, 92, 0.15, eyeLight(17)),
   _393: piece(128, 78, 0.099, line('M-4.6 1.8Q0-2.6 4.6 1', edge, 2.4)),
 } satisfies Pictures;

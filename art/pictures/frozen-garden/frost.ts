@@ -19,11 +19,15 @@ import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../
 /** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */
 const caps: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
   [160, 156, 48, 16],
-  [72, 158, 112, 34],
+  [44, 153, 54, 20],
+  [98, 153, 56, 21],
+  [71, 140, 62, 17],
   [44, 178, 58, 15],
   [102, 180, 52, 14],
   [570, 170, 50, 15],
-  [630, 172, 80, 23],
+  [612, 171, 42, 14],
+  [650, 171, 42, 15],
+  [631, 161, 46, 12],
   [609, 188, 36, 10],
   [655, 190, 36, 10],
   [257, 204, 92, 24],
@@ -45,7 +49,7 @@ const caps: readonly (readonly [x: number, y: number, width: number, height: num
 const floor = oval(400, 367, 322, 62);
 
 function garden(): string {
-  const meadow = 'M-6 232C120 222 260 232 400 227C540 222 680 232 806 226V486H-6z';
+  const meadow = 'M-6 196H806V486H-6z';
   const heaps = [
     [90, 318, 230],
     [30, 356, 170],
@@ -57,7 +61,18 @@ function garden(): string {
   ] as const;
   return [
     fill('M-6-6H806V486H-6z', downwards(['#7fb8ec', 0.5], ['#d4ecfb', 0.42], ['#eef8ff', 0.46])),
-    fill(meadow, downwards(['#ffffff', 0.66], ['#eef8ff', 0.72], ['#d6ecfb', 0.78])),
+    // It grows thicker towards the viewer, so that no edge of it runs through the trees.
+    fill(
+      meadow,
+      downwards(
+        ['#ffffff', 0],
+        ['#fbfdff', 0.3],
+        ['#f6fbff', 0.58],
+        ['#eef8ff', 0.7],
+        ['#e4f3fd', 0.74],
+        ['#d6ecfb', 0.78],
+      ),
+    ),
     ...heaps.map(([x, y, width]) => at(x, y, {}, drift(width, width * 0.12))),
     fill(floor, downwards(['#d4f0ff', 0.75], ['#8fccf4', 0.55])),
     inside(
@@ -93,21 +108,25 @@ function garden(): string {
   ].join('');
 }
 
-/** Snow on the flower bed: as above. */
-const bedCaps: readonly (readonly [x: number, y: number, width: number, height: number])[] = [
-  [100, 366, 24, 8],
-  [120, 414, 66, 15],
-  [195, 412, 46, 11],
-  [226, 448, 66, 13],
-  [372, 432, 50, 8],
-  [556, 386, 30, 8],
-  [598, 364, 26, 8],
-  [642, 396, 50, 12],
-  [675, 367, 18, 8],
-  [717, 329, 24, 12],
-  [758, 362, 20, 10],
-  [702, 374, 34, 9],
-  [738, 428, 40, 10],
+/** Snow lies on the tip of every petal and on the heads of the tall flowers: its place, its width and how it leans. */
+const onPetals: readonly (readonly [x: number, y: number, width: number, turn: number])[] = [
+  [78, 432, 15, -40],
+  [94, 415, 17, -24],
+  [118, 408, 19, 0],
+  [143, 415, 17, 24],
+  [160, 432, 15, 40],
+  [174, 418, 13, -30],
+  [187, 410, 15, -8],
+  [202, 410, 15, 12],
+  [215, 419, 13, 32],
+  [616, 409, 15, -38],
+  [628, 397, 16, -18],
+  [643, 393, 17, 0],
+  [658, 398, 16, 20],
+  [669, 410, 15, 38],
+  [676, 363, 15, 0],
+  [717, 323, 18, 0],
+  [758, 358, 16, 0],
 ];
 
 function flowerBed(): string {
@@ -124,17 +143,13 @@ function flowerBed(): string {
   return [
     // A breath of cold over the plants.
     ...[
-      [120, 446, 150, 62],
-      [672, 422, 140, 100],
+      [130, 440, 170, 72],
+      [370, 444, 120, 46],
+      [672, 418, 150, 112],
     ].map(([x, y, wide, tall]) =>
       fill(oval(x!, y!, wide!, tall!), around('#d4ecff', 0.72, ['#d4ecff', 0.68], ['#e6f5ff', 0.5], ['#ffffff', 0])),
     ),
-    faded(
-      0.95,
-      ...bedCaps.map(([x, y, width, height], i) =>
-        at(x, y, {}, icicles(width * 0.7, height * 1.1, i + 20), snowCap(width, height, i + 40)),
-      ),
-    ),
+    ...onPetals.map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
     at(28, 470, {}, crystals(62)),
     at(738, 474, {}, crystals(60)),
     at(508, 478, {}, crystals(34)),

@@ -14,12 +14,12 @@ import {
   round,
   shine,
 } from '../../drawing.ts';
-import { bunnyFur, cheeks, eyeWhite, litPupil, rosy, shutEye } from '../../shapes/animals.ts';
+import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
 import { asShown, put } from '../../shapes/fairies.ts';
 
 const thick = 4.4;
 const edge = bunnyFur[3];
-const lash = '#5c3a5a';
+const dark = '#4a2f4e';
 
 /** Everything is drawn about the middle of its picture. */
 const piece = (width: number, height: number, scale: number, ...shapes: string[]) =>
@@ -133,8 +133,8 @@ export default {
   _666: piece(111, 87, 0.3, mouth(false)),
   _667: piece(120, 96, 0.3, mouth(true)),
   // The clips show both eyes' pieces mirrored or turned.
-  _313: piece(168, 154, 0.163, at(-1, 1.4, {}, eyeWhite(20.6, lash, 2.4))),
-  _315: piece(192, 161, 0.146, at(-1, 0, {}, shutEye(20.6, lash, 2.4))),
-  _312: piece(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], litPupil(['#f0b4d4', '#b05a94', '#5c2450'], 17.6))),
-  _314: piece(108, 62, 0.097, line('M-3.8 1.2Q0-1.8 3.8 .6', lash, 1.8)),
+  _313: piece(168, 154, 0.163, buttonEye(19, dark)),
+  _315: piece(192, 161, 0.146, shutEye(19, dark, 3)),
+  _312: piece(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], eyeLight(19))),
+  _314: piece(108, 62, 0.097, line('M-3.4 1Q0-1 3.4 .6', edge, 1.6)),
 } satisfies Pictures;

@@ -25,7 +25,8 @@ import animals from '../screens/animals.ts';
 const silk = '#ffffff';
 const shade = '#8d86c4';
 
-/** Threads from the middle outwards and sagging rings between them, set off from any ground by a thin shade. */
+/** Threads from the middle outwards and sagging rings between them, set off from any ground by a thin shade. Whoever is caught
+ * in it has to stand out from it. */
 function web(across: number, down: number, rings: number, thick: number, seed: number): string {
   const random = chance(seed);
   const spokes = Array.from({ length: 13 }, (_, i) => {
@@ -51,7 +52,7 @@ function web(across: number, down: number, rings: number, thick: number, seed: n
     const [x, y] = point(Math.floor(random() * 13), 0.3 + random() * 0.65);
     return fill(oval(x, y, thick * 1.5), lit('#ffffff', '#e6f6ff', '#a8d4f2'));
   });
-  return line(rays + bows, shade, thick * 2.1, 0.55) + line(rays + bows, silk, thick) + dew.join('');
+  return line(rays + bows, shade, thick * 2.1, 0.35) + line(rays + bows, silk, thick, 0.85) + dew.join('');
 }
 
 /** A few threads in front of the bee. */
@@ -85,7 +86,7 @@ const cloth = [
 ].join('');
 
 export default {
-  Bitmap134: picture(316, 369, at(158, 184.5, {}, web(152, 178, 8, 3, 5))),
+  Bitmap134: picture(316, 369, at(158, 184.5, {}, web(152, 178, 6, 2.1, 5))),
   _469: picture(270, 247, at(135, 123.5, { scale: 2.45 }, line(strands, shade, 3, 0.5), line(strands, silk, 1.5))),
   Spidersds: picture(334, 391, at(167, 195.5, {}, web(160, 188, 7, 5, 5), pasted(animals._266, [0, 6], 1.35))),
   _468: animals._267,
