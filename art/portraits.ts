@@ -1,6 +1,6 @@
 // Fairies put together from their own pictures, as the game does it, for pictures in which they are seen small: in a hint
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
-import { combine, identity, place } from '../src/kit/matrix.ts';
+import { combine, identity, matrixOf } from '../src/kit/matrix.ts';
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
 import { at, both, type Picture, type Point, type Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';
@@ -23,7 +23,7 @@ export const pasted = ({ svg, width, height }: Picture, [x, y]: Point, scale: nu
 export function within(places: readonly Placing[], { svg }: Picture): string {
   const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
   let shown = identity();
-  for (const given of places) shown = combine(shown, place({ ...still, ...given }, identity()), identity());
+  for (const given of places) shown = combine(shown, matrixOf({ ...still, ...given }, identity()), identity());
   const { a, b, c, d, x, y } = shown;
   return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
 }

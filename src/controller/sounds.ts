@@ -1,8 +1,8 @@
 // Which sounds belong together: what falls silent when a screen changes, and which music a chapter has.
 
-import { type Game, moods, type Sounds } from '../library/game.ts';
+import { type Game, type KeptSounds, moods } from '../library/game.ts';
 
-export type SoundName = keyof Sounds;
+export type SoundName = keyof KeptSounds;
 
 const ambiences = ['goingUpSND', 'natureSND', 'nature1SND', 'skyAmbienceSND', 'sleepSND'] as const;
 

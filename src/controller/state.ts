@@ -4,12 +4,12 @@
 import {
   type Characters,
   type Drag,
+  type KeptSounds,
   type Letter,
   type Places,
   type Progress,
   type Screens,
   type Shell,
-  type Sounds,
   soundNames,
   type Wardrobe,
 } from '../library/game.ts';
@@ -17,12 +17,12 @@ import {
 type Values<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]: T[K] };
 type Choices = Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>>;
 type Story = Omit<Progress, 'currentLevel'> & Characters & Drag & Places;
-export type State = Values<Omit<Shell, 'currentScreen'>> &
+export type GameState = Values<Omit<Shell, 'currentScreen'>> &
   Values<Omit<Screens, 'root'>> &
   Progress &
   Story &
   Choices &
-  Sounds;
+  KeptSounds;
 
 const letters: readonly Letter[] = ['H', 'E', 'A', 'L', 'K', 'M', 'J'];
 
@@ -79,7 +79,7 @@ export const plainHairAndFace = () => ({
   currentLipstick: '',
 });
 
-export const startState = (): State => ({
+export const startState = (): GameState => ({
   isMobile: false,
   isSound: true,
   Paused: false,
@@ -103,5 +103,5 @@ export const startState = (): State => ({
   ...storyState(),
   ...plainClothes(),
   ...plainHairAndFace(),
-  ...(Object.fromEntries(soundNames.map((name) => [name, undefined])) as Sounds),
+  ...(Object.fromEntries(soundNames.map((name) => [name, undefined])) as KeptSounds),
 });

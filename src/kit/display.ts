@@ -2,7 +2,7 @@
 // A Container holds others; pictures, shapes and words (still.ts) are drawn; a Clip (clip.ts) plays.
 
 import { type Canvas, newCanvas, outline, type Pen } from './canvas.ts';
-import { back, combine, identity, type Matrix, type Placing, type Point, place, through } from './matrix.ts';
+import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
 import { safely } from './safely.ts';
 
 /** x, y, width, height */
@@ -119,7 +119,7 @@ export abstract class Display implements Placing {
   }
 
   placeIn(parent: Matrix): Matrix {
-    return combine(parent, place(this.coming ?? this, this.local), this.world);
+    return combine(parent, matrixOf(this.coming ?? this, this.local), this.world);
   }
 
   paint(pen: Pen, parent: Matrix, opacity: number) {
@@ -347,7 +347,7 @@ export class Container extends Display {
     for (const child of this.children) {
       const box = child.visible && child.opacity > 0 ? child.extent() : null;
       if (!box) continue;
-      const at = place(child, identity());
+      const at = matrixOf(child);
       for (const x of [box[0], box[0] + box[2]]) {
         for (const y of [box[1], box[1] + box[3]]) {
           const corner = through(at, x, y);

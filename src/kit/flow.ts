@@ -3,7 +3,7 @@
 
 import type { Clip } from './clip.ts';
 import type { Display } from './display.ts';
-import { identity, type Placing, place, through } from './matrix.ts';
+import { matrixOf, type Placing, through } from './matrix.ts';
 
 const ticks = 4;
 /** Farther than this it is another picture, not another pose. */
@@ -63,7 +63,7 @@ function between(from: Clip, before: Display, to: Clip, is: Display): Placing | 
   const alike = Math.abs(from.scaleX - to.scaleX) < 0.02 && Math.abs(nearest(from.skewY - to.skewY)) < 2;
   const over = nearest(was.skewY - was.skewX - is.skewY + is.skewX);
   if (!alike || Math.abs(over) > 60) return null;
-  const held = through(place(was, identity()), is.pivotX, is.pivotY);
+  const held = through(matrixOf(was), is.pivotX, is.pivotY);
   const gap = {
     x: held.x + (from.x - to.x) / to.scaleX - is.x,
     y: held.y + (from.y - to.y) / to.scaleY - is.y,

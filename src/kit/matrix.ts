@@ -33,8 +33,8 @@ export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 
 const radians = Math.PI / 180;
 
-/** Writes into `out` where `placing` puts a child, before its parent's own place counts. */
-export function place(placing: Placing, out: Matrix): Matrix {
+/** Where `placing` puts a child, before its parent's own place counts. Whoever asks often hands in a matrix to write into. */
+export function matrixOf(placing: Placing, out = identity()): Matrix {
   const { scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY } = placing;
   if (turn === 0 && skewX === 0 && skewY === 0) {
     out.a = scaleX;

@@ -10,7 +10,7 @@ declare module '../kit/plan.ts' {
   interface World extends Game {}
 }
 
-export interface Game extends Shell, Screens, Progress, Characters, Drag, Wardrobe, Sounds, Places, Calls {}
+export interface Game extends Shell, Screens, Progress, Characters, Drag, Wardrobe, KeptSounds, Places, Calls {}
 
 export type { Sound };
 
@@ -257,4 +257,4 @@ export const soundNames = [
 export const moods = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
 
 /** Sounds that somebody may have to stop later: music ends in MSC, all else in SND. */
-export type Sounds = { [name in (typeof soundNames)[number]]?: Sound };
+export type KeptSounds = { [name in (typeof soundNames)[number]]?: Sound };

@@ -3,7 +3,7 @@
 //   scripts: { 0: stopHere }              waits on frame 0 until somebody sends it on
 //   scripts: { 55: again(34, 2) }         plays frames 34 to 55 twice
 //   scripts: { 24: after(3, tell) }       plays all of it three times, stops and tells the story
-//   scripts: { watch: hush('watchSND') }  in this mood Tivvy utters nothing else
+//   scripts: { watch: hushAllBut('watchSND') }  in this mood Tivvy utters nothing else
 
 import type { Clip } from '../kit/clip.ts';
 import type { Script, World } from '../kit/plan.ts';
@@ -31,7 +31,7 @@ export const after =
   };
 
 /** The sound of the mood that begins has begun already and goes on. */
-export const hush =
+export const hushAllBut =
   (own?: (typeof moods)[number]): Script =>
   (_me, game) => {
     for (const mood of moods) if (mood !== own) game.stopSound(game[mood]);

@@ -15,7 +15,7 @@ import { ads } from './ads.ts';
 import { fitting } from './fitting.ts';
 import { lifecycle } from './lifecycle.ts';
 import { links } from './links.ts';
-import type { Page } from './page.ts';
+import type { PageElements } from './page.ts';
 import type { Phone } from './phone.ts';
 import { publish } from './publish.ts';
 import { soundFunctions } from './sound.ts';
@@ -24,7 +24,7 @@ import { startUp } from './start.ts';
 /** What the app works with. Tests hand in a page, a phone and sounds of their own. */
 export interface Around {
   app: App;
-  page: Page;
+  page: PageElements;
   window: Window;
   clock: Clock;
   sounds: Sounds;

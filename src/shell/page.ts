@@ -15,7 +15,7 @@ const ids = {
   progress_count: 'progress_count',
 };
 
-export type Page = Record<keyof typeof ids, HTMLElement> & { canvas: HTMLCanvasElement };
+export type PageElements = Record<keyof typeof ids, HTMLElement> & { canvas: HTMLCanvasElement };
 
 export const pageFrom = (find: (id: string) => unknown) =>
-  Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, find(id)])) as Page;
+  Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, find(id)])) as PageElements;

@@ -3,7 +3,7 @@
 // an arm that swings far keeps its hand. Where several tables move one part, the last is right at its own frames, and the
 // others flow on between them.
 
-import { back, identity, type Matrix, type Point, place, through } from '../../kit/matrix.ts';
+import { back, matrixOf, type Point, through } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
 import type { Build, Moves, Part } from './rig.ts';
 
@@ -184,8 +184,6 @@ export class Motion {
     return through(matrixOf(this.at(part.rides!, frame).place), point.x, point.y);
   }
 }
-
-const matrixOf = (at: Place): Matrix => place(at, identity());
 
 const restOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
   x: part.x ?? 0,

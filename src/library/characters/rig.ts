@@ -15,7 +15,7 @@
 // Each frame is a whole pose: a part that it does not name is back at rest on whatever carries it. What moves in a
 // rhythm of its own gets a table of its own behind the first.
 
-import { back, identity, place } from '../../kit/matrix.ts';
+import { back, matrixOf } from '../../kit/matrix.ts';
 import type { Key, Layer, Mode, Numbers } from '../../kit/plan.ts';
 import { Motion, type Place } from './motion.ts';
 
@@ -149,20 +149,17 @@ export const sway = (middle: number, last: number, moved: Readonly<Record<string
 /** The part where it is, but held at one of its points: there it turns and shrinks. */
 export function hung([x, y]: readonly [x: number, y: number], part: Part): Part {
   const { scale = 1, scaleX = scale, scaleY = scale } = part;
-  const lies = place(
-    {
-      x: part.x ?? 0,
-      y: part.y ?? 0,
-      scaleX,
-      scaleY,
-      turn: part.turn ?? 0,
-      skewX: part.skewX ?? 0,
-      skewY: part.skewY ?? 0,
-      pivotX: part.pivotX ?? 0,
-      pivotY: part.pivotY ?? 0,
-    },
-    identity(),
-  );
+  const lies = matrixOf({
+    x: part.x ?? 0,
+    y: part.y ?? 0,
+    scaleX,
+    scaleY,
+    turn: part.turn ?? 0,
+    skewX: part.skewX ?? 0,
+    skewY: part.skewY ?? 0,
+    pivotX: part.pivotX ?? 0,
+    pivotY: part.pivotY ?? 0,
+  });
   const held = back(lies, x, y)!;
   return { ...part, x, y, pivotX: held.x, pivotY: held.y };
 }

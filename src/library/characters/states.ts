@@ -7,7 +7,7 @@
 //   ));
 
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { hush, stopHere } from '../scripts.ts';
+import { hushAllBut, stopHere } from '../scripts.ts';
 
 export interface State {
   label?: string;
@@ -16,7 +16,7 @@ export interface State {
 
 export interface TivvysState extends State {
   /** The sound of this mood goes on; those of all others end. */
-  sound?: Parameters<typeof hush>[0];
+  sound?: Parameters<typeof hushAllBut>[0];
 }
 
 /** `place` says where each clip of hers stands. What several states show is there once and plays on from one to the next. */
@@ -38,6 +38,6 @@ export function inStates(states: readonly State[], place: (show: string) => Laye
 /** Whatever Tivvy begins ends the sounds of what she did before; what a fairy does ends none of them. */
 export function inTivvysStates(states: readonly TivvysState[], place: (show: string) => Layer) {
   const plan = inStates(states, place);
-  const begins = states.flatMap(({ label, sound }) => (label ? [[label, hush(sound)]] : []));
+  const begins = states.flatMap(({ label, sound }) => (label ? [[label, hushAllBut(sound)]] : []));
   return { ...plan, scripts: { ...plan.scripts, ...Object.fromEntries(begins) } };
 }

@@ -13,7 +13,7 @@
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import type { Part } from '../characters/rig.ts';
-import type { Sounds } from '../game.ts';
+import type { KeptSounds } from '../game.ts';
 import { measured, writtenTurned } from './books.ts';
 
 type Place = readonly [x: number, y: number];
@@ -30,7 +30,7 @@ export interface Said {
   /** When the voice begins, if not with the fully grown bubble; null keeps it silent. */
   voice?: number | null;
   /** Under this name others can stop the voice. */
-  keep?: keyof Sounds;
+  keep?: keyof KeptSounds;
   /** The point out of which the bubble grows, and where it has moved meanwhile. */
   at: Place;
   to?: Place;

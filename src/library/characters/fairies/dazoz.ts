@@ -1,7 +1,7 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
+import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 export const dazoz: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
@@ -83,12 +83,12 @@ export const dazozEyes: EyePieces = {
   dip: [1, 3],
 };
 
-for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) eyes(name, dazozEyes);
-eyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
+for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) fairyEyes(name, dazozEyes);
+fairyEyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
 
-eyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
-eyes('laylaeye_tence', dazozEyes, { worried: true, dip: [0.9, 3.7] });
-eyes('laylaeye_sobbing', dazozEyes, {
+fairyEyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
+fairyEyes('laylaeye_tence', dazozEyes, { worried: true, dip: [0.9, 3.7] });
+fairyEyes('laylaeye_sobbing', dazozEyes, {
   worried: true,
   tears: [
     { show: 'sobingdropcopy', x: -19, y: 20.5, scaleX: 0.57, scaleY: 0.6 },

@@ -1,7 +1,7 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
-import { blinks, type EyePieces, eyes, inSocket, sharp } from './eyes.ts';
+import { blinks, type EyePieces, fairyEyes, inSocket, sharp } from './eyes.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'arm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'forearm' };
@@ -61,6 +61,6 @@ for (const state of ['open', 'half', 'shut'] as const) {
   clip(duvadEyes.pairs![state], { layers: duvadEyes.sockets.map((socket) => inSocket(socket, lids[state])) });
 }
 
-eyes('kgirleyesnormal', duvadEyes);
-eyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
-eyes('duvadWorriedEyes', duvadEyes, { worried: true });
+fairyEyes('kgirleyesnormal', duvadEyes);
+fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
+fairyEyes('duvadWorriedEyes', duvadEyes, { worried: true });

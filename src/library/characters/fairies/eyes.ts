@@ -1,6 +1,6 @@
 // The fairies' eyes: a pair that blinks in a loop, its pupils cut to what the lids leave open.
 //
-//   eyes('Tivlyeyesad', zavedaEyes, { worried: true });
+//   fairyEyes('Tivlyeyesad', zavedaEyes, { worried: true });
 //
 // A fairy has two sockets, one for each eye, and a set of pieces that is told once, for the eye on the left of the
 // screen, from the middle of the eye. The other eye is its mirror image.
@@ -111,7 +111,7 @@ function openingOf(pieces: EyePieces, socket: Socket, state: Opening): string {
   });
 }
 
-export function eyes(name: string, pieces: EyePieces, look: Look = {}) {
+export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
     const { sockets, blink, who } = pieces;
     const { frames = pieces.frames, gaze = [0, 0], dip = pieces.dip, tears = [], worried, raised = 0, laughs } = look;

@@ -4,7 +4,7 @@ import test from 'node:test';
 import { drawInNode } from '../../../../tools/canvas.ts';
 import { newCanvas } from '../../../kit/canvas.ts';
 import { Clip } from '../../../kit/clip.ts';
-import { identity, place } from '../../../kit/matrix.ts';
+import { identity, matrixOf } from '../../../kit/matrix.ts';
 import { Stage } from '../../../kit/stage.ts';
 import { Symbols } from '../../../kit/symbols.ts';
 import type { Game } from '../../game.ts';
@@ -40,7 +40,7 @@ function picture(name: string, frame: number): string[] {
   const { clip } = play(name);
   clip.stopAt(frame);
   return clip.children.map((child) => {
-    const { a, b, c, d, x, y } = place(child, identity());
+    const { a, b, c, d, x, y } = matrixOf(child, identity());
     const numbers = [a * 10, b * 10, c * 10, d * 10, x, y].map((value) => (Math.round(value * 10) / 10 + 0).toFixed(1));
     return `${child instanceof Clip ? `${child.symbol} ${child.frame}` : ''} ${numbers.join(' ')}`;
   });

@@ -2,9 +2,9 @@
 import { clip } from '../../symbols.ts';
 import { still } from '../rig.ts';
 import { duvadEyes } from './duvad.ts';
-import { eyes } from './eyes.ts';
+import { fairyEyes } from './eyes.ts';
 
-eyes('kgirleyescopy10', duvadEyes, {
+fairyEyes('kgirleyescopy10', duvadEyes, {
   worried: true,
   frames: 80,
   gaze: {

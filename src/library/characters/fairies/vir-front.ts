@@ -4,7 +4,7 @@ import { album } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
-import { type EyePieces, eyes } from './eyes.ts';
+import { type EyePieces, fairyEyes } from './eyes.ts';
 import { wings } from './wings.ts';
 
 const hand: Part = { ...still(), show: 'bellaplam', x: 42, y: 51, rides: 'leftForearm' };
@@ -73,11 +73,11 @@ export const virFrontEyes: EyePieces = {
 };
 
 const tense = { worried: true, dip: [0.5, 1.4] } as const;
-eyes('bellaeye', virFrontEyes);
-eyes('bellaeyecopy', virFrontEyes, { gaze: [5.2, 0] });
-eyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], raised: 4.5 });
-eyes('bellaeyetense', virFrontEyes, tense);
-eyes('bellaeyeSobbing', virFrontEyes, {
+fairyEyes('bellaeye', virFrontEyes);
+fairyEyes('bellaeyecopy', virFrontEyes, { gaze: [5.2, 0] });
+fairyEyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], raised: 4.5 });
+fairyEyes('bellaeyetense', virFrontEyes, tense);
+fairyEyes('bellaeyeSobbing', virFrontEyes, {
   ...tense,
   tears: [
     { show: 'sobingdrop', x: -22.2, y: 14.5, scale: 0.585 },

@@ -1,7 +1,7 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
+import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'forearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'arm' };
@@ -90,7 +90,7 @@ export const virEyes: EyePieces = {
   dip: [2, 6],
 };
 
-eyes('vinagirleyes', virEyes);
+fairyEyes('vinagirleyes', virEyes);
 
 clip('vinahappy', {
   layers: pose(
@@ -121,18 +121,18 @@ clip('vinashose1copy', {
   ],
 });
 
-eyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
-eyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
-eyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
+fairyEyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
+fairyEyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
+fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 
-eyes('vinagirleyessobbing', virEyes, {
+fairyEyes('vinagirleyessobbing', virEyes, {
   worried: true,
   tears: [
     { show: 'sobingdrop', x: -24.7, y: 27, scaleX: 0.788, scaleY: 0.764 },
     { show: 'sobingdrop', x: 31, y: 27, scaleX: 0.6, scaleY: 0.764, skewY: 180 },
   ],
 });
-eyes(
+fairyEyes(
   'vinagirleyeswatchtense',
   { ...virEyes, blink: { 9: 'half', 12: 'shut', 15: 'half', 18: 'open' } },
   {

@@ -4,7 +4,7 @@
 
 import { clip, clips } from '../../symbols.ts';
 import { type Build, both, hung, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
-import { blinks, type EyePieces, eyes, sharp } from './eyes.ts';
+import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -269,11 +269,11 @@ export const zavedaEyes: EyePieces = {
 
 export const sad = { worried: true, dip: [0.3, 1.2] } as const;
 
-eyes('Tivlyeye032', zavedaEyes);
-eyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
-eyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
-eyes('Tivlyeyesad', zavedaEyes, sad);
-eyes('Tivlyeyesob', zavedaEyes, {
+fairyEyes('Tivlyeye032', zavedaEyes);
+fairyEyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
+fairyEyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
+fairyEyes('Tivlyeyesad', zavedaEyes, sad);
+fairyEyes('Tivlyeyesob', zavedaEyes, {
   ...sad,
   tears: [
     { show: 'teardrop', x: -19, y: 16, scaleX: 0.654, scaleY: 0.44, turn: 7.9 },
@@ -281,7 +281,7 @@ eyes('Tivlyeyesob', zavedaEyes, {
   ],
 });
 /** Glances to both sides after the blink. */
-eyes('Tivlyeyewatch', zavedaEyes, {
+fairyEyes('Tivlyeyewatch', zavedaEyes, {
   frames: 73,
   gaze: {
     0: [0, 0],

@@ -1,6 +1,6 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 import { type Build, hung, type Part, still } from '../rig.ts';
-import { type EyePieces, eyes, sharp } from './eyes.ts';
+import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { zaveda, zavedaEyes } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */
@@ -47,6 +47,6 @@ export const zazorEyes: EyePieces = {
   dip: [0.9, 1.6],
 };
 
-eyes('Tivlyeye2', zazorEyes);
-eyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
-eyes('zazorWorriedEyes', zazorEyes, { worried: true });
+fairyEyes('Tivlyeye2', zazorEyes);
+fairyEyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
+fairyEyes('zazorWorriedEyes', zazorEyes, { worried: true });

@@ -1,7 +1,7 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
 import { type Build, hung, type Part, still } from '../rig.ts';
 import { dazozEyes } from './dazoz.ts';
-import { type EyePieces, eyes, sharp } from './eyes.ts';
+import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 export const zir: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
@@ -58,7 +58,7 @@ export const zirEyes: EyePieces = {
   dip: [0.5, 1.9],
 };
 
-eyes('jaseye01_leftcopy', zirEyes);
+fairyEyes('jaseye01_leftcopy', zirEyes);
 /** She winks. */
-eyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
-eyes('zirWorriedEyes', zirEyes, { worried: true });
+fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
+fairyEyes('zirWorriedEyes', zirEyes, { worried: true });

@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
-import { eyes } from '../../characters/fairies/eyes.ts';
+import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { type Build, type Moves, pose, still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -50,7 +50,7 @@ clip('tv_01', {
 
 // Dazoz, tapping
 
-eyes('laylaeye', dazozEyes, { frames: 43, gaze: [-3.8, 0] });
+fairyEyes('laylaeye', dazozEyes, { frames: 43, gaze: [-3.8, 0] });
 
 const dazoz: Build = {
   eyes: { show: 'laylaeye', x: -2, y: -40, scale: 1.064, turn: 5.5, rides: 'face' },

@@ -1,11 +1,11 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
-import { eyes } from '../../characters/fairies/eyes.ts';
+import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { sad, zavedaEyes } from '../../characters/fairies/zaveda.ts';
 import { hanging, nod, open, palm, raised, tells } from '../../characters/fairies/zaveda-telling.ts';
 
 /** She looks at Tivvy and is sorry. */
-eyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
+fairyEyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
 
 // First one hand, then both: all of this is Fairyland.
 const welcomes = { ...raised('left', 112), ...raised('right', 112) };

@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
-import { eyes } from '../../characters/fairies/eyes.ts';
+import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { type Build, type Moves, type Part, pose, sway } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { stopHere } from '../../scripts.ts';
@@ -24,7 +24,7 @@ const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86, to: 6 };
 clip('Dazoz', { ...dazozHere, layers: [...dazozHere.layers, shadow] });
 
 /** A glance to one side and then to the other. */
-eyes('laylaeyewatch_00000', dazozEyes, {
+fairyEyes('laylaeyewatch_00000', dazozEyes, {
   frames: 73,
   gaze: {
     0: [0, 0],

@@ -1,7 +1,7 @@
 // Zazor in the realm: she is the first to see Tivvy, asks who she is, and flies off when she is touched. Each of her clips
 // leads on to the next beat of the story.
 
-import { eyes } from '../../characters/fairies/eyes.ts';
+import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
@@ -86,7 +86,7 @@ clip('Zavedanewdance', {
 });
 
 /** Up to where Tivvy hangs under her parachute. */
-eyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
+fairyEyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
 
 clip('Zavedanormallooktvy_1', {
   layers: pose(

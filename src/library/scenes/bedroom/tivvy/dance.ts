@@ -18,7 +18,7 @@ import {
   sway,
 } from '../../../characters/rig.ts';
 import { breath, inOnePiece } from '../../../characters/tivvy.ts';
-import { hush, stopHere } from '../../../scripts.ts';
+import { hushAllBut, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const bareArms = {
@@ -267,12 +267,12 @@ clip('Mc_BabystandingSTEP01', {
   whole: true,
   scripts: {
     0: stopHere,
-    normal: hush(),
-    watch: hush('watchSND'),
-    tense: hush('tenseSND'),
-    sob: hush('sobbingSND'),
-    dance: hush(),
-    danceRight: hush(),
-    danceLeft: hush(),
+    normal: hushAllBut(),
+    watch: hushAllBut('watchSND'),
+    tense: hushAllBut('tenseSND'),
+    sob: hushAllBut('sobbingSND'),
+    dance: hushAllBut(),
+    danceRight: hushAllBut(),
+    danceLeft: hushAllBut(),
   },
 });

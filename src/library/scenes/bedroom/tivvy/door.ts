@@ -3,7 +3,7 @@
 import { album } from '../../../album.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
-import { hush, stopHere } from '../../../scripts.ts';
+import { hushAllBut, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnedHead } from './face.ts';
 
@@ -103,11 +103,11 @@ clip('Mc_Babystnd34_R', {
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, come_in: 5 },
   scripts: {
     0: stopHere,
-    normal: hush(),
-    watch: hush('watchSND'),
-    tense: hush('tenseSND'),
-    sob: hush('sobbingSND'),
-    come_in: hush(),
+    normal: hushAllBut(),
+    watch: hushAllBut('watchSND'),
+    tense: hushAllBut('tenseSND'),
+    sob: hushAllBut('sobbingSND'),
+    come_in: hushAllBut(),
   },
   whole: true,
 });

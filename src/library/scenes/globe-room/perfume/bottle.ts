@@ -1,7 +1,7 @@
 // Tivvy's perfume bottle: as it stands in the room, where it hops until the child touches it, as it is filled on the work
 // table, and as she sprays with it.
 
-import { identity, through, place as toMatrix } from '../../../../kit/matrix.ts';
+import { matrixOf, through } from '../../../../kit/matrix.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { album, showChosen } from '../../../album.ts';
 import { mixingJar, perfumeBottle } from '../../../art/globe-outlines.ts';
@@ -119,7 +119,7 @@ const tipped = (frame: number) => {
 /** The inside of the tipped jar, in the points of the bottle. */
 const insideJar = (frame: number) => {
   const rest = { skewX: 0, skewY: 0, pivotX: 0, pivotY: 0, scaleX: size, scaleY: size };
-  const matrix = toMatrix({ ...rest, ...tipped(frame) }, identity());
+  const matrix = matrixOf({ ...rest, ...tipped(frame) });
   return mixingJar.glass.replace(/(-?[\d.]+)[ ,]?(-?[\d.]+)/g, (_point, x, y) => {
     const at = through(matrix, Number(x), Number(y));
     return `${at.x.toFixed(1)} ${at.y.toFixed(1)} `;
