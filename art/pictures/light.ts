@@ -186,17 +186,29 @@ export default {
   }),
   // Garden stage
   'light-mist': film({
-    air: '#e8dff6',
-    veil: 0.85,
+    air: '#efe6fa',
+    veil: 0.8,
     horizon: 260,
     ground: '#a4d29c',
-    shade: '#b7a9e0',
+    shade: '#a796da',
+    depth: 0.4,
     light: '#fff4c0',
     falls: [210, 130, 250, 190],
     beam: [
       [180, 350],
       [80, 320, 280],
     ],
+  }),
+  /** Before a wonder the garden holds its breath: only where it is going to happen, some light is left. */
+  'light-hush': film({
+    air: '#5a4aa0',
+    veil: 0.62,
+    horizon: 260,
+    ground: '#3c3a80',
+    shade: '#2c2468',
+    depth: 0.8,
+    light: '#ffe9a0',
+    falls: [310, 170, 170, 150],
   }),
   'light-sunshine': film({
     air: '#fff2a0',

@@ -38,6 +38,7 @@ import './screens/index.ts';
 import './text/books.ts';
 import './scenes/bedroom/index.ts';
 import './scenes/fairy-garden/index.ts';
+import './scenes/garden-stage/index.ts';
 import './scenes/globe-room/index.ts';
 import './scenes/globe-room/choosing/index.ts';
 import './scenes/globe-room/perfume/index.ts';

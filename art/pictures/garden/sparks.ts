@@ -1,5 +1,5 @@
 // The particles of which bursts of magic are made.
-import { around, at, fill, line, oval, type Picture, type Pictures, picture } from '../../drawing.ts';
+import { around, at, fill, line, oval, type Picture, type Pictures, picture, spread } from '../../drawing.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { flower, heart, star } from '../../shapes/nature.ts';
 
@@ -14,7 +14,44 @@ const spark = (width: number, height: number, shape: string, colour: string): Pi
   );
 };
 
+/** Rose outside and golden inside, as if the sun shone through its petals. */
+const flowerOfLight = (() => {
+  const petal = 'M0 0C-46-40-60-120 0-190C60-120 46-40 0 0z';
+  const ring = (size: number, first: number, colours: Parameters<typeof spread>[3][]) =>
+    [0, 60, 120, 180, 240, 300].map((turn) =>
+      at(0, 0, { turn: turn + first, scale: size }, fill(petal, spread(0, 0, 195, ...colours))),
+    );
+  return [
+    fill(oval(0, 0, 198), around('#fff6b0', 0.9, ['#ffe07a', 0.5], ['#ffb070', 0])),
+    ...ring(1, 30, [
+      ['#fff6b0', 0.95],
+      ['#ffd060', 0.8],
+      ['#ff9a90', 0.66],
+      ['#ff7fb4', 0.5],
+    ]),
+    ...ring(0.86, 0, [
+      ['#fffbe0', 1],
+      ['#ffe98a', 0.9],
+      ['#ffc06a', 0.75],
+      ['#ff9ab8', 0.6],
+    ]),
+    fill(oval(0, 0, 96), around('#ffffff', 1, ['#fffbd8', 0.8], ['#fff2a8', 0])),
+  ];
+})();
+
 export default {
+  // Soft lights, which are shown much larger than they are drawn.
+  'honey-light': picture(
+    100,
+    100,
+    fill(oval(50, 50, 50), around('#ffe98a', 0.85, ['#ffd95e', 0.5], ['#ffc94a', 0.16], ['#ffc94a', 0])),
+  ),
+  'gold-dust': picture(
+    40,
+    40,
+    fill(oval(20, 20, 20), around('#ffffff', 1, ['#fff2a8', 0.95], ['#ffd23e', 0.4], ['#ffc23e', 0])),
+  ),
+  'flower-of-light': picture(400, 400, at(200, 200, {}, ...flowerOfLight)),
   _274: spark(72, 69, star(31, 4, 0.22), '#ffd95a'),
   _278: spark(88, 98, star(36, 5, 0.5), '#ff9cc4'),
   _730: spark(152, 168, star(66, 4, 0.2), '#ffe07a'),

@@ -29,6 +29,7 @@ export type Light =
   | 'perfume'
   | 'climb'
   | 'mist'
+  | 'hush'
   | 'sunshine'
   | 'dressing-room'
   | 'spring'

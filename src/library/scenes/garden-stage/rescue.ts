@@ -1,0 +1,174 @@
+// A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { written } from '../../text/letters.ts';
+import { speaking } from '../../text/speaking.ts';
+import { place } from '../places.ts';
+
+// The web, from front to back: a few strands, the bee, and all the rest of it.
+
+/** Where the bee hangs, and how large she is. She flies off from here. */
+export const caught = { x: -23, y: 25, scale: 1.9 } as const;
+
+clip('gfgfgnmnmftf', {
+  layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -27, y: -25, scale: 0.2 }],
+});
+
+clip('rttrt4444tt', {
+  labels: { end: 19 },
+  layers: [{ show: 'spdeermm', keys: { 19: { opacity: 0 } } }],
+  scripts: { 0: stopHere, end: stopHere },
+});
+
+/** She struggles as she beats her wings. */
+const bee = { x: -9.9, y: -12.2, scale: 0.2 };
+clip('dsdsdscopy', {
+  layers: [
+    { ...place(0, 0, 46.3, 55.9), scaleX: 0.4, scaleY: 0.5 },
+    { show: '_266', ...bee, to: 1, keys: { 1: { x: -9.5 } } },
+    { show: '_468', ...bee, from: 2, keys: { 2: {}, 3: { x: -10.3, y: -12.6 } } },
+  ],
+  whole: true,
+});
+
+const [, calls, begs] = [0, 1, 2];
+clip('mc_spider_web_step5', {
+  labels: { normal: 0, make_sound: calls, rescue_me: begs },
+  layers: [
+    { show: 'help', x: caught.x + 8, y: caught.y - 14, from: calls, to: calls },
+    { show: 'gyuyuy', x: caught.x, y: caught.y, from: begs },
+    { name: 'web1', show: 'gfgfgnmnmftf', x: caught.x, y: caught.y },
+    { name: 'bee', show: 'dsdsdscopy', ...caught, skewY: 180 },
+    // She is what shines here, not the web.
+    { show: 'honeyGlow', x: caught.x, y: caught.y, closed: true },
+    { name: 'web2', show: 'rttrt4444tt' },
+  ],
+  scripts: { 0: stopHere },
+});
+
+clip('honeyGlow', {
+  frames: 48,
+  layers: [
+    {
+      show: 'honey-light',
+      pivotX: 50,
+      pivotY: 50,
+      scale: 0.86,
+      opacity: 0.75,
+      keys: { 24: { scale: 1, opacity: 1 }, 47: { scale: 0.86, opacity: 0.75 } },
+    },
+  ],
+});
+
+// Her cry for help pops out of the web, over and over.
+
+clip('helpme', { layers: [written('Help!', { size: 46, colour: '#3f86ea', edge: '#ffffff' })] });
+clip('help', {
+  layers: [
+    {
+      show: 'helpme',
+      turn: -14,
+      scale: 0.2,
+      opacity: 0,
+      keys: {
+        9: { x: 30, y: -30, scale: 1.08, opacity: 1, ease: 0.6 },
+        12: { x: 34, y: -34, scale: 1 },
+        26: { x: 62, y: -62, scale: 1.5, opacity: 0 },
+      },
+    },
+  ],
+  // Tivvy hears it however often it has sounded. Whoever is looking already is not disturbed.
+  scripts: { 9: (_me, game) => game.currentBaby?.stopAt('look_bee_shockingly') },
+});
+
+clip(
+  'gyuyuy',
+  speaking({
+    frames: 70,
+    says: {
+      book: 'textbcopy2',
+      line: 'RescueMe_Frondisel',
+      // Between the spider and Tivvy.
+      at: [34, 12],
+      pivot: [26, 123.5],
+      shown: [0, 5, 64, 70],
+      voice: 3,
+      letters: 14,
+    },
+    done: (game) => game.beeSaidRescueMe(),
+  }),
+);
+
+// The spider. Eight legs carry it off so fast that it gets into its own way.
+
+const hip = { pivotX: 4.7, pivotY: -8.1 };
+const legs = [-1, 1].flatMap((side) =>
+  [-34, -8, 18, 44].map((turn, index): Layer => {
+    const out = (index + (side > 0 ? 1 : 0)) % 2 ? 16 : -12;
+    const held = (angle: number) => ({ skewX: side * angle, skewY: side * angle + (side < 0 ? 180 : 0) });
+    return {
+      show: 'tytyty11',
+      ...hip,
+      x: side * -4.5,
+      y: -9 + index * 3.4,
+      ...held(turn),
+      keys: { 2: held(turn + out), 4: held(turn) },
+    };
+  }),
+);
+clip('tytyycopy2', {
+  layers: [{ show: 'tytytyvv', keys: { 2: { y: -2 }, 4: { y: 0 } } }, ...legs],
+});
+
+const hurries = { show: 'tytyycopy2' };
+/** It jumps with fright, looks back once, and climbs up in zigzags. */
+const flees: Record<number, Key> = {
+  2: { y: 5, scaleX: 1.2, scaleY: 0.7 },
+  5: { x: 4, y: -30, scaleX: 0.9, scaleY: 1.2, turn: 160, ease: 0.6 },
+  11: { x: 30, y: -52, scale: 1, turn: 205 },
+  18: { x: -6, y: -92, turn: 150 },
+  25: { x: 34, y: -132, turn: 210 },
+  32: { x: 2, y: -178, turn: 160 },
+  39: { x: 22, y: -240, turn: 195 },
+};
+clip('tytyty', {
+  layers: [{ ...hurries, keys: flees }],
+  scripts: {
+    31: (_me, game) => {
+      game.stopSound(game.insectMoveSND);
+      game.stopSound(game.scareSpiderSND);
+      const spider = game.currentStep?.find('spider');
+      if (spider) spider.visible = false;
+    },
+    39: stopHere,
+  },
+});
+clip('mc_spider_step5', {
+  frames: 2,
+  layers: [
+    { ...hurries, mode: 'single', to: 0 },
+    { show: 'tytyty', from: 1 },
+  ],
+  whole: true,
+  scripts: { 0: stopHere },
+});
+
+// Shovel and cloth
+
+clip('mc_showel', {
+  layers: [
+    { show: '_457', x: -61, y: -15, scale: 0.444 },
+    { show: 'Shadow123', x: -61, y: -12, scale: 0.468 },
+  ],
+  whole: true,
+  scripts: { 0: stopHere },
+});
+
+clip('rrtrtrbb', {
+  layers: [{ show: '_472', x: -19, y: -33, scale: 0.3 }],
+  whole: true,
+  scripts: { 0: stopHere },
+});
+clip('rrtrtrbbcopy2', { layers: [{ show: '_472', x: -19, y: -31, scale: 0.3 }] });

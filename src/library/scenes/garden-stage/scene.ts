@@ -1,0 +1,116 @@
+// The garden stage, front to back, as it stands when level 7 begins. The story (the controller's garden-stage) shows, hides,
+// moves and carries what is named here.
+
+import type { Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
+import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { lights } from '../light.ts';
+import { place } from '../places.ts';
+
+// The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
+
+clip('trtttrtnew', {
+  layers: [
+    { show: 'ytytytytycopy', to: 0 },
+    { show: 'ytytytyty', from: 1 },
+  ],
+  scripts: { 0: stopHere },
+});
+clip('trtttrtnewcopy12345678', { layers: [{ show: 'ytytytyty' }], scripts: { 0: stopHere } });
+
+/** The light rises by `up` and sinks again. */
+const beam = (up: number): readonly Outline[] => [
+  {
+    path: 'M-198-63H198L150 40Q0 84-150 40z',
+    fill: {
+      from: [0, -63 - up],
+      to: [0, 63 - up],
+      stops: [
+        [0, 'rgba(255,255,204,0.102)'],
+        [1, '#FFFF69'],
+      ],
+    },
+  },
+];
+const pulse = Array.from({ length: 19 }, (_, frame) => beam((20 / 9) * (frame < 10 ? frame : 18 - frame)));
+clip('rayscomecopy', {
+  layers: [{ draw: pulse[0], keys: Object.fromEntries(pulse.map((draw, frame) => [frame, { draw }])) }],
+});
+
+/** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out. */
+clip('gardenStageLight', lights('mist', 'hush', 'sunshine'));
+
+const tivvy = (name: string, x: number, y: number, scale: number, show = 'Tivvy3'): Layer => ({
+  name,
+  show,
+  x,
+  y,
+  scale,
+});
+const zazor = (name: string, x: number, y: number, scale: number): Layer => ({
+  name,
+  show: 'Mc_Zazor_Step5',
+  x,
+  y,
+  scale,
+});
+const leaf = (name: string, show: string, x: number, y: number, turn = 0): Layer => ({
+  name,
+  show,
+  x,
+  y,
+  turn,
+  scale: 0.66,
+});
+
+clip('Step5', {
+  layers: [
+    // Beside the stage, until a finger brings them in.
+    { name: 'bigHand', show: 'Symbol17', x: 1248.7, y: 63.1, scale: 0.72 },
+    { name: 'dragObj', show: 'tytyytyjjjcopy3', x: 1215.1, y: 245.8, scale: 0.904 },
+    { name: 'Dbaby', show: 'TivvyDrag', x: 1029.4, y: 310.3, scale: 0.729 },
+    { name: 'hand1', show: 'handCursor_level5', x: 903.3, y: 23.2, scale: 1.35 },
+
+    ...cornerButtons,
+
+    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 355.2, y: 129, scale: 0.9 },
+    { name: 'hintH', show: 'hint_bubble_tvy_step5', x: 352.8, y: 123.6, scale: 0.9, skewY: 180 },
+
+    { name: 'hitBaby1', ...place(395.7, 205.3, 99, 200.8) },
+    { name: 'hitBaby2', ...place(229.6, 178.9, 88.2, 175.6) },
+    { name: 'hitHead', ...place(394.8, 91.6, 118.9, 78.7) },
+    { name: 'flowerCrown', ...place(660.8, 254.3, 45, 36.5) },
+    { name: 'hitHiFi', ...place(192.9, 158.8, 32, 34.3) },
+    { name: 'hitDustbin', ...place(51.1, 221.3, 85.5, 94.8) },
+    { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
+
+    { name: 'flowers', show: 'tytyjhjhjq', x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 },
+    { name: 'bee2', show: 'tytytt', x: 329.7, y: 150.9, scale: 0.66 },
+    leaf('leaf5', 'ereregg', 272.4, 248.8),
+    leaf('leaf2', '_45445g', 215.7, 270.6),
+    leaf('leaf4', 'ereregg', 614.8, 301.1),
+    leaf('leaf3', '_45445g', 553.4, 255.5, 19.5),
+    leaf('leaf1', 'sdsdw', 172.1, 309.7),
+    { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
+    { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
+    zazor('zazor1', 321.7, 171.8, 0.605),
+    zazor('zazor2', 615.9, 188.7, 0.856),
+    tivvy('babyCheck', 398.9, 196.1, 0.531, 'Tivvy3copy'),
+    tivvy('baby1', 398.9, 196.1, 0.531),
+    tivvy('baby2', 232.1, 180.3, 0.375),
+    { name: 'musklinCloth', show: 'rrtrtrbb', x: 527.2, y: 190.7, scale: 0.817 },
+    { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
+    { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66 },
+
+    { name: 'light', show: 'gardenStageLight' },
+    { show: 'tytytjjj', x: 395, y: 331.8, scale: 0.66 },
+    { name: 'floor_rays', show: 'rayscomecopy', x: 401, y: 290, scale: 0.9 },
+    { name: 'floor112', show: 'trtttrtnewcopy12345678', x: 396.5, y: 309.7, scale: 0.66 },
+    { name: 'floor1', show: 'trtttrtnew', x: 396.5, y: 309.7, scale: 0.66 },
+    { show: 'Bitmap31copy', x: 229.2, y: 254.9, scale: 0.45 },
+    { show: 'Bitmap32', x: 192.1, y: 289.2, scale: 0.472 },
+    { show: 'bg41' },
+  ],
+});
