@@ -16,14 +16,14 @@ import { around, at, fill, form, inPoints, oval, type Pictures, type Point, pict
 import { asShown } from '../../shapes/fairies.ts';
 import { fairyBrow, fairyCheek, fairyEye, fairyIris } from '../../shapes/fairy-faces.ts';
 
-/** It lies wide on the lower lid and is shown flatter still. */
+/** A drop that hangs by its tip. */
 const tear = [
   form(
-    'M-14.5 1C-13-6-5-9 1-9C9-9 15-4 14.5 2C14 7 6 9 0 9C-7 9-15 7-14.5 1z',
+    'M0-9.4C3.5-4 7.5-1 7.5 3.4C7.5 7.400 4.200 9.400 0 9.400C-4.200 9.400-7.500 7.400-7.500 3.400C-7.500-1-3.500-4 0-9.400z',
     ['#ffffff', '#c4ecff', '#7cc6f4', '#4a94cc'],
-    1.4,
+    1.3,
   ),
-  shine('M-6-1.5Q-3-4.5 2-4.5', 2.2, 0.95),
+  shine('M-3.400 3.600Q-3.200 0.600-1.400-1.400', 1.8, 0.95),
 ].join('');
 
 /** The soft shade around an eye, which stays while it blinks; the middle of the eye lies at `origin`. */

@@ -1,8 +1,8 @@
 // Poses of Tivvy that several places share: looking aside, being startled by something wonderful, and a raised hand that
 // waits for a high five.
 
-import type { Script } from '../../kit/plan.ts';
-import { after } from '../scripts.ts';
+import type { Clip } from '../../kit/clip.ts';
+import type { Game } from '../game.ts';
 import { clip } from '../symbols.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
@@ -10,11 +10,14 @@ import { both, free, inStep, type Move, type Moves, pose, still, sway } from './
 import { breath, dressed, inOnePiece, plainFace } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
-const seenEnough =
-  (next: string): Script =>
-  (me, game) => {
-    if (game.currentLevel === 5) after(2, () => game.currentBaby?.stopAt(next))(me, game);
-  };
+const seenEnough = (me: Clip, game: Game, next: string) => {
+  if (game.currentLevel !== 5) return;
+  game.loopCntH++;
+  if (game.loopCntH !== 2) return;
+  me.stop();
+  game.loopCntH = 0;
+  game.currentBaby?.stopAt(next);
+};
 
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(
@@ -25,13 +28,13 @@ clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   scripts: {
     // Whoever shows her here chooses the shape of her mouth.
     0: (me) => me.part('lips').stop(),
-    24: seenEnough('remember_herself'),
+    24: (me, game) => seenEnough(me, game, 'remember_herself'),
   },
 }));
 
 clip('bodyBabynormal_look_poster', () => ({
   layers: pose(dressed, { eyes: { show: 'Eyefrontblinkm_look_vir' } }, sway(12, 24, { ...breath, dress: { y: -0.7 } })),
-  scripts: { 24: seenEnough('move_hand_on_poster') },
+  scripts: { 24: (me, game) => seenEnough(me, game, 'move_hand_on_poster') },
 }));
 
 const startled: Record<string, Move> = {

@@ -1,7 +1,10 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
-import { type Build, hung, type Move, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import type { Act, Pose } from '../acting.ts';
+import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { dazozs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { inMood } from './moods.ts';
 
 export const dazoz: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
@@ -21,7 +24,7 @@ export const dazoz: Build = {
   face: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
   hand: hung([25.5, 55], { ...still(), show: 'jhandewe', x: 24.6, y: 54.1, pivotX: 3.8, pivotY: -11.4, rides: 'arm' }),
   arm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
-  body: { show: 'Symbol136', x: -7.8, y: 64.4 },
+  body: { show: 'Symbol136', x: -7.8, y: 64.4, joint: [-8, 134] },
   farArm: hung([-27.5, 11], { show: 'jhand2d', x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4, rides: 'body' }),
   backHair: { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'face' },
   wings: { show: 'ttrtrtrt', x: 14.9, y: -5.9 },
@@ -90,47 +93,21 @@ fairyEyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
 fairyEyes('laylaeye_tence', dazozEyes, { worried: true, dip: [0.9, 3.7] });
 fairyEyes('laylaeye_sobbing', dazozEyes, {
   worried: true,
-  tears: [
-    { show: 'sobingdropcopy', x: -19, y: 20.5, scaleX: 0.57, scaleY: 0.6 },
-    { show: 'sobingdropcopy', x: 17.8, y: 16.2, scaleX: 0.75, scaleY: 0.69, skewY: 180 },
-  ],
+  tears: 'sobingdropcopy',
 });
 
-/** Her head sways over her shoulders and stretches a little. */
-const swaying: Record<string, Move> = {
-  face: { turn: 2.4, scaleY: 1.02 },
-  hair: { scaleY: 1.02 },
-  backHair: { scaleY: 1.02 },
-};
+/** All of her sways, her head last and farthest. */
+const breath = (last: number, moved: Pose = {}) =>
+  [
+    Math.floor(last / 2),
+    last,
+    { body: { turn: -1.6 }, face: { turn: 2.4 }, arm: { turn: -5 }, farArm: { turn: -4 }, ...moved },
+  ] as const;
+const mood = (name: string, act: Act | null, eyes: string, breathes: ReturnType<typeof breath>, mouth: Part = {}) =>
+  clip(name, () => inMood(dazoz, act, { looks: { eyes: { show: eyes }, mouth }, breath: breathes }));
 
-interface Mood {
-  eyes: string;
-  sad?: boolean;
-  last?: number;
-  moves: Record<string, Move>;
-}
-
-function mood(name: string, { eyes, sad, last = 25, moves }: Mood) {
-  const mouth: Part = sad ? { show: 'jmouth_sad' } : {};
-  const middle = Math.floor(last / 2);
-  clip(name, {
-    layers: pose(dazoz, { eyes: { show: eyes }, mouth }, sway(middle, last, { ...swaying, ...moves })),
-  });
-}
-
-mood('L_normal', { eyes: 'laylaeyewatch', moves: { arm: { y: -0.4 }, farArm: { y: -0.4 }, body: { y: -0.1 } } });
-mood('L_normal_look_zir2_step7', {
-  eyes: 'laylaeyedcopy2',
-  moves: { arm: { y: -0.4 }, farArm: { y: -0.3 }, body: { y: -0.2 } },
-});
-mood('L_tence', {
-  eyes: 'laylaeye_tence',
-  sad: true,
-  moves: { arm: { y: -0.8, turn: 0.6, scaleY: 1.01 }, farArm: { turn: -0.5, scaleY: 1.01 } },
-});
-mood('L_sobbing', {
-  eyes: 'laylaeye_sobbing',
-  sad: true,
-  last: 17,
-  moves: { arm: { y: -1.1, turn: 1.2 }, farArm: { y: -0.5, turn: -1.7 }, body: { y: -0.4, scaleY: 1.01 } },
-});
+mood('L_normal', null, 'laylaeyewatch', breath(25));
+mood('L_normal_look_zir2_step7', dazozs.listens, 'laylaeyedcopy2', breath(25));
+const sad = { show: 'jmouth_sad' };
+mood('L_tence', dazozs.worries, 'laylaeye_tence', breath(25), sad);
+mood('L_sobbing', dazozs.worries, 'laylaeye_sobbing', breath(17, { face: { turn: -4, y: -2 }, body: { y: -2 } }), sad);

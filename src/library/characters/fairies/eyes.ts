@@ -60,7 +60,8 @@ export interface Look {
   /** How each eye laughs. */
   laughs?: readonly [Opening, Opening];
   dip?: readonly [half: number, shut: number];
-  tears?: readonly Layer[];
+  /** What rolls from them. */
+  tears?: string;
 }
 
 /** Pictures of their own are drawn in this size. */
@@ -114,7 +115,7 @@ function openingOf(pieces: EyePieces, socket: Socket, state: Opening): string {
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
     const { sockets, blink, who } = pieces;
-    const { frames = pieces.frames, gaze = [0, 0], dip = pieces.dip, tears = [], worried, raised = 0, laughs } = look;
+    const { frames = pieces.frames, gaze = [0, 0], dip = pieces.dip, worried, raised = 0, laughs } = look;
     const [across, down] = bySize(pieces);
     const face: Face = faces[who];
     const states = Object.entries({ 0: 'open' as Blink, ...blink }).map(([at, state]) => [Number(at), state] as const);
@@ -161,6 +162,13 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     const base = sockets.flatMap((socket, side) => {
       const piece = Array.isArray(pieces.base) ? (pieces.base[side] as Piece) : (pieces.base as Piece | undefined);
       return piece ? [inSocket(socket, piece)] : [];
+    });
+    const tears = sockets.flatMap((socket, side): Layer[] => {
+      if (!look.tears) return [];
+      // Out of the middle of the lower lid, one a little after the other.
+      const lid = Math.max(...(face.open.match(/-?\d*\.?\d+/g) ?? []).map(Number).filter((_, index) => index % 2));
+      const place = { x: -5 * across, y: (lid + 2) * down, scaleX: across, scaleY: down };
+      return [{ ...inSocket(socket, { show: look.tears, ...place }), start: side * 6 }];
     });
     const cheeks = laughs ? (pieces.warmCheeks ?? []).map((cheek, side) => inSocket(sockets[side]!, cheek)) : [];
     return { frames, layers: [...tears, ...brow, ...pupil, ...lids, ...base, ...cheeks] };

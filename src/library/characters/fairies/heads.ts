@@ -15,6 +15,15 @@ clip('Ashlydresscopy3', {
   ],
 });
 
+/** Her gown in the air: petals and sash over the blown skirt, and a light on it. */
+clip('Ashlydresscopy', {
+  layers: [
+    { show: 'Bitmap21', centred: true },
+    { show: 'Bitmap133', scale: 0.5, centred: true },
+    { show: '_463', scale: 0.3, centred: true },
+  ],
+});
+
 const earRing = { show: 'earring5', scale: 0.186 };
 clip('Ashlyfacecopy', {
   layers: [

@@ -1,11 +1,16 @@
-// Tears on a sobbing fairy's lids swell and shrink, and never fall; and the mouths that go with them.
+// Tears that gather on a sobbing fairy's lid, roll down her cheek and are gone; and the mouths that go with them.
 import { clip, clips } from '../../symbols.ts';
 import { still } from '../rig.ts';
 import { feelings } from './mouths.ts';
 
-clips(['teardrop', 'sobingdropcopy'], {
+/** Told on a face twice as large as in the game. */
+clips(['teardrop', 'sobingdropcopy', 'teardropcopy'], {
   layers: [
-    { show: 'eyedropshspe01dsd', x: 0.1, y: 0.7, keys: { 6: { y: -0.5, scaleY: 0.69 }, 12: { y: 0.7, scaleY: 1 } } },
+    {
+      show: 'eyedropshspe01dsd',
+      scale: 0.5,
+      keys: { 4: { y: 6, scale: 1.2 }, 9: { y: 24, scale: 1.2 }, 12: { y: 40, scale: 1, opacity: 0 } },
+    },
   ],
 });
 

@@ -21,12 +21,12 @@ export const virFront: Build = {
   eyes: { show: 'bellaeye', x: 1, y: -64, rides: 'head' },
   mouth: { ...still(), show: 'bellalips', x: 1, y: -32, rides: 'head' },
   head: hung([2, -17], { ...still(), show: 'bellahead', x: 1, y: -66.6, rides: 'body' }),
-  body: { show: 'Symbol143', x: 3, y: 58 },
   leftHand: hand,
   leftForearm: hung([34.5, 20.5], forearm),
-  leftArm: hung([26, 5.5], arm),
   rightHand: { ...opposite(hand), rides: 'rightForearm' },
   rightForearm: hung([-28.5, 20.5], { ...opposite(forearm), rides: 'rightArm' }),
+  body: { show: 'Symbol143', x: 3, y: 58, joint: [3, 126] },
+  leftArm: hung([26, 5.5], arm),
   rightArm: hung([-20, 5.5], opposite(arm)),
   hair: { show: 'bellahair', x: -4, y: -64, rides: 'head' },
   wings: { show: 'etettttcopy', x: 3, y: 2 },
@@ -79,10 +79,7 @@ fairyEyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], rais
 fairyEyes('bellaeyetense', virFrontEyes, tense);
 fairyEyes('bellaeyeSobbing', virFrontEyes, {
   ...tense,
-  tears: [
-    { show: 'sobingdrop', x: -22.2, y: 14.5, scale: 0.585 },
-    { show: 'sobingdrop', x: 22, y: 14.4, scale: 0.585, skewY: 180 },
-  ],
+  tears: 'teardrop',
 });
 
 /** Both pupils as one piece. */

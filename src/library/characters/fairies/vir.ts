@@ -1,12 +1,13 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
 import { clip } from '../../symbols.ts';
-import { type Build, hung, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'forearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'arm' };
 const arm: Part = { show: 'vinahand', x: 27.1, y: 3.7, scale: 0.98, rides: 'body' };
 
+/** Both hands can meet in front of her gown. */
 export const vir: Build = {
   hand: hung([41.5, 45], hand),
   forearm: hung([33, 14.5], forearm),
@@ -24,45 +25,38 @@ export const vir: Build = {
   },
   face: hung([0, -16], { show: 'vinaface', x: -3.8, y: -61.6, scale: 0.98, rides: 'body' }),
   arm: hung([22.5, -4.5], arm),
-  body: { show: 'Symbol141', x: -0.5, y: 58.7 },
   farHand: hung([-43.7, 43], { ...mirrored(hand), x: -48.1, y: 56.7, scale: 0.931, rides: 'farForearm' }),
   farForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'farArm' }),
+  body: { show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
   farArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
   backHair: { show: 'vinahairb', x: 0.1, y: -69.1, scale: 0.98, rides: 'face' },
   wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 
 /** The same, but her legs move: she dances and skates. */
-export const virSkating: Build = (() => {
-  const { body, wings, ...rest } = vir;
-  const { backHair, farHand, farForearm, farArm, ...front } = rest;
-  const skate: Part = { show: 'vinashose1copy', x: 6.8, y: 120.1, scale: 0.98, rides: 'shin' };
-  return {
-    ...front,
-    body: { ...body, show: 'vinabody', x: -3.8, y: 16.9, scale: 0.98 },
-    farHand: farHand!,
-    farForearm: farForearm!,
-    farArm: farArm!,
-    backHair: backHair!,
-    hip: { show: 'vinahip', x: -0.7, y: 49, scale: 0.98, rides: 'body' },
-    skate: hung([8, 117], skate),
-    shin: hung([9, 87], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
-    thigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
-    wings: { ...wings!, rides: 'body' },
-    farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
-    farShin: hung([-13, 87], {
-      show: 'vinaleg3',
-      x: -14.9,
-      y: 103.2,
-      scaleX: 0.98,
-      scaleY: 0.934,
-      skewX: -2.6,
-      skewY: -2.4,
-      rides: 'farThigh',
-    }),
-    farThigh: hung([-10, 62], { show: 'vinaleg2', x: -13.7, y: 75.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
-  };
-})();
+const { wings, ...figure } = vir;
+const skate: Part = { show: 'vinashose1copy', x: 6.8, y: 120.1, scale: 0.98, rides: 'shin' };
+export const virSkating: Build = {
+  ...figure,
+  body: { show: 'vinabody', x: -3.8, y: 16.9, scale: 0.98 },
+  hip: { show: 'vinahip', x: -0.7, y: 49, scale: 0.98, rides: 'body' },
+  skate: hung([8, 117], skate),
+  shin: hung([9, 87], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
+  thigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
+  wings: { ...wings!, rides: 'body' },
+  farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
+  farShin: hung([-13, 87], {
+    show: 'vinaleg3',
+    x: -14.9,
+    y: 103.2,
+    scaleX: 0.98,
+    scaleY: 0.934,
+    skewX: -2.6,
+    skewY: -2.4,
+    rides: 'farThigh',
+  }),
+  farThigh: hung([-10, 62], { show: 'vinaleg2', x: -13.7, y: 75.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
+};
 
 /** Every face shows these mirrored, so her near eye is the one on the left here. */
 export const virEyes: EyePieces = {
@@ -92,19 +86,6 @@ export const virEyes: EyePieces = {
 
 fairyEyes('vinagirleyes', virEyes);
 
-clip('vinahappy', {
-  layers: pose(
-    vir,
-    { eyes: { show: 'virLaughingEyes' }, mouth: still(3) },
-    sway(6, 12, {
-      face: { turn: 4.7, y: -2 },
-      arm: { turn: 2, y: -1, scaleY: 0.99 },
-      farArm: { turn: -1.8, x: 1, y: -1, scaleY: 0.92 },
-      body: { y: -0.7, scaleY: 1.01 },
-    }),
-  ),
-});
-
 // What belongs to the jointed figure and to her other looks
 
 clip('vinabody', {
@@ -127,10 +108,7 @@ fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 
 fairyEyes('vinagirleyessobbing', virEyes, {
   worried: true,
-  tears: [
-    { show: 'sobingdrop', x: -24.7, y: 27, scaleX: 0.788, scaleY: 0.764 },
-    { show: 'sobingdrop', x: 31, y: 27, scaleX: 0.6, scaleY: 0.764, skewY: 180 },
-  ],
+  tears: 'teardrop',
 });
 fairyEyes(
   'vinagirleyeswatchtense',

@@ -1,28 +1,12 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
 import type { Clip } from '../../../kit/clip.ts';
-import type { Key, Numbers } from '../../../kit/plan.ts';
 import type { Game } from '../../game.ts';
 import { clip } from '../../symbols.ts';
 import { inStep } from '../rig.ts';
-
-/** By frame: x, y, size and turn. */
-type Path = Readonly<Record<number, readonly [x: number, y: number, scale: number, turn: number]>>;
-
-const along = (path: Path): Record<number, Key> =>
-  Object.fromEntries(Object.entries(path).map(([frame, [x, y, scale, turn]]) => [frame, { x, y, scale, turn }]));
+import { sounds, sparkles, way } from './flying.ts';
 
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */
 const ground = { x: -8.3, y: 8.1 };
-
-const trail = 'uyuy7jjjy';
-const cloud = (x: number, y: number, scaleX: number, scaleY: number, skewX: number, skewY: number): Numbers => ({
-  x,
-  y,
-  scaleX,
-  scaleY,
-  skewX,
-  skewY,
-});
 
 function landed(me: Clip, game: Game) {
   const { currentLevel, currentZaveda } = game;
@@ -49,7 +33,7 @@ clip('yytytyt', {
     {
       show: 'Zavedanormalcopy3',
       to: 58,
-      keys: along({
+      keys: way({
         0: [692.3, -308.6, 0.409, -41.2],
         7: [615.5, -232.2, 0.47, -33.8],
         16: [511.4, -173.7, 0.54, -24.3],
@@ -60,20 +44,11 @@ clip('yytytyt', {
       }),
     },
     { ...inStep(), show: 'Zavedanormalcopy', from: 59, ...ground },
-    {
-      show: trail,
-      to: 74,
-      ...cloud(707, -347.8, 0.193, 0.345, 33.2, -139.7),
-      keys: { 74: { ...cloud(35.1, -81.4, 0.33, 0.58, 40.2, -132.7), ease: 0.5 } },
-    },
+    sparkles({ 0: [707, -347.8, 0.193, 0.345, 33.2, -139.7], 74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5] }),
   ],
   scripts: {
-    9: (_me, game) => {
-      game.fairyFlySND = game.playSound('FairyFly_Frondisel');
-    },
-    20: (_me, game) => {
-      game.fairyFly1SND = game.playSound('FairyFlying1_Frondisel');
-    },
+    9: sounds('FairyFly_Frondisel', 'fairyFlySND'),
+    20: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
     39: (_me, game) => {
       if (game.currentLevel === 5) game.currentBaby?.stopAt('panic');
     },
@@ -87,7 +62,7 @@ clip('yytytytcopy', {
     {
       show: 'Zavedanormalcopy3',
       from: 17,
-      keys: along({
+      keys: way({
         17: [-39.1, -80.3, 0.891, -18.9],
         28: [-123.1, -202.5, 0.8, -14.5],
         39: [-265, -253, 0.71, -10.1],
@@ -96,21 +71,15 @@ clip('yytytytcopy', {
         75: [-683, -514.4, 0.41, 3.8],
       }),
     },
-    {
-      show: trail,
-      from: 1,
-      ...cloud(19.6, 94.8, 0.293, 0.525, 152.6, -20.3),
-      keys: {
-        17: { ...cloud(1.8, -9.4, 0.33, 0.58, 152.6, -20.3), ease: -0.35 },
-        18: { ...cloud(-2.1, -2.6, 0.33, 0.58, 132.9, -40.1), jump: true },
-        75: { ...cloud(-661, -463.8, 0.19, 0.35, 138.9, -34), ease: -0.22 },
-      },
-    },
+    sparkles({
+      1: [19.6, 94.8, 0.293, 0.525, 152.6, -20.3],
+      17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
+      18: [-2.1, -2.6, 0.33, 0.58, 132.9, -40.1],
+      75: [-661, -463.8, 0.19, 0.35, 138.9, -34, -0.22],
+    }),
   ],
   scripts: {
-    4: (_me, game) => {
-      game.fairyFlySND = game.playSound('FairyFly_Frondisel');
-    },
+    4: sounds('FairyFly_Frondisel', 'fairyFlySND'),
     75: gone,
   },
 });

@@ -2,9 +2,13 @@
 //
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
 
-import { clip, clips } from '../../symbols.ts';
-import { type Build, both, hung, type Move, type Moves, mirrored, type Part, pose, still, sway } from '../rig.ts';
+import { clip } from '../../symbols.ts';
+import type { Act, Pose } from '../acting.ts';
+import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
+import { zavedas } from './acts.ts';
+import { changing } from './changing.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { inMood } from './moods.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -23,10 +27,10 @@ const hand: Part = {
 };
 
 const front: Build = {
-  eyes: { show: 'Tivlyeye032', x: -3.2, y: -75.4, turn: -1.5, rides: 'face' },
-  mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'face' },
   leftHand: hung([41, 39.5], hand),
   leftForearm: hung([35, 7.5], forearm),
+  eyes: { show: 'Tivlyeye032', x: -3.2, y: -75.4, turn: -1.5, rides: 'face' },
+  mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'face' },
   leftArm: hung([26.5, -18.5], arm),
   face: hung([-2.4, -31.8], { show: 'Ashlyface', x: 1.1, y: -77.2, rides: 'body' }),
   rightHand: hung([-41, 38.4], { ...mirrored(hand), x: -42.7, y: 40.6, rides: 'rightForearm' }),
@@ -35,11 +39,10 @@ const front: Build = {
 
 const back: Build = {
   rightArm: hung([-26.5, -19.6], { ...mirrored(arm), x: -31, y: -7.5 }),
-  mouthBehind: { ...still(1), show: 'Tivlylips', x: -4.8, y: -43.8, turn: -1.3, rides: 'face' },
   backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'face' },
 };
 
-const gown: Part = { show: 'Symbol135', x: -2.4, y: 44.9 };
+const gown: Part = { show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] };
 const flyingDress: Part = { show: 'Ashlydresscopy3', x: 2.8, y: 20.2 };
 const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14 };
 const shadow: Part = { show: 'shadoqw', x: 0.2, y: 124.5 };
@@ -112,26 +115,15 @@ function aloft(x: number, y: number, turn: number, size: number): Record<string,
   return { ...Object.fromEntries(moves), body: { x, y, turn, scale: size } };
 }
 
-const changing = (gownAt: Pick<Part, 'from' | 'to'>, dressAt: Pick<Part, 'from' | 'to'>): Build => {
-  const { leftLeg, rightLeg, wings: flyingWings } = zavedaFlying;
-  const legs = { leftLeg: { ...leftLeg, ...dressAt }, rightLeg: { ...rightLeg, ...dressAt } };
-  return {
-    ...front,
-    gown: { ...gown, ...gownAt },
-    body: { ...flyingDress, ...dressAt },
-    ...back,
-    ...legs,
-    wings: flyingWings!,
-    shadow,
-  };
-};
+const dressed = (standing: Pick<Part, 'from' | 'to'>, aloft: Pick<Part, 'from' | 'to'>) =>
+  changing(zaveda, zavedaFlying, standing, aloft);
 
 const unseen = { scale: 0.81, opacity: 0 };
 const awayFromShadow = { x: 45.6, y: -48.4, turn: -18.4, scale: 0.81, opacity: 0 };
 
 clip('Zavedanormalcopy4', {
   layers: pose(
-    changing({ to: 0 }, { from: 1 }),
+    dressed({ to: 0 }, { from: 1 }),
     { leftHand: { shows: { 10: openHand } }, rightHand: { shows: { 10: openHand } } },
     { 0: {}, 6: crouch, 14: aloft(-18.7, -84, -18.8, 0.9) },
     { 9: { shadow: {} }, 14: { shadow: awayFromShadow } },
@@ -141,7 +133,7 @@ clip('Zavedanormalcopy4', {
 /** Straight up with a jump, both hands thrown up. */
 clip('Zavedanormalcopy9', {
   layers: pose(
-    changing({ to: 0 }, { from: 1 }),
+    dressed({ to: 0 }, { from: 1 }),
     { mouth: still(1), leftHand: { shows: { 7: openHand } }, rightHand: { shows: { 7: openHand } } },
     {
       0: {},
@@ -160,7 +152,7 @@ const settled = Object.fromEntries(Object.keys(zavedaFlying).map((name): [string
 
 clip('Zavedanormalcopy', {
   layers: pose(
-    changing({ from: 14 }, { to: 13 }),
+    dressed({ from: 14 }, { to: 13 }),
     {
       mouth: still(1),
       leftHand: { ...openHand, shows: { 5: still(0) } },
@@ -171,78 +163,35 @@ clip('Zavedanormalcopy', {
   ),
 });
 
-/** Her standing moods sway to one side and back. */
-interface Mood {
-  eyes?: string;
-  mouth: number;
-  sway: Moves;
-}
+// Standing
 
-function mood(names: string | readonly string[], { eyes = 'Tivlyeye032', mouth, sway }: Mood) {
-  const sad = mouth === 2;
-  const lips = sad ? { ...still(2), x: -4.8, y: -43.8, turn: -1.3 } : still(mouth);
-  clips([names].flat(), {
-    layers: pose(zaveda, { eyes: { show: eyes }, mouth: lips, ...(sad && { mouthBehind: null }) }, sway),
-  });
-}
+/** She breathes, and her arms open a little wider. */
+const breath = (deepest: number, last: number, moved: Pose = {}) =>
+  [
+    deepest,
+    last,
+    { face: { turn: 3.5 }, leftArm: { turn: -6 }, rightArm: { turn: 6 }, body: { y: -0.4 }, ...moved },
+  ] as const;
+const mood = (
+  name: string,
+  act: Act | null,
+  eyes: string,
+  lips: number,
+  [deepest, last, moved]: ReturnType<typeof breath>,
+) =>
+  clip(name, () =>
+    inMood(zaveda, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [deepest, last, moved] }),
+  );
 
-const lean = { face: { turn: 3.5 } };
-mood('Zavedanormall', {
-  mouth: 0,
-  sway: sway(12, 24, {
-    ...lean,
-    leftArm: { x: -0.9, y: -0.8, scaleY: 1.01 },
-    rightArm: { scaleY: 1.01 },
-    body: { y: -0.4 },
-  }),
-});
-mood('Zavedanormalcopy2', {
-  mouth: 1,
-  sway: sway(12, 24, { ...lean, leftArm: { x: -0.4, y: -0.5 }, rightArm: { scaleY: 1.01 }, body: { y: -0.4 } }),
-});
-mood(['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'], {
-  eyes: 'Tivlyeye032copy',
-  mouth: 0,
-  sway: sway(12, 24, {
-    ...lean,
-    leftArm: { x: -0.6, y: -0.5 },
-    rightArm: { x: -0.6, y: 0.3, scaleY: 1.01 },
-    body: { y: -0.5, scaleY: 1.01 },
-  }),
-});
-mood('Zavedawatch', {
-  eyes: 'Tivlyeyewatch',
-  mouth: 3,
-  sway: sway(12, 24, {
-    face: { turn: 0.8, y: -1.1 },
-    leftArm: { x: -0.4, y: -0.6 },
-    rightArm: { y: -0.2 },
-    body: { y: -0.2 },
-  }),
-});
-mood('Zavedasadcopy3', {
-  eyes: 'Tivlyeyesad',
-  mouth: 2,
-  sway: sway(11, 22, {
-    face: { turn: 2.8, y: -0.9 },
-    leftArm: { x: -0.5, y: -1 },
-    rightArm: { x: -0.3, y: -0.3 },
-    body: { y: -0.3 },
-  }),
-});
-mood('Zavedasobcopy2', {
-  eyes: 'Tivlyeyesob',
-  mouth: 2,
-  sway: sway(8, 17, {
-    face: { turn: 5.5, x: 1, y: -0.9 },
-    mouth: { x: 3.1, y: -2.6, scaleY: 0.89 },
-    leftArm: { y: -1.3, turn: 0.4, scaleY: 0.97 },
-    leftForearm: { y: -2.4, scaleY: 0.97 },
-    rightArm: { y: -1.3, turn: -0.4, scaleY: 0.97 },
-    rightForearm: { y: -2.4, scaleY: 0.97 },
-    body: { turn: 0.3 },
-  }),
-});
+mood('Zavedanormall', null, 'Tivlyeye032', 0, breath(12, 24));
+mood('Zavedanormalcopy2', null, 'Tivlyeye032', 1, breath(12, 24));
+for (const name of ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'])
+  mood(name, zavedas.listens, 'Tivlyeye032copy', 0, breath(12, 24, { face: { turn: 3.5, y: -1 } }));
+mood('Zavedawatch', null, 'Tivlyeyewatch', 3, breath(12, 24, { face: { turn: 0.8, y: -1.1 } }));
+mood('Zavedasadcopy3', zavedas.worries, 'Tivlyeyesad', 2, breath(11, 22, { face: { turn: 2.8, y: -0.9 } }));
+/** Her shoulders heave. */
+const heaves = { face: { turn: 5.5, x: 1, y: -3 }, mouth: { scaleY: 0.89 }, body: { y: -2.4 } };
+mood('Zavedasobcopy2', zavedas.worries, 'Tivlyeyesob', 2, breath(8, 17, heaves));
 
 // Her eyes
 
@@ -275,10 +224,7 @@ fairyEyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
 fairyEyes('Tivlyeyesad', zavedaEyes, sad);
 fairyEyes('Tivlyeyesob', zavedaEyes, {
   ...sad,
-  tears: [
-    { show: 'teardrop', x: -19, y: 16, scaleX: 0.654, scaleY: 0.44, turn: 7.9 },
-    { show: 'teardrop', x: 17.7, y: 15.8, scaleX: 0.654, scaleY: 0.44, skewX: -7.9, skewY: 172.1 },
-  ],
+  tears: 'teardrop',
 });
 /** Glances to both sides after the blink. */
 fairyEyes('Tivlyeyewatch', zavedaEyes, {

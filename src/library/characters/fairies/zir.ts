@@ -10,7 +10,7 @@ export const zir: Build = {
   forearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'arm' }),
   arm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
   face: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
-  body: { show: 'Symbol142', x: -8, y: 61.4 },
+  body: { show: 'Symbol142', x: -8, y: 61.4, joint: [-9, 134] },
   farForearm: hung([-37, 30.5], { show: 'jhand02', x: -40.6, y: 30.8, pivotX: 4.6, pivotY: -18.2, rides: 'farArm' }),
   farArm: hung([-28.5, 10.5], { show: 'jhand01', x: -27.4, y: 5.1, pivotX: 5, pivotY: -15.2, rides: 'body' }),
   backHair: { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'face' },

@@ -67,7 +67,7 @@ clip('bodyBaby34normal_play_tab_game_step1', () => ({
       if (game.currentLevel !== 1 || inBed(game)?.label !== 'play_game') return;
       game.loopCntH++;
       const screen = game.currentStep!.part('tablet_zoom');
-      if (game.loopCntH >= 2 && screen.frame === 0) screen.stopAt(screen.frame + 1);
+      if (game.loopCntH === 2) screen.stopAt(screen.frame + 1);
     },
   },
 }));

@@ -1,12 +1,10 @@
 // Tivvy floats through the sky: down into it, up to the edge of the clouds and down to the ground, and in between she
 // looks for the crown, the music and the fairies. The clip in which she just hangs and swings comes with the parachute.
 
-import type { Clip } from '../../../../kit/clip.ts';
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { hanging, swung, underParachute } from '../../../characters/parachute.ts';
 import { inStep, pose, still, sway } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
-import { after } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
@@ -91,7 +89,13 @@ const hasLooked: Script = (me, game) => {
   if (beat === 'look_crown') {
     me.stop();
     sends(game, 'excited2');
-  } else if (beat === 'look_here_there') after(2, () => sends(game, 'listening_music'))(me, game);
+  } else if (beat === 'look_here_there') {
+    game.loopCntH++;
+    if (game.loopCntH !== 2) return;
+    me.stop();
+    game.loopCntH = 0;
+    sends(game, 'listening_music');
+  }
 };
 
 const [toTheLeft, toTheRight] = ['Eyefrontblinkcopy8', 'Eyefrontblinkcopy'];
@@ -124,19 +128,15 @@ forBoth('bodyBabynormalclip_coming_down_look_watch', () => ({
   scripts: { 30: hasLooked },
 }));
 
-const hasSeenFairies = new WeakSet<Clip>();
-
-/** After three swings the fairies' realm comes up to her, once. */
+/** After three swings the fairies' realm comes up to her. */
 forBoth('bodyBabynormal_see_dancing_fairy', () => ({
   layers: pose(hanging, { eyes: { show: 'Eyefrontblinkd1' } }, sway(15, 30, swung)),
   bounds: underParachute,
   scripts: {
-    30: (me, game) => {
-      if (game.currentStep?.find('baby2')?.label !== 'see_dancing_fairy' || hasSeenFairies.has(me)) return;
+    30: (_, game) => {
+      if (game.currentStep?.find('baby2')?.label !== 'see_dancing_fairy') return;
       game.loopCntH++;
-      if (game.loopCntH < 3) return;
-      hasSeenFairies.add(me);
-      game.skyGoingUp();
+      if (game.loopCntH === 3) game.skyGoingUp();
     },
   },
 }));

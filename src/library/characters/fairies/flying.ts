@@ -1,0 +1,56 @@
+// How fairies fly: a flight carries clips of hers along a way, with sparkles streaming behind, and leads on when it ends.
+//
+//   clip('gfgfgfcopy3', {
+//     layers: [
+//       { show: takesOff, ...inStep(), to: 18, keys: way({ 0: [-11.5, 5.7], 18: [321.5, -156.1, 0.4, -7] }) },
+//       sparkles({ 0: [-12, 60, 0.3, 0.4, 150], 18: [264, -167, 0.3, 0.4, 150] }),
+//     ],
+//     scripts: { 19: ends((game) => game.zazorGoneOut()) },
+//   });
+import type { Clip } from '../../../kit/clip.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Game } from '../../game.ts';
+
+type Size = number | readonly [across: number, down: number];
+type Stop = readonly [x: number, y: number, size?: Size, turn?: number, ease?: number];
+
+/** By frame: where she is, how large and how she leans, and how the way there is spread. Mirrored, she faces the other way. */
+export const way = (stops: Readonly<Record<number, Stop>>, facing: 'as drawn' | 'mirrored' = 'as drawn') =>
+  Object.fromEntries(
+    Object.entries(stops).map(([frame, [x, y, size = 1, turn = 0, ease = 0]]): [number, Key] => {
+      const [scaleX, scaleY] = typeof size === 'number' ? [size, size] : size;
+      const skewY = facing === 'mirrored' ? turn - 180 : turn;
+      return [Number(frame), { x, y, scaleX, scaleY, skewX: turn, skewY, ease }];
+    }),
+  );
+
+/** Sparkles that stream behind her: where they lie, how far they are drawn out, and how they slant. */
+export function sparkles(
+  stops: Readonly<
+    Record<
+      number,
+      readonly [x: number, y: number, long: number, wide: number, skewX: number, skewY?: number, ease?: number]
+    >
+  >,
+): Layer {
+  const frames = Object.keys(stops).map(Number);
+  const [from, to] = [Math.min(...frames), Math.max(...frames)];
+  const keys = Object.entries(stops).map(([frame, [x, y, scaleX, scaleY, skewX, skewY = skewX, ease = 0]]) => [
+    frame,
+    { x, y, scaleX, scaleY, skewX, skewY, ease },
+  ]);
+  return { show: 'uyuy7jjjy', ...(from > 0 && { from }), to, keys: Object.fromEntries(keys) };
+}
+
+/** Stops at the end, and the story goes on. */
+export const ends = (go: (game: Game) => void) => (me: Clip, game: Game) => {
+  me.stop();
+  go(game);
+};
+
+/** Plays a sound that others can stop. */
+export const sounds =
+  (id: Parameters<Game['playSound']>[0], keep?: 'fairyFlySND' | 'fairyFly1SND') => (_me: Clip, game: Game) => {
+    const sound = game.playSound(id);
+    if (keep) game[keep] = sound;
+  };

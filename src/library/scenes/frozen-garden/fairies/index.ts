@@ -1,0 +1,2 @@
+// All of the fairies in the frozen garden, one line a file.
+import './duvad-parts.ts';

@@ -1,0 +1,219 @@
+// Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
+import { aloft } from '../../../characters/fairies/changing.ts';
+import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
+import { inStep, type Move, still } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+
+/** Both arms flung back, her legs trailing. */
+const airborne: Readonly<Record<string, Move>> = {
+  body: { turn: -10 },
+  face: { turn: 5.2 },
+  arm: { turn: -62 },
+  forearm: { turn: -70 },
+  farArm: { turn: 68 },
+  farForearm: { turn: 74 },
+  leg: { turn: -26 },
+  foot: { turn: -86 },
+  farLeg: { turn: -22 },
+  farFoot: { turn: -82 },
+};
+const { takesOff, lands, hovers } = aloft({
+  standing: zir,
+  flying: zirFlying,
+  crouching: {
+    body: { y: 4, turn: -1.5, scaleY: 0.97 },
+    face: { turn: -5.4, y: 5 },
+    arm: { turn: -8 },
+    forearm: { turn: 14 },
+    farArm: { turn: 8 },
+    farForearm: { turn: -14 },
+  },
+  airborne,
+  looks: { mouth: still(6) },
+});
+const reaching = (from: number, until: number) => ({
+  hand: { shows: { [from]: still(1), [until]: still(0) } },
+  farHand: { shows: { [from]: still(1), [until]: still(0) } },
+});
+clip('J_normal0411', takesOff(7, 15, reaching(12, 99)));
+clip('J_normal0411copy2', lands(8, 15, reaching(0, 4)));
+clip('J_normal0411copy', () => {
+  const bobs = hovers(9, 19, {
+    body: { y: -4.9, turn: -11 },
+    face: { turn: 3.5 },
+    arm: { turn: -67 },
+    forearm: { turn: -75 },
+    farArm: { turn: 73 },
+    farForearm: { turn: 79 },
+    leg: { turn: -18 },
+    foot: { turn: -78 },
+    farLeg: { turn: -14 },
+    farFoot: { turn: -74 },
+  });
+  return bobs;
+});
+
+const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];
+const ground = { x: -14.3, y: -1.2 };
+
+/** She comes down where she stands, and her shadow comes to meet her. */
+const comesDown = (from: number) => [
+  { show: landing, ...inStep(), from, keys: way({ [from]: [-14.3, -32.4], [from + 8]: [-14.3, -1.2, 1, 0, 0.6] }) },
+  {
+    ...shadow,
+    from,
+    keys: {
+      [from]: { scaleX: 0.38, scaleY: 0.467, opacity: 0 },
+      [from + 8]: { scaleX: 0.475, scaleY: 0.583, opacity: 1 },
+    },
+  },
+];
+const shadow = { show: 'shadow000', x: -25, y: 131.4, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
+const fades = (from: number, to: number) => ({
+  ...shadow,
+  to,
+  keys: { [from]: {}, [to]: { scaleX: 0.38, scaleY: 0.467, opacity: 0 } },
+});
+
+clip('jasminflycome', {
+  frames: 67,
+  layers: [
+    {
+      show: flying,
+      to: 49,
+      keys: way({
+        0: [520.2, -284.6, 0.468, -14],
+        9: [509.3, -266.5, 0.49, -18, -1],
+        20: [404.5, -136.3, 0.63, -12],
+        31: [261.7, -46, 0.77, -4],
+        41: [109.3, -17.4, 0.9, 4],
+        49: [-14.2, -28.7, 1],
+      }),
+    },
+    ...comesDown(50),
+    sparkles({
+      2: [529.4, -300.9, 0.173, 0.31, 26.2, -146.7],
+      49: [81.7, -17.7, 0.29, 0.53, 82, -91, -1],
+      56: [33.2, 18.7, 0.29, 0.53, 43.8, -129.1],
+    }),
+  ],
+  scripts: { 14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'), 66: ends((game) => game.zir1Came()) },
+});
+
+// Out to the left end of the rainbow, along all of it, and back. Only where she has been can it be seen.
+
+/** What can be seen so far: all between the rainbow's left end and her, told by angles about the middle of its bow. */
+const uncovered = (share: number): string => {
+  const corners = Array.from({ length: 12 }, (_, step) => {
+    const angle = ((140 + (47 + share * 165) * (step / 11)) * Math.PI) / 180;
+    return `L${(Math.cos(angle) * 900).toFixed(0)} ${(20 + Math.sin(angle) * 900).toFixed(0)}`;
+  });
+  return `M0 20${corners.join('')}z`;
+};
+const [appears, complete] = [37, 107];
+
+clip('jasminfly1', {
+  frames: 137,
+  layers: [
+    {
+      show: takeOff,
+      ...inStep(),
+      to: 15,
+      keys: way({ 0: [-14.3, -1.2], 7: [-14.3, -1.2], 15: [-14.3, -32.4, 1, 0, 0.4] }),
+    },
+    {
+      show: flying,
+      from: 16,
+      to: 119,
+      keys: {
+        ...way({
+          16: [-13.5, -32.2],
+          22: [-89.7, -21.6, 0.89, -13.8],
+          29: [-180.1, -20.8, 0.75, -30],
+          34: [-241.8, -41.2, 0.66, -9.5],
+          40: [-261.8, -115.1, 0.54, 15],
+          94: [290.1, -65, 0.56],
+          103: [196, -5.6, 0.72, -8],
+          111: [89.2, -11.9, 0.86, -4],
+          119: [-14.2, -28.7],
+        }),
+        ...way(
+          {
+            41: [-257.5, -127.8, 0.55, 30],
+            49: [-201.4, -218.5, 0.55, 25.3],
+            61: [-58.6, -291.9, 0.55, 18.3],
+            72: [86.7, -285.9, 0.55, 12],
+            82: [202.4, -219, 0.55, 6.3],
+            93: [281.8, -94.3, 0.55],
+          },
+          'mirrored',
+        ),
+      },
+    },
+    ...comesDown(120),
+    fades(7, 15),
+    sparkles({
+      37: [-285.7, -18, 0.326, 0.4, -75],
+      47: [-242, -138, 0.326, 0.4, -52.4],
+      60: [-124.4, -252.9, 0.326, 0.4, -23.1],
+      74: [50.3, -280, 0.326, 0.4, 8.3],
+      88: [204.7, -192.7, 0.326, 0.4, 39.8],
+      99: [276.6, -72.3, 0.326, 0.4, 64.5],
+      106: [284.7, -44.2, 0.326, 0.4, 64.5],
+      119: [56.7, -8, 0.34, 0.42, 150, 150, 0.5],
+      125: [25.2, 37.4, 0.34, 0.42, 150],
+    }),
+    {
+      name: 'rainbow',
+      show: 'rainbow8',
+      from: appears,
+      x: -28,
+      y: -125.4,
+      scaleX: 2.131,
+      scaleY: 1.97,
+      skewX: -1.9,
+      opacity: 0.859,
+      mask: {
+        0: '',
+        ...Object.fromEntries(
+          Array.from({ length: complete - appears }, (_, step) => [appears + step, uncovered(step / 69)]),
+        ),
+        [complete]: null,
+      },
+    },
+  ],
+  scripts: { 19: sounds('ZirAppear_Frondisel'), 136: ends((game) => game.rainbowAppeared()) },
+});
+
+clip('jasminfly_go_otu_step7', {
+  frames: 68,
+  layers: [
+    { show: landing, ...inStep(8), to: 7, ...ground },
+    { show: landing, ...inStep(), from: 8, to: 16, x: -14.3, y: -32.4 },
+    {
+      show: flying,
+      from: 17,
+      to: 66,
+      keys: way(
+        {
+          17: [-14.2, -28.7],
+          26: [100.7, -17.3, 0.9, 8],
+          35: [216.3, -31.5, 0.81, 2],
+          47: [358, -98.1, 0.67, -8],
+          58: [461.5, -198.3, 0.56, -12],
+          66: [646.8, -298.2, 0.47, -8],
+        },
+        'mirrored',
+      ),
+    },
+    fades(7, 8),
+    sparkles({
+      8: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
+      16: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
+      17: [-15.4, -29, 0.32, 0.58, -87.9, -260.8],
+      66: [622.2, -257.5, 0.21, 0.38, -139.5, -312.5, -0.44],
+    }),
+  ],
+  scripts: { 17: sounds('FairyFly_Frondisel', 'fairyFlySND'), 67: ends((game) => game.zir1Gone()) },
+});

@@ -1,0 +1,212 @@
+// Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
+import { aloft } from '../../../characters/fairies/changing.ts';
+import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
+import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+import { flowerCrown, offers } from './flower-crown.ts';
+
+type Pose = Readonly<Record<string, Move>>;
+
+/** High up, one knee bent, both hands above her head. Every flight goes through it. */
+const raised: Pose = {
+  body: { x: -12, y: -33, turn: 10 },
+  face: { x: -5.4, y: -33.5, turn: 6.3 },
+  leftArm: { turn: -31 },
+  leftForearm: { turn: -138 },
+  rightArm: { turn: 42 },
+  rightForearm: { turn: 150 },
+  leftLeg: { turn: -26.2 },
+  rightLeg: { turn: -7.1 },
+};
+
+/** She bends her knees before she leaps, and when she has landed. */
+const crouches: Pose = {
+  body: { y: 6, scaleY: 0.96 },
+  face: { y: 8, turn: -4 },
+  leftArm: { turn: -16 },
+  leftForearm: { turn: 24 },
+  rightArm: { turn: 16 },
+  rightForearm: { turn: -24 },
+};
+
+const looksDown: Part = { show: 'Tivlyeye2copy3' };
+const { takesOff: takeOff, lands } = aloft({
+  standing: zazor,
+  flying: zazorFlying,
+  crouching: crouches,
+  airborne: raised,
+  looks: { mouth: still(1) },
+});
+clip('Elisanormaldancecopy', takeOff(2, 7, { eyes: looksDown }));
+clip('Elisanormaldancecopy3', lands(5, 7));
+
+/** She brings a crown of flowers. */
+const { body, face, leftLeg, rightLeg } = raised;
+const bringing = aloft({
+  standing: zazor,
+  flying: zazorFlying,
+  crouching: crouches,
+  airborne: { ...offers.height, body: body!, face: face!, leftLeg: leftLeg!, rightLeg: rightLeg! },
+});
+const open = { shows: { 0: still(3), 4: still(0) } };
+clip(
+  'Elisanormal_flower_crown_in_hand_step5',
+  bringing.lands(5, 7, { mouth: still(6), leftHand: open, rightHand: open, crown: { ...flowerCrown, to: 3 } }),
+);
+
+/** She leans into it, and one hand sweeps across. */
+const casts: Pose = {
+  body: { x: -16, y: -33, turn: 3.8 },
+  face: { x: -12, y: -33, turn: 8.8 },
+  leftArm: { turn: 10 },
+  leftForearm: { turn: 52 },
+  rightArm: { turn: 58 },
+  rightForearm: { turn: 108 },
+  leftLeg: { turn: -8.5 },
+  rightLeg: { turn: 10.6 },
+};
+const stars = { show: 'staranimation', scale: 1.768 };
+clip('Elisanormaldancecopy4', {
+  layers: [
+    { ...stars, x: -106.4, y: -44, keys: { 8: { x: -101.6, y: 8.7 } } },
+    { ...stars, x: 76.9, y: -7, keys: { 8: { x: -12.7, y: 18.3 } } },
+    ...pose(
+      zazorFlying,
+      { eyes: looksDown, mouth: still(6), rightHand: { shows: { 5: still(9) } } },
+      { 0: raised, 8: casts },
+    ),
+  ],
+});
+
+// On her way
+
+const [takesOff, magic, landsAgain, landsWithCrown] = [
+  'Elisanormaldancecopy',
+  'Elisanormaldancecopy4',
+  'Elisanormaldancecopy3',
+  'Elisanormal_flower_crown_in_hand_step5',
+];
+
+const appears = sounds('ButterflyAppear_Frondisel');
+
+// With a crown of flowers for Tivvy, out of the upper right corner.
+clip('mc_zazor_come_in_with_flower_crown_step5', {
+  layers: [
+    {
+      show: landsWithCrown,
+      ...still(),
+      to: 11,
+      keys: way({ 0: [175.9, -144.1, 0.4, -7], 9: [0.4, -152.8, 0.7, -5], 12: [-42.8, -114.1, 0.8, -3] }),
+    },
+    {
+      show: landsWithCrown,
+      ...inStep(),
+      from: 12,
+      keys: way({ 12: [-42.8, -114.1, 0.8, -3], 18: [-11.4, 5.8, 1, 0, 0.6] }),
+    },
+    sparkles({ 0: [190, -150, 0.2, 0.3, 0], 9: [20, -150, 0.34, 0.5, -4], 17: [-30, -120, 0.4, 0.6, -30] }),
+  ],
+  scripts: {
+    12: (_me, game) => game.currentBaby?.stopAt('look_zazor2'),
+    18: ends((game) => game.zazorCameIn()),
+  },
+});
+
+// Up, over to the left, and in one sweep across all the flowers, which open as she passes.
+clip('gfgfgfcopy2', {
+  layers: [
+    {
+      show: takesOff,
+      ...inStep(),
+      to: 14,
+      keys: way({ 0: [-12.1, 9.3, 1], 6: [-46, 16, 1.08, -10, -0.6], 14: [-209.3, 64.1, 1.41, -4] }),
+    },
+    {
+      show: magic,
+      ...inStep(),
+      from: 15,
+      to: 35,
+      keys: way({
+        15: [-223, 67.9, 1.438, 0],
+        21: [-11.6, 59.5, 1.42, 17],
+        32: [376.1, 44.2, 1.38, 17],
+        36: [517.1, 38.6, 1.37, 0],
+      }),
+    },
+    {
+      show: landsAgain,
+      ...inStep(),
+      from: 36,
+      keys: way({ 36: [517.1, 38.6, 1.368], 43: [490.8, 58.8, 1.42, 0, 0.5] }),
+    },
+    sparkles({
+      0: [-12, 60, 0.3, 0.4, 0],
+      15: [-228.1, 52.8, 0.5, 0.6, 0, 0, -0.5],
+      16: [-228.1, 52.8, 0.5, 0.6, 180],
+      36: [418.7, 113.2, 0.62, 0.7, 180],
+      43: [459, 141.4, 0.3, 0.4, 180],
+    }),
+  ],
+  scripts: {
+    4: appears,
+    15: (_me, game) => {
+      game.currentStep?.find('flowers')?.playFrom(1);
+      game.currentBaby?.stopAt('surprise_watching');
+    },
+    45: ends((game) => game.zazorMagicDone()),
+  },
+});
+
+// Out to the left and back over the flowers, which close again.
+clip('gfgfgfcopy5', {
+  layers: [
+    { show: takesOff, ...inStep(), to: 6, keys: way({ 0: [-12.1, 9.3, 1], 6: [-264.3, -21.7, 1.07, -16, -0.6] }) },
+    {
+      show: magic,
+      ...inStep(),
+      from: 7,
+      to: 35,
+      keys: way({
+        7: [-340.2, -31.1, 1.094, -12],
+        8: [-340.2, -31.1, 1.094, -8],
+        14: [-225, -21.6, 1.08, 16],
+        27: [-51, -6.6, 1.056, 12, 0.4],
+        35: [-14.3, -4, 1.05, 0, 0.6],
+      }),
+    },
+    {
+      show: landsAgain,
+      ...inStep(),
+      from: 36,
+      keys: way({ 36: [-5.7, -3.2, 1.05], 43: [-12.1, 9.4, 1, 0, 0.5] }),
+    },
+    sparkles({
+      1: [-60, 0, 0.3, 0.4, 0],
+      15: [-530, -11.6, 0.6, 0.6, 0],
+      16: [-562.1, 17.5, 0.6, 0.6, 180],
+      32: [-51.8, 60.3, 0.6, 0.6, 180],
+      39: [-18.6, 54.3, 0.2, 0.3, 180],
+    }),
+  ],
+  scripts: {
+    6: (_me, game) => game.currentBaby?.stopAt('look_flowers1'),
+    7: appears,
+    15: (_me, game) => game.currentStep?.find('flowers')?.playFrom('flowerPlay1'),
+    45: ends((game) => game.zazorMagic1Done()),
+  },
+});
+
+// Away, over the trees.
+clip('gfgfgfcopy3', {
+  frames: 20,
+  layers: [
+    { show: takesOff, ...inStep(), to: 18, keys: way({ 0: [-11.5, 5.7, 1], 18: [321.5, -156.1, 0.4, -7] }) },
+    sparkles({ 0: [-12, 60, 0.3, 0.4, 150], 18: [263.7, -167.2, 0.3, 0.4, 150, 150, -0.5] }),
+  ],
+  scripts: {
+    19: ends((game) => {
+      if (game.currentLevel === 7) game.zazorGoneOut();
+    }),
+  },
+});
