@@ -19,14 +19,14 @@ import hers from '../heroine/bubble-bottle.ts';
 
 const green: Tone = ['#f0f78a', '#9ee05a', '#3aa84a', '#1f7a34'];
 
-/** What stands at the mouth of the tipped bottle; it swells and shrinks. The game shows it at a fortieth of its size. */
+/** What spills over the mouth of the tipped bottle; it swells and shrinks. The game shows it at a fortieth of its size. */
 const drop = (down: number, wide: number, high: number) =>
   picture(
     966,
     814,
     at(
-      726,
-      down,
+      900,
+      down + 70,
       {},
       fill(
         round(
@@ -93,10 +93,10 @@ const whole = (width: number, height: number) => {
 };
 
 export default {
-  Bitmap91: drop(574, 230, 120),
-  Bitmap94: drop(550, 226, 140),
-  Bitmap95: drop(544, 220, 170),
-  Bitmap96: drop(544, 224, 130),
+  Bitmap91: drop(574, 50, 60),
+  Bitmap94: drop(550, 56, 66),
+  Bitmap95: drop(544, 60, 74),
+  Bitmap96: drop(544, 54, 64),
   _375: picture(195, 132, splash),
   _724: picture(
     125,

@@ -45,6 +45,31 @@ clip(
     { name: 'lid3', show: 'eyel03', on: [9], off: [12], sure: [9, 10] },
   ]),
 );
+/** The same for eyes that blink twice in a round. */
+clip('Eyelid_qcopy', {
+  ...blinking(
+    'Mascara',
+    [
+      { name: 'lid1', show: 'juyuyu', on: [0, 12], off: [6], sure: [0, 12] },
+      { name: 'lid12', show: 'eyel02', on: [6], off: [9], sure: [6] },
+      { name: 'lid13', show: 'eyel03', on: [9], off: [12], sure: [9] },
+    ],
+    2,
+  ),
+  frames: 79,
+});
+clip(
+  'Eyelinercopy',
+  blinking(
+    'EyeLiner',
+    [
+      { name: 'liner', show: 'eyeliner2', on: [0, 12], off: [6], sure: [0, 12] },
+      { name: 'liner1', show: 'eyeliner3', on: [6], off: [9], sure: [6] },
+      { name: 'liner2', show: 'eyeliner4', y: 8.1, on: [9], off: [12], sure: [9] },
+    ],
+    2,
+  ),
+);
 clip(
   'Eyeliner',
   blinking('EyeLiner', [
@@ -80,6 +105,8 @@ interface Look {
   dips?: Steps;
   /** The shadow on the closing lids. */
   blinkShadow?: string;
+  lashes?: string;
+  liner?: string;
   /** Whether liner and shadows can be reached by name, besides the lashes. */
   named?: boolean;
   tears?: boolean;
@@ -98,14 +125,14 @@ export const naming = (layers: readonly Layer[], right: string, left: string): L
 /** Eyes that carry her make-up. */
 export function madeUpEyes(look: Look = {}): Plan {
   const { frames = 40, gaze = [0, 0], glance = {}, brow = 'calm', dips = {}, blinkShadow = 'eyeshadow21' } = look;
-  const liner = onEyes('Eyeliner');
+  const liner = onEyes(look.liner ?? 'Eyeliner');
   return {
     frames,
     scripts: look.scripts,
     layers: [
       ...(look.tears ? tears : []),
       ...brows(brow, dips),
-      ...naming(onEyes('Eyelid_q'), 'eyeLidR', 'eyeLidL'),
+      ...naming(onEyes(look.lashes ?? 'Eyelid_q'), 'eyeLidR', 'eyeLidL'),
       ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
       ...lidsOnEyes(blinkShadow),
       ...following(gaze[1]),
@@ -149,6 +176,18 @@ const earlyDips: Steps = { 4: 1.8, 6: 2.5, 10: 0 };
 const aside = { named: true, dips: earlyDips, blinkShadow: 'eyeshadow21copy4' };
 clip('Eyefrontblinkm_look_vir', madeUpEyes({ ...aside, gaze: [-5.7, -1.6] }));
 clip('Eyefrontblinkmlookrightcopy', madeUpEyes({ ...aside, gaze: [-2.1, 4.3] }));
+
+/** She hums, looks up and blinks twice. */
+clip(
+  'Eyefrontblinkhandfold',
+  madeUpEyes({
+    frames: 80,
+    gaze: [3.6, -5],
+    lashes: 'Eyelid_qcopy',
+    liner: 'Eyelinercopy',
+    dips: { 6: 1.8, 9: 2.5, 12: 0, 46: 1.8, 49: 2.5, 52: 0 },
+  }),
+);
 
 const lookAbout: Glance = {
   16: [-0.9, -2.1],

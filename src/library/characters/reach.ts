@@ -1,5 +1,5 @@
 // A hand is told by where it is, and the arm follows: upper arm and forearm turn until they meet it, the elbow down and
-// away from her, and grow a little where the hand is farther than they are long.
+// away from her, and grow a little where the hand is farther than they are long. So does a leg with its foot.
 
 import type { Point } from '../../kit/matrix.ts';
 import { Motion } from './motion.ts';
@@ -19,12 +19,20 @@ export function fromRest({ x = 0, y = 0, turn = 0, skewX = 0, skewY = 0 }: Part,
 
 type Told = Readonly<Record<number, Readonly<Record<string, { at?: At }>>>>;
 
-/** A table for each arm whose hand alone is told at some frames. `moves` is what the rest of her does meanwhile. */
+/** The two bones that carry a hand or a foot. */
+const carriers = { hand: ['Arm', 'Forearm'], foot: ['Thigh', 'Leg'] } as const;
+
+/** A table for each limb whose hand or foot alone is told at some frames. `moves` is what the rest of her does meanwhile. */
 export function reaching(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
-  const hands = new Set(Object.values(told).flatMap((at) => Object.keys(at).filter((name) => /hand$/i.test(name))));
-  return [...hands].flatMap((hand) => {
+  const ends = new Set(
+    Object.values(told).flatMap((at) => Object.keys(at).filter((name) => /(hand|foot)$/i.test(name))),
+  );
+  return [...ends].flatMap((hand) => {
     const side = hand.slice(0, -4);
-    const [arm, forearm] = [`${side}Arm`, `${side}Forearm`];
+    const [arm, forearm] = carriers[/foot$/i.test(hand) ? 'foot' : 'hand'].map((bone) => side + bone) as [
+      string,
+      string,
+    ];
     const frames = Object.keys(told).map(Number);
     const reaches = frames.filter((frame) => told[frame]![hand]?.at && !told[frame]![arm] && !told[frame]![forearm]);
     if (!reaches.length || !parts[arm] || !parts[forearm]) return [];

@@ -1,7 +1,8 @@
 // The jar of butterflies. It comes in through the room and lands on its table; touched, it swells, its lid pops off, and
 // eight butterflies fly away across the room, each on a ribbon of its own colour.
 
-import type { Key, Layer, Numbers } from '../../../kit/plan.ts';
+import type { Layer, Numbers } from '../../../kit/plan.ts';
+import type { Gradient, Outline } from '../../../kit/still.ts';
 import { still } from '../../characters/rig.ts';
 import { clip, clips } from '../../symbols.ts';
 
@@ -159,15 +160,67 @@ const flights: Readonly<Record<string, Flight>> = {
   },
 };
 
-for (const [name, { wings, to, climbs }] of Object.entries(flights)) {
-  const [start, arrives] = climbs ? [{ x: -5.9, y: 6 }, 98] : [{ x: -6.5, y: 7.9 }, 99];
-  const end: Key = {
-    x: to[0],
-    y: to[1],
-    ...(climbs ? { scale: 1.69, turn: 2, ease: 1 } : { scale: 1.59, turn: 88.7, ease: 0.6 }),
-  };
-  clip(name, { frames: arrives + 2, layers: [{ show: wings, ...start, to: arrives, keys: { [arrives]: end } }] });
+/** How large the room shows the jar. */
+const sizeInRoom = 0.405;
+
+/** From the jar to the butterfly, in the points of the room: a soft bow that fades behind it, and at last altogether. */
+function ribbon(colour: string, bow: number): Outline[] {
+  const fades = (strength: number): Gradient => ({
+    from: [-100, 0],
+    to: [0, 0],
+    stops: [
+      [0, `rgba(${colour},0)`],
+      [0.45, `rgba(${colour},${strength * 0.55})`],
+      [1, `rgba(${colour},${strength})`],
+    ],
+  });
+  const bent = (wide: number) =>
+    `M0 0C-24 ${bow - wide}-66 ${bow - wide}-100 0C-66 ${bow + wide}-24 ${bow + wide} 0 0z`;
+  return [
+    { path: bent(22), fill: fades(0.45) },
+    { path: bent(11), fill: fades(0.9) },
+    { path: bent(2), fill: 'rgba(255,255,255,0.55)' },
+  ];
 }
+
+Object.entries(flights).forEach(([name, { wings, from, to, colour, climbs }], index) => {
+  const [start, arrives] = climbs ? [{ x: -5.9, y: 6 }, 98] : [{ x: -6.5, y: 7.9 }, 99];
+  const ease = climbs ? 1 : 0.6;
+  const end = { x: to[0], y: to[1], ease };
+  const [across, down] = [to[0] - start.x, to[1] - start.y];
+  const wide = 1 / sizeInRoom / (from.scale ?? from.scaleX ?? 1);
+  clip(`ribbon of ${name}`, {
+    frames: arrives + 2,
+    layers: [
+      {
+        draw: ribbon(colour, index % 2 ? 34 : -34),
+        opacity: 0,
+        keys: { 5: { opacity: 0.9 }, 44: { opacity: 0.8 }, 90: { opacity: 0 } },
+      },
+    ],
+  });
+  clip(name, {
+    frames: arrives + 2,
+    layers: [
+      {
+        show: wings,
+        ...start,
+        to: arrives,
+        keys: { [arrives]: { ...end, ...(climbs ? { scale: 1.69, turn: 2 } : { scale: 1.59, turn: 88.7 }) } },
+      },
+      {
+        show: `ribbon of ${name}`,
+        mode: 'synched',
+        ...start,
+        scaleX: 0,
+        scaleY: wide,
+        turn: (Math.atan2(down, across) * 180) / Math.PI,
+        to: arrives,
+        keys: { [arrives]: { ...end, scaleX: Math.hypot(across, down) / 100 } },
+      },
+    ],
+  });
+});
 
 // The jar's lid and body move as one, until the lid flies off.
 
@@ -176,6 +229,7 @@ const [lands, swells, pops, lidGone, gone] = [16, 18, 23, 33, 125];
 clip('jar001', {
   labels: { butterFlyCame: lands, bfc: lands + 1 },
   layers: [
+    { show: 'dust of butterflies', x: -20, y: -80, from: pops, to: gone - 1 },
     ...Object.entries(flights).map(
       ([show, { from }]): Layer => ({ show, mode: 'synched', loop: false, ...from, from: pops, to: gone - 1 }),
     ),
@@ -226,6 +280,9 @@ clip('jar001', {
       me.stop();
       game.playSound('Surprise_Frondisel');
       game.currentBaby?.stopAt('look_butterFlyJar');
+    },
+    [swells]: (_me, game) => {
+      for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('jar');
     },
     [gone]: (me, game) => {
       game.butterFlyGone();

@@ -25,26 +25,23 @@ clip('rayscometop', {
   scripts: { 0: stopHere, 9: stopHere },
 });
 
-// The light under her plate, which grows stronger and weaker
+// The light under her plate, which grows stronger and weaker. It begins behind the plate's near rim, is brightest there and in
+// its middle, and is lost in the clouds below.
 
-const mixed = (part: number, from: readonly number[], to: readonly number[]) =>
-  `rgba(${from.map((one, index) => {
-    const value = one + (to[index]! - one) * part;
-    return index < 3 ? Math.round(value) : value.toFixed(3);
-  })})`;
-const shining = (part: number): Outline[] => [
-  {
-    path: 'M-224.500-222.500h449v445h-449z',
+const beam = (wide: number) => `M${-208 * wide}-216Q0-176 ${208 * wide}-216L${224 * wide} 222.5H${-224 * wide}z`;
+const shining = (part: number): Outline[] =>
+  Array.from({ length: 12 }, (_, layer) => ({
+    path: beam(1 - layer * 0.065),
     fill: {
       from: [0, -222.5],
       to: [0, 222.5],
       stops: [
-        [0, mixed(part, [255, 255, 105, 0.902], [240, 240, 95, 1])],
-        [1, mixed(part, [255, 255, 204, 0.302], [255, 255, 204, 0.451])],
+        [0, `rgba(255,250,${170 - 30 * part},${0.13 + 0.05 * part})`],
+        [0.3, `rgba(255,246,196,${0.07 + 0.04 * part})`],
+        [1, 'rgba(255,240,214,0)'],
       ],
     },
-  },
-];
+  }));
 const [strongest, weakest] = [9, 18];
 clip('resee', {
   layers: [

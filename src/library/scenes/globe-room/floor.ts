@@ -74,10 +74,16 @@ clip('bubblebottle', {
 
 // Tipped, without its stopper, so that the solution runs out
 
-const opened = 'M-120-58H120V160H-120z';
+const opened = 'M-120-44H120V160H-120z';
+const neck: Outline[] = [
+  { path: 'M-20-40L-18-92H18L20-40z', fill: '#cdee74' },
+  { path: 'M-22-40L-20-92M22-40L20-92', line: '#7db4dc', width: 8 },
+  { path: 'M-25-104Q0-96 25-104V-92Q0-84-25-92z', fill: '#eef8ff', line: '#7db4dc', width: 5 },
+];
 clip('bubblebottlecopy', {
   frames: 30,
   layers: [
+    { draw: neck },
     { show: '_370', x: -103, y: -104, scale: 0.906, mask: opened },
     {
       show: 'bubble1dsdv',
@@ -128,9 +134,10 @@ const solution: Gradient = {
 /** Its edges run in waves that wander down. */
 function stream(moment: number): Outline[] {
   const edge = (side: 1 | -1) =>
-    [-42, -28, -14, 0, 14, 28, 42].map((y) => {
-      const wide = 5.4 + (y + 42) / 40 + 1.6 * Math.sin(y / 9 - moment * 0.9 + side);
-      return `${(side * wide).toFixed(1)} ${y}`;
+    Array.from({ length: 15 }, (_, step) => {
+      const y = -50 + step * 6.6;
+      const wide = 4.4 + step / 6 + 1.1 * Math.sin(y / 9 - moment * 0.9 + side);
+      return `${(side * wide).toFixed(1)} ${y.toFixed(1)}`;
     });
   return [{ path: `M${edge(-1).join('L')}L${edge(1).reverse().join('L')}z`, fill: solution }];
 }

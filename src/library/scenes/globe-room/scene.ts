@@ -5,6 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { light } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 import { sceneName, there } from './to-come.ts';
@@ -97,6 +98,7 @@ const walls: readonly Layer[] = [
 
 const inSky: readonly Layer[] = [
   { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
+  light('climb'),
   { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
   { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
   { name: 'panEffect1', show: 'ssscopy', x: 123.2, y: -147.2 },
@@ -120,9 +122,14 @@ clip(sceneName, () => ({
     ...only(room, inRoom),
     { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 621.7, y: 171.8, scale: 0.94 },
     { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 351.7, y: 138.4, scale: 0.94, skewY: 180 },
-    ...only(room, [...wishes, ...onTables, ...people]),
+    ...only(room, [{ name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people]),
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },
-    ...only(room, [...fartherBack, ...walls]),
+    ...only(room, [
+      ...fartherBack,
+      { name: 'dusk', show: 'dusk', closed: true },
+      { name: 'light', show: 'globeRoomLight', closed: true },
+      ...walls,
+    ]),
     ...only(sky, inSky),
   ]),
   scripts: { [room]: stopHere, [sky]: stopHere },

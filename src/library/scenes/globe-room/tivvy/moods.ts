@@ -1,0 +1,220 @@
+// How Tivvy waits in the globe's room, and how she looks at this and that: each is one breath that goes round and round. Some
+// of what she looks at leads her on after a few breaths.
+
+import type { Plan, Script } from '../../../../kit/plan.ts';
+import { heldAs, type Pose } from '../../../characters/acting.ts';
+import { isStartled, looksUp, turnedOver } from '../../../characters/acts.ts';
+import { eyes } from '../../../characters/eyes.ts';
+import { hand } from '../../../characters/hands.ts';
+import { moodsOf } from '../../../characters/moods.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import { type Build, both, type Part, resting, still } from '../../../characters/rig.ts';
+import { after } from '../../../scripts.ts';
+import { clip, clips } from '../../../symbols.ts';
+import { lookingUp, tivvy, upperBody } from './figure.ts';
+
+clip('Babyst4happyteesob', eyes({ brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, tears: true }));
+clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
+
+const moods = moodsOf(tivvy);
+clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => moods.atEase());
+clip('bodyBabyhappydressclipcopy3', () => moods.watching());
+clip('bodyBabytensewatch', () => moods.tense());
+clip('bodyBabysobbing', () => moods.sobbing({ eyes: { show: 'Babyst4happyteesob' } }));
+clip('bodyBabylaughdressclipcopy3', () => moods.laughing());
+clip('bodyBabyclapingdressclipcopy3', () => moods.clapping());
+
+/** She stands in some posture, breathes and looks. */
+const looks =
+  (posture: Build, eyes: string, parts: Readonly<Record<string, Part>> = {}, then?: Script) =>
+  (): Plan => ({
+    ...moodsOf(posture).atEase({ eyes: { show: eyes }, ...parts }),
+    ...(then && { scripts: { 24: then } }),
+  });
+const leaning = (pose: Pose): Build => resting(tivvy, pose);
+
+clip(
+  'bodyBabynormal_look_above_in_panning_step4',
+  looks(lookingUp, 'Eyefrontblinkgrandapa', both('Hand', still(hand.spread))),
+);
+
+/** Down to something at her left, with her hands on her knees. */
+const down: Pose = {
+  body: { turn: 5, y: 3 },
+  head: { turn: 8, x: 4, y: 5 },
+  ...both('Arm', { turn: 8 }),
+  ...both('Forearm', { turn: -22 }),
+};
+const curious = leaning(down);
+const laughing = { lips: still(mouth.laughing) };
+clip(
+  'bodyBabynormal_look_perfume_step4',
+  looks(curious, 'Eyefrontblinkleft_down', { dress: { show: 'swim_dress_all' } }),
+);
+clip(
+  'bodyBaby_look_perfume_flowers_step4',
+  looks(
+    lookingUp,
+    'Eyefrontblinkgrandapa',
+    { ...laughing, ...both('Hand', still(hand.spread)) },
+    after(2, (game) => game.flowersDone()),
+  ),
+);
+clip(
+  'bodyBabynormal_look_down_happily',
+  looks(leaning({ head: { y: 5 }, body: { y: 2 } }), 'Eyefrontblinkcopy2', {
+    ...laughing,
+    dress: { show: 'swim_dress_all' },
+  }),
+);
+
+// The jar of butterflies: she asks for it after three breaths.
+
+const atJar = looks(
+  curious,
+  'Eyefrontblinkcopy',
+  laughing,
+  after(3, (game) => game.actionHDone()),
+);
+clip('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412', atJar);
+clip('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4', looks(curious, 'Eyefrontblinkcopy', laughing));
+
+// She is sad, and sighs.
+
+const sinking = leaning({
+  body: { y: 5, scaleY: 1.02 },
+  head: { turn: -7, x: -8, y: 11 },
+  ...both('Arm', { turn: -6 }),
+  ...both('Forearm', { turn: -8 }),
+});
+const sadly = { lips: still(mouth.sad) };
+clip(
+  'bodyBaby_sad_after_asking_fr_crown',
+  looks(
+    sinking,
+    'eyesTense',
+    sadly,
+    after(3, (game) => game.actionHDone()),
+  ),
+);
+clip('bodyBaby_sad_after_asking_fr_crown2', looks(sinking, 'eyesTense', sadly));
+clip(
+  'bodyBaby_sad_look_at_zaveda',
+  looks(leaning({ head: { turn: 6, y: 6 }, body: { y: 2 } }), 'Eyefrontblinkcopy7', sadly),
+);
+
+// The bottle of green solution: beside her, and in her hands
+
+clip('bubblebottlecopy3', {
+  layers: [
+    { show: '_370', x: -103, y: -105, scale: 0.906 },
+    { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
+    { show: 'Bitmap87', x: -99, y: 31, scale: 0.5 },
+    { show: '_369_1', x: -101, y: 45, scale: 0.771 },
+  ],
+  bounds: [-103, -105, 207.4, 245.5],
+});
+
+const withNecklace = { dress: { show: 'swim_dress_all' } };
+clip(
+  'bodyBabynormal_look_green_soluton_bottle_step4',
+  looks(
+    curious,
+    'Eyefrontblinkcopy2',
+    withNecklace,
+    after(2, (game) => game.lookBubbleBottle()),
+  ),
+);
+clip(
+  'bodyBabynormal_look_floor_step4',
+  looks(leaning({ head: { turn: -6, y: 7 }, body: { y: 2 } }), 'Eyefrontblinkd1copy', withNecklace),
+);
+clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
+  moods.laughing({
+    eyes: { name: 'eyes', show: 'Eyefrontblinkd1copy' },
+    lips: { name: 'lips', show: 'Babymouthnormal5', mode: 'own', y: -7.3 },
+    head: { show: 'Babyface1_all' },
+  }),
+);
+
+/** Both hands hold it before her belly. */
+const { bubbleBottle, ...arms } = {
+  bubbleBottle: (show: string): Part => ({
+    name: 'bubbleBottle',
+    show,
+    x: 0,
+    y: 60,
+    scale: 0.306,
+    behind: 'rightForearm',
+    rides: 'body',
+  }),
+  ...both('Forearm', { turn: -48.7 }),
+};
+const holding = moodsOf(resting(tivvy, arms), 'hands full');
+const still3 = { bottle: bubbleBottle('bubblebottlecopy3') };
+const playing = { bottle: bubbleBottle('bubblebottlecopy2') };
+
+clip('bodyBabynormalbottel', () => ({
+  ...holding.atEase(still3),
+  scripts: {
+    // The floor begins to shine, and she notices.
+    24: (me, game) => {
+      game.loopCntH++;
+      if (game.loopCntH === 1) {
+        game.highLightSND = game.playSound('HighLight_Frondisel');
+        game.currentStep?.find('floor1')?.stopAt('rays_Come_out');
+      } else {
+        me.stop();
+        game.loopCntH = 0;
+        game.currentBaby?.stopAt('surprisingly_look_floor');
+      }
+    },
+  },
+}));
+clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
+clip('bodyBabytensebottele', () => holding.tense(playing));
+clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: { show: 'Babyst4happyteesob' } }));
+clip('bodyBabynormallookrays', () => ({
+  ...moodsOf(resting(tivvy, { ...arms, head: { turn: -9, y: 4 }, body: { turn: -3 } }), 'hands full').atEase({
+    ...still3,
+    eyes: { show: 'Eyefrontblinkcopy8' },
+    ...laughing,
+  }),
+  scripts: {
+    24: (me, game) => {
+      me.stop();
+      game.surprisedForFloor();
+    },
+  },
+}));
+
+// After a juice
+
+/** It can be wiped away, and a finger may miss it by a bit. */
+clip('Babymouthdirty', {
+  layers: [
+    { draw: [{ path: 'M-50-23.500h105.500v51.200h-105.500z', fill: 'rgba(0,0,0,0.008)' }] },
+    { show: 'Bitmap86', x: -40, y: -6, scale: 0.5 },
+    { show: 'Bitmap86', x: 40, y: -6, scale: 0.5, skewY: 180 },
+  ],
+  bounds: [-50, -23.5, 105.5, 51.2],
+});
+clip('bodyBabynormaldirtylip', () =>
+  moods.atEase({
+    dirt: {
+      name: 'dirt',
+      show: 'Babymouthdirty',
+      x: -1.9,
+      y: -4.3,
+      scale: 0.966,
+      rides: 'head',
+      behind: 'rightForearm',
+    },
+    ...laughing,
+  }),
+);
+void isStartled;
+void looksUp;
+void turnedOver;
+void heldAs;
+void upperBody;

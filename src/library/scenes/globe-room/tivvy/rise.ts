@@ -1,0 +1,73 @@
+// The floor lets go, and light pushes Tivvy up on it, slowly at first, then faster and faster, out of the room.
+
+import type { Layer } from '../../../../kit/plan.ts';
+import { feels } from '../../../characters/feelings.ts';
+import { both, type Move, pose } from '../../../characters/rig.ts';
+import { dressed } from '../../../characters/tivvy.ts';
+import { clip } from '../../../symbols.ts';
+
+/** She keeps her balance with both arms. */
+const balance = (turn: number, far = 1): Readonly<Record<string, Move>> => ({
+  head: { turn, y: -2 },
+  body: { turn: turn / -3, scaleY: 1.07 },
+  ...both('Arm', { turn: 58 * far }),
+  ...both('Forearm', { turn: 76 * far }),
+  ...both('Hand', { turn: 84 * far }),
+});
+const balances = 12;
+clip('bodyBabynormal', () => ({
+  layers: pose(dressed, feels(dressed, 'delighted', 6), {
+    0: {},
+    5: { body: { y: 4, scaleY: 1.02 }, head: { y: 4 } },
+    [balances]: balance(4),
+    18: balance(-4, 0.94),
+    24: balance(4),
+  }),
+  scripts: { 24: (me) => me.playFrom(balances) },
+}));
+
+clip('trtrtvv1', {
+  layers: [
+    { name: 'baby', show: 'bodyBabynormal', x: 6.1, y: -60.8 },
+    { show: '_18', x: -62, y: 160, scaleX: 0.511, scaleY: 0.5 },
+    { show: 'tyyytyt', y: 179.8, scale: 1.054 },
+  ],
+});
+
+const last = 34;
+const [unfolds, unfolded] = [9, 16];
+const sparkles: Layer = {
+  show: 'sta1r',
+  y: 198.7,
+  scaleX: 0.24,
+  turn: 90,
+  from: unfolds,
+  keys: { [unfolds]: {}, [unfolded]: { y: 257.2, scaleX: 1.13 }, [last]: { y: -394.4, ease: -0.5 } },
+};
+/** The light comes out of the floor, and nothing of it shows below. */
+const aboveFloor = 'M-232-1400H232V180A232 72 0 0 1-232 180z';
+
+clip('fgfgfgfg11', {
+  layers: [
+    { name: 'baby', show: 'trtrtvv1', y: -0.3, keys: { [last]: { y: -768.2, ease: -1 } } },
+    { ...sparkles, x: 75.6 },
+    { ...sparkles, x: -55.8 },
+    {
+      show: 'resee',
+      x: -1.7,
+      y: 635.2,
+      scaleY: 2.067,
+      mask: aboveFloor,
+      keys: { [last]: { y: -151.4, ease: -1 } },
+    },
+  ],
+  scripts: {
+    0: (_me, game) => {
+      for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('rise');
+    },
+    [last]: (me, game) => {
+      me.stop();
+      game.tivvyGoneUp1();
+    },
+  },
+});
