@@ -2,8 +2,7 @@
 // of what she looks at leads her on after a few breaths.
 
 import type { Plan, Script } from '../../../../kit/plan.ts';
-import { heldAs, type Pose } from '../../../characters/acting.ts';
-import { isStartled, looksUp, turnedOver } from '../../../characters/acts.ts';
+import type { Pose } from '../../../characters/acting.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
@@ -11,7 +10,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { type Build, both, type Part, resting, still } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { lookingUp, tivvy, upperBody } from './figure.ts';
+import { lookingUp, tivvy } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, tears: true }));
 clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
@@ -151,11 +150,11 @@ const { bubbleBottle, ...arms } = {
   ...both('Forearm', { turn: -48.7 }),
 };
 const holding = moodsOf(resting(tivvy, arms), 'hands full');
-const still3 = { bottle: bubbleBottle('bubblebottlecopy3') };
+const withBottle = { bottle: bubbleBottle('bubblebottlecopy3') };
 const playing = { bottle: bubbleBottle('bubblebottlecopy2') };
 
 clip('bodyBabynormalbottel', () => ({
-  ...holding.atEase(still3),
+  ...holding.atEase(withBottle),
   scripts: {
     // The floor begins to shine, and she notices.
     24: (me, game) => {
@@ -176,7 +175,7 @@ clip('bodyBabytensebottele', () => holding.tense(playing));
 clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: { show: 'Babyst4happyteesob' } }));
 clip('bodyBabynormallookrays', () => ({
   ...moodsOf(resting(tivvy, { ...arms, head: { turn: -9, y: 4 }, body: { turn: -3 } }), 'hands full').atEase({
-    ...still3,
+    ...withBottle,
     eyes: { show: 'Eyefrontblinkcopy8' },
     ...laughing,
   }),
@@ -213,8 +212,3 @@ clip('bodyBabynormaldirtylip', () =>
     ...laughing,
   }),
 );
-void isStartled;
-void looksUp;
-void turnedOver;
-void heldAs;
-void upperBody;

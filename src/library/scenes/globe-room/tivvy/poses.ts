@@ -100,7 +100,7 @@ strikes('bodyBabywaitingfrondiselposen', {
 
 // On one leg, palms together, eyes shut
 
-const still_ = {
+const bowed = {
   head: { at: [-25.8, -86.8, -3.4] },
   body: { at: [-22.1, 35.7, -3.6] },
   rightHand: { at: [-30, 66] },
@@ -124,10 +124,10 @@ strikes('bodyBabymeditationanimation', {
   },
   exact: {
     7: shifted,
-    16: still_,
-    27: { ...still_, body: { at: [-22.1, 32, -3.6], scaleY: 1.09 }, head: { at: [-26, -92, -2] } },
-    38: still_,
-    49: { ...still_, head: { at: [-30, -85, -8] }, body: { at: [-24, 36, -6] } },
+    16: bowed,
+    27: { ...bowed, body: { at: [-22.1, 32, -3.6], scaleY: 1.09 }, head: { at: [-26, -92, -2] } },
+    38: bowed,
+    49: { ...bowed, head: { at: [-30, -85, -8] }, body: { at: [-24, 36, -6] } },
     58: shifted,
   },
 });
@@ -244,7 +244,7 @@ strikes('bodyBabyfrondiselposewaitnew', {
 
 // How lovely she looks! One praise with both hands, one with a hand and a curtsy's foot.
 
-const says_ = {
+const praises = {
   eyes: { shows: { 15: { show: 'eyesDelighted' }, 49: { show: 'Eyefrontblinkm' } } },
   lips: { shows: { 15: { show: 'Babymouth_normal_sync', name: 'lips_1' }, 49: { show: 'Babymouth_normal' } } },
 };
@@ -263,7 +263,7 @@ const superb = (head: readonly [number, number, number], lift = 0) =>
   }) as const;
 strikes('bodyBabyBeautifulbothhands', {
   frames: 60,
-  looks: { ...says_, ...both('Hand', framed) },
+  looks: { ...praises, ...both('Hand', framed) },
   exact: {
     10: ducks,
     22: superb([-19.4, -89, -8.3], 8),
@@ -288,7 +288,7 @@ const perfect = (head: readonly [number, number, number]) =>
   }) as const;
 strikes('bodyBabyBeautifulexpression', {
   frames: 59,
-  looks: { ...says_, rightHand: framed, shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' } },
+  looks: { ...praises, rightHand: framed, shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' } },
   exact: {
     10: ducks,
     22: perfect([-54.9, -84.1, -16.7]),
