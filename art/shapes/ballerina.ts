@@ -57,7 +57,7 @@ const upperArm = ({ elbow }: Arm) => limb([-36, 34, 8.5], [...elbow, 7.2], { clo
 const forearm = ({ elbow, wrist, hand: pose = 'rest', bend = 0 }: Arm) => {
   const along = (Math.atan2(elbow[0] - wrist[0], wrist[1] - elbow[1]) * 180) / Math.PI;
   return (
-    limb([...elbow, 7.5], [...wrist, 5.5], { bulge: 0.7 }) +
+    limb([...elbow, 7.5], [...wrist, 5.5], { bulge: 1.9 }) +
     at(wrist[0], wrist[1], { turn: along + bend }, mirrored(hand(handPoses[pose])))
   );
 };
@@ -65,7 +65,7 @@ const forearm = ({ elbow, wrist, hand: pose = 'rest', bend = 0 }: Arm) => {
 const leg = ({ knee, ankle, turn = 0 }: Leg) =>
   [
     limb([-22, 126, 15], [...knee, 11.5], { closed: true }),
-    limb([...knee, 12.3], [...ankle, 7.5], { bulge: 1 }),
+    limb([...knee, 12.3], [...ankle, 7.5], { bulge: 2.4 }),
     at(ankle[0], ankle[1], { turn }, foot(), slipper(shoes[0]!)),
   ].join('');
 

@@ -6,13 +6,39 @@ import { slipper } from './body.ts';
 import { bow } from './dress.ts';
 import { flower, heart, star } from './nature.ts';
 
-/** From the toes up to the ankle, as far as the foot is covered. */
-const low = 'M-13.5 14C-17 21-15 32-1 33C12 32 16 22 12 13C9 18 6 20 0 20C-6 20-10 18-13.5 14z';
-const closed = 'M-9 3C-15 10-17 20-15 26C-13 32-7 33.5-1 33.5C6 33.5 12 31 14 25C15 18 13 10 8 3Q0 7-9 3z';
-const boot = 'M-9.5 0C-11 6-15.5 12-15.5 22C-15.5 30-9 33.5-1 33.5C7 33.5 14 30 14 21C14 12 10 7 8.5 2Q0 5-9.5 0z';
+/** From the toes up to the ankle, as far as the foot is covered; behind it, what is seen of an empty shoe. */
+const cutsOfShoe = {
+  low: {
+    front:
+      'M-14.5 15C-18.5 21-18.5 30-14 32.6C-8 34.6 6 34.6 11.6 32.6C16.4 30 16 20 12.6 14C9 19 6 21 0 21C-6 21-10 19-14.5 15z',
+    back: 'M-9.4 18.6C-9.6 12-5 3 1 2C8 1 13 6 12.6 14C9 19 6 21 0 21C-4 21-7 20.4-9.4 18.6z',
+    hollow: 'M-7.4 18.6C-7.4 13-3.4 5.6 1.4 4.8C6.6 4 10.4 8 10 13.6C8 17 5 20 0 20C-3.6 20-5.6 19.8-7.4 18.6z',
+  },
+  closed: {
+    front:
+      'M-10 8C-15 13-18.4 20-18 28C-17.6 32.4-15 34-11 34H9.4C14 34 16.4 32 16.4 28C16.4 20 13.6 12.6 9 7.4Q0 12-10 8z',
+    back: 'M-8.2 9.4C-7.4 3.6-3.6-.6 1.6-.6C7-.6 9.8 3 9 7.4Q0 12-8.2 9.4z',
+    hollow: 'M-6.2 8.8C-5.2 4.4-2.4 1.8 1.8 1.8C5.8 1.8 7.6 4 7 7.4Q0 10.6-6.2 8.8z',
+  },
+  boot: {
+    front:
+      'M-9.8 1C-10.4 8-12 12-14.6 16C-18.8 22.6-18.6 30-16.8 32.4C-15 34.4-12 34.4-9 34.4H8.6C12.6 34.4 15.4 34 16.2 32C17.6 27 16.4 20 12.6 15C10.4 11 9.6 7 9 2.4Q0 5.6-9.8 1z',
+    back: 'M-5.6 3.4C-4.4 0-2-1.8 1.6-1.8C6-1.8 9.4-.4 9 2.4Q2 5.6-5.6 3.4z',
+    hollow: 'M-3.8 3C-2.8 1-1 .2 1.8 .2C5 .2 7.4 1 7.2 2.2Q2 4.4-3.8 3z',
+  },
+} as const;
+type Cut = keyof typeof cutsOfShoe;
+const { low, closed, boot } = Object.fromEntries(
+  Object.entries(cutsOfShoe).map(([name, { front }]) => [name, front]),
+) as Record<Cut, string>;
 
-const gleam = shine('M-10 24q1 4 5 5', 2.2, 0.7);
-const sole = (tone: Tone) => line('M-14.5 28C-10 34 8 34.5 13 28', tone[3], 2.4, 0.8);
+const gleam = shine('M-13.4 22q-.6 3 1.4 5', 2.2, 0.7);
+/** A pale sole, and the cap over the toes. */
+const sole = (tone: Tone) =>
+  inside(closed, line('M-20 32.4H20', '#fffdf6', 5) + line('M-20 29.6H20', tone[3], 1.2, 0.8));
+const toeCap = (tone: Tone) =>
+  inside(closed, fill('M-20 29.6V26C-10 17.6 10 17.6 20 26V29.6z', tone[0], 0.75)) +
+  line('M-17 27C-10 18.6 9 18.6 15.4 26', tone[3], 1.3, 0.75);
 const strap = (tone: Tone, y: number) =>
   line(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone[3], 5) + line(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone[1], 2.8);
 
@@ -28,20 +54,21 @@ const cuts: readonly ((tone: Tone) => string[])[] = [
   ],
   (tone) => [
     form(closed, tone),
+    toeCap(tone),
     gleam,
     sole(tone),
     at(0, 20, {}, form(star(7.5), ['#ffffff', '#fff6d8', '#ffe39a', tone[3]], 1.4)),
   ],
   (tone) => [
     form(closed, tone),
-    inside(closed, fill('M-18 26C-8 20 8 20 18 26V40H-18z', '#fff')),
-    line('M-15 26C-8 20.5 8 20.5 14 26', tone[3], 1.2, 0.6),
-    line('M-5.5 9.5L4.5 13M5 9L-5 13M-6 14L5 18M6 13.5L-5.5 18', '#fff', 2.2),
+    toeCap(['#ffffff', '', '', tone[3]]),
+    line('M-5.5 12L4.5 15M5 11.6L-5 15M-6 16L5 19M6 15.6L-5.5 19', '#fff', 2.2),
     sole(tone),
   ],
   (tone) => [form(low, tone), gleam, strap(tone, 6), strap(tone, 12), at(-0.5, 21, { scale: 0.42 }, bow(white, gold))],
   (tone) => [
     form(boot, tone),
+    toeCap(tone),
     gleam,
     sole(tone),
     line('M-8.8 2Q0 6 8 3.6', '#fff', 4.4),
@@ -56,6 +83,7 @@ const cuts: readonly ((tone: Tone) => string[])[] = [
   ],
   (tone) => [
     form(closed, tone),
+    toeCap(tone),
     gleam,
     sole(tone),
     line('M-14 18Q-8 14-3 18T8 18T14 17', '#fff', 2, 0.85),
@@ -69,6 +97,15 @@ const cuts: readonly ((tone: Tone) => string[])[] = [
     fill(oval(-8, 20, 1), '#fff') + fill(oval(7, 21, 1), '#fff') + fill(oval(5, 29, 0.9), '#fff'),
   ],
 ];
+
+const kinds: readonly Cut[] = ['low', 'low', 'closed', 'closed', 'low', 'boot', 'boot', 'closed', 'low'];
+
+/** What is seen behind an empty shoe: its heel, and that it is hollow. */
+export function shoeBack(number: number): string {
+  const { back, hollow } = cutsOfShoe[kinds[number - 1]!];
+  const [, mid, dark, edge] = shoes[number - 1]!;
+  return form(back, [mid, mid, dark, edge]) + fill(hollow, edge) + fill(hollow, '#2a1030', 0.35);
+}
 
 /** Shoe 1 to 9, without a foot in it. */
 export const shoe = (number: number) => cuts[number - 1]!(shoes[number - 1]!).join('');

@@ -94,10 +94,3 @@ export const placed = {
   bubbleBottle: { x: 679.4, y: 383.8, scale: 0.94, pivot: [0.3, 0.1] },
   arrowRound: { x: 174.4, y: 242.9, scale: 0.435, turn: -124.4, pivot: [-0.4, 0] },
 } as const satisfies Record<string, Place>;
-
-/** What shows of an empty shoe through its opening: the inside of its heel. It stands about the ankle's place at (0, 0). */
-export const shoeBack = ([light, mid, dark, edge]: Tone) =>
-  fill(oval(0, 10.5, 9.5, 8), lit(dark, edge, edge)) +
-  fill(oval(0, 13, 7, 5.5), light, 0.5) +
-  line('M-9.5 12A9.5 8.5 0 0 1 9.5 11', edge, 4.6) +
-  line('M-9.5 12A9.5 8.5 0 0 1 9.5 11', mid, 2.4);

@@ -1,6 +1,6 @@
 // Hands in all their poses. A hand hangs from its wrist at (0, 0); drawn is her left hand, the one on the right of the
 // screen, and the other is its mirror image. Directions are degrees: 0 points down, 90 to the left, -90 to the right.
-import { at, cutOff, fill, line, type Point, pen, spread } from '../drawing.ts';
+import { at, cutOff, fill, inside, line, type Point, pen, spread } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 type Finger = readonly [direction: number, length: number, bend?: number];
@@ -122,8 +122,8 @@ export const handPoses = {
     front: [
       [
         [-1.5, 11.5],
-        [-2, 16.5],
-        [0.5, 20.5],
+        [-2, 15.5],
+        [0, 18.8],
       ],
     ],
     thickness: 5.2,
@@ -133,9 +133,9 @@ export const handPoses = {
     fingers: fan(-12, 14, 12.5),
     front: [
       [
-        [-5, 6],
-        [-7, 11],
-        [-6, 16.5],
+        [-4.4, 6.4],
+        [-6.4, 10],
+        [-5.6, 14.4],
       ],
     ],
     thickness: 5.2,
@@ -272,6 +272,24 @@ export const closedFingers = (paths: readonly (readonly Point[])[], thickness = 
     .map((path) => line(path, skin[3], thickness + pen * 0.6) + line(path, handSkin, thickness - pen))
     .join('');
 
+/** Between the fingers lines are thinner and paler than around the hand: it is soft. */
+const crease = '#d8957a';
+
+const between = ([x, y]: Point, [toX, toY]: Point, part: number): Point => [x + (toX - x) * part, y + (toY - y) * part];
+const along = ([from, bend, to = bend]: readonly Point[], part: number): Point =>
+  to === bend ? between(from!, bend!, part) : between(between(from!, bend!, part), between(bend!, to!, part), part);
+
+/** Where two fingers lie side by side; beyond that there is air between them. */
+function seam(one: readonly Point[], other: readonly Point[], thickness: number): string {
+  const points: Point[] = [];
+  for (let part = 0; part <= 1; part += 0.1) {
+    const [a, b] = [along(one, part), along(other, part)];
+    if (Math.hypot(a[0] - b[0], a[1] - b[1]) > thickness - 0.4) break;
+    points.push(between(a, b, 0.5));
+  }
+  return points.length > 1 ? line(`M${points.join('L')}`, crease, 1.2) : '';
+}
+
 /** A hand in skin colour; `wrist` is half its width at the wrist. */
 export function hand(pose: HandPose, wrist = 5.5): string {
   const { palm, fingers = [], front = [], thickness = 6.2, turn = 0 } = pose;
@@ -282,17 +300,24 @@ export function hand(pose: HandPose, wrist = 5.5): string {
   const behind = fingers.map(([direction, length, bend = 0]) => {
     const knuckle = towards([x, y], direction, half * 0.6);
     const middle = towards(knuckle, direction, half * 0.4 + length * 0.45);
-    return through([knuckle, middle, towards(middle, direction + bend, length * 0.55)]);
+    return [knuckle, middle, towards(middle, direction + bend, length * 0.55)] as const;
   });
-  const skinned = (path: string) => line(path, handSkin, thickness - pen);
+  const seams = (row: readonly (readonly Point[])[]) =>
+    row.slice(1).map((finger, i) => seam(row[i]!, finger, thickness));
+  const all = [...behind, ...front].map(through);
+  const over = front.map(through);
   return at(
     0,
     0,
     { turn },
-    ...behind.map((path) => line(path, skin[3], thickness + pen)),
+    ...all.map((path) => line(path, skin[3], thickness + pen)),
     cutOff(line(flat, skin[3], pen * 2)),
-    ...behind.map((path) => line(path, skin[3], thickness + 0.4) + skinned(path)),
+    ...all.map((path) => line(path, handSkin, thickness - pen)),
+    ...seams(behind),
     fill(`${flat}V-.4H${-root}z`, handSkin),
-    closedFingers(front, thickness),
+    ...over.map(
+      (path) => inside(`${flat}z`, line(path, crease, thickness - pen + 2.4)) + line(path, handSkin, thickness - pen),
+    ),
+    ...seams(front),
   );
 }

@@ -72,7 +72,8 @@ export function gown(): string {
   ].join('');
 }
 
-const leg = (x: number, turn: number) => limb([x, 128, 11.6], [x - 2, 194, 7.4]) + at(x - 2, 193, { turn }, foot());
+const leg = (x: number, turn: number) =>
+  limb([x, 128, 11.6], [x - 2, 194, 7.4], { bulge: 2 }) + at(x - 2, 193, { turn }, foot());
 
 /** All of her below the head, without her arms. */
 export const standing = () => both(leg(-18, 12)) + trunk() + gown();

@@ -58,14 +58,14 @@ const heel = form(
 const legFromBehind = (hip: number, knee: number, ankle: number) =>
   [
     limb([hip, 126, 15], [knee, 168, 11.5], { closed: true }),
-    limb([knee, 168, 12.3], [ankle, 211, 7.5], { bulge: 1 }),
+    limb([knee, 168, 12.3], [ankle, 211, 7.5], { bulge: 2.4 }),
     at(ankle, 213, {}, heel, shine('M-6 14q1 5 5 7', 2.4, 0.55)),
   ].join('');
 
 const armFromBehind =
   form('M-63 111C-67 118-68 128-62 132C-56 135-50 130-51 122C-51 117-52 113-53 111z', skin) +
   limb([-35, 33, 8.5], [-61, 66, 7.2], { closed: true }) +
-  limb([-61, 66, 7.5], [-58, 112, 5.5], { bulge: 0.7 });
+  limb([-61, 66, 7.5], [-58, 112, 5.5], { bulge: 1.9 });
 
 const dressFromBehind = () => balletDress(pink.cloth, pink.trim) + at(0, 26, { scale: 1.35 }, bow(pink.trim, gold));
 
@@ -82,7 +82,7 @@ export const fromBehind = () =>
 const legAside = (hip: number, ankle: number, turn: number) =>
   [
     limb([hip, 128, 14], [(hip + ankle) / 2 - 1, 168, 11], { closed: true }),
-    limb([(hip + ankle) / 2 - 1, 168, 11.8], [ankle, 211, 7.4], { bulge: 1 }),
+    limb([(hip + ankle) / 2 - 1, 168, 11.8], [ankle, 211, 7.4], { bulge: 2.4 }),
     at(ankle, 211, { turn }, foot(), slipper(shoes[0]!)),
   ].join('');
 
@@ -91,7 +91,7 @@ const legsAside = legAside(-15, -21, 30) + legAside(14, 13, 26);
 /** Lifted a little, as the turn lifts them. */
 const armAside = (shoulder: Point, elbow: Point, wrist: Point, palm: string) =>
   limb([...shoulder, 8.2], [...elbow, 7], { closed: true }) +
-  limb([...elbow, 7.3], [...wrist, 5.4], { bulge: 0.7 }) +
+  limb([...elbow, 7.3], [...wrist, 5.4], { bulge: 1.9 }) +
   palm;
 
 const openHand = (x: number, y: number, turn: number) => at(x, y, { turn }, hand(handPoses.dancing));
@@ -154,7 +154,7 @@ const footAway = (x: number) =>
 
 const legAway = (hip: number, ankle: number) =>
   limb([hip, 126, 14], [(hip + ankle) / 2, 168, 11], { closed: true }) +
-  limb([(hip + ankle) / 2, 168, 11.8], [ankle, 211, 7.4], { bulge: 1 }) +
+  limb([(hip + ankle) / 2, 168, 11.8], [ankle, 211, 7.4], { bulge: 2.4 }) +
   footAway(ankle);
 
 export const halfAway = () =>

@@ -13,7 +13,7 @@ import { gown, standing } from '../../shapes/nightdress.ts';
 const carried = [
   both(
     limb([-33, 36, 8.5], [-70, 50, 7.5], { closed: true }) +
-      limb([-70, 50, 7.5], [-99, 18, 5.5]) +
+      limb([-70, 50, 7.5], [-99, 18, 5.5], { bulge: 1.9 }) +
       at(-99, 18, { turn: 138, scale: [-1, 1] }, hand(handPoses.spread)),
   ),
   at(0, 20, {}, standing()),
@@ -25,6 +25,6 @@ export default {
   _6: picture(74, 138, inPoints(0.445, [45, 106.3], limb([-7.8, -31.7, 8.5], [0, 0, 7.2], { closed: true }))),
   _3: picture(149, 215, inPoints([0.883, 0.76], [74.5, 0.5], gown())),
   _9: picture(131, 141, inPoints(0.51, [66, 28], limb([0, 0, 13], [-2, 40, 10.5], { closed: true }))),
-  _10: picture(98, 142, inPoints(0.515, [49, 4], limb([0, 0, 10.5], [-1, 49, 7.4]))),
+  _10: picture(98, 142, inPoints(0.515, [49, 4], limb([0, 0, 10.5], [-1, 49, 7.4], { bulge: 2.2 }))),
   Bitmap235: picture(500, 890, inPoints(0.5, [251, 389.6], carried)),
 } satisfies Pictures;

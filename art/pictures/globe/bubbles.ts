@@ -14,7 +14,7 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { shoes, stockings } from '../../palette.ts';
-import { shoeBack } from '../../shapes/globe.ts';
+import { shoeBack } from '../../shapes/footwear.ts';
 import { stocking } from '../../shapes/stockings.ts';
 
 /** A bubble as wide and high as told, its film thicker towards the rim. */
@@ -72,9 +72,9 @@ export default {
   ...Object.fromEntries(
     shoes
       .slice(1)
-      .map((tone, i) => [
+      .map((_, i) => [
         `_${400 + i}`,
-        picture(75, 67, inPoints([0.381, 0.365], [13, 12], at(0, 0, { turn: -22 }, shoeBack(tone)))),
+        picture(75, 67, inPoints([0.381, 0.365], [13, 12], at(0, 0, { turn: -22 }, shoeBack(i + 2)))),
       ]),
   ),
 } satisfies Pictures;

@@ -13,7 +13,7 @@ const upperArm = (width: number, height: number, scale: number, [left, top]: Poi
     inPoints(scale, [(-1 - left) / scale, (-19 - top) / scale], limb([0, 0, 8.5], [0, 34, 7.2], { closed: true })),
   );
 
-const forearm = () => picture(80, 180, inPoints(0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 0.8 })));
+const forearm = () => picture(80, 180, inPoints(0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 })));
 
 /** A hand in a picture whose middle is the middle of its symbol. */
 const paw = ([x, y]: Point, shape: string, scale = 0.3) => {
@@ -54,7 +54,7 @@ export default {
   _75: upperArm(74, 139, 0.45, [-16.6, -31.3]),
   _34: forearm(),
   _35: forearm(),
-  _73: picture(88, 178, inPoints(0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 0.7 }))),
+  _73: picture(88, 178, inPoints(0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 }))),
 
   _26: paw(turned, right(pose.rest)),
   _32: paw(turned, right(pose.loose)),

@@ -13,7 +13,7 @@ const dress = balletDress(pink.cloth, pink.trim);
 const leg = (knee: Point, ankle: Point, hangs: { turn?: number; scale?: Point } = {}) =>
   [
     limb([-23.4, 129, 15.5], [...knee, 11.5], { closed: true }),
-    limb([...knee, 12.3], [...ankle, 7.5]),
+    limb([...knee, 12.3], [...ankle, 7.5], { bulge: 2.4 }),
     at(...ankle, hangs, foot(), slipper(shoes[0]!)),
   ].join('');
 

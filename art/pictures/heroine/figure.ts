@@ -40,9 +40,9 @@ export default {
   _571: picture(88, 186, inPoints(0.3, [28.3, 140.2], raisedArm)),
   _575: picture(88, 186, inPoints(0.3, [28.3, 140.2], raisedArm)),
   Bitmap128: picture(53, 112, inPoints(0.5, [17, 84.1], raisedArm)),
-  _17: picture(84, 177, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [5.2, 46, 5.5], { bulge: 1.2 }))),
-  _337: picture(81, 155, inPoints(0.3, [46.3, -19], limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 0.7 }))),
-  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 0.7 }))),
+  _17: picture(84, 177, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [5.2, 46, 5.5], { bulge: 2.2 }))),
+  _337: picture(81, 155, inPoints(0.3, [46.3, -19], limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 1.9 }))),
+  _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 }))),
   _280: picture(236, 238, inPoints(0.664, [119.2, 62.6], balletDress(pink.cloth, pink.trim))),
   _18: picture(270, 56, fill(oval(135, 28, 134, 27.5), around(shadow, 0.42))),
 } satisfies Pictures;

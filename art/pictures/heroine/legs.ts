@@ -8,9 +8,11 @@ const numbers = [2, 3, 4, 5, 6, 7, 8, 9];
 
 /** Thighs and lower legs hang about the knee at (0, 0). */
 const hip: Joint = [4.4, -37.8, 15.5];
-const underThigh: Joint = [0, 0, 11.5];
-const knee: Joint = [0, 0, 12.3];
+const underThigh: Joint = [0, 0, 11.8];
+const knee: Joint = [0, 0, 11.6];
 const ankle: Joint = [-2.7, 46.8, 7.5];
+/** A baby's calves are round. */
+const calf = 2.4;
 
 /** The game turns feet and shoes by 22 degrees. */
 const turned = (ankle: Point, ...shapes: string[]) => inPoints(0.6025, ankle, at(0, 0, { turn: -22 }, ...shapes));
@@ -43,7 +45,7 @@ const dressed: Pictures = Object.fromEntries(
         picture(
           number < 4 ? 138 : 137,
           number < 4 ? 193 : 192,
-          inPoints([0.2973, 0.299], [51.8, 4.2], limb(knee, ankle, look)),
+          inPoints([0.2973, 0.299], [51.8, 4.2], limb(knee, ankle, { ...look, bulge: calf })),
         ),
       ],
       [sockId, picture(width, height, (number === 4 ? widened : turned)(at, sock(look.tone, look.pattern)))],
@@ -57,14 +59,14 @@ export default {
     187,
     inPoints([0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-20.6, 15.2, 11.5], { closed: true })),
   ),
-  _152: picture(115, 218, inPoints(0.316, [49, 14], limb(knee, [-6.95, 46.1, 7.5]))),
+  _152: picture(115, 218, inPoints(0.316, [49, 14], limb(knee, [-6.95, 46.1, 7.5], { bulge: calf }))),
   _11: picture(104, 104, inPoints(0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot()))),
   Bitmap34: picture(60, 68, turned([17.5, 8.7], foot())),
   Bitmap277: picture(65, 67, turned([21.5, 7.1], slipper(shoes[0]!))),
   ...dressed,
   // Shades on stockinged legs. They are faint, since they reach a little past the leg.
-  Bitmap241: picture(64, 54, fill(oval(32, 27, 31, 26), around(shadow, 0.14))),
+  Bitmap241: picture(64, 54, fill(oval(13, 20, 9, 18), around(shadow, 0.12))),
   Bitmap242: picture(21, 76, fill(oval(8, 38, 8, 37), around(shadow, 0.06))),
-  Bitmap275: picture(64, 54, fill(oval(32, 27, 31, 26), around(shadow, 0.14))),
+  Bitmap275: picture(64, 54, fill(oval(13, 20, 9, 18), around(shadow, 0.12))),
   Bitmap276: picture(21, 76, fill(oval(8, 38, 8, 37), around(shadow, 0.06))),
 } satisfies Pictures;

@@ -39,10 +39,17 @@ const rainbow: Layer = {
   })),
 };
 
+/** Her shoe with its hollow behind it. */
+clip('emptyShoe', {
+  layers: [
+    { show: '_283', x: -16.3, y: -17.4, scale: 0.3 },
+    { show: '_402', x: -9.4, y: -19.5, scale: 0.3 },
+  ],
+});
 clip('cardShoes', {
   layers: [
-    { show: 'TivvyShoe4', x: -17, turn: 22, centred: true },
-    { show: 'TivvyShoe4', x: 17, skewX: -22, skewY: 158, centred: true },
+    { show: 'emptyShoe', x: -17, turn: 22 },
+    { show: 'emptyShoe', x: 17, skewX: -22, skewY: 158 },
   ],
 });
 
