@@ -32,6 +32,7 @@ export function limb(
   const back = `C${low + bulge} ${second} ${top + bulge} ${first} ${top} 4Q${top} 1 ${top - tuck} 0`;
   const start = closed ? `A${top} ${top} 0 0 0 ${-top} 0z` : '';
   const outline = `${side}A${low} ${low} 0 0 0 ${low} ${length}${back}${start}`;
+  const knob = oval(0, 0, top - 1.6);
   const [light, mid, dark, edge] = tone;
   const colour =
     tone === skin ? across('#fdd0b4', mid, '#ffe4d1', mid, '#fdd0b4') : across(dark, mid, light, mid, dark);
@@ -39,6 +40,8 @@ export function limb(
     x,
     y,
     { turn: (Math.atan2(x - endX, endY - y) * 180) / Math.PI },
+    // Bent far, an open end shows: it is round inside its outline.
+    closed ? '' : fill(knob, colour) + (pattern && inside(knob, pattern)),
     fill(outline, colour),
     pattern && inside(outline, pattern),
     cutOff(line(outline, edge)),

@@ -3,6 +3,7 @@
 import { at, both, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, hairColours } from '../palette.ts';
 import { bow } from './dress.ts';
+import { ear } from './face.ts';
 import { beads, bunches, topHair as fullHair, strands } from './hair.ts';
 import { flower, heart, leaf, star } from './nature.ts';
 
@@ -43,6 +44,9 @@ const sideLock = ({ tone, gloss }: Hair, end: number, out = 93) =>
     strands(`M-82-20C-86 ${end * 0.3}-84 ${end * 0.7}-77 ${end - 6}`, tone),
     shine(`M-${out - 6} ${end * 0.15}Q-${out - 5} ${end * 0.35}-${out - 8} ${end * 0.5}`, 3.4, 0.5, gloss),
   ].join('');
+
+/** Hair is tucked behind it, so that ear rings hang from something. */
+const earInFront = inside('M-112 20H-83.5C-83 30-82.4 34-81.5 38C-80.4 52-76.4 66-70 78V90H-112z', ear);
 
 const ring = (tone: Tone, width: number) => form(oval(0, 0, width, width * 0.32), tone);
 
@@ -96,7 +100,7 @@ const styles: readonly ((hair: Hair) => string[])[] = [
   (hair) => [
     at(0, -122, {}, bun(hair, 27)),
     both(sideLock(hair, 100, 91)),
-    both(strands('M-88 30C-90 60-86 80-76 94', hair.tone)),
+    both(strands('M-88 30C-90 60-86 80-76 94', hair.tone), earInFront),
     topHair(hair.tone, hair.gloss, 'parted'),
   ],
   // A plait over her shoulder.
@@ -117,6 +121,7 @@ const styles: readonly ((hair: Hair) => string[])[] = [
       form('M-92 104C-98 110-94 118-88 120C-80 118-78 110-82 104z', tone),
       ...plait.reverse(),
       at(-87, 103, { scale: 0.5 }, bow(['#fff0a0', '#ffcf4a', '#ee9f2a', '#a8680f'], gold)),
+      earInFront,
       at(0, 0, { scale: [-1, 1] }, sideLock(hair, 26, 88)),
       at(
         -14,
@@ -157,13 +162,14 @@ const bows: readonly (() => string)[] = [
 /** Bow 1 to 6, its knot at (0, 0). */
 export const hairBow = (number: number) => bows[number - 1]!();
 
-/** Something round her head, higher in the middle. */
+/** A band around her head, from one side of her hair over its top to the other. */
+const across = 'M-78 31C-60 9-34 4-5 4C24 4 50 9 70 33';
 const band = (tone: Tone) =>
-  line('M-48 12Q-6-22 36 12', tone[3], 11) +
-  line('M-48 12Q-6-22 36 12', tone[1], 7.4) +
-  line('M-40 5Q-8-20 22 1', tone[0], 2, 0.8);
+  line(across, tone[3], 10.6) + line(across, tone[1], 7) + line('M-66 18C-50 6-30 1.8-12 1.8', tone[0], 2, 0.8);
 const strewnOn = (mark: string) =>
-  [-34, -18, 0, 18, 34].map((x) => at(x - 6, -5.4 + (x * x) / 110, { turn: x * 0.6 }, mark)).join('');
+  [-66, -48, -28, 0, 28, 48, 66]
+    .map((x) => at(x - 5, 4 + (Math.abs(x) / 66) ** 2.4 * 18, { turn: x * 0.6 }, mark))
+    .join('');
 
 /** A crown no wider than her parting. */
 const tiara = (() => {
@@ -182,10 +188,10 @@ const tiara = (() => {
 })();
 
 const rubbers: readonly (() => string)[] = [
-  () => band(berry) + strewnOn(fill(oval(0, 0, 2.6), '#fff')),
+  () => band(['#ffffff', '#fff3f8', '#f2cfdf', '#b93e72']) + strewnOn(fill(oval(0, 0, 2.5), '#ec5f98')),
   () => tiara,
   () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
-  () => band(sea) + at(-6, -6, { scale: 0.62 }, bow(snow, gold)),
+  () => band(sea) + at(-7, 4, { scale: 0.62 }, bow(snow, gold)),
   () => at(0, -3, {}, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
   () =>
     form(oval(-10, 0, 11), cherry) +

@@ -10,6 +10,8 @@ const emerald: Tone = ['#dcf7cc', '#7fd070', '#42a45a', '#2c7238'];
 const amethyst: Tone = ['#ecd9ff', '#b583ef', '#8048c8', '#5a3094'];
 const rose: Tone = ['#ffd9e8', '#ff94bd', '#e8609a', '#b93e72'];
 const pearl: Tone = ['#ffffff', '#fff8f2', '#e6dbe6', '#a08ca4'];
+/** White ones would be lost on her skin. */
+const seaPearl: Tone = ['#ffffff', '#a9dcf6', '#6f9fe6', '#3f62b4'];
 const sun: Tone = ['#fff6c4', '#ffd84a', '#f0a02e', '#a8680f'];
 
 /** Where a chain of some width and depth runs, from one side of the neck to the other; `part` goes from 0 to 1. */
@@ -80,7 +82,7 @@ const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 6, { scale: 2 }, flower(9, rose))),
   () => dangling(at(0, 12, {}, drop(22, sapphire))),
   () => dangling(at(0, 8, {}, form(heart(32), ruby), shine('M-9-7q1-2 5-3', 3, 0.8))),
-  () => dangling(at(0, -5, {}, bead(6, gold)), at(0, 8, {}, bead(8, pearl)), at(0, 26, {}, bead(10, pearl))),
+  () => dangling(at(0, -5, {}, bead(6, gold)), at(0, 8, {}, bead(8, seaPearl)), at(0, 26, {}, bead(10, seaPearl))),
   () => hook() + line(oval(0, 6, 23), gold[3], 7) + line(oval(0, 6, 23), gold[1], 4) + at(0, 29, {}, bead(6, ruby)),
   () => dangling(at(0, 9, {}, gem(20, amethyst))),
   () =>

@@ -223,10 +223,11 @@ art({
   TivvyHairBow4: { picture: '_292', x: -21, y: -20, scale: 0.567, bounds: [-21, -20, 44.2, 45.4] },
   TivvyHairBow5: { picture: '_293', x: -25, y: -25, scale: 0.67, bounds: [-25, -25, 48.2, 49.6] },
   TivvyHairBow6: { picture: '_294', x: -43, y: -22, scale: 0.67, bounds: [-43, -22, 86.4, 48.9] },
-  TivvyHairRubber1: { picture: '_295', x: -79, y: -24, scale: 0.67, bounds: [-79, -24, 144.1, 52.3] },
+  // Bands reach around her head.
+  TivvyHairRubber1: { picture: '_295', x: -134, y: -30, scale: 1.15, bounds: [-79, -24, 144.1, 52.3] },
   TivvyHairRubber2: { picture: '_296', x: -33, y: -42, scale: 0.67, bounds: [-33, -42, 57, 71] },
-  TivvyHairRubber3: { picture: '_297', x: -79, y: -30, scale: 0.67, bounds: [-79, -30, 144.1, 59.6] },
-  TivvyHairRubber4: { picture: '_298', x: -80, y: -32, scale: 0.67, bounds: [-80, -32, 144.1, 60.3] },
+  TivvyHairRubber3: { picture: '_297', x: -132, y: -36, scale: 1.12, bounds: [-79, -30, 144.1, 59.6] },
+  TivvyHairRubber4: { picture: '_298', x: -132, y: -36, scale: 1.12, bounds: [-80, -32, 144.1, 60.3] },
   TivvyHairRubber5: { picture: '_299', x: -43, y: -33, scale: 0.67, bounds: [-43, -33, 76.4, 63] },
   TivvyHairRubber6: { picture: '_300', x: -37, y: -31, scale: 0.67, bounds: [-37, -31, 69, 64.3] },
   TivvyHair1: {
