@@ -37,6 +37,7 @@ import './characters/fairies/index.ts';
 import './screens/index.ts';
 import './text/books.ts';
 import './scenes/bedroom/index.ts';
+import './scenes/dressing-room/index.ts';
 import './scenes/fairy-garden/index.ts';
 import './scenes/garden-stage/index.ts';
 import './scenes/garden-stage/zazor/index.ts';

@@ -1,0 +1,4 @@
+// Tivvy in the dressing room, one line a file.
+import './made-up.ts';
+import './standing.ts';
+import './states.ts';
