@@ -54,7 +54,7 @@ export class Strokes {
     const done = this.rubbed.get(row) ?? { times: places.map(() => 0), at: -1 };
     if (done.at === now) return;
     // What is rubbed with shows beside the finger; either may touch the place.
-    const points = [...way.slice(1), ...(level.held ? [level.held.image] : [])];
+    const points = [...(level.held ? [level.held.image] : []), ...way.slice(1)];
     places.forEach((place, index) => {
       const point = points.find((point) => isIn(level, place, point));
       if (!point) return;

@@ -2,8 +2,9 @@
 // new hair, in level 10 she is made up. When the child is done, she looks into the mirror and is delighted.
 
 import type { Level } from '../level.ts';
-import type { Carry, Frames, Happening, Row, Scene, Tap, Touch } from '../story.ts';
+import type { Carry, Frames, Happening, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
+import { begins, paints } from './painting.ts';
 import { poseSounds, waiting } from './poses.ts';
 
 type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
@@ -18,7 +19,16 @@ const item = (kind: string, option: number) => `${kind}${kind === 'Hair' ? optio
 
 const isOpen = { rightHUD: 'lastF' };
 
-/** A flower brings its things. */
+const jewels = ['EarRing', 'Necklace', 'Hair', 'HairBow', 'HairRubber'];
+const shades = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'];
+
+/** The dial in each flower, lit while its things are shown. */
+const dials = {
+  ...Object.fromEntries(jewels.map((kind) => [kind, `flowers/${kind}/mc22/mc1/BGDial`])),
+  ...Object.fromEntries(shades.map((kind, index) => [kind, `flowers/flower${index + 1}/mc1/BGDial`])),
+};
+
+/** A flower brings its things. Whoever held a brush has put it down. */
 const opens = (kind: string, flower: string): Tap => ({
   when: 'choose',
   tap: flower,
@@ -28,6 +38,8 @@ const opens = (kind: string, flower: string): Tap => ({
     'rightHUD/mc': kind,
     'leftHUD/mc': kind,
     ...Object.fromEntries(options(kind).map((option, index) => [option, item(kind, index + 1)])),
+    ...Object.fromEntries(Object.entries(dials).map(([other, dial]) => [dial, other === kind ? 1 : 0])),
+    ...(shades.includes(kind) && { tivvy: 'normal1' }),
   },
   play: { rightHUD: 1, leftHUD: 1 },
   sound: 'PopUpAppear_Frondisel',
@@ -52,32 +64,16 @@ const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
   send: { tivvy: looks },
 });
 
-/** The colour appears under the tool, in each place for itself. */
-function paint({ game }: Level, { thing, rubbed = 0 }: Touch) {
-  const part = thing.split('/').reduce((clip, name) => clip?.find(name), game.innerBaby ?? undefined);
-  if (part) part.opacity = rubbed;
-}
-
 const isMadeUp = (kind: Shade, applies: string): Carry => ({
   when: 'choose',
   while: isOpen,
   carry: options(kind),
   as: image(kind),
   takes: (option) => `${option}/stick`,
-  picked: {
-    send: { tivvy: applies },
-    hush: poseSounds,
-    also: (level) => {
-      for (const { part } of makeUpPlaces[kind]) {
-        const thing = part.join('/');
-        level.find(`tivvy/${thing}`)?.stopAt(level.held!.image.label);
-        paint(level, { x: 0, y: 0, thing });
-      }
-    },
-  },
+  picked: { send: { tivvy: applies }, hush: poseSounds, also: begins(kind) },
   rub: makeUpPlaces[kind],
-  times: 2,
-  each: { also: paint },
+  times: 6,
+  each: { also: paints(kind) },
   wears: kind,
   show: 'BtnDone',
   send: { tivvy: 'normal1' },
@@ -90,9 +86,6 @@ const tips: Readonly<Record<string, readonly [x: number, y: number]>> = {
   dragMascara: [-50, -43],
   dragLipstick: [-35, -40],
 };
-
-const jewels = ['EarRing', 'Necklace', 'Hair', 'HairBow', 'HairRubber'];
-const shades = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'];
 
 /** Each bud opens into a flower of its own. */
 const buds = shades.map(
@@ -123,7 +116,7 @@ export const dressingRoom = (): Scene => ({
       later: {
         ticks: 30,
         next: 'choose',
-        send: Object.fromEntries(jewels.map((kind) => [`flowers/${kind}`, 1])),
+        play: Object.fromEntries(['EarRing', 'Necklace', 'Hair'].map((kind) => [`flowers/${kind}/mc2`, 1])),
         later: { ticks: 18, send: { tivvy: 'wow' } },
       },
     },
@@ -142,7 +135,10 @@ export const dressingRoom = (): Scene => ({
     ...jewels.map((kind) => opens(kind, `flowers/${kind}`)),
     wears('EarRing', 'look_earRing'),
     wears('Necklace', 'look_necklace'),
-    wears('Hair', 'look_hair', { show: ['flowers/HairBow', 'flowers/HairRubber'] }),
+    wears('Hair', 'look_hair', {
+      show: ['flowers/HairBow', 'flowers/HairRubber'],
+      play: { 'flowers/HairBow/mc2': 1, 'flowers/HairRubber/mc2': 1 },
+    }),
     wears('HairBow', 'look_hair'),
     wears('HairRubber', 'look_hair'),
 

@@ -128,6 +128,7 @@ function voice(said: Said): Record<number, Script> {
 const talkingMouths: Record<string, string> = {
   Babymouth01_1: 'Babymouth01lipsyn_1',
   Babymouth_normal: 'Babymouth_normal_sync',
+  Babymouth_laughing: 'Babymouth_normal_sync',
   leaps34: 'leaps34lipsing',
   Tivlylips: 'Tivlylipsing',
   zazorLips: 'zazorLipsTalking',

@@ -7,7 +7,7 @@ import { album, counted, type Page } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { touchable } from './touchable.ts';
+import { option } from './option.ts';
 
 const waits: Plan = { whole: true, scripts: { 0: stopHere } };
 
@@ -15,13 +15,13 @@ const waits: Plan = { whole: true, scripts: { 0: stopHere } };
 function offers(
   kind: string,
   first: number,
-  option: readonly [name: string, bounds: Bounds, pages: readonly Page[]],
+  inPanel: readonly [name: string, bounds: Bounds, pages: readonly Page[]],
   carried: readonly [name: string, bounds: Bounds, pages: readonly Page[]],
 ) {
-  for (const [name, bounds, pages] of [option, carried]) {
+  for (const [name, bounds, pages] of [inPanel, carried]) {
     const labels = counted(kind, first, first + pages.length - 1);
     const plan = album(pages.length, pages, { labels, bounds, ...waits });
-    clip(name, name === option[0] ? touchable(plan, bounds) : plan);
+    clip(name, name === inPanel[0] ? option(plan, bounds) : plan);
   }
 }
 
@@ -45,7 +45,7 @@ clip('earring', album(10, earRings));
 const offered: Bounds = [-57.5, -46.2, 114.2, 85];
 clip(
   'mc_ear_ring_step6',
-  touchable(
+  option(
     {
       frames: 10,
       labels: counted('EarRing', 1, 10),

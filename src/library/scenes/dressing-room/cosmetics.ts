@@ -8,7 +8,7 @@ import { inStep } from '../../characters/rig.ts';
 import type { Cosmetic } from '../../game.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { touchable } from './touchable.ts';
+import { option } from './option.ts';
 
 const waits: Plan = { whole: true, scripts: { 0: stopHere } };
 const six = [0, 1, 2, 3, 4, 5];
@@ -56,11 +56,11 @@ clip('gfgfgfgfppp', { ...palette, layers: [{ show: 'Bitmap165', x: 1, y: 25, sca
 
 // The panels' options: the tool can be taken out of each.
 
-const option = (name: string, kind: Cosmetic, bounds: Bounds, ...layers: Layer[]) =>
-  clip(name, touchable({ frames: 6, labels: counted(kind, 1, 6), layers, ...waits }, bounds));
+const offers = (name: string, kind: Cosmetic, bounds: Bounds, ...layers: Layer[]) =>
+  clip(name, option({ frames: 6, labels: counted(kind, 1, 6), layers, ...waits }, bounds));
 
 const wand: Layer = { show: 'fdfdereffff', ...inStep(), y: 13.5, scale: 0.955 };
-option(
+offers(
   'mc_mascare_shades_step6',
   'Mascara',
   [-87.4, -155.3, 186, 299.8],
@@ -68,21 +68,21 @@ option(
   { ...wand, name: 'stick', x: 30.1 },
   { ...wand, x: -21.5 },
 );
-option(
+offers(
   'mc_eye_liner_shades_step6',
   'EyeLiner',
   [-44.2, -38.8, 87, 79.7],
   { name: 'stick', show: 'eyeliner11sdsdsdsd', ...inStep(), x: 0.3, y: 16.7, scale: 0.178 },
   { show: 'ytytytjsdsdsd', ...inStep(), x: 0.7, y: -5.8, scale: 0.207 },
 );
-option(
+offers(
   'gfgfgfgf',
   'EyeShadow',
   [-103.1, -84.5, 184.1, 174.8],
   { name: 'stick', show: 'fgfgrtrtrthhhppp', ...inStep(), x: -17.1, y: 52.6, scale: 0.743 },
   { show: 'gfgfgfgfppp', ...inStep(), x: 6, y: -9.9, scale: 0.743 },
 );
-option(
+offers(
   'lips22s',
   'Lipstick',
   [-70.3, -68.1, 130.7, 125.4],

@@ -1,7 +1,7 @@
 // The flower bed at Tivvy's feet is the menu. In level 8 five open flowers offer jewels and hair; in level 10 four buds open,
 // each into a kind of make-up. When all is chosen, they are buds again.
 
-import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import type { Key, Layer, Plan, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
@@ -97,6 +97,10 @@ clip('mc_hair_rubber_step6', {
 
 const jewels = ['HairRubber', 'EarRing', 'Necklace', 'Hair', 'HairBow'];
 jewels.forEach((kind, index) => {
+  const shows: Script = (me) => {
+    me.stop();
+    for (const clip of ['mc2', 'mc22']) me.part(clip).part('mc1').stopAt(kind);
+  };
   clip(`Mc_Flower_Flot${index + 1}`, {
     layers: [
       { name: 'mc2', show: 'ghj', y: 25.5, pivotY: 25.5, to: 0 },
@@ -104,12 +108,7 @@ jewels.forEach((kind, index) => {
       { name: 'mc22', show: 'mc_hair_rubber_step6', x: -8.8, y: 35.2, scale: 1.05, from: 1 },
     ],
     whole: true,
-    scripts: {
-      0: (me) => {
-        me.stop();
-        for (const clip of ['mc2', 'mc22']) me.part(clip).part('mc1').stopAt(kind);
-      },
-    },
+    scripts: { 0: shows, 1: shows },
   });
 });
 

@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
 
@@ -24,6 +25,9 @@ const carried: readonly Layer[] = [
 clip('Step6', {
   layers: [
     ...carried,
+    // While she is made up: what shines where a place is done, and what glitters where one still waits.
+    { name: 'shines', show: 'paintedShines', x: -300, closed: true },
+    ...[1, 2, 3, 4].map((place): Layer => ({ name: `waits${place}`, show: 'waitsForPaint', x: -300, closed: true })),
     { name: 'hand1', show: 'handCursor_level5', x: 923.5, y: 35.8, scale: 1.425 },
     ...cornerButtons,
     { name: 'BtnBack', show: 'gh', x: 375.3, y: 1.7, scale: 0.95 },
@@ -36,4 +40,32 @@ clip('Step6', {
     light('dressing-room'),
     { show: 'Bitmap102', x: -20, y: -14 },
   ],
+});
+
+/** Only as long as somebody holds a tool. */
+clip('waitsForPaint', {
+  layers: [{ name: 'glitter', show: 'sta1r', scale: 0.55 }],
+  scripts: {
+    0: (me, game) => {
+      me.part('glitter').visible = game.dragObject !== null;
+    },
+  },
+});
+
+clip('paintedShines', {
+  layers: [0, 72, 144, 216, 288].map((turn): Layer => {
+    const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+    return {
+      show: 'Symbol39',
+      scale: 0.4,
+      from: 1,
+      to: 15,
+      keys: {
+        1: {},
+        6: { x: 26 * x, y: 20 * y, scale: 1.5, turn: 40 },
+        15: { x: 42 * x, y: 32 * y, scale: 0.3, opacity: 0 },
+      },
+    };
+  }),
+  scripts: { 0: stopHere, 16: (me) => me.stopAt(0) },
 });

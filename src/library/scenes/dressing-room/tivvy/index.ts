@@ -2,3 +2,4 @@
 import './made-up.ts';
 import './standing.ts';
 import './states.ts';
+import './telling.ts';

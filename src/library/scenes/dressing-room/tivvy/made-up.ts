@@ -1,5 +1,6 @@
 // Tivvy is made up. She holds still, offers her lashes, lids or lips, and only breathes; the story paints.
 
+import { touchable } from '../../../art/art.ts';
 import { eyesFor } from '../../../characters/offered-eyes.ts';
 import { type Part, pose, sway } from '../../../characters/rig.ts';
 import { breath, dressed } from '../../../characters/tivvy.ts';
@@ -21,6 +22,6 @@ offers('bodyBabynormalclip_apply_lipstick_blush_step6', {
   head: { show: 'tivvy_head_add_hair_blush_step6' },
 });
 clip('Symbol114', {
-  layers: [{ draw: [{ path: 'M-7.6-6.5h15.3v17.1h-15.3z', fill: 'rgba(0,0,0,0.008)' }] }],
+  layers: [touchable('M-7.6-6.5h15.3v17.1h-15.3z')],
   bounds: [-7.6, -6.5, 15.3, 17.1],
 });

@@ -1,6 +1,7 @@
 // The work table. It grows out of the perfume bottle in the room, stands close while the child mixes, and shrinks again.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { touchable } from '../../../art/art.ts';
 import { workTable } from '../../../art/globe-outlines.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -29,7 +30,7 @@ clip('spoonn', {
 clip('mc_spoon', {
   layers: [
     // It is thin, and fingers are not.
-    { draw: [{ path: 'M-95-42h190v84h-190z', fill: 'rgba(128,128,128,0.008)' }] },
+    touchable('M-95-42h190v84h-190z'),
     { show: 'spoonn' },
     { name: 'spoonGlow', show: 'Symbol120' },
   ],
