@@ -1,6 +1,7 @@
 // The flower bed at Tivvy's feet is the menu. In level 8 five open flowers offer jewels and hair; in level 10 four buds open,
 // each into a kind of make-up. When all is chosen, they are buds again.
 
+import { Clip } from '../../../kit/clip.ts';
 import type { Key, Layer, Plan, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
@@ -82,7 +83,7 @@ clip('ghj', {
     14: (me, game) => {
       me.stop();
       game.flowerAnim();
-      (me.parent as typeof me).stopAt(1);
+      if (me.parent instanceof Clip) me.parent.stopAt(1);
     },
   },
 });

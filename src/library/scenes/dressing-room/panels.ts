@@ -37,7 +37,7 @@ const offers: readonly Offer[] = [
   {
     kind: 'EyeLiner',
     show: 'mc_eye_liner_shades_step6',
-    scale: [0.99, 0.99],
+    scale: [0.85, 0.85],
     right: [
       [-54.5, -111.6],
       [63.1, 0.4],
@@ -161,6 +161,9 @@ const panels = {
   left: { panel: 'popup2', things: 'popupanimation2', first: 4 },
 } as const;
 
+/** Large enough for a small finger. */
+const size = 1.35;
+
 const [down, up] = [7, 14];
 const hidden = -471.7;
 
@@ -172,8 +175,8 @@ for (const side of ['right', 'left'] as const) {
       show,
       x,
       y,
-      scaleX,
-      scaleY,
+      scaleX: scaleX * size,
+      scaleY: scaleY * size,
       // The left panel is the right one in a mirror; what lies in it is not.
       skewY: turned === (side === 'right') ? 180 : 0,
     })),
