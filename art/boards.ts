@@ -1,7 +1,8 @@
 // Puts pictures together into figures and scenes, to be looked at. `npm run boards -- heroine` draws every board of
 // art/boards/heroine.ts into out/boards/, `npm run boards -- heroine heroine-hands --zoom 3` one of them, larger.
 // `npm run boards -- all` lays every picture out on contact sheets, `npm run boards -- all fairies` those of one folder.
-import { mkdir } from 'node:fs/promises';
+// `npm run boards` lists what there is.
+import { mkdir, readdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
@@ -72,18 +73,31 @@ async function boardsIn(file: string): Promise<Boards> {
   return Object.fromEntries(Object.entries(boards).filter(([name]) => !wanted.length || wanted.includes(name)));
 }
 
+async function list() {
+  for (const name of (await readdir(new URL('boards/', import.meta.url))).sort()) {
+    const file = name.replace(/\.ts$/, '');
+    const boards = Object.keys(await boardsIn(file));
+    if (boards.length) console.log(`${file}: ${boards.join(', ')}`);
+  }
+  console.log('all: every picture, folder by folder');
+}
+
 const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: { zoom: { type: 'string', default: '2' } },
 });
 const [file, ...wanted] = positionals;
+if (!file) {
+  await list();
+  process.exit();
+}
 const zoom = Number(values.zoom);
 const out = fileURLToPath(new URL('../out/boards/', import.meta.url));
 await mkdir(out, { recursive: true });
 // A drawing that somebody is in the middle of changing must not keep others from looking at theirs.
 const leaveOut = (file: string, error: unknown) => console.warn(`Left out ${file}: ${error}`);
 const pictures = await allPictures(leaveOut);
-const boards = file === 'all' ? contactSheets(await picturesByFile(() => {}), wanted) : await boardsIn(`${file}`);
+const boards = file === 'all' ? contactSheets(await picturesByFile(() => {}), wanted) : await boardsIn(file);
 for (const [name, { width, height, origin = [0, 0], ground = '#bfe8ff', parts }] of Object.entries(boards)) {
   const box = `${-origin[0]} ${-origin[1]} ${width} ${height}`;
   const shown = parts.map((part) => draw(part, pictures)).join('');
