@@ -43,8 +43,8 @@ export function nextTouch(game: Game, { random = Math.random, followsHand = fals
       .flatMap((place) => (typeof place === 'string' ? middleOf(game, place) : middleOfArea(place)))
       .flatMap(({ x, y }) => Array.from({ length: 25 }, (_, move) => ({ x: x + (move % 2 ? 9 : -9), y })));
 
-  const wished = (deeds[game.currentStep?.symbol ?? ''] ?? []).filter(
-    (row) => [...list(row.wish), ...list(row.when)].includes(game.nextAction) && stands(game, row.while),
+  const wished = (deeds[game.currentStep?.symbol ?? ''] ?? []).filter((row) =>
+    [...list(row.wish), ...list(row.when)].includes(game.nextAction),
   );
   const does = (): Point[] => {
     if (game.dragObject) {
@@ -53,7 +53,8 @@ export function nextTouch(game: Game, { random = Math.random, followsHand = fals
       const row = carries.find(({ carry }) => seen(carry).length > 0) ?? carries[0];
       return row ? ('to' in row ? touch(row.to) : rub(row)) : [];
     }
-    const ways = wished.flatMap((row) => {
+    const possible = wished.filter((row) => stands(game, row.while));
+    const ways = possible.flatMap((row) => {
       if ('swipe' in row) return seen(row.swipe).length ? [() => alongArrow(find(game, row.swipe)!, random)] : [];
       if ('rub' in row && !('carry' in row)) return [() => rub(row)];
       const things = 'tap' in row ? row.tap : row.carry;
