@@ -25,12 +25,12 @@ export function fingers(setting: Setting) {
   let pickedUp: Point = { x: 0, y: 0 };
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
-  const strokes = new Strokes();
+  let strokes: Strokes | null = null;
 
   stage.on('press', ({ x, y, finger, target }) => {
     const { level } = setting;
     trail.set(finger, { x, y });
-    strokes.begin(finger);
+    strokes?.begin(finger);
     if (!level?.clip.open || level.over || linkButtons.has(target.name)) return;
     level.lulls.touched();
     if (!level.held) {
@@ -62,13 +62,13 @@ export function fingers(setting: Setting) {
       y: from.y + ((y - from.y) * step) / steps,
     }));
     trail.set(finger, { x, y });
+    if (strokes?.level !== level) strokes = new Strokes(level);
     level.scene.move?.(level, { x, y, down: stage.fingers.has(finger) });
     for (const row of level.scene.story) {
       if (setting.level !== level || level.over) return;
-      if ('swipe' in row && !level.held && (row.hovering || stage.fingers.has(finger)))
-        strokes.swipe(level, row, finger, way);
+      if ('swipe' in row && !level.held && (row.hovering || stage.fingers.has(finger))) strokes.swipe(row, finger, way);
       else if ('rub' in row && (!('carry' in row) || (level.held?.row === row && finger === carrier)))
-        strokes.rub(level, row, way);
+        strokes.rub(row, way);
     }
   });
 

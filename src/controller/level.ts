@@ -15,6 +15,7 @@ import { people } from './people.ts';
 import type { Setting } from './setting.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
 import {
+  type At,
   type Beat,
   type Bring,
   type Carry,
@@ -126,10 +127,7 @@ export class Level {
     for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
     for (const name of list(what.hide)) this.setVisible(name, false);
     for (const name of list(what.show)) this.setVisible(name, true);
-    for (const [name, [x, y, scaleX = 1, scaleY = 1]] of Object.entries(what.put ?? {})) {
-      const clip = this.find(name);
-      if (clip) Object.assign(clip, { x, y, scaleX, scaleY });
-    }
+    for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
     for (const [name, place] of Object.entries(what.play ?? {})) this.find(name)?.playFrom(place);
     for (const name of list(what.resume)) this.find(name)?.play();
@@ -267,7 +265,7 @@ export class Level {
   // The steps of a happening
 
   private cast(person: Person, name: string | null | undefined) {
-    const { role } = people[person];
+    const { role, letter } = people[person];
     const before = this.game[role];
     const now = name ? (this.find(name) ?? null) : null;
     if (before && before !== now) {
@@ -277,6 +275,13 @@ export class Level {
     }
     if (now) now.visible = true;
     this.game[role] = now;
+    const bubble = this.scene.bubbles?.[name ?? ''];
+    if (bubble) this.put(`hint${letter}`, bubble);
+  }
+
+  private put(name: string, [x, y, scaleX = 1, scaleY = 1]: At) {
+    const clip = this.find(name);
+    if (clip) Object.assign(clip, { x, y, scaleX, scaleY });
   }
 
   private setVisible(name: string, visible: boolean) {

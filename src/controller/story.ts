@@ -30,6 +30,9 @@ export type Frames = Readonly<Record<string, Place>>;
  * volume, if they are not loud: { windSND: ['Wind_Frondisel', 0.3] }. */
 export type Noises = Names | Readonly<Partial<Record<SoundName, string | readonly [id: string, volume: number]>>>;
 
+/** A place on the stage: x, y and, if told, the two scales. A scale of −1 mirrors. */
+export type At = readonly [x: number, y: number, scaleX?: number, scaleY?: number];
+
 /** What happens. All of it happens at once, in the order of these lines. */
 export interface Happening {
   /** What the story waits for from now on. Every wish has a row that says how it is granted. */
@@ -38,8 +41,7 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
-  /** To a place on the stage: x, y and, if told, the two scales. A scale of −1 mirrors. */
-  put?: Readonly<Record<string, readonly [x: number, y: number, scaleX?: number, scaleY?: number]>>;
+  put?: Readonly<Record<string, At>>;
   /** To a label or frame, to rest there. */
   send?: Frames;
   /** To a label or frame, to play on from there. */
@@ -174,6 +176,8 @@ export interface Scene {
   /** How each of its levels begins. */
   levels: Readonly<Record<number, Happening>>;
   story: readonly Row[];
+  /** Where somebody's bubble opens while such a clip plays her. */
+  bubbles?: Readonly<Record<string, At>>;
   /** After how many ticks somebody's mood changes while she waits for the player, if not as usual. */
   patience?: Readonly<Partial<Record<Person, number>>>;
   /** For what happens on every tick or move of a finger and fits no row. */

@@ -13,18 +13,25 @@ const aSwipe = 80;
 /** Whoever begins so near to it has begun on the arrow. Beyond twice as far she is doing something else. */
 const besideArrow = 60;
 
+/** All that the fingers have done of it in one level. */
 export class Strokes {
+  readonly level: Level;
   /** How far each finger has come along the arrow. */
   private readonly swipes = new Map<number, number>();
   /** How often each place of a row has been rubbed, and when last. */
-  private readonly rubbed = new WeakMap<Row, { times: number[]; at: number }>();
+  private readonly rubbed = new Map<Row, { times: number[]; at: number }>();
+
+  constructor(level: Level) {
+    this.level = level;
+  }
 
   /** The finger begins anew. */
   begin(finger: number) {
     this.swipes.delete(finger);
   }
 
-  swipe(level: Level, row: Swipe, finger: number, way: Way) {
+  swipe(row: Swipe, finger: number, way: Way) {
+    const { level } = this;
     const arrow = level.find(row.swipe);
     if (!arrow || !level.sees(row.swipe) || !level.awaits(row)) return;
     const pieces = piecesOf(level, row.swipe);
@@ -47,7 +54,8 @@ export class Strokes {
   }
 
   /** At most one move a tick counts: a quick phone reports many. */
-  rub(level: Level, row: Rub | Wipe, way: Way) {
+  rub(row: Rub | Wipe, way: Way) {
+    const { level } = this;
     if (!('carry' in row) && !level.awaits(row)) return;
     const { now } = level.time;
     const places: readonly (string | Area)[] = typeof row.rub === 'string' ? [row.rub] : row.rub;

@@ -2,19 +2,10 @@
 // (level 2); and when the dream is over, the alarm clock wakes her (level 13).
 
 import type { Happening, Scene } from '../story.ts';
+import { laughter } from './joy.ts';
 
-/** On the bed, with her bubble over her. */
-const inBed: Happening = {
-  cast: { tivvy: 'baby2' },
-  put: { hintH: [520, 150, -1] },
-  send: { tivvy: 'normal' },
-};
-
-const onTheFloor: Happening = {
-  cast: { tivvy: 'baby3' },
-  put: { hintH: [370, 266, -1] },
-  send: { tivvy: 'normal' },
-};
+const inBed: Happening = { cast: { tivvy: 'baby2' }, send: { tivvy: 'normal' } };
+const onTheFloor: Happening = { cast: { tivvy: 'baby3' }, send: { tivvy: 'normal' } };
 
 /** Every dance ends alike. */
 const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 'cunningLaughSND'] };
@@ -33,6 +24,7 @@ const wish: Happening = {
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
   hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'morning', 'dreamOpens'],
+  bubbles: { baby2: [520, 150, -1], baby3: [370, 266, -1] },
 
   levels: {
     1: { next: 'h_door', hand: 'click_door' },
@@ -228,8 +220,7 @@ export const bedroom = (): Scene => ({
     {
       after: 'lovelyDream',
       send: { tivvy: 'end_laugh' },
-      loop: { laughSND: 'LaughSound_Frondisel' },
-      later: { ticks: 80, hush: 'laughSND', ends: true },
+      ...laughter({ ends: true }),
     },
   ],
 });

@@ -5,8 +5,6 @@ import { tickLength } from '../../kit/clock.ts';
 import type { Level } from '../level.ts';
 import type { Happening, Scene } from '../story.ts';
 
-const atTheStatue: Happening = { cast: { tivvy: 'baby3' }, put: { hintH: [347, 240] } };
-
 /** Both stand at ease, and Tivvy has a wish. */
 const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };
 
@@ -22,6 +20,7 @@ export const fairyGarden = (): Scene => {
   return {
     symbol: 'Step3',
     hidden: ['baby2', 'baby3', 'baby4', 'zaveda', 'bee', 'royalHouse'],
+    bubbles: { baby2: [580, 300], baby3: [347, 240] },
     patience: { zaveda: 150 },
 
     levels: {
@@ -48,7 +47,6 @@ export const fairyGarden = (): Scene => {
         next: 'h_baby2',
         cast: { tivvy: 'baby2' },
         hide: 'frontFlowers',
-        put: { hintH: [580, 300] },
         send: { tivvy: 'touch_flower' },
       },
       {
@@ -67,7 +65,7 @@ export const fairyGarden = (): Scene => {
         picked: { hand: 'drop_baby3' },
         to: 'hitBaby3',
         next: 'h_baby6',
-        ...atTheStatue,
+        cast: { tivvy: 'baby3' },
         send: { tivvy: 'look_duvad' },
       },
       { wish: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },

@@ -4,6 +4,7 @@
 
 import type { Happening, Person, Row, Scene } from '../story.ts';
 import { crownsWon } from './crowns.ts';
+import { applause, laughter } from './joy.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
 
@@ -67,6 +68,7 @@ export const frozenGarden = (): Scene => {
       ...['dazoz1', 'dazoz2', 'dazoz3', 'duvad', 'vir1', 'vir2', 'vir3'],
       ...['bubble1', 'animals', 'ship', 'wind', 'rainbow', 'ice_melting', 'ice_effect', 'snowMC'],
     ],
+    bubbles: { baby2: [350, 220], zir2: [240, 220], dazoz2: [620, 220, -1], vir3: [270, 250, -1] },
 
     levels: {
       12: { next: 'j_zir1', cast: { zir: 'zir1' }, send: { zir: 'come_inZir' }, also: crownsWon(2) },
@@ -159,7 +161,6 @@ export const frozenGarden = (): Scene => {
       {
         after: 'babyAppeared',
         cast: { tivvy: 'baby1', zaveda: 'zaveda2', dazoz: 'dazoz2' },
-        put: { hintL: [620, 220, -1] },
         send: { tivvy: 'thanx', zaveda: 'look_baby1', dazoz: 'look_baby1' },
         play: { ship: 'playShip2' },
         hush: landed,
@@ -263,8 +264,7 @@ export const frozenGarden = (): Scene => {
       {
         after: 'skateDanceFall',
         send: { vir: 'fall_down', tivvy: 'laugh_hand_on_waist' },
-        loop: { laughSND: 'LaughSound_Frondisel' },
-        later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'normal' }, asks: 'tivvy' },
+        ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }),
       },
 
       // An umbrella comes down to Tivvy, and her dance under it ends the ice. Duvad wakes.
@@ -294,7 +294,6 @@ export const frozenGarden = (): Scene => {
         to: 'hitBaby2',
         next: 'h_vir1',
         cast: { tivvy: 'baby2' },
-        put: { hintH: [350, 220] },
         send: { tivvy: 'normal' },
         asks: 'tivvy',
       },
@@ -306,7 +305,6 @@ export const frozenGarden = (): Scene => {
         tap: 'vir',
         next: 'm_duvad1',
         cast: { vir: 'vir3' },
-        put: { hintM: [270, 250, -1] },
         send: { vir: 'sad_skate', tivvy: 'normal' },
         later: { ticks: 10, send: { tivvy: 'dnt_do_dis_agn', vir: 'look_baby2' } },
       },
@@ -332,13 +330,10 @@ export const frozenGarden = (): Scene => {
       {
         after: 'duvadSaidItsOK',
         send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },
-        loop: { clapSND: 'ClapSound_Frondisel' },
-        later: {
-          ticks: 80,
-          hush: 'clapSND',
+        ...applause({
           send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
           asks: 'tivvy',
-        },
+        }),
       },
       {
         wish: 'h_baby4',
@@ -359,7 +354,7 @@ export const frozenGarden = (): Scene => {
       { after: 'zir1Came', send: { zir: 'normal' } },
       { after: 'zazor1Came', send: { zazor: 'normal' } },
       { after: 'dazoz1Came', send: { dazoz: 'normal' } },
-      { after: 'allCameIn', put: { hintJ: [240, 220] }, send: all('normal'), hush: landed, asks: 'zir' },
+      { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir' },
       {
         wish: 'j_zir2',
         tap: 'zir',
@@ -371,8 +366,7 @@ export const frozenGarden = (): Scene => {
       {
         after: 'duvadSaidThanx',
         send: { tivvy: 'laugh2', duvad: 'look_baby2' },
-        loop: { laughSND: 'LaughSound_Frondisel' },
-        later: { ticks: 80, hush: 'laughSND', send: all('normal'), asks: 'duvad' },
+        ...laughter({ send: all('normal'), asks: 'duvad' }),
       },
       { wish: 'k_duvad2', tap: 'duvad', send: all('look_duvad', { duvad: 'remove_crown' }) },
       { after: 'removedCrown', hide: 'duvad', send: { duvad: 'normal_without_crown', tivvy: 'take_crown' } },
@@ -389,8 +383,7 @@ export const frozenGarden = (): Scene => {
           laughASND: 'LaughZaveda_Frondisel',
           laughLSND: 'LaughDazoz_Frondisel',
         },
-        also: (level) => level.happen({ loop: { laughSND: 'LaughSound_Frondisel' } }),
-        later: { ticks: 80, music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true },
+        ...laughter({ music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true }),
       },
     ],
   };

@@ -4,6 +4,7 @@
 
 import type { Level } from '../level.ts';
 import type { Happening, Scene, Touch } from '../story.ts';
+import { laughter } from './joy.ts';
 
 const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
 
@@ -32,6 +33,7 @@ function tear(level: Level, { rubbed = 0 }: Touch) {
 export const gardenStage = (): Scene => ({
   symbol: 'Step5',
   hidden: ['baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft'],
+  bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [660, 155] },
 
   levels: {
     7: {
@@ -44,7 +46,6 @@ export const gardenStage = (): Scene => ({
       next: 'h_baby5',
       cast: { tivvy: 'baby1' },
       hide: tidy,
-      put: { hintE: [660, 160] },
       send: { tivvy: 'normal', flowers: 'flowerStop1' },
       asks: 'tivvy',
     },
@@ -52,7 +53,6 @@ export const gardenStage = (): Scene => ({
       next: 'e_zazor6',
       cast: { tivvy: 'baby1', zazor: 'zazor2' },
       hide: tidy,
-      put: { hintE: [660, 160] },
       ...zazorAsks,
     },
   },
@@ -97,7 +97,6 @@ export const gardenStage = (): Scene => ({
       to: 'hitBaby2',
       next: 'h_bee1',
       cast: { tivvy: 'baby2' },
-      put: { hintH: [260, 140, -1] },
       send: { tivvy: 'normal' },
       asks: 'tivvy',
     },
@@ -168,7 +167,6 @@ export const gardenStage = (): Scene => ({
     {
       after: 'zazorMagicDone',
       cast: { zazor: 'zazor2' },
-      put: { hintE: [660, 155] },
       hush: landed,
       ...tivvyAsks,
     },
@@ -179,7 +177,6 @@ export const gardenStage = (): Scene => ({
       to: 'hitBaby1',
       next: 'e_zazor7',
       cast: { tivvy: 'baby1' },
-      put: { hintH: [350, 140] },
       ...zazorAsks,
     },
     { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
@@ -266,8 +263,7 @@ export const gardenStage = (): Scene => ({
       after: 'danceStepDone',
       send: { zazor: 'laugh', tivvy: 'end_laugh' },
       sound: { laughASND: 'LaughZaveda_Frondisel' },
-      also: (level) => level.happen({ loop: { laughSND: 'LaughSound_Frondisel' } }),
-      later: { ticks: 80, hush: 'laughSND', ends: true },
+      ...laughter({ ends: true }),
     },
 
     // After searching, after the spider and after a hurray she has a wish.

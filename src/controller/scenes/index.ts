@@ -5,7 +5,7 @@ import { dressingRoom } from './dressing-room.ts';
 import { fairyGarden } from './fairy-garden.ts';
 import { frozenGarden } from './frozen-garden.ts';
 import { gardenStage } from './garden-stage.ts';
-import { globeRoom } from './globe-room.ts';
+import { globeRoom } from './globe-room/index.ts';
 import { placeholder } from './placeholder.ts';
 import { sky } from './sky.ts';
 

@@ -4,6 +4,7 @@
 import { quadInOut, sineOut, tween } from '../../kit/tween.ts';
 import type { Level } from '../level.ts';
 import type { Scene } from '../story.ts';
+import { laughter } from './joy.ts';
 
 /** The crown comes by on the left, then on the right, then on the left again. */
 const left = [245.4, 79.5, 0.951, 0.951] as const;
@@ -89,6 +90,7 @@ export const sky = (): Scene => {
   return {
     symbol: 'Step2',
     hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
+    bubbles: { baby2: [630, 160, -1] },
     tick: rockedByWind(),
 
     levels: {
@@ -175,8 +177,7 @@ export const sky = (): Scene => {
       {
         after: 'just2Crowns',
         send: { tivvy: 'laugh' },
-        loop: { laughSND: 'LaughSound_Frondisel' },
-        later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'normal' }, asks: 'tivvy' },
+        ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }),
       },
 
       // Music comes by, and she follows it.
@@ -187,7 +188,6 @@ export const sky = (): Scene => {
         tap: 'tivvy',
         while: { hand1: 'click2_go_back' },
         next: 'h_baby4',
-        put: { hintH: [630, 160, -1] },
         send: { tivvy: 'go_back' },
       },
       {

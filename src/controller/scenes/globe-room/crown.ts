@@ -1,0 +1,78 @@
+// One thing is missing: a crown. The globe does not hear Tivvy, she shakes it, and a storm comes up that brings Zaveda.
+
+import type { Level } from '../../level.ts';
+import type { Row } from '../../story.ts';
+import { applause } from '../joy.ts';
+import { globe, tivvyAsks } from './moments.ts';
+
+/** As long as the storm is there, it rattles at the whole room. */
+function rattle(level: Level) {
+  const still = [0, 0];
+  const off = level.time.ticking(() => {
+    const blows = level.sees('wind');
+    const [x, y] = (blows ? level.shuffled([0, 1, 2, 3, 4]) : still) as [number, number];
+    level.clip.at(x, y);
+    if (!blows) off();
+  });
+}
+
+export const crown: readonly Row[] = [
+  // One thing is missing, and the globe does not hear her. She shakes it, and a storm comes up.
+  { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby13', send: { tivvy: 'dance_step1' } },
+  {
+    when: 'h_baby13',
+    after: 'danceStep1Done',
+    send: { tivvy: 'normal' },
+    later: { ticks: 10, send: { tivvy: 'think_crown' } },
+  },
+  {
+    wish: 'h_baby13',
+    carry: 'tivvy',
+    picked: { hand: 'drop_baby4' },
+    to: 'hitBaby4',
+    next: 'h_baby7',
+    cast: { tivvy: 'baby4' },
+    ...tivvyAsks,
+  },
+  { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' } },
+  { after: 'askedForCrwonToGlobe', show: globe, send: { tivvy: 'look_here_there' } },
+  { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' } },
+  {
+    after: 'desparatelyWantCrown',
+    show: globe,
+    send: { tivvy: 'sad2', window: 1 },
+    later: {
+      ticks: 10,
+      show: 'wind',
+      send: { tivvy: 'wind_scared', window: 2 },
+      play: { wind: 1 },
+      loop: { windSND: 'Wind_Frondisel' },
+      also: rattle,
+    },
+  },
+  {
+    after: 'endShakeEffect',
+    cast: { zaveda: 'zaveda' },
+    hide: 'wind',
+    send: { wind: 0, tivvy: 'sad2', zaveda: 'come_in' },
+    hush: 'windSND',
+  },
+
+  // It is Zaveda. The globe has only two wishes left; the crown is to be danced for.
+  { after: 'zavedaCame', send: { zaveda: 'normal' }, hush: 'fairyFlySND', asks: 'zaveda' },
+  { wish: 'a_zaveda2', tap: 'zaveda', next: 'a_zaveda1', send: { zaveda: 'wat_r_u_doing' } },
+  { after: 'whatRUDoing', send: { tivvy: 'want_crown_asked_globe', zaveda: 'look_tivvy5' } },
+  {
+    after: 'wantCrownSoAskedToGlobe',
+    send: { tivvy: 'look_zaveda_scared', zaveda: 'globe_has_2wishes_remaining' },
+  },
+  { after: 'only2WishesRemaining', send: { tivvy: 'yes', zaveda: 'look_tivvy5' } },
+  { after: 'yesINeedCrown', send: { tivvy: 'look_zaveda_scared', zaveda: 'normal' }, asks: 'zaveda' },
+  { wish: 'a_zaveda1', tap: 'zaveda', next: 'h_baby9', send: { zaveda: 'get_ready_for_dance' } },
+  {
+    after: 'getReadyForDance',
+    send: { tivvy: 'clap', zaveda: 'look_tivvy5' },
+    ...applause({ send: { tivvy: 'normal', zaveda: 'go_out' } }),
+  },
+  { after: 'zavedaGoOut', cast: { zaveda: null }, hush: 'fairyFlySND', ...tivvyAsks },
+];
