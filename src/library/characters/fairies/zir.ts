@@ -41,6 +41,17 @@ export const zirFlying: Build = {
   farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
 };
 
+const { hand, forearm: wristed, farHand, farForearm: farWristed } = zirFlying;
+
+/** Standing, with hands that turn in their wrists. */
+export const zirSpeaking: Build = {
+  hand: hand!,
+  ...zir,
+  forearm: wristed!,
+  farHand: farHand!,
+  farForearm: farWristed!,
+};
+
 /** Her pictures face the other way. */
 export const zirEyes: EyePieces = {
   ...dazozEyes,

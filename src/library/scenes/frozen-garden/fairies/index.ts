@@ -1,2 +1,5 @@
 // All of the fairies in the frozen garden, one line a file.
 import './duvad-parts.ts';
+import './duvad.ts';
+import './zir-flights.ts';
+import './zir.ts';

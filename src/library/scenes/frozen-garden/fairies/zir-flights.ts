@@ -32,14 +32,14 @@ const { takesOff, lands, hovers } = aloft({
   airborne,
   looks: { mouth: still(6) },
 });
-const reaching = (from: number, until: number) => ({
-  hand: { shows: { [from]: still(1), [until]: still(0) } },
-  farHand: { shows: { [from]: still(1), [until]: still(0) } },
-});
-clip('J_normal0411', takesOff(7, 15, reaching(12, 99)));
+const reaching = (from: number, until?: number) => {
+  const shows = { [from]: still(1), ...(until && { [until]: still(0) }) };
+  return { hand: { shows }, farHand: { shows } };
+};
+clip('J_normal0411', takesOff(7, 15, reaching(12)));
 clip('J_normal0411copy2', lands(8, 15, reaching(0, 4)));
-clip('J_normal0411copy', () => {
-  const bobs = hovers(9, 19, {
+clip('J_normal0411copy', () =>
+  hovers(9, 19, {
     body: { y: -4.9, turn: -11 },
     face: { turn: 3.5 },
     arm: { turn: -67 },
@@ -50,9 +50,8 @@ clip('J_normal0411copy', () => {
     foot: { turn: -78 },
     farLeg: { turn: -14 },
     farFoot: { turn: -74 },
-  });
-  return bobs;
-});
+  }),
+);
 
 const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];
 const ground = { x: -14.3, y: -1.2 };

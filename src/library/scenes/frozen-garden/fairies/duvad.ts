@@ -1,0 +1,261 @@
+// Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
+import type { World } from '../../../../kit/plan.ts';
+import { type Act, acting, type Pose } from '../../../characters/acting.ts';
+import { duvads } from '../../../characters/fairies/acts.ts';
+import { duvad } from '../../../characters/fairies/duvad.ts';
+import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { laughing } from '../../../characters/fairies/laughing.ts';
+import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
+import { type Build, type Part, pose, still } from '../../../characters/rig.ts';
+import { inStates, type State } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+import type { Said } from '../../../text/speaking.ts';
+import { crowned, duvadFlying } from './duvad-parts.ts';
+
+const states: readonly State[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'KAYLAnormal' },
+  { label: 'tense', show: 'KAYLAwatch' },
+  { label: 'sob', show: 'KAYLAsob' },
+  {},
+  { label: 'laugh', show: 'KAYLAhappy' },
+  { label: 'laugh_without_crown', show: 'KAYLAhappy_without_crown_step7' },
+  {},
+  { label: 'come_in2', show: 'kaylacome' },
+  { label: 'look_zir2', show: 'DUVAD_look_zir2_step7' },
+  { label: 'look_baby2', show: 'DUVAD_look_zir2_step7' },
+  { label: 'thanx', show: 'DUVAD_say_thanx' },
+  { label: 'remove_crown', show: 'DUVAD_remove_crown' },
+  { label: 'this_crown_fr_u', show: 'DUVAD_say_this_for_u' },
+  { label: 'normal_crown', show: 'KAYLAnormalcrown' },
+  { label: 'its_ok', show: 'DUVAD_say_ok' },
+  { label: 'laugh_crown', show: 'KAYLAcrownlaugh' },
+  { label: 'look_baby21', show: 'DUVAD_look_zir2_without_crown_step7' },
+  { label: 'normal_without_crown', show: 'KAYLAnormal_without_crown' },
+  { show: 'KAYLAnormal_without_crown' },
+];
+const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
+clip(
+  'zozodamain1',
+  inStates(states, (show) => (show === 'kaylacome' ? { x: 7.6, y: -7.9 } : standing)),
+);
+
+// Waiting
+
+const bounds = [-60.5, -120.8, 138.6, 223.2] as const;
+const crown = { head: { show: 'HEADKAYLAcrown' } };
+/** She looks down and peeps up again. */
+const peeps: Pose = {
+  head: { turn: 1.2, y: 1 },
+  body: { y: -0.3 },
+  arm: { turn: -2 },
+  farArm: { turn: 2 },
+  wings: { y: -0.6 },
+};
+const eyes = (show: string): Part => ({ show });
+
+clip('KAYLAnormal', inMood(crowned, null, { breath: [12, 24, peeps] }));
+clip('KAYLAnormal_without_crown', { ...inMood(duvad, null, { breath: [12, 24, peeps] }), bounds });
+clip('KAYLAhappy', laughing.duvad(7, crown));
+
+/** Behind her hands. */
+const hides = (show: string, deepest: number, last: number, moved: Pose) =>
+  inMood(handsFirst(crowned), duvads.worries, {
+    looks: { eyes: eyes(show), mouth: still(3) },
+    breath: [deepest, last, moved],
+  });
+clip('KAYLAwatch', hides('kgirleyeswatchtense', 12, 24, { head: { y: -1.1 }, wings: { y: -1.4 } }));
+clip('KAYLAsob', hides('kgirleyessob', 9, 19, { head: { turn: 3, y: -2.5 }, body: { y: -1.6 }, wings: { y: -2 } }));
+
+/** Her hands low before her, and all her attention on whoever speaks. */
+const looks = (build: Build) => ({
+  ...inMood(build, duvads.listens, {
+    looks: { eyes: eyes('kgirleyescopy3'), mouth: still(1) },
+    breath: [11, 23, { head: { turn: 2.4, y: -0.6 }, body: { turn: 0.4 } }],
+  }),
+  bounds,
+});
+clip('DUVAD_look_zir2_step7', looks(crowned));
+clip('DUVAD_look_zir2_without_crown_step7', looks(duvad));
+
+// Speaking
+
+interface Line {
+  frames: number;
+  line: Said['line'];
+  /** The frames on which the bubble begins to shrink, and on which it is gone. */
+  until: readonly [shrinks: number, gone: number];
+  build?: Build;
+  act?: Act;
+  looks?: Readonly<Record<string, Part>>;
+  done: (game: World) => void;
+}
+function says(name: string, { frames, line, until, build = crowned, act = duvads.speaks, looks, done }: Line) {
+  clip(name, () => ({
+    ...acting(build, {
+      frames,
+      acts: [[act, 15, until[0]]],
+      says: { book: 'textbcopy6', line, shown: [3, 7, ...until], at: [22, -112], letters: 18 },
+      looks: { eyes: eyes('kgirleyescopy3'), mouth: still(1), ...looks },
+      done,
+    }),
+    bounds,
+  }));
+}
+says('DUVAD_say_ok', {
+  frames: 45,
+  line: 'ItsOkDuvad_Frondisel',
+  until: [37, 42],
+  act: duvads.listens,
+  done: (game) => game.duvadSaidItsOK(),
+});
+says('DUVAD_say_thanx', {
+  frames: 47,
+  line: 'ThanxDuvad_Frondisel',
+  until: [38, 44],
+  done: (game) => game.duvadSaidThanx(),
+});
+
+// The crown in her far hand, before her chest
+
+const holding: Pose = {
+  farArm: { turn: 14.7 },
+  farForearm: { turn: -112 },
+  farHand: { turn: -92 },
+};
+const crownInHand: Part = still(5);
+const withCrown = handsFirst(duvad);
+
+clip('KAYLAnormalcrown', {
+  layers: pose(
+    withCrown,
+    { farHand: crownInHand },
+    { 0: holding, 12: { ...holding, ...peeps, farArm: holding.farArm! }, 24: holding },
+  ),
+  bounds,
+});
+clip('KAYLAcrownlaugh', {
+  layers: pose(
+    withCrown,
+    { farHand: crownInHand, eyes: eyes('duvadLaughingEyes'), mouth: still(1) },
+    { 0: holding, 7: { ...holding, head: { turn: 5, y: -2 }, body: { y: -1.6 }, arm: { turn: 6 } }, 14: holding },
+  ),
+  bounds: [-60.5, -121.1, 138.6, 223.5],
+});
+says('DUVAD_say_this_for_u', {
+  frames: 58,
+  line: 'ThisCrownIsForYou_Frondisel',
+  until: [49, 55],
+  build: withCrown,
+  act: { ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } },
+  looks: { farHand: crownInHand },
+  done: (game) => game.thisCrownIsForYou(),
+});
+
+/** She bows her head and lifts the crown off; it comes down into her hand before her chest. */
+clip('DUVAD_remove_crown', {
+  layers: pose(
+    withCrown,
+    {
+      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, from: 13, to: 18 },
+      head: { show: 'HEADKAYLAcrown', shows: { 13: { show: 'HEADKAYLAcopy' } } },
+      eyes: eyes('kgirleyescopy3'),
+      mouth: still(1),
+      farHand: { ...still(), shows: { 19: crownInHand } },
+    },
+    {
+      0: {},
+      7: {
+        head: { turn: -4.3, y: 3 },
+        body: { y: 2 },
+        farArm: { turn: 30 },
+        farForearm: { turn: 60 },
+        arm: { turn: 5.4 },
+      },
+      13: {
+        head: { turn: -11.8, y: 5 },
+        farArm: { turn: 118, scaleY: 0.9 },
+        farForearm: { turn: 172, scaleY: 1 },
+        farHand: { turn: 178 },
+      },
+      16: { head: { turn: -6, y: 2 }, farArm: { turn: 90 }, farForearm: { turn: 190 }, farHand: { turn: 200 } },
+      21: { ...holding, farForearm: { turn: 248 }, farHand: { turn: 268 } },
+    },
+    {
+      13: { crown: { x: -9, y: 4, turn: -11.8 } },
+      15: { crown: { x: -16, y: -4, turn: -16, scale: 0.95 } },
+      18: { crown: { x: -5, y: 100, turn: 0, scale: 0.64, ease: 0.3 } },
+    },
+  ),
+  scripts: { 21: ends((game) => game.removedCrown()) },
+  bounds,
+});
+
+// Coming
+
+/** Her legs trail behind her; her arms are not quite open yet. */
+clip('DUVAD_flying_come_in_flyy', {
+  layers: pose(
+    duvadFlying,
+    {},
+    {
+      0: {},
+      5: {
+        body: { y: -2.2 },
+        head: { turn: 1.4, y: -2.5 },
+        ...{ arm: { turn: -16 }, farArm: { turn: 16 }, forearm: { turn: -24 }, farForearm: { turn: 24 } },
+        ...{ thigh: { turn: -10 }, farThigh: { turn: -8 }, shin: { turn: -26 }, farShin: { turn: -22 } },
+      },
+      10: {},
+    },
+  ),
+});
+
+clip('jfgjghjlpjhlhjh', {
+  layers: [
+    { draw: [{ path: 'M-22.1 0a22.1 6.8 0 1 0 44.2 0a22.1 6.8 0 1 0-44.2 0z', fill: '#000000' }], opacity: 0.4 },
+  ],
+});
+
+const lands = [-7.6, 7.9] as const;
+clip('kaylacome', {
+  layers: [
+    {
+      show: 'DUVAD_flying_come_in_flyy',
+      to: 56,
+      keys: way({
+        0: [419.5, -241.5, [0.518, 0.536], -8],
+        8: [256.9, -192.6, [0.57, 0.59], -14],
+        18: [148.7, -155.6, [0.63, 0.65], -10],
+        28: [34.4, -146.3, [0.69, 0.71], -10],
+        37: [-67.3, -134.6, [0.74, 0.77], -14],
+        46: [-111.3, -52.2, [0.8, 0.83], 10],
+        57: [...lands, [0.86, 0.89]],
+      }),
+    },
+    {
+      show: 'DUVAD_flying_come_in_flyy',
+      ...still(),
+      from: 57,
+      to: 67,
+      keys: way({ 57: [...lands, [0.86, 0.89]], 62: [-7.6, 11.8, [0.86, 0.86]], 68: [...lands, [0.86, 0.89]] }),
+    },
+    { show: 'KAYLAnormal', ...standing, x: lands[0], y: lands[1], from: 68 },
+    sparkles({
+      0: [437.1, -263.9, 0.159, 0.284, 45.4, -127.5],
+      56: [-71.9, -8.3, 0.32, 0.58, -60.4, -233.3, -0.2],
+      62: [-37, 18, 0.32, 0.45, -61, -233.3],
+    }),
+    {
+      show: 'jfgjghjlpjhlhjh',
+      x: -10.8,
+      y: 93.7,
+      scaleX: 0.864,
+      scaleY: 0.894,
+      from: 57,
+      to: 67,
+      keys: { 57: {}, 62: { scaleX: 1.01 }, 67: { scaleX: 0.864 } },
+    },
+  ],
+  scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFlySND'), 68: ends((game) => game.duvadCameIn()) },
+});
