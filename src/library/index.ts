@@ -40,6 +40,7 @@ import './scenes/bedroom/index.ts';
 import './scenes/dressing-room/index.ts';
 import './scenes/fairy-garden/index.ts';
 import './scenes/frozen-garden/fairies/index.ts';
+import './scenes/frozen-garden/flowerbed.ts';
 import './scenes/garden-stage/index.ts';
 import './scenes/garden-stage/zazor/index.ts';
 import './scenes/globe-room/index.ts';

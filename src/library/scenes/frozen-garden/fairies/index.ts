@@ -1,5 +1,6 @@
 // All of the fairies in the frozen garden, one line a file.
 import './duvad-parts.ts';
 import './duvad.ts';
+import './zazor.ts';
 import './zir-flights.ts';
 import './zir.ts';

@@ -9,7 +9,7 @@ import { flowerCrown, offers } from './flower-crown.ts';
 type Pose = Readonly<Record<string, Move>>;
 
 /** High up, one knee bent, both hands above her head. Every flight goes through it. */
-const raised: Pose = {
+export const raised: Pose = {
   body: { x: -12, y: -33, turn: 10 },
   face: { x: -5.4, y: -33.5, turn: 6.3 },
   leftArm: { turn: -31 },
@@ -56,7 +56,7 @@ clip(
 );
 
 /** She leans into it, and one hand sweeps across. */
-const casts: Pose = {
+export const casts: Pose = {
   body: { x: -16, y: -33, turn: 3.8 },
   face: { x: -12, y: -33, turn: 8.8 },
   leftArm: { turn: 10 },

@@ -24,7 +24,7 @@ clip('Elisanormalcopy2', () => stands('Tivlyeye2'));
 clip('Elisanormal', () => stands('Tivlyeye2', 1));
 
 /** A hand at her ear, so that she misses nothing. */
-const listens = (eyes: string) => ({
+export const listens = (eyes: string) => ({
   ...inMood(zazor, zazors.listens, {
     looks: { eyes: { show: eyes }, mouth: still(0) },
     breath: [12, 24, { face: { turn: 3.5 }, leftForearm: { turn: -5 } }],
