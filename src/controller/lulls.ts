@@ -4,16 +4,25 @@
 import type { Clip } from '../kit/clip.ts';
 import { tween } from '../kit/tween.ts';
 import type { Level } from './level.ts';
-import type { Carry, Lull, Place, Tap } from './story.ts';
+import { hush } from './sounds.ts';
+import type { Lull, Place } from './story.ts';
 
-/** Two seconds after the last one has shaken, the next one does. */
+/** Two seconds after the last thing has shaken, the next one does. */
 const pause = 50;
+/** What is offered anew shakes almost at once. */
+const soon = 5;
+
+interface Offer {
+  name: string;
+  /** Each by itself, or by what it does at that place. */
+  shakes: true | Place;
+}
 
 export class Lulls {
   private readonly quiet = new Map<Lull, number>();
   private still = 0;
   private shaking: Clip | null = null;
-  /** What is offered, in the order in which it shakes. */
+  /** Whose turn it is to shake. */
   private turns: string[] = [];
   private readonly level: Level;
 
@@ -28,17 +37,18 @@ export class Lulls {
 
   tick() {
     const { level } = this;
-    if (level.held || level.closed) {
-      this.touched();
-      return;
-    }
-    for (const row of level.scene.story) {
+    const busy = level.held !== null || level.closed;
+    if (busy) this.quiet.clear();
+    for (const row of busy ? [] : level.scene.story) {
       if (!('quiet' in row)) continue;
       const ticks = level.holds(row) ? (this.quiet.get(row) ?? 0) + 1 : 0;
       this.quiet.set(row, ticks < row.quiet ? ticks : 0);
       if (ticks >= row.quiet) level.happen(row);
     }
-    if (!this.shaking && ++this.still >= pause) this.shakeNext();
+    if (this.shaking) return;
+    const offers = busy ? [] : this.offers();
+    if (offers.length === 0) this.still = pause - soon;
+    else if (++this.still >= pause) this.shakeNext(offers);
   }
 
   /** It has shaken long enough, or somebody takes it. */
@@ -46,28 +56,35 @@ export class Lulls {
     this.shaking?.stopAt(0);
     this.shaking = null;
     this.still = 0;
+    hush(this.level.game, ['shakingSND']);
   }
 
-  private shakeNext() {
+  private offers(): Offer[] {
+    const { level } = this;
+    return level.scene.story.flatMap((row) => {
+      if (!('beckons' in row) || row.beckons === undefined || !level.awaits(row)) return [];
+      const { beckons } = row;
+      const there = level.offered(row).filter((name) => level.sees(name));
+      return there.map((name) => ({ name, shakes: beckons }));
+    });
+  }
+
+  private shakeNext(offers: readonly Offer[]) {
     const { level } = this;
     this.still = 0;
-    const row = level.scene.story.find(
-      (row): row is (Tap | Carry) & { beckons: true | Place } =>
-        'beckons' in row && row.beckons !== undefined && level.awaits(row),
-    );
-    if (!row) return;
-    const offered = level.offered(row).filter((name) => level.sees(name));
-    this.turns = this.turns.filter((name) => offered.includes(name));
-    if (this.turns.length === 0) this.turns = level.shuffled(offered);
-    const next = level.find(this.turns.pop() ?? '');
-    if (!next) return;
-    if (row.beckons === true) {
-      const { turn } = next;
+    const isThere = (turn: string) => offers.some(({ name }) => name === turn);
+    this.turns = this.turns.filter(isThere);
+    if (this.turns.length === 0) this.turns = level.shuffled(offers.map(({ name }) => name));
+    const next = this.turns.pop()!;
+    const { shakes } = offers.find(({ name }) => name === next)!;
+    const thing = level.find(next)!;
+    if (shakes === true) {
+      const { turn } = thing;
       const [left, right] = [{ turn: turn - 6 }, { turn: turn + 6 }];
-      tween(level.time, next).to(left, 80).to(right, 160).to(left, 160).to(right, 160).to({ turn }, 80);
+      tween(level.time, thing).to(left, 80).to(right, 160).to(left, 160).to(right, 160).to({ turn }, 80);
     } else {
-      this.shaking = next;
-      next.stopAt(row.beckons);
+      this.shaking = thing;
+      thing.stopAt(shakes);
     }
   }
 }

@@ -46,14 +46,15 @@ export const gardenStage = (): Scene => ({
       next: 'h_baby5',
       cast: { tivvy: 'baby1' },
       hide: tidy,
-      send: { tivvy: 'normal', flowers: 'flowerStop1' },
+      send: { light: 'sunshine', tivvy: 'normal', flowers: 'flowerStop1' },
       asks: 'tivvy',
     },
     11: {
       next: 'e_zazor6',
       cast: { tivvy: 'baby1', zazor: 'zazor2' },
       hide: tidy,
-      ...zazorAsks,
+      send: { light: 'sunshine', tivvy: 'normal', zazor: 'normal' },
+      asks: 'zazor',
     },
   },
 
@@ -190,6 +191,7 @@ export const gardenStage = (): Scene => ({
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
     { wish: ['h_baby3', 'h_baby4'], tap: ['tivvy', 'flowers'], ends: true },
+    { wish: ['h_baby3', 'h_baby4'], quiet: 150, hand: 'drop_baby1' },
 
     // Tivvy dances with her new hair, and Zazor comes with a crown of flowers (level 9).
     { wish: 'h_baby5', tap: 'tivvy', next: 'e_zazor4', send: { tivvy: 'dance_step1' } },

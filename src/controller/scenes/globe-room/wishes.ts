@@ -132,7 +132,7 @@ export const wishes: readonly Row[] = [
     after: 'wantBalletDress',
     show: [...globe, 'dressLight'],
     send: { tivvy: 'look_magic_globe' },
-    play: { dressLight: 1 },
+    play: { dressLight: 1, light: 'to dress-choice' },
     sound: bubblesCome,
   },
   { after: 'DressCame', send: { tivvy: 'dress_surprise' } },
@@ -177,6 +177,6 @@ export const wishes: readonly Row[] = [
   },
   { after: 'ShoeCame', send: { tivvy: 'normal' } },
   ...offers('Shoe', ['Shoe11', 'Shoe12'], 'h_baby14'),
-  { after: 'shoeGone', ...tivvyAsks },
+  { after: 'shoeGone', play: { light: 'to globe-room' }, ...tivvyAsks },
   { after: 'expDone', send: { tivvy: 'normal' }, hush: poseSounds },
 ];
