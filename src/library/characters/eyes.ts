@@ -4,7 +4,7 @@
 //   clip('Eyefrontblinkgrandapa', eyes({ gaze: [-0.6, -6.5] }));   // looks up
 
 import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
-import { clip } from '../symbols.ts';
+import { clip, clips } from '../symbols.ts';
 
 /** What the eye pictures leave free of the eyeball, on the left of the screen, in the head's points about the resting
  * pupil. */
@@ -206,30 +206,38 @@ clip(
   eyes({ brow: 'worried', blink: longBlink, dips: slightDips, tears: true, bounds: [-54.1, -23.9, 102, 50.3] }),
 );
 
-clip('Symbol51', {
+clips(['Symbol51', 'Symbol47'], {
   layers: [
     { show: 'HD4', x: -34.9, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
     { show: 'HD4', x: 14.8, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
   ],
 });
 
-/** From low on the left her pupils glide across to the right; she blinks only when they have come to rest. */
-const sweep = eyes({ frames: 42, blink: [34, 37, 40], gaze: [4.5, 0.6] });
-clip('Eyefrontblinklookflowerr', {
-  ...sweep,
-  layers: [...sweep.layers!.map((layer) => (layer.show === 'Symbol__G4' ? { ...layer, from: 34 } : layer))].toSpliced(
-    2,
-    0,
-    {
-      show: 'Symbol51',
-      x: -3.25 - 3.1,
-      y: 9 + 1.6,
-      mask: openMask,
-      to: 33,
-      keys: { 25: { x: -3.25 + 4.4, y: 9 + 0.7 } },
-    },
-  ),
-});
+/** Until she blinks, her pupils glide together from place to place, told as how far they lie from where they look ahead. */
+function gliding(pupils: string, path: Readonly<Record<number, Point>>, look: Look & { blink: Blink }): Plan {
+  const [half] = look.blink;
+  const blinking = eyes(look);
+  const at = ([x, y]: Point) => ({ x: x - 3.25, y: y + 9 });
+  const keys = Object.fromEntries(Object.entries(path).map(([frame, to]) => [frame, at(to)]));
+  const layers = blinking.layers!.map((layer) => (layer.show === 'Symbol__G4' ? { ...layer, from: half } : layer));
+  return {
+    ...blinking,
+    layers: layers.toSpliced(2, 0, { show: pupils, mask: openMask, to: half - 1, ...at(path[0]!), keys }),
+  };
+}
+clip(
+  'Eyefrontblinklookflowerr',
+  gliding('Symbol51', { 0: [-3.1, 1.6], 25: [4.4, 0.7] }, { frames: 42, blink: [34, 37, 40], gaze: [4.5, 0.6] }),
+);
+const upAndAcross = {
+  0: [3.4, 0.8],
+  10: [5.2, -1.8],
+  19: [4.8, -6.5],
+  31: [-4.4, -6.7],
+  37: [-4.4, -6.7],
+  43: [-5.5, -4.4],
+} as const;
+clip('Eyefrontblinklookbutterfly', gliding('Symbol47', upAndAcross, { frames: 100, blink: [88, 90, 94] }));
 
 /** It shrinks and swells, as a drop that is about to fall. */
 const tearDrop = (show: string): Plan => ({

@@ -2,11 +2,12 @@
 
 import type { Plan, World } from '../../../../kit/plan.ts';
 import { acting, feetStill } from '../../../characters/acting.ts';
-import { isStartled } from '../../../characters/acts.ts';
+import { isStartled, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { both, still } from '../../../characters/rig.ts';
+import { mouth } from '../../../characters/mouths.ts';
+import { both, inStep, still } from '../../../characters/rig.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { bothHands, faces, tivvy } from './figure.ts';
+import { bothHands, faces, gently, tivvy } from './figure.ts';
 
 const waist = bothHands(-36, 81);
 const underChin = bothHands(-37, 36, { scale: 1.16 });
@@ -46,3 +47,66 @@ clips(['bodyBabysurprised', 'bodyBabysurprisedcopyds'], () =>
 );
 clip('bodyBabysurprisedcopy2', () => marvels(9, (game) => game.currentBaby?.stopAt('shout_crown')));
 clip('bodyBabysurprisedcopy4', () => marvels(9, (game) => game.wowLeavesDone()));
+
+// Eight butterflies burst out of their jar: she shuts her eyes, looks after them and waves
+
+const [up, waved] = [
+  { rightHand: { turn: 150, scale: 1.6, at: [-88, -8] }, head: { turn: 2.5, x: 9, y: 3 } },
+  { rightHand: { turn: 100, scale: 1.6, at: [-104, 0] }, head: { turn: 8.7, x: 16, y: -3 } },
+] as const;
+clip('bodyBabyatbutterfly', () =>
+  acting(tivvy, {
+    frames: 107,
+    acts: [
+      [isStartled, 8, 11],
+      [gently(looksUp, 0.6), 46, 96],
+    ],
+    looks: {
+      eyes: {
+        shows: {
+          0: { show: 'Eyefrontblinkcopy', ...inStep() },
+          7: { show: 'Eyefrontblinkcopy7', ...still(7) },
+          13: { show: 'Eyefrontblinklookbutterfly', ...inStep() },
+          106: { show: 'Eyefrontblink', ...still() },
+        },
+      },
+      lips: { ...still(mouth.laughing), shows: { 7: still(mouth.closed), 13: still(mouth.laughing) } },
+      rightHand: {
+        shows: {
+          9: still(hand.besideFace),
+          10: still(hand.underChin),
+          37: still(hand.waving),
+          103: still(hand.resting),
+        },
+      },
+      leftHand: {
+        shows: {
+          9: still(hand.besideFace),
+          10: still(hand.underChin),
+          43: still(hand.atChest),
+          54: still(hand.resting),
+        },
+      },
+    },
+    exact: {
+      0: feetStill,
+      7: { head: { turn: -4, x: -8, y: 10, ease: 1 }, ...bothHands(-32.5, 81) },
+      13: { head: { turn: -8, x: -14, y: 3 }, ...bothHands(-36.6, 38.8, { scale: 1.16 }) },
+      22: { head: { turn: -8, x: -14, y: 3 }, ...bothHands(-36.6, 38.8, { scale: 1.16 }) },
+      31: { head: { turn: -11, x: -21, y: 2 }, ...bothHands(-42, 36, { scale: 1.16 }) },
+      43: {
+        head: { turn: 2.5, x: 9, y: 3 },
+        rightHand: { turn: 140, scale: 1.5, at: [-86, -2] },
+        leftHand: { at: [42, 50] },
+      },
+      50: { head: { turn: 6.5, x: 16, y: -5 }, rightHand: { turn: 160, scale: 1.6, at: [-88, -22] } },
+      56: { ...up, leftHand: {} },
+      63: up,
+      70: waved,
+      77: up,
+      84: waved,
+      91: up,
+      98: waved,
+    },
+  }),
+);
