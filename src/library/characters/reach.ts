@@ -54,7 +54,7 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
         const move: Move = { turn: nearest(angle(to) - angle(bone)), scaleY: (scaleY * length(to)) / length(bone) };
         return [frame, { [name]: move }];
       });
-      return { 0: {}, ...Object.fromEntries(keys), [last]: {} };
+      return { 0: {}, [last]: {}, ...Object.fromEntries(keys) };
     };
     const raised = table(arm, (frame, goal) => [
       upper,

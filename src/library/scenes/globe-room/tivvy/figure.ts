@@ -1,5 +1,6 @@
 // Tivvy as she stands in the globe's room and on her plate in the sky: in the clothes that the child chose, with her own face.
 
+import type { Script } from '../../../../kit/plan.ts';
 import { type Act, heldAs, type Pose } from '../../../characters/acting.ts';
 import { looksUp } from '../../../characters/acts.ts';
 import { type Feeling, feltClips } from '../../../characters/feelings.ts';
@@ -73,3 +74,11 @@ export const bothHands = (x: number, y: number, more: Move = {}) => ({
   rightHand: { ...more, at: [x, y] as const },
   leftHand: { ...more, at: [-x, y] as const },
 });
+
+/** When she has done this, she does that. */
+export const goesOn =
+  (label: string): Script =>
+  (me, game) => {
+    me.stop();
+    game.currentBaby?.stopAt(label);
+  };

@@ -1,4 +1,5 @@
 // Tivvy in the globe's room and on the stage in the sky, one line a file.
+import './crown.ts';
 import './juice.ts';
 import './looking.ts';
 import './moods.ts';

@@ -1,21 +1,12 @@
 // Tivvy looks about: at the globe that can do so much, for a crown that does not come, at the posters, at Zaveda.
 
-import type { Script } from '../../../../kit/plan.ts';
 import { acting, feetStill, heldAs } from '../../../characters/acting.ts';
 import { breathesIn, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Move, pose, resting, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { bothHands, faces, gently, tivvy, upperBody } from './figure.ts';
-
-/** When she has done this, she does that. */
-const goesOn =
-  (label: string): Script =>
-  (me, game) => {
-    me.stop();
-    game.currentBaby?.stopAt(label);
-  };
+import { bothHands, faces, gently, goesOn, tivvy, upperBody } from './figure.ts';
 
 // At the globe
 
