@@ -81,6 +81,7 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
     stop1: stopHere,
     stop2: (me, game) => {
       me.stop();
+      if (game.currentLevel === 5) game.currentStep?.find('heaven')?.playFrom('falls');
       game.tivvyStable();
     },
     stop3: stopHere,

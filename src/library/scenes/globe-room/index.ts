@@ -3,6 +3,7 @@ import './butterflies.ts';
 import './carried.ts';
 import './climb.ts';
 import './floor.ts';
+import './heaven.ts';
 import './hints.ts';
 import './light.ts';
 import './props.ts';

@@ -48,7 +48,7 @@ const wonders: Readonly<Record<string, Wonder>> = {
   },
 };
 
-const stage = 'M-20-20H820V500H-20z';
+export const stage = 'M-20-20H820V500H-20z';
 const night = (opacity: number) => `rgba(22,14,72,${opacity})`;
 
 /** Dark everywhere but round one place. */
@@ -68,7 +68,7 @@ const darkness = ({ x, y, reach }: Wonder): Outline[] => [
 ];
 
 /** Beams in all directions out of one point, as far as the stage reaches. */
-const beams: Outline[] = [
+export const beams: Outline[] = [
   {
     path: Array.from({ length: 18 }, (_, beam) => {
       const angle = (beam / 18) * 2 * Math.PI;
@@ -159,7 +159,7 @@ clip(
 // Dust
 
 /** The same random numbers each time. */
-function chance(seed: number) {
+export function chance(seed: number) {
   let state = seed;
   return () => {
     state = (state * 16807) % 2147483647;
@@ -169,6 +169,7 @@ function chance(seed: number) {
 
 const spark = 'M0-10Q1.200-1.200 10 0Q1.200 1.200 0 10Q-1.200 1.200-10 0Q-1.200-1.200 0-10z';
 const colours = ['#fffdf0', '#ffe58a', '#ffd0ec', '#c9f6ff'];
+export const glitter = (index: number): Outline[] => [{ path: spark, fill: colours[index % colours.length] }];
 
 /** Sparks that burst out, hang in the air and sink slowly. */
 clip('dust of butterflies', () => {
@@ -182,7 +183,7 @@ clip('dust of butterflies', () => {
       const out = bursts + 14 + Math.round(random() * 14);
       const gone = 74 + Math.round(random() * 27);
       return {
-        draw: [{ path: spark, fill: colours[index % colours.length] }],
+        draw: glitter(index),
         scale: size * 0.5,
         opacity: 0,
         from: bursts,

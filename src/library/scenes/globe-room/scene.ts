@@ -98,9 +98,10 @@ const walls: readonly Layer[] = [
 
 const inSky: readonly Layer[] = [
   { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
-  light('climb'),
   { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
   { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
+  { name: 'heaven', show: 'heaven', closed: true },
+  light('climb'),
   { name: 'panEffect1', show: 'ssscopy', x: 123.2, y: -147.2 },
   { name: 'panEffect2', show: 'sss', x: 101.4, y: -147.2, scaleX: 1.255 },
   { show: 'vhkjh', x: 394.7, y: 296.1, scaleX: 0.941, scaleY: 0.867 },

@@ -116,6 +116,7 @@ clip('bodyBabyjumpcopy', () => {
         const inSky = game.currentStep?.find('crown');
         if (inSky) inSky.visible = false;
         me.part('crown1').stopAt(held);
+        game.currentStep?.find('heaven')?.playFrom('bursts');
       },
       [landed]: goesOn('hurray_crown'),
     },

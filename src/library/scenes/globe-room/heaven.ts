@@ -1,0 +1,120 @@
+// The light in the sky. While the sky is still empty, sparks rise in it: somebody is awaited. Then a ray falls from above, and
+// after it the crown. When Tivvy has caught it, light bursts out of it, and soon the whole sky shines and stays warm.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { beams, chance, glitter, stage } from './light.ts';
+
+/** Where the crown waits for her. */
+const crown = { x: 296, y: 186 };
+const [awaited, falls, bursts, end] = [1, 130, 250, 330];
+
+const rising = (): Layer[] => {
+  const random = chance(77);
+  return Array.from({ length: 44 }, (_, index) => {
+    const from = awaited + Math.round(random() * 62);
+    const x = 400 + (random() - 0.5) * 520;
+    const lasts = 34 + Math.round(random() * 26);
+    const size = 0.9 + random() * 1.8;
+    return {
+      draw: glitter(index),
+      from,
+      to: from + lasts,
+      x,
+      y: 500,
+      scale: size * 0.4,
+      keys: {
+        [from]: {},
+        [from + Math.round(lasts * 0.6)]: { x: x + (400 - x) * 0.5, y: 180, scale: size, turn: 60 },
+        [from + lasts]: { x: 400 + (x - 400) * 0.3, y: -20, scale: size * 0.5, turn: 120, ease: -0.5 },
+      },
+    };
+  });
+};
+
+/** As wide above as below, and softer towards its sides. */
+const ray: Layer = {
+  draw: Array.from({ length: 9 }, (_, index) => {
+    const [high, low] = [30 - index * 3, 92 - index * 9];
+    return {
+      path: `M${-high}-40H${high}L${low} 300H${-low}z`,
+      fill: {
+        from: [0, -40],
+        to: [0, 300],
+        stops: [
+          [0, 'rgba(255,246,196,0.17)'],
+          [0.7, 'rgba(255,240,180,0.1)'],
+          [1, 'rgba(255,236,170,0)'],
+        ],
+      },
+    };
+  }),
+  x: crown.x,
+  y: 0,
+  scaleX: 0.3,
+  opacity: 0,
+  from: falls,
+  keys: {
+    [falls + 46]: {},
+    [falls + 78]: { scaleX: 1, opacity: 1, ease: 1 },
+    [bursts]: {},
+    [bursts + 20]: { scaleX: 1.6, opacity: 0 },
+  },
+};
+
+const warmth: Layer = {
+  draw: [
+    {
+      path: stage,
+      fill: {
+        from: [400, 250, 40],
+        to: [400, 250, 520],
+        stops: [
+          [0, 'rgba(255,248,212,0.95)'],
+          [0.45, 'rgba(255,212,160,0.75)'],
+          [1, 'rgba(255,138,186,0.72)'],
+        ],
+      },
+    },
+  ],
+  opacity: 0,
+  from: bursts,
+  keys: {
+    [bursts]: {},
+    [bursts + 14]: { opacity: 0.25 },
+    [bursts + 19]: { opacity: 1, ease: 1 },
+    [end]: { opacity: 0.5 },
+  },
+};
+
+clip('heaven', () => ({
+  frames: end + 1,
+  labels: { awaited, falls, bursts },
+  layers: [
+    ...rising(),
+    {
+      draw: beams,
+      ...crown,
+      scale: 0.1,
+      from: bursts,
+      keys: {
+        [bursts]: {},
+        [bursts + 5]: { scale: 1, turn: 4, ease: 1 },
+        // It goes along when she puts the crown on.
+        [bursts + 8]: { x: 330, y: 200 },
+        [bursts + 18]: { x: 400, y: 140, turn: 12 },
+        [bursts + 60]: { scale: 1.2, turn: 30, opacity: 0 },
+      },
+    },
+    ray,
+    warmth,
+  ],
+  scripts: {
+    // In the next dream she is here from the beginning.
+    0: (me, game) => (game.currentLevel === 5 ? me.playFrom(awaited) : me.stop()),
+    [falls - 1]: stopHere,
+    [bursts - 1]: stopHere,
+    [end]: stopHere,
+  },
+}));
