@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
-import { clip, plans } from '../../../symbols.ts';
+import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
   { label: 'blank' },
@@ -43,11 +43,6 @@ const shadow: Layer = { show: '_18', x: -71, y: 166, scale: 0.515, from: 1 };
 
 clip('Mc_BabystandingSTEP06', () => {
   const names = Object.fromEntries(states.map(({ show }, frame) => [show, `baby${frame}`]));
-  const plan = inTivvysStates(
-    states.map((state) =>
-      state.show && !plans.has(state.show) ? { ...state, show: 'bodyBabynormalclip_after_makeup' } : state,
-    ),
-    (show) => ({ name: names[show]!, x: -2.4, y: -55.2 }),
-  );
+  const plan = inTivvysStates(states, (show) => ({ name: names[show]!, x: -2.4, y: -55.2 }));
   return { ...plan, layers: [hit, ...plan.layers, shadow] };
 });
