@@ -1,7 +1,10 @@
-// The sparkle of magic things: small stars and dots drift to the right and go out, again and again. Turn it, and they rise.
+// The sparkle of magic things: small stars and dots drift to the right and go out, again and again. They come out of the point
+// (-196, 0); turned, they rise from there. `glitter` has them all about one point.
 
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
+
+export const glitter: Layer = { show: 'sta1r', pivotX: -125, closed: true };
 
 /** Where each one sets out and how far it drifts, how much of it is left at the end, and how far it turns. */
 const stars: readonly (readonly [
@@ -13,14 +16,14 @@ const stars: readonly (readonly [
   left: number,
   turn: number,
 ])[] = [
-  ['Symbol31', 96, -22, 96, -34, 0.6, 40],
-  ['Symbol32', 110, 26, 84, 20, 0.55, -30],
-  ['Symbol38', 84, 6, 145, -10, 0.7, 0],
-  ['Symbol39', 120, -44, 72, -22, 0.5, 24],
-  ['Symbol46', 88, 44, 110, 12, 0.6, 52],
-  ['Symbol31', 128, 8, 104, 30, 0.47, -44],
-  ['Tween1', 104, -58, 120, 8, 0.72, 18],
-  ['Tween1', 78, -8, 132, -46, 0.6, -36],
+  ['Symbol31', -59, -22, 96, -34, 0.6, 40],
+  ['Symbol32', -45, 26, 84, 20, 0.55, -30],
+  ['Symbol38', -71, 6, 145, -10, 0.7, 0],
+  ['Symbol39', -35, -44, 72, -22, 0.5, 24],
+  ['Symbol46', -67, 44, 110, 12, 0.6, 52],
+  ['Symbol31', -27, 8, 104, 30, 0.47, -44],
+  ['Tween1', -51, -58, 120, 8, 0.72, 18],
+  ['Tween1', -77, -8, 132, -46, 0.6, -36],
 ];
 
 clip('mcParticleInternal1', {

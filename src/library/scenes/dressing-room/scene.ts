@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { glitter } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
@@ -44,7 +45,7 @@ clip('Step6', {
 
 /** Only as long as somebody holds a tool. */
 clip('waitsForPaint', {
-  layers: [{ name: 'glitter', show: 'sta1r', scale: 0.55 }],
+  layers: [{ ...glitter, name: 'glitter', scale: 0.55 }],
   scripts: {
     0: (me, game) => {
       me.part('glitter').visible = game.dragObject !== null;

@@ -1,5 +1,6 @@
 // What ends the choosing: the Done button, and a tray that brings the hand mirror.
 
+import { glitter } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -41,7 +42,7 @@ const [up, over, pressed, area] = [0, 1, 2, 3];
 clip('doneShines', {
   frames: 40,
   layers: [
-    { show: 'sta1r', scale: 0.5 },
+    { ...glitter, scale: 0.5 },
     { show: '_453', pivotX: 76, pivotY: 82, scale: 0.551, keys: { 20: { scale: 0.63 }, 39: { scale: 0.551 } } },
     {
       show: 'GLOWW',

@@ -2,6 +2,7 @@
 // the globe, and they fly back.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { glitter } from '../../../screens/sparkle.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bobbing, hung, tilt } from './bubbles.ts';
@@ -44,7 +45,7 @@ const skin = 0.57;
 clip('yuyuuycopy2', {
   layers: [
     { name: 'glass3', show: 'drink1', scale: 1.637, turn: -tilt },
-    { show: 'sta1r', scale: 1.259, turn: 68.6 },
+    { ...glitter, scale: 1.259, turn: 68.6 },
     { show: 'ffffff', scale: skin / 0.492 },
   ],
 });
@@ -81,7 +82,7 @@ const ways = bubbles.map(({ bubble, resting, bob, back }, index) => {
   clip(bubble, {
     layers: [
       { name: 'glass', show: glass, scale: 0.805, skewY: 180 },
-      { show: 'sta1r', scale: 0.619 },
+      { ...glitter, scale: 0.619 },
       { show: 'ffffff', scale: skin },
     ],
   });

@@ -5,6 +5,7 @@ import { matrixOf, through } from '../../../../kit/matrix.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { album, showChosen } from '../../../album.ts';
 import { mixingJar, perfumeBottle } from '../../../art/globe-outlines.ts';
+import { glitter } from '../../../screens/sparkle.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { mixed, tinted } from './colours.ts';
@@ -97,7 +98,7 @@ const neck: Layer = {
 };
 const open: Layer[] = [body, waist, foot, neck];
 const cap: Layer[] = [
-  { show: 'sta1r', x: -176, y: 70, scale: 0.7 },
+  { ...glitter, x: -176, y: 70, scale: 0.7 },
   { draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }] },
   { show: 'shdddd', x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
 ];

@@ -4,6 +4,7 @@
 import type { Key, Layer, Script } from '../../../../kit/plan.ts';
 import type { Outline, Shape } from '../../../../kit/still.ts';
 import { album } from '../../../album.ts';
+import { glitter } from '../../../screens/sparkle.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
@@ -109,9 +110,9 @@ const watching: Script = (me, game) => {
 };
 
 const sparkling: Layer[] = [
-  { show: 'sta1r', x: -230, y: -200, scale: 3 },
-  { show: 'sta1r', x: 200, y: -260, scale: 2.6, turn: 90 },
-  { show: 'sta1r', x: 60, y: -60, scale: 3, turn: 200 },
+  { ...glitter, x: -230, y: -200, scale: 3 },
+  { ...glitter, x: 200, y: -260, scale: 2.6, turn: 90 },
+  { ...glitter, x: 60, y: -60, scale: 3, turn: 200 },
 ];
 
 clip('twoLights', {
