@@ -4,8 +4,8 @@
 //   pose(dressed, feels(dressed, 'startled'))             // all the time
 //   pose(dressed, feels(dressed, 'startled', 8, 30))      // from frame 8 on; from 30 on she looks as she did before
 //
-// It works for every build of hers, whether we see her from the front (parts `eyes` and `lips`) or from the side (`eyes` and
-// `mouth`). The result is a table of changes like any other, so a clip can override it: { ...feels(...), lips: { ... } }.
+// It works for all her builds, from the front and from the side. The result is a table of changes like any other, so a clip
+// can override it: { ...feels(...), lips: { ... } }.
 // `npm run boards -- feelings` shows all of them. The pieces stand in art/shapes/feelings.ts, their clips in felt-faces.ts.
 
 import type { Build, Part, Showing } from './rig.ts';
@@ -124,7 +124,7 @@ export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') =>
 /** What her face shows from one frame until another, as changes for a pose. */
 export function feels(build: Build, feeling: Feeling, from = 0, until?: number): Record<string, Part> {
   const lips = 'lips' in build ? 'lips' : 'mouth';
-  const clips = feltClips(feeling, lips === 'lips' ? 'front' : 'side');
+  const clips = feltClips(feeling, build.eyes!.show?.startsWith('Btvy') ? 'side' : 'front');
   const change = (part: Part, show: string): Part =>
     from === 0 && until === undefined
       ? { ...playing, show }

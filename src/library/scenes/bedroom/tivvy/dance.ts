@@ -91,7 +91,8 @@ const leg = (side: 'right' | 'left'): Build => {
   };
 };
 
-const { eyes, lips, head, leftHand, rightHand, leftForearm, rightForearm } = inOnePiece as Record<string, Part>;
+const { eyes, lips, head, rightBunch, leftBunch, leftHand, rightHand, leftForearm, rightForearm } =
+  inOnePiece as Record<string, Part>;
 const dancing: Build = {
   leftHand: leftHand!,
   rightHand: rightHand!,
@@ -100,6 +101,8 @@ const dancing: Build = {
   eyes: eyes!,
   lips: lips!,
   head: head!,
+  rightBunch: rightBunch!,
+  leftBunch: leftBunch!,
   dress: { show: 'sleepingdressredgreen', y: 99, scaleX: 1.32, scaleY: 1.1, rides: 'body' },
   body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051, joint: [0, 125] },
   ...bareArms,
