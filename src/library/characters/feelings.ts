@@ -123,13 +123,20 @@ export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') =>
 
 /** What her face shows from one frame until another, as changes for a pose. */
 export function feels(build: Build, feeling: Feeling, from = 0, until?: number): Record<string, Part> {
-  const lips = 'lips' in build ? 'lips' : 'mouth';
   const clips = feltClips(feeling, build.eyes!.show?.startsWith('Btvy') ? 'side' : 'front');
-  const change = (part: Part, show: string): Part =>
-    from === 0 && until === undefined
-      ? { ...playing, show }
-      : { shows: { [from]: { ...playing, show }, ...(until !== undefined && { [until]: restOf(part) }) } };
-  return { eyes: change(build.eyes!, clips.eyes), [lips]: change(build[lips]!, clips.lips) };
+  const change = (name: string, show: string): Record<string, Part> => {
+    const part = build[name]!;
+    if (from > 0 || until !== undefined) {
+      const then = until === undefined ? {} : { [until]: restOf(part) };
+      return { [name]: { shows: { [from]: { ...playing, show }, ...then } } };
+    }
+    return {
+      [name]: { ...playing, show, name: undefined },
+      // Whatever can be reached by name stays, and is not seen.
+      ...(part.name && { [`${name}Behind`]: { ...part, rides: undefined, mask: '', behind: name } }),
+    };
+  };
+  return { ...change('eyes', clips.eyes), ...change('lips' in build ? 'lips' : 'mouth', clips.lips) };
 }
 
 const playing: Showing = { mode: 'own', start: 0, loop: true };

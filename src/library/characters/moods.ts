@@ -11,6 +11,7 @@ import type { Plan } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { type Act, heldAs } from './acting.ts';
 import { isTense, laughs, sobs } from './acts.ts';
+import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
 import { type Build, both, type Move, type Part, pose, resting, still, sway } from './rig.ts';
@@ -47,6 +48,11 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
     const posture = Object.entries(heldAs(build, act, share)).filter(([part]) => free || !arms.test(part));
     return resting(build, Object.fromEntries(posture));
   };
+  /** Eyes and lips that a clip names stay within its reach; what is seen is the feeling. */
+  const felt = (feeling: Feeling, looks: Parts): Parts => ({
+    ...looks,
+    ...feels({ ...build, eyes: { ...build.eyes, ...looks.eyes }, lips: { ...build.lips, ...looks.lips } }, feeling),
+  });
   const fists = free ? both('Hand', still(hand.fist)) : {};
   const lips = (shape: number): Part => (build.lips?.name ? {} : still(shape));
 
@@ -67,7 +73,7 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
     sobbing: (looks: Parts = {}) =>
       breathes(
         11,
-        { eyes: { show: 'QDeyesob_1' }, lips: lips(mouth.sad), ...fists, ...looks },
+        felt('crying', { eyes: { show: 'QDeyesob_1' }, lips: lips(mouth.sad), ...fists, ...looks }),
         {
           head: { turn: -0.7, x: -3.3, y: -2.5 },
           lips: { scaleY: 0.88 },
@@ -84,7 +90,7 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
     laughing: (looks: Parts = {}) =>
       breathes(
         5,
-        { lips: lips(mouth.laughing), ...(free && both('Hand', still(hand.admiring))), ...looks },
+        felt('laughing', { lips: lips(mouth.laughing), ...(free && both('Hand', still(hand.admiring))), ...looks }),
         {
           head: { turn: 3.6, x: 6.6, y: -2.7 },
           ...both('Hand', { y: -1.4 }),
@@ -111,7 +117,7 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
       return {
         layers: pose(
           build,
-          { lips: { ...lips(mouth.laughing), y: -7.3, scaleY: 0.8 }, ...open, ...looks },
+          felt('delighted', { lips: { ...lips(mouth.laughing), y: -7.3, scaleY: 0.8 }, ...open, ...looks }),
           { 0: apart, 5: together, 10: apart },
         ),
       };
