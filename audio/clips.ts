@@ -1,17 +1,23 @@
 /** All sound clips of the game by their id, and what is expected of each. */
 import { ambience } from './ambience.ts';
+import { cries } from './cries.ts';
 import { effects } from './effects.ts';
 import { type Line, lines } from './lines.ts';
 import { calls, moods } from './moods.ts';
 import { loops as loopingMusic, melodies } from './music.ts';
-import { take } from './studio/takes.ts';
+import type { Utterance } from './studio/speech.ts';
+import { take, takeFile } from './studio/takes.ts';
 import type { Wave } from './studio/wave.ts';
 
 export type Kind = 'voice' | 'mood' | 'effect' | 'music' | 'ambience';
 
 export interface Clip {
   kind: Kind;
+  /** How loud it is to be */
+  lufs: number;
   loops: boolean;
+  /** Begins with a rest, since what is heard is seen a little later. */
+  rests: boolean;
   /** One channel or two */
   record: () => Promise<Wave[]>;
   /** Its recipe, and the files that all recipes of its sort build on: what changes in them changes the clip. */
@@ -22,7 +28,18 @@ export interface Clip {
 }
 
 /** LUFS: words on top, a sigh or a laugh hardly lower, and the rest makes room for them. */
-export const targets: Record<Kind, number> = { voice: -16, mood: -18, effect: -19, music: -26, ambience: -30 };
+const targets: Record<Kind, number> = { voice: -16, mood: -18, effect: -19, music: -26, ambience: -30 };
+
+/** All that the cast has to say, by the names of the takes. */
+export const utterances: Record<string, Utterance> = {
+  ...Object.fromEntries(
+    Object.entries(lines).map(([id, { speaker, mood, rows, ticks }]) => [
+      id,
+      { who: speaker, words: rows.join(' '), mood, seconds: ticks / 24 },
+    ]),
+  ),
+  ...cries,
+};
 
 const looping = new Set([
   'AllClap_Frondisel',
@@ -30,6 +47,7 @@ const looping = new Set([
   'BeeFlying_Frondisel',
   'BirdComing_Frondisel',
   'BirdFlying_Frondisel',
+  'BottleHop_Frondisel',
   'ClapSound_Frondisel',
   'ClockAlarm_Frondisel',
   'DrinkJuice_Frondisel',
@@ -44,13 +62,32 @@ const looping = new Set([
   'SleepingSound_Frondisel',
   'SobSound_Frondisel',
   'Spin_Frondisel',
+  'StageTapping_Frondisel',
+  'ZazorClap_Frondisel',
+]);
+
+/** dB against others of their kind */
+const louder: Record<string, number> = { SleepingSound_Frondisel: -8, Wind_Frondisel: 8 };
+
+/** What is heard here is seen a little later: the rest in front belongs to it. */
+const resting = new Set([
+  'BottleHop_Frondisel',
+  'ClapSound_Frondisel',
+  'ClockAlarm_Frondisel',
+  'DrinkJuice_Frondisel',
+  'LiquidPour1_Frondisel',
+  'Ribbon_Frondisel',
+  'RibbonSwing_Frondisel',
+  'Spin_Frondisel',
+  'StageTapping_Frondisel',
+  'Tabourine1_Frondisel',
+  'ZazorClap_Frondisel',
 ]);
 
 type Recipe = () => Wave | Wave[] | Promise<Wave | Wave[]>;
 
 const finish = ['studio/wave.ts', 'studio/master.ts', 'studio/loudness.ts', 'studio/mp3.ts'];
-const speech = ['voices.ts', 'studio/speech.ts', 'studio/voice.ts', ...finish];
-const feelings = [...speech, 'vocalise.ts', 'feelings.ts'];
+const feelings = ['moods.ts', 'feelings.ts', 'studio/throat.ts', ...Object.keys(cries).map(takeFile), ...finish];
 const instruments = ['studio/instruments.ts', ...finish];
 const orchestra = ['tunes.ts', 'studio/score.ts', ...instruments];
 
@@ -65,7 +102,9 @@ const recorded = (
       id,
       {
         kind,
+        lufs: targets[kind] + (louder[id] ?? 0),
         loops: loops || looping.has(id),
+        rests: resting.has(id),
         recipe: String(recipe),
         sources,
         async record() {
@@ -81,9 +120,11 @@ const spoken = Object.fromEntries(
     id,
     {
       kind: 'voice',
+      lufs: targets.voice,
       loops: false,
+      rests: false,
       recipe: '',
-      sources: [`takes/${id}.flac`, ...finish],
+      sources: [takeFile(id), ...finish],
       line,
       record: async () => [await take(id)],
     },

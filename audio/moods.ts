@@ -1,202 +1,138 @@
 /** Laughs, sobs, sighs and all else that the characters utter without words. */
-import { bout, exhale, inhale, laugh, sob, trembling, worry } from './feelings.ts';
+import { feel } from './feelings.ts';
 import { take } from './studio/takes.ts';
-import { endless, filter, mix, noise, RATE, struck, type Wave } from './studio/wave.ts';
-import { pause, type Voicing, vocalise } from './vocalise.ts';
+import { bent } from './studio/throat.ts';
+import { cut, endless, filter, mix, noise, shape, struck, type Wave } from './studio/wave.ts';
 
 type Recipe = () => Promise<Wave>;
 
+/** Two or three bouts that run down, a breath between them, and a contented end: 80 ticks, after which the game cuts. */
+const laughs = {
+  Tivvy: 'laugh, in .22s -14, giggle -1 ^.6, .04s, chuckle -5 ^-.5, .06s, hum .42s -11 ^1/0/-2',
+  Zaveda: 'chuckle, .08s, laugh -1 ^-.4, in .2s -16, chuckle -7 ^-1.5, hum .45s -11 ^0/-2',
+  Zazor: 'giggle, laugh -1 ^.5, in .24s -14, chuckle -4 ^-.6, hum .4s -10 ^2/0',
+  Dazoz: 'chuckle, .1s, giggle -2 ^1, in .24s -14, laugh -5 ^-1, hum .3s -11 ^0/3',
+  Zir: 'chuckle, giggle -1 ^1, in .16s -13, chuckle -4 ^-1, .05s, hum .33s -10 ^2/1',
+  Duvad: 'chuckle -2, .1s, giggle, in .34s -16, hum .7s -7 ^1/-3',
+  Vir: 'chuckle, .15s, laugh -2, in .28s -14, chuckle -7 ^-2',
+};
+
+/** Soft and small, so that they move without frightening */
+const sobs = {
+  Zaveda: 'in .4s -14, wail, .35s, sniff .2s -14, .3s, sob -3 ^-1, out .7s -16, .4s, wail -6 ^-1',
+  Zazor:
+    'wail, sniff .08s -12, wail -2 ^1, .25s, sniff .08s -12, .05s, sniff .1s -12, .2s, sob -3, in .3s -14, wail -6 ^-1',
+  Dazoz: 'wail, .3s, sob -2 ^2, sniff .15s -14, .4s, wail -4 ^-2',
+  Zir: 'wail, sniff .07s -10, .05s, sniff .07s -10, .05s, sniff .09s -9, .3s, wail -2 ^2, .35s, sob -4, sniff -12, .3s, wail -6',
+  Duvad: 'wail, .5s, sniff .2s -16, .4s, sob -4, out .8s -18, wail -6 ^-1',
+  // She would rather not be heard.
+  Vir: 'sniff .2s -10, .35s, wail, .5s, sniff -10, .1s, hum .6s -6 ^1/-2, .6s, sob -5 ^-1, .4s, sniff -12',
+};
+
+const worries = {
+  Zaveda: 'worry, .6s, hum .9s -3 ^0/-3, .5s, out .9s -14, .3s, worry -5 ^-1',
+  Zazor: 'worry, .5s, in .3s -14, hum .5s -3 ^2/4, .6s, worry -3 ^-1, out .6s -16',
+  Dazoz: 'worry, .7s, hum .8s -3 ^0/3/-2, .6s, worry -4 ^-2',
+  Zir: 'worry, .25s, worry -1 ^1.5, .6s, hum .35s -3 ^2/3, .2s, hum .35s -3 ^3/5, .6s, worry -4 ^-1',
+  Duvad: 'worry, 1s, out .8s -18, hum 1.1s -3 ^1/-3',
+  Vir: 'worry, .7s, hum .8s -2 ^0/-2, .8s, out .7s -14, .4s, worry -5 ^-1',
+};
+
 export const moods = {
-  LaughSound_Frondisel: async () => endless(await laugh('Tivvy'), 80 / 24),
-  LaughZaveda_Frondisel: () => laugh('Zaveda'),
-  LaughZazor_Frondisel: () => laugh('Zazor'),
-  LaughDazoz_Frondisel: () => laugh('Dazoz'),
-  LaughZir_Frondisel: () => laugh('Zir'),
-  LaughDuvad_Frondisel: () => laugh('Duvad'),
-  LaughVir_Frondisel: () => laugh('Vir'),
+  LaughSound_Frondisel: async () => endless(await feel('Tivvy', laughs.Tivvy), 80 / 24),
+  LaughZaveda_Frondisel: () => feel('Zaveda', laughs.Zaveda),
+  LaughZazor_Frondisel: () => feel('Zazor', laughs.Zazor),
+  LaughDazoz_Frondisel: () => feel('Dazoz', laughs.Dazoz),
+  LaughZir_Frondisel: () => feel('Zir', laughs.Zir),
+  LaughDuvad_Frondisel: () => feel('Duvad', laughs.Duvad),
+  LaughVir_Frondisel: () => feel('Vir', laughs.Vir),
 
   async AllLaugh_Frondisel() {
-    const everybody = await Promise.all([
-      laugh('Tivvy'),
-      laugh('Zazor'),
-      laugh('Zaveda'),
-      laugh('Dazoz'),
-      laugh('Zir'),
-      laugh('Duvad'),
-    ]);
-    return mix(
-      ...everybody.map((wave, i) => [[0, 0.11, 0.27, 0.4, 0.19, 0.33][i]!, wave, i === 0 ? 1 : 0.55] as const),
-    );
+    const everybody = ['Tivvy', 'Zazor', 'Zaveda', 'Dazoz', 'Zir', 'Duvad'] as const;
+    const starts = [0, 0.31, 0.13, 0.47, 0.22, 0.6];
+    const all = await Promise.all(everybody.map((who) => feel(who, laughs[who])));
+    return mix(...all.map((wave, i) => [starts[i]!, wave, i === 0 ? 1 : 0.6] as const));
   },
 
-  // Sly, but only for fun: low, slow and from behind closed teeth
-  CunningLaugh_Frondisel: () =>
-    vocalise('Tivvy', [
-      ...bout({ vowel: 'e', beat: 0.22, from: 1, to: 5 }, 4, 3),
-      ...bout({ vowel: 'i', beat: 0.17, from: 8, to: 2 }, 7, 4),
-    ]),
+  // Sly, but only for fun
+  CunningLaugh_Frondisel: () => feel('Tivvy', 'giggle 1.1s ^-4/-2, .08s, chuckle .95s -2 ^1/-2'),
 
-  SobSound_Frondisel: async () => endless(await sob('Tivvy', 4, 3), 7.4),
-  SobZaveda_Frondisel: () => sob('Zaveda'),
-  SobZazor_Frondisel: () => sob('Zazor'),
-  SobDazoz_Frondisel: () => sob('Dazoz'),
-  SobZir_Frondisel: () => sob('Zir'),
-  SobDuvad_Frondisel: () => sob('Duvad'),
-  SobVir_Frondisel: () => sob('Vir'),
-  CrySound_Frondisel: () => sob('Tivvy', 2, 5),
+  SobSound_Frondisel: async () =>
+    endless(
+      await feel(
+        'Tivvy',
+        `wail, sniff .1s -13, .06s, sniff .16s -11, .3s, sob -1 ^1, in .35s -14, wail -2 ^-1, .25s, sniff -13, .5s,
+         sob -5 ^-1.5, out .5s -16, .3s`,
+      ),
+      7.4,
+    ),
+  SobZaveda_Frondisel: () => feel('Zaveda', sobs.Zaveda),
+  SobZazor_Frondisel: () => feel('Zazor', sobs.Zazor),
+  SobDazoz_Frondisel: () => feel('Dazoz', sobs.Dazoz),
+  SobZir_Frondisel: () => feel('Zir', sobs.Zir),
+  SobDuvad_Frondisel: () => feel('Duvad', sobs.Duvad),
+  SobVir_Frondisel: () => feel('Vir', sobs.Vir),
+  CrySound_Frondisel: () => feel('Tivvy', 'wail ^1.5, sniff -12, .2s, wail -2 ^.5, .2s, sniff .16s -12'),
 
-  TensedSound_Frondisel: () => worry('Tivvy'),
-  TenseZaveda_Frondisel: () => worry('Zaveda'),
-  TenseZazor_Frondisel: () => worry('Zazor'),
-  TenseDazoz_Frondisel: () => worry('Dazoz'),
-  TenseZir_Frondisel: () => worry('Zir'),
-  TenseDuvad_Frondisel: () => worry('Duvad'),
-  TenseVir_Frondisel: () => worry('Vir'),
+  // She draws herself up, since the game may cut the rest: then a sigh, a worried "hmm" and a questioning one.
+  TensedSound_Frondisel: () =>
+    feel(
+      'Tivvy',
+      'in .3s -10, oh .55s -1 ^0/-4, out .5s -16, .4s, hum .9s -3 ^0/1/-2, .6s, hm -3, .5s, hum .7s -5 ^-1/-3',
+    ),
+  TenseZaveda_Frondisel: () => feel('Zaveda', worries.Zaveda),
+  TenseZazor_Frondisel: () => feel('Zazor', worries.Zazor),
+  TenseDazoz_Frondisel: () => feel('Dazoz', worries.Dazoz),
+  TenseZir_Frondisel: () => feel('Zir', worries.Zir),
+  TenseDuvad_Frondisel: () => feel('Duvad', worries.Duvad),
+  TenseVir_Frondisel: () => feel('Vir', worries.Vir),
 
   // "Hmm?"
-  WatchSound_Frondisel: () =>
-    vocalise('Tivvy', [
-      { sound: 'h', into: 'm', seconds: 0.06, loud: [-16, -10] },
-      { sound: 'm', seconds: 0.75, tune: [0, -1, 1, 4, 7], loud: [-2, 2, 3, 2, -10] },
-    ]),
-
+  WatchSound_Frondisel: () => feel('Tivvy', 'hum .85s ^-2/-1/1/5'),
   // A squeal that ends in a giggle
-  Excited_Frondisel: () =>
-    vocalise('Tivvy', [
-      { sound: 'y', into: 'i', seconds: 0.08, tune: [4, 7] },
-      { sound: 'i', seconds: 0.42, tune: [7, 10, 11, 10, 11, 9], loud: [-4, 0, 0, -5] },
-      ...bout({ vowel: 'i', beat: 0.15, from: 8, to: 4 }, 3, 5),
-    ]),
-
-  // "Ooh!"
-  Surprise_Frondisel: () =>
-    vocalise('Tivvy', [
-      inhale(0.16, -9),
-      { sound: 'o', into: 'u', seconds: 0.55, tune: [2, 8, 9, 6, 3], loud: [-3, 0, -1, -5, -18] },
-    ]),
-
+  Excited_Frondisel: () => feel('Tivvy', 'whee .42s ^1/2, chuckle .62s -3 ^1/0'),
+  // "Ooh!", for as long as her mouth stands open
+  Surprise_Frondisel: () => feel('Tivvy', 'ooh 28t ^0/2/-1/-5'),
   // A gasp, then a small "oh!"
-  Shocking_Frondisel: () =>
-    vocalise('Tivvy', [
-      inhale(0.4, -5),
-      pause(0.08),
-      { sound: 'o', seconds: 0.4, tune: [4, 6, 3, 0], loud: [-3, 0, -5, -18], breath: 0.1 },
-    ]),
-
-  TivvyScared_Frondisel: () =>
-    vocalise('Tivvy', [
-      inhale(0.14, -8),
-      { sound: 'a', seconds: 0.42, tune: trembling(8, 6, 3), loud: [-4, 0, -3, -14] },
-      { sound: 'h', into: 'u', seconds: 0.1, loud: [-14, -10] },
-      { sound: 'u', seconds: 0.3, tune: [4, 2], loud: [-6, -16], breath: 0.2 },
-    ]),
-
+  Shocking_Frondisel: () => feel('Tivvy', 'in 8t -6, 1t, oh 19t ^1/2/-1/-4'),
+  TivvyScared_Frondisel: () => feel('Tivvy', 'in .12s -8, aah .5s ^3/4/2, .04s, oh .5s -7 ^2/-3'),
   // "Hmph!", and a long breath out
-  Frasteted_Frondisel: () =>
-    vocalise('Tivvy', [
-      { sound: 'h', into: 'm', seconds: 0.07, loud: [-12, -8] },
-      { sound: 'm', seconds: 0.3, tune: [5, 3, -2], loud: [2, 4, -8] },
-      { sound: 'f', seconds: 0.12, loud: [-6, -16] },
-      pause(0.12),
-      { sound: 'uh', into: 'h', seconds: 0.6, tune: [0, -2, -5], loud: [-5, -6, -22], breath: 0.45 },
-    ]),
-
-  // More kitten than tiger
-  async TivvyGrr_Frondisel() {
-    const growl = await vocalise('Tivvy', [
-      { sound: 'er', seconds: 1, tune: [-7, -5, -3, -4, -6], loud: [-6, 0, 0, -3, -16], breath: 0.05 },
-    ]);
-    return growl.map((value, i) => value * (0.62 + 0.38 * Math.sin((i / RATE) * 2 * Math.PI * 27)));
-  },
-
-  FastBreath_Frondisel: () => vocalise('Tivvy', [inhale(0.5, -6), pause(0.04), exhale(0.6, -5)]),
-
-  // A long sniff, then "aah!"
-  Smelling_Frondisel: () =>
-    vocalise('Tivvy', [
-      { sound: 'h', into: 's', seconds: 0.75, loud: [-20, -10, -8, -7, -16] },
-      pause(0.08),
-      { sound: 'a', seconds: 0.8, tune: [3, 6, 4, 0, -2], loud: [-5, 0, -3, -9, -24], breath: 0.12 },
-    ]),
-
-  Relaxed_Frondisel: () =>
-    vocalise('Tivvy', [
-      inhale(0.45),
-      { sound: 'a', seconds: 1, tune: [5, 4, 1, -2, -4], loud: [-3, 0, -4, -10, -26], breath: 0.25 },
-    ]),
-
-  YawnSound_Frondisel: () =>
-    vocalise('Tivvy', [
-      { sound: 'h', into: 'a', seconds: 0.38, loud: [-18, -11, -8] },
-      { sound: 'a', seconds: 0.45, tune: [1, 5, 7], loud: [-6, -1, 0], breath: 0.2 },
-      { sound: 'a', into: 'o', seconds: 0.4, tune: [7, 5, 1], loud: [0, -2], breath: 0.15 },
-      { sound: 'o', into: 'm', seconds: 0.4, tune: [1, -2, -4], loud: [-3, -8, -22], breath: 0.25 },
-    ]),
-
-  async SleepingSound_Frondisel() {
-    const breath = await vocalise('Tivvy', [
-      { sound: 'h', into: 'er', seconds: 1.3, loud: [-24, -12, -8, -9, -24] },
-      pause(0.25),
-      { sound: 'f', into: 'u', seconds: 1.35, loud: [-24, -12, -13, -17, -34] },
-      pause(0.6),
-    ]);
-    // The gentlest of snores while the air goes in
-    return breath.map((value, i) => value * (i < 1.3 * RATE ? 0.6 + 0.4 * Math.sin((i / RATE) * 2 * Math.PI * 24) : 1));
-  },
-
-  // "Twinkle, twinkle, little star"
-  TivvyHumming_Frondisel: () =>
-    vocalise(
-      'Tivvy',
-      [0, 0, 7, 7, 9, 9, 7].map((note, i) => ({
-        sound: 'm',
-        seconds: i === 6 ? 0.56 : 0.28,
-        tune: [note - 0.6, note, note, note],
-        loud: [-7, 0, 0, i === 6 ? -14 : -4],
-      })),
-    ),
-
+  Frasteted_Frondisel: () => feel('Tivvy', 'hmph, .05s, out .65s -9'),
+  // More kitten than tiger, once for each swing of the globe
+  TivvyGrr_Frondisel: () => feel('Tivvy', 'growl 9t ^0/2, growl 10t ^1/3, growl 10t ^0/-3'),
+  FastBreath_Frondisel: () => feel('Tivvy', 'in 9t, out 12t'),
+  // A long sniff, then a soft "mmm"
+  Smelling_Frondisel: () => feel('Tivvy', 'in 4t -22, sniff 28t -4, hum 11t ^0/3/-1'),
+  Relaxed_Frondisel: () => feel('Tivvy', 'in .4s -12, aah 1s ^0/-2/-6, out .3s -18'),
+  YawnSound_Frondisel: () => feel('Tivvy', 'in 8t -10, yawn 27t ^0/3/1/-5'),
+  SleepingSound_Frondisel: () => feel('Tivvy', 'in 1.4s -2, .25s, out 1.5s -5, .6s'),
   // One soft sound for each time that her hand strokes the frozen fairy
   TivvyMovingHandOnKyla_Frondisel: () =>
-    vocalise(
-      'Tivvy',
-      [1, 2, 0].flatMap((top): Voicing[] => [
-        { sound: 'm', seconds: 0.85, tune: [top, top + 2, top, top - 3], loud: [-10, 0, -2, -18], breath: 0.1 },
-        pause(0.25),
-      ]),
-    ),
+    feel('Tivvy', 'hum .85s ^0/2/-2, .28s, hum .85s ^1/2/-3, .28s, hum .9s -1 ^-1/1/-4'),
+  TalkSound_Frondisel: () => feel('Tivvy', 'babble'),
+  VirOuch_Frondisel: () => feel('Vir', 'ouch'),
 
-  TalkSound_Frondisel: () =>
-    vocalise(
-      'Tivvy',
-      (['a', 'i', 'o', 'e', 'u', 'a'] as const).flatMap((vowel, i): Voicing[] => [
-        { sound: i % 2 ? 'n' : 'y', into: vowel, seconds: 0.07, tune: [i % 3] },
-        { sound: vowel, seconds: 0.14, tune: [2 + (i % 3) * 2, 1 + (i % 2) * 3], loud: [0, -4] },
-      ]),
-    ),
-
-  VirOuch_Frondisel: () => take('Vir-ouch'),
+  // "Twinkle, twinkle, little star"
+  async TivvyHumming_Frondisel() {
+    const hum = cut(await take('Tivvy-hum'), 0.1, 0.48);
+    const notes = [67, 67, 74, 74, 76, 76, 74].map((note, i) => {
+      const seconds = i === 6 ? 0.36 : 0.19;
+      const sung = bent(hum, { seconds, notes: [note - 0.5, note, note, note, note] });
+      return [i * 0.18, shape(sung, { 0: 0, 0.035: 1, [seconds - 0.06]: 0.8, [seconds]: 0 })] as const;
+    });
+    return filter(mix(...notes), 'low', 2600);
+  },
 
   // "Mwah!": the lips part with a small smack
   async Kiss_Frondisel() {
-    const lips = await vocalise('Tivvy', [
-      { sound: 'm', seconds: 0.22, tune: [1, 4], loud: [-4, 2] },
-      { sound: 'w', into: 'a', seconds: 0.07, tune: [5, 6], loud: [-8, -3] },
-      { sound: 'a', seconds: 0.24, tune: [6, 3], loud: [-2, -16], breath: 0.2 },
-    ]);
     const smack = struck(filter(noise(0.05), 'band', { 0: 1400, 0.03: 3600 }, 2.5), 0.05, 0.002);
-    return mix([0, lips], [0.215, smack, Math.max(...lips) * 2]);
+    return mix([0, await feel('Tivvy', 'mwah')], [0.1, smack, 2]);
   },
 } satisfies Record<string, Recipe>;
 
 /** Voices that the game uses as sound effects */
 export const calls = {
-  ScareSpider_Frondisel: () => take('ScareSpider_Frondisel'),
-
-  CatMeow_Frondisel: () =>
-    vocalise('Bee', [
-      { sound: 'm', seconds: 0.09, tune: [-2, 0], loud: [-6, 0] },
-      { sound: 'i', into: 'a', seconds: 0.3, tune: [1, 5, 6], loud: [-4, 0] },
-      { sound: 'a', into: 'u', seconds: 0.36, tune: [6, 3, -2, -5], loud: [0, -3, -9, -26] },
-    ]),
+  // One "Shoo!": the second time that she lunges, the game plays it again.
+  ScareSpider_Frondisel: async () => bent(cut(await take('Tivvy-shoo'), 0.57), { seconds: 0.58 }),
+  CatMeow_Frondisel: () => feel('Bee', 'meow 21t'),
 } satisfies Record<string, Recipe>;

@@ -7,10 +7,11 @@
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { type Clip, clips, type Kind, targets } from './clips.ts';
+import { type Clip, clips, type Kind, utterances } from './clips.ts';
 import { lines } from './lines.ts';
 import { heardFor, master } from './studio/master.ts';
 import { encodeMp3 } from './studio/mp3.ts';
+import { speakNewWords } from './studio/takes.ts';
 import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
@@ -26,22 +27,25 @@ const recorded: Record<string, string> = existsSync(journal) ? JSON.parse(readFi
 const lengthsFile = join(import.meta.dirname, '../src/library/text/lengths.json');
 const lengths: Record<string, number> = existsSync(lengthsFile) ? JSON.parse(readFileSync(lengthsFile, 'utf8')) : {};
 
-const read = (name: string) => readFileSync(join(import.meta.dirname, name));
+const pathOf = (source: string) => join(import.meta.dirname, source);
 
-function fingerprint({ kind, recipe, sources, loops }: Clip): string {
-  const hash = createHash('sha256').update([recipe, loops, targets[kind], kilobits[kind]].join('\n'));
-  for (const source of sources) hash.update(read(source));
+function fingerprint({ kind, lufs, loops, rests, recipe, sources }: Clip): string {
+  const hash = createHash('sha256').update([recipe, lufs, loops, rests, kilobits[kind]].join('\n'));
+  for (const source of sources) hash.update(readFileSync(pathOf(source)));
   return hash.digest('hex').slice(0, 16);
 }
 
+await speakNewWords(utterances);
+
 /** Taken now: the sources may be edited while the recorders are at work. */
-const fingerprints = Object.fromEntries(Object.entries(clips).map(([id, clip]) => [id, fingerprint(clip)]));
+const possible = Object.entries(clips).filter(([, { sources }]) => sources.map(pathOf).every(existsSync));
+const fingerprints = Object.fromEntries(possible.map(([id, clip]) => [id, fingerprint(clip)]));
 
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
 const upToDate = (id: string) => existsSync(fileOf(id)) && recorded[id] === fingerprints[id];
 
 const wanted = process.argv.slice(2);
-const waiting = Object.entries(clips).filter(([id]) =>
+const waiting = possible.filter(([id]) =>
   wanted.length > 0 ? wanted.some((part) => id.includes(part)) : !upToDate(id),
 );
 
@@ -52,7 +56,7 @@ await Promise.all(
   Array.from({ length: recorders }, async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
       const [id, clip] = next;
-      const sound = master(await clip.record(), targets[clip.kind], clip.loops);
+      const sound = master(await clip.record(), clip);
       writeFileSync(fileOf(id), await encodeMp3(sound, kilobits[clip.kind], clip.loops));
       recorded[id] = fingerprints[id]!;
       writeFileSync(journal, `${JSON.stringify(recorded, Object.keys(clips), 2)}\n`);

@@ -4,7 +4,7 @@ import { readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
 import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
-import { type Clip, clips, targets } from '../audio/clips.ts';
+import { type Clip, clips } from '../audio/clips.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
@@ -36,7 +36,7 @@ test('the folder holds these clips alone, and they load quickly', () => {
   assert.ok(bytes <= 12_000_000, `${bytes} bytes`);
 });
 
-function listen(channels: Float32Array[], rate: number, { kind, loops, line }: Clip): string[] {
+function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, line }: Clip): string[] {
   const faults: string[] = [];
   const length = channels[0]!.length;
   const peaks = channels.map((wave) => wave.reduce((peak, value) => Math.max(peak, Math.abs(value)), 0));
@@ -44,9 +44,9 @@ function listen(channels: Float32Array[], rate: number, { kind, loops, line }: C
   if (peak >= 1) faults.push(`clips at ${peak.toFixed(2)}`);
 
   const heardAt = Math.min(...channels.map((wave) => wave.findIndex((value) => Math.abs(value) > peak / 100))) / rate;
-  if (heardAt > 0.05) faults.push(`starts only after ${heardAt.toFixed(3)} s`);
+  if (heardAt > (line ? 0.03 : 0.05) && !rests) faults.push(`starts only after ${heardAt.toFixed(3)} s`);
 
-  const off = heardLoudness(channels) - targets[kind];
+  const off = heardLoudness(channels) - lufs;
   if (!(Math.abs(off) <= 2)) faults.push(`${off.toFixed(1)} dB from its loudness`);
 
   const longest = line ? line.ticks / 24 + 1 : Number.POSITIVE_INFINITY;

@@ -1,6 +1,6 @@
 /** The last hand on every clip: no silence in front, the right loudness, no clipping. */
 import { heardLoudness } from './loudness.ts';
-import { decibels, gain, RATE, samples, type Wave } from './wave.ts';
+import { decibels, gain, mix, noise, RATE, samples, type Wave } from './wave.ts';
 
 const CEILING = decibels(-1.5);
 /** Below the loudest moment by this much, nobody hears the beginning or the end of a clip. */
@@ -8,8 +8,15 @@ const [HEARD_START, HEARD_END] = [decibels(-40), decibels(-52)];
 /** A soft consonant begins a little before it is heard. */
 const LEAD_IN = 0.025;
 
-export function master(channels: readonly Wave[], lufs: number, loops: boolean): Wave[] {
-  const tight = loops ? turned(channels) : trimmed(channels);
+export interface Finish {
+  lufs: number;
+  loops: boolean;
+  /** Its beginning stays where it is, silent or not. */
+  rests: boolean;
+}
+
+export function master(channels: readonly Wave[], { lufs, loops, rests }: Finish): Wave[] {
+  const tight = rests ? [...channels] : loops ? turned(channels) : trimmed(channels);
   let out = tight;
   // The limiter takes a little loudness away, so the level is found in a few steps.
   let factor = 1;
@@ -20,8 +27,11 @@ export function master(channels: readonly Wave[], lufs: number, loops: boolean):
       loops,
     );
   }
-  return out;
+  return loops ? out.map(aired) : out;
 }
+
+/** The faint air of a room: players take a rest without it for padding, skip it, and lose the beat of a loop. */
+const aired = (wave: Wave): Wave => mix([0, wave], [0, gain(noise(wave.length / RATE, 7), 0.002)]);
 
 /** Seconds until a voice has fallen silent. */
 export const heardFor = (channels: readonly Wave[]): number =>

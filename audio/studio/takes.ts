@@ -1,20 +1,64 @@
 /**
- * The studio's recordings in audio/takes: what the cast has said, laughed and sobbed, as it was spoken.
+ * The studio's recordings in audio/takes: whatever the cast has said, laughed and sobbed, as it was spoken.
  *
  *   await take('HiBirdie_Frondisel')
+ *
+ * words.json beside them tells from which words each was spoken. Where those have changed, the cast speaks again.
  */
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { inFolder, run } from './tools.ts';
-import type { Wave } from './wave.ts';
+import { callTheCast, type Utterance } from './speech.ts';
+import { inFolder, installTools, run } from './tools.ts';
+import { clamp, full, gain, type Wave } from './wave.ts';
 
-export const takeFile = (name: string) => join(import.meta.dirname, '../takes', `${name}.flac`);
+const audio = join(import.meta.dirname, '..');
+export const takeFile = (name: string) => `takes/${name}.flac`;
+const fileOf = (name: string) => join(audio, takeFile(name));
+const format = ['--force-raw-format', '--endian=little', '--sign=signed'];
 
 export function take(name: string): Promise<Wave> {
   return inFolder(async (path) => {
-    const raw = ['--force-raw-format', '--endian=little', '--sign=signed'];
-    await run('flac', ['--decode', '--silent', ...raw, '-o', path('sound'), takeFile(name)]);
+    await run('flac', ['--decode', '--silent', ...format, '-o', path('sound'), fileOf(name)]);
     const bytes = readFileSync(path('sound'));
     return Float32Array.from({ length: bytes.length / 2 }, (_, i) => bytes.readInt16LE(i * 2) / 32768);
+  });
+}
+
+/** Records what has new words; a take whose file is deleted is spoken anew, too. */
+export async function speakNewWords(utterances: Readonly<Record<string, Utterance>>): Promise<void> {
+  const journal = join(audio, 'takes/words.json');
+  const spoken: Record<string, string> = JSON.parse(readFileSync(journal, 'utf8'));
+  const fresh = Object.entries(utterances).filter(
+    ([name, what]) => spoken[name] !== script(what) || !existsSync(fileOf(name)),
+  );
+  if (fresh.length === 0) return;
+  await installTools();
+  try {
+    const speak = await callTheCast();
+    for (const [name, what] of fresh) {
+      await keep(name, await speak(what));
+      spoken[name] = script(what);
+      writeFileSync(journal, `${JSON.stringify(spoken, Object.keys(utterances), 2)}\n`);
+      console.log(`Spoken: ${name}`);
+    }
+  } catch (error) {
+    const why = (error instanceof Error ? error.message : String(error)).split('\n')[0];
+    console.warn(
+      `New words stay unspoken, since the speech model cannot be had (${why}): ${fresh.map(([name]) => name)}`,
+    );
+  }
+}
+
+const script = ({ who, words, mood, pace }: Utterance) => [who, mood ?? pace, words].join(' | ');
+
+function keep(name: string, sound: Wave): Promise<void> {
+  return inFolder(async (path) => {
+    const bytes = Buffer.alloc(sound.length * 2);
+    gain(full(sound), 0.9).forEach(
+      (value, i) => void bytes.writeInt16LE(Math.round(clamp(value, -1, 1) * 32767), i * 2),
+    );
+    writeFileSync(path('sound'), bytes);
+    const kind = ['--channels=1', '--bps=16', '--sample-rate=44100', '--best', '--no-padding'];
+    await run('flac', ['--silent', '--force', ...format, ...kind, '-o', fileOf(name), path('sound')]);
   });
 }

@@ -1,4 +1,4 @@
-/** The programs that the studio borrows: Debian's speech synthesiser, its orchestra and its mp3 encoder. */
+/** The programs that the studio borrows from Debian: an orchestra and two encoders. */
 import { execFile } from 'node:child_process';
 import { existsSync, mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
@@ -8,16 +8,12 @@ import { promisify } from 'node:util';
 const execute = promisify(execFile);
 
 const packages = {
-  festival: '/usr/bin/festival',
-  'festvox-us-slt-hts': '/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice',
-  htsengine: '/usr/bin/hts_engine',
   fluidsynth: '/usr/bin/fluidsynth',
   'fluid-soundfont-gm': '/usr/share/sounds/sf2/FluidR3_GM.sf2',
   lame: '/usr/bin/lame',
   flac: '/usr/bin/flac',
 };
 
-export const speechModel = packages['festvox-us-slt-hts'];
 export const soundFont = packages['fluid-soundfont-gm'];
 
 export async function installTools(): Promise<void> {

@@ -190,6 +190,22 @@ export function room(wave: Wave, size: number, wet: number): Wave {
   return tail.map((value, i) => value * wet + (wave[i] ?? 0));
 }
 
+/** As a record sounds that turns `speed` times as fast: shorter and higher. */
+export function played(wave: Wave, speed: number): Wave {
+  const reach = 12;
+  const width = Math.max(1, speed);
+  return Float32Array.from({ length: Math.floor(wave.length / speed) }, (_, i) => {
+    const at = i * speed;
+    let sum = 0;
+    for (let n = Math.ceil(at - reach * width); n <= at + reach * width; n++) {
+      const x = (Math.PI * (n - at)) / width;
+      const window = 0.5 + 0.5 * Math.cos(x / reach);
+      sum += ((wave[n] ?? 0) * window * (x ? Math.sin(x) / x : 1)) / width;
+    }
+    return sum;
+  });
+}
+
 /** The end flows into the beginning: what stands after `seconds` is laid over the start. */
 export function endless(wave: Wave, seconds: number): Wave {
   const loop = silence(seconds);
