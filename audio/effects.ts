@@ -5,18 +5,17 @@ import {
   bubble,
   buzz,
   clap,
-  climb,
   clink,
   creak,
   glitter,
   notes,
+  onTicks,
   parrot,
   pour,
   ring,
   rustle,
   seamless,
   snap,
-  steps,
   strike,
   tap,
   thud,
@@ -24,9 +23,37 @@ import {
   whoosh,
   wings,
 } from './studio/foley.ts';
-import { dice, endless, filter, gain, mix, noise, shape, sine, struck, type Wave } from './studio/wave.ts';
+import { dice, endless, filter, type Glide, mix, noise, RATE, shape, sine, struck, type Wave } from './studio/wave.ts';
 
 type Recipe = () => Wave | Promise<Wave>;
+
+/** A fairy rushes off; soon there is only sparkle, so that her flight may end at any time. */
+const rush = async (seed: number, hertz: Glide, harp: string): Promise<Wave> =>
+  onTicks(
+    [0, shape(wings(ticks(30), 20, 1900, seed), { 0: 0.7, 0.3: 1, [ticks(20)]: 0.5, [ticks(30)]: 0 }), 0.3],
+    [0, whoosh(ticks(24), hertz, 0.35, 1.2, seed), 0.35],
+    [0, shape(await ring([...glitter(2, 22, seed), ...notes('harp', harp, 0.14, 0.4)], 2.5), { 0: 1, 1: 0.7, 2.5: 0 })],
+  );
+
+/** Something small wiggles, hops and lands. */
+const hop = (tick: number): Wave =>
+  onTicks(
+    [tick, rustle(ticks(11), 28), 0.35],
+    ...[0, 2, 4, 5.5, 7.5, 9, 10.5].map(
+      (at, i) => [tick + at, tap([700, 820, 760][i % 3]!, 0.03), i % 2 ? 0.3 : 0.45] as const,
+    ),
+    [tick + 13, thud(150, 0.14), 0.6],
+  );
+
+const tapping = (beats: readonly number[], loud: readonly number[]): Wave =>
+  onTicks(...beats.map((tick, i) => [tick, tap([420, 560][i % 2]!, 0.05), loud[i % 2]!] as const));
+
+/** The ribbon sweeps round her, fastest on a given tick. */
+const sweep = async (tick: number): Promise<Wave> =>
+  onTicks(
+    [tick - 8, whoosh(ticks(17), { 0: 700, [ticks(8)]: 3200, [ticks(17)]: 1400 }, 8 / 17, 1.4), 0.7],
+    [tick - 6, await ring(brush(72, 2, ticks(14), [0.3, 0.5]), 1.3), 0.45],
+  );
 
 export const effects = {
   // ---- Buttons and hints -------------------------------------------------------------------------------------------
@@ -124,28 +151,37 @@ export const effects = {
   RaysAppear_Frondisel: () =>
     ring([...notes('glockenspiel', 'c6 f6 g6 c7 f7', 0.05, [0.35, 0.6]), ...glitter(0.6, 7, 9, 96, 1)], 1.2),
   GlowSound: () => ring([...notes('crystal', 'c5+g5', 1, 0.45, 1.2), ...glitter(1.4, 9, 10)], 2.2),
+  // The jar swells, its lid plops off, and out they flutter, ever fewer.
   ButterflyAppear_Frondisel: async () =>
-    mix([0, wings(1.5, 22, 2600), 0.3], [0, await ring(glitter(1.5, 26, 11, 84, 2, 0.8), 2.1)]),
+    onTicks(
+      [0, whoosh(ticks(6), { 0: 250, [ticks(6)]: 700 }, 0.8), 0.3],
+      [6, bubble(260, 0.1), 0.9],
+      [6, tap(520, 0.05), 0.4],
+      [7, shape(wings(ticks(52), 30, 2600), { 0: 0.5, 0.3: 1, 1: 0.4, 2.1: 0 }), 0.3],
+      [7, await ring(glitter(1.7, 22, 11, 84, 2, 0.8), 2.2), 0.8],
+    ),
+  // It lands, and rocks twice.
   ButterflyJarAppear_Frondisel: () =>
-    mix(
-      [0, whoosh(0.6, { 0: 600, 0.5: 2200 }, 0.7), 0.5],
-      [0.5, clink(1900, 0.5), 0.25],
-      [0.6, clink(2300, 0.4), 0.12],
+    onTicks(
+      [0, whoosh(ticks(6), { 0: 600, [ticks(5)]: 2000 }, 0.7), 0.5],
+      [6, thud(190, 0.12), 0.5],
+      [6, clink(1900, 0.4), 0.3],
+      [10, clink(2200, 0.25), 0.14],
+      [13, clink(2050, 0.2), 0.09],
     ),
 
-  // ---- Soap bubbles ------------------------------------------------------------------------------------------------
   BubblesAppear_Frondisel: () =>
-    mix(...[300, 360, 430, 520, 640].map((hertz, i) => [ticks(6) * i, bubble(hertz, 0.11), 0.8] as const), [
+    onTicks(...[300, 380, 480, 600].map((hertz, i) => [6 * i, bubble(hertz, 0.11), 0.8] as const), [
       0,
-      whoosh(1.1, { 0: 700, 1: 1800 }),
+      whoosh(ticks(22), { 0: 700, 0.8: 1800 }),
       0.1,
     ]),
+  // One after the other slips into the globe.
   BubblesDisappear_Frondisel: () =>
-    mix(...[700, 610, 520, 450, 380, 320].map((hertz, i) => [0.12 * i ** 0.85, bubble(hertz, 0.07), 0.7] as const), [
-      0,
-      whoosh(0.8, { 0: 2400, 0.8: 500 }),
-      0.22,
-    ]),
+    onTicks(
+      [0, whoosh(ticks(8), { 0: 2000, [ticks(8)]: 900 }, 0.5), 0.25],
+      ...[4, 10, 17, 24].map((tick, i) => [tick, bubble(640 - 90 * i, 0.09), 0.9 * 0.62 ** i] as const),
+    ),
   PropBubbleAppear_Frondisel: () => mix([0, bubble(280, 0.16)], [0.1, bubble(470, 0.09), 0.5]),
   PropBubbleBlast_Frondisel: async () =>
     mix(
@@ -154,30 +190,42 @@ export const effects = {
       [0.03, await ring(glitter(0.4, 5, 12, 91, 1), 0.9), 0.6],
     ),
 
-  // ---- Fairies, birds, bees and others that fly ------------------------------------------------------------------------
+  // The game cuts a flight where it ends, so the flurry is over early, and only sparkle is left to be cut.
   FairyFly_Frondisel: async () =>
-    mix(
-      [0, shape(wings(4, 52, 2200, 2), { 0: 0.5, 0.4: 1, 2.4: 0.8, 4: 0 }), 0.3],
-      [0, whoosh(2.2, { 0: 400, 0.9: 1600, 2.2: 700 }, 0.4), 0.3],
-      [0, await ring(glitter(3.2, 26, 13), 4)],
+    onTicks(
+      [0, shape(wings(2.2, 28, 2200, 2), { 0: 0.5, 0.4: 1, 1.2: 0.5, 2.2: 0 }), 0.3],
+      [0, whoosh(1.6, { 0: 400, 0.7: 1600, 1.6: 700 }, 0.4), 0.3],
+      [0, shape(await ring(glitter(2.4, 22, 13), 3.2), { 0: 1, 0.9: 0.8, 1.6: 0.35, 3.2: 0 })],
     ),
-  FairyFlying1_Frondisel: async () =>
-    mix(
-      [0, shape(wings(5.8, 70, 1900, 3), { 0: 0.6, 0.5: 1, 4: 0.8, 5.8: 0 }), 0.3],
-      [0, whoosh(3, { 0: 900, 1.2: 500, 3: 1300 }, 0.3, 1.2, 4), 0.25],
-      [2.4, whoosh(3.2, { 0: 1300, 1.6: 600, 3.2: 900 }, 0.5, 1.2, 5), 0.22],
-      [0, await ring([...glitter(5, 36, 14), ...notes('harp', 'e5 g5 a5 c6 . . a5 g5 e5', 0.3, 0.4)], 5.8)],
-    ),
-  BirdComing_Frondisel: () => seamless(wings(ticks(78) + 0.3, 20, 900, 6), ticks(78)),
-  BirdFlying_Frondisel: () => seamless(wings(ticks(48) + 0.3, 13, 800, 7), ticks(48)),
+  FairyFlying1_Frondisel: () => rush(14, { 0: 900, 0.4: 500, 0.85: 1300 }, 'e5 g5 a5 c6'),
+  FairyFlying_Frondisel: () => rush(15, { 0: 600, 0.5: 1300, 0.85: 800 }, 'c6 a5 g5 e5'),
+  BirdComing_Frondisel: () => seamless(wings(ticks(81) + 0.3, 9 + 0.3 / ticks(9), 900, 6), ticks(81)),
+  BirdFlying_Frondisel: () => seamless(wings(ticks(54) + 0.3, 6 + 0.3 / ticks(9), 800, 7), ticks(54)),
   BirdChirp_Frondisel: () => birdsong([0, 0.75, 1.35, 2.3, 3.1].flatMap((at, i) => parrot(at, i))),
-  HoneyBee_Frondisel: () => seamless(buzz(2.3, { 0: 205, 1: 225, 2: 205 }, 1), 2),
+  // Caught in the web she struggles, again and again; free, she hums.
+  HoneyBee_Frondisel: () => {
+    const struggles = [
+      [0, 7, 215],
+      [9, 4, 240],
+      [15, 11, 225],
+      [31, 5, 250],
+      [38, 9, 230],
+    ] as const;
+    const bursts = struggles.map(([tick, long, hertz], i) => {
+      const [seconds, middle] = [ticks(long), ticks(long) / 2];
+      const burst = buzz(seconds, { 0: hertz * 0.85, [middle]: hertz * 1.15, [seconds]: hertz * 0.9 }, i + 1);
+      return [tick, shape(burst, { 0: 0, 0.03: 1, [middle]: 0.8, [seconds]: 0 }), 0.8 + 0.2 * (i % 2)] as const;
+    });
+    return endless(onTicks(...bursts), ticks(56));
+  },
   BeeFlying_Frondisel: () => seamless(buzz(ticks(50) + 0.2, { 0: 190, 1: 250, 2: 190 }, 2), ticks(50)),
   IpadCharFly_Frondisel: () => seamless(buzz(2.2, { 0: 260, 0.5: 320, 1: 270, 1.5: 330, 2: 260 }, 3), 2),
-  TivvyFly_Frondisel: async () =>
-    mix(
-      [0, whoosh(3.5, { 0: 1400, 1.5: 900, 3.5: 350 }, 0.35, 0.9), 0.6],
-      [0, await ring(notes('vibraphone', 'g5 e5 d5 c5 a4 g4 e4 d4 c4', 0.36, [0.5, 0.4]), 3.6)],
+  // The ship glides in, and touches the ground softly.
+  TivvyFly_Frondisel: () =>
+    onTicks(
+      [0, whoosh(ticks(82), { 0: 1300, 1.5: 900, [ticks(80)]: 350 }, 0.35, 0.9), 0.7],
+      [80, thud(85, 0.35), 0.5],
+      [80, whoosh(0.5, { 0: 700, 0.5: 300 }, 0.2, 0.8), 0.35],
     ),
   TivvyStageFly_Frondisel: async () =>
     mix([0, whoosh(1.3, { 0: 250, 1.2: 1500 }, 0.8, 0.9), 0.5], [0, await ring(brush(55, 3, 0.95), 1.7)]),
@@ -193,14 +241,17 @@ export const effects = {
       ticks(88),
     ),
 
-  GoingUp_Frondisel: () => {
+  // Air rushes by, and a harp climbs with her, step by step.
+  GoingUp_Frondisel: async () => {
+    const steps = 'c4 e4 g4 a4 c5 d5 e5 g5 a5 c6 d6 e6 g6 a6 c7 .';
+    const harp = await ring(notes('harp', steps, 0.25, [0.35, 0.6, 0.35]), 5.5);
     const air = seamless(filter(noise(4.5, 9), 'band', 900, 0.6), 4);
-    return mix([0, climb(4), 0.4], [0, air, 0.5]);
+    return endless(mix([0, air, 0.22], [0, harp, 0.8]), air.length / RATE);
   },
 
-  // ---- The heroine's hands and feet ---------------------------------------------------------------------------------
   ClapSound_Frondisel: () =>
-    endless(mix(...steps(3, ticks(11)).map((at, i) => [at, clap(20 + i)] as const)), ticks(33)),
+    endless(onTicks(...[5, 16, 27, 38, 49, 60, 71].map((tick, i) => [tick, clap(20 + i)] as const)), ticks(77)),
+  ZazorClap_Frondisel: () => endless(onTicks([7, clap(27, 1300)], [22, clap(28, 1300)]), ticks(30)),
   AllClap_Frondisel: () => {
     const roll = dice(16);
     const claps = Array.from({ length: 26 }, (_, i) => clap(30 + i, 800 + roll() * 900));
@@ -210,49 +261,50 @@ export const effects = {
   HighFive_Frondisel: async () => mix([0, clap(60, 900)], [0.03, await ring(glitter(0.4, 5, 17, 91, 1), 1), 0.25]),
   // Two notes of an idea, and the snap falls when her hand shows it.
   FingerClap_Frondisel: async () =>
-    mix([0, await ring(notes('celesta', 'g5 b5 d6', ticks(3.5), 0.45), 1), 0.45], [ticks(11), snap()]),
-  FootTapping_Frondisel: () =>
-    endless(
-      mix(...steps(16, ticks(4.5)).map((at, i) => [at, tap([420, 560][i % 2]!, 0.05), i % 2 ? 0.55 : 0.9] as const)),
-      ticks(72),
-    ),
-  // Up lightly; she lands a quarter of a second later.
+    onTicks([0, await ring(notes('celesta', 'g5 b5 d6', ticks(3.5), 0.45), 1), 0.45], [11, snap()]),
+  FingerSnap_Frondisel: () => snap(),
+  FootTapping_Frondisel: () => endless(tapping([0, 4, 8, 12, 16, 20, 24, 28], [0.9, 0.6]), ticks(32)),
+  // On the stage her left foot is the strong one.
+  StageTapping_Frondisel: () => endless(tapping([4, 8.5, 13, 17.5, 22, 26.5, 31, 35.5], [0.9, 0.35]), ticks(36)),
+  // It starts at the top of her jump: down through the air, and she lands.
   Jump_Frondisel: () =>
-    mix(
-      [0, struck(sine(0.25, { 0: 330, 0.22: 720 }), 0.35, 0.01), 0.5],
-      [0, whoosh(0.25, { 0: 700, 0.25: 1600 }), 0.3],
-      [ticks(6), thud(130, 0.18), 0.55],
-    ),
+    onTicks([0, whoosh(ticks(7), { 0: 1700, [ticks(6)]: 600 }, 0.6), 0.4], [6, thud(130, 0.18), 0.6]),
   Spin_Frondisel: () => {
-    const turn = whoosh(ticks(12.5) + 0.1, { 0: 500, 0.25: 1500, 0.6: 500 }, 0.5, 1.1);
-    return endless(mix([0, turn], [ticks(12.5), turn, 0.9]), ticks(25));
+    const turn = (long: number) =>
+      whoosh(ticks(long), { 0: 500, [ticks(long / 2)]: 1500, [ticks(long)]: 500 }, 0.5, 1.1);
+    return endless(onTicks([5, turn(12)], [17, turn(8), 0.9]), ticks(25));
   },
   RingMove_Frondisel: () =>
     mix([0, whoosh(ticks(18), { 0: 500, 0.3: 1300, 0.75: 420 }, 0.4, 2)], [0.05, tap(700, 0.04), 0.05]),
-  Ribbon_Frondisel: async () =>
-    mix(
-      [0, whoosh(1.1, { 0: 700, 0.7: 3200, 1.1: 2000 }, 0.55, 1.4), 0.7],
-      [0.1, await ring(brush(72, 2, 0.9, [0.3, 0.5]), 1.6), 0.6],
-    ),
+  Ribbon_Frondisel: () => sweep(8),
+  // The same, swung around her later
+  RibbonSwing_Frondisel: () => sweep(20),
   RibbonMove_Frondisel: () => {
-    const wave = whoosh(0.3, { 0: 1500, 0.12: 3600, 0.3: 1700 }, 0.45, 1.6);
-    return endless(mix(...steps(12, ticks(4.25)).map((at, i) => [at, wave, 0.7 + 0.3 * (i % 2)] as const)), ticks(51));
+    const wave = whoosh(0.28, { 0: 1500, 0.12: 3600, 0.28: 1700 }, 0.3, 1.6);
+    const circles = [0, 6, 12, 18, 22, 28, 34, 38, 44, 50];
+    return endless(onTicks(...circles.map((tick, i) => [tick, wave, 0.75 + 0.25 * (i % 2)] as const)), ticks(54));
   },
-  Tabourine1_Frondisel: () => ring(strike('tambourine', steps(19, ticks(3)), [0.6, 0.45, 0.65, 0.5]), ticks(60), 0.2),
+  Tabourine1_Frondisel: async () => {
+    const shakes = [5, 6.5, 13, 14.5, 20, 21.5, 27].map(ticks);
+    return shape(await ring(strike('tambourine', shakes, [0.75, 0.35, 0.7, 0.35, 0.65, 0.3, 0.3]), 1.4, 0.1), {
+      [ticks(27)]: 1,
+      [ticks(30)]: 0,
+    });
+  },
   Tabourine_Frondisel: () => ring(strike('tambourine', [0, 0.3, 0.45, 0.6], [0.7, 0.5]), 1.1, 0.2),
   DrinkJuice_Frondisel: () => {
     const gulp = mix(
-      [0, bubble(170, 0.13)],
-      [0.05, bubble(250, 0.08), 0.5],
-      [0.1, struck(filter(noise(0.1, 19), 'low', 700), 0.1), 0.25],
+      [0, bubble(170, 0.1)],
+      [0.04, bubble(250, 0.07), 0.5],
+      [0.06, struck(filter(noise(0.1, 19), 'low', 700), 0.1), 0.25],
     );
-    return endless(mix([0, gulp], [0.55, gulp, 0.9], [1.1, gulp]), 1.65);
+    return endless(onTicks([3, gulp], [9, gulp, 0.9], [15, gulp], [21, gulp, 0.8]), ticks(36));
   },
 
-  // ---- Things ------------------------------------------------------------------------------------------------------
   ClockAlarm_Frondisel: async () => {
-    const bell = notes('glockenspiel', Array(7).fill('e6 g6').join(' '), 0.07, [0.5, 0.6, 0.5], 0.1);
-    return endless(await ring(bell, 2, 0.2), 1.6);
+    const ringing = await ring(notes('glockenspiel', 'e6 g6 e6 g6 e6', ticks(1.7), [0.6, 0.5], 0.1), 0.7, 0.1);
+    const bell = shape(ringing, { [ticks(8)]: 1, [ticks(10)]: 0.12, [ticks(16)]: 0 });
+    return endless(onTicks([4, bell], [20, bell]), ticks(32));
   },
   DoorOpen_Frondisel: () =>
     mix(
@@ -261,30 +313,26 @@ export const effects = {
       [0.12, creak(0.5), 0.12],
       [0.1, whoosh(0.55, { 0: 300, 0.5: 700 }), 0.35],
     ),
-  DoorClose_Frondisel: () =>
-    mix([0, whoosh(0.2, { 0: 700, 0.2: 300 }, 0.8), 0.3], [0.15, thud(85, 0.35)], [0.17, tap(380, 0.07), 0.5]),
+  DoorClose_Frondisel: () => mix([0, thud(85, 0.35)], [0.02, tap(380, 0.07), 0.5]),
   Switch_Frondisel: async () => mix([0, tap(950, 0.035)], [0.04, await ring(notes('celesta', 'g6', 1, 0.4), 0.7), 0.5]),
-  DustbinOpen_Frondisel: () =>
-    mix([0, clink(640, 0.25), 0.5], [0.04, whoosh(0.3, { 0: 500, 0.3: 1100 }), 0.3], [0.3, clink(520, 0.3), 0.35]),
+  DustbinOpen_Frondisel: () => mix([0, clink(640, 0.25), 0.5], [0, tap(420, 0.06), 0.5]),
+  // A leaf sinks in, and the lid falls shut.
   DropInDustbin_Frondisel: () =>
-    mix([0, rustle(0.2, 20), 0.6], [0.12, clink(470, 0.3), 0.25], [0.12, thud(140, 0.2), 0.6]),
+    onTicks([0, rustle(ticks(9), 20), 0.35], [10, clink(560, 0.25), 0.4], [10, thud(170, 0.14), 0.4]),
   ParachuteLand_Frondisel: () =>
     mix(
       [0, whoosh(0.4, { 0: 1100, 0.4: 400 }, 0.5, 0.8), 0.5],
       [0.2, thud(90, 0.3)],
       [0.25, filter(rustle(0.7, 21), 'low', 2500), 0.5],
     ),
-  Shaking_Frondisel: () => {
-    const rattle = steps(8, ticks(25 / 8)).map(
-      (at, i) => [at, clink([1500, 1800, 1650][i % 3]!, 0.13), i % 2 ? 0.5 : 0.8] as const,
-    );
-    return endless(mix(...rattle), ticks(25));
-  },
+  Shaking_Frondisel: () => endless(hop(0), ticks(30)),
+  // The bottle on the table takes its time.
+  BottleHop_Frondisel: () => endless(hop(4), ticks(70)),
   PerfumeMixing_Frondisel: () => {
-    const strokes = steps(8, ticks(47 / 8)).map(
-      (at, i) => [at, clink([1250, 1400, 1330, 1500][i % 4]!, 0.22), 0.35 + 0.2 * (i % 2)] as const,
+    const strokes = [0, 5, 10, 15, 20, 25, 30, 35, 40].map(
+      (tick, i) => [tick, clink([1250, 1400, 1330, 1500][i % 4]!, 0.2), 0.35 + 0.2 * (i % 2)] as const,
     );
-    return mix(...strokes, [0, gain(pour(ticks(46), 420, 480, 22), 0.5)]);
+    return onTicks(...strokes, [0, pour(ticks(40), 420, 480, 22), 0.4], [44, bubble(620, 0.06), 0.35]);
   },
   SparyPerfume_Frondisel: () =>
     mix(
@@ -294,16 +342,31 @@ export const effects = {
         shape(filter(filter(noise(0.42, 23), 'band', 5200, 0.8), 'low', 9000), { 0: 0, 0.02: 1, 0.12: 0.7, 0.42: 0 }),
       ],
     ),
-  LiquidFill_Frondisel: () => pour(1, 330, 520, 24),
-  LiquidPour1_Frondisel: () => pour(0.9, 420, 760, 25),
-  LiquidPour2_Frondisel: () => pour(ticks(35), 320, 980, 26),
+  // A splash on the floor, and it fizzes away.
+  LiquidFill_Frondisel: () =>
+    onTicks(
+      [0, pour(ticks(9), 420, 300, 24), 0.8],
+      [0, struck(filter(noise(0.3, 24), 'low', 1400), 0.25, 0.006), 0.6],
+      [5, shape(filter(noise(ticks(8), 27), 'band', 5200, 0.9), { 0: 0, 0.08: 1, [ticks(8)]: 0 }), 0.16],
+    ),
+  LiquidPour1_Frondisel: () =>
+    onTicks(
+      ...[3, 5, 7.5, 10, 12].map((tick, i) => [tick, bubble(260 + 45 * i, 0.11), 0.9] as const),
+      [2, pour(ticks(12), 420, 700, 25), 0.5],
+      [15, bubble(760, 0.05), 0.4],
+      [18, bubble(840, 0.05), 0.25],
+    ),
+  // The fuller the bottle, the higher it sings; two drops come late.
+  LiquidPour2_Frondisel: () =>
+    onTicks([0, pour(ticks(26), 320, 980, 26)], [28, bubble(900, 0.05), 0.45], [32, bubble(980, 0.05), 0.3]),
   Swish_Frondisel: () => whoosh(0.6, { 0: 600, 0.35: 2600, 0.6: 1500 }, 0.55),
 
   // ---- Animals, and a fall that hurts nobody --------------------------------------------------------------------------
   InsectMove_Frondisel: () =>
-    mix(
-      ...steps(20, ticks(1.6)).map(
-        (at, i) => [at, tap([1250, 1400, 1150][i % 3]! * (1 + i * 0.02), 0.025), 0.9 - i * 0.03] as const,
+    onTicks(
+      ...Array.from(
+        { length: 20 },
+        (_, i) => [1.6 * i, tap([1250, 1400, 1150][i % 3]! * (1 + i * 0.02), 0.025), 0.9 - i * 0.03] as const,
       ),
     ),
   VirFall_Frondisel: () =>
@@ -311,6 +374,6 @@ export const effects = {
       [0, shape(sine(ticks(7), { 0: 900, [ticks(7)]: 330 }), { 0: 0, 0.03: 0.4, [ticks(7)]: 0.2 })],
       [ticks(7), thud(100, 0.3)],
       [ticks(7), clink(1700, 0.35), 0.1],
-      [ticks(12), thud(130, 0.2), 0.45],
+      [ticks(18), thud(130, 0.2), 0.45],
     ),
 } satisfies Record<string, Recipe>;

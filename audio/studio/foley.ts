@@ -18,7 +18,6 @@ import {
   RATE,
   samples,
   shape,
-  silence,
   sine,
   struck,
   type Wave,
@@ -161,23 +160,6 @@ export const creak = (seconds: number): Wave => {
   return full(shape(filter(rubbing, 'band', 900, 1), { 0: 0, [seconds / 5]: 1, [seconds]: 0 }));
 };
 
-/** An endless climb: while one tone fades at the top, another comes in below. */
-export function climb(length: number): Wave {
-  const seconds = wholeFrames(length);
-  const layers = 6;
-  const tones = silence(seconds);
-  // Each layer goes on where the one below it has ended, so that the loop closes.
-  let phase = 0;
-  for (let layer = 0; layer < layers; layer++) {
-    for (let i = 0; i < tones.length; i++) {
-      const height = (layer + i / tones.length) / layers;
-      phase += (2 * Math.PI * 110 * 2 ** (height * 4.5)) / RATE;
-      tones[i]! += Math.sin(phase) * Math.sin(Math.PI * height) ** 2 * (1 - height * 0.6);
-    }
-  }
-  return full(tones);
-}
-
 /** A friendly bee: a humming tone that wavers, softened by fur */
 export function buzz(seconds: number, hertz: Glide, seed = 1): Wave {
   const roll = dice(seed);
@@ -255,6 +237,10 @@ export function rustle(seconds: number, seed: number): Wave {
 /** The game counts time in ticks, 24 a second. */
 export const ticks = (count: number) => count / 24;
 
+/** What is heard on each tick, with its gain */
+export const onTicks = (...parts: (readonly [tick: number, wave: Wave, gain?: number])[]): Wave =>
+  mix(...parts.map(([tick, wave, gain]) => [ticks(tick), wave, gain] as const));
+
 export const strike = (what: keyof typeof percussion, times: number[], loud: number[]) =>
   times.map((at, i) => ({
     on: 'percussion' as const,
@@ -263,5 +249,3 @@ export const strike = (what: keyof typeof percussion, times: number[], loud: num
     pitch: percussion[what],
     loud: along(loud, i / times.length),
   }));
-
-export const steps = (count: number, every: number) => Array.from({ length: count }, (_, i) => i * every);

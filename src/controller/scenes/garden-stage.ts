@@ -238,7 +238,7 @@ export const gardenStage = (): Scene => ({
       when: 'e_zazor5',
       after: 'danceStepDone',
       send: { zazor: 'clap_baby1', tivvy: 'look_zazor2' },
-      loop: { clapSND: 'ClapSound_Frondisel' },
+      loop: { clapSND: 'ZazorClap_Frondisel' },
       later: { ticks: 30, hush: 'clapSND', send: { zazor: 'bravo' } },
     },
     { after: 'zazorSaidBravo', ...zazorAsks },

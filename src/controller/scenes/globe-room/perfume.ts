@@ -62,7 +62,7 @@ export const perfume: readonly Row[] = [
     later: {
       ticks: 30,
       send: { perfume: 1, tivvy: 'look_perfume' },
-      loop: { shakingSND: 'Shaking_Frondisel' },
+      loop: { shakingSND: 'BottleHop_Frondisel' },
     },
   },
   {

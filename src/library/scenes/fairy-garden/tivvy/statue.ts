@@ -146,7 +146,7 @@ clip('bodyBabythinking', () =>
     ),
     // What she sees in her mind is gone before she knows what to do.
     says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
-    scripts: { 26: again('playA1', 3), 47: (_, game) => game.playSound('FingerClap_Frondisel') },
+    scripts: { 26: again('playA1', 3), 47: (_, game) => game.playSound('FingerSnap_Frondisel') },
     done: (game) => game.actionDoneHWithA(),
   }),
 );

@@ -27,7 +27,7 @@ test('each beat plays once, tells the story when it ends, and leads on to the ne
     shock: [['59 actionDoneHWithA']],
     touch_statue: [['9 TivvyMovingHandOnKyla', '90 actionDoneHWithA']],
     wat_happened: [['14 WhatHappenedToHer', '90 watHappendToHer']],
-    think1: [['82 FingerClap', '105 actionDoneHWithA']],
+    think1: [['82 FingerSnap', '105 actionDoneHWithA']],
     i_wl_defeat_her: [['10 IWillDefeatHerFairyAlive', '65 iWillDefeatMakeAlive']],
     surprise_house: [['14 Surprise', '45 surprisedForHouse']],
     ok: [['14 Ok', '37 tivvySaidOk']],
