@@ -39,6 +39,7 @@ import './text/books.ts';
 import './scenes/bedroom/index.ts';
 import './scenes/dressing-room/index.ts';
 import './scenes/fairy-garden/index.ts';
+import './scenes/frozen-garden/dance-props.ts';
 import './scenes/frozen-garden/fairies/index.ts';
 import './scenes/frozen-garden/flowerbed.ts';
 import './scenes/garden-stage/index.ts';

@@ -42,7 +42,7 @@ export type Exact = Readonly<Record<number, Readonly<Record<string, Move & { at?
 export interface Acting extends Omit<Plan, 'layers'> {
   frames: number;
   acts: readonly (readonly [act: Act, from: number, to: number])[];
-  says?: Said;
+  says?: Said | readonly Said[];
   /** What parts show, where it is not what the act or the voice would have them show. */
   looks?: Readonly<Record<string, Part | null>>;
   exact?: Exact;
@@ -57,9 +57,9 @@ export function acting(build: Build, { acts, says, looks = {}, exact = {}, ...pl
     ...acts.map(([act, from, to]) => handsOf(act, from, to)),
   );
   for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
-  if (says) {
-    const talking = talks({ ...build[mouth], ...looks[mouth] }, says.shown[1], says.shown[2] - 1);
-    shows[mouth] = { ...talking, shows: { ...talking.shows, ...looks[mouth]?.shows } };
+  for (const { shown } of says ? [says].flat() : []) {
+    const talking = talks({ ...build[mouth], ...looks[mouth] }, shown[1], shown[2] - 1);
+    shows[mouth] = { ...talking, shows: { ...shows[mouth]?.shows, ...talking.shows, ...looks[mouth]?.shows } };
   }
   const parts: Build = Object.fromEntries(
     Object.keys({ ...build, ...looks }).flatMap((name) =>

@@ -1,7 +1,9 @@
 // Zaveda's visit to the globe's room. The storm brings her; the globe has only two wishes left, and the crown is to be danced
 // for.
 
-import { hanging, nod, open, palm, raised, tells } from '../../characters/fairies/zaveda-telling.ts';
+import type { Act } from '../../characters/acting.ts';
+import { zavedas } from '../../characters/fairies/acts.ts';
+import { zavedaTells } from '../../characters/fairies/telling.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { again } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -34,63 +36,33 @@ clip(
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */
 const beside = { at: [40, -100], letters: 15 } as const;
 
-const asks = raised('left', 118);
+/** Her hand asks twice, and goes on while the question lasts. */
+const asks: Act = { ...zavedas.speaks, holds: { by: 0.2, away: 6, back: 6 } };
 const [playA, round] = [19, 31];
-tells('Zavedayoudoing', {
+zavedaTells('Zavedayoudoing', {
   ...beside,
   frames: 78,
   labels: { playA, p1: playA + 1 },
   says: [['WhatAreYouDoing_Frondisel', 15, 72]],
-  moves: {
-    0: {},
-    10: nod(4),
-    [playA]: { ...asks, ...nod(-3) },
-    25: { ...raised('left', 104), ...nod(4) },
-    [round]: { ...asks, ...nod(-3) },
-    48: { ...raised('left', 126, 24), ...nod(5) },
-    66: { ...raised('left', 108), ...nod(1) },
-    77: {},
-  },
-  leftHand: { 15: open, 40: palm, 72: hanging },
+  acts: [[asks, playA, 68]],
   scripts: { [round]: again('playA', 2, 'loopCntA') },
   done: (game) => game.whatRUDoing(),
 });
 
-const two = { ...raised('left', 120), ...raised('right', 120) };
-tells('ZavedaGlobehasonly2', {
+zavedaTells('ZavedaGlobehasonly2', {
   ...beside,
   frames: 100,
   says: [['GlobeHasOnly2WishesRemaing_Frondisel', 15, 94]],
-  moves: {
-    0: {},
-    10: nod(3),
-    19: { ...raised('left', 122, 20), ...nod(-5) },
-    34: { ...raised('left', 110), ...nod(3) },
-    48: { ...raised('left', 122, 20), ...nod(-2) },
-    58: { ...two, ...nod(4, 1) },
-    72: { ...raised('left', 108), ...raised('right', 108), ...nod(-4) },
-    84: { ...two, ...nod(2) },
-    99: {},
-  },
-  leftHand: { 15: palm, 95: hanging },
-  rightHand: { 54: palm, 95: hanging },
   done: (game) => game.only2WishesRemaining(),
 });
 
-tells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
+zavedaTells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
   ...beside,
   frames: 96,
   says: [['GetReadyForDance_Frondisel', 15, 90]],
-  moves: {
-    0: {},
-    8: { body: { y: 3 }, ...nod(3, 3) },
-    19: { ...raised('left', 128, 40), ...nod(-6, -2), body: { y: -3 } },
-    32: { ...raised('left', 108, 20), ...nod(3) },
-    46: { ...raised('left', 132, 44), ...nod(-4, -2), body: { y: -3 } },
-    62: { ...raised('left', 106, 18), ...nod(5) },
-    78: { ...raised('left', 124, 30), ...nod(0) },
-    95: {},
-  },
-  leftHand: { 15: open, 40: palm, 91: hanging },
+  acts: [
+    [zavedas.speaks, 18, 46],
+    [zavedas.laughs, 68, 88],
+  ],
   done: (game) => game.getReadyForDance(),
 });

@@ -1,15 +1,14 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
-import type { World } from '../../../../kit/plan.ts';
-import { type Act, acting, type Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/acting.ts';
 import { duvads } from '../../../characters/fairies/acts.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
+import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, type Part, pose, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
-import type { Said } from '../../../text/speaking.ts';
 import { crowned, duvadFlying } from './duvad-parts.ts';
 
 const states: readonly State[] = [
@@ -80,39 +79,25 @@ clip('DUVAD_look_zir2_without_crown_step7', looks(duvad));
 
 // Speaking
 
-interface Line {
-  frames: number;
-  line: Said['line'];
-  /** The frames on which the bubble begins to shrink, and on which it is gone. */
-  until: readonly [shrinks: number, gone: number];
-  build?: Build;
-  act?: Act;
-  looks?: Readonly<Record<string, Part>>;
-  done: (game: World) => void;
-}
-function says(name: string, { frames, line, until, build = crowned, act = duvads.speaks, looks, done }: Line) {
-  clip(name, () => ({
-    ...acting(build, {
-      frames,
-      acts: [[act, 15, until[0]]],
-      says: { book: 'textbcopy6', line, shown: [3, 7, ...until], at: [22, -112], letters: 18 },
-      looks: { eyes: eyes('kgirleyescopy3'), mouth: still(1), ...looks },
-      done,
-    }),
-    bounds,
-  }));
-}
-says('DUVAD_say_ok', {
+const duvadTells = teller({
+  book: 'textbcopy6',
+  build: crowned,
+  speaks: duvads.speaks,
+  gaze: 'kgirleyescopy3',
+  mouth: still(1),
+  at: [22, -112],
+  letters: 18,
+  bounds,
+});
+duvadTells('DUVAD_say_ok', {
   frames: 45,
-  line: 'ItsOkDuvad_Frondisel',
-  until: [37, 42],
-  act: duvads.listens,
+  says: [['ItsOkDuvad_Frondisel', 7, 37]],
+  acts: [[duvads.listens, 15, 37]],
   done: (game) => game.duvadSaidItsOK(),
 });
-says('DUVAD_say_thanx', {
+duvadTells('DUVAD_say_thanx', {
   frames: 47,
-  line: 'ThanxDuvad_Frondisel',
-  until: [38, 44],
+  says: [['ThanxDuvad_Frondisel', 7, 38]],
   done: (game) => game.duvadSaidThanx(),
 });
 
@@ -142,12 +127,11 @@ clip('KAYLAcrownlaugh', {
   ),
   bounds: [-60.5, -121.1, 138.6, 223.5],
 });
-says('DUVAD_say_this_for_u', {
+duvadTells('DUVAD_say_this_for_u', {
   frames: 58,
-  line: 'ThisCrownIsForYou_Frondisel',
-  until: [49, 55],
+  says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
   build: withCrown,
-  act: { ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } },
+  acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
   looks: { farHand: crownInHand },
   done: (game) => game.thisCrownIsForYou(),
 });

@@ -1,6 +1,7 @@
 // All of the fairies in the frozen garden, one line a file.
 import './duvad-parts.ts';
 import './duvad.ts';
+import './zaveda.ts';
 import './zazor.ts';
 import './zir-flights.ts';
 import './zir.ts';

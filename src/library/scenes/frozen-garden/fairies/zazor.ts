@@ -2,8 +2,8 @@
 // she does on the garden stage.
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { zazorTells } from '../../../characters/fairies/telling.ts';
 import { zazorEyes, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { zazorTells } from '../../../characters/fairies/zazor-telling.ts';
 import { inStep, pose, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
@@ -41,9 +41,9 @@ fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 clip('Elisanormal_look_zir2_step7', () => listens('Tivlyeye2copy5'));
 zazorTells('ZazorThankyoukidcopy', {
   frames: 78,
-  line: 'IAmGardenFairy_Frondisel',
-  shown: [16, 69],
-  beside: 'her left',
+  says: [['IAmGardenFairy_Frondisel', 16, 69]],
+  at: [56, -112],
+  letters: 25,
   gaze: 'Tivlyeye2copy4',
   done: (game) => game.IAmGardenFairy(),
 });

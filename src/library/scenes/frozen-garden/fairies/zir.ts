@@ -1,15 +1,14 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points.
-import type { World } from '../../../../kit/plan.ts';
-import { acting, type Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/acting.ts';
 import { zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { inMood } from '../../../characters/fairies/moods.ts';
-import { zir, zirEyes, zirSpeaking } from '../../../characters/fairies/zir.ts';
+import { zirTells } from '../../../characters/fairies/telling.ts';
+import { zir, zirEyes } from '../../../characters/fairies/zir.ts';
 import { type Part, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
-import type { Said } from '../../../text/speaking.ts';
 
 const states: readonly State[] = [
   { label: 'blank' },
@@ -73,46 +72,17 @@ clip('J_sobbing', {
 });
 clip('J_laugh', { ...laughing.zir(7), bounds });
 
-interface Line {
-  frames: number;
-  line: Said['line'];
-  /** The frames on which the bubble begins to shrink, and on which it is gone. */
-  until: readonly [shrinks: number, gone: number];
-  at: Said['at'];
-  letters: number;
-  mirrored?: boolean;
-  eyes: string;
-  done: (game: World) => void;
-}
-function says(name: string, { frames, line, until, at, letters, mirrored, eyes, done }: Line) {
-  clip(name, () => ({
-    ...acting(zirSpeaking, {
-      frames,
-      acts: [[zirs.speaks, 20, until[0]]],
-      says: { book: 'textbcopy4', line, shown: [14, 19, ...until], at, letters, ...(mirrored && { mirrored }) },
-      looks: looks(eyes, { show: 'j_lip' }),
-      done,
-    }),
-    bounds,
-  }));
-}
-says('J_normalrainbowfairy', {
+zirTells('J_normalrainbowfairy', {
   frames: 75,
-  line: 'IAmRainbowFairy_Frondisel',
-  until: [66, 72],
-  at: [-66, -96],
-  letters: 20,
-  eyes: 'jaseye01_leftcopy',
+  says: [['IAmRainbowFairy_Frondisel', 19, 66]],
   done: (game) => game.zirSaidRainbowFairy(),
 });
 // The scene shows her mirrored by now, and her bubble with her.
-says('J_normalrainbowfairycopy', {
+zirTells('J_normalrainbowfairycopy', {
   frames: 95,
-  line: 'TivvyDefeatedIceFairy_Frondisel',
-  until: [86, 92],
+  says: [['TivvyDefeatedIceFairy_Frondisel', 19, 86]],
   at: [0, -140],
-  letters: 20,
   mirrored: true,
-  eyes: 'jaseye01_leftcopy2',
+  gaze: 'jaseye01_leftcopy2',
   done: (game) => game.tivvyDefeatIceFairy(),
 });

@@ -1,0 +1,99 @@
+// How each fairy tells something: she looks at whoever listens, speaks with her body as with her voice, and comes to rest.
+//
+//   zazorTells('Elisacan', {
+//     frames: 78,
+//     says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
+//     done: (game) => game.canYouShowDance(),
+//   });
+import type { Plan, World } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+import type { Said } from '../../text/speaking.ts';
+import { type Act, acting } from '../acting.ts';
+import { type Build, type Part, still } from '../rig.ts';
+import { zavedas, zazors, zirs } from './acts.ts';
+import { zaveda } from './zaveda.ts';
+import { zazor } from './zazor.ts';
+import { zirSpeaking } from './zir.ts';
+
+interface Teller {
+  /** Her phrase book. */
+  book: string;
+  build: Build;
+  speaks: Act;
+  /** Where her eyes are meanwhile, and her mouth before and after. */
+  gaze: string;
+  mouth: Part;
+  /** Where the tail of her bubble points, and how high a line of its letters is. */
+  at: Said['at'];
+  letters: number;
+  bounds?: Plan['bounds'];
+}
+
+/** A line, the frames between which its bubble is fully grown, and when she is heard, if not at once. */
+type Spoken = readonly [line: Said['line'], from: number, to: number, voice?: number];
+
+interface Telling extends Omit<Plan, 'layers' | 'frames'>, Partial<Omit<Teller, 'book' | 'speaks'>> {
+  frames: number;
+  says: readonly Spoken[];
+  /** What she does meanwhile, from when to when; without it, what she always does when she speaks. */
+  acts?: readonly (readonly [act: Act, from: number, to: number])[];
+  looks?: Readonly<Record<string, Part>>;
+  /** Her scene shows her mirrored. */
+  mirrored?: boolean;
+  done: (game: World) => void;
+}
+
+export const teller =
+  ({ book, speaks, ...hers }: Teller) =>
+  (name: string, telling: Telling) => {
+    const { says, acts, looks, mirrored, build, gaze, mouth, at, letters, ...plan } = { ...hers, ...telling };
+    clip(name, () => ({
+      ...acting(build, {
+        ...plan,
+        acts: acts ?? says.map(([, from, to]) => [speaks, from + 3, to] as const),
+        says: says.map(
+          ([line, from, to, voice = from]): Said => ({
+            book,
+            line,
+            voice,
+            shown: [from - 4, from, to, Math.min(to + 5, plan.frames)],
+            at,
+            letters,
+            ...(mirrored && { mirrored }),
+          }),
+        ),
+        looks: { eyes: { show: gaze }, mouth, ...looks },
+      }),
+      ...(plan.bounds && { bounds: plan.bounds }),
+    }));
+  };
+
+export const zavedaTells = teller({
+  book: 'textbcopy',
+  build: zaveda,
+  speaks: zavedas.speaks,
+  gaze: 'Tivlyeye032copy',
+  mouth: still(6),
+  at: [58, -118],
+  letters: 25,
+});
+export const zazorTells = teller({
+  book: 'textbcopy3',
+  build: zazor,
+  speaks: zazors.speaks,
+  gaze: 'Tivlyeye2copy2',
+  mouth: still(6),
+  at: [-56, -112],
+  letters: 18,
+  bounds: [-72.1, -141.2, 159.5, 275.5],
+});
+export const zirTells = teller({
+  book: 'textbcopy4',
+  build: zirSpeaking,
+  speaks: zirs.speaks,
+  gaze: 'jaseye01_leftcopy',
+  mouth: { show: 'j_lip' },
+  at: [-66, -96],
+  letters: 20,
+  bounds: [-82.7, -138.4, 194.1, 278.8],
+});
