@@ -4,7 +4,7 @@ import { createHash } from 'node:crypto';
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import { basename, extname } from 'node:path';
 import { fileURLToPath } from 'node:url';
-import { defineConfig, type Plugin } from 'vite';
+import { build, defineConfig, type Plugin, type Rolldown } from 'vite';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
@@ -13,7 +13,7 @@ export default defineConfig({
   base: './',
   publicDir: here('www/public'),
   cacheDir: here('node_modules/.vite'),
-  plugins: [manifest()],
+  plugins: [manifest(), wholePage()],
   server: { fs: { allow: [here('.')] } },
   optimizeDeps: { noDiscovery: true },
   build: {
@@ -30,6 +30,34 @@ export default defineConfig({
     },
   },
 });
+
+/** A page that has arrived shows itself and goes on to the game, whatever becomes of the network: see www/first.ts. */
+function wholePage(): Plugin {
+  return {
+    name: 'whole-page',
+    apply: 'build',
+    enforce: 'post',
+    transformIndexHtml: {
+      order: 'post',
+      async handler(html, { bundle = {} }) {
+        const style = Object.values(bundle).find(({ fileName }) => fileName.endsWith('.css')) as Rolldown.OutputAsset;
+        const game = Object.values(bundle).find(({ type }) => type === 'chunk')!.fileName;
+        const first = (await build({
+          configFile: false,
+          logLevel: 'error',
+          define: { game: JSON.stringify(game) },
+          build: { write: false, lib: { entry: here('www/first.ts'), formats: ['es'] }, minify: true },
+        })) as Rolldown.RolldownOutput[];
+        return html
+          .replace(
+            /<script type="module".*<\/script>/,
+            () => `<script type="module">${first[0]!.output[0].code}</script>`,
+          )
+          .replace(/<link rel="stylesheet".*>/, () => `<style>${style.source}</style>`);
+      },
+    },
+  };
+}
 
 /** manifest.json lists every picture and sound for the loading screen. */
 function manifest(): Plugin {

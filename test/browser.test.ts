@@ -1,16 +1,22 @@
 // The built app in a real browser, from the page's load on.
 import assert from 'node:assert/strict';
-import test, { after, before } from 'node:test';
+import test, { after, afterEach, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { Entry } from '../src/kit/loader.ts';
-import { launch, phone, type Served, serveBuilt } from '../tools/browser.ts';
+import { timeLoading } from '../tools/bench-loading.ts';
+import { type Answer, launch, phone, type Served, serveBuilt } from '../tools/browser.ts';
 
 let app: Served;
 let browser: Browser;
+/** What the server does to a request, for a test; true if it has answered. */
+let answer: Answer = () => false;
 before(async () => {
-  app = await serveBuilt();
+  app = await serveBuilt((request, response) => answer(request, response));
   // As on a phone: nothing is heard before the first touch.
   browser = await launch('--autoplay-policy=document-user-activation-required');
+});
+afterEach(() => {
+  answer = () => false;
 });
 after(async () => {
   await browser?.close();
@@ -39,9 +45,7 @@ const witness = `
   };
   (function look() {
     if (globalThis.currentScreen) {
-      const [{ loadEventEnd }] = performance.getEntriesByType('navigation');
       requestAnimationFrame(() => {
-        globalThis.titleAfter = performance.now() - loadEventEnd;
         globalThis.soundAtTitle = ear.context.state;
         console.info('The title is there');
       });
@@ -64,11 +68,22 @@ async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise
   return page;
 }
 
-const changeManifest = (page: Page, change: (files: Entry[]) => Entry[]) =>
-  page.route('**/manifest.json', async (route) => {
-    const { manifest } = await (await route.fetch()).json();
-    await route.fulfill({ json: { manifest: change(manifest) } });
-  });
+async function readManifest(): Promise<Entry[]> {
+  const { manifest } = (await (await fetch(`${app.url}manifest.json`)).json()) as { manifest: Entry[] };
+  return manifest;
+}
+
+/** Lets the server name other files than it has, and answer some requests itself. */
+async function answerWith(change: (files: Entry[]) => Entry[], more: Answer = () => false) {
+  answer = () => false;
+  const body = JSON.stringify({ manifest: change(await readManifest()) });
+  answer = (request, response) => {
+    if (more(request, response)) return true;
+    if (!request.url!.startsWith('/manifest.json')) return false;
+    response.setHeader('Content-Type', 'application/json').end(body);
+    return true;
+  };
+}
 
 /** A second as loud as can be: whatever is heard of it is its volume. */
 function tone(): Buffer {
@@ -82,12 +97,17 @@ function tone(): Buffer {
 }
 
 test('the app starts without a picture and a sound that are gone, and plays on at 24 ticks a second', async () => {
-  const page = await open(phone(), async (page) => {
-    const music = { src: 'sounds/WelcomeSound_Frondisel.mp3?0000000000000', id: 'WelcomeSound_Frondisel' };
-    const gone = ['images/gone.png', 'sounds/gone.mp3'].map((src) => ({ src, id: 'gone' }));
-    await changeManifest(page, (files) => [...gone, music, ...files.filter(({ id }) => id !== music.id)]);
-    await page.route('**/WelcomeSound_Frondisel.mp3*', (route) => route.fulfill({ body: tone() }));
-  });
+  const gone = ['images/gone.png', 'sounds/gone.mp3'].map((src) => ({ src, id: 'gone' }));
+  await answerWith(
+    (files) => [...gone, ...files],
+    ({ url }, response) => {
+      if (/gone/.test(url!)) response.writeHead(404).end();
+      else if (/WelcomeSound/.test(url!)) response.end(tone());
+      else return false;
+      return true;
+    },
+  );
+  const page = await open(phone());
   await page.touchscreen.tap(5, 5);
   await page.waitForTimeout(500);
   assert.equal(await page.evaluate('soundAtTitle'), 'suspended');
@@ -126,6 +146,46 @@ test('held upright, only the hint to turn the phone is seen; across, the game is
   await page.context().close();
 });
 
+test('the title is complete, whatever the network does while it loads', async () => {
+  const away = (milliseconds: number): Answer => {
+    let asked = 0;
+    let back = Infinity;
+    return ({ socket }) => {
+      if (++asked === 80) back = Date.now() + milliseconds;
+      const lost = asked >= 80 && Date.now() < back;
+      if (lost) socket.destroy();
+      return lost;
+    };
+  };
+  const once = (path: RegExp, fault: Answer): Answer => {
+    let done = false;
+    return (request, response) => {
+      if (done || !path.test(request.url!)) return false;
+      done = true;
+      return fault(request, response);
+    };
+  };
+  const lose: Answer = ({ socket }) => Boolean(socket.destroy());
+  const faults: Record<string, Answer> = {
+    'it is away for 0.3 seconds': away(300),
+    'it is away for a second': away(1000),
+    'it is away for 5 seconds': away(5000),
+    'an answer never comes': once(/images/, () => true),
+    'half a picture comes': once(/images/, (_, response) => Boolean(response.end('half a picture'))),
+    "the game's script is lost": once(/game/, lose),
+    'the list of files is lost': once(/manifest/, lose),
+  };
+  for (const [what, fault] of Object.entries(faults)) {
+    const few = (files: Entry[]) => files.slice(0, 400);
+    await answerWith(few, fault);
+    const page = await open(phone());
+    const pictures = few(await readManifest()).filter(({ src }) => src.startsWith('images/'));
+    assert.equal(await page.evaluate('Object.keys(images).length'), pictures.length, what);
+    assert.ok(await page.evaluate('portraitImg.naturalWidth'), what);
+    await page.context().close();
+  }
+});
+
 test('a finger arrives at its stage point', async () => {
   const page = await open(phone());
   await page.evaluate("stage.on('press', ({ x, y }) => { globalThis.pressed = [x, y]; })");
@@ -135,8 +195,8 @@ test('a finger arrives at its stage point', async () => {
 });
 
 test('on a slow connection the percentage moves steadily and never back', async () => {
+  await answerWith((files) => files.slice(0, 300));
   const page = await open({}, async (page) => {
-    await changeManifest(page, (files) => files.slice(0, 300));
     const network = await page.context().newCDPSession(page);
     const bytes = 1.5e6;
     const conditions = { offline: false, latency: 30, downloadThroughput: bytes, uploadThroughput: bytes };
@@ -154,40 +214,12 @@ test('on a slow connection the percentage moves steadily and never back', async 
 });
 
 test('the title is there nearly as soon as bare requests could bring its files', async () => {
-  const bare = async () => {
-    const page = await browser.newPage();
-    await page.route('**/bare.html', (route) => route.fulfill({ contentType: 'text/html', body: '' }));
-    await page.goto(`${app.url}bare.html`);
-    const time = await page.evaluate<number>(`(async () => {
-      const start = performance.now();
-      const { manifest } = await (await fetch('manifest.json')).json();
-      const audio = new OfflineAudioContext(1, 1, 44100);
-      // The browser refuses to have more than about a thousand of them open.
-      await Promise.all(Array.from({ length: 200 }, async () => {
-        while (manifest.length) {
-          const { src } = manifest.pop();
-          const file = await fetch(src);
-          if (src.startsWith('images/')) await createImageBitmap(await file.blob());
-          else await audio.decodeAudioData(await file.arrayBuffer());
-        }
-      }));
-      return performance.now() - start;
-    })()`);
-    await page.close();
-    return time;
-  };
-  const ours = async () => {
-    const page = await open({});
-    const time = await page.evaluate<number>('titleAfter');
-    await page.context().close();
-    return time;
-  };
   // Other work on the machine may slow down one of them, but hardly the same one three times.
   const times: string[] = [];
   for (let round = 0; round < 3; round++) {
-    const [title, requests] = [await ours(), await bare()];
-    if (title <= requests * 1.25) return;
-    times.push(`${title.toFixed()} ms to the title, ${requests.toFixed()} ms for the requests`);
+    const { title, bare } = await timeLoading(browser, app.url);
+    if (title <= bare * 1.25) return;
+    times.push(`${title.toFixed()} ms to the title, ${bare.toFixed()} ms for the requests`);
   }
   assert.fail(times.join('; '));
 });

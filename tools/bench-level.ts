@@ -3,7 +3,8 @@
 import { createGame, type ShellFunctions } from '../src/controller/game.ts';
 import type { Canvas, Pen } from '../src/kit/canvas.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
-import { openPicture } from '../src/kit/loader.ts';
+import { openBytes } from '../src/kit/loader.ts';
+import { type Packed, Shelf } from '../src/kit/pictures.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { nextTouch } from '../test/child.ts';
 
@@ -31,12 +32,7 @@ const quiet: ShellFunctions = {
 };
 
 /** Plays a level as a child would and hands over the stage after each tick. */
-function play(
-  level: number,
-  pictures: ReadonlyMap<string, HTMLImageElement>,
-  each: (stage: Stage) => void,
-  ticks = 9999,
-) {
+function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage: Stage) => void, ticks = 9999) {
   const stage = new Stage(canvas, 800, 480);
   stage.scale = sharpness;
   const clock = new Clock();
@@ -92,8 +88,13 @@ function callsOf(stage: Stage): () => void {
 }
 
 async function benchLevel(level: number, ids: readonly string[]) {
-  const pictures = new Map<string, HTMLImageElement>();
-  await Promise.all(ids.map(async (id) => void pictures.set(id, await openPicture(`/www/public/images/${id}.png`))));
+  const pictures = new Map<string, Packed>();
+  const shelf = new Shelf();
+  for (const id of ids) {
+    const picture = shelf.take(await openBytes(`/www/public/images/${id}.png`));
+    await picture.unpack();
+    pictures.set(id, picture);
+  }
 
   const times: number[] = [];
   play(level, pictures, (stage) => times.push(time(() => stage.render())));

@@ -5,12 +5,13 @@
 //
 // --wait counts milliseconds from the first tick, or from the end of --run, which may use every published name.
 import { existsSync, mkdirSync, mkdtempSync, rmSync } from 'node:fs';
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { tmpdir } from 'node:os';
 import { delimiter, dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import { type Browser, type BrowserContextOptions, chromium } from 'playwright-core';
-import { build, createServer, preview } from 'vite';
+import { build, createServer, type Plugin, preview } from 'vite';
 
 const configFile = fileURLToPath(new URL('../vite.config.ts', import.meta.url));
 const aPhone =
@@ -48,6 +49,8 @@ export const launch = (...more: string[]): Promise<Browser> =>
     ],
   });
 
+export type Answer = (request: IncomingMessage, response: ServerResponse) => boolean;
+
 export interface Served {
   url: string;
   close(): Promise<void>;
@@ -60,11 +63,23 @@ export async function serveSources(): Promise<Served> {
   return { url: server.resolvedUrls!.local[0]!, close: () => server.close() };
 }
 
-/** What `npm run build` makes, in a folder of its own. */
-export async function serveBuilt(): Promise<Served> {
+/** What `npm run build` makes, in a folder of its own. `answer` may answer a request in its place, by returning true. */
+export async function serveBuilt(answer: Answer = () => false): Promise<Served> {
   const outDir = mkdtempSync(join(tmpdir(), 'tivvy-'));
   await build({ configFile, logLevel: 'error', build: { outDir } });
-  const server = await preview({ configFile, logLevel: 'error', build: { outDir }, preview: { port: 0 } });
+  const first: Plugin = {
+    name: 'answer-first',
+    configurePreviewServer({ middlewares }) {
+      middlewares.use((request, response, next) => answer(request, response) || next());
+    },
+  };
+  const server = await preview({
+    configFile,
+    logLevel: 'error',
+    build: { outDir },
+    preview: { port: 0 },
+    plugins: [first],
+  });
   return {
     url: server.resolvedUrls!.local[0]!,
     close: async () => {

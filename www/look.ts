@@ -1,7 +1,8 @@
 // Any symbol of the library, playing, with the real pictures: /look.html?symbol=Btvyeye&label=sob&level=5
 import { Clock, runWithPage } from '../src/kit/clock.ts';
 import type { Bounds } from '../src/kit/display.ts';
-import { type Entry, load, openPicture } from '../src/kit/loader.ts';
+import { type Entry, load, openBytes } from '../src/kit/loader.ts';
+import { type Packed, Shelf } from '../src/kit/pictures.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { plans } from '../src/library/index.ts';
 import { showQuietly } from '../tools/quiet-game.ts';
@@ -15,15 +16,17 @@ const [search, names, labels] = [
 const [pause, step, frame] = [find<HTMLButtonElement>('pause'), find<HTMLButtonElement>('step'), find('frame')];
 const canvas = find<HTMLCanvasElement>('canvas');
 
-const pictures = new Map<string, HTMLImageElement>();
+const pictures = new Map<string, Packed>();
+const shelf = new Shelf();
 const { manifest } = (await (await fetch('manifest.json')).json()) as { manifest: Entry[] };
 await load(
   manifest.filter(({ src }) => src.startsWith('images/')),
   {
-    open: ({ src }) => openPicture(src),
-    file: ({ id }, picture) => pictures.set(id, picture),
-    failed: ({ src }) => console.warn(`${src} could not be loaded`),
+    open: openBytes,
+    file: ({ id }, bytes) => pictures.set(id, shelf.take(bytes)),
+    missing: ({ src }) => console.warn(`${src} could not be loaded`),
     progress: () => {},
+    reached: async () => {},
   },
 );
 const all = [...plans.keys(), ...pictures.keys()].sort((one, other) => one.localeCompare(other));

@@ -23,5 +23,5 @@ quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, pag
 for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
   window.addEventListener(touch, () => sounds.wake(), { capture: true });
 }
-runWithPage(clock, () => app.stage?.render());
-window.addEventListener('load', () => app.init());
+runWithPage(clock, () => app.draw());
+app.init();

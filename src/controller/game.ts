@@ -34,6 +34,8 @@ export interface Surroundings {
   stage: Stage;
   clock: Clock;
   images: Images;
+  /** The page has them ready before the game begins. */
+  symbols?: Symbols;
   shell(game: Game): ShellFunctions;
   random?: () => number;
   scenes?: readonly Telling[];
@@ -43,7 +45,7 @@ export interface Surroundings {
  * the stage step on each of its ticks. */
 export function createGame(surroundings: Surroundings): Game {
   const { game = startState() as Game, stage, clock, images, shell, random = Math.random } = surroundings;
-  const symbols = new Symbols(plans, images, game);
+  const { symbols = new Symbols(plans, images, game) } = surroundings;
   const setting: Setting = {
     game,
     stage,

@@ -3,10 +3,12 @@
 //
 //   drawWith({ canvas: createCanvas, outline: (path) => new Path2D(path) });
 
+import type { Packed } from './pictures.ts';
+
 export type Canvas = HTMLCanvasElement;
 export type Pen = CanvasRenderingContext2D;
-/** Anything that can be drawn as a picture. */
-export type Image = CanvasImageSource & { width: number; height: number };
+/** Anything that can be drawn as a picture, at once or as soon as it is unpacked (pictures.ts). */
+export type Image = { width: number; height: number } & (CanvasImageSource | Packed);
 
 export interface Drawing {
   canvas(width: number, height: number): Canvas;

@@ -1,35 +1,70 @@
 import assert from 'node:assert/strict';
-import test from 'node:test';
-import { load } from './loader.ts';
+import test, { mock } from 'node:test';
+import { load, Missing } from './loader.ts';
 
-test('loads twenty files at a time, tries a failing one again at the end, and gets to 1 without it', async () => {
-  const entries = Array.from({ length: 50 }, (_, index) => ({ src: `${index}.png`, id: `${index}` }));
-  const tries: string[] = [];
-  const failures: string[] = [];
+test('loads twenty files at a time through every fault of the network, and leaves out only what is not there', async () => {
+  mock.timers.enable({ apis: ['setTimeout', 'Date'] });
+  let away = false;
+  /** What happens to each file whenever it is asked for; the last holds from then on. */
+  const faults: Record<string, ('fails' | 'is gone' | 'comes')[]> = {
+    gone: ['is gone'],
+    never: ['fails'],
+    late: ['fails', 'fails', 'fails', 'fails', 'comes'],
+    broken: ['comes'],
+    'broken once': ['comes'],
+  };
+  const ids = [...Object.keys(faults), ...Array.from({ length: 95 }, (_, index) => `${index}`)];
+  const tries: Record<string, number> = {};
   const files: string[] = [];
+  const missing: string[] = [];
   const parts: number[] = [];
   let open = 0;
   let most = 0;
-  await load(entries, {
-    open: async ({ id }) => {
-      tries.push(id);
-      most = Math.max(most, ++open);
-      await new Promise((done) => setTimeout(done, Number(id) % 3));
-      open--;
-      const fails = id === '7' || (id === '8' && tries.filter((other) => other === id).length === 1);
-      if (fails) throw new Error('gone');
-      return id;
+  const loaded = load(
+    ids.map((id) => ({ src: `${id}.png?7`, id })),
+    {
+      open: async (src) => {
+        const id = src.split('.')[0]!;
+        const fault = faults[id] ?? ['comes'];
+        tries[id] = (tries[id] ?? 0) + 1;
+        most = Math.max(most, ++open);
+        await new Promise((done) => setTimeout(done, 10));
+        open--;
+        const what = fault[Math.min(tries[id], fault.length) - 1];
+        if (what === 'is gone') throw new Missing();
+        if (away || what === 'fails') throw new Error();
+        return id;
+      },
+      file: ({ id }) => {
+        if (id === 'broken' || (id === 'broken once' && tries[id] === 1)) throw new Error();
+        files.push(id);
+      },
+      missing: ({ id }) => missing.push(id),
+      progress: (part) => parts.push(part),
+      reached: async () => {
+        while (away) await new Promise((done) => setTimeout(done, 100));
+      },
     },
-    file: (_entry, id) => files.push(id),
-    failed: ({ id }) => failures.push(id),
-    progress: (part) => parts.push(part),
-  });
+  );
+  const pass = async (milliseconds: number) => {
+    for (let time = 0; time < milliseconds; time += 10) {
+      mock.timers.tick(10);
+      await new Promise(setImmediate);
+    }
+  };
+  await pass(20);
+  away = true;
+  await pass(60_000);
+  away = false;
+  await pass(60_000);
+  await loaded;
+  mock.timers.reset();
   assert.equal(most, 20);
-  assert.deepEqual(failures.sort(), ['7', '7', '8']);
-  assert.deepEqual(tries.slice(50).sort(), ['7', '8']);
-  assert.equal(files.length, 49);
+  assert.deepEqual(missing.sort(), ['broken', 'gone', 'never']);
+  assert.equal(files.length, ids.length - 3);
+  assert.equal(tries.gone, 1);
   assert.deepEqual(
     parts,
-    entries.map((_, index) => (index + 1) / 50),
+    ids.map((_, index) => (index + 1) / ids.length),
   );
 });

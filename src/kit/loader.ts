@@ -1,13 +1,15 @@
-// Loads many files at once and tells how far it is:
+// Loads many files over a network that may come and go:
 //
 //   await load(entries, {
-//     open: ({ src }) => openPicture(src),
-//     file: ({ id }, picture) => pictures.set(id, picture),
-//     failed: ({ src }) => console.warn(`${src} is missing`),
+//     open: (src) => openBytes(src),
+//     file: ({ id }, bytes) => files.set(id, bytes),
+//     missing: ({ src }) => console.warn(`${src} is missing`),
 //     progress: (part) => show(part),
+//     reached: () => networkIsThere(),
 //   });
 //
-// A file that fails is tried once more after all others, and then counts as done: nobody has to wait for it.
+// A file that does not come is asked for again, with growing pauses, and for as long as the network is away. Only one
+// that is not there, or never comes although others do, counts as done without its file: nobody has to wait for it.
 
 export interface Entry {
   src: string;
@@ -15,58 +17,95 @@ export interface Entry {
 }
 
 export interface Loading<Result> {
-  open(entry: Entry): Promise<Result>;
+  /** Fails with a Missing if asking again is no use. */
+  open(src: string): Promise<Result>;
+  /** Fails if the file is broken. */
   file(entry: Entry, result: Result): void;
-  /** Called once for each try that fails. */
-  failed(entry: Entry): void;
+  missing(entry: Entry): void;
   /** From 0 to 1, and never back. */
   progress(part: number): void;
+  /** Comes as soon as the network answers. */
+  reached(): Promise<unknown>;
   connections?: number;
+}
+
+/** The server has answered that there is no such file. */
+export class Missing extends Error {}
+
+const mostTries = 8;
+/** In milliseconds, before a file is asked for the second time; then twice as long each time. */
+const firstPause = 250;
+const longestPause = 4000;
+/** So long, in milliseconds, a request may bring nothing before it is given up. */
+const patience = 6000;
+
+export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
+
+const pauseAfter = (tries: number) => wait(Math.min(longestPause, firstPause * 2 ** (tries - 1)));
+
+/** Tries until it succeeds. */
+export async function insist<Result>(attempt: () => Promise<Result>): Promise<Result> {
+  for (let tries = 1; ; tries++) {
+    try {
+      return await attempt();
+    } catch {
+      await pauseAfter(tries);
+    }
+  }
 }
 
 export async function load<Result>(
   entries: readonly Entry[],
-  { open, file, failed, progress, connections = 20 }: Loading<Result>,
+  { open, file, missing, progress, reached, connections = 20 }: Loading<Result>,
 ) {
-  const waiting = entries.map((entry) => ({ entry, tries: 2 }));
+  const waiting = [...entries];
   let done = 0;
+  let reaching: Promise<unknown> | null = null;
+
+  const bring = async (entry: Entry) => {
+    for (let tries = 1; ; tries++) {
+      try {
+        // What came broken may lie in the browser's cache.
+        const again = tries === 1 ? '' : `${entry.src.includes('?') ? '&' : '?'}${tries}`;
+        return file(entry, await open(entry.src + again));
+      } catch (error) {
+        if (error instanceof Missing || tries === mostTries) return missing(entry);
+      }
+      await pauseAfter(tries);
+      reaching ??= reached().finally(() => {
+        reaching = null;
+      });
+      await reaching;
+    }
+  };
   const connection = async () => {
     for (let next = waiting.shift(); next; next = waiting.shift()) {
-      const { entry, tries } = next;
-      const loaded = await open(entry).then(
-        (result) => ({ result }),
-        () => null,
-      );
-      if (loaded) file(entry, loaded.result);
-      else {
-        failed(entry);
-        if (tries > 1) {
-          waiting.push({ entry, tries: tries - 1 });
-          continue;
-        }
-      }
+      await bring(next);
       progress(++done / entries.length);
     }
   };
   await Promise.all(Array.from({ length: connections }, connection));
 }
 
-/** A picture that the browser unpacks when it is first drawn, and may pack again: all of them together fill a phone. */
-export const openPicture = (src: string) =>
-  new Promise<HTMLImageElement>((done, fail) => {
-    const picture = new Image();
-    picture.onload = () => done(picture);
-    picture.onerror = fail;
-    picture.src = src;
-  });
-
 /** Inside a phone's app the files may lie on the phone itself, where `fetch` does not reach. */
-export const openBytes = (src: string) =>
+export const openBytes = (src: string, method: 'GET' | 'HEAD' = 'GET') =>
   new Promise<ArrayBuffer>((done, fail) => {
     const request = new XMLHttpRequest();
-    request.open('GET', src);
+    let waiting: ReturnType<typeof setTimeout>;
+    const waitOn = () => {
+      clearTimeout(waiting);
+      waiting = setTimeout(() => request.abort(), patience);
+    };
+    request.open(method, src);
     request.responseType = 'arraybuffer';
-    request.onload = () => (request.status < 400 && request.response ? done(request.response) : fail(request.status));
-    request.onerror = fail;
+    request.onprogress = waitOn;
+    request.onload = () => {
+      if (request.status < 400 && request.response) done(request.response);
+      else fail(request.status === 404 ? new Missing(src) : new Error(`${src}: ${request.status}`));
+    };
+    request.onerror = () => fail(new Error(`${src} does not come`));
+    request.onabort = request.onerror;
+    request.onloadend = () => clearTimeout(waiting);
+    waitOn();
     request.send();
   });

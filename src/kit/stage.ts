@@ -9,7 +9,7 @@
 //   display.ts            whatever can stand on it: still.ts has pictures, shapes and words, clip.ts what plays
 //   plan.ts, symbols.ts   how a clip is written down, and found by its name
 //   clock.ts, tween.ts    time, and movements told in milliseconds
-//   sound.ts, loader.ts   what is heard, and how all files come
+//   sound.ts, loader.ts   what is heard, and how all files come; pictures.ts unpacks them ahead
 
 import type { Canvas, Pen } from './canvas.ts';
 import { Container, type Display, type EventName, type StageEvent } from './display.ts';

@@ -3,6 +3,7 @@
 import { type Image, outline, type Pen } from './canvas.ts';
 import { type Bounds, Display, testPen } from './display.ts';
 import { back, type Matrix } from './matrix.ts';
+import { Packed } from './pictures.ts';
 
 /** A colour, or a gradient between two points (or, with radii, two circles) of the shape's own space. */
 export type Paint = string | Gradient;
@@ -67,14 +68,21 @@ export class Picture extends Display {
   constructor(image: Image | null) {
     super();
     this.image = image;
+    // Whoever builds it is about to show it.
+    if (image instanceof Packed) image.hurry();
+  }
+
+  private get source() {
+    return this.image instanceof Packed ? this.image.unpacked : this.image;
   }
 
   draw(pen: Pen, opacity: number) {
-    if (!this.image) return;
+    const { source } = this;
+    if (!source) return;
     const { a, b, c, d, x, y } = this.world;
     pen.setTransform(a, b, c, d, x, y);
     pen.globalAlpha = Math.min(1, opacity);
-    pen.drawImage(this.image, 0, 0);
+    pen.drawImage(source, 0, 0);
   }
 
   covers(x: number, y: number, opacity: number) {
@@ -87,7 +95,7 @@ export class Picture extends Display {
   }
 
   describe(into: unknown[]) {
-    into.push(this.id);
+    into.push(this.source);
   }
 }
 

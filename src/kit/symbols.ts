@@ -33,6 +33,16 @@ export class Symbols {
     return image === undefined ? this.build(name, how) : new Picture(image);
   }
 
+  /** Walks through all that a symbol can show, and hands over what is a picture. Each step readies one plan more, so that
+   * the symbol is built quickly afterwards. */
+  *contents(name: string, seen = new Set<string>()): Generator<Image | null> {
+    if (seen.has(name)) return;
+    seen.add(name);
+    const { layers } = this.planOf(name);
+    yield this.plans.has(name) ? null : (this.images(name) ?? null);
+    for (const { layer } of layers) if (layer.show !== undefined) yield* this.contents(layer.show, seen);
+  }
+
   planOf(name: string): Prepared {
     let found = this.prepared.get(name);
     if (!found) {

@@ -1,9 +1,10 @@
 // The app around the game. Its functions and flags stand on the same object as the game's own, and the page sees all of
 // them as globals: the phone can call onPause(), and in the browser's console `currentLevel = 5; startGame()` works.
 //
-//   start.ts      from the page to the title         lifecycle.ts   put away by the phone and brought back
-//   fitting.ts    the stage in every window          ads.ts         between two games
-//   sound.ts      what the game calls to be heard    links.ts       the buttons in the corners
+//   start.ts     from the page to the title               lifecycle.ts  put away by the phone and brought back
+//   loading.ts   all files, whatever the network does     ads.ts        between two games
+//   ahead.ts     pictures, ready before they are seen     links.ts      the buttons in the corners
+//   fitting.ts   the stage in every window                sound.ts      what the game calls to be heard
 
 import { startState } from '../controller/state.ts';
 import type { Clip } from '../kit/clip.ts';
@@ -12,9 +13,11 @@ import type { Sounds } from '../kit/sound.ts';
 import type { Stage } from '../kit/stage.ts';
 import type { Game } from '../library/game.ts';
 import { ads } from './ads.ts';
+import { ahead } from './ahead.ts';
 import { fitting } from './fitting.ts';
 import { lifecycle } from './lifecycle.ts';
 import { links } from './links.ts';
+import { loading } from './loading.ts';
 import type { PageElements } from './page.ts';
 import type { Phone } from './phone.ts';
 import { publish } from './publish.ts';
@@ -32,6 +35,8 @@ export interface Around {
 }
 
 type Shell = ReturnType<typeof startUp> &
+  ReturnType<typeof loading> &
+  ReturnType<typeof ahead> &
   ReturnType<typeof fitting> &
   ReturnType<typeof lifecycle> &
   ReturnType<typeof soundFunctions> &
@@ -46,7 +51,8 @@ export interface App extends Game, Shell {
 export function createApp(surroundings: Omit<Around, 'app'>): App {
   const app = startState() as App;
   const around = { ...surroundings, app };
-  for (const concern of [startUp, fitting, lifecycle, soundFunctions, ads, links]) Object.assign(app, concern(around));
+  for (const concern of [startUp, loading, ahead, fitting, lifecycle, soundFunctions, ads, links])
+    Object.assign(app, concern(around));
   publish(surroundings.page, surroundings.window);
   publish(app, surroundings.window);
   return app;

@@ -1,33 +1,14 @@
 // From the page to the title: the phone gets ready, the ad plugin has its word, everything is loaded, the game begins.
 import { createGame } from '../controller/game.ts';
 import { settleSound } from '../controller/sounds.ts';
-import { type Entry, load, openBytes, openPicture } from '../kit/loader.ts';
 import { Stage } from '../kit/stage.ts';
 import type { Around } from './app.ts';
 import { connectFingers } from './fingers.ts';
 import { publish } from './publish.ts';
-import { usualVolume } from './sound.ts';
 
-type File = HTMLImageElement | ArrayBuffer;
-
-export function startUp({ app, page, window, clock, sounds, phone }: Around) {
-  const wait = (milliseconds: number) => new Promise<void>((done) => clock.after(milliseconds, done));
-
-  /** Without this list there is nothing to show, so it is asked for until it comes. */
-  async function manifest(): Promise<Entry[]> {
-    for (;;) {
-      try {
-        return JSON.parse(new TextDecoder().decode(await openBytes('manifest.json'))).manifest;
-      } catch {
-        await wait(2000);
-      }
-    }
-  }
-
+export function startUp({ app, page, window, clock, phone }: Around) {
   return {
     detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
-    /** All pictures by their ids. */
-    images: {} as Record<string, HTMLImageElement>,
 
     /** The page has loaded. */
     init(): void {
@@ -60,27 +41,6 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
       });
     },
 
-    async loadAssets(): Promise<void> {
-      await load<File>(await manifest(), {
-        open: ({ src }) => (src.startsWith('sounds/') ? openBytes(src) : openPicture(src)),
-        file: app.handleFileLoad,
-        failed: ({ src }) => console.warn(`${src} could not be loaded`),
-        progress: app.handleProgress,
-      });
-      // The clock of a page that nobody looks at stands still: the game waits, and so does its music.
-      await wait(0);
-      app.handleComplete();
-    },
-
-    handleProgress(part: number): void {
-      page.progress_count.textContent = `${Math.floor(part * 100 + 1e-6)}%`;
-    },
-
-    handleFileLoad({ id }: Entry, file: File): void {
-      if (file instanceof ArrayBuffer) sounds.add(id, file, usualVolume(id));
-      else app.images[id] = file;
-    },
-
     handleComplete(): void {
       page.progress_div.hidden = true;
       page.preloader_tivvyContainer.hidden = true;
@@ -88,7 +48,8 @@ export function startUp({ app, page, window, clock, sounds, phone }: Around) {
       page.splashContainer.hidden = true;
       page.blackpatch.onclick = app.onTap;
       app.stage = new Stage(page.canvas, 800, 480);
-      createGame({ game: app, stage: app.stage, clock, images: (id) => app.images[id] ?? null, shell: () => app });
+      const images = (id: string) => app.images[id] ?? null;
+      createGame({ game: app, stage: app.stage, clock, images, symbols: app.symbols, shell: () => app });
       connectFingers(app.stage, clock);
       // Whoever can touch the game is not behind an ad, even if the ad plugin never said that it is over.
       app.stage.on('press', () => {

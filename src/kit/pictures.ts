@@ -1,0 +1,116 @@
+// Pictures as their files bring them: packed. Unpacked, each takes some thirty times the room, and all together more than a
+// phone has; and if each is unpacked only when it is drawn, the game stutters. So whoever knows what will be seen next has
+// it unpacked ahead, while the game plays on:
+//
+//   const shelf = new Shelf();
+//   const moon = shelf.take(bytes);     // can be put on the stage, and knows its size at once
+//   await moon.unpack();
+//   shelf.turns++;                      // what is not unpacked or drawn again from now on may make room for others
+//
+// Drawn while it is still packed, a picture draws nothing, and comes as soon as it can.
+
+/** What the unpacked pictures may take together, in bytes, before those that are no longer of use are packed again. */
+const room = 140e6;
+
+export class Packed {
+  readonly width: number;
+  readonly height: number;
+  private readonly shelf: Shelf;
+  private readonly bytes: ArrayBuffer;
+  private source: ImageBitmap | null = null;
+  private unpacking: Promise<void> | null = null;
+  /** Unpacked, or never to be. */
+  private settled = false;
+  /** The turn of the shelf in which it was last of use. */
+  used = 0;
+
+  constructor(shelf: Shelf, bytes: ArrayBuffer) {
+    const file = new DataView(bytes);
+    const [start, end] = [0x89504e47, 0x49454e44];
+    if (bytes.byteLength < 57 || file.getUint32(0) !== start || file.getUint32(bytes.byteLength - 8) !== end) {
+      throw new Error('This is no whole PNG file');
+    }
+    this.shelf = shelf;
+    this.bytes = bytes;
+    this.width = file.getUint32(16);
+    this.height = file.getUint32(20);
+  }
+
+  /** What can be drawn of it now. */
+  get unpacked(): ImageBitmap | null {
+    this.used = this.shelf.turns;
+    if (!this.source) this.hurry();
+    return this.source;
+  }
+
+  hurry() {
+    if (this.settled || this.shelf.late.has(this)) return;
+    this.shelf.late.add(this);
+    this.unpack().then(() => this.shelf.late.delete(this));
+  }
+
+  /** Aside, and never in vain: one that cannot be unpacked stays nothing. */
+  unpack(): Promise<void> {
+    this.used = this.shelf.turns;
+    this.unpacking ??= this.shelf
+      .open(this.bytes)
+      .then(
+        (source) => {
+          this.source = source;
+          this.shelf.makeRoom(this);
+        },
+        () => console.warn(`A picture of ${this.width} × ${this.height} cannot be unpacked`),
+      )
+      .then(() => {
+        this.settled = true;
+      });
+    return this.unpacking;
+  }
+
+  pack() {
+    this.source?.close();
+    this.source = null;
+    this.unpacking = null;
+    this.settled = false;
+  }
+
+  get size() {
+    return this.width * this.height * 4;
+  }
+}
+
+export class Shelf {
+  /** Whoever raises it starts a new turn: what is neither unpacked nor drawn in it may make room for others. */
+  turns = 0;
+  /** Pictures that should be seen by now. */
+  readonly late = new Set<Packed>();
+  private readonly unpacked = new Set<Packed>();
+  readonly open: (bytes: ArrayBuffer) => Promise<ImageBitmap>;
+
+  constructor(open = (bytes: ArrayBuffer) => createImageBitmap(new Blob([bytes], { type: 'image/png' }))) {
+    this.open = open;
+  }
+
+  take(bytes: ArrayBuffer): Packed {
+    return new Packed(this, bytes);
+  }
+
+  /** Bytes that all unpacked pictures take. */
+  get size() {
+    let size = 0;
+    for (const picture of this.unpacked) size += picture.size;
+    return size;
+  }
+
+  makeRoom(added: Packed) {
+    this.unpacked.add(added);
+    let { size } = this;
+    for (const picture of this.unpacked) {
+      if (size <= room) return;
+      if (picture.used === this.turns) continue;
+      picture.pack();
+      this.unpacked.delete(picture);
+      size -= picture.size;
+    }
+  }
+}

@@ -1,0 +1,78 @@
+// Gets ready what the child will see next while she still looks at something else: then no screen stutters as it opens.
+// And draws: only what can be seen, and nothing by halves.
+import { scenes } from '../controller/scenes/index.ts';
+import { Packed, Shelf } from '../kit/pictures.ts';
+import { Symbols } from '../kit/symbols.ts';
+import { plans } from '../library/index.ts';
+import type { Around } from './app.ts';
+
+/** In milliseconds: so much of each tick may be spent on what comes next. */
+const share = 3;
+/** And so long may the stage stand still for a picture that should be there by now. */
+const longestWait = 500;
+const atOnce = 3;
+
+const sceneOf = (level: number) =>
+  scenes.map((tell) => tell()).find(({ levels, symbol }) => level in levels && plans.has(symbol))?.symbol ?? 'YouWin';
+
+export function ahead({ app, clock }: Around) {
+  const shelf = new Shelf();
+  const symbols = new Symbols(plans, (id) => app.images[id] ?? null, app);
+  let drawn = 0;
+  let readied: string[] = [];
+
+  function* contentsOf(names: readonly string[]) {
+    const seen = new Set<string>();
+    for (const name of names) yield* symbols.contents(name, seen);
+  }
+
+  /** The first is what is seen now. */
+  const soonSeen = (): string[] => {
+    const now = app.currentScreen?.symbol ?? 'Welcome';
+    if (app.levelInstruction) return [now, sceneOf(app.currentLevel)];
+    if (app.levelUp) return [now, 'Levelup', 'LevelInstruction', sceneOf(app.currentLevel + 1)];
+    if (app.currentStep) return [now, 'Levelup', sceneOf(app.currentLevel + 1)];
+    return [now, 'LevelInstruction', sceneOf(app.currentLevel)];
+  };
+
+  const lookAhead = () => {
+    const next = soonSeen();
+    if (next.join() === readied.join()) return;
+    readied = next;
+    void app.getReady(next, true);
+  };
+
+  return {
+    shelf,
+    symbols,
+
+    /** Unpacks all that these symbols can show: in one go, or a little in each tick. */
+    async getReady(names: readonly string[], gently = false): Promise<void> {
+      const turn = ++shelf.turns;
+      const contents = contentsOf(names);
+      let spent = 0;
+      const unpackSome = async () => {
+        while (turn === shelf.turns) {
+          const before = performance.now();
+          const { value: picture, done } = contents.next();
+          if (done) return;
+          const unpacked = picture instanceof Packed && picture.unpack();
+          spent += performance.now() - before;
+          await unpacked;
+          if (!gently || spent < share) continue;
+          await new Promise<void>((next) => clock.after(1, next));
+          spent = 0;
+        }
+      };
+      await Promise.all(Array.from({ length: atOnce }, unpackSome));
+    },
+
+    draw(): void {
+      const unseen = app.Paused || app.lockGame;
+      if (!app.stage || unseen || (shelf.late.size && clock.now < drawn + longestWait)) return;
+      drawn = clock.now;
+      app.stage.render();
+      lookAhead();
+    },
+  };
+}
