@@ -86,7 +86,7 @@ export const lipsticks: readonly Tone[] = [
   ['#e3a2f2', '#b95ad8', '#9840bb', '#6d2a8c'],
   ['#ffb98f', '#f7804e', '#dd6235', '#a54422'],
   ['#e07a9c', '#b52e62', '#91204c', '#661235'],
-  ['#e2b08c', '#bf7a54', '#a1603d', '#754227'],
+  ['#cf9674', '#92523a', '#763c28', '#4e2418'],
 ];
 
 export const mouth = { inside: '#8e2740', tongue: '#ff9fac', teeth: '#ffffff' } as const;
@@ -98,7 +98,7 @@ export const eyeShadows: readonly Tone[] = [
   ['#c2ecff', '#7fcdf7', '#46a6e3', '#2f78b0'],
   ['#c8f3b4', '#8bd97c', '#55b45a', '#35803f'],
   ['#ffe3a8', '#ffc15a', '#ee9a30', '#b06c18'],
-  ['#ffc9b4', '#ff9778', '#ec6c52', '#b34936'],
+  ['#ffbcae', '#f67c66', '#dc4c46', '#a3303a'],
 ];
 
 export const eyeLiners = ['#330000', '#000000', '#8e8e8e', '#742c00', '#022ede', '#e20404', '#9900cc'] as const;

@@ -2,13 +2,17 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../../tools/canvas.ts';
+import { showQuietly } from '../../../tools/quiet-game.ts';
 import { startState } from '../../controller/state.ts';
-import { newCanvas } from '../../kit/canvas.ts';
+import { newCanvas, type Pen } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
-import type { Game } from '../game.ts';
+import { type Cosmetic, cosmetics, type Game } from '../game.ts';
 import { plans } from '../index.ts';
+import { clip } from '../symbols.ts';
+import { pose } from './rig.ts';
+import { dressed } from './tivvy.ts';
 
 drawInNode();
 const drawn = drawnPictures();
@@ -54,6 +58,39 @@ test('bare eyes take on a shade that is chosen while they look', () => {
   after(21);
   assert.deepEqual(unlike(after(40)), ['EyeLiner1', 'EyeShadow1', 'Mascara1']);
 });
+
+clip('madeUpHead', { layers: pose(dressed) });
+/** Her head on a phone: 844 by 390 points. */
+function onPhone(cosmetic: Cosmetic, shade: number): Uint8ClampedArray {
+  const wearing: Partial<Game> = {};
+  wearing[`current${cosmetic}`] = `${cosmetic}${shade}`;
+  const canvas = newCanvas(200, 180);
+  const stage = new Stage(canvas, 200, 180);
+  showQuietly(stage, 'madeUpHead', (id) => drawn(id) ?? null, wearing).at(100, 150, 0.8125);
+  stage.step();
+  stage.look();
+  stage.renderOn(canvas.getContext('2d') as unknown as Pen, 1, 0, 0);
+  return canvas.getContext('2d')!.getImageData(0, 0, 200, 180).data;
+}
+const unlikePixels = (one: Uint8ClampedArray, other: Uint8ClampedArray) => {
+  let count = 0;
+  for (let i = 0; i < one.length; i += 4) {
+    const off = [0, 1, 2].reduce((sum, part) => sum + Math.abs(one[i + part]! - other[i + part]!), 0);
+    if (off > 60) count++;
+  }
+  return count;
+};
+for (const cosmetic of cosmetics) {
+  test(`a child sees every ${cosmetic} on her, and that it is another one`, () => {
+    const faces = Array.from({ length: 7 }, (_, shade) => onPhone(cosmetic, shade));
+    for (const [shade, face] of faces.entries()) {
+      for (const [other, before] of faces.slice(0, shade).entries()) {
+        const seen = unlikePixels(face, before);
+        assert.ok(seen > (other ? 120 : 200), `${cosmetic}${shade} differs from ${other} in ${seen} pixels`);
+      }
+    }
+  });
+}
 
 test('the talking mouth wears one lipstick on all its lips', () => {
   const { game, after } = face('Babymouth_normal_sync');
