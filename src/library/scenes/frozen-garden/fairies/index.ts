@@ -1,4 +1,6 @@
 // All of the fairies in the frozen garden, one line a file.
+import './dazoz.ts';
+import './dazoz-plays.ts';
 import './duvad-parts.ts';
 import './duvad.ts';
 import './zaveda.ts';

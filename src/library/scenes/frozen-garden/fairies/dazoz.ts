@@ -1,0 +1,199 @@
+// Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
+import { dazozs } from '../../../characters/fairies/acts.ts';
+import { aloft } from '../../../characters/fairies/changing.ts';
+import { dazoz, dazozFlying } from '../../../characters/fairies/dazoz.ts';
+import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { laughing } from '../../../characters/fairies/laughing.ts';
+import { inStep } from '../../../characters/rig.ts';
+import { inStates, type State } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+
+const [comes, circles, goes, looks] = ['trtrtrtvcopy2', 'trtrtrtvcopy', 'trtrtrtvcopy3', 'L_normal_look_zir2_step7'];
+const flights = [comes, circles, goes];
+const states: readonly State[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'L_normal' },
+  { label: 'tense', show: 'L_tence' },
+  { label: 'sob', show: 'L_sobbing' },
+  { label: 'laugh', show: 'L_laugh' },
+  { label: 'come_in1', show: comes },
+  { label: 'come_in2', show: comes },
+  { label: 'fly_piccolo', show: circles },
+  { label: 'go_out1', show: goes },
+  { label: 'go_out2', show: goes },
+  { label: 'play_piccolo', show: 'L_normalplay' },
+  { label: 'play_piccolo1', show: 'L_normalplaysymbol' },
+  { label: 'look_zir2', show: looks },
+  { label: 'look_duvad', show: looks },
+  { label: 'look_baby1', show: looks },
+  { show: looks },
+];
+const dazozHere = inStates(states, (show) => (flights.includes(show) ? { x: 19.3, y: 0.7 } : { x: 4.5 }));
+const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+/** Her flights bring a shadow of their own. */
+const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 10: { on: true } };
+clip('Dazoz1', { ...dazozHere, layers: [...dazozHere.layers, { ...shadow, keys: shadowAt }] });
+
+clip('L_laugh', () => laughing.dazoz(7));
+
+const { takesOff, lands } = aloft({
+  standing: dazoz,
+  flying: dazozFlying,
+  crouching: {
+    body: { y: 5, turn: -2, scaleY: 0.97 },
+    face: { turn: -5, y: 6 },
+    arm: { turn: -14 },
+    forearm: { turn: 8 },
+    farArm: { turn: 14 },
+    farForearm: { turn: -8 },
+  },
+  airborne: dazozs.rests.height,
+  looks: { eyes: { show: 'laylaeyedcopy' } },
+});
+const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
+clip(rises, () => takesOff(4, 14));
+clip(settles, () => lands(9, 14));
+
+const ground = { x: -14.9, y: -0.7 };
+const leavesGround = {
+  show: rises,
+  ...inStep(),
+  to: 13,
+  keys: way({ 0: [ground.x, ground.y], 5: [ground.x, ground.y], 14: [-11.2, -37.2, 1, 0, 0.5] }),
+};
+const onTheGround = { ...shadow, x: -25, y: 133.7 };
+const fades = { ...onTheGround, to: 14, keys: { 14: { scale: 0.774, opacity: 0 } } };
+const comesBack = (from: number) => ({
+  ...onTheGround,
+  from,
+  scale: 0.774,
+  opacity: 0,
+  keys: { [from]: {}, [from + 9]: { scale: 0.86, opacity: 1 } },
+});
+const comesDown = (from: number, until: number) => ({
+  show: settles,
+  ...inStep(),
+  from,
+  keys: way({ [from]: [-11.1, -59.6], [from + 4]: [-11.1, -59.6], [until]: [ground.x, ground.y, 1, 0, 0.5] }),
+});
+
+clip('trtrtrtvcopy2', {
+  frames: 47,
+  layers: [
+    {
+      show: rises,
+      ...inStep(14),
+      to: 25,
+      keys: way({
+        0: [636.1, -263.2, 0.622, 4.5],
+        5: [506.4, -253.2, 0.64, 4.3, -1],
+        11: [316.9, -224.3, 0.75, -8],
+        18: [101.8, -220.8, 0.87, 9],
+        25: [-11.1, -64.8],
+      }),
+    },
+    comesDown(26, 35),
+    sparkles({
+      0: [678, -287.7, 0.25, 0.45, 0],
+      25: [27.1, -189.9, 0.33, 0.6, -20, -20, 1],
+      34: [-11.6, -110.3, 0.33, 0.6, -60],
+    }),
+    comesBack(30),
+  ],
+  scripts: { 46: ends((game) => game.dazoz1Came()) },
+});
+
+// Out to the left, high across the garden, and back to her place.
+clip('trtrtrtvcopy', {
+  frames: 122,
+  layers: [
+    leavesGround,
+    {
+      show: rises,
+      ...inStep(14),
+      from: 14,
+      to: 100,
+      keys: {
+        ...way({
+          14: [-11.2, -37.2],
+          20: [-69.1, -115, 0.91, -3],
+          28: [-205.4, -123.5, 0.79, -12],
+          39: [-372.2, -157, 0.62, -4],
+        }),
+        ...way(
+          {
+            40: [-371.9, -173.6, 0.62],
+            50: [-223.8, -251.5, 0.62, -6],
+            60: [-62, -274.4, 0.62, 9],
+            69: [80.1, -280.2, 0.62, 2],
+            79: [234.2, -256.2, 0.62, 13.2],
+          },
+          'mirrored',
+        ),
+        ...way({
+          80: [265.3, -221.5, 0.62, 4.5],
+          87: [144.9, -205.5, 0.75, -8],
+          94: [16.3, -177, 0.89, 8],
+          100: [-11.1, -64.8],
+        }),
+      },
+    },
+    comesDown(101, 110),
+    sparkles({
+      14: [-11.7, -42.6, 0.33, 0.6, 30],
+      27: [-111.3, -124.6, 0.3, 0.55, 20, 20, 0.68],
+      39: [-360.3, -138.6, 0.25, 0.45, 10],
+    }),
+    sparkles({
+      40: [-359.5, -139.7, 0.25, 0.45, 140],
+      60: [-97.5, -270.9, 0.25, 0.45, 170],
+      82: [246.4, -249, 0.25, 0.45, 200],
+    }),
+    sparkles({
+      83: [264.3, -208.3, 0.25, 0.45, 0],
+      99: [6.4, -166.5, 0.33, 0.6, -20],
+      106: [-2.1, -106.1, 0.33, 0.6, -60],
+    }),
+    fades,
+    comesBack(105),
+  ],
+  scripts: {
+    29: sounds('FairyFly_Frondisel', 'fairyFlySND'),
+    121: (me, game) => {
+      me.stop();
+      game.stopSound(game.fairyFlySND);
+      game.piccoloSND = game.playSound('Piccolo_Frondisel');
+      game.currentDazoz?.stopAt('play_piccolo');
+    },
+  },
+});
+
+clip('trtrtrtvcopy3', {
+  layers: [
+    leavesGround,
+    {
+      show: rises,
+      ...inStep(14),
+      from: 14,
+      keys: way({
+        14: [-11.2, -37.2],
+        21: [-187.2, -125.1, 0.89, -2.8, 0.3],
+        31: [-423.7, -165, 0.77, -14],
+        41: [-647.6, -250.2, 0.65, 0],
+        48: [-795.7, -327, 0.57, -14],
+        54: [-917.2, -401, 0.5, -6],
+      }),
+    },
+    sparkles({ 14: [-11.7, -42.6, 0.33, 0.6, 30], 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] }),
+    fades,
+  ],
+  scripts: {
+    14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
+    54: (me, game) => {
+      me.stop();
+      const label = game.currentDazoz?.label;
+      if (label === 'go_out1') game.dazoz1Gone();
+      else if (label === 'go_out2') game.dazoz2Gone();
+    },
+  },
+});
