@@ -10,7 +10,9 @@ for (const level of finishedLevels) {
     const { game } = player;
     player.finish(() => {
       const person = everybody.find((person) => player.find(`hint${people[person].letter}`)?.label === 'canAct');
-      if (!person || game.nextAction === 'move_hand') return;
+      // Some bubbles only show how to stroke, or speak for a bee.
+      const isHers = person && game.nextAction.startsWith(`${people[person].letter.toLowerCase()}_`);
+      if (!isHers) return;
       const moods = Array.from({ length: 4 }, () => {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];
