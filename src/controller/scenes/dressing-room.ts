@@ -153,7 +153,7 @@ export const dressingRoom = (): Scene => ({
       when: 'choose',
       quiet: 240,
       if: (level) => level.sees('BtnDone'),
-      put: { hand1: [1032, 205, 1.425, 1.425] },
+      put: { hand1: [1091, 211, 1.425, 1.425] },
       hand: 'pick_mirror',
     },
 
