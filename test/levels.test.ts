@@ -10,9 +10,7 @@ for (const level of finishedLevels) {
     const { game } = player;
     player.finish(() => {
       const person = everybody.find((person) => player.find(`hint${people[person].letter}`)?.label === 'canAct');
-      // Some bubbles only show how to stroke, or speak for a bee.
-      const isHers = person && game.nextAction.startsWith(`${people[person].letter.toLowerCase()}_`);
-      if (!isHers) return;
+      if (!person || game.nextAction === 'move_hand') return;
       const moods = Array.from({ length: 4 }, () => {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];

@@ -213,9 +213,8 @@ export class Player {
 
   // Playing
 
-  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch; if it gives back
-   * true, she stops there. */
-  finish(before: () => unknown = () => {}): string[] {
+  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch. */
+  finish(before: () => void = () => {}): string[] {
     const { game } = this;
     const level = game.currentLevel;
     const wishes: string[] = [];
@@ -226,7 +225,7 @@ export class Player {
         tries = 0;
       }
       if (++tries > patience) throw new Error(`Stuck. ${this.situation}`);
-      if (before() === true) break;
+      before();
       this.answer();
       this.ticks(8);
     }
@@ -234,7 +233,7 @@ export class Player {
   }
 
   /** Plays all levels up to the panel at the chapter's end, and waits until it can be touched. */
-  finishChapter(before?: () => unknown) {
+  finishChapter(before?: () => void) {
     while (!this.game.levelUp) this.finish(before);
     this.wait(4);
   }

@@ -64,12 +64,11 @@ const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
   send: { tivvy: looks },
 });
 
-const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]): Carry => ({
+const isMadeUp = (kind: Shade, applies: string): Carry => ({
   when: 'choose',
   while: isOpen,
   carry: options(kind),
   as: image(kind),
-  tip,
   takes: (option) => `${option}/stick`,
   picked: { send: { tivvy: applies }, hush: poseSounds, also: begins(kind) },
   rub: makeUpPlaces[kind],
@@ -77,9 +76,16 @@ const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]):
   each: { also: paints(kind) },
   wears: kind,
   show: 'BtnDone',
-  // She beams at it.
-  send: { tivvy: 'look_necklace' },
+  send: { tivvy: 'normal1' },
 });
+
+/** How far the tip of each tool is from the finger, so that the eye can be seen. */
+const tips: Readonly<Record<string, readonly [x: number, y: number]>> = {
+  dragEyeShadow: [-50, -40],
+  dragEyeLiner: [-71, -59],
+  dragMascara: [-50, -43],
+  dragLipstick: [-35, -40],
+};
 
 /** Each bud opens into a flower of its own. */
 const buds = shades.map(
@@ -139,10 +145,10 @@ export const dressingRoom = (): Scene => ({
     // Colours for lashes, lids and lips.
     ...buds,
     ...shades.map((kind, index) => opens(kind, `flowers/flower${index + 1}`)),
-    isMadeUp('Mascara', 'apply_mascara', [-50, -43]),
-    isMadeUp('EyeLiner', 'apply_eyeLiner', [-71, -59]),
-    isMadeUp('EyeShadow', 'apply_eyeShadow', [-50, -40]),
-    isMadeUp('Lipstick', 'apply_lipstick', [-35, -40]),
+    isMadeUp('Mascara', 'apply_mascara'),
+    isMadeUp('EyeLiner', 'apply_eyeLiner'),
+    isMadeUp('EyeShadow', 'apply_eyeShadow'),
+    isMadeUp('Lipstick', 'apply_lipstick'),
 
     // If the child does nothing, she asks for a flower, or passes the time; later the hand points at Done.
     { when: 'choose', quiet: 90, while: { rightHUD: 0 }, if: level(10), send: { tivvy: 'plz_click_flower' } },
@@ -153,7 +159,7 @@ export const dressingRoom = (): Scene => ({
       when: 'choose',
       quiet: 240,
       if: (level) => level.sees('BtnDone'),
-      put: { hand1: [1091, 211, 1.425, 1.425] },
+      put: { hand1: [1032, 205, 1.425, 1.425] },
       hand: 'pick_mirror',
     },
 
@@ -184,4 +190,9 @@ export const dressingRoom = (): Scene => ({
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
     { after: 'tivvySaidThanx', ends: true },
   ],
+
+  move({ held }, { x, y }) {
+    const [name, tip] = Object.entries(tips).find(([name]) => held?.image.name === name) ?? [];
+    if (name && tip) held!.image.at(x + tip[0], y + tip[1]);
+  },
 });

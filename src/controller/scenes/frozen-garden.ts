@@ -4,7 +4,6 @@
 
 import type { Happening, Person, Row, Scene } from '../story.ts';
 import { crownsWon } from './crowns.ts';
-import { flies, landed } from './flying.ts';
 import { applause, laughter } from './joy.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
@@ -14,6 +13,9 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
   ...Object.fromEntries(['tivvy', ...fairies].map((person) => [person, does])),
   ...others,
 });
+
+const flies: Happening = { sound: { fairyFly1SND: 'FairyFlying1_Frondisel' } };
+const landed = ['fairyFlySND', 'fairyFly1SND'] as const;
 
 const ice = ['ice_effect', 'ice_effect1', 'ice_effect2'];
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
@@ -299,12 +301,7 @@ export const frozenGarden = (): Scene => {
       // Vir sits there, sad. She is sorry.
       {
         wish: 'h_vir1',
-        asked: {
-          put: { hand1: [656, -42, 1.309, 1.309] },
-          hand: 'click_zaveda2',
-          send: { tivvy: 'look_vir' },
-          later: { ticks: 60, send: { tivvy: 'normal' } },
-        },
+        asked: { put: { hand1: [656, -42, 1.309, 1.309] }, hand: 'click_zaveda2', send: { tivvy: 'look_vir' } },
         tap: 'vir',
         next: 'm_duvad1',
         cast: { vir: 'vir3' },

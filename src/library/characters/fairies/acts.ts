@@ -307,7 +307,7 @@ const facing: Pose = {
 };
 export const virsFromTheFront: Manner = {
   rests: { ...coolly, height: facing },
-  speaks: { ...coolly, height: { ...facing, rightForearm: { turn: 84 }, rightHand: { turn: 96 } } },
+  speaks: { ...coolly, height: { ...facing, leftForearm: { turn: -84 }, leftHand: { turn: -96 } } },
   listens: { ...coolly, height: { ...facing, head: { turn: -3, y: -3 } } },
   laughs: {
     ...virs.laughs,

@@ -57,7 +57,7 @@ export const laughing = {
     inMood(virFront, virsFromTheFront.laughs, {
       looks: {
         eyes: { show: 'virFrontLaughingEyes' },
-        mouth: { show: 'virLaughs', scale: 0.3, centred: true },
+        mouth: { show: 'virLaughs', scaleX: 0.3, scaleY: 0.3, centred: true },
         ...looks,
       },
       breath: [top, 2 * top, rocks('head', 5)],

@@ -1,0 +1,185 @@
+// Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
+// of her at a time, and as few as will do.
+import { type Act, acting, type Pose } from '../../../characters/acting.ts';
+import { virsFromTheFront as manners } from '../../../characters/fairies/acts.ts';
+import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { laughing } from '../../../characters/fairies/laughing.ts';
+import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
+import { teller } from '../../../characters/fairies/telling.ts';
+import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
+import { still } from '../../../characters/rig.ts';
+import { inStates, type State } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+
+const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
+const states: readonly State[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'bellafrontnormal' },
+  { label: 'tense', show: 'bellafrontTense' },
+  { label: 'sob', show: 'bellafrontSobbing' },
+  {},
+  { label: 'laugh', show: 'bellafrontHappy' },
+  {},
+  { label: 'come_in1', show: 'miacome' },
+  { label: 'u_challenged_me', show: 'bellafrontnormalcopy' },
+  { label: 'look_baby1', show: looksAtTivvy },
+  { label: 'look_baby2', show: looksAtTivvy },
+  { label: 'look_duvad', show: looksAtTivvy },
+  { label: 'ok_lets_begin', show: 'bellafrontnormalcopy2' },
+  { label: 'ice_magic', show: 'bellafrontnormalcopy3' },
+  { label: 'look_zir2', show: 'bellafrontnormalcopy4' },
+  { label: 'hand_on_waist', show: 'bellafrontnormalcopy5' },
+  { label: 'show_tivvy_hand', show: 'bellafrontnormalcopy6' },
+  { label: 'skate_magic', show: 'bellafrontmagic' },
+  { label: 'sad_skate', show: 'bellafrontTensesket' },
+  { label: 'sorry_duvad', show: 'bellafront_sorry_ballet_dancer_step7' },
+];
+const places: Readonly<Record<string, { x: number; y: number }>> = {
+  miacome: { x: -2.3, y: -15.4 },
+  bellafrontmagic: { x: 0, y: 0 },
+};
+const virHere = inStates(states, (show) => places[show] ?? { y: -7.3 });
+const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
+/** Where she flies or jumps, she brings a shadow of her own. */
+const shadowAt = Object.fromEntries(
+  [0, 1, 7, 8, 13, 14, 17, 18].map((frame) => [frame, { on: ![0, 7, 13, 17].includes(frame) }]),
+);
+clip('bellafrontstep02', {
+  ...virHere,
+  layers: [...virHere.layers, { ...shadow, keys: shadowAt }],
+});
+
+// Waiting: a candle that hardly moves
+
+const flickers: Pose = { head: { turn: -1.2, y: -1.2 }, leftHand: { turn: 3.9 }, rightHand: { turn: -3.4 } };
+const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
+  clip(name, () =>
+    inMood(virFront, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [12, 24, flickers] }),
+  );
+waits('bellafrontnormal', null, 'bellaeye');
+waits('bellafrontnormalcopy4', manners.listens, 'bellaeye');
+waits(looksAtTivvy, manners.listens, 'bellaeyecopy');
+waits('bellafrontTense', manners.worries, 'bellaeyetense', 2);
+waits('bellafrontTensesket', manners.worries, 'bellaeyetense', 2);
+clip('bellafrontSobbing', () =>
+  inMood(virFront, manners.worries, {
+    looks: { eyes: { show: 'bellaeyeSobbing' }, mouth: still(2) },
+    breath: [9, 19, { head: { turn: -3, y: 2 }, body: { scaleY: 1.01 }, mouth: { scaleX: 1.03, scaleY: 0.85 } }],
+  }),
+);
+clip('bellafrontHappy', () => laughing.virFromTheFront(6));
+
+/** One hand on her hip, and her chin up: let us see. */
+const dares: Act = {
+  ...manners.rests,
+  height: {
+    body: { turn: 2 },
+    head: { turn: -9.9 },
+    rightArm: { turn: 46 },
+    rightForearm: { turn: -52 },
+    rightHand: { turn: -70 },
+    leftShin: { turn: -8 },
+    leftThigh: { turn: -8 },
+  },
+};
+clip('bellafrontnormalcopy5', () =>
+  inMood(handsFirst(virFrontFlying), dares, {
+    looks: { eyes: { show: 'bellaeyecopy' }, rightHand: still(2) },
+    breath: [12, 24, { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } }],
+  }),
+);
+
+// Speaking
+
+const virTells = teller({
+  book: 'textbcopy5',
+  build: virFront,
+  speaks: manners.speaks,
+  gaze: 'bellaeyecopy',
+  mouth: still(),
+  at: [58, -106],
+  letters: 22,
+});
+virTells('bellafrontnormalcopy', {
+  frames: 95,
+  says: [['UHvChallengedMe_Frondisel', 7, 86, 11]],
+  done: (game) => game.youChallenged(),
+});
+virTells('bellafrontnormalcopy2', {
+  frames: 80,
+  says: [['OkLetsBegin_Frondisel', 7, 71, 11]],
+  at: [-52, -104],
+  done: (game) => game.virSaidLetsStart(),
+});
+virTells('bellafront_sorry_ballet_dancer_step7', {
+  frames: 65,
+  says: [[5, 7, 56, 11]],
+  done: (game) => game.sryBalletDancer(),
+});
+
+/** Your turn. Her own music begins as she holds out her hand. */
+clip('bellafrontnormalcopy6', () =>
+  acting(virFront, {
+    frames: 53,
+    acts: [[manners.speaks, 15, 44]],
+    looks: { eyes: { show: 'bellaeyecopy' }, mouth: { ...still(), shows: { 7: still(1), 52: still() } } },
+    scripts: {
+      2: (_me, game) => {
+        for (const tune of ['tivvyDanceSND', 'virDanceSND'] as const) {
+          game.stopSound(game[tune]);
+          game[tune] = undefined;
+        }
+      },
+      22: (_me, game) => {
+        if (game.virDanceSND) return;
+        game.virDanceSND = game.playSound('VirDance_Frondisel', true);
+        game.virDanceSND.volume = 0.3;
+      },
+    },
+    done: (game) => game.virShowedHand(),
+  }),
+);
+
+// Flying in
+
+clip('bellafrontnormal_come_in_step7', () =>
+  inMood(virFrontFlying, manners.rests, {
+    looks: { eyes: { show: 'bellaeye' } },
+    breath: [3, 6, { body: { y: -5 }, leftThigh: { turn: 3.5 }, rightThigh: { turn: -4.2 }, wings: { y: -5 } }],
+  }),
+);
+
+clip('miacome', {
+  layers: [
+    {
+      show: 'bellafrontnormal_come_in_step7',
+      to: 43,
+      keys: way({
+        0: [-445.1, -335.9, 0.81],
+        8: [-266.6, -319, [0.85, 0.83]],
+        18: [-146.7, -271.7, [0.89, 0.86]],
+        28: [-50.7, -183.9, [0.93, 0.89]],
+        35: [-10.3, -101.1, [0.96, 0.92]],
+        44: [2.3, 15.9, [1, 0.94]],
+      }),
+    },
+    {
+      show: 'bellafrontnormal',
+      from: 44,
+      keys: way({ 44: [2.3, 15.9, [1, 0.942]], 48: [2.3, 12, [1, 0.97]], 52: [2.3, 8.1] }),
+    },
+    sparkles({ 0: [-552.2, -339.8, 0.324, 0.579, -75.1, 112], 51: [-0.4, -61.8, 0.36, 0.64, -22.1, 164.9] }),
+    {
+      ...shadow,
+      from: 37,
+      x: 2.1,
+      y: 142.6,
+      keys: {
+        37: { scaleX: 0.469, scaleY: 0.576, opacity: 0.5 },
+        44: { scaleX: 0.62, scaleY: 0.71, opacity: 1 },
+        52: { scaleX: 0.58, scaleY: 0.71 },
+      },
+    },
+  ],
+  scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'), 52: ends((game) => game.virCame()) },
+});

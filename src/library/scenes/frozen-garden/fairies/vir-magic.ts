@@ -1,0 +1,135 @@
+// Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
+
+import type { Key } from '../../../../kit/plan.ts';
+import { changing } from '../../../characters/fairies/changing.ts';
+import { ends, sounds } from '../../../characters/fairies/flying.ts';
+import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
+import { type Build, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+
+type Pose = Readonly<Record<string, Move>>;
+
+const crouches: Pose = {
+  body: { y: 5, scaleY: 0.95 },
+  head: { turn: -1.2, y: 2 },
+  leftArm: { turn: -10 },
+  leftForearm: { turn: 16 },
+  leftHand: { turn: 20 },
+  rightArm: { turn: 10 },
+  rightForearm: { turn: -16 },
+  rightHand: { turn: -20 },
+  leftThigh: { turn: -14 },
+  leftShin: { turn: 12 },
+  rightThigh: { turn: 14 },
+  rightShin: { turn: -12 },
+};
+const arms = (turn: number): Pose => ({
+  leftArm: { turn: -turn + 12 },
+  leftForearm: { turn: -turn },
+  leftHand: { turn: -turn },
+  rightArm: { turn: turn - 12 },
+  rightForearm: { turn },
+  rightHand: { turn },
+});
+const springs: Pose = {
+  body: { y: -25 },
+  ...arms(150),
+  leftThigh: { turn: -9 },
+  leftShin: { turn: -9 },
+  rightThigh: { turn: 10.2 },
+  rightShin: { turn: 10.2 },
+};
+const floats: Pose = {
+  ...springs,
+  body: { y: -38, turn: -7, scaleY: 1.02 },
+  head: { turn: -4 },
+  ...arms(160),
+};
+
+/** She closes her eyes in the air. The skate magic is told from a little higher up. */
+function casts(floatsUntil: number, last: number, higher = 0) {
+  const up = ({ y = 0, joint, ...part }: Part): Part => ({
+    ...part,
+    y: y - higher,
+    ...(joint && { joint: [joint[0], joint[1] - higher] }),
+  });
+  const build: Build = Object.fromEntries(
+    Object.entries(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 })).map(([name, part]) => [name, up(part)]),
+  );
+  const raised = { shows: { 12: still(4), [floatsUntil + 5]: still() } };
+  return pose(
+    build,
+    {
+      eyes: { ...still(), shows: { 14: still(8), [last]: still() } },
+      mouth: { ...still(1), shows: { 9: still() } },
+      leftHand: raised,
+      rightHand: raised,
+    },
+    {
+      0: {},
+      9: crouches,
+      14: springs,
+      [floatsUntil]: floats,
+      [last - 2]: { body: { y: 3, scaleY: 0.98 } },
+      [last]: {},
+    },
+  );
+}
+
+const shadowUnder = (y: number, floatsUntil: number, last: number) => ({
+  show: 'shadow000',
+  x: -0.2,
+  y,
+  scaleX: 0.579,
+  scaleY: 0.711,
+  skewY: 180,
+  keys: {
+    9: {},
+    14: { scaleX: 0.34, scaleY: 0.42, opacity: 0.219 },
+    [floatsUntil]: { scaleX: 0.27, scaleY: 0.34, opacity: 0.219 },
+    [last]: { scaleX: 0.579, scaleY: 0.711, opacity: 1 },
+  },
+});
+const column = (turn: number, keys: Record<number, Key>) => {
+  const frames = Object.keys(keys).map(Number);
+  return { show: 'uyuy7jjjy', from: frames[0], to: frames.at(-1), scale: 0.526, turn, keys };
+};
+
+clip('bellafrontnormalcopy3', () => ({
+  layers: [
+    column(-88.2, { 4: { y: 73.8 }, 30: { y: -98.8, opacity: 1 }, 35: { y: -132, opacity: 0 } }),
+    ...casts(30, 38),
+    shadowUnder(134.6, 30, 38),
+  ],
+  scripts: {
+    9: (_me, game) => {
+      game.raysAppearSND = game.playSound('RaysAppear_Frondisel');
+      game.raysAppearSND.volume = 0.5;
+    },
+    19: (_me, game) => {
+      for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) {
+        const ice = game.currentStep?.find(name);
+        if (!ice) continue;
+        ice.visible = true;
+        ice.playFrom(1);
+      }
+      game.snowAmbieanceSND = game.playSound('SnowAmbience_Frondisel', true);
+      game.snowAmbieanceSND.volume = 0.2;
+      game.playSound('Switch_Frondisel');
+    },
+    38: ends((game) => game.iceMagicDone()),
+  },
+}));
+
+clip('bellafrontmagic', () => ({
+  layers: [
+    column(-91.8, { 9: { y: -158.8 }, 22: { y: 9.5, opacity: 1 }, 27: { y: 54.3, opacity: 0.219 } }),
+    ...casts(22, 30, 7.3),
+    shadowUnder(127.2, 22, 30),
+  ],
+  scripts: {
+    11: sounds('RaysAppear_Frondisel'),
+    14: (_me, game) => game.showSnowFall(),
+    30: ends((game) => game.iceFallStarted()),
+  },
+}));

@@ -1,0 +1,129 @@
+// Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
+import type { Act, Pose } from '../../../characters/acting.ts';
+import { virs } from '../../../characters/fairies/acts.ts';
+import { ends, way } from '../../../characters/fairies/flying.ts';
+import { inMood } from '../../../characters/fairies/moods.ts';
+import { teller } from '../../../characters/fairies/telling.ts';
+import { vir } from '../../../characters/fairies/vir.ts';
+import { still } from '../../../characters/rig.ts';
+import { inStates, type State } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+
+const [frets, looksAtTivvy] = ['vinawatchtense', 'vinanormal_look_baby2_step7'];
+const states: readonly State[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'vinanormal' },
+  { label: 'tense', show: frets },
+  { label: 'sob', show: 'vinasobbing' },
+  {},
+  { label: 'laugh', show: 'vinahappy' },
+  {},
+  { label: 'skate_dance', show: 'tytytytdd' },
+  { label: 'ice_fall_dance', show: 'tytytytddcopy' },
+  { label: 'fall_down', show: 'vinanormalcopy8' },
+  { label: 'sorry_duvad', show: 'vinahey' },
+  { label: 'byeTC', show: 'vinabye' },
+  { label: 'sad_skate', show: frets },
+  { label: 'look_baby2', show: looksAtTivvy },
+  { label: 'look_duvad', show: looksAtTivvy },
+  { label: 'look_zir2', show: 'vinanormal_look_zir2_step7' },
+  { label: 'go_vir', show: 'miago' },
+  {},
+  { label: 'vir_dance1', show: 'vinapose' },
+  { label: 'vir_dance11', show: 'vinanormalcopy10' },
+  { label: 'vir_dance2', show: 'gfggfghhhrscopy' },
+];
+/** What carries her about stands a little beside her poses, and brings a shadow of its own. */
+const places: Readonly<Record<string, { x: number; y: number }>> = {
+  tytytytdd: { x: 11.6, y: -10.2 },
+  tytytytddcopy: { x: 11.6, y: -10.2 },
+  miago: { x: 11.6, y: -10.4 },
+  gfggfghhhrscopy: { x: -1.3, y: -7.9 },
+};
+const virHere = inStates(states, (show) => places[show] ?? { y: -6 });
+const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
+const shadowAt = Object.fromEntries(
+  states.map(({ show = '' }, frame) => [frame, { on: frame !== 0 && frame !== 17 && !(show in places) }]),
+);
+clip('Mc_vinastep2', { ...virHere, layers: [...virHere.layers, { ...shadow, keys: shadowAt }] });
+
+// Waiting
+
+const flickers: Pose = { face: { turn: 0.4, y: -1 }, body: { scaleY: 1.01 }, hand: { turn: 3 }, farHand: { turn: -3 } };
+const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
+  clip(name, () =>
+    inMood(vir, act, {
+      looks: { eyes: { show: eyes }, mouth: still(lips) },
+      breath: act === virs.worries ? [12, 24, flickers] : [9, 19, flickers],
+    }),
+  );
+waits('vinanormal', null, 'vinagirleyes');
+waits(looksAtTivvy, virs.listens, 'vinagirleyesside');
+waits('vinanormal_look_zir2_step7', virs.listens, 'vinagirleyessidecopy');
+waits(frets, virs.worries, 'vinagirleyeswatchtense', 4);
+clip('vinasobbing', () =>
+  inMood(vir, virs.worries, {
+    looks: { eyes: { show: 'vinagirleyessobbing' }, mouth: still(4) },
+    breath: [9, 19, { face: { turn: 2.9, x: 3, y: -2 }, body: { scaleY: 1.01 }, mouth: { scaleY: 0.9 } }],
+  }),
+);
+
+// Speaking: whoever thaws needs both hands for it
+
+/** Her hand on her heart. */
+const isSorry: Act = {
+  ...virs.speaks,
+  height: {
+    face: { turn: -9, y: 5 },
+    arm: { turn: 14 },
+    forearm: { turn: 122 },
+    hand: { turn: 118 },
+    body: { turn: -2 },
+  },
+};
+/** Her scene shows her mirrored, and her bubble with her. */
+const virTells = teller({
+  book: 'textbcopy5',
+  build: vir,
+  speaks: virs.speaks,
+  gaze: 'vinagirleyesside',
+  mouth: still(),
+  at: [50, -116],
+  letters: 20,
+});
+virTells('vinahey', {
+  frames: 65,
+  says: [[3, 7, 57, 11]],
+  acts: [[isSorry, 12, 54]],
+  mirrored: true,
+  done: (game) => game.sryBalletDancer(),
+});
+virTells('vinabye', {
+  frames: 50,
+  says: [['ByeTCVir_Frondisel', 7, 42, 11]],
+  gaze: 'vinagirleyes',
+  mirrored: true,
+  done: (game) => game.virSaidByeTC(),
+});
+
+// Flying off
+
+clip('vinaflying', () =>
+  inMood(vir, virs.rests, {
+    looks: { mouth: still(1) },
+    breath: [5, 10, { body: { y: -3, scaleY: 1.02 }, face: { turn: 0.7, y: -2 }, wings: { y: -3 } }],
+  }),
+);
+clip('miago', {
+  layers: [
+    { show: 'vinaflying', keys: way({ 0: [-11.5, 4.4], 44: [493.2, -401.7, 0.8, 0, -1] }) },
+    {
+      ...shadow,
+      x: -11.9,
+      y: 137.2,
+      to: 6,
+      keys: { 6: { scaleX: 0.46, scaleY: 0.56, opacity: 0 } },
+    },
+  ],
+  scripts: { 44: ends((game) => game.virWent()) },
+});
