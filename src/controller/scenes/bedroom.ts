@@ -3,14 +3,12 @@
 
 import type { Happening, Scene } from '../story.ts';
 import { laughter } from './joy.ts';
-
-const inBed: Happening = { cast: { tivvy: 'baby2' }, send: { tivvy: 'normal' } };
-const onTheFloor: Happening = { cast: { tivvy: 'baby3' }, send: { tivvy: 'normal' } };
+import { carriedTo } from './places.ts';
 
 /** Every dance ends alike. */
 const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 'cunningLaughSND'] };
 
-const bed = ['hitBaby2', 'bedSheet'];
+const toBed = { ...carriedTo('baby2'), to: ['hitBaby2', 'bedSheet'], send: { tivvy: 'normal' } };
 
 /** Television and tablet come in either order; then she is tired. */
 const wish: Happening = {
@@ -65,15 +63,7 @@ export const bedroom = (): Scene => ({
       sound: ['DoorOpen_Frondisel', 'Appear_Frondisel'],
     },
     { after: 'cameInRoom', send: { door: 0, tivvy: 'normal' }, sound: 'DoorClose_Frondisel', asks: 'tivvy' },
-    {
-      wish: 'h_baby1',
-      asked: { hand: 'pick_baby1' },
-      carry: 'tivvy',
-      picked: { hand: 'drop_baby2' },
-      to: bed,
-      ...inBed,
-      ...wish,
-    },
+    { wish: 'h_baby1', asked: { hand: 'pick_baby1' }, ...toBed, ...wish },
 
     // She wants the remote control, and always the same cartoon is on.
     { wish: 'h_Dremote', carry: 'remote', to: 'tivvy', next: 'h_baby3', send: { tivvy: 'remote' } },
@@ -89,10 +79,8 @@ export const bedroom = (): Scene => ({
     // On the other channel fairies dance. She knows that step and shows it on the floor,
     {
       wish: 'h_baby4',
-      carry: 'tivvy',
-      picked: { hand: 'drop_baby3' },
-      to: 'hitBaby3',
-      ...onTheFloor,
+      ...carriedTo('baby3'),
+      send: { tivvy: 'normal' },
       later: { ticks: 10, send: { tivvy: 'dance' } },
     },
     {
@@ -110,23 +98,10 @@ export const bedroom = (): Scene => ({
       later: { ticks: 30, show: 'arrowRight', play: { arrowRight: 0 } },
     },
     { when: 'gesture_dance2', swipe: 'arrowRight', next: 'h_baby5', send: { tivvy: 'danceRight' } },
-    {
-      when: 'h_baby5',
-      after: 'gestureDanceDone',
-      ...danced,
-      asks: 'tivvy',
-    },
+    { when: 'h_baby5', after: 'gestureDanceDone', ...danced, asks: 'tivvy' },
 
     // Back in bed, she turns the television off.
-    {
-      wish: 'h_baby5',
-      carry: 'tivvy',
-      picked: { hand: 'drop_baby2' },
-      to: bed,
-      next: 'h_Dremote1',
-      ...inBed,
-      asks: 'tivvy',
-    },
+    { wish: 'h_baby5', ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
     { wish: 'h_Dremote1', carry: 'remote1', to: 'tivvy', send: { tivvy: 'close_tv' } },
     { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 
@@ -217,10 +192,6 @@ export const bedroom = (): Scene => ({
       send: { clock: 2, lightSwitch: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
     },
-    {
-      after: 'lovelyDream',
-      send: { tivvy: 'end_laugh' },
-      ...laughter({ ends: true }),
-    },
+    { after: 'lovelyDream', send: { tivvy: 'end_laugh' }, ...laughter({ ends: true }) },
   ],
 });

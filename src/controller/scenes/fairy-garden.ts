@@ -4,6 +4,7 @@
 import { tickLength } from '../../kit/clock.ts';
 import type { Level } from '../level.ts';
 import type { Happening, Scene } from '../story.ts';
+import { carriedTo } from './places.ts';
 
 /** Both stand at ease, and Tivvy has a wish. */
 const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };
@@ -41,11 +42,8 @@ export const fairyGarden = (): Scene => {
       {
         wish: 'h_baby1',
         asked: { hand: 'baby1' },
-        carry: 'tivvy',
-        picked: { hand: 'drop_baby2' },
-        to: 'hitBaby2',
+        ...carriedTo('baby2'),
         next: 'h_baby2',
-        cast: { tivvy: 'baby2' },
         hide: 'frontFlowers',
         send: { tivvy: 'touch_flower' },
       },
@@ -61,11 +59,8 @@ export const fairyGarden = (): Scene => {
       {
         wish: 'h_baby2',
         asked: { hand: 'baby2' },
-        carry: 'tivvy',
-        picked: { hand: 'drop_baby3' },
-        to: 'hitBaby3',
+        ...carriedTo('baby3'),
         next: 'h_baby6',
-        cast: { tivvy: 'baby3' },
         send: { tivvy: 'look_duvad' },
       },
       { wish: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },
@@ -120,12 +115,7 @@ export const fairyGarden = (): Scene => {
       },
 
       // Zaveda conjures up a house in which she can practise.
-      {
-        wish: 'a_zaveda3',
-        tap: 'zaveda',
-        next: 'h_baby5',
-        send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
-      },
+      { wish: 'a_zaveda3', tap: 'zaveda', next: 'h_baby5', send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' } },
       { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 } },
       { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' } },
       { after: 'goPracticeInHouse', send: { zaveda: 'look_tivvy3', tivvy: 'ok' } },
@@ -134,10 +124,8 @@ export const fairyGarden = (): Scene => {
       {
         wish: 'h_baby5',
         asked: { hand: 'baby3' },
-        carry: 'tivvy',
+        ...carriedTo('baby4'),
         picked: { send: { royalHouse: 2 }, hand: 'drop_baby4', sound: 'DoorOpen_Frondisel' },
-        to: 'hitBaby4',
-        cast: { tivvy: 'baby4' },
         send: { tivvy: 'go_in_house' },
         play: { 'tivvy/baby5': 1 },
         sound: { appearSND: 'TivvyAppear_Frondisel' },

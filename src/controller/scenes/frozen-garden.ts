@@ -5,6 +5,7 @@
 import type { Happening, Person, Row, Scene } from '../story.ts';
 import { crownsWon } from './crowns.ts';
 import { applause, laughter } from './joy.ts';
+import { carriedTo } from './places.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
 
@@ -91,12 +92,7 @@ export const frozenGarden = (): Scene => {
       },
       { when: 'e_zazor1', after: 'zazor1Came', send: { zazor: 'normal' }, hush: landed, asks: 'zazor' },
       { wish: 'e_zazor1', tap: 'zazor', next: 'a_zaveda1', hide: 'flowers', send: { zazor: 'fly_flower' }, ...flies },
-      {
-        after: 'flowersAppeared',
-        show: 'flowers',
-        send: { flowers: 1, zazor: 'i_am_gardenFairy' },
-        hush: landed,
-      },
+      { after: 'flowersAppeared', show: 'flowers', send: { flowers: 1, zazor: 'i_am_gardenFairy' }, hush: landed },
       { after: 'IAmGardenFairy', send: { zazor: 'go_out' } },
 
       // Zaveda makes the trees grow.
@@ -167,11 +163,7 @@ export const frozenGarden = (): Scene => {
       },
 
       // Dazoz plays for her, and Zaveda leaves her four bubbles.
-      {
-        after: 'tivvySaidthanx',
-        send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'normal' },
-        asks: 'dazoz',
-      },
+      { after: 'tivvySaidthanx', send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'normal' }, asks: 'dazoz' },
       {
         wish: 'l_dazoz2',
         tap: 'dazoz',
@@ -192,13 +184,7 @@ export const frozenGarden = (): Scene => {
         send: { zaveda: 'throw_bubble', tivvy: 'look_zaveda2' },
         sound: { fairyFlySND: 'FairyFlying_Frondisel' },
       },
-      {
-        after: 'zaveda2Gone',
-        cast: { zaveda: null },
-        show: 'bubble1',
-        send: { tivvy: 'look_prop' },
-        hush: landed,
-      },
+      { after: 'zaveda2Gone', cast: { zaveda: null }, show: 'bubble1', send: { tivvy: 'look_prop' }, hush: landed },
       { after: 'lookedBubbles', next: 'click_bubble1', send: { tivvy: 'normal' } },
 
       // In each there is something to dance with.
@@ -224,7 +210,7 @@ export const frozenGarden = (): Scene => {
         later: { ticks: 20, show: 'wind', play: { wind: 1 }, loop: { windSND: 'Wind_Frondisel' } },
       },
       { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' } },
-      { after: 'virCame', send: { tivvy: 'vir_tension', vir: 'normal' }, hush: landed, asks: 'vir' },
+      { after: 'virCame', send: { tivvy: 'vir_tension', vir: 'normal' }, hush: [...landed, 'windSND'], asks: 'vir' },
       { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
       { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'look_baby1' } },
       { after: 'youShouldNotMakeAnyoneIce', send: { tivvy: 'vir_tension', vir: 'normal' }, asks: 'vir' },
@@ -247,12 +233,7 @@ export const frozenGarden = (): Scene => {
       skates('m_vir6', 'vir_dance2', 'h_baby6'),
       { after: 'showHandToFairy', send: { tivvy: 'hand_on_waist', vir: 'normal' }, asks: 'vir' },
       { after: 'skateDanceDone', cast: { vir: 'vir1' }, send: { vir: 'show_tivvy_hand' } },
-      {
-        when: 'h_baby6',
-        after: 'virShowedHand',
-        send: { vir: 'hand_on_waist', tivvy: 'normal' },
-        asks: 'tivvy',
-      },
+      { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
       { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
 
       // The ballet step. Vir lets it snow, and slips on her own ice.
@@ -287,16 +268,7 @@ export const frozenGarden = (): Scene => {
         send: { ice_melting: 0, tivvy: 'normal' },
         asks: 'tivvy',
       },
-      {
-        wish: 'h_baby2',
-        carry: 'tivvy',
-        picked: { hand: 'drop_baby2' },
-        to: 'hitBaby2',
-        next: 'h_vir1',
-        cast: { tivvy: 'baby2' },
-        send: { tivvy: 'normal' },
-        asks: 'tivvy',
-      },
+      { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
       // Vir sits there, sad. She is sorry.
       {
@@ -330,10 +302,7 @@ export const frozenGarden = (): Scene => {
       {
         after: 'duvadSaidItsOK',
         send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },
-        ...applause({
-          send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
-          asks: 'tivvy',
-        }),
+        ...applause({ send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' }, asks: 'tivvy' }),
       },
       {
         wish: 'h_baby4',

@@ -5,6 +5,7 @@
 import type { Level } from '../level.ts';
 import type { Happening, Scene, Touch } from '../story.ts';
 import { laughter } from './joy.ts';
+import { carriedTo } from './places.ts';
 
 const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
 
@@ -36,12 +37,7 @@ export const gardenStage = (): Scene => ({
   bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [660, 155] },
 
   levels: {
-    7: {
-      cast: { tivvy: 'baby1' },
-      hide: 'floor112',
-      send: { tivvy: 'come_up' },
-      sound: 'TivvyStageFly_Frondisel',
-    },
+    7: { cast: { tivvy: 'baby1' }, hide: 'floor112', send: { tivvy: 'come_up' }, sound: 'TivvyStageFly_Frondisel' },
     9: {
       next: 'h_baby5',
       cast: { tivvy: 'baby1' },
@@ -85,22 +81,8 @@ export const gardenStage = (): Scene => ({
     { after: 'leafInDustbin', send: { dustbin: 0, tivvy: 'normal' } },
 
     // A bee cries in a web. Tivvy scares the spider with the shovel and wipes the web away.
-    {
-      after: 'shockingDone',
-      send: { bee1: 'normal', tivvy: 'normal' },
-      hush: 'honeyBeeSND',
-      asks: 'tivvy',
-    },
-    {
-      wish: 'h_baby1',
-      carry: 'tivvy',
-      picked: { hand: 'drop_baby2' },
-      to: 'hitBaby2',
-      next: 'h_bee1',
-      cast: { tivvy: 'baby2' },
-      send: { tivvy: 'normal' },
-      asks: 'tivvy',
-    },
+    { after: 'shockingDone', send: { bee1: 'normal', tivvy: 'normal' }, hush: 'honeyBeeSND', asks: 'tivvy' },
+    { wish: 'h_baby1', ...carriedTo('baby2'), next: 'h_bee1', send: { tivvy: 'normal' }, asks: 'tivvy' },
     {
       wish: 'h_bee1',
       asked: { hand: 'bee1' },
@@ -165,21 +147,8 @@ export const gardenStage = (): Scene => ({
 
     // She lets flowers grow. There is a surprise in them, for later.
     { wish: 'e_zazor2', tap: 'zazor', next: 'h_baby2', send: { zazor: 'roam_do_magic' }, ...flies },
-    {
-      after: 'zazorMagicDone',
-      cast: { zazor: 'zazor2' },
-      hush: landed,
-      ...tivvyAsks,
-    },
-    {
-      wish: 'h_baby2',
-      carry: 'tivvy',
-      picked: { hand: 'drop_baby1' },
-      to: 'hitBaby1',
-      next: 'e_zazor7',
-      cast: { tivvy: 'baby1' },
-      ...zazorAsks,
-    },
+    { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, hush: landed, ...tivvyAsks },
+    { wish: 'h_baby2', ...carriedTo('baby1'), next: 'e_zazor7', ...zazorAsks },
     { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
     { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' } },
     { after: 'tivvySaidThanx', ...zazorAsks },
@@ -242,12 +211,7 @@ export const gardenStage = (): Scene => ({
       later: { ticks: 30, hush: 'clapSND', send: { zazor: 'bravo' } },
     },
     { after: 'zazorSaidBravo', ...zazorAsks },
-    {
-      wish: 'e_zazor5',
-      tap: 'zazor',
-      next: 'h_baby4',
-      send: { zazor: 'roam_do_magic1', tivvy: 'look_zazor2' },
-    },
+    { wish: 'e_zazor5', tap: 'zazor', next: 'h_baby4', send: { zazor: 'roam_do_magic1', tivvy: 'look_zazor2' } },
     { after: 'zazorMagic1Done', send: { zazor: 'surprise_for_you', tivvy: 'look_zazor2' } },
     { after: 'surpriseInFlowers', ...atEase, later: { ticks: 10, asks: 'tivvy' } },
 

@@ -174,11 +174,7 @@ export const sky = (): Scene => {
         sound: 'RightSelection_Frondisel',
         also: fly,
       },
-      {
-        after: 'just2Crowns',
-        send: { tivvy: 'laugh' },
-        ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }),
-      },
+      { after: 'just2Crowns', send: { tivvy: 'laugh' }, ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }) },
 
       // Music comes by, and she follows it.
       { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, also: fall },
@@ -208,11 +204,7 @@ export const sky = (): Scene => {
       { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
       { after: 'fairiesLookAtTivvy', send: { zazor: 'look_tivvy2' } },
       { after: 'fairiesSawTivvy', send: { zazor: 'who_is_she', dazoz: 'look_zazor' } },
-      {
-        after: 'zazorWhoIsShe',
-        send: { zazor: 'normal', dazoz: 'normal' },
-        hand: 'click_fairy',
-      },
+      { after: 'zazorWhoIsShe', send: { zazor: 'normal', dazoz: 'normal' }, hand: 'click_fairy' },
       {
         when: 'clickFairies',
         tap: 'zazor',
@@ -226,12 +218,7 @@ export const sky = (): Scene => {
       { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
       // She lands in their garden.
-      {
-        wish: 'h_baby4',
-        tap: 'tivvy',
-        send: { tivvy: 'go_down2' },
-        resume: 'BG1',
-      },
+      { wish: 'h_baby4', tap: 'tivvy', send: { tivvy: 'go_down2' }, resume: 'BG1' },
       { after: 'goingNext', ends: true },
     ],
   };

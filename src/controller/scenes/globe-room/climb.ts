@@ -4,21 +4,14 @@
 import type { Row } from '../../story.ts';
 import { crownsWon } from '../crowns.ts';
 import { laughter } from '../joy.ts';
-import { inFront, tivvyAsks } from './moments.ts';
+import { carriedTo } from '../places.ts';
+import { tivvyAsks } from './moments.ts';
 
 export const climb: readonly Row[] = [
   // A green potion, poured on the floor, lifts her up through the sky.
   { wish: 'h_baby9', tap: 'tivvy', next: 'h_DbubbleBottle', send: { tivvy: 'dance_step2' } },
-  {
-    after: 'danceStep2Done',
-    cast: { tivvy: 'baby5' },
-    send: { tivvy: 'look_at_bubbleBottle' },
-  },
-  {
-    after: 'lookBubbleBottle',
-    send: { tivvy: 'laugh_bubbleBottle' },
-    ...laughter(tivvyAsks),
-  },
+  { after: 'danceStep2Done', cast: { tivvy: 'baby5' }, send: { tivvy: 'look_at_bubbleBottle' } },
+  { after: 'lookBubbleBottle', send: { tivvy: 'laugh_bubbleBottle' }, ...laughter(tivvyAsks) },
   {
     wish: 'h_DbubbleBottle',
     carry: 'bubbleBottle',
@@ -29,12 +22,9 @@ export const climb: readonly Row[] = [
   { after: 'surprisedForFloor', send: { tivvy: 'normal_bubbleBottle' }, asks: 'tivvy' },
   {
     wish: 'h_baby10',
-    carry: 'tivvy',
+    ...carriedTo('baby1'),
     as: { Dbaby: 2 },
-    picked: { hand: 'drop_baby1' },
-    to: 'hitBaby1',
     next: 'h_dropBubbleBottle',
-    ...inFront,
     send: { tivvy: 'normal_bubbleBottle' },
     asks: 'tivvy',
   },
@@ -65,12 +55,7 @@ export const climb: readonly Row[] = [
     send: { scene: 1 },
     music: ['ingame32MSC', 'SpeedBG_Frondisel', 0.3],
     loop: { goingUpSND: ['GoingUp_Frondisel', 0.5] },
-    later: {
-      ticks: 45,
-      cast: { tivvy: 'baby7/baby' },
-      send: { tivvy: 'look_above' },
-      play: { baby7: 'play1' },
-    },
+    later: { ticks: 45, cast: { tivvy: 'baby7/baby' }, send: { tivvy: 'look_above' }, play: { baby7: 'play1' } },
   },
 
   // The second crown comes down to her.
@@ -89,12 +74,7 @@ export const climb: readonly Row[] = [
       for (const sky of ['panEffect1', 'panEffect2']) level.find(sky)!.stop();
     },
   },
-  {
-    wish: 'h_Dcrown',
-    asked: { hand: 'baby7' },
-    tap: ['tivvy', 'tivvy/hitBaby', 'crown'],
-    send: { tivvy: 'jump' },
-  },
+  { wish: 'h_Dcrown', asked: { hand: 'baby7' }, tap: ['tivvy', 'tivvy/hitBaby', 'crown'], send: { tivvy: 'jump' } },
   {
     after: 'crown2Collected',
     send: { tivvy: 'end_laugh' },

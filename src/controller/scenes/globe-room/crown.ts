@@ -3,6 +3,7 @@
 import type { Level } from '../../level.ts';
 import type { Row } from '../../story.ts';
 import { applause } from '../joy.ts';
+import { carriedTo } from '../places.ts';
 import { globe, tivvyAsks } from './moments.ts';
 
 /** As long as the storm is there, it rattles at the whole room. */
@@ -25,15 +26,7 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'normal' },
     later: { ticks: 10, send: { tivvy: 'think_crown' } },
   },
-  {
-    wish: 'h_baby13',
-    carry: 'tivvy',
-    picked: { hand: 'drop_baby4' },
-    to: 'hitBaby4',
-    next: 'h_baby7',
-    cast: { tivvy: 'baby4' },
-    ...tivvyAsks,
-  },
+  { wish: 'h_baby13', ...carriedTo('baby4'), next: 'h_baby7', ...tivvyAsks },
   { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' } },
   { after: 'askedForCrwonToGlobe', show: globe, send: { tivvy: 'look_here_there' } },
   { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' } },

@@ -4,8 +4,6 @@ import type { Happening } from '../../story.ts';
 
 export const tivvyAsks: Happening = { send: { tivvy: 'normal' }, asks: 'tivvy' };
 
-export const inFront: Happening = { cast: { tivvy: 'baby1' }, send: { tivvy: 'normal' } };
-
 /** Some of her clips at the globe draw it themselves, and the table under it. */
 export const globe = ['table', 'magicGlobe'];
 

@@ -59,11 +59,7 @@ export const perfume: readonly Row[] = [
     when: 'h_perfume',
     after: 'danceStepDone',
     send: { tivvy: 'normal' },
-    later: {
-      ticks: 30,
-      send: { perfume: 1, tivvy: 'look_perfume' },
-      loop: { shakingSND: 'BottleHop_Frondisel' },
-    },
+    later: { ticks: 30, send: { perfume: 1, tivvy: 'look_perfume' }, loop: { shakingSND: 'BottleHop_Frondisel' } },
   },
   {
     when: 'h_perfume',
@@ -149,12 +145,6 @@ export const perfume: readonly Row[] = [
     sound: 'ButterflyAppear_Frondisel',
     later: { ticks: 10, send: { tivvy: 'smell' } },
   },
-  {
-    after: 'flowersDone',
-    hide: 'flowers',
-    send: { perfume: 3, tivvy: 'normal' },
-    sound: bubblesGo,
-    asks: 'tivvy',
-  },
+  { after: 'flowersDone', hide: 'flowers', send: { perfume: 3, tivvy: 'normal' }, sound: bubblesGo, asks: 'tivvy' },
   { after: 'perfumeGone', hide: 'perfume', show: 'bubbleBottle', send: { perfume: 0 }, play: { bubbleBottle: 1 } },
 ];

@@ -4,7 +4,8 @@
 import type { Level } from '../../level.ts';
 import type { Happening, Row } from '../../story.ts';
 import { laughter } from '../joy.ts';
-import { globe, inFront, tivvyAsks } from './moments.ts';
+import { carriedTo } from '../places.ts';
+import { globe, tivvyAsks } from './moments.ts';
 
 /** Two posters, in either order, and back to the front. */
 export const posters: Happening = {
@@ -39,36 +40,15 @@ const games: Happening = {
 
 export const playing: readonly Row[] = [
   // A laughing dancer hangs on the left, a pose to copy on the right.
-  {
-    wish: 'h_baby1',
-    carry: 'tivvy',
-    picked: { hand: 'drop_baby2' },
-    to: 'hitBaby2',
-    cast: { tivvy: 'baby2' },
-    send: { tivvy: 'look_poster1' },
-  },
+  { wish: 'h_baby1', ...carriedTo('baby2'), send: { tivvy: 'look_poster1' } },
   {
     after: 'movedHandOnPoster',
     send: { tivvy: 'laugh' },
     ...laughter({ send: { tivvy: 'normal' }, ...posters, also: seenFromTheLeft }),
   },
-  {
-    wish: ['h_baby2', 'h_baby21'],
-    carry: 'tivvy',
-    picked: { hand: 'drop_baby3' },
-    to: 'hitBaby3',
-    cast: { tivvy: 'baby3' },
-    send: { tivvy: 'look_poster' },
-  },
+  { wish: ['h_baby2', 'h_baby21'], ...carriedTo('baby3'), send: { tivvy: 'look_poster' } },
   { after: 'showRandomHint', send: { tivvy: 'normal' }, ...posters },
-  {
-    wish: ['h_baby3', 'h_baby31'],
-    carry: 'tivvy',
-    picked: { hand: 'drop_baby1' },
-    to: 'hitBaby1',
-    ...inFront,
-    ...games,
-  },
+  { wish: ['h_baby3', 'h_baby31'], ...carriedTo('baby1'), send: { tivvy: 'normal' }, ...games },
 
   // Headphones, a jar full of butterflies, music and a ribbon to dance with.
   {

@@ -3,8 +3,9 @@
 
 import type { Row } from '../../story.ts';
 import { laughter } from '../joy.ts';
+import { carriedTo } from '../places.ts';
 import { delighted, poseSounds, waiting } from '../poses.ts';
-import { bubblesCome, bubblesGo, globe, inFront, tivvyAsks } from './moments.ts';
+import { bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
 
 const juices = [1, 2, 3, 4, 5, 6];
 
@@ -114,20 +115,10 @@ export const wishes: readonly Row[] = [
     sound: bubblesGo,
   },
   { after: 'juiceGone', send: { tivvy: 'look_globe' } },
-  {
-    after: 'lookGlobeDone',
-    send: { tivvy: 'laugh1' },
-    ...laughter({ ...tivvyAsks }),
-  },
+  { after: 'lookGlobeDone', send: { tivvy: 'laugh1' }, ...laughter({ ...tivvyAsks }) },
 
   // So it can grant more: a ballet dress,
-  {
-    wish: 'h_baby5',
-    tap: 'tivvy',
-    next: 'h_baby12',
-    hide: globe,
-    send: { tivvy: 'i_want_ballet_dress' },
-  },
+  { wish: 'h_baby5', tap: 'tivvy', next: 'h_baby12', hide: globe, send: { tivvy: 'i_want_ballet_dress' } },
   {
     after: 'wantBalletDress',
     show: [...globe, 'dressLight'],
@@ -140,11 +131,9 @@ export const wishes: readonly Row[] = [
   {
     when: 'h_baby12',
     while: { hand1: 'baby5' },
-    carry: 'tivvy',
-    picked: { hand: 'drop_baby1' },
-    to: 'hitBaby1',
+    ...carriedTo('baby1'),
     next: 'h_Ddress',
-    ...inFront,
+    send: { tivvy: 'normal' },
   },
   ...offers('Dress', ['Dress'], 'h_baby17'),
   { after: 'dressGone', send: { dressLight: 0, tivvy: 'normal' }, asks: 'tivvy' },
