@@ -4,6 +4,7 @@
 
 import type { Level } from '../level.ts';
 import type { Happening, Scene, Touch } from '../story.ts';
+import { flies, landed } from './flying.ts';
 import { laughter } from './joy.ts';
 import { carriedTo } from './places.ts';
 
@@ -13,9 +14,6 @@ const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
 const atEase: Happening = { send: { tivvy: 'normal', zazor: 'normal' } };
 const tivvyAsks: Happening = { ...atEase, asks: 'tivvy' };
 const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
-
-const flies: Happening = { sound: { fairyFly1SND: 'FairyFlying1_Frondisel' } };
-const landed = ['fairyFlySND', 'fairyFly1SND'] as const;
 
 /** The storm of leaves is over, and nobody is in the web any more. */
 const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...leaves];

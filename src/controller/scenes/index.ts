@@ -3,7 +3,7 @@ import type { Telling } from '../story.ts';
 import { bedroom } from './bedroom.ts';
 import { dressingRoom } from './dressing-room.ts';
 import { fairyGarden } from './fairy-garden.ts';
-import { frozenGarden } from './frozen-garden.ts';
+import { frozenGarden } from './frozen-garden/index.ts';
 import { gardenStage } from './garden-stage.ts';
 import { globeRoom } from './globe-room/index.ts';
 import { placeholder } from './placeholder.ts';

@@ -2,6 +2,7 @@
 
 import type { Level } from '../../level.ts';
 import type { Row } from '../../story.ts';
+import { landed } from '../flying.ts';
 import { applause } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { globe, tivvyAsks } from './moments.ts';
@@ -52,7 +53,7 @@ export const crown: readonly Row[] = [
   },
 
   // It is Zaveda. The globe has only two wishes left; the crown is to be danced for.
-  { after: 'zavedaCame', send: { zaveda: 'normal' }, hush: 'fairyFlySND', asks: 'zaveda' },
+  { after: 'zavedaCame', send: { zaveda: 'normal' }, hush: landed, asks: 'zaveda' },
   { wish: 'a_zaveda2', tap: 'zaveda', next: 'a_zaveda1', send: { zaveda: 'wat_r_u_doing' } },
   { after: 'whatRUDoing', send: { tivvy: 'want_crown_asked_globe', zaveda: 'look_tivvy5' } },
   {
@@ -67,5 +68,5 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'clap', zaveda: 'look_tivvy5' },
     ...applause({ send: { tivvy: 'normal', zaveda: 'go_out' } }),
   },
-  { after: 'zavedaGoOut', cast: { zaveda: null }, hush: 'fairyFlySND', ...tivvyAsks },
+  { after: 'zavedaGoOut', cast: { zaveda: null }, hush: landed, ...tivvyAsks },
 ];

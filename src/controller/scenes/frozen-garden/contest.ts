@@ -1,0 +1,107 @@
+// In each bubble there is something to dance with. Vir answers each of Tivvy's dances, turns the garden to ice, and slips.
+
+import type { Happening, Row } from '../../story.ts';
+import { landed } from '../flying.ts';
+import { laughter } from '../joy.ts';
+import { ice } from './ice.ts';
+
+const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
+const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
+
+/** The bubbles that are left come back, and Tivvy looks at them. */
+const bubblesCome: Happening = { show: 'bubble1', send: { bubble1: 0, tivvy: 'look_bubble' } };
+
+/** After her dance, Tivvy holds out her hand: now Vir. */
+const danced = (when: string, next: string): Row => ({
+  when,
+  after: 'propActDone',
+  next,
+  send: { tivvy: 'show_hand' },
+  hush: ['tabourineSND', 'tivvyDanceSND'],
+});
+
+/** Vir takes her turn on skates. */
+const skates = (wish: string, dance: string, next: string): Row => ({
+  wish,
+  tap: 'vir',
+  next,
+  cast: { vir: 'vir2' },
+  send: { vir: dance },
+});
+
+export function contest(): readonly Row[] {
+  let bubble: keyof typeof props = 'bubble01';
+
+  /** Each bubble bursts once, and whole ones burst with it, to come back later. */
+  const bursts = (name: keyof typeof props): Row => ({
+    when: turns,
+    while: { bubble1: 0 },
+    tap: `bubble1/${name}`,
+    beckons: true,
+    hide: `bubble1/${name}`,
+    send: { bubble1: 1, tivvy: 'normal' },
+    also: () => {
+      bubble = name;
+    },
+    until: 'bubbleBurst',
+  });
+
+  return [
+    // In each there is something to dance with.
+    bursts('bubble01'),
+    bursts('bubble02'),
+    bursts('bubble03'),
+    bursts('bubble04'),
+    {
+      when: turns,
+      after: 'bubbleBurst',
+      hide: 'bubble1',
+      send: { bubble1: 0 },
+      also: (level) => level.happen({ hide: `bubble1/${bubble}1`, send: { tivvy: props[bubble] } }),
+    },
+
+    // A storm brings Vir. She is challenged, and turns the garden to ice.
+    {
+      when: 'click_bubble1',
+      after: 'propActDone',
+      next: 'm_vir1',
+      send: { tivvy: 'normal' },
+      hush: ['tabourineSND', 'tivvyDanceSND'],
+      later: { ticks: 20, show: 'wind', play: { wind: 1 }, loop: { windSND: 'Wind_Frondisel' } },
+    },
+    { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' } },
+    { after: 'virCame', send: { tivvy: 'vir_tension', vir: 'normal' }, hush: [...landed, 'windSND'], asks: 'vir' },
+    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
+    { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'look_baby1' } },
+    { after: 'youShouldNotMakeAnyoneIce', send: { tivvy: 'vir_tension', vir: 'normal' }, asks: 'vir' },
+    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' } },
+    { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'look_baby1' } },
+    { after: 'tivvySaidOkLetsStart', send: { tivvy: 'look_vir', vir: 'ice_magic' } },
+    { after: 'iceMagicDone', send: { tivvy: 'shock_for_ice', vir: 'hand_on_waist' }, sound: 'Shocking_Frondisel' },
+    { after: 'shockDone', ...bubblesCome },
+
+    // They take turns.
+    danced('click_bubble2', 'm_vir3'),
+    skates('m_vir3', 'skate_dance', 'click_bubble3'),
+    danced('click_bubble3', 'm_vir5'),
+    skates('m_vir5', 'vir_dance1', 'click_bubble4'),
+    danced('click_bubble4', 'm_vir6'),
+    skates('m_vir6', 'vir_dance2', 'h_baby6'),
+    { after: 'showHandToFairy', send: { tivvy: 'hand_on_waist', vir: 'normal' }, asks: 'vir' },
+    { after: 'skateDanceDone', cast: { vir: 'vir1' }, send: { vir: 'show_tivvy_hand' } },
+    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
+    { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
+
+    // The ballet step. Vir lets it snow, and slips on her own ice.
+    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
+    danced('h_baby2', 'm_vir4'),
+    { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
+    { after: 'showSnowFall', show: 'snowMC', resume: ice, sound: 'Switch_Frondisel' },
+    { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
+    {
+      after: 'skateDanceFall',
+      send: { vir: 'fall_down', tivvy: 'laugh_hand_on_waist' },
+      ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }),
+    },
+  ];
+}

@@ -1,0 +1,122 @@
+// Under an umbrella Tivvy dances the ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
+
+import type { Person, Row } from '../../story.ts';
+import { crownsWon } from '../crowns.ts';
+import { flies, landed } from '../flying.ts';
+import { applause, laughter } from '../joy.ts';
+import { carriedTo } from '../places.ts';
+import { ice } from './ice.ts';
+
+const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
+
+/** All do the same, but for those who are told otherwise. */
+const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
+  ...Object.fromEntries(['tivvy', ...fairies].map((person) => [person, does])),
+  ...others,
+});
+
+const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
+
+export const crown: readonly Row[] = [
+  // An umbrella comes down to Tivvy, and her dance under it ends the ice. Duvad wakes.
+  { wish: 'h_baby1', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'get_umbrella' } },
+  {
+    after: 'umbrellaDanceDone',
+    hide: 'snowMC',
+    show: 'ice_melting',
+    send: { tivvy: 'hand_on_waist' },
+    play: { ice_melting: 1 },
+    resume: ice,
+    hush: dances,
+    sound: 'Swish_Frondisel',
+  },
+  {
+    after: 'duvadAlive',
+    hide: 'ice_melting',
+    hush: 'allClapSND',
+    music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
+    send: { ice_melting: 0, tivvy: 'normal' },
+    asks: 'tivvy',
+  },
+  { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
+
+  // Vir sits there, sad. She is sorry.
+  {
+    wish: 'h_vir1',
+    asked: { put: { hand1: [656, -42, 1.309, 1.309] }, hand: 'click_zaveda2', send: { tivvy: 'look_vir' } },
+    tap: 'vir',
+    next: 'm_duvad1',
+    cast: { vir: 'vir3' },
+    send: { vir: 'sad_skate', tivvy: 'normal' },
+    later: { ticks: 10, send: { tivvy: 'dnt_do_dis_agn', vir: 'look_baby2' } },
+  },
+  {
+    after: 'dntDoThisAgain',
+    cast: { duvad: 'duvad' },
+    send: { tivvy: 'normal', vir: 'normal', duvad: 'come_in2' },
+    ...flies,
+  },
+  { after: 'duvadCameIn', send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' }, hush: landed, asks: 'vir' },
+  {
+    wish: 'm_duvad1',
+    tap: 'vir',
+    next: 'h_baby4',
+    send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
+  },
+  { after: 'sryBalletDancer', send: { tivvy: 'look_duvad', vir: 'look_duvad', duvad: 'its_ok' } },
+  {
+    after: 'duvadSaidItsOK',
+    send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },
+    ...applause({ send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' }, asks: 'tivvy' }),
+  },
+  {
+    wish: 'h_baby4',
+    tap: 'tivvy',
+    next: 'j_zir2',
+    send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
+  },
+  { after: 'giveMeHifi', hide: 'vir', send: { tivvy: 'high_five', duvad: 'look_zir2' } },
+
+  // All come back, and the crown is Tivvy's.
+  {
+    after: 'gaveHighFive',
+    show: 'vir',
+    cast: { zir: 'zir2', zazor: 'zazor2', zaveda: 'zaveda3', dazoz: 'dazoz3' },
+    send: all('come_in2', { tivvy: 'normal', vir: 'normal', duvad: 'normal' }),
+    sound: { fairyFlySND: 'FairyFlying_Frondisel', fairyFly1SND: 'FairyFlying1_Frondisel' },
+  },
+  { after: 'zir1Came', send: { zir: 'normal' } },
+  { after: 'zazor1Came', send: { zazor: 'normal' } },
+  { after: 'dazoz1Came', send: { dazoz: 'normal' } },
+  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir' },
+  {
+    wish: 'j_zir2',
+    tap: 'zir',
+    next: 'k_duvad1',
+    send: all('look_zir2', { zir: 'tivvy_defeated_iceFairy', zazor: 'look_duvad' }),
+  },
+  { after: 'tivvyDefeatIceFairy', send: all('normal'), asks: 'duvad' },
+  { wish: 'k_duvad1', tap: 'duvad', next: 'k_duvad2', send: all('look_duvad', { duvad: 'thanx' }) },
+  {
+    after: 'duvadSaidThanx',
+    send: { tivvy: 'laugh2', duvad: 'look_baby2' },
+    ...laughter({ send: all('normal'), asks: 'duvad' }),
+  },
+  { wish: 'k_duvad2', tap: 'duvad', send: all('look_duvad', { duvad: 'remove_crown' }) },
+  { after: 'removedCrown', hide: 'duvad', send: { duvad: 'normal_without_crown', tivvy: 'take_crown' } },
+  { after: 'tookCrown', show: 'duvad', send: { tivvy: 'thanx_crown', duvad: 'look_baby21' } },
+  { after: 'thanxForCrown', send: { tivvy: 'crown_fly', duvad: 'normal_without_crown' } },
+  { after: 'crown3Collected', send: { tivvy: 'hurray' }, also: crownsWon(3) },
+  {
+    after: 'iWonCrown',
+    send: all('laugh', { tivvy: 'laugh1', duvad: 'laugh_without_crown' }),
+    sound: {
+      laughJSND: 'LaughZir_Frondisel',
+      laughKSND: 'LaughDuvad_Frondisel',
+      laughMSND: 'LaughVir_Frondisel',
+      laughASND: 'LaughZaveda_Frondisel',
+      laughLSND: 'LaughDazoz_Frondisel',
+    },
+    ...laughter({ music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true }),
+  },
+];

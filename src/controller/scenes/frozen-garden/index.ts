@@ -1,0 +1,25 @@
+// The frozen garden (level 12). Four fairies wake a garden, and a flying ship brings Tivvy into it. She dances with what is
+// in four bubbles; Vir answers each dance and turns the garden to ice, until she slips. Under an umbrella Tivvy dances the
+// ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
+
+import type { Scene } from '../../story.ts';
+import { crownsWon } from '../crowns.ts';
+import { contest } from './contest.ts';
+import { crown } from './crown.ts';
+import { waking } from './waking.ts';
+
+export const frozenGarden = (): Scene => ({
+  symbol: 'Step7',
+  hidden: [
+    ...['baby1', 'baby2', 'zir1', 'zir2', 'zazor1', 'zazor2', 'zaveda1', 'zaveda2', 'zaveda3'],
+    ...['dazoz1', 'dazoz2', 'dazoz3', 'duvad', 'vir1', 'vir2', 'vir3'],
+    ...['bubble1', 'animals', 'ship', 'wind', 'rainbow', 'ice_melting', 'ice_effect', 'snowMC'],
+  ],
+  bubbles: { baby2: [350, 220], zir2: [240, 220], dazoz2: [620, 220, -1], vir3: [270, 250, -1] },
+
+  levels: {
+    12: { next: 'j_zir1', cast: { zir: 'zir1' }, send: { zir: 'come_inZir' }, also: crownsWon(2) },
+  },
+
+  story: [...waking, ...contest(), ...crown],
+});

@@ -1,0 +1,107 @@
+// Four fairies wake the garden, a ship brings Tivvy into it, and Zaveda leaves her four bubbles.
+
+import type { Row } from '../../story.ts';
+import { flies, landed } from '../flying.ts';
+
+export const waking: readonly Row[] = [
+  // Zir paints a rainbow.
+  { when: 'j_zir1', after: 'zir1Came', send: { zir: 'normal' }, hush: landed, asks: 'zir' },
+  { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, ...flies },
+  { after: 'rainbowAppeared', show: 'rainbow', send: { zir: 'i_am_rainbow_fairy' }, hush: landed },
+  { after: 'zirSaidRainbowFairy', send: { zir: 'go_out' } },
+
+  // Zazor opens the flowers.
+  { after: 'zir1Gone', cast: { zir: null, zazor: 'zazor1' }, hush: landed, send: { zazor: 'come_in1' }, ...flies },
+  { when: 'e_zazor1', after: 'zazor1Came', send: { zazor: 'normal' }, hush: landed, asks: 'zazor' },
+  { wish: 'e_zazor1', tap: 'zazor', next: 'a_zaveda1', hide: 'flowers', send: { zazor: 'fly_flower' }, ...flies },
+  { after: 'flowersAppeared', show: 'flowers', send: { flowers: 1, zazor: 'i_am_gardenFairy' }, hush: landed },
+  { after: 'IAmGardenFairy', send: { zazor: 'go_out' } },
+
+  // Zaveda makes the trees grow.
+  { after: 'zazor1Gone', cast: { zazor: null, zaveda: 'zaveda1' }, hush: landed, send: { zaveda: 'come_in1' } },
+  { when: 'a_zaveda1', after: 'zaveda1Came', send: { zaveda: 'normal' }, hush: landed, asks: 'zaveda' },
+  { wish: 'a_zaveda1', tap: 'zaveda', next: 'l_dazoz1', send: { zaveda: 'fly_grow_flower' }, ...flies },
+  {
+    after: 'zavedaGrowingFlowers',
+    send: { flowers: 2 },
+    play: { trees: 1, topTree: 1 },
+    sound: 'CrownCloudAppear_Frondisel',
+  },
+  { after: 'flowersGrowen', send: { zaveda: 'i_am_nature_spirit' }, hush: landed },
+  { after: 'IAmNatureSpirit', send: { zaveda: 'go_out1' } },
+
+  // Dazoz plays, and the animals come.
+  {
+    after: 'zaveda1GoOut',
+    cast: { zaveda: null, dazoz: 'dazoz1' },
+    hush: landed,
+    send: { dazoz: 'come_in1' },
+    ...flies,
+  },
+  { when: 'l_dazoz1', after: 'dazoz1Came', send: { dazoz: 'normal' }, hush: landed, asks: 'dazoz' },
+  { wish: 'l_dazoz1', tap: 'dazoz', next: 'h_ship', send: { dazoz: 'fly_piccolo' } },
+  {
+    after: 'flyPiccoloDone',
+    show: 'animals',
+    send: { animals: 1, cat: 'jump_in', charli: 'fly_in' },
+    loop: { birdAmbienceSND: 'BirdAmbience_Frondisel' },
+  },
+  { after: 'jumpDone', send: { cat: 'jump_out', charli: 'fly_out' }, play: { 'animals/rabbit/r1': 'going_out' } },
+  {
+    after: 'playPiccoloDone',
+    hide: 'animals',
+    send: { animals: 0, cat: 'blank', charli: 'blank', dazoz: 'go_out1' },
+    hush: ['piccoloSND', 'birdAmbienceSND'],
+  },
+
+  // A ship comes flying, with Tivvy in it.
+  {
+    after: 'dazoz1Gone',
+    cast: { dazoz: null },
+    show: 'ship',
+    play: { ship: 1 },
+    hush: landed,
+    sound: 'TivvyEntry_Frondisel',
+  },
+  {
+    when: 'h_ship',
+    tap: 'ship',
+    while: { ship: 'stopShip1' },
+    next: 'l_dazoz2',
+    play: { ship: 'playShip1' },
+    sound: 'TivvyEntry_Frondisel',
+  },
+  { after: 'tivvyComing', cast: { tivvy: 'ship/baby' }, send: { tivvy: 'come_out_of_ship' } },
+  {
+    after: 'babyAppeared',
+    cast: { tivvy: 'baby1', zaveda: 'zaveda2', dazoz: 'dazoz2' },
+    send: { tivvy: 'thanx', zaveda: 'look_baby1', dazoz: 'look_baby1' },
+    play: { ship: 'playShip2' },
+    hush: landed,
+  },
+
+  // Dazoz plays for her, and Zaveda leaves her four bubbles.
+  { after: 'tivvySaidthanx', send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'normal' }, asks: 'dazoz' },
+  {
+    wish: 'l_dazoz2',
+    tap: 'dazoz',
+    next: 'a_zaveda2',
+    send: { dazoz: 'play_piccolo1', tivvy: 'clap_dazoz2', zaveda: 'look_dazoz2' },
+    loop: { clapSND: 'ClapSound_Frondisel', piccoloSND: 'Piccolo_Frondisel' },
+  },
+  {
+    after: 'playPiccoloDone1',
+    send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'go_out2' },
+    hush: ['piccoloSND', 'clapSND'],
+  },
+  { after: 'dazoz2Gone', cast: { dazoz: null }, hush: landed, hand: 'click_zaveda2' },
+  {
+    when: 'a_zaveda2',
+    tap: 'zaveda',
+    while: { hand1: 'click_zaveda2' },
+    send: { zaveda: 'throw_bubble', tivvy: 'look_zaveda2' },
+    sound: { fairyFlySND: 'FairyFlying_Frondisel' },
+  },
+  { after: 'zaveda2Gone', cast: { zaveda: null }, show: 'bubble1', send: { tivvy: 'look_prop' }, hush: landed },
+  { after: 'lookedBubbles', next: 'click_bubble1', send: { tivvy: 'normal' } },
+];
