@@ -1,6 +1,6 @@
 // Tivvy from the front, put together as the game does it.
 import type { Boards, Part, Place } from '../boards.ts';
-import { eyeOpening } from '../shapes/eyes.ts';
+import { symbol } from '../symbols.ts';
 
 const mirror = (place: Place): Place => ({ ...place, skew: [0, 180] });
 
@@ -19,29 +19,7 @@ export interface Look {
 
 const ownHair: Part[] = [['Tivvydee', { x: -86.1, y: -73.6, scale: [0.454, 0.471] }]];
 
-export const eye = (picture: string, place: Place = {}): Part => [
-  [[picture, { x: -21.1, y: -22.4, scale: [0.282, 0.267] }]],
-  place,
-];
-const brow: Part[] = [['HD5', { x: -8.6, y: -2.8, scale: [0.115, 0.109], skew: [2, 1.5] }]];
-const pupil: Part[] = [['HD4', { x: -10, y: -9.4, scale: [0.225, 0.201] }]];
-
-const openEyes: Part[] = [
-  eye('HD1', { x: -33, y: 0.5 }),
-  eye('HD1', mirror({ x: 26.7, y: 0.3 })),
-  [pupil, { x: -28.1, y: 9 }],
-  [pupil, { x: 21.6, y: 9 }],
-  [brow, { x: -29.1, y: -22 }],
-  [brow, { x: 22.8, y: -21.9, skew: [1, 181] }],
-];
-
-const worriedBrow: Part[] = [['_41', { x: -7.1, y: -4, scale: 0.196, skew: [0, -1.4] }]];
-
-const tenseEyes: Part[] = [
-  ...openEyes.slice(0, 4),
-  [worriedBrow, { x: -28.9, y: -19.5 }],
-  [worriedBrow, { x: 24.5, y: -18.5, skew: [8.7, 188.7] }],
-];
+const openEyes: Part[] = [symbol('Eyefrontblink')];
 
 /** The whole figure, from back to front; its origin lies at her chest. */
 export function heroine(look: Look = {}): Part[] {
@@ -144,25 +122,11 @@ const mouthSets: readonly (readonly [scale: number, ...pictures: string[]])[] = 
   [0.3, '_368', '_78', '_456', '_70', '_261', '_262', '_345'],
 ];
 
-/** The pupil behind half-closed lids, cut to what they leave open. */
-const peeping = (side: 1 | -1): Part => [
-  [[pupil, { scale: [1.387 * side, 1.387] }]],
-  { x: side > 0 ? -28.1 : 21.8, y: 9, scale: [side / 1.387, 1 / 1.387], clip: eyeOpening.half },
-];
-
-const blink = (picture: string, ...pupils: Part[]): Part[] => [
-  eye(picture, { x: -33.2, y: 0.6 }),
-  eye(picture, mirror({ x: 26.7, y: 0.6 })),
-  ...pupils,
-  [brow, { x: -29.1, y: -19.5 }],
-  [brow, { x: 22.8, y: -19.5, skew: [1, 181] }],
-];
-
 const faces: readonly (readonly [eyes: Part[], mouth: Part[]])[] = [
   [openEyes, [['_12', { x: -41, y: -18, scale: 0.439 }]]],
-  [blink('HD2', peeping(1), peeping(-1)), [['_81', { x: -28, y: -12, scale: 0.3 }]]],
-  [blink('HD3'), [['_2', { x: -30, y: -13, scale: 0.3 }]]],
-  [tenseEyes, [['_14', { x: -22, y: -12, scale: 0.306 }]]],
+  [[symbol('Eyefrontblink', () => {}, 4)], [['_81', { x: -28, y: -12, scale: 0.3 }]]],
+  [[symbol('Eyefrontblink', () => {}, 6)], [['_2', { x: -30, y: -13, scale: 0.3 }]]],
+  [[symbol('Eyefrontblinktense')], [['_14', { x: -22, y: -12, scale: 0.306 }]]],
 ];
 
 /** Her legs in stocking 2 to 9, without a skirt over them. */
