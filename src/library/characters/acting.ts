@@ -14,6 +14,7 @@
 
 import type { Plan, World } from '../../kit/plan.ts';
 import { type Said, speaking, talks } from '../text/speaking.ts';
+import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type At, fromRest, reaching } from './reach.ts';
 import { type Build, type Move, type Moves, type Part, pose, still } from './rig.ts';
@@ -34,6 +35,8 @@ export interface Act {
   hands?: number | readonly [right: number, left: number];
   /** Parts that lie behind all else meanwhile: a hand on her back. */
   behind?: readonly string[];
+  /** What Tivvy's face shows meanwhile. */
+  feels?: Feeling;
 }
 
 /** By frame. What `at` leaves out is told as in any pose. */
@@ -43,19 +46,29 @@ export interface Acting extends Omit<Plan, 'layers'> {
   frames: number;
   acts: readonly (readonly [act: Act, from: number, to: number])[];
   says?: Said | readonly Said[];
+  /** What she feels, if not what belongs to what she does. */
+  feels?: Feeling;
   /** What parts show, where it is not what the act or the voice would have them show. */
   looks?: Readonly<Record<string, Part | null>>;
   exact?: Exact;
   done?: (game: World) => void;
 }
 
-export function acting(build: Build, { acts, says, looks = {}, exact = {}, ...plan }: Acting): Plan {
+export function acting(build: Build, { acts, says, feels: felt, looks = {}, exact = {}, ...plan }: Acting): Plan {
   const last = plan.frames - 1;
   const mouth = 'lips' in build ? 'lips' : 'mouth';
   const shows: Record<string, Part | null> = Object.assign(
     {},
     ...acts.map(([act, from, to]) => handsOf(act, from, to)),
   );
+  for (const [act, from, to] of acts) {
+    const feeling = felt ?? act.feels;
+    if (!feeling) continue;
+    // Her face is the first to show it.
+    for (const [name, look] of Object.entries(feels(build, feeling, Math.max(1, from - 3), to + 3))) {
+      if (!looks[name]) shows[name] = { shows: { ...shows[name]?.shows, ...look.shows } };
+    }
+  }
   for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
   for (const { shown } of says ? [says].flat() : []) {
     const talking = talks({ ...build[mouth], ...looks[mouth] }, shown[1], shown[2] - 1);

@@ -72,6 +72,7 @@ export const says: Act = {
 
 /** All of her goes after her eyes, on one leg. */
 export const looksUp: Act = {
+  feels: 'curious',
   takes: [4, 9, 10],
   holds: { by: 0.08, away: 9, back: 9 },
   hands: hand.spread,
@@ -111,6 +112,7 @@ export const points: Act = {
 
 /** She hops, arms and legs and bunches flung out. */
 export const isStartled: Act = {
+  feels: 'startled',
   takes: [3, 4, 6],
   hands: hand.spread,
   height: {
@@ -128,6 +130,7 @@ export const isStartled: Act = {
 
 /** A curtsy: she takes her skirt and sinks. */
 export const thanks: Act = {
+  feels: 'proud',
   takes: [6, 10, 10],
   hands: hand.fist,
   height: {
@@ -146,6 +149,7 @@ export const thanks: Act = {
 
 /** One hand at her mouth, the other behind her back; she sways from side to side. */
 export const waits: Act = {
+  feels: 'pleading',
   takes: [6, 9, 12],
   holds: { by: 0.35, away: 24, back: 24 },
   hands: [hand.resting, hand.besideFace],
@@ -166,6 +170,7 @@ export const waits: Act = {
 
 /** Shoulders up, head down between them, fists at her chin. */
 export const isTense: Act = {
+  feels: 'tense',
   takes: [4, 8, 10],
   holds: { by: 0.08, away: 5, back: 5 },
   hands: hand.fist,
@@ -183,6 +188,7 @@ export const isTense: Act = {
 
 /** She folds over her fists; her shoulders jerk up and sink. */
 export const sobs: Act = {
+  feels: 'crying',
   takes: [7, 6, 12],
   holds: { by: 0.16, away: 3, back: 8 },
   hands: hand.fist,
@@ -202,6 +208,7 @@ export const sobs: Act = {
 
 /** Her head flies back and her belly out; one foot kicks. */
 export const laughs: Act = {
+  feels: 'laughing',
   takes: [4, 6, 8],
   holds: { by: 0.3, away: 5, back: 5 },
   hands: hand.admiring,
@@ -221,6 +228,7 @@ export const laughs: Act = {
 
 /** Wide open, then together from below. */
 export const claps: Act = {
+  feels: 'delighted',
   takes: [5, 3, 6],
   hands: hand.admiring,
   height: {
@@ -252,6 +260,7 @@ export const claps: Act = {
 
 /** She fills from the belly up, and her arms float. */
 export const breathesIn: Act = {
+  feels: 'fullCheeks',
   takes: [8, 18, 10],
   holds: { by: 0.1, away: 4, back: 4 },
   hands: hand.loose,
@@ -271,6 +280,7 @@ export const breathesIn: Act = {
 
 /** Her head goes first, the body the other way. */
 export const shakesHead: Act = {
+  feels: 'unwilling',
   takes: [4, 5, 8],
   hands: hand.fist,
   height: {

@@ -98,6 +98,7 @@ const table = {
     cheeks: ['up', 63],
     mouth: ['plead', 78],
   },
+  unwilling: { eyes: same('shut'), brows: same(['sad', 35, 5]), mouth: ['sadClosed', 80] },
   asleep: { eyes: same('shut'), brows: same(['calm', 35, 4]), mouth: ['smile', 80] },
   sleepy: { eyes: same('shut'), brows: same(['high', 35, 0.4]), mouth: ['yawn', 83] },
   fullCheeks: { eyes: same('wide'), brows: same(['high', 35, -4]), cheeks: ['full', 71], mouth: ['puff', 81] },

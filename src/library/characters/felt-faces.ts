@@ -138,7 +138,10 @@ function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
       }),
       ...(face.cheeks
         ? each((side) => {
-            const cheek = put(side, 54, face.cheeks![1], 0.4, { show: named('cheek', face.cheeks![0]), centred: true });
+            const cheek = put(side, face.cheeks![0] === 'full' ? 54 : 51, face.cheeks![1], 0.4, {
+              show: named('cheek', face.cheeks![0]),
+              centred: true,
+            });
             // The far one bends away.
             return [{ ...cheek, scaleX: cheek.scaleX! * (sockets === asideSockets && side === 0 ? 0.76 : 1) }];
           })
