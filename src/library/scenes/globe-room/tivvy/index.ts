@@ -1,5 +1,6 @@
 // Tivvy in the globe's room and on the stage in the sky, one line a file.
 import './crown.ts';
+import './dances.ts';
 import './juice.ts';
 import './looking.ts';
 import './moods.ts';
