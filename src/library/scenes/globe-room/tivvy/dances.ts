@@ -1,12 +1,14 @@
 // The dance steps that Tivvy practises in the globe's room.
 
-import type { Layer } from '../../../../kit/plan.ts';
+import type { Clip } from '../../../../kit/clip.ts';
+import type { Layer, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { at, dances, to } from './dancing.ts';
-import { tivvy } from './figure.ts';
+import { ribbonInHand, tivvy } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', start: 0, name: 'lips' } as const;
 const laughing = { show: 'Babymouth_laughing1', mode: 'own', start: 0, name: 'lips1' } as const;
@@ -244,3 +246,79 @@ clip('Babydancestp4', () =>
     done: (game) => game.danceStepDone(),
   }),
 );
+
+// The ribbon: over her head in long waves, then once around herself
+
+const highWave = (wave: number) =>
+  to(70 + 3 * wave, -98, 15 + wave, {
+    rightFoot: at(46, 208, -24),
+    leftFoot: at(37.8, 212),
+    rightHand: at(-76 - 6 * wave, -64 + 10 * wave, -128 - 26 * wave),
+    leftHand: at(146, 50 - 8 * wave, -90, { scale: 1.3 }),
+    ribbon: { turn: 120 + 14 * wave, scale: 1.5 },
+    shadow: narrow,
+  });
+const [ribbonA, waved] = [35, 50];
+const waves = Object.fromEntries(
+  [29, 32, 35, 38, 41, 44, 47, 50, 53].map((frame) => [frame, highWave(frame % 2 ? 1 : -1)]),
+);
+const swishes = (sound: 'ribbonSND' | 'ribbonMoveSND', id: string) => (_me: Clip, game: World) => {
+  game.stopSound(game[sound]);
+  game[sound] = game.playSound(id);
+};
+clip('bodyBabyRibbon', () => ({
+  ...dances(tivvy, {
+    frames: 105,
+    looks: {
+      ...ribbonInHand,
+      leftHand: { shows: { 14: still(hand.dancing), 96: still(hand.resting) } },
+      lips: { ...smiling, shows: { 19: laughing, 59: smiling } },
+    },
+    steps: {
+      9: to(22, -62, 5.7, { rightHand: at(-50, 120, -14), leftHand: at(80, 104), ribbon: { turn: 60 } }),
+      19: to(52, -92, 9, {
+        rightFoot: at(51, 212, -20),
+        rightHand: at(-104, 6, -90),
+        leftHand: at(128, 70, -60),
+        ribbon: { turn: 100, scale: 1.4 },
+        shadow: narrow,
+      }),
+      ...waves,
+      59: to(20, -66, 5.7, { rightHand: at(-104, 84, -100), leftHand: at(96, 90), ribbon: { turn: 130, scale: 1.3 } }),
+      66: to(6, -88, 2.5, {
+        rightHand: at(-92, -30, -150),
+        leftHand: at(110, 70, -50),
+        ribbon: { turn: 100, scale: 1.4 },
+      }),
+      75: to(36, -86, 12.4, {
+        rightHand: at(-60, -70, -200),
+        leftHand: at(130, 60, -70),
+        ribbon: { turn: 60, scale: 1.5 },
+      }),
+      84: to(-24, -84, -8.7, {
+        rightHand: at(30, 60, -330),
+        leftHand: at(120, 70, -60),
+        ribbon: { turn: -6, scale: 1.5 },
+      }),
+      91: to(-36, -78, -13.5, {
+        rightHand: at(-90, 90, -400),
+        leftHand: at(110, 80, -50),
+        ribbon: { turn: 104, scale: 1.3 },
+      }),
+      99: to(-6, -82, -2.2, { rightHand: at(-66, 108, -366) }),
+      104: to(0, -81.5, 0, { rightHand: at(-57, 118.1, -360) }),
+    },
+    scripts: {
+      9: swishes('ribbonSND', 'Ribbon_Frondisel'),
+      29: swishes('ribbonMoveSND', 'RibbonMove_Frondisel'),
+      [waved]: (me, game) => {
+        again(ribbonA, 3)(me, game);
+        if (game.loopCntH === 0) game.stopSound(game.ribbonMoveSND);
+      },
+      66: swishes('ribbonSND', 'Ribbon_Frondisel'),
+    },
+    done: (game) => game.ribbonDone(),
+  }),
+  labels: { ribbonA, b2: ribbonA + 1 },
+  bounds: [-125.6, -194.6, 251.2, 452.8],
+}));

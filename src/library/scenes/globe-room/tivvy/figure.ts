@@ -6,7 +6,8 @@ import { looksUp } from '../../../characters/acts.ts';
 import { type Feeling, feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Build, free, type Move, resting, type Showing, still } from '../../../characters/rig.ts';
+import { ribbonEnd } from '../../../characters/ribbon.ts';
+import { type Build, free, inStep, type Move, resting, type Showing, still } from '../../../characters/rig.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
 
 export const tivvy: Build = {
@@ -82,3 +83,19 @@ export const goesOn =
     me.stop();
     game.currentBaby?.stopAt(label);
   };
+
+/** Her right hand holds the stick of her ribbon, and the ribbon goes wherever its tip goes. */
+export const ribbonInHand = {
+  rightHand: still(hand.ribbonStick),
+  ribbon: {
+    show: 'Ribbon1',
+    ...inStep(),
+    x: 28,
+    y: 123,
+    pivotX: ribbonEnd.x,
+    pivotY: ribbonEnd.y,
+    turn: 30,
+    rides: 'rightHand',
+    behind: 'leftForearm',
+  },
+} satisfies Build;

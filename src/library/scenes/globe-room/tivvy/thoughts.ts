@@ -9,7 +9,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Part, still } from '../../../characters/rig.ts';
 import { after, again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { faces, tivvy } from './figure.ts';
+import { faces, ribbonInHand, tivvy } from './figure.ts';
 
 // The clouds
 
@@ -74,6 +74,9 @@ const handAtChin = (turn: number, y = 0) =>
     rightHand: { at: [-22, 10 + y], scale: 1.15 },
     leftHand: { at: [-8, 62] },
   }) as const;
+/** The same while the other hand holds something. */
+const leftAtChin = (turn: number, y = 0) =>
+  ({ head: { turn, y }, body: { turn: turn / -2 }, leftHand: { at: [24, 12 + y], scale: 1.15 } }) as const;
 const chin: Part = { shows: { 5: still(hand.besideFace) } };
 
 // Which music is this? She thinks of dancing.
@@ -108,15 +111,16 @@ clip('bodyBabyremembercopy2', () => ({
         },
       },
       lips: { shows: { [playA]: still(mouth.laughing), 48: still(mouth.closed) } },
-      ribbon: { show: 'Ribbon1', ...still(), x: 60.2, y: 222.5 },
-      rightHand: chin,
+      ...ribbonInHand,
+      ribbon: { ...ribbonInHand.ribbon, ...still() },
+      leftHand: chin,
     },
     exact: {
       0: feetStill,
-      7: { head: { turn: 4.9, y: 7, ease: -1 }, ribbon: { scaleY: 1.18, skewX: 4.3, y: -5 } },
-      [playA]: { ...handAtChin(7.2), ribbon: { y: -26, scaleX: 0.81, scaleY: 0.96 } },
-      26: handAtChin(4, 2),
-      [thinks]: { ...handAtChin(7.2), ribbon: { y: -26, scaleX: 0.81, scaleY: 0.96 } },
+      7: { head: { turn: 4.9, y: 7, ease: -1 }, ribbon: { turn: 14 } },
+      [playA]: { ...leftAtChin(7.2), ribbon: { turn: -10 } },
+      26: { ...leftAtChin(4, 2), ribbon: { turn: 6 } },
+      [thinks]: { ...leftAtChin(7.2), ribbon: { turn: -10 } },
       48: { head: { turn: 4.9, y: 4 } },
     },
     scripts: {
