@@ -4,7 +4,6 @@ import type { Layer } from '../../../kit/plan.ts';
 import { album, type Page } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { there } from './to-come.ts';
 
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
 const headphones: Layer = { ...at('cfadf', -53.8, -13.3, 0.306), turn: -24 };
@@ -36,11 +35,10 @@ const stockings: readonly (readonly [
   [20.8, -22.4, 47.5, -22.1, 0.27, 14],
 ];
 
-const shoes = (start: number): Layer[] =>
-  there([
-    { show: 'shoes1', mode: 'single', start, x: 38.3, y: -9.3, scale: 1.508, skewX: -15.4, skewY: 164.6 },
-    { show: 'shoes1', mode: 'single', start, x: -38.8, y: -10.6, scale: 1.508, turn: 13.1 },
-  ]);
+const shoes = (start: number): Layer[] => [
+  { show: 'shoes1', mode: 'single', start, x: 38.3, y: -9.3, scale: 1.508, skewX: -15.4, skewY: 164.6 },
+  { show: 'shoes1', mode: 'single', start, x: -38.8, y: -10.6, scale: 1.508, turn: 13.1 },
+];
 
 clip('tytyytyjjjcopy2', () => {
   const things: Readonly<Record<string, Page>> = {
@@ -48,11 +46,11 @@ clip('tytyytyjjjcopy2', () => {
     ribbon: { show: '_372', x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 },
     tissue: { show: 'njkcftfsdasdsd', x: -1.1, y: -0.1, scaleX: 0.95, scaleY: 0.911 },
     spoon: { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 56.7 },
-    mixingJar: there([{ name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 1.1, 1.3, 0.5) }]),
+    mixingJar: { name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 1.1, 1.3, 0.5) },
     perfume1: at('_426', -20, -37, 0.401),
     perfume2: at('_425', -21, -37, 0.411),
     perfume3: at('_424', -24, -29, 0.411),
-    perfume: there([{ name: 'obj1', ...at('mc_perfume_for_drag_spray_step4', 1.3, 0, 1) }]),
+    perfume: { name: 'obj1', ...at('mc_perfume_for_drag_spray_step4', 1.3, 0, 1) },
     bubbleBottle: at('Soloeue', -29.6, -44.9, 0.25),
     bubbleBottle1: at('Bitmap250', -30, -45, 0.67),
   };

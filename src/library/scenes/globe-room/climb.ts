@@ -4,7 +4,6 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { there } from './to-come.ts';
 
 /** Two columns of light, one shining through the other. */
 clip('vhkjh', {
@@ -71,12 +70,12 @@ const sparkles = { show: 'sta1r', scale: 1.129, turn: 90, ...rising(737.4, 187.4
 
 clip('Mc_Baby_standing_pan_STEP42', () => ({
   labels: { stop1: below, play1: rises, ps1: 2, stop2: stands, stop3: waits, play2: leaves, ps2: 22, stop4: above },
-  layers: there([
+  layers: [
     { name: 'baby', show: 'Tivvy2', x: 6.2, scale: 0.713, ...rising(438.5, -114.6, -678.5) },
     { name: 'star1', x: 75.6, ...sparkles },
     { name: 'star2', x: -55.8, ...sparkles },
     { name: 'panningEffect', show: 'resee', x: 0.2, scaleX: 0.723, scaleY: 1.495, ...rising(900.1, 352.1, -207.9) },
-  ]),
+  ],
   scripts: {
     stop1: stopHere,
     stop2: (me, game) => {

@@ -6,7 +6,6 @@ import { album } from '../../album.ts';
 import { perfumeBottle } from '../../art/globe-outlines.ts';
 import { clip } from '../../symbols.ts';
 import { bubble, pointing, wishes } from '../hints.ts';
-import { there } from './to-come.ts';
 
 clip('hint_bubble_tvy_step4', bubble('Mc_hintbubbletvy4', 'actHintH_step4', { scale: 1.1 }));
 clip('hint_bubble_zaveda_step4', bubble('Mc_hintbubblezaveda4', 'actHintA_step4', { scale: 1.1 }));
@@ -36,9 +35,7 @@ clip('Mc_hintbubbletvy4', () =>
         { show: 'Bitmap367', x: 54, y: -49, scale: 0.5 },
         { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
       ],
-      h_Dperfume: there([
-        { show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 },
-      ]),
+      h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
       spray_perfume: [
         { show: 'perfumehint', x: 47.2, y: -49.3 },
         { ...herself, y: -55.1, scale: 0.241 },

@@ -6,7 +6,6 @@ import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { there } from './to-come.ts';
 
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
@@ -14,7 +13,7 @@ const [resting, glowing] = [0, 1];
 
 clip('gfgfg87', () => ({
   frames: 2,
-  layers: there([
+  layers: [
     {
       name: 'magicStar',
       show: 'sta1r',
@@ -28,7 +27,7 @@ clip('gfgfg87', () => ({
     },
     { name: 'globe', show: 'dfdfdg', x: 1.2, y: 3, to: resting },
     { name: 'globe_1', show: 'dfdfdgcopy', x: 1.2, y: 3, from: glowing },
-  ]),
+  ],
   whole: true,
   scripts: { [resting]: stopHere },
 }));

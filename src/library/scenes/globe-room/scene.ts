@@ -8,7 +8,6 @@ import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
-import { sceneName, there } from './to-come.ts';
 
 const [room, sky] = [0, 1];
 
@@ -110,8 +109,8 @@ const inSky: readonly Layer[] = [
 
 const only = (frame: number, layers: readonly Layer[]) => layers.map((layer) => ({ ...layer, from: frame, to: frame }));
 
-clip(sceneName, () => ({
-  layers: there([
+clip('Step4', () => ({
+  layers: [
     // Beside the stage, until a finger brings them in.
     { name: 'bigHand', show: 'Symbol17', x: 923.5, y: 268.1, scale: 0.752 },
     { name: 'Dbaby', show: 'TivvyDrag', x: 1145.5, y: 528.8, scale: 0.961 },
@@ -132,6 +131,6 @@ clip(sceneName, () => ({
       ...walls,
     ]),
     ...only(sky, inSky),
-  ]),
+  ],
   scripts: { [room]: stopHere, [sky]: stopHere },
 }));

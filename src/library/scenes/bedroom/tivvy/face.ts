@@ -148,28 +148,45 @@ clip('Btvyeyesob', eyes({ tense: true, tears: true, otherLids: true }));
 clip('Btvyeyeuser', eyes({ gaze: [0.9, 0.2], otherLids: true }));
 
 /** A single eye about its pupil, which sinks a little with the lids. */
-function single(wide: number, shown: Lids, browAt: Numbers & { y: number }, sinks: number, looks: Numbers): Plan {
+function single(
+  wide: number,
+  shown: Lids,
+  browAt: Numbers & { y: number },
+  sinks: number,
+  looks: Numbers,
+  glance: Steps = {},
+): Plan {
   const eye: Eye = { x: 0, y: 0, wide, lids: shown };
-  const y = looks.y ?? 0;
+  const { x = 0, y = 0 } = looks;
   return {
-    frames: 40,
+    frames: Object.keys(glance).length ? 75 : 40,
     layers: [
       brow({ show: '_011_', centred: true, scaleX: 0.158, scaleY: 0.397, ...browAt }, [1.2 * sinks, 3.6]),
       pupil(
         eye,
         [eye],
         { show: '_010_', centred: true, scaleY: 0.362, ...looks },
-        jumps({ [half]: sinks, [open]: 0 }, (by) => ({ y: y + by })),
+        { ...jumps({ [half]: sinks, [open]: 0 }, (by) => ({ y: y + by })), ...jumps(glance, (by) => ({ x: x + by })) },
       ),
       ...lids(eye),
     ],
   };
 }
-clip('Eyebkink001', single(0.74, otherFar, { x: -2, y: -43 }, 0.9, { x: -4, y: -2, scaleX: 0.305 }));
+const singleFar = [0.74, otherFar, { x: -2, y: -43 }, 0.9, { x: -4, y: -2, scaleX: 0.305 }] as const;
 // Whoever shows this one turns it over, which must not happen to the light in its pupil.
+const singleNear = [
+  0.97,
+  { ...otherNear, mirrored: false },
+  { x: -2, y: -46 },
+  1.7,
+  { x: 5, y: -2, scaleX: 0.39, skewY: 180 },
+] as const;
+clip('Eyebkink001', single(...singleFar));
+clip('Eyeblink002', single(...singleNear));
+clip('Eyebkinkwatch', single(...singleFar, toBothSides));
 clip(
-  'Eyeblink002',
-  single(0.97, { ...otherNear, mirrored: false }, { x: -2, y: -46 }, 1.7, { x: 5, y: -2, scaleX: 0.39, skewY: 180 }),
+  'Eyeblinkwacth1',
+  single(...singleNear, { ...toBothSides, 16: 2.4, 19: 6, 29: 2.4, 32: 1.2, 42: -2.4, 46: -4.8, 57: -2.4 }),
 );
 
 const talking = (show: string, scale = 0.3): Layer => ({ show, scale, centred: true });

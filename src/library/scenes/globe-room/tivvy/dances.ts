@@ -26,6 +26,7 @@ clip('bodyBabydance07', () =>
   dances(tivvy, {
     frames: 96,
     looks: {
+      ...both('Thigh', { show: 'B_leg2_step4' }),
       lips: { ...smiling, shows: { 15: laughing, 48: smiling } },
       rightHand: { shows: { 12: still(hand.waiting), 44: still(hand.dancing), 89: still(hand.resting) } },
       leftHand: { shows: { 12: still(hand.dancing), 89: still(hand.resting) } },

@@ -15,6 +15,9 @@ clip('bodyBabylookglobe', () =>
     frames: 44,
     acts: [[gently(says, 0.7), 17, 33]],
     looks: {
+      ...both('Thigh', { show: 'B_leg1copy2_1', ...still() }),
+      ...both('Leg', { show: 'B_leg2copy2_1', ...still() }),
+      ...both('Foot', { show: 'B_leg3_1', ...still(1) }),
       eyes: {
         shows: {
           0: inStep(),
@@ -69,7 +72,11 @@ clip('bodyBabysadcopy', () =>
   acting(tivvy, {
     frames: 22,
     acts: [[gently(breathesIn, 0.6, { takes: [0, 9, 9] }), 10, 12]],
-    looks: { ...faces({ 0: 'pleading' }), lips: { shows: { 11: still(mouth.sad) } } },
+    looks: {
+      ...faces({ 0: 'pleading' }),
+      lips: { shows: { 11: still(mouth.sad) } },
+      leftThigh: { show: 'B_leg2_step4copy2thvgt' },
+    },
     exact: { 0: feetStill },
     scripts: {
       4: (_me, game) => {

@@ -3,8 +3,8 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
-import { dressed } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
+import { tivvy } from './figure.ts';
 
 /** She keeps her balance with both arms. */
 const balance = (turn: number, far = 1): Readonly<Record<string, Move>> => ({
@@ -16,7 +16,7 @@ const balance = (turn: number, far = 1): Readonly<Record<string, Move>> => ({
 });
 const balances = 12;
 clip('bodyBabynormal', () => ({
-  layers: pose(dressed, feels(dressed, 'delighted', 6), {
+  layers: pose(tivvy, feels(tivvy, 'delighted', 6), {
     0: {},
     5: { body: { y: 4, scaleY: 1.02 }, head: { y: 4 } },
     [balances]: balance(4),

@@ -3,7 +3,7 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { stopHere } from '../../../scripts.ts';
-import { clip, plans } from '../../../symbols.ts';
+import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
 
 interface State extends TivvysState {
@@ -180,7 +180,7 @@ clip('Tivvy1', () => {
     layers: [
       // Her mouth, which is wiped with a tissue
       whenever(inRoom, ({ label }) => label === 'messy_mouth', { name: 'mHit', show: 'Symbol118', x: -4.5, y: -61.6 }),
-      ...tivvy.layers.filter(({ show }) => plans.has(show!)),
+      ...tivvy.layers,
       whenever(inRoom, casts, { show: '_18', x: -71, y: 166, scale: 0.513 }),
     ],
     bounds: [-70.8, -147.9, 23, 46],
@@ -193,7 +193,7 @@ clip('Tivvy2', () => {
     ...tivvy,
     layers: [
       whenever(onStage, ({ show }) => show !== undefined, { name: 'hitBaby', ...place(-1.3, -28, 234.6, 429.5) }),
-      ...tivvy.layers.filter(({ show }) => plans.has(show!)),
+      ...tivvy.layers,
       whenever(onStage, casts, {
         draw: [{ path: 'M-62 0a62 12.500 0 1 0 124 0a62 12.500 0 1 0-124 0z', fill: '#000000' }],
         x: -4,
