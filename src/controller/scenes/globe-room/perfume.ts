@@ -141,7 +141,7 @@ export const perfume: readonly Row[] = [
     after: 'perfumeDone',
     show: ['perfume', 'flowers'],
     send: { tivvy: 'normal' },
-    play: { flowers: 1 },
+    play: { flowers: 0 },
     sound: 'ButterflyAppear_Frondisel',
     later: { ticks: 10, send: { tivvy: 'smell' } },
   },

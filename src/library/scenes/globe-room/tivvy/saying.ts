@@ -12,9 +12,9 @@ import type { Said } from '../../../text/speaking.ts';
 import { atGlobe, onGlobe, tivvy } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
-const beside = { book: 'textb', letters: 25 } as const;
-const toTheRight = { ...beside, at: [92, -104] } as const;
-const toTheLeft = { ...beside, at: [-92, -104] } as const;
+const beside = { book: 'textb', letters: 23 } as const;
+const toTheRight = { ...beside, at: [108, -84] } as const;
+const toTheLeft = { ...beside, at: [-108, -84] } as const;
 
 interface Line {
   name: string;
