@@ -179,8 +179,11 @@ test('what a body has no place for is not worn', () => {
   assert.deepEqual(ownHair.part('head').part('bow').children, []);
 
   const tivvy = show('own shoes', everything);
-  const on = (name: string) => tivvy.part(name).children.map((piece) => (piece as Clip).symbol);
-  assert.deepEqual([on('Dress'), on('LThigh')], [['Tivvy_Dress4'], ['Tivvy_Thigh5']]);
+  const on = (place: Clip) => place.children.map((piece) => (piece as Clip).symbol);
+  assert.deepEqual(
+    [on(tivvy.part('Dress').part('dress')), on(tivvy.part('LThigh'))],
+    [['Tivvy_Dress4'], ['Tivvy_Thigh5']],
+  );
   assert.equal(tivvy.part('LShoe').frame, 0);
   dressingRoom().game.changeD();
 });

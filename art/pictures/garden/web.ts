@@ -52,7 +52,7 @@ function web(across: number, down: number, rings: number, thick: number, seed: n
     const [x, y] = point(Math.floor(random() * 13), 0.3 + random() * 0.65);
     return fill(oval(x, y, thick * 1.5), lit('#ffffff', '#e6f6ff', '#a8d4f2'));
   });
-  return line(rays + bows, shade, thick * 2.2, 0.6) + line(rays + bows, silk, thick) + dew.join('');
+  return line(rays + bows, shade, thick * 2.4, 0.85) + line(rays + bows, silk, thick) + dew.join('');
 }
 
 /** A few threads in front of the bee. */

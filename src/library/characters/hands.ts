@@ -4,7 +4,7 @@
 import type { Layer } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import { touchable } from '../art/art.ts';
-import { clip } from '../symbols.ts';
+import { clip, clips } from '../symbols.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
   show,
@@ -81,7 +81,7 @@ const shapes = [
   at('Bitmap148', -65, -23, 0.5),
   at('Hand4456', -11, -17, 0.204),
 ];
-clip('c_finger1_1', album(34, shapes));
+clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], album(34, shapes));
 // Whoever makes a wish at the globe neither points nor shouts.
 clip('c_finger1', album(34, { ...shapes, [hand.pointing]: null, [hand.shouting]: null }));
 

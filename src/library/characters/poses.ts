@@ -69,6 +69,7 @@ clip('bodyBabysurprisedflower', () => ({
   layers: pose(
     dressed,
     {
+      dress: { show: 'swim_dress_all_without_necklace' },
       eyes: {
         ...plainFace.eyes,
         shows: {
@@ -114,6 +115,7 @@ clip('bodyBabyhifi', () => ({
   layers: pose(
     dressed,
     {
+      dress: { show: 'swim_dress_all_without_necklace' },
       lips: { show: 'Babymouthnormal5' },
       rightHand: { ...still(hand.waving), scale: 1.17 },
     },

@@ -49,9 +49,12 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
     });
     const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
       const { scale = 1, scaleY = scale } = parts[name]!;
+      let turn = 0;
       const keys = goals.map(({ frame, goal }) => {
         const [bone, to] = at(frame, goal);
-        const move: Move = { turn: nearest(angle(to) - angle(bone)), scaleY: (scaleY * length(to)) / length(bone) };
+        // On from where it was, or it would swing all the way round her.
+        turn += nearest(angle(to) - angle(bone) - turn);
+        const move: Move = { turn, scaleY: (scaleY * length(to)) / length(bone) };
         return [frame, { [name]: move }];
       });
       return { 0: {}, [last]: {}, ...Object.fromEntries(keys) };

@@ -18,6 +18,7 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
 
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
+clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });
 
 // Where her hair can swing, what hangs is a part of its own, and the rest is this.
@@ -38,7 +39,10 @@ export const dressPlaces = (necklace: string, dress: string): Layer[] => [
   { name: 'necklace', show: necklace, x: -0.8, y: -27.4, scaleX: 0.497, scaleY: 0.452 },
   { name: 'dress', show: dress, y: 0.1 },
 ];
-clip('swim_dress_all', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in', 'tivvy_dresscopy') });
+const dressAndNecklace = dressPlaces('tivvy_necklace_add_in', 'tivvy_dresscopy');
+clip('swim_dress_all', { frames: 9, layers: dressAndNecklace });
+// For clips that play before she owns a necklace. Once she has one, it stays on her there, too.
+clip('swim_dress_all_without_necklace', { layers: dressAndNecklace });
 clip('tivvy_dress', { frames: 9, layers: dressPlaces('tivvy_necklace_add_in', 'dress23456') });
 clip('tivvy_dresscopy', { frames: 5 });
 

@@ -97,6 +97,7 @@ const light =
     game.currentStep?.find('light')?.playFrom(label);
 
 clip('trtrtrtffe', {
+  frames: arrived + 1,
   layers: [flying, ...writing()],
   scripts: {
     0: stopHere,

@@ -1,5 +1,8 @@
 // The garden stage, one line a file.
+import './bee.ts';
 import './flowerbed.ts';
 import './hints.ts';
 import './leaves.ts';
 import './rescue.ts';
+import './scene.ts';
+import './tivvy/index.ts';

@@ -90,12 +90,11 @@ clip(
     says: {
       book: 'textbcopy2',
       line: 'RescueMe_Frondisel',
-      // Between the spider and Tivvy.
-      at: [34, 12],
+      at: [34, 10],
       pivot: [26, 123.5],
       shown: [0, 5, 64, 70],
       voice: 3,
-      letters: 14,
+      letters: 21.5,
     },
     done: (game) => game.beeSaidRescueMe(),
   }),

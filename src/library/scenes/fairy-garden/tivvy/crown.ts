@@ -1,6 +1,6 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
-import type { Layer } from '../../../../kit/plan.ts';
+import { fliesOut } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Moves, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
@@ -10,23 +10,11 @@ import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { goesOn, offering, shaped, springUp, tivvy } from './gestures.ts';
 
-/** It flies out of her mouth. */
-const wow: Layer = {
-  show: 'Symbol5copy3',
-  x: 21.4,
-  y: -20,
-  scale: 0.185,
-  opacity: 0,
-  skewX: -26,
-  skewY: 154,
-  from: 13,
-  to: 29,
-  keys: {
-    13: {},
-    21: { x: 74.6, y: -59, scale: 0.67, opacity: 1 },
-    29: { x: 135, y: -114.5, scale: 1.16, opacity: 0, skewX: -33, skewY: 147 },
-  },
-};
+const wow = fliesOut('Symbol5copy3', 13, 29, {
+  13: { x: 21.4, y: -20, scale: 0.185, opacity: 0 },
+  21: { x: 74.6, y: -59, scale: 0.67, opacity: 1 },
+  29: { x: 135, y: -114.5, scale: 1.16, opacity: 0, skewX: -33, skewY: 147 },
+});
 
 clip('bodyBabywowcrown', () => {
   const marvelling = springUp({

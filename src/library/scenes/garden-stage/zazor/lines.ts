@@ -3,8 +3,11 @@ import { zazors } from '../../../characters/fairies/acts.ts';
 import { zazorTells } from '../../../characters/fairies/telling.ts';
 import { flowerCrown, offers } from './flower-crown.ts';
 
-/** Where there is room for her bubble. */
-const onTheLeft = { at: [56, -112], letters: 25 } as const;
+// Her words open beside her cheek: above her head, the stage is too low.
+const onTheLeft = { at: [62, -46], letters: 27 } as const;
+const onTheRight = { at: [-66, -34], letters: 19.2 } as const;
+/** So many words hang below her face, and Tivvy's. */
+const below = { ...onTheRight, at: [-66, 16] } as const;
 
 // To Tivvy, who has freed her
 zazorTells('ZazorThankyoukid', {
@@ -24,17 +27,20 @@ zazorTells('Elisawow', {
 zazorTells('Elisasurprisefor', {
   frames: 82,
   says: [['SurpriseForYouInFlowers_Frondisel', 16, 73]],
+  ...onTheRight,
   done: (game) => game.surpriseForU(),
 });
 zazorTells('ZazorIllgo', {
   frames: 78,
   says: [['IWlGoAndComeInSmtym_Frondisel', 16, 69]],
+  ...onTheRight,
   done: (game) => game.iWlGoComeInSmtym(),
 });
 
 zazorTells('ZazorYourhairstyle', {
   frames: 78,
   says: [['BeautifulHairStyleCrownForYou_Frondisel', 16, 69]],
+  ...onTheRight,
   acts: [[offers, 16, 69]],
   looks: { crown: { ...flowerCrown, from: 13, to: 73 } },
   done: (game) => game.zazorSaidBeautifulHairStyle(),
@@ -42,21 +48,25 @@ zazorTells('ZazorYourhairstyle', {
 zazorTells('Elisacan', {
   frames: 78,
   says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
+  ...onTheRight,
   done: (game) => game.canYouShowDance(),
 });
 zazorTells('Elisasuperb', {
   frames: 72,
   says: [['Bravo_Frondisel', 13, 63, 19]],
+  ...onTheRight,
   acts: [[zazors.laughs, 13, 63]],
   done: (game) => game.zazorSaidBravo(),
 });
 zazorTells('Elisasurprise', {
   frames: 100,
   says: [['AnotherSurpriseInBuds_Frondisel', 16, 91]],
+  ...below,
   done: (game) => game.surpriseInFlowers(),
 });
 zazorTells('Elisaready', {
   frames: 73,
   says: [['URReadyForDanceShow_Frondisel', 16, 64]],
+  ...onTheRight,
   done: (game) => game.youAreReadyForDanceShow(),
 });

@@ -1,7 +1,7 @@
 // Tivvy's joy in the sky: she cheers for her first crown and tells how many are still to come, is amazed, and can hardly
 // wait.
 
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import { fliesOut } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { hanging, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
@@ -11,16 +11,6 @@ import { speaking, talks } from '../../../text/speaking.ts';
 import { standingBounds } from './moods.ts';
 import { excited, forBoth } from './parts.ts';
 import { beside } from './saying.ts';
-
-/** A word that flies out of her, up and to the right. Its letters are written for a mirror. */
-const fliesOut = (show: string, from: number, to: number, way: Readonly<Record<number, Key>>): Layer => ({
-  show,
-  skewX: -26,
-  skewY: 154,
-  from,
-  to,
-  keys: way,
-});
 
 // The cheer
 

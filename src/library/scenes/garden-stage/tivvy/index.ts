@@ -1,0 +1,7 @@
+// All of Tivvy on the garden stage, one line a file.
+import './dances.ts';
+import './looking.ts';
+import './rise.ts';
+import './saying.ts';
+import './states.ts';
+import './surprises.ts';

@@ -1,0 +1,39 @@
+// The floor carries Tivvy up into the garden. It ends exactly where the garden's own floor lies.
+
+import type { Layer } from '../../../../kit/plan.ts';
+import { moodsOf } from '../../../characters/moods.ts';
+import { clip } from '../../../symbols.ts';
+import { tivvy } from './figure.ts';
+
+clip('bodyBabynormalclipcopy6', () => moodsOf(tivvy).atEase());
+
+/** Nothing shows below the near edge of the hole, until the floor has come out of it. */
+const above = (edge: number, deeper = 0) =>
+  `M-520-900H520V${edge + deeper}H293A293 ${80 + deeper} 0 0 1 -293 ${edge + deeper}H-520z`;
+const hole = 214 + 25.5;
+const mask = {
+  0: above(hole),
+  ...Object.fromEntries([18, 19, 20, 21, 22, 23, 24].map((frame, step) => [frame, above(hole, (step + 1) * 16)])),
+};
+
+const [below, there] = [0, 24];
+const rises = (layer: Layer, from: number, to: number): Layer => ({
+  ...layer,
+  mask,
+  y: from,
+  keys: { [below]: {}, [there]: { y: to } },
+});
+
+clip('tytytytqw', {
+  layers: [
+    rises({ name: 'baby', show: 'bodyBabynormalclipcopy6' }, 525, -29.8),
+    rises({ show: 'Symbol50', x: 0 }, 760.5, 205.2),
+    rises({ show: 'trtttrt', x: -2.1, scale: 1.243 }, 794.3, 239.4),
+  ],
+  scripts: {
+    [there]: (me, game) => {
+      me.stop();
+      game.tivvyCameUp();
+    },
+  },
+});

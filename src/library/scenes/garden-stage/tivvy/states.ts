@@ -1,0 +1,76 @@
+// All that Tivvy does on the garden stage, one labelled frame each.
+
+import type { Layer } from '../../../../kit/plan.ts';
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { stopHere } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
+
+const states: readonly TivvysState[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
+  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
+  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
+  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+  { label: 'come_up', show: 'tytytytqw' },
+  { label: 'look_here_there', show: 'bodyBabynormallookroomcopy' },
+  { label: 'wow', show: 'bodyBabywowexpressioncopy' },
+  { label: 'look_dustbin', show: 'bodyBabynormal_look_dustbin_step5' },
+  { label: 'look_bee_shockingly', show: 'bodyBabysurprisedcopy3' },
+  { label: 'thanx', show: 'bodyBabyThankyoucopy' },
+  { label: 'look_zazor2', show: 'bodyBabynormal_look_zazor2_step5' },
+  { label: 'look_flowers', show: 'bodyBabynormal_look_flowers_step5' },
+  { label: 'leaf_left', show: 'bodyBabynormalleafleft' },
+  { label: 'leaf_right', show: 'bodyBabynormalleafright' },
+  { label: 'surprise_watching', show: 'bodyBabysurprisedflower' },
+  { label: 'ok', show: 'bodyBabyOk' },
+  { label: 'thanx1', show: 'bodyBabyThankyoucopy2' },
+  { label: 'sure', show: 'bodyBabyyess' },
+  { label: 'danceLeft', show: 'Babydancestp10_step5' },
+  { label: 'end_laugh', show: 'bodyBabylaughfinaldressclipcopy5', sound: 'laughSND' },
+  { label: 'look_flowers1', show: 'bodyBabynormal_look_flowers_after_makeupstep5' },
+  { label: 'hurray', show: 'bodyBabyhurrayn' },
+  { label: 'dance_step1', show: 'Babydancestp2_step5' },
+  { label: 'dance_step2', show: 'Babydancestp9_step5' },
+  { label: 'look_bee', show: 'bodyBabynormal_look_bee1_step5' },
+  { label: 'wait', show: 'bodyBabywait' },
+  { label: 'search_anim', show: 'bodyBabysearching' },
+  { label: 'scare_spider', show: 'bodyBabysearchingcopy' },
+  { label: 'hi_fi', show: 'bodyBabyhifi' },
+  { label: 'look_zazor1', show: 'bodyBabynormal_look_zazor1_step5' },
+  { label: 'beautiful', show: 'bodyBaby_beautifullaila' },
+  { label: 'hi_i_am_tivvy', show: 'bodyBabynormalhibcopy' },
+  { label: 'Normal', show: 'bodyBabynormalclip_after_makeupcopy2' },
+];
+
+const standing: Layer = { x: -2.4, y: -55.2 };
+/** The floor that carries her up brings her to exactly this place. */
+const elsewhere: Readonly<Record<string, Layer>> = { tytytytqw: { x: -2.4, y: -25.5 } };
+
+/** Whoever dances or rises brings her own. */
+const ownShadow = ['tytytytqw', 'Babydancestp10_step5', 'Babydancestp2_step5', 'Babydancestp9_step5'];
+const shadow: Layer = { show: '_18', x: -72, y: 166, scale: 0.515 };
+
+const tivvy = inTivvysStates(states, (show) => ({
+  ...(elsewhere[show] ?? standing),
+  name: `baby${states.findIndex((state) => state.show === show)}`,
+}));
+clip('Tivvy3', {
+  ...tivvy,
+  layers: [
+    ...tivvy.layers,
+    {
+      ...shadow,
+      keys: Object.fromEntries(
+        states.map(({ show }, frame) => [frame, { on: show !== undefined && !ownShadow.includes(show) }]),
+      ),
+    },
+  ],
+});
+
+/** She stands there before the story begins with her. */
+clip('Tivvy3copy', {
+  labels: { normal: 0 },
+  layers: [{ name: 'baby121', show: 'bodyBabynormalclip_after_makeupcopy3', ...standing }, shadow],
+  whole: true,
+  scripts: { 0: stopHere },
+});
