@@ -8,7 +8,7 @@ import { moodsOf } from '../../../characters/moods.ts';
 import { type Part, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
-import { clip, clips, plans } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 import { gently, tivvy } from './figure.ts';
 
 /** Where her pupils go, from straight ahead. */
@@ -36,9 +36,6 @@ clips(
   ['bodyBabynormalclip_after_makeupcopy2', 'bodyBabynormalclip_after_makeupcopy3'],
   looks('Eyefrontblinkm', {}, { head: { show: 'Babyface1_all' } }),
 );
-
-// The dressing room brings this one.
-if (!plans.has('bodyBabynormalclip_after_makeup')) clip('bodyBabynormalclip_after_makeup', looks('Eyefrontblinkm'));
 
 /** Towards something low at her right, with her hands on her knees. */
 const bowed: Pose = {
