@@ -3,7 +3,8 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { type Build, type Moves, type Part, pose, sway } from '../../characters/rig.ts';
+import { inMood } from '../../characters/fairies/moods.ts';
+import { type Build, type Moves, type Part, pose } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -39,13 +40,12 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
   },
 });
 
-clip('L_normalwatch', {
-  layers: pose(
-    dazoz,
-    { eyes: { show: 'laylaeyewatch_00000' } },
-    sway(13, 26, { face: { turn: 0.4, y: -1.1 }, arm: { y: -0.7 }, farArm: { y: -0.7 }, body: { y: -0.3 } }),
-  ),
-});
+clip('L_normalwatch', () =>
+  inMood(dazoz, null, {
+    looks: { eyes: { show: 'laylaeyewatch_00000' } },
+    breath: [13, 26, { face: { turn: 2.4 }, body: { turn: -1.6 }, arm: { turn: -5 }, farArm: { turn: -4 } }],
+  }),
+);
 
 // She stands in one piece. To dance she borrows the skirt and the legs with which she flies.
 

@@ -1,13 +1,16 @@
 // Zazor in the realm: she is the first to see Tivvy, asks who she is, and flies off when she is touched. Each of her clips
 // leads on to the next beat of the story.
 
+import type { Act } from '../../characters/acting.ts';
+import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
+import { inMood } from '../../characters/fairies/moods.ts';
+import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
-import { type Build, inStep, type Moves, type Part, pose, still, sway } from '../../characters/rig.ts';
+import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { again } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { speaking, talks } from '../../text/speaking.ts';
 import { trail } from './dazoz.ts';
 
 const leaves = 'zavedago';
@@ -88,12 +91,11 @@ clip('Zavedanewdance', {
 /** Up to where Tivvy hangs under her parachute. */
 fairyEyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
 
-clip('Zavedanormallooktvy_1', {
-  layers: pose(
-    zaveda,
-    { eyes: { show: 'Tivlyeyetop' }, mouth: still(1) },
-    sway(12, 24, { face: { turn: 3.5 }, leftArm: { scaleY: 1.01 }, rightArm: { scaleY: 1.01 } }),
-  ),
+clip('Zavedanormallooktvy_1', () => ({
+  ...inMood(zaveda, zavedas.listens, {
+    looks: { eyes: { show: 'Tivlyeyetop' }, mouth: still(1) },
+    breath: [12, 24, { face: { turn: 3.5 }, leftArm: { turn: -4 }, rightArm: { turn: 4 } }],
+  }),
   scripts: {
     24: (me, game) => {
       if (++game.loopCnt1 < 2) return;
@@ -102,39 +104,28 @@ clip('Zavedanormallooktvy_1', {
       game.fairiesSawTivvy();
     },
   },
+}));
+
+/** A hand at her cheek while she wonders; she asks three times, and goes round once for each. */
+const [playA, asked] = [17, 51];
+const wonders: Act = { ...zavedas.worries, holds: { by: 0.12, away: 17, back: 17 } };
+teller({
+  book: 'textbcopy12365',
+  build: zaveda,
+  speaks: wonders,
+  gaze: 'Tivlyeye032copy',
+  mouth: still(6),
+  at: [52, -116],
+  letters: 27,
+})('Zavedanewddd', {
+  frames: 60,
+  labels: { playA, nhjdif: playA + 1 },
+  says: [['WhoIsShe_Frondisel', 14, asked]],
+  acts: [[wonders, playA, asked]],
+  mirrored: true,
+  scripts: { [asked]: again('playA', 3) },
+  done: (game) => game.zazorWhoIsShe(),
 });
-
-/** One hand goes up to her shoulder while she wonders. */
-const wonders = { face: { turn: 7 }, rightArm: { turn: 14 }, rightForearm: { turn: 128 } };
-const curious: Part = talks(zaveda.mouth, 8, 51);
-
-clip(
-  'Zavedanewddd',
-  speaking({
-    frames: 60,
-    labels: { playA: 17, nhjdif: 18 },
-    layers: pose(
-      zaveda,
-      {
-        eyes: { shows: { 8: { show: 'Tivlyeye032copy' } } },
-        mouth: { ...curious, shows: { 0: still(6), ...curious.shows } },
-        rightHand: { shows: { 17: still(9), 52: still(5), 59: still(0) } },
-        rightForearm: { shows: { 17: { show: 'Ashlyhandcopy2' }, 55: { show: 'Ashlyhandcopy' } } },
-      },
-      { 0: {}, 17: wonders, 51: wonders, 59: {} },
-    ),
-    says: {
-      book: 'textbcopy12365',
-      line: 'WhoIsShe_Frondisel',
-      at: [52, -116],
-      letters: 27,
-      shown: [8, 14, 51, 57],
-      mirrored: true,
-    },
-    scripts: { 51: again('playA', 3) },
-    done: (game) => game.zazorWhoIsShe(),
-  }),
-);
 
 /** She takes off and is gone through the gate of the castle, far behind the trees. */
 clip('zavedago', {
