@@ -36,6 +36,9 @@ export function symbol(
   return partOf(clip);
 }
 
+/** The same with its (0, 0) at a place. */
+export const clip = (name: string, place: Place = {}): Part => [[symbol(name)], place];
+
 function partOf(display: Display): Part {
   const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, opacity, mask } = display;
   const place: Place = {

@@ -4,16 +4,15 @@ import test from 'node:test';
 import { everybody, people } from '../src/controller/people.ts';
 import { finishedLevels, Player } from './player.ts';
 
-/** A hand shows how it is done, or her mouth that it is not clean yet. */
-const shownOtherwise = ['move_hand', 'clean_mouth'];
-
 for (const level of finishedLevels) {
   test(`level ${level} waits for whoever dreams, and she who has a wish shows it`, () => {
     const player = new Player({ level });
     const { game } = player;
     player.finish(() => {
       const person = everybody.find((person) => player.find(`hint${people[person].letter}`)?.label === 'canAct');
-      if (!person || shownOtherwise.includes(game.nextAction)) return;
+      // Some bubbles only show how to stroke, or speak for a bee.
+      const isHers = person && game.nextAction.startsWith(`${people[person].letter.toLowerCase()}_`);
+      if (!isHers) return;
       const moods = Array.from({ length: 4 }, () => {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];

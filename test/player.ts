@@ -213,8 +213,9 @@ export class Player {
 
   // Playing
 
-  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch. */
-  finish(before: () => void = () => {}): string[] {
+  /** Plays the level to its end and gives back its wishes in their order. `before` comes before each touch; if it gives back
+   * true, she stops there. */
+  finish(before: () => unknown = () => {}): string[] {
     const { game } = this;
     const level = game.currentLevel;
     const wishes: string[] = [];
@@ -225,7 +226,7 @@ export class Player {
         tries = 0;
       }
       if (++tries > patience) throw new Error(`Stuck. ${this.situation}`);
-      before();
+      if (before() === true) break;
       this.answer();
       this.ticks(8);
     }
@@ -233,7 +234,7 @@ export class Player {
   }
 
   /** Plays all levels up to the panel at the chapter's end, and waits until it can be touched. */
-  finishChapter(before?: () => void) {
+  finishChapter(before?: () => unknown) {
     while (!this.game.levelUp) this.finish(before);
     this.wait(4);
   }

@@ -1,6 +1,6 @@
 // Who comes to the frozen garden when Dazoz plays, put together from their pieces, and what the hint bubbles there show.
 import type { Boards, Part, Place } from '../boards.ts';
-import { clip } from './make-up-room.ts';
+import { clip } from '../symbols.ts';
 
 const turned = (x: number, y: number, turn: number, scale: Place['scale'] = 1): Place => ({ x, y, turn, scale });
 const flip = (x: number, y: number, scale: Place['scale'] = 1): Place => ({ x, y, scale, skew: [0, 180] });

@@ -9,8 +9,8 @@ import { type Build, pose } from '../../src/library/characters/rig.ts';
 import { clip as define } from '../../src/library/symbols.ts';
 import type { Boards, Part, Place } from '../boards.ts';
 import { iceWindow } from '../shapes/ice.ts';
+import { clip, symbol } from '../symbols.ts';
 import { heroine } from './heroine.ts';
-import { bud, clip, openFlower } from './make-up-room.ts';
 
 const stage = { width: 800, height: 480 };
 const backdrop: Part = ['bg_03'];
@@ -52,7 +52,8 @@ const boughAt = (grown: boolean): Part => {
 // The flower bed: buds, then open, then grown.
 
 const bedAt = (state: 'buds' | 'open' | 'grown'): Part => {
-  const bloom = (place: Place): Part => [state === 'buds' ? bud : openFlower, place];
+  const flower = symbol('yuyuuynew', (flower) => flower.stopAt(state === 'buds' ? 0 : 1));
+  const bloom = (place: Place): Part => [[flower], place];
   const asFound: Part[] = [
     ['Bitmap173', { x: 183, y: -160 }],
     bloom({ x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 }),

@@ -2,7 +2,7 @@
 // touch beside a thing means. Only what the story waits for can be meant at all.
 
 import { apart, isOn, meant, misses, type Point } from './aim.ts';
-import type { Level } from './level.ts';
+import type { Held, Level } from './level.ts';
 import type { Setting } from './setting.ts';
 import { type Carry, list, type Row, type Tap } from './story.ts';
 import { Strokes } from './strokes.ts';
@@ -18,6 +18,12 @@ const stride = 16;
 
 const linkButtons = new Set(['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn']);
 
+/** What is carried hangs on the finger, or reaches out from it. */
+const follow = ({ image, row }: Held, { x, y }: Point) => {
+  const [right, down] = row.tip ?? [0, 0];
+  image.at(x + right, y + down);
+};
+
 export function fingers(setting: Setting) {
   const { game, stage } = setting;
   /** Whose finger the carried thing follows; others may rest on the glass. */
@@ -26,6 +32,10 @@ export function fingers(setting: Setting) {
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
   let strokes: Strokes | null = null;
+  const strokesOf = (level: Level) => {
+    if (strokes?.level !== level) strokes = new Strokes(level);
+    return strokes;
+  };
 
   stage.on('press', ({ x, y, finger, target }) => {
     const { level } = setting;
@@ -38,8 +48,17 @@ export function fingers(setting: Setting) {
       return;
     }
     if (!stage.fingers.has(carrier)) carrier = finger;
-    if (carrier === finger) level.held.image.at(x, y);
-    if (!putDown(level, { x, y })) changeMind(level, { x, y }, finger);
+    const { held } = level;
+    if (carrier === finger) {
+      follow(held, { x, y });
+      // Whoever dabs instead of rubbing gets there, too.
+      if ('rub' in held.row)
+        strokesOf(level).rub(held.row, [
+          { x, y },
+          { x, y },
+        ]);
+    }
+    if (level.held === held && !putDown(level, { x, y })) changeMind(level, { x, y }, finger);
   });
 
   stage.on('release', ({ x, y, finger }) => {
@@ -53,7 +72,7 @@ export function fingers(setting: Setting) {
   stage.on('move', ({ x, y, finger }) => {
     const { level } = setting;
     if (!level || level.over) return;
-    if (level.held && finger === carrier) level.held.image.at(x, y);
+    if (level.held && finger === carrier) follow(level.held, { x, y });
     else if (!level.held) showPointer(level, x, y);
     const from = trail.get(finger) ?? { x, y };
     const steps = Math.max(1, Math.ceil(apart(from, { x, y }) / stride));
@@ -62,7 +81,7 @@ export function fingers(setting: Setting) {
       y: from.y + ((y - from.y) * step) / steps,
     }));
     trail.set(finger, { x, y });
-    if (strokes?.level !== level) strokes = new Strokes(level);
+    const strokes = strokesOf(level);
     level.scene.move?.(level, { x, y, down: stage.fingers.has(finger) });
     for (const row of level.scene.story) {
       if (setting.level !== level || level.over) return;
@@ -127,7 +146,7 @@ export function fingers(setting: Setting) {
     image.stopAt(place);
     image.visible = true;
     image.open = false;
-    image.at(point.x, point.y);
+    follow(level.held, point);
     game.playSound('ClickSound_Frondisel');
     game.hideMouse();
     const pointer = level.clip.find('bigHand');

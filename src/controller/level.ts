@@ -178,11 +178,15 @@ export class Level {
     return !this.closed && this.holds(row);
   }
 
-  /** The things that can be touched; what has been brought once is no longer among them. */
+  /** The things that can be touched: neither what has been brought already, nor an empty place. */
   offered(row: Tap | Carry): readonly string[] {
-    const names = list('tap' in row ? row.tap : row.carry);
+    if ('tap' in row) return list(row.tap);
     const brought = this.brought.get(row);
-    return brought ? names.filter((name) => !brought.has(name)) : names;
+    const isEmpty = (name: string) => {
+      const parts = list(row.takes?.(name));
+      return parts.length > 0 && !parts.some((part) => this.find(part)?.visible);
+    };
+    return list(row.carry).filter((name) => !brought?.has(name) && !isEmpty(name));
   }
 
   sees(name: string): boolean {

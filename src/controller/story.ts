@@ -108,6 +108,8 @@ interface Grip extends Deed, Happening {
   carry: Names;
   /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
   as?: Frames | ((level: Level, thing: string) => Frames);
+  /** Where its tip is, from the finger, so that what lies under it can be seen. */
+  tip?: readonly [x: number, y: number];
   /** What is then missing, if not the whole thing. */
   takes?: (thing: string) => Names;
   /** Happens as it is picked up. */

@@ -64,11 +64,12 @@ const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
   send: { tivvy: looks },
 });
 
-const isMadeUp = (kind: Shade, applies: string): Carry => ({
+const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]): Carry => ({
   when: 'choose',
   while: isOpen,
   carry: options(kind),
   as: image(kind),
+  tip,
   takes: (option) => `${option}/stick`,
   picked: { send: { tivvy: applies }, hush: poseSounds, also: begins(kind) },
   rub: makeUpPlaces[kind],
@@ -76,16 +77,9 @@ const isMadeUp = (kind: Shade, applies: string): Carry => ({
   each: { also: paints(kind) },
   wears: kind,
   show: 'BtnDone',
-  send: { tivvy: 'normal1' },
+  // She beams at it.
+  send: { tivvy: 'look_necklace' },
 });
-
-/** How far the tip of each tool is from the finger, so that the eye can be seen. */
-const tips: Readonly<Record<string, readonly [x: number, y: number]>> = {
-  dragEyeShadow: [-50, -40],
-  dragEyeLiner: [-71, -59],
-  dragMascara: [-50, -43],
-  dragLipstick: [-35, -40],
-};
 
 /** Each bud opens into a flower of its own. */
 const buds = shades.map(
@@ -145,10 +139,10 @@ export const dressingRoom = (): Scene => ({
     // Colours for lashes, lids and lips.
     ...buds,
     ...shades.map((kind, index) => opens(kind, `flowers/flower${index + 1}`)),
-    isMadeUp('Mascara', 'apply_mascara'),
-    isMadeUp('EyeLiner', 'apply_eyeLiner'),
-    isMadeUp('EyeShadow', 'apply_eyeShadow'),
-    isMadeUp('Lipstick', 'apply_lipstick'),
+    isMadeUp('Mascara', 'apply_mascara', [-50, -43]),
+    isMadeUp('EyeLiner', 'apply_eyeLiner', [-71, -59]),
+    isMadeUp('EyeShadow', 'apply_eyeShadow', [-50, -40]),
+    isMadeUp('Lipstick', 'apply_lipstick', [-35, -40]),
 
     // If the child does nothing, she asks for a flower, or passes the time; later the hand points at Done.
     { when: 'choose', quiet: 90, while: { rightHUD: 0 }, if: level(10), send: { tivvy: 'plz_click_flower' } },
@@ -159,7 +153,7 @@ export const dressingRoom = (): Scene => ({
       when: 'choose',
       quiet: 240,
       if: (level) => level.sees('BtnDone'),
-      put: { hand1: [1032, 205, 1.425, 1.425] },
+      put: { hand1: [1091, 211, 1.425, 1.425] },
       hand: 'pick_mirror',
     },
 
@@ -190,9 +184,4 @@ export const dressingRoom = (): Scene => ({
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
     { after: 'tivvySaidThanx', ends: true },
   ],
-
-  move({ held }, { x, y }) {
-    const [name, tip] = Object.entries(tips).find(([name]) => held?.image.name === name) ?? [];
-    if (name && tip) held!.image.at(x + tip[0], y + tip[1]);
-  },
 });

@@ -1,5 +1,5 @@
 // Where on the stage the tip of a make-up tool paints Tivvy, and which part of her it paints there. The places stand still
-// while she breathes. `npm run boards -- make-up-face` shows them on her face.
+// while she breathes. painting.ts paints them.
 
 interface Place {
   /** The way to the painted part, from her body inwards. */

@@ -1,6 +1,6 @@
 // Tivvy's eyes while she is made up: half closed for the mascara, shut for eyeliner and eye shadow, and held still. Every
 // layer lies where it lies when she blinks, so nothing shifts once she looks again. Seen in the make-up room that is also
-// where the tools feel for her eyes; `npm run boards -- make-up-face` shows how well the two fit.
+// where the tools feel for her eyes; the test beside this file holds the two together.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
