@@ -51,6 +51,7 @@ function partOf(display: Display): Part {
     opacity: opacity === 1 ? undefined : opacity,
   };
   const part: Part = [shown(display), place];
+  if (mask === '') return [[]];
   return mask === null ? part : [[part], { clip: mask }];
 }
 

@@ -9,17 +9,27 @@ import { symbol } from '../symbols.ts';
 
 const aside: Build = turnedHead(0, 0, { eyes: 'Btvyeye', hair: 'bhair03' });
 
-/** One head a feeling, eight in a row. */
-function sheet(name: string, build: Build, [x, y]: readonly [number, number], made: object = {}, ticks = 20): Board {
-  const heads = feelings.map((feeling: Feeling, index): Part => {
+const word = (text: string): Part => [
+  {
+    width: 0,
+    height: 0,
+    svg: `<text y="108" font-family="sans-serif" font-size="17" text-anchor="middle" fill="#4d6273">${text}</text>`,
+  },
+];
+
+/** One head a feeling, eight in a row, each under its word; `throat` is where a head's clip has its origin. */
+function sheet(name: string, build: Build, throat: number, made: object = {}): Board {
+  const [wide, high] = [270, 290];
+  const heads = feelings.flatMap((feeling: Feeling, index): Part[] => {
     const shown = `felt-${name}-${feeling}`;
     clip(shown, { layers: pose(build, feels(build, feeling)) });
+    const [x, y] = [135 + (index % 8) * wide, 170 + Math.floor(index / 8) * high];
     return [
-      [symbol(shown, () => {}, ticks, made)],
-      { x: x + (index % 8) * 270, y: y + Math.floor(index / 8) * 240, clip: 'M-134-210H134V90H-134z' },
+      [[[[symbol(shown, () => {}, 20, made)], { y: throat }]], { x, y, clip: 'M-134-150H134V85H-134z' }],
+      [[word(feeling)], { x, y }],
     ];
   });
-  return { width: 8 * 270, height: 2 * 240, ground: '#d6ebf6', parts: heads };
+  return { width: 8 * wide, height: Math.ceil(feelings.length / 8) * high, ground: '#d6ebf6', parts: heads };
 }
 
 const madeUp = {
@@ -30,7 +40,7 @@ const madeUp = {
 };
 
 export default {
-  feelings: sheet('front', inOwnDress, [135, 200]),
-  'feelings-made-up': sheet('made-up', dressed, [135, 200], madeUp),
-  'feelings-aside': sheet('aside', aside, [135, 130]),
+  feelings: sheet('front', inOwnDress, 45),
+  'feelings-made-up': sheet('made-up', dressed, 45, madeUp),
+  'feelings-aside': sheet('aside', aside, -15),
 } satisfies Boards;
