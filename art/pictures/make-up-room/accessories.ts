@@ -63,7 +63,7 @@ export default {
   Bitmap166: onDummy(head),
   ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((number) => [`_${299 + number}`, onDummy(hairStyle(number))])),
 
-  _539: article(381, 123, 0.2, at(1.9, -8, {}, resized(0.46, hairRubber(1)))),
+  _539: article(381, 123, 0.2, at(1.7, -7.6, {}, resized(0.43, hairRubber(1)))),
   _540: article(224, 278, 0.15, at(0, 1.4, {}, resized(0.88, hairRubber(2)))),
   _541: article(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
   _542: article(241, 165, 0.19, bowBand),

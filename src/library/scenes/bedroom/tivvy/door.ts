@@ -1,11 +1,13 @@
 // Tivvy at her bedroom door: she comes in, stands there and waits to be carried to bed.
 
 import { album } from '../../../album.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { hushAllBut, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnedHead } from './face.ts';
+import { clasping, rubbingEyes } from './postures.ts';
 
 const upperArm = { mode: 'single', pivotX: -1, pivotY: -19, rides: 'body' } as const;
 const forearm = { show: 'bhand1', mode: 'single', scale: 1.12, pivotX: 2.2, pivotY: -23.5 } as const;
@@ -23,8 +25,14 @@ const standing: Build = {
 };
 
 /** She breathes in up to one frame and out until another. */
-const waits = (eyes: Part, mouth: number, breath: readonly [number, number], moved: Record<string, Move>) => ({
-  layers: pose(standing, { eyes, mouth: { start: mouth } }, sway(...breath, moved)),
+const waits = (
+  eyes: Part,
+  mouth: number,
+  breath: readonly [number, number],
+  moved: Record<string, Move>,
+  build: Build = standing,
+) => ({
+  layers: pose(build, { eyes, mouth: { start: mouth } }, sway(...breath, moved)),
 });
 const deeply: Record<string, Move> = {
   face: { turn: 1, y: -2.6 },
@@ -44,16 +52,22 @@ clip('Babystnd34normalR', () =>
   }),
 );
 clip('Babystnd34watchR', () => waits({ show: 'BtvyeyeNwatch' }, turnedMouth.glad, [12, 24], deeply));
-clip('Babystnd34tenseR', () => waits({ show: 'BtvyeyeTwatch' }, turnedMouth.unhappy, [12, 24], deeply));
-clip('Babystnd34sobingR', () =>
-  waits({ show: 'Btvyeyesob' }, turnedMouth.unhappy, [9, 19], {
-    face: { turn: 1.8, x: 3.6, y: -2.2 },
-    mouth: { scaleX: 1.455, scaleY: 1.09 },
-    nearArm: { y: -1.8 },
-    farArm: { y: -1.8 },
-    body: { y: -1.1, scaleY: 1.01 },
-  }),
+clip('Babystnd34tenseR', () =>
+  waits({ show: 'BtvyeyeTwatch' }, turnedMouth.unhappy, [12, 24], deeply, clasping(standing)),
 );
+clip('Babystnd34sobingR', () => ({
+  layers: pose(
+    rubbingEyes(standing),
+    feels(standing, 'crying'),
+    sway(9, 19, {
+      face: { turn: 1.8, x: 3.6, y: -2.2 },
+      mouth: { scaleX: 1.455, scaleY: 1.09 },
+      nearArm: { y: -1.8 },
+      farArm: { y: -1.8 },
+      body: { y: -1.1, scaleY: 1.01 },
+    }),
+  ),
+}));
 
 /** The wall beside the door hides her until she is in the doorway. */
 const room = 'M246-500H-500V500H246z';
@@ -110,4 +124,5 @@ clip('Mc_Babystnd34_R', {
     come_in: hushAllBut(),
   },
   whole: true,
+  flows: true,
 });

@@ -2,10 +2,12 @@
 // Each pose is one breath in a loop.
 
 import type { Plan } from '../../../../kit/plan.ts';
+import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './in-bed.ts';
+import { clasping, rubbingEyes } from './postures.ts';
 import { sitting, tablet, withRemote, withTablet } from './sitting.ts';
 
 type Moved = Record<string, Move>;
@@ -13,6 +15,8 @@ type Moved = Record<string, Move>;
 interface Mood {
   eyes: string;
   mouth: number;
+  /** In place of those eyes and that mouth. */
+  feels?: Feeling;
   /** The frames of the deepest breath and of rest. */
   breath: readonly [deepest: number, rest: number];
   moved: Moved;
@@ -44,6 +48,7 @@ const tense: Mood = {
 const sobbing: Mood = {
   eyes: 'Btvyeyesobing',
   mouth: turnedMouth.unhappy,
+  feels: 'crying',
   breath: [10, 20],
   moved: {
     face: { turn: 1.2, x: 5, y: -3 },
@@ -56,14 +61,15 @@ const sobbing: Mood = {
 
 const handsLieStill: Moved = { nearHand: { x: 0, y: 0, turn: 0 }, farHand: { x: 0, y: 0, turn: 0 } };
 
-export function waits(build: Build, { eyes, mouth, breath, moved }: Mood, more: Record<string, Part> = {}): Plan {
+export function waits(
+  build: Build,
+  { eyes, mouth, feels: feeling, breath, moved }: Mood,
+  more: Record<string, Part> = {},
+): Plan {
+  const face = feeling ? feels(build, feeling) : { eyes: { show: eyes }, mouth: { start: mouth } };
   const hands = 'tablet' in more ? {} : handsLieStill;
   return {
-    layers: pose(
-      build,
-      { eyes: { show: eyes }, mouth: { start: mouth }, ...more },
-      sway(...breath, { ...hands, ...moved }),
-    ),
+    layers: pose(build, { ...face, ...more }, sway(...breath, { ...hands, ...moved })),
   };
 }
 
@@ -71,12 +77,12 @@ clip('bodyBaby34normal_03copy', () => waits(sitting, calm));
 clip('bodyBaby34watch', () => waits(sitting, watching));
 clip('bodyBaby34tense', () =>
   waits(
-    sitting,
+    clasping(sitting),
     { ...tense, eyes: 'Btvyeyetensewwww' },
     { secondBody: { ...sitting.body, behind: 'body', rides: 'body' } },
   ),
 );
-clip('bodyBaby34sobbing', () => waits(sitting, sobbing));
+clip('bodyBaby34sobbing', () => waits(rubbingEyes(sitting), sobbing));
 
 clip('bodyBaby34normal_remote', () => ({
   ...waits(withRemote, calm),
