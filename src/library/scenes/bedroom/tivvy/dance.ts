@@ -5,7 +5,7 @@ import type { Key, Layer, Numbers, Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import type { Call } from '../../../calls.ts';
 import { hand } from '../../../characters/hands.ts';
-import { mouth } from '../../../characters/mouths.ts';
+import { moodsOf } from '../../../characters/moods.ts';
 import {
   type Build,
   both,
@@ -40,7 +40,6 @@ const heaving = (up: number): Record<string, Move> => ({
   ...both('Arm', { y: -up }),
   body: { y: -0.6, scaleY: 1.01 },
 });
-const sadLips = still(mouth.sad);
 
 clip('bodyBabynormalclipcopy', () =>
   waits(
@@ -54,15 +53,9 @@ clip('bodyBabyhappydressclipcopy2', () =>
     { ...heaving(0.8), head: { y: -1.2 } },
   ),
 );
-clip('Babytense', () =>
-  waits({ eyes: { show: 'Eyefrontblinktense' }, lips: sadLips }, { ...heaving(1.5), head: { y: -2.4, turn: -0.4 } }),
-);
-clip('Babysob', () =>
-  waits(
-    { eyes: { show: 'QDeyesob_1' }, lips: sadLips },
-    { ...heaving(1.5), head: { x: -2, y: -3.2, turn: -0.3 }, lips: { scaleY: 0.87 } },
-  ),
-);
+const moods = moodsOf(standing);
+clip('Babytense', () => moods.tense());
+clip('Babysob', () => ({ ...moods.sobbing(), frames: 25 }));
 
 // She dances. Her legs are told by where hip and foot are; the knee between them bends outwards.
 
@@ -268,6 +261,7 @@ clip('Mc_BabystandingSTEP01', {
   ]),
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,
+  flows: true,
   scripts: {
     0: stopHere,
     normal: hushAllBut(),
