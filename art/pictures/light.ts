@@ -6,7 +6,7 @@
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
-import { around, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+import { around, at, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
 
 interface Film {
   /** What covers the distance, and how much of it at the horizon. */
@@ -27,10 +27,12 @@ interface Film {
 }
 
 const [width, height] = [800, 480];
+/** How many stage points a pixel of a film covers. */
+const softness = 8;
 
 /** A beam is brightest along its middle. */
 function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam']>, light: string, strength: number) {
-  const narrower = [0, 0.08, 0.16, 0.24, 0.32, 0.4];
+  const narrower = Array.from({ length: 12 }, (_, i) => i * 0.038);
   return narrower.map((part) => {
     const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
     return fill(
@@ -48,7 +50,7 @@ function film(told: Film): Picture {
     100,
     60,
     inPoints(
-      8,
+      softness,
       [0, 0],
       fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
       fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
@@ -66,13 +68,14 @@ function film(told: Film): Picture {
   );
 }
 
-export default {
+const films = {
   'light-title': film({
-    air: '#ffe2b4',
-    veil: 0.55,
-    horizon: 290,
-    ground: '#d2e688',
-    shade: '#ffa6b8',
+    air: '#ffdcae',
+    veil: 0.6,
+    horizon: 270,
+    ground: '#bfe47c',
+    shade: '#ff9a9a',
+    depth: 0.22,
     light: '#fff3b8',
     falls: [590, 250, 260, 260],
   }),
@@ -81,9 +84,11 @@ export default {
     air: '#a98fe0',
     ground: '#c8948c',
     horizon: 350,
-    shade: '#5a3fa8',
+    shade: '#3c1f9c',
+    depth: 0.85,
     light: '#ffd27e',
-    falls: [660, 200, 300, 240],
+    falls: [680, 190, 270, 230],
+    strength: 0.5,
   }),
   'light-night': film({
     air: '#4654c0',
@@ -124,12 +129,13 @@ export default {
   }),
   'light-landing': film({
     air: '#d2f6ec',
-    veil: 0.45,
+    veil: 0.36,
     horizon: 270,
     ground: '#7ed672',
-    shade: '#3fae9e',
+    shade: '#2f9e94',
+    depth: 0.46,
     light: '#faffbe',
-    falls: [320, 300, 270, 220],
+    falls: [330, 300, 270, 220],
     beam: [
       [190, 350],
       [140, 470, 440],
@@ -210,6 +216,17 @@ export default {
     light: '#ffe9a0',
     falls: [310, 170, 170, 150],
   }),
+  /** A fairy casts a spell on the flowers, and all light gathers over them. */
+  'light-spell': film({
+    air: '#4f8fa0',
+    veil: 0.34,
+    horizon: 260,
+    ground: '#2f7f66',
+    shade: '#1d4f72',
+    depth: 0.62,
+    light: '#fff0a0',
+    falls: [400, 440, 460, 150],
+  }),
   'light-sunshine': film({
     air: '#fff2a0',
     veil: 0.35,
@@ -269,3 +286,9 @@ export default {
     falls: [400, 330, 330, 210],
   }),
 } satisfies Pictures;
+
+export default films;
+
+/** The same light in stage points, a little larger than the stage. Painted into a place whose light never changes, it costs
+ * nothing. */
+export const daylight = (name: keyof typeof films) => at(-16, -10, { scale: softness * 1.04 }, films[name].svg);

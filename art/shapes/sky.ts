@@ -6,7 +6,7 @@ import { heart } from './nature.ts';
 /** Light, body, shade. */
 export type Mist = readonly [light: string, body: string, shade: string];
 
-const morningMist: Mist = ['#ffffff', '#fff1ee', '#d3d2fa'];
+const morningMist: Mist = ['#ffffff', '#fff0ea', '#eccfe6'];
 
 /** Billows from left to right. */
 export type Heap = readonly (readonly [x: number, y: number, radius: number])[];

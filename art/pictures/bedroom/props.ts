@@ -162,18 +162,26 @@ const lights = (
 );
 const unlit = `<mask id="unlit">${fill(box(-20, -20, 840, 520), '#ffffff')}${lights.join('')}</mask>`;
 
-/** Night: a dark veil, thinner about window and bed, where the moon shines, and thicker over the lamp, which is off. */
+/** Night: a blue veil, thinner about window and bed, where the moon shines, and thicker over the lamp, which is off. */
 function darkness(): string {
-  const night = '#171250';
   const veil = fill(
     box(-20, -20, 840, 520),
-    spread(560, 140, 640, [night, 0.4], [night, 0.5], [night, 0.62], ['#120d3c', 0.72], ['#0e0a30', 0.78]),
+    spread(
+      560,
+      180,
+      660,
+      ['#4a5ad0', 0.44],
+      ['#3f4cc4', 0.56],
+      ['#323cb2', 0.66],
+      ['#272c9c', 0.72],
+      ['#20248a', 0.76],
+    ),
   );
   return [
     `${unlit}<g mask="url(#unlit)">${veil}</g>`,
     moonbeam,
-    fill(lampShade, night, 0.5),
-    fill(oval(764, 150, 120), around(night, 0.22)),
+    fill(lampShade, '#3a44b4', 0.6),
+    fill(oval(764, 150, 120), around('#3a44b4', 0.3)),
   ].join('');
 }
 

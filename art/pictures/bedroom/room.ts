@@ -12,11 +12,11 @@ import {
   oval,
   type Pictures,
   picture,
-  spread,
 } from '../../drawing.ts';
 import { star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 import { brass, morningSky, nightSky, window } from '../../shapes/window.ts';
+import { daylight } from '../light.ts';
 import { bed } from './bed.ts';
 
 const wood = { fill: downwards('#f0bd88', '#d08f5a'), line: '#8a5230' };
@@ -92,10 +92,11 @@ function floor() {
 }
 
 /** Paper stars on a string from the curtain rod to the corner of the room. */
+/** It hangs clear of the makers' mark in the corner. */
 function garland() {
   const string = [
-    [500, 24, 556, 62, 616, 64, 656, 40],
-    [656, 40, 696, 16, 760, 12, 812, 30],
+    [500, 24, 546, 66, 600, 74, 652, 50],
+    [652, 50, 700, 76, 760, 74, 812, 46],
   ] as const;
   const colours = ['#ffd95e', '#ff9cc4', '#9fd8ff', '#b3e8a0', '#ffd95e', '#ff9cc4'];
   const on = (t: number, from: number, bend: number, turn: number, to: number) =>
@@ -237,11 +238,11 @@ function rug() {
   ];
 }
 
-function floorLamp() {
+function floorLamp(on: boolean) {
   return [
     piece(box(761.5, 178, 5, 170, 2), { fill: across('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.1 }),
     piece(lampShade, {
-      fill: downwards('#fffbe2', '#ffeaa0', '#ffc96a'),
+      fill: on ? downwards('#fffbe2', '#ffeaa0', '#ffc96a') : downwards('#fffaf0', '#fdeccf', '#f2d3ae'),
       line: '#d08c34',
       width: 1.6,
     }),
@@ -308,41 +309,30 @@ function balletShoes() {
 /** Warms the wall about the lamp without dulling its colour. */
 const lamplight = `<g style="mix-blend-mode:screen">${fill(oval(764, 150, 230), around('#ffb36b', 0.75, ['#f08a5a', 0.42], ['#c8608a', 0.14], ['#c8608a', 0]))}</g>`;
 
-/** The far corners lie in the dusk. */
-const dusk = piece(box(-160, -130, 1120, 740), {
-  fill: around('#4a2a78', 0, ['#4a2a78', 0], ['#4a2a78', 0.05], ['#4a2a78', 0.24]),
-});
-
-/** Falls through the window over floor and bed. */
-const sunbeam = `<filter id="soft"><feGaussianBlur stdDeviation="11"/></filter><g filter="url(#soft)">${fill(
-  'M350 60H448L650 440H360z',
-  spread(410, 150, 330, ['#fff6c8', 0.5], ['#fff3bc', 0.34], ['#fff0b0', 0]),
-)}</g>`;
+/** The whole room. In the evening the lamp is on, in the morning the sun shines in. */
+const room = (hour: 'evening' | 'morning') => [
+  ...walls(),
+  groundShadow(398, 120, 104, 98, 0.16),
+  ...(hour === 'evening' ? window(...nightSky()) : []),
+  ...garland(),
+  ...shelf(),
+  ...floor(),
+  hour === 'evening' ? lamplight : '',
+  ...doorWall(),
+  ...televisionStand(),
+  ...teddy(346, 300),
+  ...rug(),
+  ...bed(),
+  ...balletShoes(),
+  daylight(`light-${hour}`),
+  // The window stands clear of the sunbeam that falls through it.
+  ...(hour === 'morning' ? window(...morningSky()) : []),
+  ...floorLamp(hour === 'evening'),
+  ...bedsideTable(),
+];
 
 export default {
-  /** Lies over the room when the sun is up. */
-  morning: picture(800, 480, sunbeam, ...window(...morningSky())),
-  bg_01: picture(
-    800,
-    480,
-    onStage(
-      [{ x: -8, y: -4.8, scale: 1.02 }],
-      ...walls(),
-      groundShadow(398, 120, 104, 98, 0.16),
-      ...window(...nightSky()),
-      ...garland(),
-      ...shelf(),
-      ...floor(),
-      lamplight,
-      ...doorWall(),
-      ...televisionStand(),
-      ...teddy(346, 300),
-      ...rug(),
-      ...bed(),
-      ...balletShoes(),
-      dusk,
-      ...floorLamp(),
-      ...bedsideTable(),
-    ),
-  ),
+  bg_01: picture(800, 480, onStage([{ x: -8, y: -4.8, scale: 1.02 }], ...room('evening'))),
+  /** Lies over the other when the sun is up. */
+  morning: picture(800, 480, ...room('morning')),
 } satisfies Pictures;

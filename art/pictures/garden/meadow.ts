@@ -27,6 +27,7 @@ import {
   toadstool,
 } from '../../shapes/garden.ts';
 import { flower } from '../../shapes/nature.ts';
+import { daylight } from '../light.ts';
 
 const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
 const hazyGreen: Tone = ['#eef8d8', '#c2e6b4', '#93cda2', '#7fb894'];
@@ -48,9 +49,15 @@ const fairyRing = Array.from({ length: 24 }, (_, i) => {
   return at(x, y, {}, i % 8 === 5 ? toadstool(13) : flower(3.6 + y / 22, blossoms[i % 3]!, 5));
 }).join('');
 
+/** What the clouds fade into, through which Tivvy comes down. */
+export const belowTheClouds = '#e4dcf8';
+
+/** The garden's own light begins below the clouds, so that no edge is to be seen while she comes down. */
+const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 130H820V500H-20z', '#fff')}</mask><g mask="url(#below)">${daylight('light-landing')}</g>`;
+
 const garden = [
-  sky(800, 300, '#7fc8fa', '#b9e3fd', '#e9f5fb', '#fff1df'),
-  glow(300, 20, 330, 190, '#ffffff', 0.75),
+  sky(800, 300, belowTheClouds, '#dedff7', '#c4e3f3', '#b2e6f0', '#c0edf0', '#dcf5ec', '#f4fbe6'),
+  glow(300, 130, 330, 130, '#ffffff', 0.6),
   at(470, 262, {}, rainbowBow(250, 8, 0.28)),
   at(300, 60, {}, whiteCloud(130, 0.85)),
   at(640, 74, {}, whiteCloud(170, 0.9)),
@@ -104,6 +111,7 @@ const garden = [
   at(578, 322, {}, toadstool(17)),
   beams(250, -90, 560, [-58, -42, -27], '#fffbe0', 0.2),
   motes(9, 26, [240, 120], [790, 400], 6),
+  morning,
   at(402, 196, { turn: -18 }, butterfly(22, blossoms[0]!)),
   at(556, 166, { turn: 24 }, butterfly(18, blossoms[1]!)),
   at(612, 330, { turn: -30 }, butterfly(17, blossoms[3]!)),

@@ -1,10 +1,10 @@
 // The old tree at the garden's left edge, close to the eye. A nail in its bark holds the ice fairy's poster. Drawn in the
 // stage's points: the picture's corner lies at (-114, -60).
 import {
+  across,
   at,
   downwards,
   fill,
-  form,
   inPoints,
   inside,
   line,
@@ -79,13 +79,10 @@ const tree = [
     'M150-70C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110L104 96V-70z',
     downwards(['#3a2030', 0.45], ['#3a2030', 0]),
   ),
-  // Somebody small lives here.
-  fill(oval(38, 196, 24, 28), lit('#7a4c3a', '#5a3428', '#3f2420')),
-  form('M15 224V192C15 172 26 162 38 162C50 162 61 172 61 192V224z', ['#ffd9a0', '#e89b5c', '#b8683a', '#6a3a28'], 2.2),
-  line('M26 222V170M38 222V164M50 222V170', '#9a5a34', 1.3, 0.6),
-  fill(oval(38, 190, 7), '#fff6c4'),
-  line(`${oval(38, 190, 7)}M38 183V197M31 190H45`, '#6a3a28', 1.6),
-  fill(oval(54, 207, 2), '#ffe07a'),
+  // Owls used to live here.
+  fill(oval(38, 196, 21, 27), lit('#8a6450', '#6b4a3c', '#4d3029')),
+  fill(oval(39, 198, 14, 20), downwards('#2f1c20', '#4a3030')),
+  line('M24 180C30 170 48 170 54 182', '#b98d70', 2.4, 0.7),
   fill('M8 226Q38 218 68 226Q66 234 38 234Q10 234 8 226z', lit(...(moss.slice(0, 3) as [string, string, string]))),
   ...[
     [119, 130, 15],
@@ -94,6 +91,8 @@ const tree = [
     [126, 352, 17],
     [136, 374, 12],
   ].map(([x, y, radius]) => fill(clump(x!, y!, radius!, 8), lit(moss[0], moss[1], moss[2]))),
+  // It stands in the shade of its own crown.
+  inside(trunk, fill('M-120-70H200V500H-120z', across(['#1f6a66', 0.5], ['#1f6a66', 0.34], ['#1f6a66', 0.06]))),
   // Where the poster hangs.
   patch(92, 300, 46, 50, '#3a2030', 0.35),
   heap(crown, blossomPink, 7),

@@ -42,6 +42,7 @@ import {
   whiteCloud,
 } from '../../shapes/dreamland.ts';
 import { heart, star } from '../../shapes/nature.ts';
+import { daylight } from '../light.ts';
 
 const screen = (...shapes: string[]) => picture(800, 480, shapes.join(''));
 const middle = (...shapes: string[]) => at(400, 0, {}, ...shapes);
@@ -98,7 +99,7 @@ const rose: Tone = ['#ffd3e4', '#ff94bf', '#e0588f', '#a83a6c'];
 const violet: Tone = ['#cdb2ff', '#8f68dd', '#5a38a8', '#3a2278'];
 
 const party = screen(
-  sky(800, 320, '#8fa6f2', '#c4b2f6', '#ffc2dd', '#ffe9c4'),
+  sky(800, 320, '#a468ee', '#c488f2', '#f2a6e0', '#ffd0dc'),
   sunlight(400, 250, 420, 800, 330),
   at(400, 312, {}, rainbowBow(330, 10, 0.32)),
   at(90, 150, {}, whiteCloud(190, 0.7)),
@@ -117,8 +118,10 @@ const party = screen(
   fill(oval(400, 420, 330, 46), '#fffbe0', 0.5),
   meadow(8, 60, [0, 352], [800, 478]),
   beams(400, -80, 540, [-38, -19, 0, 19, 38]),
-  at(0, 10, {}, bunting(-10, 400, 30, 13)),
-  at(0, 10, {}, bunting(400, 810, 30, 13)),
+  daylight('light-party'),
+  // Below the makers' mark.
+  at(0, 42, {}, bunting(-10, 400, 30, 13)),
+  at(0, 42, {}, bunting(400, 810, 30, 13)),
   balloon(46, 128, 0.95, '#ff94bf'),
   balloon(92, 96, 0.8, '#ffd23e'),
   balloon(752, 116, 0.95, '#8fd0f7'),

@@ -23,9 +23,10 @@ import {
   whiteCloud,
 } from '../../shapes/dreamland.ts';
 import { headline } from '../../shapes/headline.ts';
+import { daylight } from '../light.ts';
 
 const garden = [
-  sky(800, 330, '#9fb4f4', '#c9b8f6', '#ffc9e2', '#ffe6cf'),
+  sky(800, 330, '#ffb6a2', '#ffc6a8', '#ffdab0', '#ffeecb'),
   sunlight(590, 250, 330, 800, 330),
   at(560, 300, {}, rainbowBow(262, 9, 0.3)),
   at(210, 30, {}, whiteCloud(180, 0.4)),
@@ -92,7 +93,7 @@ const ribbon = [
 ].join('');
 
 export default {
-  wellcome: picture(800, 480, garden),
+  wellcome: picture(800, 480, garden, daylight('light-title')),
   _700: picture(474, 128, inPoints(0.514, [9, 0], ribbon)),
   titel__: name(
     at(118, 93, { turn: -4 }, headline('Baby', { size: 40, tones: [white], edge: '#c2367c', rise: 1 })),

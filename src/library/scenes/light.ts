@@ -11,9 +11,12 @@
 //   { name: 'light', show: 'frozenGardenLight' },                // in place of light(...)
 //
 // Sent to 'ice' (send: { light: 'ice' }), it is ice. Played from 'to ice' (play: { light: 'to ice' }), it turns to ice within
-// a second. art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
+// a second. 'painted' stands for no film at all, where the place itself is painted in its first light; and a light that comes
+// back has a label of its own: ['day again', 'spring'].
+//
+// art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
-import type { Layer, Plan } from '../../kit/plan.ts';
+import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import { stopHere } from '../scripts.ts';
 
 export type Light =
@@ -30,6 +33,7 @@ export type Light =
   | 'climb'
   | 'mist'
   | 'hush'
+  | 'spell'
   | 'sunshine'
   | 'dressing-room'
   | 'spring'
@@ -42,32 +46,46 @@ const softness = 8;
 
 export const light = (film: Light): Layer => ({ show: `light-${film}`, scale: softness, closed: true });
 
+/** A frame script that turns the light of whatever scene is played: { 12: turnsLight('to ice') }. */
+export const turnsLight =
+  (label: string): Script =>
+  (_me, game) =>
+    game.currentStep?.find('light')?.playFrom(label);
+
 /** How many frames one film takes to become the next. */
 const change = 24;
 
-export function lights(...films: readonly Light[]): Plan {
+type Lit = Light | 'painted';
+
+export function lights(...told: readonly (Lit | readonly [label: string, film: Lit])[]): Plan {
+  const films = told.map((film) => (typeof film === 'string' ? ([film, film] as const) : film));
   /** The frame on which a film is there alone. */
   const there = (index: number) => index * (change + 1);
   return {
     labels: Object.fromEntries(
-      films.flatMap((film, index) => [
-        [film, there(index)],
-        ...(index ? [[`to ${film}`, there(index) - change] as const] : []),
+      films.flatMap(([label], index) => [
+        [label, there(index)],
+        ...(index ? [[`to ${label}`, there(index) - change] as const] : []),
       ]),
     ),
-    layers: films.map((film, index): Layer => {
+    layers: films.flatMap(([, film], index): Layer[] => {
+      if (film === 'painted') return [];
+      const comes = there(index) - change;
+      const goes = there(index + 1) - change;
       const last = index === films.length - 1;
-      return {
-        ...light(film),
-        from: index ? there(index) - change : 0,
-        ...(last ? {} : { to: there(index + 1) - 1 }),
-        opacity: index ? 0 : 1,
-        keys: {
-          [there(index)]: { opacity: 1 },
-          ...(last ? {} : { [there(index + 1) - change]: { opacity: 1 }, [there(index + 1)]: { opacity: 0 } }),
+      return [
+        {
+          ...light(film),
+          from: index ? comes : 0,
+          ...(last ? {} : { to: goes + change - 1 }),
+          opacity: index ? 0 : 1,
+          keys: {
+            [there(index)]: { opacity: 1 },
+            ...(last ? {} : { [goes]: { opacity: 1 }, [goes + change]: { opacity: 0 } }),
+          },
         },
-      };
+      ];
     }),
-    scripts: Object.fromEntries(films.map((film) => [film, stopHere])),
+    scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])),
   };
 }

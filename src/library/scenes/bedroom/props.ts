@@ -104,7 +104,22 @@ clip(
   }),
 );
 
-clip('mc_black_patch_step1', { layers: [{ show: '_717', x: -350.7, y: -269.5, closed: true }] });
+/** The dark falls when the lamp goes off and lifts with the sun. */
+const [dark, darkens, darkened, pales, pale] = [0, 1, 13, 14, 38];
+clip('night', {
+  labels: { dark, falls: darkens, lifts: pales },
+  layers: [
+    {
+      show: '_717',
+      x: -350.7,
+      y: -269.5,
+      to: pale - 1,
+      keys: { [darkens]: { opacity: 0, jump: true }, [darkened]: { opacity: 1 }, [pales]: {}, [pale]: { opacity: 0 } },
+    },
+  ],
+  scripts: { [dark]: stopHere, [darkened]: stopHere, [pale]: stopHere },
+});
+clip('mc_black_patch_step1', { layers: [{ name: 'night', show: 'night', closed: true }] });
 
 // The remote control
 

@@ -4,6 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
+import { lights } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
@@ -15,6 +16,9 @@ const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({
   y,
   scale,
 });
+
+/** The morning is painted into the garden. With the royal house the late afternoon comes. */
+clip('fairyGardenLight', lights('painted', 'flower-house'));
 
 clip('Step3', {
   layers: [
@@ -32,7 +36,6 @@ clip('Step3', {
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
     { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
     { name: 'bee', show: 'rtrtrtrtt', x: 621.3, y: 381.9, scale: 1.3 },
-    { show: 'zdfdf', x: 59, y: 209.9 },
 
     { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
     { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
@@ -45,6 +48,8 @@ clip('Step3', {
     { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
+    { name: 'light', show: 'fairyGardenLight' },
+    { show: 'zdfdf', x: 59, y: 209.9 },
     // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
     { show: 'Bitmap1copy', x: -217.8, y: -416.1, scale: 0.4755 },
   ],

@@ -105,6 +105,7 @@ clip('yytytytcopy4', {
       game.playSound('HouseLightAppear_Frondisel');
       const house = game.currentStep?.find('royalHouse');
       if (!house) return;
+      game.currentStep?.find('light')?.playFrom('to flower-house');
       house.stopAt('appearHouse');
       house.visible = true;
     },

@@ -1,8 +1,9 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
-import type { Key, Layer, Script } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { turnsLight } from '../light.ts';
 import { caught } from './rescue.ts';
 
 /** The web's place on the stage, and this clip's own. */
@@ -91,17 +92,12 @@ const writing = (later = 0): Layer[] =>
     ];
   });
 
-const light =
-  (label: string): Script =>
-  (_me, game) =>
-    game.currentStep?.find('light')?.playFrom(label);
-
 clip('trtrtrtffe', {
   frames: arrived + 1,
   layers: [flying, ...writing()],
   scripts: {
     0: stopHere,
-    1: light('to hush'),
+    1: turnsLight('to hush'),
     [arrived]: (me, game) => {
       me.stop();
       game.currentBaby?.stopAt('look_zazor1');
@@ -204,7 +200,7 @@ clip('yytytyhh', {
       game.playSound('ZazorAppear_Frondisel');
     },
     // From now on the sun shines.
-    [wakes]: light('to sunshine'),
+    [wakes]: turnsLight('to sunshine'),
     [done]: (me, game) => {
       me.stop();
       game.beeToZazor();

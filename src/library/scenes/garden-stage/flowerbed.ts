@@ -93,6 +93,8 @@ const blooming = flowers.map(({ show, x, y, size, opens, closes, mirrored }): La
       [opens]: { start: 1, ...sized(1.1), jump: true },
       [Math.min(opens + 2, settles - 1)]: sized(1.33),
       [settles]: sized(1),
+      [open]: { on: false },
+      [closing]: { on: true },
       [closes - 1]: sized(1),
       [closes]: { start: 0, ...sized(0.8, 0.9), jump: true },
       [closes + 3]: sized(1.06),
@@ -100,6 +102,58 @@ const blooming = flowers.map(({ show, x, y, size, opens, closes, mirrored }): La
     },
   };
 });
+
+/** Open flowers nod as long as nothing happens to them. */
+for (const show of [large, little]) {
+  clip(`${show} nods`, {
+    frames: 72,
+    layers: [
+      {
+        show,
+        mode: 'single',
+        start: 1,
+        y: 60,
+        pivotY: 60,
+        keys: { 18: { turn: 3 }, 36: { turn: 0 }, 54: { turn: -3 }, 71: { turn: 0 } },
+      },
+    ],
+  });
+}
+const nodding = flowers.map(
+  ({ show, x, y, size, opens, mirrored }): Layer => ({
+    show: `${show} nods`,
+    x,
+    y,
+    scaleX: mirrored ? -size : size,
+    scaleY: size,
+    from: open,
+    to: open,
+    // They do not nod together.
+    start: (opens * 7) % 72,
+  }),
+);
+
+/** Petals that the spell has torn off sink for two seconds. */
+const sinking = Array.from({ length: 16 }, (_, index): Layer => {
+  const [x, late] = [-520 + index * 68 + ((index * 37) % 30), (index * 5) % 14];
+  const side = index % 2 ? 1 : -1;
+  return {
+    draw: [{ path: 'M0-9C7-6 7 5 0 9C-7 5-7-6 0-9z', fill: ['#FFB6D6', '#D3B2FA', '#FFF0F7'][index % 3] }],
+    x,
+    y: -130 - ((index * 29) % 70),
+    scaleY: 1.3,
+    opacity: 0,
+    keys: {
+      [late]: { opacity: 0 },
+      [late + 4]: { opacity: 1 },
+      [late + 16]: { x: x + side * 22, y: -110, turn: side * 70 },
+      [late + 28]: { x: x - side * 10, y: -60, turn: side * 10 },
+      [late + 40]: { x: x + side * 14, y: -14, turn: side * 80, opacity: 1 },
+      [late + 46]: { opacity: 0 },
+    },
+  };
+});
+clip('petals sink', { layers: sinking, scripts: { 61: stopHere } });
 
 /** The sparkles come from the left and go out on the right. */
 const sweep: Record<number, Key> = {
@@ -146,6 +200,8 @@ clip('tytyjhjhjq', {
   labels: { flowerStop1: open, flowerPlay1: closing, f1: 27, flowerStop2: closed },
   layers: [
     along({ show: 'uyuy7jjjy', y: -70, pivotX: 58, pivotY: 12, scaleX: 0.9, scaleY: 1.2 }),
+    { show: 'petals sink', from: 14, to: open, closed: true },
+    ...nodding.toReversed(),
     ...blooming.toReversed(),
     // One golden light runs along the bed with them.
     along({ show: 'honey-light', y: -60, pivotX: 50, pivotY: 50, scaleX: 4.4, scaleY: 3 }),

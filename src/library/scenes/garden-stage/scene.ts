@@ -39,8 +39,9 @@ clip('rayscomecopy', {
   layers: [{ draw: pulse[0], keys: Object.fromEntries(pulse.map((draw, frame) => [frame, { draw }])) }],
 });
 
-/** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out. */
-clip('gardenStageLight', lights('mist', 'hush', 'sunshine'));
+/** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out;
+ * and when Zazor enchants the flowers, all light gathers over them. */
+clip('gardenStageLight', lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']));
 
 const tivvy = (name: string, x: number, y: number, scale: number, show = 'Tivvy3'): Layer => ({
   name,

@@ -16,6 +16,8 @@ const mask = {
   ...Object.fromEntries([18, 19, 20, 21, 22, 23, 24].map((frame, step) => [frame, above(hole, (step + 1) * 16)])),
 };
 
+const floor = 'M-246-20A246 63 0 0 1 246-20V16A246 63 0 0 1-246 16z';
+
 const [below, there] = [0, 24];
 const rises = (layer: Layer, from: number, to: number): Layer => ({
   ...layer,
@@ -26,8 +28,27 @@ const rises = (layer: Layer, from: number, to: number): Layer => ({
 
 clip('tytytytqw', {
   layers: [
+    // The grass closes in front of the floor, just where the garden has its own.
+    {
+      show: 'tytytjjj',
+      x: -4.9,
+      y: 281.1,
+      scale: 1.243,
+      opacity: 0,
+      from: 20,
+      keys: { 20: { y: 300 }, [there]: { y: 281.1, opacity: 1 } },
+    },
     rises({ name: 'baby', show: 'bodyBabynormalclipcopy6' }, 525, -29.8),
     rises({ show: 'Symbol50', x: 0 }, 760.5, 205.2),
+    // Out of the light below, the floor comes into the mist that lies over the garden.
+    {
+      ...rises({ draw: [{ path: floor, fill: '#d2c9d4' }], x: -2.1, scale: 1.243 }, 794.3, 239.4),
+      keys: {
+        [below]: { opacity: 0 },
+        16: { opacity: 0, y: 794.3 - (554.9 * 16) / 24 },
+        [there]: { opacity: 0.34, y: 239.4 },
+      },
+    },
     rises({ show: 'trtttrt', x: -2.1, scale: 1.243 }, 794.3, 239.4),
   ],
   scripts: {

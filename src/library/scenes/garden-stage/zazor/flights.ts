@@ -4,6 +4,7 @@ import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
+import { turnsLight } from '../../light.ts';
 import { flowerCrown, offers } from './flower-crown.ts';
 
 type Pose = Readonly<Record<string, Move>>;
@@ -149,11 +150,13 @@ clip('gfgfgfcopy2', {
     }),
   ],
   scripts: {
+    1: turnsLight('to spell'),
     4: appears,
     15: (_me, game) => {
       game.currentStep?.find('flowers')?.playFrom(1);
       game.currentBaby?.stopAt('surprise_watching');
     },
+    30: turnsLight('to day'),
     45: ends((game) => game.zazorMagicDone()),
   },
 });
@@ -191,8 +194,10 @@ clip('gfgfgfcopy5', {
   ],
   scripts: {
     6: (_me, game) => game.currentBaby?.stopAt('look_flowers1'),
+    1: turnsLight('to spell'),
     7: appears,
     15: (_me, game) => game.currentStep?.find('flowers')?.playFrom('flowerPlay1'),
+    38: turnsLight('to day'),
     45: ends((game) => game.zazorMagic1Done()),
   },
 });
