@@ -204,7 +204,7 @@ export class Clip extends Container {
     this.place();
     const went = before.find((child) => child instanceof Clip && child.parent !== this);
     const came = this.children.find((child) => child instanceof Clip && !before.includes(child));
-    if (went && came) this.flow = new Flow(went as Clip, came as Clip);
+    if (went && came) this.flow = new Flow(went, came, this.plan.flows);
   }
 
   /** Puts the children of the current frame in place. */

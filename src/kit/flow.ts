@@ -1,11 +1,9 @@
 // One figure takes over from another, and no part of her leaps: each begins where the part of the same name was, and is at
-// its own place four ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
+// its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
 
-import type { Clip } from './clip.ts';
-import type { Display } from './display.ts';
-import { matrixOf, type Placing, through } from './matrix.ts';
+import { Container, type Display } from './display.ts';
+import { back, combine, identity, type Matrix, matrixOf, type Placing, through } from './matrix.ts';
 
-const ticks = 4;
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
 
@@ -16,17 +14,23 @@ interface Way {
 }
 
 export class Flow {
-  private readonly ways: Way[];
-  private left = ticks;
+  private readonly ways: Way[] = [];
+  private readonly ticks: number;
+  private left: number;
 
-  constructor(from: Clip, to: Clip) {
-    for (const part of to.children) part.coming = null;
-    const before = new Map(from.children.map((part) => [part.role, part]));
-    this.ways = to.children.flatMap((part) => {
+  constructor(went: Display, came: Display, ticks: number) {
+    this.ticks = ticks;
+    this.left = ticks;
+    const [from, to] = [figureIn(went), figureIn(came)];
+    if (!from || !to) return;
+    for (const part of to.parts) part.coming = null;
+    if (!alike(from.lies, to.lies)) return;
+    const before = new Map(from.parts.map((part) => [part.role, part]));
+    for (const part of to.parts) {
       const was = part.role && before.get(part.role);
-      const gap = was && between(from, was, to, part);
-      return gap ? [{ part, gap }] : [];
-    });
+      const gap = was && between(from.lies, was, to.lies, part);
+      if (gap) this.ways.push({ part, gap });
+    }
     this.show();
   }
 
@@ -38,10 +42,25 @@ export class Flow {
   }
 
   private show() {
-    const share = (this.left / (ticks + 1)) ** 1.5;
+    const left = this.left / (this.ticks + 1);
+    const share = left * left * (3 - 2 * left);
     for (const { part, gap } of this.ways) part.coming = share > 0 ? added(part, gap, share) : null;
   }
 }
+
+const isFigure = (it: Display): it is Container => it instanceof Container && it.children.some((part) => part.role);
+
+/** Her parts, and where all of them lie. A clip that carries her about has her inside it. */
+function figureIn(clip: Display): { parts: readonly Display[]; lies: Matrix } | null {
+  const lies = matrixOf(clip);
+  if (isFigure(clip)) return { parts: clip.children, lies };
+  const carried = clip instanceof Container && clip.children.find(isFigure);
+  return carried ? { parts: carried.children, lies: combine(lies, matrixOf(carried), identity()) } : null;
+}
+
+/** Both figures have to stand alike. */
+const alike = (one: Matrix, other: Matrix) =>
+  (['a', 'b', 'c', 'd'] as const).every((number) => Math.abs(one[number] - other[number]) < 0.04);
 
 const added = (part: Display, gap: Placing, share: number): Placing => ({
   x: part.x + gap.x * share,
@@ -57,16 +76,18 @@ const added = (part: Display, gap: Placing, share: number): Placing => ({
 
 const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
 
-/** How far a part was from where it is now. Both figures have to stand alike, and it may not turn over on its way. */
-function between(from: Clip, before: Display, to: Clip, is: Display): Placing | null {
+/** How far a part was from where it is now. It may not turn over on its way. */
+function between(from: Matrix, before: Display, to: Matrix, is: Display): Placing | null {
   const was = before.coming ?? before;
-  const alike = Math.abs(from.scaleX - to.scaleX) < 0.02 && Math.abs(nearest(from.skewY - to.skewY)) < 2;
   const over = nearest(was.skewY - was.skewX - is.skewY + is.skewX);
-  if (!alike || Math.abs(over) > 60) return null;
+  if (Math.abs(over) > 60) return null;
   const held = through(matrixOf(was), is.pivotX, is.pivotY);
+  const shared = through(from, held.x, held.y);
+  const there = back(to, shared.x, shared.y);
+  if (!there) return null;
   const gap = {
-    x: held.x + (from.x - to.x) / to.scaleX - is.x,
-    y: held.y + (from.y - to.y) / to.scaleY - is.y,
+    x: there.x - is.x,
+    y: there.y - is.y,
     scaleX: was.scaleX - is.scaleX,
     scaleY: was.scaleY - is.scaleY,
     turn: nearest(was.turn - is.turn),

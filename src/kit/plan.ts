@@ -95,8 +95,9 @@ export interface Plan {
   bounds?: Bounds;
   /** Presses on its children report the clip itself. */
   whole?: boolean;
-  /** Its children are figures of one character: whoever comes on begins where the parts of the last one are. */
-  flows?: boolean;
+  /** Its children are figures of one character: whoever comes on begins where the parts of the last one are, and is where
+   * she belongs after so many ticks, or four. */
+  flows?: boolean | number;
 }
 
 /** Spreads a movement: `part` is the share of the time that has passed. */
@@ -149,7 +150,7 @@ export interface Prepared {
   scripts: Map<number, Script>;
   bounds: Bounds | null;
   whole: boolean;
-  flows: boolean;
+  flows: number;
 }
 
 const resting: Record<Property, number> = {
@@ -232,7 +233,7 @@ export function prepare(name: string, plan: Plan): Prepared {
     scripts: scripted,
     bounds,
     whole,
-    flows,
+    flows: flows === true ? 4 : Number(flows),
   };
 }
 

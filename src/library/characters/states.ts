@@ -19,8 +19,13 @@ export interface TivvysState extends State {
   sound?: Parameters<typeof hushAllBut>[0];
 }
 
-/** `place` says where each clip of hers stands. What several states show is there once and plays on from one to the next. */
-export function inStates(states: readonly State[], place: (show: string) => Layer): Plan & { layers: Layer[] } {
+/** `place` says where each clip of hers stands. What several states show is there once and plays on from one to the next. From
+ * one to another she needs so many ticks. */
+export function inStates(
+  states: readonly State[],
+  place: (show: string) => Layer,
+  ticks = 4,
+): Plan & { layers: Layer[] } {
   return {
     frames: states.length,
     labels: Object.fromEntries(states.flatMap(({ label }, frame) => (label ? [[label, frame]] : []))),
@@ -31,7 +36,7 @@ export function inStates(states: readonly State[], place: (show: string) => Laye
     })),
     scripts: { 0: stopHere },
     whole: true,
-    flows: true,
+    flows: ticks,
   };
 }
 

@@ -17,6 +17,9 @@ export interface Manner {
   worries: Act;
 }
 
+/** How many ticks each of them takes from one thing to the next. */
+export const pace = { zaveda: 9, zazor: 4, dazoz: 8, zir: 2, duvad: 8, vir: 7 } as const;
+
 /** A part on both sides, her left one first. */
 const sides = (part: string, left: number, right: number): Pose => ({
   [`left${part}`]: { turn: left },

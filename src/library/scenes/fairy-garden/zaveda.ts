@@ -2,6 +2,7 @@
 // ground and flies off again.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { pace } from '../../characters/fairies/acts.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { clip } from '../../symbols.ts';
@@ -32,7 +33,7 @@ const states: readonly State[] = [
 const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 
 clip('Mc_Zaveda3', {
-  ...inStates(states, (show) => ([comes, goes, conjures].includes(show) ? inFlight : {})),
+  ...inStates(states, (show) => ([comes, goes, conjures].includes(show) ? inFlight : {}), pace.zaveda),
   bounds: [-68.8, -146.1, 154.4, 280],
 });
 

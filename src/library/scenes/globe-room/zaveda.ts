@@ -2,7 +2,7 @@
 // for.
 
 import type { Act } from '../../characters/acting.ts';
-import { zavedas } from '../../characters/fairies/acts.ts';
+import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { zavedaTells } from '../../characters/fairies/telling.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { again } from '../../scripts.ts';
@@ -30,7 +30,7 @@ const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 
 clip(
   'Mc_Zaveda3a',
-  inStates(states, (show) => ([comes, goes].includes(show) ? inFlight : {})),
+  inStates(states, (show) => ([comes, goes].includes(show) ? inFlight : {}), pace.zaveda),
 );
 
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */

@@ -1,6 +1,7 @@
 // Dazoz in the realm: she dances with Zazor, looks at her when she speaks, and flies off with her.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { pace } from '../../characters/fairies/acts.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { inMood } from '../../characters/fairies/moods.ts';
@@ -20,7 +21,7 @@ const states: readonly State[] = [
   { label: 'look_zazor', show: 'L_normal_look_zir2_step7' },
   { label: 'go_inside', show: leaves },
 ];
-const dazozHere = inStates(states, (show) => (show === leaves ? { x: 19.3, y: 0.7 } : { x: 4.5 }));
+const dazozHere = inStates(states, (show) => (show === leaves ? { x: 19.3, y: 0.7 } : { x: 4.5 }), pace.dazoz);
 const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86, to: 6 };
 clip('Dazoz', { ...dazozHere, layers: [...dazozHere.layers, shadow] });
 

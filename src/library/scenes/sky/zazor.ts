@@ -2,7 +2,7 @@
 // leads on to the next beat of the story.
 
 import type { Act } from '../../characters/acting.ts';
-import { zavedas } from '../../characters/fairies/acts.ts';
+import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { inMood } from '../../characters/fairies/moods.ts';
 import { teller } from '../../characters/fairies/telling.ts';
@@ -26,7 +26,7 @@ const states: readonly State[] = [
 ];
 clip(
   'Mc_Zaveda3new',
-  inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {})),
+  inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {}), pace.zaveda),
 );
 
 // She jumps, turns both arms once around in the air, and comes down.
@@ -131,13 +131,13 @@ teller({
 clip('zavedago', {
   frames: 34,
   layers: [
-    { ...inStep(), show: 'Zavedanormalcopy4', to: 8 },
+    { ...inStep(), show: 'Zavedanormalcopy4', to: 13 },
     {
       show: 'Zavedanormalcopy3',
-      from: 9,
+      from: 14,
       keys: {
-        9: { x: -23.4, y: -16.8, scale: 1.031, turn: -2.4 },
-        17: { x: -72, y: -136, scale: 0.74, turn: -8 },
+        14: { x: -30.8, y: -88.4, scale: 0.891, turn: -18.9 },
+        19: { x: -80, y: -138, scale: 0.66, turn: -14 },
         25: { x: -156, y: -190, scale: 0.4, turn: -10 },
         30: { x: -194, y: -196, scale: 0.22 },
         33: { x: -204, y: -193, scale: 0.14, turn: 0, opacity: 0 },

@@ -1,5 +1,5 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
-import { dazozs } from '../../../characters/fairies/acts.ts';
+import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying } from '../../../characters/fairies/dazoz.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
@@ -28,7 +28,7 @@ const states: readonly State[] = [
   { label: 'look_baby1', show: looks },
   { show: looks },
 ];
-const dazozHere = inStates(states, (show) => (flights.includes(show) ? { x: 19.3, y: 0.7 } : { x: 4.5 }));
+const dazozHere = inStates(states, (show) => (flights.includes(show) ? { x: 19.3, y: 0.7 } : { x: 4.5 }), pace.dazoz);
 const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
 /** Her flights bring a shadow of their own. */
 const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 10: { on: true } };

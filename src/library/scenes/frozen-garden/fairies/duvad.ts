@@ -1,6 +1,6 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 import type { Pose } from '../../../characters/acting.ts';
-import { duvads } from '../../../characters/fairies/acts.ts';
+import { duvads, pace } from '../../../characters/fairies/acts.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
@@ -36,7 +36,7 @@ const states: readonly State[] = [
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 clip(
   'zozodamain1',
-  inStates(states, (show) => (show === 'kaylacome' ? { x: 7.6, y: -7.9 } : standing)),
+  inStates(states, (show) => (show === 'kaylacome' ? { x: 7.6, y: -7.9 } : standing), pace.duvad),
 );
 
 // Waiting

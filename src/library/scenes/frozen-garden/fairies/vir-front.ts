@@ -1,7 +1,7 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
 import { type Act, acting, type Pose } from '../../../characters/acting.ts';
-import { virsFromTheFront as manners } from '../../../characters/fairies/acts.ts';
+import { virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
@@ -38,7 +38,7 @@ const places: Readonly<Record<string, { x: number; y: number }>> = {
   miacome: { x: -2.3, y: -15.4 },
   bellafrontmagic: { x: 0, y: 0 },
 };
-const virHere = inStates(states, (show) => places[show] ?? { y: -7.3 });
+const virHere = inStates(states, (show) => places[show] ?? { y: -7.3 }, pace.vir);
 const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
 /** Where she flies or jumps, she brings a shadow of her own. */
 const shadowAt = Object.fromEntries(

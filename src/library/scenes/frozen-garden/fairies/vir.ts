@@ -1,6 +1,6 @@
 // Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
 import type { Act, Pose } from '../../../characters/acting.ts';
-import { virs } from '../../../characters/fairies/acts.ts';
+import { pace, virs } from '../../../characters/fairies/acts.ts';
 import { ends, way } from '../../../characters/fairies/flying.ts';
 import { inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
@@ -40,7 +40,7 @@ const places: Readonly<Record<string, { x: number; y: number }>> = {
   miago: { x: 11.6, y: -10.4 },
   gfggfghhhrscopy: { x: -1.3, y: -7.9 },
 };
-const virHere = inStates(states, (show) => places[show] ?? { y: -6 });
+const virHere = inStates(states, (show) => places[show] ?? { y: -6 }, pace.vir);
 const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
 const shadowAt = Object.fromEntries(
   states.map(({ show = '' }, frame) => [frame, { on: frame !== 0 && frame !== 17 && !(show in places) }]),

@@ -1,5 +1,6 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
+import { pace } from '../../../characters/fairies/acts.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zavedaTells } from '../../../characters/fairies/telling.ts';
 import { inStep, still } from '../../../characters/rig.ts';
@@ -37,7 +38,7 @@ const states: readonly State[] = [
 const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 clip(
   'Mc_Zaveda5',
-  inStates(states, (show) => ([comes, goes, grows, throws].includes(show) ? inFlight : {})),
+  inStates(states, (show) => ([comes, goes, grows, throws].includes(show) ? inFlight : {}), pace.zaveda),
 );
 
 zavedaTells('ZavedaHellokidcopy2', {

@@ -1,5 +1,6 @@
 // Zazor in the frozen garden: one sweep over the frozen buds, and the flowerbed blooms. She stands, frets and laughs there as
 // she does on the garden stage.
+import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazorTells } from '../../../characters/fairies/telling.ts';
@@ -32,7 +33,7 @@ const flights: Readonly<Record<string, { x: number; y: number }>> = {
 };
 clip(
   'Mc_Zazor5',
-  inStates(states, (show) => flights[show] ?? {}),
+  inStates(states, (show) => flights[show] ?? {}, pace.zazor),
 );
 
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });

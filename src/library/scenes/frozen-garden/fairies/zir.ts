@@ -1,6 +1,6 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points.
 import type { Pose } from '../../../characters/acting.ts';
-import { zirs } from '../../../characters/fairies/acts.ts';
+import { pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { inMood } from '../../../characters/fairies/moods.ts';
@@ -25,7 +25,7 @@ const states: readonly State[] = [
   { label: 'tivvy_defeated_iceFairy', show: 'J_normalrainbowfairycopy' },
   { label: 'look_duvad', show: 'J_normal04_look_duvad_step7' },
 ];
-const jasmine = inStates(states, (show) => (show.startsWith('jasmin') ? { x: 14.4, y: 1.3 } : {}));
+const jasmine = inStates(states, (show) => (show.startsWith('jasmin') ? { x: 14.4, y: 1.3 } : {}), pace.zir);
 const shadow = { show: 'shadow000', x: -10.6, y: 132.6, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
 /** Her flights bring a shadow of their own. */
 const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 9: { on: true } };

@@ -1,4 +1,5 @@
 // What Zazor can be sent to do on the garden stage.
+import { pace } from '../../../characters/fairies/acts.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -40,5 +41,5 @@ const flights: Readonly<Record<string, { x: number; y: number }>> = {
 
 clip(
   'Mc_Zazor_Step5',
-  inStates(states, (show) => flights[show] ?? {}),
+  inStates(states, (show) => flights[show] ?? {}, pace.zazor),
 );
