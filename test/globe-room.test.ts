@@ -1,8 +1,29 @@
-// A child at the magic globe: she tries everything that it offers.
+// A child plays the room with the magic globe, and up into the sky. She tries everything that the globe offers.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import type { Choice } from '../src/library/game.ts';
 import { Player } from './player.ts';
+
+/** Plays level 5 until the story waits for something, and lets the bubbles or the table come. */
+function playUntil(wish: string, shown: string, label: string) {
+  const player = new Player({ level: 5 });
+  player.finish(() => player.game.nextAction === wish && player.find(shown)!.label === label);
+  return player;
+}
+
+test('Tivvy plays, is granted juice and clothes, mixes a perfume and dances up to her second crown', () => {
+  const player = new Player({ level: 5 });
+  const wishes = player.finish();
+  const inOrder = wishes.filter((wish, index) => wishes.indexOf(wish) === index).slice(5);
+  assert.deepEqual(inOrder, [
+    ...['h_DmusicPlayer', 'h_Dribbon', 'h_baby15', 'h_baby16', 'h_gestureMove', 'h_baby4'],
+    ...['h_Djuice', 'h_Dtissue', 'clean_mouth', 'h_baby5', 'h_baby12', 'h_Ddress', 'h_baby17', 'h_Dstocking'],
+    ...['h_hiFi', 'h_Dshoe', 'h_baby14', 'h_perfume', 'h_perfume1', 'h_Dspoon', 'h_Djar', 'h_Dperfume'],
+    ...['h_baby6', 'h_baby13', 'h_baby7', 'h_baby8', 'a_zaveda2', 'a_zaveda1', 'h_baby9'],
+    ...['h_DbubbleBottle', 'h_baby10', 'h_dropBubbleBottle', 'h_Dcrown'],
+  ]);
+  assert.deepEqual([player.game.levelUp !== null, player.playing], [true, ['SpeedBG_Frondisel']]);
+});
 
 test('every juice, dress, stocking and shoe can be chosen, and what she wore before is back in its bubble', () => {
   const player = new Player({ level: 5 });
@@ -39,4 +60,26 @@ test('every juice, dress, stocking and shoe can be chosen, and what she wore bef
   });
   assert.deepEqual(offers, {});
   assert.deepEqual(juices, []);
+});
+
+test('the globe shines when she wears something new, and an empty bubble offers nothing', () => {
+  const player = playUntil('h_Ddress', 'dressLight', 'stopDress1');
+  const shines = () => player.find('magicGlobe')!.frame === 1;
+  assert.ok(!shines());
+  const bubble = player.spot('dressLight/Dress3')!;
+  player.drag(bubble, 'tivvy');
+  assert.ok(shines());
+  player.tap(bubble);
+  assert.deepEqual([player.game.dragObject, shines()], [null, true]);
+  player.tap('dressLight/Dress5');
+  assert.ok(!shines());
+});
+
+test('a bottle that the recipe does not show only clinks', () => {
+  const player = playUntil('h_perfume1', 'perfumeMaking', 'mixPerfume');
+  const wrong = player.find('perfumeMaking/hint/hintP1')!.frame === 0 ? 'perfume1' : 'perfume2';
+  player.tap(`perfumeMaking/p1/${wrong}`);
+  assert.deepEqual([player.heard('WrongObj_Frondisel'), player.game.dragObject], [1, null]);
+  player.tap('perfumeMaking/p1/perfume3');
+  assert.ok(player.game.dragObject);
 });

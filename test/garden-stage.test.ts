@@ -1,0 +1,25 @@
+// A child plays the garden stage: she tidies it, frees a bee, and Tivvy dances there.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { Player } from './player.ts';
+
+test('all leaves go into the bin, the bee is freed, and she is the garden fairy', () => {
+  const player = new Player({ level: 7 });
+  const { game } = player;
+  const bin = new Set<number>();
+  const wishes = player.finish(() => {
+    if (game.nextAction === 'h_leaves') bin.add(player.heard('DropInDustbin_Frondisel'));
+  });
+  assert.deepEqual(wishes, [
+    ...['', 'h_leaves', 'h_baby1', 'h_bee1', 'h_Dshowel', 'h_DmusklinCloth', 'move_cloth', 'h_hiFi', 'b_bee1'],
+    ...['e_zazor1', 'e_zazor2', 'h_baby2', 'e_zazor7', 'e_zazor3', 'e_zazor8', 'h_baby3'],
+  ]);
+  assert.deepEqual([player.heard('DropInDustbin_Frondisel'), game.currentLevel], [5, 8]);
+});
+
+test('Tivvy dances before Zazor and is ready for the great show', () => {
+  const ninth = new Player({ level: 9 });
+  assert.deepEqual(ninth.finish(), ['h_baby5', 'e_zazor4', 'h_gestureMove', 'e_zazor5', 'h_baby4']);
+  const eleventh = new Player({ level: 11 });
+  assert.deepEqual([eleventh.finish(), !!eleventh.game.levelUp], [['e_zazor6', 'h_baby6'], true]);
+});
