@@ -4,10 +4,11 @@
 import type { Clip } from '../../kit/clip.ts';
 import type { Game } from '../game.ts';
 import { clip } from '../symbols.ts';
+import { feels, feltClips } from './feelings.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
-import { both, free, inStep, type Move, type Moves, pose, still, sway } from './rig.ts';
-import { breath, dressed, inOnePiece, plainFace } from './tivvy.ts';
+import { both, free, type Move, type Moves, pose, still, sway } from './rig.ts';
+import { breath, dressed, inOnePiece } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
 const seenEnough = (me: Clip, game: Game, next: string) => {
@@ -65,22 +66,15 @@ const surprise: Moves = {
   70: {},
 };
 
+const shining = feels(dressed, 'delighted', 15, 65);
 clip('bodyBabysurprisedflower', () => ({
   layers: pose(
     dressed,
     {
       dress: { show: 'swim_dress_all_without_necklace' },
-      eyes: {
-        ...plainFace.eyes,
-        shows: {
-          0: inStep(2),
-          8: still(9),
-          17: { show: 'Eyefrontblinklookflowerr', ...still() },
-          26: inStep(),
-          65: { show: 'Eyefrontblink', ...still() },
-        },
-      },
-      lips: { ...plainFace.lips, shows: { 17: still(mouth.laughing), 65: still(mouth.closed) } },
+      // She shuts her eyes for a moment, and then they shine, in whatever make-up she wears.
+      eyes: { shows: { 8: { show: feltClips('asleep').eyes, ...free }, ...shining.eyes!.shows } },
+      lips: shining.lips!,
       swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, behind: 'dress' },
       ...both('Hand', {
         shows: { 13: still(hand.atChest), 22: still(hand.underChin), 66: still(hand.resting) },
