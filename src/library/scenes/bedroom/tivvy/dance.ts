@@ -246,19 +246,22 @@ clip('tappingani_towards_left', dance({ 65: toTheLeft, 95: 0 }, 'gestureDanceDon
 
 /** The room holds her by the middle of her body, her poses by the throat. */
 const onTheFloor = (...figure: Layer[]): Layer[] => figure.map((layer) => ({ ...layer, y: (layer.y ?? 0) - 50 }));
-const shadow = { show: 'SHADOW22', y: 240 };
 
 clip('Mc_BabystandingSTEP01', {
-  ...album(8, [
-    onTheFloor({ show: 'bodyBabynormalclipcopy' }, shadow),
-    onTheFloor({ show: 'bodyBabyhappydressclipcopy2' }, shadow),
-    onTheFloor({ show: 'Babytense' }, shadow),
-    onTheFloor({ show: 'Babysob' }, shadow),
-    null,
-    onTheFloor({ name: 'baby', show: 'tappinganicopy' }),
-    onTheFloor({ name: 'baby_1', show: 'tappingani_towards_right' }),
-    onTheFloor({ name: 'baby_2', show: 'tappingani_towards_left' }),
-  ]),
+  ...album(
+    8,
+    [
+      onTheFloor({ show: 'bodyBabynormalclipcopy' }),
+      onTheFloor({ show: 'bodyBabyhappydressclipcopy2' }),
+      onTheFloor({ show: 'Babytense' }),
+      onTheFloor({ show: 'Babysob' }),
+      null,
+      onTheFloor({ name: 'baby', show: 'tappinganicopy' }),
+      onTheFloor({ name: 'baby_1', show: 'tappingani_towards_right' }),
+      onTheFloor({ name: 'baby_2', show: 'tappingani_towards_left' }),
+    ],
+    { layers: onTheFloor({ show: 'SHADOW22', y: 240, to: 3 }) },
+  ),
   labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
   whole: true,
   flows: true,
