@@ -92,6 +92,8 @@ const walls: readonly Layer[] = [
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
   { show: 'bggggggg' },
+  // The storm rattles at the whole room, and nothing may show beside it.
+  { show: 'bggggggg', x: -6, y: -4, scale: 1.015 },
   { show: 'bg_02' },
 ];
 

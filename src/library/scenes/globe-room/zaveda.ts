@@ -25,16 +25,18 @@ const states: readonly State[] = [
   { label: 'go_out', show: goes },
 ];
 
+/** Beside Tivvy, and not behind her. */
+const stands = { x: 34 };
 /** Her flights begin and end a little beside the place where she stands. */
-const inFlight = { x: 8.3, y: -6, pivotY: 2 };
+const inFlight = { x: 8.3 + stands.x, y: -6, pivotY: 2 };
 
 clip(
   'Mc_Zaveda3a',
-  inStates(states, (show) => ([comes, goes].includes(show) ? inFlight : {}), pace.zaveda),
+  inStates(states, (show) => ([comes, goes].includes(show) ? inFlight : stands), pace.zaveda),
 );
 
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */
-const beside = { at: [40, -88], letters: 14 } as const;
+const beside = { at: [14, -88], letters: 14 } as const;
 
 /** Her hand asks twice, and goes on while the question lasts. */
 const asks: Act = { ...zavedas.speaks, holds: { by: 0.2, away: 6, back: 6 } };

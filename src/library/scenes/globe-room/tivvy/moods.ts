@@ -14,6 +14,7 @@ import { lookingUp, tivvy } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, tears: true }));
 clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
+clip('eyesWorriedAside', eyes({ gaze: [5.4, -1.7], brow: 'worried' }));
 
 const moods = moodsOf(tivvy);
 clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => moods.atEase());
@@ -99,7 +100,7 @@ clip(
 clip('bodyBaby_sad_after_asking_fr_crown2', looks(sinking, 'eyesTense', sadly));
 clip(
   'bodyBaby_sad_look_at_zaveda',
-  looks(leaning({ head: { turn: 6, y: 6 }, body: { y: 2 } }), 'Eyefrontblinkcopy7', sadly),
+  looks(leaning({ head: { turn: 6, y: 6 }, body: { y: 2 } }), 'eyesWorriedAside', sadly),
 );
 
 // The bottle of green solution: beside her, and in her hands

@@ -9,7 +9,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import type { Said } from '../../../text/speaking.ts';
-import { atGlobe, onGlobe, tivvy } from './figure.ts';
+import { atGlobe, gently, onGlobe, tivvy } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: 'textb', letters: 23 } as const;
@@ -138,6 +138,8 @@ line(atGlobe, {
 
 // In front of the globe, and to Zaveda
 
+const towardsZaveda = gently(turnedOver(says), 0.6);
+
 line(tivvy, {
   name: 'bodyBaby_this_globe_fulfill_wishes_step4',
   frames: 128,
@@ -150,7 +152,7 @@ line(tivvy, {
   name: 'bodyBabyIwantcrowncopy2',
   frames: 82,
   says: { ...toTheLeft, line: 'WantedCrownAskedGlobe_Frondisel', shown: [5, 9, 63, 69] },
-  acts: [[turnedOver(says), 12, 62]],
+  acts: [[towardsZaveda, 12, 62]],
   feels: 'pleading',
   lips: mouth.sad,
   done: (game) => game.wantCrownSoAskedToGlobe(),
@@ -160,7 +162,7 @@ line(tivvy, {
   name: 'bodyBabyYesIneedcrown',
   frames: 49,
   says: { ...toTheLeft, line: 'YesINeedCrown_Frondisel', shown: [5, 9, 40, 44] },
-  acts: [[turnedOver(says), 12, 38]],
+  acts: [[towardsZaveda, 12, 38]],
   feels: 'delighted',
   lips: mouth.sad,
   done: (game) => game.yesINeedCrown(),
