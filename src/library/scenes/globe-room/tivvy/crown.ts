@@ -194,7 +194,9 @@ clip('bodyBaby_hurray_holding_crown_hurry', () => {
       crown({
         0: { x: -108.6, y: 3 },
         7: { x: -100, y: 14 },
-        9: { x: -124, y: -92 },
+        8: { x: -128, y: -50 },
+        9: { x: -110, y: -124 },
+        10: { x: -56, y: -190 },
         11: { x: 2, y: -224, ease: 1 },
         18: { ...onHead, y: onHead.y + 8 },
         26: onHead,

@@ -116,7 +116,7 @@ clip('bodyBabydance08copy2', () =>
   dances(tapper, {
     frames: 26,
     looks: { ...dancingHands, lips: { ...beaming, shows: { 10: smiling } } },
-    steps: { 0: tapsLeft, 10: dips, 18: opens },
+    steps: { 0: tapsRight, 10: dips, 18: opens },
   }),
 );
 

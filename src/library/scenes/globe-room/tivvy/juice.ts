@@ -32,6 +32,7 @@ clip('bodyBabybreathinghigh', () =>
   }),
 );
 
+const holdsGlass = { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) };
 const drinks = resting(tivvy, { head: { y: 4 } });
 clip('bodyBabydrinkinganimation', () => ({
   frames: 28,
@@ -51,14 +52,11 @@ clip('bodyBabydrinkinganimation', () => ({
       ...both('Hand', still(hand.aroundGlass)),
     },
     {
-      0: { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) },
-      14: {
-        ...both('Arm', { turn: -6 }),
-        ...both('Forearm', { turn: -120 }),
-        head: { turn: 2.5 },
-        body: { scaleY: 1.07, y: -2 },
-      },
-      24: { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) },
+      0: {},
+      5: holdsGlass,
+      14: { ...holdsGlass, head: { turn: 2.5 }, body: { scaleY: 1.07, y: -2 } },
+      23: holdsGlass,
+      27: {},
     },
   ),
   scripts: {

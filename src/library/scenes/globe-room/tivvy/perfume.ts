@@ -10,19 +10,21 @@ import { type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { faces, gently, tivvy } from './figure.ts';
 
-/** It comes down beside her and goes up again, first at her left, then at her right. */
+/** It comes down at her left and goes up again, flies over her head, and does the same at her right. */
 const bottle: Part = {
   name: 'perfume1',
   show: 'mc_perfume_for_drag_spray_step4',
-  x: 128,
-  y: -30,
-  skewY: 180,
+  x: 172,
+  y: -10,
   keys: {
     15: { y: 59 },
-    30: { y: -30 },
-    31: { x: -128, skewY: 0, jump: true },
-    45: { y: 28 },
-    59: { y: -30 },
+    22: { y: -10 },
+    24: { x: 120, y: -140 },
+    26: { x: 0, y: -205, skewY: 180, jump: true },
+    28: { x: -120, y: -140 },
+    30: { x: -172, y: -10 },
+    45: { y: 48 },
+    59: { y: -10 },
   },
 };
 const sprays = (me: Clip, game: World) => {
@@ -51,7 +53,7 @@ clip('bodyBabynormalclip_spray_perfume_onBody_Step4', () =>
       45: enjoys(-1, 0.6),
       52: enjoys(-1),
     },
-    scripts: { 1: sprays, 15: sprays, 30: sprays, 45: sprays },
+    scripts: { 1: sprays, 15: sprays, 22: (me) => me.part('perfume1').stopAt(0), 30: sprays, 45: sprays },
     done: (game) => game.perfumeDone(),
   }),
 );
