@@ -194,8 +194,10 @@ clip('bodyBabynormallookrays', () => ({
 clip('Babymouthdirty', {
   layers: [
     { draw: [{ path: 'M-50-23.500h105.500v51.200h-105.500z', fill: 'rgba(0,0,0,0.008)' }] },
-    { show: 'Bitmap86', x: -40, y: -6, scale: 0.5 },
-    { show: 'Bitmap86', x: 40, y: -6, scale: 0.5, skewY: 180 },
+    { show: 'Bitmap86', x: -52, y: -14, scale: 0.95 },
+    { show: 'Bitmap86', x: 53, y: -16, scale: 0.9, skewY: 180 },
+    { show: 'Bitmap86', x: -20, y: 16, scale: 0.7, turn: -30 },
+    { show: 'Bitmap86', x: 30, y: 14, scale: 0.62, skewY: 180 },
   ],
   bounds: [-50, -23.5, 105.5, 51.2],
 });

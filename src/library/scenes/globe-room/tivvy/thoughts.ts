@@ -194,7 +194,7 @@ const notes = (side: 1 | -1): Part => ({
   show: 'music',
   x: 96 * side,
   y: -36.2,
-  scale: 1.719,
+  scale: 2.3,
   skewX: -16.7 * side,
   skewY: side > 0 ? -16.7 : 196.7,
   rides: 'head',
