@@ -122,6 +122,7 @@ clip('bodyBabyremembercopy2', () => ({
       26: { ...leftAtChin(4, 2), ribbon: { turn: 6 } },
       [thinks]: { ...leftAtChin(7.2), ribbon: { turn: -10 } },
       48: { head: { turn: 4.9, y: 4 } },
+      52: { leftHand: { at: [55.3, 112.9] } },
     },
     scripts: {
       [thinks]: again(playA, 2),
