@@ -155,8 +155,7 @@ export const dressingRoom = (): Scene => ({
       when: 'choose',
       quiet: 240,
       if: (level) => level.sees('BtnDone'),
-      put: { hand1: [1091, 211, 1.425, 1.425] },
-      hand: 'pick_mirror',
+      hand: 'click_done',
     },
 
     // The mirror.
@@ -165,7 +164,6 @@ export const dressingRoom = (): Scene => ({
       tap: 'BtnDone',
       next: 'h_Dmirror',
       hide: 'BtnDone',
-      put: { hand1: [923.5, 35.8, 1.425, 1.425] },
       send: { tivvy: 'normal', flowers: 0 },
       play: { rightHUD: 'goBack', leftHUD: 'goBack', MirrorMC: 1 },
       hush: poseSounds,
