@@ -56,10 +56,23 @@ clip('doorLeaf', {
   scripts: { 0: stopHere, [open]: stopHere, [shut]: (me) => me.stopAt(0) },
 });
 
+/** The lamp does not reach this far. As long as the door is waited for it shines by itself; then it sinks into the dusk. */
+clip('doorInDusk', {
+  layers: [
+    {
+      draw: [{ path: 'M-62-166H57Q63-166 63-160V165H-68V-160Q-68-166-62-166z', fill: '#4A2AA4' }],
+      opacity: 0,
+      keys: { 1: {}, 25: { opacity: 0.42 } },
+    },
+  ],
+  scripts: { 0: stopHere, 25: stopHere },
+});
+
 clip(
   'door01',
   thing({
     layers: [
+      { name: 'dusk', show: 'doorInDusk' },
       { name: 'leaf', show: 'doorLeaf' },
       { show: '_89', x: -68, y: -166, scaleX: 0.801, scaleY: 0.771 },
       { show: 'babyshower01_vacant', x: -49.8, y: 45.2, scaleX: 0.68, scaleY: 0.729, mask: doorOpening },
@@ -69,7 +82,9 @@ clip(
       0: (me) => {
         me.stop();
         const leaf = me.part('leaf');
-        if (leaf.frame > 0) leaf.playFrom('falls');
+        if (leaf.frame === 0) return;
+        leaf.playFrom('falls');
+        me.part('dusk').playFrom(1);
       },
       1: (me) => me.part('leaf').playFrom('opens'),
     },
