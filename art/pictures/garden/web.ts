@@ -88,7 +88,7 @@ const cloth = [
 export default {
   Bitmap134: picture(316, 369, at(158, 184.5, {}, web(152, 178, 6, 2.1, 5))),
   _469: picture(270, 247, at(135, 123.5, { scale: 2.45 }, line(strands, shade, 3, 0.5), line(strands, silk, 1.5))),
-  Spidersds: picture(334, 391, at(167, 195.5, {}, web(160, 188, 7, 5, 5), pasted(animals._266, [0, 6], 1.35))),
+  Spidersds: picture(334, 391, at(167, 195.5, {}, web(160, 188, 5, 3, 5), pasted(animals._266, [0, 6], 1.35))),
   _468: animals._267,
 
   _470: picture(71, 163, inPoints(0.197, [35.5, 81.5], spider)),

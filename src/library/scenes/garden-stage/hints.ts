@@ -35,7 +35,7 @@ clip(
       h_baby5: dressed,
       h_baby6: dressed,
       h_DmusklinCloth: { show: 'rrtrtrbb', x: 71.5, y: -51.7, scale: 0.754 },
-      move_cloth: [{ show: 'mc_hint_for_move_cloth_on_web_step5', x: 71.4, y: -51.7 }, web],
+      move_cloth: [{ show: 'mc_hint_for_move_cloth_on_web_step5', x: 71.4, y: -51.7, scale: 1.4 }, web],
       h_bee1: web,
     },
     1,
