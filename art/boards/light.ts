@@ -14,26 +14,28 @@ const globeRoom: Part = [[['bg_02'], ['bggggggg']]];
 const fairyGarden: Part = [[['sdzsd'], ['Bitmap28', { x: -113.7, y: -60.3 }]]];
 const gardenStage: Part = [[['bg41'], ['_455', { x: 150, y: 290, scale: 0.833 }]]];
 
-/** Place, film and people of each scene. */
-const scenes: Record<string, readonly [place: Part, film: string, ...people: Part[]]> = {
-  title: [['wellcome'], 'title', tivvy(610, 270, 0.8)],
-  evening: [['bg_01'], 'evening', tivvy(200, 280, 0.6)],
-  night: [['bg_01'], 'night'],
-  sky: [['Bitmap1copy', { x: -217.8, y: 0, scale: 0.4755 }], 'sky', tivvy(400, 260, 0.6)],
-  landing: [fairyGarden, 'landing', tivvy(400, 330, 0.5)],
+/** Place, film and people of each scene. Where the light never changes, it is painted into the place. */
+const scenes: Record<string, readonly [place: Part, film: string | null, ...people: Part[]]> = {
+  title: [['wellcome'], null, tivvy(610, 270, 0.8)],
+  evening: [['bg_01'], null, tivvy(200, 280, 0.6)],
+  night: [[[['bg_01'], ['_717', { x: -8.4, y: -4.1, scale: [1.165, 0.89] }]]], null],
+  sky: [['Bitmap1copy', { x: -217.8, y: 0, scale: 0.4755 }], null, tivvy(400, 260, 0.6)],
+  landing: [fairyGarden, null, tivvy(400, 330, 0.5)],
   flowerHouse: [fairyGarden, 'flower-house', tivvy(400, 330, 0.5)],
   globeRoom: [globeRoom, 'globe-room', tivvy(400, 260, 0.7)],
   dressChoice: [globeRoom, 'dress-choice', tivvy(400, 260, 0.9)],
   perfume: [globeRoom, 'perfume'],
   climb: [['_723', { x: -16, y: -9.1 }], 'climb', tivvy(400, 290, 0.8)],
   mist: [gardenStage, 'mist', tivvy(400, 250, 0.5)],
+  hush: [gardenStage, 'hush', tivvy(240, 210, 0.4)],
   sunshine: [gardenStage, 'sunshine', tivvy(400, 250, 0.5)],
+  spell: [gardenStage, 'spell', tivvy(400, 250, 0.5)],
   dressingRoom: [['Bitmap102', { x: -20, y: -14 }], 'dressing-room', tivvy(400, 350, 1.6)],
   spring: [['bg_03'], 'spring', tivvy(400, 330, 0.5)],
   ice: [['bg_03'], 'ice', tivvy(570, 330, 0.5)],
   thaw: [['bg_03'], 'thaw', tivvy(400, 330, 0.5)],
-  morning: [['bg_01'], 'morning', tivvy(590, 190, 0.4)],
-  party: [['bg_03'], 'party', tivvy(400, 330, 0.5)],
+  morning: [['morning'], null, tivvy(590, 190, 0.4)],
+  party: [['uwin'], null, tivvy(400, 330, 0.5)],
 };
 
 const inRow = (index: number): Place => ({
@@ -45,9 +47,9 @@ const inRow = (index: number): Place => ({
 export default {
   row: {
     width: 4850,
-    height: 1460,
+    height: 1950,
     parts: Object.values(scenes).map(
-      ([place, light, ...people], index): Part => [[place, film(light), ...people], inRow(index)],
+      ([place, light, ...people], index): Part => [[place, ...(light ? [film(light)] : []), ...people], inRow(index)],
     ),
   },
 } satisfies Boards;

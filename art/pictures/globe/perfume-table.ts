@@ -59,6 +59,30 @@ const frame = [
 
 const lace = Array.from({ length: 23 }, (_, i) => oval(193.5 + i * 19.2, 351, 10, 8)).join('');
 
+/** A little mat of lace with the shadow of what stands on it. */
+const mat = (x: number, y: number, across: number) => {
+  const edge = Array.from({ length: 16 }, (_, i) => {
+    const angle = (i / 16) * Math.PI * 2;
+    return oval(x + Math.cos(angle) * across, y + Math.sin(angle) * across * 0.26, across * 0.16, across * 0.09);
+  }).join('');
+  return [
+    fill(edge + oval(x, y, across, across * 0.26), '#ffffff', 0.85),
+    line(oval(x, y, across * 0.82, across * 0.2), '#f0a8c8', 1.2, 0.8),
+    fill(oval(x + across * 0.16, y + 1, across * 0.86, across * 0.24), around('#8a4a7c', 0.6)),
+  ].join('');
+};
+/** Petals from the posies on the frame have fallen on the cloth. */
+const fallen = (
+  [
+    [206, 300, 20],
+    [222, 318, -50],
+    [198, 326, 80],
+    [604, 286, -30],
+    [612, 312, 40],
+    [588, 268, 10],
+  ] as const
+).map(([x, y, turn]) => at(x, y, { turn, scale: [1, 0.6] }, fill(heart(11), rose[1], 0.8)));
+
 const top = [
   fill('M184 110H626V230H184z', downwards('#3f9aa8', '#62c2c0', '#a8e6d8')),
   ...Array.from({ length: 22 }, (_, i) =>
@@ -73,6 +97,7 @@ const top = [
   // A little shelf for what is only pretty
   fill('M286 187H522V193Q404 200 286 193z', '#17606e', 0.3),
   form(box(280, 178.5, 248, 8, 3.5), ['#ffffff', '#f1e6ff', '#c0aae8', '#6d57ad'], 1.5),
+  ...[325, 404, 482].map((x) => fill(oval(x, 179.5, 17, 3), around('#3a2278', 0.6))),
   // The cloth on which everything stands
   fill('M184 222H626V372H184z', downwards('#f6cfe4', '#ffe6f1', '#fff6fa')),
   fill('M184 222H626V232H184z', downwards(['#8a4a7c', 0.35], ['#8a4a7c', 0])),
@@ -83,6 +108,10 @@ const top = [
   }),
   line('M184 262H626M184 306H626', '#ffffff', 2.4, 0.7),
   fill(oval(404, 316, 70, 28), around('#ffd9a8', 0.5)),
+  ...[276, 401, 519].map((x) => mat(x, 248, 27)),
+  mat(297, 340, 36),
+  mat(407, 341, 40),
+  ...fallen,
   fill('M184 338H626V372H184z', rose[2]),
   fill(lace, '#ffffff'),
   line(lace, '#d98ab0', 1.3),
