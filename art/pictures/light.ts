@@ -68,8 +68,9 @@ function film(told: Film): Picture {
   );
 }
 
-const films = {
-  'light-title': film({
+/** Where the light never changes, it is painted into the place: there it costs nothing. */
+const painted = {
+  title: film({
     air: '#ffdcae',
     veil: 0.6,
     horizon: 270,
@@ -79,8 +80,7 @@ const films = {
     light: '#fff3b8',
     falls: [590, 250, 260, 260],
   }),
-  // Bedroom
-  'light-evening': film({
+  evening: film({
     air: '#a98fe0',
     ground: '#c8948c',
     horizon: 350,
@@ -90,21 +90,7 @@ const films = {
     falls: [680, 190, 270, 230],
     strength: 0.5,
   }),
-  'light-night': film({
-    air: '#4654c0',
-    veil: 0.6,
-    horizon: 400,
-    ground: '#3a46b0',
-    shade: '#1e2a94',
-    depth: 0.75,
-    light: '#d8e8ff',
-    falls: [590, 190, 190, 130],
-    beam: [
-      [352, 448],
-      [470, 680, 290],
-    ],
-  }),
-  'light-morning': film({
+  morning: film({
     air: '#fff6ec',
     veil: 0.2,
     horizon: 350,
@@ -117,17 +103,7 @@ const films = {
       [400, 720, 440],
     ],
   }),
-  // Dreamland
-  'light-sky': film({
-    air: '#ffcba4',
-    veil: 0.55,
-    horizon: 300,
-    ground: '#ffb8b4',
-    shade: '#9db4f6',
-    light: '#fff4c8',
-    falls: [420, 250, 330, 240],
-  }),
-  'light-landing': film({
+  landing: film({
     air: '#d2f6ec',
     veil: 0.36,
     horizon: 270,
@@ -141,6 +117,21 @@ const films = {
       [140, 470, 440],
     ],
   }),
+  party: film({
+    air: '#f4a8e2',
+    veil: 0.5,
+    horizon: 280,
+    ground: '#b4e48c',
+    shade: '#9a60ea',
+    light: '#fff0a0',
+    falls: [400, 330, 330, 210],
+  }),
+} satisfies Pictures;
+
+/** The same light in stage points, a little larger than the stage. */
+export const daylight = (name: keyof typeof painted) => at(-16, -10, { scale: softness * 1.04 }, painted[name].svg);
+
+export default {
   'light-flower-house': film({
     air: '#ffd8dc',
     veil: 0.5,
@@ -276,19 +267,4 @@ const films = {
     light: '#fff2a0',
     falls: [400, 240, 380, 280],
   }),
-  'light-party': film({
-    air: '#f4a8e2',
-    veil: 0.5,
-    horizon: 280,
-    ground: '#b4e48c',
-    shade: '#9a60ea',
-    light: '#fff0a0',
-    falls: [400, 330, 330, 210],
-  }),
 } satisfies Pictures;
-
-export default films;
-
-/** The same light in stage points, a little larger than the stage. Painted into a place whose light never changes, it costs
- * nothing. */
-export const daylight = (name: keyof typeof films) => at(-16, -10, { scale: softness * 1.04 }, films[name].svg);

@@ -324,7 +324,7 @@ const room = (hour: 'evening' | 'morning') => [
   ...rug(),
   ...bed(),
   ...balletShoes(),
-  daylight(`light-${hour}`),
+  daylight(hour),
   // The window stands clear of the sunbeam that falls through it.
   ...(hour === 'morning' ? window(...morningSky()) : []),
   ...floorLamp(hour === 'evening'),

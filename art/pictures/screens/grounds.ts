@@ -118,7 +118,7 @@ const party = screen(
   fill(oval(400, 420, 330, 46), '#fffbe0', 0.5),
   meadow(8, 60, [0, 352], [800, 478]),
   beams(400, -80, 540, [-38, -19, 0, 19, 38]),
-  daylight('light-party'),
+  daylight('party'),
   // Below the makers' mark.
   at(0, 42, {}, bunting(-10, 400, 30, 13)),
   at(0, 42, {}, bunting(400, 810, 30, 13)),

@@ -93,7 +93,7 @@ const ribbon = [
 ].join('');
 
 export default {
-  wellcome: picture(800, 480, garden, daylight('light-title')),
+  wellcome: picture(800, 480, garden, daylight('title')),
   _700: picture(474, 128, inPoints(0.514, [9, 0], ribbon)),
   titel__: name(
     at(118, 93, { turn: -4 }, headline('Baby', { size: 40, tones: [white], edge: '#c2367c', rise: 1 })),

@@ -20,12 +20,6 @@ import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import { stopHere } from '../scripts.ts';
 
 export type Light =
-  | 'title'
-  | 'evening'
-  | 'night'
-  | 'morning'
-  | 'sky'
-  | 'landing'
   | 'flower-house'
   | 'globe-room'
   | 'dress-choice'
@@ -38,8 +32,7 @@ export type Light =
   | 'dressing-room'
   | 'spring'
   | 'ice'
-  | 'thaw'
-  | 'party';
+  | 'thaw';
 
 /** How much larger than its picture a film is. */
 const softness = 8;
