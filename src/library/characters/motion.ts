@@ -18,16 +18,19 @@ interface Spot {
 }
 
 export class Motion {
-  private readonly tables = new Map<string, Moves[]>();
-  private readonly spots = new Map<string, Spot>();
+  private readonly tables = new Map<string, { moves: Moves; frames: number[] }[]>();
+  /** Worked out once: by the part's name and the frame, and changes also by the table. */
+  private readonly spots = new Map<string, Spot[]>();
+  private readonly changes = new Map<string, Place[][]>();
   private readonly parts: Build;
 
   constructor(parts: Build, moves: readonly Moves[]) {
     this.parts = parts;
     for (const table of moves) {
+      const frames = Object.keys(table).map(Number);
       for (const name of new Set(Object.values(table).flatMap((at) => Object.keys(at)))) {
         if (!(name in parts)) throw new Error(`A pose moves ${name}, which its build lacks`);
-        this.tables.set(name, [...(this.tables.get(name) ?? []), table]);
+        listed(this.tables, name).push({ moves: table, frames });
       }
     }
   }
@@ -36,7 +39,7 @@ export class Motion {
   keys(name: string, also: readonly number[]): Map<number, Place> {
     const frames = new Set<number>();
     for (let at: string | undefined = name; at; at = this.parts[at]?.rides) {
-      for (const table of this.tables.get(at) ?? []) for (const frame of Object.keys(table)) frames.add(Number(frame));
+      for (const table of this.tables.get(at) ?? []) for (const frame of table.frames) frames.add(frame);
     }
     if (frames.size === 0) return new Map();
     const told = [...new Set([0, ...frames, ...also])].sort((one, other) => one - other);
@@ -76,13 +79,9 @@ export class Motion {
   }
 
   private at(name: string, frame: number): Spot {
-    const key = `${name} ${frame}`;
-    let found = this.spots.get(key);
-    if (!found) {
-      found = this.work(name, frame);
-      this.spots.set(key, found);
-    }
-    return found;
+    const spots = listed(this.spots, name);
+    spots[frame] ??= this.work(name, frame);
+    return spots[frame];
   }
 
   private work(name: string, frame: number): Spot {
@@ -111,12 +110,11 @@ export class Motion {
     const { scaleX, scaleY, opacity } = restOf(this.parts[name]!);
     if (tables === 0) return { ...nothing, scaleX, scaleY, opacity };
     const own = this.told(name, frame, tables - 1);
-    const table = this.tables.get(name)![tables - 1]!;
-    const frames = Object.keys(table).map(Number);
+    const { moves, frames } = this.tables.get(name)![tables - 1]!;
     const before = frames.findLast((at) => at <= frame) ?? 0;
     const after = frames.find((at) => at > frame);
     const first = this.added(name, before, tables);
-    const { ease = 0, jump = false } = (after !== undefined && table[after]![name]) || {};
+    const { ease = 0, jump = false } = (after !== undefined && moves[after]![name]) || {};
     const part = after === undefined || jump ? 0 : eased((frame - before) / (after - before), ease);
     const next = part ? this.added(name, after!, tables) : first;
     for (const number of numbers) own[number] += first[number] + (next[number] - first[number]) * part;
@@ -125,8 +123,15 @@ export class Motion {
 
   /** What a table changes at one of its frames, so that the part is where it says whatever the others say. */
   private added(name: string, frame: number, tables: number): Place {
+    const changes = listed(this.changes, name);
+    changes[tables] ??= [];
+    changes[tables][frame] ??= this.change(name, frame, tables);
+    return changes[tables][frame];
+  }
+
+  private change(name: string, frame: number, tables: number): Place {
     const rest = restOf(this.parts[name]!);
-    const move = this.tables.get(name)![tables - 1]![frame]?.[name] ?? {};
+    const move = this.tables.get(name)![tables - 1]!.moves[frame]?.[name] ?? {};
     const { scale, scaleX = scale, scaleY = scale, turn } = move;
     const own = this.told(name, frame, tables - 1);
     const carried = this.carriedTurn(name, frame);
@@ -185,7 +190,27 @@ export class Motion {
   }
 }
 
-const restOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
+function listed<Value>(lists: Map<string, Value[]>, name: string): Value[] {
+  let list = lists.get(name);
+  if (!list) {
+    list = [];
+    lists.set(name, list);
+  }
+  return list;
+}
+
+const rests = new WeakMap<Part, Place>();
+
+function restOf(part: Part): Place {
+  let rest = rests.get(part);
+  if (!rest) {
+    rest = placeOf(part);
+    rests.set(part, rest);
+  }
+  return rest;
+}
+
+const placeOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
   x: part.x ?? 0,
   y: part.y ?? 0,
   turn: part.turn ?? 0,
