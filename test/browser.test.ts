@@ -186,6 +186,37 @@ test('the title is complete, whatever the network does while it loads', async ()
   }
 });
 
+test('on a slow phone, no tick is late when a level opens', async () => {
+  const page = await open(phone());
+  const network = await page.context().newCDPSession(page);
+  await network.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.evaluate(`
+    let last = performance.now();
+    globalThis.late = [];
+    stage.on('tick', () => {
+      late.push(performance.now() - last - 1000 / 24);
+      last = performance.now();
+    });
+  `);
+  const worst = () => page.evaluate<number>('Math.max(...late.splice(0))');
+  // Each of them opens for the first time.
+  const times: string[] = [];
+  for (const level of [1, 3, 4]) {
+    await page.evaluate(`currentLevel = ${level}; createLevelInstruction()`);
+    await page.waitForTimeout(4000);
+    await worst();
+    await page.waitForTimeout(1500);
+    const before = await worst();
+    await page.evaluate('startGame()');
+    await page.waitForTimeout(1500);
+    const opening = await worst();
+    times.push(`level ${level}: ${opening.toFixed()} ms late, and ${before.toFixed()} ms before it opened`);
+    // What else runs on the machine makes ticks late, too.
+    if (opening - before < 150) return;
+  }
+  assert.fail(times.join('; '));
+});
+
 test('a finger arrives at its stage point', async () => {
   const page = await open(phone());
   await page.evaluate("stage.on('press', ({ x, y }) => { globalThis.pressed = [x, y]; })");

@@ -12,6 +12,34 @@
 /** What the unpacked pictures may take together, in bytes, before those that are no longer of use are packed again. */
 const room = 140e6;
 
+type Open = (bytes: ArrayBuffer) => Promise<ImageBitmap>;
+
+/** A worker sees to it: the browser takes milliseconds merely to accept a picture that it shall unpack. */
+function openAside(): Open {
+  let worker: Worker | null = null;
+  let asked = 0;
+  const waiting = new Map<number, { done(source: ImageBitmap): void; fail(reason: Error): void }>();
+  const begin = () => {
+    const work = `onmessage = async ({ data: [id, bytes] }) => {
+      const source = await createImageBitmap(new Blob([bytes], { type: 'image/png' })).catch(() => null);
+      postMessage([id, source], source ? [source] : []);
+    }`;
+    worker = new Worker(URL.createObjectURL(new Blob([work], { type: 'text/javascript' })));
+    worker.onmessage = ({ data: [id, source] }: MessageEvent<[number, ImageBitmap | null]>) => {
+      const { done, fail } = waiting.get(id)!;
+      waiting.delete(id);
+      if (source) done(source);
+      else fail(new Error('The browser cannot read it'));
+    };
+    return worker;
+  };
+  return (bytes) =>
+    new Promise((done, fail) => {
+      waiting.set(++asked, { done, fail });
+      (worker ?? begin()).postMessage([asked, bytes]);
+    });
+}
+
 export class Packed {
   readonly width: number;
   readonly height: number;
@@ -85,9 +113,9 @@ export class Shelf {
   /** Pictures that should be seen by now. */
   readonly late = new Set<Packed>();
   private readonly unpacked = new Set<Packed>();
-  readonly open: (bytes: ArrayBuffer) => Promise<ImageBitmap>;
+  readonly open: Open;
 
-  constructor(open = (bytes: ArrayBuffer) => createImageBitmap(new Blob([bytes], { type: 'image/png' }))) {
+  constructor(open: Open = openAside()) {
     this.open = open;
   }
 

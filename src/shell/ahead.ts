@@ -6,8 +6,8 @@ import { Symbols } from '../kit/symbols.ts';
 import { plans } from '../library/index.ts';
 import type { Around } from './app.ts';
 
-/** In milliseconds: so much of each tick may be spent on what comes next. */
-const share = 3;
+/** In milliseconds: so much of each tick may be spent on what comes next, in a level and on all other screens. */
+const share = { level: 4, screen: 12 };
 /** And so long may the stage stand still for a picture that should be there by now. */
 const longestWait = 500;
 const atOnce = 3;
@@ -51,6 +51,7 @@ export function ahead({ app, clock }: Around) {
       const turn = ++shelf.turns;
       const contents = contentsOf(names);
       let spent = 0;
+      let rest: Promise<void> | null = null;
       const unpackSome = async () => {
         while (turn === shelf.turns) {
           const before = performance.now();
@@ -59,9 +60,15 @@ export function ahead({ app, clock }: Around) {
           const unpacked = picture instanceof Packed && picture.unpack();
           spent += performance.now() - before;
           await unpacked;
-          if (!gently || spent < share) continue;
-          await new Promise<void>((next) => clock.after(1, next));
-          spent = 0;
+          if (!gently || spent < (app.currentStep ? share.level : share.screen)) continue;
+          rest ??= new Promise((done) =>
+            clock.after(1, () => {
+              spent = 0;
+              rest = null;
+              done();
+            }),
+          );
+          await rest;
         }
       };
       await Promise.all(Array.from({ length: atOnce }, unpackSome));
