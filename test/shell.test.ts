@@ -1,7 +1,7 @@
 // The app's shell on a phone made of code: a window that can be turned, a phone that puts the app away, ads that come
 // when they are told to.
 import assert from 'node:assert/strict';
-import test from 'node:test';
+import test, { mock } from 'node:test';
 import { createCanvas } from '@napi-rs/canvas';
 import { Clock } from '../src/kit/clock.ts';
 import type { World } from '../src/kit/plan.ts';
@@ -34,7 +34,7 @@ class Ads implements AdPlugin {
   showAds = (adType: string, done: Answer, failed: Answer) => this.hear(`show ${adType}`, done, failed);
 }
 
-function turnOn({ userAgent = android, knowsItself = true } = {}) {
+function turnOn({ userAgent = android, maxTouchPoints = 5, knowsItself = true } = {}) {
   const screen = { clientWidth: 960, clientHeight: 540 };
   const elements: Record<string, object> = {
     container: Object.assign(element(), screen),
@@ -45,7 +45,7 @@ function turnOn({ userAgent = android, knowsItself = true } = {}) {
     innerWidth: 960,
     innerHeight: 540,
     devicePixelRatio: 2,
-    navigator: { userAgent },
+    navigator: { userAgent, maxTouchPoints },
   });
   const events: Record<string, () => void> = {};
   const ads = new Ads();
@@ -282,6 +282,58 @@ test('however an ad ends, the game is alive and heard again, also if the phone w
     it.wait(0);
     end(it);
     assert.deepEqual([it.app.isAdPlaying, it.state()], [false, 'heard running'], how);
+  }
+});
+
+test('the touch that asks for an ad does not end it, and the next one does', () => {
+  const { app, wait, state } = play();
+  app.createWinScreen();
+  wait(2000);
+  const button = app.youWin!.part('BtnPlayAgain');
+  button.tell('press', { target: button, x: 0, y: 0, finger: 0 });
+  assert.deepEqual([app.isAdPlaying, state()], [true, 'silent running']);
+  wait(100);
+  app.stage.press(0, 298, 361);
+  assert.deepEqual([app.isAdPlaying, state()], [false, 'heard running']);
+});
+
+test('an ad plugin that breaks costs the ads and nothing else', () => {
+  const it = turnOn();
+  const broken = () => {
+    throw new Error('no such class');
+  };
+  const warn = mock.method(console, 'warn', () => {});
+  Object.assign(it.ads, { initiate: broken, loadAds: broken, showAds: broken });
+  it.phone('ready');
+  it.wait(5000);
+  assert.equal(it.loads(), 1);
+  it.app.handleComplete();
+  it.wait(100);
+  it.phone('pause');
+  assert.equal(it.state(), 'silent running');
+  it.phone('resume');
+  it.wait(0);
+  it.app.isSDK = true;
+  it.app.canIniterstitialLoad = true;
+  it.app.loadAd('interstitial');
+  it.app.showAd('interstitial');
+  assert.equal(it.state(), 'heard running');
+  assert.equal(warn.mock.callCount(), 3);
+  warn.mock.restore();
+});
+
+test('every phone and tablet is known, also one that says it is a computer', () => {
+  const computer = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)';
+  const rows: [userAgent: string, maxTouchPoints: number, isMobile: boolean, detectDevice: string][] = [
+    [android, 5, true, 'Android'],
+    ['Mozilla/5.0 (iPad; CPU OS 12_2 like Mac OS X)', 5, true, 'IOS'],
+    [computer, 5, true, 'IOS'],
+    [computer, 0, false, 'windows'],
+    ['Mozilla/5.0 (Windows NT 10.0; Win64; x64)', 10, false, 'windows'],
+  ];
+  for (const [userAgent, maxTouchPoints, ...known] of rows) {
+    const { app } = turnOn({ userAgent, maxTouchPoints });
+    assert.deepEqual([app.isMobile, app.detectDevice], known, userAgent);
   }
 });
 

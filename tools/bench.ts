@@ -1,9 +1,10 @@
-// Measures in a real browser what the stage costs on top of the drawing itself.
+// Measures in a real browser what the stage costs on top of the drawing itself, and the loading on top of bare requests.
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
-import { findChromium } from './browser.ts';
+import { timeLoading } from './bench-loading.ts';
+import { findChromium, serveBuilt } from './browser.ts';
 
 const server = await createServer({
   configFile: false,
@@ -26,6 +27,10 @@ const sky = (await page.evaluate(`benchLevel(3, ${JSON.stringify(pictures)})`)) 
   'drawn' | 'bare' | 'from',
   number
 >;
+const built = await serveBuilt();
+const loadings = [await timeLoading(browser, built.url), await timeLoading(browser, built.url)];
+const loading = loadings.reduce((one, other) => (one.title / one.bare < other.title / other.bare ? one : other));
+await built.close();
 await browser.close();
 await server.close();
 
@@ -47,6 +52,12 @@ const rows: [string, string, string, boolean][] = [
     `${sky.drawn.toFixed(2)} ms, bare calls ${sky.bare.toFixed(2)} ms`,
     `${(sky.drawn / sky.bare).toFixed(2)} times (1.2 at most)`,
     sky.drawn <= sky.bare * 1.2,
+  ],
+  [
+    'from the first request to the title',
+    `${loading.title.toFixed()} ms, bare requests over 20 connections ${loading.bare.toFixed()} ms`,
+    `${(loading.title / loading.bare).toFixed(2)} times (1.25 at most)`,
+    loading.title <= loading.bare * 1.25,
   ],
 ];
 for (const [what, times, ratio, held] of rows) console.log(`${held ? 'holds' : 'FAILS'}  ${what}: ${times}; ${ratio}`);

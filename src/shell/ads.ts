@@ -2,7 +2,7 @@
 // word. Whatever it answers, or if it answers nothing at all, the game goes on.
 
 import { settleSound } from '../controller/sounds.ts';
-import { type AdType, noAds } from './ad-plugin.ts';
+import { type AdType, type Answer, noAds } from './ad-plugin.ts';
 import type { Around } from './app.ts';
 
 const startLimit = 5000;
@@ -11,6 +11,17 @@ const retryAfter = 15000;
 export function ads({ app, clock, phone }: Around) {
   const plugin = phone.ads ?? noAds;
   let stopRetrying = () => {};
+  /** The touch that led to the ad is over. */
+  let askedBefore = false;
+  /** A plugin that breaks does not take the game with it. */
+  const ask = (request: () => void, failed: Answer) => {
+    try {
+      request();
+    } catch (mistake) {
+      console.warn('The ad plugin fails', mistake);
+      failed('');
+    }
+  };
   const startLoading = () => {
     if (!app.isFirstTime) return;
     app.isFirstTime = false;
@@ -26,7 +37,7 @@ export function ads({ app, clock, phone }: Around) {
 
     initiatePlugin(sdk: 'kidozSDK' | 'interstitial'): void {
       clock.after(startLimit, startLoading);
-      plugin.initiate(`init${sdk}`, app.onInitSDK, app.onInitSDKError);
+      ask(() => plugin.initiate(`init${sdk}`, app.onInitSDK, app.onInitSDKError), app.onInitSDKError);
     },
 
     onInitSDK(reply: string): void {
@@ -50,7 +61,8 @@ export function ads({ app, clock, phone }: Around) {
       if (!app.isSDK) app.initiatePlugin('kidozSDK');
       else if (adType === 'interstitial' && app.canIniterstitialLoad) {
         app.canIniterstitialLoad = false;
-        plugin.loadAds(adType, app.onInterstitialLoaded, app.onInterstitialLoadFailed);
+        const { onInterstitialLoaded: done, onInterstitialLoadFailed: failed } = app;
+        ask(() => plugin.loadAds(adType, done, failed), failed);
       }
     },
 
@@ -78,9 +90,19 @@ export function ads({ app, clock, phone }: Around) {
       if (!app.isSDK) app.initiatePlugin('kidozSDK');
       else if (adType === 'interstitial') {
         app.isAdPlaying = true;
+        askedBefore = false;
+        clock.after(0, () => {
+          askedBefore = true;
+        });
         settleSound(app);
-        plugin.showAds(adType, app.onInterstitialClose, app.onInterstitialFailed);
+        const { onInterstitialClose: done, onInterstitialFailed: failed } = app;
+        ask(() => plugin.showAds(adType, done, failed), failed);
       }
+    },
+
+    /** Whoever can touch the game is not behind an ad, even if the plugin never said that it is over. */
+    stageIsTouched(): void {
+      if (app.isAdPlaying && askedBefore) app.adIsOver();
     },
 
     /** Whatever has become of it, the game is heard again. */

@@ -6,6 +6,10 @@ import type { Around } from './app.ts';
 import { connectFingers } from './fingers.ts';
 import { publish } from './publish.ts';
 
+/** Some tablets say that they are computers, but no such computer feels several fingers. */
+const isDisguisedTablet = ({ navigator }: Window) =>
+  /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1;
+
 export function startUp({ app, page, window, clock, phone }: Around) {
   return {
     detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
@@ -18,7 +22,7 @@ export function startUp({ app, page, window, clock, phone }: Around) {
 
     initGame(): void {
       app.fullScreenMode = false;
-      app.isMobile = /iphone|ipad|ipod|android/i.test(window.navigator.userAgent);
+      app.isMobile = /iphone|ipad|ipod|android/i.test(window.navigator.userAgent) || isDisguisedTablet(window);
       page.adContent.hidden = true;
       settleSound(app);
       phone.on('ready', app.onReady);
@@ -28,7 +32,8 @@ export function startUp({ app, page, window, clock, phone }: Around) {
     getMobileOperatingSystem(): void {
       const { userAgent } = window.navigator;
       if (/android/i.test(userAgent)) app.detectDevice = 'Android';
-      if (/iPad|iPhone|iPod/.test(userAgent) && !('MSStream' in window)) app.detectDevice = 'IOS';
+      const isApple = /iPad|iPhone|iPod/.test(userAgent) && !('MSStream' in window);
+      if (isApple || isDisguisedTablet(window)) app.detectDevice = 'IOS';
     },
 
     onReady(): void {
@@ -51,10 +56,7 @@ export function startUp({ app, page, window, clock, phone }: Around) {
       const images = (id: string) => app.images[id] ?? null;
       createGame({ game: app, stage: app.stage, clock, images, symbols: app.symbols, shell: () => app });
       connectFingers(app.stage, clock);
-      // Whoever can touch the game is not behind an ad, even if the ad plugin never said that it is over.
-      app.stage.on('press', () => {
-        if (app.isAdPlaying) app.adIsOver();
-      });
+      app.stage.on('press', app.stageIsTouched);
       app.exportRoot = app.root;
       publish(app, window);
       app.onClick();
