@@ -78,7 +78,7 @@ const head = ({ feels = 'content', lacks, head: lean = 0 }: Stance) =>
       0,
       -107.5,
       { scale: 0.966 },
-      frontHead(),
+      frontHead(!lacks),
       lacks ? '' : feltEyes(feels),
       lacks === 'face' ? '' : feltMouth(feels),
       bunches(tivvy.hair, tivvy.gloss, beads),

@@ -1,5 +1,5 @@
 // Heads, eyes, brows and mouths. Faces carry none of the last three: they are pictures of their own, laid over the face.
-import { around, both, fill, form, inside, line, oval, shine } from '../drawing.ts';
+import { around, at, both, fill, form, inside, line, oval, shine } from '../drawing.ts';
 import { blush, skin } from '../palette.ts';
 
 /** The outline of a face from the front, 164 points wide: forehead at y -86, chin at 107. */
@@ -11,8 +11,11 @@ export const ear =
   fill('M-79 46c-7-2-10 5-8 13c2 8 6 12 10 11z', '#f9b394', 0.55) +
   line('M-88 49c2-5 8-6 11-2M-84 57c3-1 5 2 4 6', skin[3], 1.3, 0.7);
 
+/** It goes with the eyes when a face slides over its head; so a head whose eyes are laid on lacks it. */
+export const frontNose = line('M-5 0q5 4.5 10 0', skin[3], 2.1) + shine('M-1-6h2', 2.4, 0.7);
+
 /** A head from the front with ears, blush and nose; the ear rings' places are (-78, 80) and (74, 79). */
-export function frontHead(): string {
+export function frontHead(withNose = true): string {
   return [
     both(ear),
     form(frontFace, skin),
@@ -22,8 +25,7 @@ export function frontHead(): string {
       both(fill(oval(-54, 67, 23, 16), around(blush, 0.8))),
     ),
     both(shine('M-62 60q4-4 9-4', 2.6, 0.55)),
-    line('M-5 56.5q5 4.5 10 0', skin[3], 2.1),
-    shine('M-1 50.5h2', 2.4, 0.7),
+    withNose ? at(0, 56.5, {}, frontNose) : '',
   ].join('');
 }
 

@@ -17,7 +17,7 @@ const carried = [
       at(-99, 18, { turn: 138, scale: [-1, 1] }, hand(handPoses.spread)),
   ),
   at(0, 20, {}, standing()),
-  at(0, -81.5, { scale: 0.966 }, frontHead(), feltMouth('glad'), bunches(tivvy.hair, tivvy.gloss, beads)),
+  at(0, -81.5, { scale: 0.966 }, frontHead(false), feltMouth('glad'), bunches(tivvy.hair, tivvy.gloss, beads)),
 ].join('');
 
 export default {

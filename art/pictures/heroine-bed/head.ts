@@ -50,5 +50,5 @@ export default {
   _010_: picture(89, 94, inPoints([0.304, 0.282], [44.5, 47], pupil(tivvy.iris))),
   _011_: picture(151, 47, inPoints([0.151, 0.377], [75.5, 33], brow('calm'))),
 
-  _71: picture(343, 296, inPoints(0.764, [176.7, 151.8], frontHead(), bunches(tivvy.hair, tivvy.gloss, beads))),
+  _71: picture(343, 296, inPoints(0.764, [176.7, 151.8], frontHead(false), bunches(tivvy.hair, tivvy.gloss, beads))),
 } satisfies Pictures;

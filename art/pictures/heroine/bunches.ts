@@ -9,6 +9,6 @@ const [x, y] = tied;
 
 export default {
   hairWithoutBunches: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], hair)),
-  headWithoutBunches: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), hair)),
+  headWithoutBunches: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(false), hair)),
   bunch: picture(120, 180, inPoints(0.667, [90, 40], at(-x, -y, {}, bunch(tivvy.hair, tivvy.gloss)))),
 } satisfies Pictures;

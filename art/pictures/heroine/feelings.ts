@@ -4,6 +4,7 @@ import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
+import { frontNose } from '../../shapes/face.ts';
 import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid, welling } from '../../shapes/feelings.ts';
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
@@ -41,6 +42,7 @@ export default {
       piece(shape === 'full' ? 104 : 64, shape === 'full' ? 88 : 44, cheeks[shape]),
     ]),
   ),
+  noseFront: piece(20, 20, frontNose),
   tearDrop: piece(22, 30, tear),
   tearWelling: piece(24, 24, welling),
   liftedLid: piece(48, 42, liftedLid),

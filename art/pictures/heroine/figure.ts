@@ -19,9 +19,9 @@ const onHead = (...shapes: string[]) => inPoints(0.67, [141.8, 134.3], ...shapes
 const raisedArm = limb([8, -38, 8.8], [0, 0, 7.2]);
 
 export default {
-  _317: picture(283, 300, onHead(frontHead())),
+  _317: picture(283, 300, onHead(frontHead(false))),
   Tivvydee: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], ownHair)),
-  _1: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(), ownHair)),
+  _1: picture(388, 341, inPoints(0.667, [194.9, 175.4], frontHead(false), ownHair)),
 
   HD1: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('open', lash))),
   eyeLookingDown: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('quarter', lash))),

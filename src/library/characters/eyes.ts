@@ -45,6 +45,9 @@ const halfMask = maskOf('half');
 
 type Point = readonly [x: number, y: number];
 
+/** Where her face slides over her head, her nose goes with her eyes; so it is a part of them. */
+export const nose: Layer = { show: 'noseFront', centred: true, x: -3.1, y: 21.6, scale: 0.4 * headPoint };
+
 /** By frame; every value holds until the next one, and nothing moves in between. */
 export type Steps = Readonly<Record<number, number>>;
 /** How far the pupils lie from rest, from some frame on: the one on the left of the screen first. */
@@ -135,6 +138,7 @@ export function eyes(look: Look = {}): Plan {
         { [shut]: { on: false }, [open]: { on: true } },
       ),
       ...lids(blink, gaze[1]),
+      nose,
     ],
   };
 }

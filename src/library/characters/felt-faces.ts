@@ -4,7 +4,7 @@
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
-import { frontSockets, inSocket, openings, type Socket } from './eyes.ts';
+import { frontSockets, inSocket, nose, openings, type Socket } from './eyes.ts';
 import { type Face, faces, feelings, feltClips } from './feelings.ts';
 import { shades } from './make-up.ts';
 
@@ -146,6 +146,7 @@ function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
             return [{ ...cheek, scaleX: cheek.scaleX! * (sockets === asideSockets && side === 0 ? 0.76 : 1) }];
           })
         : []),
+      ...(sockets === frontSockets ? [nose] : []),
     ],
   };
 }

@@ -4,7 +4,7 @@
 import type { Key, Layer, Plan, Script } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { clip, clips } from '../symbols.ts';
-import { type Brow, brows, following, type Glance, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
+import { type Brow, brows, following, type Glance, nose, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
 
 interface Stage {
   name: string;
@@ -140,6 +140,7 @@ export function madeUpEyes(look: Look = {}): Plan {
       ...pupils(gaze, glance, openMask),
       ...eyeballs,
       ...(look.named ? naming(openShadows, 'shadow2R', 'shadow2L') : openShadows),
+      nose,
     ],
   };
 }
@@ -222,5 +223,6 @@ clip('eyeshint', {
     ...pupils([0, 0], {}),
     ...eyeballs,
     ...naming(openShadows, 'shadow2R', 'shadow2L'),
+    nose,
   ].map(enlarged),
 });

@@ -6,7 +6,7 @@ import type { Layer, Plan } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, plans } from '../symbols.ts';
-import { brows, openMask, pair, pupils } from './eyes.ts';
+import { brows, nose, openMask, pair, pupils } from './eyes.ts';
 import { eyeballs, lidsOnEyes, naming, onEyes, openShadows, underEyes } from './made-up-eyes.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
@@ -57,6 +57,7 @@ clip('Eyefrontblinkmhalfopen', {
     ...pupils([0, -0.9], {}, openMask),
     ...eyeballs,
     ...naming(openShadows, 'shadow2R', 'shadow2L'),
+    nose,
   ],
   scripts: {
     0: (me, game) => {
@@ -100,6 +101,7 @@ clips(['EyefrontblinkmclosedEyes', 'EyefrontblinkmclosedEyescopy'], {
     ...pupils([0, 0], {}, openMask),
     ...eyeballs,
     ...naming(openShadows, 'eyeshadow1', 'eyeshadow2'),
+    nose,
   ],
   scripts: {
     0: (me, game) => {
