@@ -2,7 +2,7 @@
 
 import { brush } from './studio/foley.ts';
 import { play, type Stereo } from './studio/instruments.ts';
-import { after, between, darker, type Part, playEndless, playOnce, rounds } from './studio/score.ts';
+import { playEndless, playOnce, rounds } from './studio/score.ts';
 import { mix, sine, struck } from './studio/wave.ts';
 import * as tunes from './tunes.ts';
 
@@ -25,76 +25,127 @@ export const loops = {
       0.5,
     ),
 
-  // Bedroom
+  // Bedroom: two sways a bar. First the evening, then the last morning.
   IngameSound1_Frondisel: () =>
     playEndless(
       {
-        ...tunes.lullaby,
-        tempo: 82,
+        ...tunes.lullabyAndMorning,
+        tempo: 86,
         band: [
-          { on: 'music box', plays: 'melody', shift: 12, pan: 0.1 },
-          { on: 'harp', plays: 'rolling', level: [-2, 0, -3], pan: 0.35 },
-          { on: 'slow strings', plays: 'held', level: [-9, 0, -7] },
+          { on: 'music box', plays: 'melody', shift: 12, pan: 0.1, bars: [0, 16] },
+          { on: 'harp', plays: 'rolling', level: [-2, 0, -3], pan: 0.35, bars: [0, 16] },
+          { on: 'slow strings', plays: 'held', level: [-9, 0], bars: [4, 16] },
           { on: 'clarinet', plays: 'inner voice', pan: -0.35, bars: [8, 16] },
           { on: 'cello', plays: 'bass', shift: 12, pan: -0.1 },
+          { on: 'flute', plays: 'melody', pan: -0.15, bars: [16, 24] },
+          { on: 'pizzicato', plays: 'after beats', pan: 0.3, bars: [16, 24] },
+          {
+            on: 'celesta',
+            plays: 'r:3 | r | r | r:1 c6:.5 e6 g6:1 | r:3 | r | r | r:1 g6:.5 e6 c6:1',
+            pan: 0.35,
+            bars: [16, 24],
+          },
         ],
       },
       0.5,
     ),
 
-  // Falling asleep, and on into the dream
+  // Falling asleep, and on into the dream: a breath lasts two beats.
   IngameSound21_Frondisel: () =>
     playEndless(
       {
         ...tunes.moonlight,
-        tempo: 94,
+        tempo: 96,
+        raise: -5,
         band: [
-          { on: 'celesta', plays: 'melody', pan: 0.1, bars: [0, 8] },
-          { on: 'recorder', plays: 'melody', pan: -0.1, bars: [8, 12] },
-          { on: 'celesta', plays: 'melody', pan: 0.1, bars: [12, 16] },
-          { on: 'recorder', plays: 'inner voice', shift: 12, pan: -0.3, bars: [4, 8] },
-          { on: 'guitar', plays: 'rolling', pan: 0.35 },
-          { on: 'slow strings', plays: 'held', level: [-8, 0, -8] },
-          { on: 'bass', plays: 'bass and fifth' },
+          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1, bars: [0, 8] },
+          { on: 'recorder', plays: 'melody', shift: 12, pan: -0.1, bars: [8, 12] },
+          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1, bars: [12, 16] },
+          // Somebody sings along in the dream, higher and higher.
+          {
+            on: 'flute',
+            plays: `
+              r:4 | r | r | r | g5:2 a5 | g5:4 | a5:2 f5 | e5:4 | f5:2 a5 | c6 a5 | a5 f#5 | g5:4 |
+              e5:2 g5 | g5 b5 | c6 b5 | c6:4`,
+            level: -3,
+            pan: -0.35,
+          },
+          { on: 'music box', plays: 'r:4 | r | r | r:1 g5:.5 c6 e6:1 r', shift: 12, level: -6, pan: 0.4, bars: [0, 8] },
+          { on: 'harp', plays: 'strolling', shift: 12, level: 3, pan: 0.3 },
+          { on: 'slow strings', plays: 'held', level: [-6, 0, -6], bars: [3, 16] },
         ],
       },
-      0.45,
+      0.55,
     ),
 
-  // Sky
+  // Sky: the flute calls, the celesta answers. The parachute sways once a bar, in 31 ticks.
   IngameSound2_Frondisel: () =>
     playEndless(
       {
         ...tunes.blueDanube,
-        tempo: 160,
+        tempo: (3 * 60 * 24) / 31,
         band: [
-          { on: 'flute', plays: 'melody', level: [-3, 0, -2], pan: -0.1 },
-          { on: 'celesta', plays: 'melody', level: -3, pan: 0.2 },
-          { on: 'strings', plays: 'melody', level: -5, pan: -0.3, bars: [16, 32] },
-          { on: 'pizzicato', plays: 'after beats', pan: 0.3 },
-          { on: 'clarinet', plays: 'inner voice', pan: -0.4 },
+          { on: 'flute', plays: 'melody', shift: 12, takes: [0, 75], pan: -0.15, bars: [0, 24] },
+          { on: 'celesta', plays: 'melody', takes: [76, 127], pan: 0.25, bars: [0, 24] },
+          { on: 'flute', plays: 'melody', shift: 12, pan: -0.15, bars: [24, 32] },
+          { on: 'strings', plays: 'melody', level: -3, pan: -0.3, bars: [24, 32] },
+          { on: 'pizzicato', plays: 'after beats', pan: 0.3, bars: [8, 24] },
+          { on: 'harp', plays: 'rolling', shift: 12, pan: 0.3, bars: [16, 32] },
           { on: 'pizzicato', plays: 'bass', shift: 12 },
         ],
       },
       0.45,
     ),
 
-  // Room of the magic globe: on tiptoe through the house, then a look into its darker corners
+  // Room of the magic globe, dressing room and stage: a dance on tiptoe, first curious, then sunny.
+  // While she rocks, her feet are back in place every 9 of the game's ticks: half a beat.
   IngameSound3_Frondisel: () =>
     playEndless(
       {
-        ...after(tunes.surpriseSymphony, darker(tunes.surpriseSymphony)),
-        tempo: 100,
+        ...tunes.sugarPlum,
+        tempo: (60 * 24) / 18,
         band: [
-          { on: 'pizzicato', plays: 'melody', pan: -0.15 },
-          { on: 'celesta', plays: 'melody', shift: 12, level: -4, pan: 0.25, bars: [8, 32] },
-          { on: 'bassoon', plays: 'bass and fifth', shift: 12, pan: 0.1 },
-          { on: 'oboe', plays: 'inner voice', shift: 12, pan: -0.3, bars: [16, 32] },
-          { on: 'harp', plays: 'off beats', pan: 0.4 },
+          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1, bars: [0, 12] },
+          { on: 'recorder', plays: 'melody', pan: -0.15, bars: [12, 24] },
+          { on: 'flute', plays: 'melody', pan: -0.15, bars: [24, 32] },
+          { on: 'celesta', plays: 'melody', shift: 12, level: -4, pan: 0.2, bars: [24, 32] },
+          // Somebody answers from a dark corner.
+          {
+            on: 'clarinet',
+            plays: `
+              r:2 | r | r | r:1.5 e4:.25 c#4 | a#3:.5 r:1 d#4:.25 b3 | a3:.5 r:1 d4:.25 b3 | g#3:.5 r:1.5 | r:2 | r |
+              r:1.5 b3:.25 g3 | e3:.5 r:1.5 | r:2 | r | r | r | r`,
+            level: -3,
+            pan: -0.4,
+            bars: [0, 16],
+          },
+          // A bird sings into the long notes.
+          {
+            on: 'music box',
+            plays: `
+              r:2 | r:1 g5:.25 c6 e6 c6 | r:2 | r:1 b5:.25 d6 g6 d6 | r:2 | r | r | r:1 d6:.25 b5 g5:.5`,
+            level: -3,
+            pan: 0.4,
+            bars: [16, 31],
+          },
+          // The second time the cello dances along, in longer steps.
+          {
+            on: 'cello',
+            plays: `
+              g3:1 b3:.5 d4 | e4:1.5 c4:.5 | d4:1 a3:.5 c4 | b3:1.5 d4:.5 | g3:1 b3:.5 d4 | e4:1 g4 | a3 b3 | e3 r`,
+            pan: -0.3,
+            bars: [24, 32],
+          },
+          { on: 'pizzicato', plays: 'off beats', pan: 0.3 },
+          { on: 'pizzicato', plays: 'bass and fifth', shift: 12, pan: -0.1 },
+          { on: 'harp', plays: 'flowing', level: [-6, 0], pan: 0.35, bars: [14, 31] },
+          { on: 'slow strings', plays: 'held', bars: [12, 16] },
+          { on: 'slow strings', plays: 'held', bars: [24, 31] },
           { on: 'percussion', plays: 'triangle . . . . . . .' },
+          { on: 'percussion', plays: '. tambourine . tambourine /2', bars: [24, 31] },
         ],
       },
-      0.4,
+      0.5,
     ),
 
   // Garden stage
@@ -113,72 +164,93 @@ export const loops = {
       ],
     }),
 
-  // Frozen garden: glass and cold air
+  // The garden in bloom, and golden after the thaw: the hoop turns round her in two beats, 19 ticks.
   IngameSound5_Frondisel: () =>
     playEndless(
       {
-        ...tunes.greensleeves,
-        tempo: 84,
+        ...tunes.flowerWaltz,
+        tempo: (2 * 60 * 24) / 19,
         band: [
-          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1 },
-          { on: 'crystal', plays: 'bass', shift: 36, level: -5, pan: -0.3 },
-          { on: 'vibraphone', plays: 'rolling', shift: 12, pan: 0.35 },
-          { on: 'choir', plays: 'held', level: [-9, 0, -7], pan: -0.1 },
-          { on: 'flute', plays: 'inner voice', shift: 12, pan: -0.35, bars: [8, 16] },
-          { on: 'pad', plays: 'bass', shift: 12 },
+          { on: 'horn', plays: 'melody', pan: -0.1, bars: [0, 8] },
+          { on: 'clarinet', plays: 'melody', shift: 12, pan: 0.1, bars: [8, 16] },
+          { on: 'strings', plays: 'melody', pan: -0.2, bars: [16, 32] },
+          { on: 'horn', plays: 'melody', pan: -0.1, bars: [32, 40] },
+          { on: 'violin', plays: 'melody', shift: 12, level: -3, pan: -0.25, bars: [32, 40] },
+          // Buds that open, one after the other
+          {
+            on: 'flute',
+            plays: `
+              r:3 | r | r | r:1 c6:.5 d6 e6 f6 | r:3 | r | r | r:1 g5:.5 bb5 c6 e6 |
+              r:3 | r | r | r:1 f5:.5 bb5 d6 f6 | r:3 | r | r | r:1 a5:.5 c6 f6 a6`,
+            level: -3,
+            pan: 0.3,
+            bars: [0, 16],
+          },
+          { on: 'celesta', plays: 'rolling', shift: 24, level: -3, pan: 0.35, bars: [32, 40] },
+          { on: 'harp', plays: 'rolling', shift: 12, level: [-4, 0], pan: 0.35, bars: [8, 40] },
+          { on: 'pizzicato', plays: 'after beats', pan: 0.25, bars: [0, 24] },
+          { on: 'cello', plays: 'bass', shift: 12, pan: -0.1 },
+          { on: 'percussion', plays: 'triangle . . . . .', bars: [16, 40] },
         ],
       },
-      0.7,
+      0.5,
     ),
 
-  // The climb through the sky: the second round lies higher than the first.
-  SpeedBG_Frondisel: () => {
-    const band: Part[] = [
-      { on: 'piccolo', plays: 'melody', level: -5, pan: 0.15 },
-      { on: 'strings', plays: 'melody', pan: -0.2 },
-      { on: 'pizzicato', plays: 'off beats', pan: 0.3 },
-      { on: 'horn', plays: 'inner voice', pan: -0.35 },
-      { on: 'bass', plays: 'bass and fifth' },
-      { on: 'percussion', plays: 'drum hat drum hat /2' },
-    ];
-    return playEndless({
-      ...rounds(tunes.canCan, 2),
-      tempo: 152,
-      band: [...between(0, 16, band), ...between(16, 32, band.slice(0, -1), 2), ...between(16, 32, band.slice(-1))],
-    });
-  },
+  // The climb through the stars: harp and celesta run ahead, horns and strings wait for something wonderful.
+  SpeedBG_Frondisel: () =>
+    playEndless(
+      {
+        ...tunes.climb,
+        tempo: 152,
+        band: [
+          { on: 'horn', plays: 'melody', shift: 0, pan: -0.15, bars: [0, 24] },
+          { on: 'strings', plays: 'melody', level: [-4, 0], pan: 0.1, bars: [16, 32] },
+          { on: 'harp', plays: 'climbing', level: [-3, 0], pan: 0.3 },
+          { on: 'celesta', plays: 'climbing', shift: 12, level: [-8, 0], pan: -0.3, bars: [8, 32] },
+          { on: 'slow strings', plays: 'held', level: [-9, 0], bars: [8, 32] },
+          { on: 'cello', plays: 'bass', shift: 12 },
+        ],
+      },
+      0.6,
+    ),
 
-  // Finale: everybody joins in.
+  // Finale: one fairy's instrument after the other has the tune, and then everybody joins in. They laugh in elevens.
   WinSound_Frondisel: () =>
     playEndless({
       ...tunes.odeToJoy,
-      tempo: 126,
+      tempo: (60 * 24) / 11,
       band: [
-        { on: 'strings', plays: 'melody', shift: 12, level: [-4, 0], pan: -0.15 },
-        { on: 'glockenspiel', plays: 'melody', shift: 12, level: -6, pan: 0.2 },
-        { on: 'trumpet', plays: 'melody', shift: 12, level: -4, pan: 0.1, bars: [12, 16] },
-        { on: 'flute', plays: 'flowing', shift: 12, level: -2, pan: 0.35, bars: [8, 16] },
-        { on: 'harp', plays: 'flowing', pan: 0.35 },
-        { on: 'horn', plays: 'inner voice', pan: -0.35 },
-        { on: 'strings', plays: 'held' },
-        { on: 'bass', plays: 'bass' },
-        { on: 'timpani', plays: 'bass', shift: 12, level: -5 },
-        { on: 'percussion', plays: 'triangle . triangle .' },
+        { on: 'flute', plays: 'melody', shift: 12, pan: -0.1, bars: [0, 2] },
+        { on: 'clarinet', plays: 'melody', shift: 12, pan: 0.15, bars: [2, 4] },
+        { on: 'oboe', plays: 'melody', shift: 12, pan: -0.25, bars: [4, 6] },
+        { on: 'vibraphone', plays: 'melody', shift: 12, pan: 0.3, bars: [6, 8] },
+        { on: 'piccolo', plays: 'melody', shift: 12, pan: -0.3, bars: [8, 10] },
+        { on: 'violin', plays: 'melody', shift: 12, pan: 0.2, bars: [10, 12] },
+        { on: 'strings', plays: 'melody', shift: 12, pan: -0.15, bars: [12, 16] },
+        { on: 'trumpet', plays: 'melody', shift: 12, level: -3, pan: 0.1, bars: [12, 16] },
+        { on: 'glockenspiel', plays: 'melody', shift: 12, level: -6, pan: 0.25, bars: [12, 16] },
+        { on: 'harp', plays: 'flowing', pan: 0.35, bars: [8, 16] },
+        { on: 'horn', plays: 'inner voice', pan: -0.35, bars: [12, 16] },
+        { on: 'pizzicato', plays: 'off beats', pan: -0.3, bars: [0, 12] },
+        { on: 'bass', plays: 'bass and fifth' },
+        { on: 'percussion', plays: 'triangle . triangle .', bars: [12, 16] },
       ],
     }),
 
-  // The music player in the globe room: made for a ribbon
+  // The music player in the globe room: one small note is one circle of the ribbon.
   MusicPlayer_Frondisel: () =>
     playEndless({
       ...tunes.furElise,
-      tempo: 138,
+      tempo: 120,
       band: [
-        { on: 'celesta', plays: 'melody', pan: 0.1 },
-        { on: 'violin', plays: 'melody', level: -5, pan: -0.15, bars: [8, 13] },
+        { on: 'celesta', plays: 'melody', pan: 0.1, bars: [0, 8] },
+        { on: 'violin', plays: 'melody', pan: -0.15, bars: [8, 16] },
+        { on: 'flute', plays: 'melody', pan: -0.1, bars: [16, 20] },
+        { on: 'celesta', plays: 'melody', pan: 0.1, bars: [16, 29] },
         { on: 'harp', plays: 'rolling', pan: 0.3 },
-        { on: 'flute', plays: 'inner voice', shift: 12, pan: -0.3, bars: [13, 21] },
-        { on: 'slow strings', plays: 'held' },
-        { on: 'pizzicato', plays: 'bass', shift: 12 },
+        { on: 'pizzicato', plays: 'after beats', pan: -0.3, bars: [8, 20] },
+        { on: 'slow strings', plays: 'held', level: [-6, 0], bars: [20, 29] },
+        { on: 'cello', plays: 'bass', shift: 12, bars: [8, 29] },
       ],
     }),
 
@@ -200,38 +272,42 @@ export const loops = {
       0.2,
     ),
 
+  // Under Vir, who sways every 17.5 ticks: ice, and a proud violin over it
   TivvyDance_Frondisel: () =>
-    playEndless({
-      ...tunes.minuet,
-      tempo: 152,
-      band: [
-        { on: 'flute', plays: 'melody', pan: -0.1 },
-        { on: 'music box', plays: 'melody', shift: 12, level: -3, pan: 0.2, bars: [8, 32] },
-        { on: 'pizzicato', plays: 'after beats', pan: 0.3 },
-        { on: 'clarinet', plays: 'inner voice', pan: -0.35 },
-        { on: 'bass', plays: 'bass' },
-        { on: 'percussion', plays: 'triangle . .' },
-      ],
-    }),
-
-  // Proud and brilliant, against Tivvy's friendly minuet
-  VirDance_Frondisel: () =>
     playEndless(
       {
-        ...tunes.turkishMarch,
-        tempo: 112,
+        ...rounds(tunes.greensleeves, 2),
+        tempo: (1.5 * 60 * 24) / 17.5,
         band: [
-          { on: 'vibraphone', plays: 'melody', pan: 0.15 },
-          { on: 'violin', plays: 'melody', level: -4, pan: -0.15 },
-          { on: 'glockenspiel', plays: 'melody', level: -8, pan: 0.3, bars: [16, 24] },
-          { on: 'strings', plays: 'off beats', pan: 0.3 },
-          { on: 'oboe', plays: 'inner voice', pan: -0.35 },
+          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1, bars: [0, 16] },
+          { on: 'violin', plays: 'melody', shift: 12, pan: -0.1, bars: [16, 32] },
+          { on: 'glockenspiel', plays: 'inner voice', shift: 24, level: -3, pan: 0.35, bars: [16, 32] },
+          { on: 'vibraphone', plays: 'rolling', shift: 12, pan: 0.35, bars: [0, 16] },
+          { on: 'harp', plays: 'rolling', shift: 12, pan: 0.3, bars: [16, 32] },
+          { on: 'choir', plays: 'held', level: [-9, 0], pan: -0.2, bars: [8, 24] },
+          { on: 'crystal', plays: 'bass', shift: 36, level: -5, pan: -0.3 },
           { on: 'cello', plays: 'bass and fifth', shift: 12 },
-          { on: 'percussion', plays: 'triangle . . .' },
         ],
       },
-      0.5,
+      0.65,
     ),
+
+  // Under Tivvy's later dances: friendly and light. The hoop turns in two beats.
+  VirDance_Frondisel: () =>
+    playEndless({
+      ...tunes.minuet,
+      tempo: (2 * 60 * 24) / 19,
+      band: [
+        { on: 'flute', plays: 'melody', pan: -0.1, bars: [0, 16] },
+        { on: 'music box', plays: 'melody', shift: 12, pan: 0.2, bars: [8, 24] },
+        { on: 'clarinet', plays: 'melody', shift: 12, pan: -0.2, bars: [24, 32] },
+        { on: 'celesta', plays: 'inner voice', shift: 24, pan: 0.35, bars: [16, 32] },
+        { on: 'pizzicato', plays: 'after beats', pan: 0.3, bars: [0, 16] },
+        { on: 'harp', plays: 'rolling', shift: 12, pan: 0.3, bars: [16, 32] },
+        { on: 'pizzicato', plays: 'bass', shift: 12 },
+        { on: 'percussion', plays: 'triangle . .', bars: [8, 32] },
+      ],
+    }),
 
   DollMusic_Frondisel: () =>
     playEndless({
@@ -250,7 +326,7 @@ export const loops = {
     const music = await playEndless(
       {
         ...rounds(tunes.weasel, 2),
-        tempo: 150,
+        tempo: 144,
         band: [
           { on: 'xylophone', plays: 'melody', shift: 12, pan: 0.1 },
           { on: 'bassoon', plays: 'melody', shift: -12, level: -5, pan: -0.2, bars: [8, 16] },
@@ -267,27 +343,29 @@ export const loops = {
     );
     const boing = struck(sine(0.45, { 0: 180, 0.06: 330, 0.12: 210, 0.2: 290, 0.3: 220 }), 0.6);
     const gag = mix(
-      [18 * 0.4 - 0.5, whistle, 0.05],
-      [18 * 0.4, boing, 0.14],
-      [42 * 0.4 - 0.5, whistle, 0.05],
-      [42 * 0.4, boing, 0.14],
+      ...[18, 42].flatMap((beat) => [
+        [(beat * 60) / 144 - 0.5, whistle, 0.05] as const,
+        [(beat * 60) / 144, boing, 0.14] as const,
+      ]),
     );
     return music.map((side) => side.map((value, i) => value + (gag[i] ?? 0))) as Stereo;
   },
 
-  // Television, fairy channel: tap shoes and little bells
+  // Television, fairy channel: tap shoes and little bells, a tap every 13 ticks; at the end the shoes are alone.
   TV2_Frondisel: () =>
     playEndless(
       {
-        ...rounds(tunes.skipToMyLou, 2),
-        tempo: 116,
+        ...tunes.skipToMyLou,
+        tempo: (60 * 24) / 13,
         band: [
-          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1 },
-          { on: 'flute', plays: 'melody', shift: 12, level: -5, pan: -0.2, bars: [4, 8] },
-          { on: 'harp', plays: 'off beats', pan: 0.3 },
-          { on: 'clarinet', plays: 'inner voice', pan: -0.3 },
+          { on: 'celesta', plays: 'melody', shift: 12, pan: 0.1, bars: [0, 8] },
+          { on: 'flute', plays: 'melody', shift: 12, pan: -0.2, bars: [4, 12] },
+          { on: 'music box', plays: 'off beats', shift: 12, pan: 0.35, bars: [8, 12] },
+          { on: 'harp', plays: 'off beats', pan: 0.3, bars: [0, 8] },
+          { on: 'clarinet', plays: 'inner voice', pan: -0.3, bars: [4, 12] },
           { on: 'pizzicato', plays: 'bass and fifth', shift: 12 },
-          { on: 'percussion', plays: 'block . lowblock block lowblock . block . /4' },
+          { on: 'percussion', plays: 'block . . . lowblock . . . block . . . lowblock . block . /4' },
+          { on: 'percussion', plays: 'block . lowblock block lowblock . block . /4', level: 11, bars: [12, 13] },
         ],
       },
       0.25,
@@ -300,7 +378,8 @@ export const melodies = {
     const tune = await playOnce(
       {
         ...rounds(tunes.morningMood, 2),
-        tempo: 134,
+        tempo: (3 * 60 * 24) / 31,
+        raise: 2,
         band: [
           { on: 'flute', plays: 'melody', pan: -0.1 },
           { on: 'celesta', plays: 'melody', shift: 12, level: -4, pan: 0.2, bars: [4, 8] },
@@ -313,17 +392,18 @@ export const melodies = {
       0.6,
     );
     const strings = await play(
-      [...brush(60, 3, 0.9), ...brush(60, 3, 1).map((note) => ({ ...note, at: note.at + 5.2 }))],
+      [...brush(62, 3, 0.9), ...brush(62, 3, 1).map((note) => ({ ...note, at: note.at + 5.2 }))],
       0.6,
     );
     return tune.map((side, i) => mix([0, side], [0, strings[i]!, 0.6])) as Stereo;
   },
 
+  // Tivvy claps along, every 11 ticks.
   Piccolo_Frondisel: () =>
     playOnce(
       {
         ...tunes.littleHans,
-        tempo: 104,
+        tempo: (60 * 24) / 11,
         band: [
           { on: 'piccolo', plays: 'melody', shift: 12 },
           { on: 'harp', plays: 'off beats', pan: 0.3 },

@@ -6,6 +6,7 @@ import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { type Clip, clips } from '../audio/clips.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
+import { loopOf } from '../src/kit/sound.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
@@ -49,9 +50,12 @@ function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, li
   const off = heardLoudness(channels) - lufs;
   if (!(Math.abs(off) <= 2)) faults.push(`${off.toFixed(1)} dB from its loudness`);
 
-  const longest = line ? line.ticks / 24 + 1 : Number.POSITIVE_INFINITY;
+  const longest = line ? line.ticks / 24 + 0.1 : Number.POSITIVE_INFINITY;
   if (length / rate > longest) faults.push(`talks for ${(length / rate).toFixed(2)} s, ${longest.toFixed(2)} at most`);
 
+  const { loopStart, loopEnd } = loopOf(channels[0]!, rate);
+  const skipped = loopStart + length / rate - loopEnd;
+  if (loops && skipped > 0.005) faults.push(`comes round ${skipped.toFixed(3)} s early, its rest taken for padding`);
   if (loops && channels.some((wave) => crackles(wave, rate))) faults.push('its end does not run into its beginning');
   return faults;
 }

@@ -19,6 +19,8 @@ export interface Tune {
 export interface Score extends Tune {
   /** Beats a minute */
   tempo: number;
+  /** Half-tones by which the whole piece lies higher than it is written */
+  raise?: number;
   band: readonly Part[];
 }
 
@@ -31,6 +33,8 @@ export interface Part {
   /** dB against what is usual for its role (see `balance`); several values are spread over the piece. */
   level?: number | readonly number[];
   pan?: number;
+  /** Lowest and highest note, as written, that she takes over; the others are somebody else's. */
+  takes?: readonly [low: number, high: number];
   /** First bar and the bar after the last; all bars unless given. */
   bars?: readonly [from: number, to: number];
 }
@@ -89,6 +93,20 @@ const manners = {
       weight: i % 4 === 0 ? 1 : 0.75,
     }));
   },
+  strolling: ({ bass, voicing, beats }: Chord) =>
+    range(0, beats).map((beat) => ({
+      beat,
+      beats: 1.5,
+      pitch: [bass + 12, ...voicing][beat % 4]!,
+      weight: beat ? 0.8 : 1,
+    })),
+  climbing: ({ voicing, beats }: Chord) =>
+    range(0, beats * 4).map((i) => ({
+      beat: i / 4,
+      beats: 0.5,
+      pitch: voicing[i % 3]! + 12 * Math.floor(i / 3),
+      weight: 0.7 + (0.3 * i) / (beats * 4),
+    })),
   'inner voice': ({ voicing, beats }: Chord, next: Chord, scale: Set<number>) => {
     // Holds one tone of the chord and steps towards the next chord at the end.
     const [here, there] = [voicing[1]!, next.voicing[1]!];
@@ -109,12 +127,27 @@ const balance: Record<string, number> = {
   'bass and fifth': -6,
   rolling: -9,
   flowing: -10,
+  strolling: -9,
+  climbing: -7,
   'after beats': -10,
   'off beats': -10,
   held: -11,
 };
 const OWN_MELODY = -4;
 const OWN_RHYTHM = -15;
+
+/** Some instruments take a while to speak, in seconds: their players begin so much earlier. */
+const early: Partial<Record<Instrument, number>> = {
+  flute: 0.04,
+  piccolo: 0.06,
+  clarinet: 0.025,
+  oboe: 0.04,
+  violin: 0.06,
+  cello: 0.09,
+  strings: 0.05,
+  'slow strings': 0.13,
+  choir: 0.13,
+};
 
 const range = (from: number, to: number) => Array.from({ length: Math.round(to - from) }, (_, i) => from + i);
 
@@ -198,7 +231,10 @@ interface Sheet {
 }
 
 /** Writes out what each player plays, and how many seconds it takes. */
-export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sheets: Sheet[]; seconds: number } {
+export function arrange({ tempo, beatsABar, melody, chords, raise = 0, band }: Score): {
+  sheets: Sheet[];
+  seconds: number;
+} {
   const tune = readMelody(melody, beatsABar);
   const harmony = readChords(chords, beatsABar);
   const beats = chords.split('|').length * beatsABar;
@@ -208,11 +244,13 @@ export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sh
   const beatSeconds = seconds / beats;
 
   const sheets = band.map((part) => {
-    const { on, plays, shift = 0, level = 0, pan, bars = [0, beats / beatsABar] } = part;
+    const { on, plays, shift = 0, level = 0, pan, takes = [0, 127], bars = [0, beats / beatsABar] } = part;
+    const raised = shift + (on === 'percussion' ? 0 : raise);
     const levels = typeof level === 'number' ? [level] : level;
     const notes = tonesOf(plays, on, tune.tones, harmony, beatsABar, beats)
       .map((tone) => ({ ...tone, beat: (tone.beat + beats) % beats }))
       .filter(({ beat }) => beat >= bars[0] * beatsABar && beat < bars[1] * beatsABar)
+      .filter(({ pitch }) => pitch >= takes[0] && pitch <= takes[1])
       .map(({ beat, beats: length, pitch, weight = 1 }): Note => {
         // Phrases of four bars swell and sink; nobody plays two notes quite alike.
         const swell = 0.9 + 0.14 * Math.sin((Math.PI * (beat % (4 * beatsABar))) / (4 * beatsABar));
@@ -221,8 +259,8 @@ export function arrange({ tempo, beatsABar, melody, chords, band }: Score): { sh
         return {
           on,
           pan,
-          pitch: pitch + shift,
-          at: Math.max(0, beat * beatSeconds + (roll() - 0.5) * 0.014),
+          pitch: pitch + raised,
+          at: Math.max(0, beat * beatSeconds - (early[on] ?? 0) + (roll() - 0.5) * 0.014),
           seconds: length * beatSeconds,
           loud: 0.62 * dynamics * weight * swell * accent * (0.94 + roll() * 0.12),
         };
@@ -312,25 +350,14 @@ const LEAD = -23;
 
 export const both = ([left, right]: Stereo, change: (wave: Wave) => Wave): Stereo => [change(left), change(right)];
 
-/** The whole tune again and again, for a band that changes on the way. */
-export const rounds = (tune: Tune, times: number): Tune => ({
-  ...tune,
-  melody: Array(times).fill(tune.melody).join(' | '),
-  chords: Array(times).fill(tune.chords).join(' | '),
-});
-
-/** From C major to C minor */
-export const darker = (tune: Tune): Tune => ({
-  ...tune,
-  melody: tune.melody.replace(/\b([ea])(?=\d)/g, '$1b'),
-  chords: tune.chords.replace(/\b[CF]\b/g, '$&m').replace(/Dm/g, 'Ddim'),
-});
-
-export const after = (first: Tune, second: Tune): Tune => ({
-  ...first,
-  melody: `${first.melody} | ${second.melody}`,
-  chords: `${first.chords} | ${second.chords}`,
-});
-
-export const between = (from: number, to: number, parts: readonly Part[], shift = 0): Part[] =>
-  parts.map((part) => ({ ...part, bars: [from, to], shift: (part.shift ?? 0) + shift }));
+/** The whole tune again and again, for a band that changes on the way; an upbeat fills the last bar before it. */
+export function rounds(tune: Tune, times: number): Tune {
+  const upbeat = readMelody(tune.melody, tune.beatsABar).tones[0]!.beat < 0;
+  return {
+    ...tune,
+    melody: Array(times)
+      .fill(tune.melody)
+      .join(upbeat ? ' ' : ' | '),
+    chords: Array(times).fill(tune.chords).join(' | '),
+  };
+}

@@ -8,7 +8,7 @@ class Output {
   state = 'running';
   currentTime = 0;
   destination = {};
-  started: { megabytes: number; loop: boolean; volume: number; stopped: boolean }[] = [];
+  started: { megabytes: number; loop: boolean; volume: number; stopped: boolean; heard: () => number }[] = [];
 
   constructor() {
     Output.now = this;
@@ -18,15 +18,33 @@ class Output {
     return Promise.resolve();
   }
   createGain() {
-    return { gain: { value: 1, setTargetAtTime() {} }, connect() {}, disconnect() {} };
+    const gain = {
+      value: 1,
+      setTargetAtTime(value: number) {
+        gain.value = value;
+      },
+    };
+    const node = {
+      gain,
+      next: null as { loudness: number } | null,
+      connect(to: { loudness: number }) {
+        node.next = to;
+      },
+      disconnect() {},
+      get loudness(): number {
+        return gain.value * (node.next?.loudness ?? 1);
+      },
+    };
+    return node;
   }
   createBufferSource() {
-    const entry = { megabytes: 0, loop: false, volume: 1, stopped: false };
+    const entry = { megabytes: 0, loop: false, volume: 1, stopped: false, heard: () => 0 };
     return {
       buffer: { length: 0 },
       loop: false,
-      connect(to: { gain: { value: number } }) {
+      connect(to: { gain: { value: number }; loudness: number }) {
         entry.volume = to.gain.value;
+        entry.heard = () => to.loudness;
       },
       start() {
         Output.now.started.push(Object.assign(entry, { megabytes: this.buffer.length / 250_000, loop: this.loop }));
@@ -101,4 +119,21 @@ test('before the first touch only loops wait to be heard, each at the volume it 
       { megabytes: 1, loop: false, volume: 1 },
     ],
   );
+});
+
+test('a solo silences the music of the place, however it ends, and nothing else', async () => {
+  const { sounds, output } = ready({ click: 1 });
+  sounds.add('room', Uint8Array.of(1).buffer, 1, 'backdrop');
+  sounds.add('piccolo', Uint8Array.of(1).buffer, 1, 'solo');
+  sounds.play('room', true);
+  sounds.play('click');
+  await decoding();
+  const heard = () => output.started.slice(0, 2).map((sound) => sound.heard() > 0.001);
+  const solos = [sounds.play('piccolo'), sounds.play('piccolo')];
+  assert.deepEqual(heard(), [false, true]);
+  await decoding();
+  solos[0]!.stop();
+  assert.deepEqual(heard(), [false, true], 'the other one plays on');
+  solos[1]!.stop();
+  assert.deepEqual(heard(), [true, true]);
 });

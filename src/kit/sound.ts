@@ -6,6 +6,8 @@
 //   rain.volume = 0.4;
 //   sounds.volume = 0.0001;                // nothing is heard, and the rain goes on
 //
+// One music at a time: what was added as 'backdrop' falls silent while a 'solo' is heard, and comes back after it.
+//
 // Decoded, a sound takes some twenty times the room of its file. So it is decoded when it is first asked for, and what
 // has been silent the longest makes room for it.
 
@@ -16,11 +18,13 @@ export interface Sound {
   stop(): void;
 }
 
+export type Music = 'backdrop' | 'solo';
+
 export interface Sounds {
   /** All others are multiplied by it. */
   volume: number;
   /** `asRecorded`: from this volume on it is heard as loud as it was recorded, and never louder. */
-  add(id: string, bytes: ArrayBuffer, asRecorded?: number): void;
+  add(id: string, bytes: ArrayBuffer, asRecorded?: number, music?: Music): void;
   /** An id without a sound plays nothing. */
   play(id: string, loop?: boolean): Sound;
   /** To be called in a touch: many browsers let nothing be heard before the first. */
@@ -35,11 +39,16 @@ const mostDecoded = 64e6;
 const usualGrowth = 24;
 /** So long, in seconds, a change of volume takes: a sound that is cut off sharply clicks. */
 const softly = 0.01;
+/** And so long the backdrop takes to make room for a solo. */
+const gently = 0.15;
+/** Some phones stop a sound that is turned down to 0, and it would have to begin anew. */
+const silent = 0.0001;
 
 interface Recording {
   id: string;
   bytes: ArrayBuffer;
   asRecorded: number;
+  music: Music | undefined;
   decoded: Promise<AudioBuffer | null> | null;
   /** Bytes that it takes while decoded. */
   size: number;
@@ -52,6 +61,8 @@ interface Recording {
 export class WebSounds implements Sounds {
   private readonly context = new AudioContext();
   private readonly master = this.context.createGain();
+  private readonly backdrop = this.context.createGain();
+  private readonly solos = new Set<Playing>();
   private readonly recordings = new Map<string, Recording>();
   private plays = 0;
   private waking = false;
@@ -59,6 +70,7 @@ export class WebSounds implements Sounds {
 
   constructor() {
     this.master.connect(this.context.destination);
+    this.backdrop.connect(this.master);
   }
 
   get volume() {
@@ -69,19 +81,26 @@ export class WebSounds implements Sounds {
     this.master.gain.setTargetAtTime(volume, this.context.currentTime, softly);
   }
 
-  add(id: string, bytes: ArrayBuffer, asRecorded = 1) {
-    this.recordings.set(id, { id, bytes, asRecorded, decoded: null, size: 0, askedFor: 0, playing: new Set() });
+  add(id: string, bytes: ArrayBuffer, asRecorded = 1, music?: Music) {
+    this.recordings.set(id, { id, bytes, asRecorded, music, decoded: null, size: 0, askedFor: 0, playing: new Set() });
   }
 
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
-    const out = { to: this.master, asRecorded: recording?.asRecorded ?? 1 };
-    const playing = new Playing(this.context, out, loop, () => recording?.playing.delete(playing));
+    const to = recording?.music === 'backdrop' ? this.backdrop : this.master;
+    const playing = new Playing(this.context, { to, asRecorded: recording?.asRecorded ?? 1 }, loop, () => {
+      recording?.playing.delete(playing);
+      if (this.solos.delete(playing)) this.makeWay();
+    });
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
     if (!recording || !heard) return playing;
     recording.askedFor = ++this.plays;
     recording.playing.add(playing);
+    if (recording.music === 'solo') {
+      this.solos.add(playing);
+      this.makeWay();
+    }
     if (recording.playing.size > mostAtOnce) [...recording.playing][0]!.stop();
     recording.decoded ??= this.decode(recording);
     // Even a sound that is ready begins after its caller's next lines, which may set its volume.
@@ -98,6 +117,10 @@ export class WebSounds implements Sounds {
       },
       () => {},
     );
+  }
+
+  private makeWay() {
+    this.backdrop.gain.setTargetAtTime(this.solos.size ? silent : 1, this.context.currentTime, gently);
   }
 
   /** Bytes that all decoded sounds take together. */
@@ -178,7 +201,7 @@ class Playing implements Sound {
     gain.connect(this.out.to);
     const source = this.context.createBufferSource();
     source.buffer = buffer;
-    if (this.loop) Object.assign(source, { loop: true, ...loopOf(buffer) });
+    if (this.loop) Object.assign(source, { loop: true, ...loopOf(buffer.getChannelData(0), buffer.sampleRate) });
     source.onended = () => {
       gain.disconnect();
       this.end();
@@ -204,15 +227,14 @@ class Playing implements Sound {
 }
 
 /** An mp3 begins and ends with a short silence that not every browser cuts off, and a loop would stumble over it. */
-function loopOf(buffer: AudioBuffer) {
-  const samples = buffer.getChannelData(0);
-  const longest = Math.min(buffer.sampleRate * 0.06, samples.length / 4);
-  const silent = (at: number) => Math.abs(samples[at]!) < 0.001;
+export function loopOf(samples: Float32Array, rate: number) {
+  const longest = Math.min(rate * 0.06, samples.length / 4);
+  const still = (at: number) => Math.abs(samples[at]!) < 0.001;
   let start = 0;
   let end = samples.length;
-  while (start < longest && silent(start)) start++;
-  while (samples.length - end < longest && silent(end - 1)) end--;
-  return { loopStart: start / buffer.sampleRate, loopEnd: end / buffer.sampleRate };
+  while (start < longest && still(start)) start++;
+  while (samples.length - end < longest && still(end - 1)) end--;
+  return { loopStart: start / rate, loopEnd: end / rate };
 }
 
 /** Sounds as this browser has them: a game without sound is better than none. */

@@ -1,5 +1,5 @@
 // What the game calls to be heard, and to hide the mouse pointer while its own hand follows the finger.
-import type { Sound } from '../kit/sound.ts';
+import type { Music, Sound } from '../kit/sound.ts';
 import type { Around } from './app.ts';
 
 /** Not quite nothing: some phones stop a sound that is turned down to 0, and it would have to begin anew. */
@@ -12,6 +12,12 @@ const muted = 0.0001;
 export function usualVolume(id: string): number {
   if (/^(Welcome|Ingame|Speed|Win|TivvyDance|VirDance)/.test(id)) return 0.4;
   return /^(Sky|Snow)Ambience/.test(id) ? 0.2 : 1;
+}
+
+/** The music of a place falls silent while somebody in it plays or listens to music of her own. */
+export function musicOf(id: string): Music | undefined {
+  if (/^Ingame/.test(id)) return 'backdrop';
+  return /^(Headphone|MusicPlayer|MusicWave|Piccolo|TV\d)/.test(id) ? 'solo' : undefined;
 }
 
 export const soundFunctions = ({ sounds, page }: Around) => ({
