@@ -42,7 +42,7 @@ const softly = 0.01;
 /** And so long the backdrop takes to make room for a solo. */
 const gently = 0.15;
 /** Some phones stop a sound that is turned down to 0, and it would have to begin anew. */
-const silent = 0.0001;
+export const silent = 0.0001;
 
 interface Recording {
   id: string;

@@ -3,7 +3,7 @@
 import type { Image } from '../kit/canvas.ts';
 import { type Entry, insist, load, openBytes } from '../kit/loader.ts';
 import type { Around } from './app.ts';
-import { usualVolume } from './sound.ts';
+import { musicOf, usualVolume } from './sound.ts';
 
 export function loading({ app, page, clock, sounds }: Around) {
   /** Without this list there is nothing to show, so it is asked for until it comes. */
@@ -46,7 +46,7 @@ export function loading({ app, page, clock, sounds }: Around) {
 
     handleFileLoad({ src, id }: Entry, bytes: ArrayBuffer): void {
       if (pagePictures[id]) pagePictures[id](URL.createObjectURL(new Blob([bytes])));
-      else if (src.startsWith('sounds/')) sounds.add(id, bytes, usualVolume(id));
+      else if (src.startsWith('sounds/')) sounds.add(id, bytes, usualVolume(id), musicOf(id));
       else app.images[id] = app.shelf.take(bytes);
     },
   };

@@ -1,9 +1,6 @@
 // What the game calls to be heard, and to hide the mouse pointer while its own hand follows the finger.
-import type { Music, Sound } from '../kit/sound.ts';
+import { type Music, type Sound, silent } from '../kit/sound.ts';
 import type { Around } from './app.ts';
-
-/** Not quite nothing: some phones stop a sound that is turned down to 0, and it would have to begin anew. */
-const muted = 0.0001;
 
 /**
  * Music and the air of a place are recorded as softly as they should lie under the voices. From the volume at
@@ -26,7 +23,7 @@ export const soundFunctions = ({ sounds, page }: Around) => ({
     sound?.stop();
   },
   mute(): void {
-    sounds.volume = muted;
+    sounds.volume = silent;
   },
   unmute(): void {
     sounds.volume = 1;
