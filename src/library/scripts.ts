@@ -36,3 +36,11 @@ export const hushAllBut =
   (_me, game) => {
     for (const mood of moods) if (mood !== own) game.stopSound(game[mood]);
   };
+
+/** When she has done this, she does that. */
+export const goesOn =
+  (label: string): Script =>
+  (me, game) => {
+    me.stop();
+    game.currentBaby?.stopAt(label);
+  };

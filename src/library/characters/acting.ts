@@ -12,12 +12,14 @@
 // What is exact holds on its frame. Head and body go on acting in between and bend until they pass through it; a limb that
 // a clip leads is the clip's alone, and where only its hand is led, the arm follows. Every clip begins and ends at rest.
 
+import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Plan, World } from '../../kit/plan.ts';
+import { ticksOf } from '../text/lengths.ts';
 import { type Said, speaking, talks } from '../text/speaking.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type At, fromRest, reaching } from './reach.ts';
-import { type Build, type Move, type Moves, type Part, pose, still } from './rig.ts';
+import { type Build, type Move, type Moves, type Part, pose, type Showing, still } from './rig.ts';
 
 export type Pose = Readonly<Record<string, Move>>;
 
@@ -35,8 +37,8 @@ export interface Act {
   hands?: number | readonly [right: number, left: number];
   /** Parts that lie behind all else meanwhile: a hand on her back. */
   behind?: readonly string[];
-  /** What Tivvy's face shows meanwhile. */
-  feels?: Feeling;
+  /** What Tivvy's face shows meanwhile. A second feeling takes over within half a second: surprise turns into a smile. */
+  feels?: Feeling | readonly [Feeling, Feeling];
 }
 
 /** By frame. What `at` leaves out is told as in any pose. */
@@ -62,17 +64,20 @@ export function acting(build: Build, { acts, says, feels: felt, looks = {}, exac
     ...acts.map(([act, from, to]) => handsOf(act, from, to)),
   );
   for (const [act, from, to] of acts) {
-    const feeling = felt ?? act.feels;
-    if (!feeling) continue;
+    const [first, then = first] = [felt ?? act.feels ?? []].flat() as Feeling[];
+    if (!first) continue;
     // Her face is the first to show it.
-    for (const [name, look] of Object.entries(feels(build, feeling, Math.max(1, from - 3), to + 3))) {
+    const turns = Math.min(to, from + 12);
+    const faces = [feels(build, first, Math.max(1, from - 3), turns), feels(build, then!, turns, to + 3)];
+    for (const [name, look] of faces.flatMap((face) => Object.entries(face))) {
       if (!looks[name]) shows[name] = { shows: { ...shows[name]?.shows, ...look.shows } };
     }
   }
   for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
-  for (const { shown } of says ? [says].flat() : []) {
-    const talking = talks({ ...build[mouth], ...looks[mouth] }, shown[1], shown[2] - 1);
-    shows[mouth] = { ...talking, shows: { ...shows[mouth]?.shows, ...talking.shows, ...looks[mouth]?.shows } };
+  for (const said of says ? [says].flat() : []) {
+    const talking = talks({ ...build[mouth], ...looks[mouth] }, said.shown[1], said.shown[2] - 1);
+    const shown = { ...shows[mouth]?.shows, ...talking.shows, ...silence(said), ...looks[mouth]?.shows };
+    shows[mouth] = { ...talking, shows: shown };
   }
   const parts: Build = Object.fromEntries(
     Object.keys({ ...build, ...looks }).flatMap((name) =>
@@ -89,6 +94,13 @@ export function acting(build: Build, { acts, says, feels: felt, looks = {}, exac
   const tables = [...flowing, ...pinned(parts, exact, last)];
   const moves = [...tables, ...reaching(parts, tables, exact, last)];
   return speaking({ ...plan, layers: pose(build, ...lyingBehind(parts, shows, moves, acts)), says: says ?? [] });
+}
+
+/** Her lips rest as soon as the voice does, though the bubble may stay. */
+function silence({ book, line, shown, voice }: Said): Record<number, Showing> {
+  const words = typeof line === 'number' ? phraseBooks[book]?.[line] : line;
+  const ends = typeof words === 'string' ? (voice ?? shown[1]) + ticksOf(words as LineId) : shown[2];
+  return ends < shown[2] ? { [ends]: still() } : {};
 }
 
 /** What lies behind all else for a while is there twice, and seen once. */

@@ -17,6 +17,22 @@ export const turnedOver = ({ height, holds, hands, behind, ...act }: Act): Act =
   ...(behind && { behind: behind.map(otherSide) }),
 });
 
+/** The same act, but not as far. */
+export const gently = (act: Act, share: number, more: Partial<Act> = {}): Act => ({
+  ...act,
+  height: Object.fromEntries(
+    Object.entries(act.height).map(([part, { scale, scaleX = scale, scaleY = scale, ...adds }]): [string, Move] => [
+      part,
+      {
+        ...Object.fromEntries(Object.entries(adds).map(([number, by]) => [number, Number(by) * share])),
+        ...(scaleX !== undefined && { scaleX: 1 + (scaleX - 1) * share }),
+        ...(scaleY !== undefined && { scaleY: 1 + (scaleY - 1) * share }),
+      },
+    ]),
+  ),
+  ...more,
+});
+
 const otherSide = (name: string) => name.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right'));
 const mirror = (pose: Pose): Pose =>
   Object.fromEntries(
@@ -112,7 +128,7 @@ export const points: Act = {
 
 /** She hops, arms and legs and bunches flung out. */
 export const isStartled: Act = {
-  feels: 'startled',
+  feels: ['startled', 'laughing'],
   takes: [3, 4, 6],
   hands: hand.spread,
   height: {
@@ -130,7 +146,7 @@ export const isStartled: Act = {
 
 /** A curtsy: she takes her skirt and sinks. */
 export const thanks: Act = {
-  feels: 'proud',
+  feels: ['proud', 'laughing'],
   takes: [6, 10, 10],
   hands: hand.fist,
   height: {
@@ -188,7 +204,7 @@ export const isTense: Act = {
 
 /** She folds over her fists; her shoulders jerk up and sink. */
 export const sobs: Act = {
-  feels: 'crying',
+  feels: ['crying', 'sobbing'],
   takes: [7, 6, 12],
   holds: { by: 0.16, away: 3, back: 8 },
   hands: hand.fist,
@@ -208,7 +224,7 @@ export const sobs: Act = {
 
 /** Her head flies back and her belly out; one foot kicks. */
 export const laughs: Act = {
-  feels: 'laughing',
+  feels: ['giggling', 'laughing'],
   takes: [4, 6, 8],
   holds: { by: 0.3, away: 5, back: 5 },
   hands: hand.admiring,
@@ -260,7 +276,7 @@ export const claps: Act = {
 
 /** She fills from the belly up, and her arms float. */
 export const breathesIn: Act = {
-  feels: 'fullCheeks',
+  feels: ['fullCheeks', 'content'],
   takes: [8, 18, 10],
   holds: { by: 0.1, away: 4, back: 4 },
   hands: hand.loose,

@@ -17,6 +17,12 @@ export function fromRest({ x = 0, y = 0, turn = 0, skewX = 0, skewY = 0 }: Part,
   return { ...place, turn: turned, skewX: angle - skewX - turned, skewY: other - skewY - turned };
 }
 
+/** Both hands at places that a mirror would show alike, told for her right one. */
+export const bothHands = (x: number, y: number, more: Move = {}) => ({
+  rightHand: { ...more, at: [x, y] as const },
+  leftHand: { ...more, at: [-x, y] as const },
+});
+
 type Told = Readonly<Record<number, Readonly<Record<string, { at?: At }>>>>;
 
 /** The two bones that carry a hand or a foot. */

@@ -5,10 +5,10 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Moves, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
 import { inOwnDress, upLeft, upRight } from '../../../characters/tivvy.ts';
-import { after } from '../../../scripts.ts';
+import { after, goesOn } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
-import { goesOn, offering, shaped, springUp, tivvy } from './gestures.ts';
+import { offering, shaped, springUp, tivvy } from './gestures.ts';
 
 const wow = fliesOut('Symbol5copy3', 13, 29, {
   13: { x: 21.4, y: -20, scale: 0.185, opacity: 0 },

@@ -1,7 +1,7 @@
 // What Tivvy's clips in the fairy garden are put together from: she stands as she came from the sky, and each clip begins and
 // ends like that, so that any can follow any other.
 
-import type { Plan, Script, World } from '../../../../kit/plan.ts';
+import type { Plan, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import {
@@ -91,14 +91,6 @@ export function springUp({ eyes, up, until, last, open = until }: Spring) {
   };
   return { parts: { eyes: { shows: looks }, ...both('Hand', shaped(hand.admiring, 13, open)) }, moves };
 }
-
-/** Sends her on to what she does next. */
-export const goesOn =
-  (label: string): Script =>
-  (me, game) => {
-    me.stop();
-    game.currentBaby?.stopAt(label);
-  };
 
 /** Something is there that was not there before. */
 export function startled(done: (game: World) => void): Plan {

@@ -2,9 +2,9 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import { after } from '../../../scripts.ts';
+import { after, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { goesOn, tivvy } from './gestures.ts';
+import { tivvy } from './gestures.ts';
 
 const waits = moodsOf(tivvy);
 

@@ -2,14 +2,14 @@
 
 import type { Plan, Script } from '../../../../kit/plan.ts';
 import { acting, feetStill, type Pose } from '../../../characters/acting.ts';
-import { looksUp, turnedOver } from '../../../characters/acts.ts';
+import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { type Part, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { gently, tivvy } from './figure.ts';
+import { tivvy } from './figure.ts';
 
 /** Where her pupils go, from straight ahead. */
 const gazes = {

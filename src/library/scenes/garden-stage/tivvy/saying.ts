@@ -1,16 +1,13 @@
 // What Tivvy says on the garden stage: to the bee in the web, and to Zazor.
 
-import type { World } from '../../../../kit/plan.ts';
-import { type Act, acting, type Exact, feetStill } from '../../../characters/acting.ts';
-import { says as speaks, thanks, turnedOver } from '../../../characters/acts.ts';
-import { type Feeling, feels } from '../../../characters/feelings.ts';
+import type { Exact } from '../../../characters/acting.ts';
+import { gently, says as speaks, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { type Build, both, type Part, type Showing, still } from '../../../characters/rig.ts';
-import { dressed } from '../../../characters/tivvy.ts';
-import type { KeptSounds } from '../../../game.ts';
-import { clip } from '../../../symbols.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both } from '../../../characters/rig.ts';
+import { shapes, tells } from '../../../characters/telling.ts';
 import type { Said } from '../../../text/speaking.ts';
-import { bothHands, gently, tivvy } from './figure.ts';
+import { tivvy } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: 'textb', letters: 34 } as const;
@@ -18,39 +15,6 @@ const toTheLeft = { ...beside, at: [-88, -120] } as const;
 const toTheRight = { ...beside, at: [88, -120] } as const;
 /** Where she stands beside the web she is small, and her words are as large as ever. */
 const small = { letters: 43 } as const;
-
-interface Line {
-  build?: Build;
-  frames: number;
-  says: Said;
-  act: Act;
-  feels: Feeling;
-  /** She gives her hands these shapes, by frame. */
-  hands?: Readonly<Record<string, Part>>;
-  exact: Exact;
-  done: (game: World) => void;
-}
-
-/** From the fully grown bubble until it shrinks she is at the height of what she does. */
-const line = (name: string, { build = tivvy, frames, says, act, feels: feeling, hands, exact, done }: Line) => {
-  const [, grown, shrinks] = says.shown;
-  const { keep } = says;
-  clip(name, () =>
-    acting(build, {
-      frames,
-      says,
-      acts: [[act, grown, shrinks]],
-      looks: { eyes: feels(build, feeling, grown, shrinks).eyes!, ...hands },
-      exact: { 0: feetStill, ...exact },
-      ...(keep && { scripts: { 0: (_me, game) => game.stopSound(game[keep as keyof KeptSounds]) } }),
-      done,
-    }),
-  );
-};
-
-const shapes = (by: Readonly<Record<number, number>>): Part => ({
-  shows: Object.fromEntries(Object.entries(by).map(([frame, shape]): [string, Showing] => [frame, still(shape)])),
-});
 
 // She thanks with two bows, one to each side.
 
@@ -76,10 +40,9 @@ const thankYou: Said = {
   voice: 13,
   keep: 'thnxSND',
 };
-line('bodyBabyThankyoucopy', { ...thanking, says: thankYou, done: (game) => game.tivvySaidThanx() });
-line('bodyBabyThankyoucopy2', {
+tells('bodyBabyThankyoucopy', { build: tivvy, ...thanking, says: thankYou, done: (game) => game.tivvySaidThanx() });
+tells('bodyBabyThankyoucopy2', {
   ...thanking,
-  build: dressed,
   says: thankYou,
   done: (game) => game.tivvySaidThanxFrCrown(),
 });
@@ -99,15 +62,15 @@ const agrees = (until: number) => {
     } satisfies Exact,
   };
 };
-line('bodyBabyOk', {
+tells('bodyBabyOk', {
+  build: tivvy,
   ...agrees(34),
   frames: 43,
   says: { ...toTheLeft, line: 'Ok_Frondisel', shown: [5, 9, 34, 40], voice: 15 },
   feels: 'content',
   done: (game) => game.tivvySaidOK(),
 });
-line('bodyBabyyess', {
-  build: dressed,
+tells('bodyBabyyess', {
   ...agrees(39),
   frames: 48,
   says: { ...toTheLeft, book: 'textbpppp', line: 'Sure_Frondisel', shown: [5, 9, 39, 45], voice: 17, keep: 'sureSND' },
@@ -119,7 +82,8 @@ line('bodyBabyyess', {
 
 const waves = (turn: number) =>
   ({ head: { turn, x: 6 }, leftHand: { at: [34 + turn, 46 - turn / 2], scale: 1.2 } }) as const;
-line('bodyBabywait', {
+tells('bodyBabywait', {
+  build: tivvy,
   frames: 65,
   says: { ...toTheRight, ...small, line: 'Wait_Frondisel', shown: [12, 17, 56, 61] },
   act: gently(turnedOver(speaks), 0.5),
@@ -141,7 +105,8 @@ line('bodyBabywait', {
 
 // Zazor is there, and she is beautiful.
 
-line('bodyBaby_beautifullaila', {
+tells('bodyBaby_beautifullaila', {
+  build: tivvy,
   frames: 60,
   says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   act: gently(speaks, 0.4),
@@ -160,8 +125,9 @@ line('bodyBaby_beautifullaila', {
 
 const greets = (turn: number, way: number) =>
   ({ head: { turn }, rightHand: { at: [-104 + way, 4], scale: 1.15 } }) as const;
-const tells = (turn: number, y: number, lift = 0) => ({ head: { turn, y }, ...bothHands(-92, 66 - lift) });
-line('bodyBabynormalhibcopy', {
+const explains = (turn: number, y: number, lift = 0) => ({ head: { turn, y }, ...bothHands(-92, 66 - lift) });
+tells('bodyBabynormalhibcopy', {
+  build: tivvy,
   frames: 114,
   says: {
     ...toTheLeft,
@@ -185,13 +151,13 @@ line('bodyBabynormalhibcopy', {
     23: greets(6.7, -10),
     27: greets(4, 12),
     32: { head: {}, ...bothHands(-57, 114) },
-    41: tells(2.7, -6, 20),
-    50: tells(-7, 8),
-    58: tells(2.7, -6, 20),
-    77: tells(2.7, -6, 14),
-    85: tells(0, -8, 26),
-    95: tells(5.7, 6, -16),
-    104: tells(5.7, 6, -16),
+    41: explains(2.7, -6, 20),
+    50: explains(-7, 8),
+    58: explains(2.7, -6, 20),
+    77: explains(2.7, -6, 14),
+    85: explains(0, -8, 26),
+    95: explains(5.7, 6, -16),
+    104: explains(5.7, 6, -16),
   },
   done: (game) => game.hiMTivvyToDefeatFairy(),
 });

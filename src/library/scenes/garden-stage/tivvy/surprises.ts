@@ -1,14 +1,15 @@
 // What startles Tivvy on the garden stage, and what she startles: the garden, the bee's cry, and the spider.
 
 import { acting, feetStill } from '../../../characters/acting.ts';
-import { isStartled } from '../../../characters/acts.ts';
+import { gently, isStartled } from '../../../characters/acts.ts';
 import { fliesOut } from '../../../characters/cries.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { both, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { bothHands, gently, tivvy } from './figure.ts';
+import { tivvy } from './figure.ts';
 
 const waist = bothHands(-40, 84);
 const ducks = { head: { turn: -4, y: 14, ease: 1 }, body: { y: 6, scaleY: 1.01, ease: 1 }, ...waist } as const;

@@ -2,13 +2,14 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { acting } from '../../../characters/acting.ts';
-import { looksUp } from '../../../characters/acts.ts';
+import { gently, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { goesOn } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { gently, goesOn, tivvy } from './figure.ts';
+import { tivvy } from './figure.ts';
 
 const planted = { rightFoot: { at: [-37.1, 215.8] }, leftFoot: { at: [37.8, 215.8] } } as const;
 /** One hand at her mouth, the other flung out, up on her toes. */

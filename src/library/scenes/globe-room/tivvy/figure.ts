@@ -1,13 +1,10 @@
-// Tivvy as she stands in the globe's room and on her plate in the sky: in the clothes that the child chose, with her own face.
-
-import type { Script } from '../../../../kit/plan.ts';
-import { type Act, heldAs, type Pose } from '../../../characters/acting.ts';
+import { heldAs, type Pose } from '../../../characters/acting.ts';
 import { looksUp } from '../../../characters/acts.ts';
 import { type Feeling, feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
-import { type Build, free, inStep, type Move, resting, type Showing, still } from '../../../characters/rig.ts';
+import { type Build, free, inStep, resting, type Showing, still } from '../../../characters/rig.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
 
 export const tivvy: Build = {
@@ -53,36 +50,6 @@ export function faces(told: Readonly<Record<number, Feeling | null>>, atRest: nu
     lips: { ...still(atRest), shows: shows('lips', { ...still(atRest), show: 'Babymouth01_1' }) },
   };
 }
-
-/** The same act, but not as far. */
-export const gently = (act: Act, share: number, more: Partial<Act> = {}): Act => ({
-  ...act,
-  height: Object.fromEntries(
-    Object.entries(act.height).map(([part, { scale, scaleX = scale, scaleY = scale, ...adds }]): [string, Move] => [
-      part,
-      {
-        ...Object.fromEntries(Object.entries(adds).map(([number, by]) => [number, Number(by) * share])),
-        ...(scaleX !== undefined && { scaleX: 1 + (scaleX - 1) * share }),
-        ...(scaleY !== undefined && { scaleY: 1 + (scaleY - 1) * share }),
-      },
-    ]),
-  ),
-  ...more,
-});
-
-/** Both hands at places that a mirror would show alike, told for her right one. */
-export const bothHands = (x: number, y: number, more: Move = {}) => ({
-  rightHand: { ...more, at: [x, y] as const },
-  leftHand: { ...more, at: [-x, y] as const },
-});
-
-/** When she has done this, she does that. */
-export const goesOn =
-  (label: string): Script =>
-  (me, game) => {
-    me.stop();
-    game.currentBaby?.stopAt(label);
-  };
 
 /** Her right hand holds the stick of her ribbon, and the ribbon goes wherever its tip goes. */
 export const ribbonInHand = {

@@ -1,12 +1,12 @@
 // Tivvy is thirsty: she breathes heavily at the globe, and drinks what it grants her.
 
 import { acting, feetStill } from '../../../characters/acting.ts';
-import { breathesIn } from '../../../characters/acts.ts';
+import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose, resting, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { atGlobe, gently, onGlobe, tivvy } from './figure.ts';
+import { atGlobe, onGlobe, tivvy } from './figure.ts';
 
 const last = 29;
 clip('bodyBabybreathinghigh', () =>

@@ -1,12 +1,14 @@
 // Tivvy looks about: at the globe that can do so much, for a crown that does not come, at the posters, at Zaveda.
 
 import { acting, feetStill, heldAs } from '../../../characters/acting.ts';
-import { breathesIn, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
+import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, type Move, pose, resting, still } from '../../../characters/rig.ts';
+import { goesOn } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { bothHands, faces, gently, goesOn, tivvy, upperBody } from './figure.ts';
+import { faces, tivvy, upperBody } from './figure.ts';
 
 // At the globe
 

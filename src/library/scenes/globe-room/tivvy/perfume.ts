@@ -3,12 +3,12 @@
 import type { Clip } from '../../../../kit/clip.ts';
 import type { World } from '../../../../kit/plan.ts';
 import { acting, feetStill } from '../../../characters/acting.ts';
-import { breathesIn, shakesHead } from '../../../characters/acts.ts';
+import { breathesIn, gently, shakesHead } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { faces, gently, tivvy } from './figure.ts';
+import { faces, tivvy } from './figure.ts';
 
 /** It comes down at her left and goes up again, flies over her head, and does the same at her right. */
 const bottle: Part = {

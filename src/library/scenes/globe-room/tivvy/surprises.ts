@@ -2,12 +2,13 @@
 
 import type { Plan, World } from '../../../../kit/plan.ts';
 import { acting, feetStill } from '../../../characters/acting.ts';
-import { isStartled, looksUp } from '../../../characters/acts.ts';
+import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, still } from '../../../characters/rig.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { bothHands, faces, gently, tivvy } from './figure.ts';
+import { faces, tivvy } from './figure.ts';
 
 const waist = bothHands(-36, 81);
 const underChin = bothHands(-37, 36, { scale: 1.16 });
