@@ -2,14 +2,14 @@
 
 import type { World } from '../../../../kit/plan.ts';
 import { type Act, type Acting, acting, type Exact, feetStill } from '../../../characters/acting.ts';
-import { says, turnedOver } from '../../../characters/acts.ts';
+import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import type { Said } from '../../../text/speaking.ts';
-import { atGlobe, gently, onGlobe, tivvy } from './figure.ts';
+import { atGlobe, onGlobe, tivvy } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: 'textb', letters: 23 } as const;
