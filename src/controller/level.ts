@@ -54,6 +54,9 @@ export class Level {
   readonly clip: Clip;
   /** Stands still whenever the story does: in a pause, during an ad and after the end. */
   readonly time = new Clock();
+  readonly build: Setting['build'];
+  /** From 0 to 1, 1 excluded. */
+  readonly random: () => number;
   readonly hints: Hints;
   readonly patience: Patience;
   readonly lulls: Lulls;
@@ -69,11 +72,11 @@ export class Level {
   /** Where the things that she wears are missing. */
   private readonly worn = new Map<Choice, readonly Clip[]>();
   private readonly decks = new Map<readonly Happening[], Happening[]>();
-  private readonly random: () => number;
 
-  constructor({ game, random }: Setting, scene: Scene, clip: Clip) {
+  constructor({ game, build, random }: Setting, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
     this.game = game;
+    this.build = build;
     this.random = random;
     this.scene = scene;
     this.clip = clip;

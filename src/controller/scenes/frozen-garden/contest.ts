@@ -4,6 +4,7 @@ import type { Happening, Row } from '../../story.ts';
 import { landed } from '../flying.ts';
 import { laughter } from '../joy.ts';
 import { ice } from './ice.ts';
+import { snows } from './snow.ts';
 
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
@@ -96,7 +97,7 @@ export function contest(): readonly Row[] {
     { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
-    { after: 'showSnowFall', show: 'snowMC', resume: ice, sound: 'Switch_Frondisel' },
+    { after: 'showSnowFall', show: 'snowMC', resume: ice, sound: 'Switch_Frondisel', also: snows },
     { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
     {
       after: 'skateDanceFall',

@@ -33,7 +33,7 @@ export const crown: readonly Row[] = [
   {
     after: 'duvadAlive',
     hide: 'ice_melting',
-    hush: 'allClapSND',
+    hush: ['allClapSND', 'snowAmbieanceSND', 'snowAmbieance1SND'],
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, tivvy: 'normal' },
     asks: 'tivvy',

@@ -1,0 +1,28 @@
+// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together.
+
+import type { Level } from '../../level.ts';
+
+const count = 150;
+/** So many milliseconds to one side, and as many back. */
+const sway = 2000;
+
+export function snows(level: Level) {
+  const { random, time } = level;
+  const sky = level.find('snowMC')!;
+  const flakes = Array.from({ length: count }, () => ({
+    flake: sky.add(level.build('Snowflake')).at(random() * 800, random() * 480, 0.3 + random()),
+    falls: 0.5 + 2 * random(),
+    drifts: random() < 0.5 ? -0.5 : 0.5,
+  }));
+  const begun = time.now;
+  const off = time.ticking(() => {
+    const back = Math.floor((time.now - begun) / sway) % 2 === 1;
+    for (const { flake, falls, drifts } of flakes) {
+      flake.at(flake.x + (back ? -drifts : drifts), flake.y + falls);
+      if (flake.y > 500) flake.at(random() * 800, 0);
+    }
+    if (level.sees('snowMC')) return;
+    for (const { flake } of flakes) flake.leave();
+    off();
+  });
+}
