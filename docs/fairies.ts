@@ -1,119 +1,10 @@
-// All fairies together, as the first page shows them. It also shows how little it takes to pose one.
+// All fairies together, as the first page shows them: each does what she does in the game.
 //
 //   npm run look -- Fairies --with docs/fairies.ts --size 700 --out docs/fairies.png
 import type { Layer } from '../src/kit/plan.ts';
 import type { Outline } from '../src/kit/still.ts';
-import { dazoz, dazozFlying } from '../src/library/characters/fairies/dazoz.ts';
-import { duvad } from '../src/library/characters/fairies/duvad.ts';
-import { virSkating } from '../src/library/characters/fairies/vir.ts';
-import { zaveda } from '../src/library/characters/fairies/zaveda.ts';
-import { zazor } from '../src/library/characters/fairies/zazor.ts';
-import { zirFlying } from '../src/library/characters/fairies/zir.ts';
-import { pose, still } from '../src/library/characters/rig.ts';
+import { still } from '../src/library/characters/rig.ts';
 import { clip } from '../src/library/symbols.ts';
-
-clip('Zaveda waves', {
-  layers: pose(
-    zaveda,
-    { leftHand: still(9), mouth: still(1) },
-    { 0: { face: { turn: -5 }, leftArm: { turn: -48 }, leftForearm: { turn: -150 }, rightArm: { turn: 6 } } },
-  ),
-});
-
-clip('Zazor curtsies', {
-  layers: pose(
-    zazor,
-    { leftHand: still(3), rightHand: still(3), mouth: still(1) },
-    {
-      0: {
-        face: { turn: 6 },
-        leftArm: { turn: -30 },
-        leftForearm: { turn: -62 },
-        rightArm: { turn: 30 },
-        rightForearm: { turn: 62 },
-      },
-    },
-  ),
-});
-
-clip('Dazoz listens', {
-  layers: pose(
-    dazoz,
-    { eyes: { show: 'laylaeyedcopy2' } },
-    { 0: { face: { turn: 4 }, farArm: { turn: 14 }, arm: { turn: -8 } } },
-  ),
-});
-
-clip('Dazoz flies', {
-  layers: pose(
-    dazozFlying,
-    {},
-    {
-      0: {
-        face: { turn: -4 },
-        arm: { turn: -62 },
-        forearm: { turn: -96 },
-        farArm: { turn: 40 },
-        farForearm: { turn: 78 },
-        leg: { turn: -12 },
-        farLeg: { turn: -24 },
-      },
-    },
-  ),
-});
-
-clip('Zir flies', {
-  layers: pose(
-    zirFlying,
-    {},
-    {
-      0: {
-        face: { turn: -3 },
-        arm: { turn: -52 },
-        forearm: { turn: -72 },
-        farArm: { turn: 56 },
-        farForearm: { turn: 84 },
-        leg: { turn: -10 },
-        farLeg: { turn: -26 },
-      },
-    },
-  ),
-});
-
-clip('Duvad is crowned', {
-  layers: pose(
-    duvad,
-    { crown: { show: 'Bitmap15', x: -39, y: -124, rides: 'head' }, mouth: still(1) },
-    {
-      0: {
-        head: { turn: 3 },
-        arm: { turn: -22 },
-        forearm: { turn: -58 },
-        farArm: { turn: 18 },
-        farForearm: { turn: 44 },
-      },
-    },
-  ),
-});
-
-clip('Vir skates', {
-  layers: pose(
-    virSkating,
-    { mouth: still(1) },
-    {
-      0: {
-        face: { turn: -4 },
-        arm: { turn: -70 },
-        forearm: { turn: -86 },
-        farArm: { turn: 52 },
-        farForearm: { turn: 74 },
-        thigh: { turn: -34 },
-        shin: { turn: -62 },
-        farThigh: { turn: 10 },
-      },
-    },
-  ),
-});
 
 /** Half a circle over the meadow. */
 const bow = (radius: number) => {
@@ -176,14 +67,14 @@ const trail = (x: number, y: number, turn: number): Layer => ({ show: 'uyuy7jjjy
 
 clip('Fairies', {
   layers: [
-    { show: 'Duvad is crowned', x: 497, y: 474, scale: 1.36 },
-    { show: 'Zaveda waves', x: 150, y: 452, scale: 1.12 },
-    { show: 'Zazor curtsies', x: 328, y: 448, scale: 1.08 },
-    { show: 'Dazoz listens', x: 703, y: 438, scale: 1.08 },
-    { show: 'Vir skates', x: 862, y: 438, scale: 1.1 },
-    { show: 'Zir flies', x: 500, y: 172, scale: 0.92 },
+    { show: 'KAYLAhappy', x: 497, y: 474, scale: 1.36 },
+    { show: 'ZavedaHappycopy2', x: 150, y: 452, scale: 1.12 },
+    { show: 'ZazorHappy', x: 328, y: 448, scale: 1.08 },
+    { show: 'L_normalplay', x: 713, y: 438, scale: 1.08 },
+    { show: 'vinanormalcopy10', ...still(10), x: 872, y: 438, scale: 1.1 },
+    { show: 'J_normal0411copy', x: 500, y: 172, scale: 0.92 },
     { show: 'Zavedanormalcopy3', x: 250, y: 150, scale: 0.62, turn: 14 },
-    { show: 'Dazoz flies', x: 745, y: 150, scale: 0.62, turn: -8 },
+    { show: 'L_normalcopy3', ...still(14), x: 745, y: 150, scale: 0.62, turn: -8 },
     trail(200, 250, -30),
     trail(560, 280, 10),
     trail(800, 240, 30),

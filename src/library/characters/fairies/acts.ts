@@ -15,6 +15,8 @@ export interface Manner {
   listens: Act;
   laughs: Act;
   worries: Act;
+  /** How far she moves while nothing happens: there and back, again and again. */
+  waits: Pose;
 }
 
 /** How many ticks each of them takes from one thing to the next. */
@@ -36,6 +38,7 @@ const open = 3;
 /** Slow and soft, as if there was time for everybody. */
 const inTime = { takes: [4, 9, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 } } as const;
 export const zavedas: Manner = {
+  waits: { body: { y: -0.4 }, face: { turn: 3.5 }, ...sides('Arm', -6, 6) },
   rests: {
     ...inTime,
     hands: open,
@@ -89,6 +92,8 @@ export const zavedas: Manner = {
 /** Too fast and too far, and back at once. */
 const inLeaps = { takes: [3, 5, 5], ease: 1, holds: { by: 0.16, away: 3, back: 6 } } as const;
 export const zazors: Manner = {
+  /** She bounces. */
+  waits: { body: { y: -6, ease: 1 }, face: { turn: 5 }, ...sides('Arm', -8, 8), ...sides('Forearm', -14, 14) },
   rests: {
     ...inLeaps,
     hands: open,
@@ -168,6 +173,7 @@ const wave = (
   ...depths('foot', leg - 42, farLeg - 42),
 });
 export const dazozs: Manner = {
+  waits: { body: { turn: -2.4 }, face: { turn: 4 }, ...depths('arm', -6, -5) },
   rests: { ...inWaves, height: wave(20, 4, { turn: -12 }, [-100, 5], [-125, 25], [-35, -20]) },
   /** Her piccolo draws what she says. */
   speaks: { ...inWaves, height: wave(-12, 0, { turn: 10 }, [-45, 92], [-80, 118], [26, 38]) },
@@ -195,6 +201,7 @@ const arrow = (
   ...depths('foot', leg - 66, farLeg - 66),
 });
 export const zirs: Manner = {
+  waits: { body: { y: -1 }, face: { turn: 3.7 }, ...depths('arm', 1.2, -0.9) },
   rests: { ...atOnce, height: arrow(-28, -5, [-50, 0], [-30, -28]) },
   /** She points. */
   speaks: { ...atOnce, height: arrow(-12, 4, [-28, 105], [-36, -10]) },
@@ -206,6 +213,8 @@ export const zirs: Manner = {
 /** Out slowly, back at once. */
 const shyly = { takes: [0, 14, 6], ease: 1, holds: { by: 0.2, away: 24, back: 12 } } as const;
 export const duvads: Manner = {
+  /** She looks down and peeps up again. */
+  waits: { body: { y: -0.3 }, head: { turn: 2, y: 1 }, ...depths('arm', -2, 2), wings: { y: -0.6 } },
   rests: {
     ...shyly,
     height: {
@@ -271,6 +280,8 @@ const upright: Pose = {
   ...depths('thigh', 2, -2),
 };
 export const virs: Manner = {
+  /** A flame in a room without a draught. */
+  waits: { body: { scaleY: 1.01 }, face: { turn: 0.4, y: -1 }, ...depths('hand', 3, -3) },
   rests: { ...coolly, height: upright },
   speaks: { ...coolly, height: { ...upright, farForearm: { turn: 84 }, farHand: {} } },
   /** Only her chin and her eyes. */
@@ -309,6 +320,7 @@ const facing: Pose = {
   ...sides('Hand', -60, 60),
 };
 export const virsFromTheFront: Manner = {
+  waits: { head: { turn: -1.2, y: -1.2 }, ...sides('Hand', 3.9, -3.4) },
   rests: { ...coolly, height: facing },
   speaks: { ...coolly, height: { ...facing, leftForearm: { turn: -84 }, leftHand: { turn: -96 } } },
   listens: { ...coolly, height: { ...facing, head: { turn: -3, y: -3 } } },

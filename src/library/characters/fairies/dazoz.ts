@@ -96,18 +96,17 @@ fairyEyes('laylaeye_sobbing', dazozEyes, {
   tears: 'sobingdropcopy',
 });
 
-/** All of her sways, her head last and farthest. */
-const breath = (last: number, moved: Pose = {}) =>
-  [
-    Math.floor(last / 2),
-    last,
-    { body: { turn: -1.6 }, face: { turn: 2.4 }, arm: { turn: -5 }, farArm: { turn: -4 }, ...moved },
-  ] as const;
-const mood = (name: string, act: Act | null, eyes: string, breathes: ReturnType<typeof breath>, mouth: Part = {}) =>
-  clip(name, () => inMood(dazoz, act, { looks: { eyes: { show: eyes }, mouth }, breath: breathes }));
+const mood = (name: string, act: Act | null, eyes: string, mouth: Part = {}, last = 25, moved: Pose = dazozs.waits) =>
+  clip(name, () =>
+    inMood(dazoz, act, { looks: { eyes: { show: eyes }, mouth }, breath: [Math.floor(last / 2), last, moved] }),
+  );
 
-mood('L_normal', null, 'laylaeyewatch', breath(25));
-mood('L_normal_look_zir2_step7', dazozs.listens, 'laylaeyedcopy2', breath(25));
+mood('L_normal', null, 'laylaeyewatch');
+mood('L_normal_look_zir2_step7', dazozs.listens, 'laylaeyedcopy2');
 const sad = { show: 'jmouth_sad' };
-mood('L_tence', dazozs.worries, 'laylaeye_tence', breath(25), sad);
-mood('L_sobbing', dazozs.worries, 'laylaeye_sobbing', breath(17, { face: { turn: -4, y: -2 }, body: { y: -2 } }), sad);
+mood('L_tence', dazozs.worries, 'laylaeye_tence', sad);
+mood('L_sobbing', dazozs.worries, 'laylaeye_sobbing', sad, 17, {
+  ...dazozs.waits,
+  face: { turn: -4 },
+  body: { y: -2 },
+});

@@ -165,33 +165,27 @@ clip('Zavedanormalcopy', {
 
 // Standing
 
-/** She breathes, and her arms open a little wider. */
-const breath = (deepest: number, last: number, moved: Pose = {}) =>
-  [
-    deepest,
-    last,
-    { face: { turn: 3.5 }, leftArm: { turn: -6 }, rightArm: { turn: 6 }, body: { y: -0.4 }, ...moved },
-  ] as const;
 const mood = (
   name: string,
   act: Act | null,
   eyes: string,
   lips: number,
-  [deepest, last, moved]: ReturnType<typeof breath>,
+  [deepest, last]: readonly [number, number] = [12, 24],
+  moved: Pose = zavedas.waits,
 ) =>
   clip(name, () =>
     inMood(zaveda, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [deepest, last, moved] }),
   );
 
-mood('Zavedanormall', null, 'Tivlyeye032', 0, breath(12, 24));
-mood('Zavedanormalcopy2', null, 'Tivlyeye032', 1, breath(12, 24));
+mood('Zavedanormall', null, 'Tivlyeye032', 0);
+mood('Zavedanormalcopy2', null, 'Tivlyeye032', 1);
 for (const name of ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'])
-  mood(name, zavedas.listens, 'Tivlyeye032copy', 0, breath(12, 24, { face: { turn: 3.5, y: -1 } }));
-mood('Zavedawatch', null, 'Tivlyeyewatch', 3, breath(12, 24, { face: { turn: 0.8, y: -1.1 } }));
-mood('Zavedasadcopy3', zavedas.worries, 'Tivlyeyesad', 2, breath(11, 22, { face: { turn: 2.8, y: -0.9 } }));
+  mood(name, zavedas.listens, 'Tivlyeye032copy', 0);
+mood('Zavedawatch', null, 'Tivlyeyewatch', 3);
+mood('Zavedasadcopy3', zavedas.worries, 'Tivlyeyesad', 2, [11, 22]);
 /** Her shoulders heave. */
 const heaves = { face: { turn: 5.5, x: 1, y: -3 }, mouth: { scaleY: 0.89 }, body: { y: -2.4 } };
-mood('Zavedasobcopy2', zavedas.worries, 'Tivlyeyesob', 2, breath(8, 17, heaves));
+mood('Zavedasobcopy2', zavedas.worries, 'Tivlyeyesob', 2, [8, 17], heaves);
 
 // Her eyes
 

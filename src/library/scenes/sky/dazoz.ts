@@ -1,7 +1,7 @@
 // Dazoz in the realm: she dances with Zazor, looks at her when she speaks, and flies off with her.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { pace } from '../../characters/fairies/acts.ts';
+import { dazozs, pace } from '../../characters/fairies/acts.ts';
 import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { inMood } from '../../characters/fairies/moods.ts';
@@ -44,7 +44,7 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
 clip('L_normalwatch', () =>
   inMood(dazoz, null, {
     looks: { eyes: { show: 'laylaeyewatch_00000' } },
-    breath: [13, 26, { face: { turn: 2.4 }, body: { turn: -1.6 }, arm: { turn: -5 }, farArm: { turn: -4 } }],
+    breath: [13, 26, dazozs.waits],
   }),
 );
 

@@ -94,7 +94,7 @@ fairyEyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
 clip('Zavedanormallooktvy_1', () => ({
   ...inMood(zaveda, zavedas.listens, {
     looks: { eyes: { show: 'Tivlyeyetop' }, mouth: still(1) },
-    breath: [12, 24, { face: { turn: 3.5 }, leftArm: { turn: -4 }, rightArm: { turn: 4 } }],
+    breath: [12, 24, zavedas.waits],
   }),
   scripts: {
     24: (me, game) => {

@@ -65,7 +65,7 @@ clip('cronnnnnyellow', {
     glint(9.7, -15.4, 0.094, { skewY: 180 }),
     glint(-31.5, -15.3, 0.094, { skewY: 180 }),
     glint(-8.7, -12.5, 0.156),
-    { show: 'Bitmap15', x: -38.7, y: -18.9 },
+    { show: '_581', x: -34.4, y: -17.4, scaleX: 0.162, scaleY: 0.164 },
   ],
 });
 clip('HEADKAYLAcrown', {

@@ -43,18 +43,10 @@ clip(
 
 const bounds = [-60.5, -120.8, 138.6, 223.2] as const;
 const crown = { head: { show: 'HEADKAYLAcrown' } };
-/** She looks down and peeps up again. */
-const peeps: Pose = {
-  head: { turn: 1.2, y: 1 },
-  body: { y: -0.3 },
-  arm: { turn: -2 },
-  farArm: { turn: 2 },
-  wings: { y: -0.6 },
-};
 const eyes = (show: string): Part => ({ show });
 
-clip('KAYLAnormal', inMood(crowned, null, { breath: [12, 24, peeps] }));
-clip('KAYLAnormal_without_crown', { ...inMood(duvad, null, { breath: [12, 24, peeps] }), bounds });
+clip('KAYLAnormal', inMood(crowned, null, { breath: [12, 24, duvads.waits] }));
+clip('KAYLAnormal_without_crown', { ...inMood(duvad, null, { breath: [12, 24, duvads.waits] }), bounds });
 clip('KAYLAhappy', laughing.duvad(7, crown));
 
 /** Behind her hands. */
@@ -115,7 +107,7 @@ clip('KAYLAnormalcrown', {
   layers: pose(
     withCrown,
     { farHand: crownInHand },
-    { 0: holding, 12: { ...holding, ...peeps, farArm: holding.farArm! }, 24: holding },
+    { 0: holding, 12: { ...holding, ...duvads.waits, farArm: holding.farArm! }, 24: holding },
   ),
   bounds,
 });

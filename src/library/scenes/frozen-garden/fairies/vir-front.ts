@@ -1,6 +1,6 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
-import { type Act, acting, type Pose } from '../../../characters/acting.ts';
+import { type Act, acting } from '../../../characters/acting.ts';
 import { virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
@@ -51,10 +51,9 @@ clip('bellafrontstep02', {
 
 // Waiting: a candle that hardly moves
 
-const flickers: Pose = { head: { turn: -1.2, y: -1.2 }, leftHand: { turn: 3.9 }, rightHand: { turn: -3.4 } };
 const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
   clip(name, () =>
-    inMood(virFront, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [12, 24, flickers] }),
+    inMood(virFront, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [12, 24, manners.waits] }),
   );
 waits('bellafrontnormal', null, 'bellaeye');
 waits('bellafrontnormalcopy4', manners.listens, 'bellaeye');

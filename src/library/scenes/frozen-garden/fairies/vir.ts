@@ -1,5 +1,5 @@
 // Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
-import type { Act, Pose } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/acting.ts';
 import { pace, virs } from '../../../characters/fairies/acts.ts';
 import { ends, way } from '../../../characters/fairies/flying.ts';
 import { inMood } from '../../../characters/fairies/moods.ts';
@@ -49,12 +49,11 @@ clip('Mc_vinastep2', { ...virHere, layers: [...virHere.layers, { ...shadow, keys
 
 // Waiting
 
-const flickers: Pose = { face: { turn: 0.4, y: -1 }, body: { scaleY: 1.01 }, hand: { turn: 3 }, farHand: { turn: -3 } };
 const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
   clip(name, () =>
     inMood(vir, act, {
       looks: { eyes: { show: eyes }, mouth: still(lips) },
-      breath: act === virs.worries ? [12, 24, flickers] : [9, 19, flickers],
+      breath: [...(act === virs.worries ? ([12, 24] as const) : ([9, 19] as const)), virs.waits],
     }),
   );
 waits('vinanormal', null, 'vinagirleyes');

@@ -1,5 +1,4 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points.
-import type { Pose } from '../../../characters/acting.ts';
 import { pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
@@ -37,35 +36,28 @@ fairyEyes('jaseye01_sobbing', zirEyes, { worried: true, dip: [2, 4], tears: 'tea
 
 const bounds = [-82.7, -138.4, 194.1, 278.8] as const;
 
-/** Nothing moves for a while; then all of it does, and stands still again. */
-const starts = (deepest: number, last: number, moved: Pose = {}) =>
-  [
-    deepest,
-    last,
-    { face: { turn: 3.7, y: -2 }, body: { y: -1 }, arm: { turn: 1.2 }, farArm: { turn: -0.9 }, ...moved },
-  ] as const;
 const looks = (eyes: string, mouth: Part) => ({ eyes: { show: eyes }, mouth });
 
 clip('J_normal04', {
-  ...inMood(zir, null, { looks: looks('jaseye01_leftcopy', still(5)), breath: starts(12, 25) }),
+  ...inMood(zir, null, { looks: looks('jaseye01_leftcopy', still(5)), breath: [12, 25, zirs.waits] }),
   bounds,
 });
 clip('J_normal04_look_duvad_step7', {
-  ...inMood(zir, zirs.listens, { looks: looks('jaseye01_leftcopy2', { show: 'j_lip' }), breath: starts(12, 25) }),
+  ...inMood(zir, zirs.listens, { looks: looks('jaseye01_leftcopy2', { show: 'j_lip' }), breath: [12, 25, zirs.waits] }),
   bounds,
 });
 const sad = { show: 'j_lip_sad' };
 clip('J_tence', {
   ...inMood(zir, zirs.worries, {
     looks: looks('jaseye01_tence', sad),
-    breath: starts(12, 25, { face: { turn: 1.7, y: -3 }, arm: { turn: 3.7 } }),
+    breath: [12, 25, { ...zirs.waits, face: { turn: 1.7, y: -3 }, arm: { turn: 3.7 } }],
   }),
   bounds,
 });
 clip('J_sobbing', {
   ...inMood(zir, zirs.worries, {
     looks: looks('jaseye01_sobbing', sad),
-    breath: starts(9, 19, { face: { turn: -4, y: 3 }, body: { y: 2 }, arm: { turn: 6 } }),
+    breath: [9, 19, { ...zirs.waits, face: { turn: -4, y: 3 }, body: { y: 2 }, arm: { turn: 6 } }],
     share: 1.15,
   }),
   bounds,

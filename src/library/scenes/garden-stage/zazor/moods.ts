@@ -10,14 +10,8 @@ import { clip, clips } from '../../../symbols.ts';
 
 const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
-/** She cannot stand still: a bounce on every second beat of the wings, and her head tips over. */
-const breath = [
-  12,
-  24,
-  { face: { turn: 3.5, y: -3 }, body: { y: -3 }, leftArm: { turn: -5 }, rightArm: { turn: 5 } },
-] as const;
 const stands = (eyes: string, lips = 0) => ({
-  ...inMood(zazor, null, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath }),
+  ...inMood(zazor, null, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [12, 24, zazors.waits] }),
   bounds,
 });
 clip('Elisanormalcopy2', () => stands('Tivlyeye2'));
@@ -38,7 +32,7 @@ clips(['Elisanormalcopy7', 'Elisanormal_look_tivvy_with_flower_crown_step5'], ()
 clip('Elisanormalwatch', () => ({
   ...inMood(zazor, null, {
     looks: { eyes: { show: 'Tivlyeyewatchelisa' }, mouth: still(0) },
-    breath: [12, 24, { face: { turn: 0.4, y: -2.1 }, leftArm: { y: -1, turn: 1.4 }, rightArm: { y: -1, turn: -1.4 } }],
+    breath: [12, 24, zazors.waits],
   }),
   bounds,
 }));
