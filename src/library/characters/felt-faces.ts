@@ -107,8 +107,12 @@ function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
         ? { show: named('pupil', face.pupil), centred: true, scale: 0.4 }
         : { show: 'Symbol__G4', scale: 1.387 / 0.966 }),
       skewY: 0,
-      keys: awake,
-      mask: inSocket(openings[eye], sockets[side]),
+      keys: { [blink.shut]: { on: false }, [blink.open]: { on: true } },
+      mask: {
+        0: inSocket(openings[eye], sockets[side]),
+        [blink.half]: inSocket(openings.half, sockets[side]),
+        [blink.open]: inSocket(openings[eye], sockets[side]),
+      },
     });
     return [
       ...(face.underLid ? [put(side, 36, 39.5, 0.4, { show: 'underLid', centred: true, keys: awake })] : []),
