@@ -182,7 +182,6 @@ const babyMouths = {
 } satisfies Record<string, Closed | Open>;
 
 export type BabyMouth = keyof typeof babyMouths;
-export const babyMouthNames = Object.keys(babyMouths) as BabyMouth[];
 
 /** Her own lips: the line, the hint of a lower lip, and the fold of the chin. */
 const [edge, lipColour, foldColour] = ['#a23e4c', '#f4959b', '#c9727a'];

@@ -1,5 +1,6 @@
 // What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
 // mouths of her feelings and of sad talk in every lipstick.
+import { pieceNamed } from '../../../src/library/characters/feelings.ts';
 import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
@@ -12,7 +13,6 @@ const piece = (width: number, height: number, ...shapes: string[]) =>
   picture(width / 0.4, height / 0.4, inPoints(0.4, [width / 0.8, height / 0.8], ...shapes));
 
 const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];
-const named = (word: string, name: string) => `${word}${name[0]!.toUpperCase()}${name.slice(1)}`;
 
 /** How large the picture of a mouth is. */
 const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]>> = {
@@ -35,10 +35,10 @@ const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]
 };
 
 export default {
-  ...Object.fromEntries(brows.map((shape) => [named('brow', shape), piece(32, 28, brow(shape))])),
+  ...Object.fromEntries(brows.map((shape) => [pieceNamed('brow', shape), piece(32, 28, brow(shape))])),
   ...Object.fromEntries(
     (Object.keys(cheeks) as Cheek[]).map((shape) => [
-      named('cheek', shape),
+      pieceNamed('cheek', shape),
       piece(shape === 'full' ? 104 : 64, shape === 'full' ? 88 : 44, cheeks[shape]),
     ]),
   ),
@@ -54,7 +54,7 @@ export default {
   ...Object.fromEntries(
     (Object.entries(mouths) as [BabyMouth, readonly [number, number]][]).flatMap(([name, [width, height]]) =>
       lipsticks.map((lipstick, shade) => [
-        `${named('mouth', name)}${shade}`,
+        `${pieceNamed('mouth', name)}${shade}`,
         piece(width, height, babyMouth(name, shade ? lipstick : undefined)),
       ]),
     ),

@@ -116,10 +116,13 @@ export type Feeling = keyof typeof table;
 export const faces: Readonly<Record<Feeling, Face>> = table;
 export const feelings = Object.keys(faces) as Feeling[];
 
+/** What a piece of the face is called: browHigh, mouthGasp. */
+export const pieceNamed = (kind: string, shape: string) => `${kind}${shape[0]!.toUpperCase()}${shape.slice(1)}`;
+
 /** The clips of a feeling: eyes with all that lies about them, and lips. */
 export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') => {
-  const name = `${view === 'side' ? 'Aside' : ''}${feeling[0]!.toUpperCase()}${feeling.slice(1)}`;
-  return { eyes: `eyes${name}`, lips: `lips${name}` };
+  const seen = view === 'side' ? 'Aside' : '';
+  return { eyes: pieceNamed(`eyes${seen}`, feeling), lips: pieceNamed(`lips${seen}`, feeling) };
 };
 
 /** What her face shows from one frame until another, as changes for a pose. */

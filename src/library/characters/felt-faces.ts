@@ -1,38 +1,55 @@
 // The faces of characters/feelings.ts as clips that play: eyes that blink, tears that roll, lips that tremble. They wear her
-// make-up like all others, and bare faces simply wear shade 0.
+// make-up like all others; a bare face wears shade 0.
+//
+// A face is put together for two views. Its pieces are told once, for the eye on the left of the screen, from the middle of
+// her head: how far to the side and how far down. A socket says where that is in the clip; the other eye is a mirror image.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
-import { frontSockets, inSocket, nose, openings, type Socket } from './eyes.ts';
-import { type Face, faces, feelings, feltClips } from './feelings.ts';
+import { frontSockets, headPoint, inSocket, nose, openings, type Socket } from './eyes.ts';
+import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
 import { shades } from './make-up.ts';
 
-const named = (word: string, name: string) => `${word}${name[0]!.toUpperCase()}${name.slice(1)}`;
-const sevenOf = (picture: string, scale: number): Layer[] =>
-  Array.from({ length: 7 }, (_, shade) => ({ show: `${picture}${shade}`, centred: true, scale }));
+type Eye = Face['eyes'][number];
 
-for (const opening of ['wide', 'bow', 'squeezed']) {
-  clip(named('lid', opening), shades('Mascara', sevenOf(`lid-${opening}-`, 0.4)));
+/** How large a piece's pixels are on her head. */
+const drawn = 0.4;
+
+// What wears make-up: lids and mouths that no other face has.
+
+const inAllShades = (picture: string): Layer[] =>
+  Array.from({ length: 7 }, (_, shade) => ({ show: `${picture}${shade}`, centred: true, scale: drawn }));
+
+for (const eye of ['wide', 'bow', 'squeezed']) {
+  clip(pieceNamed('lid', eye), shades('Mascara', inAllShades(`lid-${eye}-`)));
 }
-/** These belong to her talking and waiting faces, too. */
+/** Her everyday mouths. */
 const everyday: Readonly<Record<string, string>> = {
   smile: 'Babymouth_normal',
   laugh: 'Babymouth_laughing',
   sad: 'Babymouth_sad',
 };
-/** Feelings' mouths, and those of sad talk. */
-const mouths = new Set<string>([
-  ...feelings.map((feeling) => faces[feeling].mouth[0]),
-  'sadSmall',
-  'sadWide',
-  'sadRound',
-]);
-for (const mouth of mouths) {
-  if (!everyday[mouth]) clip(named('mouth', mouth), shades('Lipstick', sevenOf(named('mouth', mouth), 0.4)));
+const sadTalk = ['sadClosed', 'sadSmall', 'sadWide', 'sadRound'];
+for (const mouth of new Set<string>([...feelings.map((feeling) => faces[feeling].mouth[0]), ...sadTalk])) {
+  const name = pieceNamed('mouth', mouth);
+  if (!everyday[mouth]) clip(name, shades('Lipstick', inAllShades(name)));
 }
 
-/** It wells up under the eye, rolls over the cheek and falls. */
+/** The corners of her mouth stay down while she says something sad. */
+clip(
+  'lipsSadTalking',
+  album(24, {
+    0: { show: 'mouthSadClosed' },
+    4: { show: 'mouthSadSmall' },
+    8: { show: 'mouthSadWide' },
+    12: { show: 'mouthSadClosed' },
+    15: { show: 'mouthSadRound' },
+    19: { show: 'mouthSadSmall' },
+  }),
+);
+
+/** A tear wells up under the eye, rolls over the cheek and falls. */
 clip('tearRolls', {
   frames: 36,
   layers: [
@@ -52,104 +69,121 @@ clip('tearRolls', {
   ],
 });
 
-/** The eyes of a turned head, as bedroom/tivvy/face.ts has them: the far one first. */
-const asideSockets: readonly [Socket, Socket] = [
+// Eyes
+
+/** The eyes of a turned head, as scenes/bedroom/tivvy/face.ts has them: the far one first. */
+const asideSockets: readonly [far: Socket, near: Socket] = [
   { x: -28.9, y: 16.3, across: 0.74 / 0.95, down: 1 / 0.95 },
   { x: 36.3, y: 15.9, across: -0.97 / 0.95, down: 1 / 0.95 },
 ];
 
-/** Eyes that laugh or are squeezed show no shadow below their line. */
-const aboveLid: Partial<Record<Face['eyes'][0], string>> = {
+/** Something on her face. Her eyes lie 36 points to the side of the middle and 38 below it. */
+function put({ x, y, across, down }: Socket, aside: number, low: number, layer: Layer): Layer {
+  const { scale = drawn, ...rest } = layer;
+  return {
+    x: x - (aside - 36) * across,
+    y: y + (low - 38) * down,
+    scaleX: Math.abs(across) * scale,
+    scaleY: down * scale,
+    skewY: across < 0 ? 180 : 0,
+    centred: true,
+    ...rest,
+  };
+}
+
+/** Make-up that other eyes wear, too. It lies a little off the pupil, and lids reach around the eyeball. */
+const worn = (socket: Socket, show: string, more: Layer = {}, low = 37.6): Layer =>
+  put(socket, 36.4, low, { show, centred: false, ...more, scale: (more.scale ?? 0.8) / headPoint });
+const lids = 0.86;
+const lineOfShutEye = 46.9;
+
+/** Eyes that are open shut on these frames. */
+const blink = { half: 40, shut: 42, open: 46, frames: 72 };
+const whileOpen: Record<number, Key> = { [blink.half]: { on: false }, [blink.open]: { on: true } };
+const whileHalf = { from: blink.half, to: blink.shut - 1 };
+const whileShut = { from: blink.shut, to: blink.open - 1 };
+
+const shutEye = (socket: Socket, when: Layer = {}): Layer[] => [
+  worn(socket, 'eyel03', when),
+  worn(socket, 'eyeliner4', when, lineOfShutEye),
+  worn(socket, 'eyes02', { ...when, scale: lids }),
+];
+
+function openEye(socket: Socket, eye: 'open' | 'wide', { pupil, gaze = [0, 0], underLid }: Face): Layer[] {
+  const wide = eye === 'wide';
+  const iris = put(socket, 36, 38, {
+    ...(pupil ? { show: pieceNamed('pupil', pupil) } : { show: 'Symbol__G4', centred: false, scale: 1 / headPoint }),
+    // The light in it is not mirrored.
+    skewY: 0,
+    keys: { [blink.shut]: { on: false }, [blink.open]: { on: true } },
+    mask: {
+      0: inSocket(openings[eye], socket),
+      [blink.half]: inSocket(openings.half, socket),
+      [blink.open]: inSocket(openings[eye], socket),
+    },
+  });
+  return [
+    ...(underLid ? [put(socket, 36, 39.5, { show: 'underLid', keys: whileOpen })] : []),
+    worn(socket, wide ? 'lidWide' : 'juyuyu', { keys: whileOpen }),
+    worn(socket, 'eyeliner2', { keys: whileOpen, scale: wide ? 0.84 : 0.8 }, wide ? 36 : undefined),
+    worn(socket, 'eyel02', whileHalf),
+    worn(socket, 'eyes01', { ...whileHalf, scale: lids }),
+    ...shutEye(socket, whileShut),
+    { ...iris, x: iris.x! + gaze[0] * Math.abs(socket.across), y: iris.y! + gaze[1] * socket.down },
+    put(socket, 36, 38, { show: wide ? 'ballWide' : 'ballOpen' }),
+  ];
+}
+
+const eyeOf = (socket: Socket, eye: Eye, face: Face): Layer[] => {
+  if (eye === 'shut') return shutEye(socket);
+  if (eye === 'bow' || eye === 'squeezed') return [worn(socket, pieceNamed('lid', eye))];
+  return openEye(socket, eye, face);
+};
+
+/** Eyes that laugh or are squeezed show no eye shadow below their line. */
+const aboveLid: Partial<Record<Eye, string>> = {
   bow: 'M-40-44L40-44L40 10L22 10C16-4 9-12 0-12C-9-12-16.4-4-22.6 12L-40 12z',
   squeezed: 'M-40-44L40-44L40 5L18.6 5C6 0-8-4-22-6L-40-6z',
 };
 
-/** When those eyes blink that are open. */
-const blink = { half: 40, shut: 42, open: 46, frames: 72 };
+/** The tears of one eye; those of the other begin later. */
+const tearsOf = (socket: Socket, side: number, tears: Face['tears']): Layer[] => [
+  ...(tears ? [put(socket, 50, 62, { show: 'tearRolls', centred: false, scale: 1, start: 9 * side })] : []),
+  ...(tears === 'streams'
+    ? [put(socket, 60, 64, { show: 'tearRolls', centred: false, scale: 1, start: 18 + 9 * side })]
+    : []),
+];
 
-/** Eyes with all that lies about them. Everything is told from the middle of a head whose eyes lie at (∓36, 38). */
+function cheekOf(socket: Socket, [shape, low]: NonNullable<Face['cheeks']>): Layer {
+  const cheek = put(socket, shape === 'full' ? 54 : 51, low, { show: pieceNamed('cheek', shape) });
+  // The far one bends away from us.
+  return socket === asideSockets[0] ? { ...cheek, scaleX: cheek.scaleX! * 0.76 } : cheek;
+}
+
+/** Eyes with all that lies about them, front to back. */
 function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
-  const put = (side: 0 | 1, x: number, y: number, size: number, layer: Layer): Layer => {
-    const { across, down, ...at } = sockets[side];
-    const { scale = 1, ...rest } = layer;
-    return {
-      x: at.x - (x - 36) * across,
-      y: at.y + (y - 38) * down,
-      scaleX: Math.abs(across) * size * scale,
-      scaleY: down * size * scale,
-      skewY: across < 0 ? 180 : 0,
-      ...rest,
-    };
-  };
-  const each = (make: (side: 0 | 1) => readonly Layer[]) => [...make(0), ...make(1)];
-  const looking = face.eyes.some((eye) => eye === 'open' || eye === 'wide');
-  const awake: Record<number, Key> = { [blink.half]: { on: false }, [blink.open]: { on: true } };
-  const span = { half: { from: blink.half, to: blink.shut - 1 }, shut: { from: blink.shut, to: blink.open - 1 } };
-
-  /** Make-up lies a little off the pupil, and larger. */
-  const worn = (side: 0 | 1, show: string, size = 0.8, y = 37.6, more: Layer = {}) =>
-    put(side, 36.4, y, size * (1.387 / 0.966), { show, ...more });
-  const closing = (side: 0 | 1) => [
-    worn(side, 'eyel02', 0.8, 37.6, span.half),
-    worn(side, 'eyel03', 0.8, 37.6, span.shut),
-    worn(side, 'eyeliner4', 0.8, 46.9, span.shut),
-    worn(side, 'eyes01', 0.86, 37.6, span.half),
-    worn(side, 'eyes02', 0.86, 37.6, span.shut),
+  const { eyes, brows, cheeks, tears } = face;
+  const each = (layers: (socket: Socket, side: 0 | 1) => Layer[]) => [
+    ...layers(sockets[0], 0),
+    ...layers(sockets[1], 1),
   ];
-  const eyeOn = (side: 0 | 1): readonly Layer[] => {
-    const eye = face.eyes[side];
-    if (eye === 'shut') return [worn(side, 'eyel03'), worn(side, 'eyeliner4', 0.8, 46.9), worn(side, 'eyes02', 0.86)];
-    if (eye === 'bow' || eye === 'squeezed') return [worn(side, named('lid', eye))];
-    const [dx, dy] = face.gaze ?? [0, 0];
-    const wide = eye === 'wide';
-    const pupil = put(side, 36, 38, 1, {
-      ...(face.pupil
-        ? { show: named('pupil', face.pupil), centred: true, scale: 0.4 }
-        : { show: 'Symbol__G4', scale: 1.387 / 0.966 }),
-      skewY: 0,
-      keys: { [blink.shut]: { on: false }, [blink.open]: { on: true } },
-      mask: {
-        0: inSocket(openings[eye], sockets[side]),
-        [blink.half]: inSocket(openings.half, sockets[side]),
-        [blink.open]: inSocket(openings[eye], sockets[side]),
-      },
-    });
-    return [
-      ...(face.underLid ? [put(side, 36, 39.5, 0.4, { show: 'underLid', centred: true, keys: awake })] : []),
-      worn(side, wide ? 'lidWide' : 'juyuyu', 0.8, 37.6, { keys: awake }),
-      worn(side, 'eyeliner2', wide ? 0.84 : 0.8, wide ? 36 : 37.6, { keys: awake }),
-      ...closing(side),
-      { ...pupil, x: pupil.x! + dx * Math.abs(sockets[side].across), y: pupil.y! + dy * sockets[side].down },
-      put(side, 36, 38, 0.4, { show: wide ? 'ballWide' : 'ballOpen', centred: true }),
-    ];
-  };
+  const blinks = eyes.some((eye) => eye === 'open' || eye === 'wide');
   return {
-    frames: looking ? blink.frames : face.tears ? 36 : 1,
+    frames: blinks ? blink.frames : 1,
     layers: [
-      ...(face.tears ? each((side) => [put(side, 50, 62, 1, { show: 'tearRolls', start: 9 * side })]) : []),
-      ...(face.tears === 'streams'
-        ? each((side) => [put(side, 60, 64, 1, { show: 'tearRolls', start: 18 + 9 * side })])
-        : []),
-      ...each((side) => {
-        const [shape, x, y] = face.brows[side];
-        return [put(side, x, y, 0.4, { show: named('brow', shape), centred: true })];
+      ...each((socket, side) => tearsOf(socket, side, tears)),
+      ...each((socket, side) => {
+        const [shape, aside, low] = brows[side];
+        return [put(socket, aside, low, { show: pieceNamed('brow', shape) })];
       }),
-      ...each(eyeOn),
-      ...each((side) => {
-        const above = aboveLid[face.eyes[side]];
-        const mask = above && inSocket(above, sockets[side]);
-        return [worn(side, side ? 'eyeshadow1' : 'eyeshadow2', 1, 30, { mask })];
+      ...each((socket, side) => eyeOf(socket, eyes[side], face)),
+      ...each((socket, side) => {
+        const above = aboveLid[eyes[side]];
+        const mask = above && inSocket(above, socket);
+        return [worn(socket, side ? 'eyeshadow1' : 'eyeshadow2', { mask, scale: 1 }, 30)];
       }),
-      ...(face.cheeks
-        ? each((side) => {
-            const cheek = put(side, face.cheeks![0] === 'full' ? 54 : 51, face.cheeks![1], 0.4, {
-              show: named('cheek', face.cheeks![0]),
-              centred: true,
-            });
-            // The far one bends away.
-            return [{ ...cheek, scaleX: cheek.scaleX! * (sockets === asideSockets && side === 0 ? 0.76 : 1) }];
-          })
-        : []),
+      ...(cheeks ? each((socket) => [cheekOf(socket, cheeks)]) : []),
+      // A turned head has its nose.
       ...(sockets === frontSockets ? [nose] : []),
     ],
   };
@@ -157,30 +191,17 @@ function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
 
 const trembling: Record<number, Key> = { 3: { skewY: 180, jump: true }, 6: { skewY: 0, jump: true } };
 
-function feltLips({ mouth: [shape, y], trembles }: Face, aside: boolean): Plan {
-  const show = everyday[shape] ?? named('mouth', shape);
-  const place = aside ? { x: 0, y: (y - 80) * 0.8, scaleX: 0.6, scaleY: 0.8 } : { y: y - 80 };
+function feltLips({ mouth: [shape, low], trembles }: Face, aside: boolean): Plan {
+  const show = everyday[shape] ?? pieceNamed('mouth', shape);
+  // Turned heads show their mouths wider and higher than they are.
+  const place = aside ? { y: (low - 80) * 0.8, scaleX: 0.6, scaleY: 0.8 } : { y: low - 80 };
   return { frames: trembles ? 7 : 1, layers: [{ show, ...place, keys: trembles ? trembling : undefined }] };
 }
 
 for (const feeling of feelings) {
-  const face = faces[feeling];
   for (const view of ['front', 'side'] as const) {
     const { eyes, lips } = feltClips(feeling, view);
-    clip(eyes, feltEyes(face, view === 'front' ? frontSockets : asideSockets));
-    clip(lips, feltLips(face, view === 'side'));
+    clip(eyes, feltEyes(faces[feeling], view === 'front' ? frontSockets : asideSockets));
+    clip(lips, feltLips(faces[feeling], view === 'side'));
   }
 }
-
-/** Talk while something is wrong: the corners of her mouth stay down. */
-clip(
-  'lipsSadTalking',
-  album(24, {
-    0: { show: 'mouthSadClosed' },
-    4: { show: 'mouthSadSmall' },
-    8: { show: 'mouthSadWide' },
-    12: { show: 'mouthSadClosed' },
-    15: { show: 'mouthSadRound' },
-    19: { show: 'mouthSadSmall' },
-  }),
-);

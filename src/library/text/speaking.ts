@@ -12,6 +12,7 @@
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
+import { mouth as mouths } from '../characters/mouths.ts';
 import type { Part } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
 import { measured, writtenTurned } from './books.ts';
@@ -129,6 +130,7 @@ const talkingMouths: Record<string, string> = {
   Babymouth01_1: 'Babymouth01lipsyn_1',
   Babymouth_normal: 'Babymouth_normal_sync',
   Babymouth_laughing: 'Babymouth_normal_sync',
+  Babymouth_sad: 'lipsSadTalking',
   leaps34: 'leaps34lipsing',
   Tivlylips: 'Tivlylipsing',
   zazorLips: 'zazorLipsTalking',
@@ -139,8 +141,12 @@ const talkingMouths: Record<string, string> = {
   mokayla: 'mokaylacopy',
 };
 
+/** Tivvy's corners stay down while she says something sad. */
+const talking = ({ show = '', start }: Part) =>
+  show === 'Babymouth01_1' && start === mouths.sad ? 'lipsSadTalking' : talkingMouths[show];
+
 /** A figure's mouth that talks from one frame to another, and rests before and after. */
-export function talks(mouth: Part = {}, from: number, to: number, by = talkingMouths[mouth.show ?? '']): Part {
+export function talks(mouth: Part = {}, from: number, to: number, by = talking(mouth)): Part {
   if (!by) throw new Error(`Nobody knows how ${mouth.show} talks`);
   const { name, show, mode = 'own', start = 0, loop = true } = mouth;
   return {
