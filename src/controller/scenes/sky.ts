@@ -49,7 +49,7 @@ function risingRealm() {
     rises(level: Level) {
       tween(level.time, realm(level))
         .to({ y: place - 230 }, 1500, (part) => part * (0.5 + part / 2))
-        .call(() => level.happen({ play: { sky1: 1, BG1: 1 } }))
+        .call(() => level.happen({ later: { ticks: 1, play: { sky1: 1, BG1: 1 } } }))
         .to({ y: place }, 800, (part) => part * (2 - part));
     },
   };
