@@ -6,8 +6,8 @@ import { symbol } from '../symbols.ts';
 const film = (name: string): Part => [`light-${name}`, { scale: 8 }];
 
 const tivvy = (x: number, y: number, scale: number): Part => [
-  [symbol('Tivvydsbjds')],
-  { x: x - 126 * scale, y: y - 195 * scale, scale },
+  [symbol('Mc_body_baby_normal_for_hint')],
+  { x, y, scale: scale * 0.8 },
 ];
 
 const globeRoom: Part = [[['bg_02'], ['bggggggg']]];
