@@ -1,6 +1,6 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
@@ -92,15 +92,20 @@ const writing = (later = 0): Layer[] =>
     ];
   });
 
+/** Tivvy's eyes follow the bee from the web over her head. */
+const overTivvy = 16;
+const looksAfterHer: Script = (_me, game) => game.currentBaby?.stopAt('look_zazor1');
+
 clip('trtrtrtffe', {
   frames: arrived + 1,
   layers: [flying, ...writing()],
   scripts: {
     0: stopHere,
     1: turnsLight('to hush'),
+    [overTivvy]: looksAfterHer,
     [arrived]: (me, game) => {
       me.stop();
-      game.currentBaby?.stopAt('look_zazor1');
+      looksAfterHer(me, game);
       game.currentStep?.find('bee2')?.stopAt(1);
     },
   },
@@ -124,6 +129,23 @@ const burst = (x: number, y: number, scale: number): Layer => ({
 
 const glow = (show: string, middle: number): Layer => ({ show, pivotX: middle, pivotY: middle });
 
+/** It opens behind both of them, where the scene has a place for it, and sinks slowly. */
+clip('flowerOfLight', {
+  layers: [
+    {
+      ...glow('flower-of-light', 200),
+      from: 1,
+      keys: {
+        1: { scale: 0.1, turn: -50 },
+        5: { scale: 1.28, turn: 0, ease: 0.6 },
+        8: { scale: 1.16, turn: 4 },
+        36: { scale: 1.6, turn: 20, opacity: 0, ease: -0.3 },
+      },
+    },
+  ],
+  scripts: { 0: stopHere, 36: (me) => me.stopAt(0) },
+});
+
 clip('yytytyhh', {
   layers: [
     burst(0, -70, 0.9),
@@ -138,7 +160,7 @@ clip('yytytyhh', {
       y: 4,
       scaleX: 0.16,
       scaleY: 0.1,
-      opacity: 0.5,
+      opacity: 0.3,
       from: 8,
       to: 21,
     },
@@ -180,18 +202,6 @@ clip('yytytyhh', {
       to: wakes,
       keys: { [gone]: { scale: 1.6, opacity: 0.9 }, [wakes]: { scale: 2.6, opacity: 1 } },
     },
-    {
-      ...glow('flower-of-light', 200),
-      x: zazor.x,
-      y: zazor.y - 6,
-      from: wakes - 1,
-      keys: {
-        [wakes - 1]: { scale: 0.1, turn: -50 },
-        [highest]: { scale: 1.28, turn: 0, ease: 0.6 },
-        25: { scale: 1.16, turn: 4 },
-        [done]: { scale: 1.5, turn: 14, opacity: 0, ease: -0.3 },
-      },
-    },
     ...writing(arrived),
   ],
   scripts: {
@@ -199,8 +209,12 @@ clip('yytytyhh', {
       game.stopSound(game.beeFlySND);
       game.playSound('ZazorAppear_Frondisel');
     },
-    // From now on the sun shines.
-    [wakes]: turnsLight('to sunshine'),
+    // From now on the sun shines. Tivvy ducks before so much light, hops, and holds her cheeks.
+    [wakes]: (me, game) => {
+      game.currentStep?.find('flowerOfLight')?.playFrom(1);
+      turnsLight('to sunshine')(me, game);
+      game.currentBaby?.stopAt('surprise_watching');
+    },
     [done]: (me, game) => {
       me.stop();
       game.beeToZazor();

@@ -101,6 +101,7 @@ clip('Step5', {
     tivvy('babyCheck', 398.9, 196.1, 0.531, 'Tivvy3copy'),
     tivvy('baby1', 398.9, 196.1, 0.531),
     tivvy('baby2', 232.1, 180.3, 0.375),
+    { name: 'flowerOfLight', show: 'flowerOfLight', x: 321.7, y: 168, scale: 0.66, closed: true },
     { name: 'musklinCloth', show: 'rrtrtrbb', x: 527.2, y: 190.7, scale: 0.817 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
     { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66 },
