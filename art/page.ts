@@ -54,27 +54,32 @@ const playButton = (size: number) =>
     at(-18.5, -33.4, { scale: 0.515 }, buttons.PlayBT.svg),
   );
 
-/** She dances on a cloud under the rainbow while the page counts up below her. */
+/** She dances on a cloud under the rainbow while the page counts up below her. The first picture of all: so it is small. */
 const loading = picture(
-  1000,
-  620,
-  fill(oval(500, 330, 420, 290), around('#ffffff', 0.9)),
-  at(500, 520, {}, rainbowBow(440, 26, 0.7)),
-  at(260, 512, {}, fill(cloud(380, 170), cloudWhite)),
-  at(752, 514, {}, fill(cloud(370, 160), cloudWhite)),
-  at(500, 520, {}, fill(cloud(620, 190), cloudWhite)),
-  fill(oval(500, 566, 130, 15), around(shadow, 0.3)),
-  at(500, 306, { scale: 1.05 }, ballerina(dancing)),
-  ...(
-    [
-      [150, 210, 34],
-      [236, 96, 24],
-      [842, 190, 36],
-      [770, 84, 22],
-    ] as const
-  ).map(([x, y, size]) => at(x, y, { turn: x / 40 }, form(star(size), gold, 4))),
-  at(110, 340, {}, form(heart(56), tivvy.dress, 4)),
-  at(886, 330, {}, form(heart(48), tivvy.dress, 4)),
+  650,
+  403,
+  at(
+    0,
+    0,
+    { scale: 0.65 },
+    fill(oval(500, 330, 420, 290), around('#ffffff', 0.9)),
+    at(500, 520, {}, rainbowBow(440, 26, 0.7)),
+    at(260, 512, {}, fill(cloud(380, 170), cloudWhite)),
+    at(752, 514, {}, fill(cloud(370, 160), cloudWhite)),
+    at(500, 520, {}, fill(cloud(620, 190), cloudWhite)),
+    fill(oval(500, 566, 130, 15), around(shadow, 0.3)),
+    at(500, 306, { scale: 1.05 }, ballerina(dancing)),
+    ...(
+      [
+        [150, 210, 34],
+        [236, 96, 24],
+        [842, 190, 36],
+        [770, 84, 22],
+      ] as const
+    ).map(([x, y, size]) => at(x, y, { turn: x / 40 }, form(star(size), gold, 4))),
+    at(110, 340, {}, form(heart(56), tivvy.dress, 4)),
+    at(886, 330, {}, form(heart(48), tivvy.dress, 4)),
+  ),
 );
 
 const dusk: Tone = ['#f6d0f0', '#d89ad2', '#a46cb4', '#7a4a90'];

@@ -233,6 +233,13 @@ test('on a slow connection the percentage moves steadily and never back', async 
     const conditions = { offline: false, latency: 30, downloadThroughput: bytes, uploadThroughput: bytes };
     await network.send('Network.emulateNetworkConditions', conditions);
   });
+  const sent = await page.evaluate<{ name: string; encodedBodySize: number; startTime: number; responseEnd: number }[]>(
+    "[...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')].map((file) => file.toJSON())",
+  );
+  const [html, picture, game] = [/\/$/, /preloader/, /game/].map((name) => sent.find((file) => name.test(file.name))!);
+  assert.ok(html!.encodedBodySize + picture!.encodedBodySize < 60e3, 'the loading picture is there within a second');
+  assert.ok(game!.startTime >= picture!.responseEnd, 'and nothing large is asked for before it');
+
   const counted = await page.evaluate<[time: number, percentage: number][]>('counted');
   const [first, last] = [counted[0]![0], counted.at(-1)![0]];
   assert.equal(counted.at(-1)![1], 100);
