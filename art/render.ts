@@ -57,8 +57,11 @@ async function allFiles(): Promise<Map<string, Picture>> {
   return new Map([...game, ...around]);
 }
 
+/** As many colours as a picture needs, up to 256. */
+const painting: PngOptions = { palette: true, quality: 90, dither: 0.6 };
+
 /** How far a picture may lie from its drawing, on average, in steps of 255. */
-const tolerance = 2;
+const tolerance = 3;
 
 /**
  * Below this many bytes to a pixel a picture is one large and even light. It is small as it is, and 256 colours would
@@ -67,7 +70,10 @@ const tolerance = 2;
 const even = 0.01;
 
 /** Below this many bytes it is not worth looking for a smaller file. */
-const smallEnough = 3000;
+const smallEnough = 1500;
+
+/** Pictures are drawn anew when this changes, too. */
+const way = JSON.stringify([painting, tolerance, even, smallEnough]);
 
 /** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
 async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
@@ -77,7 +83,7 @@ async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
       .toBuffer();
   const plain = await write({});
   if (plain.length < Math.max(smallEnough, raw.width * raw.height * even)) return plain;
-  const fewColours = await write({ palette: true, dither: 0.6 });
+  const fewColours = await write(painting);
   if (difference(pixels, await sharp(fewColours).ensureAlpha().raw().toBuffer()) < tolerance) return fewColours;
   const filtered = await write({ adaptiveFiltering: true });
   return plain.length < filtered.length ? plain : filtered;
@@ -115,7 +121,9 @@ async function render() {
   const there = new Set(await readdir(shipped, { recursive: true }));
   const waiting: [string, Picture, string][] = [];
   for (const [file, picture] of pictures) {
-    const mark = createHash('sha1').update(`${tolerance} ${even} ${picture.svg}`).digest('base64');
+    const mark = createHash('sha1')
+      .update(way + picture.svg)
+      .digest('base64');
     if (drawn[file] !== mark || !there.has(file)) waiting.push([file, picture, mark]);
   }
   for (const file of Object.keys(drawn).filter((name) => !pictures.has(name))) {
