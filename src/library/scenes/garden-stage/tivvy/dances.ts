@@ -302,6 +302,7 @@ function dance(
   const at = Object.keys(places).map(Number);
   const [glides, returned] = [Math.min(...at), Math.max(...at)];
   clip(name, {
+    flows: true,
     layers: [
       { name: 'baby', show: clips[0], to: glides - 1 },
       {
