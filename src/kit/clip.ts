@@ -202,9 +202,9 @@ export class Clip extends Container {
     }
     const before = [...this.children];
     this.place();
-    const went = before.find((child) => child instanceof Clip && child.parent !== this);
-    const came = this.children.find((child) => child instanceof Clip && !before.includes(child));
-    if (went && came) this.flow = new Flow(went, came, this.plan.flows);
+    const went = before.filter((child) => child.parent !== this);
+    const came = this.children.filter((child) => !before.includes(child));
+    if (went.length && came.length) this.flow = new Flow(went, came, this.plan.flows);
   }
 
   /** Puts the children of the current frame in place. */

@@ -18,7 +18,7 @@ export class Flow {
   private readonly ticks: number;
   private left: number;
 
-  constructor(went: Display, came: Display, ticks: number) {
+  constructor(went: readonly Display[], came: readonly Display[], ticks: number) {
     this.ticks = ticks;
     this.left = ticks;
     const [from, to] = [figureIn(went), figureIn(came)];
@@ -51,11 +51,14 @@ export class Flow {
 const isFigure = (it: Display): it is Container => it instanceof Container && it.children.some((part) => part.role);
 
 /** Her parts, and where all of them lie. A clip that carries her about has her inside it. */
-function figureIn(clip: Display): { parts: readonly Display[]; lies: Matrix } | null {
-  const lies = matrixOf(clip);
-  if (isFigure(clip)) return { parts: clip.children, lies };
-  const carried = clip instanceof Container && clip.children.find(isFigure);
-  return carried ? { parts: carried.children, lies: combine(lies, matrixOf(carried), identity()) } : null;
+function figureIn(clips: readonly Display[]): { parts: readonly Display[]; lies: Matrix } | null {
+  for (const clip of clips) {
+    const lies = matrixOf(clip);
+    if (isFigure(clip)) return { parts: clip.children, lies };
+    const carried = clip instanceof Container && clip.children.find(isFigure);
+    if (carried) return { parts: carried.children, lies: combine(lies, matrixOf(carried), identity()) };
+  }
+  return null;
 }
 
 /** Both figures have to stand alike. */

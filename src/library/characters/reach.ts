@@ -35,10 +35,8 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
   );
   return [...ends].flatMap((hand) => {
     const side = hand.slice(0, -4);
-    const [arm, forearm] = carriers[/foot$/i.test(hand) ? 'foot' : 'hand'].map((bone) => side + bone) as [
-      string,
-      string,
-    ];
+    const bones = carriers[/foot$/i.test(hand) ? 'foot' : 'hand'];
+    const [arm, forearm] = bones.map((bone) => (side ? side + bone : bone.toLowerCase())) as [string, string];
     const frames = Object.keys(told).map(Number);
     const reaches = frames.filter((frame) => told[frame]![hand]?.at && !told[frame]![arm] && !told[frame]![forearm]);
     if (!reaches.length || !parts[arm] || !parts[forearm]) return [];

@@ -20,7 +20,7 @@ export interface Manner {
 }
 
 /** How many ticks each of them takes from one thing to the next. */
-export const pace = { zaveda: 9, zazor: 4, dazoz: 8, zir: 2, duvad: 8, vir: 7 } as const;
+export const pace = { zaveda: 9, zazor: 4, dazoz: 8, zir: 3, duvad: 8, vir: 7 } as const;
 
 /** A part on both sides, her left one first. */
 const sides = (part: string, left: number, right: number): Pose => ({

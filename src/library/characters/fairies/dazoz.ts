@@ -10,7 +10,7 @@ export const dazoz: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
   hair: { show: 'jhaircopy', y: -87.1, rides: 'face' },
   mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'face' },
-  piccolo: hung([-43.5, 52], {
+  farHand: hung([-43.5, 52], {
     ...still(2),
     show: 'jhandewe',
     x: -45.7,
@@ -58,7 +58,7 @@ export const dazozFlying: Build = {
   leg: hung([-5.5, 81.6], leg),
   farFoot: hung([-7, 118.5], { ...foot, x: -15, rides: 'farLeg' }),
   farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
-  piccolo: { ...dazoz.piccolo!, rides: 'farForearm' },
+  farHand: { ...dazoz.farHand!, rides: 'farForearm' },
   farForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'farArm' }),
   farArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
   backHair: dazoz.backHair!,

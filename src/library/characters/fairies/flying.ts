@@ -2,7 +2,7 @@
 //
 //   clip('gfgfgfcopy3', {
 //     layers: [
-//       { show: takesOff, ...inStep(), to: 18, keys: way({ 0: [-11.5, 5.7], 18: [321.5, -156.1, 0.4, -7] }) },
+//       flies({ show: takesOff, to: 18, keys: way({ 0: [-11.5, 5.7], 18: [321.5, -156.1, 0.4, -7] }) }),
 //       sparkles({ 0: [-12, 60, 0.3, 0.4, 150], 18: [264, -167, 0.3, 0.4, 150] }),
 //     ],
 //     scripts: { 19: ends((game) => game.zazorGoneOut()) },
@@ -23,6 +23,43 @@ export const way = (stops: Readonly<Record<number, Stop>>, facing: 'as drawn' | 
       return [Number(frame), { x, y, scaleX, scaleY, skewX: turn, skewY, ease }];
     }),
   );
+
+/** Ways one after the other. Where she turns to face the other way she is narrow for a moment, like a figure of paper. */
+export function turning(...ways: readonly Readonly<Record<number, Key>>[]): Record<number, Key> {
+  const keys: Record<number, Key> = Object.assign({}, ...ways);
+  const stops = Object.entries(keys).map(([frame, key]) => ({ ...key, frame: Number(frame) }));
+  const whole = (frame: number) => {
+    const next = stops.findIndex((stop) => stop.frame > frame);
+    const [from, to] = [stops[next - 1]!, stops[next]!];
+    const share = (frame - from.frame) / (to.frame - from.frame);
+    const between = (number: 'x' | 'y' | 'scaleX' | 'scaleY' | 'skewX' | 'skewY') =>
+      from[number]! + (to[number]! - from[number]!) * share;
+    return {
+      x: between('x'),
+      y: between('y'),
+      scaleX: between('scaleX'),
+      scaleY: between('scaleY'),
+      skewX: between('skewX'),
+      skewY: between('skewY'),
+    };
+  };
+  const turned = { ...keys };
+  stops.slice(1).forEach((to, index) => {
+    const from = stops[index]!;
+    if (Math.abs(from.skewY! - from.skewX! - to.skewY! + to.skewX!) < 90) return;
+    turned[from.frame - 2] = whole(from.frame - 2);
+    turned[from.frame] = { ...keys[from.frame], scaleX: from.scaleX! * 0.15 };
+    turned[to.frame] = { ...keys[to.frame], scaleX: to.scaleX! * 0.15, jump: true };
+    turned[to.frame + 2] = whole(to.frame + 2);
+  });
+  return turned;
+}
+
+/** What she does in the air goes on once, frame by frame, however many stops her way has. */
+export function flies({ from = 0, start = 0, keys = {}, ...layer }: Layer): Layer {
+  const stops = Object.entries(keys).map(([frame, key]) => [frame, { ...key, start: start + Number(frame) - from }]);
+  return { ...layer, mode: 'synched', loop: false, ...(from > 0 && { from }), start, keys: Object.fromEntries(stops) };
+}
 
 /** Sparkles that stream behind her: where they lie, how far they are drawn out, and how they slant. */
 export function sparkles(

@@ -35,15 +35,15 @@ const { eyes, hair, mouth, face, forearm, arm, body, farForearm, farArm, backHai
 >;
 const playing: Build = {
   notes: { show: 'music', x: -52.7, y: 18.6, scale: 2.255, skewX: 16.7, skewY: -163.3 },
-  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'nearHand', ...inStep() },
-  nearHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'nearForearm', mode: 'synched' },
-  nearForearm: { ...forearm, rides: 'nearArm' },
+  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'hand', ...inStep() },
+  hand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'forearm', mode: 'synched' },
+  forearm: forearm!,
   farHand: { show: 'hghg555', x: -34, y: 58, scale: 0.9, rides: 'farForearm' },
   hair: hair!,
   mouth: { ...mouth, show: 'jmouthwcopy' },
   eyes: { ...eyes, show: 'laylaeyed' },
   face: face!,
-  nearArm: arm!,
+  arm: arm!,
   body: body!,
   legs: { show: 'jleg', rides: 'body' },
   farForearm: farForearm!,
@@ -54,7 +54,7 @@ const playing: Build = {
 const at = (x: number, y: number) =>
   ({
     farHand: { at: [-42 + x, 6 + y, -26] },
-    nearHand: { at: [-24 + x, -1 + y, -30] },
+    hand: { at: [-24 + x, -1 + y, -30] },
   }) as const;
 const blows: Exact = {
   0: at(0, 0),

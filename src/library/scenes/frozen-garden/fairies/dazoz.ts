@@ -2,9 +2,8 @@
 import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying } from '../../../characters/fairies/dazoz.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
-import { inStep } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -55,12 +54,11 @@ clip(rises, () => takesOff(4, 14));
 clip(settles, () => lands(9, 14));
 
 const ground = { x: -14.9, y: -0.7 };
-const leavesGround = {
+const leavesGround = flies({
   show: rises,
-  ...inStep(),
   to: 13,
   keys: way({ 0: [ground.x, ground.y], 5: [ground.x, ground.y], 14: [-11.2, -37.2, 1, 0, 0.5] }),
-};
+});
 const onTheGround = { ...shadow, x: -25, y: 133.7 };
 const fades = { ...onTheGround, to: 14, keys: { 14: { scale: 0.774, opacity: 0 } } };
 const comesBack = (from: number) => ({
@@ -70,19 +68,19 @@ const comesBack = (from: number) => ({
   opacity: 0,
   keys: { [from]: {}, [from + 9]: { scale: 0.86, opacity: 1 } },
 });
-const comesDown = (from: number, until: number) => ({
-  show: settles,
-  ...inStep(),
-  from,
-  keys: way({ [from]: [-11.1, -59.6], [from + 4]: [-11.1, -59.6], [until]: [ground.x, ground.y, 1, 0, 0.5] }),
-});
+const comesDown = (from: number, until: number) =>
+  flies({
+    show: settles,
+    from,
+    keys: way({ [from]: [-11.1, -59.6], [from + 4]: [-11.1, -59.6], [until]: [ground.x, ground.y, 1, 0, 0.5] }),
+  });
 
 clip('trtrtrtvcopy2', {
   frames: 47,
   layers: [
-    {
+    flies({
       show: rises,
-      ...inStep(14),
+      start: 14,
       to: 25,
       keys: way({
         0: [636.1, -263.2, 0.622, 4.5],
@@ -91,7 +89,7 @@ clip('trtrtrtvcopy2', {
         18: [101.8, -220.8, 0.87, 9],
         25: [-11.1, -64.8],
       }),
-    },
+    }),
     comesDown(26, 35),
     sparkles({
       0: [678, -287.7, 0.25, 0.45, 0],
@@ -108,19 +106,19 @@ clip('trtrtrtvcopy', {
   frames: 122,
   layers: [
     leavesGround,
-    {
+    flies({
       show: rises,
-      ...inStep(14),
+      start: 14,
       from: 14,
       to: 100,
-      keys: {
-        ...way({
+      keys: turning(
+        way({
           14: [-11.2, -37.2],
           20: [-69.1, -115, 0.91, -3],
           28: [-205.4, -123.5, 0.79, -12],
           39: [-372.2, -157, 0.62, -4],
         }),
-        ...way(
+        way(
           {
             40: [-371.9, -173.6, 0.62],
             50: [-223.8, -251.5, 0.62, -6],
@@ -130,14 +128,14 @@ clip('trtrtrtvcopy', {
           },
           'mirrored',
         ),
-        ...way({
+        way({
           80: [265.3, -221.5, 0.62, 4.5],
           87: [144.9, -205.5, 0.75, -8],
           94: [16.3, -177, 0.89, 8],
           100: [-11.1, -64.8],
         }),
-      },
-    },
+      ),
+    }),
     comesDown(101, 110),
     sparkles({
       14: [-11.7, -42.6, 0.33, 0.6, 30],
@@ -171,9 +169,9 @@ clip('trtrtrtvcopy', {
 clip('trtrtrtvcopy3', {
   layers: [
     leavesGround,
-    {
+    flies({
       show: rises,
-      ...inStep(14),
+      start: 14,
       from: 14,
       keys: way({
         14: [-11.2, -37.2],
@@ -183,7 +181,7 @@ clip('trtrtrtvcopy3', {
         48: [-795.7, -327, 0.57, -14],
         54: [-917.2, -401, 0.5, -6],
       }),
-    },
+    }),
     sparkles({ 14: [-11.7, -42.6, 0.33, 0.6, 30], 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] }),
     fades,
   ],

@@ -180,5 +180,6 @@ clip('miacome', {
       },
     },
   ],
+  flows: pace.vir,
   scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'), 52: ends((game) => game.virCame()) },
 });

@@ -1,7 +1,7 @@
 // Vir on her skates. She pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
 import type { Pose } from '../../../characters/acting.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
-import { ends, sounds } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds } from '../../../characters/fairies/flying.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
@@ -193,9 +193,8 @@ const shadow = { show: 'shadow000', x: -11.9, y: 137.1, scaleX: 0.573, scaleY: 0
 clip('tytytytdd', {
   frames: 107,
   layers: [
-    {
+    flies({
       show: 'vinanormalcopy6',
-      ...inStep(),
       x: -11.5,
       y: 4.2,
       keys: {
@@ -208,7 +207,7 @@ clip('tytytytdd', {
         86: { x: -72.3 },
         94: { x: -11.5 },
       },
-    },
+    }),
     {
       ...shadow,
       keys: {

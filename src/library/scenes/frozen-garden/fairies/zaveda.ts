@@ -1,7 +1,7 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
 import { pace } from '../../../characters/fairies/acts.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { zavedaTells } from '../../../characters/fairies/telling.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
@@ -68,13 +68,12 @@ clip('yytytytcopy5', {
         74: [22.5, -58.1, 0.89, 12],
       }),
     },
-    {
+    flies({
       show: lands,
-      ...inStep(),
       from: 75,
       to: 89,
       keys: way({ 75: [10.2, 0, 0.973, -7.1], 83: [ground.x, ground.y, 1, 0, 0.5] }),
-    },
+    }),
     sparkles({ 9: [3.6, 23.6, 0.3, 0.5, 90], 30: [-230.8, -114.5, 0.34, 0.6, 30] }),
     sparkles({ 31: [-255.1, -146, 0.34, 0.6, 180], 60: [261.4, -235.3, 0.34, 0.6, 190] }),
     sparkles({
@@ -114,17 +113,17 @@ clip('yytytytcopy3', {
     {
       show: flying,
       from: 17,
-      keys: {
-        ...way({ 17: [-37.3, -80.8, 0.891, -18.9], 20: [-148.8, -84, 0.87, -16], 24: [-248.3, -155.8, 0.82, -8] }),
-        ...way({ 25: [-232, -175.1, 0.8], 32: [14.8, -203.6, 0.91, 4], 44: [307, 32.1, 1.08, 16] }, 'mirrored'),
-        ...way({
+      keys: turning(
+        way({ 17: [-37.3, -80.8, 0.891, -18.9], 20: [-148.8, -84, 0.87, -16], 24: [-248.3, -155.8, 0.82, -8] }),
+        way({ 25: [-232, -175.1, 0.8], 32: [14.8, -203.6, 0.91, 4], 44: [307, 32.1, 1.08, 16] }, 'mirrored'),
+        way({
           45: [298, 58.4, 1.1, -18.4],
           54: [50.6, 115.4, 1.12, -12],
           64: [-228.2, 53.6, 1.18, -4],
           74: [-466.8, -107.7, 1.24, 2],
           83: [-632.2, -307.3, 1.3, 4],
         }),
-      },
+      ),
     },
     bubble(45, ribbon, 256.7, 282.4),
     bubble(51, tambourine, 88.4, 117.2),

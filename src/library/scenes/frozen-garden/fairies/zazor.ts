@@ -2,13 +2,12 @@
 // she does on the garden stage.
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazorTells } from '../../../characters/fairies/telling.ts';
-import { zazorEyes, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { inStep, pose, still } from '../../../characters/rig.ts';
+import { zazorEyes } from '../../../characters/fairies/zazor.ts';
+import { inStep, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
-import { casts, raised } from '../../garden-stage/zazor/flights.ts';
 import { listens } from '../../garden-stage/zazor/moods.ts';
 
 const states: readonly State[] = [
@@ -55,15 +54,6 @@ const [takesOff, magic, swoops, lands] = [
   'Elisanormaldancecopy2',
   'Elisanormaldancecopy3',
 ];
-/** Out of the magic, and down to the ground with both arms up. */
-clip(swoops, {
-  layers: pose(
-    zazorFlying,
-    { eyes: { show: 'Tivlyeye2copy3' }, mouth: still(6), rightHand: { shows: { 0: still(9), 4: still() } } },
-    { 0: casts, 8: raised },
-  ),
-});
-
 clip('gfgfgfcopy6', {
   layers: [
     {
@@ -78,7 +68,7 @@ clip('gfgfgfcopy6', {
         34: [-12.4, -24.9, 0.8, -2.3],
       }),
     },
-    { show: lands, ...inStep(), from: 34, keys: way({ 34: [-12.4, -24.9, 0.8, -2.3], 40: [-11.4, 5.7, 1, 0, 0.6] }) },
+    flies({ show: lands, from: 34, keys: way({ 34: [-12.4, -24.9, 0.8, -2.3], 40: [-11.4, 5.7, 1, 0, 0.6] }) }),
     sparkles({
       21: [151.5, -206.7, 0.262, 0.469, -14],
       34: [8.9, -115.8, 0.34, 0.61, -48],
@@ -92,15 +82,13 @@ clip('gfgfgfcopy6', {
 clip('gfgfgfcopy', {
   frames: 74,
   layers: [
-    {
+    flies({
       show: takesOff,
-      ...inStep(),
       to: 14,
       keys: way({ 0: [-11.7, 9.7], 4: [-30, 2, 1, -8, -0.6], 14: [-293.1, -160.6, 0.9, -12] }),
-    },
-    {
+    }),
+    flies({
       show: magic,
-      ...inStep(),
       from: 15,
       to: 50,
       keys: way({
@@ -110,10 +98,9 @@ clip('gfgfgfcopy', {
         41: [158.2, -200.5, 0.865, 14],
         51: [329, -159.9, 0.86, 8],
       }),
-    },
-    {
+    }),
+    flies({
       show: swoops,
-      ...inStep(),
       from: 51,
       to: 62,
       keys: way({
@@ -121,8 +108,8 @@ clip('gfgfgfcopy', {
         56: [227.6, -61.5, 0.94, -10],
         63: [-8.6, -16.4, 1.05, -4],
       }),
-    },
-    { show: lands, ...inStep(), from: 63, keys: way({ 63: [-8.6, -16.4, 1.05], 71: [-12.1, 9.4, 1, 0, 0.6] }) },
+    }),
+    flies({ show: lands, from: 63, keys: way({ 63: [-8.6, -16.4, 1.05], 71: [-12.1, 9.4, 1, 0, 0.6] }) }),
     sparkles({
       2: [-20, 30, 0.3, 0.4, 30],
       15: [-331.5, -139.5, 0.4, 0.5, 30, 30, 0.75],
@@ -153,9 +140,8 @@ clip('gfgfgfcopy', {
 
 clip('gfgfgfcopy7', {
   layers: [
-    {
+    flies({
       show: takesOff,
-      ...inStep(),
       to: 39,
       keys: way({
         0: [-11.4, 5.7],
@@ -165,7 +151,7 @@ clip('gfgfgfcopy7', {
         31: [-361.7, -257.8, 0.51, -10],
         40: [-596, -271.2, 0.4, -7],
       }),
-    },
+    }),
     { show: lands, ...still(), from: 40, ...{ x: -596, y: -271.2, scale: 0.4, turn: -7 } },
     sparkles({
       1: [16.3, 26.4, 0.34, 0.5, 90],

@@ -1,8 +1,8 @@
 // Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
-import { inStep, type Move, still } from '../../../characters/rig.ts';
+import { type Move, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
 /** Both arms flung back, her legs trailing. */
@@ -54,11 +54,10 @@ clip('J_normal0411copy', () =>
 );
 
 const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];
-const ground = { x: -14.3, y: -1.2 };
 
 /** She comes down where she stands, and her shadow comes to meet her. */
 const comesDown = (from: number) => [
-  { show: landing, ...inStep(), from, keys: way({ [from]: [-14.3, -32.4], [from + 8]: [-14.3, -1.2, 1, 0, 0.6] }) },
+  flies({ show: landing, from, keys: way({ [from]: [-14.3, -32.4], [from + 8]: [-14.3, -1.2, 1, 0, 0.6] }) }),
   {
     ...shadow,
     from,
@@ -73,6 +72,12 @@ const fades = (from: number, to: number) => ({
   ...shadow,
   to,
   keys: { [from]: {}, [to]: { scaleX: 0.38, scaleY: 0.467, opacity: 0 } },
+});
+
+const risesFromGround = flies({
+  show: takeOff,
+  to: 15,
+  keys: way({ 0: [-14.3, -1.2], 7: [-14.3, -1.2], 15: [-14.3, -32.4, 1, 0, 0.4] }),
 });
 
 clip('jasminflycome', {
@@ -115,18 +120,13 @@ const [appears, complete] = [37, 107];
 clip('jasminfly1', {
   frames: 137,
   layers: [
-    {
-      show: takeOff,
-      ...inStep(),
-      to: 15,
-      keys: way({ 0: [-14.3, -1.2], 7: [-14.3, -1.2], 15: [-14.3, -32.4, 1, 0, 0.4] }),
-    },
+    risesFromGround,
     {
       show: flying,
       from: 16,
       to: 119,
-      keys: {
-        ...way({
+      keys: turning(
+        way({
           16: [-13.5, -32.2],
           22: [-89.7, -21.6, 0.89, -13.8],
           29: [-180.1, -20.8, 0.75, -30],
@@ -137,7 +137,7 @@ clip('jasminfly1', {
           111: [89.2, -11.9, 0.86, -4],
           119: [-14.2, -28.7],
         }),
-        ...way(
+        way(
           {
             41: [-257.5, -127.8, 0.55, 30],
             49: [-201.4, -218.5, 0.55, 25.3],
@@ -148,7 +148,7 @@ clip('jasminfly1', {
           },
           'mirrored',
         ),
-      },
+      ),
     },
     ...comesDown(120),
     fades(7, 15),
@@ -188,25 +188,27 @@ clip('jasminfly1', {
 clip('jasminfly_go_otu_step7', {
   frames: 68,
   layers: [
-    { show: landing, ...inStep(8), to: 7, ...ground },
-    { show: landing, ...inStep(), from: 8, to: 16, x: -14.3, y: -32.4 },
+    risesFromGround,
     {
       show: flying,
-      from: 17,
+      from: 16,
       to: 66,
-      keys: way(
-        {
-          17: [-14.2, -28.7],
-          26: [100.7, -17.3, 0.9, 8],
-          35: [216.3, -31.5, 0.81, 2],
-          47: [358, -98.1, 0.67, -8],
-          58: [461.5, -198.3, 0.56, -12],
-          66: [646.8, -298.2, 0.47, -8],
-        },
-        'mirrored',
+      keys: turning(
+        way({ 16: [-13.5, -32.2], 21: [-4, -34, 0.98, -6] }),
+        way(
+          {
+            22: [4, -34, 0.97, 6],
+            26: [100.7, -17.3, 0.9, 8],
+            35: [216.3, -31.5, 0.81, 2],
+            47: [358, -98.1, 0.67, -8],
+            58: [461.5, -198.3, 0.56, -12],
+            66: [646.8, -298.2, 0.47, -8],
+          },
+          'mirrored',
+        ),
       ),
     },
-    fades(7, 8),
+    fades(7, 15),
     sparkles({
       8: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
       16: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],

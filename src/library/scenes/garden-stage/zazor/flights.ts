@@ -1,8 +1,8 @@
 // Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { ends, flies, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
 import { flowerCrown, offers } from './flower-crown.ts';
@@ -10,7 +10,7 @@ import { flowerCrown, offers } from './flower-crown.ts';
 type Pose = Readonly<Record<string, Move>>;
 
 /** High up, one knee bent, both hands above her head. Every flight goes through it. */
-export const raised: Pose = {
+const raised: Pose = {
   body: { x: -12, y: -33, turn: 10 },
   face: { x: -5.4, y: -33.5, turn: 6.3 },
   leftArm: { turn: -31 },
@@ -57,7 +57,7 @@ clip(
 );
 
 /** She leans into it, and one hand sweeps across. */
-export const casts: Pose = {
+const casts: Pose = {
   body: { x: -16, y: -33, turn: 3.8 },
   face: { x: -12, y: -33, turn: 8.8 },
   leftArm: { turn: 10 },
@@ -80,11 +80,21 @@ clip('Elisanormaldancecopy4', {
   ],
 });
 
+/** Out of the magic again, both arms up. */
+clip('Elisanormaldancecopy2', {
+  layers: pose(
+    zazorFlying,
+    { eyes: looksDown, mouth: still(6), rightHand: { shows: { 0: still(9), 4: still() } } },
+    { 0: casts, 8: raised },
+  ),
+});
+
 // On her way
 
-const [takesOff, magic, landsAgain, landsWithCrown] = [
+const [takesOff, magic, swoops, landsAgain, landsWithCrown] = [
   'Elisanormaldancecopy',
   'Elisanormaldancecopy4',
+  'Elisanormaldancecopy2',
   'Elisanormaldancecopy3',
   'Elisanormal_flower_crown_in_hand_step5',
 ];
@@ -100,12 +110,11 @@ clip('mc_zazor_come_in_with_flower_crown_step5', {
       to: 11,
       keys: way({ 0: [175.9, -144.1, 0.4, -7], 9: [0.4, -152.8, 0.7, -5], 12: [-42.8, -114.1, 0.8, -3] }),
     },
-    {
+    flies({
       show: landsWithCrown,
-      ...inStep(),
       from: 12,
       keys: way({ 12: [-42.8, -114.1, 0.8, -3], 18: [-11.4, 5.8, 1, 0, 0.6] }),
-    },
+    }),
     sparkles({ 0: [190, -150, 0.2, 0.3, 0], 9: [20, -150, 0.34, 0.5, -4], 17: [-30, -120, 0.4, 0.6, -30] }),
   ],
   scripts: {
@@ -117,30 +126,28 @@ clip('mc_zazor_come_in_with_flower_crown_step5', {
 // Up, over to the left, and in one sweep across all the flowers, which open as she passes.
 clip('gfgfgfcopy2', {
   layers: [
-    {
+    flies({
       show: takesOff,
-      ...inStep(),
       to: 14,
       keys: way({ 0: [-12.1, 9.3, 1], 6: [-46, 16, 1.08, -10, -0.6], 14: [-209.3, 64.1, 1.41, -4] }),
-    },
-    {
+    }),
+    flies({
       show: magic,
-      ...inStep(),
       from: 15,
+      to: 27,
+      keys: way({ 15: [-223, 67.9, 1.438, 0], 21: [-11.6, 59.5, 1.42, 17], 28: [235.1, 49.8, 1.395, 17] }),
+    }),
+    flies({
+      show: swoops,
+      from: 28,
       to: 35,
-      keys: way({
-        15: [-223, 67.9, 1.438, 0],
-        21: [-11.6, 59.5, 1.42, 17],
-        32: [376.1, 44.2, 1.38, 17],
-        36: [517.1, 38.6, 1.37, 0],
-      }),
-    },
-    {
+      keys: way({ 28: [235.1, 49.8, 1.395, 17], 32: [376.1, 44.2, 1.38, 17], 36: [517.1, 38.6, 1.37, 0] }),
+    }),
+    flies({
       show: landsAgain,
-      ...inStep(),
       from: 36,
       keys: way({ 36: [517.1, 38.6, 1.368], 43: [490.8, 58.8, 1.42, 0, 0.5] }),
-    },
+    }),
     sparkles({
       0: [-12, 60, 0.3, 0.4, 0],
       15: [-228.1, 52.8, 0.5, 0.6, 0, 0, -0.5],
@@ -164,26 +171,29 @@ clip('gfgfgfcopy2', {
 // Out to the left and back over the flowers, which close again.
 clip('gfgfgfcopy5', {
   layers: [
-    { show: takesOff, ...inStep(), to: 6, keys: way({ 0: [-12.1, 9.3, 1], 6: [-264.3, -21.7, 1.07, -16, -0.6] }) },
-    {
+    flies({ show: takesOff, to: 6, keys: way({ 0: [-12.1, 9.3, 1], 6: [-264.3, -21.7, 1.07, -16, -0.6] }) }),
+    flies({
       show: magic,
-      ...inStep(),
       from: 7,
-      to: 35,
+      to: 26,
       keys: way({
         7: [-340.2, -31.1, 1.094, -12],
         8: [-340.2, -31.1, 1.094, -8],
         14: [-225, -21.6, 1.08, 16],
         27: [-51, -6.6, 1.056, 12, 0.4],
-        35: [-14.3, -4, 1.05, 0, 0.6],
       }),
-    },
-    {
+    }),
+    flies({
+      show: swoops,
+      from: 27,
+      to: 35,
+      keys: way({ 27: [-51, -6.6, 1.056, 12], 35: [-14.3, -4, 1.05, 0, 0.6] }),
+    }),
+    flies({
       show: landsAgain,
-      ...inStep(),
       from: 36,
       keys: way({ 36: [-5.7, -3.2, 1.05], 43: [-12.1, 9.4, 1, 0, 0.5] }),
-    },
+    }),
     sparkles({
       1: [-60, 0, 0.3, 0.4, 0],
       15: [-530, -11.6, 0.6, 0.6, 0],
@@ -206,7 +216,7 @@ clip('gfgfgfcopy5', {
 clip('gfgfgfcopy3', {
   frames: 20,
   layers: [
-    { show: takesOff, ...inStep(), to: 18, keys: way({ 0: [-11.5, 5.7, 1], 18: [321.5, -156.1, 0.4, -7] }) },
+    flies({ show: takesOff, to: 18, keys: way({ 0: [-11.5, 5.7, 1], 18: [321.5, -156.1, 0.4, -7] }) }),
     sparkles({ 0: [-12, 60, 0.3, 0.4, 150], 18: [263.7, -167.2, 0.3, 0.4, 150, 150, -0.5] }),
   ],
   scripts: {
