@@ -5,32 +5,34 @@ import type { Plan } from './plan.ts';
 
 const figure = (x: number): Plan => ({ layers: [{ role: 'hand', x, draw: square(10) }] });
 
-test('where one figure takes over from another, each part is seen to go there, though it is there at once', () => {
-  const { stage, clip, run } = show({
-    it: {
-      flows: true,
-      layers: [
-        { show: 'hanging', keys: { 1: { on: false } } },
-        { show: 'raised', from: 1 },
-      ],
-      scripts: { 0: (me) => me.stop() },
-    },
-    hanging: figure(0),
-    raised: figure(50),
-  });
-  run(1);
-  clip.stopAt(1);
-  const [raised] = clip.children as (typeof clip)[];
-  assert.equal(raised!.children[0]!.x, 50);
-  const seen = [0, 1, 2, 3, 4, 5].map(() => {
-    const at = Array.from({ length: 90 }, (_, x) => x).find((x) => colour(stage, x, 5) === red);
+for (const raised of ['raised', 'carried']) {
+  test(`where a ${raised} figure takes over from another, each part is seen to go there, though it is there at once`, () => {
+    const { stage, clip, run } = show({
+      it: {
+        flows: true,
+        layers: [
+          { show: 'hanging', keys: { 1: { on: false } } },
+          { show: raised, from: 1 },
+        ],
+        scripts: { 0: (me) => me.stop() },
+      },
+      hanging: figure(0),
+      raised: figure(50),
+      carried: { layers: [{ draw: square(0) }, { show: 'far', x: 20 }] },
+      far: figure(30),
+    });
     run(1);
-    return at!;
+    clip.stopAt(1);
+    const seen = [0, 1, 2, 3, 4, 5].map(() => {
+      const at = Array.from({ length: 90 }, (_, x) => x).find((x) => colour(stage, x, 5) === red);
+      run(1);
+      return at!;
+    });
+    assert.equal(seen[5], 50);
+    assert.ok(seen[0]! > 0 && seen[0]! < 30, `${seen}`);
+    assert.ok(
+      seen.every((x, index) => index === 0 || x >= seen[index - 1]!),
+      `${seen}`,
+    );
   });
-  assert.equal(seen[5], 50);
-  assert.ok(seen[0]! > 0 && seen[0]! < 30, `${seen}`);
-  assert.ok(
-    seen.every((x, index) => index === 0 || x >= seen[index - 1]!),
-    `${seen}`,
-  );
-});
+}

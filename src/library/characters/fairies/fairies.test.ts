@@ -89,6 +89,36 @@ for (const [flight, state, calls] of [
   });
 }
 
+const dazozAt = (label: string) => ({ currentDazoz: { label } as Clip });
+for (const [name, state, frames, calls] of [
+  ['trtrtrtvcopy3', dazozAt('go_out1'), 55, ['dazoz1Gone']],
+  ['trtrtrtvcopy3', dazozAt('go_out2'), 55, ['dazoz2Gone']],
+  ['L_normalplay', { loopCntL: 0 }, 25, ['flyPiccoloDone']],
+  ['L_normalplaysymbol', { loopCntL: 0 }, 75, ['playPiccoloDone1']],
+  ['vinanormalcopy10', { loopCntM: 0 }, 105, ['skateDanceDone']],
+  ['vinanormalcopy10', { loopCntM: 5 }, 35, ['skateDanceDone']],
+  ['gfggfghhhrscopy', { loopCntM: 0 }, 120, ['skateDanceDone']],
+] as const) {
+  test(`${name} tells the story after ${frames} frames, once, from ${JSON.stringify(state)}`, () => {
+    const { heard, after } = play(name, state);
+    const told = () => heard.filter((call) => !call.endsWith('_Frondisel'));
+    after(frames - 1);
+    assert.deepEqual(told(), []);
+    after(200);
+    assert.deepEqual(told(), calls);
+  });
+}
+
+test('what Zazor does in the air goes on, however many stops her way has', () => {
+  const { clip } = play('gfgfgfcopy2');
+  const frames = [5, 6, 7, 8].map((frame) => {
+    clip.stopAt(frame);
+    return (clip.children.find((child) => child instanceof Clip && child.symbol === 'Elisanormaldancecopy') as Clip)
+      .frame;
+  });
+  assert.deepEqual(frames, [5, 6, 7, 7]);
+});
+
 test('Tivvy panics while Zaveda is still in the air, in the globe room only', () => {
   const sent: string[] = [];
   const currentBaby = { stopAt: (label: string) => sent.push(label) } as unknown as Clip;
