@@ -6,6 +6,9 @@
 import type { Layer, Plan, Script } from '../kit/plan.ts';
 import type { Mixture, Wardrobe } from './game.ts';
 
+/** For a layer that is there on one frame only. */
+export const only = (frame: number) => ({ from: frame, to: frame });
+
 /** What lies on a page, front to back. */
 export type Page = Layer | readonly Layer[] | null;
 export type Pages = readonly Page[] | Readonly<Record<number, Page>>;

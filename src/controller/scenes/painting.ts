@@ -2,6 +2,7 @@
 // waits, something glitters; where one is done, it sparkles.
 
 import type { Clip } from '../../kit/clip.ts';
+import { oval } from '../../kit/still.ts';
 import type { Level } from '../level.ts';
 import type { Touch } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
@@ -44,7 +45,7 @@ export const paints =
       const middle = colour.parent.fromStage(x, y);
       const edge = colour.parent.fromStage(x + reach, y);
       const radius = Math.hypot(edge.x - middle.x, edge.y - middle.y);
-      colour.mask += `M${middle.x - radius} ${middle.y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
+      colour.mask += oval(middle.x, middle.y, radius);
       return;
     }
     colour.mask = null;

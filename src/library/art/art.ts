@@ -6,6 +6,7 @@
 
 import type { Bounds } from '../../kit/display.ts';
 import type { Key, Layer, Numbers } from '../../kit/plan.ts';
+import { box } from '../../kit/still.ts';
 import { clip } from '../symbols.ts';
 
 interface Art extends Numbers {
@@ -27,8 +28,6 @@ export function art(symbols: Record<string, Art | string>) {
     clip(name, { frames, layers: content ? [content] : area ? [area] : [], bounds });
   }
 }
-
-const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
 
 /** Fills the gaps in a thing's outline for the finger, and for nobody's eye. */
 export const touchable = (path: string): Layer => ({ draw: [{ path, fill: 'rgba(255,255,255,0.008)' }] });

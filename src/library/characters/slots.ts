@@ -2,7 +2,7 @@
 // empty clips that its head, dress, legs and feet hold ready (controller/wardrobe.ts).
 
 import type { Layer } from '../../kit/plan.ts';
-import { album, counted } from '../album.ts';
+import { album, counted, only } from '../album.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 
@@ -49,7 +49,6 @@ clip('tivvy_dresscopy', { frames: 5 });
 clips(['B_leg1_step4', 'B_leg2_step4'], { frames: 9, scripts: { 0: stopHere } });
 clip('B_leg2_step4copy2thvgt', { frames: 9, bounds: [-31, -30.4, 47.7, 65.7] });
 
-const only = (frame: number) => ({ from: frame, to: frame });
 const ownShoe: Layer = { show: 'Bitmap277', x: -6, y: -7, scale: 0.5 };
 const bareFoot: Layer = { show: '_11', x: -5, y: -8, scale: 0.3 };
 const shoePlace = { x: 9.9, y: 11.7, pivotX: 16.1, pivotY: 18.3 };

@@ -1,17 +1,15 @@
 // What awaits the child in each chapter, for those who cannot read its card yet: three things in bubbles under the words.
 
 import type { Layer } from '../../kit/plan.ts';
+import { oval } from '../../kit/still.ts';
 import { clip } from '../symbols.ts';
-
-const circle = (radius: number) =>
-  `M${-radius} 0a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0${-2 * radius} 0z`;
 
 clip('cardBubble', {
   layers: [
     {
       draw: [
         {
-          path: circle(46),
+          path: oval(0, 0, 46),
           fill: {
             from: [-14, -16, 4],
             to: [0, 0, 46],

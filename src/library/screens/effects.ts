@@ -1,7 +1,7 @@
 // Small wonders that several scenes place: a puff of smoke, dust in the wind, and glitter.
 
 import type { Layer } from '../../kit/plan.ts';
-import type { Outline } from '../../kit/still.ts';
+import { type Outline, oval } from '../../kit/still.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
@@ -10,23 +10,20 @@ import { clip } from '../symbols.ts';
 /** Whoever shows the puff shrinks it about this point. */
 const [middleX, middleY] = [-422, 372];
 
-const ball = (x: number, y: number, radius: number) =>
-  `M${(x - radius).toFixed(1)} ${y.toFixed(1)}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
-
 /** A ring of soft balls around the middle, each a little different from its neighbour. */
 const ring = (reach: number, radius: number, count: number) =>
   Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * 2 * Math.PI + 0.4;
     const wild = index % 2 ? 1 : 0.84;
-    return ball(Math.cos(angle) * reach * wild * 1.25, Math.sin(angle) * reach * wild * 0.9, radius * (1.8 - wild));
+    return oval(Math.cos(angle) * reach * wild * 1.25, Math.sin(angle) * reach * wild * 0.9, radius * (1.8 - wild));
   }).join('');
 
 const drawnAt = { x: middleX, y: middleY };
-const fleck = (x: number, y: number, fill: string): Outline => ({ path: ball(x, y, 11), fill, ...drawnAt });
+const fleck = (x: number, y: number, fill: string): Outline => ({ path: oval(x, y, 11), fill, ...drawnAt });
 
 /** Light smoke over its own blue shade, lit from the upper left, and two flecks of dust thrown out of it. */
 const smoke = (reach: number, radius: number, flecks: number): readonly Outline[] => {
-  const middle = (size: number) => (reach < 130 ? ball(0, 0, reach * size) : '');
+  const middle = (size: number) => (reach < 130 ? oval(0, 0, reach * size) : '');
   return [
     { path: ring(reach, radius, 9) + middle(1.1), fill: '#4AB3E2', ...drawnAt },
     {

@@ -2,10 +2,9 @@
 
 import type { Bounds } from '../../../kit/display.ts';
 import type { Plan } from '../../../kit/plan.ts';
+import { box } from '../../../kit/still.ts';
 import { touchable } from '../../art/art.ts';
 
 export const option = (plan: Plan, bounds: Bounds): Plan => {
-  const [x, y, width, height] = bounds;
-  const area = touchable(`M${x} ${y}h${width}v${height}h${-width}z`);
-  return { ...plan, bounds, whole: true, layers: [area, ...plan.layers!] };
+  return { ...plan, bounds, whole: true, layers: [touchable(box(bounds)), ...plan.layers!] };
 };

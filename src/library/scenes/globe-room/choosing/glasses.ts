@@ -2,6 +2,7 @@
 // hand stands the one that was chosen.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { oval } from '../../../../kit/still.ts';
 import { album, counted } from '../../../album.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
 import { stopHere } from '../../../scripts.ts';
@@ -105,8 +106,6 @@ for (const { glass, straw, strawEnd, surface, body, floats, behind } of glasses)
   });
 }
 
-const oval = (x: number, y: number, wide: number, high: number) =>
-  `M${x - wide} ${y}a${wide} ${high} 0 1 0 ${2 * wide} 0a${wide} ${high} 0 1 0 ${-2 * wide} 0z`;
 const pulp = [
   [-8, -0.6],
   [-3, 1.4],

@@ -3,6 +3,7 @@ import './bottle.ts';
 import './colours.ts';
 import './jar.ts';
 import './potions.ts';
+import './pour.ts';
 import './recipe.ts';
 import './swirl.ts';
 import './table.ts';

@@ -2,6 +2,7 @@
 // from frame to frame, one for each step of the work.
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
+import { only } from '../../../album.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
@@ -193,7 +194,6 @@ const steps = [
 ] as const;
 const [ready, empty] = [6, 7];
 const middle = { x: 11.1, y: 8.7 };
-const only = (frame: number) => ({ from: frame, to: frame });
 
 const whole: Plan = {
   labels: { pick_jar: ready, empty_jar: empty },

@@ -1,0 +1,134 @@
+// The flower bed at Tivvy's feet. In level 8 five open flowers offer jewels and hair; in level 10 four buds open, each into a
+// kind of make-up. When all is chosen, they are buds again.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { only } from '../../album.ts';
+import { still } from '../../characters/rig.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { inBloom, jewels } from './flowers.ts';
+
+/** Mirrored and turned. */
+const other = (turn: number) => ({ skewX: turn, skewY: turn + 180 });
+
+/** Where five flowers stand, from left to right. */
+const stems = [
+  { x: -456.1, y: -129.1, ...other(12.5) },
+  { x: -240.3, y: -54.4, scale: 0.915, ...other(-4.2) },
+  { x: -15.8, y: -18.7, scale: 0.901, ...other(-11.5) },
+  { x: 194.5, y: -54.5, scale: 0.896, turn: -5.2 },
+  { x: 383.5, y: -120.8, turn: -15.2 },
+] as const;
+/** Where four buds stand, and the dials over them. */
+const buds = [
+  { x: -336.4, y: -78.1, ...other(10.1) },
+  { x: -111.4, y: -38.7, scale: 0.915, ...other(-9.4) },
+  { x: 116.6, y: -31.6, scale: 0.901, ...other(-17.7) },
+  { x: 319.4, y: -62.4, scale: 0.896, turn: -7.7 },
+] as const;
+const overBuds = [
+  [-323.8, -139.9],
+  [-115.1, -105.3],
+  [100.4, -97.7],
+  [294.8, -125.8],
+] as const;
+const overStems = [
+  [-423.3, -153.7],
+  [-234.7, -83.8],
+  [-16.5, -46.9],
+  [182, -78.3],
+  [357.1, -140.2],
+] as const;
+
+const strip = (show: string, x: number, y: number, turn = 0): Layer => ({
+  show,
+  x,
+  y,
+  scale: 0.62,
+  turn,
+  pivotX: 420,
+  pivotY: 100,
+});
+const leaf = (x: number, index: number): Layer => ({
+  show: 'Bitmap167',
+  x,
+  y: 10 - Math.abs(x) / 9,
+  scale: 0.7,
+  turn: (index % 3) * 30 - 30,
+  pivotX: 40,
+  pivotY: 112,
+});
+/** Higher at both sides of the stage. */
+const greenery: readonly Layer[] = [
+  strip('Bitmap141', 0, 14),
+  ...[-540, -400, -330, -130, 90, 300, 470].map(leaf),
+  { show: 'Bitmap145', x: 290, y: -10, scale: 0.7, pivotX: 100, pivotY: 120 },
+  { show: 'Bitmap144', x: -300, y: -10, scale: 0.62, pivotX: 110, pivotY: 150 },
+  strip('Bitmap143', 420, -30, -9),
+  strip('Bitmap142', -420, -30, 9),
+];
+
+const [resting, makeUp, jewellery] = [0, 1, 2];
+
+/** In level 8 the same buds stand open under the jewels. */
+const openAt = [1, 3, 4, 2];
+
+clip('Mc_flowerpopup', {
+  layers: [
+    ...overBuds.map(
+      ([x, y], index): Layer => ({
+        name: `flower${index + 1}`,
+        show: `rtrtrthhhpppp${index + 1}`,
+        x,
+        y,
+        scale: 1.05,
+        ...only(makeUp),
+      }),
+    ),
+    ...overStems.map(
+      ([x, y], index): Layer => ({
+        name: jewels[index]!,
+        show: `Mc_Flower_Flot${index + 1}`,
+        x,
+        y,
+        pivotY: 25.4,
+        ...only(jewellery),
+      }),
+    ),
+    ...stems.map(
+      (place, index): Layer => ({
+        name: `flower${index + 1}11`,
+        show: `yuyuuynew${index + 1}`,
+        ...place,
+        ...only(resting),
+      }),
+    ),
+    ...buds.map(
+      (place, index): Layer => ({
+        name: `flower${index + 1}1`,
+        show: 'yuyuuynew',
+        ...place,
+        from: makeUp,
+        keys: {
+          [jewellery]: {
+            scale: 1,
+            turn: 0,
+            skewX: 0,
+            skewY: 0,
+            ...stems[openAt[index]!],
+            ...still(inBloom),
+            jump: true,
+          },
+        },
+      }),
+    ),
+    { show: 'yuyuuynew', ...still(inBloom), ...stems[0], ...only(jewellery) },
+    ...greenery,
+  ],
+  scripts: {
+    [resting]: stopHere,
+    [makeUp]: (me) => {
+      for (const number of [1, 2, 3, 4]) me.part(`flower${number}1`).part('flower01').playFrom(1);
+    },
+  },
+});
