@@ -26,6 +26,8 @@ export type Pose = Readonly<Record<string, Move>>;
 export interface Act {
   /** From her rest pose: places and turns are added to it, scales multiply it. Parts that she lacks do not matter. */
   height: Pose;
+  /** The moment before, if it is more than a little of the opposite. */
+  before?: Pose;
   /** Frames to the moment before, from there to the height, and from it back to rest. */
   takes: readonly [before: number, up: number, down: number];
   /** How the way up is spread: −1 starts slowly, 1 ends slowly. */
@@ -173,7 +175,8 @@ function flow(part: Part, name: string, act: Act, from: number, to: number, last
   };
   const height = act.height[name]!;
   const at = (share: number) => towards(part, height, share);
-  goes(begins + ((from - begins) * before) / (before + up), at(-0.25), 1);
+  const first = act.before?.[name];
+  goes(begins + ((from - begins) * before) / (before + up), first ? towards(part, first, 1) : at(-0.25), 1);
   goes(from, at(1), act.ease ?? 0.2);
   if (act.holds) {
     const { by, away, back, times = Number.POSITIVE_INFINITY } = act.holds;

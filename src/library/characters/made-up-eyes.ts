@@ -21,7 +21,7 @@ interface Stage {
 const blinkLength = 40;
 
 /** A make-up that blinks: one layer for each state of the lids. */
-function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Plan {
+export function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Plan {
   const scripts: Record<number, Script> = {};
   const layers = stages.map(({ name, on, off, sure, ...place }): Layer => {
     const keys: Record<number, Key> = {};

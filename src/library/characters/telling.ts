@@ -27,6 +27,10 @@ export interface Telling {
   feels: Feeling;
   /** She gives her hands these shapes, by frame. */
   hands?: Readonly<Record<string, Part>>;
+  /** What else of her looks different, also her eyes if she has to look at somebody. */
+  looks?: Readonly<Record<string, Part>>;
+  /** The name of her mouth while it talks. */
+  talking?: string;
   exact: Exact;
   done: (game: World) => void;
 }
@@ -34,16 +38,18 @@ export interface Telling {
 /** From the fully grown bubble until it shrinks she is at the height of what she does. */
 export const tells = (
   name: string,
-  { build = dressed, frames, says, act, feels: feeling, hands, exact, done }: Telling,
+  { build = dressed, frames, says, act, feels: feeling, hands, looks = {}, talking, exact, done }: Telling,
 ) => {
   const [, grown, shrinks] = says.shown;
   const { keep } = says;
+  const talks: Showing = { name: talking, show: 'Babymouth_normal_sync', mode: 'synched', start: 0, loop: true };
+  const lips = talking && { lips: { ...looks.lips, shows: { [grown]: talks, ...looks.lips?.shows } } };
   clip(name, () =>
     acting(build, {
       frames,
       says,
       acts: [[act, grown, shrinks]],
-      looks: { eyes: feels(build, feeling, grown, shrinks).eyes!, ...hands },
+      looks: { eyes: feels(build, feeling, grown, shrinks).eyes!, ...looks, ...lips, ...hands },
       exact: { 0: feetStill, ...exact },
       ...(keep && { scripts: { 0: (_me, game) => game.stopSound(game[keep as keyof KeptSounds]) } }),
       done,
