@@ -42,6 +42,7 @@ import './scenes/fairy-garden/index.ts';
 import './scenes/frozen-garden/dance-props.ts';
 import './scenes/frozen-garden/fairies/index.ts';
 import './scenes/frozen-garden/flowerbed.ts';
+import './scenes/frozen-garden/tivvy/index.ts';
 import './scenes/garden-stage/index.ts';
 import './scenes/garden-stage/zazor/index.ts';
 import './scenes/globe-room/index.ts';
