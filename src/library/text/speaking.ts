@@ -129,7 +129,6 @@ function voice(said: Said): Record<number, Script> {
 const talkingMouths: Record<string, string> = {
   Babymouth01_1: 'Babymouth01lipsyn_1',
   Babymouth_normal: 'Babymouth_normal_sync',
-  Babymouth_sad: 'Babymouth_normal_sync',
   Babymouth_laughing: 'Babymouth_normal_sync',
   Babymouth_sad: 'lipsSadTalking',
   leaps34: 'leaps34lipsing',

@@ -63,17 +63,6 @@ clip(
   'Eyefrontblinkmcopy2',
   madeUpEyes({ named: true, gaze: [-5.6, -2], brow: 'worried', blinkShadow: 'eyeshadow21copy3' }),
 );
-clip('Eyefrontblinkm_tense_closed', {
-  ...madeUpEyes({
-    named: true,
-    brow: 'tense',
-    gaze: [-5.5, 0.3],
-    lashes: 'Eyelid_qcopy5',
-    liner: 'Eyelinercopy4',
-    blinkShadow: 'eyeshadow21copy5',
-  }),
-  frames: 1,
-});
 
 clips(['Tween3', 'Tween4'], {
   layers: [
@@ -81,8 +70,30 @@ clips(['Tween3', 'Tween4'], {
     { show: 'Symbol__G4', x: 24.9 },
   ],
 });
+/** The same eyes with other lids, by the names of these. */
+const wearing = (eyes: Plan, lids: Readonly<Record<string, string>>): Plan => ({
+  ...eyes,
+  layers: eyes.layers!.map((layer) => ({ ...layer, show: lids[layer.name ?? ''] ?? layer.show })),
+});
+
+clip('Eyefrontblinkm_tense_closed', {
+  ...wearing(
+    madeUpEyes({
+      named: true,
+      brow: 'tense',
+      gaze: [-5.5, 0.3],
+      lashes: 'Eyelid_qcopy5',
+      liner: 'Eyelinercopy4',
+      blinkShadow: 'eyeshadow21copy5',
+    }),
+    { eyeLidR: 'Eyelid_qcopy4' },
+  ),
+  frames: 1,
+});
+
 /** Her gaze glides from one place to another, and rests there. */
-function follows(frames: number, path: Readonly<Record<number, readonly [number, number]>>, lashes: string): Plan {
+function follows(frames: number, path: Readonly<Record<number, readonly [number, number]>>): Plan {
+  const lashes = 'Eyelid_qcopy3';
   const eyes = madeUpEyes({
     frames,
     named: true,
@@ -100,6 +111,12 @@ function follows(frames: number, path: Readonly<Record<number, readonly [number,
       .toSpliced(pupil, 0, { show: 'Tween3', mask: openMask, ...keys[0], keys }),
   };
 }
-clip('Eyefrontblinkmlookprop_bubble', follows(40, { 0: [-7.4, 9.1], 25: [-2.9, 11.7] }, 'Eyelid_qcopy3'));
-clip('Eyefrontblinkmlookprop_bubble1', follows(40, { 0: [-2.7, 11.3] }, 'Eyelid_qcopy3'));
-clip('Eyefrontblinkmlook_picolo_music', follows(42, { 0: [0.7, 11.6], 25: [-7.8, 9] }, 'Eyelid_qcopy2'));
+clip('Eyefrontblinkmlookprop_bubble', follows(40, { 0: [-7.4, 9.1], 25: [-2.9, 11.7] }));
+clip(
+  'Eyefrontblinkmlookprop_bubble1',
+  wearing(follows(40, { 0: [-2.7, 11.3] }), { EyelinerR: 'Eyelinercopy2', EyelinerL: 'Eyelinercopy2' }),
+);
+clip(
+  'Eyefrontblinkmlook_picolo_music',
+  wearing(follows(42, { 0: [0.7, 11.6], 25: [-7.8, 9] }), { eyeLidR: 'Eyelid_qcopy2', EyelinerR: 'Eyelinercopy2' }),
+);

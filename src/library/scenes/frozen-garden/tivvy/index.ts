@@ -1,5 +1,8 @@
+import './arrival.ts';
 import './contest.ts';
 import './crown.ts';
+import './dances.ts';
 import './eyes.ts';
 import './looking.ts';
+import './states.ts';
 import './thanking.ts';

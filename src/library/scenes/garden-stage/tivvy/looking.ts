@@ -17,7 +17,6 @@ const gazes = {
   Eyefrontblinkmlookright: [-4.3, 3.4],
   Eyefrontblinkmlookleft: [4.3, 1.7],
   eyesAtBin: [-5, 2.6],
-  eyesAtZazor: [5.2, -2.2],
 } as const;
 for (const [name, gaze] of Object.entries(gazes)) {
   clip(name, madeUpEyes({ named: true, gaze, dips: { 4: 1.8, 6: 2.5, 10: 0 }, blinkShadow: 'eyeshadow21copy3' }));
@@ -63,8 +62,8 @@ clip('bodyBabynormal_look_flowers_after_makeupstep5', looks('Eyefrontblinkm_look
 /** Up to somebody at her left. */
 const turned: Pose = { body: { turn: 4 }, head: { turn: 7, x: 4, y: -2 } };
 const atFirst = { head: { show: 'tivvy_hair_style_1p' }, dress: { show: 'tivvy_dress' } };
-clip('bodyBabynormal_look_zazor1_step5', looks('eyesAtZazor', turned, atFirst));
-clip('bodyBabynormal_look_zazor2_step5', looks('eyesAtZazor', turned, { lips: { show: 'Babymouthnormal5' } }));
+clip('bodyBabynormal_look_zazor1_step5', looks('Eyefrontblinkmcopy4', turned, atFirst));
+clip('bodyBabynormal_look_zazor2_step5', looks('Eyefrontblinkmcopy4', turned, { lips: { show: 'Babymouthnormal5' } }));
 
 // From side to side, three breaths each.
 
@@ -91,7 +90,7 @@ clip('bodyBabynormallookroomcopy', () =>
       [toHerRight, 46, 53],
     ],
     looks: {
-      eyes: gaze([9, 'eyesAtZazor'], [35, 'Eyefrontblinkm_look_vir'], [56, 'Eyefrontblinkm']),
+      eyes: gaze([9, 'Eyefrontblinkmcopy4'], [35, 'Eyefrontblinkm_look_vir'], [56, 'Eyefrontblinkm']),
       lips: { show: 'Babymouth_laughing' },
     },
     exact: {
@@ -116,7 +115,12 @@ clip('bodyBabysearching', () =>
       [toHerLeft, 68, 68],
     ],
     looks: {
-      eyes: gaze([8, 'eyesAtZazor'], [36, 'Eyefrontblinkmlookright'], [62, 'eyesAtZazor'], [75, 'Eyefrontblinkm']),
+      eyes: gaze(
+        [8, 'Eyefrontblinkmcopy4'],
+        [36, 'Eyefrontblinkmlookright'],
+        [62, 'Eyefrontblinkmcopy4'],
+        [75, 'Eyefrontblinkm'],
+      ),
       lips: { shows: { 8: { show: 'lipsTense' }, 75: { show: 'Babymouth_normal' } } },
     },
     exact: {

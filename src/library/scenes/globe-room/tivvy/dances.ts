@@ -2,12 +2,12 @@
 
 import type { Clip } from '../../../../kit/clip.ts';
 import type { Layer, World } from '../../../../kit/plan.ts';
+import { at, dances, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { at, dances, to } from './dancing.ts';
 import { ribbonInHand, tivvy } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', start: 0, name: 'lips' } as const;

@@ -7,9 +7,9 @@
 //     done: (game) => game.danceStep1Done(),
 //   })
 
-import type { Plan } from '../../../../kit/plan.ts';
-import { type Acting, acting, type Exact } from '../../../characters/acting.ts';
-import type { Build, Move } from '../../../characters/rig.ts';
+import type { Plan } from '../../kit/plan.ts';
+import { type Acting, acting, type Exact } from './acting.ts';
+import type { Build, Move } from './rig.ts';
 
 type Told = Exact[number];
 type Step = Readonly<Record<string, Told[string]>> & { readonly head: { at: readonly [number, number, number] } };

@@ -1,0 +1,180 @@
+// Tivvy comes out of the flying ship: Zaveda and Dazoz fly to her sides, take her hands and carry her down into the garden.
+
+import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
+import type { Pose } from '../../../characters/acting.ts';
+import { dazozFlying } from '../../../characters/fairies/dazoz.ts';
+import { zavedaFlying } from '../../../characters/fairies/zaveda.ts';
+import { hand } from '../../../characters/hands.ts';
+import { type Build, both, inStep, type Moves, type Part, pose, resting, still } from '../../../characters/rig.ts';
+import { shapes } from '../../../characters/telling.ts';
+import { dressed } from '../../../characters/tivvy.ts';
+import { stopHere } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
+
+// The two fairies: each reaches out, holds on while all three fly, and lets go when Tivvy stands.
+
+interface Carrier {
+  build: Build;
+  reaching: Pose;
+  /** The hand that holds hers, open and closed. */
+  holding: string;
+  open: number;
+  closed: number;
+  swaying: Pose;
+}
+function carries({ build, reaching, holding, open, closed, swaying }: Carrier) {
+  const sway = (held: Pose = {}): Moves => ({ 0: held, 12: { ...swaying, ...held }, 24: held });
+  const reached = Object.fromEntries(Object.keys(reaching).map((part) => [part, {}]));
+  return {
+    reaches: (): Plan => ({
+      frames: 25,
+      layers: pose(
+        build,
+        { [holding]: shapes({ 0: open, 19: closed }) },
+        { 12: swaying, 24: {} },
+        { 12: reached, 24: reaching },
+      ),
+    }),
+    flies: (): Plan => ({ frames: 25, layers: pose(build, { [holding]: still(closed) }, sway(reaching)) }),
+    letsGo: (): Plan => ({
+      frames: 13,
+      layers: pose(build, { [holding]: shapes({ 0: closed, 7: open }) }, { 0: reaching, 12: {} }),
+    }),
+  };
+}
+const zaveda = carries({
+  build: zavedaFlying,
+  reaching: { rightForearm: { x: -12.7, y: -9.9, turn: 75.5 }, rightHand: { x: -17.9, y: -19.7, turn: 91 } },
+  holding: 'rightHand',
+  open: 0,
+  closed: 9,
+  swaying: { face: { turn: 5 }, body: { scaleY: 1.01 }, leftLeg: { turn: -4 }, rightLeg: { turn: -4 } },
+});
+const dazoz = carries({
+  build: dazozFlying,
+  reaching: { farForearm: { turn: 88 }, piccolo: { turn: 66 } },
+  holding: 'piccolo',
+  open: 0,
+  closed: 1,
+  swaying: { face: { y: -3.3 }, body: { scaleY: 1.07 }, leg: { turn: -19 }, farLeg: { turn: -21 } },
+});
+clip('Zavedanormalcopy6', zaveda.reaches);
+clip('Zavedanormalcopy5', zaveda.flies);
+clip('Zavedanormalcopy7', zaveda.letsGo);
+clip('L_normalcopy6', dazoz.reaches);
+clip('L_normalcopy4', dazoz.flies);
+clip('L_normalcopy7', dazoz.letsGo);
+
+// Tivvy between them, bobbing, with dangling legs.
+
+const looks: Readonly<Record<string, Part>> = {
+  lips: { show: 'Babymouthnormal5' },
+  head: { show: 'Babyface1_all' },
+};
+const beside = (zavedas: string, dazozs: string, shows: Part['shows'] = { 0: inStep() }): Record<string, Part> => ({
+  zaveda: { show: zavedas, x: -244.8, y: 3.1, scale: 1.747, skewX: 3.9, skewY: 183.9, behind: 'hips', shows },
+  dazoz: { show: dazozs, x: 250.9, y: 0.2, scale: 1.696, turn: -4.9, behind: 'hips', shows },
+});
+const up: Pose = {
+  hips: { y: -16 },
+  head: { turn: 2.7 },
+  rightBunch: { turn: 16 },
+  leftBunch: { turn: -16 },
+  ...both('Thigh', { turn: 4 }),
+  ...both('Leg', { turn: 8 }),
+};
+/** Her hands in theirs. */
+const handsOut: Pose = {
+  ...both('Arm', { turn: 12.5 }),
+  ...both('Forearm', { turn: 105 }),
+  rightHand: { x: -43, y: -71, turn: 105 },
+  leftHand: { x: 48, y: -62, turn: -105 },
+};
+clip('bodyBabynormalflycopy2', () => ({
+  frames: 49,
+  layers: pose(
+    dressed,
+    {
+      ...looks,
+      ...both('Hand', shapes({ 43: hand.dancing })),
+      ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: still(), 24: inStep() }),
+    },
+    { 12: up, 24: {}, 36: up, 48: {} },
+    { 36: Object.fromEntries(Object.keys(handsOut).map((part) => [part, {}])), 48: handsOut },
+    { 0: { zaveda: { x: -1034, y: -209 }, dazoz: { x: 931, y: -132 } }, 24: {} },
+  ),
+}));
+const heldUp = resting(dressed, handsOut);
+clip('bodyBabynormalflycopy', () => ({
+  frames: 25,
+  layers: pose(
+    heldUp,
+    { ...looks, ...both('Hand', still(hand.dancing)), ...beside('Zavedanormalcopy5', 'L_normalcopy4') },
+    { 12: { ...up, zaveda: { y: -13.7 }, dazoz: { y: -13.6 } }, 24: {} },
+  ),
+}));
+clip('bodyBabynormalflycopy3', () => ({
+  frames: 13,
+  layers: pose(
+    dressed,
+    {
+      ...looks,
+      ...both('Hand', shapes({ 0: hand.dancing, 7: hand.resting })),
+      ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
+    },
+    { 0: handsOut, 12: {} },
+    { 0: {}, 12: { zaveda: { x: 11.6, y: 15.6 }, dazoz: { x: -9.9, y: 13.3, turn: 4.9 } } },
+  ),
+}));
+
+// The way down, to exactly where she goes on with her story
+
+const path: Readonly<Record<number, Key>> = {
+  49: { x: -25.7, y: 3.6, scale: 1 },
+  55: { x: 163.7, y: 23.5, scale: 1.09, ease: 1 },
+  61: { x: 245.5, y: 57.1, scale: 1.13 },
+  68: { x: 325.9, y: 124, scale: 1.18 },
+  75: { x: 376.9, y: 216.4, scale: 1.22 },
+  80: { x: 394.5, y: 289.9, scale: 1.26 },
+  86: { x: 400.2, y: 379.9, scale: 1.3 },
+};
+const shadow = (x: number, y: number, scaleX: number, scaleY: number, settles = x): Layer => ({
+  show: 'shadoqw',
+  x,
+  y,
+  from: 77,
+  keys: {
+    77: { scaleX, scaleY, opacity: 0 },
+    87: { scaleX: 2 * scaleX, scaleY: 2 * scaleY, opacity: 1 },
+    99: { x: settles },
+  },
+});
+clip('gfgfz', {
+  frames: 100,
+  layers: [
+    { name: 'baby', show: 'bodyBabynormalflycopy2', x: -25.7, y: 3.6, to: 48 },
+    { name: 'baby1', show: 'bodyBabynormalflycopy', from: 49, to: 86, keys: path },
+    { name: 'baby2', show: 'bodyBabynormalflycopy3', x: 401, y: 383.2, scale: 1.305, from: 87 },
+    shadow(402.2, 690.7, 1.179, 0.974),
+    shadow(40.5, 692.5, 1.148, 1.148, 94.8),
+    shadow(747.2, 698.4, 0.95, 0.95, 692.9),
+  ],
+  scripts: {
+    49: (_me, game) => {
+      game.fairyFly1SND = game.playSound('FairyFlying1_Frondisel');
+    },
+    99: (me, game) => {
+      me.stop();
+      game.babyAppeared();
+    },
+  },
+});
+
+clip('Mc_Babystanding_coming_out_of_ship_STEP07', {
+  labels: { normal: 0, come_out_of_ship: 1 },
+  layers: [
+    { name: 'baby', show: 'bodyBabynormalclip_after_makeup', x: -2.4, y: -55.2, to: 0 },
+    { name: 'baby1', show: 'gfgfz', x: 23.2, y: -58.8, from: 1 },
+  ],
+  scripts: { 0: stopHere, 1: stopHere },
+});

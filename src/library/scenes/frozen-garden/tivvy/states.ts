@@ -1,0 +1,86 @@
+// All that Tivvy does in the frozen garden, one labelled frame each.
+
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+
+const states: readonly TivvysState[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
+  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
+  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
+  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+  { label: 'laugh', show: 'bodyBabylaughdressclipcopy5', sound: 'laughSND' },
+  { label: 'laugh1', show: 'bodyBabylaughdressclipcopy2', sound: 'laughSND' },
+  { label: 'laugh2', show: 'bodyBabylaughdressclipcopy4', sound: 'laughSND' },
+  { label: 'clap_dazoz2', show: 'bodyBabyclaplookzozoda', sound: 'clapSND' },
+  { label: 'clap', show: 'bodyBabyclapingdressclipcopy4', sound: 'clapSND' },
+  { label: 'come_out_of_ship', show: 'gfgfz' },
+  { label: 'look_prop', show: 'bodyBabynormal_look_aroud_fr_bubble_step7' },
+  { label: 'look_bubble', show: 'bodyBabynormal_lookdown' },
+  { label: 'look_zaveda2', show: 'bodyBabynormal_look_poster' },
+  { label: 'look_zir2', show: 'bodyBabynormal_look_postercopy' },
+  { label: 'look_vir', show: 'bodyBabynormal_look_postercopy2' },
+  { label: 'fan', show: 'bodyBabyFeatherfan' },
+  { label: 'hulahoop', show: 'bodyBabyHulahoop' },
+  { label: 'dafli', show: 'bodyBabyTambourine' },
+  { label: 'ribbon', show: 'bodyBabyRibbonadd' },
+  { label: 'vir_tension', show: 'bodyBabynormal_look_vir_get_shocked_step7' },
+  { label: 'u_shud_nt_mk_anyone_ice', show: 'bodyBabyIwantcrowncopy3' },
+  { label: 'show_hand', show: 'bodyBabyIwantcrowncopy4' },
+  { label: 'look_dazoz2', show: 'bodyBabynormal_look_zazor2_step5' },
+  { label: 'look_duvad', show: 'bodyBabynormal_look_zazor2_step5copy' },
+  { label: 'hand_on_waist', show: 'bodyBabylookingat' },
+  { label: 'laugh_hand_on_waist', show: 'bodyBabylookingatcopy', sound: 'laughSND' },
+  { label: 'get_umbrella', show: 'bodyBabyUmbrellacopy' },
+  { label: 'umbrella_dance', show: 'bodyBabyUmbrella' },
+  { label: 'thanx', show: 'bodyBaby_thanx_fairies_pp' },
+  { label: 'protect_from_wind', show: 'bodyBabynormal_protect' },
+  { label: 'shock_for_ice', show: 'bodyBabynormal_look_shock' },
+  { label: 'ok_lets_start', show: 'bodyBaby_say_lets' },
+  { label: 'dance_step1', show: 'Babydancestp3_step7' },
+  { label: 'dnt_do_dis_agn', show: 'bodyBaby_dnt_do_dis_agn_step7' },
+  { label: 'welcome', show: 'bodyBaby_say_welcome_step7copy' },
+  { label: 'take_crown', show: 'bodyBabynormalclip_take_crown_take' },
+  { label: 'thanx_crown', show: 'bodyBabynormalclip_say_thanx_fr_crown_step7' },
+  { label: 'crown_fly', show: 'bodyBabynormalclip_crown_fly_Step7' },
+  { label: 'hurray', show: 'bodyBabyhurray1all' },
+  { label: 'good_give_hifi', show: 'bodyBabygood' },
+  { label: 'bye', show: 'bodyBabybye' },
+  { label: 'high_five', show: 'bodyBabyhifii' },
+];
+
+/** Later ones were put in between, under numbers of their own. */
+const names: Readonly<Record<string, string>> = {
+  laugh1: 'baby51',
+  laugh2: 'baby52',
+  look_zir2: 'baby111',
+  look_vir: 'baby112',
+  look_duvad: 'baby191',
+};
+let number = 0;
+const nameOf = new Map(
+  states.flatMap(({ label = '', show }) => (show ? [[show, names[label] ?? `baby${++number}`]] : [])),
+);
+
+/** Whoever dances or flies brings her own. */
+const ownShadow = ['come_out_of_ship', 'fan', 'dafli', 'ribbon', 'get_umbrella', 'umbrella_dance', 'dance_step1'];
+
+const tivvy = inTivvysStates(states, (show) => ({
+  ...(show === 'gfgfz' ? { x: 23.3, y: -58.7 } : { x: -2.4, y: -55.2 }),
+  name: nameOf.get(show),
+}));
+clip('Tivvy4', {
+  ...tivvy,
+  layers: [
+    ...tivvy.layers,
+    {
+      show: '_18',
+      x: -71,
+      y: 166,
+      scale: 0.51,
+      keys: Object.fromEntries(
+        states.map(({ label = '', show }, frame) => [frame, { on: show !== undefined && !ownShadow.includes(label) }]),
+      ),
+    },
+  ],
+});
