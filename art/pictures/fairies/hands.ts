@@ -44,7 +44,7 @@ export default {
   Handaag: picture(347, 322, inPoints([0.1067, 0.1233], [161.2, 49.6], fairyHand('pointing', -17))),
 
   _226: aside('dancing'),
-  _569: aside('gripping'),
+  _569: set(0.3, -26)('gripping'),
   _225: partOf(
     176,
     117,

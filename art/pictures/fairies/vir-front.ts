@@ -26,8 +26,14 @@ const onChest = (...shapes: string[]) => at(3, 18, {}, ...shapes);
 const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
 const short = onChest(iceDress.iceGown(29, 42, 8));
 
-const handOf = (width: number, height: number, wrist: Point, pose: Parameters<typeof fairyHand>[0], turn = -6) =>
-  picture(width, height, inPoints(0.3, wrist, fairyHand(pose, turn, 0.54, 3.8)));
+const handOf = (
+  width: number,
+  height: number,
+  wrist: Point,
+  pose: Parameters<typeof fairyHand>[0],
+  turn = -6,
+  size = 0.54,
+) => picture(width, height, inPoints(0.3, wrist, fairyHand(pose, turn, size, 3.8)));
 
 const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
 const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
@@ -50,7 +56,7 @@ export default {
     iceDress.cap(27.4, 5.8, -20),
   ),
   _635: partOf(98, 145, 0.3, [39.5, 35.5], limb([34.5, 20.5, 4.6], [42, 51, 3.8])),
-  _636: handOf(57, 67, [34, 4], 'dancing'),
+  _636: handOf(57, 67, [34, 4], 'dancing', -6, 0.5),
   _648: handOf(62, 66, [36, 4], 'loose', -17),
   _646: handOf(73, 73, [40, 4], 'waving', -14),
 
