@@ -101,3 +101,15 @@ test('whoever takes another tool, or a flower, has put the first one down', () =
   assert.equal(player.game.dragObject, null);
   assert.equal(player.game.currentBaby?.label, 'normal1', 'she no longer waits with shut eyes');
 });
+
+test('whom nobody touches asks for a flower, and no pose cuts her short', () => {
+  const player = new Player({ level: 10 });
+  const seen: (string | undefined)[] = [];
+  player.clock.ticking(() => {
+    const label = player.game.currentBaby?.label ?? undefined;
+    if (label !== seen.at(-1)) seen.push(label);
+  });
+  player.ticks(500);
+  const asks = ['plz_click_flower', 'normal1'];
+  assert.deepEqual(seen.slice(seen.indexOf('normal')), ['normal', ...asks, ...asks, ...asks]);
+});

@@ -98,6 +98,18 @@ const buds = shades.map(
 
 const mirrorGoes: Happening = { show: 'MirrorMC/mirror1/mirror11', play: { MirrorMC: 'mirrorPlay1' } };
 
+/** How she asks for a flower: before the first one in a bubble too, then only aloud, as long as a bud is closed. */
+const plea = (level: Level) => {
+  const isClosed = shades.some((_, index) => level.stands({ [`flowers/flower${index + 1}1`]: 0 }));
+  if (level.number !== 10 || !isClosed) return null;
+  if (level.sees('BtnDone')) return 'plz_click_flower1';
+  return level.stands({ rightHUD: 0 }) ? 'plz_click_flower' : null;
+};
+
+/** She asks when she has nothing else to do or say. */
+const asks = (words: string) => (level: Level) =>
+  plea(level) === words && (level.stands({ tivvy: 'normal' }) || level.stands({ tivvy: 'normal1' }));
+
 const level = (number: number) => (level: Level) => level.number === number;
 
 export const dressingRoom = (): Scene => ({
@@ -147,9 +159,10 @@ export const dressingRoom = (): Scene => ({
     isMadeUp('Lipstick', 'apply_lipstick', [-35, -40]),
 
     // If the child does nothing, she asks for a flower, or passes the time; later the hand points at Done.
-    { when: 'choose', quiet: 90, while: { rightHUD: 0 }, if: level(10), send: { tivvy: 'plz_click_flower' } },
+    { when: 'choose', quiet: 90, if: asks('plz_click_flower'), send: { tivvy: 'plz_click_flower' } },
+    { when: 'choose', quiet: 90, if: asks('plz_click_flower1'), send: { tivvy: 'plz_click_flower1' } },
     { after: 'plzClickOnFlower', send: { tivvy: 'normal1' } },
-    { when: 'choose', quiet: 150, oneOf: waiting },
+    { when: 'choose', quiet: 150, if: (level) => !plea(level), oneOf: waiting },
     { after: 'expDone', send: { tivvy: 'normal1' }, hush: poseSounds },
     {
       when: 'choose',
