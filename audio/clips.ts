@@ -41,48 +41,20 @@ export const utterances: Record<string, Utterance> = {
   ...cries,
 };
 
-const looping = new Set([
-  'AllClap_Frondisel',
-  'ArrowIndicator_Frondisel',
-  'BeeFlying_Frondisel',
-  'BirdComing_Frondisel',
-  'BirdFlying_Frondisel',
-  'BottleHop_Frondisel',
-  'ClapSound_Frondisel',
-  'ClockAlarm_Frondisel',
-  'DrinkJuice_Frondisel',
-  'FootTapping_Frondisel',
-  'GoingUp_Frondisel',
-  'HighLight_Frondisel',
-  'HoneyBee_Frondisel',
-  'IpadCharFly_Frondisel',
-  'LaughSound_Frondisel',
-  'RibbonMove_Frondisel',
-  'Shaking_Frondisel',
-  'SleepingSound_Frondisel',
-  'SobSound_Frondisel',
-  'Spin_Frondisel',
-  'StageTapping_Frondisel',
-  'ZazorClap_Frondisel',
-]);
+const named = (names: string) => new Set(names.match(/\w+/g)!.map((name) => `${name}_Frondisel`));
+
+const looping = named(`
+  AllClap ArrowIndicator BeeFlying BirdComing BirdFlying BottleHop ClapSound ClockAlarm DrinkJuice FootTapping
+  GoingUp HighLight HoneyBee IpadCharFly LaughSound RibbonMove Shaking SleepingSound SobSound Spin
+  StageTapping ZazorClap`);
 
 /** dB against others of their kind */
 const louder: Record<string, number> = { SleepingSound_Frondisel: -8, Wind_Frondisel: 8 };
 
 /** What is heard here is seen a little later: the rest in front belongs to it. */
-const resting = new Set([
-  'BottleHop_Frondisel',
-  'ClapSound_Frondisel',
-  'ClockAlarm_Frondisel',
-  'DrinkJuice_Frondisel',
-  'LiquidPour1_Frondisel',
-  'Ribbon_Frondisel',
-  'RibbonSwing_Frondisel',
-  'Spin_Frondisel',
-  'StageTapping_Frondisel',
-  'Tabourine1_Frondisel',
-  'ZazorClap_Frondisel',
-]);
+const resting = named(`
+  BottleHop ClapSound ClockAlarm DrinkJuice LiquidPour1 Ribbon RibbonSwing Spin StageTapping Tabourine1
+  ZazorClap`);
 
 type Recipe = () => Wave | Wave[] | Promise<Wave | Wave[]>;
 

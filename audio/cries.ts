@@ -5,25 +5,25 @@
  */
 import type { Utterance } from './studio/speech.ts';
 
-const giggle = 'hihihˈi, hihihi!';
-const laugh = 'hɑhɑhˈɑ, hɑhɑhɑ!';
-const sob = 'hˈuːhuːhuː…';
-const hum = 'hˈmmm.';
+type Letters = Record<string, [letters: string, pace: number]>;
 
-/** Letters and pace; everybody laughs, sobs and worries in her own way. */
-const letters: Partial<Record<Utterance['who'], Record<string, [letters: string, pace: number]>>> = {
+const everybody: Letters = {
+  giggle: ['hihihˈi, hihihi!', 1.2],
+  laugh: ['hɑhɑhˈɑ, hɑhɑhɑ!', 1.2],
+  sob: ['hˈuːhuːhuː…', 0.8],
+  hum: ['hˈmmm.', 0.8],
+};
+
+/** Everybody also laughs, sobs and worries in a way of her own. */
+const own: Partial<Record<Utterance['who'], Letters>> = {
   Tivvy: {
-    giggle: [giggle, 1.2],
-    laugh: [laugh, 1.2],
+    ...everybody,
     chuckle: ['hihihihˈihi!', 1.3],
-    sob: [sob, 0.8],
     wail: ['hˈuː, huːhuːhuː…', 0.9],
-    hum: ['hˈmmmm.', 0.7],
     hm: ['hˈm?', 0.8],
     ooh: ['ˈuː!', 0.8],
     oh: ['ˈoʊ!', 0.8],
     aah: ['ˈɑː!', 0.8],
-    eek: ['ˈiːː!', 0.8],
     whee: ['wˈiː!', 0.8],
     hmph: ['hˈmf!', 0.9],
     growl: ['ɡɹˈɹːːː!', 0.8],
@@ -33,68 +33,50 @@ const letters: Partial<Record<Utterance['who'], Record<string, [letters: string,
     babble: ['bˈɑbɑ, dˈidi, nˈɑnɑ!', 1.1],
   },
   Zaveda: {
-    giggle: [giggle, 1.1],
-    laugh: [laugh, 1.1],
+    ...everybody,
     chuckle: ['ˈoʊ hoʊhoʊhoʊ!', 1.2],
-    sob: [sob, 0.8],
     wail: ['ˈoʊ, hˈuː… huːː…', 0.8],
     worry: ['ˈoʊː… hˈmm…', 0.8],
-    hum: [hum, 0.8],
   },
   Zazor: {
-    giggle: [giggle, 1.25],
-    laugh: [laugh, 1.2],
+    ...everybody,
     chuckle: ['hɛhɛhˈɛ, hɛhɛhɛ!', 1.2],
-    sob: [sob, 0.8],
     wail: ['hˈɪhɪ… hˈɪhɪhɪ…', 0.9],
     worry: ['ˈoʊ, ˈoʊ, ˈoʊ!', 0.9],
-    hum: [hum, 0.9],
   },
   Dazoz: {
-    giggle: [giggle, 1.2],
-    laugh: [laugh, 1.15],
+    ...everybody,
     chuckle: ['hˈɑːhɑhɑhɑhɑ!', 1.15],
-    sob: [sob, 0.8],
     wail: ['ˈuːhuː, ˈuːhuːhuː.', 0.8],
     worry: ['ˈaɪ jaɪ jˈaɪ.', 0.8],
-    hum: [hum, 0.8],
   },
   Zir: {
-    giggle: [giggle, 1.3],
-    laugh: [laugh, 1.3],
+    ...everybody,
     chuckle: ['tihihihi, tihihˈi!', 1.4],
-    sob: [sob, 0.8],
     wail: ['hɪ, hɪ, hˈɪːhɪ…', 1],
     worry: ['ˈʌʔˈoʊ!', 0.9],
-    hum: [hum, 1],
   },
   Duvad: {
-    giggle: [giggle, 1.1],
-    laugh: [laugh, 1.1],
+    ...everybody,
     chuckle: ['hmhmhˈm, hmhm.', 1],
-    sob: [sob, 0.8],
     wail: ['hˈmm… hmhˈmm…', 0.75],
     worry: ['ˈɔːː… hˈmm…', 0.75],
-    hum: [hum, 0.75],
   },
   Vir: {
-    giggle: [giggle, 1.1],
-    laugh: [laugh, 1.1],
+    ...everybody,
     chuckle: ['hˈɑː! hɑhɑhɑ.', 1],
-    sob: [sob, 0.8],
     wail: ['hˈʌ, hˈuː.', 0.8],
     worry: ['hˈmf.', 0.9],
-    hum: [hum, 0.9],
     ouch: ['ˈaʊtʃ!', 1],
   },
   Bee: { meow: ['miˈaʊː.', 0.8] },
 };
 
 export const cries: Record<string, Utterance> = Object.fromEntries(
-  Object.entries(letters).flatMap(([who, all]) =>
-    Object.entries(all).map(([name, [text, pace]]) => [
+  Object.entries(own).flatMap(([who, all]) =>
+    Object.entries(all).map(([name, [letters, pace]]) => [
       `${who}-${name}`,
-      { who: who as Utterance['who'], words: `/${text}/`, pace },
+      { who: who as Utterance['who'], words: `/${letters}/`, pace },
     ]),
   ),
 );

@@ -163,11 +163,11 @@ export const effects = {
   // It lands, and rocks twice.
   ButterflyJarAppear_Frondisel: () =>
     onTicks(
-      [0, whoosh(ticks(6), { 0: 600, [ticks(5)]: 2000 }, 0.7), 0.5],
+      [0, whoosh(ticks(6), { 0: 600, [ticks(5)]: 1600 }, 0.6), 0.35],
       [6, thud(190, 0.12), 0.5],
-      [6, clink(1900, 0.4), 0.3],
-      [10, clink(2200, 0.25), 0.14],
-      [13, clink(2050, 0.2), 0.09],
+      [6, clink(1900, 0.4), 0.45],
+      [10, clink(2200, 0.25), 0.2],
+      [13, clink(2050, 0.2), 0.13],
     ),
 
   BubblesAppear_Frondisel: () =>
@@ -268,7 +268,11 @@ export const effects = {
   StageTapping_Frondisel: () => endless(tapping([4, 8.5, 13, 17.5, 22, 26.5, 31, 35.5], [0.9, 0.35]), ticks(36)),
   // It starts at the top of her jump: down through the air, and she lands.
   Jump_Frondisel: () =>
-    onTicks([0, whoosh(ticks(7), { 0: 1700, [ticks(6)]: 600 }, 0.6), 0.4], [6, thud(130, 0.18), 0.6]),
+    onTicks(
+      [0, whoosh(ticks(6), { 0: 1400, [ticks(6)]: 450 }, 0.4), 0.25],
+      [6, thud(130, 0.18), 0.6],
+      [6, tap(520, 0.05), 0.4],
+    ),
   Spin_Frondisel: () => {
     const turn = (long: number) =>
       whoosh(ticks(long), { 0: 500, [ticks(long / 2)]: 1500, [ticks(long)]: 500 }, 0.5, 1.1);

@@ -1,4 +1,5 @@
 /** Laughs, sobs, sighs and all else that the characters utter without words. */
+import type { Singer } from './cast.ts';
 import { feel } from './feelings.ts';
 import { take } from './studio/takes.ts';
 import { bent } from './studio/throat.ts';
@@ -7,8 +8,8 @@ import { cut, endless, filter, mix, noise, shape, struck, type Wave } from './st
 type Recipe = () => Promise<Wave>;
 
 /** Two or three bouts that run down, a breath between them, and a contented end: 80 ticks, after which the game cuts. */
+const tivvyLaughs = 'laugh, in .22s -14, giggle -1 ^.6, .04s, chuckle -5 ^-.5, .06s, hum .42s -11 ^1/0/-2';
 const laughs = {
-  Tivvy: 'laugh, in .22s -14, giggle -1 ^.6, .04s, chuckle -5 ^-.5, .06s, hum .42s -11 ^1/0/-2',
   Zaveda: 'chuckle, .08s, laugh -1 ^-.4, in .2s -16, chuckle -7 ^-1.5, hum .45s -11 ^0/-2',
   Zazor: 'giggle, laugh -1 ^.5, in .24s -14, chuckle -4 ^-.6, hum .4s -10 ^2/0',
   Dazoz: 'chuckle, .1s, giggle -2 ^1, in .24s -14, laugh -5 ^-1, hum .3s -11 ^0/3',
@@ -38,20 +39,21 @@ const worries = {
   Vir: 'worry, .7s, hum .8s -2 ^0/-2, .8s, out .7s -14, .4s, worry -5 ^-1',
 };
 
+/** Everybody's clip, such as SobZir_Frondisel */
+const each = (kind: string, scripts: Partial<Record<Singer, string>>): Record<string, Recipe> =>
+  Object.fromEntries(
+    Object.entries(scripts).map(([who, script]) => [`${kind}${who}_Frondisel`, () => feel(who as Singer, script)]),
+  );
+
 export const moods = {
-  LaughSound_Frondisel: async () => endless(await feel('Tivvy', laughs.Tivvy), 80 / 24),
-  LaughZaveda_Frondisel: () => feel('Zaveda', laughs.Zaveda),
-  LaughZazor_Frondisel: () => feel('Zazor', laughs.Zazor),
-  LaughDazoz_Frondisel: () => feel('Dazoz', laughs.Dazoz),
-  LaughZir_Frondisel: () => feel('Zir', laughs.Zir),
-  LaughDuvad_Frondisel: () => feel('Duvad', laughs.Duvad),
-  LaughVir_Frondisel: () => feel('Vir', laughs.Vir),
+  LaughSound_Frondisel: async () => endless(await feel('Tivvy', tivvyLaughs), 80 / 24),
+  ...each('Laugh', laughs),
 
   async AllLaugh_Frondisel() {
-    const everybody = ['Tivvy', 'Zazor', 'Zaveda', 'Dazoz', 'Zir', 'Duvad'] as const;
-    const starts = [0, 0.31, 0.13, 0.47, 0.22, 0.6];
-    const all = await Promise.all(everybody.map((who) => feel(who, laughs[who])));
-    return mix(...all.map((wave, i) => [starts[i]!, wave, i === 0 ? 1 : 0.6] as const));
+    const fairies = (['Zazor', 'Zaveda', 'Dazoz', 'Zir', 'Duvad'] as const).map((who) => feel(who, laughs[who]));
+    const starts = [0.31, 0.13, 0.47, 0.22, 0.6];
+    const all = (await Promise.all(fairies)).map((wave, i) => [starts[i]!, wave, 0.6] as const);
+    return mix([0, await feel('Tivvy', tivvyLaughs)], ...all);
   },
 
   // Sly, but only for fun
@@ -66,12 +68,7 @@ export const moods = {
       ),
       7.4,
     ),
-  SobZaveda_Frondisel: () => feel('Zaveda', sobs.Zaveda),
-  SobZazor_Frondisel: () => feel('Zazor', sobs.Zazor),
-  SobDazoz_Frondisel: () => feel('Dazoz', sobs.Dazoz),
-  SobZir_Frondisel: () => feel('Zir', sobs.Zir),
-  SobDuvad_Frondisel: () => feel('Duvad', sobs.Duvad),
-  SobVir_Frondisel: () => feel('Vir', sobs.Vir),
+  ...each('Sob', sobs),
   CrySound_Frondisel: () => feel('Tivvy', 'wail ^1.5, sniff -12, .2s, wail -2 ^.5, .2s, sniff .16s -12'),
 
   // She draws herself up, since the game may cut the rest: then a sigh, a worried "hmm" and a questioning one.
@@ -80,12 +77,7 @@ export const moods = {
       'Tivvy',
       'in .3s -10, oh .55s -1 ^0/-4, out .5s -16, .4s, hum .9s -3 ^0/1/-2, .6s, hm -3, .5s, hum .7s -5 ^-1/-3',
     ),
-  TenseZaveda_Frondisel: () => feel('Zaveda', worries.Zaveda),
-  TenseZazor_Frondisel: () => feel('Zazor', worries.Zazor),
-  TenseDazoz_Frondisel: () => feel('Dazoz', worries.Dazoz),
-  TenseZir_Frondisel: () => feel('Zir', worries.Zir),
-  TenseDuvad_Frondisel: () => feel('Duvad', worries.Duvad),
-  TenseVir_Frondisel: () => feel('Vir', worries.Vir),
+  ...each('Tense', worries),
 
   // "Hmm?"
   WatchSound_Frondisel: () => feel('Tivvy', 'hum .85s ^-2/-1/1/5'),

@@ -37,6 +37,44 @@ test('the folder holds these clips alone, and they load quickly', () => {
   assert.ok(bytes <= 12_000_000, `${bytes} bytes`);
 });
 
+/** On which ticks hands meet, things land and water gulps in the picture */
+const seen: Record<string, number[]> = {
+  BottleHop: [4, 17],
+  BubblesDisappear: [4, 10, 17, 24],
+  ButterflyJarAppear: [6, 10, 13],
+  ClapSound: [5, 16, 27, 38, 49, 60, 71],
+  ClockAlarm: [4, 20],
+  DrinkJuice: [3, 9, 15, 21],
+  DropInDustbin: [10],
+  FingerClap: [11],
+  Jump: [6],
+  Shaking: [13],
+  StageTapping: [4, 13, 22, 31],
+  Tabourine1: [5, 13, 20],
+  TivvyFly: [80],
+  VirFall: [7, 18],
+  ZazorClap: [7, 22],
+};
+
+test('what is seen to clap, land or gulp is heard on that tick', async () => {
+  const decoder = new MPEGDecoder();
+  await decoder.ready;
+  const missed: string[] = [];
+  for (const [name, ticks] of Object.entries(seen)) {
+    const { channelData, sampleRate } = decoder.decode(readFileSync(fileOf(`${name}_Frondisel`)));
+    await decoder.reset();
+    // Bends of the curve tell a stroke from what still rings.
+    const strength = (from: number, to: number) => {
+      const part = channelData[0]!.subarray((from * sampleRate) / 24, (to * sampleRate) / 24);
+      return part.reduce((sum, value, i) => sum + (value - (part[i - 1] ?? value)) ** 2, 0) / part.length;
+    };
+    for (const tick of ticks)
+      if (strength(tick - 0.5, tick + 1) < 2 * strength(tick - 1.5, tick - 0.5)) missed.push(`${name} on ${tick}`);
+  }
+  decoder.free();
+  assert.deepEqual(missed, []);
+});
+
 function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, line }: Clip): string[] {
   const faults: string[] = [];
   const length = channels[0]!.length;

@@ -45,7 +45,7 @@ const firstAbove = (channels: readonly Wave[], level: number) =>
 const lastAbove = (channels: readonly Wave[], level: number) =>
   Math.max(...channels.map((wave) => wave.findLastIndex((value) => Math.abs(value) > level)));
 
-function trimmed(channels: readonly Wave[]): Wave[] {
+export function trimmed(channels: readonly Wave[]): Wave[] {
   const peak = peakOf(channels);
   const start = Math.max(0, firstAbove(channels, peak * HEARD_START) - samples(LEAD_IN));
   const end = Math.min(channels[0]!.length, lastAbove(channels, peak * HEARD_END) + samples(0.02));

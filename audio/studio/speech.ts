@@ -12,6 +12,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import { basename, dirname, join, resolve } from 'node:path';
 import { type Blend, cast, mannerOf, type Singer } from '../cast.ts';
 import type { Mood } from '../lines.ts';
+import { trimmed } from './master.ts';
 import { periodsOf } from './throat.ts';
 import { clamp, cut, decibels, played, RATE, samples, type Wave } from './wave.ts';
 
@@ -79,7 +80,7 @@ export async function callTheCast(): Promise<(what: Utterance) => Promise<Wave>>
     const around = short ? [BEFORE, letters, BEHIND] : [letters];
     const speak = async (speed: number) => {
       const spoken = await say(around.join(' … '), who, mannerOf(who, mood), speed);
-      const said = short ? alone(spoken, speed) : spoken;
+      const said = trimmed([short ? alone(spoken, speed) : spoken])[0]!;
       return /^[ˈˌ]?[aeiouæɑɒɔəɛɜɪʊʌ]|^hˈm/.test(letters) ? fromFirstTone(said) : said;
     };
     const first = await speak(pace);
@@ -90,7 +91,7 @@ export async function callTheCast(): Promise<(what: Utterance) => Promise<Wave>>
 
 const HALF = 128;
 
-/** "We are all here" and "now we run home": without a letter that closes the lips, so that every pause is a pause. */
+/** "We are all here" and "now we run home": no sound in them stops the voice, so that every pause is a real one. */
 const [BEFORE, BEHIND] = ['wiː ɑːɹ ˈɔːl hˈɪɹ.', 'nˈaʊ wiː ɹˈʌn hˈoʊm.'];
 
 /** A voice has a row of numbers for each length of a sentence: first the throat, then the manner. */

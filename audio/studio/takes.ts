@@ -43,8 +43,9 @@ export async function speakNewWords(utterances: Readonly<Record<string, Utteranc
     }
   } catch (error) {
     const why = (error instanceof Error ? error.message : String(error)).split('\n')[0];
+    const left = fresh.map(([name]) => name).join(', ');
     console.warn(
-      `New words stay unspoken, since the speech model cannot be had (${why}): ${fresh.map(([name]) => name)}`,
+      `No speech model (${why}; SPEECH_MODEL may name a folder that has it), so nobody speaks anew: ${left}`,
     );
   }
 }

@@ -159,37 +159,6 @@ export function filter(wave: Wave, kind: Filter, hertz: number | Glide, q = Math
   return out;
 }
 
-/** A soft room around a sound: `size` in seconds until it has died away, `wet` its share. */
-export function room(wave: Wave, size: number, wet: number): Wave {
-  const length = wave.length + samples(size);
-  const tail = new Float32Array(length);
-  const combs = [0.0297, 0.0371, 0.0411, 0.0437, 0.0313, 0.0393];
-  for (const delay of combs) {
-    const line = new Float32Array(samples(delay));
-    const feedback = 10 ** ((-3 * delay) / size);
-    let [at, dull] = [0, 0];
-    for (let i = 0; i < length; i++) {
-      const back = line[at]!;
-      dull += 0.6 * (back - dull);
-      line[at] = (wave[i] ?? 0) + dull * feedback;
-      tail[i]! += back / combs.length;
-      at = (at + 1) % line.length;
-    }
-  }
-  for (const delay of [0.005, 0.0017]) {
-    const line = new Float32Array(samples(delay));
-    let at = 0;
-    for (let i = 0; i < length; i++) {
-      const back = line[at]!;
-      const x = tail[i]!;
-      line[at] = x + back * 0.5;
-      tail[i] = back - line[at]! * 0.5;
-      at = (at + 1) % line.length;
-    }
-  }
-  return tail.map((value, i) => value * wet + (wave[i] ?? 0));
-}
-
 /** As a record sounds that turns `speed` times as fast: shorter and higher. */
 export function played(wave: Wave, speed: number): Wave {
   const reach = 12;

@@ -385,7 +385,7 @@ dance(
   169,
   {
     34: (_me, game) => {
-      game.footTappingSND = game.playSound('FootTapping_Frondisel', true);
+      game.footTappingSND = game.playSound('StageTapping_Frondisel', true);
     },
     134: (_me, game) => game.stopSound(game.footTappingSND),
   },

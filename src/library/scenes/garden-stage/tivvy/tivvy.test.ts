@@ -25,7 +25,7 @@ test('each beat plays once and tells the story when it ends', () => {
   });
   playsBeats(onStage(9), {
     dance_step1: [['21 Jump', '101 danceStepDone']],
-    danceLeft: [['35 FootTapping', '135 hush FootTapping', '170 danceStepDone']],
+    danceLeft: [['35 StageTapping', '135 hush StageTapping', '170 danceStepDone']],
     sure: [['18 Sure', '48 tivvySaidYes']],
   });
   playsBeats(onStage(11), {
