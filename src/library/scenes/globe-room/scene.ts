@@ -2,6 +2,7 @@
 // (the controller's globe-room) shows, hides, moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -78,6 +79,25 @@ const fartherBack: readonly Layer[] = [
   tivvy('baby2', 191.5, 177.3, 0.457),
 ];
 
+/** The storm rattles at the whole room, and the walls go on beside it. */
+const besideRoom: readonly Outline[] = [
+  {
+    path: 'M-12-12H812V492H-12zM12 12V468H788V12z',
+    fill: {
+      from: [0, 0],
+      to: [0, 480],
+      stops: [
+        [0, '#3c2c86'],
+        [0.34, '#43328c'],
+        [0.36, '#28737f'],
+        [0.52, '#3c949b'],
+        [0.56, '#7f7cc8'],
+        [1, '#8b9bd6'],
+      ],
+    },
+  },
+];
+
 const walls: readonly Layer[] = [
   { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
   { name: 'headPhone', show: 'Frontheadphonecopy', x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 },
@@ -92,9 +112,9 @@ const walls: readonly Layer[] = [
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
   { show: 'bggggggg' },
-  // The storm rattles at the whole room, and nothing may show beside it.
-  { show: 'bggggggg', x: -6, y: -4, scale: 1.015 },
-  { show: 'bg_02' },
+  { draw: besideRoom, closed: true },
+  // The evening is seen through the window only.
+  { show: 'bg_02', mask: 'M438 42H582V136H438z' },
 ];
 
 const inSky: readonly Layer[] = [
