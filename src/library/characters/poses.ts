@@ -102,7 +102,7 @@ const handUp = (wave: number): Record<string, Move> => ({
   body: { turn: 3.7 + 0.2 * wave, y: -1.4 * wave },
   rightArm: { turn: 58 },
   rightForearm: { turn: 152 + 9.6 * wave },
-  rightHand: { turn: 152 + 42.7 * wave, scale: 1.17 },
+  rightHand: { turn: 152 + 42.7 * wave, scale: 1.6 },
 });
 
 clip('bodyBabyhifi', () => ({
@@ -111,7 +111,7 @@ clip('bodyBabyhifi', () => ({
     {
       dress: { show: 'swim_dress_all_without_necklace' },
       lips: { show: 'Babymouthnormal5' },
-      rightHand: { ...still(hand.waving), scale: 1.17 },
+      rightHand: { ...still(hand.waving), scale: 1.6 },
     },
     { 0: handUp(0), 4: handUp(1), 8: handUp(0) },
   ),

@@ -127,7 +127,16 @@ clip(
 );
 clip(
   'bodyBabynormal_look_floor_step4',
-  looks(leaning({ head: { turn: -6, y: 7 }, body: { y: 2 } }), 'Eyefrontblinkd1copy', withNecklace),
+  looks(
+    leaning({
+      ...both('Arm', { turn: 36 }),
+      ...both('Forearm', { turn: 62 }),
+      head: { turn: -8, y: 11 },
+      body: { y: 3, turn: -3 },
+    }),
+    'Eyefrontblinkd1copy',
+    { ...withNecklace, ...laughing },
+  ),
 );
 clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
   moods.laughing({
