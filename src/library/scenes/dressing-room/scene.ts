@@ -53,6 +53,7 @@ clip('waitsForPaint', {
   },
 });
 
+/** They burst around the lips or the eye, never over them. */
 clip('paintedShines', {
   layers: [0, 72, 144, 216, 288].map((turn): Layer => {
     const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
@@ -62,9 +63,9 @@ clip('paintedShines', {
       from: 1,
       to: 15,
       keys: {
-        1: {},
-        6: { x: 26 * x, y: 20 * y, scale: 1.5, turn: 40 },
-        15: { x: 42 * x, y: 32 * y, scale: 0.3, opacity: 0 },
+        1: { x: 30 * x, y: 22 * y },
+        6: { x: 50 * x, y: 38 * y, scale: 2, turn: 40 },
+        15: { x: 64 * x, y: 50 * y, scale: 0.3, opacity: 0 },
       },
     };
   }),
