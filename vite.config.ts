@@ -22,8 +22,10 @@ export default defineConfig({
     assetsInlineLimit: 0,
     chunkSizeWarningLimit: 4000,
     rolldownOptions: {
+      input: [here('www/index.html'), here('www/older/index.html')],
       output: {
         entryFileNames: 'game-[hash].js',
+        chunkFileNames: 'game-[hash].js',
         assetFileNames: ({ names }) =>
           /\.woff2?$/.test(names[0] ?? '') ? 'fonts/[name][extname]' : '[name]-[hash][extname]',
       },
@@ -40,8 +42,7 @@ function wholePage(): Plugin {
     transformIndexHtml: {
       order: 'post',
       async handler(html, { bundle = {} }) {
-        const style = Object.values(bundle).find(({ fileName }) => fileName.endsWith('.css')) as Rolldown.OutputAsset;
-        const game = Object.values(bundle).find(({ type }) => type === 'chunk')!.fileName;
+        const [script, game] = /<script type="module".*src="[./]*(.*)"><\/script>/.exec(html)!;
         const first = (await build({
           configFile: false,
           logLevel: 'error',
@@ -49,11 +50,10 @@ function wholePage(): Plugin {
           build: { write: false, lib: { entry: here('www/first.ts'), formats: ['es'] }, minify: true },
         })) as Rolldown.RolldownOutput[];
         return html
-          .replace(
-            /<script type="module".*<\/script>/,
-            () => `<script type="module">${first[0]!.output[0].code}</script>`,
-          )
-          .replace(/<link rel="stylesheet".*>/, () => `<style>${style.source}</style>`);
+          .replace(script, () => `<script type="module">${first[0]!.output[0].code}</script>`)
+          .replace(/<link rel="stylesheet".*href="[./]*(.*)">/g, (_, style: string) => {
+            return `<style>${(bundle[style] as Rolldown.OutputAsset).source}</style>`;
+          });
       },
     },
   };

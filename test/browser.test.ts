@@ -3,6 +3,9 @@ import assert from 'node:assert/strict';
 import test, { after, afterEach, before } from 'node:test';
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
 import type { Entry } from '../src/kit/loader.ts';
+import type { World } from '../src/kit/plan.ts';
+import { Symbols } from '../src/kit/symbols.ts';
+import { plans } from '../src/library/index.ts';
 import { timeLoading } from '../tools/bench-loading.ts';
 import { type Answer, launch, phone, type Served, serveBuilt } from '../tools/browser.ts';
 
@@ -33,6 +36,7 @@ const witness = `
   const connect = AudioNode.prototype.connect;
   AudioNode.prototype.connect = function (to, ...more) {
     if (to === this.context.destination) {
+      globalThis.loudness = this.gain;
       globalThis.ear = this.context.createAnalyser();
       connect.call(this, ear);
     }
@@ -53,7 +57,7 @@ const witness = `
   })();
 `;
 
-async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise<unknown> = async () => {}) {
+async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise<unknown> = async () => {}, path = '') {
   const context = await browser.newContext(how);
   const page = await context.newPage();
   await page.addInitScript(witness);
@@ -63,7 +67,7 @@ async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise
     predicate: (line) => /title is there/.test(line.text()),
     timeout: 60_000,
   });
-  await page.goto(app.url);
+  await page.goto(app.url + path);
   await title;
   return page;
 }
@@ -83,6 +87,14 @@ async function answerWith(change: (files: Entry[]) => Entry[], more: Answer = ()
     response.setHeader('Content-Type', 'application/json').end(body);
     return true;
   };
+}
+
+/** The files of some screens: enough to play them. */
+function filesOf(...screens: string[]) {
+  const ids = new Set<string>();
+  const symbols = new Symbols(plans, (id) => (ids.add(id) ? null : undefined), {} as World);
+  for (const screen of screens) for (const _ of symbols.contents(screen));
+  return (files: Entry[]) => files.filter(({ id, src }) => ids.has(id) || /sounds.[A-C]/.test(src));
 }
 
 /** A second as loud as can be: whatever is heard of it is its volume. */
@@ -176,7 +188,7 @@ test('the title is complete, whatever the network does while it loads', async ()
     'the list of files is lost': once(/manifest/, lose),
   };
   for (const [what, fault] of Object.entries(faults)) {
-    const few = (files: Entry[]) => files.slice(0, 400);
+    const few = filesOf('Welcome');
     await answerWith(few, fault);
     const page = await open(phone());
     const pictures = few(await readManifest()).filter(({ src }) => src.startsWith('images/'));
@@ -223,6 +235,76 @@ test('a finger arrives at its stage point', async () => {
   await page.touchscreen.tap(211, 292.5);
   assert.deepEqual(await page.evaluate('pressed.map(Math.round)'), [200, 360]);
   await page.context().close();
+});
+
+test('the older page leads through its splash and an ad into the game, however the ad behaves', async () => {
+  const ad = `
+    playAds = () => {
+      const ad = document.createElement('div');
+      ad.style = 'position: fixed; inset: 0; background: #ccc';
+      adContainer.append(ad);
+      endAd = () => { ad.remove(); adIsOver(); };
+    };`;
+  const scripts: Record<string, string | null> = {
+    'it ends': `initAd = () => {}; ${ad}`,
+    'it fails': 'initAd = playAds = () => { throw new Error("no ads"); }',
+    'it never says anything': 'initAd = playAds = () => {}',
+    'its script never comes': null,
+  };
+  for (const [what, script] of Object.entries(scripts)) {
+    await answerWith(filesOf('Welcome', 'LevelInstruction', 'Step1'), ({ url }, response) => {
+      if (!/AdSense/.test(url!)) return false;
+      if (script) response.setHeader('Content-Type', 'text/javascript').end(script);
+      return true;
+    });
+    const page = await open(phone(), undefined, 'older/');
+    const see = (hidden: boolean) =>
+      page.evaluate(`
+        Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
+        document.dispatchEvent(new Event('visibilitychange'));
+      `);
+    const heard = (loud: boolean) => page.waitForFunction(`(loudness.value > 0.5) === ${loud}`);
+    const tap = (x: number, y: number) => page.touchscreen.tap((x / 800) * 844, (y / 480) * 390);
+
+    /** Touches are lost while the page turns to full screen, and a child tries again. */
+    const tapUntil = async (there: string, x: number, y: number) => {
+      for (let tries = 0; tries < 20 && !(await page.evaluate(`Boolean(${there})`)); tries++) {
+        await tap(x, y);
+        await page.waitForTimeout(500);
+      }
+      assert.ok(await page.evaluate(there), `${what}: ${there}`);
+    };
+
+    // It pulses, and so it never stands still enough for the browser's own tap on an element.
+    const { x, y, width, height } = (await page.locator('#playBtnImg').boundingBox())!;
+    await page.touchscreen.tap(x + width / 2, y + height / 2);
+    assert.equal(await page.isVisible('#splash-screen'), false, what);
+    if (what === 'it ends') {
+      await heard(false);
+      await tap(298, 361);
+      assert.ok(await page.evaluate('isAdPlaying'), 'a touch on the ad is none on the game');
+      await see(true);
+      await page.evaluate('endAd()');
+      await page.waitForTimeout(300);
+      await heard(false);
+      await see(false);
+    } else if (what === 'it never says anything') {
+      await heard(false);
+      await see(true);
+      await see(false);
+    }
+    if (what !== 'it never says anything') await heard(true);
+    await tapUntil('levelInstruction', 298, 361);
+    await heard(true);
+    await tapUntil('currentStep && currentLevel === 1', 750, 420);
+    await see(true);
+    assert.ok(await page.isVisible('#tap'), what);
+    await see(false);
+    await tap(400, 440);
+    await heard(true);
+    assert.equal(await page.evaluate('Paused'), false, what);
+    await page.context().close();
+  }
 });
 
 test('on a slow connection the percentage moves steadily and never back', async () => {

@@ -156,6 +156,26 @@ test('a paused level that is turned upright waits behind the hint, and then behi
   assert.equal(it.sounds.played.at(-1), 'ClickSound_Frondisel');
 });
 
+test('nothing is drawn while nobody can see it', () => {
+  const it = play();
+  it.app.startGame();
+  let frames = 0;
+  it.app.stage.render = () => frames++;
+  const steps: [what: string, act: () => void, drawn: number][] = [
+    ['playing', () => {}, 1],
+    ['behind the pause patch', () => it.phone('pause'), 0],
+    ['the patch is tapped', () => it.page.blackpatch.onclick!({} as PointerEvent), 1],
+    ['upright', () => it.resize(540, 960), 0],
+    ['across again', () => it.resize(960, 540), 1],
+  ];
+  for (const [what, act, drawn] of steps) {
+    act();
+    frames = 0;
+    it.app.draw();
+    assert.equal(frames, drawn, what);
+  }
+});
+
 test('an app that is put away again while it comes back stays silent', () => {
   const it = play({ knowsItself: false });
   it.phone('pause');

@@ -4,6 +4,7 @@ import { reportMistakes } from '../src/kit/safely.ts';
 import { soundsHere } from '../src/kit/sound.ts';
 import { createApp } from '../src/shell/app.ts';
 import { quietGestures } from '../src/shell/fingers.ts';
+import { olderPage } from '../src/shell/older.ts';
 import { pageFrom } from '../src/shell/page.ts';
 import { phoneOf } from '../src/shell/phone.ts';
 
@@ -17,9 +18,10 @@ reportMistakes((mistake) =>
 const page = pageFrom((id) => document.getElementById(id));
 const clock = new Clock();
 const sounds = soundsHere();
-const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) });
+const own = document.body.id === 'older' ? olderPage : undefined;
+const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) }, own);
 
-quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv, page.splashContainer]);
+quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv]);
 for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
   window.addEventListener(touch, () => sounds.wake(), { capture: true });
 }

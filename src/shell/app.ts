@@ -48,10 +48,11 @@ export interface App extends Game, Shell {
   exportRoot: Clip;
 }
 
-export function createApp(surroundings: Omit<Around, 'app'>): App {
+/** A page that starts the game in its own way says how in `own`, which may change everything else. */
+export function createApp(surroundings: Omit<Around, 'app'>, own: (around: Around) => object = () => ({})): App {
   const app = startState() as App;
   const around = { ...surroundings, app };
-  for (const concern of [startUp, loading, ahead, fitting, lifecycle, soundFunctions, ads, links])
+  for (const concern of [startUp, loading, ahead, fitting, lifecycle, soundFunctions, ads, links, own])
     Object.assign(app, concern(around));
   publish(surroundings.page, surroundings.window);
   publish(app, surroundings.window);

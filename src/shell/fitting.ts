@@ -41,6 +41,7 @@ export function fitting({ app, page, window, clock }: Around) {
   const holdAcross = () => {
     app.gameMode = 'landscape';
     page.portraitDiv.hidden = true;
+    page.splashContainer.hidden = app.gameStarted;
     if (!app.lockGame) return;
     app.lockGame = null;
     settleSound(app);

@@ -5,27 +5,30 @@ import { type Entry, insist, load, openBytes } from '../kit/loader.ts';
 import type { Around } from './app.ts';
 import { musicOf, usualVolume } from './sound.ts';
 
-export function loading({ app, page, clock, sounds }: Around) {
-  /** Without this list there is nothing to show, so it is asked for until it comes. */
-  const manifest = (): Promise<Entry[]> =>
-    insist(async () => JSON.parse(new TextDecoder().decode(await openBytes('manifest.json'))).manifest);
-
-  /** Nobody sees them before the game is there, so they come with its files. */
-  const pagePictures: Record<string, (address: string) => void> = {
-    'pictures/portrait.png': (address) => {
-      page.portraitImg.src = address;
-    },
-    'pictures/Bg_Pause.jpg': (address) => {
-      page.blackpatch.style.backgroundImage = `url(${address})`;
-    },
-  };
+export function loading({ app, page, window, clock, sounds }: Around) {
+  /** Pictures of the page which nobody sees before the game is there come with its files. */
+  const pagePictures = () =>
+    [...window.document.querySelectorAll<HTMLElement>('[data-picture]')].map((element) => ({
+      id: element.id,
+      src: element.dataset.picture!,
+    }));
 
   return {
     /** All pictures by their ids. */
     images: {} as Record<string, Image>,
 
     async loadAssets(): Promise<void> {
-      await load([...(await manifest()), ...Object.keys(pagePictures).map((src) => ({ src, id: src }))], {
+      await app.loadFiles(await app.listFiles());
+      app.handleComplete();
+    },
+
+    /** Without this list there is nothing to show, so it is asked for until it comes. */
+    listFiles: (): Promise<Entry[]> =>
+      insist(async () => JSON.parse(new TextDecoder().decode(await openBytes('manifest.json'))).manifest),
+
+    /** Comes back when the title can be shown. */
+    async loadFiles(files: readonly Entry[]): Promise<void> {
+      await load([...files, ...pagePictures()], {
         open: openBytes,
         file: app.handleFileLoad,
         missing: ({ src }) => console.warn(`${src} could not be loaded`),
@@ -35,7 +38,6 @@ export function loading({ app, page, clock, sounds }: Around) {
       await app.getReady(['Welcome']);
       // The clock of a page that nobody looks at stands still: the game waits, and so does its music.
       await new Promise<void>((done) => clock.after(0, done));
-      app.handleComplete();
     },
 
     handleProgress(part: number): void {
@@ -45,9 +47,14 @@ export function loading({ app, page, clock, sounds }: Around) {
     },
 
     handleFileLoad({ src, id }: Entry, bytes: ArrayBuffer): void {
-      if (pagePictures[id]) pagePictures[id](URL.createObjectURL(new Blob([bytes])));
-      else if (src.startsWith('sounds/')) sounds.add(id, bytes, usualVolume(id), musicOf(id));
-      else app.images[id] = app.shelf.take(bytes);
+      if (src.startsWith('sounds/')) sounds.add(id, bytes, usualVolume(id), musicOf(id));
+      else if (src.startsWith('images/')) app.images[id] = app.shelf.take(bytes);
+      else {
+        const element = window.document.getElementById(id)!;
+        const address = URL.createObjectURL(new Blob([bytes]));
+        if (element instanceof HTMLImageElement) element.src = address;
+        else element.style.backgroundImage = `url(${address})`;
+      }
     },
   };
 }

@@ -6,7 +6,6 @@ const ids = {
   canvas: 'canvas',
   dom_overlay_container: 'dom_overlay_container',
   portraitDiv: 'portraitHint',
-  portraitImg: 'portraitImg',
   blackpatch: 'blackpatch',
   tap: 'tap',
   adContent: 'adContent',
@@ -16,10 +15,7 @@ const ids = {
   progress_count: 'progress_count',
 };
 
-export type PageElements = Record<keyof typeof ids, HTMLElement> & {
-  canvas: HTMLCanvasElement;
-  portraitImg: HTMLImageElement;
-};
+export type PageElements = Record<keyof typeof ids, HTMLElement> & { canvas: HTMLCanvasElement };
 
 export const pageFrom = (find: (id: string) => unknown) =>
   Object.fromEntries(Object.entries(ids).map(([name, id]) => [name, find(id)])) as PageElements;

@@ -6,6 +6,10 @@ import type { Around } from './app.ts';
 import { connectFingers } from './fingers.ts';
 import { publish } from './publish.ts';
 
+/** Whether the game is played with fingers on a small screen. */
+export const isPhone = (window: Window) =>
+  /iphone|ipad|ipod|android/i.test(window.navigator.userAgent) || isDisguisedTablet(window);
+
 /** Some tablets say that they are computers, but no such computer feels several fingers. */
 const isDisguisedTablet = ({ navigator }: Window) =>
   /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1;
@@ -22,7 +26,7 @@ export function startUp({ app, page, window, clock, phone }: Around) {
 
     initGame(): void {
       app.fullScreenMode = false;
-      app.isMobile = /iphone|ipad|ipod|android/i.test(window.navigator.userAgent) || isDisguisedTablet(window);
+      app.isMobile = isPhone(window);
       page.adContent.hidden = true;
       settleSound(app);
       phone.on('ready', app.onReady);
@@ -47,6 +51,13 @@ export function startUp({ app, page, window, clock, phone }: Around) {
     },
 
     handleComplete(): void {
+      app.openStage();
+      app.onClick();
+      app.letItRun();
+    },
+
+    /** The loading screen gives way to the stage, and the game waits on it for its first tick. */
+    openStage(): void {
       page.progress_div.hidden = true;
       page.preloader_tivvyContainer.hidden = true;
       page.canvas.hidden = false;
@@ -59,7 +70,9 @@ export function startUp({ app, page, window, clock, phone }: Around) {
       app.stage.on('press', app.stageIsTouched);
       app.exportRoot = app.root;
       publish(app, window);
-      app.onClick();
+    },
+
+    letItRun(): void {
       app.makeResponsive(true, 'both', true, app.isMobile ? 3 : 1);
       app.fnStartAnimation();
     },
