@@ -1,154 +1,88 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
+import { acting, feetStill, heldAs } from '../../../characters/acting.ts';
+import { gently, sobs, says as speaks } from '../../../characters/acts.ts';
 import { fliesOut } from '../../../characters/cries.ts';
+import { at, dances, to } from '../../../characters/dancing.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { mouth } from '../../../characters/mouths.ts';
-import { both, inStep, type Moves, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
-import { inOwnDress, upLeft, upRight } from '../../../characters/tivvy.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both, pose, resting, sway } from '../../../characters/rig.ts';
+import { shapes, tells } from '../../../characters/telling.ts';
+import { upLeft, upRight } from '../../../characters/tivvy.ts';
 import { after, goesOn } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { speaking, talks } from '../../../text/speaking.ts';
-import { offering, shaped, springUp, tivvy } from './gestures.ts';
+import { marvels, tivvy } from './figure.ts';
 
 const wow = fliesOut('Symbol5copy3', 13, 29, {
   13: { x: 21.4, y: -20, scale: 0.185, opacity: 0 },
   21: { x: 74.6, y: -59, scale: 0.67, opacity: 1 },
   29: { x: 135, y: -114.5, scale: 1.16, opacity: 0, skewX: -33, skewY: 147 },
 });
-
 clip('bodyBabywowcrown', () => {
-  const marvelling = springUp({
-    eyes: 'Eyefrontblinkdownup',
-    up: {
-      head: { turn: 9 },
-      ...both('Arm', { turn: 4 }),
-      ...both('Forearm', { turn: -128 }),
-      ...both('Hand', { turn: -150 }),
-    },
-    until: 32,
-    last: 39,
-    open: 38,
-  });
-  return {
-    layers: [
-      wow,
-      ...pose(
-        tivvy,
-        {
-          ...marvelling.parts,
-          lips: { shows: { 13: still(mouth.wow), 21: still(mouth.laughing), 29: still(mouth.closed) } },
-        },
-        marvelling.moves,
-      ),
-    ],
-    scripts: { 13: (_, game) => game.playSound('Wow_Frondisel'), 39: goesOn('lets_get_crown') },
-  };
+  const plan = marvels({ frames: 40, until: 32, heard: 'Wow_Frondisel', scripts: { 39: goesOn('lets_get_crown') } });
+  return { ...plan, layers: [wow, ...plan.layers!] };
 });
 
-const resolved = { head: { turn: 2.7, y: -2 }, rightArm: { turn: 16 }, rightForearm: { turn: 118 } };
-clip('bodyBabylets', () =>
-  speaking({
-    frames: 78,
-    layers: pose(
-      tivvy,
-      {
-        eyes: { shows: { 0: inStep(1), 9: still(), 69: inStep(1) } },
-        lips: talks({ ...tivvy.lips, start: mouth.laughing }, 9, 68),
-        rightHand: { shows: { 5: still(hand.offering), 70: still(hand.waving), 74: still(hand.resting) } },
-      },
-      { 9: resolved, 69: resolved, 77: {} },
-    ),
-    says: {
-      ...upLeft,
-      book: 'textbnewww',
-      line: 'LetsgetThisCrown_Frondisel',
-      shown: [3, 9, 69, 75],
-      voice: 12,
+tells('bodyBabylets', {
+  build: tivvy,
+  frames: 78,
+  says: { ...upLeft, book: 'textbnewww', line: 'LetsgetThisCrown_Frondisel', shown: [3, 9, 69, 75], voice: 12 },
+  act: gently(speaks, 0.5),
+  feels: 'glad',
+  hands: { rightHand: shapes({ 5: hand.offering, 70: hand.waving, 74: hand.resting }) },
+  exact: {
+    9: { head: { turn: 2.7, y: -2 }, rightHand: { at: [-100, 38] } },
+    39: { rightHand: { at: [-104, 18] } },
+    69: { head: { turn: 2.7, y: -2 }, rightHand: { at: [-100, 38] } },
+  },
+  done: (game) => game.actionDoneH(),
+});
+
+// The jump: deep down, one arm and all of her stretched, a moment in the air, and it was not enough.
+
+const [down, top, falls, lands] = [10, 17, 19, 22];
+const inTheAir = { rightFoot: at(-22, 172, 14), leftFoot: at(24, 166, -20), shadow: { scale: 0.69, opacity: 0 } };
+const stretched = { ...inTheAir, rightHand: at(-84, -178), leftHand: at(86, 62) };
+clip('bodyBabyjump', () =>
+  dances(tivvy, {
+    frames: 25,
+    looks: {
+      eyes: { show: 'Eyefrontblinkdownup', shows: { [falls]: { show: feels(tivvy, 'pleading').eyes!.show } } },
+      lips: feels(tivvy, 'curious').lips!,
+      shadow: { show: 'hshadow', x: 0.8, y: 235.2, behind: 'hips' },
+      rightHand: shapes({ 1: hand.loose, 10: hand.reaching, 24: hand.resting }),
     },
-    done: (game) => game.actionDoneH(),
+    steps: {
+      [down]: to(-4, -47, -2, { rightHand: at(-66, 128), leftHand: at(66, 128), shadow: { scale: 1.08 } }),
+      [top]: to(-10, -128, 6, stretched),
+      [falls]: to(-9, -126, 4, stretched),
+      [lands]: to(0, -64, -3, { rightHand: at(-92, 74), leftHand: at(92, 74), shadow: { scale: 1.06 } }),
+    },
+    scripts: {
+      [top]: (_me, game) => {
+        game.jumpSND = game.playSound('Jump_Frondisel');
+      },
+      24: (me, game) => {
+        if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
+        game.loopCntH++;
+        if (game.loopCntH < 3) return;
+        me.stop();
+        game.tryCatchCrown();
+      },
+    },
   }),
 );
 
-/** Standing still she is in one piece; to bend and to leap she needs her legs. */
-const leaping: Record<string, Part> = Object.fromEntries(
-  Object.entries(inOwnDress).flatMap(([name, part]) =>
-    name === 'dress' || name === 'body' || /Thigh|Leg|Foot/.test(name) ? [[name, { ...part, from: 1, to: 23 }]] : [],
-  ),
-);
+// Her head hangs, and so do her bunches.
 
-const jump: Moves = {
-  10: {
-    head: { turn: -2, y: 34 },
-    body: { y: 27, scaleX: 1.2, scaleY: 1.02 },
-    ...both('Thigh', { y: 25, turn: 22, scaleY: 1 }),
-    ...both('Leg', { turn: -12, scaleY: 0.92 }),
-    ...both('Foot', { x: 0, y: 0, turn: 0 }),
-    ...both('Arm', { turn: 10 }),
-    ...both('Forearm', { turn: -14 }),
-  },
-  17: {
-    head: { turn: 5 },
-    body: { y: -40, scaleY: 1.09 },
-    ...both('Thigh', { y: -40, turn: 3 }),
-    ...both('Leg', { turn: 4 }),
-    rightArm: { turn: 92 },
-    rightForearm: { turn: 156 },
-    leftArm: { turn: -24 },
-    leftForearm: { turn: -46 },
-  },
-  24: Object.fromEntries(Object.keys(inOwnDress).map((part) => [part, { ease: 1 }])),
-};
-
-clip('bodyBabyjump', () => ({
-  layers: [
-    ...pose(
-      inOwnDress,
-      {
-        ...leaping,
-        standing: { ...tivvy.body, behind: 'head', shows: { 1: null, 24: {} } },
-        eyes: { show: 'Eyefrontblinkdownup' },
-        lips: { shows: { 10: still(mouth.laughing), 24: still(mouth.closed) } },
-        rightHand: { shows: { 1: still(hand.loose), 10: still(hand.reaching), 24: still(hand.resting) } },
-      },
-      jump,
-    ),
-    {
-      show: 'hshadow',
-      x: 0.8,
-      y: 235.2,
-      keys: { 10: {}, 17: { scale: 0.69, opacity: 0 }, 24: { scale: 1, opacity: 1, ease: 1 } },
-    },
-  ],
-  scripts: {
-    17: (_, game) => {
-      game.jumpSND = game.playSound('Jump_Frondisel');
-    },
-    24: (me, game) => {
-      if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
-      game.loopCntH++;
-      if (game.loopCntH < 3) return;
-      me.stop();
-      game.tryCatchCrown();
-    },
-  },
-}));
-
-const slumped: Moves[number] = {
-  body: { y: 1.5, scaleY: 0.99 },
-  head: { turn: -7, y: 9 },
-  ...both('Arm', { turn: -4 }),
-  ...both('Forearm', { turn: 6 }),
-};
-const lookingDown = { eyes: { show: 'Eyefrontblinkd1copy' } };
-
+const { rightArm, rightForearm, rightHand, leftArm, leftForearm, leftHand, ...hanging } = heldAs(tivvy, sobs, 0.35);
+const slumped = { ...hanging, head: { turn: -7, y: 14 }, ...both('Forearm', { turn: 6 }) };
+const sad = { eyes: feels(tivvy, 'sad').eyes!, lips: feels(tivvy, 'sad').lips! };
 clip('bodyBabysad', () => ({
-  layers: pose(
-    tivvy,
-    { ...lookingDown, lips: { shows: { 11: still(mouth.sad) } } },
-    { 11: { head: { y: -2 }, body: { y: -1, scaleY: 1.01 } }, 21: slumped },
-  ),
+  layers: pose(tivvy, sad, { 11: { head: { y: -2 }, hips: { y: -2 } }, 21: slumped }),
   scripts: {
-    11: (_, game) => {
+    11: (_me, game) => {
       game.tenseSND = game.playSound('TensedSound_Frondisel');
     },
     21: (me, game) => {
@@ -157,25 +91,16 @@ clip('bodyBabysad', () => ({
     },
   },
 }));
-
 clip('bodyBabysad1', () => ({
   layers: pose(
     resting(tivvy, slumped),
-    { ...lookingDown, lips: still(mouth.sad) },
-    sway(11, 21, { head: { turn: 3 }, ...both('Arm', { y: 0.8 }) }),
+    sad,
+    sway(11, 21, { head: { turn: 3 }, rightBunch: { turn: 8 }, leftBunch: { turn: 8 }, ...both('Arm', { y: 0.8 }) }),
   ),
   scripts: { 21: after(3, (game) => game.currentBaby?.stopAt('sad_to_normal')) },
 }));
-
 clip('bodyBabysadreturn', () => ({
-  layers: pose(
-    tivvy,
-    {
-      eyes: { ...lookingDown.eyes, shows: { 9: { show: 'Eyefrontblink' } } },
-      lips: { start: mouth.sad, shows: { 9: still(mouth.closed) } },
-    },
-    { 0: slumped, 9: {} },
-  ),
+  layers: pose(tivvy, sad, { 0: slumped, 9: {} }),
   scripts: {
     9: (me, game) => {
       me.stop();
@@ -184,33 +109,23 @@ clip('bodyBabysadreturn', () => ({
   },
 }));
 
-const wishing = (turn: number, y = 0): Moves[number] => ({ ...offering, head: { turn, y } });
+const raised = bothHands(-94, 44);
 clip('bodyBabyIwantcrown', () =>
-  speaking({
+  acting(tivvy, {
     frames: 75,
-    layers: pose(
-      tivvy,
-      {
-        eyes: { show: 'Eyefrontblinkdownup' },
-        lips: talks({ ...tivvy.lips, start: mouth.sad }, 9, 65, 'Babymouth01lipsynsad'),
-        ...both('Hand', shaped(hand.offering, 5, 70)),
-      },
-      {
-        9: wishing(0),
-        19: wishing(-7, 3),
-        28: wishing(0),
-        47: wishing(0),
-        56: wishing(1, -3),
-        66: { head: { turn: 5.7 } },
-        74: {},
-      },
-    ),
-    says: {
-      ...upRight,
-      line: 'SadlyIWantCrown_Frondisel',
-      shown: [5, 9, 66, 72],
-      voice: 12,
+    acts: [[gently(speaks, 0.5), 9, 56]],
+    feels: 'pleading',
+    says: { ...upRight, line: 'SadlyIWantCrown_Frondisel', shown: [5, 9, 66, 72], voice: 12 },
+    looks: both('Hand', shapes({ 5: hand.offering, 70: hand.resting })),
+    exact: {
+      0: feetStill,
+      9: raised,
+      19: { head: { turn: -7, y: 3 }, ...raised },
+      28: { head: {}, ...raised },
+      47: { head: {}, ...raised },
+      56: { head: { turn: 1, y: -3 }, ...bothHands(-96, 30) },
+      66: { head: { turn: 5.7 } },
     },
-    scripts: { 56: (_, game) => game.zavedaComing(), 74: goesOn('sad1') },
+    scripts: { 56: (_me, game) => game.zavedaComing(), 74: goesOn('sad1') },
   }),
 );

@@ -1,45 +1,29 @@
 // Tivvy and the royal house: it grows out of the ground before her eyes, and she goes in to practise.
 
+import { gently, says as speaks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { mouth } from '../../../characters/mouths.ts';
-import { both, pose } from '../../../characters/rig.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both } from '../../../characters/rig.ts';
+import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, offering, shaped, startled, tivvy } from './gestures.ts';
+import { marvels, tivvy } from './figure.ts';
 
-clip('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', () => startled((game) => game.surprisedForHouse()));
-
-clip('bodyBaby_say_ok_step3', () =>
-  speaking({
-    frames: 37,
-    layers: pose(
-      tivvy,
-      {
-        eyes: { show: 'Eyefrontblinkcopy6' },
-        lips: talks({ ...tivvy.lips, start: mouth.laughing }, 9, 27),
-        ...both('Hand', shaped(hand.offering, 5, 32)),
-      },
-      {
-        9: offering,
-        15: { ...bent(7), ...both('Forearm', { turn: 108 }), head: { turn: 3, y: 8 } },
-        22: { ...both('Arm', { turn: 14 }), ...both('Forearm', { turn: 152 }), head: { turn: -3, y: -4 } },
-        36: {},
-      },
-    ),
-    says: {
-      ...upLeft,
-      letters: 60,
-      line: 'Ok_Frondisel',
-      shown: [5, 9, 28, 34],
-      voice: 13,
-      keep: 'okSND',
-    },
-    scripts: { 0: (_, game) => game.stopSound(game.okSND) },
-    done: (game) => game.tivvySaidOk(),
-  }),
+clip('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', () =>
+  marvels({ frames: 45, until: 37, heard: 'Surprise_Frondisel', done: (game) => game.surprisedForHouse() }),
 );
+
+tells('bodyBaby_say_ok_step3', {
+  build: tivvy,
+  frames: 37,
+  says: { ...upLeft, letters: 60, line: 'Ok_Frondisel', shown: [5, 9, 28, 34], voice: 13, keep: 'okSND' },
+  act: gently(turnedOver(speaks), 0.6),
+  feels: 'glad',
+  hands: both('Hand', shapes({ 5: hand.offering, 32: hand.resting })),
+  exact: { 9: bothHands(-96, 44), 15: { head: { turn: 3, y: 8 }, ...bothHands(-92, 68) }, 22: bothHands(-98, 26) },
+  done: (game) => game.tivvySaidOk(),
+});
 
 clip('bodyBabybackgo', {
   layers: [{ show: 'Bitmap60', x: -121, y: -184, scale: 0.5 }],

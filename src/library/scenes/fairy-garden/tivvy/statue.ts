@@ -1,177 +1,111 @@
 // Tivvy and the frozen fairy: she strokes her, hears with a shock what became of her, thinks it over, and will dance for her.
 
+import { acting, feetStill } from '../../../characters/acting.ts';
+import { gently, isStartled, says as speaks, turnedOver, waits } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { mouth } from '../../../characters/mouths.ts';
-import { free, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both, inStep, still } from '../../../characters/rig.ts';
+import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { again } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { speaking, talks } from '../../../text/speaking.ts';
-import { bent, clasped, clasping, shaped, tivvy } from './gestures.ts';
-
-/** Her hand after the snap of her fingers. */
-const snapped = 28;
-const sadMouth = 'Babymouth01lipsynsad';
+import { tivvy, underChin } from './figure.ts';
 
 /** Her hand on the statue beside her; `down` goes from 0 to 1. */
-const strokes = (down: number): Moves[number] => ({
+const strokes = (down: number) => ({
   head: { turn: -5 + 6 * down, y: 3 * down },
-  rightArm: { turn: 46 - 22 * down },
-  rightForearm: { turn: 132 - 62 * down },
-  rightHand: { turn: 116 - 40 * down },
+  rightHand: { at: [-112 + 12 * down, 6 + 62 * down] as const },
 });
-clip('bodyBaby_touch_ice_statue_step3', () => ({
-  labels: { playAgn: 9, pg1: 10 },
-  layers: pose(
-    tivvy,
-    {
-      eyes: {
-        show: 'Eyefrontblinkdownup',
-        shows: { 0: still(), 9: { show: 'Eyefrontblinkcopy5' }, 41: { show: 'Eyefrontblink' } },
-      },
-      lips: still(mouth.sad),
-      rightHand: shaped(hand.dancing, 5, 37),
-    },
-    { 9: strokes(0), 21: strokes(1), 33: strokes(0), 41: {} },
-  ),
-  scripts: {
-    8: (_, game) => game.playSound('TivvyMovingHandOnKyla_Frondisel'),
-    33: again('playAgn', 3),
-    41: (me, game) => {
-      me.stop();
-      game.actionDoneHWithA();
-    },
-  },
-}));
-
-const asks: Moves[number] = {
-  head: { turn: 5.2 },
-  rightArm: { turn: 8 },
-  rightForearm: { turn: 124 },
-  leftArm: { turn: -6 },
-  leftForearm: { turn: -132 },
-};
-clip('bodyBabyWhathappened', () =>
-  speaking({
-    frames: 90,
-    layers: pose(
-      tivvy,
-      {
-        eyes: {
-          show: 'Eyefrontblinkdownup',
-          shows: {
-            0: still(),
-            9: { show: 'Eyefrontblinkcopy5', ...inStep(2) },
-            17: { show: 'Eyefrontblinkcopy6', ...still() },
-            81: inStep(1),
-            89: still(),
-          },
-        },
-        lips: talks({ ...tivvy.lips, start: mouth.sad }, 17, 80, sadMouth),
-        rightHand: shaped(hand.dancing, 5, 85),
-        leftHand: { shows: { 14: still(hand.offering), 85: still(hand.dancing), 86: still(hand.resting) } },
-      },
-      {
-        9: { head: { turn: -4.5 }, rightArm: { turn: 8 }, rightForearm: { turn: 124 } },
-        17: asks,
-        81: asks,
-        89: {},
-      },
-    ),
-    says: {
-      ...upLeft,
-      line: 'WhatHappenedToHer_Frondisel',
-      shown: [5, 9, 81, 87],
-      voice: 13,
-    },
-    done: (game) => game.watHappendToHer(),
-  }),
-);
-
-const frightened: Moves[number] = { ...clasped, head: { turn: -8, y: 2 } };
-clip('bodyBabyshocksad', () => ({
-  layers: pose(
-    tivvy,
-    {
-      ...clasping(9, 45),
-      eyes: {
-        shows: {
-          6: still(9),
-          17: { show: 'Eyefrontblinktensee', ...free },
-          41: { show: 'Eyefrontblink' },
-        },
-      },
-      lips: { shows: { 6: still(mouth.breathing), 11: still(mouth.worried), 41: still(mouth.sad) } },
-    },
-    { 6: { ...bent(6), head: { turn: 2 } }, 9: clasped, 17: frightened, 46: frightened, 58: {} },
-  ),
-  scripts: {
-    58: (me, game) => {
-      me.stop();
-      game.actionDoneHWithA();
-    },
-  },
-}));
-
-const thinks = (turn: number): Moves[number] => ({
-  head: { turn },
-  rightArm: { turn: -4 },
-  rightForearm: { turn: -146 },
-  rightHand: { turn: -164 },
-});
-const snaps: Moves[number] = { head: { turn: -4.5, y: -3 }, rightArm: { turn: 14 }, rightForearm: { turn: 142 } };
-clip('bodyBabythinking', () =>
-  speaking({
-    frames: 71,
-    labels: { playA1: 9, hsh1: 10 },
-    layers: pose(
-      tivvy,
-      {
-        eyes: {
-          show: 'Eyefrontblinkdownupcopy',
-          shows: { 0: still(), 34: inStep(2), 41: still(9), 47: { show: 'Eyefrontblink', ...still() } },
-        },
-        lips: { shows: { 47: still(mouth.laughing), 70: still(mouth.closed) } },
-        rightHand: {
-          shows: {
-            5: still(hand.thinking),
-            41: still(hand.besideFace),
-            47: still(snapped),
-            64: still(hand.loose),
-            67: still(hand.resting),
-          },
-        },
-      },
-      { 9: thinks(0), 17: thinks(3), 26: thinks(0), 34: thinks(2), 41: thinks(8), 47: snaps, 63: snaps, 70: {} },
-    ),
-    // What she sees in her mind is gone before she knows what to do.
-    says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
-    scripts: { 26: again('playA1', 3), 47: (_, game) => game.playSound('FingerSnap_Frondisel') },
+clip('bodyBaby_touch_ice_statue_step3', () =>
+  acting(tivvy, {
+    frames: 42,
+    labels: { playAgn: 9, pg1: 10 },
+    acts: [[gently(speaks, 0.3), 12, 33]],
+    feels: 'sad',
+    looks: { rightHand: shapes({ 5: hand.dancing, 38: hand.resting }) },
+    exact: { 0: feetStill, 9: strokes(0), 21: strokes(1), 33: strokes(0) },
+    scripts: { 8: (_me, game) => game.playSound('TivvyMovingHandOnKyla_Frondisel'), 33: again('playAgn', 3) },
     done: (game) => game.actionDoneHWithA(),
   }),
 );
 
-const resolved: Moves[number] = { head: { turn: -5.5, y: -3 }, leftArm: { turn: -10 }, leftForearm: { turn: -128 } };
-clip('bodyBaby_i_wl_defeat_her_step3', () =>
-  speaking({
-    frames: 65,
-    layers: pose(
-      tivvy,
-      {
-        eyes: {
-          shows: {
-            0: inStep(1),
-            9: { show: 'Eyefrontblinkcopy6', ...still() },
-            56: inStep(2),
-            64: { show: 'Eyefrontblink', ...still() },
-          },
-        },
-        lips: talks(tivvy.lips, 9, 55),
-        leftHand: shaped(hand.offering, 4, 60),
-      },
-      { 9: resolved, 56: resolved, 64: {} },
-    ),
-    says: { ...upLeft, line: 'IWillDefeatHerFairyAlive_Frondisel', shown: [3, 9, 56, 61] },
-    done: (game) => game.iWillDefeatMakeAlive(),
+const asks = { head: { turn: 5.2 }, ...bothHands(-98, 48) };
+tells('bodyBabyWhathappened', {
+  build: tivvy,
+  frames: 90,
+  says: { ...upLeft, line: 'WhatHappenedToHer_Frondisel', shown: [5, 9, 81, 87], voice: 13 },
+  act: gently(turnedOver(speaks), 0.5),
+  feels: 'pleading',
+  hands: {
+    rightHand: shapes({ 5: hand.dancing, 86: hand.resting }),
+    leftHand: shapes({ 14: hand.offering, 86: hand.resting }),
+  },
+  exact: { 9: { head: { turn: -4.5 }, rightHand: { at: [-106, 36] } }, 17: asks, 81: asks },
+  done: (game) => game.watHappendToHer(),
+});
+
+clip('bodyBabyshocksad', () =>
+  acting(tivvy, {
+    frames: 59,
+    acts: [[gently(isStartled, 0.4, { feels: ['startled', 'sad'] }), 11, 44]],
+    looks: both('Hand', shapes({ 9: hand.underChin, 50: hand.resting })),
+    exact: {
+      0: feetStill,
+      6: { head: { turn: 2, y: 12, ease: 1 }, ...bothHands(-50, 92) },
+      11: underChin,
+      17: { head: { turn: -8, y: 6 }, ...underChin },
+      46: { head: { turn: -8, y: 10 }, ...underChin },
+    },
+    done: (game) => game.actionDoneHWithA(),
   }),
 );
+
+const [thinks, snaps, keeps] = [9, 47, 63];
+const atChin = { at: [-30, 38] } as const;
+clip('bodyBabythinking', () =>
+  acting(tivvy, {
+    frames: 71,
+    labels: { playA1: thinks, hsh1: thinks + 1 },
+    acts: [[gently(turnedOver(waits), 0.45, { hands: undefined }), 12, 34]],
+    looks: {
+      eyes: {
+        show: 'Eyefrontblinkdownupcopy',
+        shows: { 0: still(), 34: inStep(2), 41: still(9), 47: { show: 'Eyefrontblink', ...still() } },
+      },
+      rightHand: shapes({
+        5: hand.thinking,
+        41: hand.besideFace,
+        // Her hand after the snap of her fingers.
+        [snaps]: 28,
+        64: hand.loose,
+        67: hand.resting,
+      }),
+    },
+    exact: {
+      0: feetStill,
+      [thinks]: { head: {}, rightHand: atChin },
+      17: { head: { turn: 3 }, rightHand: atChin },
+      26: { head: {}, rightHand: atChin },
+      34: { head: { turn: 2 }, rightHand: atChin },
+      41: { head: { turn: 8 }, rightHand: atChin },
+      [snaps]: { head: { turn: -4.5, y: -5 }, rightHand: { at: [-98, -14] } },
+      [keeps]: { head: { turn: -4.5, y: -5 }, rightHand: { at: [-98, -14] } },
+    },
+    // What she sees in her mind is gone before she knows what to do.
+    says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
+    scripts: { 26: again('playA1', 3), [snaps]: (_me, game) => game.playSound('FingerSnap_Frondisel') },
+    done: (game) => game.actionDoneHWithA(),
+  }),
+);
+
+const resolved = { head: { turn: -5.5, y: -3 }, leftHand: { at: [100, 34] } } as const;
+tells('bodyBaby_i_wl_defeat_her_step3', {
+  build: tivvy,
+  frames: 65,
+  says: { ...upLeft, line: 'IWillDefeatHerFairyAlive_Frondisel', shown: [3, 9, 56, 61] },
+  act: gently(speaks, 0.5),
+  feels: 'glad',
+  hands: both('Hand', shapes({ 4: hand.fist, 60: hand.resting })),
+  exact: { 9: resolved, 30: { head: { turn: 3 }, leftHand: { at: [94, 8] } }, 56: resolved },
+  done: (game) => game.iWillDefeatMakeAlive(),
+});

@@ -63,7 +63,7 @@ test('she goes from one pose into the next without a jump', () => {
     ...['touch_statue', 'wat_happened', 'think1', 'i_wl_defeat_her', 'ok'].map(
       (label): Seam => [label, 205, 'look_zaveda1'],
     ),
-    ['jump_for_crown', 74, 'sad'],
+    ['jump_for_crown', 75, 'sad'],
     ['sad', 21, 'sad2'],
     ['sad2', 65, 'sad_to_normal'],
   ]);

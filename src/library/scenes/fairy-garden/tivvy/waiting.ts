@@ -4,7 +4,7 @@ import type { Script } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { after, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { tivvy } from './gestures.ts';
+import { tivvy } from './figure.ts';
 
 const waits = moodsOf(tivvy);
 
