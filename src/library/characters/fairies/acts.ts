@@ -36,7 +36,7 @@ const depths = (part: string, near: number, far: number, more: Move = {}): Pose 
 const open = 3;
 
 /** Slow and soft, as if there was time for everybody. */
-const inTime = { takes: [4, 9, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 } } as const;
+const inTime = { takes: [5, 13, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 } } as const;
 export const zavedas: Manner = {
   waits: { body: { y: -0.4 }, face: { turn: 3.5 }, ...sides('Arm', -6, 6) },
   rests: {

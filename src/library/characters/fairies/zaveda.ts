@@ -63,35 +63,22 @@ export const zavedaFlying: Build = {
 
 // Flying
 
-/** Arms spread and raised, legs trailing. */
-const spread: Readonly<Record<string, Move & { turn: number }>> = {
-  face: { turn: 7 },
-  leftArm: { turn: -17.5 },
-  leftForearm: { turn: -134.5 },
-  rightArm: { turn: 19.2 },
-  rightForearm: { turn: 137 },
-  leftLeg: { turn: -4.8 },
-  rightLeg: { turn: -15.7 },
-};
+/** Wide open, as she rests in the air: one could climb in. */
+const { body: _low, face: _bowed, ...bowl } = zavedas.rests.height;
+const spread = { ...bowl, face: { turn: 7 } } as Readonly<Record<string, Move & { turn: number }>>;
 
 const openHand = still(3);
 
+/** Her arms and legs rise and sink with the beat of her wings. */
+const lifted = (by: number) =>
+  Object.fromEntries(
+    Object.entries(spread).map(([part, { turn }]) => [part, { turn: turn + (part.startsWith('left') ? -by : by) }]),
+  );
 clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
     { mouth: still(1), leftHand: openHand, rightHand: openHand },
-    {
-      0: spread,
-      10: {
-        ...spread,
-        face: { turn: 1.3 },
-        leftForearm: { turn: -116 },
-        rightForearm: { turn: 123.8 },
-        leftLeg: { turn: 6.7 },
-        rightLeg: { turn: -4.1 },
-      },
-      19: spread,
-    },
+    { 0: spread, 10: { ...lifted(12), face: { turn: 1.3 }, body: { y: -4 } }, 19: spread },
   ),
 });
 

@@ -31,8 +31,8 @@ zavedaTells('ZavedaHellokid', {
   frames: 100,
   says: [['HelloWelcomeToFairyLand_Frondisel', 15, 94]],
   acts: [
-    [zavedas.speaks, 18, 50],
-    [embraces, 72, 92],
+    [zavedas.speaks, 18, 46],
+    [embraces, 74, 92],
   ],
   done: (game) => game.welcomeToFairyLand(),
 });
@@ -58,7 +58,7 @@ zavedaTells('ZavedaThisfairylost', {
   ],
   gaze: 'Zavedapities',
   acts: [
-    [zavedas.worries, 18, 90],
+    [zavedas.worries, 18, 86],
     [zavedas.speaks, 114, 184],
   ],
   done: (game) => game.actionDoneA(),
@@ -67,7 +67,7 @@ zavedaTells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
   frames: 143,
   says: [['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137]],
   acts: [
-    [zavedas.speaks, 18, 92],
+    [zavedas.speaks, 18, 86],
     [embraces, 114, 133],
   ],
   done: (game) => game.actionDoneHWithA(),

@@ -64,7 +64,7 @@ zavedaTells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
   says: [['GetReadyForDance_Frondisel', 15, 90]],
   acts: [
     [zavedas.speaks, 18, 46],
-    [zavedas.laughs, 68, 88],
+    [zavedas.laughs, 74, 88],
   ],
   done: (game) => game.getReadyForDance(),
 });

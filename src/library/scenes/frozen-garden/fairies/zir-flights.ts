@@ -1,23 +1,11 @@
 // Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
+import { zirs } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
-import { type Move, still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
-/** Both arms flung back, her legs trailing. */
-const airborne: Readonly<Record<string, Move>> = {
-  body: { turn: -10 },
-  face: { turn: 5.2 },
-  arm: { turn: -62 },
-  forearm: { turn: -70 },
-  farArm: { turn: 68 },
-  farForearm: { turn: 74 },
-  leg: { turn: -26 },
-  foot: { turn: -86 },
-  farLeg: { turn: -22 },
-  farFoot: { turn: -82 },
-};
 const { takesOff, lands, hovers } = aloft({
   standing: zir,
   flying: zirFlying,
@@ -29,7 +17,7 @@ const { takesOff, lands, hovers } = aloft({
     farArm: { turn: 8 },
     farForearm: { turn: -14 },
   },
-  airborne,
+  airborne: zirs.rests.height,
   looks: { mouth: still(6) },
 });
 const reaching = (from: number, until?: number) => {
@@ -39,18 +27,7 @@ const reaching = (from: number, until?: number) => {
 clip('J_normal0411', takesOff(7, 15, reaching(12)));
 clip('J_normal0411copy2', lands(8, 15, reaching(0, 4)));
 clip('J_normal0411copy', () =>
-  hovers(9, 19, {
-    body: { y: -4.9, turn: -11 },
-    face: { turn: 3.5 },
-    arm: { turn: -67 },
-    forearm: { turn: -75 },
-    farArm: { turn: 73 },
-    farForearm: { turn: 79 },
-    leg: { turn: -18 },
-    foot: { turn: -78 },
-    farLeg: { turn: -14 },
-    farFoot: { turn: -74 },
-  }),
+  hovers(9, 19, { body: { y: -5, turn: -30 }, arm: { turn: -56 }, forearm: { turn: -62 } }),
 );
 
 const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];
@@ -107,13 +84,15 @@ clip('jasminflycome', {
 
 // Out to the left end of the rainbow, along all of it, and back. Only where she has been can it be seen.
 
-/** What can be seen so far: all between the rainbow's left end and her, told by angles about the middle of its bow. */
+/** What can be seen of the bow so far: all between its left end and her, told by angles about its middle. */
 const uncovered = (share: number): string => {
-  const corners = Array.from({ length: 12 }, (_, step) => {
-    const angle = ((140 + (47 + share * 165) * (step / 11)) * Math.PI) / 180;
-    return `L${(Math.cos(angle) * 900).toFixed(0)} ${(20 + Math.sin(angle) * 900).toFixed(0)}`;
-  });
-  return `M0 20${corners.join('')}z`;
+  const arc = (radius: number) =>
+    Array.from({ length: 12 }, (_, step) => {
+      const angle = ((187 + (share * 165 * step) / 11) * Math.PI) / 180;
+      return `${(Math.cos(angle) * radius).toFixed(0)} ${(20 + Math.sin(angle) * radius).toFixed(0)}`;
+    });
+  const [start, ...outer] = arc(900);
+  return `M-900 60L${start}L${outer.join('L')}L${arc(216).reverse().join('L')}L-216 60z`;
 };
 const [appears, complete] = [37, 107];
 
@@ -176,7 +155,10 @@ clip('jasminfly1', {
       mask: {
         0: '',
         ...Object.fromEntries(
-          Array.from({ length: complete - appears }, (_, step) => [appears + step, uncovered(step / 69)]),
+          Array.from({ length: complete - appears }, (_, step) => [
+            appears + step,
+            uncovered(Math.min(1, (step + 4) / 69)),
+          ]),
         ),
         [complete]: null,
       },

@@ -1,4 +1,6 @@
 // Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
+
+import { zazors } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { ends, flies, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
@@ -9,17 +11,8 @@ import { flowerCrown, offers } from './flower-crown.ts';
 
 type Pose = Readonly<Record<string, Move>>;
 
-/** High up, one knee bent, both hands above her head. Every flight goes through it. */
-const raised: Pose = {
-  body: { x: -12, y: -33, turn: 10 },
-  face: { x: -5.4, y: -33.5, turn: 6.3 },
-  leftArm: { turn: -31 },
-  leftForearm: { turn: -138 },
-  rightArm: { turn: 42 },
-  rightForearm: { turn: 150 },
-  leftLeg: { turn: -26.2 },
-  rightLeg: { turn: -7.1 },
-};
+/** Up in the air she is all elbows and knees. Every flight goes through it. */
+const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 } };
 
 /** She bends her knees before she leaps, and when she has landed. */
 const crouches: Pose = {
