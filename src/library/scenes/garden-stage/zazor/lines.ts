@@ -5,9 +5,10 @@ import { flowerCrown, offers } from './flower-crown.ts';
 
 // Her words open beside her cheek: above her head, the stage is too low.
 const onTheLeft = { at: [62, -46], letters: 27 } as const;
-const onTheRight = { at: [-66, -34], letters: 19.2 } as const;
-/** So many words hang below her face, and Tivvy's. */
-const below = { ...onTheRight, at: [-66, 16] } as const;
+/** Here they stand as high as they can, or they would hide half of Tivvy's face. */
+const onTheRight = { at: [-50, -74], letters: 18 } as const;
+/** So many words hang below their faces. */
+const below = { ...onTheRight, at: [-56, 14] } as const;
 
 // To Tivvy, who has freed her
 zazorTells('ZazorThankyoukid', {
