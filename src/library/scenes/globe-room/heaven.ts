@@ -4,7 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { beams, chance, glitter, stage } from './light.ts';
+import { beams, chance, darkness, glitter, stage } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 296, y: 186 };
@@ -63,6 +63,14 @@ const ray: Layer = {
   },
 };
 
+/** Beside the ray the evening falls, until the crown shines. */
+const evening: Layer = {
+  draw: darkness({ x: 350, y: 250, reach: 190 }),
+  opacity: 0,
+  from: falls,
+  keys: { [falls + 40]: {}, [falls + 72]: { opacity: 0.6 }, [bursts]: {}, [bursts + 6]: { opacity: 0 } },
+};
+
 const warmth: Layer = {
   draw: [
     {
@@ -108,6 +116,7 @@ clip('heaven', () => ({
       },
     },
     ray,
+    evening,
     warmth,
   ],
   scripts: {

@@ -52,7 +52,7 @@ export const stage = 'M-20-20H820V500H-20z';
 const night = (opacity: number) => `rgba(22,14,72,${opacity})`;
 
 /** Dark everywhere but round one place. */
-const darkness = ({ x, y, reach }: Wonder): Outline[] => [
+export const darkness = ({ x, y, reach }: Pick<Wonder, 'x' | 'y' | 'reach'>): Outline[] => [
   {
     path: stage,
     fill: {
@@ -150,6 +150,16 @@ clip(
           [out + 14]: { opacity: 0.75, turn: 8 },
           [out + lasts]: { scale: 1.1, turn: 20, opacity: 0 },
         },
+      },
+      // It glows before anything breaks out of it.
+      {
+        draw: beams.slice(1),
+        x,
+        y,
+        scale: 0.3,
+        opacity: 0,
+        from,
+        keys: { [from]: {}, [out]: { scale: 0.8, opacity: 1 }, [out + 10]: { scale: 1.1, opacity: 0 } },
       },
       { draw: darkness(wonder), ...falls(from, dusk) },
     ];

@@ -33,9 +33,15 @@ const looks =
   });
 const leaning = (pose: Pose): Build => resting(tivvy, pose);
 
+/** On her plate she keeps her balance with both arms. */
+const carriedUp = resting(lookingUp, {
+  ...both('Arm', { turn: 44 }),
+  ...both('Forearm', { turn: 66 }),
+  ...both('Hand', { turn: 74 }),
+});
 clip(
   'bodyBabynormal_look_above_in_panning_step4',
-  looks(lookingUp, 'Eyefrontblinkgrandapa', both('Hand', still(hand.spread))),
+  looks(carriedUp, 'Eyefrontblinkgrandapa', { ...both('Hand', still(hand.spread)), lips: still(mouth.laughing) }),
 );
 
 /** Down to something at her left, with her hands on her knees. */
