@@ -22,7 +22,7 @@ interface Mood {
 }
 
 /** On the ground she leans about her feet, so half as far. */
-const grounded = ({ height: { body, ...height }, ...act }: Act): Act => ({
+export const grounded = ({ height: { body, ...height }, ...act }: Act): Act => ({
   ...act,
   height: { ...height, ...(body && { body: { ...body, turn: (body.turn ?? 0) / 2 } }) },
 });

@@ -11,6 +11,7 @@ import type { Said } from '../../text/speaking.ts';
 import { type Act, acting } from '../acting.ts';
 import { type Build, type Part, still } from '../rig.ts';
 import { zavedas, zazors, zirs } from './acts.ts';
+import { grounded } from './moods.ts';
 import { zaveda } from './zaveda.ts';
 import { zazor } from './zazor.ts';
 import { zirSpeaking } from './zir.ts';
@@ -50,7 +51,9 @@ export const teller =
     clip(name, () => ({
       ...acting(build, {
         ...plan,
-        acts: acts ?? says.map(([, from, to]) => [speaks, from + 3, to] as const),
+        acts: (acts ?? says.map(([, from, to]) => [speaks, from + 3, to] as const)).map(
+          ([act, from, to]) => [grounded(act), from, to] as const,
+        ),
         says: says.map(
           ([line, from, to, voice = from]): Said => ({
             book,
