@@ -11,6 +11,12 @@ import { moods } from './game.ts';
 
 export const stopHere: Script = (me) => me.stop();
 
+/** It is part of the place and waits for the story; whoever taps it means what lies behind. */
+export const waits: Script = (me) => {
+  me.stop();
+  me.open = false;
+};
+
 /** The counter is shared, so that whoever breaks a clip off can begin the count anew. */
 export const again =
   (from: number | string, times: number, counter: `loopCnt${'H' | 'A' | 'L' | 'M'}` = 'loopCntH'): Script =>

@@ -1,13 +1,10 @@
-// What Zir and Zazor bring into the frozen garden: the rainbow, and a bed of flowers whose seven buds open one after the other.
+// What the fairies bring into the frozen garden: Zir the rainbow, and Zazor a bed of flowers whose seven buds open one after the
+// other. When Zaveda has passed, all of it grows.
 
-import type { Layer, Script } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-
-/** It waits to be shown, and whoever taps it means what lies behind. */
-const waits: Script = (me) => {
-  me.stop();
-  me.open = false;
-};
 
 clip('rainbow8', {
   layers: [{ show: 'rainbowice', x: -128.9, y: -62.5 }],
@@ -64,3 +61,109 @@ clip('fula11', {
   ],
   scripts: { 0: waits },
 });
+
+const sparkle = (x: number, y: number, scale: number): Layer => ({
+  show: 'gfgfgfiooi',
+  x,
+  y,
+  scale,
+  pivotX: 2.8,
+  from: 2,
+  to: 48,
+});
+const open: Layer = { show: 'yuyuuy', mode: 'single', start: 1 };
+
+/** Swells from what it was to `end` within a second, a little more at first. */
+function grows(layer: Layer, from: number, end: Key, last = from + 24): Layer {
+  const { scale = 1, scaleX = scale, scaleY = scale } = end;
+  const settles = last - 5;
+  return {
+    ...layer,
+    keys: {
+      ...layer.keys,
+      [from]: { ...layer.keys?.[from] },
+      [settles]: { ...end, scaleX: scaleX * 1.07, scaleY: scaleY * 1.07, ease: -0.3 },
+      [last]: { ...end, scaleX, scaleY },
+    },
+  };
+}
+/** What has grown into another plant, at the same place. */
+const becomes = (before: Layer, at: number, after: Layer): Layer[] => [
+  { ...before, to: at - 1 },
+  { ...after, from: at },
+];
+
+clip('rtyyr', {
+  layers: [
+    { show: 'Bitmap172', scale: 0.635, pivotX: 136, pivotY: 158 },
+    { show: 'Bitmap172', x: -52, y: 46, scale: 0.432, turn: -12.7, pivotX: 136, pivotY: 158 },
+  ],
+});
+
+clip('fula11copy', {
+  frames: 50,
+  layers: [
+    sparkle(250.9, 27.1, 0.48),
+    sparkle(385, 32.3, 0.573),
+    sparkle(484, 4.4, 0.573),
+    sparkle(-431.9, -21.4, 0.573),
+    sparkle(-299, 32.3, 0.573),
+    sparkle(-155.6, 16.1, 0.573),
+    grows({ ...open, x: -411.4, y: 35.1, scale: 0.495, turn: -11.3 }, 2, { x: -414.5, y: 3.7, scale: 0.71 }),
+    grows({ ...open, x: -251.7, y: 79, scale: 0.535, skewX: 5, skewY: -175 }, 9, { x: -245.8, y: 67.5, scale: 0.73 }),
+    grows({ show: 'rttrerh', x: -444.5, y: -60.5 }, 9, { x: -420.6, y: -97.2, scale: 1.95, turn: 33.7 }),
+    grows({ show: 'awsawffg', x: 398.7, y: 65.4 }, 25, { x: 391, y: 36.4, scale: 2.19 }),
+    ...becomes({ show: 'Bitmap175', x: 433, y: -58 }, 24, {
+      show: 'dsdbbfe',
+      x: 479.5,
+      y: -35.3,
+      scale: 0.566,
+      skewX: -29,
+      skewY: 151,
+    }),
+    grows({ ...open, x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 }, 0, { x: 473.2, y: 53.6, scale: 0.49 }),
+    grows({ ...open, x: 386.6, y: -4.2, scale: 0.325, turn: 7 }, 0, { x: 391.1, y: -32.7, scale: 0.52 }),
+    grows(
+      { show: 'erergfg', x: 352.5, y: 22.3 },
+      0,
+      { x: 309.6, y: -23.1, scaleX: 2.61, scaleY: 2.02, skewX: 3.5 },
+      49,
+    ),
+    ...becomes(
+      { show: 'Bitmap172_1', x: 323, y: -28 },
+      11,
+      grows({ show: 'ty656u7', x: 455, y: 63.9 }, 11, { x: 461.2, y: 54.3, scale: 1.09 }),
+    ),
+    grows({ show: 'rtyyr', x: 316.9, y: 7.9 }, 11, { x: 310.4, y: -21.3, scaleX: 1.09, scaleY: 1.25 }),
+    grows({ ...open, x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 }, 11, { x: 310.5, y: 14, scale: 0.7 }),
+    grows({ show: 'ghhgrr', x: 371.2, y: 49.9 }, 11, { x: 369.7, y: 47.7, scaleX: 1.09, scaleY: 1.34 }),
+    grows({ show: 'tytytyjjyy', x: 495.6, y: -22.9 }, 16, { x: 505.6, y: -40.5, scale: 1.09 }),
+    grows({ show: 'dewewgfgtf', x: -130.6, y: 59.1 }, 0, { x: -58.9, y: 44.9, scale: 1.6, turn: 15 }, 49),
+    ...becomes(
+      { show: 'Symbol128', x: -342, y: 40.5 },
+      16,
+      grows({ show: 'rtrtrtrtrs', x: -341.8, y: 35.1 }, 16, { y: 40.7, scale: 1.07 }),
+    ),
+    grows({ ...open, x: -380.4, y: -23.4, scale: 0.325, turn: 7 }, 7, { x: -383, y: -27.5, scale: 0.35 }),
+    grows({ ...open, x: -292.6, y: -3.4, scale: 0.325, skewX: 42.2, skewY: -137.8 }, 7, {
+      x: -289.4,
+      y: -6.2,
+      scale: 0.48,
+    }),
+    ...becomes(
+      { show: 'Symbol127', x: -289, y: 33 },
+      7,
+      grows({ show: 'rtrt454545', x: -386.8, y: 38.6 }, 7, { x: -389.7, scale: 1.07 }),
+    ),
+  ],
+  scripts: { 49: stopHere },
+});
+
+clip(
+  'ytytytjs',
+  album(
+    3,
+    [{ show: 'fula11', mode: 'single' }, { show: 'fula11', mode: 'single', start: 74 }, { show: 'fula11copy' }],
+    { scripts: { 0: waits } },
+  ),
+);
