@@ -1,6 +1,10 @@
 // The frozen garden, one line a file.
+import './animals.ts';
+import './cat.ts';
 import './dance-props.ts';
 import './fairies/index.ts';
 import './flowerbed.ts';
+import './parrot.ts';
+import './rabbit.ts';
 import './tivvy/index.ts';
 import './trees.ts';
