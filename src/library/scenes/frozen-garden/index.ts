@@ -6,5 +6,6 @@ import './fairies/index.ts';
 import './flowerbed.ts';
 import './parrot.ts';
 import './rabbit.ts';
+import './ship.ts';
 import './tivvy/index.ts';
 import './trees.ts';

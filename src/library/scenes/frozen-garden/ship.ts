@@ -1,0 +1,229 @@
+// The ship that brings Tivvy: a flower bud that flies in like a bumblebee, lands on two leaves, and opens.
+
+import type { Clip } from '../../../kit/clip.ts';
+import type { Key, Layer, World } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+
+// Its light
+
+clip(
+  'cv',
+  album(4, [
+    { show: 'Bitmap206', x: -11.6, y: -11.9 },
+    { show: 'Bitmap205', x: -44.6, y: 18.6 },
+    { show: 'Bitmap207', x: -126, y: -12.9 },
+    { show: 'Bitmap208', x: -202, y: -87.9 },
+  ]),
+);
+
+/** It turns about itself, grows and fades, again and again. */
+clip('sacxcs21', {
+  frames: 18,
+  layers: [
+    {
+      show: 'zdfsdfsdf',
+      x: 71.4,
+      y: 121.7,
+      scale: 0.9,
+      keys: { 7: { scale: 1.34, turn: 710.6 }, 12: { scale: 1.48, turn: 0, opacity: 0 } },
+    },
+  ],
+  scripts: { 12: (me) => me.playFrom(0) },
+});
+
+clip('windo02', {
+  layers: [
+    { show: 'Bitmap213', x: 0.1, y: -1.6, scale: 0.5 },
+    { show: '_697', x: -0.3, y: -0.3, scale: 0.3 },
+  ],
+});
+
+const top: Layer = { show: 'cv', mode: 'single', x: 107.4, y: -38.5, pivotX: 20.4, pivotY: 81.1 };
+const twinkle = (x: number, y: number, scale: number, more: Layer = {}): Layer => ({
+  show: 'sacxcs21',
+  x,
+  y,
+  scale,
+  pivotX: 71.4,
+  pivotY: 121.7,
+  ...more,
+});
+const pane: Layer = { show: 'windo02', pivotX: 18.1, pivotY: 12.9 };
+
+clip(
+  'fgf',
+  album(4, [
+    [
+      { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 },
+      { show: 'Bitmap214', x: 27, y: 50 },
+      { ...pane, x: 159.4, y: 78.5 },
+      { ...pane, x: 54.1, y: 78.3, skewY: 180 },
+      { show: 'Bitmap209', x: 0, y: 1, scale: 0.5 },
+      twinkle(106.3, -31.5, 0.352, { mode: 'single', start: 1 }),
+      top,
+    ],
+    [
+      { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 },
+      { ...pane, x: 170.6, y: 76.9, turn: 17 },
+      { ...pane, x: 39.2, y: 78.5, skewX: -19.7, skewY: 160.3 },
+      { show: 'Bitmap210', x: 0, y: -2, scale: 0.5 },
+      twinkle(83.8, 73.5, 0.473),
+      twinkle(129, 41.9, 0.473),
+      twinkle(101.9, -27.1, 0.798),
+      { ...top, start: 1 },
+      { show: 'Bitmap203', x: 45, y: 6, scale: 0.5 },
+    ],
+    [
+      twinkle(104.5, -17.1, 0.798),
+      twinkle(149.7, 35.3, 0.798),
+      { ...top, start: 2 },
+      { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
+    ],
+    [
+      twinkle(101.9, -27.1, 0.798),
+      twinkle(27.1, 36.9, 0.503),
+      twinkle(108.8, 74.5, 0.473),
+      twinkle(191.9, 22.9, 0.798),
+      { ...top, start: 3 },
+      { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
+    ],
+  ]),
+);
+
+/** It puts out its leaves, opens, closes again, and is off into the sky. */
+clip('sheep2', {
+  frames: 68,
+  layers: [
+    {
+      show: 'fgf',
+      mode: 'single',
+      x: 106.2,
+      y: 90.5,
+      pivotX: 106.2,
+      pivotY: 90.5,
+      keys: {
+        14: { start: 1 },
+        16: { start: 2 },
+        18: { start: 3 },
+        55: { start: 2 },
+        57: { start: 0 },
+        67: { x: 111.4, y: -257.6, scale: 0.27, opacity: 0 },
+      },
+    },
+    {
+      show: 'leg',
+      x: 103.2,
+      y: 141.4,
+      scale: 0.676,
+      pivotX: 116.7,
+      pivotY: 31.9,
+      to: 57,
+      keys: { 1: {}, 13: { x: 103.1, y: 185.8, scale: 1 }, 51: {}, 57: { y: 149.8, scale: 0.39 } },
+    },
+  ],
+});
+
+/** It swings to and fro across the stage, comes nearer, and sinks. */
+const flight: readonly (readonly [frame: number, x: number, y: number, scale: number])[] = [
+  [1, 250, -165.8, 0.453],
+  [3, 134.3, -93.9, 0.53],
+  [6, 124.5, 1.1, 0.6],
+  [9, 224.6, 44.6, 0.66],
+  [12, 332, 70.8, 0.72],
+  [16, 475, 108.6, 0.81],
+  [20, 596.6, 163.3, 0.89],
+  [23, 483.6, 174.3, 0.96],
+  [26, 376.1, 175.8, 1.02],
+  [29, 268.1, 176.7, 1.08],
+  [32, 159.3, 176.2, 1.15],
+  [35, 52.7, 172.4, 1.21],
+  [38, -54.5, 170.8, 1.27],
+  [41, -161.9, 177.6, 1.34],
+  [44, -239.3, 217, 1.4],
+  [47, -127.1, 238.9, 1.46],
+  [50, -15.7, 238.6, 1.53],
+  [53, 96.3, 239.3, 1.59],
+  [56, 207.3, 241.4, 1.65],
+  [58, 206.3, 257.2, 1.65],
+  [83, 194.9, 454.5, 1.65],
+];
+
+/** From now on Tivvy is who stands in the ship. */
+const tivvyIsHere = (me: Clip, game: World) => {
+  game.currentBaby = me.find('baby') ?? null;
+  game.currentBaby?.stopAt('normal');
+};
+
+clip('sheep3', {
+  frames: 154,
+  labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
+  whole: true,
+  layers: [
+    {
+      name: 'baby',
+      show: 'Mc_Babystanding_coming_out_of_ship_STEP07',
+      x: 201.8,
+      y: 347.1,
+      scale: 0.436,
+      opacity: 0,
+      from: 103,
+      to: 119,
+      keys: { 103: {}, 107: { y: 286.3, scale: 0.66, opacity: 1 } },
+    },
+    // Until somebody taps it, the star on its mast twinkles.
+    { ...twinkle(198.4, 239.6, 0.58), from: 86, to: 99 },
+    {
+      show: 'sheep2',
+      mode: 'single',
+      loop: false,
+      pivotX: 106.1,
+      pivotY: 90.5,
+      from: 1,
+      keys: {
+        ...Object.fromEntries(
+          flight.map(([frame, x, y, scale]): [number, Key] => [
+            frame,
+            { x, y, scale, ...(frame === 3 && { ease: 0.9 }) },
+          ]),
+        ),
+        85: { x: 197.9, y: 450.4, scaleX: 1.79, scaleY: 1.56 },
+        86: { x: 23, y: 291.6, scale: 1.65, pivotX: 0, pivotY: 0, mode: 'synched', jump: true },
+      },
+    },
+    {
+      show: 'f',
+      x: 192.8,
+      y: 585.9,
+      scale: 0.537,
+      opacity: 0,
+      pivotX: 170.5,
+      pivotY: 24.2,
+      from: 1,
+      to: 119,
+      keys: {
+        1: {},
+        83: { y: 586, scaleX: 1.25, scaleY: 1.59, opacity: 1 },
+        99: {},
+        119: { y: 560.6, scaleX: 0.62, scaleY: 0.79, opacity: 0 },
+      },
+    },
+  ],
+  scripts: {
+    0: stopHere,
+    3: (_me, game) => game.playSound('TivvyFly_Frondisel'),
+    stopShip1: (me, game) => {
+      me.stop();
+      game.currentStep?.find('hand1')?.stopAt('click_ship');
+    },
+    99: (_me, game) => game.playSound('TivvyAppear_Frondisel'),
+    103: tivvyIsHere,
+    107: tivvyIsHere,
+    stopShip2: (me, game) => {
+      me.stop();
+      game.tivvyComing();
+    },
+    153: stopHere,
+  },
+});
