@@ -1,0 +1,100 @@
+// The storm that brings Vir. Petals fly before anything else is felt; then Tivvy has to hold on, and when it grows quiet again,
+// Vir is there.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import { stopHere } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { chance } from '../globe-room/light.ts';
+
+const [first, full, falling, last] = [1, 29, 62, 80];
+
+/** Across the whole stage, from left to right; the scene shows the storm mirrored. */
+const [enters, leaves] = [260, -1280];
+
+const petal = 'M0-9C6-9 9-3 7 3C5 8 0 10 0 10C0 10-5 8-7 3C-9-3-6-9 0-9z';
+const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
+const petals = (): Layer[] => {
+  const random = chance(4);
+  return Array.from({ length: 22 }, (_, index): Layer => {
+    const from = first + Math.round(index * 2.6);
+    const lasts = 20 + Math.round(random() * 12);
+    const y = -330 + random() * 640;
+    const size = 0.8 + random() * 0.9;
+    const keys: Record<number, Key> = { [from]: {} };
+    for (let step = 1; step <= 4; step++) {
+      keys[from + Math.round((lasts * step) / 4)] = {
+        x: enters + ((leaves - enters) * step) / 4,
+        y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
+        turn: -220 * step,
+        scaleY: size * (step % 2 ? 0.35 : 1),
+      };
+    }
+    return {
+      draw: [{ path: petal, fill: tones[index % tones.length]!, line: '#d98ab4', width: 1.2 }],
+      x: enters,
+      y,
+      scale: size,
+      from,
+      to: Math.min(last, from + lasts),
+      keys,
+    };
+  });
+};
+
+/** A gust curls up at its end, like a fern. */
+const curl = 'M420 0C250-46 90 40-70 6C-170-16-190-92-120-104C-64-112-50-54-92-48C-116-46-122-68-108-76';
+const gusts: readonly (readonly [from: number, y: number, scale: number])[] = [
+  [8, -230, 0.8],
+  [16, 60, 1],
+  [25, -110, 0.9],
+  [34, -280, 1],
+  [41, 130, 0.85],
+  [50, -40, 0.9],
+];
+const gust = ([from, y, scale]: (typeof gusts)[number]): Layer => ({
+  draw: [
+    { path: curl, line: 'rgba(255,255,255,0.4)', width: 17 },
+    { path: curl, line: '#ffffff', width: 6 },
+  ],
+  x: enters + 300,
+  y,
+  scale,
+  opacity: 0,
+  from,
+  to: from + 26,
+  keys: {
+    [from]: {},
+    [from + 9]: { x: -230, opacity: 0.85, ease: 0.4 },
+    [from + 17]: { x: -620, y: y - 12, opacity: 0.85 },
+    [from + 26]: { x: -1300, opacity: 0, ease: -0.4 },
+  },
+});
+
+clip('tornado_with_snow_effect', {
+  frames: 82,
+  layers: [
+    ...petals(),
+    ...gusts.map(gust),
+    {
+      show: 'dust',
+      mode: 'synched',
+      start: 1,
+      x: 94.4,
+      y: 54.8,
+      opacity: 0,
+      from: first,
+      to: last,
+      keys: { [first]: {}, [full]: { opacity: 1 }, [falling]: {}, [last]: { opacity: 0 } },
+    },
+  ],
+  scripts: {
+    0: stopHere,
+    5: (_me, game) => game.currentBaby?.stopAt('protect_from_wind'),
+    62: (_me, game) => game.virComing(),
+    81: (me, game) => {
+      me.stop();
+      game.stopSound(game.windSND);
+      game.currentBaby?.stopAt('look_vir');
+    },
+  },
+});
