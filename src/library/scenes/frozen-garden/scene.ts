@@ -1,0 +1,79 @@
+// The frozen garden, front to back, as it stands when the finale begins: empty, with everybody waiting beside it or hidden.
+// The story (the controller's frozen-garden) shows, hides, moves and carries what is named here.
+//
+// What the places say: whoever ends in 1 comes first and alone, in the middle; 2 and 3 stand beside Tivvy later.
+
+import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { clip } from '../../symbols.ts';
+import { lights } from '../light.ts';
+import { place } from '../places.ts';
+import { handPlace } from './hints.ts';
+
+/** From a spring day through the ice into gold. */
+clip('frozenGardenLight', lights('spring', 'ice', 'thaw'));
+
+clip('Step7', {
+  layers: [
+    // Beside the stage, until a finger brings them in.
+    { name: 'bigHand', show: 'Symbol17', x: 1233.5, y: 77, scale: 0.698 },
+    { name: 'Dbaby', show: 'TivvyDrag', x: 967.4, y: 430.9, scale: 0.504 },
+    { name: 'dragObj', show: 'tytyytyjjjcopy5', x: 1315, y: 278.3, scale: 1.187, pivotX: 18.6, pivotY: 6.5 },
+    { name: 'hand1', show: 'handCursor_level7', ...handPlace },
+
+    ...cornerButtons,
+
+    { name: 'hintM', show: 'hint_bubble_vir_ice_step7', x: 268.1, y: 254.2, scale: 0.873 },
+    { name: 'hintA', show: 'hint_bubble_zaveda_nature_step7', x: 433.3, y: 235.6, scale: 0.873 },
+    { name: 'hintE', show: 'hint_bubble_zazor_garden_step7', x: 435.4, y: 225.1, scale: 0.873 },
+    { name: 'hintL', show: 'hint_bubble_dazoz_music_step7', x: 450.1, y: 250.1, scale: 0.912 },
+    { name: 'hintK', show: 'hint_bubble_duvad_statue_step7', x: 485.2, y: 219.3, scale: 0.873 },
+    { name: 'hintJ', show: 'hint_bubble_jasmine_rainBow_step7', x: 444, y: 240.1, scale: 0.873 },
+    { name: 'hintH', show: 'hint_bubble_tvy_step7', x: 498.7, y: 246.3, scale: 0.873, skewY: 180 },
+
+    { name: 'hitBaby2', ...place(333.6, 346.6, 103, 209) },
+    { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
+    { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
+    { name: 'ice_effect1', show: 'ytytyvvffflower', x: 400, y: 243, scale: 0.605 },
+    { name: 'zaveda2', show: 'Mc_Zaveda5', x: 459.3, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
+    { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
+    { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
+    { name: 'dazoz3', show: 'Dazoz1', x: 551.5, y: 290.6, scale: 0.608 },
+    { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
+    { name: 'duvad', show: 'zozodamain1', x: 464.7, y: 295, scale: 0.873 },
+    { name: 'ice_melting', show: 'yuyuyuy', x: 404, y: 239.7, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
+    { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
+    { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
+    { name: 'zaveda3', show: 'Mc_Zaveda5', x: 642.4, y: 368.9, scale: 0.66, pivotX: -5, pivotY: 121.2 },
+    { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
+    { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
+    { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
+    { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
+    { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
+    { name: 'zazor2', show: 'Mc_Zazor5', x: 129.7, y: 283.5, scale: 0.69, skewY: 180 },
+    { name: 'zir2', show: 'Jasmine', x: 213.3, y: 289.8, scale: 0.599, skewY: 180 },
+    { name: 'vir3', show: 'Mc_vinastep2', x: 300.2, y: 290.7, scale: 0.615, skewY: 180 },
+    { name: 'vir1', show: 'bellafrontstep02', x: 218.1, y: 290.3, scale: 0.619 },
+    { name: 'zazor1', show: 'Mc_Zazor5', x: 394.9, y: 278.8, scale: 0.732 },
+    { name: 'zir1', show: 'Jasmine', x: 398.1, y: 277.6, scale: 0.693 },
+    { name: 'vir2', show: 'Mc_vinastep2', x: 217.6, y: 289.8, scale: 0.625, skewY: 180 },
+    {
+      name: 'wind',
+      show: 'tornado_with_snow_effect',
+      x: 91.2,
+      y: 239.5,
+      scale: 0.621,
+      skewY: 180,
+      pivotX: 2.8,
+      pivotY: -1.2,
+    },
+    { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 32, scale: 1.153 },
+
+    { name: 'light', show: 'frozenGardenLight', closed: true },
+    { name: 'ice_effect2', show: 'icerainbow', x: 400, y: 243, scale: 0.605 },
+    { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
+    { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },
+    { name: 'topTree', show: 'tyty6565', x: 416.1, y: 81.2, scale: 0.601 },
+    { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },
+    { show: 'bg_03', x: -4, y: -2, scale: 1.01 },
+  ],
+});
