@@ -62,9 +62,5 @@ zavedaTells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
   ...beside,
   frames: 96,
   says: [['GetReadyForDance_Frondisel', 15, 90]],
-  acts: [
-    [zavedas.speaks, 18, 46],
-    [zavedas.laughs, 74, 88],
-  ],
   done: (game) => game.getReadyForDance(),
 });
