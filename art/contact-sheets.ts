@@ -41,7 +41,7 @@ function place([id, drawn]: [string, Picture], index: number): Part {
   return [
     [
       [{ width, height, svg: label }],
-      [[[whole, { ...at, opacity: 0.35 }]], { clip: `M0 0H${cell.width}V${cell.height - 18}H0z` }],
+      [[[whole, { ...at, opacity: 0.35 }]], { mask: `M0 0H${cell.width}V${cell.height - 18}H0z` }],
       [[[edge], [drawn]], at],
     ],
     { x: (index % columns) * cell.width, y: Math.floor(index / columns) * cell.height },

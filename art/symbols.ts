@@ -41,18 +41,9 @@ export const clip = (name: string, place: Place = {}): Part => [[symbol(name)], 
 
 function partOf(display: Display): Part {
   const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, opacity, mask } = display;
-  const place: Place = {
-    x,
-    y,
-    scale: [scaleX, scaleY],
-    turn,
-    skew: [skewX, skewY],
-    pivot: [pivotX, pivotY],
-    opacity: opacity === 1 ? undefined : opacity,
-  };
-  const part: Part = [shown(display), place];
   if (mask === '') return [[]];
-  return mask === null ? part : [[part], { clip: mask }];
+  const part: Part = [shown(display), { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, opacity }];
+  return mask === null ? part : [[part], { mask }];
 }
 
 function shown(display: Display): Part[0] {

@@ -25,7 +25,7 @@ function sheet(name: string, build: Build, throat: number, made: object = {}): B
     clip(shown, { layers: pose(build, feels(build, feeling)) });
     const [x, y] = [135 + (index % 8) * wide, 170 + Math.floor(index / 8) * high];
     return [
-      [[[[symbol(shown, () => {}, 20, made)], { y: throat }]], { x, y, clip: 'M-134-150H134V85H-134z' }],
+      [[[[symbol(shown, () => {}, 20, made)], { y: throat }]], { x, y, mask: 'M-134-150H134V85H-134z' }],
       [[word(feeling)], { x, y }],
     ];
   });

@@ -2,7 +2,7 @@
 import type { Boards, Part, Place } from '../boards.ts';
 import { symbol } from '../symbols.ts';
 
-const mirror = (place: Place): Place => ({ ...place, skew: [0, 180] });
+const mirror = (place: Place): Place => ({ ...place, skewY: 180 });
 
 /** What she wears and shows. Each is a list of parts, so that a picture of another outfit can be tried on her. */
 export interface Look {
@@ -17,7 +17,7 @@ export interface Look {
   forearm?: Part[];
 }
 
-const ownHair: Part[] = [['Tivvydee', { x: -86.1, y: -73.6, scale: [0.454, 0.471] }]];
+const ownHair: Part[] = [['Tivvydee', { x: -86.1, y: -73.6, scaleX: 0.454, scaleY: 0.471 }]];
 
 const openEyes: Part[] = [symbol('Eyefrontblink')];
 
@@ -40,27 +40,30 @@ export function heroine(look: Look = {}): Part[] {
   const upperArm = '_148';
   return [
     ['_18', { x: -69, y: 216, scale: 0.512 }],
-    [thigh, { x: -17.8, y: 141.7, scale: [1.215, 1.19], skew: [-27.9, -33.8] }],
-    [leg, { x: -33.5, y: 164.7, scale: [1.053, 1.055], skew: [-5.2, -6.6], pivot: [-9.5, -28.4] }],
-    [thigh, { x: 17.8, y: 142.6, scale: [1.215, 1.19], skew: [27.9, -146.2] }],
-    [leg, { x: 33.5, y: 165.6, scale: [1.053, 1.055], skew: [5.2, -173.4], pivot: [-9.5, -28.4] }],
+    [thigh, { x: -17.8, y: 141.7, scaleX: 1.215, scaleY: 1.19, skewX: -27.9, skewY: -33.8 }],
+    [leg, { x: -33.5, y: 164.7, scaleX: 1.053, scaleY: 1.055, skewX: -5.2, skewY: -6.6, pivotX: -9.5, pivotY: -28.4 }],
+    [thigh, { x: 17.8, y: 142.6, scaleX: 1.215, scaleY: 1.19, skewX: 27.9, skewY: -146.2 }],
+    [leg, { x: 33.5, y: 165.6, scaleX: 1.053, scaleY: 1.055, skewX: 5.2, skewY: -173.4, pivotX: -9.5, pivotY: -28.4 }],
     [foot, { x: -37.1, y: 215.8, scale: 1.205, turn: 22 }],
-    [foot, { x: 37.8, y: 215.8, scale: 1.23, skew: [-22, 158] }],
-    [[[upperArm, { x: -13, y: -23, scale: 0.3 }]], { x: -34.9, y: 30.2, skew: [18.1, 13.8], pivot: [9.7, -27.9] }],
+    [foot, { x: 37.8, y: 215.8, scale: 1.23, skewX: -22, skewY: 158 }],
     [
-      [[upperArm, { x: 13.5, y: -29.1, scale: [0.3, 0.317], skew: [1.3, 180] }]],
-      { x: 35.8, y: 36.5, skew: [-21.6, -18.3], pivot: [-7.9, -25.9] },
+      [[upperArm, { x: -13, y: -23, scale: 0.3 }]],
+      { x: -34.9, y: 30.2, skewX: 18.1, skewY: 13.8, pivotX: 9.7, pivotY: -27.9 },
     ],
-    [[['_4', { x: -38, y: -42, scale: 0.443 }]], { x: -4.1, y: 41.4, scale: [1.172, 1.051] }],
+    [
+      [[upperArm, { x: 13.5, y: -29.1, scaleX: 0.3, scaleY: 0.317, skewX: 1.3, skewY: 180 }]],
+      { x: 35.8, y: 36.5, skewX: -21.6, skewY: -18.3, pivotX: -7.9, pivotY: -25.9 },
+    ],
+    [[['_4', { x: -38, y: -42, scale: 0.443 }]], { x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051 }],
     [dress, { x: -0.1, y: 64.4, scale: 0.99 }],
-    [forearm, { x: -63.9, y: 71.6, pivot: [-0.1, -26.7] }],
-    [forearm, mirror({ x: 61.7, y: 71.6, pivot: [-0.1, -26.7] })],
-    [hand, { x: -57, y: 118.1, skew: [-14.1, 165.9], pivot: [6.2, -14.3] }],
-    [hand, { x: 55.3, y: 112.9, pivot: [6.3, -14.2] }],
+    [forearm, { x: -63.9, y: 71.6, pivotX: -0.1, pivotY: -26.7 }],
+    [forearm, mirror({ x: 61.7, y: 71.6, pivotX: -0.1, pivotY: -26.7 })],
+    [hand, { x: -57, y: 118.1, skewX: -14.1, skewY: 165.9, pivotX: 6.2, pivotY: -14.3 }],
+    [hand, { x: 55.3, y: 112.9, pivotX: 6.3, pivotY: -14.2 }],
     [
       [
         ['_317', { x: -95, y: -90, scale: 0.67 }],
-        [hair, { x: -3.6, y: -12.4, scale: [1.479, 1.415] }],
+        [hair, { x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 }],
       ],
       { y: -81.5, scale: 0.966 },
     ],
@@ -69,7 +72,7 @@ export function heroine(look: Look = {}): Part[] {
   ];
 }
 
-const forearm: Part = [[['_7', { x: -13, y: -27, scale: 0.3 }]], { ...mirror({}), pivot: [6.9, 19.7] }];
+const forearm: Part = [[['_7', { x: -13, y: -27, scale: 0.3 }]], { ...mirror({}), pivotX: 6.9, pivotY: 19.7 }];
 
 /** Each hand on its forearm, in the order of the hand library: its frame, its picture and where that lies. */
 const hands: readonly (readonly [
@@ -140,9 +143,9 @@ const stockings: readonly (readonly [thigh: Part, leg: Part, sock: Part])[] = [
   ['Bitmap284', 0, 0],
   ['Bitmap285', 0.3, -1.7],
 ].map(([sock, x, y], i) => [
-  [`_${701 + i}`, { x: -17, y: -41.5, scale: [0.255, 0.239], skew: [29.9, 31.8] }],
-  [`_${709 + i}`, { x: -18.8, y: -28.3, scale: 0.283, skew: [5.1, 5.1] }],
-  [[[sock as string, { x: x as number, y: y as number, scale: 0.5 }]], { x: 10.2, y: 8.7, pivot: [15.6, 15.1] }],
+  [`_${701 + i}`, { x: -17, y: -41.5, scaleX: 0.255, scaleY: 0.239, skewX: 29.9, skewY: 31.8 }],
+  [`_${709 + i}`, { x: -18.8, y: -28.3, scale: 0.283, skewX: 5.1, skewY: 5.1 }],
+  [[[sock as string, { x: x as number, y: y as number, scale: 0.5 }]], { x: 10.2, y: 8.7, pivotX: 15.6, pivotY: 15.1 }],
 ]);
 
 const ribbonHand: Part[] = [
@@ -173,10 +176,10 @@ export default {
     height: 430,
     parts: [
       ...hands.map(([, picture, x, y, scale = 0.3, turn = 0], i): Part => {
-        const place: Part = [[[picture, { x, y, scale, turn }]], { pivot: [6.3, -14.2] }];
+        const place: Part = [[[picture, { x, y, scale, turn }]], { pivotX: 6.3, pivotY: -14.2 }];
         return [[forearm, place], { x: 50 + (i % 9) * 58, y: 60 + Math.floor(i / 9) * 130 }];
       }),
-      [ribbonHand, { x: 514, y: 320, pivot: [6.3, -14.2] }],
+      [ribbonHand, { x: 514, y: 320, pivotX: 6.3, pivotY: -14.2 }],
     ],
   },
   // One row an expression: the bare mouth, then the lipsticks it comes in; the last row has no lipsticks.
@@ -197,11 +200,14 @@ export default {
     parts: [-100, -60, -20, 20, 60, 100, 140].map(
       (turn, i): Part => [
         [
-          ['_148', { scale: 0.3, pivot: [28.3, 140.2] }],
+          ['_148', { scale: 0.3, pivotX: 28.3, pivotY: 140.2 }],
           [
             [
-              ['_7', { scale: 0.3, pivot: [43, 1] }],
-              [[['_8', { scale: 0.3, pivot: [64.3, 2.7] }]], { x: 6.9, y: 46.5, skew: [turn / 3, turn / 3 + 180] }],
+              ['_7', { scale: 0.3, pivotX: 43, pivotY: 1 }],
+              [
+                [['_8', { scale: 0.3, pivotX: 64.3, pivotY: 2.7 }]],
+                { x: 6.9, y: 46.5, skewX: turn / 3, skewY: turn / 3 + 180 },
+              ],
             ],
             { turn },
           ],
@@ -215,16 +221,16 @@ export default {
     width: 700,
     height: 280,
     parts: [
-      ['_1009', { x: 10, y: 10, scale: [0.621, 0.62] }],
-      ['ggg', { x: 180, y: 10, scale: [0.698, 0.6935] }],
+      ['_1009', { x: 10, y: 10, scaleX: 0.621, scaleY: 0.62 }],
+      ['ggg', { x: 180, y: 10, scaleX: 0.698, scaleY: 0.6935 }],
       ['_149', { x: 350, y: 10, scale: 0.61 }],
       ['_150', { x: 389, y: 13, scale: 0.27 }],
-      ['_150', { x: 470.4, y: 13, scale: 0.27, skew: [0, 180] }],
+      ['_150', { x: 470.4, y: 13, scale: 0.27, skewY: 180 }],
       ['_13', { x: 350, y: 200, scale: 0.447 }],
       ['_153', { x: 470, y: 200, scale: 0.3615 }],
       ['_175', { x: 530, y: 20, scale: 0.449 }],
       ['_176', { x: 640, y: 20, scale: 0.2 }],
-      ['Bitmap49', { x: 680, y: 90, scale: 0.3, skew: [0, 180] }],
+      ['Bitmap49', { x: 680, y: 90, scale: 0.3, skewY: 180 }],
     ],
   },
 } satisfies Boards;

@@ -18,7 +18,7 @@ const gardenStage: Part = [[['bg41'], ['_455', { x: 150, y: 290, scale: 0.833 }]
 const scenes: Record<string, readonly [place: Part, film: string | null, ...people: Part[]]> = {
   title: [['wellcome'], null, tivvy(610, 270, 0.8)],
   evening: [['bg_01'], null, tivvy(200, 280, 0.6)],
-  night: [[[['bg_01'], ['_717', { x: -8.4, y: -4.1, scale: [1.165, 0.89] }]]], null],
+  night: [[[['bg_01'], ['_717', { x: -8.4, y: -4.1, scaleX: 1.165, scaleY: 0.89 }]]], null],
   sky: [['Bitmap1copy', { x: -217.8, y: 0, scale: 0.4755 }], null, tivvy(400, 260, 0.6)],
   landing: [fairyGarden, null, tivvy(400, 330, 0.5)],
   flowerHouse: [fairyGarden, 'flower-house', tivvy(400, 330, 0.5)],
@@ -41,7 +41,7 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
 const inRow = (index: number): Place => ({
   x: (index % 6) * 810,
   y: Math.floor(index / 6) * 490,
-  clip: 'M0 0H800V480H0z',
+  mask: 'M0 0H800V480H0z',
 });
 
 export default {

@@ -14,7 +14,7 @@ const { tivvy, zaveda, zazor, dazoz, zir, duvad, vir, gold } = palette;
 /** Shapes that spread `reach` points around (0, 0), at a place of the board. */
 const show = (x: number, y: number, reach: number, ...shapes: string[]): Part => [
   picture(reach * 2, reach * 2, inPoints(1, [reach, reach], ...shapes)),
-  { x, y, pivot: [reach, reach] },
+  { x, y, pivotX: reach, pivotY: reach },
 ];
 
 const face = (iris: readonly [string, string, string], lash: string) =>
