@@ -7,7 +7,8 @@ import { acting, type Exact } from '../../../characters/acting.ts';
 import { fliesOut } from '../../../characters/cries.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { both, type Move, type Part, type Showing, still } from '../../../characters/rig.ts';
+import { both, type Move, type Part, still } from '../../../characters/rig.ts';
+import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -79,9 +80,6 @@ function steps(told: Readonly<Record<number, Step>>): Exact {
 }
 
 const onTheGround: Part = { show: 'SHADOW22', y: 240, behind: 'rightThigh' };
-const shapes = (by: Readonly<Record<number, number>>): Part => ({
-  shows: Object.fromEntries(Object.entries(by).map(([frame, shape]): [string, Showing] => [frame, still(shape)])),
-});
 
 interface Dance {
   frames: number;

@@ -8,6 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, type Part, still } from '../../../characters/rig.ts';
+import { shapes } from '../../../characters/telling.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -28,7 +29,7 @@ clip('bodyBabywowexpressioncopy', () => {
           53: { name: 'lips', show: 'Babymouth_normal' },
         },
       },
-      ...both('Hand', { shows: { 13: still(hand.underChin), 50: still(hand.resting) } }),
+      ...both('Hand', shapes({ 13: hand.underChin, 50: hand.resting })),
     },
     exact: {
       0: feetStill,
@@ -62,7 +63,7 @@ clip('bodyBabysurprisedcopy3', () =>
     acts: [[isStartled, 15, 19]],
     looks: {
       ...feels(tivvy, 'startled', 8, 45),
-      ...both('Hand', { shows: { 13: still(hand.atChest), 22: still(hand.underChin), 44: still(hand.resting) } }),
+      ...both('Hand', shapes({ 13: hand.atChest, 22: hand.underChin, 44: hand.resting })),
     },
     exact: {
       0: feetStill,
