@@ -43,12 +43,7 @@ export const crown: readonly Row[] = [
   // Vir sits there, sad. She is sorry.
   {
     wish: 'h_vir1',
-    asked: {
-      put: { hand1: [656, -42, 1.309, 1.309] },
-      hand: 'click_zaveda2',
-      send: { tivvy: 'look_vir' },
-      later: { ticks: 60, send: { tivvy: 'normal' } },
-    },
+    asked: { hand: 'click_vir', send: { tivvy: 'look_vir' }, later: { ticks: 60, send: { tivvy: 'normal' } } },
     tap: 'vir',
     next: 'm_duvad1',
     cast: { vir: 'vir3' },
