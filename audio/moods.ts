@@ -8,14 +8,14 @@ import { cut, endless, filter, mix, noise, shape, struck, type Wave } from './st
 type Recipe = () => Promise<Wave>;
 
 /** Two or three bouts that run down, a breath between them, and a contented end: 80 ticks, after which the game cuts. */
-const tivvyLaughs = 'laugh, in .22s -14, giggle -1 ^.6, .04s, chuckle -5 ^-.5, .06s, hum .42s -11 ^1/0/-2';
+const tivvyLaughs = 'laugh ^1/6, in .22s -14, giggle -1 ^2/7, .04s, chuckle -5 ^2/5, .06s, hum .42s -11 ^1/0/-2';
 const laughs = {
-  Zaveda: 'chuckle, .08s, laugh -1 ^-.4, in .2s -16, chuckle -7 ^-1.5, hum .45s -11 ^0/-2',
-  Zazor: 'giggle, laugh -1 ^.5, in .24s -14, chuckle -4 ^-.6, hum .4s -10 ^2/0',
-  Dazoz: 'chuckle, .1s, giggle -2 ^1, in .24s -14, laugh -5 ^-1, hum .3s -11 ^0/3',
-  Zir: 'chuckle, giggle -1 ^1, in .16s -13, chuckle -4 ^-1, .05s, hum .33s -10 ^2/1',
-  Duvad: 'chuckle -2, .1s, giggle, in .34s -16, hum .7s -7 ^1/-3',
-  Vir: 'chuckle, .15s, laugh -2, in .28s -14, chuckle -7 ^-2',
+  Zaveda: 'chuckle, .08s, laugh -1 ^0/1, in .2s -16, chuckle -7 ^-1.5, hum .45s -11 ^0/-2',
+  Zazor: 'giggle ^0/3, laugh -1 ^1/4, in .24s -14, chuckle -4 ^0/3, hum .4s -10 ^2/0',
+  Dazoz: 'chuckle ^2/5, .1s, giggle -2 ^3/6, in .24s -14, laugh -5 ^1/4, hum .3s -11 ^0/3',
+  Zir: 'chuckle ^1/5, giggle -1 ^2/6, in .16s -13, chuckle -4 ^0/3, .05s, hum .33s -10 ^2/1',
+  Duvad: 'chuckle -2, .1s, giggle ^0/2, in .34s -16, hum .7s -7 ^1/-3',
+  Vir: 'chuckle, .15s, laugh -2 ^0/1, in .28s -14, chuckle -7 ^-2',
 };
 
 /** Soft and small, so that they move without frightening */
@@ -57,14 +57,14 @@ export const moods = {
   },
 
   // Sly, but only for fun
-  CunningLaugh_Frondisel: () => feel('Tivvy', 'giggle 1.1s ^-4/-2, .08s, chuckle .95s -2 ^1/-2'),
+  CunningLaugh_Frondisel: () => feel('Tivvy', 'giggle 1.1s ^-3/1, .08s, chuckle .95s -2 ^1/2'),
 
   SobSound_Frondisel: async () =>
     endless(
       await feel(
         'Tivvy',
-        `wail, sniff .1s -13, .06s, sniff .16s -11, .3s, sob -1 ^1, in .35s -14, wail -2 ^-1, .25s, sniff -13, .5s,
-         sob -5 ^-1.5, out .5s -16, .3s`,
+        `wail ^0/3, sniff .1s -13, .06s, sniff .16s -11, .3s, sob -1 ^0/5, in .35s -14, wail -2 ^-1/2, .25s, sniff -13, .5s,
+         sob -5 ^-2/3, out .5s -16, .3s`,
       ),
       7.4,
     ),
