@@ -9,9 +9,9 @@ import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { type Clip, clips, type Kind, utterances } from './clips.ts';
 import { lines } from './lines.ts';
-import { heardFor, master } from './studio/master.ts';
+import { master } from './studio/master.ts';
 import { encodeMp3 } from './studio/mp3.ts';
-import { speakNewWords } from './studio/takes.ts';
+import { heardFor, speakNewWords } from './studio/takes.ts';
 import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
@@ -25,7 +25,7 @@ const recorded: Record<string, string> = existsSync(journal) ? JSON.parse(readFi
 
 /** How long each line is heard: the speakers' lips move by it. */
 const lengthsFile = join(import.meta.dirname, '../src/library/text/lengths.json');
-const lengths: Record<string, number> = existsSync(lengthsFile) ? JSON.parse(readFileSync(lengthsFile, 'utf8')) : {};
+const lengths: Record<string, number[]> = existsSync(lengthsFile) ? JSON.parse(readFileSync(lengthsFile, 'utf8')) : {};
 
 const pathOf = (source: string) => join(import.meta.dirname, source);
 
@@ -62,7 +62,9 @@ await Promise.all(
       writeFileSync(journal, `${JSON.stringify(recorded, Object.keys(clips), 2)}\n`);
       if (clip.line) {
         lengths[id] = heardFor(sound);
-        writeFileSync(lengthsFile, `${JSON.stringify(lengths, Object.keys(lines), 2)}\n`);
+        const measured = Object.keys(lines).filter((line) => lengths[line]);
+        const rows = measured.map((line) => `  "${line}": [${lengths[line]!.join(', ')}]`);
+        writeFileSync(lengthsFile, `{\n${rows.join(',\n')}\n}\n`);
       }
       console.log(`${total - waiting.length}/${total} ${id}`);
     }

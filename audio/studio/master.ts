@@ -33,10 +33,6 @@ export function master(channels: readonly Wave[], { lufs, loops, rests }: Finish
 /** The faint air of a room: players take a rest without it for padding, skip it, and lose the beat of a loop. */
 const aired = (wave: Wave): Wave => mix([0, wave], [0, gain(noise(wave.length / RATE, 7), 0.002)]);
 
-/** Seconds until a voice has fallen silent. */
-export const heardFor = (channels: readonly Wave[]): number =>
-  Math.round((lastAbove(channels, peakOf(channels) * decibels(-30)) / RATE) * 100) / 100;
-
 const peakOf = (channels: readonly Wave[]) =>
   channels.reduce((peak, wave) => wave.reduce((high, value) => Math.max(high, Math.abs(value)), peak), 0);
 

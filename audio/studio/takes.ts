@@ -9,7 +9,7 @@ import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { callTheCast, type Utterance } from './speech.ts';
 import { inFolder, installTools, run } from './tools.ts';
-import { clamp, full, gain, type Wave } from './wave.ts';
+import { clamp, decibels, full, gain, RATE, samples, type Wave } from './wave.ts';
 
 const audio = join(import.meta.dirname, '..');
 export const takeFile = (name: string) => `takes/${name}.flac`;
@@ -22,6 +22,21 @@ export function take(name: string): Promise<Wave> {
     const bytes = readFileSync(path('sound'));
     return Float32Array.from({ length: bytes.length / 2 }, (_, i) => bytes.readInt16LE(i * 2) / 32768);
   });
+}
+
+/** The seconds at which a voice falls silent and, after a pause for breath, is heard again: [1.32, 1.86, 3.38] */
+export function heardFor([voice]: readonly Wave[]): number[] {
+  const level = voice!.reduce((peak, value) => Math.max(peak, Math.abs(value)), 0) * decibels(-30);
+  const spans = [[0, 0]];
+  voice!.forEach((value, i) => {
+    if (Math.abs(value) < level) return;
+    if (i - spans.at(-1)![1]! > samples(0.2)) spans.push([i, i]);
+    else spans.at(-1)![1] = i;
+  });
+  return spans
+    .flat()
+    .slice(1)
+    .map((at) => Math.round((at / RATE) * 100) / 100);
 }
 
 /** Records what has new words; a take whose file is deleted is spoken anew, too. */

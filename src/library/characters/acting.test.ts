@@ -3,11 +3,13 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
+import { Clip } from '../../kit/clip.ts';
 import type { Display } from '../../kit/display.ts';
 import type { Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { plans } from '../symbols.ts';
+import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { type Acting, acting, feetStill } from './acting.ts';
 import { isStartled, says, thanks } from './acts.ts';
 import { dressed } from './tivvy.ts';
@@ -81,4 +83,17 @@ test('feet that are told to stand still do, while her body acts', () => {
   const frames = film({ acts: [[isStartled, 12, 24]], exact: { 0: feetStill } }, ['rightFoot', 'head']);
   assert.ok(frames.every(([foot]) => String(foot) === String(frames[0]![0])));
   assert.notDeepEqual(frames[18]![1], frames[0]![1]);
+});
+
+test('her lips rest while she takes breath between two sentences, and as soon as the voice does', () => {
+  const line = 'PlayingGameWant3Crowns_Frondisel';
+  const she = play({ frames: 110, says: { book: 'textb', line, at: [0, 0], shown: [2, 4, 104, 107], voice: null } });
+  const looks = Array.from({ length: 104 }, () => {
+    she.step(1);
+    return JSON.stringify([partOf(she, 'lips')].map((lips) => (lips instanceof Clip ? [lips.symbol, lips.frame] : [])));
+  }).slice(4);
+  const [[stops, goesOn]] = pausesOf(line) as [[number, number]];
+  const turns = [0, stops, goesOn, ticksOf(line), 100];
+  const moves = turns.slice(1).map((to, i) => new Set(looks.slice(turns[i], to)).size > 1);
+  assert.deepEqual(moves, [true, false, true, false]);
 });

@@ -14,7 +14,7 @@
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Plan, World } from '../../kit/plan.ts';
-import { ticksOf } from '../text/lengths.ts';
+import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { type Said, speaking, talks } from '../text/speaking.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
@@ -78,7 +78,12 @@ export function acting(build: Build, { acts, says, feels: felt, looks = {}, exac
   for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
   for (const said of says ? [says].flat() : []) {
     const talking = talks({ ...build[mouth], ...looks[mouth] }, said.shown[1], said.shown[2] - 1);
-    const shown = { ...shows[mouth]?.shows, ...talking.shows, ...silence(said), ...looks[mouth]?.shows };
+    const shown = {
+      ...shows[mouth]?.shows,
+      ...talking.shows,
+      ...silence(said, talking.shows![said.shown[1]]!),
+      ...looks[mouth]?.shows,
+    };
     shows[mouth] = { ...talking, shows: shown };
   }
   const parts: Build = Object.fromEntries(
@@ -98,11 +103,17 @@ export function acting(build: Build, { acts, says, feels: felt, looks = {}, exac
   return speaking({ ...plan, layers: pose(build, ...lyingBehind(parts, shows, moves, acts)), says: says ?? [] });
 }
 
-/** Her lips rest as soon as the voice does, though the bubble may stay. */
-function silence({ book, line, shown, voice }: Said): Record<number, Showing> {
+/** Her lips rest while she takes breath, and as soon as the voice does, though the bubble may stay. */
+function silence({ book, line, shown, voice }: Said, talking: Showing): Record<number, Showing> {
   const words = typeof line === 'number' ? phraseBooks[book]?.[line] : line;
-  const ends = typeof words === 'string' ? (voice ?? shown[1]) + ticksOf(words as LineId) : shown[2];
-  return ends < shown[2] ? { [ends]: still() } : {};
+  if (typeof words !== 'string') return {};
+  const begins = voice ?? shown[1];
+  const turns: [number, Showing][] = pausesOf(words as LineId).flatMap(([stops, goesOn]) => [
+    [begins + stops, still()],
+    [begins + goesOn, talking],
+  ]);
+  turns.push([begins + ticksOf(words as LineId), still()]);
+  return Object.fromEntries(turns.filter(([frame]) => frame < shown[2]));
 }
 
 /** What lies behind all else for a while is there twice, and seen once. */

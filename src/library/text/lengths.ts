@@ -1,16 +1,24 @@
 // How long each line is heard, so that lips rest when the voice does:
 //
 //   talks(lips, 17, 17 + ticksOf('WhatHappenedToHer_Frondisel'))     the voice begins on frame 17
+//   pausesOf('PlayingGameWant3Crowns_Frondisel')                     [[32, 45]]: meanwhile she breathes
 //
-// `npm run audio` measures it on every recording and writes it into lengths.json.
+// `npm run audio` measures it on every recording and writes into lengths.json when the voice stops, goes on and stops.
 
 import { type LineId, lines } from '../../../audio/lines.ts';
 import seconds from './lengths.json';
 
-const measured: Partial<Record<LineId, number>> = seconds;
+const measured: Partial<Record<LineId, number[]>> = seconds;
 
 /** A line that nobody has recorded yet lasts as long as its bubble. */
-export const secondsOf = (line: LineId): number => measured[line] ?? lines[line].ticks / 24;
+const turnsOf = (line: LineId): number[] =>
+  measured[line]?.map((second) => Math.round(second * 24)) ?? [lines[line].ticks];
 
-/** The same in frames of a clip */
-export const ticksOf = (line: LineId): number => Math.round(secondsOf(line) * 24);
+/** In frames of a clip */
+export const ticksOf = (line: LineId): number => turnsOf(line).at(-1)!;
+
+/** Counted from where the voice begins */
+export function pausesOf(line: LineId): [stops: number, goesOn: number][] {
+  const turns = turnsOf(line);
+  return turns.flatMap((tick, i) => (i % 2 ? [[turns[i - 1]!, tick] as [number, number]] : []));
+}
