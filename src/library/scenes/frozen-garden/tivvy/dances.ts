@@ -250,7 +250,7 @@ clip('bodyBabyRibbonadd', () => {
         if (game.loopCntH === 0) game.stopSound(game.ribbonMoveSND);
       },
       53: (_me, game) => {
-        game.ribbonSND = game.playSound('Ribbon_Frondisel');
+        game.ribbonSND = game.playSound('RibbonSwing_Frondisel');
       },
     },
     done: danced,
