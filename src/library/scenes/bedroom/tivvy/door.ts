@@ -6,7 +6,7 @@ import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Move, type Part, pose, sway } from '../../../characters/rig.ts';
 import { hushAllBut, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { turnedHead } from './face.ts';
+import { headInPieces, turnedHead } from './face.ts';
 import { clasping, rubbingEyes } from './postures.ts';
 
 const upperArm = { mode: 'single', pivotX: -1, pivotY: -19, rides: 'body' } as const;
@@ -69,12 +69,81 @@ clip('Babystnd34sobingR', () => ({
   ),
 }));
 
+// She leaps in: pushed off behind the wall, wide open in the air, and down in bent knees beside her bed.
+
+const legAside = { show: 'bareLegAside', pivotX: 54, pivotY: 26, scale: 0.584, rides: 'hips', behind: 'body' } as const;
+/** Her body as it stands, but for the legs. */
+clip('gownAside', { layers: [{ show: 'nightdressAside', x: -53.7, y: -125.3, scaleX: 0.584, scaleY: 0.591 }] });
+const head = headInPieces(-22, -68);
+const springing: Record<string, Part> = {
+  ...head,
+  eyes: { ...head.eyes, start: 12 },
+  farEye: { ...head.farEye, start: 12 },
+  mouth: { start: turnedMouth.glad },
+  hips: { x: -11, y: 140 },
+  body: { show: 'gownAside', shows: { 8: { show: 'Symbol130' } }, rides: 'hips', joint: [-11, 236] },
+  nearLeg: { ...legAside, x: 5.7, y: 140, to: 7 },
+  farLeg: { ...legAside, x: -28.3, y: 140, to: 7 },
+};
+const armsOut = (near: number, far: number): Record<string, Move> => ({
+  nearArm: { turn: near },
+  nearForearm: { turn: near * 1.5 },
+  nearHand: { turn: near * 1.5 },
+  farArm: { turn: far },
+  farForearm: { turn: far * 1.5 },
+  farHand: { turn: far * 1.5 },
+});
+clip('Babystnd34comes', () => ({
+  frames: 10,
+  layers: pose(standing, springing, {
+    0: { hips: { y: 8 }, body: { turn: -5 }, ...armsOut(-20, 20), nearLeg: { turn: -30 }, farLeg: { turn: 30 } },
+    3: {
+      hips: { y: -18, ease: 0.5 },
+      body: { turn: -6, scaleY: 1.03 },
+      face: { turn: -4 },
+      nearBunch: { turn: -20 },
+      farBunch: { turn: 20 },
+      ...armsOut(-55, 50),
+      nearLeg: { turn: -46 },
+      farLeg: { turn: 40 },
+    },
+    5: {
+      hips: { y: -30, ease: 0.5 },
+      body: { turn: -2 },
+      face: { turn: 4 },
+      nearBunch: { turn: -46 },
+      farBunch: { turn: 46 },
+      ...armsOut(-76, 66),
+      nearLeg: { turn: -52 },
+      farLeg: { turn: 54 },
+    },
+    7: {
+      hips: { y: -4, ease: -0.6 },
+      body: { turn: 2 },
+      face: { turn: 3 },
+      nearBunch: { turn: -66 },
+      farBunch: { turn: 66 },
+      ...armsOut(-50, 44),
+      nearLeg: { turn: -14, scaleY: 0.56 },
+      farLeg: { turn: 24 },
+    },
+    8: {
+      body: { scaleX: 1.06, scaleY: 0.93 },
+      face: { y: 12, turn: -5 },
+      nearBunch: { turn: -24 },
+      farBunch: { turn: 24 },
+      ...armsOut(-38, 34),
+    },
+    9: {},
+  }),
+}));
+
 /** The wall beside the door hides her until she is in the doorway. */
 const room = 'M246-500H-500V500H246z';
 clip('come', {
   layers: [
     {
-      show: 'Babystnd34normalR',
+      show: 'Babystnd34comes',
       mask: room,
       x: 396.3,
       y: -62.1,
