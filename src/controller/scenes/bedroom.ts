@@ -160,6 +160,7 @@ export const bedroom = (): Scene => ({
       while: { hand1: 'click_bedSheet' },
       next: 'move_hand',
       send: { bedSheet: 1 },
+      play: { 'tivvy/drowsy/blanket': 1 },
       asks: 'tivvy',
     },
     {

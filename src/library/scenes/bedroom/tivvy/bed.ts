@@ -42,7 +42,11 @@ const states: readonly TivvysState[] = [
   { label: 'look_table', show: 'bodyBaby34normal_look_tablet_step1' },
 ];
 
-const names: Record<string, string> = { bodyBaby343remote: 'babytv', bodyBabysliping: 'baby' };
+const names: Record<string, string> = {
+  bodyBaby343remote: 'babytv',
+  bodyBabysliping: 'baby',
+  bodyBabyslipingcopy: 'drowsy',
+};
 
 /** Turned to the side she is drawn the right way round; from the front she is turned over, as the whole clip is. */
 const turned = { x: -18.6, y: -59.6, scale: 0.979, skewY: 180 };

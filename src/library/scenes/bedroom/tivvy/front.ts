@@ -2,7 +2,9 @@
 // ends in one of these two.
 
 import { mouth } from '../../../characters/mouths.ts';
-import { type Build, type Moves, resting } from '../../../characters/rig.ts';
+import { type Build, type Move, type Moves, resting } from '../../../characters/rig.ts';
+import { stopHere } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
 
 const shoulder = { pivotX: -1, pivotY: -19, rides: 'body' };
 const forearm = { show: 'hand', mode: 'single', start: 7, pivotX: -0.1, pivotY: -26.7 } as const;
@@ -53,3 +55,18 @@ export const lying: Build = {
   leftArm: laid.leftArm!,
   shadow: { ...upright.shadow, x: -158, y: 52, scaleX: 3.2, scaleY: 3.2 },
 };
+
+/** Drawn up, her blanket reaches her chin. */
+export const drawnUp: Move = { x: -26.6, y: -22, scaleX: 1.3, scaleY: 1.16, turn: -3 };
+export const tuckedIn: Build = resting(lying, { cover: drawnUp });
+
+/** It lies at her waist and is drawn up once it is told to. */
+clip('blanket', {
+  layers: [
+    {
+      show: 'dfgdfg',
+      keys: { 1: {}, 6: { x: -38, y: -29, scaleX: 1.38, scaleY: 1.2, turn: -5, ease: 0.5 }, 10: drawnUp },
+    },
+  ],
+  scripts: { 0: stopHere, 10: stopHere },
+});

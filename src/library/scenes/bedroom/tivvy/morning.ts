@@ -1,11 +1,13 @@
 // Tivvy's morning, the end of the game: she wakes, tells of her lovely dream and laughs.
 
+import { feels } from '../../../characters/feelings.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
-import { again } from '../../../scripts.ts';
+import { free, inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { again, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { speaking, talks } from '../../../text/speaking.ts';
-import { lying, upright } from './front.ts';
+import { ticksOf } from '../../../text/lengths.ts';
+import { speaking } from '../../../text/speaking.ts';
+import { drawnUp, lyingDown, tuckedIn, upright } from './front.ts';
 import { inBed } from './in-bed.ts';
 
 const yawning: Moves[number] = {
@@ -15,7 +17,7 @@ const yawning: Moves[number] = {
 };
 clip('bodyBabyeyeopenlookgrandapa', () => ({
   layers: pose(
-    lying,
+    tuckedIn,
     {
       eyes: { shows: { 9: inStep(7), 21: { show: 'Eyefrontblinkgrandapa', ...inStep(20) }, 41: inStep() } },
       mouth: { shows: { 13: still(mouth.wow), 41: still(mouth.closed) } },
@@ -40,24 +42,50 @@ const telling: Moves[number] = {
   leftForearm: { turn: 125 },
   leftHand: { turn: 140 },
 };
+const line = 'SuchALovelyDreamItWas_Frondisel';
+const spoken = ticksOf(line) + 4;
+/** Her lips talk on by themselves while she repeats what her hands do, and rest when all is said. */
+clip('lipsOfHerDream', {
+  layers: [
+    { show: 'Babymouth01lipsyn_1', to: spoken - 1 },
+    { show: 'Babymouth01_1', ...still(mouth.closed), from: spoken },
+  ],
+  scripts: { [spoken]: stopHere },
+});
+
+/** She sits up out of her pillow, and the blanket slides down. */
 clip('bodyBabyyawningcopy3', () =>
   speaking({
     frames: 64,
     labels: { repeatA: 22, ghvh1: 23 },
     layers: pose(
       upright,
-      { mouth: talks(upright.mouth, 16, 54), leftHand: { shows: { 12: still(26), 60: still() } } },
       {
-        8: { face: { turn: -3.2 }, body: { y: 3 } },
+        mouth: {
+          shows: { 16: { show: 'lipsOfHerDream', ...free }, 55: { show: 'Babymouth01_1', ...still(mouth.closed) } },
+        },
+        leftHand: { shows: { 12: still(26), 60: still() } },
+      },
+      {
+        0: { ...lyingDown, cover: drawnUp },
+        3: { ...lyingDown, cover: drawnUp, face: { ...lyingDown.face, turn: -48 } },
+        10: { face: { turn: 6, y: -6 }, body: { scaleY: 1.04 }, cover: { y: 5 } },
         16: { ...telling, face: { turn: 5.5 }, leftArm: { turn: -45 }, leftForearm: { turn: 140 } },
         22: telling,
+        38: {
+          face: { turn: -6, x: -3 },
+          body: { turn: -1.5, scaleY: 1.02 },
+          leftArm: { turn: -38 },
+          leftForearm: { turn: 112 },
+          leftHand: { turn: 120 },
+        },
         55: telling,
         63: {},
       },
     ),
     says: {
       book: 'textb',
-      line: 'SuchALovelyDreamItWas_Frondisel',
+      line,
       at: [70, -80],
       to: [86, -54],
       size: 1.16,
@@ -85,13 +113,13 @@ clip('bodyBabyyawningcopy5', () => ({
       hearts2: balloons(170, 60, 0.9, -8),
       hearts3: balloons(-130, 30, 1.15, 10),
       hearts4: balloons(-170, 70, 0.8, -6),
-      mouth: { start: mouth.laughing },
+      ...feels(upright, 'laughing'),
     },
     sway(6, 12, {
-      face: { turn: -2.7, y: -2 },
-      body: { y: -2, scaleY: 1.02 },
-      rightForearm: { y: -3 },
-      leftForearm: { y: -3 },
+      face: { turn: -7, y: -3 },
+      body: { y: -2, turn: -1.5, scaleY: 1.04 },
+      rightForearm: { y: -4, turn: -8 },
+      leftForearm: { y: -4, turn: 8 },
     }),
   ),
 }));

@@ -2,10 +2,10 @@
 
 import type { Plan, Script } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import { type Build, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { lying, lyingDown, upright } from './front.ts';
+import { lying, lyingDown, tuckedIn, upright } from './front.ts';
 import { inBed } from './in-bed.ts';
 
 const stretching: Moves[number] = {
@@ -75,18 +75,25 @@ clip('bodyBabyyawning', () => ({
 }));
 
 /** She lies and breathes. Only the arm on the blanket follows her breath. */
-function lies(changes: Record<string, Part>, deepest: number, last: number, breath: Moves[number]): Plan {
+function lies(
+  changes: Record<string, Part | null>,
+  deepest: number,
+  last: number,
+  breath: Moves[number],
+  build: Build = tuckedIn,
+): Plan {
   const resting = {
     leftArm: { x: 0, y: 0, turn: 0 },
     leftForearm: { x: 0, y: 0, turn: 0 },
     leftHand: { x: 0, y: 0, turn: 0 },
   };
-  return { layers: pose(lying, changes, sway(deepest, last, { ...resting, ...breath })) };
+  return { layers: pose(build, changes, sway(deepest, last, { ...resting, ...breath })) };
 }
-const breathing: Moves[number] = { face: { turn: -0.7, x: -1, y: -0.8 }, body: { scaleY: 0.87 }, cover: { y: -1 } };
+const breathing: Moves[number] = { face: { turn: -0.7, x: -1, y: -0.8 }, body: { scaleY: 0.87 } };
+const asleepBreathing: Moves[number] = { ...breathing, cover: { y: -1, scaleY: 1.17 } };
 
 clip('bodyBabysliping_eyes_open_step1', () =>
-  lies({ eyes: { show: 'Eyefrontblinkgrandapa', mode: 'own', start: 0 } }, 15, 29, breathing),
+  lies({ eyes: { show: 'Eyefrontblinkgrandapa', mode: 'own', start: 0 } }, 15, 29, breathing, lying),
 );
 
 /** Half open, however often she blinks. */
@@ -95,7 +102,17 @@ clip('Eyefrontblinkgrandapacopy', {
   layers: [{ show: 'Eyefrontblink', ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
 });
 clip('bodyBabyslipingcopy', () =>
-  lies({ eyes: { show: 'Eyefrontblinkgrandapacopy', mode: 'own', start: 0 } }, 15, 29, breathing),
+  lies(
+    {
+      eyes: { show: 'Eyefrontblinkgrandapacopy', mode: 'own', start: 0 },
+      cover: null,
+      blanket: { ...lying.cover, name: 'blanket', show: 'blanket', behind: 'rightArm' },
+    },
+    15,
+    29,
+    breathing,
+    lying,
+  ),
 );
 
 /** One sign rises while the other one fades. */
@@ -133,7 +150,7 @@ const asleep: Record<string, Script> = {
   }),
 };
 clip('bodyBabysliping', () => ({
-  ...lies({ sleepSign }, 15, 29, breathing),
+  ...lies({ sleepSign }, 15, 29, asleepBreathing),
   scripts: { 29: (me, game) => asleep[inBed(game)?.label ?? '']?.(me, game) },
 }));
 
