@@ -8,6 +8,11 @@ import { carriedTo } from './places.ts';
 /** Every dance ends alike. */
 const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 'cunningLaughSND'] };
 
+/** She has to be touched where she sits. */
+const touchHer: Happening = { hand: 'click_baby2' };
+/** What she wished for is brought to her. */
+const bringHer = { picked: touchHer, to: 'tivvy' };
+
 const toBed = { ...carriedTo('baby2'), to: ['hitBaby2', 'bedSheet'], send: { tivvy: 'normal' } };
 
 /** Television and tablet come in either order; then she is tired. */
@@ -66,9 +71,9 @@ export const bedroom = (): Scene => ({
     { wish: 'h_baby1', asked: { hand: 'pick_baby1' }, ...toBed, ...wish },
 
     // She wants the remote control, and always the same cartoon is on.
-    { wish: 'h_Dremote', carry: 'remote', to: 'tivvy', next: 'h_baby3', send: { tivvy: 'remote' } },
+    { wish: 'h_Dremote', carry: 'remote', ...bringHer, next: 'h_baby3', send: { tivvy: 'remote' } },
     { after: 'everyTimeSameCartoonShown', send: { tivvy: 'normal_remote' }, asks: 'tivvy' },
-    { wish: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
+    { wish: 'h_baby3', asked: touchHer, tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
     {
       after: 'isHappy',
       while: { tivvy: 'laugh_tv' },
@@ -79,6 +84,7 @@ export const bedroom = (): Scene => ({
     // On the other channel fairies dance. She knows that step and shows it on the floor,
     {
       wish: 'h_baby4',
+      asked: touchHer,
       ...carriedTo('baby3'),
       send: { tivvy: 'normal' },
       later: { ticks: 10, send: { tivvy: 'dance' } },
@@ -101,8 +107,8 @@ export const bedroom = (): Scene => ({
     { when: 'h_baby5', after: 'gestureDanceDone', ...danced, asks: 'tivvy' },
 
     // Back in bed, she turns the television off.
-    { wish: 'h_baby5', ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
-    { wish: 'h_Dremote1', carry: 'remote1', to: 'tivvy', send: { tivvy: 'close_tv' } },
+    { wish: 'h_baby5', asked: { hand: 'drop_baby3' }, ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
+    { wish: 'h_Dremote1', carry: 'remote1', ...bringHer, send: { tivvy: 'close_tv' } },
     { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.
@@ -110,7 +116,7 @@ export const bedroom = (): Scene => ({
     {
       wish: 'h_Dtablet',
       carry: 'tablet',
-      to: 'tivvy',
+      ...bringHer,
       next: 'h_Dtablet1',
       send: { tivvy: 'play_game' },
       loop: { beeFlySND: 'IpadCharFly_Frondisel' },
@@ -167,6 +173,9 @@ export const bedroom = (): Scene => ({
       wish: 'move_hand',
       rub: 'hitFace',
       times: 20,
+      each: {
+        also: (level, { rubbed = 0 }) => level.find('tivvy/drowsy/eyes')?.stopAt(Math.min(3, Math.floor(rubbed * 4))),
+      },
       while: { tivvy: 'half_open_eye' },
       send: { tivvy: 'sleep1' },
       loop: { sleepSND: 'SleepingSound_Frondisel' },

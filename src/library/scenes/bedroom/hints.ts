@@ -12,6 +12,13 @@ const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
 const herself: Layer = { show: 'Bitmap47', x: 34, y: -87, scale: 0.424 };
 const remote: Layer = { show: '_55', x: 101.8, y: -63, scale: 0.306, skewX: 5.4, skewY: -174.6 };
 const tablet: Layer = { show: '_44', x: 81.5, y: -75.1, scaleX: 0.227, scaleY: 0.36, skewX: -59.4, skewY: 158.4 };
+/** She dances on it. */
+const rug: Layer = {
+  draw: [
+    { path: 'M24-25a45 11 0 1 0 90 0a45 11 0 1 0-90 0z', fill: '#F59BC4' },
+    { path: 'M32-25.5a37 8 0 1 0 74 0a37 8 0 1 0-74 0z', fill: '#FFD3E6' },
+  ],
+};
 const strokedFace: Layer[] = [
   { show: 'hrrr', x: 80.8, y: -42.5, skewY: 180 },
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
@@ -24,9 +31,12 @@ clip(
     h_Dremote: remote,
     h_Dremote1: remote,
     h_baby2: herself,
-    h_baby3: herself,
-    h_baby4: herself,
-    h_baby5: herself,
+    h_baby3: [
+      { ...remote, x: 121, y: -42, scale: 0.22 },
+      { ...herself, x: 20 },
+    ],
+    h_baby4: [{ ...herself, x: 45, y: -89, scale: 0.3 }, rug],
+    h_baby5: bed,
     h_baby7: herself,
     h_Dtablet: tablet,
     h_Dtablet1: tablet,

@@ -79,6 +79,8 @@ clip('Step1', {
 
     { name: 'baby3', show: 'Mc_BabystandingSTEP01', x: 428.5, y: 353, scale: 0.565 },
     { name: 'baby1', show: 'Mc_Babystnd34_R', x: 180.2, y: 268.5, scale: 0.496, skewY: 180 },
+    // It lies on her blanket.
+    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 612, y: 256, scale: 0.98, turn: -5.4 },
     { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },
 
     { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 207, y: 240, scale: 1.05, turn: 3.1 },
@@ -97,7 +99,6 @@ clip('Step1', {
       skewX: 63.6,
       skewY: 17.1,
     },
-    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 612, y: 256, scale: 0.98, turn: -5.4 },
     { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
     { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },
     { name: 'morning', show: 'sunlight' },

@@ -1,6 +1,7 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
 import type { Plan, Script } from '../../../../kit/plan.ts';
+import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
@@ -101,10 +102,20 @@ clip('Eyefrontblinkgrandapacopy', {
   frames: 40,
   layers: [{ show: 'Eyefrontblink', ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
 });
+/** The more she is stroked, the lower her lids sink. */
+clip(
+  'sinkingLids',
+  album(4, [
+    { show: 'Eyefrontblinkgrandapacopy' },
+    { show: 'Eyefrontblink', ...still(4), y: 3, scaleY: 0.82 },
+    { show: 'Eyefrontblink', ...still(4), y: 6, scaleY: 0.6 },
+    { show: 'Eyefrontblink', ...still(7) },
+  ]),
+);
 clip('bodyBabyslipingcopy', () =>
   lies(
     {
-      eyes: { show: 'Eyefrontblinkgrandapacopy', mode: 'own', start: 0 },
+      eyes: { name: 'eyes', show: 'sinkingLids', mode: 'own', start: 0 },
       cover: null,
       blanket: { ...lying.cover, name: 'blanket', show: 'blanket', behind: 'rightArm' },
     },
