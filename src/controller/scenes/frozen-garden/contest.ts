@@ -21,13 +21,14 @@ const danced = (when: string, next: string): Row => ({
   hush: ['tabourineSND', 'tivvyDanceSND'],
 });
 
-/** Vir takes her turn on skates. */
+/** Vir takes her turn on skates, and the garden grows paler. */
 const skates = (wish: string, dance: string, next: string): Row => ({
   wish,
   tap: 'vir',
   next,
   cast: { vir: 'vir2' },
   send: { vir: dance },
+  resume: 'light',
 });
 
 export function contest(): readonly Row[] {
@@ -97,7 +98,7 @@ export function contest(): readonly Row[] {
     { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
-    { after: 'showSnowFall', show: 'snowMC', resume: ice, sound: 'Switch_Frondisel', also: snows },
+    { after: 'showSnowFall', show: 'snowMC', resume: [...ice, 'light'], sound: 'Switch_Frondisel', also: snows },
     { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
     {
       after: 'skateDanceFall',

@@ -6,7 +6,7 @@ import { flies, landed } from '../flying.ts';
 export const waking: readonly Row[] = [
   // Zir paints a rainbow.
   { when: 'j_zir1', after: 'zir1Came', send: { zir: 'normal' }, hush: landed, asks: 'zir' },
-  { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, ...flies },
+  { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, play: { day: 1 }, ...flies },
   { after: 'rainbowAppeared', show: 'rainbow', send: { zir: 'i_am_rainbow_fairy' }, hush: landed },
   { after: 'zirSaidRainbowFairy', send: { zir: 'go_out' } },
 

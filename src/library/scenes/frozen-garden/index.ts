@@ -2,6 +2,7 @@
 import './animals.ts';
 import './cat.ts';
 import './dance-props.ts';
+import './daylight.ts';
 import './fairies/index.ts';
 import './flowerbed.ts';
 import './frost.ts';

@@ -5,12 +5,8 @@
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
-import { lights } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
-
-/** From a spring day through the ice into gold. */
-clip('frozenGardenLight', lights('spring', 'ice', 'thaw'));
 
 clip('Step7', {
   layers: [
@@ -68,9 +64,10 @@ clip('Step7', {
     },
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 32, scale: 1.153 },
 
-    { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect2', show: 'icerainbow', x: 400, y: 243, scale: 0.605 },
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
+    { name: 'day', show: 'day breaks', closed: true },
+    { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },
     { name: 'topTree', show: 'tyty6565', x: 416.1, y: 81.2, scale: 0.601 },
     { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },

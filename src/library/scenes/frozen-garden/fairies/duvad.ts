@@ -78,7 +78,7 @@ const duvadTells = teller({
   gaze: 'kgirleyescopy3',
   mouth: still(1),
   at: [22, -112],
-  letters: 18,
+  letters: 23,
   bounds,
 });
 duvadTells('DUVAD_say_ok', {

@@ -97,7 +97,7 @@ const virTells = teller({
   gaze: 'bellaeyecopy',
   mouth: still(),
   at: [58, -106],
-  letters: 22,
+  letters: 28,
 });
 virTells('bellafrontnormalcopy', {
   frames: 95,

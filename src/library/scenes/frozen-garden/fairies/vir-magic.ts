@@ -6,6 +6,7 @@ import { ends, sounds } from '../../../characters/fairies/flying.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { type Build, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
+import { turnsLight } from '../../light.ts';
 
 type Pose = Readonly<Record<string, Move>>;
 
@@ -106,13 +107,14 @@ clip('bellafrontnormalcopy3', () => ({
       game.raysAppearSND = game.playSound('RaysAppear_Frondisel');
       game.raysAppearSND.volume = 0.5;
     },
-    19: (_me, game) => {
+    19: (me, game) => {
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) {
         const ice = game.currentStep?.find(name);
         if (!ice) continue;
         ice.visible = true;
         ice.playFrom(1);
       }
+      turnsLight('to ice')(me, game);
       game.snowAmbieanceSND = game.playSound('SnowAmbience_Frondisel', true);
       game.snowAmbieanceSND.volume = 0.2;
       game.playSound('Switch_Frondisel');

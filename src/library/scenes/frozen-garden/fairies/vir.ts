@@ -88,7 +88,7 @@ const virTells = teller({
   gaze: 'vinagirleyesside',
   mouth: still(),
   at: [50, -116],
-  letters: 20,
+  letters: 29,
 });
 virTells('vinahey', {
   frames: 65,

@@ -66,12 +66,14 @@ clip('J_laugh', { ...laughing.zir(7), bounds });
 
 zirTells('J_normalrainbowfairy', {
   frames: 75,
+  letters: 26,
   says: [['IAmRainbowFairy_Frondisel', 19, 66]],
   done: (game) => game.zirSaidRainbowFairy(),
 });
 // The scene shows her mirrored by now, and her bubble with her.
 zirTells('J_normalrainbowfairycopy', {
   frames: 95,
+  letters: 30,
   says: [['TivvyDefeatedIceFairy_Frondisel', 19, 86]],
   at: [0, -140],
   mirrored: true,

@@ -1,0 +1,137 @@
+// The light over the frozen garden: pale and quiet until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
+// step by step, and the thaw turns it into a golden evening.
+
+import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
+import { stopHere, waits } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { lights } from '../light.ts';
+
+const stage = 'M-20-20H820V500H-20z';
+
+// Colour comes out behind Zir while she flies along her rainbow, and what lies before her stays pale.
+
+/** By frame of her flight: how far across the stage she has come. */
+const uncovered: readonly (readonly [frame: number, x: number])[] = [
+  [36, -220],
+  [49, 200],
+  [61, 330],
+  [72, 440],
+  [82, 540],
+  [93, 660],
+  [112, 1020],
+];
+const xAt = (frame: number) => {
+  const next = uncovered.findIndex(([at]) => at >= frame);
+  const [to, x] = uncovered[next]!;
+  const [from, before] = uncovered[next - 1] ?? [to, x];
+  return to === from ? x : before + ((x - before) * (frame - from)) / (to - from);
+};
+const pale = (x: number): Outline[] => [
+  {
+    path: stage,
+    fill: {
+      from: [x - 170, 60],
+      to: [x + 130, 0],
+      stops: [
+        [0, 'rgba(222,230,244,0)'],
+        [1, 'rgba(222,230,244,0.62)'],
+      ],
+    },
+  },
+];
+const [begins, done] = [uncovered[0]![0], uncovered.at(-1)![0]];
+
+/** Rays of day behind the rainbow, as soon as it is complete. */
+const rays: Outline = {
+  path: Array.from({ length: 13 }, (_, ray) => {
+    const end = (turn: number) => `${(700 * Math.cos(turn)).toFixed(0)} ${(700 * Math.sin(turn)).toFixed(0)}`;
+    const angle = Math.PI * (1 + ray / 12);
+    return `M0 0L${end(angle - 0.055)}L${end(angle + 0.055)}z`;
+  }).join(''),
+  fill: {
+    from: [0, 0, 150],
+    to: [0, 0, 640],
+    stops: [
+      [0, 'rgba(255,253,226,0)'],
+      [0.2, 'rgba(255,253,226,0.7)'],
+      [1, 'rgba(255,253,226,0)'],
+    ],
+  },
+};
+
+/** Played from frame 1 as she takes off. */
+clip('day breaks', {
+  layers: [
+    {
+      draw: pale(-600 + 380),
+      to: done,
+      keys: Object.fromEntries(
+        Array.from({ length: done - begins + 1 }, (_, step): [number, Key] => [
+          begins + step,
+          { draw: pale(xAt(begins + step)) },
+        ]),
+      ),
+    },
+    {
+      draw: [rays],
+      x: 388,
+      y: 312,
+      scale: 0.8,
+      opacity: 0,
+      from: 100,
+      to: 190,
+      keys: { 100: {}, 122: { scale: 1, opacity: 1, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
+    },
+    // The dance floor mirrors it.
+    {
+      show: 'rainbowice',
+      pivotX: 139.5,
+      pivotY: 151,
+      x: 400,
+      y: 318,
+      scaleX: 1.2,
+      scaleY: -0.5,
+      opacity: 0,
+      from: 96,
+      keys: { 96: {}, 130: { opacity: 0.3 } },
+    },
+  ],
+  scripts: { 0: waits, 190: stopHere },
+});
+
+// From a spring day through the ice into gold. Each turn of Vir's takes a little more of the day away.
+
+const year = lights('spring', 'ice', 'thaw');
+const [freezes, frozen, thaws] = [year.labels!['to ice']!, year.labels!.ice!, year.labels!['to thaw']!];
+const turns = [0.4, 0.55, 0.7, 0.85].map((share) => Math.round(freezes + (frozen - freezes) * share));
+
+/** Only where Tivvy stands it stays warm. */
+const warmth: Layer = {
+  draw: [
+    {
+      path: 'M-150 0a150 150 0 1 0 300 0a150 150 0 1 0-300 0z',
+      fill: {
+        from: [0, 0, 10],
+        to: [0, 0, 150],
+        stops: [
+          [0, 'rgba(255,188,206,0.75)'],
+          [0.5, 'rgba(255,206,214,0.4)'],
+          [1, 'rgba(255,220,226,0)'],
+        ],
+      },
+    },
+  ],
+  x: 552,
+  y: 312,
+  opacity: 0,
+  from: freezes,
+  to: thaws + 12,
+  keys: { [freezes]: {}, [frozen]: { opacity: 1 }, [thaws]: {}, [thaws + 12]: { opacity: 0 } },
+};
+
+clip('frozenGardenLight', {
+  ...year,
+  layers: [warmth, ...year.layers!],
+  scripts: { ...year.scripts, ...Object.fromEntries(turns.map((turn) => [turn, stopHere])) },
+});
