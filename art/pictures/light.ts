@@ -246,6 +246,7 @@ export default {
     horizon: 250,
     ground: '#84e070',
     shade: '#2fb8cc',
+    depth: 0.36,
     light: '#fffed0',
     falls: [400, 320, 340, 190],
   }),
