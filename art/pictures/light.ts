@@ -261,10 +261,11 @@ export default {
   }),
   'light-thaw': film({
     air: '#ffd27c',
-    veil: 0.65,
+    veil: 0.52,
     horizon: 260,
     ground: '#f6dc6a',
     shade: '#ff9a86',
+    depth: 0.46,
     light: '#fff2a0',
     falls: [400, 240, 380, 280],
   }),

@@ -33,9 +33,10 @@ export const crown: readonly Row[] = [
   {
     after: 'duvadAlive',
     hide: 'ice_melting',
+    cast: { duvad: 'duvad' },
     hush: ['allClapSND', 'snowAmbieanceSND', 'snowAmbieance1SND'],
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
-    send: { ice_melting: 0, tivvy: 'normal' },
+    send: { ice_melting: 0, tivvy: 'normal', duvad: 'go_out' },
     asks: 'tivvy',
   },
   { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },

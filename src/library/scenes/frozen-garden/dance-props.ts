@@ -1,5 +1,6 @@
 // What Tivvy can dance with: a fan of feathers, a hoop, a tambourine or a ribbon, each in a soap bubble.
 import type { Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -29,12 +30,26 @@ const props: readonly (readonly [label: string, prop: Layer])[] = [
   ['dafli', { show: 'Tambourine', mode: 'single', x: -1.1, y: 3.1, scale: 0.857, turn: 44 }],
   ['ribbon', { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 }],
 ];
+/** Light inside the bubble, so that what floats in it can be told from the flowers behind. */
+const bright: Outline = {
+  path: 'M-45 4a45 45 0 1 0 90 0a45 45 0 1 0-90 0z',
+  fill: {
+    from: [0, 4, 0],
+    to: [0, 4, 45],
+    stops: [
+      [0, 'rgba(255,255,255,0.92)'],
+      [0.7, 'rgba(244,250,255,0.72)'],
+      [1, 'rgba(214,236,255,0.3)'],
+    ],
+  },
+};
 clip('bubble1', {
   frames: props.length,
   labels: Object.fromEntries(props.map(([label], frame) => [label, frame])),
   layers: [
     ...props.map(([, prop], frame): Layer => ({ ...prop, from: frame, to: frame })),
     { show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649, turn: -0.6 },
+    { draw: [bright] },
   ],
   scripts: { 0: stopHere },
 });

@@ -5,6 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { beams } from '../globe-room/light.ts';
 import { lights } from '../light.ts';
 
 const stage = 'M-20-20H820V500H-20z';
@@ -115,8 +116,8 @@ const warmth: Layer = {
         from: [0, 0, 10],
         to: [0, 0, 150],
         stops: [
-          [0, 'rgba(255,188,206,0.75)'],
-          [0.5, 'rgba(255,206,214,0.4)'],
+          [0, 'rgba(255,188,206,0.6)'],
+          [0.5, 'rgba(255,206,214,0.32)'],
           [1, 'rgba(255,220,226,0)'],
         ],
       },
@@ -134,4 +135,26 @@ clip('frozenGardenLight', {
   ...year,
   layers: [warmth, ...year.layers!],
   scripts: { ...year.scripts, ...Object.fromEntries(turns.map((turn) => [turn, stopHere])) },
+});
+
+/** It shines out of the ice in which Duvad wakes, and sinks slowly when she is free. */
+clip('gold of the thaw', {
+  layers: [
+    {
+      draw: beams,
+      x: 396,
+      y: 160,
+      scale: 0.15,
+      opacity: 0,
+      from: 1,
+      keys: {
+        1: {},
+        20: { scale: 0.5, opacity: 0.6, turn: 6 },
+        40: { scale: 1, opacity: 1, turn: 14, ease: 0.4 },
+        56: { scale: 1.05, turn: 18 },
+        96: { scale: 1.15, opacity: 0, turn: 28 },
+      },
+    },
+  ],
+  scripts: { 0: waits, 96: stopHere },
 });

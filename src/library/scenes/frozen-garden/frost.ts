@@ -35,14 +35,18 @@ function edgeAt(frame: number): number {
 
 const [rests, last] = [[0, 29, 49, 69], 69];
 const frames = Array.from({ length: last + 1 }, (_, frame) => frame);
-/** How far each spike of the edge stands out, from the top of the stage to its foot. */
-const spikes = [-70, 10, -52, 34, -38, 16, -24, 46, -14, 30, -2, 58, 12, 40, 4, 66, 20];
 
-/** Along the edge downwards, in the points of what freezes. */
+/** Ice grows in crystals: long ones and short ones side by side, each a little ahead of the edge. */
+const crystals = Array.from({ length: 40 }, (_, index) =>
+  index % 2 ? -8 - ((index * 7) % 5) * 5 : 6 + ((index * 11) % 7) * 7,
+);
+
+/** Along the edge downwards, in the points of what freezes. It runs ahead over the ground. */
 const edge = (frame: number, { x, y, scale }: Placed, further = 0) =>
-  spikes.map((spike, index) => {
-    const across = edgeAt(frame) + spike * (1 + 0.16 * Math.sin(frame + 2 * index)) + further;
-    return `${((across - x) / scale).toFixed(0)} ${((-10 + (500 * index) / (spikes.length - 1) - y) / scale).toFixed(0)}`;
+  crystals.map((crystal, index) => {
+    const down = index / (crystals.length - 1);
+    const across = edgeAt(frame) + crystal + 70 * (down - 0.6) + 26 * Math.sin(7 * down + edgeAt(frame) / 60) + further;
+    return `${((across - x) / scale).toFixed(0)} ${((-10 + 500 * down - y) / scale).toFixed(0)}`;
   });
 
 /** Everything to the left of the edge. */
@@ -55,25 +59,33 @@ const frozen = (placed: Placed): Mask =>
     }),
   );
 
-/** The edge itself shines while it moves. */
+/** Mist lies along the edge, which glitters while it moves. */
 const gleam = (frame: number): Outline[] => {
   const x = (edgeAt(frame) - garden.x) / garden.scale;
-  const band = (wide: number, opacity: number): Outline => ({
-    path: `M${edge(frame, garden, -wide).join('L')}L${edge(frame, garden, 6).reverse().join('L')}z`,
+  const mist = (behind: number, before: number, opacity: number): Outline => ({
+    path: `M${x - behind}-460H${x + before}V420H${x - behind}z`,
     fill: {
-      from: [x - wide - 60, 0],
-      to: [x + 60, 0],
+      from: [x - behind, 0],
+      to: [x + before, 0],
       stops: [
         [0, 'rgba(255,255,255,0)'],
-        [1, `rgba(255,255,255,${opacity})`],
+        [behind / (behind + before), `rgba(255,255,255,${opacity})`],
+        [1, 'rgba(255,255,255,0)'],
       ],
     },
   });
-  return [band(150, 0.75), band(26, 0.95)];
+  const sparks = Array.from({ length: 16 }, (_, index) => {
+    const size = 7 + ((index * 5 + frame * 3) % 9) * 2.2;
+    const [left, top] = [x - 60 + ((index * 53 + frame * 17) % 130), -400 + index * 50];
+    return `M${left} ${top - size}L${left + size / 6} ${top - size / 6}L${left + size} ${top}L${left + size / 6} ${top + size / 6}L${left} ${top + size}L${left - size / 6} ${top + size / 6}L${left - size} ${top}L${left - size / 6} ${top - size / 6}z`;
+  });
+  return rests.includes(frame)
+    ? [mist(150, 60, 0.5)]
+    : [mist(190, 90, 0.85), { path: sparks.join(''), fill: '#ffffff' }];
 };
 const gleaming: Layer = {
   draw: [],
-  keys: Object.fromEntries(frames.map((frame) => [frame, { draw: rests.includes(frame) ? [] : gleam(frame) }])),
+  keys: Object.fromEntries(frames.map((frame) => [frame, { draw: gleam(frame) }])),
 };
 
 const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };

@@ -66,6 +66,7 @@ clip('Step7', {
 
     { name: 'ice_effect2', show: 'icerainbow', x: 400, y: 243, scale: 0.605 },
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
+    { name: 'gold', show: 'gold of the thaw', closed: true },
     { name: 'day', show: 'day breaks', closed: true },
     { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },

@@ -5,7 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { ends } from '../../characters/fairies/flying.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { beams, chance } from '../globe-room/light.ts';
+import { chance } from '../globe-room/light.ts';
 import { turnsLight } from '../light.ts';
 
 /** Nobody breathes in ice. */
@@ -85,22 +85,9 @@ const drops = (): Layer[] => {
     };
   });
 };
-clip('gold in the ice', {
+clip('water of the ice', {
   frames: 60,
-  layers: [
-    ...drops(),
-    {
-      draw: beams,
-      y: -136,
-      scale: 0.2,
-      opacity: 0,
-      keys: {
-        20: { scale: 0.8, opacity: 0.55, turn: 6 },
-        40: { scale: 1.5, opacity: 0.9, turn: 14 },
-        59: { turn: 20 },
-      },
-    },
-  ],
+  layers: [...drops()],
   scripts: { 59: stopHere },
 });
 
@@ -113,7 +100,7 @@ clip('yuyuyuy', {
   whole: true,
   layers: [
     { name: 'ice1', show: 'ui8981copy2', scale: 0.132, pivotX: 197.5, pivotY: 4.5, from: 1, keys: comes },
-    { show: 'gold in the ice', x: -14, from: 14 },
+    { show: 'water of the ice', x: -14, from: 14 },
   ],
   scripts: {
     0: stopHere,
@@ -121,6 +108,8 @@ clip('yuyuyuy', {
       me.stop();
       game.allClapSND = game.playSound('AllClap_Frondisel', true);
       turnsLight('to thaw')(me, game);
+      game.currentStep?.find('gold')?.playFrom(1);
+      game.currentBaby?.stopAt('clap');
       me.find('ice1')?.find('duvad')?.playFrom(1);
     },
   },

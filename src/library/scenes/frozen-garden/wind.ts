@@ -15,11 +15,11 @@ const petal = 'M0-9C6-9 9-3 7 3C5 8 0 10 0 10C0 10-5 8-7 3C-9-3-6-9 0-9z';
 const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
 const petals = (): Layer[] => {
   const random = chance(4);
-  return Array.from({ length: 22 }, (_, index): Layer => {
-    const from = first + Math.round(index * 2.6);
+  return Array.from({ length: 30 }, (_, index): Layer => {
+    const from = first + Math.round(index * 1.9);
     const lasts = 20 + Math.round(random() * 12);
     const y = -330 + random() * 640;
-    const size = 0.8 + random() * 0.9;
+    const size = 1.3 + random() * 1.4;
     const keys: Record<number, Key> = { [from]: {} };
     for (let step = 1; step <= 4; step++) {
       keys[from + Math.round((lasts * step) / 4)] = {
@@ -75,6 +75,14 @@ clip('tornado_with_snow_effect', {
   layers: [
     ...petals(),
     ...gusts.map(gust),
+    // The sky darkens, until Vir is there.
+    {
+      draw: [{ path: 'M-1260-420H220V440H-1260z', fill: 'rgba(66,104,186,0.42)' }],
+      opacity: 0,
+      from: first,
+      to: last,
+      keys: { [first]: {}, 16: { opacity: 1 }, [falling - 6]: {}, [last]: { opacity: 0 } },
+    },
     {
       show: 'dust',
       mode: 'synched',
@@ -97,4 +105,18 @@ clip('tornado_with_snow_effect', {
       game.currentBaby?.stopAt('look_vir');
     },
   },
+});
+
+const arm = 'M0-8V-118M0-46L-24-70M0-46L24-70M0-76L-20-96M0-76L20-96';
+/** Behind Vir, as she comes out of the storm. */
+clip('flake of the storm', {
+  layers: [0, 60, 120, 180, 240, 300].map(
+    (turn): Layer => ({
+      draw: [
+        { path: arm, line: 'rgba(214,238,255,0.5)', width: 20 },
+        { path: arm, line: '#ffffff', width: 8 },
+      ],
+      turn,
+    }),
+  ),
 });

@@ -1,4 +1,5 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
+import type { Layer } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { duvads, pace } from '../../../characters/fairies/acts.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
@@ -8,6 +9,7 @@ import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, type Part, pose, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, duvadFlying } from './duvad-parts.ts';
 
@@ -16,7 +18,7 @@ const states: readonly State[] = [
   { label: 'normal', show: 'KAYLAnormal' },
   { label: 'tense', show: 'KAYLAwatch' },
   { label: 'sob', show: 'KAYLAsob' },
-  {},
+  { label: 'go_out', show: 'duvadAwake' },
   { label: 'laugh', show: 'KAYLAhappy' },
   { label: 'laugh_without_crown', show: 'KAYLAhappy_without_crown_step7' },
   {},
@@ -36,7 +38,7 @@ const states: readonly State[] = [
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 clip(
   'zozodamain1',
-  inStates(states, (show) => (show === 'kaylacome' ? { x: 7.6, y: -7.9 } : standing), pace.duvad),
+  inStates(states, (show) => (['kaylacome', 'duvadAwake'].includes(show) ? { x: 7.6, y: -7.9 } : standing), pace.duvad),
 );
 
 // Waiting
@@ -234,4 +236,41 @@ clip('kaylacome', {
     },
   ],
   scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFlySND'), 68: ends((game) => game.duvadCameIn()) },
+});
+
+// Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
+
+const awake = { x: -84, y: -140 };
+const bow: Readonly<Record<number, readonly [x: number, y: number, size: number, turn: number]>> = {
+  0: [awake.x, awake.y, 0.825, 0],
+  7: [-96, -118, 0.82, -5],
+  14: [-70, -168, 0.8, 8],
+  22: [6, -236, 0.76, 16],
+  30: [112, -280, 0.7, 20],
+  38: [236, -296, 0.65, 20],
+  50: [520, -318, 0.58, 16],
+};
+/** Gold hangs in the air where she has been. */
+const golden = Array.from({ length: 18 }, (_, index): Layer => {
+  const frame = 10 + 2 * index;
+  const stops = Object.keys(bow).map(Number);
+  const next = stops.findIndex((stop) => stop > frame);
+  const [from, to] = [stops[next - 1]!, stops[next]!];
+  const part = (frame - from) / (to - from);
+  const [x, y] = [0, 1].map((axis) => bow[from]![axis]! + (bow[to]![axis]! - bow[from]![axis]!) * part);
+  return {
+    show: 'gold-dust',
+    pivotX: 20,
+    pivotY: 20,
+    x: x!,
+    y: y! + 40,
+    scale: 1.9,
+    from: frame,
+    to: frame + 30,
+    keys: { [frame]: {}, [frame + 30]: { y: y! + 66, scale: 0.4, opacity: 0 } },
+  };
+});
+clip('duvadAwake', {
+  layers: [{ show: 'DUVAD_flying_come_in_flyy', to: 50, keys: way(bow, 'mirrored') }, ...golden],
+  scripts: { 12: sounds('FairyFly_Frondisel'), 75: stopHere },
 });

@@ -167,6 +167,22 @@ clip('miacome', {
       from: 44,
       keys: way({ 44: [2.3, 15.9, [1, 0.942]], 48: [2.3, 12, [1, 0.97]], 52: [2.3, 8.1] }),
     },
+    // The storm opens round her like a flake of snow.
+    {
+      show: 'flake of the storm',
+      x: -146,
+      y: -262,
+      scale: 0.2,
+      opacity: 0,
+      from: 4,
+      to: 50,
+      keys: {
+        4: {},
+        20: { x: -130, y: -262, scale: 1.15, opacity: 0.95, turn: 40, ease: 0.6 },
+        34: { x: -20, y: -120, scale: 1.2, opacity: 0.8, turn: 62 },
+        50: { x: 0, y: 0, scale: 1.9, opacity: 0, turn: 84 },
+      },
+    },
     sparkles({ 0: [-552.2, -339.8, 0.324, 0.579, -75.1, 112], 51: [-0.4, -61.8, 0.36, 0.64, -22.1, 164.9] }),
     {
       ...shadow,
