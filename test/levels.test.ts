@@ -1,10 +1,10 @@
-// Every level that has its scene is played to its end, by children of all kinds. What a level tells has its own test.
+// Every level is played to its end, by children of all kinds. What a level tells has its own test.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { everybody, people } from '../src/controller/people.ts';
-import { finishedLevels, Player } from './player.ts';
+import { allLevels, Player } from './player.ts';
 
-for (const level of finishedLevels) {
+for (const level of allLevels) {
   test(`level ${level} waits for whoever dreams, and she who has a wish shows it`, () => {
     const player = new Player({ level });
     const { game } = player;

@@ -15,8 +15,6 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
-import { scenes } from '../src/controller/scenes/index.ts';
-import { placeholder } from '../src/controller/scenes/placeholder.ts';
 import type { Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
@@ -24,7 +22,6 @@ import { Clock, tickLength } from '../src/kit/clock.ts';
 import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game, Sound } from '../src/library/game.ts';
-import { plans } from '../src/library/index.ts';
 import { drawInNode, drawnPictures } from '../tools/canvas.ts';
 import { nextTouch } from './child.ts';
 
@@ -49,10 +46,7 @@ interface Heard extends Sound {
   stopped: boolean;
 }
 
-/** The levels that have a scene of their own. */
-export const finishedLevels = scenes
-  .filter((tell) => tell !== placeholder && plans.has(tell().symbol))
-  .flatMap((tell) => Object.keys(tell().levels).map(Number));
+export const allLevels = Array.from({ length: 13 }, (_, index) => index + 1);
 
 /** The same numbers for the same seed, from 0 to 1. */
 export function dice(seed: number) {

@@ -6,7 +6,7 @@ import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/display.ts';
 import { Shape } from '../src/kit/still.ts';
 import { size } from '../src/library/text/alphabet.ts';
-import { finishedLevels, Player } from './player.ts';
+import { allLevels, Player } from './player.ts';
 
 /** In points of the stage, of which a phone makes a little less than a pixel of a web page each. */
 const readable = 16;
@@ -31,7 +31,7 @@ function measure(bubble: Clip) {
 
 test('all that is said is on the stage and can be read', () => {
   const best = new Map<string, { letters: number; whole: boolean }>();
-  for (const level of finishedLevels) {
+  for (const level of allLevels) {
     const player = new Player({ level });
     player.clock.ticking(() => {
       if (player.game.currentLevel !== level) return;
@@ -43,7 +43,7 @@ test('all that is said is on the stage and can be read', () => {
     });
     player.finish();
   }
-  assert.ok(best.size >= finishedLevels.length);
+  assert.ok(best.size >= allLevels.length);
   for (const [line, { letters, whole }] of best) {
     assert.ok(whole, `${line}, leaves the stage`);
     assert.ok(letters >= readable, `${line}, is only ${letters.toFixed(1)} high`);

@@ -1,11 +1,19 @@
 // The road through the game: from the title through five chapters to the win screen, and back.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { placeholder } from '../src/controller/scenes/placeholder.ts';
-import { Player } from './player.ts';
+import type { Scene } from '../src/controller/story.ts';
+import { clip } from '../src/library/symbols.ts';
+import { allLevels, Player } from './player.ts';
 
-/** The road is the same whatever its levels are made of. */
-const walk = (start: { level?: number; seed?: number } = {}) => new Player({ ...start, scenes: [placeholder] });
+clip('Road', { layers: [{ draw: [{ path: 'M0 0h800v480h-800z', fill: '#cde' }] }] });
+
+/** The road is the same whatever its levels are made of. These are over in a moment. */
+const road = (): Scene => ({
+  symbol: 'Road',
+  levels: Object.fromEntries(allLevels.map((level) => [level, { later: { ticks: 12, ends: true } }])),
+  story: [],
+});
+const walk = (start: { level?: number; seed?: number } = {}) => new Player({ ...start, scenes: [road] });
 
 test('five chapters lead from the title to the win screen, and from there back to the title', () => {
   const player = walk();

@@ -15,6 +15,7 @@ import {
 import type { World } from '../src/kit/plan.ts';
 import { Symbols } from '../src/kit/symbols.ts';
 import { plans } from '../src/library/index.ts';
+import { clip } from '../src/library/symbols.ts';
 
 const symbols = new Symbols(plans, () => null, {} as World);
 
@@ -101,16 +102,16 @@ export function faultsOf(scene: Scene): string[] {
 }
 
 for (const scene of scenes.map((tell) => tell())) {
-  if (!plans.has(scene.symbol)) continue;
   test(`the story of ${scene.symbol} holds together`, () => assert.deepEqual([...new Set(faultsOf(scene))], []));
 }
 
+clip('Signpost', { layers: [{ name: 'sign', show: 'Symbol17' }] });
 test('a story that does not hold together is found out', () => {
   const story: Row[] = [
     { tap: 'sgin', next: 'h_moon' },
     { tap: 'sign', send: { sign: 99 } },
   ];
-  assert.deepEqual(faultsOf({ symbol: 'LevelToCome', levels: {}, story }), [
+  assert.deepEqual(faultsOf({ symbol: 'Signpost', levels: {}, story }), [
     'nobody can grant "h_moon"',
     'sign has no "99"',
     'there is no sgin',

@@ -52,8 +52,7 @@ export function createGame(surroundings: Surroundings): Game {
     clock,
     build: (symbol, how) => symbols.build(symbol, how),
     random,
-    // A story whose scene is not drawn yet has to wait; the placeholder plays its levels.
-    scenes: (surroundings.scenes ?? scenes).filter((tell) => plans.has(tell().symbol)),
+    scenes: surroundings.scenes ?? scenes,
     level: null,
   };
   const answers = (call: Call): [Call, () => void] => [call, () => setting.level?.called(call)];

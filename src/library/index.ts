@@ -45,7 +45,6 @@ import './scenes/garden-stage/zazor/index.ts';
 import './scenes/globe-room/index.ts';
 import './scenes/globe-room/choosing/index.ts';
 import './scenes/globe-room/perfume/index.ts';
-import './scenes/placeholder.ts';
 import './scenes/sky/index.ts';
 import { clip, plans } from './symbols.ts';
 

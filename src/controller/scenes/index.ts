@@ -1,4 +1,4 @@
-// All scenes. A level that none of them plays yet is played by the placeholder.
+// All scenes. Each says which levels it plays.
 import type { Telling } from '../story.ts';
 import { bedroom } from './bedroom.ts';
 import { dressingRoom } from './dressing-room.ts';
@@ -6,7 +6,6 @@ import { fairyGarden } from './fairy-garden.ts';
 import { frozenGarden } from './frozen-garden/index.ts';
 import { gardenStage } from './garden-stage.ts';
 import { globeRoom } from './globe-room/index.ts';
-import { placeholder } from './placeholder.ts';
 import { sky } from './sky.ts';
 
 export const scenes: readonly Telling[] = [
@@ -17,5 +16,4 @@ export const scenes: readonly Telling[] = [
   gardenStage,
   dressingRoom,
   frozenGarden,
-  placeholder,
 ];
