@@ -11,12 +11,12 @@ clip(
   'wing',
   wings(
     [
-      { scaleX: 0.252, scaleY: 0.106, skewX: 5.3, skewY: -174.7 },
-      { scaleX: 0.24, scaleY: 0.13, skewX: 21.7, skewY: -173.9 },
+      { x: 5, y: -10, scaleX: 0.252, scaleY: 0.106, skewX: 5.3, skewY: -174.7 },
+      { x: 5, y: -12, scaleX: 0.24, scaleY: 0.13, skewX: 21.7, skewY: -173.9 },
     ],
     [
-      { scaleX: 0.193, scaleY: 0.193, skewX: -61.8, skewY: 162.4 },
-      { scaleX: 0.22, scaleY: 0.17, skewX: -53.4, skewY: 162.2 },
+      { x: 8, y: -12, scaleX: 0.193, scaleY: 0.193, skewX: -61.8, skewY: 162.4 },
+      { x: 6, y: -13, scaleX: 0.22, scaleY: 0.17, skewX: -53.4, skewY: 162.2 },
     ],
   ),
 );
@@ -24,12 +24,12 @@ clip(
   'wing1',
   wings(
     [
-      { scaleX: 0.189, scaleY: 0.189, skewX: 60, skewY: -120 },
-      { scaleX: 0.189, scaleY: 0.17, skewX: 60.8, skewY: -132.5 },
+      { x: 2, y: -14, scaleX: 0.189, scaleY: 0.189, skewX: 60, skewY: -120 },
+      { x: 4, y: -14, scaleX: 0.189, scaleY: 0.17, skewX: 60.8, skewY: -132.5 },
     ],
     [
-      { scaleX: 0.189, scaleY: 0.189, skewX: 15, skewY: -165 },
-      { scaleX: 0.2, scaleY: 0.16, skewX: 4.2, skewY: -167.8 },
+      { x: -1, y: -16, scaleX: 0.189, scaleY: 0.189, skewX: 15, skewY: -165 },
+      { x: 1, y: -15, scaleX: 0.2, scaleY: 0.16, skewX: 4.2, skewY: -167.8 },
     ],
   ),
 );

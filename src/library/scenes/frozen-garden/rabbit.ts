@@ -118,8 +118,8 @@ const squashed = (sinks: number) => ({
   leg: { y: 4, scaleY: 0.88 },
   farLeg: { y: 4, scaleY: 0.88 },
   arm: { y: 2, scaleY: 0.88 },
-  hindLeg: { y: 2, scaleY: 0.89 },
-  farHindLeg: { y: 2, scaleY: 0.89 },
+  hindLeg: { y: 3, scaleY: 0.89 },
+  farHindLeg: { y: 3, scaleY: 0.89 },
   tail: { turn: -10 },
 });
 const crouches = { ...squashed(6), shadow: { scaleX: 0.96, scaleY: 1.18, opacity: 0.801 } };
@@ -129,7 +129,7 @@ const onTheSpot: Moves = {
   5: crouches,
   12: {
     body: { y: -126, scaleY: 1.09, ...up },
-    head: { y: -6, turn: 5, ...up },
+    head: { turn: 5, ...up },
     ear: { turn: -10, ...up },
     farEar: { turn: 10, ...up },
     leg: { scaleY: 1.43, turn: 10, ...up },
@@ -154,11 +154,12 @@ clip('Mc_rabbit_cyclejumpnew', () => ({
   ),
 }));
 
-const stretches = (lean: number) => ({
-  leg: { turn: lean + 30, x: -10, y: -14 },
-  farLeg: { turn: lean + 36, x: -8, y: -12 },
-  hindLeg: { turn: lean - 60, x: 10 },
-  farHindLeg: { turn: lean - 64, x: 10 },
+/** Flat in the air: its paws reach forwards, its hind legs trail. */
+const stretches = (height: number, lean: number) => ({
+  leg: { x: -18, y: height - 20, turn: lean },
+  farLeg: { x: -12, y: height - 14, turn: lean - 8 },
+  hindLeg: { x: 18, y: height + 8, turn: lean - 46 },
+  farHindLeg: { x: 20, y: height + 8, turn: lean - 54 },
 });
 clip('Mc_rabbit_cyclejumpD', () => ({
   layers: pose(
@@ -176,32 +177,32 @@ clip('Mc_rabbit_cyclejumpD', () => ({
       0: {},
       5: { ...squashed(4), body: { x: 4, y: 4, scaleX: 0.94, turn: -6 }, shadow: { scaleX: 1, scaleY: 1.2 } },
       9: {
-        body: { y: -80, scaleX: 1.12, turn: 22 },
-        head: { turn: -12, y: 4 },
+        body: { y: -80, scaleX: 1.1, turn: 14 },
+        head: { turn: -10 },
         ear: { turn: 34 },
         farEar: { turn: 30 },
-        ...stretches(0),
-        tail: { turn: 20 },
+        ...stretches(-80, 14),
+        tail: { turn: 30 },
         shadow: { scaleX: 0.85, scaleY: 1, opacity: 0.6 },
       },
       13: {
-        body: { y: -100, scaleX: 1.08, turn: 4 },
-        head: { turn: 0, y: 2 },
+        body: { y: -100, scaleX: 1.08 },
+        head: { turn: 0 },
         ear: { turn: 24 },
         farEar: { turn: 20 },
-        ...stretches(-6),
-        tail: { turn: 10 },
+        ...stretches(-100, 4),
+        tail: { turn: 14 },
         shadow: { scaleX: 0.7, scaleY: 0.87, opacity: 0.391 },
       },
       18: {
         body: { y: -62, turn: -14 },
-        head: { turn: 0, y: 4 },
+        head: { turn: -15 },
         ear: { turn: 8 },
         farEar: { turn: 4 },
-        leg: { turn: 30 },
-        farLeg: { turn: 34 },
-        hindLeg: { turn: -14 },
-        farHindLeg: { turn: -18 },
+        leg: { turn: 20 },
+        farLeg: { turn: 26 },
+        hindLeg: { turn: -34 },
+        farHindLeg: { turn: -38 },
         shadow: { scaleX: 0.86, scaleY: 1.05, opacity: 0.6 },
       },
       22: crouches,
