@@ -14,29 +14,49 @@ const room = 140e6;
 
 type Open = (bytes: ArrayBuffer) => Promise<ImageBitmap>;
 
-/** A worker sees to it: the browser takes milliseconds merely to accept a picture that it shall unpack. */
+const openHere: Open = (bytes) => createImageBitmap(new Blob([bytes], { type: 'image/png' }));
+
+/** A worker sees to it, because the browser takes milliseconds merely to accept a picture that it shall unpack. */
 function openAside(): Open {
-  let worker: Worker | null = null;
-  let asked = 0;
-  const waiting = new Map<number, { done(source: ImageBitmap): void; fail(reason: Error): void }>();
+  interface Order {
+    bytes: ArrayBuffer;
+    done(source: ImageBitmap | Promise<ImageBitmap>): void;
+  }
+  const orders = new Map<number, Order>();
+  let ordered = 0;
+  let worker: Worker | null | undefined;
+
   const begin = () => {
-    const work = `onmessage = async ({ data: [id, bytes] }) => {
+    const work = `onmessage = async ({ data: [order, bytes] }) => {
       const source = await createImageBitmap(new Blob([bytes], { type: 'image/png' })).catch(() => null);
-      postMessage([id, source], source ? [source] : []);
+      postMessage([order, source], source ? [source] : []);
     }`;
-    worker = new Worker(URL.createObjectURL(new Blob([work], { type: 'text/javascript' })));
-    worker.onmessage = ({ data: [id, source] }: MessageEvent<[number, ImageBitmap | null]>) => {
-      const { done, fail } = waiting.get(id)!;
-      waiting.delete(id);
-      if (source) done(source);
-      else fail(new Error('The browser cannot read it'));
+    const worker = new Worker(URL.createObjectURL(new Blob([work], { type: 'text/javascript' })));
+    worker.onmessage = ({ data: [order, source] }: MessageEvent<[number, ImageBitmap | null]>) => {
+      const { bytes, done } = orders.get(order)!;
+      orders.delete(order);
+      done(source ?? openHere(bytes));
     };
+    worker.onerror = giveUp;
     return worker;
   };
+  /** An app may forbid its pages to have workers. */
+  const giveUp = () => {
+    worker = null;
+    for (const { bytes, done } of orders.values()) done(openHere(bytes));
+    orders.clear();
+  };
+
   return (bytes) =>
-    new Promise((done, fail) => {
-      waiting.set(++asked, { done, fail });
-      (worker ?? begin()).postMessage([asked, bytes]);
+    new Promise((done) => {
+      orders.set(++ordered, { bytes, done });
+      try {
+        if (worker === undefined) worker = begin();
+        if (worker) worker.postMessage([ordered, bytes]);
+        else giveUp();
+      } catch {
+        giveUp();
+      }
     });
 }
 

@@ -38,8 +38,9 @@ export class Symbols {
   *contents(name: string, seen = new Set<string>()): Generator<Image | null> {
     if (seen.has(name)) return;
     seen.add(name);
+    if (!this.plans.has(name)) return yield this.images(name) ?? null;
     const { layers } = this.planOf(name);
-    yield this.plans.has(name) ? null : (this.images(name) ?? null);
+    yield null;
     for (const { layer } of layers) if (layer.show !== undefined) yield* this.contents(layer.show, seen);
   }
 

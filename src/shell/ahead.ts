@@ -19,32 +19,31 @@ export function ahead({ app, clock }: Around) {
   const shelf = new Shelf();
   const symbols = new Symbols(plans, (id) => app.images[id] ?? null, app);
   let drawn = 0;
-  let readied: string[] = [];
+  let seen: unknown[] = [];
 
   function* contentsOf(names: readonly string[]) {
     const seen = new Set<string>();
     for (const name of names) yield* symbols.contents(name, seen);
   }
 
-  /** The first is what is seen now. */
-  const soonSeen = (): string[] => {
-    const now = app.currentScreen?.symbol ?? 'Welcome';
-    if (app.levelInstruction) return [now, sceneOf(app.currentLevel)];
-    if (app.levelUp) return [now, 'Levelup', 'LevelInstruction', sceneOf(app.currentLevel + 1)];
-    if (app.currentStep) return [now, 'Levelup', sceneOf(app.currentLevel + 1)];
-    return [now, 'LevelInstruction', sceneOf(app.currentLevel)];
-  };
-
   const lookAhead = () => {
-    const next = soonSeen();
-    if (next.join() === readied.join()) return;
-    readied = next;
-    void app.getReady(next, true);
+    const now = [app.currentScreen, app.levelUp];
+    if (!app.currentScreen || now.every((screen, index) => screen === seen[index])) return;
+    seen = now;
+    void app.getReady([app.currentScreen.symbol, ...app.soonSeen()], true);
   };
 
   return {
     shelf,
     symbols,
+
+    /** The screens that may follow. */
+    soonSeen(): string[] {
+      if (app.levelInstruction) return [sceneOf(app.currentLevel)];
+      if (app.levelUp) return ['Levelup', 'LevelInstruction', sceneOf(app.currentLevel + 1)];
+      if (app.currentStep) return ['Levelup', sceneOf(app.currentLevel + 1)];
+      return ['LevelInstruction', sceneOf(app.currentLevel)];
+    },
 
     /** Unpacks all that these symbols can show: in one go, or a little in each tick. */
     async getReady(names: readonly string[], gently = false): Promise<void> {

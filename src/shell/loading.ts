@@ -28,6 +28,8 @@ export function loading({ app, page, window, clock, sounds }: Around) {
 
     /** Comes back when the title can be shown. */
     async loadFiles(files: readonly Entry[]): Promise<void> {
+      // While the network works, there is time for everything that needs no files.
+      void app.getReady(['Welcome', ...app.soonSeen()], true);
       await load([...files, ...pagePictures()], {
         open: openBytes,
         file: app.handleFileLoad,
