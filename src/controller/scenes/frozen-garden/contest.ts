@@ -10,7 +10,11 @@ const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
 
 /** The bubbles that are left come back, and Tivvy looks at them. */
-const bubblesCome: Happening = { show: 'bubble1', send: { bubble1: 0, tivvy: 'look_bubble' } };
+const bubblesCome: Happening = {
+  show: 'bubble1',
+  send: { bubble1: 0, tivvy: 'look_bubble' },
+  sound: 'PropBubbleAppear_Frondisel',
+};
 
 /** After her dance, Tivvy holds out her hand: now Vir. */
 const danced = (when: string, next: string): Row => ({
@@ -42,6 +46,7 @@ export function contest(): readonly Row[] {
     beckons: true,
     hide: `bubble1/${name}`,
     send: { bubble1: 1, tivvy: 'normal' },
+    sound: 'PropBubbleBlast_Frondisel',
     also: () => {
       bubble = name;
     },
