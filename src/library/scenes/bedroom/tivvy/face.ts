@@ -239,13 +239,18 @@ export const turnedHead = (x: number, y: number, { eyes, hair }: { eyes: string;
 /** It hangs from its bead. */
 const bunch = { show: 'hair_bow', pivotX: 14.8, pivotY: -28.3 };
 
-/** The same head in pieces, so that her bunches can swing; they take the place of the parts of the same name. */
+/** Her hair in pieces, so that her bunches can swing; they take the place of the part of the same name. */
+export const looseBunches = (x: number, y: number): Record<string, Part> => ({
+  hair: onFace(x, y, { show: 'bhair01copy2', x: 8.8, y: -66.8, scaleX: 1.17, scaleY: 1.19 }),
+  nearBunch: onFace(x, y, { ...bunch, x: 90, y: -62, scaleX: 0.9, skewY: 180, behind: 'eyes' }),
+  farBunch: onFace(x, y, { ...bunch, x: -88, y: -62, scaleX: 0.72, behind: 'hair' }),
+});
+
+/** All of the same head in pieces. */
 export const headInPieces = (x: number, y: number): Record<string, Part> => ({
+  ...looseBunches(x, y),
   eyes: onFace(x, y, { show: 'Eyeblink002', x: 14, y: 13.4, scale: eyeSize, skewY: 180 }),
   farEye: onFace(x, y, { show: 'Eyebkink001', x: -47.7, y: 13.8, scale: eyeSize, behind: 'eyes' }),
-  nearBunch: onFace(x, y, { ...bunch, x: 90, y: -62, scaleX: 0.9, skewY: 180, behind: 'farEye' }),
-  hair: onFace(x, y, { show: 'bhair01copy2', x: 8.8, y: -66.8, scaleX: 1.17, scaleY: 1.19 }),
-  farBunch: onFace(x, y, { ...bunch, x: -88, y: -62, scaleX: 0.72, behind: 'hair' }),
   nose: onFace(x, y, { show: 'Symbolsdfsdf', x: -26, y: 30, behind: 'mouth' }),
   farBlush: onFace(x, y, { show: 'hvjhjvjghjghj', x: -65, y: 37, behind: 'nose' }),
   nearBlush: onFace(x, y, { show: 'cgjhgjhgjhgj', x: 36, y: 39, behind: 'farBlush' }),

@@ -3,7 +3,7 @@
 
 import { turnedHand } from '../../../characters/hands.ts';
 import { type Build, type Part, resting } from '../../../characters/rig.ts';
-import { turnedHead } from './face.ts';
+import { looseBunches, turnedHead } from './face.ts';
 
 const shoulder = { pivotX: -1, pivotY: -19 };
 const elbow = { pivotY: -20 };
@@ -11,8 +11,15 @@ const hand = { show: 'bpaw', mode: 'single', pivotY: -14 } as const;
 
 export const middleOfFace = [34, -50] as const;
 
+const { eyes, hair, ...face } = turnedHead(...middleOfFace, { eyes: 'Btvyeyecopy7', hair: 'bhair01copy' });
+const { nearBunch, farBunch, hair: crown } = looseBunches(...middleOfFace) as Build;
+
 export const sitting: Build = {
-  ...turnedHead(...middleOfFace, { eyes: 'Btvyeyecopy7', hair: 'bhair01copy' }),
+  eyes: eyes!,
+  nearBunch: { ...nearBunch, behind: undefined },
+  hair: { ...hair, ...crown },
+  farBunch: { ...farBunch, behind: undefined },
+  ...face,
   nearHand: { ...hand, start: turnedHand.near, x: 50, y: 106, turn: 56, rides: 'nearForearm' },
   nearForearm: { show: 'bhand', mode: 'single', start: 3, x: 81, y: 81, turn: 52, ...elbow, rides: 'nearArm' },
   nearArm: { show: 'barmsimple', mode: 'single', x: 74, y: 48, turn: -12, ...shoulder, rides: 'body' },

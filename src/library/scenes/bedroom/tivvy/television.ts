@@ -2,6 +2,7 @@
 // fairy.
 
 import type { Script } from '../../../../kit/plan.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
@@ -122,8 +123,15 @@ clip('bodyBaby34Every', () =>
 clip('bodyBaby34laugh', () => ({
   layers: pose(
     sitting,
-    { mouth: { start: turnedMouth.glad } },
-    sway(6, 12, { face: { turn: 5 }, hair: { turn: 7 }, body: { scaleY: 1.02 } }),
+    feels(sitting, 'laughing'),
+    sway(6, 12, {
+      face: { turn: 8, y: -3 },
+      nearBunch: { turn: 18 },
+      farBunch: { turn: 14 },
+      nearArm: { y: -4, turn: 10 },
+      farArm: { y: -4, turn: -10 },
+      body: { turn: 3, scaleY: 1.04 },
+    }),
   ),
 }));
 
