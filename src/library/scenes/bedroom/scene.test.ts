@@ -28,7 +28,10 @@ test('each dance laughs and ends once, but only in the evening', () => {
   for (const [dance, [length, done]] of Object.entries(dances)) {
     const evening = watch('Step1', 'baby3', dance);
     evening.pass(400);
-    assert.deepEqual(evening.diary, ['34 CunningLaugh_Frondisel', `${Number(length) + 1} ${done}`], dance);
+    const feet = evening.diary.filter((line) => line.includes('FootTapping'));
+    const told = evening.diary.filter((line) => !feet.includes(line));
+    assert.deepEqual(told, ['34 CunningLaugh_Frondisel', `${Number(length) + 1} ${done}`], dance);
+    assert.ok(feet.at(-1)?.includes('hush'), dance);
     const morning = watch('Step1', 'baby3', dance, { currentLevel: 13 });
     morning.pass(400);
     assert.deepEqual(morning.diary, [], dance);
