@@ -46,6 +46,7 @@ clip('bodyBabyyawning', () => ({
       armOnBlanket: { ...upright.rightArm, behind: 'leftForearm', from: onceLying },
       forearmUnderBlanket: { ...upright.leftForearm, start: 1, behind: 'cover', from: onceLying },
       rightArm: untilThen,
+      shadow: { to: 63 },
       shadowOnPillow: { ...lying.shadow, behind: 'leftArm', from: 52 },
     },
     {
