@@ -5,6 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { glow } from './glow.ts';
 
 clip('rainbow8', {
   layers: [{ show: 'rainbowice', x: -128.9, y: -62.5 }],
@@ -42,6 +43,10 @@ function opens(at: number, { scaleX, scaleY = scaleX, skewX, skewY = skewX, ...w
 clip('fula11', {
   frames: 75,
   layers: [
+    glow(-411, 10, 3.4, 24),
+    glow(-270, 50, 3.4, 31),
+    glow(320, 20, 3.4, 42),
+    glow(430, 30, 3.4, 49),
     { show: 'erergfg', x: 352.5, y: 22.3 },
     opens(30, { x: -251.7, y: 79, scaleX: 0.535, skewX: 5, skewY: -175 }),
     opens(24, { x: -411.4, y: 35.1, scaleX: 0.495, skewX: -11.3 }),
@@ -103,6 +108,10 @@ clip('rtyyr', {
 clip('fula11copy', {
   frames: 50,
   layers: [
+    glow(-430, 0, 5, 9),
+    glow(-180, 50, 5, 14),
+    glow(330, 0, 5, 20),
+    glow(490, 0, 5, 25),
     sparkle(250.9, 27.1, 0.48),
     sparkle(385, 32.3, 0.573),
     sparkle(484, 4.4, 0.573),

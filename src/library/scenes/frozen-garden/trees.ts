@@ -4,6 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { glow } from './glow.ts';
 
 const last = 49;
 
@@ -85,6 +86,10 @@ clip('trtrhy', {
       { x: 555.1, y: 88.4, scaleX: 0.889, scaleY: 0.753 },
       { [last]: { x: 545.8, y: 86.1, scaleX: 1.04, scaleY: 1 } },
     ),
+    glow(-420, 40, 4.6, 10),
+    glow(-110, 20, 3, 16),
+    glow(250, 20, 4, 22),
+    glow(500, 40, 4, 25),
   ],
   scripts: { 0: waits, [last]: stopHere },
 });
