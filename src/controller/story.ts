@@ -41,6 +41,7 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
+  /** Moves clips there. */
   put?: Readonly<Record<string, At>>;
   /** To a label or frame, to rest there. */
   send?: Frames;
