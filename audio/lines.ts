@@ -4,7 +4,8 @@
  *   lines.HiBirdie_Frondisel          who speaks, in which mood, in which words; the key is the sound clip's id
  *   bubbleRows('textb', 0)            the rows of text that a phrase book shows on a frame: ['Hi, birdie!']
  *
- * The players are three years old: short sentences, words they know, and a kind tone even in a quarrel.
+ * The players are three years old: short sentences, words they know, and a kind tone even in a quarrel. After a change
+ * `npm run audio` lets the cast speak the new words.
  */
 
 export type Speaker = 'Tivvy' | 'Zaveda' | 'Zazor' | 'Zir' | 'Duvad' | 'Vir' | 'Bee';

@@ -6,7 +6,8 @@ import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { type Clip, clips } from '../audio/clips.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
-import { loopOf } from '../src/kit/sound.ts';
+import type { Wave } from '../audio/studio/wave.ts';
+import { soundIn } from '../src/kit/sound.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
@@ -35,6 +36,33 @@ test('the folder holds these clips alone, and they load quickly', () => {
   );
   const bytes = files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
   assert.ok(bytes <= 12_000_000, `${bytes} bytes`);
+});
+
+test('nobody plays a sound that does not exist', () => {
+  const source = join(import.meta.dirname, '../src');
+  const scripts = readdirSync(source, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.ts'));
+  const named = scripts.flatMap((name) => readFileSync(join(source, name), 'utf8').match(/\b\w+_Frondisel\b/g) ?? []);
+  assert.ok(named.length > 100);
+  assert.deepEqual(
+    named.filter((id) => !clips[id]),
+    [],
+  );
+});
+
+test('a loop keeps its time in browsers that cut off what an encoder adds, and in the others', async () => {
+  const [cutting, other] = [new MPEGDecoder(), new MPEGDecoder({ enableGapless: false })];
+  await Promise.all([cutting.ready, other.ready]);
+  for (const id of ['ClapSound_Frondisel', 'HoneyBee_Frondisel', 'TV1_Frondisel']) {
+    const file = readFileSync(fileOf(id));
+    const [exact, all] = [cutting, other].map((decoder) => decoder.decode(file).channelData[0]!) as [Wave, Wave];
+    const { from, seconds } = soundIn(new Uint8Array(file).buffer)!;
+    assert.equal(Math.round(seconds * 44100), exact.length, id);
+    const start = Math.round(from * 44100);
+    assert.deepEqual(all.slice(start + 9000, start + 9100), exact.slice(9000, 9100), id);
+    await Promise.all([cutting.reset(), other.reset()]);
+  }
+  cutting.free();
+  other.free();
 });
 
 /** On which ticks hands meet, things land and water gulps in the picture */
@@ -91,9 +119,6 @@ function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, li
   const longest = line ? line.ticks / 24 + 0.1 : Number.POSITIVE_INFINITY;
   if (length / rate > longest) faults.push(`talks for ${(length / rate).toFixed(2)} s, ${longest.toFixed(2)} at most`);
 
-  const { loopStart, loopEnd } = loopOf(channels[0]!, rate);
-  const skipped = loopStart + length / rate - loopEnd;
-  if (loops && skipped > 0.005) faults.push(`comes round ${skipped.toFixed(3)} s early, its rest taken for padding`);
   if (loops && channels.some((wave) => crackles(wave, rate))) faults.push('its end does not run into its beginning');
   return faults;
 }

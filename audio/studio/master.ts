@@ -1,6 +1,6 @@
 /** The last hand on every clip: no silence in front, the right loudness, no clipping. */
 import { heardLoudness } from './loudness.ts';
-import { decibels, gain, mix, noise, RATE, samples, type Wave } from './wave.ts';
+import { decibels, gain, RATE, samples, type Wave } from './wave.ts';
 
 const CEILING = decibels(-1.5);
 /** Below the loudest moment by this much, nobody hears the beginning or the end of a clip. */
@@ -27,11 +27,8 @@ export function master(channels: readonly Wave[], { lufs, loops, rests }: Finish
       loops,
     );
   }
-  return loops ? out.map(aired) : out;
+  return out;
 }
-
-/** The faint air of a room: players take a rest without it for padding, skip it, and lose the beat of a loop. */
-const aired = (wave: Wave): Wave => mix([0, wave], [0, gain(noise(wave.length / RATE, 7), 0.002)]);
 
 const peakOf = (channels: readonly Wave[]) =>
   channels.reduce((peak, wave) => wave.reduce((high, value) => Math.max(high, Math.abs(value)), peak), 0);

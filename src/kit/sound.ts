@@ -88,7 +88,8 @@ export class WebSounds implements Sounds {
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
     const to = recording?.music === 'backdrop' ? this.backdrop : this.master;
-    const playing = new Playing(this.context, { to, asRecorded: recording?.asRecorded ?? 1 }, loop, () => {
+    const { asRecorded = 1, bytes = new ArrayBuffer() } = recording ?? {};
+    const playing = new Playing(this.context, { to, asRecorded, bytes }, loop, () => {
       recording?.playing.delete(playing);
       if (this.solos.delete(playing)) this.makeWay();
     });
@@ -166,7 +167,7 @@ export class WebSounds implements Sounds {
 
 class Playing implements Sound {
   private readonly context: AudioContext;
-  private readonly out: { to: AudioNode; asRecorded: number };
+  private readonly out: { to: AudioNode; asRecorded: number; bytes: ArrayBuffer };
   private readonly loop: boolean;
   private readonly over: () => void;
   private source: AudioBufferSourceNode | null = null;
@@ -201,13 +202,18 @@ class Playing implements Sound {
     gain.connect(this.out.to);
     const source = this.context.createBufferSource();
     source.buffer = buffer;
-    if (this.loop) Object.assign(source, { loop: true, ...loopOf(buffer.getChannelData(0), buffer.sampleRate) });
+    let from = 0;
+    if (this.loop) {
+      const sound = soundIn(this.out.bytes);
+      if (sound && buffer.duration > sound.seconds + 0.01) from = sound.from;
+      Object.assign(source, { loop: true, loopStart: from, loopEnd: sound ? from + sound.seconds : 0 });
+    }
     source.onended = () => {
       gain.disconnect();
       this.end();
     };
     source.connect(gain);
-    source.start();
+    source.start(0, from);
     this.source = source;
     this.gain = gain;
   }
@@ -226,15 +232,25 @@ class Playing implements Sound {
   }
 }
 
-/** An mp3 begins and ends with a short silence that not every browser cuts off, and a loop would stumble over it. */
-export function loopOf(samples: Float32Array, rate: number) {
-  const longest = Math.min(rate * 0.06, samples.length / 4);
-  const still = (at: number) => Math.abs(samples[at]!) < 0.001;
-  let start = 0;
-  let end = samples.length;
-  while (start < longest && still(start)) start++;
-  while (samples.length - end < longest && still(end - 1)) end--;
-  return { loopStart: start / rate, loopEnd: end / rate };
+/** Samples a second, in all our files */
+const rate = 44100;
+/** So many samples late does every mp3 come out of its decoder. */
+const decoderDelay = 529;
+
+/**
+ * An mp3 holds more than its sound, and its first frame notes how much. Not every browser cuts that off, and a loop
+ * would stumble over it.
+ */
+export function soundIn(mp3: ArrayBuffer): { from: number; seconds: number } | null {
+  const file = new DataView(mp3, 0, Math.min(mp3.byteLength, 400));
+  for (let at = 0; at < file.byteLength - 144; at++) {
+    if (!['Info', 'Xing'].includes(String.fromCharCode(...[0, 1, 2, 3].map((i) => file.getUint8(at + i))))) continue;
+    const samples = file.getUint32(at + 8) * 1152;
+    const skipped = file.getUint32(at + 140) & 0xffffff;
+    const [before, behind] = [skipped >> 12, skipped & 0xfff];
+    return { from: (before + decoderDelay) / rate, seconds: (samples - before - behind) / rate };
+  }
+  return null;
 }
 
 /** Sounds as this browser has them: a game without sound is better than none. */
