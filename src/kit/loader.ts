@@ -88,7 +88,7 @@ export async function load<Result>(
 }
 
 /** Inside a phone's app the files may lie on the phone itself, where `fetch` does not reach. */
-export const openBytes = (src: string, method: 'GET' | 'HEAD' = 'GET') =>
+export const openBytes = (src: string) =>
   new Promise<ArrayBuffer>((done, fail) => {
     const request = new XMLHttpRequest();
     let waiting: ReturnType<typeof setTimeout>;
@@ -96,7 +96,7 @@ export const openBytes = (src: string, method: 'GET' | 'HEAD' = 'GET') =>
       clearTimeout(waiting);
       waiting = setTimeout(() => request.abort(), patience);
     };
-    request.open(method, src);
+    request.open('GET', src);
     request.responseType = 'arraybuffer';
     request.onprogress = waitOn;
     request.onload = () => {

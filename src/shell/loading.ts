@@ -35,7 +35,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
         file: app.handleFileLoad,
         missing: ({ src }) => console.warn(`${src} could not be loaded`),
         progress: app.handleProgress,
-        reached: () => insist(() => openBytes(`manifest.json?${Date.now()}`, 'HEAD')),
+        reached: () => insist(() => openBytes(`manifest.json?${Date.now()}`)),
       });
       await app.getReady(['Welcome']);
       // The clock of a page that nobody looks at stands still: the game waits, and so does its music.

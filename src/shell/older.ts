@@ -128,6 +128,12 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
       app.muteAllSounds();
       page.adContent.hidden = false;
       clock.after(longestAd, app.stageIsTouched);
+      // A script may also say that it is over by clearing the flag.
+      const look = clock.ticking(() => {
+        if (app.isAdPlaying) return;
+        look();
+        app.adIsOver();
+      });
       try {
         ads.playAds!();
       } catch {
