@@ -1,6 +1,6 @@
 // Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
 
-import type { Key } from '../../../../kit/plan.ts';
+import type { Key, Layer } from '../../../../kit/plan.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
 import { ends, sounds } from '../../../characters/fairies/flying.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
@@ -96,11 +96,57 @@ const column = (turn: number, keys: Record<number, Key>) => {
   return { show: 'uyuy7jjjy', from: frames[0], to: frames.at(-1), scale: 0.526, turn, keys };
 };
 
+/** All white in the garden comes to her, and breaks out again as ice. */
+const [gathered, gone] = [18, 32];
+const white: Layer[] = [
+  ...Array.from({ length: 18 }, (_, index): Layer => {
+    const angle = (index / 18) * 2 * Math.PI;
+    const [from, far] = [1 + (index % 5), 250 + 40 * (index % 3)];
+    return {
+      show: 'flake of the storm',
+      x: far * Math.cos(angle),
+      y: far * 0.8 * Math.sin(angle) - 20,
+      scale: 0.16 + 0.03 * (index % 4),
+      opacity: 0,
+      from,
+      to: gathered,
+      keys: {
+        [from]: {},
+        [from + 5]: { opacity: 1 },
+        [gathered]: { x: 0, y: -20, turn: 200, scale: 0.08, ease: -0.8 },
+      },
+    };
+  }),
+  {
+    draw: [
+      {
+        path: 'M-150 0a150 150 0 1 0 300 0a150 150 0 1 0-300 0z',
+        fill: {
+          from: [0, 0, 0],
+          to: [0, 0, 150],
+          stops: [
+            [0, 'rgba(255,255,255,0.95)'],
+            [0.5, 'rgba(232,246,255,0.6)'],
+            [1, 'rgba(214,238,255,0)'],
+          ],
+        },
+      },
+    ],
+    y: -20,
+    scale: 0.2,
+    opacity: 0,
+    from: 2,
+    to: gone,
+    keys: { 2: {}, [gathered]: { scale: 1.3, opacity: 1 }, [gone]: { scale: 4, opacity: 0, ease: 0.5 } },
+  },
+];
+
 clip('bellafrontnormalcopy3', () => ({
   layers: [
     column(-88.2, { 4: { y: 73.8 }, 30: { y: -98.8, opacity: 1 }, 35: { y: -132, opacity: 0 } }),
     ...casts(30, 38),
     shadowUnder(134.6, 30, 38),
+    ...white,
   ],
   scripts: {
     9: (_me, game) => {
