@@ -107,7 +107,7 @@ export const crown: readonly Row[] = [
   { after: 'removedCrown', hide: 'duvad', send: { duvad: 'normal_without_crown', tivvy: 'take_crown' } },
   { after: 'tookCrown', show: 'duvad', send: { tivvy: 'thanx_crown', duvad: 'look_baby21' } },
   { after: 'thanxForCrown', send: { tivvy: 'crown_fly', duvad: 'normal_without_crown' } },
-  { after: 'crown3Collected', send: { tivvy: 'hurray' }, play: { gold: 1 }, also: crownsWon(3) },
+  { after: 'crown3Collected', send: { tivvy: 'hurray' }, play: { gold: 1, petals: 1 }, also: crownsWon(3) },
   {
     after: 'iWonCrown',
     send: all('laugh', { tivvy: 'laugh1', duvad: 'laugh_without_crown' }),

@@ -52,6 +52,7 @@ clip('Step7', {
     { name: 'zazor1', show: 'Mc_Zazor5', x: 394.9, y: 278.8, scale: 0.732 },
     { name: 'zir1', show: 'Jasmine', x: 398.1, y: 277.6, scale: 0.693 },
     { name: 'vir2', show: 'Mc_vinastep2', x: 217.6, y: 289.8, scale: 0.625, skewY: 180 },
+    { name: 'petals', show: 'petals of joy', closed: true },
     {
       name: 'wind',
       show: 'tornado_with_snow_effect',

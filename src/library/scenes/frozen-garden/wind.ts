@@ -2,6 +2,7 @@
 // Vir is there.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Outline } from '../../../kit/still.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { chance } from '../globe-room/light.ts';
@@ -13,6 +14,9 @@ const [enters, leaves] = [260, -1280];
 
 const petal = 'M0-9C6-9 9-3 7 3C5 8 0 10 0 10C0 10-5 8-7 3C-9-3-6-9 0-9z';
 const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
+const petalOf = (index: number): Outline[] => [
+  { path: petal, fill: tones[index % tones.length]!, line: '#d98ab4', width: 1.2 },
+];
 const petals = (): Layer[] => {
   const random = chance(4);
   return Array.from({ length: 30 }, (_, index): Layer => {
@@ -30,7 +34,7 @@ const petals = (): Layer[] => {
       };
     }
     return {
-      draw: [{ path: petal, fill: tones[index % tones.length]!, line: '#d98ab4', width: 1.2 }],
+      draw: petalOf(index),
       x: enters,
       y,
       scale: size,
@@ -105,6 +109,28 @@ clip('tornado_with_snow_effect', {
       game.currentBaby?.stopAt('look_vir');
     },
   },
+});
+
+/** They come down behind everybody when the last crown is won. */
+clip('petals of joy', () => {
+  const random = chance(12);
+  return {
+    layers: Array.from({ length: 46 }, (_, index): Layer => {
+      const [x, from, lasts] = [10 + random() * 780, 1 + Math.round(index * 2.4), 64 + Math.round(random() * 30)];
+      const size = 0.7 + random() * 0.7;
+      const keys: Record<number, Key> = { [from]: {} };
+      for (let step = 1; step <= 4; step++) {
+        keys[from + Math.round((lasts * step) / 4)] = {
+          x: x + (step % 2 ? 34 : -8),
+          y: -20 + 130 * step,
+          turn: 110 * step,
+          scaleY: size * (step % 2 ? 0.4 : 1),
+        };
+      }
+      return { draw: petalOf(index), x, y: -20, scale: size, from, to: from + lasts, keys };
+    }),
+    scripts: { 0: stopHere, 204: stopHere },
+  };
 });
 
 const arm = 'M0-8V-118M0-46L-24-70M0-46L24-70M0-76L-20-96M0-76L20-96';
