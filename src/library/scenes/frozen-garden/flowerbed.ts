@@ -92,11 +92,13 @@ function grows(layer: Layer, from: number, end: Key, last = from + 24): Layer {
     },
   };
 }
-/** What has grown into another plant, at the same place. */
-const becomes = (before: Layer, at: number, after: Layer): Layer[] => [
-  { ...before, to: at - 1 },
-  { ...after, from: at },
-];
+/** The frost on a plant melts away, and it stands there in its own colours. */
+const thaws = (frosted: Layer, from: number): Layer => ({
+  ...frosted,
+  to: from + 11,
+  keys: { [from]: {}, [from + 11]: { opacity: 0 } },
+});
+const becomes = (frosted: Layer, at: number, green: Layer): Layer[] => [thaws(frosted, at), { ...green, from: at }];
 
 clip('rtyyr', {
   layers: [
@@ -118,6 +120,8 @@ clip('fula11copy', {
     sparkle(-431.9, -21.4, 0.573),
     sparkle(-299, 32.3, 0.573),
     sparkle(-155.6, 16.1, 0.573),
+    thaws({ show: 'Bitmap176', x: 373, y: 47 }, 10),
+    thaws({ show: 'Bitmap174', x: 207, y: 15 }, 6),
     grows({ ...open, x: -411.4, y: 35.1, scale: 0.495, turn: -11.3 }, 2, { x: -414.5, y: 3.7, scale: 0.71 }),
     grows({ ...open, x: -251.7, y: 79, scale: 0.535, skewX: 5, skewY: -175 }, 9, { x: -245.8, y: 67.5, scale: 0.73 }),
     grows({ show: 'rttrerh', x: -444.5, y: -60.5 }, 9, { x: -420.6, y: -97.2, scale: 1.95, turn: 33.7 }),
@@ -143,6 +147,7 @@ clip('fula11copy', {
       11,
       grows({ show: 'ty656u7', x: 455, y: 63.9 }, 11, { x: 461.2, y: 54.3, scale: 1.09 }),
     ),
+    thaws({ show: 'Bitmap173', x: 183, y: -160 }, 10),
     grows({ show: 'rtyyr', x: 316.9, y: 7.9 }, 11, { x: 310.4, y: -21.3, scaleX: 1.09, scaleY: 1.25 }),
     grows({ ...open, x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 }, 11, { x: 310.5, y: 14, scale: 0.7 }),
     grows({ show: 'ghhgrr', x: 371.2, y: 49.9 }, 11, { x: 369.7, y: 47.7, scaleX: 1.09, scaleY: 1.34 }),
