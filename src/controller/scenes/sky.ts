@@ -55,13 +55,15 @@ function risingRealm() {
   };
 }
 
-/** Whatever she does, the wind rocks her a little below the top of her parachute. It lets go of her before she lands. */
+/** Whatever she does, the wind rocks her a little below the top of her parachute. It lets go of her before she lands, and
+ * while she flies to where her double takes over. */
 function rockedByWind() {
   const [seconds, reach, height] = [4.2, 1.7, 185];
   const places = new Map<string, number>();
   let wind = 1;
   return (level: Level) => {
-    if (level.find('baby2')!.label === 'go_down2') wind *= 0.9;
+    const hushed = ['go_back', 'go_down2'].includes(level.find('tivvy')?.label ?? '');
+    wind = hushed ? wind * 0.9 : Math.min(1, wind + 0.02);
     const turn = wind * reach * Math.sin((level.time.now / 1000 / seconds) * 2 * Math.PI);
     for (const name of ['baby1', 'baby2']) {
       const tivvy = level.find(name)!;
@@ -170,6 +172,8 @@ export const sky = (): Scene => {
         while: { 'movingCloud/cloud11': 2 },
         next: 'h_baby2',
         hide: 'movingCloud',
+        // She may still be saying that they need it.
+        hush: 'okSND',
         send: { tivvy: 'normal' },
         sound: 'RightSelection_Frondisel',
         also: fly,

@@ -21,7 +21,7 @@ clip('bird1', {
 });
 
 clip('bird1copy', {
-  layers: [{ ...parrot, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
+  layers: [{ ...parrot, scale: 0.787, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
   scripts: {
     0: stopHere,
     79: (me, game) => {

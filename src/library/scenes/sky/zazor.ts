@@ -29,7 +29,7 @@ clip(
   inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {}), pace.zaveda),
 );
 
-// She jumps, turns both arms once around in the air, and comes down.
+// She leaps to one side and to the other, arms wide like wings.
 
 const inTheAir = { from: 1, to: 45 };
 const jumpingLegs: Build = {
@@ -38,8 +38,8 @@ const jumpingLegs: Build = {
   rightLeg: { ...zavedaFlying.rightLeg, ...inTheAir, rides: 'skirt', behind: 'leftLeg' },
 };
 
-/** How far the arms are around: told for her right, the left of the screen. */
-const round = (forearm: number, upper = 0) => ({
+/** How far the arms are up: told for her right, the left of the screen. */
+const raised = (forearm: number, upper = 0) => ({
   rightForearm: { turn: forearm },
   leftForearm: { turn: -forearm },
   rightArm: { turn: upper },
@@ -48,12 +48,26 @@ const round = (forearm: number, upper = 0) => ({
 
 const jump: Moves = {
   0: {},
-  7: { body: { y: 9 }, face: { turn: -4.6 }, ...round(-16) },
-  14: { body: { x: 10, y: -49 }, face: { turn: 9 }, ...round(56, 20), leftLeg: { turn: -14 }, rightLeg: { turn: 10 } },
-  22: { body: { x: 6, y: -24 }, face: { turn: 3.5 }, ...round(110, 30) },
-  30: { body: { x: 10, y: -49 }, face: { turn: 9 }, ...round(213, 20), leftLeg: { turn: -10 }, rightLeg: { turn: 16 } },
-  38: { body: { x: 4, y: -28 }, ...round(304, 8) },
-  46: round(360),
+  7: { body: { y: 14, turn: -3 }, face: { turn: -6 }, ...raised(-18) },
+  14: {
+    body: { x: 14, y: -56, turn: 7, ease: 0.7 },
+    face: { turn: 11 },
+    ...raised(84, 44),
+    leftLeg: { turn: -34 },
+    rightLeg: { turn: 12 },
+  },
+  17: { body: { x: 13, y: -54, turn: 6 }, face: { turn: 8 }, ...raised(92, 48), leftLeg: { turn: -30 } },
+  23: { body: { x: 0, y: 4, ease: -0.7 }, face: { turn: -2 }, ...raised(20, 8) },
+  30: {
+    body: { x: -14, y: -56, turn: -7, ease: 0.7 },
+    face: { turn: -9 },
+    ...raised(84, 44),
+    leftLeg: { turn: -12 },
+    rightLeg: { turn: 34 },
+  },
+  33: { body: { x: -13, y: -54, turn: -6 }, face: { turn: -7 }, ...raised(92, 48), rightLeg: { turn: 30 } },
+  40: { body: { y: 7, ease: -0.7 }, face: { turn: 4 }, ...raised(22, 6) },
+  46: {},
 };
 const far = { scale: 0.9, opacity: 0.559 };
 
@@ -72,9 +86,9 @@ clip('Zavedanewdance', {
     {
       10: { shadow: {} },
       14: { shadow: far },
-      22: { shadow: { scale: 0.98, opacity: 0.891 } },
+      23: { shadow: {} },
       30: { shadow: far },
-      38: { shadow: far },
+      40: { shadow: {} },
       46: { shadow: {} },
     },
   ),

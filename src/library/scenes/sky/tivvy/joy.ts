@@ -2,11 +2,13 @@
 // wait.
 
 import { fliesOut } from '../../../characters/cries.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { hanging, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { both, type Move, type Moves, mirrored, pose, still } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
+import { ticksOf } from '../../../text/lengths.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { standingBounds } from './moods.ts';
 import { excited, forBoth } from './parts.ts';
@@ -15,36 +17,46 @@ import { beside } from './saying.ts';
 // The cheer
 
 const handsUp: Record<string, Move> = { ...both('Forearm', { turn: 148 }), ...both('Hand', { turn: 178 }) };
+/** Her legs are drawn up, and the lines give. */
 const crouching: Record<string, Move> = {
   ...handsUp,
-  body: { y: 14, scaleY: 1.02 },
-  head: { turn: 2.7, y: 7 },
-  ...both('Thigh', { turn: 10 }),
-  ...both('Leg', { turn: -6 }),
+  body: { y: 20, scaleY: 1.01 },
+  head: { turn: 2.7, y: 12 },
+  ...both('Bunch', { turn: 26 }),
+  ...both('Thigh', { turn: 20 }),
+  ...both('Leg', { turn: -14 }),
   ...both('Foot', { turn: 0 }),
 };
 const jumping: Record<string, Move> = {
-  body: { x: 11, y: -42, turn: 3 },
-  head: { turn: 11 },
-  ...both('Arm', { turn: 72, x: 18, y: -33 }),
-  ...both('Forearm', { turn: 166 }),
-  ...both('Hand', { turn: 186 }),
+  body: { x: 11, y: -72, turn: 5 },
+  head: { turn: 13 },
+  ...both('Bunch', { turn: -38 }),
+  ...both('Arm', { turn: 104, scaleY: 1.35 }),
+  ...both('Forearm', { turn: 124, scaleY: 1.35 }),
+  ...both('Hand', { turn: 130, scale: 1.4 }),
   rightThigh: { turn: 34 },
-  leftThigh: { turn: -24 },
-  rightLeg: { turn: -12 },
-  leftLeg: { turn: 16 },
-  rightFoot: { turn: 16 },
-  leftFoot: { turn: -12 },
+  leftThigh: { turn: -34 },
+  rightLeg: { turn: 44 },
+  leftLeg: { turn: -50 },
+  rightFoot: { turn: 40 },
+  leftFoot: { turn: -46 },
 };
+const highest = { ...jumping, body: { x: 12, y: -76, turn: 6 }, ...both('Bunch', { turn: 20 }) };
 const telling: Record<string, Move> = { ...both('Forearm', { turn: 84 }), ...both('Hand', { turn: 104 }) };
 const cheer: Moves = {
   0: onLines,
   7: crouching,
   14: { ...jumping, body: { ...jumping.body, ease: 1 } },
+  18: highest,
   25: { ...crouching, body: { ...crouching.body, ease: -1 } },
   33: handsUp,
   40: { ...handsUp, head: { turn: 4.9 }, ...both('Forearm', { turn: 130 }) },
   49: { ...telling, head: { turn: -3.5 } },
+  // Two more: a nod for each.
+  58: { ...telling, head: { turn: -9, y: 5 }, ...both('Forearm', { turn: 96 }) },
+  66: { ...telling, head: { turn: -3 } },
+  75: { ...telling, head: { turn: 7, y: 5 }, ...both('Forearm', { turn: 96 }) },
+  84: { ...telling, head: { turn: 1 } },
   96: { ...telling, head: { turn: -3.5 } },
   103: { head: { turn: -0.8, y: 9 }, ...both('Forearm', { turn: 126 }), ...both('Hand', { turn: 150 }) },
   110: { ...telling, head: { turn: 4.7 } },
@@ -53,11 +65,13 @@ const cheer: Moves = {
 /** It follows her a little late and is still again when she speaks. */
 const pulled: Moves = {
   7: { parachute: { y: 17, scaleY: 0.99 } },
-  14: { parachute: { x: 17, y: -46, turn: 2.2, scaleY: 0.94 } },
+  15: { parachute: { x: 17, y: -58, turn: 2.2, scaleY: 0.93 } },
+  19: { parachute: { x: 18, y: -66, turn: 2.6, scaleY: 0.97 } },
   25: { parachute: { x: -6, y: -5, scale: 1.03 } },
   33: {},
 };
 
+const twoMore = 'IHaveToJustCollect2Crowns_Frondisel';
 const inTheJump = { from: 7, to: 32 };
 forBoth('bodyBabyhurray', () => {
   const plan = speaking({
@@ -67,11 +81,12 @@ forBoth('bodyBabyhurray', () => {
       {
         ...both('Hand', { shows: { 0: still(hand.fist), 40: still(hand.offering), 116: still(hand.gripping) } }),
         ...both('Forearm', { shows: { 14: still(1), 25: still(0) } }),
+        eyes: feels(inOwnDress, 'delighted', 7, 38).eyes!,
         lips: {
           shows: {
             7: still(mouth.wow),
             14: still(mouth.laughing),
-            ...talks(inOwnDress.lips, 40, 114).shows,
+            ...talks(inOwnDress.lips, 40, 40 + ticksOf(twoMore)).shows,
           },
         },
         // Legs in one piece with her cannot be drawn up.
@@ -87,7 +102,7 @@ forBoth('bodyBabyhurray', () => {
     ),
     says: {
       ...beside,
-      line: 'IHaveToJustCollect2Crowns_Frondisel',
+      line: twoMore,
       shown: [36, 40, 115, 121],
     },
     done: (game) => game.just2Crowns(),

@@ -41,21 +41,23 @@ forBoth('mc_parrot2copy', {
 
 // Tivvy with it
 
+/** As large in her arms as in the air. */
+const size = 1.46;
 const parrot: Part = {
   show: 'mc_parrot2copy',
-  behind: 'eyes',
+  behind: 'rightHand',
   ...still(),
   x: 3.4,
-  y: 66.7,
-  scale: 0.996,
+  y: 60,
+  scale: size,
   skewX: -3,
   skewY: 177,
 };
 const holding: Record<string, Move> = {
-  rightForearm: { turn: -56 },
-  rightHand: { turn: -70 },
-  leftForearm: { turn: 56 },
-  leftHand: { turn: 70 },
+  rightForearm: { turn: -42 },
+  rightHand: { turn: -80 },
+  leftForearm: { turn: 42 },
+  leftHand: { turn: 80 },
 };
 const looksDown: Part = { show: 'Eyefrontblinkcopy2' };
 
@@ -89,7 +91,7 @@ forBoth('bodyBabynormalpb', () => ({
       28: stroking(0),
       36: stroking(1),
       44: stroking(0),
-      49: { ...holding, parrot: { x: -1.1, y: 7.5, scaleX: 1.01, scaleY: 0.94 } },
+      49: { ...holding, parrot: { x: -1.1, y: 7.5, scaleX: size * 1.01, scaleY: size * 0.94 } },
       55: holding,
       60: holding,
     },
@@ -119,14 +121,14 @@ forBoth('bodyBabybirdwillgo', () => ({
       8: {
         ...holding,
         head: { turn: 9.4 },
-        parrot: { x: 8.1, y: 20.6, scaleX: 1.03, scaleY: 0.85, skewX: -26.9, skewY: -26.9 },
+        parrot: { x: 8.1, y: 20.6, scaleX: size * 1.03, scaleY: size * 0.85, skewX: -26.9, skewY: -26.9 },
       },
       14: {
         ...holding,
         head: { turn: -6.5 },
         leftForearm: { turn: 112 },
         leftHand: { turn: 112 },
-        parrot: { x: -54.5, y: -19.9, scale: 1.14, skewX: -12.2, skewY: -12.2 },
+        parrot: { x: -54.5, y: -19.9, scale: size * 1.08, skewX: -12.2, skewY: -12.2 },
       },
       22: onLinesAcrossChest,
     },

@@ -14,6 +14,8 @@ interface Says {
   until: number;
   voice?: number;
   eyes?: Part;
+  /** Under this name the story can cut her short. */
+  keep?: Said['keep'];
   done: (game: World) => void;
 }
 
@@ -28,7 +30,7 @@ const waving = (out: number): Record<string, Move> => ({
   ...leftOnLine,
 });
 
-function waves({ line, until, voice = 12, eyes = {}, done }: Says, more: Plan = {}): Plan {
+function waves({ line, until, voice = 12, eyes = {}, keep, done }: Says, more: Plan = {}): Plan {
   const last = until + 10;
   return speaking({
     ...more,
@@ -49,7 +51,7 @@ function waves({ line, until, voice = 12, eyes = {}, done }: Says, more: Plan = 
         [last]: onLines,
       },
     ),
-    says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice },
+    says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice, keep },
     done,
   });
 }
@@ -65,13 +67,20 @@ forBoth('bodyBabynormalhib', () =>
 );
 
 forBoth('bodyBabynormal_lets_collect_crown_step2', () =>
-  waves({ line: 'LetsCollectCrown_Frondisel', until: 82, done: (game) => game.actionHDone() }),
+  waves({
+    line: 'LetsCollectCrown_Frondisel',
+    until: 82,
+    // After the parrot
+    eyes: { show: 'Eyefrontblinkcopy8' },
+    done: (game) => game.actionHDone(),
+  }),
 );
 
 forBoth('bodyBabynormal_we_have_to_collect_crown_step2', () =>
   waves({
     line: 'WeHaveToCollectCrown_Frondisel',
     until: 64,
+    keep: 'okSND',
     done: (game) => {
       game.busy = false;
       game.responseTimeH = 0;
