@@ -2,6 +2,9 @@
 
 import type { Layer, Script } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
+import { heldAs } from './acting.ts';
+import { sobs } from './acts.ts';
+import { feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type Build, both, type Move, type Moves, type Part, pose, resting, still, sway } from './rig.ts';
 import { inOnePiece, inOwnDress } from './tivvy.ts';
@@ -92,20 +95,29 @@ const strap = 'M-29.5-36Q-27.5-14-29.5 9M29.5-36Q27.5-14 29.5 9';
 clip('swimdressbelt', { layers: [...webbing('M-31.5 11.5Q0 20.5 31.5 11.5', 4.8), ...webbing(strap, 4.2)] });
 
 const bending = { from: 1, to: 13 };
+const { hips, rightThigh, leftThigh, rightLeg, leftLeg, rightFoot, leftFoot } = heldAs(inOwnDress, sobs);
+/** Deep in her knees, as in tears, but not at all sad. */
+const kneesBent: Record<string, Move> = {
+  hips: hips!,
+  rightThigh: rightThigh!,
+  leftThigh: leftThigh!,
+  rightLeg: rightLeg!,
+  leftLeg: leftLeg!,
+  rightFoot: rightFoot!,
+  leftFoot: leftFoot!,
+};
+const armsOut = (upper: number, lower: number) => ({
+  ...both('Arm', { turn: upper }),
+  ...both('Forearm', { turn: lower }),
+  ...both('Hand', { turn: lower }),
+});
 const touchDown: Moves = {
-  0: { ...both('Arm', { turn: 19 }), ...both('Forearm', { turn: -96 }), ...both('Hand', { turn: -150 }) },
-  6: {
-    head: { y: 24.8 },
-    dress: { y: 14, scaleY: 0.93 },
-    belt: { y: 14, scaleY: 0.93 },
-    body: { y: 15.4, scaleY: 0.99 },
-    ...both('Arm', { turn: 10 }),
-    ...both('Forearm', { turn: -51 }),
-    ...both('Thigh', { turn: 7, y: 6, scaleY: 1.13 }),
-    ...both('Leg', { turn: -5 }),
-    ...both('Foot', { x: 0, y: 0, turn: 0 }),
-  },
-  13: { belt: { opacity: 0.129 } },
+  0: onLines,
+  4: { ...kneesBent, head: { y: 40, turn: -4 }, ...both('Bunch', { turn: 52 }), ...armsOut(52, 118) },
+  6: { ...kneesBent, head: { y: 42, turn: -4 }, ...both('Bunch', { turn: 20 }), ...armsOut(62, 96) },
+  10: { head: { y: -5, turn: 4 }, ...both('Bunch', { turn: -26 }), ...armsOut(44, 66) },
+  13: { belt: { opacity: 0.129 }, ...both('Bunch', { turn: 8 }), ...armsOut(20, 30) },
+  18: {},
 };
 const collapse: Moves = {
   6: { parachute: { y: 20.8, scaleX: 1.06, scaleY: 0.98 } },
@@ -121,7 +133,8 @@ clip('bodyBabynormalclipcopy4_1', () => ({
   layers: pose(
     { ...inOwnDress, parachute },
     {
-      ...both('Hand', { ...still(hand.letting), shows: { 7: still(hand.resting) } }),
+      ...both('Hand', { ...still(hand.gripping), shows: { 2: still(hand.spread), 14: still(hand.resting) } }),
+      ...feels(inOwnDress, 'glad', 7),
       floating: { ...hanging.body!, behind: 'head', to: 0 },
       belt: { ...inOwnDress.dress!, show: 'swimdressbelt', behind: 'floating', from: 6, to: 13 },
       dress: { show: 'swimdressN', shows: { 6: { show: 'swimdressNcopy' } }, from: 1, to: 13 },

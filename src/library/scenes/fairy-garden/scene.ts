@@ -34,6 +34,8 @@ clip('Step3', {
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
+    // She has landed before the buds. As soon as she is carried, she stands among them.
+    tivvy('baby1', 698.6, 342.9, 0.384),
     { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
     { name: 'bee', show: 'rtrtrtrtt', x: 621.3, y: 381.9, scale: 1.3 },
 
@@ -41,7 +43,6 @@ clip('Step3', {
     { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
     { name: 'hitBaby2', ...place(627.8, 360.6, 90, 191) },
     tivvy('baby2', 634, 395.7, 0.572),
-    tivvy('baby1', 698.6, 342.9, 0.384),
     tivvy('baby4', 671, 350.8, 0.169),
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 455, y: 325.8, scale: 0.711 },
     tivvy('baby3', 367, 337, 0.427),
