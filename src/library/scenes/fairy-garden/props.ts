@@ -55,13 +55,21 @@ clip('yuyuyuyu', {
 // The royal house. It grows out of the ground, glows, and opens its door.
 
 const [shut, glows, open, grows] = [0, 1, 2, 3];
-const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2, from: shut, to: open };
+const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2 };
+/** As wide and as high as told, it stands where it stands. */
+const standing = (wide: number, high: number, ease = 0): Key => ({
+  y: 155.6 * (1 - high),
+  scaleX: wide,
+  scaleY: high,
+  ease,
+});
 
 clip('ccsdsdcopy', {
   labels: { appearHouse: grows },
   layers: [
     { show: '_269', x: 194, y: 272, scale: 0.667, from: open, to: open },
-    house,
+    { ...house, keys: { [glows]: { on: false }, [open]: { on: true }, [grows]: { on: false } } },
+    { ...house, show: 'houseSettles', from: glows, to: glows },
     { ...house, show: 'mc_royal_house_appearing', from: grows, to: grows },
     { show: 'uyuyuy', x: 241.3, y: 267, from: glows, to: glows },
   ],
@@ -70,13 +78,31 @@ clip('ccsdsdcopy', {
 });
 
 clip('mc_royal_house_appearing', {
-  layers: [{ show: 'mc_royal_house', y: 124.5, scale: 0.2, keys: { 14: { y: 0, scale: 1 } } }],
+  layers: [
+    {
+      show: 'mc_royal_house',
+      ...standing(0.2, 0.2),
+      keys: { 4: standing(0.46, 0.28), 9: standing(0.74, 0.94, 0.5), 14: standing(0.9, 1.13, 0.5) },
+    },
+  ],
   scripts: {
     14: (me, game) => {
       me.stop();
       game.royalHouseAppeared();
     },
   },
+});
+
+/** It shot up higher than it is, and sways until it has found its height. */
+clip('houseSettles', {
+  layers: [
+    {
+      show: 'mc_royal_house',
+      ...standing(0.9, 1.13),
+      keys: { 4: standing(1.08, 0.91), 8: standing(0.97, 1.05), 12: standing(1.01, 0.985), 15: standing(1, 1) },
+    },
+  ],
+  scripts: { 15: stopHere },
 });
 
 clip('light rises', {

@@ -32,6 +32,7 @@ clip('bodyBabybackgo', {
 
 /** Once she is inside, the open wing of the door hides what lies on the left of it. */
 const throughDoor = 'M-104-500H400V500H-104z';
+/** She trips from one foot to the other, up the step and in, and a light welcomes her. */
 clip('rerrinside', {
   layers: [
     {
@@ -40,7 +41,23 @@ clip('rerrinside', {
       y: -32.1,
       mask: { 0: null, 7: throughDoor },
       to: 13,
-      keys: { 7: { x: -33.5, y: -43.5, scale: 0.76 }, 13: { x: -278.9, y: -60.8, scale: 0.77 } },
+      keys: {
+        2: { x: -8, y: -66, turn: -8, ease: 0.6 },
+        4: { x: -18, y: -34, turn: -3, ease: -0.6 },
+        6: { x: -28, y: -80, turn: 8, scale: 0.82, ease: 0.6 },
+        7: { x: -33.5, y: -43.5, turn: 4, scale: 0.76 },
+        10: { x: -130, y: -78, turn: -6, ease: 0.6 },
+        13: { x: -278.9, y: -60.8, turn: 0, scale: 0.77 },
+      },
+    },
+    {
+      show: 'rtrt',
+      x: -20,
+      y: -60,
+      scale: 0.6,
+      opacity: 0,
+      from: 1,
+      keys: { 1: {}, 6: { scale: 1.7, opacity: 0.9, turn: 10 }, 14: { scale: 2.4, opacity: 0, turn: 24 } },
     },
   ],
   scripts: {
