@@ -46,9 +46,9 @@ export class Lulls {
       if (ticks >= row.quiet) level.happen(row);
     }
     if (this.shaking) return;
-    const offers = busy ? [] : this.offers();
-    if (offers.length === 0) this.still = pause - soon;
-    else if (++this.still >= pause) this.shakeNext(offers);
+    const [first] = busy ? [] : this.offers();
+    if (!first) this.still = pause - soon;
+    else if (++this.still >= pause) this.shakeNext([...this.offers()]);
   }
 
   /** It has shaken long enough, or somebody takes it. */
@@ -59,14 +59,12 @@ export class Lulls {
     hush(this.level.game, ['shakingSND']);
   }
 
-  private offers(): Offer[] {
+  private *offers(): Generator<Offer> {
     const { level } = this;
-    return level.scene.story.flatMap((row) => {
-      if (!('beckons' in row) || row.beckons === undefined || !level.awaits(row)) return [];
-      const { beckons } = row;
-      const there = level.offered(row).filter((name) => level.sees(name));
-      return there.map((name) => ({ name, shakes: beckons }));
-    });
+    for (const row of level.scene.story) {
+      if (!('beckons' in row) || row.beckons === undefined || !level.awaits(row)) continue;
+      for (const name of level.offered(row)) if (level.sees(name)) yield { name, shakes: row.beckons };
+    }
   }
 
   private shakeNext(offers: readonly Offer[]) {
