@@ -4,7 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { beams, chance, darkness, glitter, stage } from './light.ts';
+import { chance, darkness, glitter } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 296, y: 186 };
@@ -33,25 +33,10 @@ const rising = (): Layer[] => {
   });
 };
 
-/** As wide above as below, and softer towards its sides. */
 const ray: Layer = {
-  draw: Array.from({ length: 9 }, (_, index) => {
-    const [high, low] = [30 - index * 3, 92 - index * 9];
-    return {
-      path: `M${-high}-40H${high}L${low} 300H${-low}z`,
-      fill: {
-        from: [0, -40],
-        to: [0, 300],
-        stops: [
-          [0, 'rgba(255,246,196,0.17)'],
-          [0.7, 'rgba(255,240,180,0.1)'],
-          [1, 'rgba(255,236,170,0)'],
-        ],
-      },
-    };
-  }),
+  show: 'wonder ray',
   x: crown.x,
-  y: 0,
+  y: 130,
   scaleX: 0.3,
   opacity: 0,
   from: falls,
@@ -65,27 +50,16 @@ const ray: Layer = {
 
 /** Beside the ray the evening falls, until the crown shines. */
 const evening: Layer = {
-  draw: darkness({ x: 350, y: 250, reach: 190 }),
+  ...darkness({ x: 350, y: 250, reach: 190 }),
   opacity: 0,
   from: falls,
   keys: { [falls + 40]: {}, [falls + 72]: { opacity: 0.6 }, [bursts]: {}, [bursts + 6]: { opacity: 0 } },
 };
 
 const warmth: Layer = {
-  draw: [
-    {
-      path: stage,
-      fill: {
-        from: [400, 250, 40],
-        to: [400, 250, 520],
-        stops: [
-          [0, 'rgba(255,248,212,0.95)'],
-          [0.45, 'rgba(255,212,160,0.75)'],
-          [1, 'rgba(255,138,186,0.72)'],
-        ],
-      },
-    },
-  ],
+  show: 'wonder warmth',
+  x: 400,
+  y: 250,
   opacity: 0,
   from: bursts,
   keys: {
@@ -102,7 +76,7 @@ clip('heaven', () => ({
   layers: [
     ...rising(),
     {
-      draw: beams,
+      show: 'wonder beams',
       ...crown,
       scale: 0.1,
       from: bursts,
@@ -123,6 +97,10 @@ clip('heaven', () => ({
     // In the next dream she is here from the beginning.
     0: (me, game) => (game.currentLevel === 5 ? me.playFrom(awaited) : me.stop()),
     [falls - 1]: stopHere,
+    // She looks up to the light before the crown comes.
+    [falls + 54]: (_me, { currentBaby }) => {
+      if (currentBaby?.label === 'normal') currentBaby.stopAt('look_above');
+    },
     [bursts - 1]: stopHere,
     [end]: stopHere,
   },

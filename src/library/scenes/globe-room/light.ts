@@ -6,6 +6,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
+import { wonderLight } from '../../art/globe-light.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
@@ -48,57 +49,17 @@ const wonders: Readonly<Record<string, Wonder>> = {
   },
 };
 
-export const stage = 'M-20-20H820V500H-20z';
-const night = (opacity: number) => `rgba(22,14,72,${opacity})`;
+/** Light, each about its own middle. */
+for (const [name, { pixel }] of Object.entries(wonderLight))
+  clip(`wonder ${name}`, { layers: [{ show: `wonder-${name}`, scale: pixel, centred: true }] });
 
 /** Dark everywhere but round one place. */
-export const darkness = ({ x, y, reach }: Pick<Wonder, 'x' | 'y' | 'reach'>): Outline[] => [
-  {
-    path: stage,
-    fill: {
-      from: [x, y, reach * 0.3],
-      to: [x, y, reach * 2.6],
-      stops: [
-        [0, night(0)],
-        [0.4, night(0.62)],
-        [1, night(1)],
-      ],
-    },
-  },
-];
-
-/** Beams in all directions out of one point, as far as the stage reaches. */
-export const beams: Outline[] = [
-  {
-    path: Array.from({ length: 18 }, (_, beam) => {
-      const angle = (beam / 18) * 2 * Math.PI;
-      const wide = 0.05 + 0.035 * ((beam * 7) % 5) * 0.5;
-      const end = (turn: number) => `${(760 * Math.cos(turn)).toFixed(0)} ${(760 * Math.sin(turn)).toFixed(0)}`;
-      return `M0 0L${end(angle - wide)}L${end(angle + wide)}z`;
-    }).join(''),
-    fill: {
-      from: [0, 0, 0],
-      to: [0, 0, 760],
-      stops: [
-        [0, 'rgba(255,246,190,0.95)'],
-        [0.35, 'rgba(255,214,110,0.5)'],
-        [1, 'rgba(255,190,120,0)'],
-      ],
-    },
-  },
-  {
-    path: 'M-260 0a260 260 0 1 0 520 0a260 260 0 1 0-520 0z',
-    fill: {
-      from: [0, 0, 0],
-      to: [0, 0, 260],
-      stops: [
-        [0, 'rgba(255,252,226,0.95)'],
-        [0.4, 'rgba(255,232,150,0.45)'],
-        [1, 'rgba(255,220,140,0)'],
-      ],
-    },
-  },
-];
+export const darkness = ({ x, y, reach }: Pick<Wonder, 'x' | 'y' | 'reach'>): Layer => ({
+  show: 'wonder dark',
+  x,
+  y,
+  scale: reach / 150,
+});
 
 const starts: Record<string, number> = {};
 let next = 1;
@@ -129,7 +90,7 @@ function stretches(layersOf: (wonder: Wonder, from: number) => Layer[]) {
 
 clip(
   'hush',
-  stretches((wonder, from) => [{ draw: darkness(wonder), closed: true, ...falls(from, wonder.hush) }]),
+  stretches((wonder, from) => [{ ...darkness(wonder), closed: true, ...falls(from, wonder.hush) }]),
 );
 clip(
   'dusk',
@@ -138,7 +99,7 @@ clip(
     const out = from + breaks;
     return [
       {
-        draw: beams,
+        show: 'wonder beams',
         x,
         y,
         scale: 0.1,
@@ -153,7 +114,7 @@ clip(
       },
       // It glows before anything breaks out of it.
       {
-        draw: beams.slice(1),
+        show: 'wonder glow',
         x,
         y,
         scale: 0.3,
@@ -161,7 +122,7 @@ clip(
         from,
         keys: { [from]: {}, [out]: { scale: 0.8, opacity: 1 }, [out + 10]: { scale: 1.1, opacity: 0 } },
       },
-      { draw: darkness(wonder), ...falls(from, dusk) },
+      { ...darkness(wonder), ...falls(from, dusk) },
     ];
   }),
 );
