@@ -5,7 +5,6 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { beams } from '../globe-room/light.ts';
 import { lights } from '../light.ts';
 
 const stage = 'M-20-20H820V500H-20z';
@@ -141,7 +140,7 @@ clip('frozenGardenLight', {
 clip('gold of the thaw', {
   layers: [
     {
-      draw: beams,
+      show: 'wonder beams',
       x: 396,
       y: 160,
       scale: 0.15,
