@@ -50,7 +50,28 @@ const earInFront = inside('M-112 20H-83.5C-83 30-82.4 34-81.5 38C-80.4 52-76.4 6
 
 const ring = (tone: Tone, width: number) => form(oval(0, 0, width, width * 0.32), tone);
 
-const styles: readonly ((hair: Hair) => string[])[] = [
+/** A long lock, and a plait with a bow at its end: what can swing on its own. */
+const looseLock = (hair: Hair) => sideLock(hair, 100, 91) + strands('M-88 30C-90 60-86 80-76 94', hair.tone);
+function plait({ tone, gloss }: Hair) {
+  const pieces = [0, 1, 2, 3, 4].map((piece) =>
+    at(
+      -97 + piece * 2.5,
+      20 + piece * 18,
+      {},
+      form('M-15-9C-17 3-9 12 1 13C11 11 17 2 14-9C6-13-8-13-15-9z', tone),
+      line('M-13-6Q-3-2 1 11M13-6Q7-2 1 11', tone[3], 1.3, 0.5),
+      shine('M-10-4q-1 4 2 8', 2.6, 0.5, gloss),
+    ),
+  );
+  return [
+    form('M-84-48C-112-36-116 0-108 16C-98 24-86 22-78 12z', tone),
+    form('M-92 104C-98 110-94 118-88 120C-80 118-78 110-82 104z', tone),
+    ...pieces.reverse(),
+    at(-87, 103, { scale: 0.5 }, bow(['#fff0a0', '#ffcf4a', '#ee9f2a', '#a8680f'], gold)),
+  ].join('');
+}
+
+const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => string[])[] = [
   ({ tone, gloss }) => [bunches(tone, gloss, beads)],
   // A ballerina's bun.
   (hair) => [
@@ -97,30 +118,17 @@ const styles: readonly ((hair: Hair) => string[])[] = [
   // A bob with a straight fringe.
   (hair) => [both(sideLock(hair, 53, 91)), topHair(hair.tone, hair.gloss, 'straight')],
   // Long and loose, with a knot on top.
-  (hair) => [
+  (hair, hanging) => [
     at(0, -122, {}, bun(hair, 27)),
-    both(sideLock(hair, 100, 91)),
-    both(strands('M-88 30C-90 60-86 80-76 94', hair.tone), earInFront),
+    hanging(both(looseLock(hair))),
+    both(earInFront),
     topHair(hair.tone, hair.gloss, 'parted'),
   ],
   // A plait over her shoulder.
-  (hair) => {
+  (hair, hanging) => {
     const { tone, gloss } = hair;
-    const plait = [0, 1, 2, 3, 4].map((piece) =>
-      at(
-        -97 + piece * 2.5,
-        20 + piece * 18,
-        {},
-        form('M-15-9C-17 3-9 12 1 13C11 11 17 2 14-9C6-13-8-13-15-9z', tone),
-        line('M-13-6Q-3-2 1 11M13-6Q7-2 1 11', tone[3], 1.3, 0.5),
-        shine('M-10-4q-1 4 2 8', 2.6, 0.5, gloss),
-      ),
-    );
     return [
-      form('M-84-34C-112-30-116 0-108 16C-98 24-86 22-78 12z', tone),
-      form('M-92 104C-98 110-94 118-88 120C-80 118-78 110-82 104z', tone),
-      ...plait.reverse(),
-      at(-87, 103, { scale: 0.5 }, bow(['#fff0a0', '#ffcf4a', '#ee9f2a', '#a8680f'], gold)),
+      hanging(plait(hair)),
       earInFront,
       at(0, 0, { scale: [-1, 1] }, sideLock(hair, 26, 88)),
       at(
@@ -135,10 +143,13 @@ const styles: readonly ((hair: Hair) => string[])[] = [
   },
 ];
 
-export function hairStyle(number: number): string {
-  const hair = { tone: hairColours[number - 1]!, gloss: glosses[number - 1]! };
-  return styles[number - 1]!(hair).join('');
-}
+const hairOf = (number: number): Hair => ({ tone: hairColours[number - 1]!, gloss: glosses[number - 1]! });
+
+export const hairStyle = (number: number) => styles[number - 1]!(hairOf(number), (lock) => lock).join('');
+/** The same without what hangs and swings. */
+export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number), () => '').join('');
+/** What hangs, on the left of the screen. */
+export const hangingHair = { longLock: looseLock(hairOf(6)), plait: plait(hairOf(7)) };
 
 const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
 const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];

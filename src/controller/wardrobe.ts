@@ -31,6 +31,7 @@ const pieces: readonly (readonly [name: string, symbol: string, first: number, l
   ['objHairRubber', 'TivvyHairRubber', 1, 6],
   ['objHair', 'TivvyHair', 1, 7],
   ['objTiedHair', 'TivvyTiedHair', 1, 1],
+  ['objTiedHair', 'TivvyTiedHair', 6, 7],
 ];
 
 const sides = ['R', 'L'] as const;

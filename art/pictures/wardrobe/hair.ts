@@ -1,6 +1,6 @@
 // Tivvy's hair styles, her bows and her hair rubbers, as she wears them.
 import { inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
-import { hairBow, hairRubber, hairStyle } from '../../shapes/hairstyles.ts';
+import { hairBow, hairRubber, hairStyle, tiedStyle } from '../../shapes/hairstyles.ts';
 
 type Size = readonly [width: number, height: number, scale: number, corner: Point];
 
@@ -54,6 +54,7 @@ const row = (
   );
 
 export default {
+  ...row({ tiedHair6: styles.hg5!, tiedHair7: styles.Bitmap227! }, (index) => tiedStyle(index + 6), onHead, headMiddle),
   ...row(styles, (index) => hairStyle(index + 2), onHead, headMiddle),
   ...row(bows, (index) => hairBow(index + 1), [1, 1]),
   ...row(rubbers, (index) => hairRubber(index + 1), [0.744, 0.642]),

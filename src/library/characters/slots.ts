@@ -21,18 +21,23 @@ clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: st
 clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });
 
-// Where her hair can swing, what hangs is a part of its own, and the rest is this.
+// Where her hair can swing, what hangs is a part of its own, behind her ears, and the rest is this.
 clip('TivvyTiedHair1', {
   layers: [{ show: 'hairWithoutBunches', x: -86.1, y: -73.6, scaleX: 0.454, scaleY: 0.471 }],
 });
+clip('TivvyTiedHair6', { layers: [{ show: 'tiedHair6', x: -62, y: -101, scale: 0.198 }] });
+clip('TivvyTiedHair7', { layers: [{ show: 'tiedHair7', x: -79.4, y: -97.4, scale: 0.333 }] });
 clip('tivvyHeadAlone', { layers: [{ show: 'headWithoutBunches', x: -130, y: -117, scale: 0.667 }] });
-clip(
-  'tivvyBunch',
-  album(7, [{ show: 'bunch', x: -60, y: -26.7, scale: 0.667 }, null], {
-    labels: counted('Hair', 1, 7),
-    scripts: { 0: stopHere },
-  }),
-);
+const hangs = (show: string): Layer => ({ show, x: -60, y: -26.7, scale: 0.667 });
+/** By her hair style: two bunches, two long locks, or one plait. */
+const hanging = (plait: Layer | null) =>
+  album(
+    7,
+    { 0: hangs('bunch'), 1: null, 5: hangs('longLock'), 6: plait },
+    { labels: counted('Hair', 1, 7), scripts: { 0: stopHere } },
+  );
+clip('tivvyBunch', hanging(hangs('plait')));
+clip('tivvyLeftBunch', hanging(null));
 
 /** The necklace lies over the dress. */
 export const dressPlaces = (necklace: string, dress: string): Layer[] => [

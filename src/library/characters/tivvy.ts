@@ -50,7 +50,7 @@ const bunch: Part = { show: 'tivvyBunch', y: -125, scale: 0.966, rides: 'head' }
 /** Her bunches lie behind her head, and swing about the beads that hold them. */
 const bunches: Build = {
   rightBunch: { ...bunch, name: 'RBunch', x: -83 },
-  leftBunch: { ...bunch, name: 'LBunch', x: 83, skewY: 180 },
+  leftBunch: { ...bunch, show: 'tivvyLeftBunch', name: 'LBunch', x: 83, skewY: 180 },
 };
 const face: Build = {
   eyes: { name: 'eyes', show: 'Eyefrontblinkm', x: 4.3, y: -56.9, scale: 1.387, rides: 'head' },
