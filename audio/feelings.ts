@@ -9,21 +9,7 @@
 import type { Singer } from './cast.ts';
 import { take } from './studio/takes.ts';
 import { bent } from './studio/throat.ts';
-import {
-  along,
-  decibels,
-  filter,
-  full,
-  gain,
-  halfTones,
-  mix,
-  noise,
-  played,
-  RATE,
-  shape,
-  silence,
-  type Wave,
-} from './studio/wave.ts';
+import { along, decibels, filter, full, gain, mix, noise, played, RATE, shape, type Wave } from './studio/wave.ts';
 
 export async function feel(who: Singer, script: string): Promise<Wave> {
   const parts: [at: number, sound: Wave][] = [];
@@ -43,7 +29,7 @@ export async function feel(who: Singer, script: string): Promise<Wave> {
     if (sound) parts.push([at, gain(full(sound), decibels(loud))]);
     at += sound ? sound.length / RATE : seconds!;
   }
-  return mix([0, silence(at)], ...parts);
+  return mix(...parts);
 }
 
 async function uttered(who: Singer, name: string, seconds: number | undefined, tune: number[], seed: number) {
@@ -51,7 +37,7 @@ async function uttered(who: Singer, name: string, seconds: number | undefined, t
   if (name === 'sniff') return sniff(seconds ?? 0.12, seed);
   const cry = await take(`${who}-${name}`);
   // Played a little faster or slower, a laugh is another one from the same throat.
-  return seconds === undefined && tune.length === 1 ? played(cry, halfTones(tune[0]!)) : bent(cry, { seconds, tune });
+  return seconds === undefined && tune.length === 1 ? played(cry, 2 ** (tune[0]! / 12)) : bent(cry, { seconds, tune });
 }
 
 /** Air through an open mouth: it swells on its way in, and bursts out and fades. */

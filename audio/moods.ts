@@ -3,22 +3,24 @@ import type { Singer } from './cast.ts';
 import { feel } from './feelings.ts';
 import { take } from './studio/takes.ts';
 import { bent } from './studio/throat.ts';
-import { cut, endless, filter, mix, noise, shape, struck, type Wave } from './studio/wave.ts';
+import { cut, endless, filter, mix, shape, type Wave } from './studio/wave.ts';
 
 type Recipe = () => Promise<Wave>;
 
 /** Two or three bouts that run down, a breath between them, and a contented end: 80 ticks, after which the game cuts. */
-const tivvyLaughs = 'laugh ^1/6, in .22s -14, giggle -1 ^2/7, .04s, chuckle -5 ^2/5, .06s, hum .42s -11 ^1/0/-2';
+const tivvyLaughs = 'laugh ^1/6, in .22s -14, giggle -1 ^2/7, .04s, titter -5 ^2/5, .06s, hum .42s -11 ^1/0/-2';
 const laughs = {
-  Zaveda: 'chuckle, .08s, laugh -1 ^0/1, in .2s -16, chuckle -7 ^-1.5, hum .45s -11 ^0/-2',
-  Zazor: 'giggle ^0/3, laugh -1 ^1/4, in .24s -14, chuckle -4 ^0/3, hum .4s -10 ^2/0',
-  Dazoz: 'chuckle ^2/5, .1s, giggle -2 ^3/6, in .24s -14, laugh -5 ^1/4, hum .3s -11 ^0/3',
-  Zir: 'chuckle ^1/5, giggle -1 ^2/6, in .16s -13, chuckle -4 ^0/3, .05s, hum .33s -10 ^2/1',
-  Duvad: 'chuckle -2, .1s, giggle ^0/2, in .34s -16, hum .7s -7 ^1/-3',
-  Vir: 'chuckle, .15s, laugh -2 ^0/1, in .28s -14, chuckle -7 ^-2',
+  Zaveda: 'chuckle, .08s, titter -1 ^0/1, in .2s -16, laugh -6 ^-1/0, .05s, hum .4s -11 ^0/-2',
+  Zazor: 'titter ^1/4, .05s, giggle -1 ^1/4, in .24s -14, chuckle -4 ^0/3, hum .4s -10 ^2/0',
+  Dazoz: 'chuckle ^2/5, .1s, titter -2 ^3/6, in .24s -14, laugh -5 ^1/4, hum .3s -11 ^0/3',
+  Zir: 'chuckle ^1/5, titter -1 ^2/6, in .16s -13, giggle -4 ^0/3, .05s, hum .33s -10 ^2/1',
+  Duvad: 'chuckle -2, .1s, titter ^0/2, in .34s -16, titter -5 ^-1/0, .1s, hum .5s -9 ^1/-3',
+  Vir: 'chuckle, .2s, titter -2 ^0/1, in .3s -14, laugh -7 ^-1/0',
 };
 
 /** Soft and small, so that they move without frightening */
+const tivvySobs = `wail ^0/3, sniff .1s -13, .06s, sniff .16s -11, .3s, sob -1 ^0/5, in .35s -14, wail -2 ^-1/2, .25s,
+  sniff -13, .5s, sob -5 ^-2/3, out .5s -16`;
 const sobs = {
   Zaveda: 'in .4s -14, wail, .35s, sniff .2s -14, .3s, sob -3 ^-1, out .7s -16, .4s, wail -6 ^-1',
   Zazor:
@@ -59,15 +61,7 @@ export const moods = {
   // Sly, but only for fun
   CunningLaugh_Frondisel: () => feel('Tivvy', 'giggle 1.1s ^-3/1, .08s, chuckle .95s -2 ^1/2'),
 
-  SobSound_Frondisel: async () =>
-    endless(
-      await feel(
-        'Tivvy',
-        `wail ^0/3, sniff .1s -13, .06s, sniff .16s -11, .3s, sob -1 ^0/5, in .35s -14, wail -2 ^-1/2, .25s, sniff -13, .5s,
-         sob -5 ^-2/3, out .5s -16, .3s`,
-      ),
-      7.4,
-    ),
+  SobSound_Frondisel: async () => endless(await feel('Tivvy', tivvySobs), 7.4),
   ...each('Sob', sobs),
   CrySound_Frondisel: () => feel('Tivvy', 'wail ^1.5, sniff -12, .2s, wail -2 ^.5, .2s, sniff .16s -12'),
 
@@ -97,7 +91,7 @@ export const moods = {
   Smelling_Frondisel: () => feel('Tivvy', 'in 4t -22, sniff 28t -4, hum 11t ^0/3/-1'),
   Relaxed_Frondisel: () => feel('Tivvy', 'in .4s -12, aah 1s ^0/-2/-6, out .3s -18'),
   YawnSound_Frondisel: () => feel('Tivvy', 'in 8t -10, yawn 27t ^0/3/1/-5'),
-  SleepingSound_Frondisel: () => feel('Tivvy', 'in 1.4s -2, .25s, out 1.5s -5, .6s'),
+  SleepingSound_Frondisel: async () => endless(await feel('Tivvy', 'in 1.4s -2, .25s, out 1.5s -5'), 3.75),
   // One soft sound for each time that her hand strokes the frozen fairy
   TivvyMovingHandOnKyla_Frondisel: () =>
     feel('Tivvy', 'hum .85s ^0/2/-2, .28s, hum .85s ^1/2/-3, .28s, hum .9s -1 ^-1/1/-4'),
@@ -115,11 +109,7 @@ export const moods = {
     return filter(mix(...notes), 'low', 2600);
   },
 
-  // "Mwah!": the lips part with a small smack
-  async Kiss_Frondisel() {
-    const smack = struck(filter(noise(0.05), 'band', { 0: 1400, 0.03: 3600 }, 2.5), 0.05, 0.002);
-    return mix([0, await feel('Tivvy', 'mwah')], [0.1, smack, 2]);
-  },
+  Kiss_Frondisel: () => feel('Tivvy', 'mwah'),
 } satisfies Record<string, Recipe>;
 
 /** Voices that the game uses as sound effects */

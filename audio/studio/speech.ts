@@ -46,12 +46,10 @@ export async function callTheCast(): Promise<(what: Utterance) => Promise<Wave>>
   if (folder) Object.assign(env, { localModelPath: dirname(folder), allowRemoteModels: false });
   else env.cacheDir = join(home, 'weights');
   const name = folder ? basename(folder) : MODEL;
-  const options = { dtype: 'q8', device: 'cpu', progress_callback: showProgress };
+  const session_options = { intraOpNumThreads: 3 };
+  const options = { dtype: 'q8', device: 'cpu', progress_callback: showProgress, session_options };
   const tokenizer = await AutoTokenizer.from_pretrained(name, options);
-  const model = await StyleTextToSpeech2Model.from_pretrained(name, {
-    ...options,
-    session_options: { intraOpNumThreads: 3 },
-  });
+  const model = await StyleTextToSpeech2Model.from_pretrained(name, options);
 
   /** The marks between the words stay: they are what a melody is made of. */
   async function lettersOf(words: string): Promise<string> {

@@ -33,10 +33,8 @@ export function heardFor([voice]: readonly Wave[]): number[] {
     if (i - spans.at(-1)![1]! > samples(0.2)) spans.push([i, i]);
     else spans.at(-1)![1] = i;
   });
-  return spans
-    .flat()
-    .slice(1)
-    .map((at) => Math.round((at / RATE) * 100) / 100);
+  const [, ...turns] = spans.flat();
+  return turns.map((at) => Math.round((at / RATE) * 100) / 100);
 }
 
 /** Records what has new words; a take whose file is deleted is spoken anew, too. */
