@@ -82,7 +82,7 @@ export const fairyGarden = (): Scene => {
       // Will she help to get the crown? The fairy who wears it is not awake.
       { wish: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'jump1', zaveda: 'look_tivvy3' } },
       { after: 'saidWant3CrownsHelpMe', send: { zaveda: 'sorry_you_cant', tivvy: 'look_zaveda1' } },
-      { after: 'sheisNotAlive', send: { zaveda: 'look_tivvy3', tivvy: 'shock' } },
+      { after: 'sheisNotAlive', send: { tivvy: 'shock', zaveda: 'look_tivvy3' } },
       { wish: 'h_baby4', tap: 'tivvy', next: 'h_baby7', send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' } },
       { wish: 'h_baby7', tap: 'tivvy', next: 'a_zaveda4', send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' } },
       { after: 'watHappendToHer', send: { zaveda: 'lost_compition_became_ice', tivvy: 'look_zaveda1' } },

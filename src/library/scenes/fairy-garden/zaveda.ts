@@ -1,8 +1,11 @@
 // Zaveda in the fairy garden. She comes flying, tells Tivvy of the frozen fairy (zaveda-tells.ts), waves a house out of the
 // ground and flies off again.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
-import { pace } from '../../characters/fairies/acts.ts';
+import type { Key, Layer, Script } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { pace, zavedas } from '../../characters/fairies/acts.ts';
+import { inMood } from '../../characters/fairies/moods.ts';
+import { zaveda } from '../../characters/fairies/zaveda.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { clip } from '../../symbols.ts';
@@ -19,7 +22,7 @@ const states: readonly State[] = [
   {},
   { label: 'come_in', show: comes },
   { label: 'hello_welcome', show: 'ZavedaHellokid' },
-  { label: 'look_tivvy3', show: 'Zavedanormal_look_tivvy' },
+  { label: 'look_tivvy3', show: 'zavedaListens' },
   { label: 'sorry_you_cant', show: 'ZavedaHellokidcopy' },
   { label: 'lost_compition_became_ice', show: 'ZavedaThisfairylost' },
   { label: 'lost_compition_became_ice1', show: 'Zaveda_defeat_ice_fairy_to_break_ice_shield_step3' },
@@ -36,6 +39,32 @@ clip('Mc_Zaveda3', {
   ...inStates(states, (show) => ([comes, goes, conjures].includes(show) ? inFlight : {}), pace.zaveda),
   bounds: [-68.8, -146.1, 154.4, 280],
 });
+
+/** While Tivvy grieves for the frozen fairy, Zaveda does not smile at her. */
+const grief = ['shock', 'touch_statue', 'wat_happened'];
+const feelsWithHer: Script = (me, game) => {
+  const face = grief.includes(game.currentBaby?.label ?? '') ? 1 : 0;
+  for (const part of ['eyes', 'mouth']) me.part(part).stopAt(face);
+};
+clip('zavedaGladOrSorryEyes', album(2, [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }]));
+const { show: lips } = zaveda.mouth!;
+clip(
+  'zavedaGladOrSorryMouth',
+  album(2, [
+    { show: lips, ...still(0) },
+    { show: lips, ...still(2) },
+  ]),
+);
+clip('zavedaListens', () => ({
+  ...inMood(zaveda, zavedas.listens, {
+    looks: {
+      eyes: { name: 'eyes', show: 'zavedaGladOrSorryEyes' },
+      mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', mode: 'own', start: 0 },
+    },
+    breath: [12, 24, zavedas.waits],
+  }),
+  scripts: { 0: feelsWithHer },
+}));
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.

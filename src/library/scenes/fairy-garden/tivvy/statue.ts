@@ -2,9 +2,11 @@
 
 import { acting, feetStill } from '../../../characters/acting.ts';
 import { gently, isStartled, says as speaks, turnedOver, waits } from '../../../characters/acts.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, inStep, still } from '../../../characters/rig.ts';
+import { type Build, both, inStep, still } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { again } from '../../../scripts.ts';
@@ -16,8 +18,13 @@ const strokes = (down: number) => ({
   head: { turn: -5 + 6 * down, y: 3 * down },
   rightHand: { at: [-112 + 12 * down, 6 + 62 * down] as const },
 });
+/** Whatever she does about the frozen fairy, no smile comes before it or after. */
+const sorry: Build = Object.fromEntries(
+  Object.entries(tivvy).map(([name, part]) => [name, { ...part, ...feels(tivvy, 'sad')[name] }]),
+);
+
 clip('bodyBaby_touch_ice_statue_step3', () =>
-  acting(tivvy, {
+  acting(sorry, {
     frames: 42,
     labels: { playAgn: 9, pg1: 10 },
     acts: [[gently(speaks, 0.3), 12, 33]],
@@ -31,7 +38,7 @@ clip('bodyBaby_touch_ice_statue_step3', () =>
 
 const asks = { head: { turn: 5.2 }, ...bothHands(-98, 48) };
 tells('bodyBabyWhathappened', {
-  build: tivvy,
+  build: { ...sorry, lips: { ...tivvy.lips, ...still(mouth.sad) } },
   frames: 90,
   says: { ...upLeft, line: 'WhatHappenedToHer_Frondisel', shown: [5, 9, 81, 87], voice: 13 },
   act: gently(turnedOver(speaks), 0.5),
@@ -45,7 +52,7 @@ tells('bodyBabyWhathappened', {
 });
 
 clip('bodyBabyshocksad', () =>
-  acting(tivvy, {
+  acting(sorry, {
     frames: 59,
     acts: [[gently(isStartled, 0.4, { feels: ['startled', 'sad'] }), 11, 44]],
     looks: both('Hand', shapes({ 9: hand.underChin, 50: hand.resting })),
