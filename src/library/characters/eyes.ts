@@ -122,7 +122,7 @@ const eyeBounds = [-54.1, -24.9, 102, 47.8] as const;
 /** Eyes without make-up. */
 export function eyes(look: Look = {}): Plan {
   const { frames = 40, blink = [4, 6, 10], gaze = [0, 0], glance = {}, brow = 'calm', bounds = eyeBounds } = look;
-  const [half, shut, open] = blink;
+  const [half, , open] = blink;
   const dips = look.dips ?? { [half]: 1.8, [open]: 0 };
   return {
     frames,
@@ -135,13 +135,20 @@ export function eyes(look: Look = {}): Plan {
         gaze,
         glance,
         { 0: openMask, [half]: halfMask, [open]: openMask },
-        { [shut]: { on: false }, [open]: { on: true } },
+        sinkingWithLids(blink, gaze[1]),
       ),
       ...lids(blink, gaze[1]),
       nose,
     ],
   };
 }
+
+/** Who looks up looks ahead for the moment of a blink, or nothing but white would be left under the lids. */
+export const sinkingWithLids = ([half, shut, open]: Blink, down: number): Record<number, Key> => ({
+  ...(down < 0 && { [half]: { jump: true, y: 9 } }),
+  [shut]: { on: false },
+  [open]: { on: true, ...(down < 0 && { jump: true, y: 9 + down }) },
+});
 
 /** The lower lid goes along with a look up, or much white would show: a stare. */
 export function following(down: number, keys: Record<number, Key> = {}): Layer[] {
