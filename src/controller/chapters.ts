@@ -61,8 +61,10 @@ export function chapterScreens(setting: Setting): Chapters {
     });
     const next = panel.part('BtnNext');
     next.open = false;
+    next.part('face').stopAt('asleep');
     clock.after(3000, () => {
       next.open = true;
+      next.part('face').playFrom('wakes');
     });
     onPress(setting, panel, 'BtnReplay', game.startGame, { leads: true, atOnce: rewind });
     onPress(setting, panel, 'BtnHome', () => goHome(1), { leads: true });

@@ -107,6 +107,17 @@ const corners = (inwards: boolean) => {
 };
 
 export default {
+  // What leads on is as bright as the sun; as long as it sleeps it is as pale as the moon.
+  sunnyDisc: picture(
+    310,
+    298,
+    inPoints(0.33, [155, 149], disc(50.6, 48.6, ['#fff3a0', '#ffc72e', '#f48a1c', '#a8541a'])),
+  ),
+  moonyDisc: picture(
+    310,
+    298,
+    inPoints(0.33, [155, 149], disc(50.6, 48.6, ['#d9d2f2', '#a99fd0', '#8378b4', '#5a4f8c'])),
+  ),
   bt1: picture(294, 281, inPoints(0.33, [147, 140.5], disc(48.2, 46, candy))),
 
   PlayBT: sign(

@@ -131,12 +131,7 @@ export function eyes(look: Look = {}): Plan {
       ...(look.tears ? tears : []),
       ...brows(brow, dips),
       ...following(gaze[1], { [half]: { on: false }, [open]: { on: true } }),
-      ...pupils(
-        gaze,
-        glance,
-        { 0: openMask, [half]: halfMask, [open]: openMask },
-        sinkingWithLids(blink, gaze[1]),
-      ),
+      ...pupils(gaze, glance, { 0: openMask, [half]: halfMask, [open]: openMask }, sinkingWithLids(blink, gaze[1])),
       ...lids(blink, gaze[1]),
       nose,
     ],
