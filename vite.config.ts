@@ -39,6 +39,12 @@ function wholePage(): Plugin {
     name: 'whole-page',
     apply: 'build',
     enforce: 'post',
+    generateBundle: {
+      order: 'post',
+      handler(_, bundle) {
+        for (const file of Object.keys(bundle)) if (file.endsWith('.css')) delete bundle[file];
+      },
+    },
     transformIndexHtml: {
       order: 'post',
       async handler(html, { bundle = {} }) {
