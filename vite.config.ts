@@ -42,6 +42,7 @@ function wholePage(): Plugin {
     generateBundle: {
       order: 'post',
       handler(_, bundle) {
+        // The pages have them written in.
         for (const file of Object.keys(bundle)) if (file.endsWith('.css')) delete bundle[file];
       },
     },

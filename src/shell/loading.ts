@@ -22,9 +22,12 @@ export function loading({ app, page, window, clock, sounds }: Around) {
       app.handleComplete();
     },
 
-    /** Without this list there is nothing to show, so it is asked for until it comes. */
+    /** Without this list there is nothing to show, so it is asked for until it comes, and never taken from a cache. */
     listFiles: (): Promise<Entry[]> =>
-      insist(async () => JSON.parse(new TextDecoder().decode(await openBytes('manifest.json'))).manifest),
+      insist(async () => {
+        const bytes = await openBytes(`manifest.json?${Date.now()}`);
+        return JSON.parse(new TextDecoder().decode(bytes)).manifest;
+      }),
 
     /** Comes back when the title can be shown. */
     async loadFiles(files: readonly Entry[]): Promise<void> {
@@ -35,7 +38,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
         file: app.handleFileLoad,
         missing: ({ src }) => console.warn(`${src} could not be loaded`),
         progress: app.handleProgress,
-        reached: () => insist(() => openBytes(`manifest.json?${Date.now()}`)),
+        reached: app.listFiles,
       });
       await app.getReady(['Welcome']);
       // The clock of a page that nobody looks at stands still: the game waits, and so does its music.
