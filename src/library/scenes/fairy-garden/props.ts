@@ -18,9 +18,23 @@ clip('erere', {
   scripts: { 0: stopHere },
 });
 
+const glint = (x: number, y: number, size: number, at: number): Layer => ({
+  show: 'starring',
+  x,
+  y,
+  scale: 0,
+  keys: { [at]: { scale: 0 }, [at + 7]: { scale: size, turn: 40 }, [at + 15]: { scale: 0, turn: 80 } },
+});
+/** While the ice fairy speaks out of her poster, her crown and her ice glitter. */
+clip('posterGlitters', {
+  frames: 54,
+  layers: [glint(-2, -128, 0.8, 1), glint(-70, -40, 0.5, 14), glint(86, -92, 0.45, 24), glint(-64, 96, 0.5, 34)],
+});
+
 clip('yuyuyuyu', {
   labels: { go_back: leaves, b1: leaves + 1 },
   layers: [
+    { show: 'posterGlitters', x: 57.7, y: 76.5, closed: true, from: close, to: close },
     {
       show: 'uuiuiui',
       ...small,

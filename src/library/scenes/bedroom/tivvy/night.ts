@@ -92,7 +92,12 @@ function lies(
   return { layers: pose(build, changes, sway(deepest, last, { ...resting, ...breath })) };
 }
 const breathing: Moves[number] = { face: { turn: -0.7, x: -1, y: -0.8 }, body: { scaleY: 0.87 } };
-const asleepBreathing: Moves[number] = { ...breathing, cover: { y: -1, scaleY: 1.17 } };
+/** The blanket rises and sinks over her. */
+const asleepBreathing: Moves[number] = {
+  ...breathing,
+  face: { turn: -1.6, x: -1.5, y: -2 },
+  cover: { y: -6, scaleX: 1.31, scaleY: 1.21 },
+};
 
 clip('bodyBabysliping_eyes_open_step1', () =>
   lies({ eyes: { show: 'Eyefrontblinkgrandapa', mode: 'own', start: 0 } }, 15, 29, breathing, lying),

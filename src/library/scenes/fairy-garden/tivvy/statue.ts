@@ -27,7 +27,7 @@ clip('bodyBaby_touch_ice_statue_step3', () =>
   acting(sorry, {
     frames: 42,
     labels: { playAgn: 9, pg1: 10 },
-    acts: [[gently(speaks, 0.3), 12, 33]],
+    acts: [[gently(speaks, 0.3), 8, 34]],
     feels: 'sad',
     looks: { rightHand: shapes({ 5: hand.dancing, 38: hand.resting }) },
     exact: { 0: feetStill, 9: strokes(0), 21: strokes(1), 33: strokes(0) },

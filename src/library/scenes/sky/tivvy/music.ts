@@ -15,6 +15,14 @@ const listening: Record<string, Move> = {
   rightHand: { turn: 194 },
   ...leftOnLine,
 };
+/** She sways to it, and her legs and bunches with her. */
+const swaying = (side: number): Record<string, Move> => ({
+  ...listening,
+  head: { turn: -0.7 + 8 * side, x: -15.6 + 6 * side, y: 1.5 },
+  body: { turn: 5 * side },
+  rightBunch: { turn: -16 * side },
+  leftBunch: { turn: -16 * side },
+});
 const listensTimes = 6;
 
 forBoth('bodyBabyhearsound', () => ({
@@ -35,7 +43,16 @@ forBoth('bodyBabyhearsound', () => ({
       lips: { shows: { 11: still(mouth.breathing), 15: still(mouth.laughing), 50: still(mouth.closed) } },
       rightHand: letsGo(hand.waiting, 12, 46),
     },
-    { 0: onLines, 7: { ...onLines, head: { turn: 2.7, y: 7.4 } }, 15: listening, 41: listening, 50: onLines },
+    {
+      0: onLines,
+      7: { ...onLines, head: { turn: 2.7, y: 7.4 } },
+      15: listening,
+      21: swaying(1),
+      28: listening,
+      34: swaying(-1),
+      41: listening,
+      50: onLines,
+    },
   ),
   bounds: standingBounds,
   scripts: {

@@ -3,7 +3,7 @@
 import type { Plan, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
-import { both, type Move, type Part, pose } from '../../../characters/rig.ts';
+import { both, type Move, type Moves, type Part, pose } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';
 import { type Said, speaking, talks } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
@@ -22,13 +22,39 @@ interface Says {
 /** Her bubble opens beside her head, below the parachute. */
 export const beside = { book: 'textb', at: [-124, -112], letters: 36 } as const;
 
+/** Her legs dangle and her bunches swing the other way. */
+const dangling = (side: number): Record<string, Move> => ({
+  body: { turn: 3.5 * side },
+  rightBunch: { turn: -14 * side },
+  leftBunch: { turn: -14 * side },
+});
+
 /** `out` is how far the wave swings from her, 0 to 1. */
 const waving = (out: number): Record<string, Move> => ({
-  head: { turn: 6.7 - 4.7 * out },
+  ...dangling(1 - 2 * out),
+  head: { turn: 6.7 - 9 * out },
   rightForearm: { turn: 152 - 18 * out },
   rightHand: { turn: 176 - 51 * out },
   ...leftOnLine,
 });
+
+/** From one pose to the other and back for as long as she speaks. */
+const toAndFro = (
+  from: number,
+  until: number,
+  ticks: number,
+  posed: (share: number) => Record<string, Move>,
+): Moves => {
+  const rounds = Math.floor((until - from) / (2 * ticks));
+  const there = Array.from({ length: rounds }, (_, round) => from + 2 * round * ticks);
+  return Object.fromEntries([
+    ...there.flatMap((frame) => [
+      [frame, posed(0)],
+      [frame + ticks, posed(1)],
+    ]),
+    [until, posed(0)],
+  ]);
+};
 
 function waves({ line, until, voice = 12, eyes = {}, keep, done }: Says, more: Plan = {}): Plan {
   const last = until + 10;
@@ -44,10 +70,7 @@ function waves({ line, until, voice = 12, eyes = {}, keep, done }: Says, more: P
       },
       {
         0: onLines,
-        11: waving(0),
-        17: waving(1),
-        23: waving(0),
-        [until + 1]: waving(0),
+        ...toAndFro(11, until + 1, 6, waving),
         [last]: onLines,
       },
     ),
@@ -101,11 +124,12 @@ forBoth('bodyBabynormal_smthingIsTher_LetsGoThere_step2', () =>
   ),
 );
 
-const offering: Record<string, Move> = {
-  head: { turn: 6.7 },
-  ...both('Forearm', { turn: 148 }),
-  ...both('Hand', { turn: 165 }),
-};
+const offering = (up: number): Record<string, Move> => ({
+  ...dangling(1 - 2 * up),
+  head: { turn: 6.7 - 10 * up, y: -3 * up },
+  ...both('Forearm', { turn: 148 - 16 * up }),
+  ...both('Hand', { turn: 165 - 16 * up }),
+});
 forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
   speaking({
     frames: 75,
@@ -115,7 +139,7 @@ forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
         lips: talks(strapped.lips, 11, 66),
         ...both('Hand', letsGo(hand.offering, 4, 71)),
       },
-      { 0: onLines, 11: offering, 67: offering, 74: onLines },
+      { 0: onLines, ...toAndFro(11, 67, 9, offering), 74: onLines },
     ),
     says: {
       ...beside,
