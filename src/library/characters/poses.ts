@@ -8,7 +8,7 @@ import { feels, feltClips } from './feelings.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
 import { both, free, type Move, type Moves, pose, still, sway } from './rig.ts';
-import { breath, dressed, inOnePiece } from './tivvy.ts';
+import { breath, dressed, inOwnDress } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
 const seenEnough = (me: Clip, game: Game, next: string) => {
@@ -22,9 +22,9 @@ const seenEnough = (me: Clip, game: Game, next: string) => {
 
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(
-    inOnePiece,
+    inOwnDress,
     { eyes: { show: 'Eyefrontblinkcopy6' }, lips: { ...free, name: 'lips', start: mouth.closed } },
-    sway(12, 24, { ...breath, body: { y: -0.4, skewX: 0.2 } }),
+    sway(12, 24, breath),
   ),
   scripts: {
     // Whoever shows her here chooses the shape of her mouth.

@@ -66,7 +66,7 @@ export function pose(
   const parts = together(build, changes);
   const motion = new Motion(parts, moves);
   return Object.entries(parts).flatMap(([name, part]) =>
-    part.show ? layersOf({ ...part, role: name }, (shown) => motion.keys(name, shown)) : [],
+    part.show ? layersOf({ role: name, ...part }, (shown) => motion.keys(name, shown)) : [],
   );
 }
 

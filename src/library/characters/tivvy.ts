@@ -190,7 +190,8 @@ export const inOwnDress: Build = {
 export const inOnePiece: Build = {
   ...hands,
   ...plainFace,
-  body: { show: 'Symbol138', x: -0.5, y: 127.7 },
+  // No other body can become this one.
+  body: { role: 'body with legs', show: 'Symbol138', x: -0.5, y: 127.7 },
   ...arms,
 };
 
