@@ -47,3 +47,13 @@ test('a crown that nobody catches comes again and again, on either side', () => 
   assert.equal(sides.size, 2);
   assert.equal(player.heard('WeHaveToCollectCrown_Frondisel'), 1);
 });
+
+test('Tivvy falls silent as soon as the crown that she speaks of is caught', () => {
+  const player = new Player({ level: 3 });
+  const crown = 'WeHaveToCollectCrown_Frondisel';
+  player.finish(() => {
+    if (player.game.nextAction === 'h_crown' && !player.heard(crown))
+      player.until(crown, () => player.heard(crown) > 0);
+  });
+  assert.ok(player.sounds.find(({ id }) => id === crown)!.stopped);
+});
