@@ -154,26 +154,34 @@ forBoth('bodyBabynormal_say_wow_step2', () => ({
 
 // Excitement
 
-const beforeHerChest = (up: number): Record<string, Move> => ({
-  head: { turn: 3.7 + 1.7 * up, y: -2 * up },
-  body: { y: -up },
+/** She bounces in her straps, first to one side, then to the other. */
+const beforeHerChest = (up: number, side = 0): Record<string, Move> => ({
+  head: { turn: 7 * side, y: -5 * up },
+  body: { y: -12 * up, turn: 4 * side },
+  rightBunch: { turn: 24 * up - 12 * side },
+  leftBunch: { turn: -24 * up - 12 * side },
   ...both('Arm', { turn: -8, scaleY: 0.77, y: -up }),
   ...both('Forearm', { turn: 222 }),
-  ...both('Hand', { turn: 180 - 4 * up }),
+  ...both('Hand', { turn: 180 - 10 * up }),
 });
 const arm = { show: 'QDarm1copy', mode: 'single' } as const;
 forBoth('QD_tivvyexcited', () => ({
   layers: pose(
     strapped,
     {
-      eyes: { show: 'Eyefrontblinkd1' },
-      lips: { show: 'QDlips', start: excited.mouth },
+      ...feels(strapped, 'delighted'),
       leftArm: arm,
       rightArm: { ...mirrored({ ...strapped.leftArm!, ...arm }), x: -34.9, y: 30.2 },
       ...both('Forearm', { show: 'QDhand1copy2' }),
       ...both('Hand', { show: 'QDpam', start: excited.palm }),
     },
-    { 0: beforeHerChest(0), 12: beforeHerChest(1), 24: beforeHerChest(0) },
+    {
+      0: beforeHerChest(0),
+      6: beforeHerChest(1, 1),
+      12: beforeHerChest(0),
+      18: beforeHerChest(1, -1),
+      24: beforeHerChest(0),
+    },
   ),
   bounds: [-126.2, -202.3, 263.9, 461.7],
   scripts: {
