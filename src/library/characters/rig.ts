@@ -146,6 +146,16 @@ export const sway = (middle: number, last: number, moved: Readonly<Record<string
   [last]: {},
 });
 
+/** From one pose to another and back, again and again, so many ticks each way; in the end she is in the first one. */
+export function toAndFro(from: number, until: number, ticks: number, one: Moves[number], other: Moves[number]): Moves {
+  const moves: Record<number, Moves[number]> = { [until]: one };
+  for (let frame = from; frame + 2 * ticks <= until; frame += 2 * ticks) {
+    moves[frame] = one;
+    moves[frame + ticks] = other;
+  }
+  return moves;
+}
+
 /** The part where it is, but held at one of its points: there it turns and shrinks. */
 export function hung([x, y]: readonly [x: number, y: number], part: Part): Part {
   const { scale = 1, scaleX = scale, scaleY = scale } = part;

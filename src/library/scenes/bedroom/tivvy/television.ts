@@ -5,9 +5,10 @@ import type { Script } from '../../../../kit/plan.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { free, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { type Moves, pose, still, sway, toAndFro } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { ticksOf } from '../../../text/lengths.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { headInPieces } from './face.ts';
 import { inBed } from './in-bed.ts';
@@ -89,26 +90,35 @@ const complaining: Moves[number] = {
   nearForearm: { turn: 45 },
   nearHand: { turn: 60 },
 };
+const sighing: Moves[number] = {
+  face: { turn: -6, x: -4, y: 3 },
+  body: { scaleY: 0.98 },
+  nearArm: { turn: 4 },
+  nearForearm: { turn: 62 },
+  nearHand: { turn: 84 },
+  nearBunch: { turn: 14 },
+  farBunch: { turn: 12 },
+};
+const sameAgain = 'EveryTimeSameCartoon_Frondisel';
 clip('bodyBaby34Every', () =>
   speaking({
     frames: 83,
     layers: pose(
       withRemote,
       {
-        eyes: { shows: { 0: inStep(2), 8: still(9), 14: still(), 75: inStep(2), 82: free } },
-        mouth: talks({ ...sitting.mouth, start: turnedMouth.unhappy }, 14, 74),
+        eyes: feels(withRemote, 'sad').eyes!,
+        mouth: talks({ ...sitting.mouth, start: turnedMouth.unhappy }, 17, 17 + ticksOf(sameAgain)),
         nearHand: { shows: { 14: still(turnedHand.complaining), 82: still(turnedHand.near) } },
       },
       {
         8: { face: { turn: -11, y: 4 }, farArm: { turn: 15 }, farForearm: { turn: 85 }, farHand: { turn: 100 } },
-        14: complaining,
-        75: complaining,
+        ...toAndFro(14, 75, 10, complaining, sighing),
         82: {},
       },
     ),
     says: {
       book: 'textbpp',
-      line: 'EveryTimeSameCartoon_Frondisel',
+      line: sameAgain,
       at: [150, -66],
       to: [150, -50],
       pivot: [91.7, 80.4],
@@ -141,28 +151,35 @@ const sure: Moves[number] = {
   farForearm: { turn: 125 },
   farHand: { turn: 130 },
 };
+/** Her arms already dance it. */
+const dancing: Moves[number] = {
+  face: { turn: -5, x: 4 },
+  body: { turn: 4, y: -2 },
+  farArm: { turn: 12 },
+  farForearm: { turn: 70 },
+  farHand: { turn: 60 },
+  nearArm: { turn: -24 },
+  nearForearm: { turn: -70 },
+  nearHand: { turn: -80 },
+  nearBunch: { turn: 20 },
+  farBunch: { turn: 16 },
+};
+const iKnow = 'ThisStepIKnowWell_Frondisel';
 clip('bodyBaby34thisstep', () =>
   speaking({
     frames: 74,
     layers: pose(
       sitting,
       {
-        eyes: {
-          shows: {
-            0: inStep(2),
-            8: { show: 'Btvyeyeuser', ...still() },
-            65: inStep(1),
-            73: { show: 'Btvyeyecopy7', ...free },
-          },
-        },
-        mouth: talks(sitting.mouth, 8, 64),
+        eyes: feels(sitting, 'delighted', 4, 66).eyes!,
+        mouth: talks(sitting.mouth, 11, 11 + ticksOf(iKnow)),
         farHand: { shows: { 8: still(turnedHand.knowing), 66: still(turnedHand.far) } },
       },
-      { 8: sure, 65: sure, 73: {} },
+      { ...toAndFro(8, 65, 8, sure, dancing), 73: {} },
     ),
     says: {
       book: 'textbpp',
-      line: 'ThisStepIKnowWell_Frondisel',
+      line: iKnow,
       at: [136, -80],
       to: [152, -54],
       pivot: [91.7, 80.4],

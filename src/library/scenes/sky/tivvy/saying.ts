@@ -3,7 +3,7 @@
 import type { Plan, World } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
-import { both, type Move, type Moves, type Part, pose } from '../../../characters/rig.ts';
+import { both, type Move, type Part, pose, toAndFro } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';
 import { type Said, speaking, talks } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
@@ -38,24 +38,6 @@ const waving = (out: number): Record<string, Move> => ({
   ...leftOnLine,
 });
 
-/** From one pose to the other and back for as long as she speaks. */
-const toAndFro = (
-  from: number,
-  until: number,
-  ticks: number,
-  posed: (share: number) => Record<string, Move>,
-): Moves => {
-  const rounds = Math.floor((until - from) / (2 * ticks));
-  const there = Array.from({ length: rounds }, (_, round) => from + 2 * round * ticks);
-  return Object.fromEntries([
-    ...there.flatMap((frame) => [
-      [frame, posed(0)],
-      [frame + ticks, posed(1)],
-    ]),
-    [until, posed(0)],
-  ]);
-};
-
 function waves({ line, until, voice = 12, eyes = {}, keep, done }: Says, more: Plan = {}): Plan {
   const last = until + 10;
   return speaking({
@@ -70,7 +52,7 @@ function waves({ line, until, voice = 12, eyes = {}, keep, done }: Says, more: P
       },
       {
         0: onLines,
-        ...toAndFro(11, until + 1, 6, waving),
+        ...toAndFro(11, until + 1, 6, waving(0), waving(1)),
         [last]: onLines,
       },
     ),
@@ -139,7 +121,7 @@ forBoth('bodyBabynormal_there_is_one_crown_step2', () =>
         lips: talks(strapped.lips, 11, 66),
         ...both('Hand', letsGo(hand.offering, 4, 71)),
       },
-      { 0: onLines, ...toAndFro(11, 67, 9, offering), 74: onLines },
+      { 0: onLines, ...toAndFro(11, 67, 9, offering(0), offering(1)), 74: onLines },
     ),
     says: {
       ...beside,
