@@ -67,7 +67,7 @@ async function open(how: BrowserContextOptions, prepare: (page: Page) => Promise
     predicate: (line) => /title is there/.test(line.text()),
     timeout: 60_000,
   });
-  await page.goto(app.url + path);
+  await page.goto(app.url + path, { waitUntil: 'commit' });
   await title;
   return page;
 }
@@ -314,7 +314,7 @@ test('the older page leads through its splash and an ad into the game, however t
 });
 
 test('on a slow connection the percentage moves steadily and never back', async () => {
-  await answerWith((files) => files.slice(0, 300));
+  await answerWith((files) => files.slice(0, 600));
   const page = await open({}, async (page) => {
     const network = await page.context().newCDPSession(page);
     const bytes = 1.5e6;

@@ -33,7 +33,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
     async loadFiles(files: readonly Entry[]): Promise<void> {
       // While the network works, there is time for everything that needs no files.
       void app.getReady(['Welcome', ...app.soonSeen()], true);
-      await load([...files, ...pagePictures()], {
+      await load([...pagePictures(), ...files], {
         open: openBytes,
         file: app.handleFileLoad,
         missing: ({ src }) => console.warn(`${src} could not be loaded`),
