@@ -1,144 +1,14 @@
-// Tivvy on the floor of her room, in her nightdress: she waits for the child, and she dances the step that she has seen on
-// the fairy channel, to both sides by herself and then to each side when it is swiped.
+// The dance that Tivvy has seen on the fairy channel: she winds up, hops from place to place, taps where she lands, turns around
+// in the air, and ends in a pose.
 
-import type { Key, Layer, Numbers, Plan, Script } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
+import type { Key, Plan, Script } from '../../../../kit/plan.ts';
 import type { Call } from '../../../calls.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { moodsOf } from '../../../characters/moods.ts';
-import {
-  type Build,
-  both,
-  free,
-  type Move,
-  type Moves,
-  type Part,
-  pose,
-  still,
-  sway,
-} from '../../../characters/rig.ts';
-import { breath, inOnePiece } from '../../../characters/tivvy.ts';
-import { hushAllBut, stopHere } from '../../../scripts.ts';
+import { both, free, type Move, type Moves, pose, still } from '../../../characters/rig.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-
-const bareArms = {
-  rightArm: { ...inOnePiece.rightArm, show: 'babyhand02sivless' },
-  leftArm: { ...inOnePiece.leftArm, show: 'Babyhand01sivlessss' },
-};
-
-// Her legs are told by where hip and foot are; the knee between them bends outwards.
-
-type Point = readonly [x: number, y: number];
-const hip: Point = [17, 125];
-const knee: Point = [19, 165];
-const ankle: Point = [20, 214];
-
-const leg = (side: 'right' | 'left'): Build => {
-  const out = side === 'left' ? 1 : -1;
-  const mirror = side === 'left' ? { skewY: 180 } : {};
-  const piece = (show: string, [x, y]: Point, pivotX: number, pivotY: number, place: Numbers): Part => ({
-    show,
-    ...still(),
-    x: x * out,
-    y,
-    pivotX,
-    pivotY,
-    ...place,
-    ...mirror,
-  });
-  return {
-    [`${side}BareFoot`]: piece('B_leg3_1', ankle, 3.7, -3.4, { scale: 1.205, turn: 34 }),
-    [`${side}LowerLeg`]: piece('B_leg2copy3', knee, -4, -27.2, { scale: 1.15 }),
-    [`${side}UpperLeg`]: piece('B_leg1copy3', hip, -7.8, -17.6, { scale: 1.15 }),
-  };
-};
-
-const { eyes, lips, head, rightBunch, leftBunch, leftHand, rightHand, leftForearm, rightForearm } =
-  inOnePiece as Record<string, Part>;
-const dancing: Build = {
-  leftHand: leftHand!,
-  rightHand: rightHand!,
-  leftForearm: leftForearm!,
-  rightForearm: rightForearm!,
-  eyes: eyes!,
-  lips: lips!,
-  head: head!,
-  rightBunch: rightBunch!,
-  leftBunch: leftBunch!,
-  dress: { show: 'sleepingdressredgreen', y: 99, scaleX: 1.32, scaleY: 1.1, rides: 'body' },
-  body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051, joint: [0, 125] },
-  ...bareArms,
-  ...leg('right'),
-  ...leg('left'),
-  shadow: { show: 'SHADOW22', y: 240 },
-};
-
-// She waits
-
-const { shadow: _shadow, ...standing } = dancing;
-
-const waits = (face: Record<'eyes' | 'lips', Part>, moved: Record<string, Move>): Plan => ({
-  layers: pose(standing, { head: { show: 'Babyface1_15_12_1' }, ...face }, sway(12, 24, moved)),
-});
-
-const heaving = (up: number): Record<string, Move> => ({
-  ...both('Hand', { y: -up }),
-  ...both('Forearm', { y: -up }),
-  ...both('Arm', { y: -up }),
-  body: { y: -0.6, scaleY: 1.01 },
-});
-
-clip('bodyBabynormalclipcopy', () =>
-  waits(
-    { eyes: { show: 'Eyefrontblink' }, lips: { show: 'Babymouth_normal', ...free } },
-    { ...breath, body: { y: -0.3 } },
-  ),
-);
-clip('bodyBabyhappydressclipcopy2', () =>
-  waits(
-    { eyes: { show: 'Babyst4happy1_1' }, lips: { show: 'Babymouthnormal5', ...free } },
-    { ...heaving(0.8), head: { y: -1.2 } },
-  ),
-);
-const moods = moodsOf(standing);
-clip('Babytense', () => moods.tense());
-clip('Babysob', () => ({ ...moods.sobbing(), frames: 25 }));
-
-// She dances
-
-const degrees = ([x, y]: Point, [toX, toY]: Point) => (Math.atan2(x - toX, toY - y) * 180) / Math.PI;
-const length = ([x, y]: Point, [toX, toY]: Point) => Math.hypot(toX - x, toY - y);
-const [thigh, shin] = [length(hip, knee), length(knee, ankle)];
-
-/** A leg whose hip and foot have moved by so much. */
-function steps(side: 'right' | 'left', [hipX, hipY]: Point, [footX, footY]: Point, footTurn = 0): Record<string, Move> {
-  const out = side === 'left' ? 1 : -1;
-  const from: Point = [hip[0] * out + hipX, hip[1] + hipY];
-  const to: Point = [ankle[0] * out + footX, ankle[1] + footY];
-  const reach = length(from, to);
-  const along = Math.min(reach, (thigh ** 2 - shin ** 2 + reach ** 2) / (2 * reach));
-  const aside = Math.sqrt(Math.max(0, thigh ** 2 - along ** 2)) * out;
-  const [downX, downY] = [(to[0] - from[0]) / reach, (to[1] - from[1]) / reach];
-  const bent: Point = [from[0] + downX * along + downY * aside, from[1] + downY * along - downX * aside];
-  const rest = (point: Point): Point => [point[0] * out, point[1]];
-  return {
-    [`${side}UpperLeg`]: { x: hipX, y: hipY, turn: degrees(from, bent) - degrees(rest(hip), rest(knee)) },
-    [`${side}LowerLeg`]: {
-      x: bent[0] - knee[0] * out,
-      y: bent[1] - knee[1],
-      turn: degrees(bent, to) - degrees(rest(knee), rest(ankle)),
-      scaleY: (1.15 * length(bent, to)) / shin,
-    },
-    [`${side}BareFoot`]: { x: footX, y: footY, turn: footTurn },
-  };
-}
-
-/** Both legs, below a body that has moved by so much. */
-const stands = (body: Point, right: Point, left: Point = [0, 0], turn: Point = [0, 0]) => ({
-  ...steps('right', body, right, turn[0]),
-  ...steps('left', body, left, turn[1]),
-});
+import { barefoot, stands } from './barefoot.ts';
 
 const arms = (upper: number, lower: number, fingers = lower) => ({
   ...both('Arm', { turn: upper }),
@@ -181,7 +51,7 @@ const winding: Moves = {
 clip('bodyBabytapping', () => ({
   frames: 33,
   layers: pose(
-    dancing,
+    barefoot,
     {
       lips: { show: 'Babymouth_normal', ...free, shows: { 20: { show: 'Babymouth_laughing' } } },
       ...both('Hand', { shows: { 10: still(hand.dancing) } }),
@@ -222,7 +92,7 @@ const feetHeard = (until: number): Record<number, Script> => ({
 clip('bodyBabytappingani', () => ({
   frames: 13,
   layers: pose(
-    dancing,
+    barefoot,
     { lips: { show: 'Babymouth_laughing', ...still() }, ...both('Hand', still(hand.dancing)) },
     {
       0: ready,
@@ -257,8 +127,8 @@ const finale: Record<string, Move> = {
 clip('danceEnds', () => ({
   frames: 24,
   layers: pose(
-    dancing,
-    { ...feels(dancing, 'delighted'), ...both('Hand', still(hand.dancing)) },
+    barefoot,
+    { ...feels(barefoot, 'delighted'), ...both('Hand', still(hand.dancing)) },
     {
       0: ready,
       [inTheAir.middle]: hop,
@@ -286,9 +156,16 @@ function hopping(places: Readonly<Record<number, number>>): Record<number, Key> 
     const ticks = hops.reduce((sum, [up, down]) => sum + down - up, 0);
     const way = to - x;
     for (const [index, [up, down]] of hops.entries()) {
+      const step = way / ticks;
       keys[up] = { x, scaleX };
-      x += (way * (down - up)) / ticks;
-      if (index === 0) scaleX = -scaleX;
+      if (index === 0) {
+        // Like a figure of paper she is narrow for a moment, and never gone.
+        const middle = Math.floor((up + down) / 2);
+        keys[middle] = { x: x + step * (middle - up), scaleX: scaleX * 0.35 };
+        scaleX = -scaleX;
+        keys[middle + 1] = { jump: true, x: x + step * (middle + 1 - up), scaleX: scaleX * 0.35 };
+      }
+      x += step * (down - up);
       keys[down] = { x, scaleX };
     }
     left = arrives;
@@ -324,36 +201,3 @@ const [toTheRight, toTheLeft] = [187.5, -262.5];
 clip('tappinganicopy', dance({ 61: toTheRight, 89: 0, 121: toTheLeft, 151: 0 }, 'danceDone'));
 clip('tappingani_towards_right', dance({ 61: toTheRight, 89: 0 }, 'gestureDanceDone'));
 clip('tappingani_towards_left', dance({ 65: toTheLeft, 95: 0 }, 'gestureDanceDone'));
-
-/** The room holds her by the middle of her body, her poses by the throat. */
-const onTheFloor = (...figure: Layer[]): Layer[] => figure.map((layer) => ({ ...layer, y: (layer.y ?? 0) - 50 }));
-
-clip('Mc_BabystandingSTEP01', {
-  ...album(
-    8,
-    [
-      onTheFloor({ show: 'bodyBabynormalclipcopy' }),
-      onTheFloor({ show: 'bodyBabyhappydressclipcopy2' }),
-      onTheFloor({ show: 'Babytense' }),
-      onTheFloor({ show: 'Babysob' }),
-      null,
-      onTheFloor({ name: 'baby', show: 'tappinganicopy' }),
-      onTheFloor({ name: 'baby_1', show: 'tappingani_towards_right' }),
-      onTheFloor({ name: 'baby_2', show: 'tappingani_towards_left' }),
-    ],
-    { layers: onTheFloor({ show: 'SHADOW22', y: 240, to: 3 }) },
-  ),
-  labels: { normal: 0, watch: 1, tense: 2, sob: 3, dance: 5, danceRight: 6, danceLeft: 7 },
-  whole: true,
-  flows: true,
-  scripts: {
-    0: stopHere,
-    normal: hushAllBut(),
-    watch: hushAllBut('watchSND'),
-    tense: hushAllBut('tenseSND'),
-    sob: hushAllBut('sobbingSND'),
-    dance: hushAllBut(),
-    danceRight: hushAllBut(),
-    danceLeft: hushAllBut(),
-  },
-});

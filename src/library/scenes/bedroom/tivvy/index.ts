@@ -4,6 +4,7 @@ import './dance.ts';
 import './door.ts';
 import './dream.ts';
 import './face.ts';
+import './floor.ts';
 import './morning.ts';
 import './night.ts';
 import './playing.ts';

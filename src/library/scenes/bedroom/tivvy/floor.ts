@@ -1,0 +1,39 @@
+// Tivvy on the floor of her room: one labelled frame for each thing that she does there. She waits for the child, and she dances
+// (dance.ts), to both sides by herself and then to each side when it is swiped.
+
+import { moodsOf } from '../../../characters/moods.ts';
+import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { clip } from '../../../symbols.ts';
+import { barefoot } from './barefoot.ts';
+
+const { shadow, ...standing } = barefoot;
+const waits = moodsOf(standing);
+clip('bodyBabynormalclipcopy', () => waits.atEase());
+clip('bodyBabyhappydressclipcopy2', () => waits.watching());
+clip('Babytense', () => waits.tense());
+clip('Babysob', () => ({ ...waits.sobbing(), frames: 25 }));
+
+const states: readonly TivvysState[] = [
+  { label: 'normal', show: 'bodyBabynormalclipcopy' },
+  { label: 'watch', show: 'bodyBabyhappydressclipcopy2', sound: 'watchSND' },
+  { label: 'tense', show: 'Babytense', sound: 'tenseSND' },
+  { label: 'sob', show: 'Babysob', sound: 'sobbingSND' },
+  {},
+  { label: 'dance', show: 'tappinganicopy' },
+  { label: 'danceRight', show: 'tappingani_towards_right' },
+  { label: 'danceLeft', show: 'tappingani_towards_left' },
+];
+const names: Readonly<Record<string, string>> = {
+  tappinganicopy: 'baby',
+  tappingani_towards_right: 'baby_1',
+  tappingani_towards_left: 'baby_2',
+};
+
+/** The room holds her by the middle of her body, her poses by the throat. */
+const y = -50;
+const onTheFloor = inTivvysStates(states, (show) => ({ name: names[show], y }));
+clip('Mc_BabystandingSTEP01', {
+  ...onTheFloor,
+  // While she dances it moves with her.
+  layers: [...onTheFloor.layers, { ...shadow, y: 240 + y, to: 3 }],
+});
