@@ -69,6 +69,7 @@ export class Packed {
   private unpacking: Promise<void> | null = null;
   /** Unpacked, or never to be. */
   private settled = false;
+  private hurried = false;
   /** The turn of the shelf in which it was last of use. */
   used = 0;
 
@@ -92,7 +93,8 @@ export class Packed {
   }
 
   hurry() {
-    if (this.settled || this.shelf.late.has(this)) return;
+    if (this.settled || this.hurried) return;
+    this.hurried = true;
     this.shelf.late.add(this);
     this.unpack().then(() => this.shelf.late.delete(this));
   }
@@ -120,6 +122,7 @@ export class Packed {
     this.source = null;
     this.unpacking = null;
     this.settled = false;
+    this.hurried = false;
   }
 
   get size() {

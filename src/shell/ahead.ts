@@ -78,6 +78,8 @@ export function ahead({ app, clock }: Around) {
       if (!app.stage || unseen || (shelf.late.size && clock.now < drawn + longestWait)) return;
       drawn = clock.now;
       app.stage.render();
+      // Nobody waits for the same picture twice.
+      shelf.late.clear();
       lookAhead();
     },
   };

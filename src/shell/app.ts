@@ -5,6 +5,8 @@
 //   loading.ts   all files, whatever the network does     ads.ts        between two games
 //   ahead.ts     pictures, ready before they are seen     links.ts      the buttons in the corners
 //   fitting.ts   the stage in every window                sound.ts      what the game calls to be heard
+//
+// older.ts starts the same game in a way of its own, as a page for browsers only.
 
 import { startState } from '../controller/state.ts';
 import type { Clip } from '../kit/clip.ts';
