@@ -4,7 +4,7 @@ import { acting, feetStill, heldAs } from '../../../characters/acting.ts';
 import { gently, sobs, says as speaks } from '../../../characters/acts.ts';
 import { fliesOut } from '../../../characters/cries.ts';
 import { at, dances, to } from '../../../characters/dancing.ts';
-import { feels } from '../../../characters/feelings.ts';
+import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
@@ -39,40 +39,73 @@ tells('bodyBabylets', {
   done: (game) => game.actionDoneH(),
 });
 
-// The jump: deep down, one arm and all of her stretched, a moment in the air, and it was not enough.
+// She jumps for it: deep down, all of her stretched, a moment in the air. Three times, and each time it is not enough in a
+// way of its own: one hand is too short, two hands clap on nothing, and then she has no strength left.
 
 const [down, top, falls, lands] = [10, 17, 19, 22];
 const inTheAir = { rightFoot: at(-22, 172, 14), leftFoot: at(24, 166, -20), shadow: { scale: 0.69, opacity: 0 } };
-const stretched = { ...inTheAir, rightHand: at(-84, -178), leftHand: at(86, 62) };
-clip('bodyBabyjump', () =>
-  dances(tivvy, {
-    frames: 25,
-    looks: {
-      eyes: { show: 'Eyefrontblinkdownup', shows: { [falls]: { show: feels(tivvy, 'pleading').eyes!.show } } },
-      lips: feels(tivvy, 'curious').lips!,
-      shadow: { show: 'hshadow', x: 0.8, y: 235.2, behind: 'hips' },
-      rightHand: shapes({ 1: hand.loose, 10: hand.reaching, 24: hand.resting }),
-    },
-    steps: {
-      [down]: to(-4, -47, -2, { rightHand: at(-66, 128), leftHand: at(66, 128), shadow: { scale: 1.08 } }),
-      [top]: to(-10, -128, 6, stretched),
-      [falls]: to(-9, -126, 4, stretched),
-      [lands]: to(0, -64, -3, { rightHand: at(-92, 74), leftHand: at(92, 74), shadow: { scale: 1.06 } }),
-    },
-    scripts: {
-      [top]: (_me, game) => {
-        game.jumpSND = game.playSound('Jump_Frondisel');
+const tired = { rightFoot: at(-28, 196, 10), leftFoot: at(30, 194, -12), shadow: { scale: 0.8, opacity: 0.4 } };
+type Step = ReturnType<typeof to>;
+const tries: readonly (readonly [name: string, highest: Step, hangs: Step, then: Feeling])[] = [
+  [
+    'jumpsWithOneHand',
+    to(-10, -128, 6, { ...inTheAir, rightHand: at(-84, -178), leftHand: at(86, 62) }),
+    to(-9, -126, 4, { ...inTheAir, rightHand: at(-84, -178), leftHand: at(86, 62) }),
+    'pleading',
+  ],
+  [
+    'jumpsWithBothHands',
+    to(-14, -134, -7, { ...inTheAir, rightHand: at(-104, -150), leftHand: at(88, -150) }),
+    to(-12, -131, -10, { ...inTheAir, rightHand: at(-96, -168), leftHand: at(70, -172) }),
+    'startled',
+  ],
+  [
+    'jumpsNoMore',
+    to(-4, -96, -5, { ...tired, rightHand: at(-98, -40), leftHand: at(74, 104) }),
+    to(-3, -94, -7, { ...tired, rightHand: at(-100, -18), leftHand: at(74, 108) }),
+    'sobbing',
+  ],
+];
+for (const [name, highest, hangs, then] of tries) {
+  clip(name, () =>
+    dances(tivvy, {
+      frames: 25,
+      looks: {
+        eyes: { show: 'Eyefrontblinkdownup', shows: { [falls]: { show: feels(tivvy, then).eyes!.show } } },
+        lips: feels(tivvy, 'curious').lips!,
+        shadow: { show: 'hshadow', x: 0.8, y: 235.2, behind: 'hips' },
+        rightHand: shapes({ 1: hand.loose, 10: hand.reaching, 24: hand.resting }),
       },
-      24: (me, game) => {
-        if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
-        game.loopCntH++;
-        if (game.loopCntH < 3) return;
-        me.stop();
-        game.tryCatchCrown();
+      steps: {
+        [down]: to(-4, -47, -2, { rightHand: at(-66, 128), leftHand: at(66, 128), shadow: { scale: 1.08 } }),
+        [top]: highest,
+        [falls]: hangs,
+        [lands]: to(0, -64, -3, { rightHand: at(-92, 74), leftHand: at(92, 74), shadow: { scale: 1.06 } }),
       },
+    }),
+  );
+}
+
+clip('bodyBabyjump', {
+  frames: 25,
+  layers: tries.map(([name]) => ({ name, show: name, mode: 'synched' })),
+  scripts: {
+    0: (me, game) => {
+      const tried = game.currentBaby?.label === 'jump1' ? 0 : game.loopCntH % tries.length;
+      for (const [index, [name]] of tries.entries()) me.part(name).visible = index === tried;
     },
-  }),
-);
+    [top]: (_me, game) => {
+      game.jumpSND = game.playSound('Jump_Frondisel');
+    },
+    24: (me, game) => {
+      if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
+      game.loopCntH++;
+      if (game.loopCntH < tries.length) return;
+      me.stop();
+      game.tryCatchCrown();
+    },
+  },
+});
 
 // Her head hangs, and so do her bunches.
 
