@@ -1,6 +1,7 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
 import type { Act } from '../../characters/acting.ts';
+import { turnedOver } from '../../characters/acts.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zavedaTells } from '../../characters/fairies/telling.ts';
@@ -9,7 +10,13 @@ import { sad, zavedaEyes } from '../../characters/fairies/zaveda.ts';
 /** She looks at Tivvy and is sorry. */
 fairyEyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
 
-/** Both arms wide open: all of this. */
+// Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
+
+const { face } = zavedas.speaks.height;
+const otherHand = turnedOver(zavedas.speaks);
+/** One hand on her heart, the other gives. */
+const speaks: Act = { ...otherHand, height: { ...otherHand.height, face: face! } };
+/** An arm wide open: all of this. */
 const embraces: Act = {
   ...zavedas.speaks,
   height: {
@@ -17,21 +24,21 @@ const embraces: Act = {
     face: { turn: -6, y: -2 },
     leftArm: { turn: -34 },
     leftForearm: { turn: -128 },
-    rightArm: { turn: 34 },
-    rightForearm: { turn: 128 },
+    rightArm: { turn: 10 },
+    rightForearm: { turn: 26 },
   },
 };
 /** Towards the house, which stands on the right. */
 const invites: Act = {
-  ...zavedas.speaks,
-  height: { ...zavedas.speaks.height, face: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
+  ...speaks,
+  height: { ...speaks.height, face: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
 };
 
 zavedaTells('ZavedaHellokid', {
   frames: 100,
   says: [['HelloWelcomeToFairyLand_Frondisel', 15, 94]],
   acts: [
-    [zavedas.speaks, 18, 46],
+    [speaks, 18, 46],
     [embraces, 74, 92],
   ],
   done: (game) => game.welcomeToFairyLand(),
@@ -59,7 +66,7 @@ zavedaTells('ZavedaThisfairylost', {
   gaze: 'Zavedapities',
   acts: [
     [zavedas.worries, 18, 86],
-    [zavedas.speaks, 114, 184],
+    [speaks, 114, 184],
   ],
   done: (game) => game.actionDoneA(),
 });
@@ -67,7 +74,7 @@ zavedaTells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
   frames: 143,
   says: [['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137]],
   acts: [
-    [zavedas.speaks, 18, 86],
+    [speaks, 18, 86],
     [embraces, 114, 133],
   ],
   done: (game) => game.actionDoneHWithA(),
