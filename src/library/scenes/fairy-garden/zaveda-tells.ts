@@ -6,9 +6,11 @@ import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zavedaTells } from '../../characters/fairies/telling.ts';
 import { sad, zavedaEyes } from '../../characters/fairies/zaveda.ts';
+import { still } from '../../characters/rig.ts';
 
 /** She looks at Tivvy and is sorry. */
 fairyEyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
+const pities = { gaze: 'Zavedapities', mouth: still(2) };
 
 // Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
 
@@ -53,7 +55,7 @@ zavedaTells('Zavedathereis', {
 zavedaTells('ZavedaHellokidcopy', {
   frames: 100,
   says: [['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93]],
-  gaze: 'Zavedapities',
+  ...pities,
   acts: [[zavedas.worries, 18, 90]],
   done: (game) => game.sheisNotAlive(),
 });
@@ -63,7 +65,7 @@ zavedaTells('ZavedaThisfairylost', {
     ['FairyLostCompitionBecameIce_Frondisel', 15, 93],
     ['IceFairySpelledMagicOnHer_Frondisel', 108, 184, 110],
   ],
-  gaze: 'Zavedapities',
+  ...pities,
   acts: [
     [zavedas.worries, 18, 86],
     [speaks, 114, 184],
