@@ -57,7 +57,7 @@ const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
   carry: options(kind),
   beckons: true,
   as: image(kind, `drag${kind}`, kind === 'EarRing' ? 'D' : ''),
-  picked: { hush: poseSounds },
+  picked: { hand: 'give_jewel', hush: poseSounds },
   to: ['tivvy/hit', 'tivvy'],
   wears: kind,
   ...opened,
