@@ -2,10 +2,10 @@
 // it runs down in drops, and her colour and her crown come back.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { chance } from '../../chance.ts';
 import { ends } from '../../characters/fairies/flying.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { chance } from '../globe-room/light.ts';
 import { turnsLight } from '../light.ts';
 
 /** Nobody breathes in ice. */

@@ -3,9 +3,9 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
+import { chance } from '../../chance.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { chance } from '../globe-room/light.ts';
 
 const [first, full, falling, last] = [1, 29, 62, 80];
 

@@ -2,9 +2,10 @@
 // after it the crown. When Tivvy has caught it, light bursts out of it, and soon the whole sky shines and stays warm.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { chance } from '../../chance.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { chance, darkness, glitter } from './light.ts';
+import { darkness, glitter } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 296, y: 186 };

@@ -7,6 +7,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { wonderLight } from '../../art/globe-light.ts';
+import { chance } from '../../chance.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
@@ -128,15 +129,6 @@ clip(
 );
 
 // Dust
-
-/** The same random numbers each time. */
-export function chance(seed: number) {
-  let state = seed;
-  return () => {
-    state = (state * 16807) % 2147483647;
-    return state / 2147483647;
-  };
-}
 
 const spark = 'M0-10Q1.200-1.200 10 0Q1.200 1.200 0 10Q-1.200 1.200-10 0Q-1.200-1.200 0-10z';
 const colours = ['#fffdf0', '#ffe58a', '#ffd0ec', '#c9f6ff'];
