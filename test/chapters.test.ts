@@ -1,50 +1,61 @@
-// The whole game in one go, from the title to the win screen and back.
+// The whole game in one go, from the title to the win screen and back, and then all over again.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import type { Display } from '../src/kit/display.ts';
-import { Container } from '../src/kit/display.ts';
-import { Player } from './player.ts';
+import { plainClothes, plainHairAndFace } from '../src/controller/state.ts';
+import { bodyIn } from '../src/controller/wardrobe.ts';
+import type { Clip } from '../src/kit/clip.ts';
+import { Container, type Display } from '../src/kit/display.ts';
+import { allLevels, Player } from './player.ts';
 
-function playAll(player: Player, before = () => {}) {
+const plain: Record<string, string> = { ...plainClothes(), ...plainHairAndFace() };
+
+/** From Play to Play Again. Gives back the levels that she came through, and what Tivvy wore in the end. */
+function playAll(player: Player, before: () => void) {
+  const { game } = player;
+  const levels = new Set<number>();
   player.press('BtnPlay');
-  while (!player.game.youWin) {
+  while (!game.youWin) {
     player.press('BtnStart');
-    player.finishChapter(before);
+    player.finishChapter(() => {
+      levels.add(game.currentLevel);
+      if (!game.levelUp) before();
+    });
     player.press('mc/BtnNext');
   }
   player.wait(2);
+  player.stage.render();
+  const wardrobe = Object.fromEntries(Object.keys(plain).map((choice) => [choice, game[choice as 'currentDress']]));
+  const [dress] = bodyIn(player.stage)!.part('Dress').part('dress').children as Clip[];
+  assert.equal(dress?.symbol, `Tivvy_${wardrobe.currentDress}`);
   player.press('BtnPlayAgain');
+  return { levels: [...levels], wardrobe };
 }
 
-for (const [how, before] of [
-  ['with long pauses', (player: Player) => player.ticks(100)],
-  ['after hammering on everything', (player: Player) => player.hammer(3)],
-] as const) {
-  test(`from the title to the title, ${how}`, () => {
-    const player = new Player({ seed: 7 });
-    playAll(player, () => !player.game.levelUp && before(player));
-    assert.deepEqual([player.game.currentLevel, player.playing], [1, ['WelcomeSound_Frondisel']]);
-  });
-}
+const count = (display: Display): number =>
+  display instanceof Container ? display.children.reduce((sum, child) => sum + count(child), 1) : 1;
 
-test('a game leaves nothing behind for the next one to carry', () => {
-  const player = new Player();
-  const count = (display: Display): number =>
-    display instanceof Container ? display.children.reduce((sum, child) => sum + count(child), 1) : 1;
-  const left = () => {
-    player.wait(5);
-    const state = Object.entries(player.game).filter(
-      ([, value]) => typeof value !== 'object' && typeof value !== 'function',
-    );
-    return {
-      displays: count(player.stage),
-      listeners: (['press', 'move', 'release', 'tick'] as const).map((event) => player.stage.listeners(event).length),
-      timers: Object.values(player.clock).map((value) => (value instanceof Set ? value.size : 0)),
-      state: Object.fromEntries(state),
-    };
+/** What a game leaves behind for the next one to carry. */
+function left(player: Player) {
+  player.wait(5);
+  const { game, stage, clock } = player;
+  const state = Object.entries(game).filter(([, value]) => typeof value !== 'object' && typeof value !== 'function');
+  return {
+    displays: count(stage),
+    listeners: (['press', 'move', 'release', 'tick'] as const).map((event) => stage.listeners(event).length),
+    timers: Object.values(clock).map((value) => (value instanceof Set ? value.size : 0)),
+    state: Object.fromEntries(state),
+    playing: player.playing,
   };
-  playAll(player);
-  const first = left();
-  playAll(player);
-  assert.deepEqual(left(), first);
+}
+
+test('one game after the other, dreamily and then with both hands on everything, each in other clothes', () => {
+  const player = new Player();
+  const first = playAll(player, () => player.ticks(100));
+  const leftByFirst = left(player);
+  const second = playAll(player, () => player.hammer(3));
+  assert.deepEqual(left(player), leftByFirst);
+  assert.deepEqual([leftByFirst.state.currentLevel, leftByFirst.playing], [1, ['WelcomeSound_Frondisel']]);
+  assert.deepEqual([first.levels, second.levels], [allLevels, allLevels]);
+  const wardrobes = [plain, first.wardrobe, second.wardrobe].map((worn) => JSON.stringify(worn));
+  assert.equal(new Set(wardrobes).size, 3, wardrobes.join('\n'));
 });

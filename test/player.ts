@@ -30,7 +30,7 @@ const pictures = drawnPictures();
 const pixel = createCanvas(1, 1).getContext('2d');
 
 /** After so many touches in vain, more than a minute of them, a level is stuck. */
-const patience = 200;
+export const patience = 200;
 
 /** Parts of a thing's width and height, from its middle to its edges. */
 const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]

@@ -13,7 +13,7 @@ const longestWait = 500;
 const atOnce = 3;
 
 const sceneOf = (level: number) =>
-  scenes.map((tell) => tell()).find(({ levels, symbol }) => level in levels && plans.has(symbol))?.symbol ?? 'YouWin';
+  scenes.map((tell) => tell()).find(({ levels }) => level in levels)?.symbol ?? 'YouWin';
 
 export function ahead({ app, clock }: Around) {
   const shelf = new Shelf();
