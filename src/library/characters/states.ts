@@ -19,6 +19,12 @@ export interface TivvysState extends State {
   sound?: Parameters<typeof hushAllBut>[0];
 }
 
+/** A layer that is there in some states only, like a shadow that does not follow her into the air. */
+export const whenever = <S extends State>(states: readonly S[], there: (state: S) => boolean, layer: Layer): Layer => ({
+  ...layer,
+  keys: Object.fromEntries(states.map((state, frame) => [frame, { on: there(state) }])),
+});
+
 /** `place` says where each clip of hers stands. What several states show is there once and plays on from one to the next. From
  * one to another she needs so many ticks. */
 export function inStates(
@@ -29,11 +35,9 @@ export function inStates(
   return {
     frames: states.length,
     labels: Object.fromEntries(states.flatMap(({ label }, frame) => (label ? [[label, frame]] : []))),
-    layers: [...new Set(states.flatMap(({ show }) => show ?? []))].map((show) => ({
-      show,
-      ...place(show),
-      keys: Object.fromEntries(states.map((state, frame) => [frame, { on: state.show === show }])),
-    })),
+    layers: [...new Set(states.flatMap(({ show }) => show ?? []))].map((show) =>
+      whenever(states, (state) => state.show === show, { show, ...place(show) }),
+    ),
     scripts: { 0: stopHere },
     whole: true,
     flows: ticks,

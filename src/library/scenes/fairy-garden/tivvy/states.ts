@@ -3,7 +3,7 @@
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const [flying, jumping, leaving] = ['TRTRTRcopy', 'bodyBabyjump', 'rerrinside'];
@@ -61,13 +61,12 @@ const elsewhere: Readonly<Record<string, Layer>> = {
 
 /** In the air she brings her own, which stays on the ground; and none follows her into the house. */
 const withoutShadow = [flying, jumping, leaving];
-const shadow: Layer = {
+const shadow = whenever(states, ({ show = '' }) => !withoutShadow.includes(show), {
   show: '_18',
   x: -71,
   y: 166,
   scale: 0.513,
-  keys: Object.fromEntries(states.map(({ show }, frame) => [frame, { on: !withoutShadow.includes(show ?? '') }])),
-};
+});
 
 /** What Zaveda has to tell is not always nice to hear. */
 const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];

@@ -1,6 +1,6 @@
 // All that Tivvy does in the frozen garden, one labelled frame each.
 
-import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
@@ -73,14 +73,11 @@ clip('Tivvy4', {
   ...tivvy,
   layers: [
     ...tivvy.layers,
-    {
+    whenever(states, ({ label = '', show }) => show !== undefined && !ownShadow.includes(label), {
       show: '_18',
       x: -71,
       y: 166,
       scale: 0.51,
-      keys: Object.fromEntries(
-        states.map(({ label = '', show }, frame) => [frame, { on: show !== undefined && !ownShadow.includes(label) }]),
-      ),
-    },
+    }),
   ],
 });

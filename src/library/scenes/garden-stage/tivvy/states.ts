@@ -1,7 +1,7 @@
 // All that Tivvy does on the garden stage, one labelled frame each.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -56,15 +56,7 @@ const tivvy = inTivvysStates(states, (show) => ({
 }));
 clip('Tivvy3', {
   ...tivvy,
-  layers: [
-    ...tivvy.layers,
-    {
-      ...shadow,
-      keys: Object.fromEntries(
-        states.map(({ show }, frame) => [frame, { on: show !== undefined && !ownShadow.includes(show) }]),
-      ),
-    },
-  ],
+  layers: [...tivvy.layers, whenever(states, ({ show }) => show !== undefined && !ownShadow.includes(show), shadow)],
 });
 
 /** She stands there before the story begins with her. */

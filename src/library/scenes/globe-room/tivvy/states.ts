@@ -1,7 +1,7 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
@@ -150,12 +150,6 @@ const inThese = (states: readonly State[]) =>
     ...(elsewhere[show] ?? standing),
     name: states.find((state) => state.show === show)?.name,
   }));
-
-/** There on some frames only. */
-const whenever = (states: readonly State[], there: (state: State) => boolean, layer: Layer): Layer => ({
-  ...layer,
-  keys: Object.fromEntries(states.map((state, frame) => [frame, { on: there(state) }])),
-});
 
 /** Whoever dances, flies or strikes a pose on her toes brings her own. */
 const ownShadow = [
