@@ -13,6 +13,9 @@ const aDrag = 60;
 const sameSpot = 24;
 const dropMisses = [0, 40, 80];
 
+/** A hand that rests on the glass moves no further at once. */
+const tremble = 3;
+
 /** A quick finger is seen only now and then; what lies between is looked at every so many points. */
 const stride = 16;
 
@@ -72,9 +75,11 @@ export function fingers(setting: Setting) {
   stage.on('move', ({ x, y, finger }) => {
     const { level } = setting;
     if (!level || level.over) return;
+    const from = trail.get(finger) ?? { x, y };
+    // Whichever hand strokes has the brush, even if another one took it and lies there still.
+    if (level.held && 'rub' in level.held.row && apart(from, { x, y }) > tremble) carrier = finger;
     if (level.held && finger === carrier) follow(level.held, { x, y });
     else if (!level.held) showPointer(level, x, y);
-    const from = trail.get(finger) ?? { x, y };
     const steps = Math.max(1, Math.ceil(apart(from, { x, y }) / stride));
     const way = Array.from({ length: steps + 1 }, (_, step) => ({
       x: from.x + ((x - from.x) * step) / steps,

@@ -292,6 +292,16 @@ test('each place needs its own rubbing, and what is rubbed with goes back', () =
   assert.deepEqual([player.game.nextAction, player.sees('ball')], ['light', true]);
 });
 
+test('one hand holds the brush, and the other one may stroke', () => {
+  const player = play(7);
+  player.stage.press(7, ...player.spot('ball')!);
+  player.stage.move(7, 60, 300);
+  player.rub('tivvy');
+  player.stage.move(7, 61, 301);
+  player.rub('lamp');
+  assert.equal(player.game.nextAction, 'light');
+});
+
 test('a touch that nobody waits for is answered, and the wish stays', () => {
   const player = play(2);
   asked(player);
