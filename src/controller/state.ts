@@ -42,6 +42,7 @@ export const storyState = (): Story => ({
   currentVir: null,
   currentZir: null,
   innerBaby: null,
+  hasFlowerCrown: false,
   ...(Object.fromEntries(letters.map((letter) => [`responseTime${letter}`, 0])) as Record<
     `responseTime${Letter}`,
     number

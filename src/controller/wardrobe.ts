@@ -98,6 +98,7 @@ export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' 
     const ownHair = game.currentHair === 'Hair1';
     put(ownHair ? '' : chosen('', game.currentHairBow), head?.find('bow'));
     if (!ownHair) put(chosen('', game.currentHairRubber), head?.find('rubber'));
+    head?.find('flowerCrown')?.stopAt(game.hasFlowerCrown ? 1 : 0);
     const bunches = ['RBunch', 'LBunch'].flatMap((bunch) => body.find(bunch) ?? []);
     for (const bunch of bunches) bunch.stopAt(game.currentHair);
     const tied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;

@@ -92,6 +92,8 @@ interface CurrentClips {
   currentZir: Clip | null;
   /** The body that Tivvy shows now, found by the wardrobe: nobody has to set it. */
   innerBaby: Clip | null;
+  /** Zazor has given her a crown of flowers, and she wears it until the level is over. */
+  hasFlowerCrown: boolean;
 }
 
 export type Characters = CurrentClips &

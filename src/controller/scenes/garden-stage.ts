@@ -15,8 +15,8 @@ const atEase: Happening = { send: { tivvy: 'normal', zazor: 'normal' } };
 const tivvyAsks: Happening = { ...atEase, asks: 'tivvy' };
 const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
 
-/** The storm of leaves is over, and nobody is in the web any more. */
-const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...leaves];
+/** The storm of leaves is over, nobody is in the web any more, and the shovel does not lie where Zazor lands. */
+const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', 'showel', ...leaves];
 
 /** The bin shows which leaf falls in; two of them look alike. */
 function fallsIn(level: Level, { thing }: Touch) {
@@ -133,7 +133,7 @@ export const gardenStage = (): Scene => ({
     {
       after: 'beeToZazor',
       cast: { zazor: 'zazor1' },
-      hide: 'bee2',
+      hide: ['bee2', 'showel'],
       send: { tivvy: 'beautiful', zazor: 'look_baby2' },
       hush: 'beeFlySND',
     },
@@ -174,7 +174,14 @@ export const gardenStage = (): Scene => ({
       send: { zazor: 'normal', tivvy: 'look_zazor2' },
       later: { ticks: 10, send: { zazor: 'beautiful_hairStyle' } },
     },
-    { after: 'zazorSaidBeautifulHairStyle', send: { zazor: 'look_baby1', tivvy: 'thanx1' }, hush: landed },
+    {
+      after: 'zazorSaidBeautifulHairStyle',
+      send: { zazor: 'look_baby1', tivvy: 'thanx1' },
+      hush: landed,
+      also: ({ game }) => {
+        game.hasFlowerCrown = true;
+      },
+    },
     { after: 'tivvySaidThanxFrCrown', ...zazorAsks },
     {
       wish: 'e_zazor4',

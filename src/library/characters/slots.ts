@@ -10,12 +10,14 @@ import { clip, clips } from '../symbols.ts';
 export const headgear = (earRing: string, bow: string, rubber: string, hairStyle: string): Layer[] => [
   { name: 'REarRing', show: earRing, x: -78.1, y: 79.6, scale: 0.353, turn: 0.7 },
   { name: 'LEarRing', show: earRing, x: 74.1, y: 78.6, scale: 0.353, skewX: -0.7, skewY: 179.3 },
+  { name: 'flowerCrown', show: 'flowerCrownOnHead', x: -89, y: -100 },
   { name: 'bow', show: bow, x: -52.4, y: -82, turn: -26.7 },
   { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
   { name: 'hairStyle', show: hairStyle, x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 },
   { show: '_317', x: -95, y: -90, scale: 0.67 },
 ];
 
+clip('flowerCrownOnHead', album(2, [null, { show: 'Symbol11', scale: 4 }], { scripts: { 0: stopHere } }));
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
