@@ -23,3 +23,24 @@ test('Tivvy dances before Zazor and is ready for the great show', () => {
   const eleventh = new Player({ level: 11 });
   assert.deepEqual([eleventh.finish(), !!eleventh.game.levelUp], [['e_zazor6', 'h_baby6'], true]);
 });
+
+test('when Tivvy comes back, the very first picture shows her on a tidy stage', () => {
+  const player = new Player({ level: 8 });
+  player.game.currentLevel = 9;
+  player.game.startGame();
+  const seen = ['baby1', 'spider', 'leaf1'].map((name) => player.find(name)?.visible);
+  assert.deepEqual([...seen, player.find('light')?.label], [true, false, false, 'sunshine']);
+});
+
+test('Tivvy wears the crown of flowers that Zazor gives her, on every body, until the level is over', () => {
+  const player = new Player({ level: 9 });
+  const { game } = player;
+  const crown = () => {
+    game.changeD();
+    return game.innerBaby?.find('head')?.find('flowerCrown')?.frame;
+  };
+  const worn = new Set<string>();
+  player.finish(() => worn.add(`${game.nextAction} ${crown()}`));
+  assert.deepEqual([...worn], ['h_baby5 0', 'e_zazor4 0', 'e_zazor4 1', 'h_gestureMove 1', 'e_zazor5 1', 'h_baby4 1']);
+  assert.equal(crown(), 0);
+});

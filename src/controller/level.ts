@@ -84,6 +84,9 @@ export class Level {
     this.patience = new Patience(this);
     this.lulls = new Lulls(this);
     for (const name of scene.hidden ?? []) this.setVisible(name, false);
+    // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
+    const { cast = {}, hide = [], show = [], put = {}, send = {} } = scene.levels[this.number] ?? {};
+    this.happen({ cast, hide, show, put, send });
     clip.on('tick', () => this.tick());
   }
 
