@@ -1,16 +1,19 @@
-// A real browser plays the first two chapters, by real touches on a phone's screen.
+// A real browser plays the whole game, by real touches on a phone's screen.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import type { CDPSession } from 'playwright-core';
 import { launch, phone, serveBuilt } from '../tools/browser.ts';
 import { childForPages } from './child.ts';
+import { allLevels, patience } from './player.ts';
 
-/** Milliseconds that pass in the game with each picture that the browser draws. */
-const pace = 250;
+/** Milliseconds that pass in the game with each picture that the browser draws: many while the child waits and looks, few while
+ * her finger is on its way to something that may fly on. */
+const pace = { waiting: 900, touching: 42 };
 
-const [width, height] = [844, 390];
+/** Small, so that little time goes into drawing. */
+const [width, height] = [422, 195];
 
-test("from the title through Tivvy's evening and her dream to the end of the second chapter", async () => {
+test('from the first touch on Play through all that Tivvy dreams, and into the second game', async () => {
   const app = await serveBuilt();
   const browser = await launch();
   try {
@@ -20,9 +23,17 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
     await page.addInitScript(`
       const next = window.requestAnimationFrame.bind(window);
       let now = performance.now();
-      window.requestAnimationFrame = (run) => next(() => run((now += ${pace})));
+      globalThis.pace = ${pace.waiting};
+      window.requestAnimationFrame = (run) => next(() => run((now += pace)));
       globalThis.__name = (value) => value;
       ${childForPages}
+      globalThis.lookAround = async () => {
+        pace = ${pace.waiting};
+        await new Promise(next);
+        const way = nextTouch(globalThis);
+        if (way.length) pace = ${pace.touching};
+        return [currentLevel, nextAction, way];
+      };
     `);
     await page.goto(app.url);
     await page.waitForFunction('globalThis.welcome', null, { timeout: 60_000 });
@@ -39,25 +50,32 @@ test("from the title through Tivvy's evening and her dream to the end of the sec
     const press = async (button: string, shown: string) => {
       const { x, y } = await page.evaluate<{ x: number; y: number }>(`${button}.toStage(0, 0)`);
       await touch([x, y]);
-      await page.waitForFunction(`globalThis.${shown}`, null, { timeout: 10_000 });
+      await page.evaluate(`pace = ${pace.waiting}`);
+      await page.waitForFunction(`globalThis.${shown}`, null, { timeout: 60_000 });
     };
 
     await press("welcome.part('BtnPlay')", 'levelInstruction');
-    for (const chapter of ['evening', 'dream']) {
+    const levels = new Set<number>();
+    while (!(await page.evaluate('globalThis.youWin'))) {
       await press("levelInstruction.part('BtnStart')", 'currentStep');
-      const late = Date.now() + 180_000;
+      let before = '';
+      let inVain = 0;
       while (!(await page.evaluate('globalThis.levelUp'))) {
-        const situation = await page.evaluate<string>('currentLevel + ", " + nextAction + ", " + currentBaby?.label');
-        assert.ok(Date.now() < late, `The ${chapter} does not end: ${situation}`);
-        const way = await page.evaluate<[number, number][]>('nextTouch(globalThis)');
+        const [level, wish, way] = await page.evaluate<[number, string, [number, number][]]>('lookAround()');
+        levels.add(level);
+        inVain = wish === before ? inVain + 1 : 0;
+        before = wish;
+        assert.ok(inVain < patience, `Level ${level} waits for "${wish}" for ever`);
         if (way.length) await touch(...way);
-        await page.waitForTimeout(30);
       }
       // Next waits a moment before it can be touched.
       await page.waitForFunction("levelUp.part('mc').part('BtnNext').open");
-      await press("levelUp.part('mc').part('BtnNext')", 'levelInstruction');
+      await press("levelUp.part('mc').part('BtnNext')", 'levelInstruction || youWin');
     }
-    assert.deepEqual([await page.evaluate('currentLevel'), errors], [5, []]);
+    await page.waitForFunction("youWin.part('BtnPlayAgain').x < 740");
+    await press("youWin.part('BtnPlayAgain')", 'welcome');
+    await press("welcome.part('BtnPlay')", 'levelInstruction');
+    assert.deepEqual([[...levels], await page.evaluate('currentLevel'), errors], [allLevels, 1, []]);
   } finally {
     await browser.close();
     await app.close();
