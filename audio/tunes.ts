@@ -4,7 +4,7 @@
  */
 import type { Tune } from './studio/score.ts';
 
-export const lullaby: Tune = {
+const lullaby: Tune = {
   beatsABar: 3,
   melody: `
     e4:.5 e4 | g4:1.5 e4:.5 e4:1 | g4:2 e4:.5 g4 | c5:1 b4:1.5 a4:.5 | a4:1 g4 d4:.5 e4 |

@@ -25,7 +25,7 @@ const withAllThatFollows = (what: Happening): Happening[] => [
   ...[what.later, what.lastly, ...(what.oneOf ?? [])].flatMap((next) => (next ? withAllThatFollows(next) : [])),
 ];
 
-export function faultsOf(scene: Scene): string[] {
+function faultsOf(scene: Scene): string[] {
   const faults: string[] = [];
   const rows = scene.story;
   const happenings = [

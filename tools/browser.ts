@@ -57,7 +57,7 @@ export interface Served {
 }
 
 /** The sources as they are now. */
-export async function serveSources(): Promise<Served> {
+async function serveSources(): Promise<Served> {
   const server = await createServer({ configFile, logLevel: 'error', server: { port: 0, hmr: false, watch: null } });
   await server.listen();
   return { url: server.resolvedUrls!.local[0]!, close: () => server.close() };

@@ -159,7 +159,7 @@ function pitchClass(name: string): number {
 }
 
 /** Notes such as `c#5:.5`; the first bar may be short, then it leads into the second one, on which beat 0 lies. */
-export function readMelody(text: string, beatsABar: number): { tones: Tone[]; beats: number } {
+function readMelody(text: string, beatsABar: number): { tones: Tone[]; beats: number } {
   const tones: Tone[] = [];
   let [beat, length] = [0, 1];
   const bars = text.split('|').map((bar) => bar.trim().split(/\s+/).filter(Boolean));

@@ -17,7 +17,7 @@ import {
 type Values<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]: T[K] };
 type Choices = Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>>;
 type Story = Omit<Progress, 'currentLevel'> & Characters & Drag & Places;
-export type GameState = Values<Omit<Shell, 'currentScreen'>> &
+type GameState = Values<Omit<Shell, 'currentScreen'>> &
   Values<Omit<Screens, 'root'>> &
   Progress &
   Story &

@@ -11,7 +11,7 @@ export const only = (frame: number) => ({ from: frame, to: frame });
 
 /** What lies on a page, front to back. */
 export type Page = Layer | readonly Layer[] | null;
-export type Pages = readonly Page[] | Readonly<Record<number, Page>>;
+type Pages = readonly Page[] | Readonly<Record<number, Page>>;
 
 export function album(frames: number, pages: Pages, { layers = [], ...plan }: Plan = {}): Plan {
   const starts = Object.keys(pages).map(Number);

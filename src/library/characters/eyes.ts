@@ -38,7 +38,7 @@ export const frontSockets: readonly [Socket, Socket] = [
   { x: -28.2, y: 9.1, across: headPoint, down: headPoint },
   { x: 21.9, y: 9, across: -headPoint, down: headPoint },
 ];
-export const maskOf = (opening: keyof typeof openings) =>
+const maskOf = (opening: keyof typeof openings) =>
   frontSockets.map((socket) => inSocket(openings[opening], socket)).join('');
 export const openMask = maskOf('open');
 const halfMask = maskOf('half');
@@ -139,7 +139,7 @@ export function eyes(look: Look = {}): Plan {
 }
 
 /** Who looks up looks ahead for the moment of a blink, or nothing but white would be left under the lids. */
-export const sinkingWithLids = ([half, shut, open]: Blink, down: number): Record<number, Key> => ({
+const sinkingWithLids = ([half, shut, open]: Blink, down: number): Record<number, Key> => ({
   ...(down < 0 && { [half]: { jump: true, y: 9 } }),
   [shut]: { on: false },
   [open]: { on: true, ...(down < 0 && { jump: true, y: 9 + down }) },

@@ -18,7 +18,7 @@ const arm = (side: 'right' | 'left', turns: typeof onLine): Record<string, Move>
   Object.fromEntries(
     Object.entries(turns).map(([part, turn]) => [`${side}${part}`, { turn: side === 'right' ? turn : -turn }]),
   );
-export const rightOnLine = arm('right', onLine);
+const rightOnLine = arm('right', onLine);
 export const leftOnLine = arm('left', onLine);
 export const onLines = { ...rightOnLine, ...leftOnLine };
 export const onLinesAcrossChest = { ...arm('right', acrossChest), ...arm('left', acrossChest) };

@@ -50,7 +50,7 @@ export function wishes(pictures: Readonly<Record<string, Layer | readonly Layer[
   });
 }
 
-export interface Target {
+interface Target {
   /** Where the finger taps on the stage. */
   x: number;
   y: number;

@@ -6,7 +6,7 @@ import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 
-export const leafNames = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'] as const;
+const leafNames = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'] as const;
 
 interface Leaf {
   /** As it lies there, with its glow, and as it shakes. */
