@@ -6,7 +6,7 @@ import { lipsticks, tivvy } from '../../palette.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
 import { frontNose } from '../../shapes/face.ts';
-import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid, welling } from '../../shapes/feelings.ts';
+import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid } from '../../shapes/feelings.ts';
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
 const piece = (width: number, height: number, ...shapes: string[]) =>
@@ -44,7 +44,6 @@ export default {
   ),
   noseFront: piece(20, 20, frontNose),
   tearDrop: piece(22, 30, tear),
-  tearWelling: piece(24, 24, welling),
   liftedLid: piece(48, 42, liftedLid),
   underLid: piece(44, 40, underLid),
   ballOpen: piece(48, 44, eyeballOf()),

@@ -63,4 +63,3 @@ for (const state of ['open', 'half', 'shut'] as const) {
 
 fairyEyes('kgirleyesnormal', duvadEyes);
 fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
-fairyEyes('duvadWorriedEyes', duvadEyes, { worried: true });

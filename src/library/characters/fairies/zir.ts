@@ -72,4 +72,3 @@ export const zirEyes: EyePieces = {
 fairyEyes('jaseye01_leftcopy', zirEyes);
 /** She winks. */
 fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
-fairyEyes('zirWorriedEyes', zirEyes, { worried: true });
