@@ -7,7 +7,7 @@ import type { Clip } from '../src/kit/clip.ts';
 import { Container, type Display } from '../src/kit/display.ts';
 import { allLevels, Player } from './player.ts';
 
-const plain: Record<string, string> = { ...plainClothes(), ...plainHairAndFace() };
+const plain: Record<string, string | boolean> = { ...plainClothes(), ...plainHairAndFace() };
 
 /** From Play to Play Again. Gives back the levels that she came through, and what Tivvy wore in the end. */
 function playAll(player: Player, before: () => void) {

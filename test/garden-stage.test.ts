@@ -32,7 +32,7 @@ test('when Tivvy comes back, the very first picture shows her on a tidy stage', 
   assert.deepEqual([...seen, player.find('light')?.label], [true, false, false, 'sunshine']);
 });
 
-test('Tivvy wears the crown of flowers that Zazor gives her, on every body, until the level is over', () => {
+test('Tivvy wears the crown of flowers that Zazor gives her, on every body, and keeps it on while she is made up', () => {
   const player = new Player({ level: 9 });
   const { game } = player;
   const crown = () => {
@@ -42,5 +42,5 @@ test('Tivvy wears the crown of flowers that Zazor gives her, on every body, unti
   const worn = new Set<string>();
   player.finish(() => worn.add(`${game.nextAction} ${crown()}`));
   assert.deepEqual([...worn], ['h_baby5 0', 'e_zazor4 0', 'e_zazor4 1', 'h_gestureMove 1', 'e_zazor5 1', 'h_baby4 1']);
-  assert.equal(crown(), 0);
+  assert.deepEqual([game.currentLevel, crown()], [10, 1]);
 });

@@ -72,6 +72,7 @@ export function chapterScreens(setting: Setting): Chapters {
 
   function goOn() {
     game.currentLevel++;
+    game.hasFlowerCrown = false;
     if (game.currentLevel > chapters.at(-1)!.last) game.createWinScreen();
     else game.createLevelInstruction();
   }

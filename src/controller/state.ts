@@ -42,7 +42,6 @@ export const storyState = (): Story => ({
   currentVir: null,
   currentZir: null,
   innerBaby: null,
-  hasFlowerCrown: false,
   ...(Object.fromEntries(letters.map((letter) => [`responseTime${letter}`, 0])) as Record<
     `responseTime${Letter}`,
     number
@@ -72,6 +71,7 @@ export const plainHairAndFace = () => ({
   currentHair: 'Hair1',
   currentHairBow: '',
   currentHairRubber: '',
+  hasFlowerCrown: false,
   currentEarRing: '',
   currentNecklace: '',
   currentMascara: '',

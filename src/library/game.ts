@@ -92,8 +92,6 @@ interface CurrentClips {
   currentZir: Clip | null;
   /** The body that Tivvy shows now, found by the wardrobe: nobody has to set it. */
   innerBaby: Clip | null;
-  /** Zazor has given her a crown of flowers, and she wears it until the level is over. */
-  hasFlowerCrown: boolean;
 }
 
 export type Characters = CurrentClips &
@@ -116,6 +114,8 @@ export type Choice = Garment | Cosmetic;
 export type Wardrobe = Record<`current${Choice}`, string> &
   /** Every piece to wear exists once: "objDress4", "objLShoe2". */
   Record<`obj${string}`, Container> & {
+    /** Zazor has given her a crown of flowers, and she wears it until the chapter is over. */
+    hasFlowerCrown: boolean;
     /** Dresses the body that Tivvy shows now. That happens by itself before each picture; who cannot wait may call. */
     changeD(): void;
   };

@@ -17,7 +17,12 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
   { show: '_317', x: -95, y: -90, scale: 0.67 },
 ];
 
-clip('flowerCrownOnHead', album(2, [null, { show: 'Symbol11', scale: 4 }], { scripts: { 0: stopHere } }));
+clip(
+  'flowerCrownOnHead',
+  album(2, [null, { show: 'Symbol11', scale: 4 }], {
+    scripts: { 0: (me, game) => me.stopAt(game.hasFlowerCrown ? 1 : 0) },
+  }),
+);
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
