@@ -6,3 +6,4 @@ import './eyes.ts';
 import './looking.ts';
 import './states.ts';
 import './thanking.ts';
+import './umbrella.ts';
