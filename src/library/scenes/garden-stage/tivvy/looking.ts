@@ -78,7 +78,7 @@ const toHerLeft = gently(looksUp, 0.5, quickly);
 const toHerRight = gently(turnedOver(looksUp), 0.5, quickly);
 
 /** Each change of gaze hides behind a blink. */
-const gaze = (...shown: readonly (readonly [frame: number, eyes: string])[]): Part => ({
+export const gaze = (...shown: readonly (readonly [frame: number, eyes: string])[]): Part => ({
   shows: Object.fromEntries(shown.map(([frame, show]) => [frame, { show, mode: 'own', start: 6, loop: true }])),
 });
 

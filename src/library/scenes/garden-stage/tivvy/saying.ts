@@ -8,6 +8,7 @@ import { both } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import type { Said } from '../../../text/speaking.ts';
 import { tivvy } from './figure.ts';
+import { gaze } from './looking.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: 'textb', letters: 34 } as const;
@@ -15,6 +16,11 @@ const toTheLeft = { ...beside, at: [-88, -120] } as const;
 const toTheRight = { ...beside, at: [88, -120] } as const;
 /** Where she stands beside the web she is small, and her words are as large as ever. */
 const small = { letters: 43 } as const;
+
+/** Whoever talks to Zazor looks at her. */
+const atZazor = (from: number, to: number) => ({
+  eyes: gaze([from, 'Eyefrontblinkmcopy4'], [to, 'Eyefrontblinkm']),
+});
 
 // She thanks with two bows, one to each side.
 
@@ -53,6 +59,7 @@ const agrees = (until: number) => {
   const held = { head: { turn: 2.7, y: -3 }, rightHand: { at: [-98, 44] } } as const;
   return {
     act: gently(speaks, 0.5),
+    looks: atZazor(4, until + 5),
     hands: { rightHand: shapes({ 5: hand.offering, [until + 5]: hand.resting }) },
     exact: {
       9: { ...held, head: { ...held.head, ease: 1 } },
@@ -111,6 +118,7 @@ tells('bodyBaby_beautifullaila', {
   says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   act: gently(speaks, 0.4),
   feels: 'delighted',
+  looks: atZazor(3, 56),
   hands: both('Hand', shapes({ 8: hand.admiring, 55: hand.resting })),
   exact: {
     8: { head: { turn: 6.6, y: -5 }, body: { y: -3 }, ...bothHands(-44, 62) },
@@ -139,6 +147,7 @@ tells('bodyBabynormalhibcopy', {
   },
   act: gently(speaks, 0.4),
   feels: 'glad',
+  looks: atZazor(4, 110),
   hands: {
     rightHand: shapes({ 4: hand.waving, 28: hand.resting, 37: hand.offering, 109: hand.resting }),
     leftHand: shapes({ 37: hand.offering, 109: hand.resting }),
