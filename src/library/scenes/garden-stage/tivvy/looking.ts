@@ -45,14 +45,31 @@ const bowed: Pose = {
 };
 const early = { dress: { show: 'swim_dress_all_without_necklace' } };
 clip('bodyBabynormal_look_dustbin_step5', looks('eyesAtBin', bowed, { ...laughing, ...early }));
+/** She worries as long as the bee is in the web, and smiles when it flies. */
+const feelsForBee: Script = (me, game) => {
+  const [worries, smiles] = [0, 2];
+  const now = game.nextAction === 'h_Dshowel' ? worries : smiles;
+  if (me.frame !== now) me.playFrom(now);
+};
+clip('lipsAtBee', {
+  layers: [
+    { show: 'lipsTense', to: 1 },
+    { show: 'Babymouth_normal', from: 2, to: 3 },
+  ],
+  scripts: { 0: feelsForBee, 1: feelsForBee, 2: feelsForBee, 3: feelsForBee },
+});
 clip(
   'bodyBabynormal_look_bee1_step5',
-  looks('Eyefrontblinkm_look_vir', {
-    body: { turn: -4 },
-    head: { turn: -8, x: -4, y: -2 },
-    rightArm: { turn: 10 },
-    rightForearm: { turn: 60 },
-  }),
+  looks(
+    'Eyefrontblinkm_look_vir',
+    {
+      body: { turn: -4 },
+      head: { turn: -8, x: -4, y: -2 },
+      rightArm: { turn: 10 },
+      rightForearm: { turn: 60 },
+    },
+    { lips: { show: 'lipsAtBee' } },
+  ),
 );
 
 const overFlowers: Pose = { body: { y: 3 }, head: { turn: 3, y: 9 } };
