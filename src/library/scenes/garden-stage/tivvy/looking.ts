@@ -5,6 +5,7 @@ import { acting, feetStill, type Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { moodsOf } from '../../../characters/moods.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { type Part, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
@@ -90,9 +91,13 @@ clip('bodyBabynormalleafright', looks('Eyefrontblinkmlookright', bowed, atFirst,
 
 // She looks about: first when she has come up, then for something that could help the bee.
 
-const quickly = { takes: [3, 5, 6] } as const;
+// On her way round no arm folds behind her back, where it would seem to end at the elbow.
+const quickly = { takes: [3, 5, 6], behind: [] } as const;
 const toHerLeft = gently(looksUp, 0.5, quickly);
 const toHerRight = gently(turnedOver(looksUp), 0.5, quickly);
+
+/** Her arms leave her sides and help her to balance. */
+const armsOut = bothHands(-84, 104);
 
 /** Each change of gaze hides behind a blink. */
 export const gaze = (...shown: readonly (readonly [frame: number, eyes: string])[]): Part => ({
@@ -113,11 +118,11 @@ clip('bodyBabynormallookroomcopy', () =>
     exact: {
       0: feetStill,
       8: { head: { turn: 2.7, x: 5.1, y: 9.2 }, body: { y: 3.7, scaleX: 1.18, scaleY: 1.03 } },
-      15: { head: { turn: 6.7, x: 8.6, y: -4 } },
-      29: { head: { turn: 6.7, x: 8.6, y: -4 } },
+      15: { head: { turn: 6.7, x: 8.6, y: -4 }, ...armsOut },
+      29: { head: { turn: 6.7, x: 8.6, y: -4 }, ...armsOut },
       37: { head: { turn: 2.7, y: 9.2 }, body: { y: 3.7, scaleX: 1.18, scaleY: 1.03 } },
-      46: { head: { turn: -5.4, x: -7.5, y: -4 } },
-      54: { head: { turn: -5.4, x: -7.5, y: -4 } },
+      46: { head: { turn: -5.4, x: -7.5, y: -4 }, ...armsOut },
+      54: { head: { turn: -5.4, x: -7.5, y: -4 }, ...armsOut },
     },
     done: (game) => game.currentBaby?.stopAt('wow'),
   }),
@@ -143,13 +148,13 @@ clip('bodyBabysearching', () =>
     exact: {
       0: feetStill,
       7: { head: { turn: 2.7, y: 9 }, body: { y: 3.5, scaleX: 1.18, scaleY: 1.03 } },
-      15: { head: { turn: 5, x: 6, y: -3 } },
-      28: { head: { turn: 5, x: 6, y: -3 } },
+      15: { head: { turn: 5, x: 6, y: -3 }, ...armsOut },
+      28: { head: { turn: 5, x: 6, y: -3 }, ...armsOut },
       36: { head: { turn: 2.7, y: 9 }, body: { y: 3.5, scaleX: 1.18, scaleY: 1.03 } },
-      46: { head: { turn: -7, x: -8, y: 4 } },
-      54: { head: { turn: -7, x: -8, y: 4 } },
+      46: { head: { turn: -7, x: -8, y: 4 }, ...armsOut },
+      54: { head: { turn: -7, x: -8, y: 4 }, ...armsOut },
       61: { head: { turn: 2.7, y: 9 }, body: { y: 3.5, scaleX: 1.18, scaleY: 1.03 } },
-      69: { head: { turn: 5, x: 6, y: -3 } },
+      69: { head: { turn: 5, x: 6, y: -3 }, ...armsOut },
     },
     done: (game) => game.actionHDone(),
   }),
