@@ -6,7 +6,7 @@ import { flowerCrown, offers } from './flower-crown.ts';
 // Her words open beside her cheek: above her head, the stage is too low.
 const onTheLeft = { at: [62, -46], letters: 27 } as const;
 /** Here they stand as high as they can, or they would hide half of Tivvy's face. */
-const onTheRight = { at: [-46, -68], letters: 16 } as const;
+const onTheRight = { at: [-40, -65], letters: 18.8 } as const;
 /** So many words hang below their faces. */
 const below = { ...onTheRight, at: [-56, 14] } as const;
 
