@@ -7,7 +7,7 @@ import { childForPages } from './child.ts';
 import { allLevels, patience } from './player.ts';
 
 /** Milliseconds that pass in the game with each picture that the browser draws: many while the child waits and looks, few while
- * her finger is on its way to something that may fly on. */
+ * her finger lies on the glass. None while it is on its way: a slow machine must not carry off what she reaches for. */
 const pace = { waiting: 900, touching: 42 };
 
 /** Small, so that little time goes into drawing. */
@@ -25,13 +25,14 @@ test('from the first touch on Play through all that Tivvy dreams, and into the s
       let now = performance.now();
       globalThis.pace = ${pace.waiting};
       window.requestAnimationFrame = (run) => next(() => run((now += pace)));
+      addEventListener('touchstart', () => (pace = ${pace.touching}), true);
       globalThis.__name = (value) => value;
       ${childForPages}
       globalThis.lookAround = async () => {
         pace = ${pace.waiting};
         await new Promise(next);
         const way = nextTouch(globalThis);
-        if (way.length) pace = ${pace.touching};
+        if (way.length) pace = 0;
         return [currentLevel, nextAction, way];
       };
     `);
