@@ -125,6 +125,12 @@ export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') =>
   return { eyes: pieceNamed(`eyes${seen}`, feeling), lips: pieceNamed(`lips${seen}`, feeling) };
 };
 
+/** A clip where a part has its place. Whatever can be reached by name stays, and is not seen. */
+export const seenInstead = (name: string, part: Part, seen: Part): Record<string, Part> => ({
+  [name]: { ...seen, name: undefined },
+  ...(part.name && { [`${name}Behind`]: { ...part, rides: undefined, mask: '', behind: name } }),
+});
+
 /** What her face shows from one frame until another, as changes for a pose. */
 export function feels(build: Build, feeling: Feeling, from = 0, until?: number): Record<string, Part> {
   const clips = feltClips(feeling, build.eyes!.show?.startsWith('Btvy') ? 'side' : 'front');
@@ -134,11 +140,7 @@ export function feels(build: Build, feeling: Feeling, from = 0, until?: number):
       const then = until === undefined ? {} : { [until]: restOf(part) };
       return { [name]: { shows: { [from]: { ...playing, show }, ...then } } };
     }
-    return {
-      [name]: { ...playing, show, name: undefined },
-      // Whatever can be reached by name stays, and is not seen.
-      ...(part.name && { [`${name}Behind`]: { ...part, rides: undefined, mask: '', behind: name } }),
-    };
+    return seenInstead(name, part, { ...playing, show });
   };
   return { ...change('eyes', clips.eyes), ...change('lips' in build ? 'lips' : 'mouth', clips.lips) };
 }

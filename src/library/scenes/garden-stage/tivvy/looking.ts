@@ -3,6 +3,7 @@
 import type { Plan, Script } from '../../../../kit/plan.ts';
 import { acting, feetStill, type Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
+import { seenInstead } from '../../../characters/feelings.ts';
 import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -69,7 +70,7 @@ clip(
       rightArm: { turn: 10 },
       rightForearm: { turn: 60 },
     },
-    { lips: { show: 'lipsAtBee' } },
+    seenInstead('lips', dressed.lips!, { show: 'lipsAtBee' }),
   ),
 );
 
