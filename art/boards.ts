@@ -2,6 +2,7 @@
 // art/boards/heroine.ts into out/boards/, `npm run boards -- heroine heroine-hands --zoom 3` one of them, larger.
 // `npm run boards -- all` lays every picture out on contact sheets, `npm run boards -- all fairies` those of one folder.
 // `npm run boards` lists what there is.
+import { existsSync } from 'node:fs';
 import { mkdir, readdir } from 'node:fs/promises';
 import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
@@ -92,4 +93,5 @@ async function paint(file: string) {
   }
 }
 
-await (file ? paint(file) : list());
+const isThere = file === 'all' || existsSync(new URL(`boards/${file}.ts`, import.meta.url));
+await (file && isThere ? paint(file) : list());
