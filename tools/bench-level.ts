@@ -42,14 +42,23 @@ function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage
   game.isMobile = true;
   game.currentLevel = level;
   game.startGame();
-  for (let tick = 0; tick < ticks && game.currentLevel === level && !game.levelUp; tick++) {
+  let tick = 0;
+  const pass = () => {
+    if (tick++ >= ticks) return;
     clock.pass(tickLength);
     each(stage);
+  };
+  while (tick < ticks && game.currentLevel === level && !game.levelUp) {
+    pass();
     if (tick % 12) continue;
     const [first, ...more] = nextTouch(game);
     if (!first) continue;
     stage.press(0, ...first);
-    for (const point of more) stage.move(0, ...point);
+    for (const point of more) {
+      stage.move(0, ...point);
+      // Paint counts what each tick sees of the brush.
+      pass();
+    }
     stage.release(0, ...(more.at(-1) ?? first));
   }
   return stage;
