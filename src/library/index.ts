@@ -46,15 +46,13 @@ import './scenes/globe-room/index.ts';
 import './scenes/globe-room/choosing/index.ts';
 import './scenes/globe-room/perfume/index.ts';
 import './scenes/sky/index.ts';
+import { ends } from './scripts.ts';
 import { clip, plans } from './symbols.ts';
 
 /** The root of everything; the game begins on its first frame. */
 clip('QDTutuvale', {
   scripts: {
-    0: (me, game) => {
-      me.stop();
-      game.createWelcome();
-    },
+    0: ends((game) => game.createWelcome()),
   },
 });
 

@@ -7,7 +7,7 @@
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import type { Call } from '../calls.ts';
-import { stopHere } from '../scripts.ts';
+import { ends, stopHere } from '../scripts.ts';
 
 /** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */
 export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 } = {}): Plan => {
@@ -28,10 +28,7 @@ export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 
     ],
     scripts: {
       0: stopHere,
-      canAct: (me, game) => {
-        me.stop();
-        game[opened]();
-      },
+      canAct: ends((game) => game[opened]()),
     },
   };
 };

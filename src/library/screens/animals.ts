@@ -1,7 +1,7 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { stopHere } from '../scripts.ts';
+import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 // The bee
@@ -29,11 +29,10 @@ clip('rtrtrtrtt', {
   bounds: [-14.9, 13.1, 16.9, 18.3],
   scripts: {
     0: stopHere,
-    102: (me, game) => {
-      me.stop();
+    102: ends((game) => {
       game.stopSound(game.beeFlySND);
       game.currentStep?.find('frontFlowers')?.stopAt(2);
-    },
+    }),
   },
 });
 

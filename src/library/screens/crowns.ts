@@ -1,7 +1,7 @@
 // Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { stopHere } from '../scripts.ts';
+import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -53,9 +53,6 @@ clip('hdhdhdu2copy', {
   frames: 31,
   layers: [{ show: 'crown0', x: -1.7, y: 0.5, to: 29, keys: flight }],
   scripts: {
-    30: (me, game) => {
-      me.stop();
-      game.crown2Collected();
-    },
+    30: ends((game) => game.crown2Collected()),
   },
 });

@@ -15,6 +15,7 @@ import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import { mouth as mouths } from '../characters/mouths.ts';
 import type { Part } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
+import { ends } from '../scripts.ts';
 import { measured, writtenTurned } from './books.ts';
 
 type Place = readonly [x: number, y: number];
@@ -57,10 +58,7 @@ interface SpeakingPlan extends Plan {
 
 export function speaking({ says, done, ...plan }: SpeakingPlan): Plan {
   const all = [says].flat();
-  const end: Script = (me, game) => {
-    me.stop();
-    done?.(game);
-  };
+  const end: Script = ends((game) => done?.(game));
   return {
     ...plan,
     layers: [...all.map(bubble), ...(plan.layers ?? [])],

@@ -7,9 +7,7 @@
 //     ],
 //     scripts: { 19: ends((game) => game.zazorGoneOut()) },
 //   });
-import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import type { Game } from '../../game.ts';
 
 type Size = number | readonly [across: number, down: number];
 type Stop = readonly [x: number, y: number, size?: Size, turn?: number, ease?: number];
@@ -78,16 +76,3 @@ export function sparkles(
   ]);
   return { show: 'uyuy7jjjy', ...(from > 0 && { from }), to, keys: Object.fromEntries(keys) };
 }
-
-/** Stops at the end, and the story goes on. */
-export const ends = (go: (game: Game) => void) => (me: Clip, game: Game) => {
-  me.stop();
-  go(game);
-};
-
-/** Plays a sound that others can stop. */
-export const sounds =
-  (id: Parameters<Game['playSound']>[0], keep?: 'fairyFlySND' | 'fairyFly1SND') => (_me: Clip, game: Game) => {
-    const sound = game.playSound(id);
-    if (keep) game[keep] = sound;
-  };

@@ -1,9 +1,10 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
 import type { Clip } from '../../../kit/clip.ts';
 import type { Game } from '../../game.ts';
+import { sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { inStep } from '../rig.ts';
-import { sounds, sparkles, way } from './flying.ts';
+import { sparkles, way } from './flying.ts';
 
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */
 const ground = { x: -8.3, y: 8.1 };

@@ -3,7 +3,7 @@
 
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { type Build, type Move, pose } from '../../characters/rig.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { tabletScreen } from './outlines.ts';
@@ -13,11 +13,10 @@ import { cloudsAt, crownAt, type Spot } from './tablet.ts';
 const catches = [10, 42, 74, 104] as const;
 const won = 119;
 
-const onwards: Script = (me, game) => {
-  me.stop();
+const onwards: Script = ends((game) => {
   const popUp = game.currentStep?.part('tablet_zoom');
   popUp?.stopAt(popUp.frame + 1);
-};
+});
 
 // The pop-up
 
@@ -66,11 +65,10 @@ clip('ytytythhhcopy', {
     { ...night, x: 3.8, y: 17.6, opacity: dim, keys: { 14: { opacity: 0 } } },
   ],
   scripts: {
-    15: (me, game) => {
-      me.stop();
+    15: ends((game) => {
       game.gameWon();
       game.currentStep?.part('tablet_zoom').stopAt('blank');
-    },
+    }),
   },
 });
 

@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** x and y of three things, from top to bottom. */
@@ -131,10 +131,9 @@ for (const side of ['right', 'left'] as const) {
     ],
     scripts: {
       0: stopHere,
-      [down]: (me, game) => {
-        me.stop();
+      [down]: ends((game) => {
         if (game.currentLevel === 10) game.setFlower();
-      },
+      }),
       [up]: (me) => {
         me.stop();
         me.part('mc').stopAt('blank');

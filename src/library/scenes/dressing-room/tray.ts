@@ -1,7 +1,7 @@
 // What ends the choosing: the Done button, and a tray that brings the hand mirror.
 
 import { glitter } from '../../screens/sparkle.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 clip('tray', {
@@ -29,10 +29,7 @@ clip('Mc_tray', {
   ],
   scripts: {
     0: stopHere,
-    [there]: (me, game) => {
-      me.stop();
-      game.mirrorCamein();
-    },
+    [there]: ends((game) => game.mirrorCamein()),
     [goes]: (me) => me.stopAt(0),
   },
 });

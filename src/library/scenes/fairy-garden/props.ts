@@ -1,7 +1,7 @@
 // The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
@@ -54,15 +54,11 @@ clip('yuyuyuyu', {
     },
   ],
   scripts: {
-    [close]: (me, game) => {
-      me.stop();
+    [close]: ends((game) => {
       game.maiChallengeSND = game.playSound('MiasChallenge_Frondisel');
       game.isCan1 = true;
-    },
-    [away]: (me, game) => {
-      me.stop();
-      game.posterZoomOut();
-    },
+    }),
+    [away]: ends((game) => game.posterZoomOut()),
   },
 });
 
@@ -100,10 +96,7 @@ clip('mc_royal_house_appearing', {
     },
   ],
   scripts: {
-    14: (me, game) => {
-      me.stop();
-      game.royalHouseAppeared();
-    },
+    14: ends((game) => game.royalHouseAppeared()),
   },
 });
 

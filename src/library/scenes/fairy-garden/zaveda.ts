@@ -8,6 +8,7 @@ import { inMood } from '../../characters/fairies/moods.ts';
 import { zaveda } from '../../characters/fairies/zaveda.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
+import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const [comes, goes, conjures] = ['yytytyt', 'yytytytcopy', 'yytytytcopy4'];
@@ -129,8 +130,8 @@ clip('yytytytcopy4', {
     },
   ],
   scripts: {
-    29: (_me, game) => game.playSound('RaysAppear_Frondisel'),
-    39: (_me, game) => game.playSound('HouseLightAppear_Frondisel'),
+    29: sounds('RaysAppear_Frondisel'),
+    39: sounds('HouseLightAppear_Frondisel'),
     [appears]: (_me, game) => {
       game.playSound('HouseLightAppear_Frondisel');
       const house = game.currentStep?.find('royalHouse');
@@ -139,9 +140,6 @@ clip('yytytytcopy4', {
       house.stopAt('appearHouse');
       house.visible = true;
     },
-    70: (me, game) => {
-      me.stop();
-      game.movedWand();
-    },
+    70: ends((game) => game.movedWand()),
   },
 });

@@ -3,7 +3,7 @@
 
 import type { Key, Layer, Mask } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { after, stopHere } from '../../scripts.ts';
+import { after, ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // Its head
@@ -148,7 +148,7 @@ clip('standjumping', {
     { ...shadow, keys: { 11: { scale: 0.72, opacity: 0.738 }, 22: { scale: 1, opacity: 1 } } },
   ],
   scripts: {
-    4: (_me, game) => game.playSound('CatMeow_Frondisel'),
+    4: sounds('CatMeow_Frondisel'),
     28: after(3, (game) => game.jumpDone()),
   },
 });
@@ -232,10 +232,7 @@ clip('catjumpin', {
     },
   ],
   scripts: {
-    27: (me, game) => {
-      me.stop();
-      game.currentStep?.find('cat')?.stopAt('jump');
-    },
+    27: ends((game) => game.currentStep?.find('cat')?.stopAt('jump')),
   },
 });
 
@@ -257,11 +254,10 @@ clip('catjumponsand', {
     },
   ],
   scripts: {
-    69: (me, game) => {
-      me.stop();
+    69: ends((game) => {
       game.stopSound(game.birdAmbienceSND);
       game.currentStep?.find('cat')?.stopAt('blank');
-    },
+    }),
   },
 });
 

@@ -3,7 +3,7 @@
 
 import type { Layer, Mask } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
-import { stopHere, waits } from '../../scripts.ts';
+import { ends, stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** How the scene places what freezes. */
@@ -95,16 +95,12 @@ clip('ytytyvvff', {
   layers: [gleaming, { show: 'Bitmap379', x: -756.9, y: -446.3, scale: 0.5, mask: frozen(garden) }],
   scripts: {
     ...stages,
-    49: (me, game) => {
-      me.stop();
+    49: ends((game) => {
       game.stopSound(game.snowAmbieanceSND);
       game.snowAmbieance1SND = game.playSound('SnowAmbience_Frondisel', true);
       game.snowAmbieance1SND.volume = 0.4;
-    },
-    69: (me, game) => {
-      me.stop();
-      game.stopSound(game.snowAmbieance1SND);
-    },
+    }),
+    69: ends((game) => game.stopSound(game.snowAmbieance1SND)),
   },
 });
 

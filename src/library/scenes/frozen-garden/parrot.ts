@@ -4,7 +4,7 @@ import type { Key, Layer, Mask } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
 import { type Build, hung, pose, still } from '../../characters/rig.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // Its pieces
@@ -210,10 +210,7 @@ clip('birdflytodog_step01', {
     ),
   ],
   scripts: {
-    73: (me, game) => {
-      me.stop();
-      game.currentStep?.find('charli')?.stopAt('fly');
-    },
+    73: ends((game) => game.currentStep?.find('charli')?.stopAt('fly')),
   },
 });
 

@@ -2,7 +2,7 @@
 // finger bursts it.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** From right to left: the whole bubble, the bursting one, and where both float. */
@@ -27,10 +27,7 @@ bubbles.forEach(([, whole, bursting], prop) => {
       { ...inside, to: 8, keys: { 5: { scale: 1.05 }, 8: { scale: 0.5, opacity: 0 } } },
     ],
     scripts: {
-      9: (me, game) => {
-        me.stop();
-        game.bubbleBurst();
-      },
+      9: ends((game) => game.bubbleBurst()),
     },
   });
 });

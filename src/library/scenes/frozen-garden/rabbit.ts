@@ -2,9 +2,8 @@
 
 import type { Key, Layer, Mask } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { ends } from '../../characters/fairies/flying.ts';
 import { type Build, hung, type Moves, pose, still } from '../../characters/rig.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // Its pieces

@@ -3,7 +3,7 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Layer, World } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 // Its light
@@ -212,18 +212,12 @@ clip('sheep3', {
   ],
   scripts: {
     0: stopHere,
-    3: (_me, game) => game.playSound('TivvyFly_Frondisel'),
-    stopShip1: (me, game) => {
-      me.stop();
-      game.currentStep?.find('hand1')?.stopAt('click_ship');
-    },
-    99: (_me, game) => game.playSound('TivvyAppear_Frondisel'),
+    3: sounds('TivvyFly_Frondisel'),
+    stopShip1: ends((game) => game.currentStep?.find('hand1')?.stopAt('click_ship')),
+    99: sounds('TivvyAppear_Frondisel'),
     103: tivvyIsHere,
     107: tivvyIsHere,
-    stopShip2: (me, game) => {
-      me.stop();
-      game.tivvyComing();
-    },
+    stopShip2: ends((game) => game.tivvyComing()),
     153: stopHere,
   },
 });

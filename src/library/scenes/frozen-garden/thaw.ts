@@ -3,8 +3,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
-import { ends } from '../../characters/fairies/flying.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 

@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { chance } from '../../chance.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const [first, full, falling, last] = [1, 29, 62, 80];
@@ -103,11 +103,10 @@ clip('tornado_with_snow_effect', {
     0: stopHere,
     5: (_me, game) => game.currentBaby?.stopAt('protect_from_wind'),
     62: (_me, game) => game.virComing(),
-    81: (me, game) => {
-      me.stop();
+    81: ends((game) => {
       game.stopSound(game.windSND);
       game.currentBaby?.stopAt('look_vir');
-    },
+    }),
   },
 });
 

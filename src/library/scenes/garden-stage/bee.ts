@@ -1,7 +1,7 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { caught } from './rescue.ts';
@@ -215,10 +215,7 @@ clip('yytytyhh', {
       turnsLight('to sunshine')(me, game);
       game.currentBaby?.stopAt('surprise_watching');
     },
-    [done]: (me, game) => {
-      me.stop();
-      game.beeToZazor();
-    },
+    [done]: ends((game) => game.beeToZazor()),
   },
 });
 

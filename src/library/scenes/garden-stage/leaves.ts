@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 
@@ -71,13 +71,8 @@ for (const [name, leaf] of Object.entries(kinds)) {
       { show: leaf.lying, keys: { 4: crouches, ...Object.fromEntries(hops), 17: crouches, 20: { scaleY: 1, y: 0 } } },
     ],
     scripts: {
-      4: (_me, game) => {
-        game.shakingSND = game.playSound('Shaking_Frondisel');
-      },
-      29: (me, game) => {
-        me.stop();
-        game.endShakeEffect();
-      },
+      4: sounds('Shaking_Frondisel', 'shakingSND'),
+      29: ends((game) => game.endShakeEffect()),
     },
   });
 
@@ -195,13 +190,8 @@ clip('ytyhhj', {
   ],
   scripts: {
     0: (_me, game) => game.stopSound(game.dropSND),
-    4: (_me, game) => {
-      game.dropSND = game.playSound('DropInDustbin_Frondisel');
-    },
-    14: (me, game) => {
-      me.stop();
-      game.leafInDustbin();
-    },
+    4: sounds('DropInDustbin_Frondisel', 'dropSND'),
+    14: ends((game) => game.leafInDustbin()),
   },
 });
 

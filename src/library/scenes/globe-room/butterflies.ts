@@ -4,6 +4,7 @@
 import type { Layer, Numbers } from '../../../kit/plan.ts';
 import type { Gradient, Outline } from '../../../kit/still.ts';
 import { still } from '../../characters/rig.ts';
+import { ends } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 
 // Wings: two pictures of each butterfly, open and half shut, in turn
@@ -276,11 +277,10 @@ clip('jar001', {
   whole: true,
   scripts: {
     0: (me) => me.stop(),
-    butterFlyCame: (me, game) => {
-      me.stop();
+    butterFlyCame: ends((game) => {
       game.playSound('Surprise_Frondisel');
       game.currentBaby?.stopAt('look_butterFlyJar');
-    },
+    }),
     [swells]: (_me, game) => {
       for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('jar');
     },

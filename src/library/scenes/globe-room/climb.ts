@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** Two columns of light, one shining through the other. */
@@ -78,15 +78,11 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
   ],
   scripts: {
     stop1: stopHere,
-    stop2: (me, game) => {
-      me.stop();
+    stop2: ends((game) => {
       if (game.currentLevel === 5) game.currentStep?.find('heaven')?.playFrom('falls');
       game.tivvyStable();
-    },
+    }),
     stop3: stopHere,
-    stop4: (me, game) => {
-      me.stop();
-      game.babyGone = true;
-    },
+    stop4: ends((game) => (game.babyGone = true)),
   },
 }));

@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Gradient, Outline } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const [plain, rays, drop, green] = [0, 1, 2, 3];
@@ -187,7 +187,7 @@ const spreads = (part: number): Outline[] => {
   ];
 };
 
-const [pours, soaks, ends] = [3, 10, 15];
+const [pours, soaks, gone] = [3, 10, 15];
 clip('tytyytyt', {
   layers: [
     {
@@ -263,9 +263,6 @@ clip('tytyytyt', {
       game.playSound('LiquidFill_Frondisel');
       game.playSound('LiquidPour1_Frondisel');
     },
-    [ends]: (me, game) => {
-      me.stop();
-      game.greenSolutionDropped();
-    },
+    [gone]: ends((game) => game.greenSolutionDropped()),
   },
 });

@@ -3,7 +3,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** Fades in, blows, and fades out. */
@@ -28,10 +28,7 @@ clip('tornadocopy2', {
   ],
   scripts: {
     0: stopHere,
-    81: (me, game) => {
-      me.stop();
-      game.endShakeEffect();
-    },
+    81: ends((game) => game.endShakeEffect()),
   },
 });
 

@@ -3,7 +3,7 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
 
@@ -61,10 +61,7 @@ clip('dfdghghj', {
     crown,
   ],
   scripts: {
-    19: (me, game) => {
-      me.stop();
-      game.crownCloudGone();
-    },
+    19: ends((game) => game.crownCloudGone()),
   },
 });
 
@@ -96,9 +93,6 @@ clip('mc_cloud_with_crown_moving_Step2', {
       me.stop();
       game.appearCrownCloud();
     },
-    109: (me, game) => {
-      me.stop();
-      game.crownCloudMoving();
-    },
+    109: ends((game) => game.crownCloudMoving()),
   },
 });

@@ -1,7 +1,7 @@
 // Who and what comes by in the sky: a parrot, who flies in and later away, and a wave of music.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** Both times it looks to the left. */
@@ -12,11 +12,10 @@ clip('bird1', {
   whole: true,
   scripts: {
     0: stopHere,
-    79: (me, game) => {
-      me.stop();
+    79: ends((game) => {
       game.stopSound(game.birdComingSND);
       game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
-    },
+    }),
   },
 });
 

@@ -9,7 +9,7 @@ import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
-import { again } from '../../scripts.ts';
+import { again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { trail } from './dazoz.ts';
 
@@ -169,9 +169,8 @@ clip('zavedago', {
     },
   ],
   scripts: {
-    33: (me, game) => {
-      me.stop();
+    33: ends((game) => {
       if (game.currentLevel === 3) game.actionHDone();
-    },
+    }),
   },
 });

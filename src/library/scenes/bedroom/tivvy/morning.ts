@@ -3,7 +3,7 @@
 import { feels } from '../../../characters/feelings.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { free, inStep, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
-import { again, stopHere } from '../../../scripts.ts';
+import { again, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { ticksOf } from '../../../text/lengths.ts';
 import { speaking } from '../../../text/speaking.ts';
@@ -26,13 +26,8 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
     { 12: {}, 20: { mouth: { scale: 1.7 } }, 34: { mouth: { scale: 1.7 } }, 40: {} },
   ),
   scripts: {
-    13: (_, game) => {
-      game.yawnSND = game.playSound('YawnSound_Frondisel');
-    },
-    54: (me, game) => {
-      me.stop();
-      inBed(game)?.stopAt('lovely_dream');
-    },
+    13: sounds('YawnSound_Frondisel', 'yawnSND'),
+    54: ends((game) => inBed(game)?.stopAt('lovely_dream')),
   },
 }));
 

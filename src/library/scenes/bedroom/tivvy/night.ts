@@ -4,7 +4,7 @@ import type { Plan, Script } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
-import { after } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lying, lyingDown, tuckedIn, upright } from './front.ts';
 import { inBed } from './in-bed.ts';
@@ -66,13 +66,8 @@ clip('bodyBabyyawning', () => ({
     },
   ),
   scripts: {
-    24: (_, game) => {
-      game.yawnSND = game.playSound('YawnSound_Frondisel');
-    },
-    64: (me, game) => {
-      me.stop();
-      game.yawnDone();
-    },
+    24: sounds('YawnSound_Frondisel', 'yawnSND'),
+    64: ends((game) => game.yawnDone()),
   },
 }));
 

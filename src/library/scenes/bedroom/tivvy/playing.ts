@@ -3,7 +3,7 @@
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still, sway } from '../../../characters/rig.ts';
-import { after } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './in-bed.ts';
 import { sitting, tablet, withTablet } from './sitting.ts';
@@ -39,10 +39,7 @@ clip('bodyBaby34normal_03copy3', () => ({
   ),
   scripts: {
     17: (me) => me.find('tab1')?.stopAt(1),
-    23: (me, game) => {
-      me.stop();
-      game.tabletTurnedOn();
-    },
+    23: ends((game) => game.tabletTurnedOn()),
   },
 }));
 
@@ -107,9 +104,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () => ({
     ),
   ],
   scripts: {
-    4: (_, game) => {
-      game.hurraySND = game.playSound('Hurray_Frondisel');
-    },
+    4: sounds('Hurray_Frondisel', 'hurraySND'),
     36: (me, game) => {
       if (game.currentLevel !== 1) return;
       me.stop();

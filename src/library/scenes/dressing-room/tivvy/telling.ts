@@ -8,6 +8,7 @@ import { feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { type Move, type Moves, type Part, pose, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import type { Said } from '../../../text/speaking.ts';
 
@@ -58,11 +59,8 @@ clip('bodyBabytopwowmirror', () => ({
     ),
   ],
   scripts: {
-    5: (_me, game) => game.playSound('Wow_Frondisel'),
-    [last]: (me, game) => {
-      me.stop();
-      game.wowInMirror();
-    },
+    5: sounds('Wow_Frondisel'),
+    [last]: ends((game) => game.wowInMirror()),
   },
 }));
 

@@ -10,7 +10,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft, upRight } from '../../../characters/tivvy.ts';
-import { after, goesOn } from '../../../scripts.ts';
+import { after, ends, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { marvels, tivvy } from './figure.ts';
 
@@ -94,9 +94,7 @@ clip('bodyBabyjump', {
       const tried = game.currentBaby?.label === 'jump1' ? 0 : game.loopCntH % tries.length;
       for (const [index, [name]] of tries.entries()) me.part(name).visible = index === tried;
     },
-    [top]: (_me, game) => {
-      game.jumpSND = game.playSound('Jump_Frondisel');
-    },
+    [top]: sounds('Jump_Frondisel', 'jumpSND'),
     24: (me, game) => {
       if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
       game.loopCntH++;
@@ -115,9 +113,7 @@ const sad = { eyes: feels(tivvy, 'sad').eyes!, lips: feels(tivvy, 'sad').lips! }
 clip('bodyBabysad', () => ({
   layers: pose(tivvy, sad, { 11: { head: { y: -2 }, hips: { y: -2 } }, 21: slumped }),
   scripts: {
-    11: (_me, game) => {
-      game.tenseSND = game.playSound('TensedSound_Frondisel');
-    },
+    11: sounds('TensedSound_Frondisel', 'tenseSND'),
     21: (me, game) => {
       game.loopCntH = 0;
       goesOn('sad2')(me, game);
@@ -135,10 +131,7 @@ clip('bodyBabysad1', () => ({
 clip('bodyBabysadreturn', () => ({
   layers: pose(tivvy, sad, { 0: slumped, 9: {} }),
   scripts: {
-    9: (me, game) => {
-      me.stop();
-      game.actionDoneH();
-    },
+    9: ends((game) => game.actionDoneH()),
   },
 }));
 

@@ -6,7 +6,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { marvels, tivvy } from './figure.ts';
 
@@ -62,9 +62,6 @@ clip('rerrinside', {
   ],
   scripts: {
     0: stopHere,
-    14: (me, game) => {
-      me.stop();
-      game.tivvyWentInHouse();
-    },
+    14: ends((game) => game.tivvyWentInHouse()),
   },
 });

@@ -9,7 +9,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { type Build, both, inStep, still } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
-import { again } from '../../../scripts.ts';
+import { again, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy, underChin } from './figure.ts';
 
@@ -31,7 +31,7 @@ clip('bodyBaby_touch_ice_statue_step3', () =>
     feels: 'sad',
     looks: { rightHand: shapes({ 5: hand.dancing, 38: hand.resting }) },
     exact: { 0: feetStill, 9: strokes(0), 21: strokes(1), 33: strokes(0) },
-    scripts: { 8: (_me, game) => game.playSound('TivvyMovingHandOnKyla_Frondisel'), 33: again('playAgn', 3) },
+    scripts: { 8: sounds('TivvyMovingHandOnKyla_Frondisel'), 33: again('playAgn', 3) },
     done: (game) => game.actionDoneHWithA(),
   }),
 );
@@ -100,7 +100,7 @@ clip('bodyBabythinking', () =>
     },
     // What she sees in her mind is gone before she knows what to do.
     says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
-    scripts: { 26: again('playA1', 3), [snaps]: (_me, game) => game.playSound('FingerSnap_Frondisel') },
+    scripts: { 26: again('playA1', 3), [snaps]: sounds('FingerSnap_Frondisel') },
     done: (game) => game.actionDoneHWithA(),
   }),
 );

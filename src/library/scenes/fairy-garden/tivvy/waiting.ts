@@ -2,7 +2,7 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import { after, goesOn } from '../../../scripts.ts';
+import { after, ends, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -27,10 +27,11 @@ looks('bodyBabynormal_look_zaveda_step3', 'Eyefrontblinkcopy6', (me, game) => {
   game.loopCntH = 0;
   goesOn('get_surprised')(me, game);
 });
-looks('bodyBabynormal_look_royal_house_step3', 'Eyefrontblinkcopy6', (me, game) => {
-  me.stop();
-  game.lookRoyalHouse();
-});
+looks(
+  'bodyBabynormal_look_royal_house_step3',
+  'Eyefrontblinkcopy6',
+  ends((game) => game.lookRoyalHouse()),
+);
 
 clip('bodyBabywatch_step3', () => waits.watching());
 clips(['bodyBabytense22', 'bodyBabytenseenew'], () => waits.tense());

@@ -7,7 +7,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
-import { again } from '../../../scripts.ts';
+import { again, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { marvels, tivvy, underChin } from './figure.ts';
 
@@ -31,7 +31,7 @@ clip('bodyBabywowexpression', () =>
       26: { head: { turn: 5 }, ...underChin },
       49: { head: { turn: 3 }, ...underChin },
     },
-    scripts: { 26: (_me, game) => game.playSound('Wow_Frondisel') },
+    scripts: { 26: sounds('Wow_Frondisel') },
     done: (game) => game.tivvySaidWow(),
   }),
 );

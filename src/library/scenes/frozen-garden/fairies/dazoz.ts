@@ -2,9 +2,10 @@
 import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying } from '../../../characters/fairies/dazoz.ts';
-import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
+import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const [comes, circles, goes, looks] = ['trtrtrtvcopy2', 'trtrtrtvcopy', 'trtrtrtvcopy3', 'L_normal_look_zir2_step7'];
@@ -157,12 +158,11 @@ clip('trtrtrtvcopy', {
   ],
   scripts: {
     29: sounds('FairyFly_Frondisel', 'fairyFlySND'),
-    121: (me, game) => {
-      me.stop();
+    121: ends((game) => {
       game.stopSound(game.fairyFlySND);
       game.piccoloSND = game.playSound('Piccolo_Frondisel');
       game.currentDazoz?.stopAt('play_piccolo');
-    },
+    }),
   },
 });
 
@@ -187,11 +187,10 @@ clip('trtrtrtvcopy3', {
   ],
   scripts: {
     14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
-    54: (me, game) => {
-      me.stop();
+    54: ends((game) => {
       const label = game.currentDazoz?.label;
       if (label === 'go_out1') game.dazoz1Gone();
       else if (label === 'go_out2') game.dazoz2Gone();
-    },
+    }),
   },
 });

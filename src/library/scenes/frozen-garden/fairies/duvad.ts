@@ -3,13 +3,13 @@ import type { Layer } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { duvads, pace } from '../../../characters/fairies/acts.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, type Part, pose, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, duvadFlying } from './duvad-parts.ts';
 

@@ -4,6 +4,7 @@ import type { Pose } from '../../../characters/acting.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { pose, still, sway } from '../../../characters/rig.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 /** Her turn is over when she has counted three, or missed it. */
@@ -47,10 +48,7 @@ clip('vinapose', () => ({
     },
   ),
   scripts: {
-    10: (me, game) => {
-      me.stop();
-      game.currentVir?.stopAt('vir_dance11');
-    },
+    10: ends((game) => game.currentVir?.stopAt('vir_dance11')),
   },
 }));
 

@@ -2,13 +2,14 @@
 // of her at a time, and as few as will do.
 import { type Act, acting } from '../../../characters/acting.ts';
 import { virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
-import { ends, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { sparkles, way } from '../../../characters/fairies/flying.ts';
 import { laughing } from '../../../characters/fairies/laughing.ts';
 import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';

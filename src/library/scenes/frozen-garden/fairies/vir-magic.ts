@@ -2,9 +2,9 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
-import { ends, sounds } from '../../../characters/fairies/flying.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { type Build, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
 

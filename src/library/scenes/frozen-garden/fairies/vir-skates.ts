@@ -1,9 +1,10 @@
 // Vir on her skates. She pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
 import type { Pose } from '../../../characters/acting.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
-import { ends, flies, sounds } from '../../../characters/fairies/flying.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 // Her figures

@@ -1,12 +1,13 @@
 // Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
 import type { Act } from '../../../characters/acting.ts';
 import { pace, virs } from '../../../characters/fairies/acts.ts';
-import { ends, way } from '../../../characters/fairies/flying.ts';
+import { way } from '../../../characters/fairies/flying.ts';
 import { inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { vir } from '../../../characters/fairies/vir.ts';
 import { still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const [frets, looksAtTivvy] = ['vinawatchtense', 'vinanormal_look_baby2_step7'];

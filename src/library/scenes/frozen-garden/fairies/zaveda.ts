@@ -1,10 +1,11 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
 import { pace } from '../../../characters/fairies/acts.ts';
-import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
+import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { zavedaTells } from '../../../characters/fairies/telling.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const [comes, goes, grows, throws, looks] = [

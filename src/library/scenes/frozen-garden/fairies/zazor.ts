@@ -2,11 +2,12 @@
 // she does on the garden stage.
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
-import { ends, flies, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { flies, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazorTells } from '../../../characters/fairies/telling.ts';
 import { zazorEyes } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { listens } from '../../garden-stage/zazor/moods.ts';
 

@@ -1,9 +1,10 @@
 // Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
 import { zirs } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { ends, flies, sounds, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
+import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
 import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
 import { still } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const { takesOff, lands, hovers } = aloft({

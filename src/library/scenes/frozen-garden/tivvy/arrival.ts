@@ -8,7 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import { type Build, both, inStep, type Moves, type Part, pose, resting, still } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 // The two fairies: each reaches out, holds on while all three fly, and lets go when Tivvy stands.
@@ -160,13 +160,8 @@ clip('gfgfz', {
     shadow(747.2, 698.4, 0.95, 0.95, 692.9),
   ],
   scripts: {
-    49: (_me, game) => {
-      game.fairyFly1SND = game.playSound('FairyFlying1_Frondisel');
-    },
-    99: (me, game) => {
-      me.stop();
-      game.babyAppeared();
-    },
+    49: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
+    99: ends((game) => game.babyAppeared()),
   },
 });
 

@@ -9,6 +9,7 @@ import { hand } from '../../../characters/hands.ts';
 import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking } from '../../../text/speaking.ts';
 import { toTheLeft } from './figure.ts';
@@ -89,11 +90,8 @@ clip('bodyBabynormalclip_take_crown_take', () => ({
     { 0: { crown: { x: 57.5, y: -30.2 } }, 51: { crown: { x: 57.5, y: -30.2 } }, 59: {} },
   ),
   scripts: {
-    7: (_me, game) => game.playSound('ThisCrownIsForYou_Frondisel'),
-    59: (me, game) => {
-      me.stop();
-      game.tookCrown();
-    },
+    7: sounds('ThisCrownIsForYou_Frondisel'),
+    59: ends((game) => game.tookCrown()),
   },
 }));
 
@@ -157,10 +155,7 @@ clip('bodyBabynormalclip_crown_fly_Step7', () => ({
       if (third) third.opacity = 1;
       game.playSound('CrownCollected_Frondisel');
     },
-    30: (me, game) => {
-      me.stop();
-      game.crown3Collected();
-    },
+    30: ends((game) => game.crown3Collected()),
   },
 }));
 
@@ -212,9 +207,7 @@ clip('bodyBabyhurray1all', () => {
     exact: { 30: { head: { turn: 4.9 } }, 39: { head: { turn: -3.5 } }, 69: { head: { turn: 4.7 } } },
     says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
     scripts: {
-      5: (_me, game) => {
-        game.hurraySND = game.playSound('Hurray_Frondisel');
-      },
+      5: sounds('Hurray_Frondisel', 'hurraySND'),
       30: (_me, game) => game.stopSound(game.hurraySND),
     },
     done: (game) => game.iWonCrown(),

@@ -9,7 +9,7 @@ import { both, inStep, type Part } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import type { Game } from '../../../game.ts';
-import { again } from '../../../scripts.ts';
+import { again, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 /** Whoever counts next begins anew. */
@@ -122,7 +122,7 @@ clip('bodyBabyHulahoop', () =>
       18: onHerRight,
     },
     scripts: {
-      1: (_me, game) => game.playSound('RingMove_Frondisel'),
+      1: sounds('RingMove_Frondisel'),
       4: (_me, game) => {
         if (game.loopCntH === 0) chuckles(game);
       },
@@ -240,16 +240,12 @@ clip('bodyBabyRibbonadd', () => {
       104: to(0, -81.5, 0, swings(59, 226, -360)),
     },
     scripts: {
-      29: (_me, game) => {
-        game.ribbonMoveSND = game.playSound('RibbonMove_Frondisel', true);
-      },
+      29: sounds('RibbonMove_Frondisel', 'ribbonMoveSND', true),
       [last]: (me, game) => {
         again('ribbonA', 3)(me, game);
         if (game.loopCntH === 0) game.stopSound(game.ribbonMoveSND);
       },
-      53: (_me, game) => {
-        game.ribbonSND = game.playSound('RibbonSwing_Frondisel');
-      },
+      53: sounds('RibbonSwing_Frondisel', 'ribbonSND'),
     },
     done: danced,
   });
@@ -299,7 +295,7 @@ clip('Babydancestp3_step7', () =>
       }),
       84: home,
     },
-    scripts: { 72: (_me, game) => game.playSound('Jump_Frondisel') },
+    scripts: { 72: sounds('Jump_Frondisel') },
     done: (game) => game.propActDone(),
   }),
 );

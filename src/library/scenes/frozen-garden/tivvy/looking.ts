@@ -9,6 +9,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { type Build, both, pose, resting, still, sway } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 const moods = moodsOf(dressed);
@@ -103,9 +104,7 @@ clip(
       },
       scripts: {
         0: (_me, game) => game.stopSound(game.surpriseSND),
-        17: (_me, game) => {
-          game.surpriseSND = game.playSound('Surprise_Frondisel');
-        },
+        17: sounds('Surprise_Frondisel', 'surpriseSND'),
       },
       done: (game) => game.lookedBubbles(),
     }),

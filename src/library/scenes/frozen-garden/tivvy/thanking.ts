@@ -8,7 +8,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, still } from '../../../characters/rig.ts';
 import { shapes, tells } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { after } from '../../../scripts.ts';
+import { after, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bubbleTail, drawnBubble } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
@@ -135,7 +135,7 @@ clip('bodyBabyhifii', () =>
       [settles]: { body: { turn: 2 }, head: { turn: 7.1 }, rightHand: { at: palm } },
       [sinks]: { body: { turn: 2 }, head: { turn: 7.1 }, rightHand: { at: palm } },
     },
-    scripts: { [meets]: (_me, game) => game.playSound('HighFive_Frondisel') },
+    scripts: { [meets]: sounds('HighFive_Frondisel') },
     done: (game) => game.gaveHighFive(),
   }),
 );

@@ -8,7 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import type { Part } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { again } from '../../../scripts.ts';
+import { again, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chuckles } from './dances.ts';
 
@@ -57,11 +57,8 @@ clip('bodyBabyUmbrellacopy', (): Plan => {
       45: to(0, -81.5, 0, onShoulder),
     },
     scripts: {
-      4: (_me, game) => game.playSound('HouseLightAppear_Frondisel'),
-      45: (me, game) => {
-        me.stop();
-        game.currentBaby?.stopAt('umbrella_dance');
-      },
+      4: sounds('HouseLightAppear_Frondisel'),
+      45: ends((game) => game.currentBaby?.stopAt('umbrella_dance')),
     },
   });
   return plan;

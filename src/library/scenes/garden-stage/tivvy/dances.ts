@@ -5,6 +5,7 @@ import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { dancing, high, type Place, wide } from './steps.ts';
 
@@ -46,9 +47,7 @@ clip('bodyBabyhurrayn', () => {
       ...both('Hand', still(hand.fist)),
     },
     scripts: {
-      7: (_me, game) => {
-        game.hurraySND = game.playSound('Hurray_Frondisel');
-      },
+      7: sounds('Hurray_Frondisel', 'hurraySND'),
     },
     done: (game) => {
       game.stopSound(game.hurraySND);
@@ -132,9 +131,7 @@ clip('Babydancestp2_step5', () =>
     looks: { ...graceful, lips: { shows: { 15: { show: 'Babymouth_laughing' }, 92: { show: 'Babymouth_normal' } } } },
     scripts: {
       0: (_me, game) => game.stopSound(game.jumpSND),
-      20: (_me, game) => {
-        game.jumpSND = game.playSound('Jump_Frondisel');
-      },
+      20: sounds('Jump_Frondisel', 'jumpSND'),
     },
     done: (game) => game.danceStepDone(),
   }),

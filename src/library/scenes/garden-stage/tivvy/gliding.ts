@@ -5,6 +5,7 @@ import type { Key, Plan } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { type Part, still } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { dancing, type Step } from './steps.ts';
 
@@ -97,10 +98,7 @@ function dance(
     ],
     scripts: {
       ...scripts,
-      [last]: (me, game) => {
-        me.stop();
-        game.danceStepDone();
-      },
+      [last]: ends((game) => game.danceStepDone()),
     },
   });
 }
@@ -165,9 +163,7 @@ dance(
   { 34: 0, 69: -100.3, 108: 177.8, 133: 0 },
   169,
   {
-    34: (_me, game) => {
-      game.footTappingSND = game.playSound('StageTapping_Frondisel', true);
-    },
+    34: sounds('StageTapping_Frondisel', 'footTappingSND', true),
     134: (_me, game) => game.stopSound(game.footTappingSND),
   },
 );

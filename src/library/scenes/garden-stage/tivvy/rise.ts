@@ -2,6 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -52,9 +53,6 @@ clip('tytytytqw', {
     rises({ show: 'trtttrt', x: -2.1, scale: 1.243 }, 794.3, 239.4),
   ],
   scripts: {
-    [there]: (me, game) => {
-      me.stop();
-      game.tivvyCameUp();
-    },
+    [there]: ends((game) => game.tivvyCameUp()),
   },
 });

@@ -9,6 +9,7 @@ import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, type Part, still } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -43,9 +44,7 @@ clip('bodyBabywowexpressioncopy', () => {
     },
     scripts: {
       0: (_me, game) => game.stopSound(game.wowSND),
-      26: (_me, game) => {
-        game.wowSND = game.playSound('Wow_Frondisel');
-      },
+      26: sounds('Wow_Frondisel', 'wowSND'),
     },
     done: (game) => game.wowDone(),
   });
@@ -76,9 +75,7 @@ clip('bodyBabysurprisedcopy3', () =>
     },
     scripts: {
       0: (_me, game) => game.stopSound(game.shockSND),
-      17: (_me, game) => {
-        game.shockSND = game.playSound('Shocking_Frondisel');
-      },
+      17: sounds('Shocking_Frondisel', 'shockSND'),
     },
     done: (game) => game.shockingDone(),
   }),
@@ -130,12 +127,8 @@ clip('bodyBabysearchingcopy', () =>
       33: { rightHand: { at: [-80, 80], turn: 110 } },
     },
     scripts: {
-      2: (_me, game) => {
-        game.scareSpiderSND = game.playSound('ScareSpider_Frondisel');
-      },
-      15: (_me, game) => {
-        game.insectMoveSND = game.playSound('InsectMove_Frondisel');
-      },
+      2: sounds('ScareSpider_Frondisel', 'scareSpiderSND'),
+      15: sounds('InsectMove_Frondisel', 'insectMoveSND'),
       16: (_me, game) => {
         game.stopSound(game.scareSpiderSND);
         game.currentStep?.find('spider')?.stopAt(1);

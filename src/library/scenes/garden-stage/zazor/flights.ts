@@ -2,9 +2,10 @@
 
 import { zazors } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { ends, flies, sounds, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { flies, sparkles, way } from '../../../characters/fairies/flying.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
 import { flowerCrown, offers } from './flower-crown.ts';

@@ -3,7 +3,7 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { glitter } from '../../../screens/sparkle.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bobbing, hung, tilt } from './bubbles.ts';
 import { atMouth, bow, burst, fading, launched } from './flights.ts';
@@ -136,13 +136,7 @@ clip('fdffdfd', {
     0: stopHere,
     // Each flight shows its own juice as soon as it is there.
     ...Object.fromEntries(bubbles.map(({ out }) => [out + 1, (_me, game) => game.JuiceSet()])),
-    [rest]: (me, game) => {
-      me.stop();
-      game.JuiceCame();
-    },
-    [gone]: (me, game) => {
-      me.stop();
-      game.juiceGone();
-    },
+    [rest]: ends((game) => game.JuiceCame()),
+    [gone]: ends((game) => game.juiceGone()),
   },
 });

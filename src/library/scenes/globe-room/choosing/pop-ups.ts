@@ -2,7 +2,7 @@
 // to be chosen, and fly back when the globe is touched.
 
 import type { Call } from '../../../calls.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { launched, rests } from './flights.ts';
 import { type Kind, named } from './items.ts';
@@ -28,10 +28,7 @@ function offers(popUp: string, kind: Kind, came: Call, over: Call, home: string)
     })),
     scripts: {
       0: stopHere,
-      [rest]: (me, game) => {
-        me.stop();
-        game[came]();
-      },
+      [rest]: ends((game) => game[came]()),
       [going]: (me) => {
         for (const { name } of things) {
           const flight = me.part(name);
@@ -39,10 +36,7 @@ function offers(popUp: string, kind: Kind, came: Call, over: Call, home: string)
           flight.play();
         }
       },
-      [gone]: (me, game) => {
-        me.stop();
-        game[over]();
-      },
+      [gone]: ends((game) => game[over]()),
     },
   });
 }

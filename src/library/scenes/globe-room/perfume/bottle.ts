@@ -5,7 +5,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { album, only, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { glitter } from '../../../screens/sparkle.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { mixed } from './colours.ts';
 import { hopping } from './potions.ts';
@@ -59,10 +59,7 @@ clip('mc_perfume_bottle_disappear_step4', {
     { ...shadow, x: 15.3, keys: { 14: { x: 16.6, y: 131.1, scale: 0.16, opacity: 0 } } },
   ],
   scripts: {
-    14: (me, game) => {
-      me.stop();
-      game.perfumeGone();
-    },
+    14: ends((game) => game.perfumeGone()),
   },
 });
 

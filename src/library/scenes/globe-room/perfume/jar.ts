@@ -3,7 +3,7 @@
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
 
@@ -94,10 +94,7 @@ function pours(name: string, pool: Key, there: Layer[] = []) {
       },
       5: tinted({ liquid11: 'colorC' }),
       9: tinted({ liquid2: 'colorC' }),
-      27: (me, game) => {
-        me.stop();
-        game.perfumeDroppedInJar();
-      },
+      27: ends((game) => game.perfumeDroppedInJar()),
     },
   });
 }
@@ -163,10 +160,7 @@ clip('mtjarcolormix', {
   scripts: {
     0: two,
     20: tinted({ liquid3: 'finalColor' }),
-    47: (me, game) => {
-      me.stop();
-      game.perfumeMixed();
-    },
+    47: ends((game) => game.perfumeMixed()),
   },
 });
 

@@ -2,7 +2,7 @@
 // shadow marks where they stood, until they come back half empty.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 /** It squashes, wobbles up as if it were laughing, hangs there, drops and bounces. Counted from where it stands. */
@@ -66,13 +66,8 @@ for (const { name, colour, halfEmpty, scale, foot } of potions) {
     layers: [hopping({ show: picture })],
     scripts: {
       0: (_me, game) => game.stopSound(game.shakingSND),
-      4: (_me, game) => {
-        game.shakingSND = game.playSound('Shaking_Frondisel');
-      },
-      33: (me, game) => {
-        me.stop();
-        game.endShakePerfume();
-      },
+      4: sounds('Shaking_Frondisel', 'shakingSND'),
+      33: ends((game) => game.endShakePerfume()),
     },
   });
 }

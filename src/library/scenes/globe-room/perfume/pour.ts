@@ -4,6 +4,7 @@
 import { matrixOf, through } from '../../../../kit/matrix.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { mixingJar, perfumeBottle } from '../../../art/globe-outlines.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { body, foot, neck, waist } from './bottle.ts';
 import { tinted } from './colours.ts';
@@ -99,9 +100,6 @@ clip('mc_perfume_bottle_nocap', {
     0: tinted({ liquid4: 'finalColor', mixingJar1: 'finalColor' }),
     3: tinted({ liquid5: 'finalColor' }),
     7: tinted({ liquid6: 'finalColor' }),
-    33: (me, game) => {
-      me.stop();
-      game.solutionInPerfumeBottle();
-    },
+    33: ends((game) => game.solutionInPerfumeBottle()),
   },
 });

@@ -3,7 +3,7 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import { still } from '../../../characters/rig.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { mixed } from './colours.ts';
 
@@ -43,13 +43,7 @@ clip('mc_perfume_making_zoom_hint', {
   ],
   scripts: {
     0: stopHere,
-    [open]: (me, game) => {
-      me.stop();
-      game.perfumeHintCame();
-    },
-    [closed]: (me, game) => {
-      me.stop();
-      game.perfumeHintGone();
-    },
+    [open]: ends((game) => game.perfumeHintCame()),
+    [closed]: ends((game) => game.perfumeHintGone()),
   },
 });

@@ -3,7 +3,7 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { touchable } from '../../../art/art.ts';
 import { workTable } from '../../../art/globe-outlines.ts';
-import { stopHere } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { light } from '../../light.ts';
 
@@ -108,18 +108,12 @@ clip('mc_perfumeMaking_zoom', {
   ],
   scripts: {
     0: stopHere,
-    [open]: (me, game) => {
-      me.stop();
-      game.setPerfumeHint();
-    },
+    [open]: ends((game) => game.setPerfumeHint()),
     [closing]: (me) => {
       const table = me.part('p1');
       table.part('mixingJar').stopAt('empty_jar');
       table.part('perfumeBottle').stopAt(3);
     },
-    [closed]: (me, game) => {
-      me.stop();
-      game.perfumeZoomedOut();
-    },
+    [closed]: ends((game) => game.perfumeZoomedOut()),
   },
 });

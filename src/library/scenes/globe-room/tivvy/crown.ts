@@ -7,7 +7,7 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { goesOn } from '../../../scripts.ts';
+import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -181,7 +181,7 @@ clip('bodyBaby_hurray_holding_crown_hurry', () => {
     },
     scripts: {
       0: (me) => me.part('crown1').stopAt(held),
-      7: (_me, game) => game.playSound('Hurray_Frondisel'),
+      7: sounds('Hurray_Frondisel'),
       26: (me) => {
         me.stop();
         me.part('crown1').stopAt(held + 1);

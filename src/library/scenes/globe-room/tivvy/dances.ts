@@ -6,7 +6,7 @@ import { at, dances, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { again } from '../../../scripts.ts';
+import { again, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { ribbonInHand, tivvy } from './figure.ts';
 
@@ -151,10 +151,7 @@ clip('dance08copy', {
       game.innerBaby = me.part('baby3');
       game.stopSound(game.footTappingSND);
     },
-    [done]: (me, game) => {
-      me.stop();
-      game.danceStep2Done();
-    },
+    [done]: ends((game) => game.danceStep2Done()),
   },
 });
 
@@ -236,14 +233,7 @@ clip('Babydancestp4', () =>
       76: upright,
       80: upright,
     },
-    scripts: Object.fromEntries(
-      [27, 63].map((top) => [
-        top,
-        (_me, game) => {
-          game.jumpSND = game.playSound('Jump_Frondisel');
-        },
-      ]),
-    ),
+    scripts: Object.fromEntries([27, 63].map((top) => [top, sounds('Jump_Frondisel', 'jumpSND')])),
     done: (game) => game.danceStepDone(),
   }),
 );

@@ -5,6 +5,7 @@ import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose, resting, still } from '../../../characters/rig.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, onGlobe, tivvy } from './figure.ts';
 
@@ -66,9 +67,6 @@ clip('bodyBabydrinkinganimation', () => ({
       const full = juice.children[0];
       if (full && 'playFrom' in full) (full as typeof juice).playFrom(1);
     },
-    27: (me, game) => {
-      me.stop();
-      game.juiceDone();
-    },
+    27: ends((game) => game.juiceDone()),
   },
 }));

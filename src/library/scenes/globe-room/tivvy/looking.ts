@@ -6,7 +6,7 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, type Move, pose, resting, still } from '../../../characters/rig.ts';
-import { goesOn } from '../../../scripts.ts';
+import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { faces, tivvy, upperBody } from './figure.ts';
 
@@ -81,9 +81,7 @@ clip('bodyBabysadcopy', () =>
     },
     exact: { 0: feetStill },
     scripts: {
-      4: (_me, game) => {
-        game.tenseSND = game.playSound('TensedSound_Frondisel');
-      },
+      4: sounds('TensedSound_Frondisel', 'tenseSND'),
       21: goesOn('sad1'),
     },
   }),
@@ -130,9 +128,7 @@ clip('bodyBabypanic', () =>
       29: { head: { turn: -4, x: -5 }, ...bothHands(-52, 30) },
     },
     scripts: {
-      3: (_me, game) => {
-        game.scaredSND = game.playSound('TivvyScared_Frondisel');
-      },
+      3: sounds('TivvyScared_Frondisel', 'scaredSND'),
       37: goesOn('look_zaveda_scared'),
     },
   }),
@@ -163,9 +159,7 @@ clip('bodyBabymovinghandpoz', () =>
       37: { head: { turn: -9.9 }, body: { turn: -5 }, ...onToes(1) },
     },
     scripts: {
-      14: (_me, game) => {
-        game.watchSND = game.playSound('WatchSound_Frondisel');
-      },
+      14: sounds('WatchSound_Frondisel', 'watchSND'),
     },
     done: (game) => game.movedHandOnPoster(),
   }),
@@ -205,9 +199,7 @@ clip('bodyBabyremember', () =>
       41: { head: { turn: -11.2 }, body: { y: -2 }, rightHand: { at: [-14, 48] }, leftHand: { at: [34, 78] } },
     },
     scripts: {
-      8: (_me, game) => {
-        game.watchSND = game.playSound('WatchSound_Frondisel');
-      },
+      8: sounds('WatchSound_Frondisel', 'watchSND'),
     },
     done: (game) => game.showRandomHint(),
   }),

@@ -8,7 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Build, both, type Part, resting, still } from '../../../characters/rig.ts';
-import { after } from '../../../scripts.ts';
+import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { lookingUp, tivvy } from './figure.ts';
 
@@ -196,10 +196,7 @@ clip('bodyBabynormallookrays', () => ({
     ...laughing,
   }),
   scripts: {
-    24: (me, game) => {
-      me.stop();
-      game.surprisedForFloor();
-    },
+    24: ends((game) => game.surprisedForFloor()),
   },
 }));
 

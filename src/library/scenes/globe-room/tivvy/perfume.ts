@@ -7,6 +7,7 @@ import { breathesIn, gently, shakesHead } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Part, still } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { faces, tivvy } from './figure.ts';
 
@@ -68,14 +69,11 @@ clip('bodyBaby_smell_perfume_step4', () =>
     },
     exact: { 0: feetStill },
     scripts: {
-      4: (_me, game) => {
-        game.smellingSND = game.playSound('Smelling_Frondisel');
-      },
-      44: (me, game) => {
-        me.stop();
+      4: sounds('Smelling_Frondisel', 'smellingSND'),
+      44: ends((game) => {
         game.loopCntH = 0;
         game.currentBaby?.stopAt('look_flower');
-      },
+      }),
     },
   }),
 );
@@ -103,15 +101,12 @@ clip('bodyBabyno', () =>
     },
     scripts: {
       0: (_me, game) => game.stopSound(game.noSND),
-      9: (_me, game) => {
-        game.noSND = game.playSound('No_Frondisel');
-      },
-      57: (me, game) => {
-        me.stop();
+      9: sounds('No_Frondisel', 'noSND'),
+      57: ends((game) => {
         game.busy = false;
         game.responseTimeH = 0;
         game.currentBaby?.stopAt('normal');
-      },
+      }),
     },
   }),
 );

@@ -3,6 +3,7 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
@@ -65,9 +66,6 @@ clip('fgfgfgfg11', {
     0: (_me, game) => {
       for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('rise');
     },
-    [last]: (me, game) => {
-      me.stop();
-      game.tivvyGoneUp1();
-    },
+    [last]: ends((game) => game.tivvyGoneUp1()),
   },
 });

@@ -7,6 +7,7 @@ import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/rig.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import type { Said } from '../../../text/speaking.ts';
 import { atGlobe, onGlobe, tivvy } from './figure.ts';
@@ -132,7 +133,7 @@ line(atGlobe, {
       68: { ...onGlobe, leftHand: { at: [92, 54, -52] } },
       90: { ...onGlobe, leftHand: { at: [86, 66, -36] } },
     },
-    scripts: { 1: (_me, game) => game.playSound('TivvyGrr_Frondisel') },
+    scripts: { 1: sounds('TivvyGrr_Frondisel') },
   },
 });
 

@@ -6,6 +6,7 @@ import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Move, pose, still } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 // She winds up and unwinds.
@@ -118,13 +119,8 @@ clip('mc_spinning_come_in_front_step4', {
     { show: 'SHADOW22', x: -5.6, y: 216.9, keys: along(shadow) },
   ],
   scripts: {
-    9: (_me, game) => {
-      game.spinSND = game.playSound('Spin_Frondisel', true);
-    },
-    34: (me, game) => {
-      me.stop();
-      game.spinDone();
-    },
+    9: sounds('Spin_Frondisel', 'spinSND', true),
+    34: ends((game) => game.spinDone()),
   },
 });
 

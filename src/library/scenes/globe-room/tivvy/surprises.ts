@@ -7,6 +7,7 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, still } from '../../../characters/rig.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { faces, tivvy } from './figure.ts';
 
@@ -33,9 +34,7 @@ const marvels = (heard: number, done: (game: World) => void): Plan =>
     },
     scripts: {
       0: (_me, game) => game.stopSound(game.surpriseSND),
-      [heard]: (_me, game) => {
-        game.surpriseSND = game.playSound('Surprise_Frondisel');
-      },
+      [heard]: sounds('Surprise_Frondisel', 'surpriseSND'),
     },
     done,
   });

@@ -7,7 +7,7 @@ import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Part, still } from '../../../characters/rig.ts';
-import { after, again } from '../../../scripts.ts';
+import { after, again, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { faces, ribbonInHand, tivvy } from './figure.ts';
 
@@ -96,10 +96,10 @@ clip('bodyBabythinking1', () =>
 
 // A ribbon! The thinking itself is played twice.
 
-const [playA, thinks, ends] = [15, 38, 55];
+const [playA, thinks, done] = [15, 38, 55];
 clip('bodyBabyremembercopy2', () => ({
   ...thinking(thinksOf('thinkbubblecopy2', toTheLeft, [10, 15, 44, 48]), {
-    frames: ends + 1,
+    frames: done + 1,
     acts: [],
     looks: {
       eyes: {
@@ -126,10 +126,7 @@ clip('bodyBabyremembercopy2', () => ({
     },
     scripts: {
       [thinks]: again(playA, 2),
-      [ends]: (me, game) => {
-        me.stop();
-        game.currentBaby?.stopAt('ribbon');
-      },
+      [done]: ends((game) => game.currentBaby?.stopAt('ribbon')),
     },
   }),
   labels: { playA, b1: playA + 1 },
@@ -177,7 +174,7 @@ clip('bodyBabythinkinganimation_withouthat_step4', () =>
       [sure]: { head: { turn: -4 }, rightHand: { at: [-106, -26], scale: 1.25 } },
       73: { head: { turn: -2 }, rightHand: { at: [-106, -24], scale: 1.25 } },
     },
-    scripts: { 43: (_me, game) => game.playSound('FingerClap_Frondisel') },
+    scripts: { 43: sounds('FingerClap_Frondisel') },
     done: (game) => game.actionHDone(),
   }),
 );

@@ -5,6 +5,7 @@ import type { Layer, Script } from '../../../../kit/plan.ts';
 import { hanging, swung, underParachute } from '../../../characters/parachute.ts';
 import { inStep, pose, still, sway } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
+import { ends } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
@@ -14,10 +15,7 @@ forBoth('bodybabynormal_come_down_with_parachute_step2', {
   layers: [{ ...floating, x: 33.9, y: -800, keys: { 79: { y: 126.8 } } }],
   bounds: [-243.8, -1238.7, 486.3, 766],
   scripts: {
-    79: (me, game) => {
-      me.stop();
-      game.tivvyInSky();
-    },
+    79: ends((game) => game.tivvyInSky()),
   },
 });
 
@@ -43,10 +41,7 @@ forBoth('dsdsaq', {
   ],
   bounds: [-243, -382.7, 1848.8, 877.6],
   scripts: {
-    44: (me, game) => {
-      me.stop();
-      game.tivvyWentBack();
-    },
+    44: ends((game) => game.tivvyWentBack()),
   },
 });
 
@@ -74,10 +69,7 @@ forBoth('TRTRTRcopy2', {
   ],
   bounds: [-243.8, -1520, 486.3, 766],
   scripts: {
-    levelEnding: (me, game) => {
-      me.stop();
-      game.playSound('ParachuteLand_Frondisel');
-    },
+    levelEnding: ends((game) => game.playSound('ParachuteLand_Frondisel')),
   },
 });
 

@@ -8,6 +8,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { hanging, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { both, type Move, type Moves, mirrored, pose, still } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { ticksOf } from '../../../text/lengths.ts';
 import { speaking, talks } from '../../../text/speaking.ts';
 import { standingBounds } from './moods.ts';
@@ -108,9 +109,7 @@ forBoth('bodyBabyhurray', () => {
     done: (game) => game.just2Crowns(),
     scripts: {
       0: (_, game) => game.stopSound(game.hurraySND),
-      1: (_, game) => {
-        game.hurraySND = game.playSound('Hurray_Frondisel');
-      },
+      1: sounds('Hurray_Frondisel', 'hurraySND'),
       38: (_, game) => game.stopSound(game.hurraySND),
     },
   });
@@ -144,11 +143,8 @@ forBoth('bodyBabynormal_say_wow_step2', () => ({
   ],
   bounds: standingBounds,
   scripts: {
-    5: (_, game) => game.playSound('Wow_Frondisel'),
-    26: (me, game) => {
-      me.stop();
-      game.tivvySaidWow();
-    },
+    5: sounds('Wow_Frondisel'),
+    26: ends((game) => game.tivvySaidWow()),
   },
 }));
 

@@ -4,7 +4,7 @@ import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { leftOnLine, letsGo, onLines, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, pose, still } from '../../../characters/rig.ts';
-import { again } from '../../../scripts.ts';
+import { again, ends } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
 
@@ -63,10 +63,9 @@ forBoth('bodyBabyhearsound', () => ({
       game.ingame2MSC = game.playSound('IngameSound2_Frondisel', true);
       game.ingame2MSC.volume = 0.4;
     },
-    50: (me, game) => {
-      me.stop();
+    50: ends((game) => {
       game.currentStep?.part('musicWave').stopAt(0);
       game.currentStep?.part('baby1').stopAt('smthng_is_there');
-    },
+    }),
   },
 }));

@@ -6,7 +6,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { onLinesAcrossChest, strapped } from '../../../characters/parachute.ts';
 import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
-import { again } from '../../../scripts.ts';
+import { again, ends, sounds } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 // The parrot: it sits still but for a nod, and blinks while its head is down.
@@ -98,11 +98,10 @@ forBoth('bodyBabynormalpb', () => ({
   ),
   scripts: {
     36: again('pamperAgn', 3),
-    60: (me, game) => {
-      me.stop();
+    60: ends((game) => {
       game.stopSound(game.birdChirpSND);
       game.currentStep?.part('baby1').stopAt('bird_going');
-    },
+    }),
   },
 }));
 
@@ -134,18 +133,13 @@ forBoth('bodyBabybirdwillgo', () => ({
     },
   ),
   scripts: {
-    11: (_, game) => {
-      game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
-    },
+    11: sounds('BirdFlying_Frondisel', 'birdFlyingSND', true),
     15: (_, game) => {
       const flying = game.currentStep?.part('bird2');
       if (!flying) return;
       flying.visible = true;
       flying.playFrom(1);
     },
-    22: (me, game) => {
-      me.stop();
-      game.currentStep?.part('baby1').stopAt('lets_collect_crown');
-    },
+    22: ends((game) => game.currentStep?.part('baby1').stopAt('lets_collect_crown')),
   },
 }));
