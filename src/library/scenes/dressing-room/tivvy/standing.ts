@@ -3,7 +3,7 @@
 import { feels } from '../../../characters/feelings.ts';
 import { type Move, type Moves, pose, sway } from '../../../characters/rig.ts';
 import { breath, dressed } from '../../../characters/tivvy.ts';
-import { ends } from '../../../scripts.ts';
+import { goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 clips(
@@ -29,7 +29,7 @@ function shows(name: string, there: Move, back: Move) {
   clip(name, () => ({
     layers: pose(dressed, feels(dressed, 'delighted', 3), moves),
     scripts: {
-      [last]: ends((game) => game.currentBaby?.stopAt('normal')),
+      [last]: goesOn('normal'),
     },
   }));
 }

@@ -8,7 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import type { Part } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { again, ends, sounds } from '../../../scripts.ts';
+import { again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chuckles } from './dances.ts';
 
@@ -58,7 +58,7 @@ clip('bodyBabyUmbrellacopy', (): Plan => {
     },
     scripts: {
       4: sounds('HouseLightAppear_Frondisel'),
-      45: ends((game) => game.currentBaby?.stopAt('umbrella_dance')),
+      45: goesOn('umbrella_dance'),
     },
   });
   return plan;

@@ -7,7 +7,7 @@ import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Part, still } from '../../../characters/rig.ts';
-import { after, again, ends, sounds } from '../../../scripts.ts';
+import { after, again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { faces, ribbonInHand, tivvy } from './figure.ts';
 
@@ -126,7 +126,7 @@ clip('bodyBabyremembercopy2', () => ({
     },
     scripts: {
       [thinks]: again(playA, 2),
-      [done]: ends((game) => game.currentBaby?.stopAt('ribbon')),
+      [done]: goesOn('ribbon'),
     },
   }),
   labels: { playA, b1: playA + 1 },
