@@ -27,7 +27,7 @@ const flying = [zavedaFlying, dazozFlying, zirFlying, virSkating, virFrontFlying
 
 /** Heads as large as a thumbnail: each of the six has to be known by hers alone. */
 const heads = [zaveda, zazor, dazoz, zir, duvad, vir, virFront].map((build, i): Part => {
-  const head = Object.entries(build).filter(([name, { rides }]) => /face|head/.test(`${name} ${rides}`));
+  const head = Object.entries(build).filter(([name, { rides }]) => /head/.test(`${name} ${rides}`));
   clip(`head${i}`, { layers: pose(Object.fromEntries(head)) });
   return [[symbol(`head${i}`)], { x: 36 + i * 64, y: 74, scale: i === 4 ? 0.72 : 0.52 }];
 });

@@ -13,7 +13,7 @@ clip('zazorInTheAir', () => ({
     zazorInTheAir,
     { mouth: still(1), leftHand: still(3), rightHand: still(3) },
     sway(20, 40, {
-      face: { turn: 5 },
+      head: { turn: 5 },
       leftArm: { turn: -24 },
       leftForearm: { turn: -70 },
       rightArm: { turn: 24 },
@@ -21,9 +21,9 @@ clip('zazorInTheAir', () => ({
     }),
   ),
 }));
-clip('dazozInTheAir', () => ({ layers: pose(dazozFlying, {}, sway(20, 40, { face: { turn: 4 } })) }));
+clip('dazozInTheAir', () => ({ layers: pose(dazozFlying, {}, sway(20, 40, { head: { turn: 4 } })) }));
 clip('virInTheAir', () => ({
-  layers: pose(vir, {}, sway(20, 40, { face: { turn: 4 }, arm: { turn: -8 }, farArm: { turn: 8 } })),
+  layers: pose(vir, {}, sway(20, 40, { head: { turn: 4 }, leftArm: { turn: -8 }, rightArm: { turn: 8 } })),
 }));
 
 const hovers = (name: string, fairy: string, frames: number) =>

@@ -7,10 +7,10 @@ import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { inMood } from './moods.ts';
 
 export const dazoz: Build = {
-  eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
-  hair: { show: 'jhaircopy', y: -87.1, rides: 'face' },
-  mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'face' },
-  farHand: hung([-43.5, 52], {
+  eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
+  hair: { show: 'jhaircopy', y: -87.1, rides: 'head' },
+  mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'head' },
+  rightHand: hung([-43.5, 52], {
     ...still(2),
     show: 'jhandewe',
     x: -45.7,
@@ -19,48 +19,56 @@ export const dazoz: Build = {
     skewY: -166.3,
     pivotX: 3.9,
     pivotY: -9.5,
-    rides: 'farArm',
+    rides: 'rightArm',
   }),
-  face: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
-  hand: hung([25.5, 55], { ...still(), show: 'jhandewe', x: 24.6, y: 54.1, pivotX: 3.8, pivotY: -11.4, rides: 'arm' }),
-  arm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
+  head: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
+  leftHand: hung([25.5, 55], {
+    ...still(),
+    show: 'jhandewe',
+    x: 24.6,
+    y: 54.1,
+    pivotX: 3.8,
+    pivotY: -11.4,
+    rides: 'leftArm',
+  }),
+  leftArm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
   body: { show: 'Symbol136', x: -7.8, y: 64.4, joint: [-8, 134] },
-  farArm: hung([-27.5, 11], { show: 'jhand2d', x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4, rides: 'body' }),
-  backHair: { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'face' },
+  rightArm: hung([-27.5, 11], { show: 'jhand2d', x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4, rides: 'body' }),
+  backHair: { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'head' },
   wings: { show: 'ttrtrtrt', x: 14.9, y: -5.9 },
 };
 
-const forearm: Part = { show: 'sasawc', x: 26.5, y: 46, rides: 'arm' };
+const forearm: Part = { show: 'sasawc', x: 26.5, y: 46, rides: 'leftArm' };
 const upperArm: Part = { show: 'dfdfdfee', x: 23.5, y: 20.5, rides: 'body' };
 const leg: Part = { show: 'tyytytt', x: -2, y: 86, rides: 'skirt' };
-const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leg' };
+const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leftThigh' };
 
 /** In the air, where her arms, skirt and legs move by themselves. Her far hand is the one with the piccolo. */
 export const dazozFlying: Build = {
   eyes: dazoz.eyes!,
   hair: dazoz.hair!,
   mouth: dazoz.mouth!,
-  face: dazoz.face!,
-  hand: hung([26.5, 58], {
+  head: dazoz.head!,
+  leftHand: hung([26.5, 58], {
     ...still(),
     show: 'jhandewe',
     x: 25.6,
     y: 57.1,
     pivotX: 3.8,
     pivotY: -11.4,
-    rides: 'forearm',
+    rides: 'leftForearm',
   }),
-  forearm: hung([26, 32], forearm),
-  arm: hung([20, 11], upperArm),
+  leftForearm: hung([26, 32], forearm),
+  leftArm: hung([20, 11], upperArm),
   body: { show: 'jbodyewew', x: -5.5, y: 21 },
   skirt: { show: 'ddfrererer', x: -7.5, y: 69, rides: 'body' },
-  foot: hung([5, 118.5], foot),
-  leg: hung([-5.5, 81.6], leg),
-  farFoot: hung([-7, 118.5], { ...foot, x: -15, rides: 'farLeg' }),
-  farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
-  farHand: { ...dazoz.farHand!, rides: 'farForearm' },
-  farForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'farArm' }),
-  farArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
+  leftLeg: hung([5, 118.5], foot),
+  leftThigh: hung([-5.5, 81.6], leg),
+  rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
+  rightThigh: hung([-17.5, 81.6], { ...leg, x: -14 }),
+  rightHand: { ...dazoz.rightHand!, rides: 'rightForearm' },
+  rightForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'rightArm' }),
+  rightArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
   backHair: dazoz.backHair!,
   wings: { ...dazoz.wings!, rides: 'body' },
 };
@@ -107,6 +115,6 @@ const sad = { show: 'jmouth_sad' };
 mood('L_tence', dazozs.worries, 'laylaeye_tence', sad);
 mood('L_sobbing', dazozs.worries, 'laylaeye_sobbing', sad, 17, {
   ...dazozs.waits,
-  face: { turn: -4 },
+  head: { turn: -4 },
   body: { y: -2 },
 });

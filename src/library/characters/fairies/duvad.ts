@@ -3,8 +3,8 @@ import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { blinks, type EyePieces, fairyEyes, inSocket, sharp } from './eyes.ts';
 
-const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'arm' };
-const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'forearm' };
+const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'leftArm' };
+const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'leftForearm' };
 
 /** Without her crown. Her hands can meet in front of her gown. */
 export const duvad: Build = {
@@ -20,14 +20,14 @@ export const duvad: Build = {
     rides: 'head',
   },
   head: hung([-2, -20], { show: 'HEADKAYLAcopy', x: -0.1, y: -61.1, rides: 'body' }),
-  hand: hung([31, 30.3], hand),
-  forearm: hung([24.5, 8], forearm),
-  farHand: hung([-36.2, 28.6], { ...mirrored(hand), x: -39.8, y: 38.9, scale: 0.735, rides: 'farForearm' }),
-  farForearm: hung([-30, 7.6], { ...mirrored(forearm), x: -34.6, y: 17.2, scale: 0.735, rides: 'farArm' }),
-  arm: hung([15.6, -7.3], { show: 'khand', x: 19.7, y: -2.9, scale: 0.773, rides: 'body' }),
+  leftHand: hung([31, 30.3], hand),
+  leftForearm: hung([24.5, 8], forearm),
+  rightHand: hung([-36.2, 28.6], { ...mirrored(hand), x: -39.8, y: 38.9, scale: 0.735, rides: 'rightForearm' }),
+  rightForearm: hung([-30, 7.6], { ...mirrored(forearm), x: -34.6, y: 17.2, scale: 0.735, rides: 'rightArm' }),
+  leftArm: hung([15.6, -7.3], { show: 'khand', x: 19.7, y: -2.9, scale: 0.773, rides: 'body' }),
   body: { show: 'kbody', x: -4.7, y: 8.4, scale: 0.773 },
   backHair: { show: 'hair', x: -0.1, y: -58.8, rides: 'head' },
-  farArm: hung([-21.5, -7], { show: 'khandcopy2', x: -25.4, y: -2.9, scale: 0.735, skewY: 180, rides: 'body' }),
+  rightArm: hung([-21.5, -7], { show: 'khandcopy2', x: -25.4, y: -2.9, scale: 0.735, skewY: 180, rides: 'body' }),
   legs: { show: 'Bitmap51', x: -26, y: 40, scaleX: 0.375, scaleY: 0.364, rides: 'body', joint: [-5, 60] },
   wings: { show: 'tytyhhjhj', x: 8.8, y: -8.8, rides: 'body' },
 };

@@ -16,8 +16,8 @@ import { zir } from './zir.ts';
 type Looks = Readonly<Record<string, Part>>;
 
 const lips = (show: string): Part => ({ show, ...still(feelings.laughing) });
-const rocks = (face: 'face' | 'head', turn: number, more: Pose = {}): Pose => ({
-  [face]: { turn, y: -2 },
+const rocks = (turn: number, more: Pose = {}): Pose => ({
+  head: { turn, y: -2 },
   body: { y: -1.6 },
   ...more,
 });
@@ -26,32 +26,32 @@ export const laughing = {
   zaveda: (top: number, looks: Looks = {}): Plan =>
     inMood(zaveda, zavedas.laughs, {
       looks: { eyes: { show: 'zavedaLaughingEyes' }, mouth: still(aloud), ...looks },
-      breath: [top, 2 * top, rocks('face', -5)],
+      breath: [top, 2 * top, rocks(-5)],
     }),
   zazor: (top: number, looks: Looks = {}): Plan =>
     inMood(zazor, zazors.laughs, {
       looks: { eyes: { show: 'zazorLaughingEyes' }, mouth: still(aloud), ...looks },
-      breath: [top, 2 * top, rocks('face', -12, { leftForearm: { turn: -16 }, rightForearm: { turn: 16 } })],
+      breath: [top, 2 * top, rocks(-12, { leftForearm: { turn: -16 }, rightForearm: { turn: 16 } })],
     }),
   dazoz: (top: number, looks: Looks = {}): Plan =>
     inMood(dazoz, dazozs.laughs, {
       looks: { eyes: { show: 'dazozLaughingEyes' }, mouth: lips('dazozLips'), ...looks },
-      breath: [top, 2 * top, rocks('face', -6, { arm: { turn: 8 } })],
+      breath: [top, 2 * top, rocks(-6, { leftArm: { turn: 8 } })],
     }),
   zir: (top: number, looks: Looks = {}): Plan =>
     inMood(zir, zirs.laughs, {
       looks: { eyes: { show: 'zirLaughingEyes' }, mouth: lips('zirLips'), ...looks },
-      breath: [top, 2 * top, rocks('face', 6, { arm: { turn: -6 } })],
+      breath: [top, 2 * top, rocks(6, { leftArm: { turn: -6 } })],
     }),
   duvad: (top: number, looks: Looks = {}): Plan =>
     inMood(handsFirst(duvad), duvads.laughs, {
       looks: { eyes: { show: 'duvadLaughingEyes' }, mouth: still(1), ...looks },
-      breath: [top, 2 * top, rocks('head', -4)],
+      breath: [top, 2 * top, rocks(-4)],
     }),
   vir: (top: number, looks: Looks = {}): Plan =>
     inMood(vir, virs.laughs, {
       looks: { eyes: { show: 'virLaughingEyes' }, mouth: still(3), ...looks },
-      breath: [top, 2 * top, rocks('face', -5)],
+      breath: [top, 2 * top, rocks(-5)],
     }),
   virFromTheFront: (top: number, looks: Looks = {}): Plan =>
     inMood(virFront, virsFromTheFront.laughs, {
@@ -60,6 +60,6 @@ export const laughing = {
         mouth: { show: 'virLaughs', scaleX: 0.3, scaleY: 0.3, centred: true },
         ...looks,
       },
-      breath: [top, 2 * top, rocks('head', 5)],
+      breath: [top, 2 * top, rocks(5)],
     }),
 };

@@ -1,7 +1,7 @@
 // How fairies wait: each feeling is a posture of her own, held for as long as it lasts, with one breath in it that goes round
 // and round.
 //
-//   clip('Elisasad', inMood(zazor, zazors.worries, { looks: sadZazor, breath: [11, 22, { face: { turn: 2.8, y: -1 } }] }));
+//   clip('Elisasad', inMood(zazor, zazors.worries, { looks: sadZazor, breath: [11, 22, { head: { turn: 2.8, y: -1 } }] }));
 import type { Plan } from '../../../kit/plan.ts';
 import { type Act, heldAs, type Pose } from '../acting.ts';
 import { type Build, type Part, pose, resting, still, sway } from '../rig.ts';

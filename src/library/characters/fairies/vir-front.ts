@@ -37,9 +37,9 @@ export const virFrontFlying: Build = {
   ...virFront,
   body: { show: 'belladress', x: 3, y: 18 },
   hips: { show: 'bellanappy', x: 3, y: 53, rides: 'body' },
-  leftShin: hung([15, 90], shin),
+  leftLeg: hung([15, 90], shin),
   leftThigh: hung([14, 66], thigh),
-  rightShin: hung([-9, 90], { ...opposite(shin), rides: 'rightThigh' }),
+  rightLeg: hung([-9, 90], { ...opposite(shin), rides: 'rightThigh' }),
   rightThigh: hung([-8, 66], opposite(thigh)),
 };
 

@@ -3,16 +3,16 @@ import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
-const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'forearm' };
-const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'arm' };
+const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'leftForearm' };
+const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'leftArm' };
 const arm: Part = { show: 'vinahand', x: 27.1, y: 3.7, scale: 0.98, rides: 'body' };
 
 /** Both hands can meet in front of her gown. */
 export const vir: Build = {
-  hand: hung([41.5, 45], hand),
-  forearm: hung([33, 14.5], forearm),
-  eyes: { show: 'vinagirleyes', x: -9.9, y: -61.1, scaleX: 0.739, scaleY: 0.672, skewY: 180, rides: 'face' },
-  hair: { show: 'vinahairf', x: -7.1, y: -83.6, scale: 0.98, rides: 'face' },
+  leftHand: hung([41.5, 45], hand),
+  leftForearm: hung([33, 14.5], forearm),
+  eyes: { show: 'vinagirleyes', x: -9.9, y: -61.1, scaleX: 0.739, scaleY: 0.672, skewY: 180, rides: 'head' },
+  hair: { show: 'vinahairf', x: -7.1, y: -83.6, scale: 0.98, rides: 'head' },
   mouth: {
     ...still(),
     show: 'girllips',
@@ -21,31 +21,31 @@ export const vir: Build = {
     scaleX: 0.748,
     scaleY: 0.754,
     skewY: -177.4,
-    rides: 'face',
+    rides: 'head',
   },
-  face: hung([0, -16], { show: 'vinaface', x: -3.8, y: -61.6, scale: 0.98, rides: 'body' }),
-  arm: hung([22.5, -4.5], arm),
-  farHand: hung([-43.7, 43], { ...mirrored(hand), x: -48.1, y: 56.7, scale: 0.931, rides: 'farForearm' }),
-  farForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'farArm' }),
+  head: hung([0, -16], { show: 'vinaface', x: -3.8, y: -61.6, scale: 0.98, rides: 'body' }),
+  leftArm: hung([22.5, -4.5], arm),
+  rightHand: hung([-43.7, 43], { ...mirrored(hand), x: -48.1, y: 56.7, scale: 0.931, rides: 'rightForearm' }),
+  rightForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'rightArm' }),
   body: { show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
-  farArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
-  backHair: { show: 'vinahairb', x: 0.1, y: -69.1, scale: 0.98, rides: 'face' },
+  rightArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
+  backHair: { show: 'vinahairb', x: 0.1, y: -69.1, scale: 0.98, rides: 'head' },
   wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 
 /** The same, but her legs move: she dances and skates. */
 const { wings, ...figure } = vir;
-const skate: Part = { show: 'vinashose1copy', x: 6.8, y: 120.1, scale: 0.98, rides: 'shin' };
+const skate: Part = { show: 'vinashose1copy', x: 6.8, y: 120.1, scale: 0.98, rides: 'leftLeg' };
 export const virSkating: Build = {
   ...figure,
   body: { show: 'vinabody', x: -3.8, y: 16.9, scale: 0.98 },
   hip: { show: 'vinahip', x: -0.7, y: 49, scale: 0.98, rides: 'body' },
-  skate: hung([8, 117], skate),
-  shin: hung([9, 87], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'thigh' }),
-  thigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
+  leftFoot: hung([8, 117], skate),
+  leftLeg: hung([9, 87], { show: 'vinaleg3copy', x: 8.5, y: 104, scale: 0.98, turn: 5, rides: 'leftThigh' }),
+  leftThigh: hung([8, 62], { show: 'vinaleg', x: 9.1, y: 75, scale: 0.98, turn: 9.2, rides: 'hip' }),
   wings: { ...wings!, rides: 'body' },
-  farSkate: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'farShin' }),
-  farShin: hung([-13, 87], {
+  rightFoot: hung([-14.5, 117], { ...skate, x: -15.7, rides: 'rightLeg' }),
+  rightLeg: hung([-13, 87], {
     show: 'vinaleg3',
     x: -14.9,
     y: 103.2,
@@ -53,9 +53,9 @@ export const virSkating: Build = {
     scaleY: 0.934,
     skewX: -2.6,
     skewY: -2.4,
-    rides: 'farThigh',
+    rides: 'rightThigh',
   }),
-  farThigh: hung([-10, 62], { show: 'vinaleg2', x: -13.7, y: 75.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
+  rightThigh: hung([-10, 62], { show: 'vinaleg2', x: -13.7, y: 75.6, scale: 0.98, turn: -4.5, rides: 'hip' }),
 };
 
 /** Every face shows these mirrored, so her near eye is the one on the left here. */

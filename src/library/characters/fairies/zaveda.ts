@@ -1,6 +1,6 @@
 // Zaveda, the nature fairy: her build and the poses that several scenes share.
 //
-//   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { face: { turn: 4 } })) });
+//   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { head: { turn: 4 } })) });
 
 import { clip } from '../../symbols.ts';
 import type { Act, Pose } from '../acting.ts';
@@ -29,17 +29,17 @@ const hand: Part = {
 const front: Build = {
   leftHand: hung([41, 39.5], hand),
   leftForearm: hung([35, 7.5], forearm),
-  eyes: { show: 'Tivlyeye032', x: -3.2, y: -75.4, turn: -1.5, rides: 'face' },
-  mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'face' },
+  eyes: { show: 'Tivlyeye032', x: -3.2, y: -75.4, turn: -1.5, rides: 'head' },
+  mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'head' },
   leftArm: hung([26.5, -18.5], arm),
-  face: hung([-2.4, -31.8], { show: 'Ashlyface', x: 1.1, y: -77.2, rides: 'body' }),
+  head: hung([-2.4, -31.8], { show: 'Ashlyface', x: 1.1, y: -77.2, rides: 'body' }),
   rightHand: hung([-41, 38.4], { ...mirrored(hand), x: -42.7, y: 40.6, rides: 'rightForearm' }),
   rightForearm: hung([-35, 6.4], { ...mirrored(forearm), x: -37.2, y: 22.6, rides: 'rightArm' }),
 };
 
 const back: Build = {
   rightArm: hung([-26.5, -19.6], { ...mirrored(arm), x: -31, y: -7.5 }),
-  backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'face' },
+  backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'head' },
 };
 
 const gown: Part = { show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] };
@@ -56,16 +56,16 @@ export const zavedaFlying: Build = {
   ...front,
   body: flyingDress,
   ...back,
-  leftLeg: hung([18, 40.7], leg),
-  rightLeg: hung([-11, 40.4], { ...leg, x: -16.6, y: 98.7 }),
+  leftThigh: hung([18, 40.7], leg),
+  rightThigh: hung([-11, 40.4], { ...leg, x: -16.6, y: 98.7 }),
   wings: { ...wings, rides: 'body' },
 };
 
 // Flying
 
 /** Wide open, as she rests in the air: one could climb in. */
-const { body: _low, face: _bowed, ...bowl } = zavedas.rests.height;
-const spread = { ...bowl, face: { turn: 7 } } as Readonly<Record<string, Move & { turn: number }>>;
+const { body: _low, head: _bowed, ...bowl } = zavedas.rests.height;
+const spread = { ...bowl, head: { turn: 7 } } as Readonly<Record<string, Move & { turn: number }>>;
 
 const openHand = still(3);
 
@@ -78,7 +78,7 @@ clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
     { mouth: still(1), leftHand: openHand, rightHand: openHand },
-    { 0: spread, 10: { ...lifted(12), face: { turn: 1.3 }, body: { y: -4 } }, 19: spread },
+    { 0: spread, 10: { ...lifted(12), head: { turn: 1.3 }, body: { y: -4 } }, 19: spread },
   ),
 });
 
@@ -86,7 +86,7 @@ clip('Zavedanormalcopy3', {
 
 const crouch: Record<string, Move> = {
   body: { y: 5, scaleY: 0.97 },
-  face: { turn: -4.7, y: 9 },
+  head: { turn: -4.7, y: 9 },
   leftArm: { turn: -6 },
   leftForearm: { turn: 31.5 },
   rightArm: { turn: 6 },
@@ -127,7 +127,7 @@ clip('Zavedanormalcopy9', {
       4: crouch,
       9: {
         body: { y: -52 },
-        face: { turn: 3 },
+        head: { turn: 3 },
         ...both('Arm', { turn: 78 }),
         ...both('Forearm', { turn: 146 }),
       },
@@ -171,7 +171,7 @@ for (const name of ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'])
 mood('Zavedawatch', null, 'Tivlyeyewatch', 3);
 mood('Zavedasadcopy3', zavedas.worries, 'Tivlyeyesad', 2, [11, 22]);
 /** Her shoulders heave. */
-const heaves = { face: { turn: 5.5, x: 1, y: -3 }, mouth: { scaleY: 0.89 }, body: { y: -2.4 } };
+const heaves = { head: { turn: 5.5, x: 1, y: -3 }, mouth: { scaleY: 0.89 }, body: { y: -2.4 } };
 mood('Zavedasobcopy2', zavedas.worries, 'Tivlyeyesob', 2, [8, 17], heaves);
 
 // Her eyes

@@ -16,19 +16,19 @@ export const zazor: Build = {
   leftHand: like('leftHand', 39.4, 39.5),
   leftForearm: like('leftForearm', 33.4, 7.5, { show: 'Ashlyhand' }),
   leftArm: like('leftArm', 24.9, -18.5, { show: 'Ashlyarm' }),
-  eyes: { show: 'Tivlyeye2', x: -3.7, y: -75.3, turn: -1.5, rides: 'face' },
-  mouth: { ...still(), show: 'zazorLips', x: -5.3, y: -43.7, turn: -1.3, rides: 'face' },
-  face: hung([-2.4, -31.8], { show: 'Ashlyfacecopy', x: 0.6, y: -77.1, rides: 'body' }),
+  eyes: { show: 'Tivlyeye2', x: -3.7, y: -75.3, turn: -1.5, rides: 'head' },
+  mouth: { ...still(), show: 'zazorLips', x: -5.3, y: -43.7, turn: -1.3, rides: 'head' },
+  head: hung([-2.4, -31.8], { show: 'Ashlyfacecopy', x: 0.6, y: -77.1, rides: 'body' }),
   body: { show: 'Symbol140', x: 2, y: 45.1, joint: [-1, 122] },
   rightHand: like('rightHand', -42.7, 39.5),
   rightForearm: like('rightForearm', -36.7, 7.5, { show: 'Ashlyhand' }),
   rightArm: like('rightArm', -27.5, -18.5, { show: 'Ashlyarm' }),
-  backHair: { show: 'Ashlybackhaircopy', x: -1.2, y: -74.7, rides: 'face' },
+  backHair: { show: 'Ashlybackhaircopy', x: -1.2, y: -74.7, rides: 'head' },
   wings: { show: 'uyuyutr', x: 7.6, y: -20.4 },
   shadow: zaveda.shadow!,
 };
 
-const { leftLeg, rightLeg } = zavedaFlying;
+const { leftThigh, rightThigh } = zavedaFlying;
 const leg: Part = { show: '_032dfgdfgdfgdfg' };
 
 /** In the air her gown blows open over her bare legs. */
@@ -36,8 +36,8 @@ const { shadow: _shadow, ...aloft } = zazor;
 export const zazorFlying: Build = {
   ...aloft,
   body: { show: 'Ashlydresscopy', x: -1.3, y: 22 },
-  leftLeg: { ...leftLeg, ...leg },
-  rightLeg: { ...rightLeg, ...leg },
+  leftThigh: { ...leftThigh, ...leg },
+  rightThigh: { ...rightThigh, ...leg },
   wings: { ...zazor.wings!, rides: 'body' },
 };
 

@@ -4,53 +4,53 @@ import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 
 export const zir: Build = {
-  eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'face' },
-  hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'face' },
-  mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'face' },
-  forearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'arm' }),
-  arm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
-  face: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
+  eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
+  hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'head' },
+  mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'head' },
+  leftForearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'leftArm' }),
+  leftArm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
+  head: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
   body: { show: 'Symbol142', x: -8, y: 61.4, joint: [-9, 134] },
-  farForearm: hung([-37, 30.5], { show: 'jhand02', x: -40.6, y: 30.8, pivotX: 4.6, pivotY: -18.2, rides: 'farArm' }),
-  farArm: hung([-28.5, 10.5], { show: 'jhand01', x: -27.4, y: 5.1, pivotX: 5, pivotY: -15.2, rides: 'body' }),
-  backHair: { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'face' },
+  rightForearm: hung([-37, 30.5], {
+    show: 'jhand02',
+    x: -40.6,
+    y: 30.8,
+    pivotX: 4.6,
+    pivotY: -18.2,
+    rides: 'rightArm',
+  }),
+  rightArm: hung([-28.5, 10.5], { show: 'jhand01', x: -27.4, y: 5.1, pivotX: 5, pivotY: -15.2, rides: 'body' }),
+  backHair: { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'head' },
   wings: { show: 'rainbowfairy1', x: 14.4, y: -5.6 },
 };
 
 const leg: Part = { show: 'tyytytt0', x: -2, y: 86, rides: 'body' };
-const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leg' };
+const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leftThigh' };
 
 /** In the air: her hands turn in their wrists and her legs swing. */
 export const zirFlying: Build = {
-  hand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'forearm' }),
-  forearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'arm' }),
+  leftHand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'leftForearm' }),
+  leftForearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'leftArm' }),
   eyes: zir.eyes!,
   hair: zir.hair!,
   mouth: zir.mouth!,
-  arm: zir.arm!,
-  face: zir.face!,
+  leftArm: zir.leftArm!,
+  head: zir.head!,
   body: { show: 'jbody', x: -8, y: 45 },
-  farHand: hung([-42.8, 47.5], { ...still(), show: 'rtrthhyn', x: -37.3, y: 56.3, rides: 'farForearm' }),
-  farForearm: hung([-37, 30.5], { show: 'rftrtrtt3', x: -44.6, y: 43.8, rides: 'farArm' }),
-  farArm: zir.farArm!,
+  rightHand: hung([-42.8, 47.5], { ...still(), show: 'rtrthhyn', x: -37.3, y: 56.3, rides: 'rightForearm' }),
+  rightForearm: hung([-37, 30.5], { show: 'rftrtrtt3', x: -44.6, y: 43.8, rides: 'rightArm' }),
+  rightArm: zir.rightArm!,
   backHair: zir.backHair!,
   wings: { ...zir.wings!, rides: 'body' },
-  foot: hung([5, 118.5], foot),
-  leg: hung([-5.5, 81.6], leg),
-  farFoot: hung([-7, 118.5], { ...foot, x: -15, rides: 'farLeg' }),
-  farLeg: hung([-17.5, 81.6], { ...leg, x: -14 }),
+  leftLeg: hung([5, 118.5], foot),
+  leftThigh: hung([-5.5, 81.6], leg),
+  rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
+  rightThigh: hung([-17.5, 81.6], { ...leg, x: -14 }),
 };
-
-const { hand, forearm: wristed, farHand, farForearm: farWristed } = zirFlying;
 
 /** Standing, with hands that turn in their wrists. */
-export const zirSpeaking: Build = {
-  hand: hand!,
-  ...zir,
-  forearm: wristed!,
-  farHand: farHand!,
-  farForearm: farWristed!,
-};
+const { leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = zirFlying;
+export const zirSpeaking: Build = { ...figure, body: zir.body!, wings: zir.wings! };
 
 /** Her pictures face the other way. */
 export const zirEyes: EyePieces = {

@@ -14,16 +14,16 @@ const pities = { gaze: 'Zavedapities', mouth: still(2) };
 
 // Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
 
-const { face } = zavedas.speaks.height;
+const { head } = zavedas.speaks.height;
 const otherHand = turnedOver(zavedas.speaks);
 /** One hand on her heart, the other gives. */
-const speaks: Act = { ...otherHand, height: { ...otherHand.height, face: face! } };
+const speaks: Act = { ...otherHand, height: { ...otherHand.height, head: head! } };
 /** An arm wide open: all of this. */
 const embraces: Act = {
   ...zavedas.speaks,
   height: {
     body: { y: -2 },
-    face: { turn: -6, y: -2 },
+    head: { turn: -6, y: -2 },
     leftArm: { turn: -34 },
     leftForearm: { turn: -128 },
     rightArm: { turn: 10 },
@@ -33,7 +33,7 @@ const embraces: Act = {
 /** Towards the house, which stands on the right. */
 const invites: Act = {
   ...speaks,
-  height: { ...speaks.height, face: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
+  height: { ...speaks.height, head: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
 };
 
 zavedaTells('ZavedaHellokid', {

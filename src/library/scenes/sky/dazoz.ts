@@ -50,50 +50,50 @@ clip('L_normalwatch', () =>
 
 // She stands in one piece. To dance she borrows the skirt and the legs with which she flies.
 
-const { body: bodice, skirt, leg, foot, farLeg, farFoot } = dazozFlying as Record<string, Part>;
+const { body: bodice, skirt, leftThigh, leftLeg, rightThigh, rightLeg } = dazozFlying as Record<string, Part>;
 const whileDancing = { from: 1, to: 35 };
 const legs: Build = {
   bodice: { ...bodice, ...whileDancing, rides: 'body', behind: 'body' },
   skirt: { ...skirt, ...whileDancing, rides: 'bodice', behind: 'bodice' },
-  foot: { ...foot, ...whileDancing, behind: 'skirt' },
-  leg: { ...leg, ...whileDancing, behind: 'foot' },
-  farFoot: { ...farFoot, ...whileDancing, behind: 'leg' },
-  farLeg: { ...farLeg, ...whileDancing, behind: 'farFoot' },
+  leftLeg: { ...leftLeg, ...whileDancing, behind: 'skirt' },
+  leftThigh: { ...leftThigh, ...whileDancing, behind: 'leftLeg' },
+  rightLeg: { ...rightLeg, ...whileDancing, behind: 'leftThigh' },
+  rightThigh: { ...rightThigh, ...whileDancing, behind: 'rightLeg' },
 };
 
 const dance: Moves = {
-  3: { farArm: { turn: 31 } },
+  3: { rightArm: { turn: 31 } },
   6: {
     body: { x: -4, y: 2 },
-    face: { turn: 8 },
-    farArm: { turn: 62 },
-    arm: { turn: -30 },
-    leg: { turn: -33 },
-    foot: { turn: -40 },
+    head: { turn: 8 },
+    rightArm: { turn: 62 },
+    leftArm: { turn: -30 },
+    leftThigh: { turn: -33 },
+    leftLeg: { turn: -40 },
   },
   12: {
     body: { x: -9, y: -6, turn: -3 },
-    farArm: { turn: 77 },
-    arm: { turn: -57 },
-    leg: { turn: -43 },
-    foot: { turn: -50 },
+    rightArm: { turn: 77 },
+    leftArm: { turn: -57 },
+    leftThigh: { turn: -43 },
+    leftLeg: { turn: -50 },
   },
   17: {},
   22: {
     body: { x: 10, y: 4, turn: 4 },
-    face: { turn: 9 },
-    farArm: { turn: 34 },
-    arm: { turn: -54 },
-    farLeg: { turn: 25 },
-    farFoot: { turn: 30 },
+    head: { turn: 9 },
+    rightArm: { turn: 34 },
+    leftArm: { turn: -54 },
+    rightThigh: { turn: 25 },
+    rightLeg: { turn: 30 },
   },
   29: {
     body: { x: 9, y: -6, turn: 5 },
-    face: { turn: 11 },
-    farArm: { turn: 42 },
-    arm: { turn: -66 },
-    farLeg: { turn: 36 },
-    farFoot: { turn: 44 },
+    head: { turn: 11 },
+    rightArm: { turn: 42 },
+    leftArm: { turn: -66 },
+    rightThigh: { turn: 36 },
+    rightLeg: { turn: 44 },
   },
   36: {},
 };

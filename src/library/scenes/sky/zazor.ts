@@ -34,8 +34,8 @@ clip(
 const inTheAir = { from: 1, to: 45 };
 const jumpingLegs: Build = {
   skirt: { ...zavedaFlying.body, ...inTheAir, rides: 'body', behind: 'body' },
-  leftLeg: { ...zavedaFlying.leftLeg, ...inTheAir, rides: 'skirt', behind: 'backHair' },
-  rightLeg: { ...zavedaFlying.rightLeg, ...inTheAir, rides: 'skirt', behind: 'leftLeg' },
+  leftThigh: { ...zavedaFlying.leftThigh, ...inTheAir, rides: 'skirt', behind: 'backHair' },
+  rightThigh: { ...zavedaFlying.rightThigh, ...inTheAir, rides: 'skirt', behind: 'leftThigh' },
 };
 
 /** How far the arms are up: told for her right, the left of the screen. */
@@ -48,25 +48,25 @@ const raised = (forearm: number, upper = 0) => ({
 
 const jump: Moves = {
   0: {},
-  7: { body: { y: 14, turn: -3 }, face: { turn: -6 }, ...raised(-18) },
+  7: { body: { y: 14, turn: -3 }, head: { turn: -6 }, ...raised(-18) },
   14: {
     body: { x: 14, y: -56, turn: 7, ease: 0.7 },
-    face: { turn: 11 },
+    head: { turn: 11 },
     ...raised(84, 44),
-    leftLeg: { turn: -34 },
-    rightLeg: { turn: 12 },
+    leftThigh: { turn: -34 },
+    rightThigh: { turn: 12 },
   },
-  17: { body: { x: 13, y: -54, turn: 6 }, face: { turn: 8 }, ...raised(92, 48), leftLeg: { turn: -30 } },
-  23: { body: { x: 0, y: 4, ease: -0.7 }, face: { turn: -2 }, ...raised(20, 8) },
+  17: { body: { x: 13, y: -54, turn: 6 }, head: { turn: 8 }, ...raised(92, 48), leftThigh: { turn: -30 } },
+  23: { body: { x: 0, y: 4, ease: -0.7 }, head: { turn: -2 }, ...raised(20, 8) },
   30: {
     body: { x: -14, y: -56, turn: -7, ease: 0.7 },
-    face: { turn: -9 },
+    head: { turn: -9 },
     ...raised(84, 44),
-    leftLeg: { turn: -12 },
-    rightLeg: { turn: 34 },
+    leftThigh: { turn: -12 },
+    rightThigh: { turn: 34 },
   },
-  33: { body: { x: -13, y: -54, turn: -6 }, face: { turn: -7 }, ...raised(92, 48), rightLeg: { turn: 30 } },
-  40: { body: { y: 7, ease: -0.7 }, face: { turn: 4 }, ...raised(22, 6) },
+  33: { body: { x: -13, y: -54, turn: -6 }, head: { turn: -7 }, ...raised(92, 48), rightThigh: { turn: 30 } },
+  40: { body: { y: 7, ease: -0.7 }, head: { turn: 4 }, ...raised(22, 6) },
   46: {},
 };
 const far = { scale: 0.9, opacity: 0.559 };

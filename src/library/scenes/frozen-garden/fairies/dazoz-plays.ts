@@ -23,42 +23,34 @@ clip(
 );
 clip('bpawcopy2', album(19, { 0: half('Bitmap184'), 6: half('Bitmap185'), 12: half('Bitmap186') }));
 
-const { skirt, leg, foot, farLeg, farFoot } = dazozFlying as Record<string, Part>;
-const hanging = ({ rides, behind, joint, ...part }: Part) => part;
-clip('jleg', { layers: [skirt!, foot!, leg!, farFoot!, farLeg!].map(hanging) });
+const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map((name): Part => {
+  const { rides, ...part } = dazozFlying[name]!;
+  return part;
+});
+clip('jleg', { layers: hanging });
 
 // Both hands are at the piccolo, whose far end points away from her mouth.
 
-const { eyes, hair, mouth, face, forearm, arm, body, farForearm, farArm, backHair, wings } = dazozFlying as Record<
-  string,
-  Part
->;
+const { leftHand, rightHand, leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = dazozFlying;
 const playing: Build = {
   notes: { show: 'music', x: -52.7, y: 18.6, scale: 2.255, skewX: 16.7, skewY: -163.3 },
-  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'hand', ...inStep() },
-  hand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'forearm', mode: 'synched' },
-  forearm: forearm!,
-  farHand: { show: 'hghg555', x: -34, y: 58, scale: 0.9, rides: 'farForearm' },
-  hair: hair!,
-  mouth: { ...mouth, show: 'jmouthwcopy' },
-  eyes: { ...eyes, show: 'laylaeyed' },
-  face: face!,
-  arm: arm!,
-  body: body!,
-  legs: { show: 'jleg', rides: 'body' },
-  farForearm: farForearm!,
-  farArm: farArm!,
-  backHair: backHair!,
-  wings: wings!,
+  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() },
+  leftHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' },
+  leftForearm: figure.leftForearm!,
+  rightHand: { show: 'hghg555', x: -34, y: 58, scale: 0.9, rides: 'rightForearm' },
+  ...figure,
+  mouth: { ...figure.mouth, show: 'jmouthwcopy' },
+  eyes: { ...figure.eyes, show: 'laylaeyed' },
+  skirt: { show: 'jleg', rides: 'body' },
 };
 const at = (x: number, y: number) =>
   ({
-    farHand: { at: [-42 + x, 6 + y, -26] },
-    hand: { at: [-24 + x, -1 + y, -30] },
+    rightHand: { at: [-42 + x, 6 + y, -26] },
+    leftHand: { at: [-24 + x, -1 + y, -30] },
   }) as const;
 const blows: Exact = {
   0: at(0, 0),
-  12: { ...at(-1.5, -2), face: { turn: -3, x: -1, y: -1.5 }, body: { y: -3, turn: -2 }, mouth: { scale: 0.89 } },
+  12: { ...at(-1.5, -2), head: { turn: -3, x: -1, y: -1.5 }, body: { y: -3, turn: -2 }, mouth: { scale: 0.89 } },
   24: at(0, 0),
 };
 const plays = (name: string, script: Script) =>

@@ -98,9 +98,9 @@ duvadTells('DUVAD_say_thanx', {
 // The crown in her far hand, before her chest
 
 const holding: Pose = {
-  farArm: { turn: 14.7 },
-  farForearm: { turn: -112 },
-  farHand: { turn: -92 },
+  rightArm: { turn: 14.7 },
+  rightForearm: { turn: -112 },
+  rightHand: { turn: -92 },
 };
 const crownInHand: Part = still(5);
 const withCrown = handsFirst(duvad);
@@ -108,16 +108,16 @@ const withCrown = handsFirst(duvad);
 clip('KAYLAnormalcrown', {
   layers: pose(
     withCrown,
-    { farHand: crownInHand },
-    { 0: holding, 12: { ...holding, ...duvads.waits, farArm: holding.farArm! }, 24: holding },
+    { rightHand: crownInHand },
+    { 0: holding, 12: { ...holding, ...duvads.waits, rightArm: holding.rightArm! }, 24: holding },
   ),
   bounds,
 });
 clip('KAYLAcrownlaugh', {
   layers: pose(
     withCrown,
-    { farHand: crownInHand, eyes: eyes('duvadLaughingEyes'), mouth: still(1) },
-    { 0: holding, 7: { ...holding, head: { turn: 5, y: -2 }, body: { y: -1.6 }, arm: { turn: 6 } }, 14: holding },
+    { rightHand: crownInHand, eyes: eyes('duvadLaughingEyes'), mouth: still(1) },
+    { 0: holding, 7: { ...holding, head: { turn: 5, y: -2 }, body: { y: -1.6 }, leftArm: { turn: 6 } }, 14: holding },
   ),
   bounds: [-60.5, -121.1, 138.6, 223.5],
 });
@@ -126,7 +126,7 @@ duvadTells('DUVAD_say_this_for_u', {
   says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
   build: withCrown,
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
-  looks: { farHand: crownInHand },
+  looks: { rightHand: crownInHand },
   done: (game) => game.thisCrownIsForYou(),
 });
 
@@ -139,25 +139,25 @@ clip('DUVAD_remove_crown', {
       head: { show: 'HEADKAYLAcrown', shows: { 13: { show: 'HEADKAYLAcopy' } } },
       eyes: eyes('kgirleyescopy3'),
       mouth: still(1),
-      farHand: { ...still(), shows: { 19: crownInHand } },
+      rightHand: { ...still(), shows: { 19: crownInHand } },
     },
     {
       0: {},
       7: {
         head: { turn: -4.3, y: 3 },
         body: { y: 2 },
-        farArm: { turn: 30 },
-        farForearm: { turn: 60 },
-        arm: { turn: 5.4 },
+        rightArm: { turn: 30 },
+        rightForearm: { turn: 60 },
+        leftArm: { turn: 5.4 },
       },
       13: {
         head: { turn: -11.8, y: 5 },
-        farArm: { turn: 118, scaleY: 0.9 },
-        farForearm: { turn: 172, scaleY: 1 },
-        farHand: { turn: 178 },
+        rightArm: { turn: 118, scaleY: 0.9 },
+        rightForearm: { turn: 172, scaleY: 1 },
+        rightHand: { turn: 178 },
       },
-      16: { head: { turn: -6, y: 2 }, farArm: { turn: 90 }, farForearm: { turn: 190 }, farHand: { turn: 200 } },
-      21: { ...holding, farForearm: { turn: 248 }, farHand: { turn: 268 } },
+      16: { head: { turn: -6, y: 2 }, rightArm: { turn: 90 }, rightForearm: { turn: 190 }, rightHand: { turn: 200 } },
+      21: { ...holding, rightForearm: { turn: 248 }, rightHand: { turn: 268 } },
     },
     {
       13: { crown: { x: -9, y: 4, turn: -11.8 } },
@@ -181,8 +181,8 @@ clip('DUVAD_flying_come_in_flyy', {
       5: {
         body: { y: -2.2 },
         head: { turn: 1.4, y: -2.5 },
-        ...{ arm: { turn: -16 }, farArm: { turn: 16 }, forearm: { turn: -24 }, farForearm: { turn: 24 } },
-        ...{ thigh: { turn: -10 }, farThigh: { turn: -8 }, shin: { turn: -26 }, farShin: { turn: -22 } },
+        ...{ leftArm: { turn: -16 }, rightArm: { turn: 16 }, leftForearm: { turn: -24 }, rightForearm: { turn: 24 } },
+        ...{ leftThigh: { turn: -10 }, rightThigh: { turn: -8 }, leftLeg: { turn: -26 }, rightLeg: { turn: -22 } },
       },
       10: {},
     },

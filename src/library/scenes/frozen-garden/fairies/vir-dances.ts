@@ -17,13 +17,13 @@ const threeTimes: Script = (me, game) => {
 
 /** One arm up, the other one out. */
 const begins: Pose = {
-  face: { y: -1.6 },
-  arm: { turn: -104 },
-  forearm: { turn: -140 },
-  hand: { turn: -140 },
-  farArm: { turn: 52 },
-  farForearm: { turn: 60 },
-  farHand: { turn: 50 },
+  head: { y: -1.6 },
+  leftArm: { turn: -104 },
+  leftForearm: { turn: -140 },
+  leftHand: { turn: -140 },
+  rightArm: { turn: 52 },
+  rightForearm: { turn: 60 },
+  rightHand: { turn: 50 },
 };
 
 clip('vinapose', () => ({
@@ -34,15 +34,15 @@ clip('vinapose', () => ({
       0: {},
       5: {
         body: { y: 5, scaleY: 0.95 },
-        face: { y: 3, turn: 3 },
-        arm: { turn: -40 },
-        forearm: { turn: -24 },
-        farArm: { turn: 30 },
-        farForearm: { turn: 16 },
-        thigh: { turn: -16 },
-        shin: { turn: 12 },
-        farThigh: { turn: 14 },
-        farShin: { turn: -14 },
+        head: { y: 3, turn: 3 },
+        leftArm: { turn: -40 },
+        leftForearm: { turn: -24 },
+        rightArm: { turn: 30 },
+        rightForearm: { turn: 16 },
+        leftThigh: { turn: -16 },
+        leftLeg: { turn: 12 },
+        rightThigh: { turn: 14 },
+        rightLeg: { turn: -14 },
       },
       10: { ...begins, body: {} },
     },
@@ -55,30 +55,30 @@ clip('vinapose', () => ({
 /** A kick to one side, with her arm high above it; then the same to the other. */
 const kicks: Pose = {
   body: { turn: -4, y: -3 },
-  face: { turn: -10.2, y: -2 },
-  arm: { turn: -140 },
-  forearm: { turn: -166 },
-  hand: { turn: -172 },
-  farArm: { turn: 44 },
-  farForearm: { turn: 50 },
-  farHand: { turn: 96 },
-  thigh: { turn: -40 },
-  shin: { turn: -46 },
-  skate: { turn: -34 },
+  head: { turn: -10.2, y: -2 },
+  leftArm: { turn: -140 },
+  leftForearm: { turn: -166 },
+  leftHand: { turn: -172 },
+  rightArm: { turn: 44 },
+  rightForearm: { turn: 50 },
+  rightHand: { turn: 96 },
+  leftThigh: { turn: -40 },
+  leftLeg: { turn: -46 },
+  leftFoot: { turn: -34 },
   wings: { turn: -6 },
 };
 const kicksBack: Pose = {
   body: { turn: 4, y: -3 },
-  face: { turn: 12.5, y: -2 },
-  arm: { turn: -50 },
-  forearm: { turn: -56 },
-  hand: { turn: -100 },
-  farArm: { turn: 136 },
-  farForearm: { turn: 164 },
-  farHand: { turn: 168 },
-  farThigh: { turn: 36 },
-  farShin: { turn: 50 },
-  farSkate: { turn: 40 },
+  head: { turn: 12.5, y: -2 },
+  leftArm: { turn: -50 },
+  leftForearm: { turn: -56 },
+  leftHand: { turn: -100 },
+  rightArm: { turn: 136 },
+  rightForearm: { turn: 164 },
+  rightHand: { turn: 168 },
+  rightThigh: { turn: 36 },
+  rightLeg: { turn: 50 },
+  rightFoot: { turn: 40 },
   wings: { turn: 3 },
 };
 const eased = (to: Pose): Pose =>
@@ -94,13 +94,13 @@ clip('vinanormalcopy10', () => ({
 
 /** Her toes tap so fast that all of the rest can be still. */
 const proud: Pose = {
-  face: { turn: 8 },
-  arm: { turn: -34 },
-  forearm: { turn: 56 },
-  hand: { turn: 66 },
-  farArm: { turn: 34 },
-  farForearm: { turn: -56 },
-  farHand: { turn: -66 },
+  head: { turn: 8 },
+  leftArm: { turn: -34 },
+  leftForearm: { turn: 56 },
+  leftHand: { turn: 66 },
+  rightArm: { turn: 34 },
+  rightForearm: { turn: -56 },
+  rightHand: { turn: -66 },
 };
 clip('vinatappingcopy2', () => ({
   layers: pose(
@@ -108,9 +108,9 @@ clip('vinatappingcopy2', () => ({
     { mouth: still(2) },
     { 0: proud },
     sway(4, 8, {
-      farThigh: { turn: 20 },
-      farShin: { turn: -20 },
-      farSkate: { turn: -24 },
+      rightThigh: { turn: 20 },
+      rightLeg: { turn: -20 },
+      rightFoot: { turn: -24 },
     }),
   ),
 }));

@@ -78,7 +78,7 @@ const dares: Act = {
     rightArm: { turn: 46 },
     rightForearm: { turn: -52 },
     rightHand: { turn: -70 },
-    leftShin: { turn: -8 },
+    leftLeg: { turn: -8 },
     leftThigh: { turn: -8 },
   },
 };

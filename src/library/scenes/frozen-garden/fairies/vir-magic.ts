@@ -20,9 +20,9 @@ const crouches: Pose = {
   rightForearm: { turn: -16 },
   rightHand: { turn: -20 },
   leftThigh: { turn: -14 },
-  leftShin: { turn: 12 },
+  leftLeg: { turn: 12 },
   rightThigh: { turn: 14 },
-  rightShin: { turn: -12 },
+  rightLeg: { turn: -12 },
 };
 const arms = (turn: number): Pose => ({
   leftArm: { turn: -turn + 12 },
@@ -36,9 +36,9 @@ const springs: Pose = {
   body: { y: -25 },
   ...arms(150),
   leftThigh: { turn: -9 },
-  leftShin: { turn: -9 },
+  leftLeg: { turn: -9 },
   rightThigh: { turn: 10.2 },
-  rightShin: { turn: 10.2 },
+  rightLeg: { turn: 10.2 },
 };
 const floats: Pose = {
   ...springs,

@@ -64,7 +64,7 @@ waits(frets, virs.worries, 'vinagirleyeswatchtense', 4);
 clip('vinasobbing', () =>
   inMood(vir, virs.worries, {
     looks: { eyes: { show: 'vinagirleyessobbing' }, mouth: still(4) },
-    breath: [9, 19, { face: { turn: 2.9, x: 3, y: -2 }, body: { scaleY: 1.01 }, mouth: { scaleY: 0.9 } }],
+    breath: [9, 19, { head: { turn: 2.9, x: 3, y: -2 }, body: { scaleY: 1.01 }, mouth: { scaleY: 0.9 } }],
   }),
 );
 
@@ -74,10 +74,10 @@ clip('vinasobbing', () =>
 const isSorry: Act = {
   ...virs.speaks,
   height: {
-    face: { turn: -9, y: 5 },
-    arm: { turn: 14 },
-    forearm: { turn: 122 },
-    hand: { turn: 118 },
+    head: { turn: -9, y: 5 },
+    leftArm: { turn: 14 },
+    leftForearm: { turn: 122 },
+    leftHand: { turn: 118 },
     body: { turn: -2 },
   },
 };
@@ -111,7 +111,7 @@ virTells('vinabye', {
 clip('vinaflying', () =>
   inMood(vir, virs.rests, {
     looks: { mouth: still(1) },
-    breath: [5, 10, { body: { y: -3, scaleY: 1.02 }, face: { turn: 0.7, y: -2 }, wings: { y: -3 } }],
+    breath: [5, 10, { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } }],
   }),
 );
 clip('miago', {

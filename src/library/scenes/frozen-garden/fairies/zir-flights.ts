@@ -12,23 +12,23 @@ const { takesOff, lands, hovers } = aloft({
   flying: zirFlying,
   crouching: {
     body: { y: 4, turn: -1.5, scaleY: 0.97 },
-    face: { turn: -5.4, y: 5 },
-    arm: { turn: -8 },
-    forearm: { turn: 14 },
-    farArm: { turn: 8 },
-    farForearm: { turn: -14 },
+    head: { turn: -5.4, y: 5 },
+    leftArm: { turn: -8 },
+    leftForearm: { turn: 14 },
+    rightArm: { turn: 8 },
+    rightForearm: { turn: -14 },
   },
   airborne: zirs.rests.height,
   looks: { mouth: still(6) },
 });
 const reaching = (from: number, until?: number) => {
   const shows = { [from]: still(1), ...(until && { [until]: still(0) }) };
-  return { hand: { shows }, farHand: { shows } };
+  return { leftHand: { shows }, rightHand: { shows } };
 };
 clip('J_normal0411', takesOff(7, 15, reaching(12)));
 clip('J_normal0411copy2', lands(8, 15, reaching(0, 4)));
 clip('J_normal0411copy', () =>
-  hovers(9, 19, { body: { y: -5, turn: -30 }, arm: { turn: -56 }, forearm: { turn: -62 } }),
+  hovers(9, 19, { body: { y: -5, turn: -30 }, leftArm: { turn: -56 }, leftForearm: { turn: -62 } }),
 );
 
 const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];

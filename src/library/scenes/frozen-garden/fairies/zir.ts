@@ -50,14 +50,14 @@ const sad = { show: 'j_lip_sad' };
 clip('J_tence', {
   ...inMood(zir, zirs.worries, {
     looks: looks('jaseye01_tence', sad),
-    breath: [12, 25, { ...zirs.waits, face: { turn: 1.7, y: -3 }, arm: { turn: 3.7 } }],
+    breath: [12, 25, { ...zirs.waits, head: { turn: 1.7, y: -3 }, leftArm: { turn: 3.7 } }],
   }),
   bounds,
 });
 clip('J_sobbing', {
   ...inMood(zir, zirs.worries, {
     looks: looks('jaseye01_sobbing', sad),
-    breath: [9, 19, { ...zirs.waits, face: { turn: -4, y: 3 }, body: { y: 2 }, arm: { turn: 6 } }],
+    breath: [9, 19, { ...zirs.waits, head: { turn: -4, y: 3 }, body: { y: 2 }, leftArm: { turn: 6 } }],
     share: 1.15,
   }),
   bounds,

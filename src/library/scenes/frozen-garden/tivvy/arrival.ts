@@ -48,15 +48,16 @@ const zaveda = carries({
   holding: 'rightHand',
   open: 0,
   closed: 9,
-  swaying: { face: { turn: 5 }, body: { scaleY: 1.01 }, leftLeg: { turn: -4 }, rightLeg: { turn: -4 } },
+  swaying: { head: { turn: 5 }, body: { scaleY: 1.01 }, leftThigh: { turn: -4 }, rightThigh: { turn: -4 } },
 });
 const dazoz = carries({
   build: dazozFlying,
-  reaching: { farForearm: { turn: 88 }, piccolo: { turn: 66 } },
-  holding: 'piccolo',
-  open: 0,
+  reaching: { rightForearm: { turn: 88 }, rightHand: { turn: 66 } },
+  holding: 'rightHand',
+  // Her piccolo is in it whenever she does not need it.
+  open: 2,
   closed: 1,
-  swaying: { face: { y: -3.3 }, body: { scaleY: 1.07 }, leg: { turn: -19 }, farLeg: { turn: -21 } },
+  swaying: { head: { y: -3.3 }, body: { scaleY: 1.07 }, leftThigh: { turn: -19 }, rightThigh: { turn: -21 } },
 });
 clip('Zavedanormalcopy6', zaveda.reaches);
 clip('Zavedanormalcopy5', zaveda.flies);

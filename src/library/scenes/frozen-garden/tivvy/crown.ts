@@ -21,9 +21,9 @@ const laughing = { show: 'Babymouthnormal5' };
 
 const offers: Pose = {
   head: { turn: -7, x: -7 },
-  farArm: { turn: 20 },
-  farForearm: { turn: 84 },
-  farHand: { turn: 96 },
+  rightArm: { turn: 20 },
+  rightForearm: { turn: 84 },
+  rightHand: { turn: 96 },
   body: { turn: -3 },
 };
 clip('DUVAD_crowntotvy', () =>
@@ -38,7 +38,7 @@ clip('DUVAD_crowntotvy', () =>
           ...still(),
           shows: { 7: { show: 'mokaylacopy', ...inStep(1), loop: true }, 51: { show: 'mokayla', ...still() } },
         },
-        farHand: shapes({ 0: 5, 1: 6, 52: 0 }),
+        rightHand: shapes({ 0: 5, 1: 6, 52: 0 }),
       },
       { 0: { ...offers, head: {} }, 7: offers, 51: offers, 59: {} },
     ),

@@ -86,12 +86,12 @@ const palm = [-88, 6] as const;
 
 /** Vir stands in for herself, so that both are in one clip and no hand misses the other. */
 const up = {
-  face: { turn: 8.6 },
+  head: { turn: 8.6 },
   body: { turn: 2.7 },
-  farArm: { turn: 50 },
-  farForearm: { turn: 142, scaleY: 1.1 },
-  farHand: { turn: 168 },
-  arm: { turn: -4 },
+  rightArm: { turn: 50 },
+  rightForearm: { turn: 142, scaleY: 1.1 },
+  rightHand: { turn: 168 },
+  leftArm: { turn: -4 },
 };
 clip('vinahifii', () => ({
   frames: last + 1,
@@ -99,11 +99,11 @@ clip('vinahifii', () => ({
     { ...virSkating, eyes: vir.eyes! },
     { mouth: { ...still(2), shows: { [last]: still(0) } } },
     {
-      [swings]: { face: { turn: 3 }, farArm: { turn: 30 }, farForearm: { turn: 70 }, farHand: { turn: 80 } },
-      [meets]: { ...up, face: { turn: 6.7 } },
+      [swings]: { head: { turn: 3 }, rightArm: { turn: 30 }, rightForearm: { turn: 70 }, rightHand: { turn: 80 } },
+      [meets]: { ...up, head: { turn: 6.7 } },
       [settles]: up,
       [sinks]: up,
-      30: { farArm: { turn: 28 }, farForearm: { turn: 70 }, farHand: { turn: 80 }, face: { turn: 4 } },
+      30: { rightArm: { turn: 28 }, rightForearm: { turn: 70 }, rightHand: { turn: 80 }, head: { turn: 4 } },
       [last]: {},
     },
   ),

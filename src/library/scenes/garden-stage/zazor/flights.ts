@@ -18,7 +18,7 @@ const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 
 /** She bends her knees before she leaps, and when she has landed. */
 const crouches: Pose = {
   body: { y: 6, scaleY: 0.96 },
-  face: { y: 8, turn: -4 },
+  head: { y: 8, turn: -4 },
   leftArm: { turn: -16 },
   leftForearm: { turn: 24 },
   rightArm: { turn: 16 },
@@ -37,12 +37,12 @@ clip('Elisanormaldancecopy', takeOff(2, 7, { eyes: looksDown }));
 clip('Elisanormaldancecopy3', lands(5, 7));
 
 /** She brings a crown of flowers. */
-const { body, face, leftLeg, rightLeg } = raised;
+const { body, head, leftThigh, rightThigh } = raised;
 const bringing = aloft({
   standing: zazor,
   flying: zazorFlying,
   crouching: crouches,
-  airborne: { ...offers.height, body: body!, face: face!, leftLeg: leftLeg!, rightLeg: rightLeg! },
+  airborne: { ...offers.height, body: body!, head: head!, leftThigh: leftThigh!, rightThigh: rightThigh! },
 });
 const open = { shows: { 0: still(3), 4: still(0) } };
 clip(
@@ -53,13 +53,13 @@ clip(
 /** She leans into it, and one hand sweeps across. */
 const casts: Pose = {
   body: { x: -16, y: -33, turn: 3.8 },
-  face: { x: -12, y: -33, turn: 8.8 },
+  head: { x: -12, y: -33, turn: 8.8 },
   leftArm: { turn: 10 },
   leftForearm: { turn: 52 },
   rightArm: { turn: 58 },
   rightForearm: { turn: 108 },
-  leftLeg: { turn: -8.5 },
-  rightLeg: { turn: 10.6 },
+  leftThigh: { turn: -8.5 },
+  rightThigh: { turn: 10.6 },
 };
 const stars = { show: 'staranimation', scale: 1.768 };
 clip('Elisanormaldancecopy4', {

@@ -19,7 +19,7 @@ export const offers: Act = {
   holds: { by: 0.1, away: 5, back: 8 },
   height: {
     body: { turn: -8 },
-    face: { turn: 12 },
+    head: { turn: 12 },
     rightArm: { turn: 52 },
     rightForearm: { turn: 98 },
     crown: { turn: -6 },

@@ -21,7 +21,7 @@ clip('Elisanormal', () => stands('Tivlyeye2', 1));
 export const listens = (eyes: string) => ({
   ...inMood(zazor, zazors.listens, {
     looks: { eyes: { show: eyes }, mouth: still(0) },
-    breath: [12, 24, { face: { turn: 3.5 }, leftForearm: { turn: -5 } }],
+    breath: [12, 24, { head: { turn: 3.5 }, leftForearm: { turn: -5 } }],
     share: 0.8,
   }),
   bounds,
@@ -40,9 +40,9 @@ clip('Elisanormalwatch', () => ({
 /** Holding on to her bunches, and to them for dear life when she sobs. */
 const holdsOn = (eyes: string, deepest: number, last: number, moved: Pose) =>
   inMood(zazor, zazors.worries, { looks: { eyes: { show: eyes }, mouth: still(2) }, breath: [deepest, last, moved] });
-clip('Elisasad', () => holdsOn('Tivlyeyesadcopy', 11, 22, { face: { turn: 2.8, y: -1 }, body: { y: -0.4 } }));
+clip('Elisasad', () => holdsOn('Tivlyeyesadcopy', 11, 22, { head: { turn: 2.8, y: -1 }, body: { y: -0.4 } }));
 clip('Elisasob', () =>
-  holdsOn('Tivlyeyesobcopy', 8, 17, { face: { turn: 5.5, x: 3, y: -2 }, mouth: { scaleY: 0.89 }, body: { y: -2 } }),
+  holdsOn('Tivlyeyesobcopy', 8, 17, { head: { turn: 5.5, x: 3, y: -2 }, mouth: { scaleY: 0.89 }, body: { y: -2 } }),
 );
 
 clip('ZazorHappy', () => laughing.zazor(8));
@@ -62,7 +62,7 @@ clip('Elisaclapcopy', () => ({
     { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), leftHand: still(2), rightHand: still(3) },
     {
       0: claps(40),
-      7: { ...claps(0), face: { turn: 5.7, y: -2 }, body: { y: -2 } },
+      7: { ...claps(0), head: { turn: 5.7, y: -2 }, body: { y: -2 } },
       14: claps(40),
     },
   ),
