@@ -1,17 +1,15 @@
 // The six fairies, standing and in the air, put together as the game poses them; and what each of them does with her body.
 
-import type { Plan } from '../../src/kit/plan.ts';
 import { dazozs, duvads, type Manner, virs, zavedas, zazors, zirs } from '../../src/library/characters/fairies/acts.ts';
-import { dazoz, dazozFlying } from '../../src/library/characters/fairies/dazoz.ts';
-import { duvad } from '../../src/library/characters/fairies/duvad.ts';
-import { laughing } from '../../src/library/characters/fairies/laughing.ts';
-import { handsFirst, inMood } from '../../src/library/characters/fairies/moods.ts';
-import { vir, virSkating } from '../../src/library/characters/fairies/vir.ts';
+import { dazoz, dazozFlying, dazozWaits } from '../../src/library/characters/fairies/dazoz.ts';
+import { duvad, duvadWaits } from '../../src/library/characters/fairies/duvad.ts';
+import { waiting } from '../../src/library/characters/fairies/moods.ts';
+import { vir, virSkating, virWaits } from '../../src/library/characters/fairies/vir.ts';
 import { virFront, virFrontFlying } from '../../src/library/characters/fairies/vir-front.ts';
-import { zaveda, zavedaFlying } from '../../src/library/characters/fairies/zaveda.ts';
-import { zazor, zazorFlying } from '../../src/library/characters/fairies/zazor.ts';
-import { zir, zirFlying, zirSpeaking } from '../../src/library/characters/fairies/zir.ts';
-import { type Build, type Part as Look, pose, still } from '../../src/library/characters/rig.ts';
+import { zaveda, zavedaFlying, zavedaWaits } from '../../src/library/characters/fairies/zaveda.ts';
+import { zazor, zazorFlying, zazorWaits } from '../../src/library/characters/fairies/zazor.ts';
+import { zir, zirFlying, zirSpeaking, zirWaits } from '../../src/library/characters/fairies/zir.ts';
+import { type Build, type Part as Look, pose } from '../../src/library/characters/rig.ts';
 import { clip } from '../../src/library/symbols.ts';
 import type { Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';
@@ -34,36 +32,34 @@ const heads = [zaveda, zazor, dazoz, zir, duvad, vir, virFront].map((build, i): 
 
 /** Whoever listens, laughs or worries has to be known by her outline. */
 const acting: readonly (readonly [
-  build: Build,
+  standing: Build,
   flying: Build,
   manner: Manner,
-  laughs: Plan,
-  worried: Look,
-  sad: Look,
+  worried: string,
+  sad: number | Look,
 ])[] = [
-  [zaveda, zavedaFlying, zavedas, laughing.zaveda(8), { show: 'Tivlyeyesad' }, still(2)],
-  [zazor, zazorFlying, zazors, laughing.zazor(8), { show: 'zazorWorriedEyes' }, still(2)],
-  [dazoz, dazozFlying, dazozs, laughing.dazoz(8), { show: 'laylaeye_tence' }, { show: 'jmouth_sad' }],
-  [zirSpeaking, zirFlying, zirs, laughing.zir(8), { show: 'jaseye01_tence' }, { show: 'j_lip_sad' }],
-  [handsFirst(duvad), duvad, duvads, laughing.duvad(8), { show: 'kgirleyeswatchtense' }, still(3)],
-  [vir, virSkating, virs, laughing.vir(8), { show: 'vinagirleyeswatchtense' }, still(4)],
+  [zaveda, zavedaFlying, zavedas, 'Tivlyeyesad', 2],
+  [zazor, zazorFlying, zazors, 'zazorWorriedEyes', 2],
+  [dazoz, dazozFlying, dazozs, 'laylaeye_tence', { show: 'jmouth_sad' }],
+  [zirSpeaking, zirFlying, zirs, 'jaseye01_tence', { show: 'j_lip_sad' }],
+  [duvad, duvad, duvads, 'kgirleyeswatchtense', 3],
+  [vir, virSkating, virs, 'vinagirleyeswatchtense', 4],
 ];
-const acts = acting.flatMap(
-  ([build, flying, { rests, speaks, listens, worries }, laughs, eyes, mouth], who): Part[] => {
-    const breath = [1, 2, {}] as const;
-    const plans = [
-      inMood(flying, rests, { breath }),
-      inMood(build, speaks, { breath }),
-      inMood(build, listens, { breath }),
-      laughs,
-      inMood(build, worries, { looks: { eyes, mouth }, breath }),
-    ];
-    return plans.map((plan, act) => {
-      clip(`act${who}.${act}`, plan);
-      return [[symbol(`act${who}.${act}`)], { x: 110 + act * 210, y: 160 + who * 290, scale: who === 4 ? 1.2 : 1 }];
-    });
-  },
-);
+const laughing = [zavedaWaits, zazorWaits, dazozWaits, zirWaits, duvadWaits, virWaits];
+const acts = acting.flatMap(([standing, flying, manner, eyes, mouth], who): Part[] => {
+  const waits = waiting(standing, manner);
+  const plans = [
+    waiting(flying, manner)({ does: 'rests' }),
+    waits({ does: 'speaks' }),
+    waits({ does: 'listens' }),
+    laughing[who]!({ does: 'laughs' }),
+    waits({ does: 'worries', eyes, mouth }),
+  ];
+  return plans.map((plan, act) => {
+    clip(`act${who}.${act}`, plan);
+    return [[symbol(`act${who}.${act}`)], { x: 110 + act * 210, y: 160 + who * 290, scale: who === 4 ? 1.2 : 1 }];
+  });
+});
 
 export default {
   'fairy-heads': { width: 470, height: 96, parts: heads },

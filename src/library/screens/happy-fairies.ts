@@ -1,19 +1,25 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
-import { laughing } from '../characters/fairies/laughing.ts';
+import { dazozWaits } from '../characters/fairies/dazoz.ts';
+import { duvadWaits } from '../characters/fairies/duvad.ts';
+import { virWaits } from '../characters/fairies/vir.ts';
+import { zavedaWaits } from '../characters/fairies/zaveda.ts';
+import { zazorWaits } from '../characters/fairies/zazor.ts';
+import { zirWaits } from '../characters/fairies/zir.ts';
 import type { Part } from '../characters/rig.ts';
 import { clip, clips } from '../symbols.ts';
 
 const shadow: Part = { show: 'shadoqw', x: -10.2, y: 135, behind: 'wings' };
+const does = 'laughs';
 
-clips(['ZavedaHappyyouwin', 'ZavedaHappycopy2'], () => laughing.zaveda(8));
-clip('ZazorHappyyouwin', () => laughing.zazor(8));
-clip('L_laughyouwin', () => laughing.dazoz(7, { shadow }));
-clip('J_laughyouwin', () => laughing.zir(7, { shadow: { ...shadow, x: -12.1, y: 134.1 } }));
-clips(['KAYLAhappy_without_crown_youwin', 'KAYLAhappy_without_crown_step7'], () => ({
-  ...laughing.duvad(7),
-  whole: true,
-}));
-clip('vinahappy', () => laughing.vir(6));
+clips(['ZavedaHappyyouwin', 'ZavedaHappycopy2'], zavedaWaits({ does, ticks: 16 }));
+clip('ZazorHappyyouwin', zazorWaits({ does, ticks: 16 }));
+clip('L_laughyouwin', dazozWaits({ does, ticks: 14, looks: { shadow } }));
+clip('J_laughyouwin', zirWaits({ does, ticks: 14, looks: { shadow: { ...shadow, x: -12.1, y: 134.1 } } }));
+clips(
+  ['KAYLAhappy_without_crown_youwin', 'KAYLAhappy_without_crown_step7'],
+  duvadWaits({ does, ticks: 14, whole: true }),
+);
+clip('vinahappy', virWaits({ does, ticks: 12 }));
 
 clip('MC_You_Win_Mai', {
   labels: { laugh: 0 },

@@ -17,6 +17,8 @@ export interface Manner {
   worries: Act;
   /** How far she moves while nothing happens: there and back, again and again. */
   waits: Pose;
+  /** How laughter shakes her. */
+  rocks: Pose;
 }
 
 /** How many ticks each of them takes from one thing to the next. */
@@ -44,12 +46,16 @@ const shoulders = (y: number, pose: Pose): Pose => ({
 });
 
 /** Whatever she does, she does it at her own pace. */
-const manner = (how: Omit<Act, 'height'>, { waits, ...postures }: Readonly<Record<keyof Manner, Pose>>): Manner => ({
+const manner = (
+  how: Omit<Act, 'height'>,
+  { waits, rocks, ...postures }: Readonly<Record<keyof Manner, Pose>>,
+): Manner => ({
   ...(Object.fromEntries(Object.entries(postures).map(([what, height]) => [what, { ...how, height }])) as Omit<
     Manner,
-    'waits'
+    'waits' | 'rocks'
   >),
   waits,
+  rocks,
 });
 
 const open = 3;
@@ -59,6 +65,7 @@ export const zavedas = manner(
   { takes: [5, 13, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 }, hands: open },
   {
     waits: { body: { y: -0.4 }, head: { turn: 3.5 }, ...arms([-6], [6]) },
+    rocks: { body: { y: -1.6 }, head: { turn: -5, y: -2 } },
     rests: {
       body: { y: 6, scaleX: 1.15 },
       head: { turn: 8, y: 14 },
@@ -92,6 +99,7 @@ export const zazors = manner(
   {
     /** She bounces. */
     waits: { body: { y: -6, ease: 1 }, head: { turn: 5 }, ...arms([-8, -14], [8, 14]) },
+    rocks: { body: { y: -1.6 }, head: { turn: -12, y: -2 }, ...arms([0, -16], [0, 16]) },
     rests: { body: { turn: 14 }, head: { turn: -22 }, ...arms([-45, -160], [70, 35]), ...legs([-50], [20]) },
     /** Both hands up. */
     speaks: { body: { turn: -8 }, head: { turn: 16 }, ...arms([-50, -130], [50, 165]), ...legs([-15], [40]) },
@@ -124,6 +132,7 @@ export const dazozs = manner(
   { takes: [6, 14, 12], ease: 0.2, holds: { by: 0.25, away: 16, back: 16 } },
   {
     waits: { body: { turn: -2.4 }, head: { turn: 4 }, ...arms([-6], [-5]) },
+    rocks: { body: { y: -1.6 }, head: { turn: -6, y: -2 }, ...arms([8], []) },
     rests: wave(20, 4, { turn: -12 }, [-100, -125], [5, 25], [-35, -20]),
     /** Her piccolo draws what she says. */
     speaks: wave(-12, 0, { turn: 10 }, [-45, -80], [92, 118], [26, 38]),
@@ -149,6 +158,7 @@ export const zirs = manner(
   { takes: [0, 3, 3], ease: 0 },
   {
     waits: { body: { y: -1 }, head: { turn: 3.7 }, ...arms([1.2], [-0.9]) },
+    rocks: { body: { y: -1.6 }, head: { turn: 6, y: -2 }, ...arms([-6], []) },
     rests: arrow(-28, -5, [-50, 0], [-30, -28]),
     /** She points. */
     speaks: arrow(-12, 4, [-28, 105], [-36, -10]),
@@ -164,6 +174,7 @@ export const duvads = manner(
   {
     /** She looks down and peeps up again. */
     waits: { body: { y: -0.3 }, head: { turn: 2, y: 1 }, ...arms([-2], [2]), wings: { y: -0.6 } },
+    rocks: { body: { y: -1.6 }, head: { turn: -4, y: -2 } },
     rests: {
       body: { turn: -7 },
       head: { turn: -18, y: 13 },
@@ -172,7 +183,7 @@ export const duvads = manner(
       wings: { scale: 0.7 },
     },
     /** One hand dares to come out. */
-    speaks: { head: { turn: -6, y: 7 }, ...shoulders(-3, arms([12, 138], [6, 130])), wings: { scale: 0.8 } },
+    speaks: { head: { turn: -6, y: 7 }, ...shoulders(-3, arms([12, 112], [6, 130])), wings: { scale: 0.8 } },
     listens: {
       body: { turn: 4 },
       head: { turn: 18, y: 9 },
@@ -206,6 +217,7 @@ const candle = (chin: { turn: number; y: number }, ...speaking: readonly [left: 
     {
       /** A flame in a room without a draught. */
       waits: { body: { scaleY: 1.01 }, head: { turn: 0.4, y: -1 }, ...arms([0, 0, 3], [0, 0, -3]) },
+      rocks: { body: { y: -1.6 }, head: { turn: -5, y: -2 } },
       rests: hanging,
       speaks: upright(...speaking),
       /** Only her chin and her eyes. */

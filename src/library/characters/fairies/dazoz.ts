@@ -1,10 +1,10 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
-import type { Act, Pose } from '../acting.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { dazozs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
-import { inMood } from './moods.ts';
+import { waiting } from './moods.ts';
+import { feelings } from './mouths.ts';
 
 export const dazoz: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -104,17 +104,12 @@ fairyEyes('laylaeye_sobbing', dazozEyes, {
   tears: 'sobingdropcopy',
 });
 
-const mood = (name: string, act: Act | null, eyes: string, mouth: Part = {}, last = 25, moved: Pose = dazozs.waits) =>
-  clip(name, () =>
-    inMood(dazoz, act, { looks: { eyes: { show: eyes }, mouth }, breath: [Math.floor(last / 2), last, moved] }),
-  );
-
-mood('L_normal', null, 'laylaeyewatch');
-mood('L_normal_look_zir2_step7', dazozs.listens, 'laylaeyedcopy2');
-const sad = { show: 'jmouth_sad' };
-mood('L_tence', dazozs.worries, 'laylaeye_tence', sad);
-mood('L_sobbing', dazozs.worries, 'laylaeye_sobbing', sad, 17, {
-  ...dazozs.waits,
-  head: { turn: -4 },
-  body: { y: -2 },
+export const dazozWaits = waiting(dazoz, dazozs, {
+  eyes: 'dazozLaughingEyes',
+  mouth: { show: 'dazozLips', ...still(feelings.laughing) },
 });
+const sad = { show: 'jmouth_sad' };
+clip('L_normal', dazozWaits({ ticks: 25 }));
+clip('L_normal_look_zir2_step7', dazozWaits({ does: 'listens', eyes: 'laylaeyedcopy2', ticks: 25 }));
+clip('L_tence', dazozWaits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad, ticks: 25 }));
+clip('L_sobbing', dazozWaits({ does: 'sobs', eyes: 'laylaeye_sobbing', mouth: sad, ticks: 17 }));

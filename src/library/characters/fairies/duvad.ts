@@ -1,13 +1,19 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { duvads } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, inSocket, sharp } from './eyes.ts';
+import { waiting } from './moods.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'leftArm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'leftForearm' };
 
-/** Without her crown. Her hands can meet in front of her gown. */
+/** Without her crown. Her hands can meet in front of her gown, and hide her face. */
 export const duvad: Build = {
+  leftHand: hung([31, 30.3], hand),
+  leftForearm: hung([24.5, 8], forearm),
+  rightHand: hung([-36.2, 28.6], { ...mirrored(hand), x: -39.8, y: 38.9, scale: 0.735, rides: 'rightForearm' }),
+  rightForearm: hung([-30, 7.6], { ...mirrored(forearm), x: -34.6, y: 17.2, scale: 0.735, rides: 'rightArm' }),
   mouth: { ...still(), show: 'mokayla', x: -11.8, y: -28.7, scale: 0.528, rides: 'head' },
   eyes: {
     show: 'kgirleyesnormal',
@@ -20,10 +26,6 @@ export const duvad: Build = {
     rides: 'head',
   },
   head: hung([-2, -20], { show: 'HEADKAYLAcopy', x: -0.1, y: -61.1, rides: 'body' }),
-  leftHand: hung([31, 30.3], hand),
-  leftForearm: hung([24.5, 8], forearm),
-  rightHand: hung([-36.2, 28.6], { ...mirrored(hand), x: -39.8, y: 38.9, scale: 0.735, rides: 'rightForearm' }),
-  rightForearm: hung([-30, 7.6], { ...mirrored(forearm), x: -34.6, y: 17.2, scale: 0.735, rides: 'rightArm' }),
   leftArm: hung([15.6, -7.3], { show: 'khand', x: 19.7, y: -2.9, scale: 0.773, rides: 'body' }),
   body: { show: 'kbody', x: -4.7, y: 8.4, scale: 0.773 },
   backHair: { show: 'hair', x: -0.1, y: -58.8, rides: 'head' },
@@ -63,3 +65,5 @@ for (const state of ['open', 'half', 'shut'] as const) {
 
 fairyEyes('kgirleyesnormal', duvadEyes);
 fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
+
+export const duvadWaits = waiting(duvad, duvads, { eyes: 'duvadLaughingEyes', mouth: 1 });

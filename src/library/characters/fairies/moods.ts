@@ -1,10 +1,13 @@
 // How fairies wait: each feeling is a posture of her own, held for as long as it lasts, with one breath in it that goes round
 // and round.
 //
-//   clip('Elisasad', inMood(zazor, zazors.worries, { looks: sadZazor, breath: [11, 22, { head: { turn: 2.8, y: -1 } }] }));
+//   const waits = waiting(dazoz, dazozs);
+//   clip('L_normal', waits({ eyes: 'laylaeyewatch' }));
+//   clip('L_tence', waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
 import type { Plan } from '../../../kit/plan.ts';
 import { type Act, heldAs, type Pose } from '../acting.ts';
-import { type Build, type Part, pose, resting, still, sway } from '../rig.ts';
+import { type Build, both, type Part, pose, resting, still, sway } from '../rig.ts';
+import type { Manner } from './acts.ts';
 
 /** The same figure with her hands before all else: before her face, or in front of her chest. */
 export const handsFirst = (build: Build): Build => {
@@ -13,29 +16,59 @@ export const handsFirst = (build: Build): Build => {
   return Object.fromEntries([...parts.filter(isHand), ...parts.filter((part) => !isHand(part))]);
 };
 
-interface Mood {
-  looks?: Readonly<Record<string, Part>>;
-  /** The frames on which it is deepest and over, and what it moves. */
-  breath: readonly [deepest: number, last: number, moved: Pose];
-  /** How much of the posture she takes. */
-  share?: number;
-}
-
 /** On the ground she leans about her feet, so half as far. */
 export const grounded = ({ height: { body, ...height }, ...act }: Act): Act => ({
   ...act,
   height: { ...height, ...(body && { body: { ...body, turn: (body.turn ?? 0) / 2 } }) },
 });
 
-export function inMood(build: Build, act: Act | null, { looks = {}, breath, share = 1 }: Mood): Plan {
-  const [deepest, last, moved] = breath;
-  const posture = act ? resting(build, heldAs(build, grounded(act), share)) : build;
-  const shape = typeof act?.hands === 'number' && build.leftHand ? still(act.hands) : null;
-  return {
-    layers: pose(
-      posture,
-      { ...(shape && { leftHand: shape, rightHand: shape }), ...looks },
-      sway(deepest, last, Object.fromEntries(Object.entries(moved).filter(([part]) => build[part]))),
-    ),
-  };
+interface Waiting extends Omit<Plan, 'layers'> {
+  /** If she does more than stand there. */
+  does?: Act | Exclude<keyof Manner, 'waits' | 'rocks'> | 'sobs';
+  eyes?: string;
+  /** A number is a frame of her own mouth. */
+  mouth?: number | Part;
+  looks?: Readonly<Record<string, Part>>;
+  /** How long a breath takes, and what moves with it, if not what always does. */
+  ticks?: number;
+  moved?: Pose;
 }
+
+/** She sighs; or her shoulders heave. */
+const sighs: Pose = { head: { turn: 2.5, y: -1 }, body: { y: -0.4 } };
+const heaves: Pose = { head: { turn: 4, x: 1, y: -3 }, body: { y: -2 }, wings: { y: -2 } };
+
+/** `laughing` is what she looks like when she laughs. */
+export const waiting =
+  (build: Build, hers: Manner, laughing: Waiting = {}) =>
+  (waiting: Waiting) =>
+  (): Plan => {
+    const {
+      does,
+      eyes,
+      mouth,
+      looks,
+      ticks = 24,
+      moved,
+      ...plan
+    } = {
+      ...(waiting.does === 'laughs' && laughing),
+      ...waiting,
+    };
+    const act = typeof does === 'string' ? hers[does === 'sobs' ? 'worries' : does] : does;
+    const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
+    const breath = moved ?? breaths[String(does)] ?? hers.waits;
+    return {
+      ...plan,
+      layers: pose(
+        act ? resting(build, heldAs(build, grounded(act))) : build,
+        {
+          ...(typeof act?.hands === 'number' && build.leftHand && both('Hand', still(act.hands))),
+          ...(eyes && { eyes: { show: eyes } }),
+          ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
+          ...looks,
+        },
+        sway(Math.floor(ticks / 2), ticks, Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]))),
+      ),
+    };
+  };

@@ -1,7 +1,9 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { virs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { waiting } from './moods.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'leftForearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'leftArm' };
@@ -130,3 +132,5 @@ fairyEyes(
     },
   },
 );
+
+export const virWaits = waiting(vir, virs, { eyes: 'virLaughingEyes', mouth: 3 });

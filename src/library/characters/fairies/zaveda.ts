@@ -2,13 +2,13 @@
 //
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { head: { turn: 4 } })) });
 
-import { clip } from '../../symbols.ts';
-import type { Act, Pose } from '../acting.ts';
+import { clip, clips } from '../../symbols.ts';
 import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
 import { zavedas } from './acts.ts';
 import { changing } from './changing.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
-import { inMood } from './moods.ts';
+import { waiting } from './moods.ts';
+import { laughing } from './mouths.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -152,27 +152,16 @@ clip('Zavedanormalcopy', {
 
 // Standing
 
-const mood = (
-  name: string,
-  act: Act | null,
-  eyes: string,
-  lips: number,
-  [deepest, last]: readonly [number, number] = [12, 24],
-  moved: Pose = zavedas.waits,
-) =>
-  clip(name, () =>
-    inMood(zaveda, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [deepest, last, moved] }),
-  );
-
-mood('Zavedanormall', null, 'Tivlyeye032', 0);
-mood('Zavedanormalcopy2', null, 'Tivlyeye032', 1);
-for (const name of ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'])
-  mood(name, zavedas.listens, 'Tivlyeye032copy', 0);
-mood('Zavedawatch', null, 'Tivlyeyewatch', 3);
-mood('Zavedasadcopy3', zavedas.worries, 'Tivlyeyesad', 2, [11, 22]);
-/** Her shoulders heave. */
-const heaves = { head: { turn: 5.5, x: 1, y: -3 }, mouth: { scaleY: 0.89 }, body: { y: -2.4 } };
-mood('Zavedasobcopy2', zavedas.worries, 'Tivlyeyesob', 2, [8, 17], heaves);
+export const zavedaWaits = waiting(zaveda, zavedas, { eyes: 'zavedaLaughingEyes', mouth: laughing });
+clip('Zavedanormall', zavedaWaits({ mouth: 0 }));
+clip('Zavedanormalcopy2', zavedaWaits({ mouth: 1 }));
+clips(
+  ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'],
+  zavedaWaits({ does: 'listens', eyes: 'Tivlyeye032copy', mouth: 0 }),
+);
+clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
+clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: 2, ticks: 22 }));
+clip('Zavedasobcopy2', zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: 2, ticks: 17 }));
 
 // Her eyes
 

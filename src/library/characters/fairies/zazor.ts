@@ -1,6 +1,9 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 import { type Build, hung, type Part, still } from '../rig.ts';
+import { zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { waiting } from './moods.ts';
+import { laughing } from './mouths.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */
@@ -63,3 +66,5 @@ export const zazorEyes: EyePieces = {
 fairyEyes('Tivlyeye2', zazorEyes);
 fairyEyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
 fairyEyes('zazorWorriedEyes', zazorEyes, { worried: true });
+
+export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: laughing });

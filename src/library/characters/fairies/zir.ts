@@ -1,7 +1,10 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
 import { type Build, hung, type Part, still } from '../rig.ts';
+import { zirs } from './acts.ts';
 import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { waiting } from './moods.ts';
+import { feelings } from './mouths.ts';
 
 export const zir: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -72,3 +75,8 @@ export const zirEyes: EyePieces = {
 fairyEyes('jaseye01_leftcopy', zirEyes);
 /** She winks. */
 fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
+
+export const zirWaits = waiting(zir, zirs, {
+  eyes: 'zirLaughingEyes',
+  mouth: { show: 'zirLips', ...still(feelings.laughing) },
+});

@@ -3,10 +3,9 @@
 
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
-import { pace, zavedas } from '../../characters/fairies/acts.ts';
-import { inMood } from '../../characters/fairies/moods.ts';
-import { zaveda } from '../../characters/fairies/zaveda.ts';
-import { inStep, still } from '../../characters/rig.ts';
+import { pace } from '../../characters/fairies/acts.ts';
+import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import { free, inStep, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -56,16 +55,17 @@ clip(
     { show: lips, ...still(2) },
   ]),
 );
-clip('zavedaListens', () => ({
-  ...inMood(zaveda, zavedas.listens, {
+clip(
+  'zavedaListens',
+  zavedaWaits({
+    does: 'listens',
     looks: {
       eyes: { name: 'eyes', show: 'zavedaGladOrSorryEyes' },
-      mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', mode: 'own', start: 0 },
+      mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', ...free },
     },
-    breath: [12, 24, zavedas.waits],
+    scripts: { 0: feelsWithHer },
   }),
-  scripts: { 0: feelsWithHer },
-}));
+);
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.

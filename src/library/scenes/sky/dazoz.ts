@@ -1,10 +1,9 @@
 // Dazoz in the realm: she dances with Zazor, looks at her when she speaks, and flies off with her.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { dazozs, pace } from '../../characters/fairies/acts.ts';
-import { dazoz, dazozEyes, dazozFlying } from '../../characters/fairies/dazoz.ts';
+import { pace } from '../../characters/fairies/acts.ts';
+import { dazoz, dazozEyes, dazozFlying, dazozWaits } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { inMood } from '../../characters/fairies/moods.ts';
 import { type Build, type Moves, type Part, pose } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { stopHere } from '../../scripts.ts';
@@ -41,12 +40,7 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
   },
 });
 
-clip('L_normalwatch', () =>
-  inMood(dazoz, null, {
-    looks: { eyes: { show: 'laylaeyewatch_00000' } },
-    breath: [13, 26, dazozs.waits],
-  }),
-);
+clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
 
 // She stands in one piece. To dance she borrows the skirt and the legs with which she flies.
 

@@ -4,9 +4,8 @@
 import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { inMood } from '../../characters/fairies/moods.ts';
 import { teller } from '../../characters/fairies/telling.ts';
-import { zaveda, zavedaEyes, zavedaFlying } from '../../characters/fairies/zaveda.ts';
+import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { again, ends } from '../../scripts.ts';
@@ -105,20 +104,22 @@ clip('Zavedanewdance', {
 /** Up to where Tivvy hangs under her parachute. */
 fairyEyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
 
-clip('Zavedanormallooktvy_1', () => ({
-  ...inMood(zaveda, zavedas.listens, {
-    looks: { eyes: { show: 'Tivlyeyetop' }, mouth: still(1) },
-    breath: [12, 24, zavedas.waits],
-  }),
-  scripts: {
-    24: (me, game) => {
-      if (++game.loopCnt1 < 2) return;
-      me.stop();
-      game.loopCnt1 = 0;
-      game.fairiesSawTivvy();
+clip(
+  'Zavedanormallooktvy_1',
+  zavedaWaits({
+    does: 'listens',
+    eyes: 'Tivlyeyetop',
+    mouth: 1,
+    scripts: {
+      24: (me, game) => {
+        if (++game.loopCnt1 < 2) return;
+        me.stop();
+        game.loopCnt1 = 0;
+        game.fairiesSawTivvy();
+      },
     },
-  },
-}));
+  }),
+);
 
 /** A hand at her cheek while she wonders; she asks three times, and goes round once for each. */
 const [playA, asked] = [17, 51];

@@ -1,9 +1,8 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
 import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { dazoz, dazozFlying } from '../../../characters/fairies/dazoz.ts';
+import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
-import { laughing } from '../../../characters/fairies/laughing.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -34,7 +33,7 @@ const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
 const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 10: { on: true } };
 clip('Dazoz1', { ...dazozHere, layers: [...dazozHere.layers, { ...shadow, keys: shadowAt }] });
 
-clip('L_laugh', () => laughing.dazoz(7));
+clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
 
 const { takesOff, lands } = aloft({
   standing: dazoz,

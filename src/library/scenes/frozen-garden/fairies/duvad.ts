@@ -2,12 +2,10 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { duvads, pace } from '../../../characters/fairies/acts.ts';
-import { duvad } from '../../../characters/fairies/duvad.ts';
+import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { sparkles, way } from '../../../characters/fairies/flying.ts';
-import { laughing } from '../../../characters/fairies/laughing.ts';
-import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { type Build, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Part, pose, still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -45,31 +43,17 @@ clip(
 
 const bounds = [-60.5, -120.8, 138.6, 223.2] as const;
 const crown = { head: { show: 'HEADKAYLAcrown' } };
-const eyes = (show: string): Part => ({ show });
 
-clip('KAYLAnormal', inMood(crowned, null, { breath: [12, 24, duvads.waits] }));
-clip('KAYLAnormal_without_crown', { ...inMood(duvad, null, { breath: [12, 24, duvads.waits] }), bounds });
-clip('KAYLAhappy', laughing.duvad(7, crown));
-
-/** Behind her hands. */
-const hides = (show: string, deepest: number, last: number, moved: Pose) =>
-  inMood(handsFirst(crowned), duvads.worries, {
-    looks: { eyes: eyes(show), mouth: still(3) },
-    breath: [deepest, last, moved],
-  });
-clip('KAYLAwatch', hides('kgirleyeswatchtense', 12, 24, { head: { y: -1.1 }, wings: { y: -1.4 } }));
-clip('KAYLAsob', hides('kgirleyessob', 9, 19, { head: { turn: 3, y: -2.5 }, body: { y: -1.6 }, wings: { y: -2 } }));
+clip('KAYLAnormal', duvadWaits({ looks: crown }));
+clip('KAYLAnormal_without_crown', duvadWaits({ bounds }));
+clip('KAYLAhappy', duvadWaits({ does: 'laughs', looks: crown, ticks: 14 }));
+clip('KAYLAwatch', duvadWaits({ does: 'worries', eyes: 'kgirleyeswatchtense', mouth: 3, looks: crown }));
+clip('KAYLAsob', duvadWaits({ does: 'sobs', eyes: 'kgirleyessob', mouth: 3, looks: crown, ticks: 19 }));
 
 /** Her hands low before her, and all her attention on whoever speaks. */
-const looks = (build: Build) => ({
-  ...inMood(build, duvads.listens, {
-    looks: { eyes: eyes('kgirleyescopy3'), mouth: still(1) },
-    breath: [11, 23, { head: { turn: 2.4, y: -0.6 }, body: { turn: 0.4 } }],
-  }),
-  bounds,
-});
-clip('DUVAD_look_zir2_step7', looks(crowned));
-clip('DUVAD_look_zir2_without_crown_step7', looks(duvad));
+const listens = { does: 'listens', eyes: 'kgirleyescopy3', mouth: 1, ticks: 23, bounds } as const;
+clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
+clip('DUVAD_look_zir2_without_crown_step7', duvadWaits(listens));
 
 // Speaking
 
@@ -103,11 +87,10 @@ const holding: Pose = {
   rightHand: { turn: -92 },
 };
 const crownInHand: Part = still(5);
-const withCrown = handsFirst(duvad);
 
 clip('KAYLAnormalcrown', {
   layers: pose(
-    withCrown,
+    duvad,
     { rightHand: crownInHand },
     { 0: holding, 12: { ...holding, ...duvads.waits, rightArm: holding.rightArm! }, 24: holding },
   ),
@@ -115,8 +98,8 @@ clip('KAYLAnormalcrown', {
 });
 clip('KAYLAcrownlaugh', {
   layers: pose(
-    withCrown,
-    { rightHand: crownInHand, eyes: eyes('duvadLaughingEyes'), mouth: still(1) },
+    duvad,
+    { rightHand: crownInHand, eyes: { show: 'duvadLaughingEyes' }, mouth: still(1) },
     { 0: holding, 7: { ...holding, head: { turn: 5, y: -2 }, body: { y: -1.6 }, leftArm: { turn: 6 } }, 14: holding },
   ),
   bounds: [-60.5, -121.1, 138.6, 223.5],
@@ -124,7 +107,7 @@ clip('KAYLAcrownlaugh', {
 duvadTells('DUVAD_say_this_for_u', {
   frames: 58,
   says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
-  build: withCrown,
+  build: duvad,
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
   looks: { rightHand: crownInHand },
   done: (game) => game.thisCrownIsForYou(),
@@ -133,11 +116,11 @@ duvadTells('DUVAD_say_this_for_u', {
 /** She bows her head and lifts the crown off; it comes down into her hand before her chest. */
 clip('DUVAD_remove_crown', {
   layers: pose(
-    withCrown,
+    duvad,
     {
       crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, from: 13, to: 18 },
       head: { show: 'HEADKAYLAcrown', shows: { 13: { show: 'HEADKAYLAcopy' } } },
-      eyes: eyes('kgirleyescopy3'),
+      eyes: { show: 'kgirleyescopy3' },
       mouth: still(1),
       rightHand: { ...still(), shows: { 19: crownInHand } },
     },

@@ -1,6 +1,7 @@
 // Vir's two rounds of dancing in the contest: faultless, and as cool as ever. Each round is danced three times over.
 import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
+import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { pose, still, sway } from '../../../characters/rig.ts';
@@ -16,15 +17,7 @@ const threeTimes: Script = (me, game) => {
 };
 
 /** One arm up, the other one out. */
-const begins: Pose = {
-  head: { y: -1.6 },
-  leftArm: { turn: -104 },
-  leftForearm: { turn: -140 },
-  leftHand: { turn: -140 },
-  rightArm: { turn: 52 },
-  rightForearm: { turn: 60 },
-  rightHand: { turn: 50 },
-};
+const begins: Pose = { head: { y: -1.6 }, ...arms([-104, -140], [52, 60, 50]) };
 
 clip('vinapose', () => ({
   layers: pose(
@@ -35,14 +28,8 @@ clip('vinapose', () => ({
       5: {
         body: { y: 5, scaleY: 0.95 },
         head: { y: 3, turn: 3 },
-        leftArm: { turn: -40 },
-        leftForearm: { turn: -24 },
-        rightArm: { turn: 30 },
-        rightForearm: { turn: 16 },
-        leftThigh: { turn: -16 },
-        leftLeg: { turn: 12 },
-        rightThigh: { turn: 14 },
-        rightLeg: { turn: -14 },
+        ...arms([-40, -24], [30, 16]),
+        ...legs([-16, 12], [14, -14]),
       },
       10: { ...begins, body: {} },
     },
@@ -56,29 +43,15 @@ clip('vinapose', () => ({
 const kicks: Pose = {
   body: { turn: -4, y: -3 },
   head: { turn: -10.2, y: -2 },
-  leftArm: { turn: -140 },
-  leftForearm: { turn: -166 },
-  leftHand: { turn: -172 },
-  rightArm: { turn: 44 },
-  rightForearm: { turn: 50 },
-  rightHand: { turn: 96 },
-  leftThigh: { turn: -40 },
-  leftLeg: { turn: -46 },
-  leftFoot: { turn: -34 },
+  ...arms([-140, -166], [44, 50, 96]),
+  ...legs([-40, -46, -34], []),
   wings: { turn: -6 },
 };
 const kicksBack: Pose = {
   body: { turn: 4, y: -3 },
   head: { turn: 12.5, y: -2 },
-  leftArm: { turn: -50 },
-  leftForearm: { turn: -56 },
-  leftHand: { turn: -100 },
-  rightArm: { turn: 136 },
-  rightForearm: { turn: 164 },
-  rightHand: { turn: 168 },
-  rightThigh: { turn: 36 },
-  rightLeg: { turn: 50 },
-  rightFoot: { turn: 40 },
+  ...arms([-50, -56, -100], [136, 164]),
+  ...legs([], [36, 50, 40]),
   wings: { turn: 3 },
 };
 const eased = (to: Pose): Pose =>
@@ -93,26 +66,9 @@ clip('vinanormalcopy10', () => ({
 }));
 
 /** Her toes tap so fast that all of the rest can be still. */
-const proud: Pose = {
-  head: { turn: 8 },
-  leftArm: { turn: -34 },
-  leftForearm: { turn: 56 },
-  leftHand: { turn: 66 },
-  rightArm: { turn: 34 },
-  rightForearm: { turn: -56 },
-  rightHand: { turn: -66 },
-};
+const proud: Pose = { head: { turn: 8 }, ...arms([-34, 56], [34, -56]) };
 clip('vinatappingcopy2', () => ({
-  layers: pose(
-    virSkating,
-    { mouth: still(2) },
-    { 0: proud },
-    sway(4, 8, {
-      rightThigh: { turn: 20 },
-      rightLeg: { turn: -20 },
-      rightFoot: { turn: -24 },
-    }),
-  ),
+  layers: pose(virSkating, { mouth: still(2) }, { 0: proud }, sway(4, 8, legs([], [20, -20, -24]))),
 }));
 const glides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
 clip('gfggfghhhrscopy', {

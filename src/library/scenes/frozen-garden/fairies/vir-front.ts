@@ -1,16 +1,15 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
 import { type Act, acting } from '../../../characters/acting.ts';
-import { virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
+import { legs, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { sparkles, way } from '../../../characters/fairies/flying.ts';
-import { laughing } from '../../../characters/fairies/laughing.ts';
-import { handsFirst, inMood } from '../../../characters/fairies/moods.ts';
+import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { ends, sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
 const states: readonly State[] = [
@@ -52,22 +51,16 @@ clip('bellafrontstep02', {
 
 // Waiting: a candle that hardly moves
 
-const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
-  clip(name, () =>
-    inMood(virFront, act, { looks: { eyes: { show: eyes }, mouth: still(lips) }, breath: [12, 24, manners.waits] }),
-  );
-waits('bellafrontnormal', null, 'bellaeye');
-waits('bellafrontnormalcopy4', manners.listens, 'bellaeye');
-waits(looksAtTivvy, manners.listens, 'bellaeyecopy');
-waits('bellafrontTense', manners.worries, 'bellaeyetense', 2);
-waits('bellafrontTensesket', manners.worries, 'bellaeyetense', 2);
-clip('bellafrontSobbing', () =>
-  inMood(virFront, manners.worries, {
-    looks: { eyes: { show: 'bellaeyeSobbing' }, mouth: still(2) },
-    breath: [9, 19, { head: { turn: -3, y: 2 }, body: { scaleY: 1.01 }, mouth: { scaleX: 1.03, scaleY: 0.85 } }],
-  }),
-);
-clip('bellafrontHappy', () => laughing.virFromTheFront(6));
+const waits = waiting(virFront, manners, {
+  eyes: 'virFrontLaughingEyes',
+  mouth: { show: 'virLaughs', scaleX: 0.3, scaleY: 0.3, centred: true },
+});
+clip('bellafrontnormal', waits({}));
+clip('bellafrontnormalcopy4', waits({ does: 'listens' }));
+clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy' }));
+clips(['bellafrontTense', 'bellafrontTensesket'], waits({ does: 'worries', eyes: 'bellaeyetense', mouth: 2 }));
+clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: 2, ticks: 19 }));
+clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
 
 /** One hand on her hip, and her chin up: let us see. */
 const dares: Act = {
@@ -82,10 +75,16 @@ const dares: Act = {
     leftThigh: { turn: -8 },
   },
 };
-clip('bellafrontnormalcopy5', () =>
-  inMood(handsFirst(virFrontFlying), dares, {
-    looks: { eyes: { show: 'bellaeyecopy' }, rightHand: still(2) },
-    breath: [12, 24, { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } }],
+clip(
+  'bellafrontnormalcopy5',
+  waiting(
+    handsFirst(virFrontFlying),
+    manners,
+  )({
+    does: dares,
+    eyes: 'bellaeyecopy',
+    looks: { rightHand: still(2) },
+    moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } },
   }),
 );
 
@@ -142,11 +141,12 @@ clip('bellafrontnormalcopy6', () =>
 
 // Flying in
 
-clip('bellafrontnormal_come_in_step7', () =>
-  inMood(virFrontFlying, manners.rests, {
-    looks: { eyes: { show: 'bellaeye' } },
-    breath: [3, 6, { body: { y: -5 }, leftThigh: { turn: 3.5 }, rightThigh: { turn: -4.2 }, wings: { y: -5 } }],
-  }),
+clip(
+  'bellafrontnormal_come_in_step7',
+  waiting(
+    virFrontFlying,
+    manners,
+  )({ does: 'rests', ticks: 6, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
 );
 
 clip('miacome', {

@@ -1,5 +1,6 @@
 // Vir on her skates. She pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
 import type { Pose } from '../../../characters/acting.ts';
+import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
@@ -9,77 +10,27 @@ import { clip } from '../../../symbols.ts';
 
 // Her figures
 
-const glides: Pose = {
-  body: { turn: -3 },
-  leftArm: { turn: -24 },
-  leftForearm: { turn: -30 },
-  leftHand: { turn: -60 },
-  rightArm: { turn: 24 },
-  rightForearm: { turn: 30 },
-  rightHand: { turn: 60 },
-};
+const glides: Pose = { body: { turn: -3 }, ...arms([-24, -30, -60], [24, 30, 60]) };
 const pushes: Pose = {
   body: { turn: -9.5 },
   head: { turn: -6 },
-  leftArm: { turn: -96 },
-  leftForearm: { turn: -110 },
-  leftHand: { turn: -120 },
-  rightArm: { turn: 62 },
-  rightForearm: { turn: 78 },
-  rightHand: { turn: 90 },
-  leftThigh: { turn: -34 },
-  leftLeg: { turn: -58 },
-  leftFoot: { turn: -54 },
+  ...arms([-96, -110, -120], [62, 78, 90]),
+  ...legs([-34, -58, -54], []),
 };
-const crouches: Pose = {
-  ...glides,
-  body: { y: 7, scaleY: 0.95 },
-  leftThigh: { turn: -22 },
-  leftLeg: { turn: 18 },
-  rightThigh: { turn: 20 },
-  rightLeg: { turn: -18 },
-};
-const jumps: Pose = {
-  body: { y: -30 },
-  leftArm: { turn: -112 },
-  leftForearm: { turn: -128 },
-  leftHand: { turn: -128 },
-  rightArm: { turn: 112 },
-  rightForearm: { turn: 128 },
-  rightHand: { turn: 128 },
-  leftThigh: { turn: -52 },
-  leftLeg: { turn: 46 },
-  leftFoot: { turn: 30 },
-  rightThigh: { turn: 44 },
-  rightLeg: { turn: -40 },
-  rightFoot: { turn: -26 },
-};
+const crouches: Pose = { ...glides, body: { y: 7, scaleY: 0.95 }, ...legs([-22, 18], [20, -18]) };
+const jumps: Pose = { body: { y: -30 }, ...arms([-112, -128], [112, 128]), ...legs([-52, 46, 30], [44, -40, -26]) };
 /** On one leg, the other one stretched out behind her. */
 const lifts: Pose = {
   body: { turn: 11.2, x: -4 },
   head: { turn: 6 },
-  leftArm: { turn: 30 },
-  leftForearm: { turn: 80 },
-  leftHand: { turn: 84 },
-  rightArm: { turn: 96 },
-  rightForearm: { turn: 110 },
-  rightHand: { turn: 120 },
-  rightThigh: { turn: 34 },
-  rightLeg: { turn: 88 },
-  rightFoot: { turn: 76 },
+  ...arms([30, 80], [96, 110, 120]),
+  ...legs([], [34, 88, 76]),
 };
 const balances: Pose = {
   body: { turn: 17.1, x: -6 },
   head: { turn: 2 },
-  leftArm: { turn: -78 },
-  leftForearm: { turn: -88 },
-  leftHand: { turn: -92 },
-  rightArm: { turn: 120 },
-  rightForearm: { turn: 126 },
-  rightHand: { turn: 130 },
-  rightThigh: { turn: 66 },
-  rightLeg: { turn: 74 },
-  rightFoot: { turn: 64 },
+  ...arms([-78, -88], [120, 126]),
+  ...legs([], [66, 74, 64]),
 };
 
 const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
@@ -116,12 +67,7 @@ const rows = (turn: number, near: number, far: number): Pose => ({
   ...balances,
   body: { turn, x: -6 },
   head: { turn: 34 - 2 * turn },
-  leftArm: { turn: near },
-  leftForearm: { turn: near - 12 },
-  leftHand: { turn: near - 16 },
-  rightArm: { turn: far },
-  rightForearm: { turn: far + 10 },
-  rightHand: { turn: far + 12 },
+  ...arms([near, near - 12], [far, far + 10]),
   rightThigh: { turn: 66 + (turn - 17) * 2 },
 });
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
@@ -130,31 +76,14 @@ const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
 const sits: Pose = {
   body: { y: 56.4, turn: 8.5 },
   head: { turn: -4 },
-  leftArm: { turn: -26 },
-  leftForearm: { turn: -10 },
-  leftHand: { turn: -70 },
-  rightArm: { turn: 30 },
-  rightForearm: { turn: 12 },
-  rightHand: { turn: 70 },
-  leftThigh: { turn: -78 },
-  leftLeg: { turn: -84 },
-  leftFoot: { turn: -60 },
-  rightThigh: { turn: 74 },
-  rightLeg: { turn: 82 },
-  rightFoot: { turn: 60 },
+  ...arms([-26, -10, -70], [30, 12, 70]),
+  ...legs([-78, -84, -60], [74, 82, 60]),
 };
 const bounces: Pose = {
-  ...sits,
   body: { y: 35, turn: 4 },
   head: { turn: -12 },
-  leftArm: { turn: -90 },
-  leftForearm: { turn: -110 },
-  rightArm: { turn: 90 },
-  rightForearm: { turn: 110 },
-  leftThigh: { turn: -96 },
-  leftLeg: { turn: -110 },
-  rightThigh: { turn: 92 },
-  rightLeg: { turn: 108 },
+  ...arms([-90, -110, -70], [90, 110, 70]),
+  ...legs([-96, -110, -60], [92, 108, 60]),
 };
 
 clip('vinanormalcopy7', () => ({

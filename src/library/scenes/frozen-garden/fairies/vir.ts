@@ -2,9 +2,8 @@
 import type { Act } from '../../../characters/acting.ts';
 import { pace, virs } from '../../../characters/fairies/acts.ts';
 import { way } from '../../../characters/fairies/flying.ts';
-import { inMood } from '../../../characters/fairies/moods.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { vir } from '../../../characters/fairies/vir.ts';
+import { vir, virWaits } from '../../../characters/fairies/vir.ts';
 import { still } from '../../../characters/rig.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { ends } from '../../../scripts.ts';
@@ -50,23 +49,11 @@ clip('Mc_vinastep2', { ...virHere, layers: [...virHere.layers, { ...shadow, keys
 
 // Waiting
 
-const waits = (name: string, act: Act | null, eyes: string, lips = 0) =>
-  clip(name, () =>
-    inMood(vir, act, {
-      looks: { eyes: { show: eyes }, mouth: still(lips) },
-      breath: [...(act === virs.worries ? ([12, 24] as const) : ([9, 19] as const)), virs.waits],
-    }),
-  );
-waits('vinanormal', null, 'vinagirleyes');
-waits(looksAtTivvy, virs.listens, 'vinagirleyesside');
-waits('vinanormal_look_zir2_step7', virs.listens, 'vinagirleyessidecopy');
-waits(frets, virs.worries, 'vinagirleyeswatchtense', 4);
-clip('vinasobbing', () =>
-  inMood(vir, virs.worries, {
-    looks: { eyes: { show: 'vinagirleyessobbing' }, mouth: still(4) },
-    breath: [9, 19, { head: { turn: 2.9, x: 3, y: -2 }, body: { scaleY: 1.01 }, mouth: { scaleY: 0.9 } }],
-  }),
-);
+clip('vinanormal', virWaits({ ticks: 19 }));
+clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', ticks: 19 }));
+clip('vinanormal_look_zir2_step7', virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', ticks: 19 }));
+clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: 4 }));
+clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: 4, ticks: 19 }));
 
 // Speaking: whoever thaws needs both hands for it
 
@@ -108,10 +95,13 @@ virTells('vinabye', {
 
 // Flying off
 
-clip('vinaflying', () =>
-  inMood(vir, virs.rests, {
-    looks: { mouth: still(1) },
-    breath: [5, 10, { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } }],
+clip(
+  'vinaflying',
+  virWaits({
+    does: 'rests',
+    mouth: 1,
+    ticks: 10,
+    moved: { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } },
   }),
 );
 clip('miago', {

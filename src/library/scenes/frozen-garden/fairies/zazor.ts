@@ -39,7 +39,7 @@ clip(
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
-clip('Elisanormal_look_zir2_step7', () => listens('Tivlyeye2copy5'));
+clip('Elisanormal_look_zir2_step7', listens('Tivlyeye2copy5'));
 zazorTells('ZazorThankyoukidcopy', {
   frames: 78,
   says: [['IAmGardenFairy_Frondisel', 16, 69]],

@@ -1,11 +1,8 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points.
-import { pace, zirs } from '../../../characters/fairies/acts.ts';
+import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
-import { laughing } from '../../../characters/fairies/laughing.ts';
-import { inMood } from '../../../characters/fairies/moods.ts';
 import { zirTells } from '../../../characters/fairies/telling.ts';
-import { zir, zirEyes } from '../../../characters/fairies/zir.ts';
-import { type Part, still } from '../../../characters/rig.ts';
+import { zirEyes, zirWaits } from '../../../characters/fairies/zir.ts';
 import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -36,33 +33,15 @@ fairyEyes('jaseye01_sobbing', zirEyes, { worried: true, dip: [2, 4], tears: 'tea
 
 const bounds = [-82.7, -138.4, 194.1, 278.8] as const;
 
-const looks = (eyes: string, mouth: Part) => ({ eyes: { show: eyes }, mouth });
-
-clip('J_normal04', {
-  ...inMood(zir, null, { looks: looks('jaseye01_leftcopy', still(5)), breath: [12, 25, zirs.waits] }),
-  bounds,
-});
-clip('J_normal04_look_duvad_step7', {
-  ...inMood(zir, zirs.listens, { looks: looks('jaseye01_leftcopy2', { show: 'j_lip' }), breath: [12, 25, zirs.waits] }),
-  bounds,
-});
 const sad = { show: 'j_lip_sad' };
-clip('J_tence', {
-  ...inMood(zir, zirs.worries, {
-    looks: looks('jaseye01_tence', sad),
-    breath: [12, 25, { ...zirs.waits, head: { turn: 1.7, y: -3 }, leftArm: { turn: 3.7 } }],
-  }),
-  bounds,
-});
-clip('J_sobbing', {
-  ...inMood(zir, zirs.worries, {
-    looks: looks('jaseye01_sobbing', sad),
-    breath: [9, 19, { ...zirs.waits, head: { turn: -4, y: 3 }, body: { y: 2 }, leftArm: { turn: 6 } }],
-    share: 1.15,
-  }),
-  bounds,
-});
-clip('J_laugh', { ...laughing.zir(7), bounds });
+clip('J_normal04', zirWaits({ bounds, ticks: 25 }));
+clip(
+  'J_normal04_look_duvad_step7',
+  zirWaits({ bounds, does: 'listens', eyes: 'jaseye01_leftcopy2', mouth: { show: 'j_lip' }, ticks: 25 }),
+);
+clip('J_tence', zirWaits({ bounds, does: 'worries', eyes: 'jaseye01_tence', mouth: sad, ticks: 25 }));
+clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mouth: sad, ticks: 19 }));
+clip('J_laugh', zirWaits({ bounds, does: 'laughs', ticks: 14 }));
 
 zirTells('J_normalrainbowfairy', {
   frames: 75,

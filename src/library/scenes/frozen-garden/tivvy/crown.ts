@@ -4,7 +4,6 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { type Act, acting, type Pose } from '../../../characters/acting.ts';
 import { gently, isStartled, says as speaks } from '../../../characters/acts.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
-import { handsFirst } from '../../../characters/fairies/moods.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
 import { shapes } from '../../../characters/telling.ts';
@@ -30,7 +29,7 @@ clip('DUVAD_crowntotvy', () =>
   speaking({
     frames: 60,
     layers: pose(
-      handsFirst(duvad),
+      duvad,
       {
         crown: { show: 'crown03copy', x: -68.7, y: 11.1, scaleX: 0.115, scaleY: 0.129, from: 1, to: 50 },
         eyes: { show: 'kgirleyescopy3' },
