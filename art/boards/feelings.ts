@@ -2,12 +2,12 @@
 import { type Feeling, feelings, feels } from '../../src/library/characters/feelings.ts';
 import { type Build, pose } from '../../src/library/characters/rig.ts';
 import { dressed, inOwnDress } from '../../src/library/characters/tivvy.ts';
-import { turnedHead } from '../../src/library/scenes/bedroom/tivvy/face.ts';
+import { turnedHead } from '../../src/library/scenes/bedroom/tivvy/turned.ts';
 import { clip } from '../../src/library/symbols.ts';
 import type { Board, Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';
 
-const aside: Build = turnedHead(0, 0, { eyes: 'Btvyeye', hair: 'bhair03' });
+const aside = { ...turnedHead([0, 0]), eyes: { ...turnedHead([0, 0]).eyes, show: 'Btvyeye' } };
 
 const word = (text: string): Part => [
   {

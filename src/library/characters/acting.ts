@@ -19,7 +19,7 @@ import { type Said, speaking, talks } from '../text/speaking.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type At, fromRest, reaching } from './reach.ts';
-import { type Build, type Move, type Moves, type Part, pose, type Showing, still } from './rig.ts';
+import { type Build, type Move, type Moves, type Part, pose, resting, type Showing, still } from './rig.ts';
 
 export type Pose = Readonly<Record<string, Move>>;
 
@@ -204,8 +204,10 @@ function flow(part: Part, name: string, act: Act, from: number, to: number, last
 }
 
 /** The share of a movement; scales become what the build makes of them. */
-function towards({ scale = 1, scaleX = scale, scaleY = scale }: Part, move: Move, share: number): Move {
+function towards(part: Part, move: Move, share: number): Move {
+  const { scale = 1, scaleX = scale, scaleY = scale, raised } = part;
   const { scale: grows = 1, scaleX: wider = grows, scaleY: longer = grows, ...adds } = move;
+  if (raised && adds.turn !== undefined) adds.turn -= raised;
   return {
     ...Object.fromEntries(Object.entries(adds).map(([number, by]) => [number, Number(by) * share])),
     scaleX: scaleX * (1 + (wider - 1) * share),
@@ -217,6 +219,16 @@ function towards({ scale = 1, scaleX = scale, scaleY = scale }: Part, move: Move
 export const heldAs = (build: Build, { height }: Act, share = 1): Pose =>
   Object.fromEntries(
     Object.entries(height).flatMap(([name, move]) => (build[name] ? [[name, towards(build[name], move, share)]] : [])),
+  );
+
+/** The same figure with arms that rest elsewhere than at her sides: in her lap, say. What she does with them begins and ends
+ * there, and goes as far as ever. */
+export const armsAt = (build: Build, at: Pose): Build =>
+  Object.fromEntries(
+    Object.entries(resting(build, at)).map(([name, part]) => {
+      const { turn = 0, skewX = 0, raised = 0 } = build[name]!;
+      return [name, { ...part, raised: raised + part.turn! + part.skewX! - turn - skewX }];
+    }),
   );
 
 /** A table for each part, so that it is bound only where something is said about it. */

@@ -33,6 +33,8 @@ export interface Part extends Layer {
   rides?: string;
   /** Where it turns when a pose says only how far, in the figure's points: the neck for a head. Else its own pivot. */
   joint?: readonly [x: number, y: number];
+  /** How far it is turned at rest from where acts expect it. They expect arms that hang down. */
+  raised?: number;
   /** A part that its build lacks: right behind which other one it lies. */
   behind?: string;
   /** By frame, if it changes: other eyes behind a blink, another shape of the hand. */
@@ -96,7 +98,7 @@ export function resting(build: Build, moved: Moves[number]): Build {
 
 /** One layer for each symbol that the part shows in its time. */
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
-  const { rides, joint, behind, shows, from, to, ...layer } = part;
+  const { rides, joint, raised, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
   const places = keysWith(spans.map((span) => span.from));
   if (places.size === 0 && spans.length === 1) return [layer];

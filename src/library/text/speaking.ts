@@ -12,7 +12,7 @@
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
-import { mouth as mouths } from '../characters/mouths.ts';
+import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
 import type { Part } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
 import { ends } from '../scripts.ts';
@@ -126,10 +126,13 @@ function voice(said: Said): Record<number, Script> {
 
 const talkingMouths: Record<string, string> = {
   Babymouth01_1: 'Babymouth01lipsyn_1',
+  // Tivvy's corners stay down while she says something sad.
+  [`Babymouth01_1 ${mouths.sad}`]: 'lipsSadTalking',
   Babymouth_normal: 'Babymouth_normal_sync',
   Babymouth_laughing: 'Babymouth_normal_sync',
   Babymouth_sad: 'lipsSadTalking',
   leaps34: 'leaps34lipsing',
+  [`leaps34 ${turnedMouth.unhappy}`]: 'turnedLipsSadTalking',
   Tivlylips: 'Tivlylipsing',
   zazorLips: 'zazorLipsTalking',
   dazozLips: 'dazozLipsTalking',
@@ -139,9 +142,7 @@ const talkingMouths: Record<string, string> = {
   mokayla: 'mokaylacopy',
 };
 
-/** Tivvy's corners stay down while she says something sad. */
-const talking = ({ show = '', start }: Part) =>
-  show === 'Babymouth01_1' && start === mouths.sad ? 'lipsSadTalking' : talkingMouths[show];
+const talking = ({ show = '', start }: Part) => talkingMouths[`${show} ${start}`] ?? talkingMouths[show];
 
 /** A figure's mouth that talks from one frame to another, and rests before and after. */
 export function talks(mouth: Part = {}, from: number, to: number, by = talking(mouth)): Part {

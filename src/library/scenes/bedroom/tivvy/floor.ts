@@ -1,13 +1,23 @@
-// Tivvy on the floor of her room: one labelled frame for each thing that she does there. She waits for the child, and she dances
-// (dance.ts), to both sides by herself and then to each side when it is swiped.
+// Tivvy on the floor of her room, from the front, in her nightdress and on bare feet: one labelled frame for each thing that
+// she does there. She waits for the child, and she dances (dance.ts), to both sides by herself and then to each side when it
+// is swiped.
 
 import { moodsOf } from '../../../characters/moods.ts';
+import type { Build } from '../../../characters/rig.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { inOwnDress } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
-import { barefoot } from './barefoot.ts';
 
-const { shadow, ...standing } = barefoot;
-const waits = moodsOf(standing);
+export const barefoot: Build = {
+  ...inOwnDress,
+  dress: { ...inOwnDress.dress, show: 'sleepingdressredgreen', x: 0, y: 99, scaleX: 1.32, scaleY: 1.1 },
+  rightArm: { ...inOwnDress.rightArm, show: 'babyhand02sivless' },
+  leftArm: { ...inOwnDress.leftArm, show: 'Babyhand01sivlessss' },
+  rightFoot: { ...inOwnDress.rightFoot, start: 0 },
+  leftFoot: { ...inOwnDress.leftFoot, start: 0 },
+};
+
+const waits = moodsOf(barefoot);
 clip('bodyBabynormalclipcopy', () => waits.atEase());
 clip('bodyBabyhappydressclipcopy2', () => waits.watching());
 clip('Babytense', () => waits.tense());
@@ -35,5 +45,5 @@ const onTheFloor = inTivvysStates(states, (show) => ({ name: names[show], y }));
 clip('Mc_BabystandingSTEP01', {
   ...onTheFloor,
   // While she dances it moves with her.
-  layers: [...onTheFloor.layers, { ...shadow, y: 240 + y, to: 3 }],
+  layers: [...onTheFloor.layers, { show: 'SHADOW22', y: 240 + y, to: 3 }],
 });

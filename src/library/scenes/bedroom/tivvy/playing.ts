@@ -1,41 +1,38 @@
 // Tivvy and the tablet: she looks over to it, taps at its game and cheers when she has won.
 
+import { type Act, acting } from '../../../characters/acting.ts';
+import { isStartled } from '../../../characters/acts.ts';
+import { fliesOut } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { type Build, type Moves, pose, still } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './in-bed.ts';
-import { sitting, tablet, withTablet } from './sitting.ts';
-import { calm, waits } from './waiting.ts';
+import { sitting, tablet, withTablet } from './turned.ts';
+import { turnedMoods } from './waiting.ts';
 
 clip('bodyBaby34normal_look_tablet_step1', () => ({
-  ...waits(sitting, { ...calm, eyes: 'Btvyeyecopy2' }),
+  ...turnedMoods(sitting).atEase('Btvyeyecopy2'),
+  frames: 24,
   scripts: { 23: after(3, (game) => game.tableLookDone()) },
 }));
 
-/** She holds it up, before her face. */
+/** Her left hand is free to play. */
 const atPlay: Build = {
-  nearHand: withTablet.nearHand!,
-  nearForearm: withTablet.nearForearm!,
-  tablet: { ...tablet, rides: 'farHand' },
   ...withTablet,
+  tablet: { ...tablet, rides: 'rightHand' },
   eyes: { ...withTablet.eyes, show: 'Btvyeyecopy' },
 };
 const palm = still(turnedHand.far);
 const finger = still(20);
 
-const lifted: Moves[number] = { farForearm: { turn: 6 }, nearForearm: { turn: 6 } };
+const lifted: Moves[number] = { rightForearm: { turn: 6 }, leftForearm: { turn: 6 } };
 clip('bodyBaby34normal_03copy3', () => ({
   layers: pose(
     atPlay,
-    { nearHand: { shows: { 17: finger, 23: palm } }, mouth: { shows: { 17: still(5) } } },
-    {
-      0: { face: { turn: -4, x: -12, y: 2 }, farForearm: { turn: -20 }, nearForearm: { turn: -12 } },
-      11: lifted,
-      17: { face: { turn: -3.8, y: 5 }, nearForearm: { turn: -4 } },
-      23: lifted,
-    },
+    { leftHand: { shows: { 17: finger, 23: palm } }, lips: { shows: { 17: still(5) } } },
+    { 11: lifted, 17: { head: { turn: -3.8, y: 5 }, leftForearm: { turn: -4 } }, 23: lifted },
   ),
   scripts: {
     17: (me) => me.find('tab1')?.stopAt(1),
@@ -47,14 +44,14 @@ clip('bodyBaby34normal_play_tab_game_step1', () => ({
   layers: pose(
     atPlay,
     {
-      mouth: { start: turnedMouth.playing },
-      nearHand: { shows: { 7: finger, 14: palm, 21: finger, 28: palm } },
+      lips: { start: turnedMouth.playing },
+      leftHand: { shows: { 7: finger, 14: palm, 21: finger, 28: palm } },
     },
     {
       0: lifted,
-      7: { face: { turn: -5.3, x: -8, y: 5 }, farForearm: { turn: -4 }, nearForearm: { turn: 11 } },
+      7: { head: { turn: -5.3, x: -8, y: 5 }, rightForearm: { turn: -4 }, leftForearm: { turn: 11 } },
       14: lifted,
-      21: { face: { turn: 1.1, x: 5, y: 6 }, farForearm: { turn: 3 }, nearForearm: { turn: 2 } },
+      21: { head: { turn: 1.1, x: 5, y: 6 }, rightForearm: { turn: 3 }, leftForearm: { turn: 2 } },
       28: lifted,
     },
   ),
@@ -69,46 +66,37 @@ clip('bodyBaby34normal_play_tab_game_step1', () => ({
   },
 }));
 
-clip('bodyBaby34normal_play_tab_game_winScreen', () => ({
-  layers: [
-    {
-      show: 'Symbol5copy',
-      scale: 0.111,
-      skewX: -26,
-      skewY: 154,
-      opacity: 0.199,
-      from: 7,
-      to: 35,
-      keys: {
-        7: { x: 60, y: -40 },
-        14: { x: 185, y: -165, scale: 1.2, opacity: 1, ease: 0.6 },
-        29: { x: 200, y: -185, scale: 1.3, opacity: 1 },
-        35: { x: 215, y: -225, scale: 1.4, opacity: 0 },
+/** The tablet is in her left hand. */
+const { leftArm, leftForearm, leftHand, ...free } = isStartled.height;
+const fistUp = {
+  rightArm: { turn: 84, scaleY: 1.3 },
+  rightForearm: { turn: 128 },
+  rightHand: { turn: 140, scale: 1.5 },
+};
+const cheers: Act = { ...isStartled, height: { ...free, ...fistUp } };
+clip('bodyBaby34normal_play_tab_game_winScreen', () => {
+  const plan = acting(withTablet, {
+    frames: 37,
+    acts: [[cheers, 12, 24]],
+    feels: 'delighted',
+    looks: {
+      tablet: { ...tablet, name: undefined, show: 'phonetabwww' },
+      rightHand: { start: 12 },
+    },
+    scripts: {
+      4: sounds('Hurray_Frondisel', 'hurraySND'),
+      36: (me, game) => {
+        if (game.currentLevel !== 1) return;
+        me.stop();
+        game.gamePlayed();
       },
     },
-    ...pose(
-      atPlay,
-      {
-        tablet: { name: undefined, show: 'phonetabwww', rides: 'nearHand' },
-        eyes: { show: 'Btvyeye' },
-        mouth: { shows: { 9: still(turnedMouth.winning), 18: still(turnedMouth.glad), 27: still(turnedMouth.closed) } },
-        farHand: { start: 12 },
-      },
-      sway(18, 36, {
-        face: { turn: 6.6, x: 18, y: -7 },
-        nearForearm: { turn: -2.4 },
-        farArm: { turn: 24 },
-        farForearm: { turn: 70 },
-        farHand: { turn: 80 },
-      }),
-    ),
-  ],
-  scripts: {
-    4: sounds('Hurray_Frondisel', 'hurraySND'),
-    36: (me, game) => {
-      if (game.currentLevel !== 1) return;
-      me.stop();
-      game.gamePlayed();
-    },
-  },
-}));
+  });
+  const word = fliesOut('Symbol5copy', 7, 35, {
+    7: { x: 60, y: -40, scale: 0.111, opacity: 0.2 },
+    14: { x: 185, y: -165, scale: 1.2, opacity: 1, ease: 0.6 },
+    29: { x: 200, y: -185, scale: 1.3 },
+    35: { x: 215, y: -225, scale: 1.4, opacity: 0 },
+  });
+  return { ...plan, layers: [word, ...plan.layers!] };
+});
