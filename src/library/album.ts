@@ -2,9 +2,11 @@
 //
 //   clip('hand1', album(3, { 0: { show: '_7', x: -13, y: -27, scale: 0.3 }, 2: { show: '_337' } }));   // 1 is like 0
 //   clip('leaps', album(3, [{ show: '_21' }, null, { show: '_30' }]));                                 // 1 is empty
+//   clip('drops', labelled({ spoon: { show: 'spoonn' }, jar: { show: '_426' } }));                     // 1 is 'jar'
 
 import type { Layer, Plan, Script } from '../kit/plan.ts';
 import type { Mixture, Wardrobe } from './game.ts';
+import { stopHere } from './scripts.ts';
 
 /** For a layer that is there on one frame only. */
 export const only = (frame: number) => ({ from: frame, to: frame });
@@ -22,6 +24,14 @@ export function album(frames: number, pages: Pages, { layers = [], ...plan }: Pl
   });
   return { frames, ...plan, layers: [...leaves, ...layers] };
 }
+
+/** One page a label. The first lies open until the story turns to another. */
+export const labelled = (pages: Readonly<Record<string, Page>>, plan: Plan = {}): Plan =>
+  album(Object.keys(pages).length, Object.values(pages), {
+    labels: Object.fromEntries(Object.keys(pages).map((label, frame) => [label, frame])),
+    scripts: { 0: stopHere },
+    ...plan,
+  });
 
 /** Labels that count up, one a frame: Hair1 on frame 0, Hair2 on frame 1 ... */
 export const counted = (word: string, first: number, last: number): Record<string, number> =>

@@ -1,13 +1,16 @@
 // How every scene asks its player for something: a bubble shows what somebody wishes for, and a hand taps where to go.
 //
-//   clip('hint_bubble_tvy_step1', bubble('Mc_hintbubbletvy1', 'actHintH_step1'));
-//   clip('Mc_hintbubbletvy1', wishes({ h_baby1: { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 } }));
+//   asks('hint_bubble_tvy_step1', 'Mc_hintbubbletvy1', 'actHintH_step1', {
+//     h_baby1: { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 },
+//     ...each('h_baby', [2, 3, 5], herself),
+//   });
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
 import type { Call } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
+import { clip } from '../symbols.ts';
 
 /** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */
 export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 } = {}): Plan => {
@@ -36,16 +39,34 @@ export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 
 /** The clear middle of the bubble. */
 const clear = 'M7.6-52.4a61 38 0 1 1 122 0a61 38 0 1 1-122 0z';
 
-/** What the story waits for, and what the bubble shows for it, cut to its middle. One frame for each wish, from the
- * frame `first` on. */
-export function wishes(pictures: Readonly<Record<string, Layer | readonly Layer[]>>, first = 0): Plan {
-  const pages = Object.values(pictures).map((shown) => [shown].flat().map((layer) => ({ ...layer, mask: clear })));
-  return album(first + pages.length, [...Array<null>(first).fill(null), ...pages], {
+/** What the story waits for, and what the bubble shows for it, cut to its middle. One frame for each wish, from the frame
+ * `first` on. For null there is no bubble at all: it only counts the time until somebody helps. */
+export function wishes(pictures: Readonly<Record<string, Layer | readonly Layer[] | null>>, first = 0): Plan {
+  const around: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
+  const pages = Object.values(pictures).map(
+    (shown) => shown && [...[shown].flat().map((layer) => ({ ...layer, mask: clear })), around],
+  );
+  return album(first + pages.length, [...Array<Layer>(first).fill(around), ...pages], {
     labels: Object.fromEntries(Object.keys(pictures).map((wish, index) => [wish, first + index])),
-    layers: [{ show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 }],
     scripts: { 0: stopHere },
   });
 }
+
+/** A bubble, and what it shows for each wish; often its first frame is empty. */
+export function asks(
+  name: string,
+  inside: string,
+  opened: Call,
+  pictures: Parameters<typeof wishes>[0],
+  { first = 1, ...size }: { first?: number; frames?: number; scale?: number } = {},
+) {
+  clip(name, bubble(inside, opened, size));
+  clip(inside, wishes(pictures, first));
+}
+
+/** Wishes that are shown by the same picture: h_baby2, h_baby3, h_baby5. */
+export const each = (word: string, numbers: readonly number[], picture: Layer) =>
+  Object.fromEntries(numbers.map((number) => [`${word}${number}`, picture]));
 
 interface Target {
   /** Where the finger taps on the stage. */

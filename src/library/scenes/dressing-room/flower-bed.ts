@@ -6,31 +6,16 @@ import { only } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { inBloom, jewels } from './flowers.ts';
+import { inBloom } from '../flowers.ts';
+import { jewelFlowers } from './flowers.ts';
 
-/** Mirrored and turned. */
-const other = (turn: number) => ({ skewX: turn, skewY: turn + 180 });
-
-/** Where five flowers stand, from left to right. */
+/** Where five flowers stand, and the dials over them, from left to right. */
 const stems = [
-  { x: -456.1, y: -129.1, ...other(12.5) },
-  { x: -240.3, y: -54.4, scale: 0.915, ...other(-4.2) },
-  { x: -15.8, y: -18.7, scale: 0.901, ...other(-11.5) },
-  { x: 194.5, y: -54.5, scale: 0.896, turn: -5.2 },
-  { x: 383.5, y: -120.8, turn: -15.2 },
-] as const;
-/** Where four buds stand, and the dials over them. */
-const buds = [
-  { x: -336.4, y: -78.1, ...other(10.1) },
-  { x: -111.4, y: -38.7, scale: 0.915, ...other(-9.4) },
-  { x: 116.6, y: -31.6, scale: 0.901, ...other(-17.7) },
-  { x: 319.4, y: -62.4, scale: 0.896, turn: -7.7 },
-] as const;
-const overBuds = [
-  [-323.8, -139.9],
-  [-115.1, -105.3],
-  [100.4, -97.7],
-  [294.8, -125.8],
+  { x: -456.1, y: -129.1, skewX: 12.5, skewY: 192.5 },
+  { x: -240.3, y: -54.4, scale: 0.915, skewX: -4.2, skewY: 175.8 },
+  { x: -15.8, y: -18.7, scale: 0.901, skewX: -11.5, skewY: 168.5 },
+  { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 },
+  { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 },
 ] as const;
 const overStems = [
   [-423.3, -153.7],
@@ -39,8 +24,21 @@ const overStems = [
   [182, -78.3],
   [357.1, -140.2],
 ] as const;
+/** The same for four buds. In level 8 each stands open at the place of a flower. */
+const buds = [
+  { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1, later: stems[1] },
+  { x: -111.4, y: -38.7, scale: 0.915, skewX: -9.4, skewY: 170.6, later: stems[3] },
+  { x: 116.6, y: -31.6, scale: 0.901, skewX: -17.7, skewY: 162.3, later: stems[4] },
+  { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7, later: stems[2] },
+] as const;
+const overBuds = [
+  [-323.8, -139.9],
+  [-115.1, -105.3],
+  [100.4, -97.7],
+  [294.8, -125.8],
+] as const;
 
-const strip = (show: string, x: number, y: number, turn = 0): Layer => ({
+const grass = (show: string, x: number, y: number, turn = 0): Layer => ({
   show,
   x,
   y,
@@ -49,77 +47,54 @@ const strip = (show: string, x: number, y: number, turn = 0): Layer => ({
   pivotX: 420,
   pivotY: 100,
 });
-const leaf = (x: number, index: number): Layer => ({
-  show: 'Bitmap167',
-  x,
-  y: 10 - Math.abs(x) / 9,
-  scale: 0.7,
-  turn: (index % 3) * 30 - 30,
-  pivotX: 40,
-  pivotY: 112,
-});
 /** Higher at both sides of the stage. */
 const greenery: readonly Layer[] = [
-  strip('Bitmap141', 0, 14),
-  ...[-540, -400, -330, -130, 90, 300, 470].map(leaf),
+  grass('Bitmap141', 0, 14),
+  ...[-540, -400, -330, -130, 90, 300, 470].map(
+    (x, index): Layer => ({
+      show: 'Bitmap167',
+      x,
+      y: 10 - Math.abs(x) / 9,
+      scale: 0.7,
+      turn: (index % 3) * 30 - 30,
+      pivotX: 40,
+      pivotY: 112,
+    }),
+  ),
   { show: 'Bitmap145', x: 290, y: -10, scale: 0.7, pivotX: 100, pivotY: 120 },
   { show: 'Bitmap144', x: -300, y: -10, scale: 0.62, pivotX: 110, pivotY: 150 },
-  strip('Bitmap143', 420, -30, -9),
-  strip('Bitmap142', -420, -30, 9),
+  grass('Bitmap143', 420, -30, -9),
+  grass('Bitmap142', -420, -30, 9),
 ];
 
 const [resting, makeUp, jewellery] = [0, 1, 2];
 
-/** In level 8 the same buds stand open under the jewels. */
-const openAt = [1, 3, 4, 2];
-
 clip('Mc_flowerpopup', {
   layers: [
     ...overBuds.map(
-      ([x, y], index): Layer => ({
-        name: `flower${index + 1}`,
-        show: `rtrtrthhhpppp${index + 1}`,
+      ([x, y], i): Layer => ({
+        name: `flower${i + 1}`,
+        show: `rtrtrthhhpppp${i + 1}`,
         x,
         y,
         scale: 1.05,
         ...only(makeUp),
       }),
     ),
-    ...overStems.map(
-      ([x, y], index): Layer => ({
-        name: jewels[index]!,
-        show: `Mc_Flower_Flot${index + 1}`,
-        x,
-        y,
-        pivotY: 25.4,
-        ...only(jewellery),
-      }),
-    ),
+    ...jewelFlowers.map((flower, i): Layer => {
+      const [x, y] = overStems[i]!;
+      return { ...flower, x, y, pivotY: 25.4, ...only(jewellery) };
+    }),
     ...stems.map(
-      (place, index): Layer => ({
-        name: `flower${index + 1}11`,
-        show: `yuyuuynew${index + 1}`,
-        ...place,
-        ...only(resting),
-      }),
+      (place, i): Layer => ({ name: `flower${i + 1}11`, show: `yuyuuynew${i + 1}`, ...place, ...only(resting) }),
     ),
     ...buds.map(
-      (place, index): Layer => ({
-        name: `flower${index + 1}1`,
+      ({ later, ...place }, i): Layer => ({
+        name: `flower${i + 1}1`,
         show: 'yuyuuynew',
         ...place,
         from: makeUp,
-        keys: {
-          [jewellery]: {
-            scale: 1,
-            turn: 0,
-            skewX: 0,
-            skewY: 0,
-            ...stems[openAt[index]!],
-            ...still(inBloom),
-            jump: true,
-          },
-        },
+        keys: { [jewellery]: { scale: 1, ...later, ...still(inBloom), jump: true } },
       }),
     ),
     { show: 'yuyuuynew', ...still(inBloom), ...stems[0], ...only(jewellery) },

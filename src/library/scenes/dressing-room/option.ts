@@ -5,6 +5,7 @@ import type { Plan } from '../../../kit/plan.ts';
 import { box } from '../../../kit/still.ts';
 import { touchable } from '../../art/art.ts';
 
-export const option = (plan: Plan, bounds: Bounds): Plan => {
-  return { ...plan, bounds, whole: true, layers: [touchable(box(bounds)), ...plan.layers!] };
-};
+export const option = (plan: Plan, place: Bounds): Plan => ({
+  ...plan,
+  layers: [touchable(box(place)), ...plan.layers!],
+});

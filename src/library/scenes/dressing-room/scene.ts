@@ -56,17 +56,17 @@ clip('waitsForPaint', {
 /** They burst around the lips or the eye, never over them. */
 clip('paintedShines', {
   layers: [0, 72, 144, 216, 288].map((turn): Layer => {
-    const [x, y] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+    const out = (far: number) => ({
+      x: far * Math.cos((turn * Math.PI) / 180),
+      y: 0.75 * far * Math.sin((turn * Math.PI) / 180),
+    });
     return {
       show: 'Symbol39',
+      ...out(30),
       scale: 0.4,
       from: 1,
       to: 15,
-      keys: {
-        1: { x: 30 * x, y: 22 * y },
-        6: { x: 50 * x, y: 38 * y, scale: 2, turn: 40 },
-        15: { x: 64 * x, y: 50 * y, scale: 0.3, opacity: 0 },
-      },
+      keys: { 6: { ...out(50), scale: 2, turn: 40 }, 15: { ...out(65), scale: 0.3, opacity: 0 } },
     };
   }),
   scripts: { 0: stopHere, 16: (me) => me.stopAt(0) },

@@ -2,45 +2,39 @@
 // she hangs on the finger.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
-import { bubble, pointing, wishes } from '../hints.ts';
-
-clip('hint_bubble_tvy_step3', bubble('Mc_hintbubbletvy3', 'actHintH_step3', { frames: 6 }));
-clip('hint_bubble_zaveda_step3', bubble('Mc_hintbubblezaveda3', 'actHintA_step3', { frames: 6, scale: 1.1 }));
+import { asks, each, pointing } from '../hints.ts';
 
 const flowers: Layer[] = [
-  ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', mode: 'single', x, y: -56 - (i % 2) * 6, scale: 1.05 })),
+  ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', ...still(), x, y: -56 - (i % 2) * 6, scale: 1.05 })),
   { show: '_193', x: 132.3, y: -60.5, scale: 0.283, skewY: 180 },
 ];
-const statue: Layer = { show: 'Bitmap62', x: 38.4, y: -91.5, scale: 0.3 };
 const herself: Layer = { show: 'Bitmap63', x: 36, y: -84, scale: 0.25 };
-const poster: Layer = { show: 'uuiuiui', x: 69.4, y: -51.8, scaleX: 0.176, scaleY: 0.167, skewX: 6.4, skewY: -175.3 };
-const house: Layer[] = [
-  { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },
-  { show: '_268', x: 9.2, y: -120, scale: 0.178 },
-];
-
-clip(
+asks(
+  'hint_bubble_tvy_step3',
   'Mc_hintbubbletvy3',
-  wishes(
-    {
-      h_baby1: flowers,
-      h_baby2: statue,
-      h_statue: herself,
-      h_baby3: herself,
-      h_baby4: herself,
-      h_baby6: herself,
-      h_baby7: herself,
-      h_baby8: herself,
-      h_poster: poster,
-      h_baby5: house,
-    },
-    1,
-  ),
+  'actHintH_step3',
+  {
+    h_baby1: flowers,
+    h_baby2: { show: 'Bitmap62', x: 38.4, y: -91.5, scale: 0.3 },
+    h_statue: herself,
+    ...each('h_baby', [3, 4, 6, 7, 8], herself),
+    h_poster: { show: 'uuiuiui', x: 69.4, y: -51.8, scale: 0.17, skewX: 6.4, skewY: -175.3 },
+    h_baby5: [
+      { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },
+      { show: '_268', x: 9.2, y: -120, scale: 0.178 },
+    ],
+  },
+  { frames: 6 },
 );
-
-const zaveda: Layer = { show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 };
-clip('Mc_hintbubblezaveda3', wishes({ a_zaveda1: zaveda, a_zaveda2: zaveda, a_zaveda3: zaveda, a_zaveda4: zaveda }));
+asks(
+  'hint_bubble_zaveda_step3',
+  'Mc_hintbubblezaveda3',
+  'actHintA_step3',
+  each('a_zaveda', [1, 2, 3, 4], { show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 }),
+  { first: 0, frames: 6, scale: 1.1 },
+);
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 960.1, y: 50, scale: 1.354 };

@@ -1,47 +1,26 @@
 // The storm that brings Vir. Petals fly before anything else is felt; then Tivvy has to hold on, and when it grows quiet again,
 // Vir is there.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { petal } from '../petals.ts';
 
 const [first, full, falling, last] = [1, 29, 62, 80];
 
 /** Across the whole stage, from left to right; the scene shows the storm mirrored. */
 const [enters, leaves] = [260, -1280];
 
-const petal = 'M0-9C6-9 9-3 7 3C5 8 0 10 0 10C0 10-5 8-7 3C-9-3-6-9 0-9z';
-const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
-const petalOf = (index: number): Outline[] => [
-  { path: petal, fill: tones[index % tones.length]!, line: '#d98ab4', width: 1.2 },
-];
 const petals = (): Layer[] => {
   const random = chance(4);
   return Array.from({ length: 30 }, (_, index): Layer => {
-    const from = first + Math.round(index * 1.9);
-    const lasts = 20 + Math.round(random() * 12);
-    const y = -330 + random() * 640;
-    const size = 1.3 + random() * 1.4;
-    const keys: Record<number, Key> = { [from]: {} };
-    for (let step = 1; step <= 4; step++) {
-      keys[from + Math.round((lasts * step) / 4)] = {
-        x: enters + ((leaves - enters) * step) / 4,
-        y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
-        turn: -220 * step,
-        scaleY: size * (step % 2 ? 0.35 : 1),
-      };
-    }
-    return {
-      draw: petalOf(index),
-      x: enters,
-      y,
-      scale: size,
-      from,
-      to: Math.min(last, from + lasts),
-      keys,
-    };
+    const [from, lasts, y] = [first + Math.round(index * 1.6), 20 + Math.round(random() * 12), -330 + random() * 640];
+    return petal(index, from, lasts, 1.3 + random() * 1.4, (step) => ({
+      x: enters + ((leaves - enters) * step) / 4,
+      y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
+      turn: -220 * step,
+    }));
   });
 };
 
@@ -116,17 +95,11 @@ clip('petals of joy', () => {
   return {
     layers: Array.from({ length: 46 }, (_, index): Layer => {
       const [x, from, lasts] = [10 + random() * 780, 1 + Math.round(index * 2.4), 64 + Math.round(random() * 30)];
-      const size = 0.7 + random() * 0.7;
-      const keys: Record<number, Key> = { [from]: {} };
-      for (let step = 1; step <= 4; step++) {
-        keys[from + Math.round((lasts * step) / 4)] = {
-          x: x + (step % 2 ? 34 : -8),
-          y: -20 + 130 * step,
-          turn: 110 * step,
-          scaleY: size * (step % 2 ? 0.4 : 1),
-        };
-      }
-      return { draw: petalOf(index), x, y: -20, scale: size, from, to: from + lasts, keys };
+      return petal(index, from, lasts, 0.7 + random() * 0.7, (step) => ({
+        x: x + (step % 2 ? 34 : -8),
+        y: -20 + 130 * step,
+        turn: 110 * step,
+      }));
     }),
     scripts: { 0: stopHere, 204: stopHere },
   };
