@@ -1,21 +1,11 @@
 // The fairy garden, front to back, as it stands when the level begins. The story (the controller's fairy-garden) opens, hides,
 // moves and carries what is named here.
 
-import type { Layer } from '../../../kit/plan.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
-
-/** Tivvy at one of her places. She is a little larger the nearer she is. */
-const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({
-  name,
-  show: 'Mc_BabystandingSTEP02a',
-  x,
-  y,
-  scale,
-});
 
 /** The morning is painted into the garden. With the royal house the late afternoon comes. */
 clip('fairyGardenLight', lights('painted', 'flower-house'));
@@ -35,17 +25,17 @@ clip('Step3', {
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
     // She has landed before the buds. As soon as she is carried, she stands among them.
-    tivvy('baby1', 698.6, 342.9, 0.384),
+    { name: 'baby1', show: 'Mc_BabystandingSTEP02a', x: 698.6, y: 342.9, scale: 0.384 },
     { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
     { name: 'bee', show: 'rtrtrtrtt', x: 621.3, y: 381.9, scale: 1.3 },
 
     { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
     { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
     { name: 'hitBaby2', ...place(627.8, 360.6, 90, 191) },
-    tivvy('baby2', 634, 395.7, 0.572),
-    tivvy('baby4', 671, 350.8, 0.169),
+    { name: 'baby2', show: 'Mc_BabystandingSTEP02a', x: 634, y: 395.7, scale: 0.572 },
+    { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 455, y: 325.8, scale: 0.711 },
-    tivvy('baby3', 367, 337, 0.427),
+    { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 367, y: 337, scale: 0.427 },
     { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },

@@ -1,7 +1,9 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
-import type { Key, Layer, Script } from '../../../kit/plan.ts';
-import { ends, stopHere } from '../../scripts.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
+import { inStep } from '../../characters/rig.ts';
+import { ends, prop, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { caught } from './rescue.ts';
@@ -18,79 +20,37 @@ const start = {
   scale: (caught.scale * web.scale) / here.scale,
 };
 
-/** Five strokes, over Tivvy's head and down to the middle of the stage. */
-const strokes: readonly (readonly [frame: number, x: number, y: number, turn: number])[] = [
-  [0, start.x, start.y, 0],
-  [6, -268, -112, -30],
-  [14, -186, -136, 6],
-  [23, -104, -62, 38],
-  [31, -22, -92, -12],
-  [39, 0, 0, 22],
-];
+/** In five strokes she flies over Tivvy's head and down to the middle of the stage. */
 const arrived = 39;
-const small = start.scale * 0.875;
-
-/** A soft line through all of them, so that she swings and never turns a corner. */
-function along(frame: number): readonly [x: number, y: number] {
-  const next = Math.max(
-    1,
-    strokes.findIndex(([at]) => at >= frame),
-  );
-  const at = (index: number) => strokes[Math.min(strokes.length - 1, Math.max(0, index))]!;
-  const [before, from, to, after] = [at(next - 2), at(next - 1), at(next), at(next + 1)];
-  const part = (frame - from[0]) / (to[0] - from[0]);
-  const curve = (axis: 1 | 2) => {
-    const [a, b, c, d] = [before[axis], from[axis], to[axis], after[axis]];
-    return b + 0.5 * part * (c - a + part * (2 * a - 5 * b + 4 * c - d + part * (3 * (b - c) + d - a)));
+const way = Array.from({ length: arrived + 1 }, (_, frame) => {
+  const part = frame / arrived;
+  const turn = -26 * Math.cos(5 * Math.PI * part);
+  return {
+    x: start.x * (1 - part),
+    y: start.y * (1 - part) - 125 * Math.sin(Math.PI * part) - 24 * Math.sin(5 * Math.PI * part),
+    scale: start.scale * (1 - part / 8),
+    skewX: turn,
+    skewY: turn + 180,
   };
-  return [curve(1), curve(2)];
-}
+});
+const arrives = way.at(-1)!;
 
-const everyFrame = Array.from({ length: arrived + 1 }, (_, frame) => frame);
-
-const flying: Layer = {
-  show: 'dsdsds',
-  ...start,
-  skewY: 180,
-  keys: Object.fromEntries(
-    everyFrame.map((frame): [number, Key] => {
-      const [x, y] = along(frame);
-      const stroke = strokes.find(([at]) => at === frame);
-      return [
-        frame,
-        {
-          x,
-          y,
-          scale: start.scale + ((small - start.scale) * frame) / arrived,
-          ...(stroke && { skewX: stroke[3], skewY: stroke[3] + 180 }),
-        },
-      ];
+/** What she writes stays in the air for a second. */
+clip('golden thanks', {
+  layers: way.map(
+    ({ x, y }, frame): Layer => ({
+      show: 'gold-dust',
+      pivotX: 20,
+      pivotY: 20,
+      x,
+      y: y + 6,
+      scale: 0.7,
+      from: frame + 1,
+      to: frame + 26,
+      keys: { [frame + 27]: { scale: 0.2, opacity: 0, y: y + 22, ease: -1 } },
     }),
   ),
-};
-
-/** What she writes stays in the air for a second. `later`: how many frames ago it began when it is shown. */
-const writing = (later = 0): Layer[] =>
-  everyFrame.slice(1).flatMap((frame): Layer[] => {
-    const [x, y] = along(frame - 1);
-    const [comes, goes] = [frame - later, frame + 26 - later];
-    if (goes <= 0) return [];
-    const faded = comes < 0 ? 1 + comes / 26 : 1;
-    return [
-      {
-        show: 'gold-dust',
-        pivotX: 20,
-        pivotY: 20,
-        x,
-        y: y + 6,
-        scale: 0.7 * faded,
-        opacity: faded,
-        from: Math.max(0, comes),
-        to: Math.min(goes, later ? 34 : arrived),
-        keys: { [Math.max(0, comes)]: {}, [goes]: { scale: 0.2, opacity: 0, y: y + 22 } },
-      },
-    ];
-  });
+});
 
 /** Tivvy's eyes follow the bee from the web over her head. */
 const overTivvy = 16;
@@ -98,7 +58,10 @@ const looksAfterHer: Script = (_me, game) => game.currentBaby?.stopAt('look_zazo
 
 clip('trtrtrtffe', {
   frames: arrived + 1,
-  layers: [flying, ...writing()],
+  layers: [
+    { show: 'dsdsds', keys: { ...way } },
+    { show: 'golden thanks', ...inStep() },
+  ],
   scripts: {
     0: stopHere,
     1: turnsLight('to hush'),
@@ -117,10 +80,9 @@ const [gone, wakes, highest, settled, done] = [9, 19, 22, 27, 34];
 /** Where she will stand from now on, and how large. */
 const zazor = { x: (321.7 - here.x) / here.scale, y: (171.8 - here.y) / here.scale, scale: 0.605 / here.scale };
 
-const inStep = { mode: 'synched', loop: false } as const;
 const burst = (x: number, y: number, scale: number): Layer => ({
   show: 'starsdsdw',
-  ...inStep,
+  ...inStep(),
   x: zazor.x + x,
   y: zazor.y + y,
   scale,
@@ -153,7 +115,7 @@ clip('yytytyhh', {
     burst(4, 60, 0.8),
     {
       show: '_2130201poesmokecompcopy',
-      ...inStep,
+      ...inStep(),
       pivotX: -422,
       pivotY: 372,
       x: 0,
@@ -166,11 +128,9 @@ clip('yytytyhh', {
     },
     {
       show: 'dsdsds',
-      scale: small,
-      skewX: 22,
-      skewY: 202,
+      ...arrives,
       to: gone,
-      keys: { 3: { scale: small * 1.15 }, [gone]: { scale: small * 0.375, opacity: 0 } },
+      keys: { 3: { scale: arrives.scale * 1.15 }, [gone]: { scale: arrives.scale * 0.375, opacity: 0 } },
     },
     {
       show: 'Mc_Zazor',
@@ -202,7 +162,7 @@ clip('yytytyhh', {
       to: wakes,
       keys: { [gone]: { scale: 1.6, opacity: 0.9 }, [wakes]: { scale: 2.6, opacity: 1 } },
     },
-    ...writing(arrived),
+    { show: 'golden thanks', ...inStep(arrived) },
   ],
   scripts: {
     12: (_me, game) => {
@@ -219,14 +179,17 @@ clip('yytytyhh', {
   },
 });
 
-clip('tytytt', {
-  layers: [
-    { name: 'bee21', show: 'trtrtrtffe', to: 0 },
-    { name: 'bee22', show: 'yytytyhh', from: 1 },
-  ],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+clip(
+  'tytytt',
+  album(
+    2,
+    [
+      { name: 'bee21', show: 'trtrtrtffe' },
+      { name: 'bee22', show: 'yytytyhh' },
+    ],
+    prop,
+  ),
+);
 
 clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: 'Elisanormal' }] });
 

@@ -50,13 +50,13 @@ for (const show of [large, little]) {
   });
 }
 
-/** Petals that the spell has torn off sink for two seconds. */
-const sinking = Array.from({ length: 16 }, (_, index): Layer => {
-  const x = -520 + index * 68 + ((index * 37) % 30);
+/** Petals that the spell has whirled up sink for two seconds. */
+const sinking = Array.from({ length: 24 }, (_, index): Layer => {
+  const [x, y] = [-520 + ((index * 373) % 1040), -640 + ((index * 97) % 330)];
   const side = index % 2 ? 1 : -1;
-  return petal(index, (index * 5) % 14, 46, 1, (step) => ({
-    x: x + side * (step % 2 ? 22 : -10),
-    y: -130 - ((index * 29) % 70) * (1 - step / 4) + 30 * step,
+  return petal(index, (index * 5) % 14, 46, 1.8, (step) => ({
+    x: x + side * (step % 2 ? 30 : -14),
+    y: y + 75 * step,
     turn: side * 70 * step,
     opacity: step % 4 ? 1 : 0,
   }));
@@ -82,26 +82,11 @@ const along = (layer: Layer): Layer => ({ ...layer, x: -430.6, opacity: 0, keys:
 const greenery: readonly Layer[] = [
   ...['Bitmap140', 'Bitmap144', 'Bitmap145'].map((show, i): Layer => ({ show, x: -380 + i * 290, y: -22, scale: 0.5 })),
   ...['Bitmap142', 'Bitmap143', 'Bitmap141'].map((show, i): Layer => ({ show, x: -590 + i * 390, y: -40, scale: 0.5 })),
-  ...[-423, -203.7, 60, 262, 470].map(
-    (x, index): Layer => ({
-      show: 'tyytty',
-      x,
-      y: -34 - (index % 2) * 8,
-      scale: 0.95,
-      ...(index < 2 && { brightness: -0.15, cached: true }),
-    }),
-  ),
-  ...[-540, -330, -96, 136, 300, 520].map(
-    (x, index): Layer => ({
-      show: 'Bitmap139',
-      x,
-      y: 8,
-      pivotX: 35,
-      pivotY: 112,
-      scale: 0.5,
-      turn: index % 2 ? 24 : -20,
-    }),
-  ),
+  ...[-423, -203.7, 60, 262, 470].map((x, i): Layer => ({ show: 'tyytty', x, y: -34 - (i % 2) * 8, scale: 0.95 })),
+  ...[-540, -330, -96, 136, 300, 520].map((x, i): Layer => {
+    const turn = i % 2 ? 24 : -20;
+    return { show: 'Bitmap139', x, y: 8, pivotX: 35, pivotY: 112, scale: 0.5, turn };
+  }),
 ];
 
 clip('tytyjhjhjq', {

@@ -1,7 +1,9 @@
 // A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { stopHere } from '../../scripts.ts';
+import { album } from '../../album.ts';
+import { still } from '../../characters/rig.ts';
+import { prop, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { speaking } from '../../text/speaking.ts';
@@ -13,7 +15,7 @@ import { place } from '../places.ts';
 export const caught = { x: -23, y: 25, scale: 1.9 } as const;
 
 clip('gfgfgnmnmftf', {
-  layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -27, y: -25, scale: 0.2 }],
+  layers: [place(0, 0, 96, 96), { show: '_469', x: -27, y: -25, scale: 0.2 }],
 });
 
 clip('rttrt4444tt', {
@@ -24,14 +26,14 @@ clip('rttrt4444tt', {
 
 /** She struggles as she beats her wings. */
 const bee = { x: -9.9, y: -12.2, scale: 0.2 };
-clip('dsdsdscopy', {
-  layers: [
-    { ...place(0, 0, 46.3, 55.9), scaleX: 0.4, scaleY: 0.5 },
-    { show: '_266', ...bee, to: 1, keys: { 1: { x: -9.5 } } },
-    { show: '_468', ...bee, from: 2, keys: { 2: {}, 3: { x: -10.3, y: -12.6 } } },
-  ],
-  whole: true,
-});
+clip(
+  'dsdsdscopy',
+  album(
+    4,
+    { 0: { show: '_266', ...bee }, 2: { show: '_468', ...bee, x: -10.5 } },
+    { layers: [place(0, 0, 50, 50)], whole: true },
+  ),
+);
 
 const [, calls, begs] = [0, 1, 2];
 clip('mc_spider_web_step5', {
@@ -48,18 +50,10 @@ clip('mc_spider_web_step5', {
   scripts: { 0: stopHere },
 });
 
+const dim: Key = { scale: 0.86, opacity: 0.75 };
 clip('honeyGlow', {
   frames: 48,
-  layers: [
-    {
-      show: 'honey-light',
-      pivotX: 50,
-      pivotY: 50,
-      scale: 0.86,
-      opacity: 0.75,
-      keys: { 24: { scale: 1, opacity: 1 }, 47: { scale: 0.86, opacity: 0.75 } },
-    },
-  ],
+  layers: [{ show: 'honey-light', pivotX: 50, pivotY: 50, ...dim, keys: { 24: { scale: 1, opacity: 1 }, 47: dim } }],
 });
 
 // Her cry for help pops out of the web, over and over.
@@ -102,38 +96,39 @@ clip(
 
 // The spider. Eight legs carry it off so fast that it gets into its own way.
 
-const hip = { pivotX: 4.7, pivotY: -8.1 };
 const legs = [-1, 1].flatMap((side) =>
   [-34, -8, 18, 44].map((turn, index): Layer => {
-    const out = (index + (side > 0 ? 1 : 0)) % 2 ? 16 : -12;
-    const held = (angle: number) => ({ skewX: side * angle, skewY: side * angle + (side < 0 ? 180 : 0) });
+    const swings = (index % 2 === 0) === side > 0 ? 16 : -12;
     return {
       show: 'tytyty11',
-      ...hip,
       x: side * -4.5,
       y: -9 + index * 3.4,
-      ...held(turn),
-      keys: { 2: held(turn + out), 4: held(turn) },
+      pivotX: 4.7,
+      pivotY: -8.1,
+      scaleX: side,
+      turn: side * turn,
+      keys: { 2: { turn: side * (turn + swings) }, 4: { turn: side * turn } },
     };
   }),
 );
-clip('tytyycopy2', {
-  layers: [{ show: 'tytytyvv', keys: { 2: { y: -2 }, 4: { y: 0 } } }, ...legs],
-});
+clip('tytyycopy2', { layers: [{ show: 'tytytyvv', keys: { 2: { y: -2 }, 4: { y: 0 } } }, ...legs] });
 
-const hurries = { show: 'tytyycopy2' };
 /** It jumps with fright, looks back once, and climbs up in zigzags. */
-const flees: Record<number, Key> = {
-  2: { y: 5, scaleX: 1.2, scaleY: 0.7 },
-  5: { x: 4, y: -30, scaleX: 0.9, scaleY: 1.2, turn: 160, ease: 0.6 },
-  11: { x: 30, y: -52, scale: 1, turn: 205 },
-  18: { x: -6, y: -92, turn: 150 },
-  25: { x: 34, y: -132, turn: 210 },
-  32: { x: 2, y: -178, turn: 160 },
-  39: { x: 22, y: -240, turn: 195 },
-};
 clip('tytyty', {
-  layers: [{ ...hurries, keys: flees }],
+  layers: [
+    {
+      show: 'tytyycopy2',
+      keys: {
+        2: { y: 5, scaleX: 1.2, scaleY: 0.7 },
+        5: { x: 4, y: -30, scaleX: 0.9, scaleY: 1.2, turn: 160, ease: 0.6 },
+        11: { x: 30, y: -52, scale: 1, turn: 205 },
+        18: { x: -6, y: -92, turn: 150 },
+        25: { x: 34, y: -132, turn: 210 },
+        32: { x: 2, y: -178, turn: 160 },
+        39: { x: 22, y: -240, turn: 195 },
+      },
+    },
+  ],
   scripts: {
     31: (_me, game) => {
       game.stopSound(game.insectMoveSND);
@@ -144,30 +139,13 @@ clip('tytyty', {
     39: stopHere,
   },
 });
-clip('mc_spider_step5', {
-  frames: 2,
-  layers: [
-    { ...hurries, mode: 'single', to: 0 },
-    { show: 'tytyty', from: 1 },
-  ],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+clip('mc_spider_step5', album(2, [{ show: 'tytyycopy2', ...still() }, { show: 'tytyty' }], prop));
 
 // Shovel and cloth
 
-clip('mc_showel', {
-  layers: [
-    { show: '_457', x: -61, y: -15, scale: 0.444 },
-    { show: 'Shadow123', x: -61, y: -12, scale: 0.468 },
-  ],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+const shadow: Layer = { show: 'Shadow123', x: -61, y: -12, scale: 0.468 };
+clip('mc_showel', { layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow], ...prop });
 
-clip('rrtrtrbb', {
-  layers: [{ show: '_472', x: -19, y: -33, scale: 0.3 }],
-  whole: true,
-  scripts: { 0: stopHere },
-});
-clip('rrtrtrbbcopy2', { layers: [{ show: '_472', x: -19, y: -31, scale: 0.3 }] });
+const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
+clip('rrtrtrbb', { layers: [cloth], ...prop });
+clip('rrtrtrbbcopy2', { layers: [cloth] });

@@ -2,7 +2,8 @@
 // moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import type { Gradient } from '../../../kit/still.ts';
+import { album } from '../../album.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -11,60 +12,32 @@ import { place } from '../places.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
-clip('trtttrtnew', {
-  layers: [
-    { show: 'ytytytytycopy', to: 0 },
-    { show: 'ytytytyty', from: 1 },
-  ],
-  scripts: { 0: stopHere },
-});
-clip('trtttrtnewcopy12345678', { layers: [{ show: 'ytytytyty' }], scripts: { 0: stopHere } });
+const closed: Layer = { show: 'ytytytyty' };
+clip('trtttrtnew', album(2, [{ show: 'ytytytytycopy' }, closed], { scripts: { 0: stopHere } }));
+clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
 
-/** The light rises by `up` and sinks again. */
-const beam = (up: number): readonly Outline[] => [
-  {
-    path: 'M-198-63H198L150 40Q0 84-150 40z',
-    fill: {
-      from: [0, -63 - up],
-      to: [0, 63 - up],
-      stops: [
-        [0, 'rgba(255,255,204,0.102)'],
-        [1, '#FFFF69'],
-      ],
-    },
-  },
-];
-const pulse = Array.from({ length: 19 }, (_, frame) => beam((20 / 9) * (frame < 10 ? frame : 18 - frame)));
+/** The light rises a little and sinks again. */
+const light: Gradient = {
+  from: [0, -63],
+  to: [0, 63],
+  stops: [
+    [0, 'rgba(255,255,204,0.102)'],
+    [1, '#FFFF69'],
+  ],
+};
 clip('rayscomecopy', {
-  layers: [{ draw: pulse[0], keys: Object.fromEntries(pulse.map((draw, frame) => [frame, { draw }])) }],
+  layers: [
+    {
+      draw: [{ path: 'M-198-63H198V90H-198z', fill: light }],
+      mask: 'M-198-63H198L150 40Q0 84-150 40z',
+      keys: { 9: { y: -20 }, 18: { y: 0 } },
+    },
+  ],
 });
 
 /** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out;
  * and when Zazor enchants the flowers, all light gathers over them. */
 clip('gardenStageLight', lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']));
-
-const tivvy = (name: string, x: number, y: number, scale: number, show = 'Tivvy3'): Layer => ({
-  name,
-  show,
-  x,
-  y,
-  scale,
-});
-const zazor = (name: string, x: number, y: number, scale: number): Layer => ({
-  name,
-  show: 'Mc_Zazor_Step5',
-  x,
-  y,
-  scale,
-});
-const leaf = (name: string, show: string, x: number, y: number, turn = 0): Layer => ({
-  name,
-  show,
-  x,
-  y,
-  turn,
-  scale: 0.66,
-});
 
 clip('Step5', {
   layers: [
@@ -83,23 +56,23 @@ clip('Step5', {
     { name: 'hitBaby2', ...place(229.6, 178.9, 88.2, 175.6) },
     { name: 'hitHead', ...place(394.8, 91.6, 118.9, 78.7) },
     { name: 'flowerCrown', ...place(660.8, 254.3, 45, 36.5) },
-    { name: 'hitHiFi', ...place(192.9, 158.8, 32, 34.3) },
+    { name: 'hitHiFi', ...place(190, 156, 90, 110) },
     { name: 'hitDustbin', ...place(51.1, 221.3, 85.5, 94.8) },
     { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
 
     { name: 'flowers', show: 'tytyjhjhjq', x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 },
     { name: 'bee2', show: 'tytytt', x: 329.7, y: 150.9, scale: 0.66 },
-    leaf('leaf5', 'ereregg', 272.4, 248.8),
-    leaf('leaf2', '_45445g', 215.7, 270.6),
-    leaf('leaf4', 'ereregg', 614.8, 301.1),
-    leaf('leaf3', '_45445g', 553.4, 255.5, 19.5),
-    leaf('leaf1', 'sdsdw', 172.1, 309.7),
+    { name: 'leaf5', show: 'ereregg', x: 272.4, y: 248.8, scale: 0.66 },
+    { name: 'leaf2', show: '_45445g', x: 215.7, y: 270.6, scale: 0.66 },
+    { name: 'leaf4', show: 'ereregg', x: 614.8, y: 301.1, scale: 0.66 },
+    { name: 'leaf3', show: '_45445g', x: 553.4, y: 255.5, scale: 0.66, turn: 19.5 },
+    { name: 'leaf1', show: 'sdsdw', x: 172.1, y: 309.7, scale: 0.66 },
     { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
-    zazor('zazor1', 321.7, 171.8, 0.605),
-    zazor('zazor2', 615.9, 188.7, 0.856),
-    tivvy('babyCheck', 398.9, 196.1, 0.531, 'Tivvy3copy'),
-    tivvy('baby1', 398.9, 196.1, 0.531),
-    tivvy('baby2', 232.1, 180.3, 0.375),
+    { name: 'zazor1', show: 'Mc_Zazor_Step5', x: 321.7, y: 171.8, scale: 0.605 },
+    { name: 'zazor2', show: 'Mc_Zazor_Step5', x: 615.9, y: 188.7, scale: 0.856 },
+    { name: 'babyCheck', show: 'Tivvy3copy', x: 398.9, y: 196.1, scale: 0.531 },
+    { name: 'baby1', show: 'Tivvy3', x: 398.9, y: 196.1, scale: 0.531 },
+    { name: 'baby2', show: 'Tivvy3', x: 232.1, y: 180.3, scale: 0.375 },
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: 321.7, y: 168, scale: 0.66, closed: true },
