@@ -1,7 +1,6 @@
 // How each fairy tells something: she looks at whoever listens, speaks with her body as with her voice, and comes to rest.
 //
 //   zazorTells('Elisacan', {
-//     frames: 78,
 //     says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
 //     done: (game) => game.canYouShowDance(),
 //   });
@@ -27,14 +26,15 @@ interface Teller {
   /** Where the tail of her bubble points, and how high a line of its letters is. */
   at: Said['at'];
   letters: number;
+  /** How many ticks her clip goes on when her last bubble begins to shrink. */
+  rests?: number;
   bounds?: Plan['bounds'];
 }
 
 /** A line, the frames between which its bubble is fully grown, and when she is heard, if not at once. */
 type Spoken = readonly [line: Said['line'], from: number, to: number, voice?: number];
 
-interface Telling extends Omit<Plan, 'layers' | 'frames'>, Partial<Omit<Teller, 'book' | 'speaks'>> {
-  frames: number;
+interface Telling extends Omit<Plan, 'layers'>, Partial<Omit<Teller, 'book' | 'speaks'>> {
   says: readonly Spoken[];
   /** What she does meanwhile, from when to when; without it, what she always does when she speaks. */
   acts?: readonly (readonly [act: Act, from: number, to: number])[];
@@ -47,10 +47,24 @@ interface Telling extends Omit<Plan, 'layers' | 'frames'>, Partial<Omit<Teller, 
 export const teller =
   ({ book, speaks, ...hers }: Teller) =>
   (name: string, telling: Telling) => {
-    const { says, acts, looks, mirrored, build, gaze, mouth, at, letters, ...plan } = { ...hers, ...telling };
+    const {
+      says,
+      acts,
+      looks,
+      mirrored,
+      build,
+      gaze,
+      mouth,
+      at,
+      letters,
+      rests = 9,
+      ...plan
+    } = { ...hers, ...telling };
+    const frames = plan.frames ?? says.at(-1)![2] + rests;
     clip(name, () => ({
       ...acting(build, {
         ...plan,
+        frames,
         acts: (acts ?? says.map(([, from, to]) => [speaks, from + 3, to] as const)).map(
           ([act, from, to]) => [grounded(act), from, to] as const,
         ),
@@ -59,7 +73,7 @@ export const teller =
             book,
             line,
             voice,
-            shown: [from - 4, from, to, Math.min(to + 5, plan.frames)],
+            shown: [from - 4, from, to, Math.min(to + 5, frames)],
             at,
             letters,
             ...(mirrored && { mirrored }),
@@ -79,6 +93,7 @@ export const zavedaTells = teller({
   mouth: still(6),
   at: [58, -118],
   letters: 25,
+  rests: 6,
 });
 export const zazorTells = teller({
   book: 'textbcopy3',

@@ -2,12 +2,15 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Game } from '../../game.ts';
 import { sounds } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
-import { inStep } from '../rig.ts';
-import { sparkles, way } from './flying.ts';
+import { free } from '../rig.ts';
+import { flies } from './flying.ts';
 
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */
-const ground = { x: -8.3, y: 8.1 };
+export const ground = [-8.3, 8.1] as const;
+
+/** Round and round, for as long as she is in the air. */
+export const hovers = { show: 'Zavedanormalcopy3', ...free };
+export const [takesOff, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy'];
 
 function landed(me: Clip, game: Game) {
   const { currentLevel, currentZaveda } = game;
@@ -29,24 +32,19 @@ function gone(me: Clip, game: Game) {
   else game.zavedaGoOut();
 }
 
-clip('yytytyt', {
-  layers: [
-    {
-      show: 'Zavedanormalcopy3',
-      to: 58,
-      keys: way({
-        0: [692.3, -308.6, 0.409, -41.2],
-        7: [615.5, -232.2, 0.47, -33.8],
-        16: [511.4, -173.7, 0.54, -24.3],
-        25: [391.8, -167.1, 0.62, -14.8],
-        35: [263, -180.2, 0.7, -4.1],
-        45: [135.1, -160.3, 0.78, 6.3],
-        58: [13.2, -44.8, 0.89, 20.1],
-      }),
-    },
-    { ...inStep(), show: 'Zavedanormalcopy', from: 59, ...ground },
-    sparkles({ 0: [707, -347.8, 0.193, 0.345, 33.2, -139.7], 74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5] }),
-  ],
+flies('yytytyt', {
+  shows: { 0: hovers, 59: lands },
+  way: {
+    0: [692.3, -308.6, 0.409, -41.2],
+    7: [615.5, -232.2, 0.47, -33.8],
+    16: [511.4, -173.7, 0.54, -24.3],
+    25: [391.8, -167.1, 0.62, -14.8],
+    35: [263, -180.2, 0.7, -4.1],
+    45: [135.1, -160.3, 0.78, 6.3],
+    58: [13.2, -44.8, 0.89, 20.1],
+    59: ground,
+  },
+  sparkles: { 0: [707, -347.8, 0.193, 0.345, 33.2, -139.7], 74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5] },
   scripts: {
     9: sounds('FairyFly_Frondisel', 'fairyFlySND'),
     20: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
@@ -57,30 +55,23 @@ clip('yytytyt', {
   },
 });
 
-clip('yytytytcopy', {
-  layers: [
-    { ...inStep(), show: 'Zavedanormalcopy4', to: 16, ...ground },
-    {
-      show: 'Zavedanormalcopy3',
-      from: 17,
-      keys: way({
-        17: [-39.1, -80.3, 0.891, -18.9],
-        28: [-123.1, -202.5, 0.8, -14.5],
-        39: [-265, -253, 0.71, -10.1],
-        50: [-415, -232.1, 0.62, -5.8],
-        61: [-561.4, -255.8, 0.52, -1.5],
-        75: [-683, -514.4, 0.41, 3.8],
-      }),
-    },
-    sparkles({
-      1: [19.6, 94.8, 0.293, 0.525, 152.6, -20.3],
-      17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
-      18: [-2.1, -2.6, 0.33, 0.58, 132.9, -40.1],
-      75: [-661, -463.8, 0.19, 0.35, 138.9, -34, -0.22],
-    }),
-  ],
-  scripts: {
-    4: sounds('FairyFly_Frondisel', 'fairyFlySND'),
-    75: gone,
+flies('yytytytcopy', {
+  shows: { 0: takesOff, 17: hovers },
+  way: {
+    0: ground,
+    16: ground,
+    17: [-39.1, -80.3, 0.891, -18.9],
+    28: [-123.1, -202.5, 0.8, -14.5],
+    39: [-265, -253, 0.71, -10.1],
+    50: [-415, -232.1, 0.62, -5.8],
+    61: [-561.4, -255.8, 0.52, -1.5],
+    75: [-683, -514.4, 0.41, 3.8],
   },
+  sparkles: {
+    1: [19.6, 94.8, 0.293, 0.525, 152.6, -20.3],
+    17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
+    18: [-2.1, -2.6, 0.33, 0.58, 132.9, -40.1],
+    75: [-661, -463.8, 0.19, 0.35, 138.9, -34, -0.22],
+  },
+  scripts: { 4: sounds('FairyFly_Frondisel', 'fairyFlySND'), 75: gone },
 });

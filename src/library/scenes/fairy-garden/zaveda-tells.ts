@@ -37,7 +37,6 @@ const invites: Act = {
 };
 
 zavedaTells('ZavedaHellokid', {
-  frames: 100,
   says: [['HelloWelcomeToFairyLand_Frondisel', 15, 94]],
   acts: [
     [speaks, 18, 46],
@@ -73,7 +72,6 @@ zavedaTells('ZavedaThisfairylost', {
   done: (game) => game.actionDoneA(),
 });
 zavedaTells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
-  frames: 143,
   says: [['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137]],
   acts: [
     [speaks, 18, 86],
@@ -83,7 +81,6 @@ zavedaTells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
 });
 
 zavedaTells('ZavedaHellokidcopy3', {
-  frames: 125,
   says: [['YouDoPracticeHere_Frondisel', 15, 119]],
   acts: [[invites, 18, 116]],
   done: (game) => game.goPracticeInHouse(),

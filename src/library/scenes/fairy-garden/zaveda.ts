@@ -1,18 +1,20 @@
 // Zaveda in the fairy garden. She comes flying, tells Tivvy of the frozen fairy (zaveda-tells.ts), waves a house out of the
 // ground and flies off again.
 
-import type { Key, Layer, Script } from '../../../kit/plan.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { pace } from '../../characters/fairies/acts.ts';
+import { flight } from '../../characters/fairies/flying.ts';
+import { fairyStates } from '../../characters/fairies/states.ts';
 import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
-import { free, inStep, still } from '../../characters/rig.ts';
-import { inStates, type State } from '../../characters/states.ts';
+import { ground, hovers, lands } from '../../characters/fairies/zaveda-flights.ts';
+import { free, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const [comes, goes, conjures] = ['yytytyt', 'yytytytcopy', 'yytytytcopy4'];
-
-const states: readonly State[] = [
+/** Her flights begin and end a little beside the place where she stands. */
+const at = { x: 8.3, y: -6, pivotY: 2 };
+fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
   { label: 'normal', show: 'Zavedanormall' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
@@ -20,25 +22,17 @@ const states: readonly State[] = [
   { label: 'blank' },
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in', show: comes },
+  { label: 'come_in', show: 'yytytyt', at },
   { label: 'hello_welcome', show: 'ZavedaHellokid' },
   { label: 'look_tivvy3', show: 'zavedaListens' },
   { label: 'sorry_you_cant', show: 'ZavedaHellokidcopy' },
   { label: 'lost_compition_became_ice', show: 'ZavedaThisfairylost' },
   { label: 'lost_compition_became_ice1', show: 'Zaveda_defeat_ice_fairy_to_break_ice_shield_step3' },
   { label: 'its_fairy_house_go_take_rest', show: 'ZavedaHellokidcopy3' },
-  { label: 'go_out', show: goes },
-  { label: 'move_wand', show: conjures },
+  { label: 'go_out', show: 'yytytytcopy', at },
+  { label: 'move_wand', show: 'yytytytcopy4', at },
   { label: 'there is', show: 'Zavedathereis' },
-];
-
-/** Her flights begin and end a little beside the place where she stands. */
-const inFlight = { x: 8.3, y: -6, pivotY: 2 };
-
-clip('Mc_Zaveda3', {
-  ...inStates(states, (show) => ([comes, goes, conjures].includes(show) ? inFlight : {}), pace.zaveda),
-  bounds: [-68.8, -146.1, 154.4, 280],
-});
+]);
 
 /** While Tivvy grieves for the frozen fairy, Zaveda does not smile at her. */
 const grief = ['shock', 'touch_statue', 'wat_happened'];
@@ -70,18 +64,7 @@ clip(
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.
 
-const [appears, lands] = [44, 54];
-
-const loop: Record<number, Key> = {
-  10: { x: -8, y: -62, scale: 1, turn: 4.8 },
-  18: { x: 40, y: -190, scale: 0.94, turn: 8 },
-  26: { x: 190, y: -318, scale: 0.86, turn: 13 },
-  33: { x: 372, y: -330, scale: 0.8, turn: 17.7 },
-  39: { x: 468, y: -268, scale: 0.78, turn: 14 },
-  44: { x: 392, y: -172, scale: 0.8, turn: 4 },
-  49: { x: 190, y: -104, scale: 0.86, turn: 10 },
-  [lands]: { x: 13.2, y: -44.8, scale: 0.89, turn: 20.1 },
-};
+const [appears, back] = [44, 54];
 
 /** Sparkles that fall where the house is going to stand; the second cloud follows the first. */
 const shower = (from: number, x: number): Layer => ({
@@ -100,14 +83,23 @@ const shower = (from: number, x: number): Layer => ({
   },
 });
 
-clip('yytytytcopy4', {
+const loop = flight({
   frames: 71,
+  shows: { 0: 'Zavedanormalcopy9', 10: { show: hovers.show, ...still(14) }, [back]: lands },
+  way: {
+    0: ground,
+    9: ground,
+    10: [-8, -62, 1, 4.8],
+    18: [40, -190, 0.94, 8],
+    26: [190, -318, 0.86, 13],
+    33: [372, -330, 0.8, 17.7],
+    39: [468, -268, 0.78, 14],
+    44: [392, -172, 0.8, 4],
+    49: [190, -104, 0.86, 10],
+    53: [44, -57, 0.88, 18],
+    [back]: ground,
+  },
   layers: [
-    shower(29, 250),
-    shower(35, 300),
-    { show: 'Zavedanormalcopy9', ...inStep(), to: 9, x: -8.3, y: 8.1 },
-    { show: 'Zavedanormalcopy3', ...still(14), from: 10, to: lands - 1, keys: loop },
-    { show: 'Zavedanormalcopy', ...inStep(), from: lands, x: -8.3, y: 8.1 },
     {
       show: 'uyuy7jjjy',
       from: 1,
@@ -124,7 +116,7 @@ clip('yytytytcopy4', {
         39: { x: 400, y: -290 },
         44: { x: 430, y: -210 },
         49: { x: 290, y: -110 },
-        [lands]: { x: 80, y: -60 },
+        [back]: { x: 80, y: -60 },
         64: { x: 0, y: 0, opacity: 0 },
       },
     },
@@ -143,3 +135,4 @@ clip('yytytytcopy4', {
     70: ends((game) => game.movedWand()),
   },
 });
+clip('yytytytcopy4', { ...loop, layers: [shower(29, 250), shower(35, 300), ...loop.layers!] });

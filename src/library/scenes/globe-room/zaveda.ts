@@ -3,37 +3,28 @@
 
 import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
+import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaTells } from '../../characters/fairies/telling.ts';
-import { inStates, type State } from '../../characters/states.ts';
 import { again } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
 
-const [comes, goes] = ['yytytyt', 'yytytytcopy'];
-
-const states: readonly State[] = [
+/** Beside Tivvy, and not behind her. */
+const stands = { x: 34 };
+/** Her flights begin and end a little beside the place where she stands. */
+const at = { x: 8.3 + stands.x, y: -6, pivotY: 2 };
+fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'blank' },
   { label: 'normal', show: 'Zavedanormall' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
   { label: 'sob', show: 'Zavedasobcopy2' },
   {},
-  { label: 'come_in', show: comes },
+  { label: 'come_in', show: 'yytytyt', at },
   { label: 'wat_r_u_doing', show: 'Zavedayoudoing' },
   { label: 'look_tivvy5', show: 'Zavedanormallooktvy' },
   { label: 'globe_has_2wishes_remaining', show: 'ZavedaGlobehasonly2' },
   { label: 'get_ready_for_dance', show: 'Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4' },
-  { label: 'go_out', show: goes },
-];
-
-/** Beside Tivvy, and not behind her. */
-const stands = { x: 34 };
-/** Her flights begin and end a little beside the place where she stands. */
-const inFlight = { x: 8.3 + stands.x, y: -6, pivotY: 2 };
-
-clip(
-  'Mc_Zaveda3a',
-  inStates(states, (show) => ([comes, goes].includes(show) ? inFlight : stands), pace.zaveda),
-);
+  { label: 'go_out', show: 'yytytytcopy', at },
+]);
 
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */
 const beside = { at: [14, -88], letters: 14 } as const;
@@ -43,7 +34,6 @@ const asks: Act = { ...zavedas.speaks, holds: { by: 0.2, away: 6, back: 6 } };
 const [playA, round] = [19, 31];
 zavedaTells('Zavedayoudoing', {
   ...beside,
-  frames: 78,
   labels: { playA, p1: playA + 1 },
   says: [['WhatAreYouDoing_Frondisel', 15, 72]],
   acts: [[asks, playA, 68]],
@@ -53,14 +43,12 @@ zavedaTells('Zavedayoudoing', {
 
 zavedaTells('ZavedaGlobehasonly2', {
   ...beside,
-  frames: 100,
   says: [['GlobeHasOnly2WishesRemaing_Frondisel', 15, 94]],
   done: (game) => game.only2WishesRemaining(),
 });
 
 zavedaTells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
   ...beside,
-  frames: 96,
   says: [['GetReadyForDance_Frondisel', 15, 90]],
   done: (game) => game.getReadyForDance(),
 });

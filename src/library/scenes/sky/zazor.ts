@@ -133,7 +133,6 @@ teller({
   at: [52, -116],
   letters: 27,
 })('Zavedanewddd', {
-  frames: 60,
   labels: { playA, nhjdif: playA + 1 },
   says: [['WhoIsShe_Frondisel', 14, asked]],
   acts: [[wonders, playA, asked]],

@@ -1,160 +1,107 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
-import { dazozs, pace } from '../../../characters/fairies/acts.ts';
+import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
-import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { fading, flies } from '../../../characters/fairies/flying.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
+import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-const [comes, circles, goes, looks] = ['trtrtrtvcopy2', 'trtrtrtvcopy', 'trtrtrtvcopy3', 'L_normal_look_zir2_step7'];
-const flights = [comes, circles, goes];
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'L_normal' },
-  { label: 'tense', show: 'L_tence' },
-  { label: 'sob', show: 'L_sobbing' },
+const at = { x: 19.3, y: 0.7 };
+const looks = 'L_normal_look_zir2_step7';
+const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
+  ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
   { label: 'laugh', show: 'L_laugh' },
-  { label: 'come_in1', show: comes },
-  { label: 'come_in2', show: comes },
-  { label: 'fly_piccolo', show: circles },
-  { label: 'go_out1', show: goes },
-  { label: 'go_out2', show: goes },
+  { label: 'come_in1', show: 'trtrtrtvcopy2', at },
+  { label: 'come_in2', show: 'trtrtrtvcopy2' },
+  { label: 'fly_piccolo', show: 'trtrtrtvcopy', at },
+  { label: 'go_out1', show: 'trtrtrtvcopy3', at },
+  { label: 'go_out2', show: 'trtrtrtvcopy3' },
   { label: 'play_piccolo', show: 'L_normalplay' },
   { label: 'play_piccolo1', show: 'L_normalplaysymbol' },
   { label: 'look_zir2', show: looks },
   { label: 'look_duvad', show: looks },
   { label: 'look_baby1', show: looks },
   { show: looks },
-];
-const dazozHere = inStates(states, (show) => (flights.includes(show) ? { x: 19.3, y: 0.7 } : { x: 4.5 }), pace.dazoz);
-const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
-/** Her flights bring a shadow of their own. */
-const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 10: { on: true } };
-clip('Dazoz1', { ...dazozHere, layers: [...dazozHere.layers, { ...shadow, keys: shadowAt }] });
+]);
 
 clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
 
-const { takesOff, lands } = aloft({
+const figure = aloft({
   standing: dazoz,
   flying: dazozFlying,
-  crouching: {
-    body: { y: 5, turn: -2, scaleY: 0.97 },
-    head: { turn: -5, y: 6 },
-    leftArm: { turn: -14 },
-    leftForearm: { turn: 8 },
-    rightArm: { turn: 14 },
-    rightForearm: { turn: -8 },
-  },
+  crouching: { body: { y: 5, turn: -2, scaleY: 0.97 }, head: { turn: -5, y: 6 }, ...arms([-14, 8], [14, -8]) },
   airborne: dazozs.rests.height,
   looks: { eyes: { show: 'laylaeyedcopy' } },
 });
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
-clip(rises, () => takesOff(4, 14));
-clip(settles, () => lands(9, 14));
+clip(rises, () => figure.takesOff(4, 14));
+clip(settles, () => figure.lands(9, 14));
 
-const ground = { x: -14.9, y: -0.7 };
-const leavesGround = flies({
-  show: rises,
-  to: 13,
-  keys: way({ 0: [ground.x, ground.y], 5: [ground.x, ground.y], 14: [-11.2, -37.2, 1, 0, 0.5] }),
-});
+const ground = [-14.9, -0.7] as const;
 const onTheGround = { ...shadow, x: -25, y: 133.7 };
-const fades = { ...onTheGround, to: 14, keys: { 14: { scale: 0.774, opacity: 0 } } };
-const comesBack = (from: number) => ({
-  ...onTheGround,
-  from,
-  scale: 0.774,
-  opacity: 0,
-  keys: { [from]: {}, [from + 9]: { scale: 0.86, opacity: 1 } },
-});
-const comesDown = (from: number, until: number) =>
-  flies({
-    show: settles,
-    from,
-    keys: way({ [from]: [-11.1, -59.6], [from + 4]: [-11.1, -59.6], [until]: [ground.x, ground.y, 1, 0, 0.5] }),
-  });
 
-clip('trtrtrtvcopy2', {
+flies('trtrtrtvcopy2', {
   frames: 47,
-  layers: [
-    flies({
-      show: rises,
-      start: 14,
-      to: 25,
-      keys: way({
-        0: [636.1, -263.2, 0.622, 4.5],
-        5: [506.4, -253.2, 0.64, 4.3, -1],
-        11: [316.9, -224.3, 0.75, -8],
-        18: [101.8, -220.8, 0.87, 9],
-        25: [-11.1, -64.8],
-      }),
-    }),
-    comesDown(26, 35),
-    sparkles({
-      0: [678, -287.7, 0.25, 0.45, 0],
-      25: [27.1, -189.9, 0.33, 0.6, -20, -20, 1],
-      34: [-11.6, -110.3, 0.33, 0.6, -60],
-    }),
-    comesBack(30),
-  ],
+  shows: { 0: { show: rises, ...still(14) }, 26: settles },
+  way: {
+    0: [636.1, -263.2, 0.622, 4.5],
+    5: [506.4, -253.2, 0.64, 4.3, -1],
+    11: [316.9, -224.3, 0.75, -8],
+    18: [101.8, -220.8, 0.87, 9],
+    25: [-11.1, -64.8],
+    26: [-11.1, -59.6],
+    30: [-11.1, -59.6],
+    35: [...ground, 1, 0, 0.5],
+  },
+  sparkles: {
+    0: [678, -287.7, 0.25, 0.45, 0],
+    25: [27.1, -189.9, 0.33, 0.6, -20, -20, 1],
+    34: [-11.6, -110.3, 0.33, 0.6, -60],
+  },
+  layers: [fading(onTheGround, null, [30, 39])],
   scripts: { 46: ends((game) => game.dazoz1Came()) },
 });
 
 // Out to the left, high across the garden, and back to her place.
-clip('trtrtrtvcopy', {
+flies('trtrtrtvcopy', {
   frames: 122,
-  layers: [
-    leavesGround,
-    flies({
-      show: rises,
-      start: 14,
-      from: 14,
-      to: 100,
-      keys: turning(
-        way({
-          14: [-11.2, -37.2],
-          20: [-69.1, -115, 0.91, -3],
-          28: [-205.4, -123.5, 0.79, -12],
-          39: [-372.2, -157, 0.62, -4],
-        }),
-        way(
-          {
-            40: [-371.9, -173.6, 0.62],
-            50: [-223.8, -251.5, 0.62, -6],
-            60: [-62, -274.4, 0.62, 9],
-            69: [80.1, -280.2, 0.62, 2],
-            79: [234.2, -256.2, 0.62, 13.2],
-          },
-          'mirrored',
-        ),
-        way({
-          80: [265.3, -221.5, 0.62, 4.5],
-          87: [144.9, -205.5, 0.75, -8],
-          94: [16.3, -177, 0.89, 8],
-          100: [-11.1, -64.8],
-        }),
-      ),
-    }),
-    comesDown(101, 110),
-    sparkles({
-      14: [-11.7, -42.6, 0.33, 0.6, 30],
-      27: [-111.3, -124.6, 0.3, 0.55, 20, 20, 0.68],
-      39: [-360.3, -138.6, 0.25, 0.45, 10],
-    }),
-    sparkles({
-      40: [-359.5, -139.7, 0.25, 0.45, 140],
-      60: [-97.5, -270.9, 0.25, 0.45, 170],
-      82: [246.4, -249, 0.25, 0.45, 200],
-    }),
-    sparkles({
-      83: [264.3, -208.3, 0.25, 0.45, 0],
-      99: [6.4, -166.5, 0.33, 0.6, -20],
-      106: [-2.1, -106.1, 0.33, 0.6, -60],
-    }),
-    fades,
-    comesBack(105),
-  ],
+  shows: { 0: rises, 101: settles },
+  way: {
+    0: ground,
+    5: ground,
+    14: [-11.2, -37.2, 1, 0, 0.5],
+    20: [-69.1, -115, 0.91, -3],
+    28: [-205.4, -123.5, 0.79, -12],
+    39: [-372.2, -157, 0.62, -4],
+    40: [-371.9, -173.6, 0.62],
+    50: [-223.8, -251.5, 0.62, -6],
+    60: [-62, -274.4, 0.62, 9],
+    69: [80.1, -280.2, 0.62, 2],
+    79: [234.2, -256.2, 0.62, 13.2],
+    80: [265.3, -221.5, 0.62, 4.5],
+    87: [144.9, -205.5, 0.75, -8],
+    94: [16.3, -177, 0.89, 8],
+    100: [-11.1, -64.8],
+    101: [-11.1, -64.8],
+    105: [-11.1, -64.8],
+    110: [...ground, 1, 0, 0.5],
+  },
+  turns: [40, 80],
+  sparkles: {
+    14: [-11.7, -42.6, 0.33, 0.6, 30],
+    27: [-111.3, -124.6, 0.3, 0.55, 20, 20, 0.68],
+    39: [-360.3, -138.6, 0.25, 0.45, 10],
+    40: [-359.5, -139.7, 0.25, 0.45, 140],
+    60: [-97.5, -270.9, 0.25, 0.45, 170],
+    82: [246.4, -249, 0.25, 0.45, 200],
+    83: [264.3, -208.3, 0.25, 0.45, 0],
+    99: [6.4, -166.5, 0.33, 0.6, -20],
+    106: [-2.1, -106.1, 0.33, 0.6, -60],
+  },
+  layers: [fading(onTheGround, [0, 14], [105, 114])],
   scripts: {
     29: sounds('FairyFly_Frondisel', 'fairyFlySND'),
     121: ends((game) => {
@@ -165,25 +112,20 @@ clip('trtrtrtvcopy', {
   },
 });
 
-clip('trtrtrtvcopy3', {
-  layers: [
-    leavesGround,
-    flies({
-      show: rises,
-      start: 14,
-      from: 14,
-      keys: way({
-        14: [-11.2, -37.2],
-        21: [-187.2, -125.1, 0.89, -2.8, 0.3],
-        31: [-423.7, -165, 0.77, -14],
-        41: [-647.6, -250.2, 0.65, 0],
-        48: [-795.7, -327, 0.57, -14],
-        54: [-917.2, -401, 0.5, -6],
-      }),
-    }),
-    sparkles({ 14: [-11.7, -42.6, 0.33, 0.6, 30], 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] }),
-    fades,
-  ],
+flies('trtrtrtvcopy3', {
+  shows: { 0: rises },
+  way: {
+    0: ground,
+    5: ground,
+    14: [-11.2, -37.2, 1, 0, 0.5],
+    21: [-187.2, -125.1, 0.89, -2.8, 0.3],
+    31: [-423.7, -165, 0.77, -14],
+    41: [-647.6, -250.2, 0.65],
+    48: [-795.7, -327, 0.57, -14],
+    54: [-917.2, -401, 0.5, -6],
+  },
+  sparkles: { 14: [-11.7, -42.6, 0.33, 0.6, 30], 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] },
+  layers: [fading(onTheGround, [0, 14])],
   scripts: {
     14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
     54: ends((game) => {

@@ -3,24 +3,23 @@ import type { Layer } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { duvads, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
-import { sparkles, way } from '../../../characters/fairies/flying.ts';
+import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { type Part, pose, still } from '../../../characters/rig.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { free, type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, duvadFlying } from './duvad-parts.ts';
 
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'KAYLAnormal' },
-  { label: 'tense', show: 'KAYLAwatch' },
-  { label: 'sob', show: 'KAYLAsob' },
-  { label: 'go_out', show: 'duvadAwake' },
+const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
+const at = { x: 7.6, y: -7.9 };
+fairyStates('zozodamain1', { ticks: pace.duvad, stands: standing }, [
+  ...waitingStates('KAYLAnormal', 'KAYLAwatch', 'KAYLAsob'),
+  { label: 'go_out', show: 'duvadAwake', at },
   { label: 'laugh', show: 'KAYLAhappy' },
   { label: 'laugh_without_crown', show: 'KAYLAhappy_without_crown_step7' },
   {},
-  { label: 'come_in2', show: 'kaylacome' },
+  { label: 'come_in2', show: 'kaylacome', at },
   { label: 'look_zir2', show: 'DUVAD_look_zir2_step7' },
   { label: 'look_baby2', show: 'DUVAD_look_zir2_step7' },
   { label: 'thanx', show: 'DUVAD_say_thanx' },
@@ -32,12 +31,7 @@ const states: readonly State[] = [
   { label: 'look_baby21', show: 'DUVAD_look_zir2_without_crown_step7' },
   { label: 'normal_without_crown', show: 'KAYLAnormal_without_crown' },
   { show: 'KAYLAnormal_without_crown' },
-];
-const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
-clip(
-  'zozodamain1',
-  inStates(states, (show) => (['kaylacome', 'duvadAwake'].includes(show) ? { x: 7.6, y: -7.9 } : standing), pace.duvad),
-);
+]);
 
 // Waiting
 
@@ -74,7 +68,6 @@ duvadTells('DUVAD_say_ok', {
   done: (game) => game.duvadSaidItsOK(),
 });
 duvadTells('DUVAD_say_thanx', {
-  frames: 47,
   says: [['ThanxDuvad_Frondisel', 7, 38]],
   done: (game) => game.duvadSaidThanx(),
 });
@@ -105,7 +98,6 @@ clip('KAYLAcrownlaugh', {
   bounds: [-60.5, -121.1, 138.6, 223.5],
 });
 duvadTells('DUVAD_say_this_for_u', {
-  frames: 58,
   says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
   build: duvad,
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
@@ -178,35 +170,27 @@ clip('jfgjghjlpjhlhjh', {
   ],
 });
 
-const lands = [-7.6, 7.9] as const;
-clip('kaylacome', {
+const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };
+const lands = [-7.6, 7.9, [0.86, 0.89]] as const;
+flies('kaylacome', {
+  shows: { 0: flying, 57: { ...flying, ...still() }, 68: { show: 'KAYLAnormal', ...free } },
+  way: {
+    0: [419.5, -241.5, [0.518, 0.536], -8],
+    8: [256.9, -192.6, [0.57, 0.59], -14],
+    18: [148.7, -155.6, [0.63, 0.65], -10],
+    28: [34.4, -146.3, [0.69, 0.71], -10],
+    37: [-67.3, -134.6, [0.74, 0.77], -14],
+    46: [-111.3, -52.2, [0.8, 0.83], 10],
+    57: lands,
+    62: [-7.6, 11.8, [0.86, 0.86]],
+    68: lands,
+  },
+  sparkles: {
+    0: [437.1, -263.9, 0.159, 0.284, 45.4, -127.5],
+    56: [-71.9, -8.3, 0.32, 0.58, -60.4, -233.3, -0.2],
+    62: [-37, 18, 0.32, 0.45, -61, -233.3],
+  },
   layers: [
-    {
-      show: 'DUVAD_flying_come_in_flyy',
-      to: 56,
-      keys: way({
-        0: [419.5, -241.5, [0.518, 0.536], -8],
-        8: [256.9, -192.6, [0.57, 0.59], -14],
-        18: [148.7, -155.6, [0.63, 0.65], -10],
-        28: [34.4, -146.3, [0.69, 0.71], -10],
-        37: [-67.3, -134.6, [0.74, 0.77], -14],
-        46: [-111.3, -52.2, [0.8, 0.83], 10],
-        57: [...lands, [0.86, 0.89]],
-      }),
-    },
-    {
-      show: 'DUVAD_flying_come_in_flyy',
-      ...still(),
-      from: 57,
-      to: 67,
-      keys: way({ 57: [...lands, [0.86, 0.89]], 62: [-7.6, 11.8, [0.86, 0.86]], 68: [...lands, [0.86, 0.89]] }),
-    },
-    { show: 'KAYLAnormal', ...standing, x: lands[0], y: lands[1], from: 68 },
-    sparkles({
-      0: [437.1, -263.9, 0.159, 0.284, 45.4, -127.5],
-      56: [-71.9, -8.3, 0.32, 0.58, -60.4, -233.3, -0.2],
-      62: [-37, 18, 0.32, 0.45, -61, -233.3],
-    }),
     {
       show: 'jfgjghjlpjhlhjh',
       x: -10.8,
@@ -223,9 +207,8 @@ clip('kaylacome', {
 
 // Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
 
-const awake = { x: -84, y: -140 };
-const bow: Readonly<Record<number, readonly [x: number, y: number, size: number, turn: number]>> = {
-  0: [awake.x, awake.y, 0.825, 0],
+const bow: Way = {
+  0: [-84, -140, 0.825],
   7: [-96, -118, 0.82, -5],
   14: [-70, -168, 0.8, 8],
   22: [6, -236, 0.76, 16],
@@ -235,25 +218,16 @@ const bow: Readonly<Record<number, readonly [x: number, y: number, size: number,
 };
 /** Gold hangs in the air where she has been. */
 const golden = Array.from({ length: 18 }, (_, index): Layer => {
-  const frame = 10 + 2 * index;
-  const stops = Object.keys(bow).map(Number);
-  const next = stops.findIndex((stop) => stop > frame);
-  const [from, to] = [stops[next - 1]!, stops[next]!];
-  const part = (frame - from) / (to - from);
-  const [x, y] = [0, 1].map((axis) => bow[from]![axis]! + (bow[to]![axis]! - bow[from]![axis]!) * part);
-  return {
-    show: 'gold-dust',
-    pivotX: 20,
-    pivotY: 20,
-    x: x!,
-    y: y! + 40,
-    scale: 1.9,
-    from: frame,
-    to: frame + 30,
-    keys: { [frame]: {}, [frame + 30]: { y: y! + 66, scale: 0.4, opacity: 0 } },
-  };
+  const from = 10 + 2 * index;
+  const [x, y] = along(bow, from) as [number, number];
+  const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };
+  return { show: 'gold-dust', pivotX: 20, pivotY: 20, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
-clip('duvadAwake', {
-  layers: [{ show: 'DUVAD_flying_come_in_flyy', to: 50, keys: way(bow, 'mirrored') }, ...golden],
+flies('duvadAwake', {
+  shows: { 0: flying },
+  way: bow,
+  turns: [0],
+  to: 50,
+  layers: golden,
   scripts: { 12: sounds('FairyFly_Frondisel'), 75: stopHere },
 });

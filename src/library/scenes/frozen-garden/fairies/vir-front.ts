@@ -2,52 +2,36 @@
 // of her at a time, and as few as will do.
 import { type Act, acting } from '../../../characters/acting.ts';
 import { legs, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
-import { sparkles, way } from '../../../characters/fairies/flying.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
 import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { still } from '../../../characters/rig.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { free, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'bellafrontnormal' },
-  { label: 'tense', show: 'bellafrontTense' },
-  { label: 'sob', show: 'bellafrontSobbing' },
+const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
+fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }, [
+  ...waitingStates('bellafrontnormal', 'bellafrontTense', 'bellafrontSobbing'),
   {},
   { label: 'laugh', show: 'bellafrontHappy' },
   {},
-  { label: 'come_in1', show: 'miacome' },
+  { label: 'come_in1', show: 'miacome', at: { x: -2.3, y: -15.4 } },
   { label: 'u_challenged_me', show: 'bellafrontnormalcopy' },
   { label: 'look_baby1', show: looksAtTivvy },
   { label: 'look_baby2', show: looksAtTivvy },
   { label: 'look_duvad', show: looksAtTivvy },
   { label: 'ok_lets_begin', show: 'bellafrontnormalcopy2' },
-  { label: 'ice_magic', show: 'bellafrontnormalcopy3' },
+  { label: 'ice_magic', show: 'bellafrontnormalcopy3', at: { y: -7.3 } },
   { label: 'look_zir2', show: 'bellafrontnormalcopy4' },
   { label: 'hand_on_waist', show: 'bellafrontnormalcopy5' },
   { label: 'show_tivvy_hand', show: 'bellafrontnormalcopy6' },
-  { label: 'skate_magic', show: 'bellafrontmagic' },
+  { label: 'skate_magic', show: 'bellafrontmagic', at: {} },
   { label: 'sad_skate', show: 'bellafrontTensesket' },
   { label: 'sorry_duvad', show: 'bellafront_sorry_ballet_dancer_step7' },
-];
-const places: Readonly<Record<string, { x: number; y: number }>> = {
-  miacome: { x: -2.3, y: -15.4 },
-  bellafrontmagic: { x: 0, y: 0 },
-};
-const virHere = inStates(states, (show) => places[show] ?? { y: -7.3 }, pace.vir);
-const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
-/** Where she flies or jumps, she brings a shadow of her own. */
-const shadowAt = Object.fromEntries(
-  [0, 1, 7, 8, 13, 14, 17, 18].map((frame) => [frame, { on: ![0, 7, 13, 17].includes(frame) }]),
-);
-clip('bellafrontstep02', {
-  ...virHere,
-  layers: [...virHere.layers, { ...shadow, keys: shadowAt }],
-});
+]);
 
 // Waiting: a candle that hardly moves
 
@@ -100,18 +84,15 @@ const virTells = teller({
   letters: 28,
 });
 virTells('bellafrontnormalcopy', {
-  frames: 95,
   says: [['UHvChallengedMe_Frondisel', 7, 86, 11]],
   done: (game) => game.youChallenged(),
 });
 virTells('bellafrontnormalcopy2', {
-  frames: 80,
   says: [['OkLetsBegin_Frondisel', 7, 71, 11]],
   at: [-52, -104],
   done: (game) => game.virSaidLetsStart(),
 });
 virTells('bellafront_sorry_ballet_dancer_step7', {
-  frames: 65,
   says: [[5, 7, 56, 11]],
   done: (game) => game.sryBalletDancer(),
 });
@@ -149,25 +130,20 @@ clip(
   )({ does: 'rests', ticks: 6, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
 );
 
-clip('miacome', {
+flies('miacome', {
+  shows: { 0: { show: 'bellafrontnormal_come_in_step7', ...free }, 44: { show: 'bellafrontnormal', ...free } },
+  way: {
+    0: [-445.1, -335.9, 0.81],
+    8: [-266.6, -319, [0.85, 0.83]],
+    18: [-146.7, -271.7, [0.89, 0.86]],
+    28: [-50.7, -183.9, [0.93, 0.89]],
+    35: [-10.3, -101.1, [0.96, 0.92]],
+    44: [2.3, 15.9, [1, 0.94]],
+    48: [2.3, 12, [1, 0.97]],
+    52: [2.3, 8.1],
+  },
+  sparkles: { 0: [-552.2, -339.8, 0.324, 0.579, -75.1, 112], 51: [-0.4, -61.8, 0.36, 0.64, -22.1, 164.9] },
   layers: [
-    {
-      show: 'bellafrontnormal_come_in_step7',
-      to: 43,
-      keys: way({
-        0: [-445.1, -335.9, 0.81],
-        8: [-266.6, -319, [0.85, 0.83]],
-        18: [-146.7, -271.7, [0.89, 0.86]],
-        28: [-50.7, -183.9, [0.93, 0.89]],
-        35: [-10.3, -101.1, [0.96, 0.92]],
-        44: [2.3, 15.9, [1, 0.94]],
-      }),
-    },
-    {
-      show: 'bellafrontnormal',
-      from: 44,
-      keys: way({ 44: [2.3, 15.9, [1, 0.942]], 48: [2.3, 12, [1, 0.97]], 52: [2.3, 8.1] }),
-    },
     // The storm opens round her like a flake of snow.
     {
       show: 'flake of the storm',
@@ -184,7 +160,6 @@ clip('miacome', {
         50: { x: 0, y: 0, scale: 1.9, opacity: 0, turn: 84 },
       },
     },
-    sparkles({ 0: [-552.2, -339.8, 0.324, 0.579, -75.1, 112], 51: [-0.4, -61.8, 0.36, 0.64, -22.1, 164.9] }),
     {
       ...shadow,
       from: 37,

@@ -1,25 +1,25 @@
 // Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
 import type { Act } from '../../../characters/acting.ts';
 import { pace, virs } from '../../../characters/fairies/acts.ts';
-import { way } from '../../../characters/fairies/flying.ts';
+import { fading, flies } from '../../../characters/fairies/flying.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { vir, virWaits } from '../../../characters/fairies/vir.ts';
-import { still } from '../../../characters/rig.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { free, still } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const [frets, looksAtTivvy] = ['vinawatchtense', 'vinanormal_look_baby2_step7'];
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'vinanormal' },
-  { label: 'tense', show: frets },
-  { label: 'sob', show: 'vinasobbing' },
+/** What carries her about stands a little beside her poses. */
+const skates = { x: 11.6, y: -10.2 };
+const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
+fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
+  ...waitingStates('vinanormal', frets, 'vinasobbing'),
   {},
   { label: 'laugh', show: 'vinahappy' },
   {},
-  { label: 'skate_dance', show: 'tytytytdd' },
-  { label: 'ice_fall_dance', show: 'tytytytddcopy' },
+  { label: 'skate_dance', show: 'tytytytdd', at: skates },
+  { label: 'ice_fall_dance', show: 'tytytytddcopy', at: skates },
   { label: 'fall_down', show: 'vinanormalcopy8' },
   { label: 'sorry_duvad', show: 'vinahey' },
   { label: 'byeTC', show: 'vinabye' },
@@ -27,25 +27,12 @@ const states: readonly State[] = [
   { label: 'look_baby2', show: looksAtTivvy },
   { label: 'look_duvad', show: looksAtTivvy },
   { label: 'look_zir2', show: 'vinanormal_look_zir2_step7' },
-  { label: 'go_vir', show: 'miago' },
+  { label: 'go_vir', show: 'miago', at: { x: 11.6, y: -10.4 } },
   {},
   { label: 'vir_dance1', show: 'vinapose' },
   { label: 'vir_dance11', show: 'vinanormalcopy10' },
-  { label: 'vir_dance2', show: 'gfggfghhhrscopy' },
-];
-/** What carries her about stands a little beside her poses, and brings a shadow of its own. */
-const places: Readonly<Record<string, { x: number; y: number }>> = {
-  tytytytdd: { x: 11.6, y: -10.2 },
-  tytytytddcopy: { x: 11.6, y: -10.2 },
-  miago: { x: 11.6, y: -10.4 },
-  gfggfghhhrscopy: { x: -1.3, y: -7.9 },
-};
-const virHere = inStates(states, (show) => places[show] ?? { y: -6 }, pace.vir);
-const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
-const shadowAt = Object.fromEntries(
-  states.map(({ show = '' }, frame) => [frame, { on: frame !== 0 && frame !== 17 && !(show in places) }]),
-);
-clip('Mc_vinastep2', { ...virHere, layers: [...virHere.layers, { ...shadow, keys: shadowAt }] });
+  { label: 'vir_dance2', show: 'gfggfghhhrscopy', at: { x: -1.3, y: -7.9 } },
+]);
 
 // Waiting
 
@@ -77,16 +64,15 @@ const virTells = teller({
   mouth: still(),
   at: [50, -116],
   letters: 29,
+  rests: 8,
 });
 virTells('vinahey', {
-  frames: 65,
   says: [[3, 7, 57, 11]],
   acts: [[isSorry, 12, 54]],
   mirrored: true,
   done: (game) => game.sryBalletDancer(),
 });
 virTells('vinabye', {
-  frames: 50,
   says: [['ByeTCVir_Frondisel', 7, 42, 11]],
   gaze: 'vinagirleyes',
   mirrored: true,
@@ -104,16 +90,9 @@ clip(
     moved: { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } },
   }),
 );
-clip('miago', {
-  layers: [
-    { show: 'vinaflying', keys: way({ 0: [-11.5, 4.4], 44: [493.2, -401.7, 0.8, 0, -1] }) },
-    {
-      ...shadow,
-      x: -11.9,
-      y: 137.2,
-      to: 6,
-      keys: { 6: { scaleX: 0.46, scaleY: 0.56, opacity: 0 } },
-    },
-  ],
+flies('miago', {
+  shows: { 0: { show: 'vinaflying', ...free } },
+  way: { 0: [-11.5, 4.4], 44: [493.2, -401.7, 0.8, 0, -1] },
+  layers: [fading({ ...shadow, x: -11.9, y: 137.2 }, [0, 6])],
   scripts: { 44: ends((game) => game.virWent()) },
 });

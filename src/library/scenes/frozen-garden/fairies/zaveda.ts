@@ -1,88 +1,63 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
 import { pace } from '../../../characters/fairies/acts.ts';
-import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zavedaTells } from '../../../characters/fairies/telling.ts';
-import { inStep, still } from '../../../characters/rig.ts';
-import { inStates, type State } from '../../../characters/states.ts';
+import { ground, hovers, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
+import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
 
-const [comes, goes, grows, throws, looks] = [
-  'yytytyt',
-  'yytytytcopy',
-  'yytytytcopy5',
-  'yytytytcopy3',
-  'Zavedanormal_look_tivvy',
-];
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'Zavedanormalcopy2' },
-  { label: 'tense', show: 'Zavedasadcopy3' },
-  { label: 'sob', show: 'Zavedasobcopy2' },
+/** Her flights begin and end a little beside the place where she stands. */
+const at = { x: 8.3, y: -6, pivotY: 2 };
+const looks = 'Zavedanormal_look_tivvy';
+fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
+  ...waitingStates('Zavedanormalcopy2', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in1', show: comes },
-  { label: 'come_in2', show: comes },
-  { label: 'fly_grow_flower', show: grows },
+  { label: 'come_in1', show: 'yytytyt', at },
+  { label: 'come_in2', show: 'yytytyt', at },
+  { label: 'fly_grow_flower', show: 'yytytytcopy5', at },
   { label: 'i_am_nature_spirit', show: 'ZavedaHellokidcopy2' },
-  { label: 'go_out1', show: goes },
-  { label: 'throw_bubble', show: throws },
+  { label: 'go_out1', show: 'yytytytcopy', at },
+  { label: 'throw_bubble', show: 'yytytytcopy3', at },
   { label: 'look_dazoz2', show: looks },
   { label: 'look_zir2', show: looks },
   { label: 'look_duvad', show: looks },
   { label: 'look_baby1', show: looks },
   { show: looks },
-];
-/** Her flights begin and end a little beside the place where she stands. */
-const inFlight = { x: 8.3, y: -6, pivotY: 2 };
-clip(
-  'Mc_Zaveda5',
-  inStates(states, (show) => ([comes, goes, grows, throws].includes(show) ? inFlight : {}), pace.zaveda),
-);
+]);
 
 zavedaTells('ZavedaHellokidcopy2', {
-  frames: 92,
   says: [['IAmNatureSpirit_Frondisel', 15, 86]],
   done: (game) => game.IAmNatureSpirit(),
 });
 
-const [takesOff, flying, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy3', 'Zavedanormalcopy'];
-const ground = { x: -8.3, y: 8.1 };
-const risesFrom = { show: takesOff, ...inStep(), to: 16, ...ground };
-
-clip('yytytytcopy5', {
-  layers: [
-    risesFrom,
-    {
-      show: flying,
-      from: 17,
-      to: 74,
-      keys: way({
-        17: [-46.2, -70.5, 0.89, -18.9],
-        25: [-197.8, -84.3, 0.89, -14.5],
-        35: [-164.2, -199, 0.89, -9],
-        45: [39.2, -210.8, 0.89, -3.5],
-        55: [227.5, -194.5, 0.89, 2],
-        64: [220.2, -110.7, 0.89, 7],
-        74: [22.5, -58.1, 0.89, 12],
-      }),
-    },
-    flies({
-      show: lands,
-      from: 75,
-      to: 89,
-      keys: way({ 75: [10.2, 0, 0.973, -7.1], 83: [ground.x, ground.y, 1, 0, 0.5] }),
-    }),
-    sparkles({ 9: [3.6, 23.6, 0.3, 0.5, 90], 30: [-230.8, -114.5, 0.34, 0.6, 30] }),
-    sparkles({ 31: [-255.1, -146, 0.34, 0.6, 180], 60: [261.4, -235.3, 0.34, 0.6, 190] }),
-    sparkles({
-      61: [291.2, -176.8, 0.34, 0.6, -20],
-      74: [95.8, -74, 0.34, 0.6, -30, -30, 0.3],
-      81: [51.3, -25.7, 0.3, 0.5, -40],
-    }),
-  ],
+flies('yytytytcopy5', {
+  shows: { 0: takesOff, 17: hovers, 75: lands },
+  way: {
+    0: ground,
+    16: ground,
+    17: [-46.2, -70.5, 0.89, -18.9],
+    25: [-197.8, -84.3, 0.89, -14.5],
+    35: [-164.2, -199, 0.89, -9],
+    45: [39.2, -210.8, 0.89, -3.5],
+    55: [227.5, -194.5, 0.89, 2],
+    64: [220.2, -110.7, 0.89, 7],
+    74: [22.5, -58.1, 0.89, 12],
+    75: [10.2, 0, 0.973, -7.1],
+    83: [...ground, 1, 0, 0.5],
+  },
+  sparkles: {
+    9: [3.6, 23.6, 0.3, 0.5, 90],
+    30: [-230.8, -114.5, 0.34, 0.6, 30],
+    31: [-255.1, -146, 0.34, 0.6, 180],
+    60: [261.4, -235.3, 0.34, 0.6, 190],
+    61: [291.2, -176.8, 0.34, 0.6, -20],
+    74: [95.8, -74, 0.34, 0.6, -30, -30, 0.3],
+    81: [51.3, -25.7, 0.3, 0.5, -40],
+  },
   scripts: {
     17: sounds('FairyFly_Frondisel', 'fairyFlySND'),
     29: (_me, game) => game.zavedaGrowingFlowers(),
@@ -107,35 +82,37 @@ const bubble = (from: number, prop: number, comes: number, rests: number) => ({
 });
 const [fan, hoop, tambourine, ribbon] = [0, 1, 2, 3];
 
-clip('yytytytcopy3', {
+flies('yytytytcopy3', {
   frames: 84,
+  shows: { 0: takesOff, 17: hovers },
+  way: {
+    0: ground,
+    16: ground,
+    17: [-37.3, -80.8, 0.891, -18.9],
+    20: [-148.8, -84, 0.87, -16],
+    24: [-248.3, -155.8, 0.82, -8],
+    25: [-232, -175.1, 0.8],
+    32: [14.8, -203.6, 0.91, 4],
+    44: [307, 32.1, 1.08, 16],
+    45: [298, 58.4, 1.1, -18.4],
+    54: [50.6, 115.4, 1.12, -12],
+    64: [-228.2, 53.6, 1.18, -4],
+    74: [-466.8, -107.7, 1.24, 2],
+    83: [-632.2, -307.3, 1.3, 4],
+  },
+  turns: [25, 45],
+  sparkles: {
+    17: [-42.4, -80.7, 0.33, 0.58, 20],
+    24: [-209.5, -94.7, 0.33, 0.58, 30],
+    25: [-253.7, -126.5, 0.33, 0.58, 180],
+    42: [262.1, -84.2, 0.4, 0.7, 220],
+    82: [-558.9, -204, 0.6, 1, 380],
+  },
   layers: [
-    risesFrom,
-    {
-      show: flying,
-      from: 17,
-      keys: turning(
-        way({ 17: [-37.3, -80.8, 0.891, -18.9], 20: [-148.8, -84, 0.87, -16], 24: [-248.3, -155.8, 0.82, -8] }),
-        way({ 25: [-232, -175.1, 0.8], 32: [14.8, -203.6, 0.91, 4], 44: [307, 32.1, 1.08, 16] }, 'mirrored'),
-        way({
-          45: [298, 58.4, 1.1, -18.4],
-          54: [50.6, 115.4, 1.12, -12],
-          64: [-228.2, 53.6, 1.18, -4],
-          74: [-466.8, -107.7, 1.24, 2],
-          83: [-632.2, -307.3, 1.3, 4],
-        }),
-      ),
-    },
     bubble(45, ribbon, 256.7, 282.4),
     bubble(51, tambourine, 88.4, 117.2),
     bubble(57, hoop, -79.8, -47.9),
     bubble(63, fan, -240.4, -205.3),
-    sparkles({ 17: [-42.4, -80.7, 0.33, 0.58, 20], 24: [-209.5, -94.7, 0.33, 0.58, 30] }),
-    sparkles({
-      25: [-253.7, -126.5, 0.33, 0.58, 180],
-      42: [262.1, -84.2, 0.4, 0.7, 220],
-      82: [-558.9, -204, 0.6, 1, 380],
-    }),
   ],
   scripts: {
     3: sounds('FairyFly_Frondisel', 'fairyFlySND'),

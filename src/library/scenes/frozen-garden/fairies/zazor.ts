@@ -2,46 +2,33 @@
 // she does on the garden stage.
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
-import { flies, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zazorTells } from '../../../characters/fairies/telling.ts';
 import { zazorEyes } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
-import { inStates, type State } from '../../../characters/states.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
 import { listens } from '../../garden-stage/zazor/moods.ts';
 
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'Elisanormal' },
-  { label: 'tense', show: 'Elisasad' },
-  { label: 'sob', show: 'Elisasob' },
+fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
+  ...waitingStates('Elisanormal', 'Elisasad', 'Elisasob'),
   { label: 'laugh', show: 'ZazorHappy' },
-  { label: 'come_in1', show: 'gfgfgfcopy6' },
+  { label: 'come_in1', show: 'gfgfgfcopy6', at: { x: 7.6, y: -3.6 } },
   { label: 'come_in2', show: 'gfgfgfcopy6' },
-  { label: 'fly_flower', show: 'gfgfgfcopy' },
+  { label: 'fly_flower', show: 'gfgfgfcopy', at: { x: 11.7, y: -9.7 } },
   { label: 'i_am_gardenFairy', show: 'ZazorThankyoukidcopy' },
-  { label: 'go_out', show: 'gfgfgfcopy7' },
+  { label: 'go_out', show: 'gfgfgfcopy7', at: { x: 11.4, y: -5.7 } },
   { label: 'look_zir2', show: 'Elisanormal_look_zir2_step7' },
   { label: 'look_duvad', show: 'Elisanormalcopy7' },
-];
-/** Her flights are told from where she floats, not from where she stands. */
-const flights: Readonly<Record<string, { x: number; y: number }>> = {
-  gfgfgfcopy6: { x: 7.6, y: -3.6 },
-  gfgfgfcopy: { x: 11.7, y: -9.7 },
-  gfgfgfcopy7: { x: 11.4, y: -5.7 },
-};
-clip(
-  'Mc_Zazor5',
-  inStates(states, (show) => flights[show] ?? {}, pace.zazor),
-);
+]);
 
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
 clip('Elisanormal_look_zir2_step7', listens('Tivlyeye2copy5'));
 zazorTells('ZazorThankyoukidcopy', {
-  frames: 78,
   says: [['IAmGardenFairy_Frondisel', 16, 69]],
   at: [56, -112],
   letters: 25,
@@ -49,75 +36,49 @@ zazorTells('ZazorThankyoukidcopy', {
   done: (game) => game.IAmGardenFairy(),
 });
 
-const [takesOff, magic, swoops, lands] = [
-  'Elisanormaldancecopy',
-  'Elisanormaldancecopy4',
-  'Elisanormaldancecopy2',
-  'Elisanormaldancecopy3',
-];
-clip('gfgfgfcopy6', {
-  layers: [
-    {
-      show: lands,
-      ...still(),
-      to: 33,
-      keys: way({
-        0: [514, -239, 0.4, -7],
-        7: [385.3, -239.3, 0.48, -10],
-        16: [220.7, -222.9, 0.59, -12],
-        24: [80, -178.1, 0.68, -8],
-        34: [-12.4, -24.9, 0.8, -2.3],
-      }),
-    },
-    flies({ show: lands, from: 34, keys: way({ 34: [-12.4, -24.9, 0.8, -2.3], 40: [-11.4, 5.7, 1, 0, 0.6] }) }),
-    sparkles({
-      21: [151.5, -206.7, 0.262, 0.469, -14],
-      34: [8.9, -115.8, 0.34, 0.61, -48],
-      39: [-10.3, -59.3, 0.34, 0.61, -60],
-    }),
-  ],
+flies('gfgfgfcopy6', {
+  shows: { 0: { show: lands, ...still() }, 34: lands },
+  way: {
+    0: [514, -239, 0.4, -7],
+    7: [385.3, -239.3, 0.48, -10],
+    16: [220.7, -222.9, 0.59, -12],
+    24: [80, -178.1, 0.68, -8],
+    34: [-12.4, -24.9, 0.8, -2.3],
+    40: [-11.4, 5.7, 1, 0, 0.6],
+  },
+  sparkles: {
+    21: [151.5, -206.7, 0.262, 0.469, -14],
+    34: [8.9, -115.8, 0.34, 0.61, -48],
+    39: [-10.3, -59.3, 0.34, 0.61, -60],
+  },
   scripts: { 40: ends((game) => game.zazor1Came()) },
 });
 
 // Up to the left, across the sky, and down again; below her a second trail passes along the bed, and the buds open.
-clip('gfgfgfcopy', {
+flies('gfgfgfcopy', {
   frames: 74,
+  shows: { 0: takesOff, 15: magic, 51: swoops, 63: lands },
+  way: {
+    0: [-11.7, 9.7],
+    4: [-30, 2, 1, -8, -0.6],
+    14: [-293.1, -160.6, 0.9, -12],
+    15: [-314.2, -162, 0.886, -6],
+    23: [-169.9, -211.6, 0.88, 6],
+    33: [14.3, -213.5, 0.87, 12],
+    41: [158.2, -200.5, 0.865, 14],
+    51: [329, -159.9, 0.86, 8],
+    56: [227.6, -61.5, 0.94, -10],
+    63: [-8.6, -16.4, 1.05, -4],
+    71: [-12.1, 9.4, 1, 0, 0.6],
+  },
+  sparkles: {
+    2: [-20, 30, 0.3, 0.4, 30],
+    15: [-331.5, -139.5, 0.4, 0.5, 30, 30, 0.75],
+    51: [241.8, -189.6, 0.5, 0.6, 180, 180, 0.25],
+    62: [79.6, -31.1, 0.4, 0.5, 150],
+    69: [21, 6.9, 0.3, 0.4, 150],
+  },
   layers: [
-    flies({
-      show: takesOff,
-      to: 14,
-      keys: way({ 0: [-11.7, 9.7], 4: [-30, 2, 1, -8, -0.6], 14: [-293.1, -160.6, 0.9, -12] }),
-    }),
-    flies({
-      show: magic,
-      from: 15,
-      to: 50,
-      keys: way({
-        15: [-314.2, -162, 0.886, -6],
-        23: [-169.9, -211.6, 0.88, 6],
-        33: [14.3, -213.5, 0.87, 12],
-        41: [158.2, -200.5, 0.865, 14],
-        51: [329, -159.9, 0.86, 8],
-      }),
-    }),
-    flies({
-      show: swoops,
-      from: 51,
-      to: 62,
-      keys: way({
-        51: [329, -159.9, 0.859, 8],
-        56: [227.6, -61.5, 0.94, -10],
-        63: [-8.6, -16.4, 1.05, -4],
-      }),
-    }),
-    flies({ show: lands, from: 63, keys: way({ 63: [-8.6, -16.4, 1.05], 71: [-12.1, 9.4, 1, 0, 0.6] }) }),
-    sparkles({
-      2: [-20, 30, 0.3, 0.4, 30],
-      15: [-331.5, -139.5, 0.4, 0.5, 30, 30, 0.75],
-      51: [241.8, -189.6, 0.5, 0.6, 180, 180, 0.25],
-      62: [79.6, -31.1, 0.4, 0.5, 150],
-      69: [21, 6.9, 0.3, 0.4, 150],
-    }),
     {
       show: 'uyuy7jjjy',
       from: 22,
@@ -139,26 +100,20 @@ clip('gfgfgfcopy', {
   scripts: { 21: sounds('ZazorAppear_Frondisel'), 73: ends((game) => game.flowersAppeared()) },
 });
 
-clip('gfgfgfcopy7', {
-  layers: [
-    flies({
-      show: takesOff,
-      to: 39,
-      keys: way({
-        0: [-11.4, 5.7],
-        6: [-12.4, -24.9, 0.8, 4, -0.6],
-        13: [-62.2, -139.1, 0.72, -6],
-        22: [-203.6, -222.4, 0.61, -12],
-        31: [-361.7, -257.8, 0.51, -10],
-        40: [-596, -271.2, 0.4, -7],
-      }),
-    }),
-    { show: lands, ...still(), from: 40, ...{ x: -596, y: -271.2, scale: 0.4, turn: -7 } },
-    sparkles({
-      1: [16.3, 26.4, 0.34, 0.5, 90],
-      6: [-13.4, -35.2, 0.34, 0.5, 90],
-      39: [-486.4, -268.7, 0.2, 0.3, 0, 0, 0.14],
-    }),
-  ],
+flies('gfgfgfcopy7', {
+  shows: { 0: takesOff, 40: { show: lands, ...still() } },
+  way: {
+    0: [-11.4, 5.7],
+    6: [-12.4, -24.9, 0.8, 4, -0.6],
+    13: [-62.2, -139.1, 0.72, -6],
+    22: [-203.6, -222.4, 0.61, -12],
+    31: [-361.7, -257.8, 0.51, -10],
+    40: [-596, -271.2, 0.4, -7],
+  },
+  sparkles: {
+    1: [16.3, 26.4, 0.34, 0.5, 90],
+    6: [-13.4, -35.2, 0.34, 0.5, 90],
+    39: [-486.4, -268.7, 0.2, 0.3, 0, 0, 0.14],
+  },
   scripts: { 3: sounds('FairyFly_Frondisel', 'fairyFlySND'), 40: ends((game) => game.zazor1Gone()) },
 });

@@ -1,85 +1,50 @@
 // Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
-import { zirs } from '../../../characters/fairies/acts.ts';
+import { arms, zirs } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { flies, sparkles, turning, way } from '../../../characters/fairies/flying.ts';
+import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
 import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
-import { still } from '../../../characters/rig.ts';
+import { both, free, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-const { takesOff, lands, hovers } = aloft({
+const figure = aloft({
   standing: zir,
   flying: zirFlying,
-  crouching: {
-    body: { y: 4, turn: -1.5, scaleY: 0.97 },
-    head: { turn: -5.4, y: 5 },
-    leftArm: { turn: -8 },
-    leftForearm: { turn: 14 },
-    rightArm: { turn: 8 },
-    rightForearm: { turn: -14 },
-  },
+  crouching: { body: { y: 4, turn: -1.5, scaleY: 0.97 }, head: { turn: -5.4, y: 5 }, ...arms([-8, 14], [8, -14]) },
   airborne: zirs.rests.height,
   looks: { mouth: still(6) },
 });
-const reaching = (from: number, until?: number) => {
-  const shows = { [from]: still(1), ...(until && { [until]: still(0) }) };
-  return { leftHand: { shows }, rightHand: { shows } };
-};
-clip('J_normal0411', takesOff(7, 15, reaching(12)));
-clip('J_normal0411copy2', lands(8, 15, reaching(0, 4)));
-clip('J_normal0411copy', () =>
-  hovers(9, 19, { body: { y: -5, turn: -30 }, leftArm: { turn: -56 }, leftForearm: { turn: -62 } }),
-);
+const reaching = (from: number, until?: number) =>
+  both('Hand', { shows: { [from]: still(1), ...(until && { [until]: still(0) }) } });
+const [takesOff, lands] = ['J_normal0411', 'J_normal0411copy2'];
+clip(takesOff, figure.takesOff(7, 15, reaching(12)));
+clip(lands, figure.lands(8, 15, reaching(0, 4)));
+clip('J_normal0411copy', () => figure.hovers(9, 19, { body: { y: -5, turn: -30 }, ...arms([-56, -62], []) }));
+const hovers = { show: 'J_normal0411copy', ...free };
 
-const [takeOff, flying, landing] = ['J_normal0411', 'J_normal0411copy', 'J_normal0411copy2'];
-
-/** She comes down where she stands, and her shadow comes to meet her. */
-const comesDown = (from: number) => [
-  flies({ show: landing, from, keys: way({ [from]: [-14.3, -32.4], [from + 8]: [-14.3, -1.2, 1, 0, 0.6] }) }),
-  {
-    ...shadow,
-    from,
-    keys: {
-      [from]: { scaleX: 0.38, scaleY: 0.467, opacity: 0 },
-      [from + 8]: { scaleX: 0.475, scaleY: 0.583, opacity: 1 },
-    },
-  },
-];
 const shadow = { show: 'shadow000', x: -25, y: 131.4, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
-const fades = (from: number, to: number) => ({
-  ...shadow,
-  to,
-  keys: { [from]: {}, [to]: { scaleX: 0.38, scaleY: 0.467, opacity: 0 } },
-});
+const ground = [-14.3, -1.2] as const;
+const rises: Way = { 0: ground, 7: ground, 15: [-14.3, -32.4, 1, 0, 0.4], 16: [-13.5, -32.2] };
 
-const risesFromGround = flies({
-  show: takeOff,
-  to: 15,
-  keys: way({ 0: [-14.3, -1.2], 7: [-14.3, -1.2], 15: [-14.3, -32.4, 1, 0, 0.4] }),
-});
-
-clip('jasminflycome', {
+flies('jasminflycome', {
   frames: 67,
-  layers: [
-    {
-      show: flying,
-      to: 49,
-      keys: way({
-        0: [520.2, -284.6, 0.468, -14],
-        9: [509.3, -266.5, 0.49, -18, -1],
-        20: [404.5, -136.3, 0.63, -12],
-        31: [261.7, -46, 0.77, -4],
-        41: [109.3, -17.4, 0.9, 4],
-        49: [-14.2, -28.7, 1],
-      }),
-    },
-    ...comesDown(50),
-    sparkles({
-      2: [529.4, -300.9, 0.173, 0.31, 26.2, -146.7],
-      49: [81.7, -17.7, 0.29, 0.53, 82, -91, -1],
-      56: [33.2, 18.7, 0.29, 0.53, 43.8, -129.1],
-    }),
-  ],
+  shows: { 0: hovers, 50: lands },
+  way: {
+    0: [520.2, -284.6, 0.468, -14],
+    9: [509.3, -266.5, 0.49, -18, -1],
+    20: [404.5, -136.3, 0.63, -12],
+    31: [261.7, -46, 0.77, -4],
+    41: [109.3, -17.4, 0.9, 4],
+    49: [-14.2, -28.7],
+    50: [-14.3, -32.4],
+    58: [...ground, 1, 0, 0.6],
+  },
+  sparkles: {
+    2: [529.4, -300.9, 0.173, 0.31, 26.2, -146.7],
+    49: [81.7, -17.7, 0.29, 0.53, 82, -91, -1],
+    56: [33.2, 18.7, 0.29, 0.53, 43.8, -129.1],
+  },
+  layers: [fading(shadow, null, [50, 58])],
   scripts: { 14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'), 66: ends((game) => game.zir1Came()) },
 });
 
@@ -97,52 +62,42 @@ const uncovered = (share: number): string => {
 };
 const [appears, complete] = [37, 107];
 
-clip('jasminfly1', {
+flies('jasminfly1', {
   frames: 137,
+  shows: { 0: takesOff, 16: hovers, 120: lands },
+  way: {
+    ...rises,
+    22: [-89.7, -21.6, 0.89, -13.8],
+    29: [-180.1, -20.8, 0.75, -30],
+    34: [-241.8, -41.2, 0.66, -9.5],
+    40: [-261.8, -115.1, 0.54, 15],
+    41: [-257.5, -127.8, 0.55, 30],
+    49: [-201.4, -218.5, 0.55, 25.3],
+    61: [-58.6, -291.9, 0.55, 18.3],
+    72: [86.7, -285.9, 0.55, 12],
+    82: [202.4, -219, 0.55, 6.3],
+    93: [281.8, -94.3, 0.55],
+    94: [290.1, -65, 0.56],
+    103: [196, -5.6, 0.72, -8],
+    111: [89.2, -11.9, 0.86, -4],
+    119: [-14.2, -28.7],
+    120: [-14.3, -32.4],
+    128: [...ground, 1, 0, 0.6],
+  },
+  turns: [41, 94],
+  sparkles: {
+    37: [-285.7, -18, 0.326, 0.4, -75],
+    47: [-242, -138, 0.326, 0.4, -52.4],
+    60: [-124.4, -252.9, 0.326, 0.4, -23.1],
+    74: [50.3, -280, 0.326, 0.4, 8.3],
+    88: [204.7, -192.7, 0.326, 0.4, 39.8],
+    99: [276.6, -72.3, 0.326, 0.4, 64.5],
+    106: [284.7, -44.2, 0.326, 0.4, 64.5],
+    119: [56.7, -8, 0.34, 0.42, 150, 150, 0.5],
+    125: [25.2, 37.4, 0.34, 0.42, 150],
+  },
   layers: [
-    risesFromGround,
-    {
-      show: flying,
-      from: 16,
-      to: 119,
-      keys: turning(
-        way({
-          16: [-13.5, -32.2],
-          22: [-89.7, -21.6, 0.89, -13.8],
-          29: [-180.1, -20.8, 0.75, -30],
-          34: [-241.8, -41.2, 0.66, -9.5],
-          40: [-261.8, -115.1, 0.54, 15],
-          94: [290.1, -65, 0.56],
-          103: [196, -5.6, 0.72, -8],
-          111: [89.2, -11.9, 0.86, -4],
-          119: [-14.2, -28.7],
-        }),
-        way(
-          {
-            41: [-257.5, -127.8, 0.55, 30],
-            49: [-201.4, -218.5, 0.55, 25.3],
-            61: [-58.6, -291.9, 0.55, 18.3],
-            72: [86.7, -285.9, 0.55, 12],
-            82: [202.4, -219, 0.55, 6.3],
-            93: [281.8, -94.3, 0.55],
-          },
-          'mirrored',
-        ),
-      ),
-    },
-    ...comesDown(120),
-    fades(7, 15),
-    sparkles({
-      37: [-285.7, -18, 0.326, 0.4, -75],
-      47: [-242, -138, 0.326, 0.4, -52.4],
-      60: [-124.4, -252.9, 0.326, 0.4, -23.1],
-      74: [50.3, -280, 0.326, 0.4, 8.3],
-      88: [204.7, -192.7, 0.326, 0.4, 39.8],
-      99: [276.6, -72.3, 0.326, 0.4, 64.5],
-      106: [284.7, -44.2, 0.326, 0.4, 64.5],
-      119: [56.7, -8, 0.34, 0.42, 150, 150, 0.5],
-      125: [25.2, 37.4, 0.34, 0.42, 150],
-    }),
+    fading(shadow, [7, 15], [120, 128]),
     {
       name: 'rainbow',
       show: 'rainbow8',
@@ -168,36 +123,27 @@ clip('jasminfly1', {
   scripts: { 19: sounds('ZirAppear_Frondisel'), 136: ends((game) => game.rainbowAppeared()) },
 });
 
-clip('jasminfly_go_otu_step7', {
+flies('jasminfly_go_otu_step7', {
   frames: 68,
-  layers: [
-    risesFromGround,
-    {
-      show: flying,
-      from: 16,
-      to: 66,
-      keys: turning(
-        way({ 16: [-13.5, -32.2], 21: [-4, -34, 0.98, -6] }),
-        way(
-          {
-            22: [4, -34, 0.97, 6],
-            26: [100.7, -17.3, 0.9, 8],
-            35: [216.3, -31.5, 0.81, 2],
-            47: [358, -98.1, 0.67, -8],
-            58: [461.5, -198.3, 0.56, -12],
-            66: [646.8, -298.2, 0.47, -8],
-          },
-          'mirrored',
-        ),
-      ),
-    },
-    fades(7, 15),
-    sparkles({
-      8: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
-      16: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
-      17: [-15.4, -29, 0.32, 0.58, -87.9, -260.8],
-      66: [622.2, -257.5, 0.21, 0.38, -139.5, -312.5, -0.44],
-    }),
-  ],
+  shows: { 0: takesOff, 16: hovers },
+  way: {
+    ...rises,
+    21: [-4, -34, 0.98, -6],
+    22: [4, -34, 0.97, 6],
+    26: [100.7, -17.3, 0.9, 8],
+    35: [216.3, -31.5, 0.81, 2],
+    47: [358, -98.1, 0.67, -8],
+    58: [461.5, -198.3, 0.56, -12],
+    66: [646.8, -298.2, 0.47, -8],
+  },
+  turns: [22],
+  to: 66,
+  sparkles: {
+    8: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
+    16: [34.7, 3.7, 0.294, 0.525, 78.4, -94.5],
+    17: [-15.4, -29, 0.32, 0.58, -87.9, -260.8],
+    66: [622.2, -257.5, 0.21, 0.38, -139.5, -312.5, -0.44],
+  },
+  layers: [fading(shadow, [7, 15])],
   scripts: { 17: sounds('FairyFly_Frondisel', 'fairyFlySND'), 67: ends((game) => game.zir1Gone()) },
 });

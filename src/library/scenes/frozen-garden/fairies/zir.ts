@@ -1,31 +1,25 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points.
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
+import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zirTells } from '../../../characters/fairies/telling.ts';
 import { zirEyes, zirWaits } from '../../../characters/fairies/zir.ts';
-import { inStates, type State } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
-const states: readonly State[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'J_normal04' },
-  { label: 'tense', show: 'J_tence' },
-  { label: 'sob', show: 'J_sobbing' },
+const at = { x: 14.4, y: 1.3 };
+const shadow = { show: 'shadow000', x: -10.6, y: 132.6, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
+fairyStates('Jasmine', { ticks: pace.zir, shadow }, [
+  ...waitingStates('J_normal04', 'J_tence', 'J_sobbing'),
   { label: 'laugh', show: 'J_laugh' },
-  { label: 'come_inZir', show: 'jasminflycome' },
+  { label: 'come_inZir', show: 'jasminflycome', at },
   { label: 'come_in2', show: 'jasminflycome' },
-  { label: 'go_out', show: 'jasminfly_go_otu_step7' },
-  { label: 'fly_rainbow', show: 'jasminfly1' },
+  { label: 'go_out', show: 'jasminfly_go_otu_step7', at },
+  { label: 'fly_rainbow', show: 'jasminfly1', at },
   { label: 'i_am_rainbow_fairy', show: 'J_normalrainbowfairy' },
   {},
   { label: 'tivvy_defeated_iceFairy', show: 'J_normalrainbowfairycopy' },
   { label: 'look_duvad', show: 'J_normal04_look_duvad_step7' },
-];
-const jasmine = inStates(states, (show) => (show.startsWith('jasmin') ? { x: 14.4, y: 1.3 } : {}), pace.zir);
-const shadow = { show: 'shadow000', x: -10.6, y: 132.6, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
-/** Her flights bring a shadow of their own. */
-const shadowAt = { 0: { on: false }, 1: { on: true }, 5: { on: false }, 9: { on: true } };
-clip('Jasmine', { ...jasmine, layers: [...jasmine.layers, { ...shadow, keys: shadowAt }] });
+]);
 
 fairyEyes('jaseye01_leftcopy2', zirEyes, { gaze: [-6.7, 1] });
 fairyEyes('jaseye01_tence', zirEyes, { worried: true, dip: [2, 4] });
@@ -44,14 +38,12 @@ clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mou
 clip('J_laugh', zirWaits({ bounds, does: 'laughs', ticks: 14 }));
 
 zirTells('J_normalrainbowfairy', {
-  frames: 75,
   letters: 26,
   says: [['IAmRainbowFairy_Frondisel', 19, 66]],
   done: (game) => game.zirSaidRainbowFairy(),
 });
 // The scene shows her mirrored by now, and her bubble with her.
 zirTells('J_normalrainbowfairycopy', {
-  frames: 95,
   letters: 30,
   says: [['TivvyDefeatedIceFairy_Frondisel', 19, 86]],
   at: [0, -140],

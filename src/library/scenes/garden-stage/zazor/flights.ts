@@ -2,7 +2,7 @@
 
 import { zazors } from '../../../characters/fairies/acts.ts';
 import { aloft } from '../../../characters/fairies/changing.ts';
-import { flies, sparkles, way } from '../../../characters/fairies/flying.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
@@ -11,6 +11,14 @@ import { turnsLight } from '../../light.ts';
 import { flowerCrown, offers } from './flower-crown.ts';
 
 type Pose = Readonly<Record<string, Move>>;
+
+export const [takesOff, magic, swoops, lands] = [
+  'Elisanormaldancecopy',
+  'Elisanormaldancecopy4',
+  'Elisanormaldancecopy2',
+  'Elisanormaldancecopy3',
+];
+const landsWithCrown = 'Elisanormal_flower_crown_in_hand_step5';
 
 /** Up in the air she is all elbows and knees. Every flight goes through it. */
 const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 } };
@@ -26,15 +34,15 @@ const crouches: Pose = {
 };
 
 const looksDown: Part = { show: 'Tivlyeye2copy3' };
-const { takesOff: takeOff, lands } = aloft({
+const aloftAlone = aloft({
   standing: zazor,
   flying: zazorFlying,
   crouching: crouches,
   airborne: raised,
   looks: { mouth: still(1) },
 });
-clip('Elisanormaldancecopy', takeOff(2, 7, { eyes: looksDown }));
-clip('Elisanormaldancecopy3', lands(5, 7));
+clip(takesOff, aloftAlone.takesOff(2, 7, { eyes: looksDown }));
+clip(lands, aloftAlone.lands(5, 7));
 
 /** She brings a crown of flowers. */
 const { body, head, leftThigh, rightThigh } = raised;
@@ -46,7 +54,7 @@ const bringing = aloft({
 });
 const open = { shows: { 0: still(3), 4: still(0) } };
 clip(
-  'Elisanormal_flower_crown_in_hand_step5',
+  landsWithCrown,
   bringing.lands(5, 7, { mouth: still(6), leftHand: open, rightHand: open, crown: { ...flowerCrown, to: 3 } }),
 );
 
@@ -62,7 +70,7 @@ const casts: Pose = {
   rightThigh: { turn: 10.6 },
 };
 const stars = { show: 'staranimation', scale: 1.768 };
-clip('Elisanormaldancecopy4', {
+clip(magic, {
   layers: [
     { ...stars, x: -106.4, y: -44, keys: { 8: { x: -101.6, y: 8.7 } } },
     { ...stars, x: 76.9, y: -7, keys: { 8: { x: -12.7, y: 18.3 } } },
@@ -75,7 +83,7 @@ clip('Elisanormaldancecopy4', {
 });
 
 /** Out of the magic again, both arms up. */
-clip('Elisanormaldancecopy2', {
+clip(swoops, {
   layers: pose(
     zazorFlying,
     { eyes: looksDown, mouth: still(6), rightHand: { shows: { 0: still(9), 4: still() } } },
@@ -85,32 +93,18 @@ clip('Elisanormaldancecopy2', {
 
 // On her way
 
-const [takesOff, magic, swoops, landsAgain, landsWithCrown] = [
-  'Elisanormaldancecopy',
-  'Elisanormaldancecopy4',
-  'Elisanormaldancecopy2',
-  'Elisanormaldancecopy3',
-  'Elisanormal_flower_crown_in_hand_step5',
-];
-
 const appears = sounds('ButterflyAppear_Frondisel');
 
 // With a crown of flowers for Tivvy, out of the upper right corner.
-clip('mc_zazor_come_in_with_flower_crown_step5', {
-  layers: [
-    {
-      show: landsWithCrown,
-      ...still(),
-      to: 11,
-      keys: way({ 0: [175.9, -144.1, 0.4, -7], 9: [0.4, -152.8, 0.7, -5], 12: [-42.8, -114.1, 0.8, -3] }),
-    },
-    flies({
-      show: landsWithCrown,
-      from: 12,
-      keys: way({ 12: [-42.8, -114.1, 0.8, -3], 18: [-11.4, 5.8, 1, 0, 0.6] }),
-    }),
-    sparkles({ 0: [190, -150, 0.2, 0.3, 0], 9: [20, -150, 0.34, 0.5, -4], 17: [-30, -120, 0.4, 0.6, -30] }),
-  ],
+flies('mc_zazor_come_in_with_flower_crown_step5', {
+  shows: { 0: { show: landsWithCrown, ...still() }, 12: landsWithCrown },
+  way: {
+    0: [175.9, -144.1, 0.4, -7],
+    9: [0.4, -152.8, 0.7, -5],
+    12: [-42.8, -114.1, 0.8, -3],
+    18: [-11.4, 5.8, 1, 0, 0.6],
+  },
+  sparkles: { 0: [190, -150, 0.2, 0.3, 0], 9: [20, -150, 0.34, 0.5, -4], 17: [-30, -120, 0.4, 0.6, -30] },
   scripts: {
     12: (_me, game) => game.currentBaby?.stopAt('look_zazor2'),
     18: ends((game) => game.zazorCameIn()),
@@ -118,38 +112,26 @@ clip('mc_zazor_come_in_with_flower_crown_step5', {
 });
 
 // Up, over to the left, and in one sweep across all the flowers, which open as she passes.
-clip('gfgfgfcopy2', {
-  layers: [
-    flies({
-      show: takesOff,
-      to: 14,
-      keys: way({ 0: [-12.1, 9.3, 1], 6: [-46, 16, 1.08, -10, -0.6], 14: [-209.3, 64.1, 1.41, -4] }),
-    }),
-    flies({
-      show: magic,
-      from: 15,
-      to: 27,
-      keys: way({ 15: [-223, 67.9, 1.438, 0], 21: [-11.6, 59.5, 1.42, 17], 28: [235.1, 49.8, 1.395, 17] }),
-    }),
-    flies({
-      show: swoops,
-      from: 28,
-      to: 35,
-      keys: way({ 28: [235.1, 49.8, 1.395, 17], 32: [376.1, 44.2, 1.38, 17], 36: [517.1, 38.6, 1.37, 0] }),
-    }),
-    flies({
-      show: landsAgain,
-      from: 36,
-      keys: way({ 36: [517.1, 38.6, 1.368], 43: [490.8, 58.8, 1.42, 0, 0.5] }),
-    }),
-    sparkles({
-      0: [-12, 60, 0.3, 0.4, 0],
-      15: [-228.1, 52.8, 0.5, 0.6, 0, 0, -0.5],
-      16: [-228.1, 52.8, 0.5, 0.6, 180],
-      36: [418.7, 113.2, 0.62, 0.7, 180],
-      43: [459, 141.4, 0.3, 0.4, 180],
-    }),
-  ],
+flies('gfgfgfcopy2', {
+  shows: { 0: takesOff, 15: magic, 28: swoops, 36: lands },
+  way: {
+    0: [-12.1, 9.3],
+    6: [-46, 16, 1.08, -10, -0.6],
+    14: [-209.3, 64.1, 1.41, -4],
+    15: [-223, 67.9, 1.438],
+    21: [-11.6, 59.5, 1.42, 17],
+    28: [235.1, 49.8, 1.395, 17],
+    32: [376.1, 44.2, 1.38, 17],
+    36: [517.1, 38.6, 1.37],
+    43: [490.8, 58.8, 1.42, 0, 0.5],
+  },
+  sparkles: {
+    0: [-12, 60, 0.3, 0.4, 0],
+    15: [-228.1, 52.8, 0.5, 0.6, 0, 0, -0.5],
+    16: [-228.1, 52.8, 0.5, 0.6, 180],
+    36: [418.7, 113.2, 0.62, 0.7, 180],
+    43: [459, 141.4, 0.3, 0.4, 180],
+  },
   scripts: {
     1: turnsLight('to spell'),
     4: appears,
@@ -163,39 +145,26 @@ clip('gfgfgfcopy2', {
 });
 
 // Out to the left and back over the flowers, which close again.
-clip('gfgfgfcopy5', {
-  layers: [
-    flies({ show: takesOff, to: 6, keys: way({ 0: [-12.1, 9.3, 1], 6: [-264.3, -21.7, 1.07, -16, -0.6] }) }),
-    flies({
-      show: magic,
-      from: 7,
-      to: 26,
-      keys: way({
-        7: [-340.2, -31.1, 1.094, -12],
-        8: [-340.2, -31.1, 1.094, -8],
-        14: [-225, -21.6, 1.08, 16],
-        27: [-51, -6.6, 1.056, 12, 0.4],
-      }),
-    }),
-    flies({
-      show: swoops,
-      from: 27,
-      to: 35,
-      keys: way({ 27: [-51, -6.6, 1.056, 12], 35: [-14.3, -4, 1.05, 0, 0.6] }),
-    }),
-    flies({
-      show: landsAgain,
-      from: 36,
-      keys: way({ 36: [-5.7, -3.2, 1.05], 43: [-12.1, 9.4, 1, 0, 0.5] }),
-    }),
-    sparkles({
-      1: [-60, 0, 0.3, 0.4, 0],
-      15: [-530, -11.6, 0.6, 0.6, 0],
-      16: [-562.1, 17.5, 0.6, 0.6, 180],
-      32: [-51.8, 60.3, 0.6, 0.6, 180],
-      39: [-18.6, 54.3, 0.2, 0.3, 180],
-    }),
-  ],
+flies('gfgfgfcopy5', {
+  shows: { 0: takesOff, 7: magic, 27: swoops, 36: lands },
+  way: {
+    0: [-12.1, 9.3],
+    6: [-264.3, -21.7, 1.07, -16, -0.6],
+    7: [-340.2, -31.1, 1.094, -12],
+    8: [-340.2, -31.1, 1.094, -8],
+    14: [-225, -21.6, 1.08, 16],
+    27: [-51, -6.6, 1.056, 12, 0.4],
+    35: [-14.3, -4, 1.05, 0, 0.6],
+    36: [-5.7, -3.2, 1.05],
+    43: [-12.1, 9.4, 1, 0, 0.5],
+  },
+  sparkles: {
+    1: [-60, 0, 0.3, 0.4, 0],
+    15: [-530, -11.6, 0.6, 0.6, 0],
+    16: [-562.1, 17.5, 0.6, 0.6, 180],
+    32: [-51.8, 60.3, 0.6, 0.6, 180],
+    39: [-18.6, 54.3, 0.2, 0.3, 180],
+  },
   scripts: {
     6: (_me, game) => game.currentBaby?.stopAt('look_flowers1'),
     1: turnsLight('to spell'),
@@ -207,12 +176,12 @@ clip('gfgfgfcopy5', {
 });
 
 // Away, over the trees.
-clip('gfgfgfcopy3', {
+flies('gfgfgfcopy3', {
   frames: 20,
-  layers: [
-    flies({ show: takesOff, to: 18, keys: way({ 0: [-11.5, 5.7, 1], 18: [321.5, -156.1, 0.4, -7] }) }),
-    sparkles({ 0: [-12, 60, 0.3, 0.4, 150], 18: [263.7, -167.2, 0.3, 0.4, 150, 150, -0.5] }),
-  ],
+  shows: { 0: takesOff },
+  way: { 0: [-11.5, 5.7], 18: [321.5, -156.1, 0.4, -7] },
+  to: 18,
+  sparkles: { 0: [-12, 60, 0.3, 0.4, 150], 18: [263.7, -167.2, 0.3, 0.4, 150, 150, -0.5] },
   scripts: {
     19: ends((game) => {
       if (game.currentLevel === 7) game.zazorGoneOut();

@@ -12,13 +12,11 @@ const below = { ...onTheRight, at: [-56, 14] } as const;
 
 // To Tivvy, who has freed her
 zazorTells('ZazorThankyoukid', {
-  frames: 78,
   says: [['ThanxToRescueIMGardenFairy_Frondisel', 16, 69]],
   ...onTheLeft,
   done: (game) => game.thanxRescueMeGardenFairy(),
 });
 zazorTells('Elisawow', {
-  frames: 78,
   says: [['AllTheBest_Frondisel', 16, 69, 22]],
   ...onTheLeft,
   done: (game) => game.zazorSaidWow(),
@@ -26,20 +24,17 @@ zazorTells('Elisawow', {
 
 // On the other side of the stage
 zazorTells('Elisasurprisefor', {
-  frames: 82,
   says: [['SurpriseForYouInFlowers_Frondisel', 16, 73]],
   ...onTheRight,
   done: (game) => game.surpriseForU(),
 });
 zazorTells('ZazorIllgo', {
-  frames: 78,
   says: [['IWlGoAndComeInSmtym_Frondisel', 16, 69]],
   ...onTheRight,
   done: (game) => game.iWlGoComeInSmtym(),
 });
 
 zazorTells('ZazorYourhairstyle', {
-  frames: 78,
   says: [['BeautifulHairStyleCrownForYou_Frondisel', 16, 69]],
   ...onTheRight,
   acts: [[offers, 16, 69]],
@@ -47,26 +42,22 @@ zazorTells('ZazorYourhairstyle', {
   done: (game) => game.zazorSaidBeautifulHairStyle(),
 });
 zazorTells('Elisacan', {
-  frames: 78,
   says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
   ...onTheRight,
   done: (game) => game.canYouShowDance(),
 });
 zazorTells('Elisasuperb', {
-  frames: 72,
   says: [['Bravo_Frondisel', 13, 63, 19]],
   ...onTheRight,
   acts: [[zazors.laughs, 13, 63]],
   done: (game) => game.zazorSaidBravo(),
 });
 zazorTells('Elisasurprise', {
-  frames: 100,
   says: [['AnotherSurpriseInBuds_Frondisel', 16, 91]],
   ...below,
   done: (game) => game.surpriseInFlowers(),
 });
 zazorTells('Elisaready', {
-  frames: 73,
   says: [['URReadyForDanceShow_Frondisel', 16, 64]],
   ...onTheRight,
   done: (game) => game.youAreReadyForDanceShow(),

@@ -1,0 +1,42 @@
+// What a fairy can be sent to do in a scene.
+//
+//   fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
+//     ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
+//     { label: 'go_out1', show: 'trtrtrtvcopy3', at: { x: 19.3, y: 0.7 } },
+//   ]);
+import type { Layer, Plan } from '../../../kit/plan.ts';
+import { clip } from '../../symbols.ts';
+import { inStates, type State, whenever } from '../states.ts';
+
+export interface FairyState extends State {
+  /** Where its clip lies, if not where she stands: flights are told from where she floats, and bring a shadow of their own. */
+  at?: Layer;
+}
+
+/** She is not there yet; she waits; and she has waited for too long. */
+export const waitingStates = (normal: string, tense: string, sob: string): readonly FairyState[] => [
+  { label: 'blank' },
+  { label: 'normal', show: normal },
+  { label: 'tense', show: tense },
+  { label: 'sob', show: sob },
+];
+
+interface Here extends Plan {
+  /** From one thing to another she needs so many. */
+  ticks: number;
+  stands?: Layer;
+  /** What she throws on the ground, if her clips lack it. */
+  shadow?: Layer;
+}
+
+export function fairyStates(
+  name: string,
+  { ticks, stands = {}, shadow, ...more }: Here,
+  states: readonly FairyState[],
+) {
+  const inFlight = (clip?: string) => states.find(({ show, at }) => at && show === clip)?.at;
+  const plan = inStates(states, (show) => inFlight(show) ?? stands, ticks);
+  const standing = ({ label, show }: FairyState) => label !== 'blank' && !inFlight(show);
+  const layers = [...plan.layers, ...(shadow ? [whenever(states, standing, shadow)] : [])];
+  clip(name, { ...plan, ...more, layers });
+}
