@@ -3,6 +3,7 @@
 // when it gets there.
 
 import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import { album, only } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
@@ -10,8 +11,6 @@ import { doorOpening } from './outlines.ts';
 
 /** A thing to touch: one thing, whatever it is made of. */
 export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
-
-const on = (frame: number) => ({ from: frame, to: frame });
 
 /** A layer that moves once when it comes on and then rests. */
 export const once = (layer: Layer & { keys: Record<number, Key> }): Plan => ({
@@ -26,14 +25,7 @@ const [opens, open, falls, shut] = [1, 10, 11, 15];
 clip('doorLeaf', {
   labels: { opens, falls },
   layers: [
-    {
-      show: '_91',
-      x: -53,
-      y: -156,
-      scaleX: 0.823,
-      scaleY: 0.78,
-      keys: { [opens]: { on: false }, [shut]: { on: true } },
-    },
+    { show: '_91', x: -53, y: -156, scaleX: 0.823, scaleY: 0.78, to: 0 },
     {
       show: '_90',
       x: 51.9,
@@ -42,9 +34,7 @@ clip('doorLeaf', {
       scaleX: 1.14,
       scaleY: 0.74,
       from: opens,
-      to: shut - 1,
       keys: {
-        [opens]: {},
         5: { scaleX: 0.58 },
         8: { scaleX: 0.66 },
         [open]: { scaleX: 0.64 },
@@ -109,30 +99,27 @@ clip(
 );
 clip(
   'Switch',
-  thing({
-    layers: [
-      place(4.1, -3, 44.5, 60.5),
-      { show: '_139', x: -5, y: -8, scale: 0.2, ...on(0) },
-      { show: 'switchPressed', ...on(1) },
-    ],
-    bounds: [-18.1, -33.2, 44.5, 60.5],
-  }),
+  thing(
+    album(2, [{ show: '_139', x: -5, y: -8, scale: 0.2 }, { show: 'switchPressed' }], {
+      layers: [place(4.1, -3, 44.5, 60.5)],
+      bounds: [-18.1, -33.2, 44.5, 60.5],
+    }),
+  ),
 );
 
 /** The dark falls when the lamp goes off and lifts with the sun. */
-const [dark, darkens, darkened, pales, pale] = [0, 1, 13, 14, 38];
+const [darkens, darkened, pales, pale] = [1, 13, 14, 38];
 clip('night', {
-  labels: { dark, falls: darkens, lifts: pales },
+  labels: { dark: 0, falls: darkens, lifts: pales },
   layers: [
     {
       show: '_717',
       x: -350.7,
       y: -269.5,
-      to: pale - 1,
       keys: { [darkens]: { opacity: 0, jump: true }, [darkened]: { opacity: 1 }, [pales]: {}, [pale]: { opacity: 0 } },
     },
   ],
-  scripts: { [dark]: stopHere, [darkened]: stopHere, [pale]: stopHere },
+  scripts: { 0: stopHere, [darkened]: stopHere, [pale]: stopHere },
 });
 clip('mc_black_patch_step1', { layers: [{ name: 'night', show: 'night', closed: true }] });
 
@@ -152,25 +139,20 @@ clip(
 
 // The air freshener
 
-const body: Layer = { show: '_137', x: -12, y: -17, scale: 0.3 };
-const bodyBounds = [-12, -17, 22.5, 33.9] as const;
-const leaf: Layer = { show: 'jcgfhfgh', x: 7.1, y: -4.4 };
+const [body, bounds] = [{ show: '_137', x: -12, y: -17, scale: 0.3 }, [-12, -17, 22.5, 33.9] as const];
+clip('mocmachine', { layers: [{ show: 'Bitmap44', x: -8, y: 7, scale: 0.125 }, body], bounds });
+clip('mocmachinecopy', { layers: [{ show: 'Bitmap43', x: -8, y: 7, scale: 0.25 }, body], bounds });
 
-clip('mocmachine', { layers: [{ show: 'Bitmap44', x: -8, y: 7, scale: 0.125 }, body], bounds: bodyBounds });
-clip('mocmachinecopy', {
-  layers: [{ show: 'Bitmap43', x: -8, y: 6.8, scaleX: 0.251, scaleY: 0.25, skewY: 3.8 }, body],
-  bounds: bodyBounds,
-});
-clip('machinecopy', { layers: [{ show: 'mocmachinecopy', x: -1.4, y: 0.5 }, leaf] });
+const still: Layer = { show: 'mocmachine', x: -1.4, y: 0.5 };
+const leaf: Layer = { show: 'jcgfhfgh', x: 7.1, y: -4.4 };
+clip('machinecopy', { layers: [{ ...still, show: 'mocmachinecopy' }, leaf] });
 
 /** It swells, shakes its head and waits. */
 clip('machine', {
   frames: 30,
   layers: [
     {
-      show: 'mocmachine',
-      x: -1.4,
-      y: 0.5,
+      ...still,
       keys: {
         4: { x: -6.7, y: -1.7, scaleX: 1.34, scaleY: 1.17 },
         7: { x: -1.4, y: 0, scale: 1 },
@@ -186,29 +168,22 @@ clip('machine', {
 /** A wave spreads, and fades as it spreads further. */
 const wave = (from: number, wide: number, gone: number): Layer => ({
   show: 'curscsdsfg',
-  x: 0.1,
-  y: 0.1,
   scale: 0.36,
   from,
   to: gone,
-  keys: { [from]: {}, [wide]: { scale: 2.49, opacity: 1 }, [gone]: { scale: 5.05, opacity: 0 } },
+  keys: { [wide]: { scale: 2.49, opacity: 1 }, [gone]: { scale: 5.05, opacity: 0 } },
 });
 clip('wavess', { frames: 71, layers: [wave(30, 53, 70), wave(16, 40, 58), wave(0, 27, 46)] });
 
 clip(
   'mc_airfreshner',
-  thing({
-    labels: { shake: 1 },
-    layers: [
-      place(-0.3, 0.5, 44, 50),
-      { show: 'mocmachine', x: -1.4, y: 0.5, ...on(0) },
-      { ...leaf, ...on(0) },
-      { show: 'machine', ...on(1) },
-      { show: 'wavess', x: -0.9, y: -15, scale: 1.2, ...on(2) },
-      { show: 'machinecopy', ...on(2) },
-    ],
-    bounds: [-13.4, -16.5, 26.2, 33.9],
-  }),
+  thing(
+    album(
+      3,
+      [[still, leaf], { show: 'machine' }, [{ show: 'wavess', x: -0.9, y: -15, scale: 1.2 }, { show: 'machinecopy' }]],
+      { labels: { shake: 1 }, layers: [place(-0.3, 0.5, 44, 50)], bounds: [-13.4, -16.5, 26.2, 33.9] },
+    ),
+  ),
 );
 
 // The bed sheet
@@ -228,8 +203,8 @@ clip(
   'trtrtrt',
   thing({
     layers: [
-      { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...on(0) },
-      { show: 'sheetDrawnUp', ...on(1) },
+      { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...only(0) },
+      { show: 'sheetDrawnUp', ...only(1) },
     ],
     bounds: [0, 3.2, 260.1, 163.3],
   }),

@@ -1,17 +1,20 @@
 // The game that Tivvy wins on her tablet. It grows out of the tablet in her hands until it fills the stage, plays by
 // itself, and shrinks back: a bunny with fairy wings flies from side to side and collects four crowns.
 
-import type { Key, Layer, Script } from '../../../kit/plan.ts';
-import { type Build, type Move, pose } from '../../characters/rig.ts';
+import type { Clip } from '../../../kit/clip.ts';
+import type { Key, Layer, Script, World } from '../../../kit/plan.ts';
+import { type Build, both, mirrored, type Part, pose } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { tabletScreen } from './outlines.ts';
-import { cloudsAt, crownAt, type Spot } from './tablet.ts';
+import { bands, crownAt, largeCloud, smallCloud } from './tablet.ts';
 
 /** The frames on which the bunny reaches a crown. */
 const catches = [10, 42, 74, 104] as const;
 const won = 119;
+const atEachCatch = (script: (me: Clip, game: World, caught: number) => void): Record<number, Script> =>
+  Object.fromEntries(catches.map((frame, index) => [frame, (me, game) => script(me, game, index + 1)]));
 
 const onwards: Script = ends((game) => {
   const popUp = game.currentStep?.part('tablet_zoom');
@@ -75,35 +78,26 @@ clip('ytytythhhcopy', {
 // The game, full size
 
 /** Two points for each crown. */
-const counts = ['00', '02', '04', '06', '08'].map((count, caught, all): Layer => {
-  const from = caught ? catches[caught - 1]! : 0;
-  const to = (caught < all.length - 1 ? catches[caught]! : won) - 1;
-  return { ...written(count, { size: 26, x: 183.4, y: -117.5, colour: '#FFC400', edge: '#5B2900' }), from, to };
+const counts = ['00', '02', '04', '06', '08'].map((count, caught): Layer => {
+  const [from, next] = [catches[caught - 1] ?? 0, catches[caught] ?? won];
+  const digits = written(count, { size: 26, x: 183.4, y: -117.5, colour: '#FFC400', edge: '#5B2900' });
+  return { ...digits, from, to: next - 1 };
 });
 
-const appears = (from: number, to: number, end: Key): Layer => ({ from, keys: { [from]: {}, [to]: end } });
+/** The stars and hearts below spring up, and the score after them. */
+const springsUp = { opacity: 0, from: 135, keys: { 141: { scale: 1, opacity: 1 } } };
 const playing = { to: won - 1 };
 
 clip('mc_mobilebody', {
   frames: 160,
   layers: [
-    {
-      show: 'errrecopy',
-      x: -58,
-      y: 111,
-      pivotX: 25.7,
-      scale: 0.277,
-      opacity: 0,
-      ...appears(135, 141, { scale: 1, opacity: 1 }),
-    },
-    { show: 'errre', x: 78, y: 111, scale: 0.782, opacity: 0, ...appears(135, 141, { scale: 1, opacity: 1 }) },
+    { show: 'errrecopy', x: -58, y: 111, pivotX: 25.7, scale: 0.277, ...springsUp },
+    { show: 'errre', x: 78, y: 111, scale: 0.782, ...springsUp },
     {
       show: 'yuyuhjhjy',
-      x: 1.1,
-      y: 2.8,
       scale: 0.158,
       from: won,
-      keys: { [won]: {}, 135: { x: -6.6, y: 3.7, scale: 1.18 }, 141: { scale: 1.09 } },
+      keys: { 135: { x: -6.6, y: 3.7, scale: 1.18 }, 141: { scale: 1.09 } },
     },
     {
       name: 'finalScore',
@@ -112,7 +106,8 @@ clip('mc_mobilebody', {
       y: 106.5,
       scale: 1.06,
       opacity: 0,
-      ...appears(141, 148, { y: 67, opacity: 1 }),
+      from: 141,
+      keys: { 148: { y: 67, opacity: 1 } },
     },
     ...counts,
     { show: '_718', x: -217.2, y: -121.7, scale: 0.447 },
@@ -120,10 +115,10 @@ clip('mc_mobilebody', {
     {
       draw: [
         {
-          path: 'M-95.600 0a95.600 95.600 0 1 0 191.200 0a95.600 95.600 0 1 0-191.200 0z',
+          path: 'M-155 0a155 155 0 1 0 310 0a155 155 0 1 0-310 0z',
           fill: {
             from: [0, 0, 0],
-            to: [0, 0, 95.6],
+            to: [0, 0, 155],
             stops: [
               [0, 'rgba(255,255,255,0.702)'],
               [1, 'rgba(255,255,255,0)'],
@@ -132,8 +127,6 @@ clip('mc_mobilebody', {
         },
       ],
       x: 15,
-      y: -2.7,
-      scale: 1.618,
       mask: tabletScreen,
       from: won,
     },
@@ -143,21 +136,17 @@ clip('mc_mobilebody', {
       x: -13.8,
       y: 5.3,
       mask: tabletScreen,
-      ...appears(won, 135, { x: -11.9, y: -2.9, pivotX: -0.1, pivotY: -0.1, scaleX: 0.82, turn: -92.5 }),
+      from: won,
+      keys: { 135: { x: -11.9, y: -2.9, scaleX: 0.82, turn: -92.5 } },
     },
     { show: 'Bitmap236', x: -294, y: -180, ...playing },
     { show: 'Bitmap240', x: -294, y: -180, from: won },
   ],
   scripts: {
-    ...Object.fromEntries(
-      catches.map((frame): [number, Script] => [
-        frame,
-        (_me, game) => {
-          game.tabGameCnt++;
-          game.crownColledSND = game.playSound('CrownCollected_Frondisel');
-        },
-      ]),
-    ),
+    ...atEachCatch((_me, game) => {
+      game.tabGameCnt++;
+      game.crownColledSND = game.playSound('CrownCollected_Frondisel');
+    }),
     [won]: (_me, game) => {
       game.stopSound(game.crownColledSND);
       game.stopSound(game.beeFlySND);
@@ -169,27 +158,11 @@ clip('mc_mobilebody', {
 
 // The world that sinks while the bunny climbs. It stands on its head and is shown so.
 
-const crowns: readonly Spot[] = [
-  [-20.2, -38.6],
-  [19.5, -3.5],
-  [-20.2, 29.4],
-  [19.5, 64.7],
-];
-
-const clouds = Array.from({ length: 7 }, (_, band) => {
-  const shifted = ([x, y]: Spot): Spot => [x, y + band * 22.9];
-  const small: Spot[] = [
-    [26.5, -43.7],
-    [4.8, -50.8],
-    [-24.6, -56],
-  ];
-  const large: Spot[] = [
-    [20, -55.5],
-    [-19.7, -67],
-  ];
-  return cloudsAt(small.map(shifted), large.map(shifted));
-}).flat();
-
+const crowns = [crownAt(-20.2, -38.6), crownAt(19.5, -3.5), crownAt(-20.2, 29.4), crownAt(19.5, 64.7)];
+const clouds = bands(7, [
+  ...[smallCloud(26.5, -43.7), smallCloud(4.8, -50.8), smallCloud(-24.6, -56)],
+  ...[largeCloud(20, -55.5), largeCloud(-19.7, -67)],
+]);
 /** Each frame has one crown less, and a puff of smoke where it was. */
 clip('tftrtrtrtrt', {
   layers: [
@@ -201,16 +174,15 @@ clip('tftrtrtrtrt', {
       pivotY: 372.8,
       from: 1,
       keys: Object.fromEntries(
-        crowns.map(([x, y], index): [number, Key] => [index + 1, { jump: true, x: x + 1.1, y: y + 0.4 }]),
+        crowns.map(({ x, y }, index): [number, Key] => [index + 1, { jump: true, x: x! + 1, y }]),
       ),
     },
-    ...crowns.map((spot, index): Layer => ({ ...crownAt(spot), to: index })),
+    ...crowns.map((crown, index): Layer => ({ ...crown, to: index })),
     ...clouds,
   ],
   scripts: { 0: stopHere },
 });
 
-const sinks = [35.1, 25.5, -5.1, -35.7, -64.4] as const;
 clip('ytyttytycopy', {
   layers: [
     {
@@ -227,36 +199,22 @@ clip('ytyttytycopy', {
       name: 'smoke11',
       show: 'tftrtrtrtrt',
       x: -5.7,
-      y: sinks[0],
-      keys: Object.fromEntries(catches.map((frame, index): [number, Key] => [frame, { y: sinks[index + 1]! }])),
+      y: 35.1,
+      keys: { 10: { y: 25.5 }, 42: { y: -5.1 }, 74: { y: -35.7 }, 104: { y: -64.4 } },
     },
   ],
-  scripts: Object.fromEntries(
-    catches.map((frame, index): [number, Script] => [
-      frame,
-      (me) => {
-        if (frame === catches.at(-1)) me.stop();
-        const world = me.find('smoke11');
-        world?.stopAt(index + 1);
-        world?.find('smoke1')?.playFrom(0);
-      },
-    ]),
-  ),
+  scripts: atEachCatch((me, _game, caught) => {
+    if (caught === catches.length) me.stop();
+    const world = me.find('smoke11');
+    world?.stopAt(caught);
+    world?.find('smoke1')?.playFrom(0);
+  }),
 });
 
 /** From side to side, a little higher each time. */
-const path: readonly (readonly [frame: number, x: number, y: number])[] = [
-  [10, 41.7, 5.9],
-  [21, -0.4, 14.7],
-  [31, 38.4, 29.5],
-  [42, -2.7, 37.2],
-  [52, 35, 51.6],
-  [63, -5, 59.7],
-  [74, 33.4, 74],
-  [84, -7.4, 81.8],
-  [94, 30.7, 96.7],
-  [104, -9.4, 103.7],
-];
+const turns = [10, 21, 31, 42, 52, 63, 74, 84, 94, 104];
+const across = [41.7, -0.4, 38.4, -2.7, 35, -5, 33.4, -7.4, 30.7, -9.4];
+const up = [5.9, 14.7, 29.5, 37.2, 51.6, 59.7, 74, 81.8, 96.7, 103.7];
 clip('trtrtvvv', {
   layers: [
     {
@@ -264,27 +222,20 @@ clip('trtrtvvv', {
       x: 2,
       y: -8.7,
       scale: 0.023,
-      skewX: -176,
-      skewY: 4,
-      keys: {
-        ...Object.fromEntries(path.map(([frame, x, y]): [number, Key] => [frame, { x, y, skewX: -176, skewY: 4 }])),
-        10: { x: 41.7, y: 5.9, skewX: -180.5, skewY: -0.5 },
-      },
+      skewX: 180,
+      keys: Object.fromEntries(turns.map((frame, index) => [frame, { x: across[index]!, y: up[index]! }])),
     },
   ],
 });
 
-const wings: Build = {
-  leftLower: { show: 'hthjy', x: -42.8, y: -19.3, pivotX: -86.2, pivotY: -127.9, skewY: 180 },
-  leftUpper: { show: 'grw', x: -39.1, y: -81.9, pivotX: -105, pivotY: -66, skewY: 180 },
-  rightLower: { show: 'hthjy', x: 40.1, y: -21.7, pivotX: -87.8, pivotY: -128.2 },
-  rightUpper: { show: 'grw', x: 33.1, y: -86.8, pivotX: -109.9, pivotY: -68.8 },
+const lower: Part = { show: 'hthjy', x: 41, y: -20, pivotX: -87, pivotY: -128 };
+const upper: Part = { show: 'grw', x: 36, y: -84, pivotX: -107, pivotY: -67 };
+const bunny: Build = {
+  leftLower: { ...mirrored(lower), x: -41 },
+  leftUpper: { ...mirrored(upper), x: -36 },
+  rightLower: lower,
+  rightUpper: upper,
   body: { show: 'Bitmap237', x: -248, y: -353, scale: 0.5 },
 };
-const swungOut: Record<string, Move> = {
-  leftLower: { turn: 39.4 },
-  leftUpper: { turn: 51.2 },
-  rightLower: { turn: -41.7 },
-  rightUpper: { turn: -47.2 },
-};
-clip('flaytoycopy', () => ({ frames: 5, layers: pose(wings, {}, { 0: {}, 2: swungOut, 4: {} }) }));
+const swungOut = { ...both('Lower', { turn: -40 }), ...both('Upper', { turn: -49 }) };
+clip('flaytoycopy', () => ({ frames: 5, layers: pose(bunny, {}, { 2: swungOut, 4: {} }) }));

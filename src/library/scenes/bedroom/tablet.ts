@@ -8,87 +8,62 @@ import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { thing } from './props.ts';
 
-export type Spot = readonly [x: number, y: number];
-
 // The world above the clouds, which the large game shows as well
 
-const upsideDown = { skewX: 180 };
-export const crownAt = ([x, y]: Spot, show = 'crowna_1'): Layer => ({ show, x, y, scale: 0.083, ...upsideDown });
-
-/** Both sizes of clouds. */
-export const cloudsAt = (small: readonly Spot[], large: readonly Spot[], show = 'rttrtrt'): Layer[] => [
-  ...small.map(([x, y]): Layer => ({ show, x, y, scaleX: 0.131, scaleY: 0.088, ...upsideDown })),
-  ...large.map(([x, y]): Layer => ({ show, x, y, scaleX: 0.33, scaleY: 0.222, ...upsideDown })),
-];
+const upsideDown = (show: string, x: number, y: number, scaleX: number, scaleY = scaleX): Layer => ({
+  show,
+  x,
+  y,
+  scaleX,
+  scaleY,
+  skewX: 180,
+});
+export const crownAt = (x: number, y: number) => upsideDown('crowna_1', x, y, 0.083);
+export const smallCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 0.131, 0.088);
+export const largeCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 0.33, 0.222);
+/** The same clouds again and again, one band below the other. */
+export const bands = (count: number, clouds: readonly Layer[]): Layer[] =>
+  Array.from({ length: count }, (_, band) => clouds.map((cloud) => ({ ...cloud, y: cloud.y! + band * 22.9 }))).flat();
 
 // The little world
 
-const clouds = (show?: string) =>
-  cloudsAt(
-    [
-      [20.8, -17.4],
-      [-0.9, -24.6],
-      [-30.3, -18.5],
-      [20.5, 5.5],
-      [-1.3, -1.7],
-      [-30.6, 4.4],
-    ],
-    [
-      [14.3, -29.2],
-      [-2.3, -16.2],
-      [-25.4, -29.5],
-      [14, -6.3],
-      [-2.7, 6.7],
-      [-25.7, -6.6],
-    ],
-    show,
-  );
-
-const [first, second, third, last]: readonly Spot[] = [
-  [14.2, -25.4],
-  [-2.5, -12.1],
-  [13.4, -4.1],
-  [-3.4, 10.2],
-];
+const clouds = bands(2, [
+  ...[smallCloud(20.8, -17.4), smallCloud(-0.9, -24.6), smallCloud(-30.3, -18.5)],
+  ...[largeCloud(14.3, -29.2), largeCloud(-2.3, -16.2), largeCloud(-25.4, -29.5)],
+]);
+const crowns = [crownAt(14.2, -25.4), crownAt(-2.5, -12.1), crownAt(13.4, -4.1), crownAt(-3.4, 10.2)];
 
 /** The bunny hops from crown to crown. */
-const bunny = (x: number, y: number, turned: Layer): Layer => ({ show: 'dollwep2p', x, y, scale: 0.044, ...turned });
-const turnedAbout = { turn: 180 };
+const bunny = (x: number, y: number): Layer => ({ show: 'dollwep2p', x, y, scale: 0.044, turn: 180 });
 clip(
   'ytyttyty',
   album(
     50,
     {
-      0: [bunny(-26.4, -23.3, turnedAbout), ...[first!, second!, third!, last!].map((at) => crownAt(at))],
-      13: [bunny(13.1, -23.3, turnedAbout), ...[second!, third!, last!].map((at) => crownAt(at))],
-      29: [bunny(-1.2, -9.3, upsideDown), ...[third!, last!].map((at) => crownAt(at))],
-      41: [bunny(-26.8, -0.4, turnedAbout), ...[third!, last!].map((at) => crownAt(at))],
+      0: [bunny(-26.4, -23.3), ...crowns],
+      13: [bunny(13.1, -23.3), ...crowns.slice(1)],
+      29: [bunny(-1.2, -9.3), ...crowns.slice(2)],
+      41: [bunny(-26.8, -0.4), ...crowns.slice(2)],
     },
-    { layers: clouds() },
+    { layers: clouds },
   ),
 );
-
 /** The same without the bunny, before anybody plays. */
-const waitingCrowns = (...spots: (Spot | undefined)[]) => spots.map((spot) => crownAt(spot!, 'crowna'));
 clip(
   'ytyttyty_1',
-  album(
-    50,
-    { 0: null, 13: waitingCrowns(last, second, third), 29: waitingCrowns(last, third), 41: waitingCrowns(last) },
-    { layers: clouds('rttrtrtcopy') },
-  ),
+  album(50, { 0: null, 13: crowns.slice(1), 29: crowns.slice(2), 41: crowns.slice(3) }, { layers: clouds }),
 );
 
 // What the tablet shows
 
 const face =
   'M-42-14.100H41.700C43.600-14.100 44.600-13 44.600-11.500V12C44.600 13.600 43.600 14.600 41.700 14.600H-42C-43.900 14.600-44.900 13.600-44.900 12V-11.500C-44.900-13-43.900-14.100-42-14.100z';
-const sky: Layer = { show: '_49', x: -45, y: -14, scale: 0.3, skewY: -0.2, mask: face };
+const sky: Layer = { show: '_49', x: -45, y: -14, scale: 0.3, mask: face };
 
 clip('tyytytytytycopy_1', { layers: [{ show: 'ytyttyty_1', x: 3.7, y: 22.4, mask: face }, sky] });
 clip('tyytytytytycopy', {
   layers: [
-    ...[-40.8, -37.1, -33.5].map((x): Layer => ({ show: 'crowna_1', x, y: 10.8, scale: 0.035, ...upsideDown })),
+    ...[-40.8, -37.1, -33.5].map((x) => upsideDown('crowna_1', x, 10.8, 0.035)),
     { show: 'ytyttyty', x: 3.7, y: 22.4, mask: face, keys: { 20: { x: 4.7, y: -0.4 } } },
     sky,
   ],
@@ -109,33 +84,19 @@ clip('dferbnb', {
 clip('winnn', {
   layers: [
     { name: 'finalScore', show: 'dferbnb', x: -7.2, y: -8.9, scaleX: 0.204, scaleY: 0.116, turn: 180, mask: face },
-    { show: '_50', x: -45, y: -19, scaleX: 0.369, scaleY: 0.371, mask: face },
+    { show: '_50', x: -45, y: -19, scale: 0.37, mask: face },
   ],
 });
 
-const play = written('Play', { size: 15, x: 0.3, y: -3.1, colour: '#FFC400', edge: '#5B2900' });
+const play = { ...written('Play', { size: 15, x: 0.3, y: -3.1, colour: '#FFC400', edge: '#5B2900' }), turn: 180 };
 const slate: Layer = { show: '_44', x: -57, y: -21, scale: 0.37 };
+const screen = (show: string): Layer => ({ show, x: 0.3, y: -3 });
 const tablet = (...below: Layer[]): Plan =>
   thing(
-    album(
-      4,
-      [
-        null,
-        [
-          { ...play, turn: 180 },
-          { show: 'tyytytytytycopy_1', x: 0.3, y: -3.1 },
-        ],
-        { show: 'tyytytytytycopy', x: 0.3, y: -3.1 },
-        { show: 'winnn', x: 0.3, y: -2.9, scaleY: 1.01 },
-      ],
-      { layers: [slate, ...below] },
-    ),
+    album(4, [null, [play, screen('tyytytytytycopy_1')], screen('tyytytytytycopy'), screen('winnn')], {
+      layers: [slate, ...below],
+    }),
   );
 clip('phonetabcopy', tablet({ show: 'Bitmap248', x: -55, y: -15 }));
 clip('phonetabcopy2', tablet());
-clip('phonetabwww', {
-  layers: [
-    { show: 'winnn', x: 0.3, y: -2.8, scaleY: 1.018 },
-    { ...slate, scale: 0.371 },
-  ],
-});
+clip('phonetabwww', { layers: [screen('winnn'), slate] });

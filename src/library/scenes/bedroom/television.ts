@@ -2,15 +2,13 @@
 // that Tivvy knows. The remote control in her hands sends it to a programme.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { only } from '../../album.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { type Build, type Moves, pose, still } from '../../characters/rig.ts';
-import { stopHere } from '../../scripts.ts';
+import { type Build, pose, still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { screen } from './outlines.ts';
 import { once, thing } from './props.ts';
-
-const picture: Layer = { mask: screen };
 
 /** An old set: its picture springs up from a line of light, and falls back into one. */
 const glass = 'M-34-42H48V50H-34z';
@@ -31,13 +29,14 @@ clip(
   'tv1',
   thing({
     layers: [
-      { ...picture, show: 'screenLightsUp', from: 1, to: 1 },
-      { ...picture, show: 'screenLightsUp', from: 2, to: 2 },
-      { ...picture, show: 'screenGoesDark', from: 3 },
-      { ...picture, show: 'tv_01', x: 16.8, y: 12.7, scaleX: 0.218, scaleY: 0.233, skewY: -171.8, from: 1, to: 1 },
-      { ...picture, show: 'dfdfdfde', x: 12, y: 9.9, from: 2, to: 2 },
-      { show: 'tv1111111', x: -69.3, y: -51.5, scale: 0.425 },
-    ],
+      { show: 'screenLightsUp', ...only(1) },
+      { show: 'screenLightsUp', ...only(2) },
+      { show: 'screenGoesDark', ...only(3) },
+      { show: 'tv_01', x: 16.8, y: 12.7, scaleX: 0.218, scaleY: 0.233, skewY: -171.8, ...only(1) },
+      { show: 'dfdfdfde', x: 12, y: 9.9, ...only(2) },
+    ]
+      .map((layer): Layer => ({ ...layer, mask: screen }))
+      .concat({ show: 'tv1111111', x: -69.3, y: -51.5, scale: 0.425 }),
     bounds: [-69.3, -51.5, 123.6, 101.9],
   }),
 );
@@ -45,7 +44,6 @@ clip(
 /** Leans the cartoon into the slant of the screen. */
 clip('tv_01', {
   layers: [{ show: 'tvcartoon', x: 46.1, y: 3.2, scaleX: 2.062, scaleY: 2.227, skewX: 2.4, skewY: 28.5 }],
-  scripts: { 0: stopHere },
 });
 
 // Dazoz, tapping
@@ -69,56 +67,55 @@ const dazoz: Build = {
 };
 
 /** She sinks into the step; as she rises, one foot lifts, and comes down at once when the round begins again. */
-const step: Moves = {
-  0: {},
-  6: {
-    body: { y: 2.5, turn: -2.5 },
-    face: { x: -6, y: 2, turn: -4 },
-    arm: { x: -1, y: 3, turn: 6 },
-    farArm: { x: 1, y: 2, turn: -6 },
-    upperLeg: { x: 2, y: 1, turn: 5 },
-    lowerLeg: { x: 4, y: 0, turn: -4 },
-    foot: { x: 0, y: 0, turn: 0 },
-  },
-  12: {},
-};
-const tap: Moves = {
-  6: {},
-  12: { tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 }, farHand: { y: -4 } },
-};
-clip('L_normaltappingcopy2', () => ({ layers: pose(dazoz, {}, step, tap) }));
+clip('L_normaltappingcopy2', () => ({
+  layers: pose(
+    dazoz,
+    {},
+    {
+      6: {
+        body: { y: 2.5, turn: -2.5 },
+        face: { x: -6, y: 2, turn: -4 },
+        arm: { x: -1, y: 3, turn: 6 },
+        farArm: { x: 1, y: 2, turn: -6 },
+        upperLeg: { x: 2, y: 1, turn: 5 },
+        lowerLeg: { x: 4, y: 0, turn: -4 },
+        foot: { x: 0, y: 0, turn: 0 },
+      },
+      12: { tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 }, farHand: { y: -4 } },
+    },
+  ),
+}));
 
-const far = { x: -102.5, y: -15.1 };
+/** To the far side and back, with her shadow. */
+const slides = (show: string, x: number, y: number, far: Layer): Layer => ({
+  show,
+  x,
+  y,
+  keys: { 19: far, 20: far, 39: { x, y } },
+});
 clip('vvdgrrhhcopy', {
   layers: [
-    { show: 'L_normaltappingcopy2', x: -2.7, y: 6.6, keys: { 19: far, 20: far, 39: { x: -2.7, y: 6.6 } } },
-    {
-      show: 'Symbol14',
-      x: -7,
-      y: 136.9,
-      keys: { 19: { x: -101.3, y: 109.7 }, 20: { x: -101.3, y: 109.7 }, 39: { x: -7, y: 136.9 } },
-    },
+    slides('L_normaltappingcopy2', -2.7, 6.6, { x: -102.5, y: -15.1 }),
+    slides('Symbol14', -7, 136.9, { x: -101.3, y: 109.7 }),
   ],
 });
 
 /** A flower of four colours with a dark heart. */
-const petal = (turn: number, fill: string): Layer => ({
-  draw: [{ path: 'M0 0C-3.500-1.500-3.500-5.500 0-6C3.500-5.500 3.500-1.500 0 0z', fill }],
-  x: 14,
-  y: -24,
-  turn,
+const dot = (x: number, y: number, size: number, fill: string) => ({
+  path: `M${x - size} ${y}a${size} ${size} 0 1 1 ${2 * size} 0a${size} ${size} 0 1 1 ${-2 * size} 0z`,
+  fill,
 });
 clip('dfdfdfde', {
   layers: [
     {
-      draw: [{ path: 'M-1.600 0a1.600 1.600 0 1 1 3.200 0a1.600 1.600 0 1 1-3.200 0z', fill: '#45207d' }],
-      x: 14,
-      y: -24,
+      draw: [
+        dot(14, -27.5, 2.4, '#ff5a7a'),
+        dot(17.5, -24, 2.4, '#4aa8ec'),
+        dot(14, -20.5, 2.4, '#5cc47e'),
+        dot(10.5, -24, 2.4, '#ffd23e'),
+        dot(14, -24, 1.6, '#45207d'),
+      ],
     },
-    petal(0, '#ff5a7a'),
-    petal(90, '#4aa8ec'),
-    petal(180, '#5cc47e'),
-    petal(270, '#ffd23e'),
     { show: 'vvdgrrhhcopy', x: -0.4, y: 4.7, scale: 0.148, skewY: 180 },
     { show: 'Bitmap2_1', x: -32, y: -46.7, scaleX: 1.019, scaleY: 1.046, skewY: 11.1 },
   ],
