@@ -25,3 +25,9 @@ export function clip(name: string, plan: Plan | (() => Plan)) {
 export function clips(names: readonly string[], plan: Plan | (() => Plan)) {
   for (const name of names) clip(name, plan);
 }
+
+/** What stands there under another name. */
+export const sameAs = (name: string) => (): Plan => {
+  const plan = plans.get(name)!;
+  return typeof plan === 'function' ? plan() : plan;
+};

@@ -3,7 +3,8 @@
 //
 //   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
 
-import type { Layer } from '../../kit/plan.ts';
+import type { Layer, Plan } from '../../kit/plan.ts';
+import { stopHere } from '../scripts.ts';
 
 /** Its middle, its width and its height. */
 export const place = (x: number, y: number, width: number, height: number): Layer => ({
@@ -13,3 +14,6 @@ export const place = (x: number, y: number, width: number, height: number): Laye
   scaleX: width / 76,
   scaleY: height / 76,
 });
+
+/** A thing to touch: one thing, whatever it is made of. It waits on its first frame. */
+export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });

@@ -4,8 +4,7 @@ import type { Layer, Plan } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { type Build, type Moves, pose } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
-import { place } from '../places.ts';
-import { thing } from './props.ts';
+import { place, thing } from '../places.ts';
 
 /** At seven o'clock. */
 const clock: Build = {

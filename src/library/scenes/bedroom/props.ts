@@ -6,11 +6,8 @@ import type { Key, Layer, Plan } from '../../../kit/plan.ts';
 import { album, only } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { place } from '../places.ts';
+import { place, thing } from '../places.ts';
 import { doorOpening } from './outlines.ts';
-
-/** A thing to touch: one thing, whatever it is made of. */
-export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
 
 /** A layer that moves once when it comes on and then rests. */
 export const once = (layer: Layer & { keys: Record<number, Key> }): Plan => ({

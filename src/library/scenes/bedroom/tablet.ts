@@ -6,7 +6,7 @@ import type { Layer, Plan } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
-import { thing } from './props.ts';
+import { thing } from '../places.ts';
 
 // The world above the clouds, which the large game shows as well
 

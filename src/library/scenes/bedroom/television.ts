@@ -7,8 +7,9 @@ import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { type Build, pose, still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 import { screen } from './outlines.ts';
-import { once, thing } from './props.ts';
+import { once } from './props.ts';
 
 /** An old set: its picture springs up from a line of light, and falls back into one. */
 const glass = 'M-34-42H48V50H-34z';

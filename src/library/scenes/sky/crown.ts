@@ -2,10 +2,12 @@
 
 import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
-import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { album } from '../../album.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
+import { thing } from '../places.ts';
 
 function isSeen(clip: Clip): boolean {
   for (let at: Display | null = clip; at; at = at.parent) if (!at.visible) return false;
@@ -38,61 +40,50 @@ clip('crown_with_glow', {
 const crown: Layer = { show: 'crown_with_glow', x: 15.8, y: -26.8, scale: 0.825 };
 /** Its picture stands on its head, so this turns it upright. */
 const cloud: Layer = { show: 'rtrrtcopy5', x: 20, y: 24, scale: 2.7, skewX: 180 };
+const finger: Layer = { show: 'handCursor123', ...fingertip, x: 40, y: -8, scale: 1.05, skewX: 80, skewY: 260 };
 
-clip('mc_cloud_with_crown_Step2', {
-  layers: [
-    { show: 'handCursor123', ...fingertip, x: 40, y: -8, scale: 1.05, skewX: 80, skewY: 260, from: 2, to: 2 },
-    { show: 'dfdghghjcopy', from: 3 },
-    { show: 'dfdghghj', from: 1, to: 1 },
-    { ...cloud, to: 0 },
-    { ...crown, keys: { 1: { on: false }, 2: { on: true }, 3: { on: false } } },
-  ],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+clip(
+  'mc_cloud_with_crown_Step2',
+  thing(album(4, [[cloud, crown], { show: 'dfdghghj' }, [finger, crown], { show: 'dfdghghjcopy' }])),
+);
 
 /** The cloud draws off to the left and thins out. */
 clip('dfdghghj', {
-  layers: [
-    {
-      ...cloud,
-      keys: { 10: { x: cloud.x! - 150, ease: 0.5 }, 19: { x: cloud.x! - 294, opacity: 0, ease: -0.5 } },
-    },
-    crown,
-  ],
-  scripts: {
-    19: ends((game) => game.crownCloudGone()),
-  },
+  layers: [{ ...cloud, keys: { 10: { x: -130, ease: 0.5 }, 19: { x: -274, opacity: 0, ease: -0.5 } } }, crown],
+  scripts: { 19: ends((game) => game.crownCloudGone()) },
 });
 
-const flight: Record<number, Key> = {
-  12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 },
-  15: { scale: 0.55 },
-  18: { scale: 0.44 },
-};
 clip('dfdghghjcopy', {
-  layers: [{ show: 'crownacopy2', x: 15.8, y: -26.8, scale: 0.825, to: 18, keys: flight }],
+  layers: [
+    {
+      ...crown,
+      show: 'crownacopy2',
+      to: 18,
+      keys: { 12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 }, 15: { scale: 0.55 }, 18: { scale: 0.44 } },
+    },
+  ],
   scripts: { 19: stopHere },
 });
 
-clip('mc_cloud_with_crown_moving_Step2', {
-  layers: [
-    {
-      name: 'cloud11',
-      show: 'mc_cloud_with_crown_Step2',
-      x: -135,
-      y: 472.2,
-      keys: { 37: { y: 171.5 }, 109: { y: -130 } },
+clip(
+  'mc_cloud_with_crown_moving_Step2',
+  thing({
+    layers: [
+      {
+        name: 'cloud11',
+        show: 'mc_cloud_with_crown_Step2',
+        x: -135,
+        y: 472.2,
+        keys: { 37: { y: 171.5 }, 109: { y: -130 } },
+      },
+    ],
+    scripts: {
+      37: (me, game) => {
+        if (game.nextAction !== 'h_crownCloud') return;
+        me.stop();
+        game.appearCrownCloud();
+      },
+      109: ends((game) => game.crownCloudMoving()),
     },
-  ],
-  whole: true,
-  scripts: {
-    0: stopHere,
-    37: (me, game) => {
-      if (game.nextAction !== 'h_crownCloud') return;
-      me.stop();
-      game.appearCrownCloud();
-    },
-    109: ends((game) => game.crownCloudMoving()),
-  },
-});
+  }),
+);

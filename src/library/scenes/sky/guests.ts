@@ -3,21 +3,23 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 /** Both times it looks to the left. */
 const parrot: Layer = { show: 'mc_parrot2', scale: 0.587, skewX: -3, skewY: 177 };
 
-clip('bird1', {
-  layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
-  whole: true,
-  scripts: {
-    0: stopHere,
-    79: ends((game) => {
-      game.stopSound(game.birdComingSND);
-      game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
-    }),
-  },
-});
+clip(
+  'bird1',
+  thing({
+    layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
+    scripts: {
+      79: ends((game) => {
+        game.stopSound(game.birdComingSND);
+        game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
+      }),
+    },
+  }),
+);
 
 clip('bird1copy', {
   layers: [{ ...parrot, scale: 0.787, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
@@ -42,7 +44,7 @@ const travels = (note: Layer, from: number, to: number, [x, y]: Spot, [endX, end
   y,
   from,
   to,
-  keys: { [from]: {}, [to]: { x: endX, y: endY, ...end } },
+  keys: { [to]: { x: endX, y: endY, ...end } },
 });
 
 const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.65, scaleY: 0.86, skewX: -25.3, skewY: -38.5 };
@@ -87,17 +89,15 @@ clip('musicwavecopy', {
   layers: [
     {
       show: 'Horrer_gbfxgcopy',
-      y: -0.5,
       scaleX: 0.1,
       scaleY: 0.24,
       opacity: 0,
       from: 1,
       to: 67,
       keys: {
-        1: {},
         9: { opacity: 0.9 },
-        37: { x: 0.1, y: -1.1, scaleX: 0.61, scaleY: 0.63, opacity: 1 },
-        67: { y: -1.6, scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 },
+        37: { scaleX: 0.61, scaleY: 0.63, opacity: 1 },
+        67: { scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 },
       },
     },
   ],

@@ -3,25 +3,18 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
-import { clip, plans } from '../../symbols.ts';
+import { clip, sameAs } from '../../symbols.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
 
 /** Comes up quickly and settles while the fairies dance; the last bit of the way it takes when Tivvy lands. */
-const rises = (from: number, [x, y, scale]: Place, [endX, endY, end]: Place): Layer => {
-  const most = (start: number, last: number) => start + (last - start) * 0.91;
-  return {
-    x,
-    y,
-    scale,
-    from,
-    keys: {
-      [from]: {},
-      21: { x: most(x, endX), y: most(y, endY), scale: most(scale, end), ease: 1 },
-      30: { x: endX, y: endY, scale: end, ease: 0.5 },
-    },
+function rises(from: number, start: Place, end: Place): Layer {
+  const at = (share: number, ease?: number) => {
+    const [x, y, scale] = start.map((number, index) => number + (end[index]! - number) * share);
+    return { x, y, scale, ease };
   };
-};
+  return { ...at(0), from, keys: { 21: at(0.91, 1), 30: at(1, 0.5) } };
+}
 
 clip('rtrtrggg', {
   layers: [
@@ -69,14 +62,7 @@ clip('ererecopy', {
 });
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.
-for (const [here, there] of Object.entries({
-  aflowers: 'aflowers_1',
-  fgfgfg_1: 'fgfgfg',
-  fgfgfgcopy_1: 'fgfgfgcopy',
-  yuyuyuyu_1: 'yuyuyuyu',
-})) {
-  clip(here, () => {
-    const plan = plans.get(there)!;
-    return typeof plan === 'function' ? plan() : plan;
-  });
-}
+clip('aflowers', sameAs('aflowers_1'));
+clip('fgfgfg_1', sameAs('fgfgfg'));
+clip('fgfgfgcopy_1', sameAs('fgfgfgcopy'));
+clip('yuyuyuyu_1', sameAs('yuyuyuyu'));

@@ -4,13 +4,14 @@
 import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
+import { flies } from '../../characters/fairies/flying.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
-import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
+import { hovers, takesOff } from '../../characters/fairies/zaveda-flights.ts';
+import { both, type Moves, pose, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
 import { again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { trail } from './dazoz.ts';
 
 const leaves = 'zavedago';
 const states: readonly State[] = [
@@ -28,68 +29,24 @@ clip(
   inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {}), pace.zaveda),
 );
 
-// She leaps to one side and to the other, arms wide like wings.
-
-const inTheAir = { from: 1, to: 45 };
-const jumpingLegs: Build = {
-  skirt: { ...zavedaFlying.body, ...inTheAir, rides: 'body', behind: 'body' },
-  leftThigh: { ...zavedaFlying.leftThigh, ...inTheAir, rides: 'skirt', behind: 'backHair' },
-  rightThigh: { ...zavedaFlying.rightThigh, ...inTheAir, rides: 'skirt', behind: 'leftThigh' },
-};
-
-/** How far the arms are up: told for her right, the left of the screen. */
-const raised = (forearm: number, upper = 0) => ({
-  rightForearm: { turn: forearm },
-  leftForearm: { turn: -forearm },
-  rightArm: { turn: upper },
-  leftArm: { turn: -upper },
+/** She leaps to one side and to the other, arms wide like wings. */
+const leaps = (side: 1 | -1): Moves[number] => ({
+  body: { x: 14 * side, y: -56, turn: 7 * side, ease: 0.7 },
+  head: { turn: 10 * side },
+  ...both('Arm', { turn: 46 }),
+  ...both('Forearm', { turn: 88 }),
+  ...both('Hand', { turn: 100 }),
+  leftThigh: { turn: side > 0 ? -34 : -12 },
+  rightThigh: { turn: side > 0 ? 12 : 34 },
+  shadow: { scale: 0.9, opacity: 0.56 },
 });
-
-const jump: Moves = {
-  0: {},
-  7: { body: { y: 14, turn: -3 }, head: { turn: -6 }, ...raised(-18) },
-  14: {
-    body: { x: 14, y: -56, turn: 7, ease: 0.7 },
-    head: { turn: 11 },
-    ...raised(84, 44),
-    leftThigh: { turn: -34 },
-    rightThigh: { turn: 12 },
-  },
-  17: { body: { x: 13, y: -54, turn: 6 }, head: { turn: 8 }, ...raised(92, 48), leftThigh: { turn: -30 } },
-  23: { body: { x: 0, y: 4, ease: -0.7 }, head: { turn: -2 }, ...raised(20, 8) },
-  30: {
-    body: { x: -14, y: -56, turn: -7, ease: 0.7 },
-    head: { turn: -9 },
-    ...raised(84, 44),
-    leftThigh: { turn: -12 },
-    rightThigh: { turn: 34 },
-  },
-  33: { body: { x: -13, y: -54, turn: -6 }, head: { turn: -7 }, ...raised(92, 48), rightThigh: { turn: 30 } },
-  40: { body: { y: 7, ease: -0.7 }, head: { turn: 4 }, ...raised(22, 6) },
-  46: {},
-};
-const far = { scale: 0.9, opacity: 0.559 };
+const lands: Moves[number] = { body: { y: 10, ease: -0.7 }, head: { turn: -4 }, ...both('Forearm', { turn: 20 }) };
 
 clip('Zavedanewdance', {
   layers: pose(
-    zaveda,
-    {
-      body: { shows: { 1: null, 46: {} } },
-      ...jumpingLegs,
-      mouth: { shows: { 14: still(1), 46: still(0) } },
-      rightHand: { shows: { 14: still(3), 15: still(0), 26: still(2), 30: still(3), 46: still(0) } },
-      leftHand: { shows: { 14: still(3), 15: still(0), 26: still(2), 34: still(3), 46: still(0) } },
-      wings: { rides: 'body' },
-    },
-    jump,
-    {
-      10: { shadow: {} },
-      14: { shadow: far },
-      23: { shadow: {} },
-      30: { shadow: far },
-      40: { shadow: {} },
-      46: { shadow: {} },
-    },
+    { ...zavedaFlying, shadow: zaveda.shadow! },
+    { mouth: still(1), leftHand: still(3), rightHand: still(3) },
+    { 0: {}, 7: lands, 14: leaps(1), 17: leaps(1), 23: lands, 30: leaps(-1), 33: leaps(-1), 40: lands, 46: {} },
   ),
   scripts: {
     46: (me, game) => {
@@ -142,32 +99,19 @@ teller({
 });
 
 /** She takes off and is gone through the gate of the castle, far behind the trees. */
-clip('zavedago', {
+flies('zavedago', {
   frames: 34,
-  layers: [
-    { ...inStep(), show: 'Zavedanormalcopy4', to: 13 },
-    {
-      show: 'Zavedanormalcopy3',
-      from: 14,
-      keys: {
-        14: { x: -30.8, y: -88.4, scale: 0.891, turn: -18.9 },
-        19: { x: -80, y: -138, scale: 0.66, turn: -14 },
-        25: { x: -156, y: -190, scale: 0.4, turn: -10 },
-        30: { x: -194, y: -196, scale: 0.22 },
-        33: { x: -204, y: -193, scale: 0.14, turn: 0, opacity: 0 },
-      },
-    },
-    {
-      ...trail,
-      from: 9,
-      keys: {
-        9: { x: -12, y: 90 },
-        17: { x: -44, y: -44, scaleX: 0.4, scaleY: 0.7 },
-        25: { x: -120, y: -150, scaleX: 0.3, scaleY: 0.5 },
-        33: { x: -192, y: -186, scaleX: 0.12, scaleY: 0.2, opacity: 0 },
-      },
-    },
-  ],
+  shows: { 0: takesOff, 14: hovers },
+  way: {
+    0: [0, 0],
+    13: [0, 0],
+    14: [-30.8, -88.4, 0.891, -18.9],
+    19: [-80, -138, 0.66, -14],
+    25: [-156, -190, 0.4, -10],
+    32: [-200, -194, 0.14],
+  },
+  to: 32,
+  sparkles: { 9: [-39, 80, 0.46, 0.8, 0], 25: [-137, -156, 0.3, 0.5, 0], 32: [-199, -188, 0.12, 0.2, 0] },
   scripts: {
     33: ends((game) => {
       if (game.currentLevel === 3) game.actionHDone();

@@ -7,7 +7,7 @@ import type { Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { stopHere } from '../../../scripts.ts';
-import { clip, clips, plans } from '../../../symbols.ts';
+import { clip, clips, sameAs } from '../../../symbols.ts';
 
 /** Her double's clip has the bare name, her own ends in _1. */
 export const forBoth = (name: string, plan: Plan | (() => Plan)) => clips([`${name}_1`, name], plan);
@@ -68,9 +68,4 @@ const doubles: Readonly<Record<string, string>> = {
   bodyBabynormalclipcopy3: 'bodyBabynormalclipcopy3_1',
   bodyBabynormalclipcopy4: 'bodyBabynormalclipcopy4_1',
 };
-for (const [double, original] of Object.entries(doubles)) {
-  clip(double, () => {
-    const plan = plans.get(original)!;
-    return typeof plan === 'function' ? plan() : plan;
-  });
-}
+for (const [double, original] of Object.entries(doubles)) clip(double, sameAs(original));
