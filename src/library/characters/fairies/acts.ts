@@ -45,18 +45,16 @@ const shoulders = (y: number, pose: Pose): Pose => ({
   rightArm: { ...pose.rightArm, y },
 });
 
-/** Whatever she does, she does it at her own pace. */
-const manner = (
-  how: Omit<Act, 'height'>,
-  { waits, rocks, ...postures }: Readonly<Record<keyof Manner, Pose>>,
-): Manner => ({
-  ...(Object.fromEntries(Object.entries(postures).map(([what, height]) => [what, { ...how, height }])) as Omit<
-    Manner,
-    'waits' | 'rocks'
-  >),
-  waits,
-  rocks,
-});
+/** Whatever she does, she does it at her own pace. Who does not draw back first stands still until she begins. */
+function manner(how: Omit<Act, 'height'>, { waits, rocks, ...does }: Readonly<Record<keyof Manner, Pose>>): Manner {
+  const act = (height: Pose): Act => ({
+    ...how,
+    ...(how.takes[0] === 0 && { before: Object.fromEntries(Object.keys(height).map((part) => [part, {}])) }),
+    height,
+  });
+  const [rests, speaks, listens] = [act(does.rests), act(does.speaks), act(does.listens)];
+  return { waits, rocks, rests, speaks, listens, laughs: act(does.laughs), worries: act(does.worries) };
+}
 
 const open = 3;
 
@@ -170,7 +168,7 @@ export const zirs = manner(
 
 /** Out slowly, back at once. */
 export const duvads = manner(
-  { takes: [0, 14, 6], ease: 1, holds: { by: 0.2, away: 24, back: 12 } },
+  { takes: [0, 14, 6], ease: 0.3, holds: { by: 0.2, away: 24, back: 12 } },
   {
     /** She looks down and peeps up again. */
     waits: { body: { y: -0.3 }, head: { turn: 2, y: 1 }, ...arms([-2], [2]), wings: { y: -0.6 } },

@@ -7,7 +7,7 @@
 //     sparkles: { 0: [-12, 60, 0.3, 0.4, 150], 18: [264, -167, 0.3, 0.4, 150] },
 //     scripts: { 19: ends((game) => game.zazorGoneOut()) },
 //   });
-import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import { eased, type Key, type Layer, type Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { inStep, type Showing } from '../rig.ts';
 
@@ -46,8 +46,8 @@ export function flight({ shows, way, turns = [], to, sparkles, layers = [], ...p
   for (const when of turns.filter((frame) => frame > 0)) {
     for (const [frame, width] of [
       [when - 3, 1],
-      [when - 1, 0.15],
-      [when, 0.15],
+      [when - 1, 0.3],
+      [when, 0.3],
       [when + 2, 1],
     ] as const) {
       const key = keyAt(frame);
@@ -72,7 +72,7 @@ export function along(way: Way, frame: number): readonly number[] {
   const frames = Object.keys(way).map(Number);
   const last = frames.findLast((stop) => stop <= frame) ?? frames[0]!;
   const next = frames.find((stop) => stop > frame) ?? last;
-  const share = next === last ? 0 : (frame - last) / (next - last);
+  const share = next === last ? 0 : eased((frame - last) / (next - last), way[next]![4] ?? 0);
   const [from, to] = [last, next].map((stop): readonly number[] => {
     const [x, y, size = 1, turn = 0] = way[stop]!;
     return [x, y, size, size, turn].map((number, index) => (typeof number === 'number' ? number : number[index - 2]!));

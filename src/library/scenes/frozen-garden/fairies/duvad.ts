@@ -1,12 +1,12 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 import type { Layer } from '../../../../kit/plan.ts';
-import type { Pose } from '../../../characters/acting.ts';
-import { duvads, pace } from '../../../characters/fairies/acts.ts';
+import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
+import { waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { free, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, duvadFlying } from './duvad-parts.ts';
@@ -74,34 +74,26 @@ duvadTells('DUVAD_say_thanx', {
 
 // The crown in her far hand, before her chest
 
-const holding: Pose = {
-  rightArm: { turn: 14.7 },
-  rightForearm: { turn: -112 },
-  rightHand: { turn: -92 },
-};
-const crownInHand: Part = still(5);
+const holding = arms([], [14.7, -112, -92]);
+const crownInHand = still(5);
+const withCrown: Build = { ...duvad, rightHand: { ...duvad.rightHand, ...crownInHand } };
 
-clip('KAYLAnormalcrown', {
-  layers: pose(
-    duvad,
-    { rightHand: crownInHand },
-    { 0: holding, 12: { ...holding, ...duvads.waits, rightArm: holding.rightArm! }, 24: holding },
-  ),
-  bounds,
-});
-clip('KAYLAcrownlaugh', {
-  layers: pose(
-    duvad,
-    { rightHand: crownInHand, eyes: { show: 'duvadLaughingEyes' }, mouth: still(1) },
-    { 0: holding, 7: { ...holding, head: { turn: 5, y: -2 }, body: { y: -1.6 }, leftArm: { turn: 6 } }, 14: holding },
-  ),
-  bounds: [-60.5, -121.1, 138.6, 223.5],
-});
+const holdsCrown = waiting(resting(withCrown, holding), duvads);
+clip('KAYLAnormalcrown', holdsCrown({ bounds }));
+clip(
+  'KAYLAcrownlaugh',
+  holdsCrown({
+    eyes: 'duvadLaughingEyes',
+    mouth: 1,
+    ticks: 14,
+    moved: duvads.rocks,
+    bounds: [-60.5, -121.1, 138.6, 223.5],
+  }),
+);
 duvadTells('DUVAD_say_this_for_u', {
   says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
-  build: duvad,
+  build: withCrown,
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
-  looks: { rightHand: crownInHand },
   done: (game) => game.thisCrownIsForYou(),
 });
 
@@ -118,21 +110,15 @@ clip('DUVAD_remove_crown', {
     },
     {
       0: {},
-      7: {
-        head: { turn: -4.3, y: 3 },
-        body: { y: 2 },
-        rightArm: { turn: 30 },
-        rightForearm: { turn: 60 },
-        leftArm: { turn: 5.4 },
-      },
+      7: { head: { turn: -4.3, y: 3 }, body: { y: 2 }, ...arms([5], [30, 60]) },
       13: {
         head: { turn: -11.8, y: 5 },
         rightArm: { turn: 118, scaleY: 0.9 },
         rightForearm: { turn: 172, scaleY: 1 },
         rightHand: { turn: 178 },
       },
-      16: { head: { turn: -6, y: 2 }, rightArm: { turn: 90 }, rightForearm: { turn: 190 }, rightHand: { turn: 200 } },
-      21: { ...holding, rightForearm: { turn: 248 }, rightHand: { turn: 268 } },
+      16: { head: { turn: -6, y: 2 }, ...arms([], [90, 190, 200]) },
+      21: arms([], [14.7, 248, 268]),
     },
     {
       13: { crown: { x: -9, y: 4, turn: -11.8 } },
@@ -156,8 +142,8 @@ clip('DUVAD_flying_come_in_flyy', {
       5: {
         body: { y: -2.2 },
         head: { turn: 1.4, y: -2.5 },
-        ...{ leftArm: { turn: -16 }, rightArm: { turn: 16 }, leftForearm: { turn: -24 }, rightForearm: { turn: 24 } },
-        ...{ leftThigh: { turn: -10 }, rightThigh: { turn: -8 }, leftLeg: { turn: -26 }, rightLeg: { turn: -22 } },
+        ...arms([-16, -24], [16, 24]),
+        ...legs([-10, -26], [-8, -22]),
       },
       10: {},
     },

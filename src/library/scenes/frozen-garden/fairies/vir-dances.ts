@@ -7,6 +7,7 @@ import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { pose, still, sway } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { shadow } from './vir.ts';
 
 /** Her turn is over when she has counted three, or missed it. */
 const threeTimes: Script = (me, game) => {
@@ -74,7 +75,7 @@ const glides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x
 clip('gfggfghhhrscopy', {
   layers: [
     { show: 'vinatappingcopy2', y: 1.9, ...glides(1.4, 118.7) },
-    { show: 'shadow000', y: 134.7, scaleX: 0.573, scaleY: 0.704, skewY: 180, ...glides(1, 114.4) },
+    { ...shadow, y: 134.7, ...glides(1, 114.4) },
   ],
   scripts: { 39: threeTimes },
 });

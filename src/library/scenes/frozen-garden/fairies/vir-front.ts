@@ -12,7 +12,7 @@ import { ends, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
-const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
+export const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
 fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }, [
   ...waitingStates('bellafrontnormal', 'bellafrontTense', 'bellafrontSobbing'),
   {},

@@ -1,70 +1,34 @@
 // Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Pose } from '../../../characters/acting.ts';
+import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { type Build, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { both, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
-
-type Pose = Readonly<Record<string, Move>>;
+import { shadow } from './vir-front.ts';
 
 const crouches: Pose = {
   body: { y: 5, scaleY: 0.95 },
   head: { turn: -1.2, y: 2 },
-  leftArm: { turn: -10 },
-  leftForearm: { turn: 16 },
-  leftHand: { turn: 20 },
-  rightArm: { turn: 10 },
-  rightForearm: { turn: -16 },
-  rightHand: { turn: -20 },
-  leftThigh: { turn: -14 },
-  leftLeg: { turn: 12 },
-  rightThigh: { turn: 14 },
-  rightLeg: { turn: -12 },
+  ...arms([-10, 16], [10, -16]),
+  ...legs([-14, 12], [14, -12]),
 };
-const arms = (turn: number): Pose => ({
-  leftArm: { turn: -turn + 12 },
-  leftForearm: { turn: -turn },
-  leftHand: { turn: -turn },
-  rightArm: { turn: turn - 12 },
-  rightForearm: { turn },
-  rightHand: { turn },
-});
-const springs: Pose = {
-  body: { y: -25 },
-  ...arms(150),
-  leftThigh: { turn: -9 },
-  leftLeg: { turn: -9 },
-  rightThigh: { turn: 10.2 },
-  rightLeg: { turn: 10.2 },
-};
-const floats: Pose = {
-  ...springs,
-  body: { y: -38, turn: -7, scaleY: 1.02 },
-  head: { turn: -4 },
-  ...arms(160),
-};
+const armsUp = (turn: number) => arms([12 - turn, -turn], [turn - 12, turn]);
+const springs: Pose = { body: { y: -25 }, ...armsUp(150), ...legs([-9], [10]) };
+const floats: Pose = { ...springs, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 }, ...armsUp(160) };
 
 /** She closes her eyes in the air. The skate magic is told from a little higher up. */
-function casts(floatsUntil: number, last: number, higher = 0) {
-  const up = ({ y = 0, joint, ...part }: Part): Part => ({
-    ...part,
-    y: y - higher,
-    ...(joint && { joint: [joint[0], joint[1] - higher] }),
-  });
-  const build: Build = Object.fromEntries(
-    Object.entries(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 })).map(([name, part]) => [name, up(part)]),
-  );
-  const raised = { shows: { 12: still(4), [floatsUntil + 5]: still() } };
-  return pose(
-    build,
+const casts = (floatsUntil: number, last: number, y = 0) =>
+  pose(
+    resting(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 }), { gown: { y }, body: { y }, wings: { y } }),
     {
       eyes: { ...still(), shows: { 14: still(8), [last]: still() } },
       mouth: { ...still(1), shows: { 9: still() } },
-      leftHand: raised,
-      rightHand: raised,
+      ...both('Hand', { shows: { 12: still(4), [floatsUntil + 5]: still() } }),
     },
     {
       0: {},
@@ -75,15 +39,10 @@ function casts(floatsUntil: number, last: number, higher = 0) {
       [last]: {},
     },
   );
-}
 
 const shadowUnder = (y: number, floatsUntil: number, last: number) => ({
-  show: 'shadow000',
-  x: -0.2,
+  ...shadow,
   y,
-  scaleX: 0.579,
-  scaleY: 0.711,
-  skewY: 180,
   keys: {
     9: {},
     14: { scaleX: 0.34, scaleY: 0.42, opacity: 0.219 },
@@ -172,7 +131,7 @@ clip('bellafrontnormalcopy3', () => ({
 clip('bellafrontmagic', () => ({
   layers: [
     column(-91.8, { 9: { y: -158.8 }, 22: { y: 9.5, opacity: 1 }, 27: { y: 54.3, opacity: 0.219 } }),
-    ...casts(22, 30, 7.3),
+    ...casts(22, 30, -7.3),
     shadowUnder(127.2, 22, 30),
   ],
   scripts: {

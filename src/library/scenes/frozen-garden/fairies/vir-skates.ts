@@ -7,6 +7,7 @@ import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { shadow } from './vir.ts';
 
 // Her figures
 
@@ -118,7 +119,7 @@ clip('vinanormalcopy8', () => ({
 
 // Over the ice: she ends where she began.
 
-const shadow = { show: 'shadow000', x: -11.9, y: 137.1, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
+const onTheIce = { ...shadow, x: -11.9, y: 137.1 };
 
 flies('tytytytdd', {
   frames: 107,
@@ -136,7 +137,7 @@ flies('tytytytdd', {
   },
   layers: [
     {
-      ...shadow,
+      ...onTheIce,
       keys: {
         9: {},
         17: { x: -114.5, scaleX: 0.45, ease: 0.7 },
@@ -157,7 +158,7 @@ flies('tytytytdd', {
 
 clip('tytytytddcopy', {
   frames: 107,
-  layers: [{ show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 }, shadow],
+  layers: [{ show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 }, onTheIce],
   scripts: {
     81: sounds('VirFall_Frondisel'),
     97: sounds('VirOuch_Frondisel'),

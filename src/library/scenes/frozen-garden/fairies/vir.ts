@@ -12,7 +12,7 @@ import { clip } from '../../../symbols.ts';
 const [frets, looksAtTivvy] = ['vinawatchtense', 'vinanormal_look_baby2_step7'];
 /** What carries her about stands a little beside her poses. */
 const skates = { x: 11.6, y: -10.2 };
-const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
+export const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
 fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   ...waitingStates('vinanormal', frets, 'vinasobbing'),
   {},
