@@ -6,7 +6,7 @@
 
 import type { Bounds } from '../../kit/display.ts';
 import type { Key, Layer, Numbers } from '../../kit/plan.ts';
-import { box } from '../../kit/still.ts';
+import { box, type Gradient } from '../../kit/still.ts';
 import { clip } from '../symbols.ts';
 
 interface Art extends Numbers {
@@ -31,3 +31,14 @@ export function art(symbols: Record<string, Art | string>) {
 
 /** Fills the gaps in a thing's outline for the finger, and for nobody's eye. */
 export const touchable = (path: string): Layer => ({ draw: [{ path, fill: 'rgba(255,255,255,0.008)' }] });
+
+/** Colours from one point to another, or with radii from one circle to another: evenly, or each where it is told to be. */
+export const shades = (
+  from: Gradient['from'],
+  to: Gradient['to'],
+  ...colours: readonly (string | readonly [part: number, colour: string])[]
+): Gradient => ({
+  from,
+  to,
+  stops: colours.map((colour, index) => (typeof colour === 'string' ? [index / (colours.length - 1), colour] : colour)),
+});

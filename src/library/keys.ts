@@ -1,0 +1,16 @@
+// Keys that follow a rule, so that nobody has to write them down one by one:
+//
+//   { show: 'light-perfume', ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) }      comes from frame 1 on, stays, and goes
+//   { draw: wave(0), keys: everyFrame(0, 14, (frame) => ({ draw: wave(frame) })) }   is drawn anew on each frame
+
+import type { Key } from '../kit/plan.ts';
+
+/** How much of a layer is seen, by frame. Before the first of them it is not there. */
+export const fades = (seen: Readonly<Record<number, number>>): { from: number; keys: Record<number, Key> } => ({
+  from: Number(Object.keys(seen)[0]),
+  keys: Object.fromEntries(Object.entries(seen).map(([frame, opacity]) => [frame, { opacity }])),
+});
+
+/** What is different on each frame: a key, a mask or a script. */
+export const everyFrame = <T>(from: number, to: number, tell: (frame: number) => T): Record<number, T> =>
+  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, step) => [from + step, tell(from + step)]));
