@@ -19,15 +19,15 @@ import hers from '../heroine/bubble-bottle.ts';
 
 const green: Tone = ['#f0f78a', '#9ee05a', '#3aa84a', '#1f7a34'];
 
-/** What spills over the mouth of the tipped bottle; it swells and shrinks. The game shows it at a fortieth of its size. */
+/** What spills over the mouth of the tipped bottle; it swells and shrinks. The game shows it very small. */
 const drop = (down: number, wide: number, high: number) =>
   picture(
-    966,
-    814,
+    121,
+    102,
     at(
-      900,
-      down + 70,
-      {},
+      112.5,
+      (down + 70) / 8,
+      { scale: 1 / 8 },
       fill(
         round(
           [-wide, 0],

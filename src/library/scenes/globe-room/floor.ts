@@ -2,31 +2,23 @@
 // plate; the solution is poured on it and spreads, and all of it turns green.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import type { Gradient, Outline } from '../../../kit/still.ts';
+import { oval } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
+import { shades } from '../../art/art.ts';
+import { inStep } from '../../characters/rig.ts';
+import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const [plain, rays, drop, green] = [0, 1, 2, 3];
-
 const rim: Layer = { show: 'Bitmap89', x: -230, y: -79, scale: 0.5 };
-const plate: Layer = {
-  name: 'floor2',
-  show: 'tyyytyt_1',
-  x: 1.8,
-  y: -4.6,
-  scaleX: 0.992,
-  scaleY: 1.018,
-  pivotX: 0.2,
-  pivotY: -0.6,
-};
+const plate: Layer = { name: 'floor2', show: 'tyyytyt_1', x: 1.8, y: -4.6, scaleX: 0.992, scaleY: 1.018, pivotY: -0.6 };
 
 clip(
   'fgfgfgfgf',
   album(4, [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: 'tytyytytcopy' }], {
-    labels: { rays_Come_out: rays, drop_solution: drop, after_green_solution: green },
+    labels: { rays_Come_out: 1, drop_solution: 2, after_green_solution: 3 },
     whole: true,
-    scripts: { [plain]: stopHere },
+    scripts: { 0: stopHere },
   }),
 );
 
@@ -58,14 +50,12 @@ clip('mc_bubble_bottle_step4', {
   scripts: { 0: stopHere, bottle_appeared: stopHere, empty_bottle: stopHere },
 });
 
-const inStep = { mode: 'synched', loop: false } as const;
-
 clip('bubblebottle', {
   layers: [
     { show: '_370', x: -104, y: -105, scale: 0.905 },
     { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
     { show: 'Symbol89', x: -0.4, y: 46.4 },
-    { show: 'uyu6767', ...inStep, x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
+    { show: 'uyu6767', ...inStep(), x: -2.9, y: 132.3 },
     { show: '_369_1', x: -100, y: 45, scale: 0.768 },
     { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
   ],
@@ -75,7 +65,7 @@ clip('bubblebottle', {
 // Tipped, without its stopper, so that the solution runs out
 
 const opened = 'M-120-44H120V160H-120z';
-const neck: Outline[] = [
+const neck = [
   { path: 'M-20-40L-18-92H18L20-40z', fill: '#cdee74' },
   { path: 'M-22-40L-20-92M22-40L20-92', line: '#7db4dc', width: 8 },
   { path: 'M-25-104Q0-96 25-104V-92Q0-84-25-92z', fill: '#eef8ff', line: '#7db4dc', width: 5 },
@@ -85,109 +75,67 @@ clip('bubblebottlecopy', {
   layers: [
     { draw: neck },
     { show: '_370', x: -103, y: -104, scale: 0.906, mask: opened },
-    {
-      show: 'bubble1dsdv',
-      x: -9.3,
-      y: 43.1,
-      keys: {
-        15: { x: -10.2, y: 42.7, scaleX: 1.04, scaleY: 1.01, skewX: 2 },
-        29: { x: -9.3, y: 43.1, scale: 1, skewX: 0 },
-      },
-    },
+    { show: 'bubble1dsdv', x: -9.3, y: 43.1, keys: { 15: { scaleX: 1.04 }, 29: { scaleX: 1 } } },
+    // It sloshes.
     {
       show: 'Symbol72',
       x: -18.4,
       y: 14.2,
-      keys: {
-        7: { scaleX: 1.34, scaleY: 0.82, skewX: -5.3, skewY: -24.3 },
-        15: { scaleX: 1.56, scaleY: 0.58, skewX: -3.8, skewY: -46.1 },
-        22: { scaleX: 1.33, scaleY: 0.8, skewX: -5.5, skewY: -25.8 },
-        29: { scale: 1, skewX: 0, skewY: 0 },
-      },
+      keys: { 15: { scaleX: 1.56, scaleY: 0.58, skewX: -3.8, skewY: -46.1 }, 29: { scale: 1, skewX: 0, skewY: 0 } },
     },
-    { show: 'uyu6767_1', ...inStep, x: 68.6, y: 79.7, turn: -71.9, pivotX: -0.1, pivotY: -3.6 },
+    { show: 'uyu6767_1', ...inStep(), x: 68.6, y: 79.7, turn: -71.9, pivotY: -3.6 },
     { show: '_374', x: -59, y: -67, scale: 0.67 },
   ],
 });
 
 /** The bubbles drift aside as they rise. */
-clip('_56565', { frames: 30, layers: [{ show: '_56565_1', ...inStep, x: 3, y: 15.2, skewX: -10 }] });
+clip('_56565', { frames: 30, layers: [{ show: '_56565_1', ...inStep(), x: 3, y: 15.2, skewX: -10 }] });
 clip('uyu6767_1', {
   frames: 30,
   layers: [
-    { show: '_56565', ...inStep, x: -6.2, y: -10 },
-    { show: '_56565', ...inStep, x: 19.7, y: -3.4, scale: 0.538 },
+    { show: '_56565', ...inStep(), x: -6.2, y: -10 },
+    { show: '_56565', ...inStep(), x: 19.7, y: -3.4, scale: 0.538 },
   ],
 });
 
 // What runs out
 
-const solution: Gradient = {
-  from: [-8, 0],
-  to: [8, 0],
-  stops: [
-    [0, '#3aa84a'],
-    [0.35, '#d9f76a'],
-    [1, '#4fb84a'],
-  ],
-};
-/** Its edges run in waves that wander down. */
-function stream(moment: number): Outline[] {
-  const edge = (side: 1 | -1) =>
-    Array.from({ length: 15 }, (_, step) => {
-      const y = -50 + step * 6.6;
-      const wide = 4.4 + step / 6 + 1.1 * Math.sin(y / 9 - moment * 0.9 + side);
-      return `${(side * wide).toFixed(1)} ${y.toFixed(1)}`;
-    });
-  return [{ path: `M${edge(-1).join('L')}L${edge(1).reverse().join('L')}z`, fill: solution }];
-}
-const wobble = [0, 1, 2, 3, 4, 5, 6, 7, 6, 5, 4, 3, 2, 1, 0];
+/** Its waist wanders from side to side. */
+const stream = (aside: number) => [
+  {
+    path: `M-5-50Q${aside - 6}-27-6-4T-7 42H7Q${aside + 8} 19 6-4T5-50z`,
+    fill: shades([-8, 0], [8, 0], '#3aa84a', [0.35, '#d9f76a'], '#4fb84a'),
+  },
+];
 clip('tytytytyty', {
-  frames: wobble.length,
-  layers: [
-    {
-      draw: stream(0),
-      keys: Object.fromEntries(wobble.map((moment, frame): [number, Key] => [frame, { draw: stream(moment) }])),
-    },
-  ],
+  layers: [{ draw: stream(0), keys: everyFrame(0, 14, (frame) => ({ draw: stream(Math.abs(7 - frame) - 4) })) }],
 });
 
-const splash = (show: string, y: number): Layer => ({ show, x: -363, y, scale: 0.5 });
+const drop = (show: string, y: number): Layer => ({ show, x: -363, y, scale: 4 });
 clip(
   '_21409009di_123vbg',
   album(16, {
-    0: splash('Bitmap91', -287),
-    2: splash('Bitmap94', -275),
-    4: splash('Bitmap95', -272),
+    0: drop('Bitmap91', -287),
+    2: drop('Bitmap94', -275),
+    4: drop('Bitmap95', -272),
     5: null,
-    6: splash('Bitmap96', -272),
-    8: splash('Bitmap94', -275),
-    10: splash('Bitmap95', -272),
+    6: drop('Bitmap96', -272),
+    8: drop('Bitmap94', -275),
+    10: drop('Bitmap95', -272),
     11: null,
   }),
 );
 
+const [pours, soaks, gone] = [3, 10, 15];
 /** From where it is poured, the green spreads over the plate. */
-const surface = 'M-211-3.900a211 67 0 1 0 422 0a211 67 0 1 0-422 0z';
-const spreads = (part: number): Outline[] => {
+const spreads = (frame: number): Key => {
+  const part = (frame - pours) / (soaks - pours);
   const middle = -220.6 + 196.5 * part;
-  return [
-    {
-      path: surface,
-      fill: {
-        from: [middle, -4, 0],
-        to: [middle, -4, 18.1 + 484.2 * part],
-        stops: [
-          [0, 'rgba(226,255,150,0.95)'],
-          [0.55, 'rgba(96,205,80,0.85)'],
-          [1, 'rgba(58,168,74,0)'],
-        ],
-      },
-    },
-  ];
+  const green = ['rgba(226,255,150,0.95)', 'rgba(96,205,80,0.85)', 'rgba(58,168,74,0)'];
+  const fill = shades([middle, -4, 0], [middle, -4, 18.1 + 484.2 * part], ...green);
+  return { draw: [{ path: oval(0, -4, 211, 67), fill }] };
 };
 
-const [pours, soaks, gone] = [3, 10, 15];
 clip('tytyytyt', {
   layers: [
     {
@@ -197,38 +145,31 @@ clip('tytyytyt', {
       scale: 0.615,
       from: 2,
       to: 12,
-      keys: { 2: {}, 3: { scale: 0.81 }, 4: { scale: 1 }, 10: {}, 12: { scale: 0.61, opacity: 0 } },
+      keys: { 4: { scale: 1 }, 10: {}, 12: { scale: 0.61, opacity: 0 } },
     },
     {
       show: '_21409009di_123vbg',
       mode: 'synched',
-      x: -224.8,
+      x: -222,
       y: -115.1,
-      scaleX: 0.076,
-      scaleY: 0.062,
-      skewX: 63.2,
-      skewY: 73.2,
+      scale: 0.07,
+      turn: 68,
       to: 12,
-      keys: {
-        2: { x: -223.2, y: -101.8 },
-        5: { x: -220.5, y: -65.1, start: 6 },
-        10: { start: 3 },
-        12: { x: -223.2, y: -83.5, start: 7 },
-      },
+      keys: { 2: { y: -101.8 }, 5: { y: -65.1, start: 6 }, 10: { start: 3 }, 12: { y: -83.5, start: 7 } },
     },
     {
       show: 'tytytytyty',
-      x: -219.3,
+      x: -219,
       y: -83.6,
       scaleX: 0.748,
       scaleY: 0.133,
       opacity: 0,
       to: 12,
       keys: {
-        2: { x: -218.3, y: -45.8, scaleX: 1, scaleY: 0.87, skewX: -0.6, opacity: 1 },
-        5: { x: -218.8, y: -27.7, scaleY: 0.43, skewX: -2.6 },
-        10: { x: -219, y: -30, scaleY: 0.49, pivotX: -0.1 },
-        12: { x: -221, y: -52.1, scaleX: 0.73, scaleY: 0.14, skewX: 9.4, opacity: 0 },
+        2: { y: -45.8, scaleX: 1, scaleY: 0.87, opacity: 1 },
+        5: { y: -27.7, scaleY: 0.43 },
+        10: { y: -30, scaleY: 0.49 },
+        12: { y: -52.1, scaleX: 0.73, scaleY: 0.14, opacity: 0 },
       },
     },
     {
@@ -240,21 +181,14 @@ clip('tytyytyt', {
       to: 14,
       keys: {
         5: { x: -253.6, y: -45.9, turn: 83.2 },
-        10: { x: -253.3, y: -47.3, turn: 78.4 },
+        10: { turn: 78.4 },
         12: { x: -252.5, y: -47.9, turn: 62.9 },
         14: { x: -270.1, y: -71.3, turn: 51.2, opacity: 0 },
       },
     },
-    {
-      draw: spreads(0),
-      from: pours,
-      keys: Object.fromEntries(
-        Array.from({ length: soaks - pours + 1 }, (_, step): [number, Key] => [
-          pours + step,
-          { draw: spreads(step / (soaks - pours)) },
-        ]),
-      ),
-    },
+    // When it has soaked in, the plate shines green.
+    { show: 'tytyytytcopy', ...fades({ [soaks]: 0, [gone]: 1 }) },
+    { draw: [], from: pours, keys: everyFrame(pours, soaks, spreads) },
     plate,
     { ...rim, show: 'Bitmap90' },
   ],

@@ -27,6 +27,8 @@ export const darkness = (x: number, y: number, reach: number): Layer => ({
   scale: reach / 150,
 });
 
+/** Where the jar stands. */
+export const jarPlace = { x: 659.3, y: 327.3, scale: 0.405, skewY: 180 };
 const [aboutJar, aboutPlate] = [darkness(659, 322, 150), darkness(400, 300, 210)];
 const stretches: Plan = { labels: { jar: 1, rise: 108 }, scripts: { 0: stopHere, 107: stopHere, 175: stopHere } };
 
@@ -66,6 +68,7 @@ const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): 
 clip('dusk', {
   ...stretches,
   layers: [
+    { show: 'ribbons of butterflies', ...jarPlace, from: 6, to: 106 },
     ...breaksOut(aboutJar, 1, 6, 52),
     { ...aboutJar, ...fades({ 1: 0, 5: 0.5, 31: 0.72, 71: 0.6, 107: 0 }) },
     ...breaksOut(aboutPlate, 108, 115, 175),

@@ -9,6 +9,7 @@ import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
+import { jarPlace } from './light.ts';
 
 const [room, sky] = [0, 1];
 
@@ -62,7 +63,7 @@ const onTables: readonly Layer[] = [
   { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
   { name: 'perfume', show: 'perfume1', x: 670.6, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { ...corner, x: 674.4, y: 437.7, skewX: 30, skewY: 22.2 },
-  { name: 'butterFly', show: 'jar001', x: 659.3, y: 327.3, scale: 0.405, skewY: 180 },
+  { name: 'butterFly', show: 'jar001', ...jarPlace },
   { ...corner, x: 114.1, y: 437.6, skewX: -30, skewY: 157.8 },
   { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];
