@@ -1,13 +1,16 @@
 // Plain symbols that show one picture at its place, or one fill, or nothing: an empty place for something to come.
 //
-//   art({ Tivvy_Dress1: { picture: '_280', x: -80, y: -42, scale: 0.671 }, Tivvy_Dress1copy: 'Tivvy_Dress1' });
+//   art({
+//     Tivvy_Dress1: { picture: '_280', scale: 0.67, bounds: [-80, -42, 158.3, 159.7] },
+//     'crowna crowna_1': { picture: '_46', scale: 0.45 },
+//   });
 //
-// A picture without a place stands with its middle at the symbol's origin. A name in place of all that: the same again.
+// The picture lies in the middle of its bounds, or else of the symbol. Several names: the same again under each.
 
 import type { Bounds } from '../../kit/display.ts';
 import type { Key, Layer, Numbers } from '../../kit/plan.ts';
 import { box, type Gradient } from '../../kit/still.ts';
-import { clip } from '../symbols.ts';
+import { clips } from '../symbols.ts';
 
 interface Art extends Numbers {
   picture?: string;
@@ -21,11 +24,13 @@ interface Art extends Numbers {
 }
 
 export function art(symbols: Record<string, Art | string>) {
-  for (const [name, told] of Object.entries(symbols)) {
-    const { picture, fill, bounds, frames = 1, ...place } = (typeof told === 'string' ? symbols[told] : told) as Art;
-    const content = picture ? { show: picture, centred: place.x === undefined, ...place } : null;
+  for (const [names, told] of Object.entries(symbols)) {
+    const { picture, fill, bounds, frames = 1, ...more } = (typeof told === 'string' ? symbols[told] : told) as Art;
+    const [left, top, width, height] = bounds ?? [0, 0, 0, 0];
+    const place = more.x === undefined && { centred: true, x: left + width / 2, y: top + height / 2 };
+    const content = picture ? { show: picture, ...place, ...more } : null;
     const area = fill && bounds ? { draw: [{ path: box(bounds), fill }] } : null;
-    clip(name, { frames, layers: content ? [content] : area ? [area] : [], bounds });
+    clips(names.split(' '), { frames, layers: content ? [content] : area ? [area] : [], bounds });
   }
 }
 

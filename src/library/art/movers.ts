@@ -7,12 +7,12 @@ import { art } from './art.ts';
 
 art({
   orvoURL: { fill: 'rgb(255 255 0 / 0.008)', bounds: [-154.4, -95.5, 308.8, 191.1] },
-  Arowwww: { picture: '_85', x: -53, y: -52, scale: 0.664, bounds: [-53, -52, 106.9, 105.6] },
-  Symbol: { picture: '_722', x: -19.9, y: -41.7, scale: 0.5, bounds: [-19.9, -41.7, 41.5, 83.5] },
-  awsawffg: { picture: 'Bitmap273', x: -26, y: -19, scale: 0.67, bounds: [-26, -19, 52.3, 54.3] },
-  asasj: { picture: '_481', x: -22, y: -28, scale: 0.3, bounds: [-22, -28, 28.8, 32.1] },
-  asasjcopy_1: { picture: '_190', x: -22, y: -28, scale: 0.294, bounds: [-22, -28, 28.2, 31.5] },
-  _2124tgfe: { picture: 'Bitmap85', x: -1, y: -15, scale: 0.25, bounds: [-1, -15, 3.3, 29.5] },
+  Arowwww: { picture: '_85', scale: 0.664, bounds: [-53, -52, 106.9, 105.6] },
+  Symbol: { picture: '_722', scale: 0.5, bounds: [-19.9, -41.7, 41.5, 83.5] },
+  awsawffg: { picture: 'Bitmap273', scale: 0.67, bounds: [-26, -19, 52.3, 54.3] },
+  asasj: { picture: '_481', scale: 0.3, bounds: [-22, -28, 28.8, 32.1] },
+  asasjcopy_1: { picture: '_190', scale: 0.294, bounds: [-22, -28, 28.2, 31.5] },
+  _2124tgfe: { picture: 'Bitmap85', scale: 0.25, bounds: [-1, -15, 3.3, 29.5] },
 });
 
 /** One other symbol at some place. */
