@@ -2,49 +2,56 @@
 
 import type { Layer, Script } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
-import { heldAs } from './acting.ts';
+import { type Act, armsAt, heldAs } from './acting.ts';
 import { sobs } from './acts.ts';
 import { feels } from './feelings.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Move, type Moves, type Part, pose, resting, still, sway } from './rig.ts';
-import { inOnePiece, inOwnDress } from './tivvy.ts';
+import { type Build, both, type Move, type Moves, type Part, pose, still, sway } from './rig.ts';
+import { inOwnDress } from './tivvy.ts';
 
 const parachute: Part = { show: 'PARACHUTE', x: -1.3, y: 76.6, pivotX: 33.4, pivotY: 287.2 };
 
-/** Each hand holds one of the lines. An arm can come there from outside or across her chest. */
-const onLine = { Arm: 16, Forearm: 210, Hand: 184 };
-const acrossChest = { ...onLine, Forearm: -150, Hand: -176 };
-const arm = (side: 'right' | 'left', turns: typeof onLine): Record<string, Move> =>
-  Object.fromEntries(
-    Object.entries(turns).map(([part, turn]) => [`${side}${part}`, { turn: side === 'right' ? turn : -turn }]),
-  );
-const rightOnLine = arm('right', onLine);
-export const leftOnLine = arm('left', onLine);
-export const onLines = { ...rightOnLine, ...leftOnLine };
-export const onLinesAcrossChest = { ...arm('right', acrossChest), ...arm('left', acrossChest) };
-
-/** All of her below the head is one picture: the dress with the harness over it, and legs that dangle. Her arms hang down;
- * what she does in the air begins and ends with her hands `onLines`. */
+const { hips: _onTheGround, ...herself } = inOwnDress;
+/** In her harness nothing carries her from below: she hangs from her shoulders, and her legs dangle. */
 export const strapped: Build = {
-  ...inOnePiece,
-  leftHand: { ...inOnePiece.leftHand!, ...still(hand.gripping) },
-  rightHand: { ...inOnePiece.rightHand!, ...still(hand.gripping) },
-  body: { show: 'Symbol134', x: -0.4, y: 128.2, joint: [0, 20] },
+  ...herself,
+  leftHand: { ...herself.leftHand, ...still(hand.gripping) },
+  rightHand: { ...herself.rightHand, ...still(hand.gripping) },
+  dress: { ...herself.dress, show: 'swimdressN' },
+  body: { ...herself.body, rides: undefined, joint: [0, 20] },
+  leftThigh: { ...herself.leftThigh, rides: 'body' },
+  rightThigh: { ...herself.rightThigh, rides: 'body' },
 };
-
-/** Something else than a line is in her hand, or nothing. */
-export const letsGo = (shape: number, from: number, until: number): Part => ({
-  shows: { [from]: still(shape), [until]: still(hand.gripping) },
-});
-
-/** She waits with both hands on the lines, and swings from her shoulders. */
-export const holdingOn: Build = resting(strapped, onLines);
+/** While she does nothing else, each of her hands holds one of the lines. */
+export const onLines = {
+  ...both('Arm', { turn: 16 }),
+  ...both('Forearm', { turn: 210 }),
+  ...both('Hand', { turn: 184 }),
+};
+export const holdingOn = armsAt(strapped, onLines);
 export const hanging: Build = { ...holdingOn, parachute };
 
+/** An act as she does it in the air: her hips stay where they are, and her feet come up to them. */
+export function aloft({ height: { hips: { x = 0, y = 0 } = {}, ...height }, ...act }: Act): Act {
+  const raised = Object.entries(height).map(([part, move]): [string, Move] => [
+    part,
+    { ...move, ...(move.x !== undefined && { x: move.x - x }), ...(move.y !== undefined && { y: move.y - y }) },
+  ]);
+  return { ...act, height: Object.fromEntries(raised) };
+}
+
+/** Her legs swing, one a little after the other. */
+export const dangling = (side: number): Record<string, Move> => ({
+  rightThigh: { turn: 12 * side },
+  rightLeg: { turn: 26 * side },
+  leftThigh: { turn: 6 * side },
+  leftLeg: { turn: 14 * side },
+});
 /** The furthest point of a swing. */
 export const swung: Record<string, Move> = {
   body: { turn: 4 },
   head: { turn: -3 },
+  ...dangling(1),
   parachute: { skewX: 4.9, skewY: 5.5, scale: 1.01 },
 };
 
@@ -94,25 +101,16 @@ const webbing = (path: string, width: number): Layer[] => [
 const strap = 'M-29.5-36Q-27.5-14-29.5 9M29.5-36Q27.5-14 29.5 9';
 clip('swimdressbelt', { layers: [...webbing('M-31.5 11.5Q0 20.5 31.5 11.5', 4.8), ...webbing(strap, 4.2)] });
 
-const bending = { from: 1, to: 13 };
-const { hips, rightThigh, leftThigh, rightLeg, leftLeg, rightFoot, leftFoot } = heldAs(inOwnDress, sobs);
 /** Deep in her knees, as in tears, but not at all sad. */
-const kneesBent: Record<string, Move> = {
-  hips: hips!,
-  rightThigh: rightThigh!,
-  leftThigh: leftThigh!,
-  rightLeg: rightLeg!,
-  leftLeg: leftLeg!,
-  rightFoot: rightFoot!,
-  leftFoot: leftFoot!,
-};
+const { hips, rightThigh, leftThigh, rightLeg, leftLeg, rightFoot, leftFoot } = heldAs(inOwnDress, sobs);
+const kneesBent = { hips, rightThigh, leftThigh, rightLeg, leftLeg, rightFoot, leftFoot } as Record<string, Move>;
 const armsOut = (upper: number, lower: number) => ({
   ...both('Arm', { turn: upper }),
   ...both('Forearm', { turn: lower }),
   ...both('Hand', { turn: lower }),
 });
 const touchDown: Moves = {
-  0: onLines,
+  0: { ...onLines, ...dangling(0.45) },
   4: { ...kneesBent, head: { y: 40, turn: -4 }, ...both('Bunch', { turn: 52 }), ...armsOut(52, 118) },
   6: { ...kneesBent, head: { y: 42, turn: -4 }, ...both('Bunch', { turn: 20 }), ...armsOut(62, 96) },
   10: { head: { y: -5, turn: 4 }, ...both('Bunch', { turn: -26 }), ...armsOut(44, 66) },
@@ -126,7 +124,7 @@ const collapse: Moves = {
   },
 };
 
-/** She lands with bent knees and straightens up while the parachute sinks behind her. Only legs in parts can bend. */
+/** She lands with bent knees and straightens up while the parachute sinks behind her. */
 clip('bodyBabynormalclipcopy4_1', () => ({
   frames: 21,
   bounds: underParachute,
@@ -135,14 +133,8 @@ clip('bodyBabynormalclipcopy4_1', () => ({
     {
       ...both('Hand', { ...still(hand.gripping), shows: { 2: still(hand.spread), 14: still(hand.resting) } }),
       ...feels(inOwnDress, 'glad', 7),
-      floating: { ...hanging.body!, behind: 'head', to: 0 },
-      belt: { ...inOwnDress.dress!, show: 'swimdressbelt', behind: 'floating', from: 6, to: 13 },
-      dress: { show: 'swimdressN', shows: { 6: { show: 'swimdressNcopy' } }, from: 1, to: 13 },
-      body: { from: 1, to: 13 },
-      ...both('Thigh', bending),
-      ...both('Leg', bending),
-      ...both('Foot', bending),
-      standing: { ...inOnePiece.body!, behind: 'head', from: 14 },
+      belt: { ...inOwnDress.dress!, show: 'swimdressbelt', behind: 'head', from: 6, to: 13 },
+      dress: { show: 'swimdressN', shows: { 6: { show: 'swimdressNcopy' } } },
     },
     touchDown,
     collapse,

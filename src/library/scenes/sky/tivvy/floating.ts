@@ -2,21 +2,19 @@
 // looks for the crown, the music and the fairies. The clip in which she just hangs and swings comes with the parachute.
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
-import { hanging, swung, underParachute } from '../../../characters/parachute.ts';
-import { inStep, pose, still, sway } from '../../../characters/rig.ts';
-import type { Game } from '../../../game.ts';
+import { dangling, hanging, swung, underParachute } from '../../../characters/parachute.ts';
+import { pose, sway } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
+const lookingAbout = 'bodyBabynormalclip_coming_down_look_watch';
 
 forBoth('bodybabynormal_come_down_with_parachute_step2', {
   // Her feet are out of sight at first.
-  layers: [{ ...floating, x: 33.9, y: -800, keys: { 79: { y: 126.8 } } }],
+  layers: [{ show: lookingAbout, x: 33.9, y: -800, keys: { 79: { y: 126.8 } } }],
   bounds: [-243.8, -1238.7, 486.3, 766],
-  scripts: {
-    79: ends((game) => game.tivvyInSky()),
-  },
+  scripts: { 79: ends((game) => game.tivvyInSky()) },
 });
 
 /** Two clouds pass, one before and one behind her. */
@@ -31,32 +29,18 @@ forBoth('dsdsaq', {
       keys: { 42: { x: -1097.8, y: 330.9, scale: 2.26, ease: -0.5 } },
     },
     { ...floating, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -272.5, scale: 0.93 } } },
-    {
-      show: 'rtrrt',
-      x: 1312.2,
-      y: 131.6,
-      scale: 1.368,
-      keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } },
-    },
+    { show: 'rtrrt', x: 1312.2, y: 131.6, scale: 1.368, keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } } },
   ],
   bounds: [-243, -382.7, 1848.8, 877.6],
-  scripts: {
-    44: ends((game) => game.tivvyWentBack()),
-  },
+  scripts: { 44: ends((game) => game.tivvyWentBack()) },
 });
 
 /** She sinks onto her shadow, and there she lands. */
 forBoth('TRTRTRcopy2', {
   labels: { levelEnding: 39 },
   layers: [
-    {
-      ...floating,
-      x: 33.9,
-      y: -1013.3,
-      to: 37,
-      keys: { 38: { x: 85.8, y: -633.4, scaleX: 0.82, scaleY: 0.81 } },
-    },
-    { show: 'bodyBabynormalclipcopy4_1', x: 85.8, y: -633.4, scaleX: 0.817, scaleY: 0.814, from: 38 },
+    { ...floating, x: 33.9, y: -1013.3, to: 37, keys: { 38: { x: 85.8, y: -633.4, scale: 0.815 } } },
+    { show: 'bodyBabynormalclipcopy4_1', x: 85.8, y: -633.4, scale: 0.815, from: 38 },
     {
       show: 'hshadow',
       x: 78.2,
@@ -64,65 +48,47 @@ forBoth('TRTRTRcopy2', {
       scale: 0.554,
       opacity: 0,
       from: 28,
-      keys: { 28: {}, 38: { x: 86.4, y: -441.6, scaleX: 0.81, scaleY: 0.82, opacity: 1 } },
+      keys: { 38: { x: 86.4, y: -441.6, scale: 0.815, opacity: 1 } },
     },
   ],
   bounds: [-243.8, -1520, 486.3, 766],
-  scripts: {
-    levelEnding: ends((game) => game.playSound('ParachuteLand_Frondisel')),
-  },
+  scripts: { levelEnding: ends((game) => game.playSound('ParachuteLand_Frondisel')) },
 });
-
-const sends = (game: Game, label: string) => game.currentStep?.part('baby1').stopAt(label);
 
 /** The crown is seen at once; for the music she looks about twice. */
 const hasLooked: Script = (me, game) => {
-  const beat = game.currentStep?.find('baby1')?.label;
-  if (beat === 'look_crown') {
+  const tivvy = game.currentStep?.find('baby1');
+  if (tivvy?.label === 'look_crown') {
     me.stop();
-    sends(game, 'excited2');
-  } else if (beat === 'look_here_there') {
+    tivvy.stopAt('excited2');
+  } else if (tivvy?.label === 'look_here_there') {
     game.loopCntH++;
     if (game.loopCntH !== 2) return;
     me.stop();
     game.loopCntH = 0;
-    sends(game, 'listening_music');
+    tivvy.stopAt('listening_music');
   }
 };
 
-const [toTheLeft, toTheRight] = ['Eyefrontblinkcopy8', 'Eyefrontblinkcopy'];
 forBoth('bodyBabynormalclip_coming_down_look_crown', () => ({
-  layers: pose(
-    hanging,
-    {
-      eyes: {
-        show: toTheLeft,
-        shows: {
-          0: still(),
-          12: inStep(),
-          22: { show: toTheRight, ...inStep(10) },
-          25: still(10),
-          39: inStep(),
-          49: { show: toTheLeft, ...inStep(10) },
-          52: still(10),
-        },
-      },
-    },
-    { 12: swung, 25: {}, 39: swung, 52: {} },
-  ),
+  layers: pose(hanging, { eyes: { show: 'Eyefrontblinkcopy8' } }, { 12: swung, 25: {}, 39: swung, 52: {} }),
   bounds: underParachute,
   scripts: { 25: hasLooked },
 }));
 
-forBoth('bodyBabynormalclip_coming_down_look_watch', () => ({
+forBoth(lookingAbout, () => ({
   layers: pose(hanging, { eyes: { show: 'Babyst4happy1down_1' } }, sway(15, 30, swung)),
   bounds: underParachute,
   scripts: { 30: hasLooked },
 }));
 
-/** After three swings the fairies' realm comes up to her. */
+/** She leans down to them and kicks her legs. After three swings the fairies' realm comes up to her. */
 forBoth('bodyBabynormal_see_dancing_fairy', () => ({
-  layers: pose(hanging, { eyes: { show: 'Eyefrontblinkd1' } }, sway(15, 30, swung)),
+  layers: pose(
+    hanging,
+    { eyes: { show: 'Eyefrontblinkd1' } },
+    sway(15, 30, { ...swung, ...dangling(1.6), body: { turn: 8 }, head: { turn: -9, x: -6, y: 4 } }),
+  ),
   bounds: underParachute,
   scripts: {
     30: (_, game) => {

@@ -1,19 +1,31 @@
-// How Tivvy waits under her parachute.
+// How Tivvy waits under her parachute. Whatever she feels, her legs dangle.
 
 import type { Plan } from '../../../../kit/plan.ts';
-import { moodsOf } from '../../../characters/moods.ts';
-import { holdingOn } from '../../../characters/parachute.ts';
+import { type Act, heldAs } from '../../../characters/acting.ts';
+import { isTense, laughs, sobs } from '../../../characters/acts.ts';
+import { type Feeling, feels } from '../../../characters/feelings.ts';
+import { hand } from '../../../characters/hands.ts';
+import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
+import { both, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
+import { breath } from '../../../characters/tivvy.ts';
 import { forBoth } from './parts.ts';
 
 export const standingBounds = [-125.6, -194.6, 250.2, 454] as const;
 
-const waits = moodsOf(holdingOn, 'hands full');
-const moods: Readonly<Record<string, () => Plan>> = {
-  bodyBabynormalclipcopy2: () => waits.atEase(),
-  bodyBabynormal_look_crownCloud_step2: () => waits.atEase({ eyes: { show: 'Eyefrontblinkcopy8' } }),
-  bodyBabyhappydressclipcopy: () => waits.watching(),
-  bodyBabytensepp: () => waits.tense(),
-  bodyBabysobinggg: () => waits.sobbing(),
-  bodyBabylaughdressclipcopy: () => waits.laughing(),
-};
-for (const [name, mood] of Object.entries(moods)) forBoth(name, () => ({ ...mood(), bounds: standingBounds }));
+function waits(last: number, looks: Readonly<Record<string, Part>>, act?: Act): Plan {
+  const build = act ? resting(holdingOn, heldAs(holdingOn, aloft(act))) : holdingOn;
+  const hands = act && both('Hand', still(act === laughs ? hand.admiring : hand.fist));
+  const moved = { ...breath, ...(act ? { body: { y: -4 }, head: { turn: 3, y: -4 } } : dangling(1)) };
+  return {
+    layers: pose(build, { ...hands, ...looks }, sway(Math.floor(last / 2), last, moved)),
+    bounds: standingBounds,
+  };
+}
+const felt = (feeling: Feeling) => feels(holdingOn, feeling);
+
+forBoth('bodyBabynormalclipcopy2', () => waits(24, {}));
+forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: { show: 'Eyefrontblinkcopy8' } }));
+forBoth('bodyBabyhappydressclipcopy', () => waits(24, felt('glad')));
+forBoth('bodyBabytensepp', () => waits(24, felt('tense'), isTense));
+forBoth('bodyBabysobinggg', () => waits(22, felt('crying'), sobs));
+forBoth('bodyBabylaughdressclipcopy', () => waits(10, felt('laughing'), laughs));

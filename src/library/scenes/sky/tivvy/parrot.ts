@@ -3,8 +3,8 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { onLinesAcrossChest, strapped } from '../../../characters/parachute.ts';
-import { inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
+import { both, inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
 import { again, ends, sounds } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
@@ -53,18 +53,16 @@ const parrot: Part = {
   skewX: -3,
   skewY: 177,
 };
-const holding: Record<string, Move> = {
-  rightForearm: { turn: -42 },
-  rightHand: { turn: -80 },
-  leftForearm: { turn: 42 },
-  leftHand: { turn: 80 },
-};
+const holding: Record<string, Move> = { ...both('Forearm', { turn: -42 }), ...both('Hand', { turn: -80 }) };
+/** Her hands take hold of the lines again, across her chest. */
+const onLinesAgain = { ...onLines, ...both('Forearm', { turn: -150 }), ...both('Hand', { turn: -176 }) };
 const looksDown: Part = { show: 'Eyefrontblinkcopy2' };
 
 /** She strokes its crest, `down` to its ear and back. */
 const stroking = (down: number): Record<string, Move> => ({
   ...holding,
-  head: { turn: 5.2 - 2.2 * down },
+  ...dangling(1 - 2 * down),
+  head: { turn: 8 - 6 * down },
   rightForearm: { turn: -121 + 11 * down },
   rightHand: { turn: -96 + 26 * down },
   parrot: { x: 0.4, y: 9.3 - down },
@@ -129,7 +127,7 @@ forBoth('bodyBabybirdwillgo', () => ({
         leftHand: { turn: 112 },
         parrot: { x: -54.5, y: -19.9, scale: size * 1.08, skewX: -12.2, skewY: -12.2 },
       },
-      22: onLinesAcrossChest,
+      22: onLinesAgain,
     },
   ),
   scripts: {
