@@ -10,10 +10,7 @@ import { handPlace } from './hints.ts';
 /** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
 clip('light fades', {
   layers: [
-    {
-      draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }],
-      keys: { 24: { opacity: 0 }, 25: { on: false } },
-    },
+    { draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }], keys: { 24: { opacity: 0 }, 25: { on: false } } },
   ],
   scripts: { 25: stopHere },
 });

@@ -1,8 +1,12 @@
 // Tivvy in bed: one labelled frame for everything that she does there. The story sends her from one to the next, and some
 // of them go on by themselves.
 
+import type { World } from '../../../../kit/plan.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
+
+/** While she is looked at by herself, there is no bed. */
+export const inBed = (game: World) => game.currentStep?.part('baby2');
 
 const states: readonly TivvysState[] = [
   { label: 'normal', show: 'bodyBaby34normal_03copy' },
@@ -52,16 +56,16 @@ const names: Record<string, string> = {
 const turned = { x: -18.6, y: -59.6, scale: 0.979, skewY: 180 };
 const fromFront = { x: -2.4, y: -55.5 };
 
-const inBed = inTivvysStates(states, (show) => ({
+const there = inTivvysStates(states, (show) => ({
   name: names[show],
   ...(show.startsWith('bodyBaby34') ? turned : fromFront),
 }));
-const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => inBed.labels![label]);
+const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => there.labels![label]);
 
 clip('Mc_Babysittingnightdress', {
-  ...inBed,
+  ...there,
   layers: [
     { name: 'dreamBubble', show: 'tytyt', x: -4.5, y: -183.4, scale: 1.04, from: dreams, to: wakes! - 1 },
-    ...inBed.layers,
+    ...there.layers,
   ],
 });

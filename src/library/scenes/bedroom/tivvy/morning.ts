@@ -10,8 +10,8 @@ import { again, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { ticksOf } from '../../../text/lengths.ts';
 import { speaking } from '../../../text/speaking.ts';
+import { inBed } from './bed.ts';
 import { drawnUp, lyingDown, tuckedIn, upright } from './front.ts';
-import { inBed } from './in-bed.ts';
 
 const yawning: Moves[number] = {
   head: { turn: 4.1, y: -10 },

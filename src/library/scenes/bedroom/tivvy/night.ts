@@ -6,8 +6,8 @@ import { mouth } from '../../../characters/mouths.ts';
 import { type Build, both, free, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { inBed } from './bed.ts';
 import { lying, lyingDown, tuckedIn, upright } from './front.ts';
-import { inBed } from './in-bed.ts';
 
 const stretching: Moves[number] = {
   ...both('Arm', { turn: 100 }),

@@ -8,7 +8,7 @@ import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './in-bed.ts';
+import { inBed } from './bed.ts';
 import { sitting, tablet, withTablet } from './turned.ts';
 import { turnedMoods } from './waiting.ts';
 

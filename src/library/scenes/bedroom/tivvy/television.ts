@@ -10,7 +10,7 @@ import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Moves, pose, still } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './in-bed.ts';
+import { inBed } from './bed.ts';
 import { sitting, withRemote } from './turned.ts';
 
 /** Each press shows another programme, by the label of the pose in which she presses. */

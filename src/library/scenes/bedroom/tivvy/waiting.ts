@@ -6,7 +6,7 @@ import { moodsOf } from '../../../characters/moods.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
-import { inBed } from './in-bed.ts';
+import { inBed } from './bed.ts';
 import { sitting, standing, tablet, withRemote, withTablet } from './turned.ts';
 
 type Looks = Readonly<Record<string, Part>>;

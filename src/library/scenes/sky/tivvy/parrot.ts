@@ -1,43 +1,29 @@
 // The parrot in Tivvy's arms: she strokes it, and then it leaps up and flies on by itself.
 
-import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
-import { both, inStep, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Build, both, free, type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
 import { again, ends, sounds } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
-// The parrot: it sits still but for a nod, and blinks while its head is down.
+// The parrot sits still but for a nod.
 
 forBoth('dfdfdfdfcopy', parrotEyes([-0.4, -2.4]));
 forBoth('birdQcopy', { ...parrotHead('dfdfdfdfcopy', { mode: 'synched', loop: false }), frames: 30 });
 
-const nods = (rest: Layer, down: Key): Layer => ({
-  ...rest,
-  keys: { 8: down, 15: { x: rest.x, y: rest.y, turn: rest.turn ?? 0 } },
-});
-forBoth('mc_parrot2copy', {
-  layers: [
-    {
-      show: 'birdQcopy',
-      mode: 'synched',
-      loop: false,
-      x: 4.1,
-      y: 6.3,
-      pivotX: 0.8,
-      pivotY: 21.1,
-      keys: { 8: { x: 4.3, y: 9.1, turn: 10, start: 6 }, 15: { x: 4.1, y: 6.3, turn: 0, mode: 'own' } },
-    },
-    nods({ show: 'birdh_1', x: -0.2, y: 3.4, pivotX: 8.8, pivotY: 1.2, turn: -56.7 }, { turn: -50.5, ease: 1 }),
-    { show: 'birdQq_1', x: -0.2, y: 18.7, pivotX: 4.5, pivotY: -4.9, turn: -22.2 },
-    { show: 'birdQasa_1', x: 1.6, y: 11.7 },
-    nods({ show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 }, { turn: 4.9 }),
-    { show: 'birdr_1', x: 4.8, y: 16.1, pivotX: 2.8, pivotY: -6.9, turn: -23.7 },
-    { show: 'birdj_1', x: 13.3, y: 7.2, pivotX: -7.1, pivotY: 2.5, skewX: -41.7, skewY: 138.3 },
-  ],
-});
+const perched: Build = {
+  head: { show: 'birdQcopy', x: 4.1, y: 6.3, pivotX: 0.8, pivotY: 21.1 },
+  wing: { show: 'birdh_1', x: -0.2, y: 3.4, pivotX: 8.8, pivotY: 1.2, turn: -56.7 },
+  foot: { show: 'birdQq_1', x: -0.2, y: 18.7, pivotX: 4.5, pivotY: -4.9, turn: -22.2 },
+  body: { show: 'birdQasa_1', x: 1.6, y: 11.7 },
+  tail: { show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 },
+  farFoot: { show: 'birdr_1', x: 4.8, y: 16.1, pivotX: 2.8, pivotY: -6.9, turn: -23.7 },
+  farWing: { show: 'birdj_1', x: 13.3, y: 7.2, pivotX: -7.1, pivotY: 2.5, skewX: -41.7, skewY: 138.3 },
+};
+const nodding = { head: { y: 2.8, turn: 10 }, wing: { turn: 6.2, ease: 1 }, tail: { turn: 4.9 } };
+forBoth('mc_parrot2copy', () => ({ layers: pose(perched, {}, { 8: nodding, 15: {} }) }));
 
 // Tivvy with it
 
@@ -75,10 +61,7 @@ forBoth('bodyBabynormalpb', () => ({
     {
       eyes: looksDown,
       lips: { shows: { 12: still(mouth.laughing), 55: still(mouth.closed) } },
-      parrot: {
-        ...parrot,
-        shows: { 12: inStep(), 20: inStep(8), 28: inStep(), 36: inStep(8), 44: still() },
-      },
+      parrot: { ...parrot, shows: { 12: free, 44: still() } },
       leftHand: still(hand.resting),
       rightHand: { shows: { 0: still(hand.resting), 7: still(hand.underChin), 50: still(hand.resting) } },
     },
@@ -109,7 +92,7 @@ forBoth('bodyBabybirdwillgo', () => ({
     {
       eyes: { ...looksDown, shows: { 22: { show: 'Eyefrontblink' } } },
       lips: { shows: { 8: still(mouth.laughing), 14: still(mouth.closed) } },
-      parrot: { ...parrot, to: 14, shows: { 8: inStep(), 14: still() } },
+      parrot: { ...parrot, to: 14, shows: { 8: free, 14: still() } },
       leftHand: { shows: { 0: still(hand.resting), 11: still(hand.spread), 15: still(hand.gripping) } },
       rightHand: { shows: { 0: still(hand.resting), 18: still(hand.gripping) } },
     },
