@@ -134,9 +134,8 @@ const remote: Layer[] = [
 ];
 /** The shapes of `bpaw`, in three-quarter view. */
 export const turnedHand = {
-  standing: 0,
   holdingTablet: 8,
-  standingFar: 12,
+  fist: 12,
   near: 17,
   far: 19,
   complaining: 22,

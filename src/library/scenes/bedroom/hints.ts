@@ -2,7 +2,7 @@
 // while it is carried.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
+import { labelled } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { bubble, pointing, wishes } from '../hints.ts';
 
@@ -83,7 +83,7 @@ clip(
 
 // On the finger
 
-const carriedRemote: Layer = { show: 'mc_tvremote', x: -0.1, y: -0.3, scale: 1.69, turn: -5.4 };
+const carriedRemote: Layer = { show: 'mc_tvremote', scale: 1.69, turn: -5.4 };
 const carriedTablet: Layer = {
   show: '_44',
   x: -19.3,
@@ -93,12 +93,9 @@ const carriedTablet: Layer = {
   skewX: 63.6,
   skewY: 17.1,
 };
-
 clip(
   'tytyytyjjj',
-  album(4, [carriedRemote, carriedRemote, carriedTablet, carriedTablet], {
-    labels: { remote: 0, remote1: 1, tablet: 2, hitTab: 3 },
-  }),
+  labelled({ remote: carriedRemote, remote1: carriedRemote, tablet: carriedTablet, hitTab: carriedTablet }),
 );
 
 clip('Mc_Babyhint', {

@@ -1,5 +1,6 @@
 // Tivvy at her bedroom door: she leaps in, stands there and waits to be carried to bed.
 
+import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
 import { inTivvysStates } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
@@ -29,7 +30,7 @@ clip('Babystnd34comes', () => ({
   layers: pose(
     standing,
     {
-      lips: still(1),
+      lips: still(turnedMouth.glad),
       eyes: { show: 'Btvyeye', start: 12 },
       hips: { x: -11, y: 140 },
       body: { show: 'gownAside', shows: { 8: { show: 'Symbol130' } }, rides: 'hips' },

@@ -73,7 +73,7 @@ const fistUp = {
   rightForearm: { turn: 128 },
   rightHand: { turn: 140, scale: 1.5 },
 };
-const cheers: Act = { ...isStartled, height: { ...free, ...fistUp } };
+const cheers: Act = { ...isStartled, hands: undefined, height: { ...free, ...fistUp } };
 clip('bodyBaby34normal_play_tab_game_winScreen', () => {
   const plan = acting(withTablet, {
     frames: 37,
@@ -81,7 +81,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () => {
     feels: 'delighted',
     looks: {
       tablet: { ...tablet, name: undefined, show: 'phonetabwww' },
-      rightHand: { start: 12 },
+      rightHand: { start: turnedHand.fist },
     },
     scripts: {
       4: sounds('Hurray_Frondisel', 'hurraySND'),
