@@ -46,7 +46,7 @@ function outlineOf(letter: string): string {
 
 const width = (text: string) => Math.round(font.getAdvanceWidth(text, size));
 
-const outlines = [...letters].map((letter) => `  '${letter}': [${width(letter)}, '${outlineOf(letter)}'],`);
+const outlines = [...letters].map((letter) => `  '${letter}': '${width(letter)}${outlineOf(letter)}',`);
 const pairs = [...letters].flatMap((one) =>
   [...letters].flatMap((other) => {
     const nearer = width(one + other) - width(one) - width(other);
@@ -62,8 +62,8 @@ writeFileSync(
 /** How many units high a line of letters is. */
 export const size = ${size};
 
-/** Width and outline of each letter. */
-export const alphabet: Readonly<Record<string, readonly [width: number, path: string]>> = {
+/** Width and outline of each letter: '287m207 8q-17 0-41-1z'. */
+export const alphabet: Readonly<Record<string, string>> = {
 ${outlines.join('\n')}
 };
 

@@ -17,11 +17,12 @@ export function letters(text: string, size = drawnSize): { path: string; width: 
   const scale = size / drawnSize;
   let [path, width, before] = ['', 0, ''];
   for (const letter of text.replaceAll("'", '’')) {
-    const [wide, outline] = alphabet[letter] ?? [];
-    if (wide === undefined) throw new Error(`The alphabet lacks the ${letter} of "${text}"`);
+    const drawn = alphabet[letter];
+    if (!drawn) throw new Error(`The alphabet lacks the ${letter} of "${text}"`);
+    const [, wide, outline] = /^(\d+)(.*)/.exec(drawn)!;
     width += nearer.get(before + letter) ?? 0;
     if (outline) path += `M${width} 0${outline}`;
-    width += wide;
+    width += Number(wide);
     before = letter;
   }
   if (scale !== 1)
