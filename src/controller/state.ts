@@ -3,10 +3,9 @@
 
 import {
   type Characters,
-  type Drag,
   type KeptSounds,
   type Letter,
-  type Places,
+  type Mixture,
   type Progress,
   type Screens,
   type Shell,
@@ -16,7 +15,7 @@ import {
 
 type Values<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]: T[K] };
 type Choices = Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>>;
-type Story = Omit<Progress, 'currentLevel'> & Characters & Drag & Places;
+type Story = Omit<Progress, 'currentLevel'> & Characters & Mixture;
 type GameState = Values<Omit<Shell, 'currentScreen'>> &
   Values<Omit<Screens, 'root'>> &
   Progress &

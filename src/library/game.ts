@@ -10,7 +10,7 @@ declare module '../kit/plan.ts' {
   interface World extends Game {}
 }
 
-export interface Game extends Shell, Screens, Progress, Characters, Drag, Wardrobe, KeptSounds, Places, Calls {}
+export interface Game extends Shell, Screens, Progress, Characters, Wardrobe, Mixture, KeptSounds, Calls {}
 
 export type { Sound };
 
@@ -77,33 +77,23 @@ export interface Progress {
   isHappy: boolean;
   isCan1: boolean;
   babyGone: boolean;
+  /** What the finger carries. */
+  dragObject: Clip | null;
+  /** The body that Tivvy shows now, found by the wardrobe: nobody has to set it. */
+  innerBaby: Clip | null;
+  /** The crowns that were caught on the tablet. */
+  tabGameCnt: number;
 }
 
 /** Tivvy is H; E is Zazor, A Zaveda, L Dazoz, K Duvad, M Vir and J Zir. */
 export type Letter = 'H' | 'E' | 'A' | 'L' | 'K' | 'M' | 'J';
 
-interface CurrentClips {
-  currentBaby: Clip | null;
-  currentZazor: Clip | null;
-  currentZaveda: Clip | null;
-  currentDazoz: Clip | null;
-  currentDuvad: Clip | null;
-  currentVir: Clip | null;
-  currentZir: Clip | null;
-  /** The body that Tivvy shows now, found by the wardrobe: nobody has to set it. */
-  innerBaby: Clip | null;
-}
-
-export type Characters = CurrentClips &
+type Name = 'Baby' | 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir';
+export type Characters = Record<`current${Name}`, Clip | null> &
   /** How many ticks she has waited for the player since her mood last changed. */
   Record<`responseTime${Letter}`, number> &
   /** How often her clip has repeated a stretch. */
   Record<`loopCnt${'H' | 'A' | 'L' | 'M' | '1'}`, number>;
-
-export interface Drag {
-  /** What the finger carries. */
-  dragObject: Clip | null;
-}
 
 type Garment = 'Juice' | 'Dress' | 'Stocking' | 'Shoe' | 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
 export const cosmetics = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'] as const;
@@ -127,11 +117,6 @@ export const dressHolders: ReadonlySet<string> = new Set([
   'swim_dress_all_without_necklace',
 ]);
 
-/** What only one place needs. */
-export interface Places extends Mixture {
-  tabGameCnt: number;
-}
-
 /** The perfume that is being made, by the names of the bottles and of the colours that they make together. */
 export interface Mixture {
   /** What is being poured, and what was poured first and second. */
@@ -146,14 +131,11 @@ export const soundNames = [
   'ingame1MSC',
   'ingame2MSC',
   'ingame3MSC',
-  'ingame4MSC',
   'ingame5MSC',
   'winMSC',
   'welcomeMSC',
   'ingame21MSC',
-  'ingame31MSC',
   'watchSND',
-  'crySND',
   'clapSND',
   'laughSND',
   'sobbingSND',
@@ -182,7 +164,6 @@ export const soundNames = [
   'sleepSND',
   'clockSND',
   'appearSND',
-  'switchSND',
   'highLightSND',
   'musicalWaveSND',
   'skyAmbienceSND',
@@ -196,8 +177,6 @@ export const soundNames = [
   'laughASND',
   'highLight1SND',
   'maiChallengeSND',
-  'liqDrop1SND',
-  'liqDrop2SND',
   'ribbonMoveSND',
   'ribbonSND',
   'musicPlayerSND',
@@ -208,7 +187,6 @@ export const soundNames = [
   'spraySND',
   'hummSND',
   'appreciateSND',
-  'relaxSND',
   'perfectSND',
   'fastBreathSND',
   'butterflyJarAppearSND',
@@ -240,7 +218,6 @@ export const soundNames = [
   'snowAmbieanceSND',
   'virDanceSND',
   'snowAmbieance1SND',
-  'birdFlySND',
   'natureSND',
   'tivvyDanceSND',
   'surpriseSND',
@@ -250,13 +227,12 @@ export const soundNames = [
   'shockSND',
   'clickOnflowerSND',
   'scareSpiderSND',
-  'popupAppearSND',
   'AllLaughSND',
   'raysAppearSND',
 ] as const;
 
 /** What Tivvy utters by herself. */
-export const moods = ['watchSND', 'tenseSND', 'sobbingSND', 'crySND', 'clapSND', 'laughSND'] as const;
+export const moods = ['watchSND', 'tenseSND', 'sobbingSND', 'clapSND', 'laughSND'] as const;
 
 /** Sounds that somebody may have to stop later: music ends in MSC, all else in SND. */
 export type KeptSounds = { [name in (typeof soundNames)[number]]?: Sound };
