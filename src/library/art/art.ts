@@ -21,16 +21,25 @@ interface Art extends Numbers {
   /** The last frame on which the picture shows. */
   to?: number;
   keys?: Record<number, Key>;
+  /** It is pressed as one, under its own name. */
+  whole?: boolean;
 }
 
 export function art(symbols: Record<string, Art | string>) {
   for (const [names, told] of Object.entries(symbols)) {
-    const { picture, fill, bounds, frames = 1, ...more } = (typeof told === 'string' ? symbols[told] : told) as Art;
+    const {
+      picture,
+      fill,
+      bounds,
+      frames = 1,
+      whole,
+      ...more
+    } = (typeof told === 'string' ? symbols[told] : told) as Art;
     const [left, top, width, height] = bounds ?? [0, 0, 0, 0];
     const place = more.x === undefined && { centred: true, x: left + width / 2, y: top + height / 2 };
     const content = picture ? { show: picture, ...place, ...more } : null;
     const area = fill && bounds ? { draw: [{ path: box(bounds), fill }] } : null;
-    clips(names.split(' '), { frames, layers: content ? [content] : area ? [area] : [], bounds });
+    clips(names.split(' '), { frames, layers: content ? [content] : area ? [area] : [], bounds, whole });
   }
 }
 

@@ -1,70 +1,33 @@
 // Tivvy as the screens show her: she dances from one foot to the other and waves to whoever looks at her.
+import { at, dances, to } from '../characters/dancing.ts';
 import { hand } from '../characters/hands.ts';
 import { mouth } from '../characters/mouths.ts';
-import { both, type Move, pose, still } from '../characters/rig.ts';
+import { both, still } from '../characters/rig.ts';
 import { inOwnDress } from '../characters/tivvy.ts';
 import { clip } from '../symbols.ts';
 
-type Pose = Readonly<Record<string, Move>>;
+const gathered = to(0, -76, 0, { rightHand: at(-70, 96), leftHand: at(70, 96) });
 
-/** On her right foot, her right hand up. */
-const toTheRight: Pose = {
-  head: { turn: 5, x: -3 },
-  body: { x: -3 },
-  rightArm: { turn: 70 },
-  rightForearm: { turn: 138 },
-  rightHand: { turn: 152 },
-  leftArm: { turn: -44 },
-  leftForearm: { turn: -72 },
-  leftHand: { turn: -88 },
-  leftThigh: { turn: -24, y: -6 },
-  leftLeg: { turn: 34 },
-  leftFoot: { turn: 30 },
+/** On one leg, a hand up on the same side: 1 is her left, the right of the screen. */
+const waves = (side: 1 | -1, out: number) => {
+  const [here, there] = side > 0 ? (['left', 'right'] as const) : (['right', 'left'] as const);
+  return to(side * 20, -96, side * 8, {
+    [`${here}Hand`]: at(side * (116 + out / 2), -46 + out, side * -(140 - out), { scale: 1.3 }),
+    [`${there}Hand`]: at(side * -120, 52, side * 80),
+    [`${there}Foot`]: at(side * -70, 176, side * -34),
+  });
 };
 
-/** The same on the other side, as a mirror would show it. */
-const mirror = (shown: Pose): Pose =>
-  Object.fromEntries(
-    Object.entries(shown).map(([part, { x, turn, ...same }]): [string, Move] => [
-      part.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right')),
-      { ...same, ...(x && { x: -x }), ...(turn && { turn: -turn }) },
-    ]),
-  );
-
-const waving = (shown: Pose, hand: string): Pose => ({
-  ...shown,
-  [hand]: { turn: shown[hand]!.turn! + Math.sign(shown[hand]!.turn!) * 26 },
-});
-
-/** Both feet on the ground, her arms rounded before her. */
-const gathered: Pose = {
-  body: { y: 3 },
-  ...both('Arm', { turn: 12 }),
-  ...both('Forearm', { turn: -22 }),
-  ...both('Hand', { turn: -30 }),
-};
-
-const toTheLeft = mirror(toTheRight);
-
-clip('dancingTivvy', () => ({
-  frames: 104,
-  layers: pose(
-    inOwnDress,
-    { lips: still(mouth.laughing), rightHand: still(hand.waving), leftHand: still(hand.waving) },
-    {
+clip('dancingTivvy', () =>
+  dances(inOwnDress, {
+    frames: 104,
+    looks: { lips: still(mouth.laughing), ...both('Hand', still(hand.waving)) },
+    steps: {
       0: gathered,
-      12: toTheRight,
-      20: waving(toTheRight, 'rightHand'),
-      28: toTheRight,
-      36: waving(toTheRight, 'rightHand'),
-      42: toTheRight,
+      ...{ 12: waves(-1, 0), 19: waves(-1, 24), 26: waves(-1, 0), 33: waves(-1, 24), 40: waves(-1, 0) },
       52: gathered,
-      64: toTheLeft,
-      72: waving(toTheLeft, 'leftHand'),
-      80: toTheLeft,
-      88: waving(toTheLeft, 'leftHand'),
-      94: toTheLeft,
+      ...{ 64: waves(1, 0), 71: waves(1, 24), 78: waves(1, 0), 85: waves(1, 24), 92: waves(1, 0) },
       103: gathered,
     },
-  ),
-}));
+  }),
+);

@@ -1,37 +1,21 @@
-// The fairies who keep the screens company: each hovers on the spot, up and down in a time of her own.
+// The fairies who keep the screens company: each rests in the air as is her manner, up and down in a time of her own.
 
+import { dazozs, virsFromTheFront, zavedas, zazors } from '../characters/fairies/acts.ts';
 import { dazozFlying } from '../characters/fairies/dazoz.ts';
-import { vir } from '../characters/fairies/vir.ts';
-import { zazor } from '../characters/fairies/zazor.ts';
-import { pose, still, sway } from '../characters/rig.ts';
+import { waiting } from '../characters/fairies/moods.ts';
+import { virFrontFlying } from '../characters/fairies/vir-front.ts';
+import { zavedaFlying } from '../characters/fairies/zaveda.ts';
+import { zazorFlying } from '../characters/fairies/zazor.ts';
 import { clip } from '../symbols.ts';
 
-const { shadow, ...zazorInTheAir } = zazor;
-
-clip('zazorInTheAir', () => ({
-  layers: pose(
-    zazorInTheAir,
-    { mouth: still(1), leftHand: still(3), rightHand: still(3) },
-    sway(20, 40, {
-      head: { turn: 5 },
-      leftArm: { turn: -24 },
-      leftForearm: { turn: -70 },
-      rightArm: { turn: 24 },
-      rightForearm: { turn: 70 },
-    }),
-  ),
-}));
-clip('dazozInTheAir', () => ({ layers: pose(dazozFlying, {}, sway(20, 40, { head: { turn: 4 } })) }));
-clip('virInTheAir', () => ({
-  layers: pose(vir, {}, sway(20, 40, { head: { turn: 4 }, leftArm: { turn: -8 }, rightArm: { turn: 8 } })),
-}));
-
-const hovers = (name: string, fairy: string, frames: number) =>
-  clip(name, {
-    layers: [{ show: fairy, keys: { [frames / 2]: { y: -36, ease: 0.5 }, [frames]: { y: 0, ease: -0.5 } } }],
+for (const [name, waits, frames] of [
+  ['Zaveda', waiting(zavedaFlying, zavedas), 120],
+  ['Zazor', waiting(zazorFlying, zazors), 90],
+  ['Dazoz', waiting(dazozFlying, dazozs), 104],
+  ['Vir', waiting(virFrontFlying, virsFromTheFront), 112],
+] as const) {
+  clip(`resting${name}`, waits({ does: 'rests', ticks: 40 }));
+  clip(`hovering${name}`, {
+    layers: [{ show: `resting${name}`, keys: { [frames / 2]: { y: -36, ease: 0.5 }, [frames]: { y: 0, ease: -0.5 } } }],
   });
-
-hovers('hoveringZaveda', 'Zavedanormalcopy3', 120);
-hovers('hoveringZazor', 'zazorInTheAir', 90);
-hovers('hoveringDazoz', 'dazozInTheAir', 104);
-hovers('hoveringVir', 'virInTheAir', 112);
+}

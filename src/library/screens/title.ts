@@ -19,7 +19,6 @@ clip('Welcome', {
     { show: '_700', x: 41, y: 61, scale: 0.514 },
     // Tivvy dances, and two fairies hover about her.
     { show: 'dancingTivvy', x: 606, y: 270, scale: 0.74 },
-    { show: 'shadow000', x: 606, y: 436 },
     { show: 'hoveringZaveda', x: 514, y: 112, scale: 0.4, turn: -8 },
     { show: 'hoveringZazor', x: 692, y: 104, scale: 0.36, turn: 8 },
     { show: 'wellcome' },
@@ -68,7 +67,6 @@ clip('CreditScreen', {
     written('Thank you', { size: 66, x: 436, y: 136, ...purple }),
     written(['to everyone', 'who dreams of dancing'], { size: 28, x: 430, y: 220, spacing: 1.2, ...purple }),
     { show: 'dancingTivvy', x: 160, y: 262, scale: 0.74 },
-    { show: 'shadow000', x: 160, y: 428 },
     { show: 'hoveringDazoz', x: 384, y: 370, scale: 0.42, turn: -6 },
     { show: 'hoveringZazor', x: 612, y: 366, scale: 0.42, turn: 6 },
     { show: 'credit_screen800X480', x: -5, scale: 1.02 },
