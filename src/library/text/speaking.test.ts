@@ -11,8 +11,7 @@ import { Shape } from '../../kit/still.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { again } from '../scripts.ts';
 import { plans } from '../symbols.ts';
-import { size } from './alphabet.ts';
-import { bubbleSpace, fitted } from './bubble.ts';
+import { bubbleSpace, largestIn } from './bubble.ts';
 import { speaking } from './speaking.ts';
 import './books.ts';
 
@@ -88,8 +87,9 @@ test('words read from left to right and stand upright, however their bubble is t
 test('no line is too long to be read in its bubble', () => {
   for (const [book, lines] of Object.entries(phraseBooks)) {
     for (const line of Object.keys(lines).map(Number)) {
-      const { scaleY } = fitted(bubbleRows(book, line), bubbleSpace);
-      assert.ok(scaleY * size >= 21, `${bubbleRows(book, line).join(' ')} would be ${scaleY * size} high`);
+      const rows = bubbleRows(book, line);
+      const height = largestIn(bubbleSpace, rows);
+      assert.ok(height >= 21, `${rows.join(' ')} would be ${height} high`);
     }
   }
 });

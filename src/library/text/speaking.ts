@@ -15,12 +15,10 @@ import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
 import type { Part } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
-import { ends } from '../scripts.ts';
-import { measured, writtenTurned } from './books.ts';
+import { ends, sounds } from '../scripts.ts';
+import { lineHeight, tailX, tailY, writtenTurned } from './books.ts';
 
 type Place = readonly [x: number, y: number];
-/** Across and down, if the two differ. */
-type Size = number | readonly [number, number];
 
 export interface Said {
   /** The speaker's phrase book. */
@@ -36,18 +34,12 @@ export interface Said {
   /** The point out of which the bubble grows, and where it has moved meanwhile. */
   at: Place;
   to?: Place;
-  /** The same point in the book. */
-  pivot?: Place;
-  size?: Size;
-  /** In place of a size: how high a line of letters is, in the speaker's points. However much is said, the bubble grows
-   * with it, out of the tip of its tail. */
+  /** How high a line of letters is, in the speaker's points. However much is said, the bubble grows with it. */
   letters?: number;
-  /** Its size when it comes and goes, if not three tenths of that. */
-  small?: Size;
   /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
   mirrored?: boolean;
   /** Most bubbles fade in and out. */
-  fades?: 'out' | 'never';
+  fades?: false;
 }
 
 interface SpeakingPlan extends Plan {
@@ -73,55 +65,39 @@ const frameOf = ({ book, line }: Said): number => {
   return Number(found[0]);
 };
 
-const bothWays = (size: Size): readonly number[] => (typeof size === 'number' ? [size, size] : size);
-
 function bubble(said: Said): Layer {
-  const { book, at, to = at, fades, letters } = said;
+  const { book, at, to = at, letters = lineHeight, fades = true } = said;
   const line = frameOf(said);
-  const page = letters === undefined ? null : measured(book, line);
-  const pivot = said.pivot ?? page?.tail ?? [76.4, 66.1];
-  const size = bothWays(said.size ?? (page ? letters! / page.letters : 1));
-  const small = said.small === undefined ? size.map((scale) => scale * 0.3) : bothWays(said.small);
-  const [comes, grown, shrinks, gone] = said.shown;
   const [across, down] = writtenTurned(book, line);
   const side = said.mirrored === undefined ? across : said.mirrored ? -1 : 1;
-  const key = ([x, y]: Place, [scaleX, scaleY]: readonly number[], opacity: number): Key => ({
-    x,
-    y,
-    scaleX: scaleX! * side,
-    scaleY: scaleY! * down,
-    opacity,
-  });
-  const first = key(at, small, fades ? 1 : 0);
-  const full = key(to, size, 1);
-  const last = key(at, small, fades === 'never' ? 1 : 0);
+  const key = ([x, y]: Place, height: number, opacity: number): Key => {
+    const scale = height / lineHeight;
+    return { x, y, scaleX: scale * side, scaleY: scale * down, opacity };
+  };
+  const small = key(at, letters * 0.3, fades ? 0 : 1);
+  const full = key(to, letters, 1);
+  const [comes, grown, shrinks, gone] = said.shown;
   return {
     show: book,
     mode: 'single',
     start: line,
-    pivotX: pivot[0],
-    pivotY: pivot[1],
+    pivotX: tailX,
+    pivotY: tailY,
     from: comes,
     to: gone - 1,
     keys: {
-      [comes]: first,
+      [comes]: small,
       [grown]: full,
       [Math.min(shrinks, gone - 1)]: full,
-      ...(gone - 1 > shrinks && { [gone - 1]: last }),
+      ...(gone - 1 > shrinks && { [gone - 1]: small }),
     },
   };
 }
 
-function voice(said: Said): Record<number, Script> {
+function voice(said: Said): Plan['scripts'] {
   const words = phraseBooks[said.book]![frameOf(said)];
   const { voice: begins = said.shown[1], keep } = said;
-  if (typeof words !== 'string' || begins === null) return {};
-  return {
-    [begins]: (_, game) => {
-      const sound = game.playSound(words);
-      if (keep) game[keep] = sound;
-    },
-  };
+  return typeof words === 'string' && begins !== null ? { [begins]: sounds(words, keep) } : {};
 }
 
 const talkingMouths: Record<string, string> = {

@@ -85,7 +85,6 @@ clip(
       book: 'textbcopy2',
       line: 'RescueMe_Frondisel',
       at: [34, 10],
-      pivot: [26, 123.5],
       shown: [0, 5, 64, 70],
       voice: 3,
       letters: 21.5,

@@ -72,7 +72,7 @@ clip('bodyBabyyawningcopy3', () =>
       line,
       at: [70, -80],
       to: [86, -54],
-      size: 1.16,
+      letters: 39,
       shown: [11, 16, 55, 61],
       voice: 20,
       mirrored: true,

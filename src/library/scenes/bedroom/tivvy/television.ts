@@ -71,7 +71,7 @@ clip('bodyBaby34no', () => ({
 }));
 
 /** Her bubble opens over the pillow. */
-const overPillow = { book: 'textbpp', pivot: [91.7, 80.4], size: 1.62 } as const;
+const overPillow = { book: 'textbpp', letters: 43 } as const;
 
 clip('bodyBaby34Every', () =>
   acting(withRemote, {

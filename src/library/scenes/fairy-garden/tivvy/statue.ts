@@ -99,7 +99,7 @@ clip('bodyBabythinking', () =>
       [keeps]: { head: { turn: -4.5, y: -5 }, rightHand: { at: [-98, -14] } },
     },
     // What she sees in her mind is gone before she knows what to do.
-    says: { book: 'textb', line: 20, at: upLeft.at, pivot: [110.6, 97.9], shown: [0, 4, 42, 44] },
+    says: { ...upLeft, line: 20, shown: [0, 4, 42, 44] },
     scripts: { 26: again('playA1', 3), [snaps]: sounds('FingerSnap_Frondisel') },
     done: (game) => game.actionDoneHWithA(),
   }),

@@ -37,7 +37,7 @@ clip('bodyBabynormal_shout_crown_step4', () =>
       to: [122.9, -121],
       shown: [1, 8, 41, 49],
       voice: 9,
-      fades: 'never',
+      fades: false,
     },
     looks: {
       eyes: {
