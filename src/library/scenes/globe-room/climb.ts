@@ -1,7 +1,8 @@
 // The way up to the stage in the sky: Tivvy on her plate rides a column of light, and the sky rushes down past her.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { shades } from '../../art/art.ts';
+import { fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -27,49 +28,38 @@ clip('rayscometop', {
 // The light under her plate, which grows stronger and weaker. It begins behind the plate's near rim, is brightest there and in
 // its middle, and is lost in the clouds below.
 
-const beam = (wide: number) => `M${-208 * wide}-216Q0-176 ${208 * wide}-216L${224 * wide} 222.5H${-224 * wide}z`;
-const shining = (part: number): Outline[] =>
-  Array.from({ length: 12 }, (_, layer) => ({
-    path: beam(1 - layer * 0.065),
-    fill: {
-      from: [0, -222.5],
-      to: [0, 222.5],
-      stops: [
-        [0, `rgba(255,250,${170 - 30 * part},${0.13 + 0.05 * part})`],
-        [0.3, `rgba(255,246,196,${0.07 + 0.04 * part})`],
-        [1, 'rgba(255,240,214,0)'],
-      ],
-    },
-  }));
-const [strongest, weakest] = [9, 18];
+const beams = Array.from({ length: 12 }, (_, layer) => {
+  const wide = 1 - layer * 0.065;
+  return {
+    path: `M${-208 * wide}-216Q0-176 ${208 * wide}-216L${224 * wide} 222.5H${-224 * wide}z`,
+    fill: shades(
+      [0, -222.5],
+      [0, 222.5],
+      'rgba(255,250,150,0.18)',
+      [0.3, 'rgba(255,246,196,0.11)'],
+      'rgba(255,240,214,0)',
+    ),
+  };
+});
 clip('resee', {
   layers: [
-    { show: 'hcfhfh', x: 128.9, keys: { [strongest]: { scaleX: 0.82 }, [weakest]: { scaleX: 1 } } },
-    { show: 'cghghh', x: -149.9, keys: { [strongest]: { scaleX: 1.28 }, [weakest]: { scaleX: 1 } } },
-    {
-      draw: shining(0),
-      keys: Object.fromEntries(
-        Array.from({ length: weakest + 1 }, (_, frame): [number, Key] => [
-          frame,
-          { draw: shining(1 - Math.abs(frame - strongest) / strongest) },
-        ]),
-      ),
-    },
+    { show: 'hcfhfh', x: 128.9, keys: { 9: { scaleX: 0.82 }, 18: { scaleX: 1 } } },
+    { show: 'cghghh', x: -149.9, keys: { 9: { scaleX: 1.28 }, 18: { scaleX: 1 } } },
+    { draw: beams, ...fades({ 0: 0.7, 9: 1, 18: 0.7 }) },
   ],
 });
 
 // She rises into view, stands, and rises out of it again.
 
-const [below, rises, stands, waits, leaves, above] = [0, 1, 19, 20, 21, 39];
 /** By where it is when she is below the stage, in its middle and above it. */
-const rising = (start: number, middle: number, end: number): Partial<Layer> => ({
-  y: start,
-  keys: { [stands]: { y: middle }, [above]: { y: end } },
+const rising = (below: number, middle: number, above: number): Partial<Layer> => ({
+  y: below,
+  keys: { 19: { y: middle }, 39: { y: above } },
 });
 const sparkles = { show: 'sta1r', scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
 
 clip('Mc_Baby_standing_pan_STEP42', () => ({
-  labels: { stop1: below, play1: rises, ps1: 2, stop2: stands, stop3: waits, play2: leaves, ps2: 22, stop4: above },
+  labels: { stop1: 0, play1: 1, ps1: 2, stop2: 19, stop3: 20, play2: 21, ps2: 22, stop4: 39 },
   layers: [
     { name: 'baby', show: 'Tivvy2', x: 6.2, scale: 0.713, ...rising(438.5, -114.6, -678.5) },
     { name: 'star1', x: 75.6, ...sparkles },

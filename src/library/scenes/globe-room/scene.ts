@@ -2,7 +2,7 @@
 // (the controller's globe-room) shows, hides, moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import { only } from '../../album.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -10,8 +10,6 @@ import { light } from '../light.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 import { jarPlace } from './light.ts';
-
-const [room, sky] = [0, 1];
 
 /** Tivvy at one of her places. She is larger the nearer she is. */
 const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
@@ -21,7 +19,8 @@ const outOfGlobe = { x: 584.2, y: 268.1, scale: 0.669, pivotX: -4.8, pivotY: 15.
 
 const corner = { show: 'UYUYU', scaleX: 0.645, scaleY: 0.77 };
 
-const inRoom: readonly Layer[] = [
+/** Where something is put down or touched. */
+const places: readonly Layer[] = [
   { name: 'hitFace', ...place(405, 115.5, 155, 133) },
   { name: 'hitBody', ...place(405, 263, 132, 134) },
   { name: 'hitBottle', ...place(240.5, 311, 117, 96) },
@@ -78,28 +77,8 @@ const fartherBack: readonly Layer[] = [
   tivvy('baby3', 611.1, 177.3, 0.457),
   tivvy('baby1', 406.4, 202.5, 0.634),
   tivvy('baby2', 191.5, 177.3, 0.457),
-];
-
-/** The storm rattles at the whole room, and the walls go on beside it. */
-const besideRoom: readonly Outline[] = [
-  {
-    path: 'M-12-12H812V492H-12zM12 12V468H788V12z',
-    fill: {
-      from: [0, 0],
-      to: [0, 480],
-      stops: [
-        [0, '#3c2c86'],
-        [0.34, '#43328c'],
-        [0.36, '#28737f'],
-        [0.52, '#3c949b'],
-        [0.56, '#7f7cc8'],
-        [1, '#8b9bd6'],
-      ],
-    },
-  },
-];
-
-const walls: readonly Layer[] = [
+  { name: 'dusk', show: 'dusk', closed: true },
+  { name: 'light', show: 'globeRoomLight', closed: true },
   { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
   { name: 'headPhone', show: 'Frontheadphonecopy', x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 },
   { show: 'Bitmap101', x: 307, y: 43 },
@@ -113,7 +92,8 @@ const walls: readonly Layer[] = [
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
   { show: 'bggggggg' },
-  { draw: besideRoom, closed: true },
+  // The storm rattles at the whole room, and the walls go on beside it.
+  { show: 'bggggggg', x: -12, y: -7.2, scale: 1.03, mask: 'M-12-12H812V492H-12zM12 12V468H788V12z', closed: true },
   // The evening is seen through the window only.
   { show: 'bg_02', mask: 'M438 42H582V136H438z' },
 ];
@@ -130,7 +110,8 @@ const inSky: readonly Layer[] = [
   { show: '_723', x: -16, y: -9.1 },
 ];
 
-const only = (frame: number, layers: readonly Layer[]) => layers.map((layer) => ({ ...layer, from: frame, to: frame }));
+const [room, sky] = [0, 1];
+const on = (frame: number, ...layers: Layer[]) => layers.map((layer) => ({ ...layer, ...only(frame) }));
 
 clip('Step4', () => ({
   layers: [
@@ -142,18 +123,13 @@ clip('Step4', () => ({
 
     ...cornerButtons,
 
-    ...only(room, inRoom),
+    ...on(room, ...places),
     { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 621.7, y: 171.8, scale: 0.94 },
     { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 351.7, y: 138.4, scale: 0.94, skewY: 180 },
-    ...only(room, [{ name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people]),
+    ...on(room, { name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people),
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },
-    ...only(room, [
-      ...fartherBack,
-      { name: 'dusk', show: 'dusk', closed: true },
-      { name: 'light', show: 'globeRoomLight', closed: true },
-      ...walls,
-    ]),
-    ...only(sky, inSky),
+    ...on(room, ...fartherBack),
+    ...on(sky, ...inSky),
   ],
   scripts: { [room]: stopHere, [sky]: stopHere },
 }));

@@ -3,65 +3,57 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
+import { everyFrame } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 /** Fades in, blows, and fades out. */
-const blows = (starts: readonly [first: number, blowing: number, falling: number, last: number]): Partial<Layer> => ({
+const blows = (first: number, blowing: number, falling: number, last: number): Partial<Layer> => ({
   mode: 'synched',
-  start: starts[0],
+  start: first,
   opacity: 0,
   from: 1,
   to: 80,
-  keys: {
-    1: {},
-    29: { opacity: 1, start: starts[1] },
-    62: { start: starts[2] },
-    80: { opacity: 0, start: starts[3] },
-  },
+  keys: { 29: { opacity: 1, start: blowing }, 62: { start: falling }, 80: { opacity: 0, start: last } },
 });
 
 clip('tornadocopy2', {
   layers: [
-    { show: 'dust', x: 94.4, y: 54.8, ...blows([1, 1, 3, 5]) },
-    { show: 'leaf_1', x: -367.8, y: 90.9, ...blows([8, 16, 13, 3]) },
+    { show: 'dust', x: 94.4, y: 54.8, ...blows(1, 1, 3, 5) },
+    { show: 'leaf_1', x: -367.8, y: 90.9, ...blows(8, 16, 13, 3) },
   ],
-  scripts: {
-    0: stopHere,
-    81: ends((game) => game.endShakeEffect()),
-  },
+  scripts: { 0: stopHere, 81: ends((game) => game.endShakeEffect()) },
 });
 
-// Leaves from right to left; each has come a different part of its way.
-
+/** A leaf on its way from right to left; each has come a different part of it. */
+const leaf = (show: string, start: number, x: number, y: number): Layer => ({ show, mode: 'synched', start, x, y });
 const turnedUp = { turn: -143.5, pivotX: 5.9, pivotY: 1.9 };
-const leaves: readonly (readonly [show: string, start: number, x: number, y: number, more?: Partial<Layer>])[] = [
-  ['leaf_7', 0, 255.1, 56.7],
-  ['leaf_12', 11, -235, 32.2],
-  ['leaf_12', 16, -229.1, -111.4],
-  ['leaf_3', 17, 368.7, -100.6],
-  ['leaf_3', 0, 368.7, 207.6],
-  ['leaf_3', 0, 368.7, -306.1],
-  ['leaf_9', 7, 431.9, -88.1],
-  ['leaf_9', 8, 359.1, -7.2],
-  ['mc_leaf', 3, 114.4, 107.8, { ...turnedUp, scale: 0.81, turn: -137.7 }],
-  ['mc_leaf', 15, 85.9, -234.7, turnedUp],
-  ['mc_leaf', 3, 69.4, -155, turnedUp],
-];
 clip('leaf_1', {
   frames: 20,
-  layers: leaves.map(([show, start, x, y, more]): Layer => ({ show, mode: 'synched', start, x, y, ...more })),
+  layers: [
+    leaf('leaf_7', 0, 255.1, 56.7),
+    leaf('leaf_12', 11, -235, 32.2),
+    leaf('leaf_12', 16, -229.1, -111.4),
+    leaf('leaf_3', 17, 368.7, -100.6),
+    leaf('leaf_3', 0, 368.7, 207.6),
+    leaf('leaf_3', 0, 368.7, -306.1),
+    leaf('leaf_9', 7, 431.9, -88.1),
+    leaf('leaf_9', 8, 359.1, -7.2),
+    { ...leaf('mc_leaf', 3, 114.4, 107.8), ...turnedUp, turn: -137.7, scale: 0.81 },
+    { ...leaf('mc_leaf', 15, 85.9, -234.7), ...turnedUp },
+    { ...leaf('mc_leaf', 3, 69.4, -155), ...turnedUp },
+  ],
 });
 
-const tilted = { skewX: 69.7, skewY: -110.3 };
 clip('leaf_9', {
   frames: 20,
   layers: [
     {
       show: 'mc_leaf_2',
       scale: 0.754,
-      ...tilted,
-      keys: { 19: { x: -802.4, y: -9.8, skewX: tilted.skewX + 360, skewY: tilted.skewY + 360 } },
+      skewX: 69.7,
+      skewY: -110.3,
+      keys: { 19: { x: -802.4, y: -9.8, skewX: 429.7, skewY: 249.7 } },
     },
   ],
 });
@@ -86,45 +78,38 @@ const [right, left] = [572.7, -574.8];
 const wave = (across: number) => -50 + 73 * Math.sin(Math.PI * across) + 14 * Math.sin(4 * Math.PI * across);
 
 /** One blossom on its way from one part of the wave to another. It whirls up at first, and comes to rest. */
-function drifts(from: number, to: number, begins: number, ends: number, whirl: number, until: number): Layer {
-  const keys: Record<number, Key> = {};
-  for (let step = 0; step <= 10; step++) {
-    const across = begins + ((ends - begins) * step) / 10;
-    const frame = Math.round(from + ((to - from) * step) / 10);
+const drifts = (from: number, to: number, begins: number, ends: number, whirl: number, until: number): Layer => ({
+  show: 'flower_v1',
+  from,
+  to,
+  keys: everyFrame(from, to, (frame): Key => {
     const passed = frame - from;
-    const turn =
-      passed < until ? (whirl * passed) / until : whirl + ((360 - whirl) * (passed - until)) / (to - from - until);
-    keys[frame] = { x: right + (left - right) * across, y: wave(across), turn };
-  }
-  return { show: 'flower_v1', from, to, ...keys[from], keys };
-}
+    const across = begins + ((ends - begins) * passed) / (to - from);
+    const calms = (passed - until) / (to - from - until);
+    const turn = calms < 0 ? (whirl * passed) / until : whirl + (360 - whirl) * calms;
+    return { x: right + (left - right) * across, y: wave(across), turn };
+  }),
+});
 clip('flowerblowinga_v1', {
   frames: 100,
   layers: [drifts(0, 99, 0, 1, 392.6, 9), drifts(0, 49, 0.5, 1, 411.4, 7), drifts(50, 99, 0, 0.5, 462.8, 14)],
 });
 
-const streams: readonly (readonly [x: number, y: number, scale: number, turnedOver?: true])[] = [
-  [-86.8, -10.1, 0.483],
-  [59.5, 20.7, 0.483, true],
-  [-135.6, 24.6, 0.483],
-  [-303.3, 32.5, 0.483],
-  [47.9, -12.5, 0.483, true],
-  [-205.2, -35.4, 0.683, true],
-  [-292.9, 7.3, 0.683, true],
-  [-222.3, 12.7, 0.683],
-  [-78.8, 29.3, 0.683, true],
-  [-403, 3.4, 0.683],
-];
+const stream = (x: number, y: number, scale: number): Layer => ({ show: 'flowerblowinga_v1', x, y, scale });
+const turnedOver = { skewX: 180 };
 clip('flowerblowing_v1', {
-  layers: streams.map(
-    ([x, y, scale, turnedOver]): Layer => ({
-      show: 'flowerblowinga_v1',
-      x,
-      y,
-      scale,
-      ...(turnedOver && { skewX: 180 }),
-    }),
-  ),
+  layers: [
+    stream(-86.8, -10.1, 0.483),
+    { ...stream(59.5, 20.7, 0.483), ...turnedOver },
+    stream(-135.6, 24.6, 0.483),
+    stream(-303.3, 32.5, 0.483),
+    { ...stream(47.9, -12.5, 0.483), ...turnedOver },
+    { ...stream(-205.2, -35.4, 0.683), ...turnedOver },
+    { ...stream(-292.9, 7.3, 0.683), ...turnedOver },
+    stream(-222.3, 12.7, 0.683),
+    { ...stream(-78.8, 29.3, 0.683), ...turnedOver },
+    stream(-403, 3.4, 0.683),
+  ],
   scripts: {
     // They drift all the time, seen or not; when they are let in, they fade in.
     0: (me) => {
