@@ -2,8 +2,6 @@
 // the hand that points.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
-import { perfumeBottle } from '../../art/globe-outlines.ts';
 import { clip } from '../../symbols.ts';
 import { bubble, pointing, wishes } from '../hints.ts';
 
@@ -79,19 +77,6 @@ clip('perfumehint', {
     },
   ],
 });
-
-/** The bottle of perfume in all colours that can be mixed, one after the other. */
-const filled = (liquid: string, light: string): Layer[] => [
-  { show: liquid, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
-  { show: light, x: -119, y: 37, mask: perfumeBottle.inside },
-];
-clip(
-  'mc_perfume_bottle_3colorcopy',
-  album(3, [filled('Bitmap75', 'Bitmap78'), filled('Bitmap76', 'Bitmap79'), filled('Bitmap77', 'Bitmap80')], {
-    labels: { purple: 0, green: 1, orange: 2 },
-    layers: [{ show: '_334', x: -138, y: -124, scale: 0.67 }],
-  }),
-);
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 935.8, y: 4.4, scale: 1.41 };

@@ -8,7 +8,7 @@ import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { mixed } from './colours.ts';
-import { hopping } from './potions.ts';
+import { hops } from './potions.ts';
 
 // The bottle, closed and filled
 
@@ -19,27 +19,30 @@ export const foot: Layer = { show: 'bbsdsdsdj', x: 15.8, y: 114 };
 
 clip('mc_perfume_bottle_step4', { layers: [glass, shimmer, waist, foot] });
 
-const liquid = (index: number): Layer[] => [
-  { show: `Bitmap${75 + index}`, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
-  { show: `Bitmap${78 + index}`, x: -119, y: 37, mask: perfumeBottle.inside },
-];
-const filled = album(3, [0, 1, 2].map(liquid));
+const filled = album(
+  3,
+  [0, 1, 2].map((colour): Layer[] => [
+    { show: `Bitmap${75 + colour}`, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
+    { show: `Bitmap${78 + colour}`, x: -119, y: 37, mask: perfumeBottle.inside },
+  ]),
+  { labels: mixed },
+);
 clip('mc_perfume_bottle_3color', {
   ...filled,
-  labels: mixed,
   layers: [glass, ...filled.layers!, shimmer, waist, foot],
   scripts: { 0: showChosen('finalColor') },
 });
+/** In Tivvy's wish, it shows one colour after the other. */
+clip('mc_perfume_bottle_3colorcopy', { ...filled, layers: [glass, ...filled.layers!] });
 
 // In the room
 
 const shadow: Layer = { show: 'shdddd', x: 19.4, y: 119.5 };
-const standing = { x: 4.2 };
 
 clip('mc_perfume_bottle_shaking', {
   frames: 70,
   layers: [
-    hopping({ show: 'mc_perfume_bottle_step4' }),
+    { show: 'mc_perfume_bottle_step4', keys: hops },
     {
       ...shadow,
       x: 15.3,
@@ -63,17 +66,18 @@ clip('mc_perfume_bottle_disappear_step4', {
   },
 });
 
-const [idle, hops, full, vanishes] = [0, 1, 2, 3];
 clip('perfume1', {
   layers: [
-    { show: 'mc_perfume_bottle_step4', ...standing, ...only(idle) },
-    { show: 'mc_perfume_bottle_shaking', ...standing, ...only(hops) },
-    { name: 'innerPerfume', show: 'mc_perfume_bottle_3color', ...standing, ...only(full) },
-    { show: 'mc_perfume_bottle_disappear_step4', ...standing, ...only(vanishes) },
-    { ...shadow, to: full, keys: { [hops]: { on: false }, [full]: { on: true } } },
+    { show: 'mc_perfume_bottle_step4', x: 4.2, ...only(0) },
+    { show: 'mc_perfume_bottle_shaking', x: 4.2, ...only(1) },
+    { name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2, ...only(2) },
+    { show: 'mc_perfume_bottle_disappear_step4', x: 4.2, ...only(3) },
+    // The other two have shadows of their own.
+    { ...shadow, ...only(0) },
+    { ...shadow, ...only(2) },
   ],
   whole: true,
-  scripts: { [idle]: stopHere },
+  scripts: { 0: stopHere },
 });
 
 /** In her hand. On the second frame it sprays. */

@@ -4,11 +4,12 @@
 //   scripts: { 0: tinted({ liquid1: 'color1' }) }    the pool liquid1 has the colour that was poured first
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
-import type { Outline } from '../../../../kit/still.ts';
+import { oval, type Paint } from '../../../../kit/still.ts';
 import { album } from '../../../album.ts';
+import { shades } from '../../../art/art.ts';
 import type { Mixture } from '../../../game.ts';
 import { stopHere } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 
 export const poured = { perfume3: 0, perfume2: 1, perfume1: 2 };
 export const mixed = { purple: 0, green: 1, orange: 2 };
@@ -20,69 +21,47 @@ export const tinted =
   };
 
 /** Pictures that differ only in their colour are numbered one after the other. */
-const sheet = (labels: Record<string, number>, first: number, place: Layer) =>
-  album(
-    3,
-    [0, 1, 2].map((index) => ({ show: `_${first + index}`, ...place })),
-    { labels, scripts: { 0: stopHere } },
-  );
-
-clip('tttrtrt', sheet(poured, 427, { x: -3, y: -3, scale: 0.3 }));
-clip('tttrtrtdropp', sheet(poured, 430, { x: -23, y: -7, scale: 0.3 }));
-clip('tttrtrtdropp1', sheet(poured, 430, { x: -23, y: -7, scale: 0.3 }));
-clip('fdfdfdfvv', sheet(poured, 424, { x: -40, y: -46, scale: 0.67 }));
-clip('mix3color', sheet(mixed, 434, { x: -63, y: -26, scale: 0.67 }));
-
-// What runs from the jar into Tivvy's bottle
-
-/** Stream, surface and body of each mixture. */
-const mixtures = [
-  ['#CF28E7', '#E853FC', '#D418EE'],
-  ['#2F9504', '#5DD650', '#348C04'],
-  ['#F67F01', '#FBA53F', '#DB6A02'],
-] as const;
-const drawn = (name: string, path: string, shade: 0 | 1 | 2) =>
-  clip(
-    name,
+const sheet = (names: string, labels: Record<string, number>, first: number, place: Layer) =>
+  clips(
+    names.split(' '),
     album(
       3,
-      mixtures.map((colours) => ({ draw: [{ path, fill: colours[shade] }] })),
-      { labels: mixed },
+      [0, 1, 2].map((colour) => ({ show: `_${first + colour}`, ...place })),
+      { labels, scripts: { 0: stopHere } },
     ),
   );
-drawn('tyytytscs', 'M-10-52Q-10-62 0-62Q10-62 10-52V52Q10 62 0 62Q-10 62-10 52z', 0);
-drawn('clo', 'M-118 0A118 11.8 0 1 0 118 0A118 11.8 0 1 0-118 0z', 1);
-drawn('color', 'M-131-45H131V45H-131z', 2);
 
-/** What is left of it in the jar: light at the top, darker where it is deep. */
-const pools: readonly (readonly [light: string, mid: string, bright: string, deep: string])[] = [
-  ['#f0b4fa', '#D145E5', '#e060f4', '#C125D7'],
-  ['#6DDB6A', '#22A10B', '#0DD909', '#505801'],
-  ['#FCA740', '#F9973E', '#FF8B00', '#D75707'],
-];
-const radial = (x: number, y: number, radius: number, from: string, to: string): Outline['fill'] => ({
-  from: [x, y, 0],
-  to: [x, y, radius],
-  stops: [
-    [0, from],
-    [1, to],
-  ],
-});
-clip(
-  'jaranidrop',
+sheet('tttrtrt', poured, 427, { x: -3, y: -3, scale: 0.3 });
+sheet('tttrtrtdropp tttrtrtdropp1', poured, 430, { x: -23, y: -7, scale: 0.3 });
+sheet('fdfdfdfvv', poured, 424, { x: -40, y: -46, scale: 0.67 });
+sheet('mix3color', mixed, 434, { x: -63, y: -26, scale: 0.67 });
+
+// What runs from the jar into Tivvy's bottle: one outline in three colours
+
+const drawn = (path: string, ...fills: readonly [purple: Paint, green: Paint, orange: Paint]) =>
   album(
     3,
-    pools.map(([light, mid, bright, deep]) => ({
-      draw: [
-        { path: 'M-90 0H90V110H-90z', fill: radial(-20, -10, 117, bright, deep) },
-        { path: 'M-90 0H90V7H-90z', fill: radial(0, 0, 90, light, mid) },
-      ],
-    })),
-    {
-      labels: mixed,
-      // The flame stays with the burner.
-      layers: [{ name: 'flame', show: 'gfgfg', on: false }],
-      scripts: { 0: stopHere },
-    },
-  ),
+    fills.map((fill) => ({ draw: [{ path, fill }] })),
+    { labels: mixed },
+  );
+clip(
+  'tyytytscs',
+  drawn('M-10-52Q-10-62 0-62Q10-62 10-52V52Q10 62 0 62Q-10 62-10 52z', '#CF28E7', '#2F9504', '#F67F01'),
 );
+clip('clo', drawn(oval(0, 0, 118, 11.8), '#E853FC', '#5DD650', '#FBA53F'));
+clip('color', drawn('M-131-45H131V45H-131z', '#D418EE', '#348C04', '#DB6A02'));
+
+/** What is left in the jar is light at the top and darker where it is deep. */
+const deep = (...colours: string[]) => shades([0, 0], [0, 110], ...colours);
+const left = drawn(
+  'M-90 0H90V110H-90z',
+  deep('#f0b4fa', '#D145E5', '#C125D7'),
+  deep('#6DDB6A', '#22A10B', '#505801'),
+  deep('#FCA740', '#FF8B00', '#D75707'),
+);
+clip('jaranidrop', {
+  ...left,
+  // The flame stays with the burner.
+  layers: [{ name: 'flame', show: 'gfgfg', on: false }, ...left.layers!],
+  scripts: { 0: stopHere },
+});

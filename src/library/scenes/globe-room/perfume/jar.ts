@@ -1,20 +1,21 @@
 // The mixing jar over its flame. Colours run into it, are stirred into one, and wait to be carried away. The story leads it
 // from frame to frame, one for each step of the work.
 
-import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
+import type { Key, Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
+import { fades } from '../../../keys.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
 
-// The burner
+// The burner: one flame after the other rises and goes out.
 
 const flame = 'fggfgfg';
 clip('gfgfg', {
   frames: 18,
   layers: [
     { show: flame, y: 1.1, to: 9, keys: { 4: { y: -9.5 }, 9: { y: -21.9, opacity: 0 } } },
-    { show: flame, y: 20.6, from: 9, opacity: 0, keys: { 9: {}, 11: { opacity: 1 }, 17: { y: 1.1 } } },
+    { show: flame, y: 20.6, from: 9, opacity: 0, keys: { 11: { opacity: 1 }, 17: { y: 1.1 } } },
     {
       show: flame,
       y: 20.6,
@@ -25,7 +26,7 @@ clip('gfgfg', {
 });
 
 /** The glow breathes around the jar that is ready. */
-clip('glowh', { frames: 11, layers: [{ show: 'GLOWW', keys: { 5: { opacity: 0 }, 10: { opacity: 1 } } }] });
+clip('glowh', { frames: 11, layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
 
 // The jar, and what is in it
 
@@ -33,20 +34,22 @@ const front: Layer = { show: 'jarfornt', y: 2.1 };
 const burning: Layer = { name: 'flame', show: 'gfgfg', x: -4.1, y: -1.4 };
 const bottom = { x: 0.1, y: 41.3, scale: 1.04 };
 const back: Layer = { show: 'jarback', x: -1.3, y: -63.8 };
-const jar = (...inside: Layer[]): Layer[] => [front, burning, ...inside, { show: 'tytyjhjhj', ...bottom }, back];
+const jar = (...inside: Layer[]): Layer[] => [front, ...inside, burning, { show: 'tytyjhjhj', ...bottom }, back];
 
-/** Where the first and the second colour lie on the bottom, side by side. */
-const large = 1.5;
-const [firstPool, secondPool] = [
-  { x: 25, y: 52, scale: large },
-  { x: -25, y: 51, scale: large },
-];
+/** The two colours lie on the bottom, side by side. */
+const pool = { scale: 1.4 };
+const first: Layer = { name: 'liquid1', show: 'tttrtrtdropp', x: 19, y: 51, ...pool };
+const second: Layer = { name: 'liquid2', show: 'tttrtrtdropp', x: -19, y: 50, ...pool };
+/** The first one, when another comes to it. */
+const joined: Layer = { ...first, show: 'tttrtrtdropp1' };
+const both = tinted({ liquid1: 'color1', liquid2: 'color2' });
 
 clip('mtjar', { layers: jar() });
+clip('mtjarcolor1', { layers: jar(first), scripts: { 0: tinted({ liquid1: 'color1' }) } });
+clip('mtjarcolor2', { layers: jar(first, second), scripts: { 0: both } });
 
-/** A bottle tips over the jar, and its colour runs down beside what is there already. */
-function pours(name: string, pool: Key, there: Layer[] = []) {
-  const before = there.length ? tinted({ liquid1: 'color1' }) : () => {};
+/** A bottle tips over the jar, and its colour runs down to where it will lie, beside what is there already. */
+const pours = (name: string, { x, y }: Layer, ...there: Layer[]) =>
   clip(name, {
     layers: [
       {
@@ -73,7 +76,7 @@ function pours(name: string, pool: Key, there: Layer[] = []) {
           scaleY: 0.124,
           from: 5,
           to: 22,
-          keys: { 5: {}, 9: { scaleX: 2.6, scaleY: 1.11 }, 17: { scaleY: 1.13 }, 22: { scaleX: 2, scaleY: 0.12 } },
+          keys: { 9: { scaleX: 2.6, scaleY: 1.11 }, 17: {}, 22: { scaleX: 2, scaleY: 0.12 } },
         },
         {
           name: 'liquid2',
@@ -82,83 +85,68 @@ function pours(name: string, pool: Key, there: Layer[] = []) {
           y: 22.2,
           scale: 0.324,
           from: 9,
-          keys: { 9: {}, 17: { y: 40, scale: large * 0.8 }, 26: pool },
+          keys: { 17: { y: 40, scale: 1.2 }, 26: { x, y, ...pool } },
         },
         ...there,
       ),
     ],
     scripts: {
-      0: (me, game) => {
-        tinted({ bottle1: 'colorC' })(me, game);
-        before(me, game);
-      },
+      0: tinted({ bottle1: 'colorC', ...(there.length && { liquid1: 'color1' }) }),
       5: tinted({ liquid11: 'colorC' }),
       9: tinted({ liquid2: 'colorC' }),
       27: ends((game) => game.perfumeDroppedInJar()),
     },
   });
-}
-pours('mtjarcolordrop1', firstPool);
-pours('mtjarcolordrop2', secondPool, [{ name: 'liquid1', show: 'tttrtrtdropp1', ...firstPool }]);
-
-const pool = (name: string, place: Layer, show = 'tttrtrtdropp'): Layer => ({ name, show, ...place });
-clip('mtjarcolor1', {
-  layers: jar(pool('liquid1', firstPool)),
-  scripts: { 0: tinted({ liquid1: 'color1' }) },
-});
-const two = tinted({ liquid1: 'color1', liquid2: 'color2' });
-clip('mtjarcolor2', {
-  layers: jar(pool('liquid1', firstPool), pool('liquid2', secondPool)),
-  scripts: { 0: two },
-});
+pours('mtjarcolordrop1', first);
+pours('mtjarcolordrop2', second, joined);
 
 // The spoon goes round twice, and the two colours with it, until they are one.
 
-/** The same way twice; on the second they fade. */
-const whirling = (pool: Layer, ...[right, far, left]: readonly [Key, Key, Key]): Layer => {
-  const home: Key = { x: pool.x, y: pool.y, scale: large };
-  return {
-    ...pool,
-    keys: {
-      5: right,
-      10: { ...far, scale: large * 0.9 },
-      15: left,
-      20: home,
-      25: { ...right, opacity: 1 },
-      30: { ...far, scale: large * 0.9, opacity: 0.6 },
-      35: { ...left, opacity: 0.4 },
-      40: { ...home, opacity: 0 },
-    },
-  };
-};
-
-const round: readonly (readonly [x: number, y: number])[] = [
-  [-25.3, -64.8],
-  [-2.2, -61.5],
-  [20.9, -68.1],
-  [-9.7, -70.2],
+/** The same way twice; on the second round they fade. */
+const whirling = ({ x, y, ...pool }: Layer, right: Key, far: Key, left: Key): Layer => ({
+  ...pool,
+  x,
+  y,
+  keys: {
+    5: right,
+    10: far,
+    15: left,
+    20: { x, y, opacity: 1 },
+    25: right,
+    30: far,
+    35: left,
+    40: { x, y, opacity: 0 },
+  },
+});
+const round = [
+  { x: -25.3, y: -64.8, turn: 72 },
+  { x: -2.2, y: -61.5, turn: 77 },
+  { x: 20.9, y: -68.1, turn: 83 },
+  { x: -9.7, y: -70.2, turn: 76 },
 ];
-const circling: Record<number, Key> = Object.fromEntries(
-  [0, 1, 2, 3, 4, 5, 6, 7, 8].map((step) => {
-    const [x, y] = round[step % 4]!;
-    return [step * 5, { x, y, turn: 78 + x / 4 }];
-  }),
-);
 
 clip('mtjarcolormix', {
   frames: 48,
   layers: [
     { show: 'twoRibbons' },
     ...jar(
-      { show: 'spoonncopy', scale: 1.5, to: 46, keys: { ...circling, 46: { x: -28, y: -123.5, turn: 70, ease: 0.4 } } },
-      whirling(pool('liquid2', secondPool), { x: 4, y: 56 }, { x: 20, y: 50 }, { x: -6, y: 46.5 }),
-      whirling(pool('liquid1', firstPool, 'tttrtrtdropp1'), { x: 6, y: 46 }, { x: -18, y: 48 }, { x: 2, y: 55 }),
-      { name: 'liquid3', show: 'mix3color', ...bottom, from: 20, opacity: 0, keys: { 20: {}, 40: { opacity: 1 } } },
+      {
+        show: 'spoonncopy',
+        scale: 1.5,
+        to: 46,
+        keys: {
+          ...Object.fromEntries([...round, ...round, round[0]!].map((place, step) => [step * 5, place])),
+          46: { x: -28, y: -123.5, turn: 70, ease: 0.4 },
+        },
+      },
+      whirling(second, { x: 4, y: 54 }, { x: 18, y: 50 }, { x: -6, y: 46.5 }),
+      whirling(joined, { x: 6, y: 46 }, { x: -18, y: 48 }, { x: 2, y: 54 }),
+      { name: 'liquid3', show: 'mix3color', ...bottom, ...fades({ 20: 0, 40: 1 }) },
     ),
     { show: 'twoLights' },
   ],
   scripts: {
-    0: two,
+    0: both,
     20: tinted({ liquid3: 'finalColor' }),
     47: ends((game) => game.perfumeMixed()),
   },
@@ -177,34 +165,28 @@ clip('mtjarcolormixdrag', {
 
 // All of it, step by step
 
-const steps = [
-  ['', 'mtjar'],
-  ['mixingPerfume', 'mtjarcolordrop1'],
-  ['mixingPerfume1', 'mtjarcolor1'],
-  ['mixingPerfume2', 'mtjarcolordrop2'],
-  ['mixingPerfume3', 'mtjarcolor2'],
-  ['mixingPerfume4', 'mtjarcolormix'],
-  ['mixingPerfume5', 'mtjarcolormixdrag'],
-] as const;
 const [ready, empty] = [6, 7];
 const middle = { x: 11.1, y: 8.7 };
+const step = (frame: number, show: string, name?: string): Layer => ({ name, show, ...middle, ...only(frame) });
 
-const whole: Plan = {
+clip('jaranicopy', {
   labels: { pick_jar: ready, empty_jar: empty },
   layers: [
-    ...steps.map(([name, show], frame): Layer => ({ ...(name && { name }), show, ...middle, ...only(frame) })),
+    step(0, 'mtjar'),
+    step(1, 'mtjarcolordrop1', 'mixingPerfume'),
+    step(2, 'mtjarcolor1', 'mixingPerfume1'),
+    step(3, 'mtjarcolordrop2', 'mixingPerfume2'),
+    step(4, 'mtjarcolor2', 'mixingPerfume3'),
+    step(5, 'mtjarcolormix', 'mixingPerfume4'),
+    step(ready, 'mtjarcolormixdrag', 'mixingPerfume5'),
     { name: 'steam', show: 'heartsOfSteam', x: middle.x, y: -60, ...only(ready) },
     { show: 'jarfornt', x: 11.1, y: 10.8, ...only(empty) },
     { show: 'jarback', x: 9.8, y: -55.1, ...only(empty) },
-    { ...burning, name: 'burner', x: middle.x - 4.1, y: middle.y - 1.4, ...only(ready) },
+    { ...burning, name: 'burner', x: 7, y: 7.3, ...only(ready) },
     { show: 'shdddd', x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
     { name: 'potGlow', show: 'glowh', x: 13.5, y: 7.6, ...only(ready) },
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -20, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
   whole: true,
-  scripts: {
-    0: stopHere,
-    [ready]: tinted({ afterglow: 'finalColor' }),
-  },
-};
-clip('jaranicopy', whole);
+  scripts: { 0: stopHere, [ready]: tinted({ afterglow: 'finalColor' }) },
+});

@@ -1,69 +1,49 @@
 // The three coloured perfumes on the work table. Those that the recipe asks for hop in turn until they are taken; then only a
 // shadow marks where they stood, until they come back half empty.
 
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Key } from '../../../../kit/plan.ts';
+import { only } from '../../../album.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-/** It squashes, wobbles up as if it were laughing, hangs there, drops and bounces. Counted from where it stands. */
-const hops: readonly (readonly [frame: number, x: number, y: number, scaleY: number, turn: number, ease?: number])[] = [
-  [3, 0, 11.1, 0.91, 0],
-  [5, 3, -38, 0.95, -6],
-  [7, 6, -70, 0.96, 8.7],
-  [9, 8, -95, 0.97, -3.8],
-  [11, 10, -112, 0.98, 9.2],
-  [13, 12, -123, 0.99, -6.3],
-  [15, 13.2, -126.5, 1, 5.2],
-  [18, 0, 11.1, 0.91, 0, -0.6],
-  [20, 0, -6, 1.03, 0, 0.5],
-  [22, 0, 0, 1, 0],
-];
-export const hopping = ({ x = 0, y = 0, ...layer }: Layer): Layer => ({
-  ...layer,
-  x,
-  y,
-  keys: Object.fromEntries(
-    hops.map(([frame, right, down, scaleY, turn, ease = 0]): [number, Key] => [
-      frame,
-      { x: x + right, y: y + down, scaleY, turn, ease },
-    ]),
-  ),
-});
+/** It squashes, wobbles up as if it were laughing, hangs there, drops and bounces. */
+export const hops: Readonly<Record<number, Key>> = {
+  3: { y: 11.1, scaleY: 0.91 },
+  5: { x: 3, y: -38, scaleY: 0.98, turn: -6 },
+  7: { x: 6, y: -70, turn: 8.7 },
+  9: { x: 8, y: -95, turn: -3.8 },
+  11: { x: 10, y: -112, turn: 9.2 },
+  13: { x: 12, y: -123, turn: -6.3 },
+  15: { x: 13.2, y: -126.5, scaleY: 1, turn: 5.2 },
+  18: { x: 0, y: 11.1, scaleY: 0.91, turn: 0, ease: -0.6 },
+  20: { y: -6, scaleY: 1.03, ease: 0.5 },
+  22: { y: 0, scaleY: 1 },
+};
 
-const potions = [
-  { name: 'bolleeel', colour: 'blue', halfEmpty: 'blue-half-empty', scale: 0.36, foot: [-17, 35, 0.5] },
-  { name: 'bolleeelcopy', colour: 'yellow', halfEmpty: 'Bitmap118', scale: 0.36, foot: [-17, 35, 0.5] },
-  { name: 'fggfgf', colour: 'red', halfEmpty: 'Bitmap119', scale: 0.281, foot: [-14, 27, 0.383] },
-] as const;
-
-const [full, taken, poured, shaking] = [0, 1, 2, 3];
-
-for (const { name, colour, halfEmpty, scale, foot } of potions) {
+/** Red is a little smaller. */
+for (const [name, colour, halfEmpty, size] of [
+  ['bolleeel', 'blue', 'blue-half-empty', 1],
+  ['bolleeelcopy', 'yellow', 'Bitmap118', 1],
+  ['fggfgf', 'red', 'Bitmap119', 0.78],
+] as const) {
   const picture = `mc_perfume_bottle_${colour}_inZoooom_step4`;
   const hop = `mc_perfume_bottle_shaking_${colour}_inZoom`;
-  const middle = colour === 'red' ? { x: -3.4, y: 0.2 } : { x: -4, y: 0 };
-  const [x, y, size] = foot;
+  const stands = { x: -4 * size, scale: 0.36 * size };
   clip(name, {
-    labels: { shaking },
+    labels: { shaking: 3 },
     layers: [
+      { name: 'full', show: picture, ...stands, to: 0 },
+      { show: halfEmpty, x: -31 * size, y: -35 * size, scale: 0.5, ...only(2) },
+      { show: hop, ...stands, from: 3 },
       // It is lifted off its shadow.
-      { name: 'full', show: picture, ...middle, scale, to: full },
-      {
-        show: halfEmpty,
-        ...(colour === 'red' ? { x: -24, y: -27 } : { x: -31, y: -35 }),
-        scale: 0.5,
-        from: poured,
-        to: poured,
-      },
-      { show: hop, ...middle, scale, from: shaking },
-      { show: 'Bitmap117', x, y, scale: size, from: full, to: taken },
+      { show: 'Bitmap117', x: -17 * size, y: 35 * size, scale: 0.5 * size, to: 1 },
     ],
     whole: true,
     scripts: { 0: stopHere },
   });
   clip(hop, {
     frames: 34,
-    layers: [hopping({ show: picture })],
+    layers: [{ show: picture, keys: hops }],
     scripts: {
       0: (_me, game) => game.stopSound(game.shakingSND),
       4: sounds('Shaking_Frondisel', 'shakingSND'),

@@ -1,51 +1,37 @@
 // The jar is tipped over Tivvy's open bottle. What runs out of it fills the bottle to the brim, and the empty jar swings back to
 // its burner.
 
-import { matrixOf, through } from '../../../../kit/matrix.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { mixingJar, perfumeBottle } from '../../../art/globe-outlines.ts';
+import { oval } from '../../../../kit/still.ts';
+import { perfumeBottle } from '../../../art/globe-outlines.ts';
+import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { body, foot, neck, waist } from './bottle.ts';
 import { tinted } from './colours.ts';
 
+clip('jaranidropcopy', { frames: 3, layers: [{ show: 'jarfornt', y: 2.1 }] });
+clip('jaranidropcopy2', { frames: 3, layers: [{ show: 'jarback', x: -1.3, y: -63.8 }] });
+
 /** The jar, tipped more and more until it is empty; then it swings back to its burner. */
-const tipping: Readonly<Record<number, Required<Pick<Key, 'x' | 'y' | 'turn'>>>> = {
-  0: { x: 162, y: -140, turn: -83 },
-  3: { x: 158, y: -146, turn: -90 },
-  27: { x: 152, y: -156, turn: -99 },
-};
-const size = 2;
-const tipped = (frame: number) => {
-  const [from, to] = frame < 3 ? [0, 3] : [3, 27];
-  const part = (frame - from) / (to - from);
-  const [start, end] = [tipping[from]!, tipping[to]!];
-  const between = (number: 'x' | 'y' | 'turn') => start[number] + (end[number] - start[number]) * part;
-  return { x: between('x'), y: between('y'), turn: between('turn') };
-};
-/** The inside of the tipped jar, in the points of the bottle. */
-const insideJar = (frame: number) => {
-  const rest = { skewX: 0, skewY: 0, pivotX: 0, pivotY: 0, scaleX: size, scaleY: size };
-  const matrix = matrixOf({ ...rest, ...tipped(frame) });
-  return mixingJar.glass.replace(/(-?[\d.]+)[ ,]?(-?[\d.]+)/g, (_point, x, y) => {
-    const at = through(matrix, Number(x), Number(y));
-    return `${at.x.toFixed(1)} ${at.y.toFixed(1)} `;
-  });
-};
-const pouring = Array.from({ length: 28 }, (_, frame) => frame);
-const home: Key = { x: 520, y: -30, turn: 0, scale: size * 1.1, opacity: 0 };
-const carried = (show: string): Layer => ({ show, ...tipping[0], scale: size, keys: { ...tipping, 33: home } });
-for (const [name, layer] of Object.entries({
-  jaranidropcopy: { show: 'jarfornt', y: 2.1 },
-  jaranidropcopy2: { show: 'jarback', x: -1.3, y: -63.8 },
-})) {
-  clip(name, { frames: 3, layers: [layer] });
-}
+const tipping = (show: string): Layer => ({
+  show,
+  x: 162,
+  y: -140,
+  scale: 2,
+  turn: -83,
+  keys: {
+    3: { x: 158, y: -146, turn: -90 },
+    27: { x: 152, y: -156, turn: -99 },
+    33: { x: 520, y: -30, turn: 0, scale: 2.2, opacity: 0 },
+  },
+});
+/** Its belly lies to the right of its neck. */
+const insideJar = (frame: number) => oval(180 - frame * 0.3, -140 - frame * 0.6, 114, 126);
 
 /** The stream falls from the lip of the jar into the neck; its end rises with what is in the bottle. */
-const lip = { x: 20, y: -104 };
-const stream = (to: number) => ({ scaleY: (to - lip.y) / 124 });
-const [bottom, brim] = [100, 42];
+const lip = -104;
+const downTo = (y: number): Key => ({ scaleY: (y - lip) / 124 });
 
 clip('mc_perfume_bottle_nocap', {
   frames: 34,
@@ -54,43 +40,43 @@ clip('mc_perfume_bottle_nocap', {
     {
       name: 'liquid4',
       show: 'tyytytscs',
-      ...lip,
+      x: 20,
+      y: lip,
       pivotY: -62,
-      ...stream(-70),
+      ...downTo(-70),
       to: 26,
-      keys: { 3: stream(bottom), 24: stream(brim), 26: stream(-80) },
+      keys: { 3: downTo(100), 24: downTo(42), 26: downTo(-80) },
     },
-    carried('jaranidropcopy'),
+    tipping('jaranidropcopy'),
     {
       name: 'mixingJar1',
       show: 'jaranidrop',
       x: 170,
       y: -92,
-      scaleX: size,
-      scaleY: size,
-      mask: Object.fromEntries(pouring.map((frame) => [frame, insideJar(frame)])),
+      scale: 2,
+      mask: everyFrame(0, 27, insideJar),
       to: 27,
-      keys: { 3: { y: -98 }, 15: { y: -58, turn: -2 }, 27: { y: 4, turn: -5 } },
+      keys: { 15: { y: -58, turn: -2 }, 27: { y: 4, turn: -5 } },
     },
-    carried('jaranidropcopy2'),
+    tipping('jaranidropcopy2'),
     {
       name: 'liquid5',
       show: 'clo',
       x: 16,
-      y: bottom + 6,
+      y: 106,
       scale: 0.06,
       mask: perfumeBottle.inside,
       from: 3,
-      keys: { 3: {}, 7: { scale: 0.5 }, 14: { y: 78, scale: 0.9 }, 20: { y: 54, scale: 1 }, 24: { y: brim, turn: 1 } },
+      keys: { 7: { scale: 0.5 }, 14: { y: 78, scale: 0.9 }, 20: { y: 54, scale: 1 }, 24: { y: 42, turn: 1 } },
     },
     {
       name: 'liquid6',
       show: 'color',
       x: 16,
-      y: bottom + 52,
+      y: 152,
       mask: perfumeBottle.inside,
       from: 7,
-      keys: { 7: {}, 14: { y: 123 }, 24: { y: brim + 45 } },
+      keys: { 14: { y: 123 }, 24: { y: 87 } },
     },
     waist,
     foot,
