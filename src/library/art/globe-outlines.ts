@@ -38,16 +38,6 @@ export const mixingJar = {
   glass: 'M-28-62L-27-47C-52-38-65-14-65 12C-65 48-38 70 0 70C38 70 65 48 65 12C65-14 52-38 27-47L28-62Q0-54-28-62z',
 } as const;
 
-/** What stands about on the work table besides; each lies about the middle that the table gives it. */
-export const workTable = {
-  /** Shadow and spoon. */
-  spoon: { x: -84, y: -26, scale: 0.48 },
-  spoonShadow: { x: -82, y: -12, scale: 0.48 },
-  /** A tiny bottle and the puff over it. */
-  tinyBottle: { x: -16, y: -10, scale: 0.3 },
-  puff: { x: -8.5, y: -43.5, scale: 0.3 },
-} as const;
-
 /** The pixel of each picture of the globe's burst that lies at the mouth of the globe, from the first picture to the last. */
 export const burstMouth = [
   [125.5, 323],

@@ -2,7 +2,7 @@
 // table, and as she sprays with it.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { album, only, showChosen } from '../../../album.ts';
+import { album, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
@@ -66,19 +66,19 @@ clip('mc_perfume_bottle_disappear_step4', {
   },
 });
 
-clip('perfume1', {
-  layers: [
-    { show: 'mc_perfume_bottle_step4', x: 4.2, ...only(0) },
-    { show: 'mc_perfume_bottle_shaking', x: 4.2, ...only(1) },
-    { name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2, ...only(2) },
-    { show: 'mc_perfume_bottle_disappear_step4', x: 4.2, ...only(3) },
-    // The other two have shadows of their own.
-    { ...shadow, ...only(0) },
-    { ...shadow, ...only(2) },
-  ],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+clip(
+  'perfume1',
+  album(
+    4,
+    [
+      [{ show: 'mc_perfume_bottle_step4', x: 4.2 }, shadow],
+      { show: 'mc_perfume_bottle_shaking', x: 4.2 },
+      [{ name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2 }, shadow],
+      { show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
+    ],
+    { whole: true, scripts: { 0: stopHere } },
+  ),
+);
 
 /** In her hand. On the second frame it sprays. */
 clip('mc_perfume_for_drag_spray_step4', {
@@ -95,23 +95,23 @@ export const body = { ...glass, mask: `${perfumeBottle.glass}${perfumeBottle.col
 export const neck: Layer = {
   draw: [{ path: 'M-15-58a31 7 0 1 0 62 0a31 7 0 1 0-62 0z', fill: '#5d3f78', line: '#b97ccb', width: 5 }],
 };
-const open: Layer[] = [body, waist, foot, neck];
+clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
 const cap: Layer[] = [
   { ...glitter, x: -176, y: 70, scale: 0.7 },
   { draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }] },
   { show: 'shdddd', x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
 ];
 
-const onTable = { x: 4, scale: 0.99 };
-clip('perfume1copy', {
-  layers: [
-    { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', ...onTable, ...only(0) },
-    { show: 'openPerfumeBottle', ...onTable, ...only(1) },
-    { name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', ...onTable, ...only(2) },
-    { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', ...onTable, ...only(3) },
-    ...cap.map((layer): Layer => ({ ...layer, from: 1, to: 2 })),
-    { show: 'shdddd', x: 15, y: 119 },
-  ],
-  scripts: { 0: stopHere },
-});
-clip('openPerfumeBottle', { layers: open });
+clip(
+  'perfume1copy',
+  album(
+    4,
+    [
+      { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', x: 4 },
+      [{ show: 'openPerfumeBottle', x: 4 }, ...cap],
+      [{ name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }, ...cap],
+      { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
+    ],
+    { layers: [{ show: 'shdddd', x: 15, y: 119 }], scripts: { 0: stopHere } },
+  ),
+);

@@ -30,20 +30,19 @@ clip('hintpopup', {
   scripts: { 0: stopHere },
 });
 
-const [open, closing, closed] = [9, 10, 19];
 clip('mc_perfume_making_zoom_hint', {
-  labels: { perfumeback: closing, pb1: closing + 1 },
+  labels: { perfumeback: 10, pb1: 11 },
   layers: [
     {
       name: 'hintP1',
       show: 'hintpopup',
       y: 203.5,
-      keys: { 6: { y: 78, ease: 0.6 }, [open]: { y: 86 }, [closed]: { y: 203.5, ease: -0.5 } },
+      keys: { 6: { y: 78, ease: 0.6 }, 9: { y: 86 }, 19: { y: 203.5, ease: -0.5 } },
     },
   ],
   scripts: {
     0: stopHere,
-    [open]: ends((game) => game.perfumeHintCame()),
-    [closed]: ends((game) => game.perfumeHintGone()),
+    9: ends((game) => game.perfumeHintCame()),
+    19: ends((game) => game.perfumeHintGone()),
   },
 });

@@ -1,84 +1,72 @@
 // Two colours become one. Their light falls on the table from both sides, two ribbons climb out of the jar and wind about each
 // other as the spoon goes round, and what they turn into shines over everything.
 
-import type { Key, Layer, Script } from '../../../../kit/plan.ts';
+import type { Layer, Script } from '../../../../kit/plan.ts';
 import type { Outline, Shape } from '../../../../kit/still.ts';
 import { album } from '../../../album.ts';
+import { shades } from '../../../art/art.ts';
+import { everyFrame, fades } from '../../../keys.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
 
-/** The near and the far side of a ribbon. */
-const ribbonColours: Readonly<Record<string, readonly [near: string, far: string]>> = {
-  perfume3: ['#ff5f80', '#d92a58'],
-  perfume2: ['#ffdc3a', '#f0a01c'],
-  perfume1: ['#5cbcff', '#1f78e0'],
-  purple: ['#e070f8', '#b23ad8'],
-  green: ['#6fe060', '#2f9f34'],
-  orange: ['#ffa63a', '#ee7414'],
+const colours: Readonly<Record<string, string>> = {
+  perfume3: '#ff4f74',
+  perfume2: '#ffc928',
+  perfume1: '#3f9ff4',
+  purple: '#cc50ee',
+  green: '#4fc84a',
+  orange: '#f8902a',
 };
-const colours = Object.keys(ribbonColours);
-
 const [begins, turns, one, ends] = [5, 20, 40, 47];
-const everyFrame = Array.from({ length: ends + 1 }, (_, frame) => frame);
+/** Nothing of it before one frame, all of it from the other on. */
+const share = (frame: number, from: number, to: number) => Math.min(1, Math.max(0, (frame - from) / (to - from)));
 
-// The ribbons: flat bands that climb round a column. It grows wider upwards, and one turn takes as long as one of the spoon.
+// The ribbons climb round a column that grows wider upwards. One turn takes as long as one of the spoon.
 
-const highest = 400;
-const step = 8;
+const [mouth, highest, halfTurn] = [-58, 400, 176];
+const reach = (height: number) => 12 + Math.max(0, height) * 0.28;
 
 function ribbons(frame: number, first: string, second: string, both: string): Outline[] {
-  const grown = Math.min(1, Math.max(0, (frame - begins) / 18));
-  const top = highest * (1 - (1 - grown) ** 2);
-  // From below they turn into what they make.
-  const turned = (highest * (frame - turns)) / (one - turns);
-  const bands: { near: boolean; outline: Outline }[] = [];
-  for (const [index, own] of [first, second].entries()) {
-    let edge: [x: number, y: number, thick: number][] = [];
-    let now = '';
-    const cut = () => {
-      const [colour, near] = now.split(' ') as [string, string];
-      const side = (to: number) => edge.map(([x, y, thick]) => `${x.toFixed(1)} ${(y + to * thick).toFixed(1)}`);
-      const shades = ribbonColours[colour];
-      if (edge.length > 1 && shades) {
-        const path = `M${[...side(-1), ...side(1).reverse()].join('L')}z`;
-        bands.push({ near: near === 'near', outline: { path, fill: shades[near === 'near' ? 0 : 1] } });
-      }
-      // The next piece begins where this one ends.
-      edge = edge.slice(-1);
-    };
-    for (let height = 0; height <= top; height += step) {
-      const angle = height / 56 - (frame / 20) * 2 * Math.PI + index * Math.PI;
-      const reach = 12 + (height / highest) * 110;
-      const is = `${height < turned ? both : own} ${Math.sin(angle) > 0 ? 'near' : 'far'}`;
-      if (is !== now) {
-        cut();
-        now = is;
-      }
-      const thick = 34 * Math.min(1, 0.2 + height / 60, (top - height) / 90);
-      edge.push([Math.cos(angle) * reach, -58 - height, thick]);
+  /** Light out of the jar, up to a part of the height. */
+  const light = (colour: string, part: number) =>
+    shades([0, mouth], [0, mouth - highest * part], `${colour}00`, [0.06, colour], [0.75, colour], `${colour}00`);
+  const far: Outline[] = [];
+  const near: Outline[] = [];
+  for (let half = Math.ceil(-1 - frame / 10); half + frame / 10 < highest / halfTurn; half++) {
+    const low = halfTurn * (half + frame / 10);
+    const high = low + halfTurn;
+    for (const [index, own] of [first, second].entries()) {
+      const side = (half + index) % 2 ? -1 : 1;
+      const [from, to] = [side * reach(low), -side * reach(high)];
+      const path = `M${from} ${mouth - low}C${from} ${mouth - low - 64} ${to} ${mouth - high + 64} ${to} ${mouth - high}`;
+      const line = light(colours[own]!, share(frame, begins, 23));
+      (side > 0 ? near : far).push(
+        { path, line, width: 60, opacity: 0.3 },
+        { path, line, width: 36 },
+        // From below they turn into what they make.
+        { path, line: light(colours[both]!, 1.3 * share(frame, turns, one)), width: 40 },
+        { path, line: light('#ffffff', share(frame, begins, 23)), width: 7, opacity: 0.6 },
+      );
     }
-    cut();
   }
-  return bands.sort((one, other) => Number(one.near) - Number(other.near)).map(({ outline }) => outline);
+  return [...far, ...near];
 }
 
 clip('twoRibbons', {
   frames: ends + 1,
-  layers: [{ name: 'ribbons', opacity: 0.92, keys: { [one - 4]: { opacity: 0.92 }, [ends - 2]: { opacity: 0 } } }],
-  scripts: {
-    ...Object.fromEntries(
-      everyFrame.map((frame): [number, Script] => [
-        frame,
-        (me, { color1, color2, finalColor }) => {
-          const drawn = me.find('ribbons') as unknown as Shape;
-          drawn.outlines = ribbons(frame, color1, color2, finalColor);
-          if (frame === ends) me.stop();
-        },
-      ]),
-    ),
-  },
+  layers: [{ name: 'ribbons', ...fades({ 0: 0.92, [one - 4]: 0.92, [ends - 2]: 0 }) }],
+  scripts: everyFrame(
+    0,
+    ends,
+    (frame): Script =>
+      (me, { color1, color2, finalColor }) => {
+        const drawn = me.find('ribbons') as unknown as Shape;
+        drawn.outlines = ribbons(frame, color1, color2, finalColor);
+        if (frame === ends) me.stop();
+      },
+  ),
 });
 
 // The light. It swells once and sinks slowly; what is left of it stays with the jar.
@@ -87,56 +75,43 @@ clip('twoRibbons', {
 clip(
   'mixingLight',
   album(
-    colours.length,
-    colours.map((colour) => ({ show: `light-of-${colour}`, scale: 8, pivotX: 25, pivotY: 25 })),
-    { labels: Object.fromEntries(colours.map((colour, index) => [colour, index])), scripts: { 0: stopHere } },
+    6,
+    Object.keys(colours).map((colour) => ({ show: `light-of-${colour}`, scale: 8, pivotX: 25, pivotY: 25 })),
+    {
+      labels: Object.fromEntries(Object.keys(colours).map((colour, index) => [colour, index])),
+      scripts: { 0: stopHere },
+    },
   ),
 );
-
-const shines = (...strength: readonly (readonly [frame: number, opacity: number])[]): Record<number, Key> =>
-  Object.fromEntries(strength.map(([frame, opacity]) => [frame, { opacity }]));
-const fromBothSides = shines([12, 0.75], [25, 1], [one, 0]);
 
 /** The bottles look: they lean towards the jar and hop once, when it is done. */
 const watching: Script = (me, game) => {
   const { frame } = me;
-  const lean = Math.min(1, Math.max(0, (frame - turns) / 12), (ends - frame) / 5);
-  const hop = frame > one - 4 && frame < one + 4 ? Math.cos(((frame - one) / 8) * Math.PI) : 0;
+  const lean = share(frame, turns, turns + 12) * share(frame, ends, ends - 5);
+  const hop = Math.abs(frame - one) < 4 ? 14 * Math.cos(((frame - one) / 8) * Math.PI) : 0;
   const table = game.currentStep?.find('perfumeMaking')?.find('p1');
   for (const [name, turn] of Object.entries({ perfume1: 9, perfume2: 0, perfume3: -9, perfumeBottle: 6 })) {
     const bottle = table?.find(name);
-    if (bottle) Object.assign(bottle, { turn: turn * lean, pivotY: 14 * hop });
+    if (bottle) Object.assign(bottle, { turn: turn * lean, pivotY: hop });
   }
+  if (frame === ends) me.stop();
 };
 
-const sparkling: Layer[] = [
-  { ...glitter, x: -230, y: -200, scale: 3 },
-  { ...glitter, x: 200, y: -260, scale: 2.6, turn: 90 },
-  { ...glitter, x: 60, y: -60, scale: 3, turn: 200 },
-];
-
+const sparkles = fades({ [turns]: 0, [one - 4]: 1, [ends]: 0 });
+const besideJar: Layer = { show: 'mixingLight', y: -190, scale: 2.6, ...fades({ 0: 0, 12: 0.75, 25: 1, [one]: 0 }) };
 clip('twoLights', {
   layers: [
-    ...sparkling.map((layer) => ({ ...layer, from: turns, keys: shines([turns, 0], [one - 4, 1], [ends, 0]) })),
-    { name: 'rays', show: 'raysOfLight', y: -60, opacity: 0, keys: shines([one - 8, 0], [one, 0.8], [ends, 0]) },
-    {
-      name: 'both',
-      show: 'mixingLight',
-      y: -120,
-      scale: 4.4,
-      opacity: 0,
-      keys: shines([turns, 0], [one, 1], [ends, 0.5]),
-    },
-    { name: 'left', show: 'mixingLight', x: 330, y: -190, scale: 2.6, opacity: 0, keys: fromBothSides },
-    { name: 'right', show: 'mixingLight', x: -330, y: -190, scale: 2.6, opacity: 0, keys: fromBothSides },
+    { ...glitter, x: -230, y: -200, scale: 3, ...sparkles },
+    { ...glitter, x: 200, y: -260, scale: 2.6, turn: 90, ...sparkles },
+    { ...glitter, x: 60, y: -60, scale: 3, turn: 200, ...sparkles },
+    { show: 'raysOfLight', y: -60, ...fades({ [one - 8]: 0, [one]: 0.8, [ends]: 0 }) },
+    { name: 'both', show: 'mixingLight', y: -120, scale: 4.4, ...fades({ 0: 0, [turns]: 0, [one]: 1, [ends]: 0.5 }) },
+    { name: 'left', x: 330, ...besideJar },
+    { name: 'right', x: -330, ...besideJar },
   ],
   scripts: {
-    ...Object.fromEntries(everyFrame.map((frame) => [frame, watching])),
+    ...everyFrame(1, ends, () => watching),
     0: tinted({ left: 'color1', right: 'color2', both: 'finalColor' }),
-    [ends]: (me, game) => {
-      watching(me, game);
-      me.stop();
-    },
   },
 });
 
@@ -146,19 +121,15 @@ clip('raysOfLight', {
 });
 
 /** The perfume is ready, and smells of it. */
-clip('heartsOfSteam', {
-  frames: 60,
-  layers: [0, 20, 40].map((from, index) => ({
-    show: 'Symbol40',
-    x: [-8, 10, 0][index],
-    scale: 1,
-    opacity: 0,
-    from,
-    to: Math.min(59, from + 19),
-    keys: {
-      [from]: {},
-      [from + 5]: { y: -22, opacity: 0.9, scale: 2.4 },
-      [from + 19]: { y: -110, x: [14, -16, 8][index], opacity: 0, scale: 3.4 },
-    },
-  })),
+const heart = (from: number, x: number, aside: number): Layer => ({
+  show: 'Symbol40',
+  x,
+  opacity: 0,
+  from,
+  to: from + 19,
+  keys: {
+    [from + 5]: { y: -22, opacity: 0.9, scale: 2.4 },
+    [from + 19]: { x: aside, y: -110, opacity: 0, scale: 3.4 },
+  },
 });
+clip('heartsOfSteam', { frames: 60, layers: [heart(0, -8, 14), heart(20, 10, -16), heart(40, 0, 8)] });

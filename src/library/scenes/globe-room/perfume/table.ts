@@ -1,8 +1,9 @@
 // The work table. It grows out of the perfume bottle in the room, stands close while the child mixes, and shrinks again.
 
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Key } from '../../../../kit/plan.ts';
+import { only } from '../../../album.ts';
 import { touchable } from '../../../art/art.ts';
-import { workTable } from '../../../art/globe-outlines.ts';
+import { fades } from '../../../keys.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { light } from '../../light.ts';
@@ -13,8 +14,8 @@ for (const [name, picture] of Object.entries({ ffgf: '_440', ffgfcopy: '_446', f
   clip(name, {
     frames: 4,
     layers: [
-      { show: '_445', ...workTable.puff },
-      { show: picture, ...workTable.tinyBottle },
+      { show: '_445', x: -8.5, y: -43.5, scale: 0.3 },
+      { show: picture, x: -16, y: -10, scale: 0.3 },
     ],
     whole: true,
     scripts: { 0: stopHere },
@@ -23,8 +24,8 @@ for (const [name, picture] of Object.entries({ ffgf: '_440', ffgfcopy: '_446', f
 
 clip('spoonn', {
   layers: [
-    { show: '_433', ...workTable.spoon },
-    { show: 'Bitmap116', ...workTable.spoonShadow },
+    { show: '_433', x: -84, y: -26, scale: 0.48 },
+    { show: 'Bitmap116', x: -82, y: -12, scale: 0.48 },
   ],
 });
 clip('mc_spoon', {
@@ -63,31 +64,6 @@ const close: Key = { x: 38.5, y: -2.3, scaleX: 1.59, scaleY: 1.34, opacity: 1 };
 const nearer: Key = { ...close, scaleX: 1.67, scaleY: 1.4 };
 const far: Key = { x: 560, y: 260, scaleX: 0.397, scaleY: 0.334, opacity: 0 };
 
-const table: Layer = {
-  name: 'p1',
-  show: 'ui8981copy',
-  ...far,
-  pivotX: 214,
-  pivotY: 3,
-  from: 1,
-  to: closed - 1,
-  keys: {
-    1: {},
-    3: { opacity: 1 },
-    7: { ...nearer, ease: 0.5 },
-    [open]: close,
-    [closing]: { ...nearer, jump: true },
-    16: far,
-  },
-};
-
-const veil = (opacity: number): Layer => ({
-  opacity: 0,
-  from: 1,
-  to: closed - 1,
-  keys: { 1: {}, 7: { opacity }, 16: {}, 22: { opacity: 0 } },
-});
-
 clip('mc_perfumeMaking_zoom', {
   labels: { mixPerfume: open, perfumeZoomOut: closing, b1: closing + 1 },
   layers: [
@@ -98,13 +74,27 @@ clip('mc_perfumeMaking_zoom', {
       y: 289.4,
       scaleX: 1.859,
       scaleY: 1.335,
-      from: open,
-      to: open,
+      ...only(open),
     },
-    table,
+    {
+      name: 'p1',
+      show: 'ui8981copy',
+      ...far,
+      pivotX: 214,
+      pivotY: 3,
+      from: 1,
+      to: closed - 1,
+      keys: {
+        3: { opacity: 1 },
+        7: { ...nearer, ease: 0.5 },
+        [open]: close,
+        [closing]: { ...nearer, jump: true },
+        16: far,
+      },
+    },
     // The room steps back into green shade.
-    { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...veil(1) },
-    { show: 'ewewedffd', x: 20, y: 5, scale: 1.6, ...veil(0.5) },
+    { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) },
+    { show: 'ewewedffd', x: 20, y: 5, scale: 1.6, ...fades({ 1: 0, 7: 0.5, 16: 0.5, 22: 0 }) },
   ],
   scripts: {
     0: stopHere,
