@@ -8,14 +8,12 @@ import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
 import { place } from '../places.ts';
+import { outOfGlobe } from './choosing/flights.ts';
 import { handPlace } from './hints.ts';
 import { jarPlace } from './light.ts';
 
 /** Tivvy at one of her places. She is larger the nearer she is. */
 const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
-
-/** The globe's wishes all come out of the same place. */
-const outOfGlobe = { x: 584.2, y: 268.1, scale: 0.669, pivotX: -4.8, pivotY: 15.8 };
 
 const corner = { show: 'UYUYU', scaleX: 0.645, scaleY: 0.77 };
 

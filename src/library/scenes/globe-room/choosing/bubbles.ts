@@ -47,17 +47,13 @@ clip('bubbleGlints', {
 });
 
 /** Up and down in a second, slowest at both ends. */
-export const bobbing = (layer: Layer, { x = 0, y = 0 } = layer): Layer => ({
-  ...layer,
-  keys: {
-    3: { x, y: y - 1.2, ease: -0.6 },
-    9: { x, y: y - 6.6 },
-    12: { x, y: y - 7.9, ease: 0.6 },
-    15: { x, y: y - 6.6, ease: -0.6 },
-    21: { x, y: y - 1.2 },
-    24: { x, y, ease: 0.6 },
-  },
-});
+export const bobbing = (layer: Layer): Layer => {
+  const up = (by: number, ease = 0) => ({ y: (layer.y ?? 0) - by, ease });
+  return {
+    ...layer,
+    keys: { 3: up(1.2, -0.6), 9: up(6.6), 12: up(7.9, 0.6), 15: up(6.6, -0.6), 21: up(1.2), 24: up(0, 0.6) },
+  };
+};
 
 /** Where a bubble hangs in its floating clip. */
 export const hung = { x: 8.5, y: 9.7, scale: 0.629, skewX: -tilt, skewY: 180 - tilt } as const;

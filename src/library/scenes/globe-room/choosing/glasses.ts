@@ -4,142 +4,89 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { oval } from '../../../../kit/still.ts';
 import { album, counted } from '../../../album.ts';
+import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
+import { still } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-interface Juice {
-  glass: string;
-  /** Its colour in the straw, and how many times longer that is in the empty glass. */
-  straw: readonly [show: string, length: number];
-  strawEnd: string;
-  surface: string;
-  /** The juice, and how much of its height is left at the end. */
-  body: readonly [show: string, left: number];
-  /** What lies on the juice or behind the rim. */
-  floats?: Layer;
-  behind?: Layer;
-}
-
+const { juice, straw, strawEnd, inside: mask, slice } = juiceGlass;
+/** A full glass of juice is so high. */
+const deep = 57.9;
 const empty = 28;
-const { x, y } = juiceGlass.slice;
 
-export const glasses: readonly Juice[] = [
-  {
-    glass: 'mango1_juice',
-    straw: ['trtrt3', 2.8],
-    strawEnd: '_349',
-    surface: 'trtre334',
-    body: ['rfereg', 0.04],
-  },
-  {
-    glass: 'orange_juice',
-    straw: ['TRTRHH', 2.81],
-    strawEnd: '_349',
-    surface: 'Tween5',
-    body: ['rerg4', 0.04],
-    behind: { show: 'iuge3', x, y, scale: 0.6, turn: 37.5, pivotY: 6.4 },
-  },
-  { glass: 'choco_juice', straw: ['rer1', 2.87], strawEnd: '_355', surface: 'VEE', body: ['ERERG', 0.07] },
-  {
-    glass: 'Strawberry_juice',
-    straw: ['ru74h', 2.92],
-    strawEnd: '_358',
-    surface: 'gr3',
-    body: ['rt44h', 0.06],
-    floats: {
+/** The straw's colour and how many times longer it is in the empty glass, the end for her lips, the juice's surface, and its
+ * body with what is left of its height at the end. */
+const juices = [
+  ['mango1_juice', 'trtrt3', 2.8, '_349', 'trtre334', 'rfereg', 0.04],
+  ['orange_juice', 'TRTRHH', 2.81, '_349', 'Tween5', 'rerg4', 0.04],
+  ['choco_juice', 'rer1', 2.87, '_355', 'VEE', 'ERERG', 0.07],
+  ['Strawberry_juice', 'ru74h', 2.92, '_358', 'gr3', 'rt44h', 0.06],
+  ['Kiwi_juice', '_2124tgfe', 2.8, '_362', 'fegtt', 'greev', 0.1],
+  ['mixjuice_juice', 'reer3', 2.85, '_362', 'ferh', 'e3rr34', 0.08],
+] as const;
+export const glasses = juices.map(([glass]) => glass);
+
+const onJuice: Readonly<Record<string, Layer[]>> = {
+  Strawberry_juice: [
+    {
       show: 'Strawberryslicecut2',
       y: 2,
       scale: 0.262,
       to: 24,
       keys: { 24: { y: 44, scale: 0.19, turn: 24, opacity: 0 } },
     },
-  },
-  {
-    glass: 'Kiwi_juice',
-    straw: ['_2124tgfe', 2.8],
-    strawEnd: '_362',
-    surface: 'fegtt',
-    body: ['greev', 0.1],
-    behind: { show: '_361', x, y, scale: 0.3, pivotX: 42, pivotY: 42 },
-  },
-  { glass: 'mixjuice_juice', straw: ['reer3', 2.85], strawEnd: '_362', surface: 'ferh', body: ['e3rr34', 0.08] },
-];
+  ],
+  // The last drops of orange lie on the bottom, full of pulp.
+  orange_juice: [{ show: 'Tween6', y: juice.bottom, mask, from: empty, to: empty }],
+};
+const behindRim: Readonly<Record<string, Layer[]>> = {
+  orange_juice: [{ show: 'iuge3', ...slice, scale: 0.6, turn: 37.5, pivotY: 6.4 }],
+  Kiwi_juice: [{ show: '_361', ...slice, scale: 0.3, pivotX: 42, pivotY: 42 }],
+};
 
-const { juice, straw: upper, inside: mask } = juiceGlass;
-/** A full glass of juice is so high. */
-const deep = 57.9;
-
-for (const { glass, straw, strawEnd, surface, body, floats, behind } of glasses) {
-  const [colour, longer] = straw;
-  const [liquid, left] = body;
+for (const [glass, colour, longer, end, surface, body, left] of juices) {
   // One straw is drawn in its full length, the others as long as they are in a full glass.
-  const [short, long] = colour === 'trtrt3' ? [1 / longer, 1] : [1, longer];
-  const half = colour === 'trtrt3' ? 42 : 14.8;
+  const [short, long, half] = colour === 'trtrt3' ? [1 / longer, 1, 42] : [1, longer, 14.8];
   clip(glass, {
-    frames: empty + 2,
     layers: [
       { show: '_351', ...juiceGlass.front },
-      { show: colour, ...upper, pivotY: -half, scaleY: short, keys: { [empty]: { scaleY: long } } },
-      { show: strawEnd, ...juiceGlass.strawEnd },
-      ...(floats ? [floats] : []),
-      // The last drops of orange lie on the bottom, full of pulp.
-      ...(glass === 'orange_juice' ? [{ show: 'Tween6', y: juice.bottom, mask, from: empty, to: empty }] : []),
+      { show: colour, ...straw, pivotY: -half, scaleY: short, keys: { [empty]: { scaleY: long } } },
+      { show: end, ...strawEnd },
+      ...(onJuice[glass] ?? []),
+      { show: surface, y: juice.top, mask, to: empty, keys: { [empty]: { y: juice.bottom } } },
       {
-        show: surface,
-        y: juice.top,
-        mask,
-        to: glass === 'orange_juice' ? empty - 1 : empty,
-        keys: { [empty]: { y: juice.bottom } },
-      },
-      {
-        show: liquid,
+        show: body,
         y: juice.top + deep / 2,
         mask,
         to: empty,
         keys: { [empty]: { y: juice.bottom + (deep * left) / 2, scaleX: 1.1, scaleY: left } },
       },
-      ...(behind ? [behind] : []),
+      ...(behindRim[glass] ?? []),
       { show: 'Bitmap82', ...juiceGlass.back },
     ],
     scripts: { 0: stopHere, [empty + 1]: stopHere },
   });
 }
 
-const pulp = [
-  [-8, -0.6],
-  [-3, 1.4],
-  [2, -1.2],
-  [6, 0.9],
-  [10, -0.3],
-] as const;
 clip('Tween6', {
   layers: [
     {
       draw: [
-        {
-          path: oval(0, 0, 15, 3.9),
-          fill: {
-            from: [0, -4],
-            to: [0, 4],
-            stops: [
-              [0, '#ffd890'],
-              [1, '#ff9d33'],
-            ],
-          },
-        },
-        { path: pulp.map(([x, y]) => oval(x, y, 1.1, 0.6)).join(''), fill: '#fff0c8' },
+        { path: oval(0, 0, 15, 3.9), fill: shades([0, -4], [0, 4], '#ffd890', '#ff9d33') },
+        { path: 'M-8-0.600h1M-3 1.400h1M2-1.200h1M6 0.900h1M10-0.300h1', line: '#fff0c8', width: 1.2 },
       ],
     },
   ],
 });
 
+const labels = counted('Juice', 1, 6);
 clip(
   'mc_drink_in_tivvy_hand_Step4copy',
   album(
     6,
-    glasses.map(({ glass }, index) => ({ name: `glass${index || ''}`, show: glass })),
-    { labels: counted('Juice', 1, 6) },
+    glasses.map((show, index) => ({ name: `glass${index || ''}`, show })),
+    { labels },
   ),
 );
 /** The flying bubbles are all alike; this is what makes each a juice of its own. */
@@ -147,7 +94,7 @@ clip(
   'drink1',
   album(
     6,
-    glasses.map(({ glass }) => ({ show: glass, mode: 'single' as const })),
-    { labels: counted('Juice', 1, 6), scripts: { 0: stopHere } },
+    glasses.map((show) => ({ show, ...still() })),
+    { labels, scripts: { 0: stopHere } },
   ),
 );

@@ -1,22 +1,22 @@
 // Six juices fly out of the magic globe, each in its bubble, and rest in a bow beside it. Whoever has drunk enough touches
 // the globe, and they fly back.
 
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Layer } from '../../../../kit/plan.ts';
+import { only } from '../../../album.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bobbing, hung, tilt } from './bubbles.ts';
-import { atMouth, bow, burst, fading, launched } from './flights.ts';
+import { atMouth, bow, burst, launched, mouth, type Point } from './flights.ts';
 import { glasses } from './glasses.ts';
 
 interface Bubble {
-  /** The bubble, and the clip in which it bobs until it is taken. */
+  /** The bubble, and the clip in which it bobs between two heights until it is taken. */
   bubble: string;
   resting: string;
-  /** How deep it bobs. */
-  bob: readonly [home: number, lowest: number];
+  bob: readonly [high: number, low: number];
   /** Where it rests on the stage. */
-  at: readonly [x: number, y: number];
+  at: Point;
   /** When it leaves the globe, when it passes here on the way back, and the label after that. */
   out: number;
   back: number;
@@ -28,13 +28,9 @@ const bubbles: readonly Bubble[] = [
   { bubble: 'Symbol82', resting: 'Symbol81', bob: [5.2, 10.6], at: [598, 92], out: 1, back: 0, passed: 'djh567' },
   { bubble: 'Symbol88', resting: 'Symbol83', bob: [0, 5.3], at: [674, 150], out: 6, back: 3, passed: 'sddfh67678' },
   { bubble: 'Symbol84', resting: 'Symbol79', bob: [0, 6.8], at: [706, 234], out: 9, back: 6, passed: 'zt66' },
-  { bubble: 'Symbol85', resting: 'Symbol78', bob: [0.1, 6.8], at: [682, 318], out: 12, back: 9, passed: 'dfght685879' },
+  { bubble: 'Symbol85', resting: 'Symbol78', bob: [0, 6.8], at: [682, 318], out: 12, back: 9, passed: 'dfght685879' },
   { bubble: 'Symbol86', resting: 'Symbol77', bob: [0, 5.4], at: [602, 372], out: 15, back: 11, passed: 'xhk546' },
   { bubble: 'Symbol87', resting: 'Symbol76', bob: [0, 4.1], at: [506, 386], out: 19, back: 15, passed: 'fnsi' },
-];
-const [globe, home]: readonly (readonly [number, number])[] = [
-  [391, 388],
-  [394, 389],
 ];
 
 /** How large a bubble is around its glass. */
@@ -51,87 +47,59 @@ clip('yuyuuycopy2', {
 });
 clip('rtrtrta', { layers: [bobbing({ name: 'glass2', show: 'yuyuuycopy2', ...hung, x: 0, y: 0 })] });
 
-const outwards = bow({
-  0: globe!,
-  6: bubbles[5]!.at,
-  10: bubbles[4]!.at,
-  13: bubbles[3]!.at,
-  16: bubbles[2]!.at,
-  19: bubbles[1]!.at,
-  22: bubbles[0]!.at,
-});
+const outwards = Object.fromEntries([22, 19, 16, 13, 10, 6].map((frame, index) => [frame, bubbles[index]!.at]));
+const appears = { 2: { opacity: 0.398 }, 5: { opacity: 1 } };
 clip('rtthh', {
   layers: [
-    {
-      name: 'glass1',
-      show: 'rtrtrta',
-      scale: 0.782,
-      opacity: 0,
-      keys: fading(outwards, { 2: { opacity: 0.398 }, 5: { opacity: 1 } }),
-    },
+    { name: 'glass1', show: 'rtrtrta', scale: 0.782, opacity: 0, keys: bow({ 0: mouth, ...outwards }, appears) },
     burst,
   ],
   scripts: { 22: stopHere },
 });
 
-// At rest and on the way back each has its own juice.
+// At rest and on the way back each has its own juice. They fly out one after the other, rest, and fly back.
 
-const ways = bubbles.map(({ bubble, resting, bob, back }, index) => {
-  const { glass } = glasses[index]!;
-  const flight = `mc_juice_disappearing_step4${index + 1}`;
+const [rest, going, gone] = [26, 27, 52];
+
+const offered = bubbles.flatMap(({ bubble, resting, bob: [high, low], at, out, back }, index): Layer[] => {
   clip(bubble, {
     layers: [
-      { name: 'glass', show: glass, scale: 0.805, skewY: 180 },
+      { name: 'glass', show: glasses[index], scale: 0.805, skewY: 180 },
       { ...glitter, scale: 0.619 },
       { show: 'ffffff', scale: skin },
     ],
   });
-  const [high, low] = bob;
   clip(resting, {
     layers: [{ name: 'glass1', show: bubble, y: high, keys: { 13: { y: low }, 27: { y: high } } }],
     whole: true,
   });
+  const number = index + 1;
+  const flight = `mc_juice_disappearing_step4${number}`;
   const left = bubbles.slice(index);
   const last = 22 - back;
-  const way = bow({ ...Object.fromEntries(left.map((next) => [next.back - back, next.at])), [last]: home! });
-  const shrinks: Record<number, Key> = { [last - 5]: { opacity: 1, scale: 1 }, [last]: { opacity: 0, scale: 0.782 } };
+  const way = { ...Object.fromEntries(left.map((next) => [next.back - back, next.at])), [last]: mouth };
+  const shrinks = { [last - 5]: { opacity: 1, scale: 1 }, [last]: { opacity: 0, scale: 0.782 } };
   clip(flight, {
     labels: Object.fromEntries(
       left.flatMap((next, further) => [
-        [`Juice${index + 1 + further}`, next.back - back],
+        [`Juice${number + further}`, next.back - back],
         [next.passed, next.back - back + 1],
       ]),
     ),
-    layers: [{ name: 'glass1', show: resting, keys: fading(way, shrinks) }],
+    layers: [{ name: 'glass1', show: resting, keys: bow(way, shrinks) }],
     scripts: { 0: stopHere, [last]: stopHere },
   });
-  return flight;
+  const { x, y } = launched(at);
+  return [
+    { name: `Juice${number}`, show: 'rtthh', ...atMouth, from: out, to: rest - 1 },
+    { name: `Juice${number}${number}`, show: resting, x, y, ...only(rest) },
+    { name: `Juice${number}0`, show: flight, ...atMouth, from: going, to: gone - out },
+  ];
 });
-
-// The whole: they fly out one after the other, rest, and fly back.
-
-const [rest, going, gone] = [26, 27, 52];
-/** Each goes off a little after it has faded. */
-const off = [51, 46, 43, 40, 37, 33];
 
 clip('fdffdfd', {
   labels: { stopJuice1: rest, juiceGoing: going, jg: going + 1 },
-  layers: bubbles.flatMap(({ resting, at, out }, index): Layer[] => {
-    const number = index + 1;
-    const place = launched(at);
-    return [
-      { name: `Juice${number}`, show: 'rtthh', ...atMouth, from: out, to: rest - 1 },
-      {
-        name: `Juice${number}${number}`,
-        show: resting,
-        x: place.x,
-        y: place.y,
-        from: rest,
-        to: rest,
-      },
-      { name: `Juice${number}0`, show: ways[index], ...atMouth, from: going, to: off[index] },
-    ];
-  }),
+  layers: offered,
   scripts: {
     0: stopHere,
     // Each flight shows its own juice as soon as it is there.
