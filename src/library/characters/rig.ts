@@ -142,6 +142,10 @@ function spansOf({ show, name, mode, start, loop, shows = {}, from = 0, to }: Pa
   return spans;
 }
 
+/** How the way to a whole pose is spread, as in a leap: −1 starts slowly, 1 ends slowly. */
+export const reached = (ease: number, moved: Moves[number]): Moves[number] =>
+  Object.fromEntries(Object.entries(moved).map(([part, move]) => [part, { ease, ...move }]));
+
 /** Moves that lead from rest to one pose and back, as a loop of breathing does. */
 export const sway = (middle: number, last: number, moved: Readonly<Record<string, Move>>): Moves => ({
   [middle]: moved,
