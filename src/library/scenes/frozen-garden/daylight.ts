@@ -1,46 +1,24 @@
 // The light over the frozen garden: pale and quiet until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
 // step by step, and the thaw turns it into a golden evening.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 
-const stage = 'M-20-20H820V500H-20z';
-
-// Colour comes out behind Zir while she flies along her rainbow, and what lies before her stays pale.
-
-/** By frame of her flight: how far across the stage she has come. */
-const uncovered: readonly (readonly [frame: number, x: number])[] = [
-  [36, -220],
-  [49, 200],
-  [61, 330],
-  [72, 440],
-  [82, 540],
-  [93, 660],
-  [112, 1020],
-];
-const xAt = (frame: number) => {
-  const next = uncovered.findIndex(([at]) => at >= frame);
-  const [to, x] = uncovered[next]!;
-  const [from, before] = uncovered[next - 1] ?? [to, x];
-  return to === from ? x : before + ((x - before) * (frame - from)) / (to - from);
-};
-const pale = (x: number): Outline[] => [
-  {
-    path: stage,
-    fill: {
-      from: [x - 170, 60],
-      to: [x + 130, 0],
-      stops: [
-        [0, 'rgba(222,230,244,0)'],
-        [1, 'rgba(222,230,244,0.62)'],
-      ],
-    },
+/** What lies before Zir while she flies along her rainbow is pale; colour comes out behind her. */
+const pale: Outline = {
+  path: 'M-1200-20H1200V500H-1200z',
+  fill: {
+    from: [-170, 60],
+    to: [130, 0],
+    stops: [
+      [0, 'rgba(222,230,244,0)'],
+      [1, 'rgba(222,230,244,0.62)'],
+    ],
   },
-];
-const [begins, done] = [uncovered[0]![0], uncovered.at(-1)![0]];
+};
 
 /** Rays of day behind the rainbow, as soon as it is complete. */
 const rays: Outline = {
@@ -64,14 +42,18 @@ const rays: Outline = {
 clip('day breaks', {
   layers: [
     {
-      draw: pale(-600 + 380),
-      to: done,
-      keys: Object.fromEntries(
-        Array.from({ length: done - begins + 1 }, (_, step): [number, Key] => [
-          begins + step,
-          { draw: pale(xAt(begins + step)) },
-        ]),
-      ),
+      draw: [pale],
+      x: -220,
+      to: 112,
+      keys: {
+        36: {},
+        49: { x: 200 },
+        61: { x: 330 },
+        72: { x: 440 },
+        82: { x: 540 },
+        93: { x: 660 },
+        112: { x: 1020 },
+      },
     },
     {
       draw: [rays],
@@ -81,7 +63,7 @@ clip('day breaks', {
       opacity: 0,
       from: 100,
       to: 190,
-      keys: { 100: {}, 122: { scale: 1, opacity: 1, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
+      keys: { 122: { scale: 1, opacity: 1, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
     },
     // The dance floor mirrors it.
     {
@@ -94,7 +76,7 @@ clip('day breaks', {
       scaleY: -0.5,
       opacity: 0,
       from: 96,
-      keys: { 96: {}, 130: { opacity: 0.3 } },
+      keys: { 130: { opacity: 0.3 } },
     },
   ],
   scripts: { 0: waits, 190: stopHere },
@@ -127,7 +109,7 @@ const warmth: Layer = {
   opacity: 0,
   from: freezes,
   to: thaws + 12,
-  keys: { [freezes]: {}, [frozen]: { opacity: 1 }, [thaws]: {}, [thaws + 12]: { opacity: 0 } },
+  keys: { [frozen]: { opacity: 1 }, [thaws]: {}, [thaws + 12]: { opacity: 0 } },
 };
 
 clip('frozenGardenLight', {
@@ -147,7 +129,6 @@ clip('gold of the thaw', {
       opacity: 0,
       from: 1,
       keys: {
-        1: {},
         20: { scale: 0.5, opacity: 0.6, turn: 6 },
         40: { scale: 1, opacity: 1, turn: 14, ease: 0.4 },
         56: { scale: 1.05, turn: 18 },
