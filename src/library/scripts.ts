@@ -6,16 +6,12 @@
 //   scripts: { 9: sounds('Wow_Frondisel') }     is heard
 //   scripts: { 52: ends((game) => game.wowDone()) }  stops, and the story goes on
 //   scripts: { watch: hushAllBut('watchSND') }  in this mood Tivvy utters nothing else
-//   clip('mc_showel', { ...prop, layers: [...] })  a thing that the story moves and the player touches
 
 import type { Clip } from '../kit/clip.ts';
-import type { Plan, Script, World } from '../kit/plan.ts';
+import type { Script, World } from '../kit/plan.ts';
 import { type KeptSounds, moods } from './game.ts';
 
 export const stopHere: Script = (me) => me.stop();
-
-/** It stands on its first frame until the story shows another, and whoever touches a piece of it touches all of it. */
-export const prop: Plan = { whole: true, scripts: { 0: stopHere } };
 
 /** Stops at the end, and the story goes on. */
 export const ends =

@@ -5,6 +5,7 @@ import { album } from '../album.ts';
 import { still } from '../characters/rig.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
+import { thing } from './places.ts';
 
 /** A bud, and from frame `at` on the flower: it pricks up, jumps open a third too large, and settles. */
 export function opens(bud: Layer, at: number, settled = at + 6): Layer {
@@ -49,7 +50,7 @@ const stem: Layer = { show: 'Bitmap138', x: 16, y: 16, scale: 0.5 };
 const bloom: Layer = { show: '_483', x: -111, y: -79, scale: 0.768 };
 clips(
   ['yuyuuynew', ...[1, 2, 3, 4, 5].map((number) => `yuyuuynew${number}`)],
-  album(2, [[{ name: 'flower01', ...bud }, stem], bloom], { whole: true, scripts: { 0: stopHere } }),
+  thing(album(2, [[{ name: 'flower01', ...bud }, stem], bloom])),
 );
 const quiet = [{ ...bud, ...still() }, stem];
-clip('yuyuuy', album(4, [quiet, bloom, quiet, bloom], { whole: true, scripts: { 0: stopHere } }));
+clip('yuyuuy', thing(album(4, [quiet, bloom, quiet, bloom])));

@@ -5,14 +5,14 @@ import type { Bounds } from '../../../kit/display.ts';
 import type { Layer, Plan } from '../../../kit/plan.ts';
 import { album, counted } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
-import { prop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 import { option } from './option.ts';
 
 /** The same things for a place in the panel, and for the finger. */
 function offers(inPanel: string, place: Bounds, carried: string, kind: string, first: number, things: Layer[]) {
   const labels = counted(kind, first, first + things.length - 1);
-  const plan: Plan = album(things.length, things, { labels, ...prop });
+  const plan = thing(album(things.length, things, { labels }));
   clip(inPanel, option(plan, place));
   clip(carried, plan);
 }
@@ -43,15 +43,16 @@ const pair: Plan = {
     { ...ring, x: -28.7 },
     { ...ring, x: 28.7, ...mirrored },
   ],
-  ...prop,
 };
-clip('mc_ear_ring_step6', option(pair, [-57.5, -46.2, 114.2, 85]));
+clip('mc_ear_ring_step6', option(thing(pair), [-57.5, -46.2, 114.2, 85]));
 clip(
   'tivvy_earRing_p',
-  album(
-    10,
-    [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((ring): Layer => ({ show: 'mc_ear_ring_step6', ...still(ring) })),
-    { labels: { ...counted('DEarRing', 2, 10), DEarRing1: 9 }, ...prop },
+  thing(
+    album(
+      10,
+      [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((ring): Layer => ({ show: 'mc_ear_ring_step6', ...still(ring) })),
+      { labels: { ...counted('DEarRing', 2, 10), DEarRing1: 9 } },
+    ),
   ),
 );
 

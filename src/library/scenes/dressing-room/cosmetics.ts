@@ -6,13 +6,13 @@ import type { Layer, Plan } from '../../../kit/plan.ts';
 import { album, counted, type Page } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
 import type { Cosmetic } from '../../game.ts';
-import { prop } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 import { option } from './option.ts';
 
 /** One page a shade, over what is the same for all. */
 const inShades = (kind: Cosmetic, pages: readonly Page[], ...always: Layer[]): Plan =>
-  album(6, pages, { labels: counted(kind, 1, 6), layers: always, ...prop });
+  thing(album(6, pages, { labels: counted(kind, 1, 6), layers: always }));
 /** Its picture in each shade. Where the first one has none, it begins with the second. */
 const shades = (first: number, look: Layer, from = 0, word = '_'): Page[] =>
   [0, 1, 2, 3, 4, 5].map((index) => (index < from ? null : { show: `${word}${first + index - from}`, ...look }));
@@ -54,7 +54,7 @@ clip(
 
 const offers = (name: string, kind: Cosmetic, place: Bounds, ...layers: Layer[]) => {
   const follows = layers.map((layer) => ({ ...layer, ...inStep() }));
-  clip(name, option({ frames: 6, labels: counted(kind, 1, 6), layers: follows, ...prop }, place));
+  clip(name, option(thing({ frames: 6, labels: counted(kind, 1, 6), layers: follows }), place));
 };
 const wand: Layer = { show: 'fdfdereffff', y: 13.5, scale: 0.955 };
 offers(
@@ -120,9 +120,10 @@ clip(
 const dabs = shades(368, { x: -9.4, y: -9.1, scale: 0.5 }, 0, 'Bitmap');
 clip(
   'fgfgrtrtrthhhppp_p',
-  album(7, [null, ...dabs], {
-    labels: counted('EyeShadow', 0, 6),
-    layers: [tip, { show: 'ytytygfgfg', x: 44.4, y: 34.3, scale: 0.69, turn: 37 }],
-    ...prop,
-  }),
+  thing(
+    album(7, [null, ...dabs], {
+      labels: counted('EyeShadow', 0, 6),
+      layers: [tip, { show: 'ytytygfgfg', x: 44.4, y: 34.3, scale: 0.69, turn: 37 }],
+    }),
+  ),
 );

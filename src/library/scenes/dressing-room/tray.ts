@@ -3,8 +3,9 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { glitter } from '../../screens/sparkle.ts';
-import { ends, prop, stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 clip('tray', {
   layers: [
@@ -54,14 +55,12 @@ clip('doneShines', {
 /** As it stands there, under the finger, pressed, and where it can be pressed. */
 clip(
   'done_btn',
-  album(
-    4,
-    [
+  thing(
+    album(4, [
       { show: 'doneShines' },
       { ...tick, scale: 0.585 },
       tick,
       { draw: [{ path: 'M-43-44.700h85v82h-85z', fill: '#fff' }] },
-    ],
-    prop,
+    ]),
   ),
 );

@@ -4,9 +4,10 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
-import { prop, stopHere } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { opens } from '../flowers.ts';
+import { thing } from '../places.ts';
 
 /** A petal of the bud hangs from the corner of its picture, and nods a little. */
 const petal = (
@@ -60,12 +61,14 @@ const bed = (page: (opensFrom: number) => Layer): Layer[] =>
 const shut = bed(() => ({ show: 'fgfgfg', ...still() }));
 const opening = bed((start) => ({ show: 'budOpens', start }));
 const swaying = bed(() => ({ show: 'fgfgfgcopy' }));
-clip('aflowers_1', {
-  ...album(
-    5,
-    { 0: shut, 1: opening, 3: swaying, 4: opening },
-    { layers: [{ show: '_193', x: -211, y: -73, scale: 0.767 }] },
-  ),
-  labels: { bloom_anim: 3, bee_anim: 4 },
-  ...prop,
-});
+clip(
+  'aflowers_1',
+  thing({
+    ...album(
+      5,
+      { 0: shut, 1: opening, 3: swaying, 4: opening },
+      { layers: [{ show: '_193', x: -211, y: -73, scale: 0.767 }] },
+    ),
+    labels: { bloom_anim: 3, bee_anim: 4 },
+  }),
+);

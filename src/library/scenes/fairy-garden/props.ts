@@ -2,8 +2,9 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album, only } from '../../album.ts';
-import { ends, prop, stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
 
@@ -13,13 +14,11 @@ const [close, leaves, away] = [14, 15, 29];
 
 clip(
   'erere',
-  album(
-    2,
-    [
+  thing(
+    album(2, [
       { show: poster, ...small, x: -365.2 },
       { name: 'p1', show: 'yuyuyuyu', x: -119.7 },
-    ],
-    prop,
+    ]),
   ),
 );
 
@@ -76,7 +75,7 @@ const settling: Layer[] = [
 ];
 const open: Layer[] = [{ show: '_269', x: 194, y: 272, scale: 0.667 }, house];
 const appearing: Layer = { ...house, show: 'mc_royal_house_appearing' };
-clip('ccsdsdcopy', album(4, [house, settling, open, appearing], { ...prop, labels: { appearHouse: 3 } }));
+clip('ccsdsdcopy', thing(album(4, [house, settling, open, appearing], { labels: { appearHouse: 3 } })));
 
 /** As wide and as high as it is, it stands on the same ground. */
 const grounded: Layer = { show: 'mc_royal_house', y: 155.6, pivotY: 155.6 };

@@ -4,8 +4,9 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { album, labelled } from '../../album.ts';
 import { type Build, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
-import { after, ends, prop, sounds } from '../../scripts.ts';
+import { after, ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 // Its head
 
@@ -200,4 +201,4 @@ const states = {
   jump: { show: 'standjumping' },
   jump_out: { show: 'catjumponsand' },
 };
-clip('Mc_catstnd1', labelled(states, prop));
+clip('Mc_catstnd1', thing(labelled(states)));

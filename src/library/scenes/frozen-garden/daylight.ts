@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
+import { shades } from '../../art/art.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
@@ -10,14 +11,7 @@ import { lights } from '../light.ts';
 /** What lies before Zir while she flies along her rainbow is pale; colour comes out behind her. */
 const pale: Outline = {
   path: 'M-1200-20H1200V500H-1200z',
-  fill: {
-    from: [-170, 60],
-    to: [130, 0],
-    stops: [
-      [0, 'rgba(222,230,244,0)'],
-      [1, 'rgba(222,230,244,0.62)'],
-    ],
-  },
+  fill: shades([-170, 60], [130, 0], 'rgba(222,230,244,0)', 'rgba(222,230,244,0.62)'),
 };
 
 /** Rays of day behind the rainbow, as soon as it is complete. */
@@ -27,15 +21,13 @@ const rays: Outline = {
     const angle = Math.PI * (1 + ray / 12);
     return `M0 0L${end(angle - 0.055)}L${end(angle + 0.055)}z`;
   }).join(''),
-  fill: {
-    from: [0, 0, 150],
-    to: [0, 0, 640],
-    stops: [
-      [0, 'rgba(255,253,226,0)'],
-      [0.2, 'rgba(255,253,226,0.7)'],
-      [1, 'rgba(255,253,226,0)'],
-    ],
-  },
+  fill: shades(
+    [0, 0, 150],
+    [0, 0, 640],
+    [0, 'rgba(255,253,226,0)'],
+    [0.2, 'rgba(255,253,226,0.7)'],
+    [1, 'rgba(255,253,226,0)'],
+  ),
 };
 
 /** Played from frame 1 as she takes off. */
@@ -93,15 +85,7 @@ const warmth: Layer = {
   draw: [
     {
       path: 'M-150 0a150 150 0 1 0 300 0a150 150 0 1 0-300 0z',
-      fill: {
-        from: [0, 0, 10],
-        to: [0, 0, 150],
-        stops: [
-          [0, 'rgba(255,188,206,0.6)'],
-          [0.5, 'rgba(255,206,214,0.32)'],
-          [1, 'rgba(255,220,226,0)'],
-        ],
-      },
+      fill: shades([0, 0, 10], [0, 0, 150], 'rgba(255,188,206,0.6)', 'rgba(255,206,214,0.32)', 'rgba(255,220,226,0)'),
     },
   ],
   x: 552,

@@ -8,7 +8,6 @@ import './flowerbed.ts';
 import './frost.ts';
 import './hints.ts';
 import './parrot.ts';
-import './prop-bubbles.ts';
 import './rabbit.ts';
 import './scene.ts';
 import './ship.ts';

@@ -3,8 +3,9 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album, labelled } from '../../album.ts';
 import { type Build, hung, pose, still } from '../../characters/rig.ts';
-import { ends, prop } from '../../scripts.ts';
+import { ends } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 // Its pieces
 
@@ -151,13 +152,12 @@ clip('birdflyaway_step01', {
 
 clip(
   'Mc_charli',
-  labelled(
-    {
+  thing(
+    labelled({
       blank: null,
       fly_in: { show: 'birdflytodog_step01', x: 56.6, y: 50 },
       fly: { ...flying, mode: 'own', x: -54.5, y: 3.1, turn: -0.6 },
       fly_out: { show: 'birdflyaway_step01', x: -215.9, y: 209.9 },
-    },
-    prop,
+    }),
   ),
 );

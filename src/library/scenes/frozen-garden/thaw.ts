@@ -2,6 +2,7 @@
 // it runs down in drops, and her colour and her crown come back.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -15,14 +16,7 @@ clip('tytytythh', {
 const melted = 39;
 const frosted = {
   path: 'M-340-260H340V260H-340z',
-  fill: {
-    from: [0, -30, 60],
-    to: [0, -30, 330],
-    stops: [
-      [0, 'rgba(196,228,250,0.78)'],
-      [1, 'rgba(150,200,240,0.6)'],
-    ],
-  },
+  fill: shades([0, -30, 60], [0, -30, 330], 'rgba(196,228,250,0.78)', 'rgba(150,200,240,0.6)'),
 } as const;
 clip('trttrtcopy', {
   layers: [

@@ -3,9 +3,10 @@
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
-import { ends, prop, stopHere } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
+import { thing } from '../places.ts';
 import { caught } from './rescue.ts';
 
 /** The web's place on the stage, and this clip's own. */
@@ -181,13 +182,11 @@ clip('yytytyhh', {
 
 clip(
   'tytytt',
-  album(
-    2,
-    [
+  thing(
+    album(2, [
       { name: 'bee21', show: 'trtrtrtffe' },
       { name: 'bee22', show: 'yytytyhh' },
-    ],
-    prop,
+    ]),
   ),
 );
 

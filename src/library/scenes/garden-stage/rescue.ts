@@ -3,11 +3,11 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
-import { prop, stopHere } from '../../scripts.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { speaking } from '../../text/speaking.ts';
-import { place } from '../places.ts';
+import { place, thing } from '../places.ts';
 
 // The web, from front to back: a few strands, the bee, and all the rest of it.
 
@@ -138,13 +138,13 @@ clip('tytyty', {
     39: stopHere,
   },
 });
-clip('mc_spider_step5', album(2, [{ show: 'tytyycopy2', ...still() }, { show: 'tytyty' }], prop));
+clip('mc_spider_step5', thing(album(2, [{ show: 'tytyycopy2', ...still() }, { show: 'tytyty' }])));
 
 // Shovel and cloth
 
 const shadow: Layer = { show: 'Shadow123', x: -61, y: -12, scale: 0.468 };
-clip('mc_showel', { layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow], ...prop });
+clip('mc_showel', thing({ layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow] }));
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
-clip('rrtrtrbb', { layers: [cloth], ...prop });
+clip('rrtrtrbb', thing({ layers: [cloth] }));
 clip('rrtrtrbbcopy2', { layers: [cloth] });

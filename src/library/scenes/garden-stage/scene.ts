@@ -2,8 +2,8 @@
 // moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Gradient } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
+import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -17,14 +17,7 @@ clip('trtttrtnew', album(2, [{ show: 'ytytytytycopy' }, closed], { scripts: { 0:
 clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
 
 /** The light rises a little and sinks again. */
-const light: Gradient = {
-  from: [0, -63],
-  to: [0, 63],
-  stops: [
-    [0, 'rgba(255,255,204,0.102)'],
-    [1, '#FFFF69'],
-  ],
-};
+const light = shades([0, -63], [0, 63], 'rgba(255,255,204,0.102)', '#FFFF69');
 clip('rayscomecopy', {
   layers: [
     {
