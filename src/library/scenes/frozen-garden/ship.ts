@@ -3,6 +3,7 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Layer, World } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
+import { inStep, still } from '../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -40,57 +41,53 @@ clip('windo02', {
   ],
 });
 
-const top: Layer = { show: 'cv', mode: 'single', x: 107.4, y: -38.5, pivotX: 20.4, pivotY: 81.1 };
-const twinkle = (x: number, y: number, scale: number, more: Layer = {}): Layer => ({
+const twinkle = (x: number, y: number, scale: number): Layer => ({
   show: 'sacxcs21',
   x,
   y,
   scale,
   pivotX: 71.4,
   pivotY: 121.7,
-  ...more,
 });
 const pane: Layer = { show: 'windo02', pivotX: 18.1, pivotY: 12.9 };
+const mast = (grown: number): Layer => ({ show: 'cv', ...still(grown), x: 87, y: -119.6 });
+const leaf: Layer = { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 };
 
-clip(
-  'fgf',
-  album(4, [
-    [
-      { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 },
-      { show: 'Bitmap214', x: 27, y: 50 },
-      { ...pane, x: 159.4, y: 78.5 },
-      { ...pane, x: 54.1, y: 78.3, skewY: 180 },
-      { show: 'Bitmap209', x: 0, y: 1, scale: 0.5 },
-      twinkle(106.3, -31.5, 0.352, { mode: 'single', start: 1 }),
-      top,
-    ],
-    [
-      { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 },
-      { ...pane, x: 170.6, y: 76.9, turn: 17 },
-      { ...pane, x: 39.2, y: 78.5, skewX: -19.7, skewY: 160.3 },
-      { show: 'Bitmap210', x: 0, y: -2, scale: 0.5 },
-      twinkle(83.8, 73.5, 0.473),
-      twinkle(129, 41.9, 0.473),
-      twinkle(101.9, -27.1, 0.798),
-      { ...top, start: 1 },
-      { show: 'Bitmap203', x: 45, y: 6, scale: 0.5 },
-    ],
-    [
-      twinkle(104.5, -17.1, 0.798),
-      twinkle(149.7, 35.3, 0.798),
-      { ...top, start: 2 },
-      { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
-    ],
-    [
-      twinkle(101.9, -27.1, 0.798),
-      twinkle(27.1, 36.9, 0.503),
-      twinkle(108.8, 74.5, 0.473),
-      twinkle(191.9, 22.9, 0.798),
-      { ...top, start: 3 },
-      { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
-    ],
-  ]),
-);
+const closed: Layer[] = [
+  leaf,
+  { show: 'Bitmap214', x: 27, y: 50 },
+  { ...pane, x: 159.4, y: 78.5 },
+  { ...pane, x: 54.1, y: 78.3, skewY: 180 },
+  { show: 'Bitmap209', x: 0, y: 1, scale: 0.5 },
+  { ...twinkle(106.3, -31.5, 0.352), ...still(1) },
+  mast(0),
+];
+const opening: Layer[] = [
+  leaf,
+  { ...pane, x: 170.6, y: 76.9, turn: 17 },
+  { ...pane, x: 39.2, y: 78.5, skewX: -19.7, skewY: 160.3 },
+  { show: 'Bitmap210', x: 0, y: -2, scale: 0.5 },
+  twinkle(83.8, 73.5, 0.473),
+  twinkle(129, 41.9, 0.473),
+  twinkle(101.9, -27.1, 0.798),
+  mast(1),
+  { show: 'Bitmap203', x: 45, y: 6, scale: 0.5 },
+];
+const open: Layer[] = [
+  twinkle(104.5, -17.1, 0.798),
+  twinkle(149.7, 35.3, 0.798),
+  mast(2),
+  { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
+];
+const wide: Layer[] = [
+  twinkle(101.9, -27.1, 0.798),
+  twinkle(27.1, 36.9, 0.503),
+  twinkle(108.8, 74.5, 0.473),
+  twinkle(191.9, 22.9, 0.798),
+  mast(3),
+  { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
+];
+clip('fgf', album(4, [closed, opening, open, wide]));
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
@@ -98,7 +95,7 @@ clip('sheep2', {
   layers: [
     {
       show: 'fgf',
-      mode: 'single',
+      ...still(),
       x: 106.2,
       y: 90.5,
       pivotX: 106.2,
@@ -120,35 +117,10 @@ clip('sheep2', {
       pivotX: 116.7,
       pivotY: 31.9,
       to: 57,
-      keys: { 1: {}, 13: { x: 103.1, y: 185.8, scale: 1 }, 51: {}, 57: { y: 149.8, scale: 0.39 } },
+      keys: { 1: {}, 13: { y: 185.8, scale: 1 }, 51: {}, 57: { y: 149.8, scale: 0.39 } },
     },
   ],
 });
-
-/** It swings to and fro across the stage, comes nearer, and sinks. */
-const flight: readonly (readonly [frame: number, x: number, y: number, scale: number])[] = [
-  [1, 250, -165.8, 0.453],
-  [3, 134.3, -93.9, 0.53],
-  [6, 124.5, 1.1, 0.6],
-  [9, 224.6, 44.6, 0.66],
-  [12, 332, 70.8, 0.72],
-  [16, 475, 108.6, 0.81],
-  [20, 596.6, 163.3, 0.89],
-  [23, 483.6, 174.3, 0.96],
-  [26, 376.1, 175.8, 1.02],
-  [29, 268.1, 176.7, 1.08],
-  [32, 159.3, 176.2, 1.15],
-  [35, 52.7, 172.4, 1.21],
-  [38, -54.5, 170.8, 1.27],
-  [41, -161.9, 177.6, 1.34],
-  [44, -239.3, 217, 1.4],
-  [47, -127.1, 238.9, 1.46],
-  [50, -15.7, 238.6, 1.53],
-  [53, 96.3, 239.3, 1.59],
-  [56, 207.3, 241.4, 1.65],
-  [58, 206.3, 257.2, 1.65],
-  [83, 194.9, 454.5, 1.65],
-];
 
 /** From now on Tivvy is who stands in the ship. */
 const tivvyIsHere = (me: Clip, game: World) => {
@@ -156,6 +128,7 @@ const tivvyIsHere = (me: Clip, game: World) => {
   game.currentBaby?.stopAt('normal');
 };
 
+const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 clip('sheep3', {
   frames: 154,
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
@@ -170,28 +143,40 @@ clip('sheep3', {
       opacity: 0,
       from: 103,
       to: 119,
-      keys: { 103: {}, 107: { y: 286.3, scale: 0.66, opacity: 1 } },
+      keys: { 107: { y: 286.3, scale: 0.66, opacity: 1 } },
     },
     // Until somebody taps it, the star on its mast twinkles.
     { ...twinkle(198.4, 239.6, 0.58), from: 86, to: 99 },
+    // It swings to and fro across the stage, comes nearer, and sinks.
     {
       show: 'sheep2',
-      mode: 'single',
-      loop: false,
+      ...still(),
       pivotX: 106.1,
       pivotY: 90.5,
       from: 1,
+      to: 85,
       keys: {
-        ...Object.fromEntries(
-          flight.map(([frame, x, y, scale]): [number, Key] => [
-            frame,
-            { x, y, scale, ...(frame === 3 && { ease: 0.9 }) },
-          ]),
-        ),
+        1: at(250, -165.8, 0.453),
+        3: { ...at(134.3, -93.9, 0.53), ease: 0.9 },
+        6: at(124.5, 1.1, 0.6),
+        9: at(224.6, 44.6, 0.66),
+        12: at(332, 70.8, 0.72),
+        16: at(475, 108.6, 0.81),
+        20: at(596.6, 163.3, 0.89),
+        23: at(483.6, 174.3, 0.96),
+        32: at(159.3, 176.2, 1.15),
+        38: at(-54.5, 170.8, 1.27),
+        41: at(-161.9, 177.6, 1.34),
+        44: at(-239.3, 217, 1.4),
+        47: at(-127.1, 238.9, 1.46),
+        56: at(207.3, 241.4, 1.65),
+        58: at(206.3, 257.2, 1.65),
+        83: at(194.9, 454.5, 1.65),
         85: { x: 197.9, y: 450.4, scaleX: 1.79, scaleY: 1.56 },
-        86: { x: 23, y: 291.6, scale: 1.65, pivotX: 0, pivotY: 0, mode: 'synched', jump: true },
       },
     },
+    { show: 'sheep2', ...inStep(), x: 23, y: 291.6, scale: 1.65, from: 86 },
+    // Its shadow waits for it.
     {
       show: 'f',
       x: 192.8,
@@ -203,8 +188,7 @@ clip('sheep3', {
       from: 1,
       to: 119,
       keys: {
-        1: {},
-        83: { y: 586, scaleX: 1.25, scaleY: 1.59, opacity: 1 },
+        83: { scaleX: 1.25, scaleY: 1.59, opacity: 1 },
         99: {},
         119: { y: 560.6, scaleX: 0.62, scaleY: 0.79, opacity: 0 },
       },

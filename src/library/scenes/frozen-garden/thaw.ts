@@ -1,7 +1,8 @@
 // The thaw: a block of ice comes up in the middle of the garden, with Duvad in it. Everybody claps, gold shines out of the ice,
 // it runs down in drops, and her colour and her crown come back.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { box } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -14,30 +15,12 @@ clip('tytytythh', {
 });
 
 const melted = 39;
-const frosted = {
-  path: 'M-340-260H340V260H-340z',
-  fill: shades([0, -30, 60], [0, -30, 330], 'rgba(196,228,250,0.78)', 'rgba(150,200,240,0.6)'),
-} as const;
+const frost = shades([0, -30, 60], [0, -30, 330], 'rgba(196,228,250,0.78)', 'rgba(150,200,240,0.6)');
 clip('trttrtcopy', {
   layers: [
-    { draw: [frosted], keys: { 8: {}, 34: { opacity: 0 } } },
-    {
-      show: 'Bitmap24',
-      x: 0,
-      y: 4.1,
-      pivotX: 83.5,
-      pivotY: 159,
-      keys: { [melted]: { y: 41.4, scaleY: 0.83, opacity: 0 } },
-    },
-    {
-      show: 'cronnnnnyellow',
-      x: -10.6,
-      y: -126.6,
-      scaleX: 1.323,
-      scaleY: 1.37,
-      opacity: 0,
-      keys: { [melted]: { opacity: 1 } },
-    },
+    { draw: [{ path: box([-340, -260, 680, 520]), fill: frost }], keys: { 8: {}, 34: { opacity: 0 } } },
+    { show: 'Bitmap24', y: 4.1, pivotX: 83.5, pivotY: 159, keys: { [melted]: { y: 41.4, scaleY: 0.83, opacity: 0 } } },
+    { show: 'cronnnnnyellow', x: -10.6, y: -126.6, scale: 1.35, opacity: 0, keys: { [melted]: { opacity: 1 } } },
     { show: 'tytytythh' },
   ],
   scripts: { 0: stopHere, [melted]: ends((game) => game.duvadAlive()) },
@@ -56,43 +39,37 @@ clip('ui8981copy2', {
 });
 
 /** Water gathers along the lower edge of the ice and falls. */
+const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#dff3ff', line: '#7fc4f2', width: 1.6 };
 const drops = (): Layer[] => {
   const random = chance(77);
   return Array.from({ length: 26 }, (_, index): Layer => {
-    const x = -215 + 17 * index + random() * 8;
-    const from = 3 + Math.round(random() * 22);
+    const [x, from, size] = [-215 + 17 * index + random() * 8, 3 + Math.round(random() * 22), 0.7 + random() * 0.7];
     const falls = from + 3 + Math.round(random() * 3);
-    const size = 0.7 + random() * 0.7;
     return {
-      draw: [{ path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#dff3ff', line: '#7fc4f2', width: 1.6 }],
+      draw: [drop],
       x,
       y: 24 + 8 * Math.sin(index),
       scale: size * 0.2,
       from,
       to: falls + 11,
-      keys: {
-        [from]: {},
-        [falls]: { scale: size },
-        [falls + 11]: { y: 250, scaleY: size * 1.3, opacity: 0.2, ease: -0.8 },
-      },
+      keys: { [falls]: { scale: size }, [falls + 11]: { y: 250, scaleY: size * 1.3, opacity: 0.2, ease: -0.8 } },
     };
   });
 };
-clip('water of the ice', {
-  frames: 60,
-  layers: [...drops()],
-  scripts: { 59: stopHere },
-});
+clip('water of the ice', { layers: drops(), scripts: { 59: stopHere } });
 
-const comes: Readonly<Record<number, Key>> = {
-  1: {},
-  10: { x: -14.4, y: -131.5, scale: 0.94 },
-  14: { x: -14.5, y: -135.7, scale: 0.9 },
-};
 clip('yuyuyuy', {
   whole: true,
   layers: [
-    { name: 'ice1', show: 'ui8981copy2', scale: 0.132, pivotX: 197.5, pivotY: 4.5, from: 1, keys: comes },
+    {
+      name: 'ice1',
+      show: 'ui8981copy2',
+      scale: 0.132,
+      pivotX: 197.5,
+      pivotY: 4.5,
+      from: 1,
+      keys: { 10: { x: -14.4, y: -131.5, scale: 0.94 }, 14: { y: -135.7, scale: 0.9 } },
+    },
     { show: 'water of the ice', x: -14, from: 14 },
   ],
   scripts: {

@@ -3,11 +3,11 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
+import { inStep } from '../../characters/rig.ts';
+import { fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
-
-const [first, full, falling, last] = [1, 29, 62, 80];
 
 /** Across the whole stage, from left to right; the scene shows the storm mirrored. */
 const [enters, leaves] = [260, -1280];
@@ -15,7 +15,7 @@ const [enters, leaves] = [260, -1280];
 const petals = (): Layer[] => {
   const random = chance(4);
   return Array.from({ length: 30 }, (_, index): Layer => {
-    const [from, lasts, y] = [first + Math.round(index * 1.6), 20 + Math.round(random() * 12), -330 + random() * 640];
+    const [from, lasts, y] = [1 + Math.round(index * 1.6), 20 + Math.round(random() * 12), -330 + random() * 640];
     return petal(index, from, lasts, 1.3 + random() * 1.4, (step) => ({
       x: enters + ((leaves - enters) * step) / 4,
       y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
@@ -26,15 +26,7 @@ const petals = (): Layer[] => {
 
 /** A gust curls up at its end, like a fern. */
 const curl = 'M420 0C250-46 90 40-70 6C-170-16-190-92-120-104C-64-112-50-54-92-48C-116-46-122-68-108-76';
-const gusts: readonly (readonly [from: number, y: number, scale: number])[] = [
-  [8, -230, 0.8],
-  [16, 60, 1],
-  [25, -110, 0.9],
-  [34, -280, 1],
-  [41, 130, 0.85],
-  [50, -40, 0.9],
-];
-const gust = ([from, y, scale]: (typeof gusts)[number]): Layer => ({
+const gust = (from: number, y: number, scale: number): Layer => ({
   draw: [
     { path: curl, line: 'rgba(255,255,255,0.4)', width: 17 },
     { path: curl, line: '#ffffff', width: 6 },
@@ -46,9 +38,8 @@ const gust = ([from, y, scale]: (typeof gusts)[number]): Layer => ({
   from,
   to: from + 26,
   keys: {
-    [from]: {},
     [from + 9]: { x: -230, opacity: 0.85, ease: 0.4 },
-    [from + 17]: { x: -620, y: y - 12, opacity: 0.85 },
+    [from + 17]: { x: -620, y: y - 12 },
     [from + 26]: { x: -1300, opacity: 0, ease: -0.4 },
   },
 });
@@ -57,26 +48,18 @@ clip('tornado_with_snow_effect', {
   frames: 82,
   layers: [
     ...petals(),
-    ...gusts.map(gust),
+    gust(8, -230, 0.8),
+    gust(16, 60, 1),
+    gust(25, -110, 0.9),
+    gust(34, -280, 1),
+    gust(41, 130, 0.85),
+    gust(50, -40, 0.9),
     // The sky darkens, until Vir is there.
     {
       draw: [{ path: 'M-1260-420H220V440H-1260z', fill: 'rgba(66,104,186,0.42)' }],
-      opacity: 0,
-      from: first,
-      to: last,
-      keys: { [first]: {}, 16: { opacity: 1 }, [falling - 6]: {}, [last]: { opacity: 0 } },
+      ...fades({ 1: 0, 16: 1, 56: 1, 80: 0 }),
     },
-    {
-      show: 'dust',
-      mode: 'synched',
-      start: 1,
-      x: 94.4,
-      y: 54.8,
-      opacity: 0,
-      from: first,
-      to: last,
-      keys: { [first]: {}, [full]: { opacity: 1 }, [falling]: {}, [last]: { opacity: 0 } },
-    },
+    { show: 'dust', ...inStep(1), loop: true, x: 94.4, y: 54.8, ...fades({ 1: 0, 29: 1, 62: 1, 80: 0 }) },
   ],
   scripts: {
     0: stopHere,
