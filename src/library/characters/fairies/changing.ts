@@ -1,15 +1,16 @@
 // Fairies stand in one gown and fly in another, over legs that swing: whoever takes off or lands wears both in one clip.
 //
-//   const { takesOff, lands, hovers } = aloft({ standing: zir, flying: zirFlying, crouching, airborne });
-//   clip('J_normal0411', takesOff(7, 15));
+//   const { takesOff, lands } = leaping(zir, zirFlying);
+//   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
 import type { Plan } from '../../../kit/plan.ts';
-import { type Build, type Move, type Part, pose } from '../rig.ts';
+import type { Pose } from '../acting.ts';
+import { type Build, type Moves, type Part, pose } from '../rig.ts';
+import { arms } from './acts.ts';
 
-type Pose = Readonly<Record<string, Move>>;
 type Span = Pick<Part, 'from' | 'to'>;
 
 /** What hangs under her, and what she wears there. */
-const below = /body|skirt|hip|leg|foot|thigh|shin|shoe|skate/i;
+const below = /body|skirt|hip|leg|foot|thigh/i;
 
 /** Her flying build, with the gown in which she stands while she is on the ground. */
 export function changing(standing: Build, flying: Build, onTheGround: Span, inTheAir: Span): Build {
@@ -21,41 +22,40 @@ export function changing(standing: Build, flying: Build, onTheGround: Span, inTh
   return { ...parts, ...(standing.shadow && { shadow: standing.shadow }) };
 }
 
-interface Flier {
-  standing: Build;
-  flying: Build;
-  /** Before she leaves the ground, and when she has come down. */
-  crouching: Pose;
-  airborne: Pose;
+interface Leap {
+  /** When she is lowest, and when she is in the air or stands again. */
+  crouches: number;
+  until: number;
+  inTheAir: Pose;
   looks?: Readonly<Record<string, Part>>;
+  /** How her shadow goes or comes, if not all the while. */
+  shadow?: Moves;
 }
 
-const gone = { scale: 0.69, opacity: 0 };
+const crouching: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 }, ...arms([-6, 31.5], [6, -31.5]) };
+const gone = { shadow: { scale: 0.69, opacity: 0 } };
+const there = { shadow: {} };
 
-/** How she takes off, hovers and lands, from one pose to the next. */
-export function aloft({ standing, flying, crouching, airborne, looks = {} }: Flier) {
-  const shadow = (first: Move, last: number, then: Move) =>
-    standing.shadow ? [{ 0: { shadow: first }, [last]: { shadow: then } }] : [];
+export function leaping(standing: Build, flying: Build) {
+  const tables = (moves: Moves, shadow: Moves) => (standing.shadow ? [moves, shadow] : [moves]);
   return {
-    takesOff: (deepest: number, last: number, more: Readonly<Record<string, Part>> = {}): Plan => ({
-      layers: pose(
-        changing(standing, flying, { to: 0 }, { from: 1 }),
-        { ...looks, ...more },
-        { 0: {}, [deepest]: crouching, [last]: airborne },
-        ...shadow({}, last, gone),
-      ),
-    }),
-    lands: (deepest: number, last: number, more: Readonly<Record<string, Part>> = {}): Plan => ({
-      layers: pose(
-        changing(standing, flying, { from: last }, { to: last - 1 }),
-        { ...looks, ...more },
-        { 0: airborne, [deepest]: crouching, [last]: {} },
-        ...shadow(gone, last, {}),
-      ),
-    }),
-    /** `lifted` is what is different at the top. */
-    hovers: (top: number, last: number, lifted: Pose): Plan => ({
-      layers: pose(flying, looks, { 0: airborne, [top]: { ...airborne, ...lifted }, [last]: airborne }),
-    }),
+    takesOff:
+      ({ crouches, until, inTheAir, looks, shadow = { 0: there, [until]: gone } }: Leap) =>
+      (): Plan => ({
+        layers: pose(
+          changing(standing, flying, { to: 0 }, { from: 1 }),
+          looks,
+          ...tables({ 0: {}, [crouches]: crouching, [until]: inTheAir }, shadow),
+        ),
+      }),
+    lands:
+      ({ crouches, until, inTheAir, looks, shadow = { 0: gone, [until]: there } }: Leap) =>
+      (): Plan => ({
+        layers: pose(
+          changing(standing, flying, { from: until }, { to: until - 1 }),
+          looks,
+          ...tables({ 0: inTheAir, [crouches]: crouching, [until]: {} }, shadow),
+        ),
+      }),
   };
 }

@@ -98,11 +98,8 @@ for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) fairyEyes(na
 fairyEyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
 
 fairyEyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
-fairyEyes('laylaeye_tence', dazozEyes, { worried: true, dip: [0.9, 3.7] });
-fairyEyes('laylaeye_sobbing', dazozEyes, {
-  worried: true,
-  tears: 'sobingdropcopy',
-});
+fairyEyes('laylaeye_tence', dazozEyes, { worried: true });
+fairyEyes('laylaeye_sobbing', dazozEyes, { worried: true, tears: 'sobingdropcopy' });
 
 export const dazozWaits = waiting(dazoz, dazozs, {
   eyes: 'dazozLaughingEyes',

@@ -52,9 +52,12 @@ export interface EyePieces {
 
 export interface Look {
   frames?: number;
-  /** Where the pupils look, as a distance from rest; or by frame, where they glance about. */
-  gaze?: readonly [x: number, y: number] | Readonly<Record<number, readonly [x: number, y: number]>>;
+  /** Where the pupils look, as a distance from rest. */
+  gaze?: readonly [x: number, y: number];
+  /** By frame, how far they have darted to the right. */
+  glances?: Readonly<Record<number, number>>;
   worried?: boolean;
+  blink?: EyePieces['blink'];
   /** How far the brows are raised. */
   raised?: number;
   /** How each eye laughs. */
@@ -114,8 +117,17 @@ function openingOf(pieces: EyePieces, socket: Socket, state: Opening): string {
 
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
   clip(name, () => {
-    const { sockets, blink, who } = pieces;
-    const { frames = pieces.frames, gaze = [0, 0], dip = pieces.dip, worried, raised = 0, laughs } = look;
+    const { sockets, who } = pieces;
+    const {
+      blink = pieces.blink,
+      frames = pieces.frames,
+      gaze = [0, 0],
+      glances,
+      dip = pieces.dip,
+      worried,
+      raised = 0,
+      laughs,
+    } = look;
     const [across, down] = bySize(pieces);
     const face: Face = faces[who];
     const states = Object.entries({ 0: 'open' as Blink, ...blink }).map(([at, state]) => [Number(at), state] as const);
@@ -125,7 +137,6 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
       const laugh = laughs?.[side];
       return laugh === 'merry' || (laugh && state === 'open') ? laugh : state;
     };
-    const glances = (Array.isArray(gaze) ? { 0: gaze } : gaze) as Readonly<Record<number, readonly [number, number]>>;
 
     const brow = sockets.map((socket, side): Layer => {
       const piece = worried ? pieces.worriedBrow : pieces.brow;
@@ -139,11 +150,9 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
       if (laughs?.[side] === 'merry') return [];
       const [restX, restY] = [face.iris[0] * across, face.iris[1] * down];
       const { x, y, ...layer } = inSocket({ ...socket, mirrored: false }, pieces.pupil);
-      const looking = Object.entries(glances).map(([at, [dx, dy]]): [number, Key] => [
-        Number(at),
-        { x: x! + restX + dx, y: y! + restY + dy, jump: true },
-      ]);
-      const keys: Record<number, Key> = Object.fromEntries(looking);
+      const middle = { x: x! + restX + gaze[0], y: y! + restY + gaze[1] };
+      const keys: Record<number, Key> = { 0: middle };
+      for (const [at, far] of Object.entries(glances ?? {})) keys[Number(at)] = { x: middle.x + far, jump: true };
       for (const [at, state] of states) keys[at] = { jump: true, ...keys[at], on: state !== 'shut' };
       const mask = states.map(([at, state]) => [at, openingOf(pieces, socket, shown(side, state))]);
       return [{ ...layer, keys, mask: Object.fromEntries(mask) }];

@@ -7,16 +7,7 @@ import { fairyEyes } from './eyes.ts';
 fairyEyes('kgirleyescopy10', duvadEyes, {
   worried: true,
   frames: 80,
-  gaze: {
-    0: [0, 0],
-    23: [-1.4, 0],
-    24: [-2.4, 0],
-    38: [-0.8, 0],
-    39: [0, 0],
-    51: [2.2, 0],
-    52: [3.6, 0],
-    67: [2.2, 0],
-  },
+  glances: { 23: -1.4, 24: -2.4, 38: -0.8, 39: 0, 51: 2.2, 52: 3.6, 67: 2.2 },
 });
 
 clip('crownn', {

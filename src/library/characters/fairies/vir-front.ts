@@ -72,15 +72,11 @@ export const virFrontEyes: EyePieces = {
   dip: [0.3, 1.2],
 };
 
-const tense = { worried: true, dip: [0.5, 1.4] } as const;
 fairyEyes('bellaeye', virFrontEyes);
 fairyEyes('bellaeyecopy', virFrontEyes, { gaze: [5.2, 0] });
 fairyEyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], raised: 4.5 });
-fairyEyes('bellaeyetense', virFrontEyes, tense);
-fairyEyes('bellaeyeSobbing', virFrontEyes, {
-  ...tense,
-  tears: 'teardrop',
-});
+fairyEyes('bellaeyetense', virFrontEyes, { worried: true });
+fairyEyes('bellaeyeSobbing', virFrontEyes, { worried: true, tears: 'teardrop' });
 
 /** Both pupils as one piece. */
 clips(['Tween13', 'Tween14', 'Tween15', 'Tween16', 'Tween17', 'Tween18', 'Tween19', 'Tween20'], {

@@ -108,29 +108,13 @@ fairyEyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
 fairyEyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
 fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 
-fairyEyes('vinagirleyessobbing', virEyes, {
+fairyEyes('vinagirleyessobbing', virEyes, { worried: true, tears: 'teardrop' });
+fairyEyes('vinagirleyeswatchtense', virEyes, {
   worried: true,
-  tears: 'teardrop',
+  blink: { 9: 'half', 12: 'shut', 15: 'half', 18: 'open' },
+  frames: 94,
+  dip: [3.6, 6],
+  glances: { 31: -2.7, 34: -5.8, 46: -2.7, 49: 0, 63: 2.3, 66: 3.2, 78: 1.8, 81: 0 },
 });
-fairyEyes(
-  'vinagirleyeswatchtense',
-  { ...virEyes, blink: { 9: 'half', 12: 'shut', 15: 'half', 18: 'open' } },
-  {
-    worried: true,
-    frames: 94,
-    dip: [3.6, 6],
-    gaze: {
-      0: [0, 0],
-      31: [-2.7, 0],
-      34: [-5.8, 0],
-      46: [-2.7, 0],
-      49: [0, 0],
-      63: [2.3, 0],
-      66: [3.2, 0],
-      78: [1.8, 0],
-      81: [0, 0],
-    },
-  },
-);
 
 export const virWaits = waiting(vir, virs, { eyes: 'virLaughingEyes', mouth: 3 });

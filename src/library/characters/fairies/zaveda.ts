@@ -3,9 +3,10 @@
 //   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { head: { turn: 4 } })) });
 
 import { clip, clips } from '../../symbols.ts';
+import type { Pose } from '../acting.ts';
 import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
-import { zavedas } from './acts.ts';
-import { changing } from './changing.ts';
+import { arms, legs, zavedas } from './acts.ts';
+import { leaping } from './changing.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
@@ -63,92 +64,68 @@ export const zavedaFlying: Build = {
 
 // Flying
 
-/** Wide open, as she rests in the air: one could climb in. */
-const { body: _low, head: _bowed, ...bowl } = zavedas.rests.height;
-const spread = { ...bowl, head: { turn: 7 } } as Readonly<Record<string, Move & { turn: number }>>;
-
-const openHand = still(3);
-
-/** Her arms and legs rise and sink with the beat of her wings. */
-const lifted = (by: number) =>
-  Object.fromEntries(
-    Object.entries(spread).map(([part, { turn }]) => [part, { turn: turn + (part.startsWith('left') ? -by : by) }]),
-  );
+/** Wide open, as she rests in the air: one could climb in. Her arms and legs rise and sink with the beat of her wings. */
+const spread = (by: number): Pose => ({
+  ...arms([-34 - by, -60 - by, -100 - by], [34 + by, 60 + by, 100 + by]),
+  ...legs([7 - by], [-5 + by]),
+});
+const openHands = both('Hand', still(3));
 clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), leftHand: openHand, rightHand: openHand },
-    { 0: spread, 10: { ...lifted(12), head: { turn: 1.3 }, body: { y: -4 } }, 19: spread },
+    { mouth: still(1), ...openHands },
+    {
+      0: { ...spread(0), head: { turn: 7 } },
+      10: { ...spread(12), head: { turn: 1.3 }, body: { y: -4 } },
+      19: { ...spread(0), head: { turn: 7 } },
+    },
   ),
 });
 
-// Taking off and landing: she changes her skirt while she crouches.
-
-const crouch: Record<string, Move> = {
-  body: { y: 5, scaleY: 0.97 },
-  head: { turn: -4.7, y: 9 },
-  leftArm: { turn: -6 },
-  leftForearm: { turn: 31.5 },
-  rightArm: { turn: 6 },
-  rightForearm: { turn: -31.5 },
-};
-
 /** The whole of her as she flies, leaning and smaller. */
-function aloft(x: number, y: number, turn: number, size: number): Record<string, Move> {
+function aloft(x: number, y: number, turn: number, size: number): Pose {
+  const posture: Pose = { ...spread(0), head: { turn: 7 } };
   const moves = Object.entries(zavedaFlying).map(([name, { scaleX = 1, scaleY = 1 }]): [string, Move] => {
-    const own = spread[name];
-    return [name, { ...(own && { turn: own.turn + turn }), scaleX: scaleX * size, scaleY: scaleY * size }];
+    const own = posture[name]?.turn;
+    return [name, { ...(own !== undefined && { turn: own + turn }), scaleX: scaleX * size, scaleY: scaleY * size }];
   });
   return { ...Object.fromEntries(moves), body: { x, y, turn, scale: size } };
 }
 
-const dressed = (standing: Pick<Part, 'from' | 'to'>, aloft: Pick<Part, 'from' | 'to'>) =>
-  changing(zaveda, zavedaFlying, standing, aloft);
-
+const leaps = leaping(zaveda, zavedaFlying);
+const opens = (frame: number) => both('Hand', { shows: { [frame]: still(3) } });
 const unseen = { scale: 0.81, opacity: 0 };
-const awayFromShadow = { x: 45.6, y: -48.4, turn: -18.4, scale: 0.81, opacity: 0 };
-
-clip('Zavedanormalcopy4', {
-  layers: pose(
-    dressed({ to: 0 }, { from: 1 }),
-    { leftHand: { shows: { 10: openHand } }, rightHand: { shows: { 10: openHand } } },
-    { 0: {}, 6: crouch, 14: aloft(-18.7, -84, -18.8, 0.9) },
-    { 9: { shadow: {} }, 14: { shadow: awayFromShadow } },
-  ),
-});
-
+clip(
+  'Zavedanormalcopy4',
+  leaps.takesOff({
+    crouches: 6,
+    until: 14,
+    inTheAir: aloft(-18.7, -84, -18.8, 0.9),
+    looks: opens(10),
+    shadow: { 9: { shadow: {} }, 14: { shadow: { x: 45.6, y: -48.4, turn: -18.4, ...unseen } } },
+  }),
+);
 /** Straight up with a jump, both hands thrown up. */
-clip('Zavedanormalcopy9', {
-  layers: pose(
-    dressed({ to: 0 }, { from: 1 }),
-    { mouth: still(1), leftHand: { shows: { 7: openHand } }, rightHand: { shows: { 7: openHand } } },
-    {
-      0: {},
-      4: crouch,
-      9: {
-        body: { y: -52 },
-        head: { turn: 3 },
-        ...both('Arm', { turn: 78 }),
-        ...both('Forearm', { turn: 146 }),
-      },
-    },
-    { 0: { shadow: {} }, 4: { shadow: unseen } },
-  ),
-});
-const settled = Object.fromEntries(Object.keys(zavedaFlying).map((name): [string, Move] => [name, { ease: 1 }]));
-
-clip('Zavedanormalcopy', {
-  layers: pose(
-    dressed({ from: 14 }, { to: 13 }),
-    {
-      mouth: still(1),
-      leftHand: { ...openHand, shows: { 5: still(0) } },
-      rightHand: { ...openHand, shows: { 5: still(0) } },
-    },
-    { 0: aloft(7.7, -43.9, 20, 0.89), 8: crouch, 14: settled },
-    { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
-  ),
-});
+clip(
+  'Zavedanormalcopy9',
+  leaps.takesOff({
+    crouches: 4,
+    until: 9,
+    inTheAir: { body: { y: -52 }, head: { turn: 3 }, ...arms([-78, -146], [78, 146]) },
+    looks: { mouth: still(1), ...opens(7) },
+    shadow: { 0: { shadow: {} }, 4: { shadow: unseen } },
+  }),
+);
+clip(
+  'Zavedanormalcopy',
+  leaps.lands({
+    crouches: 8,
+    until: 14,
+    inTheAir: aloft(7.7, -43.9, 20, 0.89),
+    looks: { mouth: still(1), ...both('Hand', { ...still(3), shows: { 5: still(0) } }) },
+    shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
+  }),
+);
 
 // Standing
 
@@ -186,28 +163,13 @@ export const zavedaEyes: EyePieces = {
   dip: [0.7, 1.1],
 };
 
-export const sad = { worried: true, dip: [0.3, 1.2] } as const;
-
 fairyEyes('Tivlyeye032', zavedaEyes);
 fairyEyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
 fairyEyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
-fairyEyes('Tivlyeyesad', zavedaEyes, sad);
-fairyEyes('Tivlyeyesob', zavedaEyes, {
-  ...sad,
-  tears: 'teardrop',
-});
+fairyEyes('Tivlyeyesad', zavedaEyes, { worried: true });
+fairyEyes('Tivlyeyesob', zavedaEyes, { worried: true, tears: 'teardrop' });
 /** Glances to both sides after the blink. */
 fairyEyes('Tivlyeyewatch', zavedaEyes, {
   frames: 73,
-  gaze: {
-    0: [0, 0],
-    16: [-1.5, -0.1],
-    19: [-2.4, -0.1],
-    29: [-1.5, -0.1],
-    32: [-0.5, -0.1],
-    42: [1.5, -0.1],
-    46: [2.5, -0.1],
-    57: [1.4, -0.1],
-    60: [0.1, -0.1],
-  },
+  glances: { 16: -1.5, 19: -2.4, 29: -1.5, 32: -0.5, 42: 1.5, 46: 2.5, 57: 1.4, 60: 0.1 },
 });

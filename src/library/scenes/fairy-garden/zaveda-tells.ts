@@ -5,11 +5,11 @@ import { turnedOver } from '../../characters/acts.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zavedaTells } from '../../characters/fairies/telling.ts';
-import { sad, zavedaEyes } from '../../characters/fairies/zaveda.ts';
+import { zavedaEyes } from '../../characters/fairies/zaveda.ts';
 import { still } from '../../characters/rig.ts';
 
 /** She looks at Tivvy and is sorry. */
-fairyEyes('Zavedapities', zavedaEyes, { ...sad, gaze: [-4.4, 0.2] });
+fairyEyes('Zavedapities', zavedaEyes, { worried: true, gaze: [-4.4, 0.2] });
 const pities = { gaze: 'Zavedapities', mouth: still(2) };
 
 // Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.

@@ -27,17 +27,7 @@ clip('Dazoz', { ...dazozHere, layers: [...dazozHere.layers, shadow] });
 /** A glance to one side and then to the other. */
 fairyEyes('laylaeyewatch_00000', dazozEyes, {
   frames: 73,
-  gaze: {
-    0: [0, 0],
-    16: [-0.6, 0],
-    19: [-2, 0],
-    29: [-1, 0],
-    32: [1, 0],
-    42: [2.3, -0.2],
-    46: [3.5, -0.2],
-    57: [2.1, -0.2],
-    60: [0.3, -0.2],
-  },
+  glances: { 16: -0.6, 19: -2, 29: -1, 32: 1, 42: 2.3, 46: 3.5, 57: 2.1, 60: 0.3 },
 });
 
 clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));

@@ -1,6 +1,6 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
-import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
-import { aloft } from '../../../characters/fairies/changing.ts';
+import { dazozs, pace } from '../../../characters/fairies/acts.ts';
+import { leaping } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -9,7 +9,7 @@ import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
-const looks = 'L_normal_look_zir2_step7';
+const listens = 'L_normal_look_zir2_step7';
 const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
@@ -21,24 +21,20 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'go_out2', show: 'trtrtrtvcopy3' },
   { label: 'play_piccolo', show: 'L_normalplay' },
   { label: 'play_piccolo1', show: 'L_normalplaysymbol' },
-  { label: 'look_zir2', show: looks },
-  { label: 'look_duvad', show: looks },
-  { label: 'look_baby1', show: looks },
-  { show: looks },
+  { label: 'look_zir2', show: listens },
+  { label: 'look_duvad', show: listens },
+  { label: 'look_baby1', show: listens },
+  { show: listens },
 ]);
 
 clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
 
-const figure = aloft({
-  standing: dazoz,
-  flying: dazozFlying,
-  crouching: { body: { y: 5, turn: -2, scaleY: 0.97 }, head: { turn: -5, y: 6 }, ...arms([-14, 8], [14, -8]) },
-  airborne: dazozs.rests.height,
-  looks: { eyes: { show: 'laylaeyedcopy' } },
-});
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
-clip(rises, () => figure.takesOff(4, 14));
-clip(settles, () => figure.lands(9, 14));
+const { takesOff, lands } = leaping(dazoz, dazozFlying);
+const inTheAir = dazozs.rests.height;
+const looks = { eyes: { show: 'laylaeyedcopy' } };
+clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));
+clip(settles, lands({ crouches: 9, until: 14, inTheAir, looks }));
 
 const ground = [-14.9, -0.7] as const;
 const onTheGround = { ...shadow, x: -25, y: 133.7 };

@@ -12,16 +12,12 @@ import { clip } from '../../../symbols.ts';
 /** To one side and then to the other, after the blink. */
 const about: Look = {
   frames: 80,
-  gaze: { 0: [0, 0], 23: [-1.4, 0], 24: [-2.4, 0], 39: [0, 0], 51: [2.4, 0], 52: [4, 0], 67: [2.4, 0], 68: [0, 0] },
+  glances: { 23: -1.4, 24: -2.4, 39: 0, 51: 2.4, 52: 4, 67: 2.4, 68: 0 },
 };
 fairyEyes('kgirleyeswatch', duvadEyes, about);
 fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true, dip: [0.5, 1] });
 fairyEyes('kgirleyescopy3', duvadEyes, { gaze: [8.2, 1.1] });
-fairyEyes('kgirleyessob', duvadEyes, {
-  worried: true,
-  dip: [0.5, 1],
-  tears: 'teardropcopy',
-});
+fairyEyes('kgirleyessob', duvadEyes, { worried: true, dip: [0.5, 1], tears: 'teardropcopy' });
 
 const [closed, half, wide] = [
   { show: '_583', x: -15, y: -6, scale: 0.3 },

@@ -1,25 +1,25 @@
 // Zir flies in, paints a rainbow over the frozen garden, and is off again: an arrow, straight from hand to heel.
 import { arms, zirs } from '../../../characters/fairies/acts.ts';
-import { aloft } from '../../../characters/fairies/changing.ts';
+import { leaping } from '../../../characters/fairies/changing.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
 import { zir, zirFlying } from '../../../characters/fairies/zir.ts';
-import { both, free, still } from '../../../characters/rig.ts';
+import { both, free, type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-const figure = aloft({
-  standing: zir,
-  flying: zirFlying,
-  crouching: { body: { y: 4, turn: -1.5, scaleY: 0.97 }, head: { turn: -5.4, y: 5 }, ...arms([-8, 14], [8, -14]) },
-  airborne: zirs.rests.height,
-  looks: { mouth: still(6) },
-});
-const reaching = (from: number, until?: number) =>
-  both('Hand', { shows: { [from]: still(1), ...(until && { [until]: still(0) }) } });
 const [takesOff, lands] = ['J_normal0411', 'J_normal0411copy2'];
-clip(takesOff, figure.takesOff(7, 15, reaching(12)));
-clip(lands, figure.lands(8, 15, reaching(0, 4)));
-clip('J_normal0411copy', () => figure.hovers(9, 19, { body: { y: -5, turn: -30 }, ...arms([-56, -62], []) }));
+const leaps = leaping(zir, zirFlying);
+const inTheAir = zirs.rests.height;
+const reaching = (shows: Part['shows']) => ({ mouth: still(6), ...both('Hand', { shows }) });
+clip(takesOff, leaps.takesOff({ crouches: 7, until: 15, inTheAir, looks: reaching({ 12: still(1) }) }));
+clip(lands, leaps.lands({ crouches: 8, until: 15, inTheAir, looks: reaching({ 0: still(1), 4: still(0) }) }));
+clip('J_normal0411copy', () => ({
+  layers: pose(
+    zirFlying,
+    { mouth: still(6) },
+    { 0: inTheAir, 9: { ...inTheAir, body: { y: -5, turn: -30 }, ...arms([-56, -62], []) }, 19: inTheAir },
+  ),
+}));
 const hovers = { show: 'J_normal0411copy', ...free };
 
 const shadow = { show: 'shadow000', x: -25, y: 131.4, scaleX: 0.475, scaleY: 0.583, skewY: 180 };

@@ -8,22 +8,8 @@ fairyEyes('Tivlyeyesidecopy2', zazorEyes, { gaze: [-3.6, 0.8] });
 /** To one side and to the other, after the blink. */
 fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
   frames: 73,
-  gaze: {
-    0: [0, 0],
-    16: [-1.6, 0],
-    19: [-2.8, 0],
-    29: [-1, 0],
-    32: [0.6, 0],
-    42: [1.8, 0],
-    46: [3, 0],
-    57: [1.6, 0],
-    60: [-0.2, 0],
-  },
+  glances: { 16: -1.6, 19: -2.8, 29: -1, 32: 0.6, 42: 1.8, 46: 3, 57: 1.6, 60: -0.2 },
 });
 
-const sorrowful = { worried: true, dip: [0.9, 1.5] } as const;
-fairyEyes('Tivlyeyesadcopy', zazorEyes, sorrowful);
-fairyEyes('Tivlyeyesobcopy', zazorEyes, {
-  ...sorrowful,
-  tears: 'teardrop',
-});
+fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
+fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });

@@ -1,16 +1,15 @@
 // Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
 
-import { zazors } from '../../../characters/fairies/acts.ts';
-import { aloft } from '../../../characters/fairies/changing.ts';
+import type { Pose } from '../../../characters/acting.ts';
+import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
+import { leaping } from '../../../characters/fairies/changing.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { both, type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
-import { flowerCrown, offers } from './flower-crown.ts';
-
-type Pose = Readonly<Record<string, Move>>;
+import { flowerCrown, holdingIt } from './flower-crown.ts';
 
 export const [takesOff, magic, swoops, lands] = [
   'Elisanormaldancecopy',
@@ -23,51 +22,33 @@ const landsWithCrown = 'Elisanormal_flower_crown_in_hand_step5';
 /** Up in the air she is all elbows and knees. Every flight goes through it. */
 const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 } };
 
-/** She bends her knees before she leaps, and when she has landed. */
-const crouches: Pose = {
-  body: { y: 6, scaleY: 0.96 },
-  head: { y: 8, turn: -4 },
-  leftArm: { turn: -16 },
-  leftForearm: { turn: 24 },
-  rightArm: { turn: 16 },
-  rightForearm: { turn: -24 },
-};
-
 const looksDown: Part = { show: 'Tivlyeye2copy3' };
-const aloftAlone = aloft({
-  standing: zazor,
-  flying: zazorFlying,
-  crouching: crouches,
-  airborne: raised,
-  looks: { mouth: still(1) },
-});
-clip(takesOff, aloftAlone.takesOff(2, 7, { eyes: looksDown }));
-clip(lands, aloftAlone.lands(5, 7));
+const leaps = leaping(zazor, zazorFlying);
+const looks = { mouth: still(1) };
+clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: { ...looks, eyes: looksDown } }));
+clip(lands, leaps.lands({ crouches: 5, until: 7, inTheAir: raised, looks }));
 
 /** She brings a crown of flowers. */
-const { body, head, leftThigh, rightThigh } = raised;
-const bringing = aloft({
-  standing: zazor,
-  flying: zazorFlying,
-  crouching: crouches,
-  airborne: { ...offers.height, body: body!, head: head!, leftThigh: leftThigh!, rightThigh: rightThigh! },
-});
-const open = { shows: { 0: still(3), 4: still(0) } };
 clip(
   landsWithCrown,
-  bringing.lands(5, 7, { mouth: still(6), leftHand: open, rightHand: open, crown: { ...flowerCrown, to: 3 } }),
+  leaps.lands({
+    crouches: 5,
+    until: 7,
+    inTheAir: { ...raised, ...holdingIt },
+    looks: {
+      mouth: still(6),
+      ...both('Hand', { shows: { 0: still(3), 4: still(0) } }),
+      crown: { ...flowerCrown, to: 3 },
+    },
+  }),
 );
 
 /** She leans into it, and one hand sweeps across. */
 const casts: Pose = {
   body: { x: -16, y: -33, turn: 3.8 },
   head: { x: -12, y: -33, turn: 8.8 },
-  leftArm: { turn: 10 },
-  leftForearm: { turn: 52 },
-  rightArm: { turn: 58 },
-  rightForearm: { turn: 108 },
-  leftThigh: { turn: -8.5 },
-  rightThigh: { turn: 10.6 },
+  ...arms([10, 52], [58, 108]),
+  ...legs([-8.5], [10.6]),
 };
 const stars = { show: 'staranimation', scale: 1.768 };
 clip(magic, {
