@@ -46,8 +46,8 @@ export function flight({ shows, way, turns = [], to, sparkles, layers = [], ...p
   for (const when of turns.filter((frame) => frame > 0)) {
     for (const [frame, width] of [
       [when - 3, 1],
-      [when - 1, 0.3],
-      [when, 0.3],
+      [when - 1, 0.2],
+      [when, 0.2],
       [when + 2, 1],
     ] as const) {
       const key = keyAt(frame);
