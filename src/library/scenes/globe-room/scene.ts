@@ -70,13 +70,15 @@ const people: readonly Layer[] = [
   tivvy('baby4', 404, 280.6, 0.786),
   { name: 'zaveda', show: 'Mc_Zaveda3a', x: 555.1, y: 281.2, scale: 1.277 },
 ];
+/** The storm rattles at the whole room, so the walls go on a little beyond the stage, and so does their light. */
+const beyond = { x: -12, y: -7.2, scale: 1.03 };
 const fartherBack: readonly Layer[] = [
   { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
   tivvy('baby3', 611.1, 177.3, 0.457),
   tivvy('baby1', 406.4, 202.5, 0.634),
   tivvy('baby2', 191.5, 177.3, 0.457),
   { name: 'dusk', show: 'dusk', closed: true },
-  { name: 'light', show: 'globeRoomLight', closed: true },
+  { name: 'light', show: 'globeRoomLight', ...beyond, closed: true },
   { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
   { name: 'headPhone', show: 'Frontheadphonecopy', x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 },
   { show: 'Bitmap101', x: 307, y: 43 },
@@ -90,8 +92,7 @@ const fartherBack: readonly Layer[] = [
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
   { show: 'bggggggg' },
-  // The storm rattles at the whole room, and the walls go on beside it.
-  { show: 'bggggggg', x: -12, y: -7.2, scale: 1.03, mask: 'M-12-12H812V492H-12zM12 12V468H788V12z', closed: true },
+  { show: 'bggggggg', ...beyond, mask: 'M-12-12H812V492H-12zM12 12V468H788V12z', closed: true },
   // The evening is seen through the window only.
   { show: 'bg_02', mask: 'M438 42H582V136H438z' },
 ];
