@@ -2,11 +2,10 @@
 // eight butterflies fly away across the room, each on a ribbon of its own colour.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import type { Outline, Paint } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
 import { shades } from '../../art/art.ts';
-import { type Build, type Moves, pose, still } from '../../characters/rig.ts';
-import { fades } from '../../keys.ts';
+import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 
@@ -71,17 +70,13 @@ clip('jarani', {
 
 /** From the jar to the butterfly: a soft bow that is lost behind it. */
 function ribbon(colour: string, bow: number): Outline[] {
-  const bent = (wide: number, strength: number): Outline => ({
+  const bent = (wide: number, opacity: number, fill: Paint): Outline => ({
     path: `M0 0C-24 ${bow - wide}-66 ${bow - wide}-100 0C-66 ${bow + wide}-24 ${bow + wide} 0 0z`,
-    fill: shades(
-      [-100, 0],
-      [0, 0],
-      `rgba(${colour},0)`,
-      `rgba(${colour},${strength * 0.6})`,
-      `rgba(${colour},${strength})`,
-    ),
+    fill,
+    opacity,
   });
-  return [bent(66, 0.45), bent(33, 0.9), { ...bent(6, 1), fill: 'rgba(255,255,255,0.55)' }];
+  const light = shades([-100, 0], [0, 0], `rgba(${colour},0)`, `rgba(${colour},0.6)`, `rgb(${colour})`);
+  return [bent(66, 0.45, light), bent(33, 0.9, light), bent(6, 0.55, '#ffffff')];
 }
 
 /** Those that climb are a little slower at the end. */
@@ -89,22 +84,16 @@ function flies(name: string, wings: string, colour: string, x: number, y: number
   const climbs = y < -600;
   const start = climbs ? high : low;
   const [arrives, ease] = climbs ? [98, 1] : [99, 0.6];
-  const frames = arrives + 2;
   const grown = climbs ? { scale: 1.69, turn: 2 } : { scale: 1.59, turn: 88.7 };
   clip(name, {
-    frames,
+    frames: arrives + 2,
     layers: [{ show: wings, ...start, to: arrives, keys: { [arrives]: { x, y, ease, ...grown } } }],
-  });
-  clip(`light of ${colour}`, {
-    frames,
-    layers: [{ draw: ribbon(colour, climbs ? 90 : -90), ...fades({ 0: 0, 5: 0.9, 44: 0.8, 90: 0 }) }],
   });
   const [across, down] = [x - start.x, y - start.y];
   clip(`ribbon of ${name}`, {
-    frames,
     layers: [
       {
-        show: `light of ${colour}`,
+        draw: ribbon(colour, climbs ? 90 : -90),
         ...start,
         scaleX: 0,
         turn: (Math.atan2(down, across) * 180) / Math.PI,
@@ -122,18 +111,21 @@ flies('gbfgfe4u7copy8', 'betterdsdsjcopy7', '120,240,220', 1500.1, -428.9);
 flies('gbfgfe4u7copy2', 'betterdsdsjcopy', '190,130,255', 1378.7, -685.7);
 flies('gbfgfe4u7copy4', 'betterdsdsjcopy3', '255,100,110', 1754.2, -416.8);
 
-const outOfJar = (
-  [
-    { show: 'gbfgfe4u7copy3', x: 27.7, y: -98.5, scale: 1.068, skewX: 159.5, skewY: -20.5 },
-    { show: 'gbfgfe4u7copy6', x: 15.4, y: -67.9, scale: 0.771, turn: -7.7 },
-    { show: 'gbfgfe4u7copy7', x: -2, y: -51.4, scale: 0.771, skewX: 108.2, skewY: -71.8 },
-    { show: 'gbfgfe4u7copy5', x: 12.1, y: -45.5, scaleX: 0.59, scaleY: 0.542, turn: -22 },
-    { show: 'gbfgfe4u7', x: 29.8, y: -65, scale: 0.59, turn: -37.2 },
-    { show: 'gbfgfe4u7copy8', x: -0.3, y: -60, scale: 0.59, turn: -60 },
-    { show: 'gbfgfe4u7copy2', x: 14.2, y: -59.5, turn: -11.7 },
-    { show: 'gbfgfe4u7copy4', x: -6.6, y: -66.9 },
-  ] satisfies Layer[]
-).map((layer): Layer => ({ ...layer, mode: 'synched', loop: false }));
+const outOfJar: readonly Layer[] = [
+  { show: 'gbfgfe4u7copy3', x: 27.7, y: -98.5, scale: 1.068, skewX: 159.5, skewY: -20.5 },
+  { show: 'gbfgfe4u7copy6', x: 15.4, y: -67.9, scale: 0.771, turn: -7.7 },
+  { show: 'gbfgfe4u7copy7', x: -2, y: -51.4, scale: 0.771, skewX: 108.2, skewY: -71.8 },
+  { show: 'gbfgfe4u7copy5', x: 12.1, y: -45.5, scaleX: 0.59, scaleY: 0.542, turn: -22 },
+  { show: 'gbfgfe4u7', x: 29.8, y: -65, scale: 0.59, turn: -37.2 },
+  { show: 'gbfgfe4u7copy8', x: -0.3, y: -60, scale: 0.59, turn: -60 },
+  { show: 'gbfgfe4u7copy2', x: 14.2, y: -59.5, turn: -11.7 },
+  { show: 'gbfgfe4u7copy4', x: -6.6, y: -66.9 },
+];
+
+/** They lie behind whoever stands in the room, so that her face stays clear. */
+clip('ribbons of butterflies', {
+  layers: outOfJar.map((butterfly) => ({ ...butterfly, show: `ribbon of ${butterfly.show}` })),
+});
 
 // The jar. Its lid goes with it until it pops off.
 
@@ -163,7 +155,7 @@ clip('jar001', () => ({
     // The jar goes out with a last spark.
     { show: 'bubbleGlints', pivotX: 70, pivotY: -88, from: gone - 12, to: gone - 1 },
     { show: 'dust of butterflies', x: -20, y: -80, from: pops, to: gone - 1 },
-    ...outOfJar.map((butterfly) => ({ ...butterfly, from: pops, to: gone - 1 })),
+    ...outOfJar.map((butterfly) => ({ ...butterfly, ...inStep(), from: pops, to: gone - 1 })),
     {
       show: 'dwew',
       x: 11.1,
@@ -190,9 +182,3 @@ clip('jar001', () => ({
     },
   },
 }));
-
-/** Their ribbons lie behind whoever stands in the room, so that her face stays clear. */
-clip('ribbons of butterflies', {
-  frames: gone - pops,
-  layers: outOfJar.map((butterfly) => ({ ...butterfly, show: `ribbon of ${butterfly.show}` })),
-});

@@ -50,33 +50,14 @@ const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirror
 clip('Mc_hintbubblezaveda4', wishes({ a_zaveda1: zaveda, a_zaveda2: zaveda }, 1));
 
 /** The tissue wipes to and fro. */
-const wiping = { scaleX: 0.279, scaleY: 0.201, turn: 152.7 };
+const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };
 clip('chfghfgh', {
   frames: 29,
-  layers: [
-    {
-      show: 'njkcftfsdasdsd_hint',
-      x: -1,
-      y: -0.2,
-      ...wiping,
-      keys: { 14: { x: -39.2, y: -1.3, turn: 192.4 }, 28: { x: -1, y: -0.2, turn: 152.7 } },
-    },
-  ],
+  layers: [{ show: 'njkcftfsdasdsd_hint', ...wiping, keys: { 14: { x: -39.2, turn: 192.4 }, 28: wiping } }],
 });
 
-clip('perfumehint', {
-  frames: 30,
-  layers: [
-    {
-      name: 'innerPerfume',
-      show: 'mc_perfume_bottle_3colorcopy',
-      scale: 0.056,
-      skewX: 0.3,
-      skewY: -179.7,
-      keys: { 15: { y: 20.2 }, 29: { y: 0 } },
-    },
-  ],
-});
+const bottleOfAllColours = { name: 'innerPerfume', show: 'mc_perfume_bottle_3colorcopy', scale: 0.056, ...mirrored };
+clip('perfumehint', { frames: 30, layers: [{ ...bottleOfAllColours, keys: { 15: { y: 20.2 }, 29: { y: 0 } } }] });
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 935.8, y: 4.4, scale: 1.41 };
