@@ -1,5 +1,6 @@
 // All screens, and what every scene carries, one line a file.
 import './animals.ts';
+import './butterflies.ts';
 import './buttons.ts';
 import './card-wishes.ts';
 import './chapters.ts';

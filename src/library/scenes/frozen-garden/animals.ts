@@ -4,8 +4,9 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
+import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
-import { clip, clips } from '../../symbols.ts';
+import { clip } from '../../symbols.ts';
 
 /** It crawls up with two rests on the way. */
 clip('beetal', {
@@ -94,51 +95,20 @@ clip('ytythghg', {
 
 // Butterflies
 
-/** Spread wings and folded ones take turns. */
-const flutters = (names: string[], spread: string, folded: string, wings: Layer) =>
-  clips(
-    names,
-    album(
-      2,
-      [spread, folded].map((show) => ({ show, centred: true, ...wings })),
-    ),
-  );
-flutters(['betterdsdsjcopyFJHDVC'], '_672', '_673', { scale: 0.3 });
-flutters(['betterdsdsjcopyMKUKNM'], '_674', '_675', { scale: 0.3, turn: 12 });
-flutters(['betterdsdsjcopyFJRE'], '_676', '_677', { scale: 0.5, turn: 60 });
-flutters(['betterdsdsjcopyGNDBV'], '_680', '_681', { scaleX: 0.5, scaleY: 0.535, turn: 22 });
-flutters(['betterdsdsjcopyVAC', 'betterdsdsjcopySCSAC'], '_678', '_679', { scale: 0.5, turn: 37 });
-flutters(['betterdsdsjcopyNSV', 'betterdsdsjcopyacX'], '_670', '_671', { scale: 0.3 });
+sails('gbfgfe4u7b1', 'betterdsdsjcopyFJHDVC', 2390.7, -428.9);
+sails('gbfgfe4u7b2', 'betterdsdsjcopyMKUKNM', 1390.7, -742.9);
+sails('gbfgfe4u7b3', 'betterdsdsjcopyFJRE', 1682.4, -534.4);
+sails('gbfgfe4u7b4', 'betterdsdsjcopyVAC', 1557.2, -920.2);
+sails('gbfgfe4u7b5', 'betterdsdsjcopyGNDBV', 1650.7, -1419.3);
+sails('gbfgfe4u7b6', 'betterdsdsjcopyNSV', 1500.1, -428.9);
+sails('gbfgfe4u7b7', 'betterdsdsjcopySCSAC', 1529.1, -1062.9);
+sails('gbfgfe4u7b8', 'betterdsdsjcopyacX', 2144, -603.2);
 
-/** They sail off in a long line, growing. Some wheel about, and some glide. */
-const sails = (name: string, wings: string, x: number, y: number, wheels: boolean) => {
-  const last = wheels ? 99 : 98;
-  const end = wheels ? { scale: 1.59, turn: 88.7, ease: 0.6 } : { scale: 1.69, turn: 2, ease: 1 };
-  clip(name, {
-    frames: last + 2,
-    layers: [{ show: wings, x: -6.2, y: 7, to: last, keys: { [last]: { x, y, ...end } } }],
-  });
-};
-sails('gbfgfe4u7b1', 'betterdsdsjcopyFJHDVC', 2390.7, -428.9, true);
-sails('gbfgfe4u7b2', 'betterdsdsjcopyMKUKNM', 1390.7, -742.9, false);
-sails('gbfgfe4u7b3', 'betterdsdsjcopyFJRE', 1682.4, -534.4, true);
-sails('gbfgfe4u7b4', 'betterdsdsjcopyVAC', 1557.2, -920.2, false);
-sails('gbfgfe4u7b5', 'betterdsdsjcopyGNDBV', 1650.7, -1419.3, false);
-sails('gbfgfe4u7b6', 'betterdsdsjcopyNSV', 1500.1, -428.9, true);
-sails('gbfgfe4u7b7', 'betterdsdsjcopySCSAC', 1529.1, -1062.9, false);
-sails('gbfgfe4u7b8', 'betterdsdsjcopyacX', 2144, -603.2, true);
-
-const butterflies: Layer[] = [
-  { show: 'gbfgfe4u7b8', x: 27.7, y: -50.5, scale: 1.068, skewX: 159.5, skewY: -20.5 },
-  { show: 'gbfgfe4u7b7', x: 15.4, y: -67.9, scale: 0.771, turn: -7.7 },
-  { show: 'gbfgfe4u7b6', x: -2, y: -51.4, scale: 0.771, skewX: 108.2, skewY: -71.8 },
-  { show: 'gbfgfe4u7b5', x: 12.1, y: -45.5, scaleX: 0.59, scaleY: 0.542, turn: -22 },
-  { show: 'gbfgfe4u7b4', x: 29.8, y: -65, scale: 0.59, turn: -37.2 },
-  { show: 'gbfgfe4u7b3', x: -0.3, y: -60, scale: 0.59, turn: -60 },
-  { show: 'gbfgfe4u7b2', x: 14.2, y: -59.5, turn: -11.7 },
-  { show: 'gbfgfe4u7b1', x: -6.6, y: -66.9 },
-];
-clip('jar001copy', { frames: 112, layers: butterflies.map((butterfly) => ({ ...butterfly, ...inStep() })) });
+const [first, ...others] = swarm(...[8, 7, 6, 5, 4, 3, 2, 1].map((number) => `gbfgfe4u7b${number}`));
+clip('jar001copy', {
+  frames: 112,
+  layers: [{ ...first, y: -50.5 }, ...others].map((butterfly) => ({ ...butterfly, ...inStep() })),
+});
 
 // All of them
 

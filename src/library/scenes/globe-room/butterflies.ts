@@ -3,48 +3,20 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline, Paint } from '../../../kit/still.ts';
-import { album } from '../../album.ts';
 import { shades } from '../../art/art.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
+import { sails, setsOut, swarm } from '../../screens/butterflies.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip, clips } from '../../symbols.ts';
-
-// Wings: two pictures of each butterfly, open and half shut, in turn
-
-type Wings = readonly [show: string, x: number, y: number, scale: number, turn?: number];
-
-const beats = (names: readonly string[], ...wings: readonly [open: Wings, shut: Wings]) =>
-  clips(
-    names,
-    album(
-      2,
-      wings.map(([show, x, y, scale, turn = 0]) => ({ show, x, y, scale, turn })),
-    ),
-  );
-
-beats(['betterdsdsj'], ['fhsdjfjsd', -29, -27, 0.207], ['fsd', -21, -27, 0.205]);
-beats(['betterdsdsjcopy'], ['_674', -27.1, -37.5, 0.297, 12], ['_675', -20.3, -33.6, 0.299, 11.2]);
-beats(['betterdsdsjcopy3'], ['_672', -30, -27, 0.3], ['_673', -21, -26, 0.3]);
-beats(['betterdsdsjcopy4'], ['_680', -19.7, -46.2, 0.506, 23.2], ['_681', -18, -35.7, 0.5, 18.4]);
-beats(['betterdsdsjcopy2', 'betterdsdsjcopy5'], ['_678', -9.1, -52.9, 0.5, 37], ['_679', -8, -43.6, 0.505, 35.2]);
-beats(['betterdsdsjcopy6', 'betterdsdsjcopy7'], ['_670', -28.9, -25.6, 0.29], ['_671', -21, -26, 0.294]);
-beats(['betterdsdsjcopy8', 'betterdsdsjcopy10'], ['jifiasdf', -29, -28, 0.212], ['strwt', -21, -28, 0.208]);
-beats(['betterdsdsjcopy9'], ['fede', -3.1, -54.3, 0.358, 42.2], ['ggr', -3.4, -47.4, 0.368, 40.2]);
-beats(['betterdsdsjcopy11'], ['fsdf', -22.5, -44.5, 0.207, 18.9], ['gyruy', -17.1, -39.8, 0.209, 18.5]);
-beats(['betterdsdsjcopy12'], ['fdsfdsfjuy', -14.3, -52.3, 0.355, 30.3], ['feer', -10.1, -44.9, 0.221, 31.4]);
+import { clip } from '../../symbols.ts';
 
 // In the jar they sit still and beat their wings.
 
-const [low, high] = [
-  { x: -6.5, y: 7.9 },
-  { x: -5.9, y: 6 },
-];
-const sits = (name: string, wings: string, where = high) => clip(name, { layers: [{ show: wings, ...where }] });
-sits('gbfgfe4u7copy', 'betterdsdsj', low);
-sits('gbfgfe4u7copy13', 'betterdsdsjcopy11', low);
+const sits = (name: string, wings: string) => clip(name, { layers: [{ show: wings, ...setsOut }] });
+sits('gbfgfe4u7copy', 'betterdsdsj');
 sits('gbfgfe4u7copy10', 'betterdsdsjcopy8');
 sits('gbfgfe4u7copy11', 'betterdsdsjcopy9');
 sits('gbfgfe4u7copy12', 'betterdsdsjcopy10');
+sits('gbfgfe4u7copy13', 'betterdsdsjcopy11');
 sits('gbfgfe4u7copy14', 'betterdsdsjcopy12');
 
 const inJar: readonly Layer[] = [
@@ -66,7 +38,7 @@ clip('jarani', {
   ],
 });
 
-// Out of it they fly to the far end of the room, quickly at first, growing and turning.
+// Out of it they fly to the far end of the room.
 
 /** From the jar to the butterfly: a soft bow that is lost behind it. */
 function ribbon(colour: string, bow: number): Outline[] {
@@ -79,25 +51,17 @@ function ribbon(colour: string, bow: number): Outline[] {
   return [bent(66, 0.45, light), bent(33, 0.9, light), bent(6, 0.55, '#ffffff')];
 }
 
-/** Those that climb are a little slower at the end. */
 function flies(name: string, wings: string, colour: string, x: number, y: number) {
-  const climbs = y < -600;
-  const start = climbs ? high : low;
-  const [arrives, ease] = climbs ? [98, 1] : [99, 0.6];
-  const grown = climbs ? { scale: 1.69, turn: 2 } : { scale: 1.59, turn: 88.7 };
-  clip(name, {
-    frames: arrives + 2,
-    layers: [{ show: wings, ...start, to: arrives, keys: { [arrives]: { x, y, ease, ...grown } } }],
-  });
-  const [across, down] = [x - start.x, y - start.y];
+  const { last, ease } = sails(name, wings, x, y);
+  const [across, down] = [x - setsOut.x, y - setsOut.y];
   clip(`ribbon of ${name}`, {
     layers: [
       {
-        draw: ribbon(colour, climbs ? 90 : -90),
-        ...start,
+        draw: ribbon(colour, ease === 1 ? 90 : -90),
+        ...setsOut,
         scaleX: 0,
         turn: (Math.atan2(down, across) * 180) / Math.PI,
-        keys: { [arrives]: { x, y, ease, scaleX: Math.hypot(across, down) / 100 } },
+        keys: { [last]: { x, y, ease, scaleX: Math.hypot(across, down) / 100 } },
       },
     ],
   });
@@ -111,16 +75,10 @@ flies('gbfgfe4u7copy8', 'betterdsdsjcopy7', '120,240,220', 1500.1, -428.9);
 flies('gbfgfe4u7copy2', 'betterdsdsjcopy', '190,130,255', 1378.7, -685.7);
 flies('gbfgfe4u7copy4', 'betterdsdsjcopy3', '255,100,110', 1754.2, -416.8);
 
-const outOfJar: readonly Layer[] = [
-  { show: 'gbfgfe4u7copy3', x: 27.7, y: -98.5, scale: 1.068, skewX: 159.5, skewY: -20.5 },
-  { show: 'gbfgfe4u7copy6', x: 15.4, y: -67.9, scale: 0.771, turn: -7.7 },
-  { show: 'gbfgfe4u7copy7', x: -2, y: -51.4, scale: 0.771, skewX: 108.2, skewY: -71.8 },
-  { show: 'gbfgfe4u7copy5', x: 12.1, y: -45.5, scaleX: 0.59, scaleY: 0.542, turn: -22 },
-  { show: 'gbfgfe4u7', x: 29.8, y: -65, scale: 0.59, turn: -37.2 },
-  { show: 'gbfgfe4u7copy8', x: -0.3, y: -60, scale: 0.59, turn: -60 },
-  { show: 'gbfgfe4u7copy2', x: 14.2, y: -59.5, turn: -11.7 },
-  { show: 'gbfgfe4u7copy4', x: -6.6, y: -66.9 },
-];
+const outOfJar = swarm(
+  ...['gbfgfe4u7copy3', 'gbfgfe4u7copy6', 'gbfgfe4u7copy7', 'gbfgfe4u7copy5'],
+  ...['gbfgfe4u7', 'gbfgfe4u7copy8', 'gbfgfe4u7copy2', 'gbfgfe4u7copy4'],
+);
 
 /** They lie behind whoever stands in the room, so that her face stays clear. */
 clip('ribbons of butterflies', {
