@@ -9,17 +9,15 @@ import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
 import { caught } from './rescue.ts';
 
-/** The web's place on the stage, and this clip's own. */
-const [web, here] = [
-  { x: 146.3, y: 104.8, scale: 0.762 },
-  { x: 329.7, y: 150.9, scale: 0.66 },
-];
-/** As she hung in the web, so that nobody sees one bee take the other's place. */
-const start = {
-  x: (web.x + caught.x * web.scale - here.x) / here.scale,
-  y: (web.y + caught.y * web.scale - here.y) / here.scale,
-  scale: (caught.scale * web.scale) / here.scale,
-};
+/** A place on the stage, in the points of this clip. */
+const onStage = (x: number, y: number, scale: number) => ({
+  x: (x - 329.7) / 0.66,
+  y: (y - 150.9) / 0.66,
+  scale: scale / 0.66,
+});
+/** She begins as she hung in the web, so that nobody sees one bee take the other's place. */
+const web = { x: 146.3, y: 104.8, scale: 0.762 };
+const start = onStage(web.x + caught.x * web.scale, web.y + caught.y * web.scale, caught.scale * web.scale);
 
 /** In five strokes she flies over Tivvy's head and down to the middle of the stage. */
 const arrived = 39;
@@ -41,8 +39,7 @@ clip('golden thanks', {
   layers: way.map(
     ({ x, y }, frame): Layer => ({
       show: 'gold-dust',
-      pivotX: 20,
-      pivotY: 20,
+      centred: true,
       x,
       y: y + 6,
       scale: 0.7,
@@ -77,26 +74,20 @@ clip('trtrtrtffe', {
 
 // The change. Hush: only a spark is left. Then a flower of light opens, and out of it Zazor springs up.
 
-const [gone, wakes, highest, settled, done] = [9, 19, 22, 27, 34];
+const [gone, wakes, done] = [9, 19, 34];
 /** Where she will stand from now on, and how large. */
-const zazor = { x: (321.7 - here.x) / here.scale, y: (171.8 - here.y) / here.scale, scale: 0.605 / here.scale };
-
-const burst = (x: number, y: number, scale: number): Layer => ({
-  show: 'starsdsdw',
-  ...inStep(),
-  x: zazor.x + x,
-  y: zazor.y + y,
-  scale,
-  from: 17,
-});
-
-const glow = (show: string, middle: number): Layer => ({ show, pivotX: middle, pivotY: middle });
+const zazor = onStage(321.7, 171.8, 0.605);
+const burst = (x: number, y: number, scale: number): Layer => {
+  const around = { x: zazor.x + x, y: zazor.y + y };
+  return { show: 'starsdsdw', ...inStep(), ...around, scale, from: 17 };
+};
 
 /** It opens behind both of them, where the scene has a place for it, and sinks slowly. */
 clip('flowerOfLight', {
   layers: [
     {
-      ...glow('flower-of-light', 200),
+      show: 'flower-of-light',
+      centred: true,
       from: 1,
       keys: {
         1: { scale: 0.1, turn: -50 },
@@ -109,6 +100,23 @@ clip('flowerOfLight', {
   scripts: { 0: stopHere, 36: (me) => me.stopAt(0) },
 });
 
+clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: 'Elisanormal' }] });
+clip('Zazor springs up', {
+  layers: [
+    {
+      show: 'Mc_Zazor',
+      y: 66,
+      scale: 0.42,
+      keys: {
+        3: { y: -20, scaleX: 0.98, scaleY: 1.14, ease: 0.5 },
+        5: { y: 10, scaleX: 1.06, scaleY: 0.92 },
+        8: { y: 0, scale: 1 },
+      },
+    },
+  ],
+  scripts: { 8: stopHere },
+});
+
 clip('yytytyhh', {
   layers: [
     burst(0, -70, 0.9),
@@ -119,8 +127,6 @@ clip('yytytyhh', {
       ...inStep(),
       pivotX: -422,
       pivotY: 372,
-      x: 0,
-      y: 4,
       scaleX: 0.16,
       scaleY: 0.1,
       opacity: 0.3,
@@ -133,31 +139,18 @@ clip('yytytyhh', {
       to: gone,
       keys: { 3: { scale: arrives.scale * 1.15 }, [gone]: { scale: arrives.scale * 0.375, opacity: 0 } },
     },
-    {
-      show: 'Mc_Zazor',
-      ...zazor,
-      from: wakes,
-      keys: {
-        [wakes]: { y: zazor.y + 66, scale: zazor.scale * 0.42 },
-        [highest]: { y: zazor.y - 20, scaleX: zazor.scale * 0.98, scaleY: zazor.scale * 1.14, ease: 0.5 },
-        24: { y: zazor.y + 10, scaleX: zazor.scale * 1.06, scaleY: zazor.scale * 0.92 },
-        [settled]: zazor,
-      },
-    },
+    { show: 'Zazor springs up', ...zazor, from: wakes },
     // The spark waits in the dark, and the flower opens around it.
     {
-      ...glow('gold-dust', 20),
+      show: 'gold-dust',
+      centred: true,
       scale: 0,
-      to: highest,
-      keys: {
-        [gone]: { scale: 1.5 },
-        14: { scale: 1.1 },
-        [wakes - 1]: { scale: 2.2 },
-        [highest]: { scale: 6, opacity: 0 },
-      },
+      to: 22,
+      keys: { [gone]: { scale: 1.5 }, 14: { scale: 1.1 }, 18: { scale: 2.2 }, 22: { scale: 6, opacity: 0 } },
     },
     {
-      ...glow('honey-light', 50),
+      show: 'honey-light',
+      centred: true,
       scale: 0.4,
       opacity: 0,
       to: wakes,
@@ -190,37 +183,22 @@ clip(
   ),
 );
 
-clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: 'Elisanormal' }] });
-
 // Sparkles fly out in all directions and go out.
 
-const sparkles: readonly (readonly [show: string, x: number, y: number, scale: number])[] = [
-  ['Symbol98', 92, -52, 0.6],
-  ['Symbol99', -96, -34, 0.5],
-  ['Symbol100', 62, 74, 0.45],
-  ['Symbol101', -70, 66, 0.66],
-  ['Symbol46', 14, -104, 0.4],
-  ['Tween1', 118, 22, 0.6],
-  ['Tween1', -122, 14, 0.5],
-  ['Tween1', -34, -88, 0.4],
+const sparkles: Layer[] = [
+  { show: 'Symbol98', x: 92, y: -52, scale: 0.6 },
+  { show: 'Symbol99', x: -96, y: -34, scale: 0.5 },
+  { show: 'Symbol100', x: 62, y: 74, scale: 0.45 },
+  { show: 'Symbol101', x: -70, y: 66, scale: 0.66 },
+  { show: 'Symbol46', x: 14, y: -104, scale: 0.4 },
+  { show: 'Tween1', x: 118, y: 22, scale: 0.6 },
+  { show: 'Tween1', x: -122, y: 14, scale: 0.5 },
+  { show: 'Tween1', x: -34, y: -88, scale: 0.4 },
 ];
 clip('mcParticleInternal', {
-  layers: sparkles.map(
-    ([show, x, y, scale], index): Layer => ({
-      show,
-      x: x * 0.1,
-      y: y * 0.1,
-      keys: { 13: { x, y, scale, turn: index % 2 ? 140 : -110, ease: 0.7 } },
-    }),
-  ),
+  layers: sparkles.map(({ show, ...end }) => ({ show, keys: { 13: { ...end, turn: 120, ease: 0.7 } } })),
 });
-
 clip('starsdsdw', {
   frames: 15,
-  layers: [
-    [-6, -4, 0, 1],
-    [7, -2, 34, 0.86],
-    [-3, 7, 71, 1.12],
-    [5, 5, 118, 0.74],
-  ].map(([x, y, turn, scale]): Layer => ({ show: 'mcParticleInternal', x, y, turn, scale, to: 13 })),
+  layers: [0, 34, 71, 118].map((turn) => ({ show: 'mcParticleInternal', turn, to: 13 })),
 });
