@@ -12,56 +12,43 @@ import type { Call } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
-/** It springs up out of its tail, from frame 1 on, and tells the story as soon as it stands open. */
-export const bubble = (wishes: string, opened: Call, { frames = 10, scale = 1.2 } = {}): Plan => {
-  const last = frames - 1;
-  return {
-    frames,
-    labels: { canAct: last },
-    layers: [
-      {
-        name: 'hint',
-        show: wishes,
-        x: -0.5,
-        y: -0.6,
-        scale: 0.217,
-        opacity: 0,
-        keys: { [last - 2]: { scale: scale * 1.08, opacity: 1 }, [last]: { x: -0.2, y: -1.5, scale } },
-      },
-    ],
-    scripts: {
-      0: stopHere,
-      canAct: ends((game) => game[opened]()),
-    },
-  };
-};
-
-/** The clear middle of the bubble. */
-const clear = 'M7.6-52.4a61 38 0 1 1 122 0a61 38 0 1 1-122 0z';
-
-/** What the story waits for, and what the bubble shows for it, cut to its middle. One frame for each wish, from the frame
- * `first` on. For null there is no bubble at all: it only counts the time until somebody helps. */
-export function wishes(pictures: Readonly<Record<string, Layer | readonly Layer[] | null>>, first = 0): Plan {
-  const around: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
-  const pages = Object.values(pictures).map(
-    (shown) => shown && [...[shown].flat().map((layer) => ({ ...layer, mask: clear })), around],
-  );
-  return album(first + pages.length, [...Array<Layer>(first).fill(around), ...pages], {
-    labels: Object.fromEntries(Object.keys(pictures).map((wish, index) => [wish, first + index])),
-    scripts: { 0: stopHere },
-  });
+interface Size {
+  /** The first wish, if not frame 1. */
+  first?: number;
+  frames?: number;
+  scale?: number;
 }
 
-/** A bubble, and what it shows for each wish; often its first frame is empty. */
+/** What the story waits for, and how it is shown, cut to the middle of the bubble. For null there is no bubble at all: it only
+ * counts the time until somebody helps. */
 export function asks(
   name: string,
   inside: string,
   opened: Call,
-  pictures: Parameters<typeof wishes>[0],
-  { first = 1, ...size }: { first?: number; frames?: number; scale?: number } = {},
+  wishes: Readonly<Record<string, Layer | readonly Layer[] | null>>,
+  { first = 1, frames = 10, scale = 1.2 }: Size = {},
 ) {
-  clip(name, bubble(inside, opened, size));
-  clip(inside, wishes(pictures, first));
+  const last = frames - 1;
+  const opens = { [last - 2]: { scale: scale * 1.08, opacity: 1 }, [last]: { x: -0.2, y: -1.5, scale } };
+  // It springs up out of its tail, and tells the story as soon as it stands open.
+  clip(name, {
+    labels: { canAct: last },
+    layers: [{ name: 'hint', show: inside, x: -0.5, y: -0.6, scale: 0.217, opacity: 0, keys: opens }],
+    scripts: { 0: stopHere, canAct: ends((game) => game[opened]()) },
+  });
+
+  const bubble: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
+  const mask = 'M7.6-52.4a61 38 0 1 1 122 0a61 38 0 1 1-122 0z';
+  const pages = Object.values(wishes).map(
+    (wish) => wish && [...[wish].flat().map((layer) => ({ ...layer, mask })), bubble],
+  );
+  clip(
+    inside,
+    album(first + pages.length, [...Array<Layer>(first).fill(bubble), ...pages], {
+      labels: Object.fromEntries(Object.keys(wishes).map((wish, index) => [wish, first + index])),
+      scripts: { 0: stopHere },
+    }),
+  );
 }
 
 /** Wishes that are shown by the same picture: h_baby2, h_baby3, h_baby5. */

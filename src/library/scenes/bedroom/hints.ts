@@ -4,9 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { labelled } from '../../album.ts';
 import { clip } from '../../symbols.ts';
-import { bubble, pointing, wishes } from '../hints.ts';
-
-clip('hint_bubble_tvy_step1', bubble('Mc_hintbubbletvy1', 'actHintH_step1'));
+import { asks, pointing } from '../hints.ts';
 
 const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
 const herself: Layer = { show: 'Bitmap47', x: 34, y: -87, scale: 0.424 };
@@ -24,9 +22,11 @@ const strokedFace: Layer[] = [
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 
-clip(
+asks(
+  'hint_bubble_tvy_step1',
   'Mc_hintbubbletvy1',
-  wishes({
+  'actHintH_step1',
+  {
     h_baby1: bed,
     h_Dremote: remote,
     h_Dremote1: remote,
@@ -41,7 +41,8 @@ clip(
     h_Dtablet: tablet,
     h_Dtablet1: tablet,
     move_hand: strokedFace,
-  }),
+  },
+  { first: 0 },
 );
 
 /** A hand that strokes in rounds. */

@@ -3,10 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { bubble, pointing, wishes } from '../hints.ts';
-
-clip('hint_bubble_tvy_step4', bubble('Mc_hintbubbletvy4', 'actHintH_step4', { scale: 1.1 }));
-clip('hint_bubble_zaveda_step4', bubble('Mc_hintbubblezaveda4', 'actHintA_step4', { scale: 1.1 }));
+import { asks, each, pointing } from '../hints.ts';
 
 const mirrored = { skewY: 180 };
 const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -52.7, scale: 0.162, ...mirrored };
@@ -14,40 +11,40 @@ const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -52.7
 const onTheLeft: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 70, y: -54.7, scale: 0.18 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
 
-clip('Mc_hintbubbletvy4', () =>
-  wishes(
-    {
-      ...Object.fromEntries(
-        [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17].map((wish) => [`h_baby${wish}`, herself]),
-      ),
-      h_baby10: { show: 'Mc_body_baby_normal_forhint', x: 65.4, y: -55.6, scale: 0.164, ...mirrored },
-      h_baby21: onTheLeft,
-      h_baby31: onTheLeft,
-      // These two stand on their heads, and so does the bubble that shows them.
-      h_DheadPhone: { show: 'cfadf', x: 91.4, y: -28.3, scale: 0.205, turn: -179.7 },
-      h_DbutterFly: { show: 'thrty', x: 36, y: -79, scale: 0.176 },
-      h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
-      h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
-      clean_mouth: [
-        { show: 'chfghfgh', x: 86.5, y: -45.2 },
-        { show: 'Bitmap367', x: 54, y: -49, scale: 0.5 },
-        { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
-      ],
-      h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
-      spray_perfume: [
-        { show: 'perfumehint', x: 47.2, y: -49.3 },
-        { ...herself, y: -55.1, scale: 0.241 },
-      ],
-      h_DbubbleBottle: bottle,
-      h_dropBubbleBottle: bottle,
-      h_Dcrown: { show: 'crown1c', mode: 'single', start: 3, x: 63.5, y: -49 },
-    },
-    1,
-  ),
+asks(
+  'hint_bubble_tvy_step4',
+  'Mc_hintbubbletvy4',
+  'actHintH_step4',
+  {
+    ...each('h_baby', [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17], herself),
+    h_baby10: { show: 'Mc_body_baby_normal_forhint', x: 65.4, y: -55.6, scale: 0.164, ...mirrored },
+    ...each('h_baby', [21, 31], onTheLeft),
+    // These two stand on their heads, and so does the bubble that shows them.
+    h_DheadPhone: { show: 'cfadf', x: 91.4, y: -28.3, scale: 0.205, turn: -179.7 },
+    h_DbutterFly: { show: 'thrty', x: 36, y: -79, scale: 0.176 },
+    h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
+    h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
+    clean_mouth: [
+      { show: 'chfghfgh', x: 86.5, y: -45.2 },
+      { show: 'Bitmap367', x: 54, y: -49, scale: 0.5 },
+      { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
+    ],
+    h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
+    spray_perfume: [
+      { show: 'perfumehint', x: 47.2, y: -49.3 },
+      { ...herself, y: -55.1, scale: 0.241 },
+    ],
+    h_DbubbleBottle: bottle,
+    h_dropBubbleBottle: bottle,
+    h_Dcrown: { show: 'crown1c', mode: 'single', start: 3, x: 63.5, y: -49 },
+  },
+  { scale: 1.1 },
 );
 
 const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirrored };
-clip('Mc_hintbubblezaveda4', wishes({ a_zaveda1: zaveda, a_zaveda2: zaveda }, 1));
+asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each('a_zaveda', [1, 2], zaveda), {
+  scale: 1.1,
+});
 
 /** The tissue wipes to and fro. */
 const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };

@@ -2,28 +2,23 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { bubble, pointing, wishes } from '../hints.ts';
+import { asks, each, pointing } from '../hints.ts';
 
-clip('hint_bubble_tvy_step2', bubble('Mc_hintbubbletvy2', 'actHint_step2'));
-
-const parrot: Layer = { show: 'Bitmap55', x: 40.5, y: -90, scale: 0.35 };
 const herself: Layer = { show: 'Bitmap57', x: 9, y: -118, scale: 0.25 };
-const crownInCloud: Layer = { show: 'Bitmap58', x: -6, y: -89 };
-const crown: Layer = { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 };
-
-clip(
+asks(
+  'hint_bubble_tvy_step2',
   'Mc_hintbubbletvy2',
-  wishes({
-    h_Dbird: parrot,
-    h_baby1: herself,
-    h_baby2: herself,
-    h_baby3: herself,
+  'actHint_step2',
+  {
+    h_Dbird: { show: 'Bitmap55', x: 40.5, y: -90, scale: 0.35 },
+    ...each('h_baby', [1, 2, 3], herself),
     go_back: herself,
-    h_crownCloud: crownInCloud,
-    h_crown: crown,
+    h_crownCloud: { show: 'Bitmap58', x: -6, y: -89 },
+    h_crown: { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 },
     // By now her bubble opens to the other side.
     h_baby4: { ...herself, x: 128.2, skewY: 180 },
-  }),
+  },
+  { first: 0 },
 );
 
 /** Where the scene keeps the hand, to the right of the stage. */
