@@ -6,36 +6,27 @@ import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { feelings } from './mouths.ts';
 
-export const dazoz: Build = {
+const face: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
   hair: { show: 'jhaircopy', y: -87.1, rides: 'head' },
   mouth: { show: 'jmouthw', x: -14.6, y: -20.8, rides: 'head' },
-  rightHand: hung([-43.5, 52], {
-    ...still(2),
-    show: 'jhandewe',
-    x: -45.7,
-    y: 54.6,
-    skewX: 13.7,
-    skewY: -166.3,
-    pivotX: 3.9,
-    pivotY: -9.5,
-    rides: 'rightArm',
-  }),
-  head: hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' }),
-  leftHand: hung([25.5, 55], {
-    ...still(),
-    show: 'jhandewe',
-    x: 24.6,
-    y: 54.1,
-    pivotX: 3.8,
-    pivotY: -11.4,
-    rides: 'leftArm',
-  }),
-  leftArm: hung([20, 11], { show: 'jhand', x: 16.9, y: 4.5, pivotX: -8, pivotY: -29.9, rides: 'body' }),
+};
+const head = hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' });
+const backHair: Part = { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'head' };
+const wings: Part = { show: 'ttrtrtrt', x: 14.9, y: -5.9 };
+const hand: Part = { ...still(), show: 'jhandewe' };
+const withPiccolo = hung([-43.5, 52], { ...hand, ...still(2), x: -44.2, y: 64.8, skewX: 13.7, skewY: -166.3 });
+
+export const dazoz: Build = {
+  ...face,
+  rightHand: { ...withPiccolo, rides: 'rightArm' },
+  head,
+  leftHand: hung([25.5, 55], { ...hand, x: 20.8, y: 65.5, rides: 'leftArm' }),
+  leftArm: hung([20, 11], { show: 'jhand', x: 24.9, y: 34.4, rides: 'body' }),
   body: { show: 'Symbol136', x: -7.8, y: 64.4, joint: [-8, 134] },
-  rightArm: hung([-27.5, 11], { show: 'jhand2d', x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4, rides: 'body' }),
-  backHair: { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'head' },
-  wings: { show: 'ttrtrtrt', x: 14.9, y: -5.9 },
+  rightArm: hung([-27.5, 11], { show: 'jhand2d', x: -38.7, y: 33.7, rides: 'body' }),
+  backHair,
+  wings,
 };
 
 const forearm: Part = { show: 'sasawc', x: 26.5, y: 46, rides: 'leftArm' };
@@ -43,21 +34,11 @@ const upperArm: Part = { show: 'dfdfdfee', x: 23.5, y: 20.5, rides: 'body' };
 const leg: Part = { show: 'tyytytt', x: -2, y: 86, rides: 'skirt' };
 const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leftThigh' };
 
-/** In the air, where her arms, skirt and legs move by themselves. Her far hand is the one with the piccolo. */
+/** In the air, where her arms, skirt and legs move by themselves. */
 export const dazozFlying: Build = {
-  eyes: dazoz.eyes!,
-  hair: dazoz.hair!,
-  mouth: dazoz.mouth!,
-  head: dazoz.head!,
-  leftHand: hung([26.5, 58], {
-    ...still(),
-    show: 'jhandewe',
-    x: 25.6,
-    y: 57.1,
-    pivotX: 3.8,
-    pivotY: -11.4,
-    rides: 'leftForearm',
-  }),
+  ...face,
+  head,
+  leftHand: hung([26.5, 58], { ...hand, x: 21.8, y: 68.5, rides: 'leftForearm' }),
   leftForearm: hung([26, 32], forearm),
   leftArm: hung([20, 11], upperArm),
   body: { show: 'jbodyewew', x: -5.5, y: 21 },
@@ -66,11 +47,11 @@ export const dazozFlying: Build = {
   leftThigh: hung([-5.5, 81.6], leg),
   rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
   rightThigh: hung([-17.5, 81.6], { ...leg, x: -14 }),
-  rightHand: { ...dazoz.rightHand!, rides: 'rightForearm' },
+  rightHand: { ...withPiccolo, rides: 'rightForearm' },
   rightForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'rightArm' }),
   rightArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
-  backHair: dazoz.backHair!,
-  wings: { ...dazoz.wings!, rides: 'body' },
+  backHair,
+  wings: { ...wings, rides: 'body' },
 };
 
 export const dazozEyes: EyePieces = {

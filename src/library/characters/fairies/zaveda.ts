@@ -11,21 +11,10 @@ import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
 
-const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6.4, pivotY: -0.4, rides: 'body' };
+const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
-const hand: Part = {
-  ...still(),
-  show: 'jhandcopy',
-  x: 42.7,
-  y: 41.7,
-  scaleX: 0.882,
-  scaleY: 1.019,
-  skewX: 10.5,
-  skewY: 9.8,
-  pivotX: 4,
-  pivotY: -9.3,
-  rides: 'leftForearm',
-};
+const palm = { ...still(), show: 'jhandcopy', scaleX: 0.882, scaleY: 1.019, turn: 10 };
+const hand: Part = { ...palm, x: 37.5, y: 50.4, rides: 'leftForearm' };
 
 const front: Build = {
   leftHand: hung([41, 39.5], hand),
@@ -34,12 +23,12 @@ const front: Build = {
   mouth: { ...still(), show: 'Tivlylips', x: -5.9, y: -43.9, turn: 0.7, rides: 'head' },
   leftArm: hung([26.5, -18.5], arm),
   head: hung([-2.4, -31.8], { show: 'Ashlyface', x: 1.1, y: -77.2, rides: 'body' }),
-  rightHand: hung([-41, 38.4], { ...mirrored(hand), x: -42.7, y: 40.6, rides: 'rightForearm' }),
+  rightHand: hung([-41, 38.4], { ...mirrored(hand), x: -37.5, y: 49.3, rides: 'rightForearm' }),
   rightForearm: hung([-35, 6.4], { ...mirrored(forearm), x: -37.2, y: 22.6, rides: 'rightArm' }),
 };
 
 const back: Build = {
-  rightArm: hung([-26.5, -19.6], { ...mirrored(arm), x: -31, y: -7.5 }),
+  rightArm: hung([-26.5, -19.6], { ...mirrored(arm), x: -31, y: -7.1 }),
   backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'head' },
 };
 

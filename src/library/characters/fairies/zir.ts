@@ -6,25 +6,27 @@ import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { feelings } from './mouths.ts';
 
-export const zir: Build = {
+const face: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
   hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'head' },
   mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'head' },
-  leftForearm: hung([28.8, 30], { show: 'jlhand', x: 31.9, y: 28.2, pivotX: -3.4, pivotY: -22, rides: 'leftArm' }),
-  leftArm: hung([19.4, 10], { show: 'juhand', x: 17.7, y: 4.8, pivotX: -3.4, pivotY: -14, rides: 'body' }),
-  head: hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' }),
+};
+const leftArm = hung([19.4, 10], { show: 'juhand', x: 21.1, y: 18.8, rides: 'body' });
+const rightArm = hung([-28.5, 10.5], { show: 'jhand01', x: -32.4, y: 20.3, rides: 'body' });
+const head = hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' });
+const backHair: Part = { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'head' };
+const wings: Part = { show: 'rainbowfairy1', x: 14.4, y: -5.6 };
+
+export const zir: Build = {
+  ...face,
+  leftForearm: hung([28.8, 30], { show: 'jlhand', x: 35.3, y: 50.2, rides: 'leftArm' }),
+  leftArm,
+  head,
   body: { show: 'Symbol142', x: -8, y: 61.4, joint: [-9, 134] },
-  rightForearm: hung([-37, 30.5], {
-    show: 'jhand02',
-    x: -40.6,
-    y: 30.8,
-    pivotX: 4.6,
-    pivotY: -18.2,
-    rides: 'rightArm',
-  }),
-  rightArm: hung([-28.5, 10.5], { show: 'jhand01', x: -27.4, y: 5.1, pivotX: 5, pivotY: -15.2, rides: 'body' }),
-  backHair: { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'head' },
-  wings: { show: 'rainbowfairy1', x: 14.4, y: -5.6 },
+  rightForearm: hung([-37, 30.5], { show: 'jhand02', x: -45.2, y: 49, rides: 'rightArm' }),
+  rightArm,
+  backHair,
+  wings,
 };
 
 const leg: Part = { show: 'tyytytt0', x: -2, y: 86, rides: 'body' };
@@ -34,17 +36,15 @@ const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leftThigh' };
 export const zirFlying: Build = {
   leftHand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'leftForearm' }),
   leftForearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'leftArm' }),
-  eyes: zir.eyes!,
-  hair: zir.hair!,
-  mouth: zir.mouth!,
-  leftArm: zir.leftArm!,
-  head: zir.head!,
+  ...face,
+  leftArm,
+  head,
   body: { show: 'jbody', x: -8, y: 45 },
   rightHand: hung([-42.8, 47.5], { ...still(), show: 'rtrthhyn', x: -37.3, y: 56.3, rides: 'rightForearm' }),
   rightForearm: hung([-37, 30.5], { show: 'rftrtrtt3', x: -44.6, y: 43.8, rides: 'rightArm' }),
-  rightArm: zir.rightArm!,
-  backHair: zir.backHair!,
-  wings: { ...zir.wings!, rides: 'body' },
+  rightArm,
+  backHair,
+  wings: { ...wings, rides: 'body' },
   leftLeg: hung([5, 118.5], foot),
   leftThigh: hung([-5.5, 81.6], leg),
   rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
@@ -53,7 +53,7 @@ export const zirFlying: Build = {
 
 /** Standing, with hands that turn in their wrists. */
 const { leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = zirFlying;
-export const zirSpeaking: Build = { ...figure, body: zir.body!, wings: zir.wings! };
+export const zirSpeaking: Build = { ...figure, body: zir.body!, wings };
 
 /** Her pictures face the other way. */
 export const zirEyes: EyePieces = {
