@@ -25,6 +25,12 @@ export function album(frames: number, pages: Pages, { layers = [], ...plan }: Pl
   return { frames, ...plan, layers: [...leaves, ...layers] };
 }
 
+/** Pictures that all lie alike, one a page: `album(3, alike({ scale: 0.3 }, ['_7', null, '_337']))`. */
+export const alike = (place: Layer, pictures: readonly (string | null)[] | Readonly<Record<number, string | null>>) =>
+  Object.fromEntries(
+    Object.entries(pictures).map(([frame, show]): [string, Page] => [frame, show ? { ...place, show } : null]),
+  );
+
 /** One page a label. The first lies open until the story turns to another. */
 export const labelled = (pages: Readonly<Record<string, Page>>, plan: Plan = {}): Plan =>
   album(Object.keys(pages).length, Object.values(pages), {

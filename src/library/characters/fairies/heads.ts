@@ -1,32 +1,25 @@
-// Faces, hair and dresses that are more than one picture.
+// Faces, hair, clothes and shoes that are more than one picture, front to back.
+import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
+import { still } from '../rig.ts';
 
-clip('Ashlyface', {
-  layers: [
+const earRing = { show: 'earring5', scale: 0.186 };
+const pictures: Readonly<Record<string, readonly Layer[]>> = {
+  Ashlyface: [
     { show: 'Bitmap14', x: -36, y: -54 },
     { show: '_207_1', x: -64.7, y: -63.9, scale: 0.553 },
   ],
-});
-
-clip('Ashlydresscopy3', {
-  layers: [
+  Ashlydresscopy3: [
     { show: 'Bitmap19', x: -24, y: -38 },
     { show: '_202', x: -68.4, y: -69, scale: 0.444 },
   ],
-});
-
-/** Her gown in the air: petals and sash over the blown skirt, and a light on it. */
-clip('Ashlydresscopy', {
-  layers: [
+  /** Zazor's gown in the air: petals and sash over the blown skirt, and a light on it. */
+  Ashlydresscopy: [
     { show: 'Bitmap21', centred: true },
     { show: 'Bitmap133', scale: 0.5, centred: true },
     { show: '_463', scale: 0.3, centred: true },
   ],
-});
-
-const earRing = { show: 'earring5', scale: 0.186 };
-clip('Ashlyfacecopy', {
-  layers: [
+  Ashlyfacecopy: [
     { show: 'Bitmap16', x: -36, y: -54 },
     { show: '_459', x: -59.8, y: -56.6, scale: 0.444 },
     { show: 'Bitmap131', x: -54.3, y: 2.8, scale: 0.5 },
@@ -34,26 +27,38 @@ clip('Ashlyfacecopy', {
     { ...earRing, x: 39.4, y: 37, skewY: 180 },
     { show: 'Bitmap132', x: -74.3, y: 2.8, scale: 0.5 },
   ],
-});
-
-clip('fhaire4', {
-  layers: [
+  fhaire4: [
     { show: 'Bitmap187', x: 34, y: 3, scale: 0.5 },
     { show: 'Bitmap13', x: -30, y: 2 },
     { show: '_614', x: -54.3, y: -26.4, scale: 0.445 },
   ],
-});
-
-clip('kbody', {
-  layers: [
+  kbody: [
     { show: 'Bitmap20', x: -24, y: 32 },
     { show: '_194', x: -42.3, y: -35.5, scale: 0.445 },
   ],
-});
-
-clip('vinahairf', {
-  layers: [
+  vinahairf: [
     { show: 'Bitmap17', x: -37, y: -20 },
     { show: '_599', x: -58, y: -65, scale: 0.443 },
   ],
-});
+  vinabody: [
+    { show: 'Bitmap23', x: -31, y: -42 },
+    { show: '_600', x: -23.6, y: -33.9, scale: 0.3 },
+  ],
+  vinashose1copy: [
+    { show: '_598', x: -16.2, y: -8, scale: 0.3 },
+    { show: '_597', x: -12.9, y: 3.4, scale: 0.3 },
+  ],
+  bellahead: [
+    { ...still(2), show: 'crown', y: -60.4, scaleX: 0.661, scaleY: 0.613, skewY: 180 },
+    { show: '_632', scale: 0.444, centred: true },
+  ],
+  belladress: [
+    { show: 'Bitmap22', x: -33.5, y: -48 },
+    { show: 'Bitmap188', x: -27.75, y: -22, scale: 0.5 },
+  ],
+  bellalegcopy: [
+    { show: 'vinashose1copy', y: 17.5, scale: 0.98, skewY: 180 },
+    { show: '_639', scale: 0.3, centred: true },
+  ],
+};
+for (const [name, layers] of Object.entries(pictures)) clip(name, { layers });

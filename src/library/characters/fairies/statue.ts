@@ -47,17 +47,7 @@ clip('trttrt', {
   layers: [
     { show: 'yuuyuyuyee', y: 4.1 },
     { show: 'HEADKAYLA_1', x: -11.7, y: -71.5, scaleX: 1.323, scaleY: 1.37, pivotX: -0.1 },
-    {
-      ...still(),
-      show: 'kgirleyescopy10',
-      x: -23.7,
-      y: -59.9,
-      scaleX: 0.713,
-      scaleY: 0.672,
-      skewX: 5.3,
-      skewY: -174.4,
-      opacity: 0.8,
-    },
+    { ...still(), show: 'kgirleyescopy10', x: -23.7, y: -59.9, scale: 0.69, skewX: 5, skewY: -175, opacity: 0.8 },
     { show: 'Bitmap365', x: -91, y: -154, scale: 0.5 },
   ],
 });

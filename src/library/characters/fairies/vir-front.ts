@@ -1,6 +1,6 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
 
-import { album } from '../../album.ts';
+import { album, alike } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
@@ -86,11 +86,10 @@ clips(['Tween13', 'Tween14', 'Tween15', 'Tween16', 'Tween17', 'Tween18', 'Tween1
   ],
 });
 
-const lips = (show: string, scaleX: number, scaleY = scaleX, y = 0) => ({ show, y, scaleX, scaleY, centred: true });
-const calm = lips('_633', 0.3);
-const closed = lips('_647', 0.2, 0.195);
-const open = lips('virSpeaks', 0.3);
-clip('bellalips', album(3, { 0: calm, 1: closed, 2: lips('_645', 0.2) }));
+const calm = { show: '_633', scale: 0.3, centred: true };
+const open = { ...calm, show: 'virSpeaks' };
+const closed = { show: '_647', scale: 0.2, centred: true };
+clip('bellalips', album(3, [calm, closed, { ...closed, show: '_645' }]));
 clip(
   'bellalipscopy',
   album(29, { 0: closed, 4: open, 8: calm, 10: closed, 14: open, 19: closed, 22: calm, 25: closed }),
@@ -102,26 +101,5 @@ clip('crown', {
   layers: [{ show: 'crown04', scale: 0.573, from: 2, to: 2 }],
   scripts: { Crown3: stopHere },
 });
-clip('bellahead', {
-  layers: [
-    { ...still(2), show: 'crown', y: -60.4, scaleX: 0.661, scaleY: 0.613, skewX: -0.6, skewY: 179.4 },
-    { show: '_632', scale: 0.444, centred: true },
-  ],
-});
-
-const palm = (show: string, x: number) => ({ show, x, y: -1.2, scale: 0.3 });
-clip('bellaplam', album(5, { 0: palm('_636', -10.2), 1: null, 2: palm('_648', -10.8), 3: null, 4: palm('_646', -12) }));
-
-clip('belladress', {
-  layers: [
-    { show: 'Bitmap22', x: -33.5, y: -48 },
-    { show: 'Bitmap188', x: -27.75, y: -22, scale: 0.5 },
-  ],
-});
-clip('bellalegcopy', {
-  layers: [
-    { show: 'vinashose1copy', y: 17.5, scale: 0.98, skewY: 180 },
-    { show: '_639', scale: 0.3, centred: true },
-  ],
-});
+clip('bellaplam', album(5, alike({ x: -10.5, y: -1.2, scale: 0.3 }, ['_636', null, '_648', null, '_646'])));
 wings('etettttcopy', { wing: 'music1copy', frames: 7, near: [1.157, 0.74], far: [1.157, 0.8], roots: [7.15, -7.15] });

@@ -1,5 +1,4 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
-import { clip } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { virs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
@@ -69,22 +68,6 @@ export const virEyes: EyePieces = {
 };
 
 fairyEyes('vinagirleyes', virEyes);
-
-// What belongs to the jointed figure and to her other looks
-
-clip('vinabody', {
-  layers: [
-    { show: 'Bitmap23', x: -31, y: -42 },
-    { show: '_600', x: -23.6, y: -33.9, scale: 0.3 },
-  ],
-});
-
-clip('vinashose1copy', {
-  layers: [
-    { show: '_598', x: -16.2, y: -8, scale: 0.3 },
-    { show: '_597', x: -12.9, y: 3.4, scale: 0.3 },
-  ],
-});
 
 fairyEyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
 fairyEyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
