@@ -1,6 +1,7 @@
 // What stands between the game's five chapters: the card that opens one, and the panel that ends it.
 
 import type { Layer } from '../../kit/plan.ts';
+import { only } from '../album.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { cardWords } from '../text/pages.ts';
@@ -11,20 +12,16 @@ import { cornerButtons } from './corner-buttons.ts';
 /** Somebody from the chapter waits above the button that starts it; Tivvy dances on it. */
 const company: readonly Layer[] = [
   { show: 'dancingTivvy', x: 753, y: 303, scale: 0.33 },
-  ...['hoveringZaveda', 'hoveringDazoz', 'hoveringZazor', 'hoveringVir'].map((show) => ({
-    show,
-    x: 756,
-    y: 316,
-    scale: 0.4,
-  })),
+  { show: 'hoveringZaveda', x: 754, y: 316, scale: 0.36 },
+  ...['hoveringDazoz', 'hoveringZazor', 'hoveringVir'].map((show) => ({ show, x: 756, y: 316, scale: 0.4 })),
 ];
 
-/** What lies behind the cards, one frame a chapter. */
-export const places: readonly Layer[] = [
+/** What lies behind the cards. */
+const places: readonly Layer[] = [
   { name: 'door', show: 'door01dsd', x: 112.1, y: 206.7, scale: 0.95, to: 1 },
   { show: 'bg_01', x: -8, y: -4.8, scale: 1.02, to: 1 },
-  { show: 'Bitmap4', x: -18, y: -60, scale: 0.5, from: 2, to: 2 },
-  { show: 'level04bg', from: 3, to: 3 },
+  { show: 'Bitmap4', x: -18, y: -60, scale: 0.5, ...only(2) },
+  { show: 'level04bg', ...only(3) },
   { show: 'Bitmap5', x: -4.6, y: -27.2, scale: 0.5, from: 4 },
 ];
 
@@ -32,10 +29,10 @@ clip('LevelInstruction', {
   frames: 5,
   layers: [
     ...cornerButtons,
-    ...company.map((layer, page): Layer => ({ ...layer, closed: true, from: page, to: page })),
+    ...company.map((layer, page): Layer => ({ ...layer, closed: true, ...only(page) })),
     { name: 'BtnStart', show: 'FULLBUTTON_16copy4dfesf', x: 751.1, y: 428.8 },
     ...cardWords,
-    ...company.map((_, page): Layer => ({ show: `cardWishes${page + 1}`, closed: true, from: page, to: page })),
+    ...company.map((_, page): Layer => ({ show: `cardWishes${page + 1}`, closed: true, ...only(page) })),
     { show: 'mc_instructionpatch_main', x: 401.5, y: 263.2 },
     { draw: [{ path: 'M-2-1h808v482h-808z', fill: 'rgba(0,0,0,0.369)' }] },
     ...places,
@@ -58,16 +55,7 @@ clip('door01dsd', {
 clip('Levelup', {
   layers: [
     { name: 'mc', show: 'Symbol73', y: -500 },
-    {
-      name: 'alphaPatch',
-      show: 'Symbol35bhhg',
-      x: 408,
-      y: 306,
-      pivotX: 400,
-      pivotY: 300,
-      scale: 1.02,
-      opacity: 0,
-    },
+    { name: 'alphaPatch', show: 'Symbol35bhhg', scale: 1.02, opacity: 0 },
   ],
   bounds: [-9.2, -466.6, 824.2, 956],
   scripts: { 0: stopHere },

@@ -1,8 +1,9 @@
 // The title, and the two screens behind its settings: how the game is played, and whom it thanks.
 
+import { oval } from '../../kit/still.ts';
+import { shades } from '../art/art.ts';
 import { clip } from '../symbols.ts';
-import { written } from '../text/letters.ts';
-import { howToPlayWords } from '../text/pages.ts';
+import { howToPlayWords, thanks } from '../text/pages.ts';
 import { cornerButtons } from './corner-buttons.ts';
 
 clip('Welcome', {
@@ -18,7 +19,7 @@ clip('Welcome', {
     { show: 'titel__', x: 22, y: 53.2, scaleX: 0.665, scaleY: 0.671 },
     { show: '_700', x: 41, y: 61, scale: 0.514 },
     // Tivvy dances, and two fairies hover about her.
-    { show: 'dancingTivvy', x: 606, y: 270, scale: 0.74 },
+    { show: 'dancingTivvy', x: 622, y: 270, scale: 0.74 },
     { show: 'hoveringZaveda', x: 514, y: 112, scale: 0.4, turn: -8 },
     { show: 'hoveringZazor', x: 692, y: 104, scale: 0.36, turn: 8 },
     { show: 'wellcome' },
@@ -35,21 +36,14 @@ clip('starwin', {
 
 const ray = 'M0-47C2-12 12-2 47 0C12 2 2 12 0 47C-2 12-12 2-47 0C-12-2-2-12 0-47z';
 const smallRay = 'M-22-22C-6-10 6-10 22-22C10-6 10 6 22 22C6 10-6 10-22 22C-10 6-10-6-22-22z';
-const glow = {
-  from: [0, 0, 0],
-  to: [0, 0, 26],
-  stops: [
-    [0, '#FFFFFF'],
-    [1, 'rgba(255,255,255,0)'],
-  ],
-} as const;
+const glow = shades([0, 0, 0], [0, 0, 26], '#FFFFFF', 'rgba(255,255,255,0)');
 
 clip('starring', {
   layers: [
     {
       draw: [
         { path: smallRay, fill: '#FFFFFF', opacity: 0.498 },
-        { path: 'M-26 0a26 26 0 1 0 52 0a26 26 0 1 0-52 0z', fill: glow },
+        { path: oval(0, 0, 26), fill: glow },
         { path: ray, fill: '#FFFFFF' },
       ],
     },
@@ -57,15 +51,12 @@ clip('starring', {
   bounds: [-48.7, -48.8, 94.4, 94.4],
 });
 
-const purple = { colour: '#660099', edge: '#FFFFFF' };
-
 clip('CreditScreen', {
   layers: [
     ...cornerButtons,
     { name: 'orvoURL', show: 'orvoURL', x: 402, y: 242.7 },
     { name: 'BtnBack', show: 'FULLBUTTON_16copy2', x: 751, y: 429.1, scale: 0.992 },
-    written('Thank you', { size: 66, x: 436, y: 136, ...purple }),
-    written(['to everyone', 'who dreams of dancing'], { size: 28, x: 430, y: 220, spacing: 1.2, ...purple }),
+    ...thanks,
     { show: 'dancingTivvy', x: 160, y: 262, scale: 0.74 },
     { show: 'hoveringDazoz', x: 384, y: 370, scale: 0.42, turn: -6 },
     { show: 'hoveringZazor', x: 612, y: 366, scale: 0.42, turn: 6 },

@@ -1,6 +1,7 @@
 // The speech bubble: its outline, and how large it can hold words.
 
 import type { Outline } from '../../kit/still.ts';
+import { size as lineHeight } from './alphabet.ts';
 import { letters } from './letters.ts';
 
 /** In the pixels of the bubble's picture, 287 × 238. Its tail points to a speaker at the lower right. */
@@ -39,7 +40,7 @@ export function largestIn({ across, down }: Space, rows: readonly string[]) {
   const reach = Math.max(
     ...rows.map((text, row) => {
       const level = (row - (rows.length - 1) / 2) * spacing;
-      const side = letters(text, 1).width / 2 / across;
+      const side = letters(text).width / lineHeight / 2 / across;
       const height = Math.max(above - level, level + below) / down;
       return (side ** corner + height ** corner) ** (1 / corner);
     }),

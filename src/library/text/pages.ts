@@ -1,24 +1,15 @@
-// What parents read: the task on each chapter's card, and how the game is played. All of it is ready to be placed on an
-// 800 × 480 screen, in front of the text box:
+// What parents read: the task on each chapter's card, how the game is played, and whom it thanks. All of it is ready to be
+// placed on an 800 × 480 screen, in front of the text box:
 //
 //   layers: [...buttons, ...cardWords, box, ...]
 
 import type { Layer } from '../../kit/plan.ts';
+import { only } from '../album.ts';
 import { written } from './letters.ts';
 
 const purple = { colour: '#660099', edge: '#FFFFFF' };
 
-/** `y` is the middle of the first row. */
-const paragraph = (rows: readonly string[], y: number, step: number, size: number, flush = false) =>
-  written(rows, {
-    size,
-    x: 400,
-    y: y + ((rows.length - 1) / 2) * step,
-    spacing: step / size,
-    colour: '#FFFFFF',
-    flush,
-  });
-
+const top = 195.8;
 /** The game's five chapters. Each is called a level here; the thirteen small ones within go unnoticed. */
 const tasks = [
   [
@@ -54,15 +45,15 @@ const tasks = [
     'she will wake up in her own bed.',
   ],
 ];
+const row = (rows: readonly string[]) => (rows.length > 4 ? 26.5 : 28.9);
 
 /** One page a frame. */
-export const cardWords: readonly Layer[] = tasks.flatMap((rows, page) => {
-  const here = { from: page, to: page };
-  return [
-    { ...written(`Level ${page + 1}`, { ...purple, size: 36, x: 400, y: 145 }), ...here },
-    { ...(rows.length > 4 ? paragraph(rows, 195.8, 26.5, 22) : paragraph(rows, 195.8, 28.9, 23.5)), ...here },
-  ];
-});
+export const cardWords: readonly Layer[] = tasks.flatMap((rows, page) => [
+  { ...written(`Level ${page + 1}`, { ...purple, size: 36, x: 400, y: 145 }), ...only(page) },
+  { ...paragraph(rows, top, row(rows)), ...only(page) },
+]);
+/** Where the words of each card end. */
+export const wordsEnd = tasks.map((rows) => top + (rows.length - 0.5) * row(rows));
 
 export const howToPlayWords: readonly Layer[] = [
   written('Dear grown-up', { ...purple, size: 32, x: 402, y: 127.4 }),
@@ -80,7 +71,17 @@ export const howToPlayWords: readonly Layer[] = [
     ],
     172.5,
     26.4,
-    21.5,
     true,
   ),
 ];
+
+export const thanks: readonly Layer[] = [
+  written('Thank you', { size: 66, x: 436, y: 136, ...purple }),
+  written(['to everyone', 'who dreams of dancing'], { size: 28, x: 430, y: 220, spacing: 1.2, ...purple }),
+];
+
+/** `y` is the middle of the first row. */
+function paragraph(rows: readonly string[], y: number, step: number, flush = false) {
+  const middle = y + ((rows.length - 1) / 2) * step;
+  return written(rows, { size: step / 1.23, x: 400, y: middle, spacing: 1.23, colour: '#FFFFFF', flush });
+}
