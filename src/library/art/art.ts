@@ -25,21 +25,14 @@ interface Art extends Numbers {
   whole?: boolean;
 }
 
-export function art(symbols: Record<string, Art | string>) {
-  for (const [names, told] of Object.entries(symbols)) {
-    const {
-      picture,
-      fill,
-      bounds,
-      frames = 1,
-      whole,
-      ...more
-    } = (typeof told === 'string' ? symbols[told] : told) as Art;
+export function art(symbols: Record<string, Art>) {
+  for (const [names, { picture, fill, bounds, frames, whole, ...more }] of Object.entries(symbols)) {
     const [left, top, width, height] = bounds ?? [0, 0, 0, 0];
     const place = more.x === undefined && { centred: true, x: left + width / 2, y: top + height / 2 };
-    const content = picture ? { show: picture, ...place, ...more } : null;
-    const area = fill && bounds ? { draw: [{ path: box(bounds), fill }] } : null;
-    clips(names.split(' '), { frames, layers: content ? [content] : area ? [area] : [], bounds, whole });
+    const content: Layer = picture
+      ? { show: picture, ...place, ...more }
+      : { draw: [{ path: box([left, top, width, height]), fill }] };
+    clips(names.split(' '), { frames, layers: picture || fill ? [content] : [], bounds, whole });
   }
 }
 

@@ -78,8 +78,8 @@ art({
   Babyface1_15_12copy: { picture: '_71', scale: 0.764, frames: 8, bounds: [-135, -116, 262.1, 226.2] },
   B_leg1copy3: { picture: '_9', scale: 0.44, bounds: [-37, -30, 58.1, 62.5] },
   B_leg2copy3: { picture: '_10', scale: 0.45, bounds: [-26, -29, 43.9, 63.6] },
-  Symbol138: { picture: 'Symbol137', x: 0, y: 0, bounds: [-78.5, -130.6, 157, 261.4] },
-  swimdressNcopy: { picture: 'ghbfhf', x: -0.8, y: 37.8, bounds: [-80, -42, 158.3, 159.7] },
+  'Symbol138 Symbol138_1': { picture: 'Symbol137', bounds: [-78.5, -130.6, 157, 261.4] },
+  'swimdressNcopy swimdressNcopy_1': { picture: 'ghbfhf', bounds: [-80, -42, 158.3, 159.7] },
   // In three-quarter view.
   baby_face: { picture: '_20', scale: 0.61, bounds: [-59, -64, 118, 127.2] },
   baby_facecopy: { picture: '_61', scale: 0.554, bounds: [-58, -63, 116.9, 124.1] },

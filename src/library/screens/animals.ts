@@ -1,6 +1,7 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
+import { labelled } from '../album.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
@@ -74,35 +75,23 @@ const flaps = (rest: Layer, up: Key): Layer => {
   const { x, y, pivotX, pivotY } = rest;
   return { ...rest, keys: { 4: up, 8: { x, y, pivotX, pivotY, turn: 0, scaleX: 1, ease: up.ease } } };
 };
-
 clip('mc_parrot2', {
   layers: [
-    flaps({ show: 'birdQ', x: 4.1, y: 6.3, pivotX: 0.8, pivotY: 21.1 }, { y: 3.3 }),
-    flaps(
-      { show: 'birdh_1', x: -3.1, y: 6.8, pivotX: 8.8, pivotY: 1.2 },
-      { x: -3.4, y: 1.4, scaleX: 1.24, turn: -68.7, ease: 1 },
-    ),
-    flaps({ show: 'birdQq_1', x: -5.9, y: 24.2 }, { x: -7.3, y: 18.4, turn: 8.4 }),
-    flaps({ show: 'birdQasa_1', x: 1.6, y: 11.7 }, { x: 1.4, y: 6.9 }),
-    flaps({ show: 'birdQg_1', x: -8.6, y: 14.8, pivotX: 4.2, pivotY: -3.2 }, { x: -8.8, y: 10.1, turn: 5.5 }),
-    flaps({ show: 'birdr_1', x: 4.1, y: 23 }, { x: 2.5, y: 17.2, turn: 9 }),
-    flaps(
-      { show: 'birdj_1', x: 10.3, y: 6.8, pivotX: -7.1, pivotY: 2.5 },
-      { x: 10.1, y: 2.2, scaleX: 1.12, turn: 104.3, ease: 1 },
-    ),
+    flaps({ show: 'birdQ', x: 4, y: 6, pivotX: 1, pivotY: 21 }, { y: 3 }),
+    flaps({ show: 'birdh_1', x: -3, y: 7, pivotX: 9, pivotY: 1 }, { y: 1.5, scaleX: 1.24, turn: -69, ease: 1 }),
+    flaps({ show: 'birdQq_1', x: -6, y: 24 }, { x: -7, y: 18.5, turn: 8 }),
+    flaps({ show: 'birdQasa_1', x: 1.5, y: 12 }, { y: 7 }),
+    flaps({ show: 'birdQg_1', x: -8.6, y: 15, pivotX: 4, pivotY: -3 }, { y: 10, turn: 5 }),
+    flaps({ show: 'birdr_1', x: 4, y: 23 }, { x: 2.5, y: 17, turn: 9 }),
+    flaps({ show: 'birdj_1', x: 10, y: 7, pivotX: -7, pivotY: 2.5 }, { y: 2, scaleX: 1.12, turn: 104, ease: 1 }),
   ],
   bounds: [-20.9, -38.8, 46.7, 67.6],
 });
 
-/** What the player carries in the sky: the parrot. */
-clip('tytyytyjjjcopy', {
-  labels: { bird1: 0, crown: 1 },
-  layers: [
-    { show: 'mc_beak', x: -3.3, y: 1.2, scale: 0.587, skewX: -3, skewY: 177, to: 0 },
-    { show: 'dfdfdfdf', x: -1.3, y: -5.7, scale: 0.587, skewX: -3, skewY: 177, to: 0 },
-    { show: 'fdfsdf', x: -13, y: -20, scale: 0.202, to: 0 },
-    { show: 'crown1c', from: 1 },
-  ],
-  bounds: [-13, -20, 28, 38.5],
-  scripts: { 0: stopHere },
-});
+/** What the player carries in the sky. */
+const parrot = [
+  { show: 'mc_beak', x: -3.3, y: 1.2, scale: 0.587, skewX: -3, skewY: 177 },
+  { show: 'dfdfdfdf', x: -1.3, y: -5.7, scale: 0.587, skewX: -3, skewY: 177 },
+  { show: 'fdfsdf', x: -13, y: -20, scale: 0.202 },
+];
+clip('tytyytyjjjcopy', labelled({ bird1: parrot, crown: { show: 'crown1c' } }, { bounds: [-13, -20, 28, 38.5] }));

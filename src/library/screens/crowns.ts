@@ -1,7 +1,8 @@
 // Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { ends, stopHere } from '../scripts.ts';
+import { album } from '../album.ts';
+import { ends, prop } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -12,17 +13,8 @@ clip('mc_crown_collected_score_step2', {
   bounds: [-56.7, -14, 121.8, 28.6],
 });
 
-clip('crown1c', {
-  frames: 6,
-  labels: { blank: 0, come_down: 1, normal: 2 },
-  layers: ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show, index) => ({
-    show,
-    from: index + 1,
-    to: index + 1,
-  })),
-  whole: true,
-  scripts: { 0: stopHere },
-});
+const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show) => ({ show }));
+clip('crown1c', album(6, [null, ...moments, null], { ...prop, labels: { blank: 0, come_down: 1, normal: 2 } }));
 
 clip('hdhdhdu2', {
   frames: 30,
@@ -52,7 +44,5 @@ const flight: Record<number, Key> = {
 clip('hdhdhdu2copy', {
   frames: 31,
   layers: [{ show: 'crown0', x: -1.7, y: 0.5, to: 29, keys: flight }],
-  scripts: {
-    30: ends((game) => game.crown2Collected()),
-  },
+  scripts: { 30: ends((game) => game.crown2Collected()) },
 });

@@ -7,15 +7,7 @@ import { clip } from '../symbols.ts';
 export const glitter: Layer = { show: 'sta1r', pivotX: -125, closed: true };
 
 /** Where each one sets out and how far it drifts, how much of it is left at the end, and how far it turns. */
-const stars: readonly (readonly [
-  show: string,
-  x: number,
-  y: number,
-  far: number,
-  up: number,
-  left: number,
-  turn: number,
-])[] = [
+const stars = [
   ['Symbol31', -59, -22, 96, -34, 0.6, 40],
   ['Symbol32', -45, 26, 84, 20, 0.55, -30],
   ['Symbol38', -71, 6, 145, -10, 0.7, 0],
@@ -24,7 +16,7 @@ const stars: readonly (readonly [
   ['Symbol31', -27, 8, 104, 30, 0.47, -44],
   ['Tween1', -51, -58, 120, 8, 0.72, 18],
   ['Tween1', -77, -8, 132, -46, 0.6, -36],
-];
+] as const;
 
 clip('mcParticleInternal1', {
   frames: 26,
