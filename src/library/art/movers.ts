@@ -8,7 +8,7 @@ art({
   Symbol: { picture: '_722', scale: 0.5, bounds: [-19.9, -41.7, 41.5, 83.5] },
   awsawffg: { picture: 'Bitmap273', scale: 0.67, bounds: [-26, -19, 52.3, 54.3] },
   asasj: { picture: '_481', scale: 0.3, bounds: [-22, -28, 28.8, 32.1] },
-  asasjcopy_1: { picture: '_190', scale: 0.294, bounds: [-22, -28, 28.2, 31.5] },
+  'asasjcopy asasjcopy_1': { picture: '_190', scale: 0.294, bounds: [-22, -28, 28.2, 31.5] },
   _2124tgfe: { picture: 'Bitmap85', scale: 0.25, bounds: [-1, -15, 3.3, 29.5] },
 
   'rttrtrtr rtvgfgfgfg': { picture: 'tyytytt', bounds: [-11.5, -24.1, 22.8, 48.6] },

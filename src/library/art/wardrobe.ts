@@ -108,7 +108,6 @@ art({
   TivvyHair5: { picture: 'hg4', scale: 0.198, bounds: [-61, -75, 127.5, 125.5] },
   TivvyHair6: { picture: 'hg5', scale: 0.198, bounds: [-62, -101, 127.5, 185.1] },
   TivvyHair7: { picture: 'Bitmap227', scale: 0.333, bounds: [-79.4, -97.4, 153.5, 191.8] },
-  tivvy_hair_style_1p_1: { picture: '_1', scale: 0.667, frames: 8, bounds: [-130, -117, 259, 227.6] },
   tivvy_add_hair: {},
   tivvy_hair_bow_add_step6: {},
   tivvy_hair_rubber_add_step6: {},
