@@ -8,9 +8,7 @@
 import './art/bedroom.ts';
 import './art/fairies.ts';
 import './art/fairy-eyes.ts';
-import './art/flyers.ts';
-import './art/frozen-garden.ts';
-import './art/garden.ts';
+import './art/gardens.ts';
 import './art/globe-room.ts';
 import './art/interface.ts';
 import './art/make-up-room.ts';

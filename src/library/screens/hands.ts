@@ -1,6 +1,8 @@
 // The two hands that help: one taps on what the game waits for, the other takes the place of the mouse pointer.
 
 import type { Key } from '../../kit/plan.ts';
+import { oval } from '../../kit/still.ts';
+import { art } from '../art/art.ts';
 import { pointing } from '../scenes/hints.ts';
 import { clip } from '../symbols.ts';
 
@@ -46,19 +48,15 @@ clip('handCursor123', {
   bounds: [-24.6, -44, 74.4, 67.3],
 });
 
-const circle = 'M-11.2 0a11.2 11.2 0 1 0 22.4 0a11.2 11.2 0 1 0-22.4 0z';
-const hole = 'M-8.6 0a8.6 8.6 0 1 1 17.2 0a8.6 8.6 0 1 1-17.2 0z';
-clip('mc_wave_handcursor', { layers: [{ draw: [{ path: circle + hole, fill: '#FFFFFF' }] }] });
+const ring = { path: oval(0, 0, 9.9), line: '#FFFFFF', width: 2.6 };
+clip('mc_wave_handcursor', { layers: [{ draw: [ring] }] });
 clip('mc_wave_2_handcursor', {
-  layers: [{ draw: [{ path: circle, fill: '#FFFFFF' }] }],
+  layers: [{ draw: [{ ...ring, fill: '#FFFFFF' }] }],
   bounds: [-11.2, -11.2, 22.5, 22.5],
 });
 
 /** Follows the mouse. */
-clip('Symbol17', {
-  layers: [{ show: 'sasasaq', x: -31.1, y: -21.1, scale: 0.409 }],
-  bounds: [-31.1, -21.1, 56.4, 45.4],
-});
+art({ Symbol17: { picture: 'sasasaq', scale: 0.409, bounds: [-31.1, -21.1, 56.4, 45.4] } });
 
 /** Two scenes share it, each with its own place for it, so its targets are told from where the clip lies. */
 clip('handCursor_level5', {

@@ -1,6 +1,7 @@
 // Things that more than one place of the game shows: the hand mirror, notes of music, a flower of the garden.
 
 import type { Key, Layer } from '../../kit/plan.ts';
+import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
 
 /** Whoever reaches for the mirror may miss it by a little. */
@@ -75,27 +76,15 @@ clip('music', {
   bounds: [21.4, -6.7, 8.8, 10.5],
 });
 
-const petal = (show: string, x: number, y: number, scaleX: number, scaleY: number): Layer => ({
-  show,
-  x,
-  y,
-  scaleX,
-  scaleY,
-  turn: 42.5,
-  to: 0,
-});
-
 /** A bud, and the flower that opens from it. Flowerbeds choose. */
-clip('sdbb', {
-  layers: [
-    { show: '_191', x: 21, y: -48.2, scaleX: 1.267, scaleY: 1.235, skewX: -8.6, skewY: 170.4, to: 0 },
-    petal('_185', 38, -114.3, 0.663, 0.679),
-    petal('_186', 28.9, -128.4, 0.602, 0.615),
-    petal('_187', 46.6, -135.2, 0.443, 0.453),
-    petal('_188', 44.4, -134, 0.368, 0.376),
-    petal('_189', 48.9, -133.5, 0.293, 0.299),
-    petal('_190', 45.9, -133.4, 0.29, 0.297),
-    { show: '_484', x: -98, y: -137, scale: 0.764, from: 1 },
-  ],
-  bounds: [-58.9, -135.2, 134.9, 238.5],
-});
+const petals = [
+  { show: '_185', x: 38, y: -114, scale: 0.67 },
+  { show: '_186', x: 29, y: -128.5, scale: 0.61 },
+  { show: '_187', x: 46.5, y: -135, scale: 0.45 },
+  { show: '_188', x: 44.5, y: -134, scale: 0.37 },
+  { show: '_189', x: 49, y: -133.5, scale: 0.296 },
+  { show: '_190', x: 46, y: -133.5, scale: 0.293 },
+].map((petal) => ({ ...petal, turn: 42.5 }));
+const stalk = { show: '_191', x: 21, y: -48.2, scale: 1.25, skewX: -9, skewY: 170 };
+const flower = { show: '_484', x: -98, y: -137, scale: 0.764 };
+clip('sdbb', album(2, [[stalk, ...petals], flower], { bounds: [-58.9, -135.2, 134.9, 238.5] }));
