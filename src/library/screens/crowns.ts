@@ -2,7 +2,8 @@
 
 import type { Key, Layer } from '../../kit/plan.ts';
 import { album } from '../album.ts';
-import { ends, prop } from '../scripts.ts';
+import { thing } from '../scenes/places.ts';
+import { ends } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -14,7 +15,7 @@ clip('mc_crown_collected_score_step2', {
 });
 
 const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show) => ({ show }));
-clip('crown1c', album(6, [null, ...moments, null], { ...prop, labels: { blank: 0, come_down: 1, normal: 2 } }));
+clip('crown1c', thing(album(6, [null, ...moments, null], { labels: { blank: 0, come_down: 1, normal: 2 } })));
 
 clip('hdhdhdu2', {
   frames: 30,
