@@ -61,7 +61,7 @@ clips(['_7667_1', '_7667'], {
 });
 
 /** A new pair fades in at the bottom every 15 frames and takes 28 to reach the top, where it bursts. */
-clip('_56565_1', {
+clips(['_56565_1', '_56565'], {
   frames: 30,
   layers: [
     {
@@ -83,7 +83,7 @@ clip('_56565_1', {
 });
 
 const inStep = { mode: 'synched', loop: false } as const;
-clip('uyu6767', {
+clips(['uyu6767', 'uyu6767_1'], {
   frames: 30,
   layers: [
     { show: '_56565_1', ...inStep },

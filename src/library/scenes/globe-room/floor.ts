@@ -83,18 +83,8 @@ clip('bubblebottlecopy', {
       y: 14.2,
       keys: { 15: { scaleX: 1.56, scaleY: 0.58, skewX: -3.8, skewY: -46.1 }, 29: { scale: 1, skewX: 0, skewY: 0 } },
     },
-    { show: 'uyu6767_1', ...inStep(), x: 68.6, y: 79.7, turn: -71.9, pivotY: -3.6 },
+    { show: 'uyu6767_1', ...inStep(), x: 76, y: 84, turn: -82 },
     { show: '_374', x: -59, y: -67, scale: 0.67 },
-  ],
-});
-
-/** The bubbles drift aside as they rise. */
-clip('_56565', { frames: 30, layers: [{ show: '_56565_1', ...inStep(), x: 3, y: 15.2, skewX: -10 }] });
-clip('uyu6767_1', {
-  frames: 30,
-  layers: [
-    { show: '_56565', ...inStep(), x: -6.2, y: -10 },
-    { show: '_56565', ...inStep(), x: 19.7, y: -3.4, scale: 0.538 },
   ],
 });
 

@@ -68,7 +68,7 @@ const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): 
 clip('dusk', {
   ...stretches,
   layers: [
-    { show: 'ribbons of butterflies', ...jarPlace, ...fades({ 6: 0, 11: 0.9, 50: 0.8, 96: 0 }), to: 96 },
+    { show: 'ribbons of butterflies', ...jarPlace, ...fades({ 8: 0, 16: 0.9, 50: 0.8, 96: 0 }), to: 96 },
     ...breaksOut(aboutJar, 1, 6, 52),
     { ...aboutJar, ...fades({ 1: 0, 5: 0.5, 31: 0.72, 71: 0.6, 107: 0 }) },
     ...breaksOut(aboutPlate, 108, 115, 175),

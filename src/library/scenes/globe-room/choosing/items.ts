@@ -25,21 +25,10 @@ const items: Readonly<Record<Kind, readonly Item[]>> = {
     `mc_bubble_floating_stocking_step4${8 - index}`,
     `mc_bubble_stocking_step4${8 - index}`,
   ]),
-  Shoe: (
-    [
-      ['left4', 47, 47],
-      ['right3', 46, 46],
-      ['left3', 45, 45],
-      ['right2', 44, 4],
-      ['left2', 43, 43],
-      ['right1', 42, 42],
-      ['left1', 41, 41],
-      ['right', 4, 49],
-    ] as const
-  ).map(([flight, floating, bubble]) => [
+  Shoe: ['left4', 'right3', 'left3', 'right2', 'left2', 'right1', 'left1', 'right'].map((flight, index) => [
     `shoe_${flight}`,
-    `mc_bubble_floating_shoe_step${floating}`,
-    `mc_bubble_shoe_step${bubble}`,
+    `mc_bubble_floating_shoe_step${[47, 46, 45, 44, 43, 42, 41, 4][index]}`,
+    `mc_bubble_shoe_step${[47, 46, 45, 4, 43, 42, 41, 49][index]}`,
   ]),
 };
 
