@@ -10,7 +10,7 @@ import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { plans } from '../symbols.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
-import { type Acting, acting, feetStill } from './acting.ts';
+import { type Acting, acting } from './acting.ts';
 import { isStartled, says, thanks } from './acts.ts';
 import { dressed } from './tivvy.ts';
 import '../index.ts';
@@ -80,7 +80,7 @@ test('where only her hand is told, the arm reaches it, near and far', () => {
 });
 
 test('feet that are told to stand still do, while her body acts', () => {
-  const frames = film({ acts: [[isStartled, 12, 24]], exact: { 0: feetStill } }, ['rightFoot', 'head']);
+  const frames = film({ acts: [[isStartled, 12, 24]], exact: {} }, ['rightFoot', 'head']);
   assert.ok(frames.every(([foot]) => String(foot) === String(frames[0]![0])));
   assert.notDeepEqual(frames[18]![1], frames[0]![1]);
 });

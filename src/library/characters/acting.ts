@@ -2,9 +2,9 @@
 //
 //   clip('bodyBabyThankyou', () => acting(dressed, {
 //     frames: 37,
-//     acts: [[says, 9, 28]],
+//     acts: says,
 //     says: { ...upLeft, line: 'ThanxSound_Frondisel', shown: [5, 9, 28, 34] },
-//     exact: { 22: { head: { turn: -2, at: [3, -80] }, rightHand: { at: [-60, 20] } } },
+//     exact: { 22: { head: { turn: -2, at: [3, -80] }, rightHand: [-60, 20] } },
 //     done: (game) => game.actionDoneHWithA(),
 //   }));
 //
@@ -13,13 +13,26 @@
 // a clip leads is the clip's alone, and where only its hand is led, the arm follows. Every clip begins and ends at rest.
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
-import type { Plan, World } from '../../kit/plan.ts';
+import type { Layer, Plan, World } from '../../kit/plan.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { type Said, speaking, talks } from '../text/speaking.ts';
-import { type Feeling, feels } from './feelings.ts';
+import { type Feeling, type Felt, feels, isSad } from './feelings.ts';
 import { hand } from './hands.ts';
-import { type At, fromRest, reaching } from './reach.ts';
-import { type Build, type Move, type Moves, type Part, pose, resting, type Showing, still } from './rig.ts';
+import { type At, fromRest, reaching, type Told } from './reach.ts';
+import {
+  atRest,
+  type Build,
+  changesIn,
+  type Looks,
+  type Move,
+  type Moves,
+  type Part,
+  pose,
+  resting,
+  type Showing,
+  type Shown,
+  together,
+} from './rig.ts';
 
 export type Pose = Readonly<Record<string, Move>>;
 
@@ -43,85 +56,118 @@ export interface Act {
   feels?: Feeling | readonly [Feeling, Feeling];
 }
 
-/** By frame. What `at` leaves out is told as in any pose. */
-export type Exact = Readonly<Record<number, Readonly<Record<string, Move & { at?: At }>>>>;
+/** By frame. A place alone says where a part is; what `at` leaves out is told as in any pose. */
+export type Exact = Readonly<Record<number, Readonly<Record<string, At | (Move & { at?: At })>>>>;
+
+type Acts = readonly (readonly [act: Act, from: number, to: number])[];
 
 export interface Acting extends Omit<Plan, 'layers'> {
   frames: number;
-  acts: readonly (readonly [act: Act, from: number, to: number])[];
+  /** What she does from when to when; a single act lasts as long as her words stand there. */
+  acts?: Act | Acts;
   says?: Said | readonly Said[];
-  /** What she feels, if not what belongs to what she does. */
-  feels?: Feeling;
+  /** The name of her mouth while it talks. */
+  talking?: string;
+  /** What she feels, if not what belongs to what she does. While she speaks, her eyes tell it. */
+  feels?: Feeling | Felt;
   /** What parts show, where it is not what the act or the voice would have them show. */
-  looks?: Readonly<Record<string, Part | null>>;
+  looks?: Looks;
   exact?: Exact;
+  /** Tivvy stands where she stands, whatever the act does with her hips and legs, unless they act, too. */
+  legsToo?: boolean;
+  /** What is seen before her: a word that flies out of her. */
+  before?: readonly Layer[];
   done?: (game: World) => void;
 }
 
-export function acting(build: Build, { acts, says, feels: felt, looks = {}, exact = {}, ...plan }: Acting): Plan {
-  const last = plan.frames - 1;
+export function acting(build: Build, told: Acting): Plan {
+  const { acts: does = [], says = [], talking, feels: felt, looks = {}, exact = {}, ...rest } = told;
+  const { legsToo = !build.hips, before = [], ...plan } = rest;
+  const lines = [says].flat() as Said[];
+  const [, grown, shrinks] = lines[0]?.shown ?? [];
+  const acts = 'height' in does ? [[does, grown!, shrinks!] as const] : does;
+
+  const parts = together(build, looks);
+  const changes = changesIn(looks);
   const mouth = 'lips' in build ? 'lips' : 'mouth';
-  const shows: Record<string, Part | null> = Object.assign(
-    {},
-    ...acts.map(([act, from, to]) => handsOf(act, from, to)),
-  );
-  for (const [act, from, to] of acts) {
-    const [first, then = first] = [felt ?? act.feels ?? []].flat() as Feeling[];
-    if (!first) continue;
-    // Her face is the first to show it.
-    const turns = Math.min(to, from + 12);
-    const faces = [feels(build, first, Math.max(1, from - 3), turns), feels(build, then!, turns, to + 3)];
-    for (const [name, look] of faces.flatMap((face) => Object.entries(face))) {
-      if (!looks[name]) shows[name] = { shows: { ...shows[name]?.shows, ...look.shows } };
-    }
+  const face = typeof felt === 'object' ? felt : faceIn(acts, felt);
+  const shows: Record<string, Part | null> = { ...feels(build, face), ...changes };
+  for (const [name, part] of Object.entries(handsIn(acts)))
+    if (changes[name] !== null) shows[name] = { ...part, ...shows[name] };
+  const sadly = !changes[mouth] && Object.values(face).some((feeling) => feeling && isSad(feeling));
+  const talks = talking ? 'Babymouth_normal_sync' : sadly ? 'lipsSadTalking' : undefined;
+  for (const said of lines) {
+    const lips = speaks({ ...parts[mouth], ...shows[mouth] }, said, talks, talking);
+    shows[mouth] = { ...lips, shows: { ...lips.shows, ...changes[mouth]?.shows } };
   }
-  for (const [name, look] of Object.entries(looks)) shows[name] = look && { ...shows[name], ...look };
-  for (const said of says ? [says].flat() : []) {
-    const talking = talks({ ...build[mouth], ...looks[mouth] }, said.shown[1], said.shown[2] - 1);
-    const shown = {
-      ...shows[mouth]?.shows,
-      ...talking.shows,
-      ...silence(said, talking.shows![said.shown[1]]!),
-      ...looks[mouth]?.shows,
-    };
-    shows[mouth] = { ...talking, shows: shown };
-  }
-  const parts: Build = Object.fromEntries(
-    Object.keys({ ...build, ...looks }).flatMap((name) =>
-      looks[name] === null ? [] : [[name, { ...build[name], ...looks[name] }]],
-    ),
-  );
-  const told = Object.entries(exact);
-  const led = new Set(told.flatMap(([, at]) => Object.keys(at).map(limbOf)));
-  const flowing = acts.flatMap(([act, from, to]) =>
-    Object.keys(act.height)
-      .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
-      .map((name) => flow(parts[name]!, name, act, from, to, last)),
-  );
-  const tables = [...flowing, ...pinned(parts, exact, last)];
-  const moves = [...tables, ...reaching(parts, tables, exact, last)];
-  return speaking({ ...plan, layers: pose(build, ...lyingBehind(parts, shows, moves, acts)), says: says ?? [] });
+
+  const moves = moving(parts, acts, exact, plan.frames - 1, legsToo);
+  const { layers, ...spoken } = speaking({
+    ...plan,
+    layers: pose(build, ...lyingBehind(parts, shows, moves, acts)),
+    says: lines,
+    scripts: { ...silenced(lines), ...plan.scripts },
+  });
+  return { ...spoken, layers: [...before, ...layers!] };
 }
 
-/** Her lips rest while she takes breath, and as soon as the voice does, though the bubble may stay. */
-function silence({ book, line, shown, voice }: Said, talking: Showing): Record<number, Showing> {
-  const words = typeof line === 'number' ? phraseBooks[book]?.[line] : line;
-  if (typeof words !== 'string') return {};
-  const begins = voice ?? shown[1];
-  const turns: [number, Showing][] = pausesOf(words as LineId).flatMap(([stops, goesOn]) => [
-    [begins + stops, still()],
-    [begins + goesOn, talking],
-  ]);
-  turns.push([begins + ticksOf(words as LineId), still()]);
-  return Object.fromEntries(turns.filter(([frame]) => frame < shown[2]));
+function handsIn(acts: Acts): Record<string, Part> {
+  const shapes = acts.flatMap(([{ hands }, from, to]) => {
+    if (hands === undefined) return [];
+    const [right, left] = typeof hands === 'number' ? [hands, hands] : hands;
+    const shaped = (shape: number) => ({ shows: { [Math.max(0, from - 3)]: shape, [to + 3]: hand.resting } });
+    return [{ rightHand: shaped(right), leftHand: shaped(left) }];
+  });
+  return Object.assign({}, ...shapes);
 }
+
+/** Her face is the first to show it. */
+function faceIn(acts: Acts, felt?: Feeling): Felt {
+  const told = acts.map(([act, from, to]) => {
+    const [first, then = first] = [felt ?? act.feels ?? []].flat() as Feeling[];
+    return first && { [Math.max(1, from - 3)]: first, [Math.min(to, from + 12)]: then!, [to + 3]: null };
+  });
+  return Object.assign({}, ...told);
+}
+
+/** Her lips move while she is heard. They rest while she takes breath, and when she has ended, though the bubble may stay. */
+function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, name?: string): Part {
+  const [, grown, shrinks] = shown;
+  const words = typeof line === 'number' ? phraseBooks[book]?.[line] : line;
+  // What she only thinks of has no words.
+  if (!words) return lips;
+  const silent = Object.entries(lips.shows ?? {});
+  const quiet = (frame: number): Shown => silent.findLast(([at]) => Number(at) <= frame)?.[1] ?? atRest(lips);
+  const talking = { ...(talks(lips, grown, shrinks, by).shows![grown] as Showing), name };
+  const turns: [number, Shown][] = [[grown, talking]];
+  if (typeof words === 'string') {
+    const begins = voice ?? grown;
+    for (const [stops, goesOn] of pausesOf(words as LineId)) {
+      turns.push([begins + stops, quiet(begins + stops)], [begins + goesOn, talking]);
+    }
+    const ends = begins + ticksOf(words as LineId);
+    turns.push([ends, quiet(ends)]);
+  }
+  const shows = Object.fromEntries([
+    ...silent.filter(([frame]) => Number(frame) < grown || Number(frame) > shrinks),
+    ...turns.filter(([frame]) => frame < shrinks),
+    [shrinks, quiet(shrinks)],
+  ]);
+  return { ...lips, shows };
+}
+
+/** What she said last and may still be heard. */
+const silenced = (lines: readonly Said[]): Plan['scripts'] =>
+  Object.fromEntries(
+    lines.flatMap(({ keep }) => (keep ? [[0, (_me: unknown, game: World) => game.stopSound(game[keep])]] : [])),
+  );
 
 /** What lies behind all else for a while is there twice, and seen once. */
 function lyingBehind(
   parts: Build,
   shows: Readonly<Record<string, Part | null>>,
   moves: readonly Moves[],
-  acts: Acting['acts'],
+  acts: Acts,
 ): [Record<string, Part | null>, ...Moves[]] {
   const changes = { ...shows };
   const more: Moves[] = [];
@@ -143,24 +189,30 @@ function lyingBehind(
   return [changes, ...moves, ...more];
 }
 
+/** Where her parts are: what the acts do with them, and what is exact. */
+function moving(parts: Build, acts: Acts, exact: Exact, last: number, legsToo: boolean): Moves[] {
+  const told = Object.fromEntries(
+    Object.entries(exact).map(([frame, at]) => [
+      frame,
+      Object.fromEntries(Object.entries(at).map(([name, place]) => [name, 'length' in place ? { at: place } : place])),
+    ]),
+  );
+  const led = new Set(Object.values(told).flatMap((at) => Object.keys(at).map(limbOf)));
+  if (!legsToo) led.add('stand');
+  const flowing = acts.flatMap(([act, from, to]) =>
+    Object.keys(act.height)
+      .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
+      .map((name) => flow(parts[name]!, name, act, from, to, last)),
+  );
+  const tables = [...flowing, ...pinned(parts, told, last)];
+  return [...tables, ...reaching(parts, tables, told, last)];
+}
+
 /** The parts that can only be led together: an arm with its hand, or all that she stands on. */
 const limbOf = (name: string): string | undefined =>
   /hips|thigh|leg|foot|shin|skate/i.test(name)
     ? 'stand'
     : name.match(/^(.*?)(arm|forearm|hand)$/i)?.[1]?.concat(' arm');
-
-/** Among what is exact: she stands where she stands, whatever the act does with her hips and legs. */
-export const feetStill = { hips: {} };
-
-export const shaped = (shape: number, from: number, until: number): Part => ({
-  shows: { [Math.max(0, from)]: still(shape), [until]: still(hand.resting) },
-});
-
-function handsOf({ hands }: Act, from: number, to: number): Record<string, Part> {
-  if (hands === undefined) return {};
-  const [right, left] = typeof hands === 'number' ? [hands, hands] : hands;
-  return { rightHand: shaped(right, from - 3, to + 3), leftHand: shaped(left, from - 3, to + 3) };
-}
 
 /** Eyes first, then the head, then the body; what hangs on it comes after. */
 const late: Readonly<Record<string, number>> = {
@@ -232,13 +284,13 @@ export const armsAt = (build: Build, at: Pose): Build =>
   );
 
 /** A table for each part, so that it is bound only where something is said about it. */
-function pinned(parts: Build, exact: Exact, last: number): Moves[] {
-  const names = new Set(Object.values(exact).flatMap((at) => Object.keys(at)));
+function pinned(parts: Build, told: Told, last: number): Moves[] {
+  const names = new Set(Object.values(told).flatMap((at) => Object.keys(at)));
   return [...names].map((name) => {
     const moves: Record<number, Pose> = { [last]: {} };
-    for (const [frame, { [name]: told }] of Object.entries(exact)) {
-      if (!told) continue;
-      const { at, ...move } = told;
+    for (const [frame, { [name]: place }] of Object.entries(told)) {
+      if (!place) continue;
+      const { at, ...move } = place;
       moves[Number(frame)] = { [name]: { ...move, ...(at && fromRest(parts[name]!, at)) } };
     }
     return moves;

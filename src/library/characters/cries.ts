@@ -1,10 +1,21 @@
-// "Wow!" and "Hurray!": drawn words that fly out of Tivvy, up and to the right of the screen, grow and fade.
-import type { Key, Layer } from '../../kit/plan.ts';
+// "Wow!" and "Hurray!": drawn words that fly out of Tivvy's mouth, up and to the right of the screen, grow and fade. Told is when
+// a word comes, when it can be read best, and when it is gone.
+import type { Layer } from '../../kit/plan.ts';
 
-/** `way` says by frame where it is. Its letters are written for a mirror. */
-export const fliesOut = (
-  word: 'Symbol5copy' | 'Symbol5copy3',
-  from: number,
-  to: number,
-  way: Readonly<Record<number, Key>>,
-): Layer => ({ show: word, skewX: -26, skewY: 154, from, to, keys: way });
+/** Its letters are written for a mirror. */
+const fliesOut =
+  (word: string) =>
+  (comes: number, high: number, gone: number): Layer => ({
+    show: word,
+    skewX: -26,
+    skewY: 154,
+    from: comes,
+    to: gone,
+    keys: {
+      [comes]: { x: 30, y: -12, scale: 0.15, opacity: 0.2 },
+      [high]: { x: 112, y: -72, scale: 0.64, opacity: 1 },
+      [gone]: { x: 168, y: -122, scale: 0.95, opacity: 0 },
+    },
+  });
+export const wow = fliesOut('Symbol5copy3');
+export const hurray = fliesOut('Symbol5copy');

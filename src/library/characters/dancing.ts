@@ -1,77 +1,100 @@
-// How Tivvy dances: a step tells where her head is, and where a hand or a foot goes. Hips and body carry the head there, the
-// other foot stands, and her bunches and her skirt swing after her.
+// How Tivvy dances: a step tells where her head is, and where a hand or a foot goes. Hips and body carry the head there and the
+// other foot stands; her bunches, her skirt and her shadow follow by themselves.
 //
-//   dances(dressed, {
+//   does('bodyBabydance07', {
 //     frames: 96,
-//     steps: { 9: to(27, -66, 6, { rightFoot: at(-12, 208) }), 21: to(74, -98, 18, { rightFoot: at(-76, 140) }) },
+//     steps: { 9: to(27, -66, 6, { rightFoot: [-12, 208] }), 21: to(74, -98, 18, { rightFoot: [-76, 140] }) },
 //     done: (game) => game.danceStep1Done(),
-//   })
+//   });
 
-import type { Plan } from '../../kit/plan.ts';
-import { type Acting, acting, type Exact } from './acting.ts';
-import type { Build, Move } from './rig.ts';
+import type { Acting, Exact } from './acting.ts';
+import type { At } from './reach.ts';
+import type { Move } from './rig.ts';
 
-type Told = Exact[number];
-type Step = Readonly<Record<string, Told[string]>> & { readonly head: { at: readonly [number, number, number] } };
+type Told = Exact[number][string];
+export type Limbs = Readonly<Record<string, Told>>;
+export type Step = Limbs & { readonly head: At; readonly rightFoot: Told; readonly leftFoot: Told };
+export type Steps = Readonly<Record<number, Step>>;
 
-export const at = (x: number, y: number, turn?: number, more: Move = {}): Told[string] => ({
-  at: turn === undefined ? [x, y] : [x, y, turn],
-  ...more,
-});
-
-/** Where head and hips are when she stands. */
+/** Where head and feet are when she stands. */
 const rest = { x: 0, y: -81.5 };
+const feet = { rightFoot: [-37.1, 215.8], leftFoot: [37.8, 215.8] } as const;
 const spine = 206;
-const feet = { rightFoot: at(-37.1, 215.8), leftFoot: at(37.8, 215.8) };
 
 /** Her head is there, tilted so far; what else she does is told by `limbs`. */
-export function to(x: number, y: number, tilt: number, limbs: Told = {}): Step {
+export function to(x: number, y: number, tilt: number, limbs: Limbs = {}): Step {
   const [aside, down] = [x - rest.x, y - rest.y];
   return {
     hips: { x: aside * 0.4, y: down * 0.85 },
     body: { turn: ((aside * 0.6) / spine) * (180 / Math.PI) },
     ...feet,
     ...limbs,
-    head: { at: [x, y, tilt] },
+    head: [x, y, tilt],
   };
 }
+/** Upright, as before the dance and after it. */
+export const stands = (limbs: Limbs = {}): Step => to(rest.x, rest.y, 0, limbs);
 
-const within = (most: number, value: number) => Math.max(-most, Math.min(most, value));
+export const hands = (rightHand: At, leftHand: At) => ({ rightHand, leftHand });
 
-/** What hangs on her is late, and swings on when she has arrived. */
-function trailing(steps: Readonly<Record<number, Step>>, last: number): Exact {
-  const told: Record<number, Told> = {};
-  let before: readonly number[] = steps[0]?.head.at ?? [rest.x, rest.y];
-  for (const [frame, { head }] of Object.entries(steps)) {
-    const [aside, down] = [head.at[0] - before[0]!, head.at[1] - before[1]!];
-    before = head.at;
-    const swing = (share: number): Told => ({
-      rightBunch: { turn: within(70, (aside * 0.8 + down * 1.2) * share) },
-      leftBunch: { turn: within(70, (aside * 0.8 - down * 1.2) * share) },
-      dress: { turn: within(8, aside * 0.16 * share) },
+/** The same step somewhere else on the stage. */
+export const aside = (way: number, step: Step): Step =>
+  Object.fromEntries(
+    Object.entries(step).map(([part, told]): [string, Told] => {
+      if (part === 'hips') return [part, { ...told, x: ((told as Move).x ?? 0) + way }];
+      if ('length' in told) return [part, [told[0] + way, ...told.slice(1)] as unknown as At];
+      return [part, told];
+    }),
+  ) as Step;
+
+const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
+const placeOf = (told: Told): At => ('length' in told ? told : told.at!);
+
+/** A hand that is flung out comes towards us. */
+function size(part: string, told: Told, { head: [x, y] }: Step): Move {
+  if (!part.endsWith('Hand') || !('length' in told)) return {};
+  const shoulder = { x: x * 0.6 + (part === 'rightHand' ? -37 : 37), y: 45 + (y - rest.y) * 0.9 };
+  const far = Math.hypot(told[0] - shoulder.x, told[1] - shoulder.y);
+  return { scale: within(1, 1 + (far - 80) / 200, 1.5) };
+}
+
+/** It lies between her feet, is as wide as she stands, and fades when she leaves the ground. */
+function shadow({ rightFoot, leftFoot }: Step): Move {
+  const [right, left] = [placeOf(rightFoot), placeOf(leftFoot)];
+  const high = feet.rightFoot[1] - Math.max(right[1], left[1]);
+  const carries = right[1] - left[1] > 20 ? right[0] : left[1] - right[1] > 20 ? left[0] : (right[0] + left[0]) / 2;
+  const size = within(0.55, 0.5 + Math.abs(left[0] - right[0]) / 150, 1.1) * within(0.6, 1 - high / 150, 1);
+  return { x: carries, scaleX: size, scaleY: within(0.6, size, 1), opacity: within(0, 1 - high / 60, 1) };
+}
+
+/** What the steps tell, with all that follows: up she slows down, and down she falls faster and faster. */
+function exactly(steps: Steps, last: number): Exact {
+  const exact: Record<number, Record<string, Told>> = {};
+  let [x, y] = steps[0]?.head ?? [rest.x, rest.y];
+  for (const [at, step] of Object.entries(steps)) {
+    const frame = Number(at);
+    const [across, down] = [step.head[0] - x, step.head[1] - y];
+    [x, y] = step.head;
+    const swing = (share: number) => ({
+      rightBunch: { turn: within(-70, (across * 0.8 + down * 1.2) * share, 70) },
+      leftBunch: { turn: within(-70, (across * 0.8 - down * 1.2) * share, 70) },
+      dress: { turn: within(-8, across * 0.16 * share, 8) },
     });
-    for (const [later, share] of [
-      [0, 1],
-      [4, -0.4],
-    ] as const) {
-      const then = Number(frame) + later;
-      if (then < last) told[then] = swing(share);
-    }
+    const ease = within(-0.6, -down / 60, 0.6);
+    const moved = Object.entries({ shadow: shadow(step), ...step }).map(([part, told]): [string, Told] => [
+      part,
+      { ease, ...size(part, told, step), ...('length' in told ? { at: told } : told) },
+    ]);
+    exact[frame] = { ...exact[frame], ...swing(frame < last ? 1 : 0), ...Object.fromEntries(moved) };
+    // What hangs on her is late, and swings on when she has arrived.
+    if (frame + 4 < last) exact[frame + 4] = { ...exact[frame + 4], ...swing(-0.4) };
   }
-  return told;
+  return exact;
 }
 
-interface Dance extends Omit<Acting, 'acts' | 'exact'> {
-  steps: Readonly<Record<number, Step>>;
-}
-
-export function dances(build: Build, { steps, looks, ...plan }: Dance): Plan {
-  const swings = trailing(steps, plan.frames - 1);
-  const frames = new Set([...Object.keys(steps), ...Object.keys(swings)].map(Number));
-  return acting(build, {
-    ...plan,
-    acts: [],
-    looks: { shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
-    exact: Object.fromEntries([...frames].map((frame) => [frame, { ...swings[frame], ...steps[frame] }])),
-  });
-}
+/** The same dance as somebody who acts tells it. */
+export const danced = (steps: Steps, { looks, ...told }: Acting): Acting => ({
+  ...told,
+  looks: { shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
+  exact: exactly(steps, told.frames - 1),
+});

@@ -5,6 +5,7 @@
 
 import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
+import { free, type Part } from './rig.ts';
 
 /** What the eye pictures leave free of the eyeball, on the left of the screen, in the head's points about the resting
  * pupil. */
@@ -182,6 +183,11 @@ clip('Eyefrontblinkdownup', eyes({ gaze: [-4.3, -6.6], dips: closingBrows(3) }))
 clip('Eyefrontblinkd1copy', eyes({ gaze: [0, 4.5], dips: closingBrows(3.1) }));
 clip('Eyefrontblinkcopy6', eyes({ gaze: [5.3, -3.8], dips: closingBrows(2.7) }));
 clip('Eyefrontblinkcopy4', eyes({ gaze: [0, 3.8], dips: closingBrows(2.6) }));
+
+/** Other eyes from some frame on. They begin in a blink, and when they open, she looks elsewhere. */
+export const gaze = (shown: Readonly<Record<number, string>>): Part => ({
+  shows: Object.fromEntries(Object.entries(shown).map(([frame, show]) => [frame, { ...free, show, start: 6 }])),
+});
 
 /** A look to either side after the blink. */
 const lookAbout: Glance = {

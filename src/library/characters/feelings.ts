@@ -1,14 +1,14 @@
 // What Tivvy's face does when she feels something. A clip, or an act, says the feeling and perhaps when; brows, eyes, cheeks,
 // tears and mouth come by themselves, and whatever make-up she wears stays on:
 //
-//   pose(dressed, feels(dressed, 'startled'))             // all the time
-//   pose(dressed, feels(dressed, 'startled', 8, 30))      // from frame 8 on; from 30 on she looks as she did before
+//   pose(dressed, feels(dressed, 'startled'))
+//   pose(dressed, feels(dressed, { 8: 'startled', 22: 'delighted', 43: null }))   // by frame; null is her face as it was
 //
 // It works for all her builds, from the front and from the side. The result is a table of changes like any other, so a clip
 // can override it: { ...feels(...), lips: { ... } }.
 // `npm run boards -- feelings` shows all of them. The pieces stand in art/shapes/feelings.ts, their clips in felt-faces.ts.
 
-import type { Build, Part, Showing } from './rig.ts';
+import { atRest, type Build, free, type Part, type Shown } from './rig.ts';
 
 type Eye = 'open' | 'wide' | 'shut' | 'bow' | 'squeezed';
 type Brow = readonly [shape: 'calm' | 'high' | 'sad' | 'steep' | 'knit' | 'bent', x: number, y: number];
@@ -116,6 +116,9 @@ export type Feeling = keyof typeof table;
 export const faces: Readonly<Record<Feeling, Face>> = table;
 export const feelings = Object.keys(faces) as Feeling[];
 
+/** Whoever feels like that has a sad mouth, also while she speaks. */
+export const isSad = (feeling: Feeling) => /sad|steep|knit/.test(faces[feeling].brows[0][0]);
+
 /** What a piece of the face is called: browHigh, mouthGasp. */
 export const pieceNamed = (kind: string, shape: string) => `${kind}${shape[0]!.toUpperCase()}${shape.slice(1)}`;
 
@@ -131,25 +134,20 @@ export const seenInstead = (name: string, part: Part, seen: Part): Record<string
   ...(part.name && { [`${name}Behind`]: { ...part, rides: undefined, mask: '', behind: name } }),
 });
 
-/** What her face shows from one frame until another, as changes for a pose. */
-export function feels(build: Build, feeling: Feeling, from = 0, until?: number): Record<string, Part> {
-  const clips = feltClips(feeling, build.eyes!.show?.startsWith('Btvy') ? 'side' : 'front');
-  const change = (name: string, show: string): Record<string, Part> => {
-    const part = build[name]!;
-    if (from > 0 || until !== undefined) {
-      const then = until === undefined ? {} : { [until]: restOf(part) };
-      return { [name]: { shows: { [from]: { ...playing, show }, ...then } } };
-    }
-    return seenInstead(name, part, { ...playing, show });
-  };
-  return { ...change('eyes', clips.eyes), ...change('lips' in build ? 'lips' : 'mouth', clips.lips) };
-}
+/** By frame; null is her face as it was. */
+export type Felt = Readonly<Record<number, Feeling | null>>;
 
-const playing: Showing = { mode: 'own', start: 0, loop: true };
-const restOf = ({ show, name, mode = 'own', start = 0, loop = true }: Part): Showing => ({
-  show,
-  name,
-  mode,
-  start,
-  loop,
-});
+/** What her face shows, as changes for a pose. */
+export function feels(build: Build, told: Feeling | Felt): Record<string, Part> {
+  const view = build.eyes!.show?.startsWith('Btvy') ? 'side' : 'front';
+  const change = (name: string, piece: 'eyes' | 'lips'): Record<string, Part> => {
+    const part = build[name]!;
+    if (typeof told === 'string') return seenInstead(name, part, { ...free, show: feltClips(told, view)[piece] });
+    const shows = Object.entries(told).map(([frame, feeling]): [string, Shown] => [
+      frame,
+      feeling ? feltClips(feeling, view)[piece] : atRest(part),
+    ]);
+    return { [name]: { shows: Object.fromEntries(shows) } };
+  };
+  return { ...change('eyes', 'eyes'), ...change('lips' in build ? 'lips' : 'mouth', 'lips') };
+}

@@ -6,7 +6,7 @@
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { album } from '../album.ts';
-import { clip } from '../symbols.ts';
+import { clip, clips } from '../symbols.ts';
 import { frontSockets, headPoint, inSocket, nose, openings, type Socket } from './eyes.ts';
 import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
 import { shades } from './make-up.ts';
@@ -37,15 +37,18 @@ for (const mouth of new Set<string>([...feelings.map((feeling) => faces[feeling]
 }
 
 /** The corners of her mouth stay down while she says something sad. */
-clip(
-  'lipsSadTalking',
-  album(24, {
+clips(
+  ['lipsSadTalking', 'Babymouth01lipsynsad'],
+  album(36, {
     0: { show: 'mouthSadClosed' },
     4: { show: 'mouthSadSmall' },
     8: { show: 'mouthSadWide' },
     12: { show: 'mouthSadClosed' },
     15: { show: 'mouthSadRound' },
     19: { show: 'mouthSadSmall' },
+    24: { show: 'mouthSadClosed' },
+    27: { show: 'mouthSadWide' },
+    32: { show: 'mouthSadRound' },
   }),
 );
 

@@ -5,125 +5,104 @@
 //   clip('bodyBabytense', () => moods.tense());
 //   clip('bodyBabytensepp', () => moodsOf(holdingOn, 'hands full').tense());
 //
-// What she looks with can be told each time: eyes that wear make-up, or that look at somebody.
+// What she looks with can be told each time: eyes that wear make-up, or that look at somebody. Who only stands and looks is
+// told by `looking`:
+//
+//   const looks = looking(dressed);
+//   looks('bodyBabynormalleafleft', 'Eyefrontblinkmlookleft', { leaning: turned, next: after(3, ...) });
 
-import type { Plan } from '../../kit/plan.ts';
-import { clip } from '../symbols.ts';
-import { type Act, heldAs } from './acting.ts';
+import type { Plan, Script } from '../../kit/plan.ts';
+import { clip, clips } from '../symbols.ts';
+import { type Act, heldAs, type Pose } from './acting.ts';
 import { isTense, laughs, sobs } from './acts.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { mouth } from './mouths.ts';
-import { type Build, both, type Move, type Part, pose, resting, still, sway } from './rig.ts';
+import { type Build, both, type Looks, type Part, pose, resting, still, sway, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
-
-type Parts = Readonly<Record<string, Part>>;
-type Moved = Readonly<Record<string, Move>>;
 
 const arms = /Arm|Forearm|Hand/;
 /** She laughs for long here, and on both feet. */
 const { leftThigh, leftLeg, leftFoot, ...onBothFeet } = laughs.height;
 const bellyOut: Act = { ...laughs, height: onBothFeet };
-const rises = (by: number): Moved => ({
-  eyes: { y: -by },
-  lips: { y: -1.2 },
-  head: { y: -1.2 },
-  ...both('Hand', { y: -0.8 }),
-  ...both('Forearm', { y: -0.7 }),
-  ...both('Arm', { y: -0.9 }),
-  body: { y: -1.4 },
-});
 
 /** With her hands full, only the rest of her can show what she feels. */
 export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hands free') {
   const free = hands === 'hands free';
-  const breathes = (deepest: number, looks: Parts, moved: Moved, held: Build = build): Plan => ({
-    layers: pose(
-      held,
-      looks,
-      sway(deepest, 2 * deepest, Object.fromEntries(Object.entries(moved).filter(([part]) => held[part]))),
-    ),
-  });
-  const as = (act: Act, share = free ? 1 : 0.35): Build => {
-    const posture = Object.entries(heldAs(build, act, share)).filter(([part]) => free || !arms.test(part));
-    return resting(build, Object.fromEntries(posture));
+  const breathes = (deepest: number, looks: Looks, moved: Pose, act?: Act, share = free ? 1 : 0.35): Plan => {
+    const posture = act ? Object.entries(heldAs(build, act, share)).filter(([part]) => free || !arms.test(part)) : [];
+    const held = resting(build, Object.fromEntries(posture));
+    const there = Object.fromEntries(Object.entries(moved).filter(([part]) => held[part]));
+    return { layers: pose(held, looks, sway(deepest, 2 * deepest, there)) };
   };
   /** Eyes and lips that a clip names stay within its reach; what is seen is the feeling. */
-  const felt = (feeling: Feeling, looks: Parts): Parts => ({
-    ...looks,
-    ...feels({ ...build, eyes: { ...build.eyes, ...looks.eyes }, lips: { ...build.lips, ...looks.lips } }, feeling),
-  });
-  const fists = free ? both('Hand', still(hand.fist)) : {};
+  const felt = (feeling: Feeling, looks: Looks): Looks => ({ ...looks, ...feels(together(build, looks), feeling) });
+  const shaped = (shape: number) => (free ? both('Hand', shape) : {});
   const lips = (shape: number): Part => (build.lips?.name ? {} : still(shape));
 
   return {
-    atEase: (looks: Parts = {}) => breathes(12, looks, breath),
-
-    watching: (looks: Parts = {}) =>
-      breathes(12, { eyes: { show: 'Babyst4happy1_1' }, lips: lips(mouth.laughing), ...looks }, rises(1.2)),
-
-    tense: (looks: Parts = {}) =>
+    atEase: (looks: Looks = {}) => breathes(12, looks, breath),
+    watching: (looks: Looks = {}) =>
+      breathes(12, { eyes: 'Babyst4happy1_1', lips: lips(mouth.laughing), ...looks }, { body: { y: -1.4 } }),
+    tense: (looks: Looks = {}) =>
       breathes(
         12,
-        { eyes: { show: 'Babyst4happyteennss_1' }, lips: lips(mouth.sad), ...fists, ...looks },
-        { ...rises(1.6), rightBunch: { turn: -3 }, leftBunch: { turn: 3 } },
-        as(isTense),
+        { eyes: 'Babyst4happyteennss_1', lips: lips(mouth.sad), ...shaped(hand.fist), ...looks },
+        { body: { y: -1.6 }, rightBunch: { turn: -3 }, leftBunch: { turn: 3 } },
+        isTense,
       ),
-
-    sobbing: (looks: Parts = {}) =>
+    sobbing: (looks: Looks = {}) =>
       breathes(
         11,
-        felt('crying', { eyes: { show: 'QDeyesob_1' }, lips: lips(mouth.sad), ...fists, ...looks }),
-        {
-          head: { turn: -0.7, x: -3.3, y: -2.5 },
-          lips: { scaleY: 0.88 },
-          ...both('Hand', { y: -1.6 }),
-          ...both('Forearm', { y: -1.5 }),
-          ...both('Arm', { y: -1.7 }),
-          body: { y: -2.2 },
-          rightBunch: { turn: -8 },
-          leftBunch: { turn: 6 },
-        },
-        as(sobs),
+        felt('crying', { eyes: 'QDeyesob_1', lips: lips(mouth.sad), ...shaped(hand.fist), ...looks }),
+        { head: { x: -3.3, y: -2.5 }, body: { y: -2.2 }, rightBunch: { turn: -8 }, leftBunch: { turn: 6 } },
+        sobs,
       ),
-
-    laughing: (looks: Parts = {}) =>
+    laughing: (looks: Looks = {}) =>
       breathes(
         5,
-        felt('laughing', { lips: lips(mouth.laughing), ...(free && both('Hand', still(hand.admiring))), ...looks }),
-        {
-          head: { turn: 3.6, x: 6.6, y: -2.7 },
-          ...both('Hand', { y: -1.4 }),
-          ...both('Forearm', { y: -0.7 }),
-          ...both('Arm', { y: -1.2 }),
-          body: { y: -1.2 },
-          rightBunch: { turn: 12 },
-          leftBunch: { turn: 2 },
-        },
-        as(bellyOut, free ? 0.7 : 0.15),
+        felt('laughing', { lips: lips(mouth.laughing), ...shaped(hand.admiring), ...looks }),
+        { head: { turn: 3.6, x: 6.6, y: -2.7 }, body: { y: -1.2 }, rightBunch: { turn: 12 }, leftBunch: { turn: 2 } },
+        bellyOut,
+        free ? 0.7 : 0.15,
       ),
-
     /** Her hands are apart at first and together in the middle of the round. */
-    clapping: (looks: Parts = {}): Plan => {
-      const apart: Moved = { ...both('Forearm', { turn: -108 }), ...both('Hand', { turn: -140 }) };
-      const together: Moved = {
+    clapping: (looks: Looks = {}): Plan => {
+      const apart: Pose = { ...both('Forearm', { turn: -108 }), ...both('Hand', { turn: -140 }) };
+      const meeting: Pose = {
         head: { turn: 1.5, x: 2.6, y: -2.2 },
         ...both('Hand', { turn: -166 }),
         ...both('Forearm', { turn: -103, scaleY: 1.28 }),
         ...both('Arm', { turn: -3 }),
         body: { y: -1.2 },
       };
-      const open = { leftHand: still(hand.admiring), rightHand: still(hand.waiting) };
+      const open = { leftHand: hand.admiring, rightHand: hand.waiting };
       return {
         layers: pose(
           build,
           felt('delighted', { lips: { ...lips(mouth.laughing), y: -7.3, scaleY: 0.8 }, ...open, ...looks }),
-          { 0: apart, 5: together, 10: apart },
+          { 0: apart, 5: meeting, 10: apart },
         ),
       };
     },
   };
 }
+
+interface Looking {
+  /** How she holds herself. */
+  leaning?: Pose;
+  looks?: Looks;
+  /** What follows each breath. */
+  next?: Script;
+}
+/** She stands and looks at something, one breath round. */
+export const looking =
+  (build: Build) =>
+  (names: string | readonly string[], eyes: string, { leaning = {}, looks = {}, next }: Looking = {}) =>
+    clips([names].flat(), () => ({
+      ...moodsOf(resting(build, leaning)).atEase({ eyes: { show: eyes }, ...looks }),
+      ...(next && { scripts: { 24: next } }),
+    }));
 
 // The dressed Tivvy's moods that several places share.
 
@@ -152,7 +131,7 @@ const heart = (x: number, y: number, size: number, turn: number): Part => ({
   skewX: turn,
   skewY: turn + 180,
 });
-const hearts: Parts = {
+const hearts: Looks = {
   heart1: heart(58, -62, 0.54, 0),
   heart2: heart(-62, -48, 0.46, -78),
   heart3: heart(66, 18, 0.38, 24),

@@ -132,7 +132,7 @@ clip('bodyBabynormalclipcopy4_1', () => ({
     { ...inOwnDress, parachute },
     {
       ...both('Hand', { ...still(hand.gripping), shows: { 2: still(hand.spread), 14: still(hand.resting) } }),
-      ...feels(inOwnDress, 'glad', 7),
+      ...feels(inOwnDress, { 7: 'glad' }),
       belt: { ...inOwnDress.dress!, show: 'swimdressbelt', behind: 'head', from: 6, to: 13 },
       dress: { show: 'swimdressN', shows: { 6: { show: 'swimdressNcopy' } } },
     },

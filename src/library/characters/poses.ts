@@ -66,7 +66,7 @@ const surprise: Moves = {
   70: {},
 };
 
-const shining = feels(dressed, 'delighted', 15, 65);
+const shining = feels(dressed, { 15: 'delighted', 65: null });
 clip('bodyBabysurprisedflower', () => ({
   layers: pose(
     dressed,

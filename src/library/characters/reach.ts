@@ -23,7 +23,10 @@ export const bothHands = (x: number, y: number, more: Move = {}) => ({
   leftHand: { ...more, at: [-x, y] as const },
 });
 
-type Told = Readonly<Record<number, Readonly<Record<string, { at?: At }>>>>;
+type Pose = Readonly<Record<string, Move>>;
+
+/** What a clip tells of her parts, by frame. */
+export type Told = Readonly<Record<number, Readonly<Record<string, Move & { at?: At }>>>>;
 
 /** The two bones that carry a hand or a foot. */
 const carriers = { hand: ['Arm', 'Forearm'], foot: ['Thigh', 'Leg'] } as const;
@@ -53,15 +56,15 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
     });
     const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
       const { scale = 1, scaleY = scale } = parts[name]!;
+      const moved: Record<number, Pose> = { 0: {}, [last]: {} };
       let turn = 0;
-      const keys = goals.map(({ frame, goal }) => {
+      // On from where it was, or it would swing all the way round her; and from rest, where she ends if she begins elsewhere.
+      for (const { frame, goal } of goals[0]!.frame === 0 ? goals.toReversed() : goals) {
         const [bone, to] = at(frame, goal);
-        // On from where it was, or it would swing all the way round her.
         turn += nearest(angle(to) - angle(bone) - turn);
-        const move: Move = { turn, scaleY: (scaleY * length(to)) / length(bone) };
-        return [frame, { [name]: move }];
-      });
-      return { 0: {}, [last]: {}, ...Object.fromEntries(keys) };
+        moved[frame] = { [name]: { turn, scaleY: (scaleY * length(to)) / length(bone) } };
+      }
+      return moved;
     };
     const raised = table(arm, (frame, goal) => [
       upper,

@@ -10,7 +10,7 @@
 // A pose says which parts differ and how she stands at some frames; between them she moves evenly. Here she tips her
 // head once, her eyes with it, and sinks a little:
 //
-//   layers: pose(standing, { eyes: { show: 'Eyewatchblinkm' } }, { 12: { head: { turn: 3 }, body: { y: 2 } }, 24: {} })
+//   layers: pose(standing, { eyes: 'Eyewatchblinkm' }, { 12: { head: { turn: 3 }, body: { y: 2 } }, 24: {} })
 //
 // Each frame is a whole pose: a part that it does not name is back at rest on whatever carries it. What moves in a
 // rhythm of its own gets a table of its own behind the first.
@@ -28,6 +28,9 @@ export interface Showing {
   loop?: boolean;
 }
 
+/** A symbol plays by itself; a number is the frame of its own clip that the part holds. */
+export type Shown = Showing | string | number | null;
+
 export interface Part extends Layer {
   /** The part that carries it. What a pose leaves unsaid about this one follows from that one, as if glued on. */
   rides?: string;
@@ -38,8 +41,11 @@ export interface Part extends Layer {
   /** A part that its build lacks: right behind which other one it lies. */
   behind?: string;
   /** By frame, if it changes: other eyes behind a blink, another shape of the hand. */
-  shows?: Readonly<Record<number, Showing | null>>;
+  shows?: Readonly<Record<number, Shown>>;
 }
+/** How a part differs in a pose. What it shows can stand there alone, and so can what it shows by frame. */
+export type Look = Part | string | number | Readonly<Record<number, Shown>>;
+export type Looks = Readonly<Record<string, Look | null>>;
 
 export type Build = Readonly<Record<string, Part>>;
 
@@ -59,21 +65,41 @@ export const inStep = (start = 0): Showing => ({ mode: 'synched', start, loop: f
 /** Lets a clip play by itself. */
 export const free: Showing = { mode: 'own', start: 0, loop: true };
 
+/** What a part shows when nothing else is told. */
+export const atRest = ({ show, name, mode = 'own', start = 0, loop = true }: Part): Showing => ({
+  show,
+  name,
+  mode,
+  start,
+  loop,
+});
+
+const showing = (shown: Shown): Showing | null =>
+  typeof shown === 'string' ? { ...free, show: shown } : typeof shown === 'number' ? still(shown) : shown;
+
+/** What looks change, however shortly they are told. */
+export const changesIn = (looks: Looks): Record<string, Part | null> =>
+  Object.fromEntries(
+    Object.entries(looks).map(([name, look]) => {
+      if (look === null || typeof look !== 'object') return [name, showing(look)];
+      const byFrame = Object.keys(look).some((key) => !Number.isNaN(Number(key)));
+      return [name, byFrame ? { shows: look as Part['shows'] } : (look as Part)];
+    }),
+  );
+
 /** null takes a part away. A part that the build lacks lies in front of all others, or right behind the one it names. */
-export function pose(
-  build: Build,
-  changes: Readonly<Record<string, Part | null>> = {},
-  ...moves: readonly Moves[]
-): Layer[] {
-  const parts = together(build, changes);
+export function pose(build: Build, looks: Looks = {}, ...moves: readonly Moves[]): Layer[] {
+  const parts = together(build, looks);
   const motion = new Motion(parts, moves);
   return Object.entries(parts).flatMap(([name, part]) =>
     part.show ? layersOf({ role: name, ...part }, (shown) => motion.keys(name, shown)) : [],
   );
 }
 
-function together(build: Build, changes: Readonly<Record<string, Part | null>>): Record<string, Part> {
+/** All parts of a figure that looks like that, front to back. */
+export function together(build: Build, looks: Looks): Record<string, Part> {
   const parts: Record<string, Part> = {};
+  const changes = changesIn(looks);
   const added = Object.entries(changes).filter(([name]) => !(name in build));
   const put = (name: string, part: Part) => {
     parts[name] = part;
@@ -134,7 +160,8 @@ function spansOf({ show, name, mode, start, loop, shows = {}, from = 0, to }: Pa
   let last = { show, name, mode, start, loop };
   const spans: Span[] = from > 0 ? [{ from: 0, shown: null }] : [];
   if (!(from in shows)) spans.push({ from, shown: last });
-  for (const [frame, shown] of Object.entries(shows)) {
+  for (const [frame, told] of Object.entries(shows)) {
+    const shown = showing(told);
     if (shown) last = { ...last, ...(shown.show && shown.show !== last.show && { name: undefined }), ...shown };
     spans.push({ from: Number(frame), shown: shown && last });
   }
@@ -153,8 +180,8 @@ export const sway = (middle: number, last: number, moved: Readonly<Record<string
 });
 
 /** From one pose to another and back, again and again, so many ticks each way; in the end she is in the first one. */
-export function toAndFro(from: number, until: number, ticks: number, one: Moves[number], other: Moves[number]): Moves {
-  const moves: Record<number, Moves[number]> = { [until]: one };
+export function toAndFro<T>(from: number, until: number, ticks: number, one: T, other: T): Record<number, T> {
+  const moves: Record<number, T> = { [until]: one };
   for (let frame = from; frame + 2 * ticks <= until; frame += 2 * ticks) {
     moves[frame] = one;
     moves[frame + ticks] = other;
@@ -188,8 +215,9 @@ export const mirrored = (part: Part): Part => ({
 });
 
 /** The same on both sides, as a mirror would show it: told for her right, the left of the screen. */
-export function both<T extends Move | Part>(part: string, what: T): Record<string, T> {
-  const { x = 0, turn = 0 } = what;
+export function both<T extends Move | Look>(part: string, what: T): Record<string, T> {
+  if (typeof what !== 'object') return { [`right${part}`]: what, [`left${part}`]: what };
+  const { x = 0, turn = 0 } = what as Move;
   const other = { ...(x && { x: -x }), ...(turn && { turn: -turn }) };
   return { [`right${part}`]: what, [`left${part}`]: { ...what, ...other } };
 }

@@ -8,6 +8,7 @@
 
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { hushAllBut, stopHere } from '../scripts.ts';
+import { ownShadow } from './doing.ts';
 
 export interface State {
   label?: string;
@@ -15,6 +16,8 @@ export interface State {
 }
 
 export interface TivvysState extends State {
+  /** What her clip is called in there. */
+  name?: string;
   /** The sound of this mood goes on; those of all others end. */
   sound?: Parameters<typeof hushAllBut>[0];
 }
@@ -49,4 +52,24 @@ export function inTivvysStates(states: readonly TivvysState[], place: (show: str
   const plan = inStates(states, place);
   const begins = states.flatMap(({ label, sound }) => (label ? [[label, hushAllBut(sound)]] : []));
   return { ...plan, scripts: { ...plan.scripts, ...Object.fromEntries(begins) } };
+}
+
+/** Her clips have the names baby1, baby2 ... but for those that have one. */
+export function numbered(states: readonly TivvysState[]): readonly TivvysState[] {
+  let number = 0;
+  return states.map((state) => (state.show && !state.name ? { ...state, name: `baby${++number}` } : state));
+}
+
+/** Tivvy on her feet, with a shadow below her. Whoever travels begins elsewhere; neither she nor a dancer needs that shadow. */
+export function standing(
+  states: readonly TivvysState[],
+  travelling: Readonly<Record<string, Layer>> = {},
+  shadow: Layer = { show: '_18', x: -71, y: 166, scale: 0.513 },
+) {
+  const tivvy = inTivvysStates(states, (show) => ({
+    name: states.find((state) => state.show === show)?.name,
+    ...(travelling[show] ?? { x: -2.4, y: -55.2 }),
+  }));
+  const casts = ({ show }: State) => show !== undefined && !(show in travelling) && !ownShadow.has(show);
+  return { ...tivvy, layers: [...tivvy.layers, whenever(states, casts, shadow)] };
 }

@@ -9,7 +9,7 @@
 // Right and left are her own: her right hand is on the left of the screen.
 
 import { mouth } from './mouths.ts';
-import { type Build, both, type Move, type Part } from './rig.ts';
+import type { Build, Move, Part } from './rig.ts';
 
 export const hands: Build = {
   leftHand: {
@@ -196,13 +196,7 @@ export const inOnePiece: Build = {
 };
 
 /** An easy breath with her head leaning to the side. Most of her quiet moments are `sway(12, 24, breath)`. */
-export const breath: Record<string, Move> = {
-  head: { turn: 2.7 },
-  body: { y: -0.3, scaleX: 1.18, scaleY: 1.06 },
-  ...both('Hand', { y: -0.7 }),
-  ...both('Forearm', { y: -0.9 }),
-  ...both('Arm', { y: -0.5 }),
-};
+export const breath: Record<string, Move> = { head: { turn: 2.7 }, body: { scaleX: 1.18, scaleY: 1.06 } };
 
 /** Her words come out of the top of her head and open to the left of the screen, or to the right. */
 export const upLeft = { book: 'textb', at: [-52, -176], letters: 42 } as const;

@@ -3,24 +3,24 @@
 
 import type { Key, Plan, Script } from '../../../../kit/plan.ts';
 import type { Call } from '../../../calls.ts';
-import { at, dances, to } from '../../../characters/dancing.ts';
+import { to } from '../../../characters/dancing.ts';
+import { doing } from '../../../characters/doing.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, still } from '../../../characters/rig.ts';
+import { both } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { barefoot } from './floor.ts';
 
-const looks = { ...both('Hand', still(hand.dancing)), ...feels(barefoot, 'glad') };
+const does = doing(barefoot);
+const looks = { ...both('Hand', hand.dancing), ...feels(barefoot, 'glad') };
 
-clip('bodyBabytapping', () =>
-  dances(barefoot, {
-    frames: 33,
-    looks: both('Hand', { shows: { 10: still(hand.dancing) } }),
-    steps: { 9: to(27, -66, 6, bothHands(-70, 112)), 19: to(12, -96, 6, bothHands(-104, 62)) },
-  }),
-);
+does('bodyBabytapping', {
+  frames: 33,
+  looks: both('Hand', { 10: hand.dancing }),
+  steps: { 9: to(27, -66, 6, bothHands(-70, 112)), 19: to(12, -96, 6, bothHands(-104, 62)) },
+});
 
 /** She hops in rounds of thirteen frames; on these of each she is off the ground. */
 const round = 13;
@@ -28,8 +28,8 @@ const inTheAir = { from: 1, middle: 3, to: 6 };
 const hop = {
   [inTheAir.middle]: to(0, -118, 4, {
     ...bothHands(-106, 8),
-    rightFoot: at(-58, 180, 40),
-    leftFoot: at(58, 180, -40),
+    rightFoot: [-58, 180, 40],
+    leftFoot: [58, 180, -40],
   }),
   [inTheAir.to]: to(0, -66, -3, bothHands(-78, 108)),
 };
@@ -44,25 +44,21 @@ const feetHeard = (until: number): Record<number, Script> => ({
   },
 });
 
-clip('bodyBabytappingani', () =>
-  dances(barefoot, {
-    frames: round,
-    looks,
-    steps: { ...hop, 9: to(-10, -88, -9, { leftFoot: at(66, 196, -30) }) },
-    scripts: feetHeard(round - 1),
-  }),
-);
+does('bodyBabytappingani', {
+  frames: round,
+  looks,
+  steps: { ...hop, 9: to(-10, -88, -9, { leftFoot: [66, 196, -30] }) },
+  scripts: feetHeard(round - 1),
+});
 
 /** The last hop lands in a pose: one arm high, one foot out. */
-const finale = to(18, -80, 9, { leftHand: at(136, -12, 200), leftFoot: at(76, 208, -30) });
-clip('danceEnds', () =>
-  dances(barefoot, {
-    frames: 24,
-    looks: { ...looks, ...feels(barefoot, 'delighted') },
-    steps: { ...hop, 10: finale, 16: to(15, -84, 6, finale), 23: finale },
-    scripts: { ...feetHeard(9), 23: stopHere },
-  }),
-);
+const finale = to(18, -80, 9, { leftHand: [136, -12, 200], leftFoot: [76, 208, -30] });
+does('danceEnds', {
+  frames: 24,
+  looks: { ...looks, ...feels(barefoot, 'delighted') },
+  steps: { ...hop, 10: finale, 16: to(15, -84, 6, finale), 23: finale },
+  scripts: { ...feetHeard(9), 23: stopHere },
+});
 
 const start = 33;
 /** She winds up and hops from place to place. Only in the evening does the story wait for her to end. */

@@ -2,7 +2,7 @@
 
 import { type Act, acting } from '../../../characters/acting.ts';
 import { isStartled } from '../../../characters/acts.ts';
-import { fliesOut } from '../../../characters/cries.ts';
+import { hurray } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Moves, pose, still } from '../../../characters/rig.ts';
@@ -74,9 +74,10 @@ const fistUp = {
   rightHand: { turn: 140, scale: 1.5 },
 };
 const cheers: Act = { ...isStartled, hands: undefined, height: { ...free, ...fistUp } };
-clip('bodyBaby34normal_play_tab_game_winScreen', () => {
-  const plan = acting(withTablet, {
+clip('bodyBaby34normal_play_tab_game_winScreen', () =>
+  acting(withTablet, {
     frames: 37,
+    before: [hurray(7, 16, 35)],
     acts: [[cheers, 12, 24]],
     feels: 'delighted',
     looks: {
@@ -91,12 +92,5 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () => {
         game.gamePlayed();
       },
     },
-  });
-  const word = fliesOut('Symbol5copy', 7, 35, {
-    7: { x: 60, y: -40, scale: 0.111, opacity: 0.2 },
-    14: { x: 185, y: -165, scale: 1.2, opacity: 1, ease: 0.6 },
-    29: { x: 200, y: -185, scale: 1.3 },
-    35: { x: 215, y: -225, scale: 1.4, opacity: 0 },
-  });
-  return { ...plan, layers: [word, ...plan.layers!] };
-});
+  }),
+);

@@ -1,38 +1,32 @@
 // Tivvy stands behind the flowers, dressed and made up, and is delighted with each new thing that she is given.
 
-import { feels } from '../../../characters/feelings.ts';
-import { type Move, type Moves, pose, sway } from '../../../characters/rig.ts';
-import { breath, dressed } from '../../../characters/tivvy.ts';
+import type { Exact } from '../../../characters/acting.ts';
+import { doing } from '../../../characters/doing.ts';
+import { hand } from '../../../characters/hands.ts';
+import { moodsOf } from '../../../characters/moods.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both } from '../../../characters/rig.ts';
+import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn } from '../../../scripts.ts';
-import { clip, clips } from '../../../symbols.ts';
+import { clips } from '../../../symbols.ts';
 
 clips(
   ['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'],
-  () => ({
-    layers: pose(dressed, { head: { show: 'Babyface1_all' } }, sway(12, 24, breath)),
-  }),
+  () => moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' } }),
 );
 
-// She turns what is new to us: the ring at her ear, the necklace, her hair.
-
-const last = 24;
-
-function shows(name: string, there: Move, back: Move) {
-  const moves: Moves = {
-    0: {},
-    4: { head: { y: 3, ease: 1 }, dress: { y: 1.5 } },
-    9: { head: there, dress: { y: -2 }, body: { y: -1.5, scaleY: 1.07 } },
-    13: { head: back, dress: { y: -1 } },
-    18: { head: there, dress: { y: -2 }, body: { y: -1.5, scaleY: 1.07 } },
-    [last]: {},
-  };
-  clip(name, () => ({
-    layers: pose(dressed, feels(dressed, 'delighted', 3), moves),
-    scripts: {
-      [last]: goesOn('normal'),
-    },
-  }));
+/** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */
+const does = doing(dressed);
+function shows(name: string, touches: Exact[number], turn: number) {
+  const turned = (far: number) => ({ ...touches, head: { turn: turn * far, y: -3 }, dress: { y: -2 } });
+  does(name, {
+    frames: 25,
+    feels: { 3: 'delighted', 23: null },
+    looks: both('Hand', { 4: hand.atChest, 21: hand.resting }),
+    exact: { 4: { head: { y: 3, ease: 1 } }, 9: turned(1), 13: turned(-1), 18: turned(1) },
+    scripts: { 24: goesOn('normal') },
+  });
 }
-shows('bodyBabynormal_look_at_necklace_step6', { turn: 2, y: -6 }, { turn: -2, y: -3 });
-shows('bodyBabynormal_look_at_necklace_step6copy', { turn: -9, x: -4 }, { turn: 9, x: 4 });
-shows('bodyBabynormal_look_at_necklace_step6copy2', { turn: 7, y: 4 }, { turn: -7, y: 4 });
+shows('bodyBabynormal_look_at_necklace_step6', bothHands(-24, 56), 3);
+shows('bodyBabynormal_look_at_necklace_step6copy', { rightHand: [-88, 4] }, 9);
+shows('bodyBabynormal_look_at_necklace_step6copy2', bothHands(-92, -78), 7);

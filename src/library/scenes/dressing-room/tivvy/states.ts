@@ -1,7 +1,6 @@
 // Tivvy in the dressing room: one labelled frame for everything that she does there.
 
-import type { Layer } from '../../../../kit/plan.ts';
-import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
+import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
@@ -38,11 +37,8 @@ const states: readonly TivvysState[] = [
 ];
 
 /** Where jewels and hair can be put on her. */
-const hit: Layer = { name: 'hit', show: 'hitForSoundBnMusic', x: -6, y: -134.1, scaleX: 2.053, scaleY: 3.532 };
-const shadow: Layer = { show: '_18', x: -71, y: 166, scale: 0.515, from: 1 };
-
+const hit = { name: 'hit', show: 'hitForSoundBnMusic', x: -6, y: -134.1, scaleX: 2.053, scaleY: 3.532 };
 clip('Mc_BabystandingSTEP06', () => {
-  const names = Object.fromEntries(states.map(({ show }, frame) => [show, `baby${frame}`]));
-  const plan = inTivvysStates(states, (show) => ({ name: names[show]!, x: -2.4, y: -55.2 }));
-  return { ...plan, layers: [hit, ...plan.layers, shadow] };
+  const tivvy = standing(numbered(states));
+  return { ...tivvy, layers: [hit, ...tivvy.layers] };
 });

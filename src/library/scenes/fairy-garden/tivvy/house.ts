@@ -1,26 +1,27 @@
 // Tivvy and the royal house: it grows out of the ground before her eyes, and she goes in to practise.
 
-import { gently, says as speaks, turnedOver } from '../../../characters/acts.ts';
+import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { marvels } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
-import { shapes, tells } from '../../../characters/telling.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
-import { ends, stopHere } from '../../../scripts.ts';
+import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { marvels, tivvy } from './figure.ts';
+import { does } from './figure.ts';
 
-clip('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', () =>
-  marvels({ frames: 45, until: 37, heard: 'Surprise_Frondisel', done: (game) => game.surprisedForHouse() }),
-);
+does('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', {
+  ...marvels(45, 37),
+  scripts: { 13: sounds('Surprise_Frondisel') },
+  done: (game) => game.surprisedForHouse(),
+});
 
-tells('bodyBaby_say_ok_step3', {
-  build: tivvy,
+does('bodyBaby_say_ok_step3', {
   frames: 37,
   says: { ...upLeft, letters: 60, line: 'Ok_Frondisel', shown: [5, 9, 28, 34], voice: 13, keep: 'okSND' },
-  act: gently(turnedOver(speaks), 0.6),
+  acts: gently(turnedOver(says), 0.6),
   feels: 'glad',
-  hands: both('Hand', shapes({ 5: hand.offering, 32: hand.resting })),
+  looks: both('Hand', { 5: hand.offering, 32: hand.resting }),
   exact: { 9: bothHands(-96, 44), 15: { head: { turn: 3, y: 8 }, ...bothHands(-92, 68) }, 22: bothHands(-98, 26) },
   done: (game) => game.tivvySaidOk(),
 });
@@ -60,8 +61,5 @@ clip('rerrinside', {
       keys: { 1: {}, 6: { scale: 1.7, opacity: 0.9, turn: 10 }, 14: { scale: 2.4, opacity: 0, turn: 24 } },
     },
   ],
-  scripts: {
-    0: stopHere,
-    14: ends((game) => game.tivvyWentInHouse()),
-  },
+  scripts: { 0: stopHere, 14: ends((game) => game.tivvyWentInHouse()) },
 });

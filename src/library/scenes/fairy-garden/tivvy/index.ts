@@ -3,7 +3,6 @@ import './crown.ts';
 import './flowers.ts';
 import './house.ts';
 import './landing.ts';
-import './parts.ts';
 import './states.ts';
 import './statue.ts';
 import './waiting.ts';

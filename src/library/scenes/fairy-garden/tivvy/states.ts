@@ -3,11 +3,8 @@
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
+import { standing, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
-
-const [flying, jumping, leaving] = ['TRTRTRcopy', 'bodyBabyjump', 'rerrinside'];
-const listening = 'bodyBabynormal_look_normal_zaveda_step3';
 
 const states: readonly TivvysState[] = [
   { label: 'normal', show: 'bodyBabynormal_step3' },
@@ -17,7 +14,7 @@ const states: readonly TivvysState[] = [
   { label: 'blank' },
   { label: 'clap', show: 'bodyBabyclapingdressclipcopy6', sound: 'clapSND' },
   {},
-  { label: 'come_down', show: flying },
+  { label: 'come_down', show: 'TRTRTRcopy' },
   { label: 'look_flowers', show: 'bodyBabynormal_look_flowers_step3' },
   { label: 'amazed', show: 'bodyBabynormal_get_amazed' },
   { label: 'touch_flower', show: 'bodyBabytouchingflowers' },
@@ -26,8 +23,8 @@ const states: readonly TivvysState[] = [
   { label: 'look_duvad', show: 'bodyBabynormal_look_ice_statue_step3' },
   { label: 'wow_crown', show: 'bodyBabywowcrown' },
   { label: 'lets_get_crown', show: 'bodyBabylets' },
-  { label: 'jump_for_crown', show: jumping },
-  { label: 'jump1', show: jumping },
+  { label: 'jump_for_crown', show: 'bodyBabyjump' },
+  { label: 'jump1', show: 'bodyBabyjump' },
   { label: 'sad', show: 'bodyBabysad' },
   { label: 'sad2', show: 'bodyBabysad1', sound: 'tenseSND' },
   { label: 'sad_to_normal', show: 'bodyBabysadreturn' },
@@ -36,7 +33,7 @@ const states: readonly TivvysState[] = [
   { label: 'look_zaveda', show: 'bodyBabynormal_look_zaveda_step3' },
   { label: 'get_surprised', show: 'bodyBabynormal_get_surprised_after_looking_zaveda_step3' },
   { label: 'wow', show: 'bodyBabywowexpression' },
-  { label: 'look_zaveda1', show: listening },
+  { label: 'look_zaveda1', name: 'listening', show: 'bodyBabynormal_look_normal_zaveda_step3' },
   { label: 'thanx', show: 'bodyBabyThankyou' },
   { label: 'i_am_playing_game', show: 'bodyBabyIwantcrowncopy' },
   { label: 'touch_statue', show: 'bodyBaby_touch_ice_statue_step3' },
@@ -48,25 +45,16 @@ const states: readonly TivvysState[] = [
   { label: 'surprise_house', show: 'bodyBabynormal_get_surprised_after_looking_royalHouse_Step3' },
   { label: 'ok', show: 'bodyBaby_say_ok_step3' },
   {},
-  { label: 'go_in_house', show: leaving },
-  { show: leaving },
+  { label: 'go_in_house', name: 'baby5', show: 'rerrinside' },
+  { show: 'rerrinside' },
 ];
 
-const standing = { x: -2.4, y: -55.2 };
-const elsewhere: Readonly<Record<string, Layer>> = {
-  [listening]: { ...standing, name: 'listening' },
-  [flying!]: { x: -36.3, y: -181.9 },
-  [leaving!]: { name: 'baby5', x: -3.3, y: -23.4, pivotX: -0.1, pivotY: -0.3 },
+/** Whoever jumps brings her shadow along, and none follows her into the house. */
+const travelling: Readonly<Record<string, Layer>> = {
+  bodyBabyjump: { x: -2.4, y: -55.2 },
+  TRTRTRcopy: { x: -36.3, y: -181.9 },
+  rerrinside: { x: -3.3, y: -23.4, pivotX: -0.1, pivotY: -0.3 },
 };
-
-/** In the air she brings her own, which stays on the ground; and none follows her into the house. */
-const withoutShadow = [flying, jumping, leaving];
-const shadow = whenever(states, ({ show = '' }) => !withoutShadow.includes(show), {
-  show: '_18',
-  x: -71,
-  y: 166,
-  scale: 0.513,
-});
 
 /** What Zaveda has to tell is not always nice to hear. */
 const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];
@@ -77,9 +65,7 @@ const listens: Script = (me, game) => {
     .stopAt(isSad ? mouth.sad : mouth.closed);
 };
 
-const tivvy = inTivvysStates(states, (show) => elsewhere[show] ?? standing);
-clip('Mc_BabystandingSTEP02a', {
-  ...tivvy,
-  layers: [...tivvy.layers, shadow],
-  scripts: { ...tivvy.scripts, [states.findIndex(({ show }) => show === listening)]: listens },
+clip('Mc_BabystandingSTEP02a', () => {
+  const tivvy = standing(states, travelling);
+  return { ...tivvy, scripts: { ...tivvy.scripts, [tivvy.labels!.look_zaveda1!]: listens } };
 });

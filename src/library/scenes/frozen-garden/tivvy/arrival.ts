@@ -5,8 +5,7 @@ import type { Pose } from '../../../characters/acting.ts';
 import { dazozFlying } from '../../../characters/fairies/dazoz.ts';
 import { zavedaFlying } from '../../../characters/fairies/zaveda.ts';
 import { hand } from '../../../characters/hands.ts';
-import { type Build, both, inStep, type Moves, type Part, pose, resting, still } from '../../../characters/rig.ts';
-import { shapes } from '../../../characters/telling.ts';
+import { type Build, both, inStep, type Moves, type Part, pose, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -30,15 +29,15 @@ function carries({ build, reaching, holding, open, closed, swaying }: Carrier) {
       frames: 25,
       layers: pose(
         build,
-        { [holding]: shapes({ 0: open, 19: closed }) },
+        { [holding]: { 0: open, 19: closed } },
         { 12: swaying, 24: {} },
         { 12: reached, 24: reaching },
       ),
     }),
-    flies: (): Plan => ({ frames: 25, layers: pose(build, { [holding]: still(closed) }, sway(reaching)) }),
+    flies: (): Plan => ({ frames: 25, layers: pose(build, { [holding]: closed }, sway(reaching)) }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { [holding]: shapes({ 0: closed, 7: open }) }, { 0: reaching, 12: {} }),
+      layers: pose(build, { [holding]: { 0: closed, 7: open } }, { 0: reaching, 12: {} }),
     }),
   };
 }
@@ -97,8 +96,8 @@ clip('bodyBabynormalflycopy2', () => ({
     dressed,
     {
       ...looks,
-      ...both('Hand', shapes({ 43: hand.dancing })),
-      ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: still(), 24: inStep() }),
+      ...both('Hand', { 43: hand.dancing }),
+      ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: 0, 24: inStep() }),
     },
     { 12: up, 24: {}, 36: up, 48: {} },
     { 36: Object.fromEntries(Object.keys(handsOut).map((part) => [part, {}])), 48: handsOut },
@@ -110,7 +109,7 @@ clip('bodyBabynormalflycopy', () => ({
   frames: 25,
   layers: pose(
     heldUp,
-    { ...looks, ...both('Hand', still(hand.dancing)), ...beside('Zavedanormalcopy5', 'L_normalcopy4') },
+    { ...looks, ...both('Hand', hand.dancing), ...beside('Zavedanormalcopy5', 'L_normalcopy4') },
     { 12: { ...up, zaveda: { y: -13.7 }, dazoz: { y: -13.6 } }, 24: {} },
   ),
 }));
@@ -120,7 +119,7 @@ clip('bodyBabynormalflycopy3', () => ({
     dressed,
     {
       ...looks,
-      ...both('Hand', shapes({ 0: hand.dancing, 7: hand.resting })),
+      ...both('Hand', { 0: hand.dancing, 7: hand.resting }),
       ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
     },
     { 0: handsOut, 12: {} },

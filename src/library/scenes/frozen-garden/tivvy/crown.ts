@@ -1,24 +1,21 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
 
-import type { Layer } from '../../../../kit/plan.ts';
-import { type Act, acting, type Pose } from '../../../characters/acting.ts';
-import { gently, isStartled, says as speaks } from '../../../characters/acts.ts';
+import { hurray } from '../../../characters/cries.ts';
+import { hands, stands, to } from '../../../characters/dancing.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
-import { shapes } from '../../../characters/telling.ts';
-import { dressed } from '../../../characters/tivvy.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking } from '../../../text/speaking.ts';
-import { toTheLeft } from './figure.ts';
+import { does, toTheLeft } from './figure.ts';
 
 const atDuvad = { show: 'Eyefrontblinkmcopy4' };
 const laughing = { show: 'Babymouthnormal5' };
 
 // Duvad stands in for herself, so that the crown changes hands in one clip.
 
-const offers: Pose = {
+const offers = {
   head: { turn: -7, x: -7 },
   rightArm: { turn: 20 },
   rightForearm: { turn: 84 },
@@ -32,12 +29,9 @@ clip('DUVAD_crowntotvy', () =>
       duvad,
       {
         crown: { show: 'crown03copy', x: -68.7, y: 11.1, scaleX: 0.115, scaleY: 0.129, from: 1, to: 50 },
-        eyes: { show: 'kgirleyescopy3' },
-        mouth: {
-          ...still(),
-          shows: { 7: { show: 'mokaylacopy', ...inStep(1), loop: true }, 51: { show: 'mokayla', ...still() } },
-        },
-        rightHand: shapes({ 0: 5, 1: 6, 52: 0 }),
+        eyes: 'kgirleyescopy3',
+        mouth: { 0: 0, 7: { show: 'mokaylacopy', ...inStep(1), loop: true }, 51: { show: 'mokayla', ...still() } },
+        rightHand: { 0: 5, 1: 6, 52: 0 },
       },
       { 0: { ...offers, head: {} }, 7: offers, 51: offers, 59: {} },
     ),
@@ -46,7 +40,7 @@ clip('DUVAD_crowntotvy', () =>
 );
 
 /** Before her chest, in her right hand. */
-const holds: Pose = { rightForearm: { x: -4.8, y: -2.2, turn: -36 }, rightHand: { x: 21.1, y: -15.1, turn: -36 } };
+const holds = { rightHand: [-36, 103] } as const;
 const crown: Part = {
   show: 'crown03copy',
   x: 10.7,
@@ -56,160 +50,86 @@ const crown: Part = {
   rides: 'body',
   behind: 'leftHand',
 };
-const reaches: Pose = {
-  head: { turn: -5.7, x: -10.5 },
-  body: { turn: 3 },
-  rightForearm: { turn: -75.7, scaleY: 1.23 },
-  rightHand: { turn: -90 },
-  leftForearm: { turn: -5.5 },
-  leftHand: { turn: -5.5 },
-  leftBunch: { turn: -8 },
-};
-clip('bodyBabynormalclip_take_crown_take', () => ({
-  layers: pose(
-    dressed,
-    {
-      eyes: { ...atDuvad, shows: { 59: { name: 'eyes_1', show: 'Eyefrontblinkm' } } },
-      lips: laughing,
-      head: { show: 'Babyface1_all' },
-      rightHand: shapes({ 4: hand.reaching, 56: hand.fist }),
-      crown: { ...crown, from: 51 },
-      duvad: {
-        show: 'DUVAD_crowntotvy',
-        mode: 'synched',
-        loop: false,
-        x: 208.6,
-        y: 44.6,
-        scaleX: 1.911,
-        scaleY: 1.978,
-        behind: 'hips',
-      },
-    },
-    { 7: reaches, 51: reaches, 59: holds },
-    { 0: { crown: { x: 57.5, y: -30.2 } }, 51: { crown: { x: 57.5, y: -30.2 } }, 59: {} },
-  ),
-  scripts: {
-    7: sounds('ThisCrownIsForYou_Frondisel'),
-    59: ends((game) => game.tookCrown()),
+const offered = { x: 57.5, y: -30.2 };
+const reaches = { head: { turn: -5.7, x: -10.5 }, body: { turn: 3 }, rightHand: [36, 72] } as const;
+does('bodyBabynormalclip_take_crown_take', {
+  frames: 60,
+  looks: {
+    eyes: { ...atDuvad, shows: { 59: { name: 'eyes_1', show: 'Eyefrontblinkm' } } },
+    lips: laughing,
+    head: { show: 'Babyface1_all' },
+    rightHand: { 4: hand.reaching, 56: hand.fist },
+    crown: { ...crown, from: 51 },
+    duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 208.6, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
   },
-}));
+  exact: { 0: { crown: offered }, 7: reaches, 51: { ...reaches, crown: offered }, 59: holds },
+  scripts: { 7: sounds('ThisCrownIsForYou_Frondisel') },
+  done: (game) => game.tookCrown(),
+});
 
-const bows: Pose = { ...holds, head: { turn: -4.7, x: -8.4, y: -2.6 }, body: { y: -2.6 } };
-clip('bodyBabynormalclip_say_thanx_fr_crown_step7', () =>
-  speaking({
-    frames: 50,
-    layers: pose(
-      dressed,
-      {
-        eyes: { shows: { 8: { name: 'eyes_1', ...atDuvad }, 49: { name: 'eyes', show: 'Eyefrontblinkm' } } },
-        lips: {
-          shows: {
-            8: { name: 'lips_1', show: 'Babymouth_normal_sync' },
-            34: { name: 'lips', show: 'Babymouth_normal' },
-          },
-        },
-        rightHand: still(hand.fist),
-        crown,
-      },
-      { 0: holds, 8: bows, 24: { ...bows, head: { turn: 3, y: 6 } }, 41: bows, 49: holds },
-    ),
-    says: { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [2, 8, 42, 48], voice: 11, keep: 'thnxSND' },
-    scripts: { 0: (_me, game) => game.stopSound(game.thnxSND) },
-    done: (game) => game.thanxForCrown(),
-  }),
-);
+const bows = { ...holds, head: { turn: -4.7, x: -8.4, y: -2.6 } };
+does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
+  frames: 50,
+  says: { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [2, 8, 42, 48], voice: 11, keep: 'thnxSND' },
+  talking: 'lips_1',
+  looks: {
+    eyes: { 8: { name: 'eyes_1', ...atDuvad }, 49: { name: 'eyes', show: 'Eyefrontblinkm' } },
+    rightHand: hand.fist,
+    crown,
+  },
+  exact: { 0: holds, 8: bows, 24: { ...holds, head: { turn: 3, y: 6 } }, 41: bows, 49: holds },
+  done: (game) => game.thanxForCrown(),
+});
 
-const lifts: Pose = {
-  head: { turn: 7.8, x: 11.5 },
-  rightForearm: { turn: -109.7, x: -4.8, y: -2.2 },
-  rightHand: { turn: -120 },
-  body: { scaleY: 1.08 },
-  rightBunch: { turn: 12 },
-};
-clip('bodyBabynormalclip_crown_fly_Step7', () => ({
-  layers: pose(
-    dressed,
-    {
-      eyes: {
-        shows: {
-          8: { name: 'eyes_1', show: 'Eyefrontblinkm_look_at_up' },
-          30: { name: 'eyes', show: 'Eyefrontblinkm' },
-        },
-      },
-      lips: { shows: { 8: { name: 'lips1', ...laughing }, 30: { name: 'lips', show: 'Babymouth_normal' } } },
-      rightHand: shapes({ 0: hand.fist, 9: hand.spread, 26: hand.resting }),
-      crown: { ...crown, rides: undefined, to: 22 },
-    },
-    { 0: holds, 8: lifts, 22: { ...lifts, rightForearm: { turn: -130 } }, 30: {} },
-    {
-      0: {},
-      8: { crown: { x: -15.4, y: -75.9, turn: 26 } },
-      22: { crown: { x: -106.1, y: -712.2, turn: 386, ease: -0.6 } },
-      30: {},
-    },
-  ),
+const lifts = { head: { turn: 7.8, x: 11.5 }, rightHand: [-29, 42], rightBunch: { turn: 12 } } as const;
+does('bodyBabynormalclip_crown_fly_Step7', {
+  frames: 31,
+  looks: {
+    eyes: { 8: { name: 'eyes_1', show: 'Eyefrontblinkm_look_at_up' }, 30: { name: 'eyes', show: 'Eyefrontblinkm' } },
+    lips: { 8: { name: 'lips1', ...laughing }, 30: { name: 'lips', show: 'Babymouth_normal' } },
+    rightHand: { 0: hand.fist, 9: hand.spread, 26: hand.resting },
+    crown: { ...crown, rides: undefined, to: 22 },
+  },
+  exact: {
+    0: holds,
+    8: { ...lifts, crown: { x: -15.4, y: -75.9, turn: 26 } },
+    22: { ...lifts, rightHand: [-34, 30], crown: { x: -106.1, y: -712.2, turn: 386, ease: -0.6 } },
+  },
   scripts: {
     23: (_me, game) => {
       const third = game.currentStep?.find('crownCollected')?.find('crown3');
       if (third) third.opacity = 1;
       game.playSound('CrownCollected_Frondisel');
     },
-    30: ends((game) => game.crown3Collected()),
   },
-}));
+  done: (game) => game.crown3Collected(),
+});
 
-/** Out of her knees into the air, with everything that she has. */
-const cheers: Act = {
-  ...isStartled,
-  takes: [6, 5, 11],
-  feels: 'laughing',
-  before: {
-    hips: { y: 21 },
-    ...both('Thigh', { turn: 24 }),
-    ...both('Leg', { turn: -14, scaleY: 0.72 }),
-    ...both('Foot', { x: 0, y: 0, turn: 0 }),
-    ...both('Arm', { turn: 14 }),
-    ...both('Forearm', { turn: 96 }),
+/** Out of her knees into the air, with everything that she has. Then she tells it. */
+const inTheAir = { ...hands([-124, -60], [116, -60]), rightFoot: [-67, 180, 50], leftFoot: [68, 180, -36] } as const;
+const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104, 24], [104, 24]));
+does('bodyBabyhurray1all', {
+  frames: 80,
+  before: [hurray(7, 15, 23)],
+  says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
+  talking: 'lips_1',
+  looks: {
+    eyes: { 7: 'eyesLaughing', 23: 'Eyefrontblinkm' },
+    lips: { 7: { name: 'lips1', show: 'Babymouth_laughing' }, 79: { name: 'lips', show: 'Babymouth_normal' } },
+    ...both('Hand', { 7: hand.spread, 23: hand.offering, 74: hand.resting }),
   },
-};
-/** The word bursts out of her. */
-const hurray: Layer = {
-  show: 'Symbol5copy',
-  x: 14,
-  y: 8.1,
-  scale: 0.111,
-  from: 7,
-  to: 23,
-  keys: {
-    7: { opacity: 0.2 },
-    11: { scale: 0.43, opacity: 1, x: 70, y: -40 },
-    18: { scale: 0.7, x: 170, y: -110 },
-    23: { scale: 0.85, x: 263, y: -164, opacity: 0 },
+  steps: {
+    6: to(0, -56, 1, hands([-90, 104], [90, 104])),
+    11: to(8, -120, 5, inTheAir),
+    14: to(9, -124, 7, inTheAir),
+    18: to(2, -66, 2, hands([-120, 60], [120, 60])),
+    23: stands(),
+    30: to(4, -78, 4.9, hands([-98, 66], [98, 66])),
+    39: tells(-4, -84, -3.5),
+    55: tells(-4, -84, -3.5),
+    62: to(0, -70, 0, hands([-96, 70], [96, 70])),
+    69: tells(5, -84, 4.7),
   },
-};
-clip('bodyBabyhurray1all', () => {
-  const jump = acting(dressed, {
-    frames: 80,
-    acts: [
-      [cheers, 11, 13],
-      [gently(speaks, 0.8), 39, 68],
-    ],
-    looks: {
-      lips: {
-        shows: {
-          7: { name: 'lips1', show: 'Babymouth_laughing' },
-          30: { name: 'lips_1', show: 'Babymouth_normal_sync' },
-          79: { name: 'lips', show: 'Babymouth_normal' },
-        },
-      },
-    },
-    exact: { 30: { head: { turn: 4.9 } }, 39: { head: { turn: -3.5 } }, 69: { head: { turn: 4.7 } } },
-    says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
-    scripts: {
-      5: sounds('Hurray_Frondisel', 'hurraySND'),
-      30: (_me, game) => game.stopSound(game.hurraySND),
-    },
-    done: (game) => game.iWonCrown(),
-  });
-  return { ...jump, layers: [hurray, ...jump.layers!] };
+  scripts: { 5: sounds('Hurray_Frondisel', 'hurraySND'), 30: (_me, game) => game.stopSound(game.hurraySND) },
+  done: (game) => game.iWonCrown(),
 });

@@ -1,8 +1,9 @@
 // All that Tivvy does in the frozen garden, one labelled frame each.
 
-import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
+import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
+// Later ones were put in between, under names of their own.
 const states: readonly TivvysState[] = [
   { label: 'blank' },
   { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
@@ -10,16 +11,16 @@ const states: readonly TivvysState[] = [
   { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
   { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
   { label: 'laugh', show: 'bodyBabylaughdressclipcopy5', sound: 'laughSND' },
-  { label: 'laugh1', show: 'bodyBabylaughdressclipcopy2', sound: 'laughSND' },
-  { label: 'laugh2', show: 'bodyBabylaughdressclipcopy4', sound: 'laughSND' },
+  { label: 'laugh1', name: 'baby51', show: 'bodyBabylaughdressclipcopy2', sound: 'laughSND' },
+  { label: 'laugh2', name: 'baby52', show: 'bodyBabylaughdressclipcopy4', sound: 'laughSND' },
   { label: 'clap_dazoz2', show: 'bodyBabyclaplookzozoda', sound: 'clapSND' },
   { label: 'clap', show: 'bodyBabyclapingdressclipcopy4', sound: 'clapSND' },
   { label: 'come_out_of_ship', show: 'gfgfz' },
   { label: 'look_prop', show: 'bodyBabynormal_look_aroud_fr_bubble_step7' },
   { label: 'look_bubble', show: 'bodyBabynormal_lookdown' },
   { label: 'look_zaveda2', show: 'bodyBabynormal_look_poster' },
-  { label: 'look_zir2', show: 'bodyBabynormal_look_postercopy' },
-  { label: 'look_vir', show: 'bodyBabynormal_look_postercopy2' },
+  { label: 'look_zir2', name: 'baby111', show: 'bodyBabynormal_look_postercopy' },
+  { label: 'look_vir', name: 'baby112', show: 'bodyBabynormal_look_postercopy2' },
   { label: 'fan', show: 'bodyBabyFeatherfan' },
   { label: 'hulahoop', show: 'bodyBabyHulahoop' },
   { label: 'dafli', show: 'bodyBabyTambourine' },
@@ -28,7 +29,7 @@ const states: readonly TivvysState[] = [
   { label: 'u_shud_nt_mk_anyone_ice', show: 'bodyBabyIwantcrowncopy3' },
   { label: 'show_hand', show: 'bodyBabyIwantcrowncopy4' },
   { label: 'look_dazoz2', show: 'bodyBabynormal_look_zazor2_step5' },
-  { label: 'look_duvad', show: 'bodyBabynormal_look_zazor2_step5copy' },
+  { label: 'look_duvad', name: 'baby191', show: 'bodyBabynormal_look_zazor2_step5copy' },
   { label: 'hand_on_waist', show: 'bodyBabylookingat' },
   { label: 'laugh_hand_on_waist', show: 'bodyBabylookingatcopy', sound: 'laughSND' },
   { label: 'get_umbrella', show: 'bodyBabyUmbrellacopy' },
@@ -49,35 +50,4 @@ const states: readonly TivvysState[] = [
   { label: 'high_five', show: 'bodyBabyhifii' },
 ];
 
-/** Later ones were put in between, under numbers of their own. */
-const names: Readonly<Record<string, string>> = {
-  laugh1: 'baby51',
-  laugh2: 'baby52',
-  look_zir2: 'baby111',
-  look_vir: 'baby112',
-  look_duvad: 'baby191',
-};
-let number = 0;
-const nameOf = new Map(
-  states.flatMap(({ label = '', show }) => (show ? [[show, names[label] ?? `baby${++number}`]] : [])),
-);
-
-/** Whoever dances or flies brings her own. */
-const ownShadow = ['come_out_of_ship', 'fan', 'dafli', 'ribbon', 'get_umbrella', 'umbrella_dance', 'dance_step1'];
-
-const tivvy = inTivvysStates(states, (show) => ({
-  ...(show === 'gfgfz' ? { x: 23.3, y: -58.7 } : { x: -2.4, y: -55.2 }),
-  name: nameOf.get(show),
-}));
-clip('Tivvy4', {
-  ...tivvy,
-  layers: [
-    ...tivvy.layers,
-    whenever(states, ({ label = '', show }) => show !== undefined && !ownShadow.includes(label), {
-      show: '_18',
-      x: -71,
-      y: 166,
-      scale: 0.51,
-    }),
-  ],
-});
+clip('Tivvy4', () => standing(numbered(states), { gfgfz: { x: 23.3, y: -58.7 } }));

@@ -1,138 +1,58 @@
 // Tivvy cheers on the garden stage and dances a leap to one side and back (level 9). Her other two dances stand in gliding.ts.
 
-import { fliesOut } from '../../../characters/cries.ts';
-import { feels } from '../../../characters/feelings.ts';
+import { hurray } from '../../../characters/cries.ts';
+import { aside, hands, stands, to } from '../../../characters/dancing.ts';
+import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
-import { both, still } from '../../../characters/rig.ts';
+import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
-import { dancing, high, type Place, wide } from './steps.ts';
 
-const graceful = both('Hand', still(hand.dancing));
+const does = doing(dressed);
+const wide = hands([-128, 44], [128, 44]);
+const high = hands([-106, -120], [106, -120]);
 
 // She is ready for the great show: hurray!
 
-clip('bodyBabyhurrayn', () => {
-  const cheers = dancing({
-    frames: 26,
-    steps: {
-      0: {},
-      7: {
-        hips: [0, 16],
-        head: { y: 8 },
-        hands: [
-          [-70, 124],
-          [70, 124],
-        ],
-        shadow: 1,
-        ease: 1,
-      },
-      11: {
-        hips: [0, -42],
-        head: { turn: 4, y: 2 },
-        hands: high,
-        right: [-8, -50, 24],
-        left: [8, -62, -24],
-        shadow: 0.5,
-        ease: 0.8,
-      },
-      14: { hips: [0, -44], head: { turn: 6 }, hands: high, right: [-14, -46, 30], left: [12, -58, -30], shadow: 0.5 },
-      18: { hips: [0, 14], head: { turn: 2, y: 6 }, hands: wide, shadow: 1, ease: -0.8 },
-      23: {},
-    },
-    looks: {
-      eyes: feels(dressed, 'laughing', 7, 19).eyes!,
-      lips: { show: 'Babymouthnormal5' },
-      ...both('Hand', still(hand.fist)),
-    },
-    scripts: {
-      7: sounds('Hurray_Frondisel', 'hurraySND'),
-    },
-    done: (game) => {
-      game.stopSound(game.hurraySND);
-      game.actionHDone();
-    },
-  });
-  const word = fliesOut('Symbol5copy', 7, 23, {
-    7: { x: 10, y: 0, scale: 0.11, opacity: 0.2 },
-    11: { x: 84, y: -60, scale: 0.43, opacity: 1 },
-    18: { x: 112, y: -84, scale: 0.7 },
-    23: { x: 150, y: -126, scale: 0.85, opacity: 0, skewX: -34, skewY: 146 },
-  });
-  return { ...cheers, layers: [word, ...cheers.layers!] };
+does('bodyBabyhurrayn', {
+  frames: 26,
+  before: [hurray(7, 15, 23)],
+  looks: { eyes: { 7: 'eyesLaughing', 19: 'Eyefrontblinkm' }, lips: 'Babymouthnormal5', ...both('Hand', hand.fist) },
+  steps: {
+    7: to(0, -57, 0, hands([-70, 140], [70, 140])),
+    11: to(7, -122, 4, { ...high, rightFoot: [-45, 166, 46], leftFoot: [46, 154, -24] }),
+    14: to(11, -125, 6, { ...high, rightFoot: [-51, 170, 52], leftFoot: [50, 158, -30] }),
+    18: to(4, -62, 2, hands([-128, 58], [128, 58])),
+    23: stands(),
+  },
+  scripts: { 7: sounds('Hurray_Frondisel', 'hurraySND') },
+  done: (game) => {
+    game.stopSound(game.hurraySND);
+    game.actionHDone();
+  },
 });
 
 // The first dance: she leaps to the left, rises twice, lifts one foot to her knee, and leaps back.
 
 /** One foot points at the other knee. */
-const passe: Place = [-58, -52, 40];
-const [aside, back] = [-95, 30];
-clip('Babydancestp2_step5', () =>
-  dancing({
-    frames: 101,
-    steps: {
-      0: {},
-      10: {
-        hips: [18, 12],
-        head: { turn: 3, y: 18 },
-        body: { turn: 3 },
-        hands: [
-          [-50, 128],
-          [64, 122],
-        ],
-        shadow: 0.64,
-      },
-      15: {
-        hips: [-22, -40],
-        head: { turn: -4 },
-        body: { turn: -4 },
-        hands: wide,
-        right: [-70, -66, 46],
-        left: [10, -16, -20],
-        shadow: 0,
-      },
-      20: {
-        hips: [-56, -56],
-        head: { turn: -6 },
-        body: { turn: -5 },
-        hands: high,
-        right: [-44, -30, 40],
-        left: [44, -46, -46],
-        shadow: 0.5,
-      },
-      26: { hips: [aside, 8], head: { turn: 3, y: 8 }, hands: wide },
-      35: { hips: [aside, -7], head: { turn: -5, y: -3 }, body: { turn: -3 }, hands: high, ease: 1 },
-      44: { hips: [aside, 12], head: { turn: 6, y: 10 }, body: { turn: 2 }, hands: wide, ease: 1 },
-      54: { hips: [aside, -8], head: { turn: -6 }, hands: high, left: passe, shadow: 0.56 },
-      65: { hips: [aside, -12], head: { turn: 6, y: -3 }, hands: high, left: passe, shadow: 0.56, ease: 1 },
-      74: { hips: [aside, 14], head: { turn: 3, y: 10 }, hands: wide, shadow: 0.56, ease: 1 },
-      80: {
-        hips: [-32, -56],
-        head: { turn: 6 },
-        body: { turn: 5 },
-        hands: high,
-        right: [-30, -26, 40],
-        left: [70, -76, -50],
-        shadow: 0.5,
-      },
-      91: {
-        hips: [back, 22],
-        head: { turn: 18, y: 12 },
-        body: { turn: 8 },
-        hands: [
-          [-92, 92],
-          [96, 88],
-        ],
-        ease: -1,
-      },
-      100: { ease: 1 },
-    },
-    looks: { ...graceful, lips: { shows: { 15: { show: 'Babymouth_laughing' }, 92: { show: 'Babymouth_normal' } } } },
-    scripts: {
-      0: (_me, game) => game.stopSound(game.jumpSND),
-      20: sounds('Jump_Frondisel', 'jumpSND'),
-    },
-    done: (game) => game.danceStepDone(),
-  }),
-);
+const passe = { ...high, leftFoot: [-20, 164, 40] } as const;
+does('Babydancestp2_step5', {
+  frames: 101,
+  looks: { ...both('Hand', hand.dancing), lips: { 15: 'Babymouth_laughing', 92: 'Babymouth_normal' } },
+  steps: {
+    10: aside(18, to(11, -63.5, 3, hands([-50, 140], [64, 134]))),
+    15: aside(-22, to(-14, -121, -4, { ...wide, rightFoot: [-107, 150, 68], leftFoot: [48, 200, -20] })),
+    20: aside(-56, to(-20, -137, -6, { ...high, rightFoot: [-81, 186, 62], leftFoot: [82, 170, -46] })),
+    26: aside(-95, to(6, -70, 3, wide)),
+    35: aside(-95, to(-14, -90, -5, high)),
+    44: aside(-95, to(14, -68, 6, wide)),
+    54: aside(-95, to(-11, -92, -6, passe)),
+    65: aside(-95, to(11, -95, 6, passe)),
+    74: aside(-95, to(6, -68, 3, wide)),
+    80: aside(-32, to(20, -137, 6, { ...high, rightFoot: [-67, 190, 62], leftFoot: [108, 140, -50] })),
+    91: aside(30, to(40, -56, 18, hands([-92, 114], [96, 110]))),
+    100: stands(),
+  },
+  scripts: { 0: (_me, game) => game.stopSound(game.jumpSND), 20: sounds('Jump_Frondisel', 'jumpSND') },
+  done: (game) => game.danceStepDone(),
+});

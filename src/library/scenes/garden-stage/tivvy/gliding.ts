@@ -1,226 +1,109 @@
 // Two of Tivvy's dances on the garden stage: one hand at her head and to the left (level 9), and both hands beside her face like a
 // flower (level 11). She gathers into a pose, rocks in it from foot to foot while she glides over the stage, and comes down again.
 
-import type { Key, Plan } from '../../../../kit/plan.ts';
+import type { Plan } from '../../../../kit/plan.ts';
+import { hands, type Limbs, type Step, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
-import { type Part, still } from '../../../characters/rig.ts';
-import { shapes } from '../../../characters/telling.ts';
+import type { Look, Looks } from '../../../characters/rig.ts';
+import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { dancing, type Step } from './steps.ts';
 
 interface Gliding {
-  gathers: string;
-  rocks: string;
-  rests: string;
   frames: number;
-  pose: Step;
-  /** On the way into the pose and, backwards, out of it: by the share of the way. */
-  way: Readonly<Record<number, Step>>;
-  hands: readonly [right: number, left: number];
+  /** Her way into the pose, and backwards out of it. */
+  way: Steps;
+  /** The pose, with her head so much farther to the side and perhaps one foot off the ground. */
+  pose: (aside: number, feet?: Limbs) => Step;
+  /** The shapes of her hands in it. */
+  right: number;
+  left: number;
   /** Her mouth on the way into the pose, in it, and on the way out. */
-  lips: readonly [Part, Part, Part];
+  lips: readonly [Look, Look, Look];
+  /** How far to the side she is at which frame of the whole; on the last of them she is back. */
+  places: Readonly<Record<number, number>>;
+  scripts?: Plan['scripts'];
 }
 
-function gliding({ gathers, rocks, rests, frames, pose, way, hands, lips }: Gliding) {
+const does = doing(dressed);
+function glides(name: string, [gathers, rocks, rests]: readonly [string, string, string], told: Gliding) {
+  const { frames, way, pose, right, left, lips, places, scripts } = told;
   const last = frames - 1;
-  const shaped = (to: number, comes: number) => shapes({ 0: hand.dancing, [comes]: to });
-  const unshaped = (from: number, goes: number) => shapes({ 0: from, [goes]: hand.dancing });
-  const timed = (backwards: boolean) =>
-    Object.fromEntries(
-      Object.entries({ 0: {}, ...way, 100: pose })
-        .map(([share, step]): [number, Step] => {
-          const at = Math.round((last * Number(share)) / 100);
-          return [backwards ? last - at : at, step];
-        })
-        .sort(([one], [other]) => one - other),
-    );
-  const raisedAt = Math.round(last * 0.6);
-
-  clip(gathers, () =>
-    dancing({
-      frames,
-      steps: timed(false),
-      looks: { rightHand: shaped(hands[0], raisedAt), leftHand: shaped(hands[1], raisedAt), lips: lips[0] },
-    }),
-  );
-  const [x = 0, y = 0] = pose.hips ?? [];
-  const rocked = (side: 1 | -1): Step => ({
-    ...pose,
-    hips: [x + side * 6, y - (side > 0 ? 4 : 0)],
-    head: { ...pose.head, turn: (pose.head?.turn ?? 0) + side * 6, x: (pose.head?.x ?? 0) + side * 3 },
-    body: { ...pose.body, turn: (pose.body?.turn ?? 0) + side * 3 },
-    right: [(pose.right?.[0] ?? 0) - side * 6, side > 0 ? -12 : 0, side > 0 ? 18 : 0],
-    left: [(pose.left?.[0] ?? 0) - side * 6, side > 0 ? 0 : -12, side > 0 ? 0 : -18],
+  const into: Steps = { 0: stands(), ...way, [last]: pose(0) };
+  const out = Object.fromEntries(Object.entries(into).map(([frame, step]) => [last - Number(frame), step]));
+  const [open, raised] = [hand.dancing, Math.round(last * 0.6)];
+  const shapes = (shape: (held: number) => Look): Looks => ({ rightHand: shape(right), leftHand: shape(left) });
+  does(gathers, { frames, steps: into, looks: { ...shapes((held) => ({ 0: open, [raised]: held })), lips: lips[0] } });
+  const [onRight, onLeft] = [pose(-6, { leftFoot: [36, 204, -18] }), pose(6, { rightFoot: [-6, 204, 40] })];
+  does(rocks, {
+    frames: 9,
+    steps: { 0: onRight, 4: onLeft, 8: onRight },
+    looks: { ...shapes((held) => held), lips: lips[1] },
   });
-  clip(rocks, () =>
-    dancing({
-      frames: 9,
-      steps: { 0: rocked(-1), 4: rocked(1), 8: rocked(-1) },
-      looks: { rightHand: still(hands[0]), leftHand: still(hands[1]), lips: lips[1] },
-    }),
-  );
-  clip(rests, () =>
-    dancing({
-      frames,
-      steps: timed(true),
-      looks: {
-        rightHand: unshaped(hands[0], last - raisedAt),
-        leftHand: unshaped(hands[1], last - raisedAt),
-        lips: lips[2],
-      },
-    }),
-  );
-}
+  does(rests, {
+    frames,
+    steps: out,
+    looks: { ...shapes((held) => ({ 0: held, [last - raised]: open })), lips: lips[2] },
+  });
 
-/** `places` says how far to the side she is at which frame; on the last of them she is back. */
-function dance(
-  name: string,
-  clips: readonly [gathers: string, rocks: string, rests: string],
-  places: Readonly<Record<number, number>>,
-  last: number,
-  scripts: Plan['scripts'] = {},
-) {
   const at = Object.keys(places).map(Number);
-  const [glides, returned] = [Math.min(...at), Math.max(...at)];
+  const [begins, returned] = [Math.min(...at), Math.max(...at)];
   clip(name, {
     flows: true,
     layers: [
-      { name: 'baby', show: clips[0], to: glides - 1 },
+      { name: 'baby', show: gathers, to: begins - 1 },
       {
         name: 'baby1',
-        show: clips[1],
-        from: glides,
+        show: rocks,
+        from: begins,
         to: returned,
-        keys: Object.fromEntries(at.map((frame): [number, Key] => [frame, { x: places[frame] }])),
+        keys: Object.fromEntries(at.map((frame) => [frame, { x: places[frame] }])),
       },
-      { name: 'baby2', show: clips[2], from: returned + 1 },
+      { name: 'baby2', show: rests, from: returned + 1 },
     ],
-    scripts: {
-      ...scripts,
-      [last]: ends((game) => game.danceStepDone()),
-    },
+    scripts: { ...scripts, [returned + 1 + frames]: ends((game) => game.danceStepDone()) },
   });
 }
 
 // One hand at her head, the other one on her hip
 
-const proud = { gathers: 'bodyBabydance10', rocks: 'bodyBabydance10copy', rests: 'bodyBabydance10copy2' };
-gliding({
-  ...proud,
+const feet = { rightFoot: [1, 216], leftFoot: [42, 216] } as const;
+glides('Babydancestp10_step5', ['bodyBabydance10', 'bodyBabydance10copy', 'bodyBabydance10copy2'], {
   frames: 35,
-  pose: {
-    hips: [16, -4],
-    head: { turn: -6 },
-    hands: [
-      [-92, -40],
-      [58, 92],
-    ],
-    right: [22, 0],
-    left: [-12, 0],
-    shadow: 0.6,
-  },
   way: {
-    26: {
-      hips: [8, 16],
-      head: { turn: -5.5, y: 14 },
-      hands: [
-        [-40, 122],
-        [56, 122],
-      ],
-      right: [16, 0],
-      shadow: 0.76,
-    },
-    56: {
-      hips: [16, -6],
-      head: { turn: 3 },
-      hands: [
-        [-124, 30],
-        [84, 92],
-      ],
-      right: [22, 0],
-      left: [-12, 0],
-      shadow: 0.63,
-    },
-    79: {
-      hips: [16, -10],
-      head: { turn: -2 },
-      hands: [
-        [-100, -46],
-        [62, 88],
-      ],
-      right: [22, 0],
-      left: [-12, 0],
-      shadow: 0.6,
-    },
+    9: to(-2, -62, -5.5, { ...hands([-32, 138], [64, 138]), rightFoot: [-13, 216], leftFoot: [46, 216] }),
+    19: to(22, -88, 3, { ...hands([-108, 24], [100, 86]), ...feet }),
+    27: to(12, -92, -2, { ...hands([-84, -56], [78, 78]), ...feet }),
   },
-  hands: [hand.waiting, hand.atChest],
-  lips: [{ show: 'Babymouthnormal2' }, { show: 'Babymouthnormal2' }, { show: 'Babymouthnormal2' }],
-});
-dance(
-  'Babydancestp10_step5',
-  [proud.gathers, proud.rocks, proud.rests],
-  { 34: 0, 69: -100.3, 108: 177.8, 133: 0 },
-  169,
-  {
+  pose: (aside, lifted) => to(5 + aside, -85, aside - 6, { ...hands([-76, -44], [74, 88]), ...feet, ...lifted }),
+  right: hand.waiting,
+  left: hand.atChest,
+  lips: ['Babymouthnormal2', 'Babymouthnormal2', 'Babymouthnormal2'],
+  places: { 34: 0, 69: -100.3, 108: 177.8, 133: 0 },
+  scripts: {
     34: sounds('StageTapping_Frondisel', 'footTappingSND', true),
     134: (_me, game) => game.stopSound(game.footTappingSND),
   },
-);
+});
 
 // Both hands beside her face
 
-const flower = { gathers: 'bodyBabydance09', rocks: 'bodyBabydance09copy', rests: 'bodyBabydance09copy2' };
-gliding({
-  ...flower,
+glides('Babydancestp9_step5', ['bodyBabydance09', 'bodyBabydance09copy', 'bodyBabydance09copy2'], {
   frames: 33,
-  pose: {
-    head: { turn: 0, y: -2 },
-    hands: [
-      [-74, 8],
-      [74, 8],
-    ],
-    right: [12, 0],
-    left: [-6, 0],
-    shadow: 0.7,
-  },
   way: {
-    31: {
-      hips: [22, 6],
-      head: { turn: 4, y: 10 },
-      hands: [
-        [-40, 112],
-        [42, 108],
-      ],
-      right: [10, 0],
-      shadow: 0.7,
-    },
-    62: {
-      hips: [12, -4],
-      head: { turn: -5 },
-      hands: [
-        [-112, 86],
-        [112, 86],
-      ],
-      right: [20, 0],
-      shadow: 0.57,
-    },
-    81: {
-      hips: [4, -4],
-      head: { turn: 3 },
-      hands: [
-        [-120, 20],
-        [120, 20],
-      ],
-      right: [14, 0],
-      shadow: 0.64,
-    },
+    10: to(22, -68, 4, { ...hands([-18, 118], [64, 114]), rightFoot: [-5, 216], leftFoot: [60, 216] }),
+    20: to(3, -86, -5, { ...hands([-100, 82], [124, 82]), rightFoot: [-5, 216], leftFoot: [50, 216] }),
+    26: to(8, -86, 3, { ...hands([-116, 16], [124, 16]), rightFoot: [-19, 216], leftFoot: [42, 216] }),
   },
-  hands: [hand.besideFace, hand.besideFace],
+  pose: (aside, lifted) =>
+    to(aside, -83.5, aside, { ...hands([-74, 8], [74, 8]), rightFoot: [-25, 216], leftFoot: [32, 216], ...lifted }),
+  right: hand.besideFace,
+  left: hand.besideFace,
   lips: [
-    { shows: { 32: { name: 'lips2', show: 'Babymouthnormal5' } } },
-    { show: 'Babymouthnormal5' },
+    { 32: { name: 'lips2', show: 'Babymouthnormal5' } },
+    'Babymouthnormal5',
     { name: 'lips1', show: 'Babymouthnormal5', shows: { 12: { name: 'lips', show: 'Babymouth_normal' } } },
   ],
+  places: { 33: 0, 65: 145, 103: -209, 126: 0 },
 });
-dance('Babydancestp9_step5', [flower.gathers, flower.rocks, flower.rests], { 33: 0, 65: 145, 103: -209, 126: 0 }, 160);

@@ -1,8 +1,6 @@
 // All that Tivvy does on the garden stage, one labelled frame each.
 
-import type { Layer } from '../../../../kit/plan.ts';
-import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
-import { stopHere } from '../../../scripts.ts';
+import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
@@ -42,27 +40,16 @@ const states: readonly TivvysState[] = [
   { label: 'Normal', show: 'bodyBabynormalclip_after_makeupcopy2' },
 ];
 
-const standing: Layer = { x: -2.4, y: -55.2 };
-/** The floor that carries her up brings her to exactly this place. */
-const elsewhere: Readonly<Record<string, Layer>> = { tytytytqw: { x: -2.4, y: -25.5 } };
-
-/** Whoever dances or rises brings her own. */
-const ownShadow = ['tytytytqw', 'Babydancestp10_step5', 'Babydancestp2_step5', 'Babydancestp9_step5'];
-const shadow: Layer = { show: '_18', x: -72, y: 166, scale: 0.515 };
-
-const tivvy = inTivvysStates(states, (show) => ({
-  ...(elsewhere[show] ?? standing),
-  name: `baby${states.findIndex((state) => state.show === show)}`,
-}));
-clip('Tivvy3', {
-  ...tivvy,
-  layers: [...tivvy.layers, whenever(states, ({ show }) => show !== undefined && !ownShadow.includes(show), shadow)],
-});
+const there = { x: -2.4, y: -55.2 };
+const travelling = {
+  // The floor that carries her up brings her to exactly the place where she stands.
+  tytytytqw: { x: -2.4, y: -25.5 },
+  Babydancestp10_step5: there,
+  Babydancestp9_step5: there,
+};
+clip('Tivvy3', () => standing(numbered(states), travelling));
 
 /** She stands there before the story begins with her. */
-clip('Tivvy3copy', {
-  labels: { normal: 0 },
-  layers: [{ name: 'baby121', show: 'bodyBabynormalclip_after_makeupcopy3', ...standing }, shadow],
-  whole: true,
-  scripts: { 0: stopHere },
-});
+clip('Tivvy3copy', () =>
+  standing([{ label: 'normal', name: 'baby121', show: 'bodyBabynormalclip_after_makeupcopy3' }]),
+);

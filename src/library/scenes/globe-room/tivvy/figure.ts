@@ -1,10 +1,12 @@
+// Tivvy in the globe's room: she can be dressed, but wears no make-up yet.
+
 import { heldAs, type Pose } from '../../../characters/acting.ts';
 import { looksUp } from '../../../characters/acts.ts';
-import { type Feeling, feltClips } from '../../../characters/feelings.ts';
+import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
-import { mouth } from '../../../characters/mouths.ts';
+import { looking } from '../../../characters/moods.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
-import { type Build, free, inStep, resting, type Showing, still } from '../../../characters/rig.ts';
+import { type Build, inStep, still } from '../../../characters/rig.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
 
 export const tivvy: Build = {
@@ -13,13 +15,15 @@ export const tivvy: Build = {
   lips: plainFace.lips!,
   dress: { ...dressed.dress, show: 'swim_dress_all_without_necklace' },
 };
+export const does = doing(tivvy);
+export const looks = looking(tivvy);
 
 /** What she does with all of her but her legs. */
 export const upperBody = (pose: Pose): Pose =>
   Object.fromEntries(Object.entries(pose).filter(([part]) => !/hips|Thigh|Leg|Foot/.test(part)));
 
 /** Her eyes are on something high above her, and all of her goes after them. */
-export const lookingUp = resting(tivvy, upperBody(heldAs(tivvy, looksUp, 0.45)));
+export const up = upperBody(heldAs(tivvy, looksUp, 0.45));
 
 const { leftHand, leftForearm, rightHand, rightForearm, ...behindGlobe } = tivvy;
 /** She stands behind the table with her right hand on the globe, the other one behind it. Both are drawn with her, just where
@@ -34,26 +38,11 @@ export const atGlobe: Build = {
   ...behindGlobe,
 };
 /** Where that hand lies. */
-export const onGlobe = { rightHand: { at: [-57, 118.1] } } as const;
-
-/** What her face says, by frame; null is her face at rest. */
-export function faces(told: Readonly<Record<number, Feeling | null>>, atRest: number = mouth.closed) {
-  const shows = (part: 'eyes' | 'lips', rest: Showing) =>
-    Object.fromEntries(
-      Object.entries(told).map(([frame, feeling]): [string, Showing] => [
-        frame,
-        feeling ? { ...free, show: feltClips(feeling)[part] } : rest,
-      ]),
-    );
-  return {
-    eyes: { shows: shows('eyes', { ...free, show: 'Eyefrontblink' }) },
-    lips: { ...still(atRest), shows: shows('lips', { ...still(atRest), show: 'Babymouth01_1' }) },
-  };
-}
+export const onGlobe = { rightHand: [-57, 118.1] } as const;
 
 /** Her right hand holds the stick of her ribbon, and the ribbon goes wherever its tip goes. */
 export const ribbonInHand = {
-  rightHand: still(hand.ribbonStick),
+  rightHand: hand.ribbonStick,
   ribbon: {
     show: 'Ribbon1',
     ...inStep(),
@@ -65,4 +54,4 @@ export const ribbonInHand = {
     rides: 'rightHand',
     behind: 'leftForearm',
   },
-} satisfies Build;
+};

@@ -1,56 +1,43 @@
 // Tivvy is thirsty: she breathes heavily at the globe, and drinks what it grants her.
 
-import { acting, feetStill } from '../../../characters/acting.ts';
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, pose, resting, still } from '../../../characters/rig.ts';
+import { both, pose, resting } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { atGlobe, onGlobe, tivvy } from './figure.ts';
+import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
 
-const last = 29;
-clip('bodyBabybreathinghigh', () =>
-  acting(atGlobe, {
-    frames: last + 1,
-    acts: [[gently(breathesIn, 0.7, { takes: [2, 8, 12] }), 10, 11]],
-    looks: { lips: still(mouth.breathing), leftHand: still(hand.admiring) },
-    exact: {
-      0: { ...feetStill, ...onGlobe, leftHand: { at: [55.3, 112.9] } },
-      10: { ...onGlobe, leftHand: { at: [55.3, 112.9] } },
+const bothHandsRest = { ...onGlobe, leftHand: [55.3, 112.9] } as const;
+does('bodyBabybreathinghigh', {
+  build: atGlobe,
+  frames: 30,
+  acts: [[gently(breathesIn, 0.7, { takes: [2, 8, 12] }), 10, 11]],
+  looks: { lips: mouth.breathing, leftHand: hand.admiring },
+  exact: { 0: bothHandsRest, 10: bothHandsRest },
+  scripts: {
+    1: (_me, game) => {
+      game.stopSound(game.fastBreathSND);
+      game.fastBreathSND = game.playSound('FastBreath_Frondisel');
     },
-    scripts: {
-      1: (_me, game) => {
-        game.stopSound(game.fastBreathSND);
-        game.fastBreathSND = game.playSound('FastBreath_Frondisel');
-      },
-      // She goes on breathing until somebody asks what she wants.
-      [last]: (_me, game) => {
-        game.loopCntH++;
-        if (game.loopCntH === 3) game.deepBreathDone();
-      },
+    // She goes on breathing until somebody asks what she wants.
+    29: (_me, game) => {
+      game.loopCntH++;
+      if (game.loopCntH === 3) game.deepBreathDone();
     },
-  }),
-);
+  },
+});
 
 const holdsGlass = { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) };
-const drinks = resting(tivvy, { head: { y: 4 } });
 clip('bodyBabydrinkinganimation', () => ({
   frames: 28,
   layers: pose(
-    drinks,
+    resting(tivvy, { head: { y: 4 } }),
     {
-      eyes: { show: 'Eyefrontblinkd1copy' },
-      lips: { show: 'Babymouth_kiss', mode: 'own' },
-      juice: {
-        name: 'juice',
-        show: 'mc_drink_in_tivvy_hand_Step4copy',
-        x: 0,
-        y: 44,
-        behind: 'rightHand',
-        rides: 'body',
-      },
-      ...both('Hand', still(hand.aroundGlass)),
+      eyes: 'Eyefrontblinkd1copy',
+      lips: 'Babymouth_kiss',
+      juice: { name: 'juice', show: 'mc_drink_in_tivvy_hand_Step4copy', y: 44, behind: 'rightHand', rides: 'body' },
+      ...both('Hand', hand.aroundGlass),
     },
     {
       0: {},

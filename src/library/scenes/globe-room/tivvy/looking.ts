@@ -1,91 +1,56 @@
 // Tivvy looks about: at the globe that can do so much, for a crown that does not come, at the posters, at Zaveda.
 
-import { acting, feetStill, heldAs } from '../../../characters/acting.ts';
+import { heldAs } from '../../../characters/acting.ts';
 import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
+import { gaze } from '../../../characters/eyes.ts';
+import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, inStep, type Move, pose, resting, still } from '../../../characters/rig.ts';
+import { both, type Move, pose, resting, still } from '../../../characters/rig.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { faces, tivvy, upperBody } from './figure.ts';
+import { does, tivvy, upperBody } from './figure.ts';
 
-// At the globe
-
-clip('bodyBabylookglobe', () =>
-  acting(tivvy, {
-    frames: 44,
-    acts: [[gently(says, 0.7), 17, 33]],
-    looks: {
-      ...both('Thigh', { show: 'B_leg1copy2_1', ...still() }),
-      ...both('Leg', { show: 'B_leg2copy2_1', ...still() }),
-      ...both('Foot', { show: 'B_leg3_1', ...still(1) }),
-      eyes: {
-        shows: {
-          0: inStep(),
-          8: { show: 'Eyefrontblinkd1copy', ...inStep(8) },
-          17: still(),
-          34: inStep(),
-          43: { show: 'Eyefrontblink', ...still() },
-        },
-      },
-      lips: { shows: { 8: still(mouth.laughing), 43: still(mouth.closed) } },
-    },
-    exact: { 0: feetStill },
-    scripts: { 43: goesOn('lamp_can_fulfill_wish') },
-  }),
-);
+does('bodyBabylookglobe', {
+  frames: 44,
+  acts: [[gently(says, 0.7), 17, 33]],
+  looks: {
+    ...both('Thigh', { show: 'B_leg1copy2_1', ...still() }),
+    ...both('Leg', { show: 'B_leg2copy2_1', ...still() }),
+    ...both('Foot', { show: 'B_leg3_1', ...still(1) }),
+    eyes: gaze({ 8: 'Eyefrontblinkd1copy', 38: 'Eyefrontblink' }),
+    lips: { 8: mouth.laughing, 43: mouth.closed },
+  },
+  scripts: { 43: goesOn('lamp_can_fulfill_wish') },
+});
 
 const quickly = { takes: [3, 5, 5] } as const;
-clip('bodyBabynormallookroom', () =>
-  acting(tivvy, {
-    frames: 63,
-    acts: [
-      [gently(looksUp, 0.6, quickly), 15, 27],
-      [gently(turnedOver(looksUp), 0.6, quickly), 46, 53],
-    ],
-    looks: {
-      // Each change of gaze hides behind a blink.
-      eyes: {
-        shows: {
-          0: inStep(),
-          8: { show: 'Eyefrontblinkleft', ...inStep(7) },
-          15: still(1),
-          29: inStep(1),
-          37: { show: 'Eyefrontblinkr', ...inStep(7) },
-          46: still(),
-          54: inStep(1),
-          62: { show: 'Eyefrontblink', ...still() },
-        },
-      },
-      lips: { shows: { 0: still(mouth.laughing), 30: still(mouth.closed), 54: still(mouth.sad) } },
+does('bodyBabynormallookroom', {
+  frames: 63,
+  acts: [
+    [gently(looksUp, 0.6, quickly), 15, 27],
+    [gently(turnedOver(looksUp), 0.6, quickly), 46, 53],
+  ],
+  looks: {
+    eyes: gaze({ 8: 'Eyefrontblinkleft', 37: 'Eyefrontblinkr', 58: 'Eyefrontblink' }),
+    lips: { 0: mouth.laughing, 30: mouth.closed, 54: mouth.sad },
+  },
+  scripts: {
+    62: (me, game) => {
+      game.frastetedSND = game.playSound('Frasteted_Frondisel');
+      goesOn('sad1')(me, game);
     },
-    exact: { 0: feetStill },
-    scripts: {
-      62: (me, game) => {
-        game.frastetedSND = game.playSound('Frasteted_Frondisel');
-        goesOn('sad1')(me, game);
-      },
-    },
-  }),
-);
+  },
+});
 
-clip('bodyBabysadcopy', () =>
-  acting(tivvy, {
-    frames: 22,
-    acts: [[gently(breathesIn, 0.6, { takes: [0, 9, 9] }), 10, 12]],
-    looks: {
-      ...faces({ 0: 'pleading' }),
-      lips: { shows: { 11: still(mouth.sad) } },
-      leftThigh: { show: 'B_leg2_step4copy2thvgt' },
-    },
-    exact: { 0: feetStill },
-    scripts: {
-      4: sounds('TensedSound_Frondisel', 'tenseSND'),
-      21: goesOn('sad1'),
-    },
-  }),
-);
+does('bodyBabysadcopy', {
+  frames: 22,
+  acts: [[gently(breathesIn, 0.6, { takes: [0, 9, 9] }), 10, 12]],
+  feels: { 0: 'pleading' },
+  looks: { leftThigh: 'B_leg2_step4copy2thvgt' },
+  scripts: { 4: sounds('TensedSound_Frondisel', 'tenseSND'), 21: goesOn('sad1') },
+});
 
 // The storm
 
@@ -107,100 +72,72 @@ const trembles = (by: number): Readonly<Record<string, Move>> => ({
 clip('bodyBabyscared', () => ({
   layers: pose(
     inStorm,
-    { ...faces({ 0: 'startled' }), ...both('Hand', still(hand.spread)) },
+    { ...feels(tivvy, 'startled'), ...both('Hand', hand.spread) },
     { 0: {}, 2: trembles(-1), 4: {}, 6: trembles(1), 8: {} },
   ),
 }));
 
-clip('bodyBabypanic', () =>
-  acting(tivvy, {
-    frames: 38,
-    acts: [[isStartled, 7, 12]],
-    looks: {
-      ...faces({ 3: 'startled', 30: 'pleading' }),
-      ...both('Hand', { shows: { 4: still(hand.underChin), 30: still(hand.resting) } }),
-    },
-    exact: {
-      0: feetStill,
-      4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-42, 60) },
-      7: { head: { turn: -4, x: -5, y: -3 }, ...bothHands(-52, 30) },
-      20: { head: { turn: -2, x: -4, y: 2 }, ...bothHands(-50, 34) },
-      29: { head: { turn: -4, x: -5 }, ...bothHands(-52, 30) },
-    },
-    scripts: {
-      3: sounds('TivvyScared_Frondisel', 'scaredSND'),
-      37: goesOn('look_zaveda_scared'),
-    },
-  }),
-);
+const atMouth = bothHands(-52, 30);
+does('bodyBabypanic', {
+  frames: 38,
+  acts: [[isStartled, 7, 12]],
+  feels: { 3: 'startled', 30: 'pleading' },
+  looks: both('Hand', { 4: hand.underChin, 30: hand.resting }),
+  exact: {
+    4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-42, 60) },
+    7: { head: { turn: -4, x: -5, y: -3 }, ...atMouth },
+    20: { head: { turn: -2, x: -4, y: 2 }, ...bothHands(-50, 34) },
+    29: { head: { turn: -4, x: -5 }, ...atMouth },
+  },
+  scripts: { 3: sounds('TivvyScared_Frondisel', 'scaredSND'), 37: goesOn('look_zaveda_scared') },
+});
 
 // At the posters. She strokes the dancer on the left, on one leg like her; on the right she sees herself among the fairies.
 
-clip('bodyBabymovinghandpoz', () =>
-  acting(tivvy, {
-    frames: 45,
-    acts: [],
-    looks: {
-      ...faces({ 10: 'proud', 22: 'delighted', 41: null }),
-      rightHand: { shows: { 14: still(hand.admiring), 38: still(hand.resting) } },
-      leftHand: { shows: { 14: still(hand.dancing), 38: still(hand.resting) } },
-    },
-    exact: {
-      7: { head: { turn: 3.4, y: 11 }, body: { y: 4 } },
-      14: {
-        head: { turn: -9.9 },
-        body: { turn: -5 },
-        ...onToes(1),
-        rightBunch: { turn: 10 },
-        leftBunch: { turn: -30 },
-      },
-      22: { head: { turn: -7 }, body: { turn: -4 }, ...onToes(0.9), leftBunch: { turn: -18 } },
-      30: { head: { turn: -11 }, body: { turn: -5 }, ...onToes(1), leftBunch: { turn: -30 } },
-      37: { head: { turn: -9.9 }, body: { turn: -5 }, ...onToes(1) },
-    },
-    scripts: {
-      14: sounds('WatchSound_Frondisel', 'watchSND'),
-    },
-    done: (game) => game.movedHandOnPoster(),
-  }),
-);
 /** The dancer's pose, as well as a baby can: both hands up, one foot at her knee. */
-function onToes(far: number) {
-  return {
-    rightHand: { at: [-62 * far, -150 * far] as const, scale: 1.2 },
-    leftHand: { at: [62 * far, -150 * far] as const, scale: 1.2 },
-    leftThigh: { turn: -38 * far },
-    leftLeg: { turn: 34 * far },
-    leftFoot: { turn: 14 * far },
-  };
-}
+const onToes = (turn: number, far = 1) => ({
+  head: { turn },
+  body: { turn: turn / 2 },
+  ...bothHands(-62 * far, -150 * far, { scale: 1.2 }),
+  leftThigh: { turn: -38 * far },
+  leftLeg: { turn: 34 * far },
+  leftFoot: { turn: 14 * far },
+  leftBunch: { turn: -30 * far },
+});
+does('bodyBabymovinghandpoz', {
+  frames: 45,
+  feels: { 10: 'proud', 22: 'delighted', 41: null },
+  looks: {
+    rightHand: { 14: hand.admiring, 38: hand.resting },
+    leftHand: { 14: hand.dancing, 38: hand.resting },
+  },
+  exact: {
+    7: { head: { turn: 3.4, y: 11 }, body: { y: 4 } },
+    14: onToes(-9.9),
+    22: onToes(-7, 0.9),
+    30: onToes(-11),
+    37: onToes(-9.9),
+  },
+  scripts: { 14: sounds('WatchSound_Frondisel', 'watchSND') },
+  done: (game) => game.movedHandOnPoster(),
+});
 
-clip('bodyBabyremember', () =>
-  acting(tivvy, {
-    frames: 50,
-    acts: [],
-    looks: {
-      eyes: {
-        shows: {
-          0: inStep(2),
-          8: { show: 'Eyefrontblinkcopy6', ...still() },
-          41: inStep(1),
-          49: { show: 'Eyefrontblink', ...still() },
-        },
-      },
-      lips: { shows: { 8: still(mouth.laughing), 49: still(mouth.closed) } },
-      rightHand: { shows: { 7: still(hand.atChest), 43: still(hand.resting) } },
-      leftHand: { shows: { 8: still(hand.admiring), 45: still(hand.resting) } },
-    },
-    exact: {
-      8: { head: { turn: -11.2 }, body: { y: -2 }, rightHand: { at: [-14, 48] }, leftHand: { at: [34, 78] } },
-      18: { head: { turn: -7 }, body: { y: 1 }, rightHand: { at: [-12, 50] }, leftHand: { at: [34, 80] } },
-      29: { head: { turn: -12 }, body: { y: -2 }, rightHand: { at: [-14, 48] }, leftHand: { at: [34, 78] } },
-      41: { head: { turn: -11.2 }, body: { y: -2 }, rightHand: { at: [-14, 48] }, leftHand: { at: [34, 78] } },
-    },
-    scripts: {
-      8: sounds('WatchSound_Frondisel', 'watchSND'),
-    },
-    done: (game) => game.showRandomHint(),
-  }),
-);
+/** One hand on her heart. */
+const remembers = (turn: number, y: number) => ({
+  head: { turn },
+  body: { y },
+  rightHand: [-14, 49] as const,
+  leftHand: [34, 79] as const,
+});
+does('bodyBabyremember', {
+  frames: 50,
+  looks: {
+    eyes: gaze({ 8: 'Eyefrontblinkcopy6', 44: 'Eyefrontblink' }),
+    lips: { 8: mouth.laughing, 49: mouth.closed },
+    rightHand: { 7: hand.atChest, 43: hand.resting },
+    leftHand: { 8: hand.admiring, 45: hand.resting },
+  },
+  exact: { 8: remembers(-11.2, -2), 18: remembers(-7, 1), 29: remembers(-12, -2), 41: remembers(-11.2, -2) },
+  scripts: { 8: sounds('WatchSound_Frondisel', 'watchSND') },
+  done: (game) => game.showRandomHint(),
+});

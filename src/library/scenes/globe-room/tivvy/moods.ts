@@ -1,16 +1,15 @@
 // How Tivvy waits in the globe's room, and how she looks at this and that: each is one breath that goes round and round. Some
 // of what she looks at leads her on after a few breaths.
 
-import type { Plan, Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Build, both, type Part, resting, still } from '../../../characters/rig.ts';
+import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { lookingUp, tivvy } from './figure.ts';
+import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, tears: true }));
 clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
@@ -20,94 +19,76 @@ const moods = moodsOf(tivvy);
 clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => moods.atEase());
 clip('bodyBabyhappydressclipcopy3', () => moods.watching());
 clip('bodyBabytensewatch', () => moods.tense());
-clip('bodyBabysobbing', () => moods.sobbing({ eyes: { show: 'Babyst4happyteesob' } }));
+clip('bodyBabysobbing', () => moods.sobbing({ eyes: 'Babyst4happyteesob' }));
 clip('bodyBabylaughdressclipcopy3', () => moods.laughing());
 clip('bodyBabyclapingdressclipcopy3', () => moods.clapping());
 
-/** She stands in some posture, breathes and looks. */
-const looks =
-  (posture: Build, eyes: string, parts: Readonly<Record<string, Part>> = {}, then?: Script) =>
-  (): Plan => ({
-    ...moodsOf(posture).atEase({ eyes: { show: eyes }, ...parts }),
-    ...(then && { scripts: { 24: then } }),
-  });
-const leaning = (pose: Pose): Build => resting(tivvy, pose);
+const laughing = { lips: mouth.laughing };
+const withNecklace = { dress: { show: 'swim_dress_all' } };
 
 /** On her plate she keeps her balance with both arms. */
-const carriedUp = resting(lookingUp, {
-  ...both('Arm', { turn: 44 }),
-  ...both('Forearm', { turn: 66 }),
-  ...both('Hand', { turn: 74 }),
+looks('bodyBabynormal_look_above_in_panning_step4', 'Eyefrontblinkgrandapa', {
+  leaning: { ...up, ...both('Arm', { turn: 44 }), ...both('Forearm', { turn: 66 }), ...both('Hand', { turn: 74 }) },
+  looks: { ...laughing, ...both('Hand', hand.spread) },
 });
-clip(
-  'bodyBabynormal_look_above_in_panning_step4',
-  looks(carriedUp, 'Eyefrontblinkgrandapa', { ...both('Hand', still(hand.spread)), lips: still(mouth.laughing) }),
-);
+looks('bodyBaby_look_perfume_flowers_step4', 'Eyefrontblinkgrandapa', {
+  leaning: up,
+  looks: { ...laughing, ...both('Hand', hand.spread) },
+  next: after(2, (game) => game.flowersDone()),
+});
+looks('bodyBabynormal_look_down_happily', 'Eyefrontblinkcopy2', {
+  leaning: { head: { y: 5 }, body: { y: 2 } },
+  looks: { ...laughing, ...withNecklace },
+});
+looks('bodyBabynormal_look_floor_step4', 'Eyefrontblinkd1copy', {
+  leaning: {
+    ...both('Arm', { turn: 36 }),
+    ...both('Forearm', { turn: 62 }),
+    head: { turn: -8, y: 11 },
+    body: { y: 3, turn: -3 },
+  },
+  looks: { ...laughing, ...withNecklace },
+});
 
-/** Down to something at her left, with her hands on her knees. */
-const down: Pose = {
+/** Down to something at her left, with her hands on her knees: perfume, a bottle, and the jar of butterflies, for which she asks
+ * after three breaths. */
+const leaning: Pose = {
   body: { turn: 5, y: 3 },
   head: { turn: 8, x: 4, y: 5 },
   ...both('Arm', { turn: 8 }),
   ...both('Forearm', { turn: -22 }),
 };
-const curious = leaning(down);
-const laughing = { lips: still(mouth.laughing) };
-clip(
-  'bodyBabynormal_look_perfume_step4',
-  looks(curious, 'Eyefrontblinkleft_down', { dress: { show: 'swim_dress_all' } }),
-);
-clip(
-  'bodyBaby_look_perfume_flowers_step4',
-  looks(
-    lookingUp,
-    'Eyefrontblinkgrandapa',
-    { ...laughing, ...both('Hand', still(hand.spread)) },
-    after(2, (game) => game.flowersDone()),
-  ),
-);
-clip(
-  'bodyBabynormal_look_down_happily',
-  looks(leaning({ head: { y: 5 }, body: { y: 2 } }), 'Eyefrontblinkcopy2', {
-    ...laughing,
-    dress: { show: 'swim_dress_all' },
-  }),
-);
-
-// The jar of butterflies: she asks for it after three breaths.
-
-const atJar = looks(
-  curious,
-  'Eyefrontblinkcopy',
-  laughing,
-  after(3, (game) => game.actionHDone()),
-);
-clip('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412', atJar);
-clip('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4', looks(curious, 'Eyefrontblinkcopy', laughing));
+looks('bodyBabynormal_look_perfume_step4', 'Eyefrontblinkleft_down', { leaning, looks: withNecklace });
+looks('bodyBabynormal_look_green_soluton_bottle_step4', 'Eyefrontblinkcopy2', {
+  leaning,
+  looks: withNecklace,
+  next: after(2, (game) => game.lookBubbleBottle()),
+});
+const atJar = { leaning, looks: laughing };
+looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4', 'Eyefrontblinkcopy', atJar);
+looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412', 'Eyefrontblinkcopy', {
+  ...atJar,
+  next: after(3, (game) => game.actionHDone()),
+});
 
 // She is sad, and sighs.
 
-const sinking = leaning({
-  body: { y: 5, scaleY: 1.02 },
-  head: { turn: -7, x: -8, y: 11 },
-  ...both('Arm', { turn: -6 }),
-  ...both('Forearm', { turn: -8 }),
+const sadly = { lips: mouth.sad };
+const sinking = {
+  leaning: {
+    body: { y: 5, scaleY: 1.02 },
+    head: { turn: -7, x: -8, y: 11 },
+    ...both('Arm', { turn: -6 }),
+    ...both('Forearm', { turn: -8 }),
+  },
+  looks: sadly,
+};
+looks('bodyBaby_sad_after_asking_fr_crown2', 'eyesTense', sinking);
+looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: after(3, (game) => game.actionHDone()) });
+looks('bodyBaby_sad_look_at_zaveda', 'eyesWorriedAside', {
+  leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } },
+  looks: sadly,
 });
-const sadly = { lips: still(mouth.sad) };
-clip(
-  'bodyBaby_sad_after_asking_fr_crown',
-  looks(
-    sinking,
-    'eyesTense',
-    sadly,
-    after(3, (game) => game.actionHDone()),
-  ),
-);
-clip('bodyBaby_sad_after_asking_fr_crown2', looks(sinking, 'eyesTense', sadly));
-clip(
-  'bodyBaby_sad_look_at_zaveda',
-  looks(leaning({ head: { turn: 6, y: 6 }, body: { y: 2 } }), 'eyesWorriedAside', sadly),
-);
 
 // The bottle of green solution: beside her, and in her hands
 
@@ -120,30 +101,6 @@ clip('bubblebottlecopy3', {
   ],
   bounds: [-103, -105, 207.4, 245.5],
 });
-
-const withNecklace = { dress: { show: 'swim_dress_all' } };
-clip(
-  'bodyBabynormal_look_green_soluton_bottle_step4',
-  looks(
-    curious,
-    'Eyefrontblinkcopy2',
-    withNecklace,
-    after(2, (game) => game.lookBubbleBottle()),
-  ),
-);
-clip(
-  'bodyBabynormal_look_floor_step4',
-  looks(
-    leaning({
-      ...both('Arm', { turn: 36 }),
-      ...both('Forearm', { turn: 62 }),
-      head: { turn: -8, y: 11 },
-      body: { y: 3, turn: -3 },
-    }),
-    'Eyefrontblinkd1copy',
-    { ...withNecklace, ...laughing },
-  ),
-);
 clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
   moods.laughing({
     eyes: { name: 'eyes', show: 'Eyefrontblinkd1copy' },
@@ -153,24 +110,19 @@ clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
 );
 
 /** Both hands hold it before her belly. */
-const { bubbleBottle, ...arms } = {
-  bubbleBottle: (show: string): Part => ({
-    name: 'bubbleBottle',
-    show,
-    x: 0,
-    y: 60,
-    scale: 0.306,
-    behind: 'rightForearm',
-    rides: 'body',
-  }),
-  ...both('Forearm', { turn: -48.7 }),
-};
+const arms = both('Forearm', { turn: -48.7 });
 const holding = moodsOf(resting(tivvy, arms), 'hands full');
-const withBottle = { bottle: bubbleBottle('bubblebottlecopy3') };
-const playing = { bottle: bubbleBottle('bubblebottlecopy2') };
+const bottle = (show: string) => ({
+  bottle: { name: 'bubbleBottle', show, y: 60, scale: 0.306, behind: 'rightForearm', rides: 'body' },
+});
+const playing = bottle('bubblebottlecopy2');
+clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
+clip('bodyBabytensebottele', () => holding.tense(playing));
+clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: 'Babyst4happyteesob' }));
 
+const full = bottle('bubblebottlecopy3');
 clip('bodyBabynormalbottel', () => ({
-  ...holding.atEase(withBottle),
+  ...holding.atEase(full),
   scripts: {
     // The floor begins to shine, and she notices.
     24: (me, game) => {
@@ -186,19 +138,11 @@ clip('bodyBabynormalbottel', () => ({
     },
   },
 }));
-clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
-clip('bodyBabytensebottele', () => holding.tense(playing));
-clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: { show: 'Babyst4happyteesob' } }));
-clip('bodyBabynormallookrays', () => ({
-  ...moodsOf(resting(tivvy, { ...arms, head: { turn: -9, y: 4 }, body: { turn: -3 } }), 'hands full').atEase({
-    ...withBottle,
-    eyes: { show: 'Eyefrontblinkcopy8' },
-    ...laughing,
-  }),
-  scripts: {
-    24: ends((game) => game.surprisedForFloor()),
-  },
-}));
+looks('bodyBabynormallookrays', 'Eyefrontblinkcopy8', {
+  leaning: { ...arms, head: { turn: -9, y: 4 }, body: { turn: -3 } },
+  looks: { ...full, ...laughing },
+  next: ends((game) => game.surprisedForFloor()),
+});
 
 // After a juice
 
@@ -213,17 +157,5 @@ clip('Babymouthdirty', {
   ],
   bounds: [-50, -23.5, 105.5, 51.2],
 });
-clip('bodyBabynormaldirtylip', () =>
-  moods.atEase({
-    dirt: {
-      name: 'dirt',
-      show: 'Babymouthdirty',
-      x: -1.9,
-      y: -4.3,
-      scale: 0.966,
-      rides: 'head',
-      behind: 'rightForearm',
-    },
-    ...laughing,
-  }),
-);
+const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'rightForearm' } as const;
+clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, ...laughing }));

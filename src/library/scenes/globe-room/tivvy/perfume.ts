@@ -2,14 +2,12 @@
 
 import type { Clip } from '../../../../kit/clip.ts';
 import type { World } from '../../../../kit/plan.ts';
-import { acting, feetStill } from '../../../characters/acting.ts';
 import { breathesIn, gently, shakesHead } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Part, still } from '../../../characters/rig.ts';
+import { type Part, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
-import { faces, tivvy } from './figure.ts';
+import { does } from './figure.ts';
 
 /** It comes down at her left and goes up again, flies over her head, and does the same at her right. */
 const bottle: Part = {
@@ -37,76 +35,54 @@ const sprays = (me: Clip, game: World) => {
 const enjoys = (side: 1 | -1, far = 1) => ({
   head: { turn: 9 * side * far, y: -3 * far },
   body: { turn: 4 * side * far },
-  [side > 0 ? 'leftHand' : 'rightHand']: { at: [96 * side, 70 - 30 * far] as const },
-  [side > 0 ? 'rightHand' : 'leftHand']: { at: [-70 * side, 92] as const },
+  [side > 0 ? 'leftHand' : 'rightHand']: [96 * side, 70 - 30 * far] as const,
+  [side > 0 ? 'rightHand' : 'leftHand']: [-70 * side, 92] as const,
 });
-clip('bodyBabynormalclip_spray_perfume_onBody_Step4', () =>
-  acting(tivvy, {
-    frames: 60,
-    acts: [],
-    looks: { ...faces({ 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' }), perfume1: bottle },
-    exact: {
-      0: feetStill,
-      8: enjoys(1),
-      15: enjoys(1, 0.6),
-      24: enjoys(1),
-      38: enjoys(-1),
-      45: enjoys(-1, 0.6),
-      52: enjoys(-1),
-    },
-    scripts: { 1: sprays, 15: sprays, 22: (me) => me.part('perfume1').stopAt(0), 30: sprays, 45: sprays },
-    done: (game) => game.perfumeDone(),
-  }),
-);
-
-clip('bodyBaby_smell_perfume_step4', () =>
-  acting(tivvy, {
-    frames: 45,
-    acts: [[breathesIn, 30, 35]],
-    looks: {
-      ...faces({ 6: 'proud', 40: 'delighted' }),
-      lips: { shows: { 6: still(mouth.closed), 40: still(mouth.laughing) } },
-    },
-    exact: { 0: feetStill },
-    scripts: {
-      4: sounds('Smelling_Frondisel', 'smellingSND'),
-      44: ends((game) => {
-        game.loopCntH = 0;
-        game.currentBaby?.stopAt('look_flower');
-      }),
-    },
-  }),
-);
-
-const wags = (turn: number, way: number) => ({
-  head: { turn },
-  rightHand: { at: [-84 + way, 20] as const, scale: 1.2 },
+does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
+  frames: 60,
+  feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
+  looks: { perfume1: bottle },
+  exact: {
+    8: enjoys(1),
+    15: enjoys(1, 0.6),
+    24: enjoys(1),
+    38: enjoys(-1),
+    45: enjoys(-1, 0.6),
+    52: enjoys(-1),
+  },
+  scripts: { 1: sprays, 15: sprays, 22: (me) => me.part('perfume1').stopAt(0), 30: sprays, 45: sprays },
+  done: (game) => game.perfumeDone(),
 });
-clip('bodyBabyno', () =>
-  acting(tivvy, {
-    frames: 58,
-    acts: [[gently(shakesHead, 0.5), 14, 48]],
-    looks: {
-      lips: { shows: { 9: still(mouth.wow), 49: still(mouth.closed) } },
-      rightHand: { shows: { 10: still(hand.wagging), 50: still(hand.resting) } },
-    },
-    exact: {
-      0: feetStill,
-      9: { head: { turn: 5.2, y: 10 }, rightHand: { at: [-78, 34], scale: 1.2 } },
-      17: wags(2.4, 0),
-      25: wags(-2.5, 22),
-      33: wags(2.4, 0),
-      41: wags(-2.5, 22),
-      49: wags(5.2, 0),
-    },
-    scripts: {
-      0: (_me, game) => game.stopSound(game.noSND),
-      9: sounds('No_Frondisel', 'noSND'),
-      57: ends((game) => {
-        game.busy = false;
-        game.responseTimeH = 0;
-        game.currentBaby?.stopAt('normal');
-      }),
-    },
-  }),
-);
+
+does('bodyBaby_smell_perfume_step4', {
+  frames: 45,
+  acts: [[breathesIn, 30, 35]],
+  feels: { 6: 'proud', 40: 'delighted' },
+  scripts: {
+    4: sounds('Smelling_Frondisel', 'smellingSND'),
+    44: ends((game) => {
+      game.loopCntH = 0;
+      game.currentBaby?.stopAt('look_flower');
+    }),
+  },
+});
+
+const wags = (turn: number, x: number) => ({ head: { turn }, rightHand: { at: [x, 20] as const, scale: 1.2 } });
+does('bodyBabyno', {
+  frames: 58,
+  acts: [[gently(shakesHead, 0.5), 14, 48]],
+  looks: { lips: { 9: mouth.wow, 49: mouth.closed }, rightHand: { 10: hand.wagging, 50: hand.resting } },
+  exact: {
+    9: { head: { turn: 5.2, y: 10 }, rightHand: { at: [-78, 34], scale: 1.2 } },
+    ...toAndFro(17, 49, 8, wags(2.4, -84), wags(-2.5, -62)),
+  },
+  scripts: {
+    0: (_me, game) => game.stopSound(game.noSND),
+    9: sounds('No_Frondisel', 'noSND'),
+    57: ends((game) => {
+      game.busy = false;
+      game.responseTimeH = 0;
+      game.currentBaby?.stopAt('normal');
+    }),
+  },
+});

@@ -17,7 +17,7 @@ const balance = (turn: number, far = 1): Readonly<Record<string, Move>> => ({
 });
 const balances = 12;
 clip('bodyBabynormal', () => ({
-  layers: pose(tivvy, feels(tivvy, 'delighted', 6), {
+  layers: pose(tivvy, feels(tivvy, { 6: 'delighted' }), {
     0: {},
     5: { body: { y: 4, scaleY: 1.02 }, head: { y: 4 } },
     [balances]: balance(4),

@@ -1,20 +1,14 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { inTivvysStates, type TivvysState, whenever } from '../../../characters/states.ts';
-import { stopHere } from '../../../scripts.ts';
+import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
 
-interface State extends TivvysState {
-  /** What her clip is called in there. */
-  name?: string;
-}
-
 /** So many frames on which she does nothing. */
-const nothing = (frames: number): State[] => Array(frames).fill({});
+const nothing = (frames: number): TivvysState[] => Array(frames).fill({});
 
-const atBottle: readonly State[] = [
+const atBottle: readonly TivvysState[] = [
   { label: 'look_at_bubbleBottle', name: 'baby45', show: 'bodyBabynormal_look_green_soluton_bottle_step4' },
   { label: 'bubble_bottle', name: 'baby46', show: 'bodyBabynormalbottel' },
   // Her moods with the bottle in her hands, in the order in which she loses her patience
@@ -25,7 +19,7 @@ const atBottle: readonly State[] = [
   { label: 'look_floor', name: 'baby51', show: 'bodyBabynormal_look_floor_step4' },
 ];
 
-const inRoom: readonly State[] = [
+const inRoom: readonly TivvysState[] = [
   { label: 'blank' },
   { label: 'normal', name: 'babyn', show: 'bodyBabynormalclipcopy5' },
   { label: 'watch', name: 'baby2', show: 'bodyBabyhappydressclipcopy3', sound: 'watchSND' },
@@ -121,7 +115,7 @@ const inRoom: readonly State[] = [
   { label: 'Normal', name: 'baby52', show: 'bodyBabynormalclipcheck' },
 ];
 
-const onStage: readonly State[] = [
+const onStage: readonly TivvysState[] = [
   { label: 'blank' },
   { label: 'normal', name: 'baby1', show: 'bodyBabynormalclipcopy5' },
   { label: 'watch', name: 'baby2', show: 'bodyBabyhappydressclipcopy3', sound: 'watchSND' },
@@ -137,66 +131,39 @@ const onStage: readonly State[] = [
   { label: 'wow_leaves', name: 'baby11', show: 'bodyBabysurprisedcopy4' },
 ];
 
-const standing: Layer = { x: -2.4, y: -55.2 };
-/** These travel, and bring their own place. */
-const elsewhere: Readonly<Record<string, Layer>> = {
+/** These bring their own place. */
+const travelling: Readonly<Record<string, Layer>> = {
   mc_spinning_come_in_front_step4: { x: 3.8, y: -36.7 },
   fgfgfgfg11: { x: -8.6, y: 5.4 },
   dance08copy: { x: -3.1, y: -48.9 },
 };
 
-const inThese = (states: readonly State[]) =>
-  inTivvysStates(states, (show) => ({
-    ...(elsewhere[show] ?? standing),
-    name: states.find((state) => state.show === show)?.name,
-  }));
-
-/** Whoever dances, flies or strikes a pose on her toes brings her own. */
-const ownShadow = [
-  'mc_spinning_come_in_front_step4',
-  'fgfgfgfg11',
-  'dance08copy',
-  'bodyBabydance07',
-  'Babydancestp1_step4',
-  'Babydancestp4',
-  'bodyBabyRibbon',
-  'bodyBabyfrondiselposewaitnew',
-  'bodyBabyBeautifulexpression',
-  'bodyBabyjumpcopy',
-  'bodyBaby_hurray_holding_crown_hurry',
-];
-const casts = ({ show }: State) => show !== undefined && !ownShadow.includes(show);
-
 clip('Tivvy1', () => {
-  const tivvy = inThese(inRoom);
+  const tivvy = standing(inRoom, travelling);
+  // Her mouth, which is wiped with a tissue
+  const mouth = { name: 'mHit', show: 'Symbol118', x: -4.5, y: -61.6 };
   return {
     ...tivvy,
-    layers: [
-      // Her mouth, which is wiped with a tissue
-      whenever(inRoom, ({ label }) => label === 'messy_mouth', { name: 'mHit', show: 'Symbol118', x: -4.5, y: -61.6 }),
-      ...tivvy.layers,
-      whenever(inRoom, casts, { show: '_18', x: -71, y: 166, scale: 0.513 }),
-    ],
+    layers: [whenever(inRoom, ({ label }) => label === 'messy_mouth', mouth), ...tivvy.layers],
     bounds: [-70.8, -147.9, 23, 46],
   };
 });
 
+const onPlate = {
+  draw: [{ path: 'M-62 0a62 12.500 0 1 0 124 0a62 12.500 0 1 0-124 0z', fill: '#000000' }],
+  x: -4,
+  y: 180.2,
+  opacity: 0.302,
+};
 clip('Tivvy2', () => {
-  const tivvy = inThese(onStage);
+  const tivvy = standing(onStage, {}, onPlate);
   return {
     ...tivvy,
     layers: [
       whenever(onStage, ({ show }) => show !== undefined, { name: 'hitBaby', ...place(-1.3, -28, 234.6, 429.5) }),
       ...tivvy.layers,
-      whenever(onStage, casts, {
-        draw: [{ path: 'M-62 0a62 12.500 0 1 0 124 0a62 12.500 0 1 0-124 0z', fill: '#000000' }],
-        x: -4,
-        y: 180.2,
-        opacity: 0.302,
-      }),
       { show: 'tyyytyt', x: -8.6, y: 185.4, scale: 1.054 },
     ],
     whole: false,
-    scripts: { ...tivvy.scripts, 0: stopHere },
   };
 });

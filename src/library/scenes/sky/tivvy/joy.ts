@@ -3,11 +3,11 @@
 
 import { type Act, acting } from '../../../characters/acting.ts';
 import { claps, isStartled, says } from '../../../characters/acts.ts';
-import { fliesOut } from '../../../characters/cries.ts';
+import { hurray, wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { aloft, hanging, holdingOn } from '../../../characters/parachute.ts';
 import { both, still } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { sounds } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
 import { beside } from './saying.ts';
@@ -26,9 +26,10 @@ const cheers: Act = {
   height: { ...flungOut, body: { x: 11, y: -72, turn: 5 }, head: { turn: 13 } },
 };
 
-forBoth('bodyBabyhurray', () => {
-  const plan = acting(hanging, {
+forBoth('bodyBabyhurray', () =>
+  acting(hanging, {
     frames: 121,
+    before: [hurray(7, 18, 33)],
     acts: [
       [cheers, 14, 18],
       [aloft(says), 46, 112],
@@ -50,34 +51,19 @@ forBoth('bodyBabyhurray', () => {
       1: sounds('Hurray_Frondisel', 'hurraySND'),
       38: (_, game) => game.stopSound(game.hurraySND),
     },
-  });
-  const word = fliesOut('Symbol5copy', 7, 33, {
-    7: { x: 14, y: 8.1, scale: 0.111, opacity: 0.2 },
-    14: { x: 97, y: -76.6, scale: 0.43, opacity: 1 },
-    25: { x: 141.3, y: -77.4, scale: 0.7 },
-    33: { x: 263, y: -164, scale: 0.85, opacity: 0 },
-  });
-  return { ...plan, layers: [word, ...plan.layers!] };
-});
+  }),
+);
 
-forBoth('bodyBabynormal_say_wow_step2', () => {
-  const plan = acting(holdingOn, {
+forBoth('bodyBabynormal_say_wow_step2', () =>
+  acting(holdingOn, {
     frames: 27,
+    before: [wow(5, 13, 21)],
     acts: [[aloft(isStartled), 10, 17]],
     bounds: standingBounds,
     scripts: { 5: sounds('Wow_Frondisel') },
-  });
-  const word = fliesOut('Symbol5copy3', 5, 21, {
-    5: { x: 14.2, y: -15.6, scale: 0.185, opacity: 0 },
-    13: { x: 74.6, y: -59, scale: 0.67, opacity: 1 },
-    21: { x: 135, y: -114.5, scale: 1.16, opacity: 0 },
-  });
-  return {
-    ...plan,
-    layers: [word, ...plan.layers!],
-    scripts: { ...plan.scripts, 26: ends((game) => game.tivvySaidWow()) },
-  };
-});
+    done: (game) => game.tivvySaidWow(),
+  }),
+);
 
 /** Her palms meet before her chest, and she bounces in her straps. */
 const canHardlyWait: Act = { ...aloft(claps), takes: [3, 6, 6], holds: { by: 0.25, away: 4, back: 4 } };
