@@ -57,12 +57,21 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
     const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
       const { scale = 1, scaleY = scale } = parts[name]!;
       const moved: Record<number, Pose> = { 0: {}, [last]: {} };
-      let turn = 0;
+      let [turn, was] = [0, wrist];
       // On from where it was, or it would swing all the way round her; and from rest, where she ends if she begins elsewhere.
-      for (const { frame, goal } of goals[0]!.frame === 0 ? goals.toReversed() : goals) {
+      const backwards = goals[0]!.frame === 0;
+      for (const { frame, goal } of backwards ? goals.toReversed() : goals) {
         const [bone, to] = at(frame, goal);
-        turn += nearest(angle(to) - angle(bone) - turn);
+        let by = nearest(angle(to) - angle(bone) - turn);
+        // All the way up or down, it swings out beside her and not before her face.
+        const halfWay = Math.cos((angle(bone) + turn + by / 2) / degrees) * shoulder.x;
+        if (length(way(was, goal)) > 100 && Math.abs(by) > 140 && halfWay < 0) by -= Math.sign(by) * 360;
+        [turn, was] = [turn + by, goal];
         moved[frame] = { [name]: { turn, scaleY: (scaleY * length(to)) / length(bone) } };
+      }
+      // Whoever has raised it on one side of her and lowers it on the other is at rest after a whole turn.
+      if (!backwards && !goals.some(({ frame }) => frame === last)) {
+        moved[last] = { [name]: { turn: Math.round(turn / 360) * 360 } };
       }
       return moved;
     };

@@ -16,7 +16,7 @@ const admires = (turn: number, x: number) => ({
   dress: { y: -1.5 },
   rightArm: { turn: 30 },
   rightForearm: { turn: 150 },
-  rightHand: { turn: 262, scale: 1.5 },
+  rightHand: { turn: -98, scale: 1.5 },
 });
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {

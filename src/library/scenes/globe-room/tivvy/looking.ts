@@ -84,7 +84,7 @@ does('bodyBabypanic', {
   feels: { 3: 'startled', 30: 'pleading' },
   looks: both('Hand', { 4: hand.underChin, 30: hand.resting }),
   exact: {
-    4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-42, 60) },
+    4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-60, 66) },
     7: { head: { turn: -4, x: -5, y: -3 }, ...atMouth },
     20: { head: { turn: -2, x: -4, y: 2 }, ...bothHands(-50, 34) },
     29: { head: { turn: -4, x: -5 }, ...atMouth },

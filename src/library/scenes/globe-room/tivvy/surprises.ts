@@ -31,11 +31,11 @@ does('bodyBabysurprisedcopy4', { ...surprised(9), done: (game) => game.wowLeaves
 // The butterflies: she shuts her eyes, looks after them and waves.
 
 const chinUp = { head: { turn: -8, x: -14, y: 3 }, ...underChin };
-const waves = (turn: number, y: number) => ({
-  head: { turn: turn / 12, x: 12 },
-  rightHand: { turn: 150 - turn / 2, scale: 1.6, at: [-88 - turn / 7, y] as const },
+const waves = (turn: number, x: number) => ({
+  head: { turn, x: 12 },
+  rightHand: { at: [x, -8] as const, scale: 1.6 },
 });
-const [up, waved] = [waves(0, -8), waves(100, 0)];
+const [up, waved] = [waves(2, -84), waves(8, -116)];
 does('bodyBabyatbutterfly', {
   frames: 107,
   acts: [
