@@ -65,7 +65,7 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
         let by = nearest(angle(to) - angle(bone) - turn);
         // All the way up or down, it swings out beside her and not before her face.
         const halfWay = Math.cos((angle(bone) + turn + by / 2) / degrees) * shoulder.x;
-        if (length(way(was, goal)) > 100 && Math.abs(by) > 140 && halfWay < 0) by -= Math.sign(by) * 360;
+        if (length(way(was, goal)) > 110 && Math.abs(by) > 140 && halfWay < 0) by -= Math.sign(by) * 360;
         [turn, was] = [turn + by, goal];
         moved[frame] = { [name]: { turn, scaleY: (scaleY * length(to)) / length(bone) } };
       }

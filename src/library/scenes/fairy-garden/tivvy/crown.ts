@@ -69,7 +69,7 @@ for (const [name, highest, hangs, next] of tries) {
       [down]: to(-4, -47, -2, hands([-66, 128], [66, 128])),
       [top]: highest,
       [falls]: hangs,
-      [lands]: to(0, -64, -3, hands([-76, 112], [76, 112])),
+      [lands]: to(0, -64, -3, hands([-96, 64], [96, 64])),
     },
   });
 }

@@ -5,7 +5,7 @@ import { stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
-import type { Part } from '../../../characters/rig.ts';
+import { both, type Part } from '../../../characters/rig.ts';
 import { again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chuckles } from './dances.ts';
@@ -32,7 +32,12 @@ const onShoulder = stands(carries(-38.6, -57.1, -30.7));
 const ducks = to(19.3, -63.6, 10.5, carries(-18.6, -51.7, -23.4));
 const farOut = to(-87.1, -76.6, -19.7, { ...out, ...carries(-289.4, -45.9, -65.3) });
 const comesIn = to(-79.9, -78.8, -15.6, { ...out, ...carries(-254.4, -78.1, -49.5) });
-const halfWay = to(-41, -73.3, -4.5, { ...leans, ...carries(-181.2, -68.6, -44.1) });
+/** She comes by here from both sides, and dances on from here. */
+const halfWay = to(-41, -73.3, -4.5, {
+  ...leans,
+  ...carries(-181.2, -68.6, -44.1),
+  ...both('Bunch', { turn: 0 }),
+});
 
 clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }], frames: 40 }));
 
