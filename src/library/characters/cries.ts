@@ -12,9 +12,9 @@ const fliesOut =
     from: comes,
     to: gone,
     keys: {
-      [comes]: { x: 30, y: -12, scale: 0.15, opacity: 0.2 },
-      [high]: { x: 112, y: -72, scale: 0.64, opacity: 1 },
-      [gone]: { x: 168, y: -122, scale: 0.95, opacity: 0 },
+      [comes]: { x: 44, y: -16, scale: 0.15, opacity: 0.2 },
+      [high]: { x: 138, y: -100, scale: 0.8, opacity: 1, ease: 0.6 },
+      [gone]: { x: 186, y: -146, scale: 1, opacity: 0 },
     },
   });
 export const wow = fliesOut('Symbol5copy3');
