@@ -11,7 +11,9 @@ const all = Object.entries(acts).filter((entry): entry is [string, Act] => typeo
 const doing = (turned: boolean): Part[] =>
   all.map(([name, act], index): Part => {
     const shown = `act-${name}-${turned}`;
-    clip(shown, () => acting(dressed, { frames: 60, acts: [[turned ? acts.turnedOver(act) : act, 20, 40]], legsToo: true }));
+    clip(shown, () =>
+      acting(dressed, { frames: 60, acts: [[turned ? acts.turnedOver(act) : act, 20, 40]], legsToo: true }),
+    );
     return [[symbol(shown, () => {}, 26)], { x: 190 + (index % 6) * 330, y: 220 + Math.floor(index / 6) * 500 }];
   });
 
