@@ -1,11 +1,13 @@
 // What Duvad has besides her figure: eyes for every mood, a mouth that talks, the crown that she won back, and the legs on
 // which she comes flying.
+import type { Plan } from '../../../../kit/plan.ts';
 import type { Outline } from '../../../../kit/still.ts';
 import { album } from '../../../album.ts';
+import { shades } from '../../../art/art.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { type Build, hung, type Part, still } from '../../../characters/rig.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 
 // Eyes. Her faces show them mirrored: what looks to the right here looks to the left on her.
 
@@ -15,9 +17,9 @@ const about: Look = {
   glances: { 23: -1.4, 24: -2.4, 39: 0, 51: 2.4, 52: 4, 67: 2.4, 68: 0 },
 };
 fairyEyes('kgirleyeswatch', duvadEyes, about);
-fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true, dip: [0.5, 1] });
+fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true });
 fairyEyes('kgirleyescopy3', duvadEyes, { gaze: [8.2, 1.1] });
-fairyEyes('kgirleyessob', duvadEyes, { worried: true, dip: [0.5, 1], tears: 'teardropcopy' });
+fairyEyes('kgirleyessob', duvadEyes, { worried: true, tears: 'teardropcopy' });
 
 const [closed, half, wide] = [
   { show: '_583', x: -15, y: -6, scale: 0.3 },
@@ -30,15 +32,7 @@ clip('mokaylacopy', album(17, { 0: closed!, 4: half!, 8: closed!, 11: wide! }, {
 
 const light: Outline = {
   path: 'M0-32.6C2-6 6-2 41.900 0C6 2 2 6 0 32.600C-2 6-6 2-41.900 0C-6-2-2-6 0-32.600z',
-  fill: {
-    from: [0, 0],
-    to: [0, 0, 42],
-    stops: [
-      [0, '#ffffff'],
-      [0.3, '#ffffffd0'],
-      [1, '#ffffff00'],
-    ],
-  },
+  fill: shades([0, 0], [0, 0, 42], '#ffffff', [0.3, '#ffffffd0'], '#ffffff00'),
 };
 clip('fgchfghfhfghgfhgh', { layers: [{ draw: [light], scale: 2.154 }] });
 clip('cfghcghfghfghfgh', {
@@ -49,18 +43,12 @@ clip('cfghcghfghfghfgh', {
     },
   ],
 });
-const glint = (x: number, y: number, scale: number, more: Part = {}) => ({
-  show: 'cfghcghfghfghfgh',
-  x,
-  y,
-  scale,
-  ...more,
-});
+const glint = { show: 'cfghcghfghfghfgh', scale: 0.094 };
 clip('cronnnnnyellow', {
   layers: [
-    glint(9.7, -15.4, 0.094, { skewY: 180 }),
-    glint(-31.5, -15.3, 0.094, { skewY: 180 }),
-    glint(-8.7, -12.5, 0.156),
+    { ...glint, x: 9.7, y: -15.4, skewY: 180 },
+    { ...glint, x: -31.5, y: -15.3, skewY: 180 },
+    { ...glint, x: -8.7, y: -12.5, scale: 0.156 },
     { show: '_581', x: -34.4, y: -17.4, scaleX: 0.162, scaleY: 0.164 },
   ],
 });
@@ -75,51 +63,26 @@ export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYL
 
 // Her legs in the air: below the gown little of them can be seen.
 
-const skin = {
-  from: [-6, 0],
-  to: [6, 0],
-  stops: [
-    [0, '#ffeada'],
-    [0.6, '#ffdcc2'],
-    [1, '#f8bf9e'],
-  ],
-} as const;
-const bone = (top: number, bottom: number, long: number): Outline => ({
-  path: `M${-top} ${-long}C${-top} ${-long - top * 1.3} ${top} ${-long - top * 1.3} ${top} ${-long}L${bottom} ${long}C${bottom} ${long + bottom * 1.3} ${-bottom} ${long + bottom * 1.3} ${-bottom} ${long}z`,
-  fill: skin,
-  line: '#b9694c',
-  width: 2.2,
-});
-clip('kleg', { layers: [{ draw: [bone(6.4, 5.4, 12)] }] });
-clip('kleg2', { layers: [{ draw: [bone(6.4, 5.4, 12)] }] });
-clip('kleg3', { layers: [{ draw: [bone(5.4, 3.9, 13)] }] });
+const bone = (top: number, bottom: number, long: number): Plan => {
+  const round = (wide: number, y: number, over: number) => `C${-wide} ${over} ${wide} ${over} ${wide} ${y}`;
+  const path = `M${-top} ${-long}${round(top, -long, -long - top * 1.3)}L${bottom} ${long}${round(-bottom, long, long + bottom * 1.3)}z`;
+  const fill = shades([-6, 0], [6, 0], '#ffeada', [0.6, '#ffdcc2'], '#f8bf9e');
+  return { layers: [{ draw: [{ path, fill, line: '#b9694c', width: 2.2 }] }] };
+};
+clips(['kleg', 'kleg2'], bone(6.4, 5.4, 12));
+clip('kleg3', bone(5.4, 3.9, 13));
 
 /** Laced over the instep; it points to the left of the screen. */
-const shoe = (name: string, shade: number) =>
-  clip(name, {
-    layers: [
-      {
-        draw: [
-          {
-            path: 'M-4-6C-4.500 0-7 2.500-12 4C-17 5.500-17 10-12.500 10.200H1.500C6 10.200 6 2 4.500-6Q0-3.500-4-6z',
-            fill: {
-              from: [-12 + shade, -4],
-              to: [6, 10],
-              stops: [
-                [0, '#ffb0a8'],
-                [1, '#e0566a'],
-              ],
-            },
-            line: '#a8394c',
-            width: 1.7,
-          },
-          { path: 'M-6 1L1-1M-8 3.600L1 2', line: '#ffe3dc', width: 1.4 },
-        ],
-      },
-    ],
-  });
-shoe('shoeszozoda', 0);
-shoe('shoeszozoda2', 3);
+const shoe: readonly Outline[] = [
+  {
+    path: 'M-4-6C-4.500 0-7 2.500-12 4C-17 5.500-17 10-12.500 10.200H1.500C6 10.200 6 2 4.500-6Q0-3.500-4-6z',
+    fill: shades([-12, -4], [6, 10], '#ffb0a8', '#e0566a'),
+    line: '#a8394c',
+    width: 1.7,
+  },
+  { path: 'M-6 1L1-1M-8 3.600L1 2', line: '#ffe3dc', width: 1.4 },
+];
+clips(['shoeszozoda', 'shoeszozoda2'], { layers: [{ draw: shoe }] });
 
 const thigh: Part = { show: 'kleg', x: 7.4, y: 57.2, scale: 0.773, turn: 2.5, rides: 'body' };
 const shin: Part = { show: 'kleg3', scale: 0.773 };

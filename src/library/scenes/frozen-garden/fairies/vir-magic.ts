@@ -1,6 +1,8 @@
 // Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { oval } from '../../../../kit/still.ts';
+import { shades } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
@@ -79,16 +81,8 @@ const white: Layer[] = [
   {
     draw: [
       {
-        path: 'M-150 0a150 150 0 1 0 300 0a150 150 0 1 0-300 0z',
-        fill: {
-          from: [0, 0, 0],
-          to: [0, 0, 150],
-          stops: [
-            [0, 'rgba(255,255,255,0.95)'],
-            [0.5, 'rgba(232,246,255,0.6)'],
-            [1, 'rgba(214,238,255,0)'],
-          ],
-        },
+        path: oval(0, 0, 150),
+        fill: shades([0, 0, 0], [0, 0, 150], 'rgba(255,255,255,0.95)', 'rgba(232,246,255,0.6)', 'rgba(214,238,255,0)'),
       },
     ],
     y: -20,

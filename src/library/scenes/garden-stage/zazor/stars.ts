@@ -1,21 +1,13 @@
 // The stars that rain from Zazor's hands while she works her magic.
 import { along } from '../../../../kit/way.ts';
+import { shades } from '../../../art/art.ts';
 import { clip } from '../../../symbols.ts';
-
-const light = {
-  from: [0, -38],
-  to: [0, 0],
-  stops: [
-    [0, '#ffffff00'],
-    [1, '#ffffff80'],
-  ],
-} as const;
 
 clip('starmm', {
   layers: [
     {
       draw: [
-        { path: 'M-2.6-2L-1-38H1L2.6-2z', fill: light },
+        { path: 'M-2.6-2L-1-38H1L2.6-2z', fill: shades([0, -38], [0, 0], '#ffffff00', '#ffffff80') },
         {
           path: 'M0-8.5L2.4-2.9L8.5-2.4L3.9 1.6L5.3 7.5L0 4.4L-5.3 7.5L-3.9 1.6L-8.5-2.4L-2.4-2.9z',
           fill: '#ffffff',
