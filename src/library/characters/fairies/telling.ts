@@ -1,9 +1,6 @@
 // How each fairy tells something: she looks at whoever listens, speaks with her body as with her voice, and comes to rest.
 //
-//   zazorTells('Elisacan', {
-//     says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
-//     done: (game) => game.canYouShowDance(),
-//   });
+//   zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance());
 import type { Plan, World } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import type { Said } from '../../text/speaking.ts';
@@ -35,54 +32,35 @@ interface Teller {
 type Spoken = readonly [line: Said['line'], from: number, to: number, voice?: number];
 
 interface Telling extends Omit<Plan, 'layers'>, Partial<Omit<Teller, 'book' | 'speaks'>> {
-  says: readonly Spoken[];
   /** What she does meanwhile, from when to when; without it, what she always does when she speaks. */
   acts?: readonly (readonly [act: Act, from: number, to: number])[];
   looks?: Readonly<Record<string, Part>>;
   /** Her scene shows her mirrored. */
   mirrored?: boolean;
-  done: (game: World) => void;
 }
 
 export const teller =
-  ({ book, speaks, ...hers }: Teller) =>
-  (name: string, telling: Telling) => {
-    const {
-      says,
-      acts,
-      looks,
-      mirrored,
-      build,
-      gaze,
-      mouth,
-      at,
-      letters,
-      rests = 9,
-      ...plan
-    } = { ...hers, ...telling };
-    const frames = plan.frames ?? says.at(-1)![2] + rests;
-    clip(name, () => ({
-      ...acting(build, {
-        ...plan,
+  (hers: Teller) =>
+  (name: string, told: Spoken | readonly Spoken[], done: (game: World) => void, telling: Telling = {}) => {
+    const { book, speaks, build, gaze, mouth, rests = 9, mirrored, looks, ...her } = { ...hers, ...telling };
+    const lines = (Array.isArray(told[0]) ? told : [told]) as readonly Spoken[];
+    const { frames = lines.at(-1)![2] + rests, labels, scripts, bounds, at, letters } = her;
+    const acts = her.acts ?? lines.map(([, from, to]) => [speaks, from + 3, to] as const);
+    clip(name, () =>
+      acting(build, {
         frames,
-        acts: (acts ?? says.map(([, from, to]) => [speaks, from + 3, to] as const)).map(
-          ([act, from, to]) => [grounded(act), from, to] as const,
-        ),
-        says: says.map(
-          ([line, from, to, voice = from]): Said => ({
-            book,
-            line,
-            voice,
-            shown: [from - 4, from, to, Math.min(to + 5, frames)],
-            at,
-            letters,
-            ...(mirrored && { mirrored }),
-          }),
-        ),
+        labels,
+        scripts,
+        bounds,
+        done,
+        acts: acts.map(([act, from, to]) => [grounded(act), from, to]),
+        says: lines.map(([line, from, to, voice = from]): Said => {
+          const shown = [from - 4, from, to, Math.min(to + 5, frames)] as const;
+          return { book, line, voice, shown, at, letters, ...(mirrored && { mirrored }) };
+        }),
         looks: { eyes: { show: gaze }, mouth, ...looks },
       }),
-      ...(plan.bounds && { bounds: plan.bounds }),
-    }));
+    );
   };
 
 export const zavedaTells = teller({

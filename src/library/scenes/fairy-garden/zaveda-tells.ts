@@ -36,52 +36,50 @@ const invites: Act = {
   height: { ...speaks.height, head: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
 };
 
-zavedaTells('ZavedaHellokid', {
-  says: [['HelloWelcomeToFairyLand_Frondisel', 15, 94]],
+zavedaTells('ZavedaHellokid', ['HelloWelcomeToFairyLand_Frondisel', 15, 94], (game) => game.welcomeToFairyLand(), {
   acts: [
     [speaks, 18, 46],
     [embraces, 74, 92],
   ],
-  done: (game) => game.welcomeToFairyLand(),
 });
-zavedaTells('Zavedathereis', {
+zavedaTells('Zavedathereis', ['HelloWelcomeToFairyLand_Frondisel', 13, 74], (game) => game.welcomeToFairyLand(), {
   frames: 81,
-  says: [['HelloWelcomeToFairyLand_Frondisel', 13, 74]],
   acts: [[embraces, 15, 70]],
-  done: (game) => game.welcomeToFairyLand(),
 });
 
-zavedaTells('ZavedaHellokidcopy', {
+zavedaTells('ZavedaHellokidcopy', ['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93], (game) => game.sheisNotAlive(), {
   frames: 100,
-  says: [['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93]],
   ...pities,
   acts: [[zavedas.worries, 18, 90]],
-  done: (game) => game.sheisNotAlive(),
 });
-zavedaTells('ZavedaThisfairylost', {
-  frames: 195,
-  says: [
+zavedaTells(
+  'ZavedaThisfairylost',
+  [
     ['FairyLostCompitionBecameIce_Frondisel', 15, 93],
     ['IceFairySpelledMagicOnHer_Frondisel', 108, 184, 110],
   ],
-  ...pities,
-  acts: [
-    [zavedas.worries, 18, 86],
-    [speaks, 114, 184],
-  ],
-  done: (game) => game.actionDoneA(),
-});
-zavedaTells('Zaveda_defeat_ice_fairy_to_break_ice_shield_step3', {
-  says: [['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137]],
-  acts: [
-    [speaks, 18, 86],
-    [embraces, 114, 133],
-  ],
-  done: (game) => game.actionDoneHWithA(),
-});
+  (game) => game.actionDoneA(),
+  {
+    frames: 195,
+    ...pities,
+    acts: [
+      [zavedas.worries, 18, 86],
+      [speaks, 114, 184],
+    ],
+  },
+);
+zavedaTells(
+  'Zaveda_defeat_ice_fairy_to_break_ice_shield_step3',
+  ['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137],
+  (game) => game.actionDoneHWithA(),
+  {
+    acts: [
+      [speaks, 18, 86],
+      [embraces, 114, 133],
+    ],
+  },
+);
 
-zavedaTells('ZavedaHellokidcopy3', {
-  says: [['YouDoPracticeHere_Frondisel', 15, 119]],
+zavedaTells('ZavedaHellokidcopy3', ['YouDoPracticeHere_Frondisel', 15, 119], (game) => game.goPracticeInHouse(), {
   acts: [[invites, 18, 116]],
-  done: (game) => game.goPracticeInHouse(),
 });

@@ -32,23 +32,23 @@ const beside = { at: [14, -88], letters: 14 } as const;
 /** Her hand asks twice, and goes on while the question lasts. */
 const asks: Act = { ...zavedas.speaks, holds: { by: 0.2, away: 6, back: 6 } };
 const [playA, round] = [19, 31];
-zavedaTells('Zavedayoudoing', {
+zavedaTells('Zavedayoudoing', ['WhatAreYouDoing_Frondisel', 15, 72], (game) => game.whatRUDoing(), {
   ...beside,
   labels: { playA, p1: playA + 1 },
-  says: [['WhatAreYouDoing_Frondisel', 15, 72]],
   acts: [[asks, playA, 68]],
   scripts: { [round]: again('playA', 2, 'loopCntA') },
-  done: (game) => game.whatRUDoing(),
 });
 
-zavedaTells('ZavedaGlobehasonly2', {
-  ...beside,
-  says: [['GlobeHasOnly2WishesRemaing_Frondisel', 15, 94]],
-  done: (game) => game.only2WishesRemaining(),
-});
+zavedaTells(
+  'ZavedaGlobehasonly2',
+  ['GlobeHasOnly2WishesRemaing_Frondisel', 15, 94],
+  (game) => game.only2WishesRemaining(),
+  beside,
+);
 
-zavedaTells('Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4', {
-  ...beside,
-  says: [['GetReadyForDance_Frondisel', 15, 90]],
-  done: (game) => game.getReadyForDance(),
-});
+zavedaTells(
+  'Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4',
+  ['GetReadyForDance_Frondisel', 15, 90],
+  (game) => game.getReadyForDance(),
+  beside,
+);

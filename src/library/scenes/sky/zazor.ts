@@ -89,13 +89,11 @@ teller({
   mouth: still(6),
   at: [52, -116],
   letters: 27,
-})('Zavedanewddd', {
+})('Zavedanewddd', ['WhoIsShe_Frondisel', 14, asked], (game) => game.zazorWhoIsShe(), {
   labels: { playA, nhjdif: playA + 1 },
-  says: [['WhoIsShe_Frondisel', 14, asked]],
   acts: [[wonders, playA, asked]],
   mirrored: true,
   scripts: { [asked]: again('playA', 3) },
-  done: (game) => game.zazorWhoIsShe(),
 });
 
 /** She takes off and is gone through the gate of the castle, far behind the trees. */

@@ -61,16 +61,11 @@ const duvadTells = teller({
   letters: 23,
   bounds,
 });
-duvadTells('DUVAD_say_ok', {
+duvadTells('DUVAD_say_ok', ['ItsOkDuvad_Frondisel', 7, 37], (game) => game.duvadSaidItsOK(), {
   frames: 45,
-  says: [['ItsOkDuvad_Frondisel', 7, 37]],
   acts: [[duvads.listens, 15, 37]],
-  done: (game) => game.duvadSaidItsOK(),
 });
-duvadTells('DUVAD_say_thanx', {
-  says: [['ThanxDuvad_Frondisel', 7, 38]],
-  done: (game) => game.duvadSaidThanx(),
-});
+duvadTells('DUVAD_say_thanx', ['ThanxDuvad_Frondisel', 7, 38], (game) => game.duvadSaidThanx());
 
 // The crown in her far hand, before her chest
 
@@ -90,11 +85,9 @@ clip(
     bounds: [-60.5, -121.1, 138.6, 223.5],
   }),
 );
-duvadTells('DUVAD_say_this_for_u', {
-  says: [['ThisCrownIsForYou_Frondisel', 7, 49]],
+duvadTells('DUVAD_say_this_for_u', ['ThisCrownIsForYou_Frondisel', 7, 49], (game) => game.thisCrownIsForYou(), {
   build: withCrown,
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
-  done: (game) => game.thisCrownIsForYou(),
 });
 
 /** She bows her head and lifts the crown off; it comes down into her hand before her chest. */

@@ -1,7 +1,7 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
 import { type Act, acting } from '../../../characters/acting.ts';
-import { legs, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
+import { arms, legs, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -49,22 +49,12 @@ clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
 /** One hand on her hip, and her chin up: let us see. */
 const dares: Act = {
   ...manners.rests,
-  height: {
-    body: { turn: 2 },
-    head: { turn: -9.9 },
-    rightArm: { turn: 46 },
-    rightForearm: { turn: -52 },
-    rightHand: { turn: -70 },
-    leftLeg: { turn: -8 },
-    leftThigh: { turn: -8 },
-  },
+  height: { body: { turn: 2 }, head: { turn: -9.9 }, ...arms([], [46, -52, -70]), ...legs([-8, -8], []) },
 };
+const inShortDress = waiting(handsFirst(virFrontFlying), manners);
 clip(
   'bellafrontnormalcopy5',
-  waiting(
-    handsFirst(virFrontFlying),
-    manners,
-  )({
+  inShortDress({
     does: dares,
     eyes: 'bellaeyecopy',
     looks: { rightHand: still(2) },
@@ -83,19 +73,11 @@ const virTells = teller({
   at: [58, -106],
   letters: 28,
 });
-virTells('bellafrontnormalcopy', {
-  says: [['UHvChallengedMe_Frondisel', 7, 86, 11]],
-  done: (game) => game.youChallenged(),
-});
-virTells('bellafrontnormalcopy2', {
-  says: [['OkLetsBegin_Frondisel', 7, 71, 11]],
+virTells('bellafrontnormalcopy', ['UHvChallengedMe_Frondisel', 7, 86, 11], (game) => game.youChallenged());
+virTells('bellafrontnormalcopy2', ['OkLetsBegin_Frondisel', 7, 71, 11], (game) => game.virSaidLetsStart(), {
   at: [-52, -104],
-  done: (game) => game.virSaidLetsStart(),
 });
-virTells('bellafront_sorry_ballet_dancer_step7', {
-  says: [[5, 7, 56, 11]],
-  done: (game) => game.sryBalletDancer(),
-});
+virTells('bellafront_sorry_ballet_dancer_step7', [5, 7, 56, 11], (game) => game.sryBalletDancer());
 
 /** Your turn. Her own music begins as she holds out her hand. */
 clip('bellafrontnormalcopy6', () =>
@@ -124,10 +106,7 @@ clip('bellafrontnormalcopy6', () =>
 
 clip(
   'bellafrontnormal_come_in_step7',
-  waiting(
-    virFrontFlying,
-    manners,
-  )({ does: 'rests', ticks: 6, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
+  inShortDress({ does: 'rests', ticks: 6, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
 );
 
 flies('miacome', {

@@ -66,17 +66,13 @@ const virTells = teller({
   letters: 29,
   rests: 8,
 });
-virTells('vinahey', {
-  says: [[3, 7, 57, 11]],
+virTells('vinahey', [3, 7, 57, 11], (game) => game.sryBalletDancer(), {
   acts: [[isSorry, 12, 54]],
   mirrored: true,
-  done: (game) => game.sryBalletDancer(),
 });
-virTells('vinabye', {
-  says: [['ByeTCVir_Frondisel', 7, 42, 11]],
+virTells('vinabye', ['ByeTCVir_Frondisel', 7, 42, 11], (game) => game.virSaidByeTC(), {
   gaze: 'vinagirleyes',
   mirrored: true,
-  done: (game) => game.virSaidByeTC(),
 });
 
 // Flying off

@@ -29,10 +29,7 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   { show: looks },
 ]);
 
-zavedaTells('ZavedaHellokidcopy2', {
-  says: [['IAmNatureSpirit_Frondisel', 15, 86]],
-  done: (game) => game.IAmNatureSpirit(),
-});
+zavedaTells('ZavedaHellokidcopy2', ['IAmNatureSpirit_Frondisel', 15, 86], (game) => game.IAmNatureSpirit());
 
 flies('yytytytcopy5', {
   shows: { 0: takesOff, 17: hovers, 75: lands },

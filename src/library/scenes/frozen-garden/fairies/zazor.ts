@@ -28,12 +28,10 @@ fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
 clip('Elisanormal_look_zir2_step7', listens('Tivlyeye2copy5'));
-zazorTells('ZazorThankyoukidcopy', {
-  says: [['IAmGardenFairy_Frondisel', 16, 69]],
+zazorTells('ZazorThankyoukidcopy', ['IAmGardenFairy_Frondisel', 16, 69], (game) => game.IAmGardenFairy(), {
   at: [56, -112],
   letters: 25,
   gaze: 'Tivlyeye2copy4',
-  done: (game) => game.IAmGardenFairy(),
 });
 
 flies('gfgfgfcopy6', {

@@ -37,17 +37,18 @@ clip('J_tence', zirWaits({ bounds, does: 'worries', eyes: 'jaseye01_tence', mout
 clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mouth: sad, ticks: 19 }));
 clip('J_laugh', zirWaits({ bounds, does: 'laughs', ticks: 14 }));
 
-zirTells('J_normalrainbowfairy', {
+zirTells('J_normalrainbowfairy', ['IAmRainbowFairy_Frondisel', 19, 66], (game) => game.zirSaidRainbowFairy(), {
   letters: 26,
-  says: [['IAmRainbowFairy_Frondisel', 19, 66]],
-  done: (game) => game.zirSaidRainbowFairy(),
 });
 // The scene shows her mirrored by now, and her bubble with her.
-zirTells('J_normalrainbowfairycopy', {
-  letters: 30,
-  says: [['TivvyDefeatedIceFairy_Frondisel', 19, 86]],
-  at: [0, -140],
-  mirrored: true,
-  gaze: 'jaseye01_leftcopy2',
-  done: (game) => game.tivvyDefeatIceFairy(),
-});
+zirTells(
+  'J_normalrainbowfairycopy',
+  ['TivvyDefeatedIceFairy_Frondisel', 19, 86],
+  (game) => game.tivvyDefeatIceFairy(),
+  {
+    letters: 30,
+    at: [0, -140],
+    mirrored: true,
+    gaze: 'jaseye01_leftcopy2',
+  },
+);

@@ -11,54 +11,42 @@ const onTheRight = { at: [-40, -65], letters: 18.8 } as const;
 const below = { ...onTheRight, at: [-56, 14] } as const;
 
 // To Tivvy, who has freed her
-zazorTells('ZazorThankyoukid', {
-  says: [['ThanxToRescueIMGardenFairy_Frondisel', 16, 69]],
-  ...onTheLeft,
-  done: (game) => game.thanxRescueMeGardenFairy(),
-});
-zazorTells('Elisawow', {
-  says: [['AllTheBest_Frondisel', 16, 69, 22]],
-  ...onTheLeft,
-  done: (game) => game.zazorSaidWow(),
-});
+zazorTells(
+  'ZazorThankyoukid',
+  ['ThanxToRescueIMGardenFairy_Frondisel', 16, 69],
+  (game) => game.thanxRescueMeGardenFairy(),
+  onTheLeft,
+);
+zazorTells('Elisawow', ['AllTheBest_Frondisel', 16, 69, 22], (game) => game.zazorSaidWow(), onTheLeft);
 
 // On the other side of the stage
-zazorTells('Elisasurprisefor', {
-  says: [['SurpriseForYouInFlowers_Frondisel', 16, 73]],
-  ...onTheRight,
-  done: (game) => game.surpriseForU(),
-});
-zazorTells('ZazorIllgo', {
-  says: [['IWlGoAndComeInSmtym_Frondisel', 16, 69]],
-  ...onTheRight,
-  done: (game) => game.iWlGoComeInSmtym(),
-});
+zazorTells(
+  'Elisasurprisefor',
+  ['SurpriseForYouInFlowers_Frondisel', 16, 73],
+  (game) => game.surpriseForU(),
+  onTheRight,
+);
+zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => game.iWlGoComeInSmtym(), onTheRight);
 
-zazorTells('ZazorYourhairstyle', {
-  says: [['BeautifulHairStyleCrownForYou_Frondisel', 16, 69]],
-  ...onTheRight,
-  acts: [[offers, 16, 69]],
-  looks: { crown: { ...flowerCrown, from: 13, to: 73 } },
-  done: (game) => game.zazorSaidBeautifulHairStyle(),
-});
-zazorTells('Elisacan', {
-  says: [['CanYouShoeMeAnyDance_Frondisel', 16, 69]],
-  ...onTheRight,
-  done: (game) => game.canYouShowDance(),
-});
-zazorTells('Elisasuperb', {
-  says: [['Bravo_Frondisel', 13, 63, 19]],
+zazorTells(
+  'ZazorYourhairstyle',
+  ['BeautifulHairStyleCrownForYou_Frondisel', 16, 69],
+  (game) => game.zazorSaidBeautifulHairStyle(),
+  {
+    ...onTheRight,
+    acts: [[offers, 16, 69]],
+    looks: { crown: { ...flowerCrown, from: 13, to: 73 } },
+  },
+);
+zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance(), onTheRight);
+zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorSaidBravo(), {
   ...onTheRight,
   acts: [[zazors.laughs, 13, 63]],
-  done: (game) => game.zazorSaidBravo(),
 });
-zazorTells('Elisasurprise', {
-  says: [['AnotherSurpriseInBuds_Frondisel', 16, 91]],
-  ...below,
-  done: (game) => game.surpriseInFlowers(),
-});
-zazorTells('Elisaready', {
-  says: [['URReadyForDanceShow_Frondisel', 16, 64]],
-  ...onTheRight,
-  done: (game) => game.youAreReadyForDanceShow(),
-});
+zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), below);
+zazorTells(
+  'Elisaready',
+  ['URReadyForDanceShow_Frondisel', 16, 64],
+  (game) => game.youAreReadyForDanceShow(),
+  onTheRight,
+);
