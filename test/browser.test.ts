@@ -201,35 +201,27 @@ test('the title is complete, whatever the network does while it loads', async ()
 
 test('on a phone four times slower than this machine, no tick is late by 150 ms when a level opens', async () => {
   const page = await open(phone(844, 390, 1));
-  const work = await page.context().newCDPSession(page);
-  // Counted in the page's own processor time, whatever else runs on the machine.
-  await work.send('Performance.enable', { timeDomain: 'threadTicks' });
-  const busy = async () => {
-    const { metrics } = await work.send('Performance.getMetrics');
-    const milliseconds = (name: string) => metrics.find((metric) => metric.name === name)!.value * 1000;
-    return { all: milliseconds('TaskDuration'), script: milliseconds('ScriptDuration') };
-  };
-  /** What it takes to do something and to draw the two ticks after it. */
-  const costOf = async (what: string) => {
-    const before = await busy();
-    await page.evaluate(`new Promise((done) => {
-      ${what};
-      let ticks = 0;
-      const off = stage.on('tick', () => ++ticks === 2 && requestAnimationFrame(() => done(off())));
-    })`);
-    const after = await busy();
-    return { all: after.all - before.all, script: after.script - before.script };
+  /** The longest that the page was busy at a stretch, in its own processor time, whatever else runs on the machine. */
+  const longestTask = async (act: () => Promise<unknown>) => {
+    await browser.startTracing(page, { categories: ['toplevel', 'devtools.timeline'] });
+    await act();
+    const { traceEvents } = JSON.parse(String(await browser.stopTracing())) as {
+      traceEvents: { name: string; pid: number; tid: number; tdur?: number }[];
+    };
+    const { pid, tid } = traceEvents.find(({ name }) => name === 'FireAnimationFrame')!;
+    const tasks = traceEvents.filter(
+      (event) => event.name.endsWith('RunTask') && event.pid === pid && event.tid === tid,
+    );
+    return Math.max(...tasks.map(({ tdur = 0 }) => tdur)) / 1000;
   };
   for (const level of [1, 3, 4]) {
     await page.evaluate(`currentLevel = ${level}; createLevelInstruction()`);
     await page.waitForTimeout(5000);
-    const card = await costOf('');
-    const opening = await costOf('startGame()');
-    assert.ok(opening.script * 4 < 150, `level ${level} opens with ${opening.script.toFixed()} ms of scripts`);
-    assert.ok(
-      opening.all - card.all < 150,
-      `level ${level}: ${opening.all.toFixed()} ms, ${card.all.toFixed()} before`,
-    );
+    const busy = await longestTask(async () => {
+      await page.evaluate("stage.once('tick', () => startGame())");
+      await page.waitForTimeout(1000);
+    });
+    assert.ok(busy * 4 < 150, `level ${level} opens with ${busy.toFixed()} ms of work at a stretch`);
   }
   await page.context().close();
 });

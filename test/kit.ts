@@ -37,9 +37,14 @@ export function show(plans: Record<string, Plan>, name = 'it') {
 
 export const square = (size = 20, fill = '#f00') => [{ path: `M0 0h${size}v${size}h${-size}z`, fill }];
 
-/** The colour drawn at a stage point, or '' where there is none. */
+/** The colour at a stage point, or '' where there is none. */
 export function colour(stage: Stage, x: number, y: number): string {
   stage.render();
+  return drawnAt(stage, x, y);
+}
+
+/** The same as it was last drawn. */
+export function drawnAt(stage: Stage, x: number, y: number): string {
   const [red, green, blue, ink] = stage.canvas.getContext('2d')!.getImageData(x, y, 1, 1).data;
   return ink ? [red, green, blue].map((part) => part! >> 4).join(' ') : '';
 }

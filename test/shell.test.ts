@@ -160,7 +160,7 @@ test('nothing is drawn while nobody can see it', () => {
   const it = play();
   it.app.startGame();
   let frames = 0;
-  it.app.stage.render = () => frames++;
+  it.app.stage.render = () => Boolean(++frames);
   const steps: [what: string, act: () => void, drawn: number][] = [
     ['playing', () => {}, 1],
     ['behind the pause patch', () => it.phone('pause'), 0],

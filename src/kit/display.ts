@@ -90,6 +90,10 @@ export abstract class Display implements Placing {
   abstract extent(): Bounds | null;
   /** Lists what differs whenever the picture of it differs. */
   abstract describe(into: unknown[]): void;
+  /** Every picture that can be seen in it is unpacked. Those that are not will be, because somebody asked. */
+  get isThere(): boolean {
+    return true;
+  }
   tick(_listening: Display[]) {}
 
   get scale() {
@@ -292,6 +296,12 @@ export class Container extends Display {
       if (removals !== before && !this.stage) return;
       if (child.parent === this) child.tick(listening);
     }
+  }
+
+  override get isThere() {
+    let all = true;
+    for (const child of this.children) if (child.visible && child.opacity > 0 && !child.isThere) all = false;
+    return all;
   }
 
   draw(pen: Pen, opacity: number) {

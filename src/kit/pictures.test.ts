@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { card, drawnAt, red, show, square } from '../../test/kit.ts';
 import { Shelf } from './pictures.ts';
+import { Picture } from './still.ts';
 
 /** All of a PNG that is read before it is unpacked. */
 function png(width: number, height: number): ArrayBuffer {
@@ -12,7 +14,7 @@ function png(width: number, height: number): ArrayBuffer {
   return bytes.buffer as ArrayBuffer;
 }
 
-test('a picture is unpacked when it is asked for, and packed again when others need its room and nobody draws it', async () => {
+test('a picture is unpacked when it is asked for, and packed again when others need its room and it is no longer seen', async () => {
   let closed = 0;
   const shelf = new Shelf(async () => ({ close: () => closed++ }) as unknown as ImageBitmap);
   const [old, seen, next] = [png(4000, 2500), png(4000, 2500), png(4000, 2500), png(2000, 2500)].map((bytes) =>
@@ -24,16 +26,34 @@ test('a picture is unpacked when it is asked for, and packed again when others n
   assert.equal(shelf.size, 120e6);
 
   shelf.turns++;
-  assert.ok(seen!.unpacked);
   await shelf.take(png(4000, 2500)).unpack();
+  assert.equal(closed, 0, 'nobody knows yet what the next picture shows');
+  assert.ok(seen!.unpacked);
+  shelf.makeRoom();
   assert.equal(closed, 1);
-  assert.equal(shelf.late.size, 0);
-  assert.equal(old!.unpacked, null, 'drawn packed, it draws nothing');
-  assert.deepEqual([...shelf.late], [old]);
+  assert.equal(old!.isThere, false);
   await old!.unpack();
-  await Promise.resolve();
   assert.ok(old!.unpacked);
-  assert.equal(shelf.late.size, 0);
+});
+
+test('the stage keeps its last picture until nothing is missing in the next one', async () => {
+  let unpack = () => {};
+  const shelf = new Shelf(
+    () =>
+      new Promise((done) => {
+        unpack = () => done(card as unknown as ImageBitmap);
+      }),
+  );
+  const { stage, clip } = show({ it: { layers: [{ draw: square() }] } });
+  const picture = new Picture(shelf.take(png(20, 20)));
+  assert.equal(stage.render('wait'), true);
+  clip.removeAll();
+  clip.add(picture).at(40, 0);
+  const seen = () => [drawnAt(stage, 5, 5), drawnAt(stage, 45, 5)];
+  assert.deepEqual([stage.render('wait'), seen()], [false, [red, '']]);
+  unpack();
+  await new Promise(setImmediate);
+  assert.deepEqual([stage.render('wait'), seen()], [true, ['', red]]);
 });
 
 test('half a file is no picture, and one that cannot be unpacked is not asked for again and again', async () => {
@@ -49,5 +69,5 @@ test('half a file is no picture, and one that cannot be unpacked is not asked fo
     await new Promise(setImmediate);
   }
   assert.equal(tries, 1);
-  assert.equal(shelf.late.size, 0);
+  assert.ok(picture.isThere, 'nobody waits for it');
 });

@@ -5,7 +5,8 @@
 //   const shelf = new Shelf();
 //   const moon = shelf.take(bytes);     // can be put on the stage, and knows its size at once
 //   await moon.unpack();
-//   shelf.turns++;                      // what is not unpacked or drawn again from now on may make room for others
+//   shelf.turns++;                      // what is not unpacked or drawn again from now on may make room for others,
+//   shelf.makeRoom();                   // as soon as all that is seen has been drawn once more
 //
 // Drawn while it is still packed, a picture draws nothing, and comes as soon as it can.
 
@@ -67,9 +68,7 @@ export class Packed {
   private readonly bytes: ArrayBuffer;
   private source: ImageBitmap | null = null;
   private unpacking: Promise<void> | null = null;
-  /** Unpacked, or never to be. */
-  private settled = false;
-  private hurried = false;
+  private broken = false;
   /** The turn of the shelf in which it was last of use. */
   used = 0;
 
@@ -85,35 +84,30 @@ export class Packed {
     this.height = file.getUint32(20);
   }
 
-  /** What can be drawn of it now. */
+  /** What can be drawn of it now. Whoever asks in vain only has to ask again a little later. */
   get unpacked(): ImageBitmap | null {
-    this.used = this.shelf.turns;
-    if (!this.source) this.hurry();
+    void this.unpack();
     return this.source;
   }
 
-  hurry() {
-    if (this.settled || this.hurried) return;
-    this.hurried = true;
-    this.shelf.late.add(this);
-    this.unpack().then(() => this.shelf.late.delete(this));
+  /** Nothing more will come of it than can be drawn now. */
+  get isThere(): boolean {
+    return this.unpacked !== null || this.broken;
   }
 
   /** Aside, and never in vain: one that cannot be unpacked stays nothing. */
   unpack(): Promise<void> {
     this.used = this.shelf.turns;
-    this.unpacking ??= this.shelf
-      .open(this.bytes)
-      .then(
-        (source) => {
-          this.source = source;
-          this.shelf.makeRoom(this);
-        },
-        () => console.warn(`A picture of ${this.width} × ${this.height} cannot be unpacked`),
-      )
-      .then(() => {
-        this.settled = true;
-      });
+    this.unpacking ??= this.shelf.open(this.bytes).then(
+      (source) => {
+        this.source = source;
+        this.shelf.unpacked.add(this);
+      },
+      () => {
+        this.broken = true;
+        console.warn(`A picture of ${this.width} × ${this.height} cannot be unpacked`);
+      },
+    );
     return this.unpacking;
   }
 
@@ -121,8 +115,6 @@ export class Packed {
     this.source?.close();
     this.source = null;
     this.unpacking = null;
-    this.settled = false;
-    this.hurried = false;
   }
 
   get size() {
@@ -133,9 +125,7 @@ export class Packed {
 export class Shelf {
   /** Whoever raises it starts a new turn: what is neither unpacked nor drawn in it may make room for others. */
   turns = 0;
-  /** Pictures that should be seen by now. */
-  readonly late = new Set<Packed>();
-  private readonly unpacked = new Set<Packed>();
+  readonly unpacked = new Set<Packed>();
   readonly open: Open;
 
   constructor(open: Open = openAside()) {
@@ -153,8 +143,7 @@ export class Shelf {
     return size;
   }
 
-  makeRoom(added: Packed) {
-    this.unpacked.add(added);
+  makeRoom() {
     let { size } = this;
     for (const picture of this.unpacked) {
       if (size <= room) return;

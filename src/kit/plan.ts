@@ -134,7 +134,7 @@ export interface Step extends Required<Omit<Changes, 'draw'>> {
 }
 
 export interface PreparedLayer {
-  layer: Layer;
+  layer: Omit<Layer, 'keys'>;
   /** Where it stands from the start; only what its keys change is written again later. */
   rest: Record<Property, number>;
   steps: Step[];
@@ -169,8 +169,8 @@ const resting: Record<Property, number> = {
 const stated = (numbers: Numbers, property: Property): number | undefined =>
   numbers[property] ?? (property === 'scaleX' || property === 'scaleY' ? numbers.scale : undefined);
 
-function prepareLayer(layer: Layer, order: number): PreparedLayer {
-  const keys: Record<number, Key> = { 0: {}, ...layer.keys };
+function prepareLayer({ keys: told, ...layer }: Layer, order: number): PreparedLayer {
+  const keys: Record<number, Key> = { 0: {}, ...told };
   if (layer.from) {
     keys[0] = { ...keys[0], on: false };
     keys[layer.from] = { on: true, ...keys[layer.from] };
@@ -224,9 +224,9 @@ export function prepare(name: string, plan: Plan): Prepared {
         : script,
     );
   }
-  const last = [...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf)];
+  const lastTold = () => Math.max(0, ...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf));
   return {
-    frames: plan.frames ?? Math.max(0, ...last) + 1,
+    frames: plan.frames ?? lastTold() + 1,
     labels,
     marks: Object.entries(labels).sort((one, other) => one[1] - other[1]),
     layers: layers.map(prepareLayer),

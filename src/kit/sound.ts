@@ -25,6 +25,8 @@ export interface Sounds {
   volume: number;
   /** `asRecorded`: from this volume on it is heard as loud as it was recorded, and never louder. */
   add(id: string, bytes: ArrayBuffer, asRecorded?: number, music?: Music): void;
+  /** It will be played soon, and shall begin at once. */
+  ready(id: string): void;
   /** An id without a sound plays nothing. */
   play(id: string, loop?: boolean): Sound;
   /** To be called in a touch: many browsers let nothing be heard before the first. */
@@ -85,6 +87,13 @@ export class WebSounds implements Sounds {
     this.recordings.set(id, { id, bytes, asRecorded, music, decoded: null, size: 0, askedFor: 0, playing: new Set() });
   }
 
+  ready(id: string) {
+    const recording = this.recordings.get(id);
+    if (!recording) return;
+    recording.askedFor = ++this.plays;
+    recording.decoded ??= this.decode(recording);
+  }
+
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
     const to = recording?.music === 'backdrop' ? this.backdrop : this.master;
@@ -96,16 +105,15 @@ export class WebSounds implements Sounds {
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
     if (!recording || !heard) return playing;
-    recording.askedFor = ++this.plays;
     recording.playing.add(playing);
     if (recording.music === 'solo') {
       this.solos.add(playing);
       this.makeWay();
     }
     if (recording.playing.size > mostAtOnce) [...recording.playing][0]!.stop();
-    recording.decoded ??= this.decode(recording);
+    this.ready(id);
     // Even a sound that is ready begins after its caller's next lines, which may set its volume.
-    recording.decoded.then((buffer) => playing.begin(buffer));
+    recording.decoded!.then((buffer) => playing.begin(buffer));
     return playing;
   }
 
@@ -271,6 +279,7 @@ export class QuietSounds implements Sounds {
   readonly looping: (Sound & { id: string })[] = [];
 
   add() {}
+  ready() {}
   wake() {}
 
   play(id: string, loop = false): Sound {

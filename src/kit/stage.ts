@@ -57,14 +57,18 @@ export class Stage extends Container {
     }
   }
 
-  /** Draws everything, scaled by the stage's own scale. */
-  render() {
+  /** Draws everything, scaled by the stage's own scale, and tells whether all pictures were there. If one is missing, the
+   * canvas can also stay as it is. */
+  render(missing: 'draw' | 'wait' = 'draw'): boolean {
     const { pen, canvas } = this;
+    this.see({ ...identity(), a: this.scaleX, d: this.scaleY });
+    const { isThere } = this;
+    if (!isThere && missing === 'wait') return false;
     pen.setTransform(1, 0, 0, 1, 0, 0);
     pen.globalAlpha = 1;
     pen.clearRect(0, 0, canvas.width, canvas.height);
-    this.see({ ...identity(), a: this.scaleX, d: this.scaleY });
     this.draw(pen, 1);
+    return isThere;
   }
 
   /** Draws everything somewhere else, at another scale and place. */

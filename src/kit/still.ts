@@ -77,8 +77,10 @@ export class Picture extends Display {
   constructor(image: Image | null) {
     super();
     this.image = image;
-    // Whoever builds it is about to show it.
-    if (image instanceof Packed) image.hurry();
+  }
+
+  override get isThere() {
+    return !(this.image instanceof Packed) || this.image.isThere;
   }
 
   private get source() {

@@ -1,5 +1,5 @@
-// Gets ready what the child will see next while she still looks at something else: then no screen stutters as it opens.
-// And draws: only what can be seen, and nothing by halves.
+// Gets ready what the child will see and hear next while she still looks at something else: then no screen stutters as it
+// opens. And draws: only what can be seen, and nothing by halves.
 import { scenes } from '../controller/scenes/index.ts';
 import { Packed, Shelf } from '../kit/pictures.ts';
 import { Symbols } from '../kit/symbols.ts';
@@ -12,25 +12,36 @@ const share = { level: 4, screen: 12 };
 const longestWait = 500;
 const atOnce = 3;
 
-const sceneOf = (level: number) =>
-  scenes.map((tell) => tell()).find(({ levels }) => level in levels)?.symbol ?? 'YouWin';
+const sceneOf = (level: number) => scenes.map((tell) => tell()).find(({ levels }) => level in levels);
+const symbolOf = (level: number) => sceneOf(level)?.symbol ?? 'YouWin';
+/** What is heard as a level begins. */
+const soundsOf = (level: number) => JSON.stringify(sceneOf(level)?.levels[level] ?? {}).match(/\w+_Frondisel/g) ?? [];
 
-export function ahead({ app, clock }: Around) {
+export function ahead({ app, clock, sounds }: Around) {
   const shelf = new Shelf();
   const symbols = new Symbols(plans, (id) => app.images[id] ?? null, app);
-  let drawn = 0;
-  let seen: unknown[] = [];
+  /** When all that was to be seen was last drawn. */
+  let whole = 0;
+  let shown: unknown[] = [];
 
-  function* contentsOf(names: readonly string[]) {
+  function* contentsOf(names: readonly string[], more: Iterable<string>) {
     const seen = new Set<string>();
     for (const name of names) yield* symbols.contents(name, seen);
+    for (const name of more) {
+      symbols.planOf(name);
+      yield null;
+    }
   }
 
-  const lookAhead = () => {
+  const nextLevel = () => (app.currentStep ? app.currentLevel + 1 : app.currentLevel);
+
+  const lookAhead = async () => {
     const now = [app.currentScreen, app.levelUp];
-    if (!app.currentScreen || now.every((screen, index) => screen === seen[index])) return;
-    seen = now;
-    void app.getReady([app.currentScreen.symbol, ...app.soonSeen()], true);
+    if (!app.currentScreen || now.every((screen, index) => screen === shown[index])) return;
+    shown = now;
+    const soonHeard = soundsOf(nextLevel());
+    await app.getReady([app.currentScreen.symbol, ...app.soonSeen()], true);
+    for (const id of soonHeard) sounds.ready(id);
   };
 
   return {
@@ -39,48 +50,50 @@ export function ahead({ app, clock }: Around) {
 
     /** The screens that may follow. */
     soonSeen(): string[] {
-      if (app.levelInstruction) return [sceneOf(app.currentLevel)];
-      if (app.levelUp) return ['Levelup', 'LevelInstruction', sceneOf(app.currentLevel + 1)];
-      if (app.currentStep) return ['Levelup', sceneOf(app.currentLevel + 1)];
-      return ['LevelInstruction', sceneOf(app.currentLevel)];
+      const scene = symbolOf(nextLevel());
+      if (app.levelInstruction) return [scene];
+      if (app.levelUp) return ['Levelup', 'LevelInstruction', scene];
+      return [app.currentStep ? 'Levelup' : 'LevelInstruction', scene];
     },
 
     /** Unpacks all that these symbols can show: in one go, or a little in each tick. */
     async getReady(names: readonly string[], gently = false): Promise<void> {
       const turn = ++shelf.turns;
-      const contents = contentsOf(names);
+      // Working out a single plan may take longer than a tick can wait. So whoever has time does it for all levels.
+      const contents = contentsOf(names, gently && !app.currentStep ? plans.keys() : []);
       let spent = 0;
       let rest: Promise<void> | null = null;
+      const nextTick = () =>
+        new Promise<void>((done) =>
+          clock.after(1, () => {
+            spent = 0;
+            rest = null;
+            done();
+          }),
+        );
       const unpackSome = async () => {
         while (turn === shelf.turns) {
+          if (gently && spent >= (app.currentStep ? share.level : share.screen)) {
+            rest ??= nextTick();
+            await rest;
+            continue;
+          }
           const before = performance.now();
           const { value: picture, done } = contents.next();
-          if (done) return;
           const unpacked = picture instanceof Packed && picture.unpack();
           spent += performance.now() - before;
+          if (done) return;
           await unpacked;
-          if (!gently || spent < (app.currentStep ? share.level : share.screen)) continue;
-          rest ??= new Promise((done) =>
-            clock.after(1, () => {
-              spent = 0;
-              rest = null;
-              done();
-            }),
-          );
-          await rest;
         }
       };
       await Promise.all(Array.from({ length: atOnce }, unpackSome));
     },
 
     draw(): void {
-      const unseen = app.Paused || app.lockGame;
-      if (!app.stage || unseen || (shelf.late.size && clock.now < drawn + longestWait)) return;
-      drawn = clock.now;
-      app.stage.render();
-      // Nobody waits for the same picture twice.
-      shelf.late.clear();
-      lookAhead();
+      if (!app.stage || app.Paused || app.lockGame) return;
+      if (app.stage.render(clock.now < whole + longestWait ? 'wait' : 'draw')) whole = clock.now;
+      shelf.makeRoom();
+      void lookAhead();
     },
   };
 }
