@@ -42,7 +42,7 @@ export interface EyePieces {
   /** Cheeks that are seen only while she laughs. */
   warmCheeks?: readonly [Piece, Piece];
   /** Lies behind the eye and stays while it blinks. */
-  base?: Piece | readonly [Piece, Piece];
+  base?: Piece;
   blink: Readonly<Record<number, Blink>>;
   /** How long it takes from one blink to the next. */
   frames: number;
@@ -116,70 +116,57 @@ function openingOf(pieces: EyePieces, socket: Socket, state: Opening): string {
 }
 
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
-  clip(name, () => {
-    const { sockets, who } = pieces;
-    const {
-      blink = pieces.blink,
-      frames = pieces.frames,
-      gaze = [0, 0],
-      glances,
-      dip = pieces.dip,
-      worried,
-      raised = 0,
-      laughs,
-    } = look;
-    const [across, down] = bySize(pieces);
-    const face: Face = faces[who];
-    const states = Object.entries({ 0: 'open' as Blink, ...blink }).map(([at, state]) => [Number(at), state] as const);
-    const sunk = { open: 0, half: dip[0], shut: dip[1] };
-    /** Eyes that laugh stay shut; wide ones blink. */
-    const shown = (side: number, state: Blink): Opening => {
-      const laugh = laughs?.[side];
-      return laugh === 'merry' || (laugh && state === 'open') ? laugh : state;
-    };
+  const { blink, frames, dip, pairs, sockets, gaze = [0, 0], glances = {}, worried, laughs } = { ...pieces, ...look };
+  const states = Object.entries({ 0: 'open' as Blink, ...blink }).map(([at, state]) => [Number(at), state] as const);
+  const during = (seen: (state: Blink) => boolean) =>
+    Object.fromEntries(states.map(([at, state]): [number, Key] => [at, { on: seen(state) }]));
 
-    const brow = sockets.map((socket, side): Layer => {
-      const piece = worried ? pieces.worriedBrow : pieces.brow;
-      const x = (face.brow[0] + (worried ? 1 : 0)) * across + (piece.x ?? 0);
-      const lifted = face.brow[1] - (worried ? 3 : 0) - (side && !worried ? (face.raised ?? 0) : 0);
-      const layer = inSocket(socket, { ...piece, x, y: lifted * down + (piece.y ?? 0) - raised });
-      const keys = states.map(([at, state]): [number, Key] => [at, { y: layer.y! + sunk[state], jump: true }]);
-      return { ...layer, keys: Object.fromEntries(keys) };
+  const eye = (socket: Socket, side: number): Layer[] => {
+    const [across, down] = bySize(pieces);
+    const face: Face = faces[pieces.who];
+    const laugh = laughs?.[side];
+    /** Eyes that laugh stay shut; wide ones blink. */
+    const shown = (state: Blink): Opening => (laugh === 'merry' || (laugh && state === 'open') ? laugh : state);
+
+    const brow = worried ? pieces.worriedBrow : pieces.brow;
+    const lifted = worried ? 3 : side * (face.raised ?? 0);
+    const browAt = inSocket(socket, {
+      ...brow,
+      x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),
+      y: (face.brow[1] - lifted) * down + (brow.y ?? 0) - (look.raised ?? 0),
     });
-    const pupil = sockets.flatMap((socket, side): Layer[] => {
-      if (laughs?.[side] === 'merry') return [];
-      const [restX, restY] = [face.iris[0] * across, face.iris[1] * down];
-      const { x, y, ...layer } = inSocket({ ...socket, mirrored: false }, pieces.pupil);
-      const middle = { x: x! + restX + gaze[0], y: y! + restY + gaze[1] };
-      const keys: Record<number, Key> = { 0: middle };
-      for (const [at, far] of Object.entries(glances ?? {})) keys[Number(at)] = { x: middle.x + far, jump: true };
-      for (const [at, state] of states) keys[at] = { jump: true, ...keys[at], on: state !== 'shut' };
-      const mask = states.map(([at, state]) => [at, openingOf(pieces, socket, shown(side, state))]);
-      return [{ ...layer, keys, mask: Object.fromEntries(mask) }];
-    });
-    const during = (side: number, opening: Opening) =>
-      Object.fromEntries(states.map(([at, state]): [number, Key] => [at, { on: shown(side, state) === opening }]));
-    const pairs = !laughs && pieces.pairs;
-    const lids = pairs
-      ? (['open', 'half', 'shut'] as const).map((state) => ({ show: pairs[state], keys: during(0, state) }))
-      : sockets.flatMap((socket, side) =>
-          [...new Set(states.map(([, state]) => shown(side, state)))].map((opening) => ({
-            ...inSocket(socket, pieces.lids[opening]!),
-            keys: during(side, opening),
-          })),
-        );
-    const base = sockets.flatMap((socket, side) => {
-      const piece = Array.isArray(pieces.base) ? (pieces.base[side] as Piece) : (pieces.base as Piece | undefined);
-      return piece ? [inSocket(socket, piece)] : [];
-    });
-    const tears = sockets.flatMap((socket, side): Layer[] => {
-      if (!look.tears) return [];
-      // Out of the middle of the lower lid, one a little after the other.
-      const lid = Math.max(...(face.open.match(/-?\d*\.?\d+/g) ?? []).map(Number).filter((_, index) => index % 2));
-      const place = { x: -5 * across, y: (lid + 2) * down, scaleX: across, scaleY: down };
-      return [{ ...inSocket(socket, { show: look.tears, ...place }), start: side * 6 }];
-    });
-    const cheeks = laughs ? (pieces.warmCheeks ?? []).map((cheek, side) => inSocket(sockets[side]!, cheek)) : [];
-    return { frames, layers: [...tears, ...brow, ...pupil, ...lids, ...base, ...cheeks] };
+    const sunk = { open: 0, half: dip[0], shut: dip[1] };
+    const sinks = states.map(([at, state]): [number, Key] => [at, { y: browAt.y! + sunk[state], jump: true }]);
+
+    const pupil = inSocket({ ...socket, mirrored: false }, pieces.pupil);
+    const [x, y] = [pupil.x! + face.iris[0] * across + gaze[0], pupil.y! + face.iris[1] * down + gaze[1]];
+    const looks: Record<number, Key> = {};
+    for (const [at, far] of Object.entries(glances)) looks[Number(at)] = { x: x + far, jump: true };
+    for (const [at, state] of states) looks[at] = { jump: true, ...looks[at], on: state !== 'shut' };
+    const mask = Object.fromEntries(states.map(([at, state]) => [at, openingOf(pieces, socket, shown(state))]));
+
+    // Out of the middle of the lower lid, one a little after the other.
+    const lid = Math.max(...(face.open.match(/-?\d*\.?\d+/g) ?? []).map(Number).filter((_, index) => index % 2));
+    const tear = { x: -5 * across, y: (lid + 2) * down, scaleX: across, scaleY: down };
+    const lids = pairs && !laughs ? [] : [...new Set(states.map(([, state]) => shown(state)))];
+    return [
+      ...(look.tears ? [{ ...inSocket(socket, { show: look.tears, ...tear }), start: side * 6 }] : []),
+      { ...browAt, keys: Object.fromEntries(sinks) },
+      ...(laugh === 'merry' ? [] : [{ ...pupil, x, y, keys: looks, mask }]),
+      ...lids.map((opening) => ({
+        ...inSocket(socket, pieces.lids[opening]!),
+        keys: during((state) => shown(state) === opening),
+      })),
+      ...(pieces.base ? [inSocket(socket, pieces.base)] : []),
+      ...(laughs && pieces.warmCheeks ? [inSocket(socket, pieces.warmCheeks[side]!)] : []),
+    ];
+  };
+
+  clip(name, () => {
+    const bothLids = Object.entries((!laughs && pairs) || {}).map(([opening, show]) => ({
+      show,
+      keys: during((state) => state === opening),
+    }));
+    return { frames, layers: [...sockets.flatMap(eye), ...bothLids] };
   });
 }
