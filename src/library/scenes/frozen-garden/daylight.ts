@@ -2,74 +2,41 @@
 // step by step, and the thaw turns it into a golden evening.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Outline } from '../../../kit/still.ts';
+import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
+import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 
-/** What lies before Zir while she flies along her rainbow is pale; colour comes out behind her. */
-const pale: Outline = {
-  path: 'M-1200-20H1200V500H-1200z',
-  fill: shades([-170, 60], [130, 0], 'rgba(222,230,244,0)', 'rgba(222,230,244,0.62)'),
-};
-
-/** Rays of day behind the rainbow, as soon as it is complete. */
-const rays: Outline = {
-  path: Array.from({ length: 13 }, (_, ray) => {
-    const end = (turn: number) => `${(700 * Math.cos(turn)).toFixed(0)} ${(700 * Math.sin(turn)).toFixed(0)}`;
-    const angle = Math.PI * (1 + ray / 12);
-    return `M0 0L${end(angle - 0.055)}L${end(angle + 0.055)}z`;
-  }).join(''),
-  fill: shades(
-    [0, 0, 150],
-    [0, 0, 640],
-    [0, 'rgba(255,253,226,0)'],
-    [0.2, 'rgba(255,253,226,0.7)'],
-    [1, 'rgba(255,253,226,0)'],
-  ),
-};
-
-/** Played from frame 1 as she takes off. */
+/** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
   layers: [
+    // What lies before her is pale; colour comes out behind her.
     {
-      draw: [pale],
+      draw: [
+        {
+          path: 'M-1200-20H1200V500H-1200z',
+          fill: shades([-170, 60], [130, 0], 'rgba(222,230,244,0)', 'rgba(222,230,244,0.62)'),
+        },
+      ],
       x: -220,
       to: 112,
-      keys: {
-        36: {},
-        49: { x: 200 },
-        61: { x: 330 },
-        72: { x: 440 },
-        82: { x: 540 },
-        93: { x: 660 },
-        112: { x: 1020 },
-      },
+      keys: { 36: {}, 49: { x: 200 }, 61: { x: 330 }, 82: { x: 540 }, 93: { x: 660 }, 112: { x: 1020 } },
     },
+    // Rays of day behind the rainbow, as soon as it is complete.
     {
-      draw: [rays],
+      show: 'wonder beams',
       x: 388,
       y: 312,
       scale: 0.8,
       opacity: 0,
       from: 100,
       to: 190,
-      keys: { 122: { scale: 1, opacity: 1, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
+      keys: { 122: { scale: 1, opacity: 0.75, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
     },
     // The dance floor mirrors it.
-    {
-      show: 'rainbowice',
-      pivotX: 139.5,
-      pivotY: 151,
-      x: 400,
-      y: 318,
-      scaleX: 1.2,
-      scaleY: -0.5,
-      opacity: 0,
-      from: 96,
-      keys: { 130: { opacity: 0.3 } },
-    },
+    { show: 'rainbowice', centred: true, x: 400, y: 318, scaleX: 1.2, scaleY: -0.5, ...fades({ 96: 0, 130: 0.3 }) },
   ],
   scripts: { 0: waits, 190: stopHere },
 });
@@ -81,19 +48,12 @@ const [freezes, frozen, thaws] = [year.labels!['to ice']!, year.labels!.ice!, ye
 const turns = [0.4, 0.55, 0.7, 0.85].map((share) => Math.round(freezes + (frozen - freezes) * share));
 
 /** Only where Tivvy stands it stays warm. */
+const pink = shades([0, 0, 10], [0, 0, 150], 'rgba(255,188,206,0.6)', 'rgba(255,206,214,0.32)', 'rgba(255,220,226,0)');
 const warmth: Layer = {
-  draw: [
-    {
-      path: 'M-150 0a150 150 0 1 0 300 0a150 150 0 1 0-300 0z',
-      fill: shades([0, 0, 10], [0, 0, 150], 'rgba(255,188,206,0.6)', 'rgba(255,206,214,0.32)', 'rgba(255,220,226,0)'),
-    },
-  ],
+  draw: [{ path: oval(0, 0, 150), fill: pink }],
   x: 552,
   y: 312,
-  opacity: 0,
-  from: freezes,
-  to: thaws + 12,
-  keys: { [frozen]: { opacity: 1 }, [thaws]: {}, [thaws + 12]: { opacity: 0 } },
+  ...fades({ [freezes]: 0, [frozen]: 1, [thaws]: 1, [thaws + 12]: 0 }),
 };
 
 clip('frozenGardenLight', {
