@@ -15,7 +15,7 @@ import { place, thing } from '../places.ts';
 export const caught = { x: -23, y: 25, scale: 1.9 } as const;
 
 clip('gfgfgnmnmftf', {
-  layers: [place(0, 0, 96, 96), { show: '_469', x: -27, y: -25, scale: 0.2 }],
+  layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -27, y: -25, scale: 0.2 }],
 });
 
 clip('rttrt4444tt', {
@@ -31,7 +31,7 @@ clip(
   album(
     4,
     { 0: { show: '_266', ...bee }, 2: { show: '_468', ...bee, x: -10.5 } },
-    { layers: [place(0, 0, 50, 50)], whole: true },
+    { layers: [place(0, 0, 30, 38)], whole: true },
   ),
 );
 

@@ -49,7 +49,7 @@ clip('Step5', {
     { name: 'hitBaby2', ...place(229.6, 178.9, 88.2, 175.6) },
     { name: 'hitHead', ...place(394.8, 91.6, 118.9, 78.7) },
     { name: 'flowerCrown', ...place(660.8, 254.3, 45, 36.5) },
-    { name: 'hitHiFi', ...place(190, 156, 90, 110) },
+    { name: 'hitHiFi', ...place(192.9, 158.8, 32, 34.3) },
     { name: 'hitDustbin', ...place(51.1, 221.3, 85.5, 94.8) },
     { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
 
