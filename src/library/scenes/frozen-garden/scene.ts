@@ -40,9 +40,10 @@ clip('Step7', {
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
     { name: 'zaveda3', show: 'Mc_Zaveda5', x: 642.4, y: 368.9, scale: 0.66, pivotX: -5, pivotY: 121.2 },
-    { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
+    // The parrot dives past behind her.
+    { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
     { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
     { name: 'zazor2', show: 'Mc_Zazor5', x: 129.7, y: 283.5, scale: 0.69, skewY: 180 },
