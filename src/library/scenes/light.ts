@@ -17,6 +17,7 @@
 // art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import { fades } from '../keys.ts';
 import { stopHere } from '../scripts.ts';
 
 export type Light =
@@ -52,33 +53,18 @@ type Lit = Light | 'painted';
 
 export function lights(...told: readonly (Lit | readonly [label: string, film: Lit])[]): Plan {
   const films = told.map((film) => (typeof film === 'string' ? ([film, film] as const) : film));
-  /** The frame on which a film is there alone. */
-  const there = (index: number) => index * (change + 1);
-  return {
-    labels: Object.fromEntries(
-      films.flatMap(([label], index) => [
-        [label, there(index)],
-        ...(index ? [[`to ${label}`, there(index) - change] as const] : []),
-      ]),
-    ),
-    layers: films.flatMap(([, film], index): Layer[] => {
-      if (film === 'painted') return [];
-      const comes = there(index) - change;
-      const goes = there(index + 1) - change;
-      const last = index === films.length - 1;
-      return [
-        {
-          ...light(film),
-          from: index ? comes : 0,
-          ...(last ? {} : { to: goes + change - 1 }),
-          opacity: index ? 0 : 1,
-          keys: {
-            [there(index)]: { opacity: 1 },
-            ...(last ? {} : { [goes]: { opacity: 1 }, [goes + change]: { opacity: 0 } }),
-          },
-        },
-      ];
-    }),
-    scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])),
-  };
+  const labels: Record<string, number> = {};
+  const layers = films.flatMap(([label, film], index): Layer[] => {
+    // Between two frames on which a film is there alone, it becomes the next one.
+    const there = index * (change + 1);
+    labels[label] = there;
+    if (index) labels[`to ${label}`] = there - change;
+    if (film === 'painted') return [];
+    const comes = index ? { [there - change]: 0, [there]: 1 } : { 0: 1 };
+    const goes = index < films.length - 1 ? { [there + 1]: 1, [there + 1 + change]: 0 } : {};
+    return [
+      { ...light(film), ...fades({ ...comes, ...goes }), ...(index < films.length - 1 && { to: there + change }) },
+    ];
+  });
+  return { labels, layers, scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])) };
 }

@@ -3,7 +3,10 @@
 //
 //   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
 
+import type { Bounds } from '../../kit/display.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
+import { box } from '../../kit/still.ts';
+import { touchable } from '../art/art.ts';
 import { stopHere } from '../scripts.ts';
 
 /** Its middle, its width and its height. */
@@ -17,3 +20,9 @@ export const place = (x: number, y: number, width: number, height: number): Laye
 
 /** A thing to touch: one thing, whatever it is made of. It waits on its first frame. */
 export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
+
+/** It can be touched anywhere in its place, not only where something is drawn. */
+export const roomy = (place: Bounds, plan: Plan): Plan => ({
+  ...plan,
+  layers: [touchable(box(place)), ...plan.layers!],
+});

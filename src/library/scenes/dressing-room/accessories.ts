@@ -6,14 +6,13 @@ import type { Layer, Plan } from '../../../kit/plan.ts';
 import { album, counted } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
-import { thing } from '../places.ts';
-import { option } from './option.ts';
+import { roomy, thing } from '../places.ts';
 
 /** The same things for a place in the panel, and for the finger. */
 function offers(inPanel: string, place: Bounds, carried: string, kind: string, first: number, things: Layer[]) {
   const labels = counted(kind, first, first + things.length - 1);
   const plan = thing(album(things.length, things, { labels }));
-  clip(inPanel, option(plan, place));
+  clip(inPanel, roomy(place, plan));
   clip(carried, plan);
 }
 const mirrored = { skewY: 180 };
@@ -44,7 +43,7 @@ const pair: Plan = {
     { ...ring, x: 28.7, ...mirrored },
   ],
 };
-clip('mc_ear_ring_step6', option(thing(pair), [-57.5, -46.2, 114.2, 85]));
+clip('mc_ear_ring_step6', roomy([-57.5, -46.2, 114.2, 85], thing(pair)));
 clip(
   'tivvy_earRing_p',
   thing(

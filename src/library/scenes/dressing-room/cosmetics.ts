@@ -7,8 +7,7 @@ import { album, counted, type Page } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
 import type { Cosmetic } from '../../game.ts';
 import { clip } from '../../symbols.ts';
-import { thing } from '../places.ts';
-import { option } from './option.ts';
+import { roomy, thing } from '../places.ts';
 
 /** One page a shade, over what is the same for all. */
 const inShades = (kind: Cosmetic, pages: readonly Page[], ...always: Layer[]): Plan =>
@@ -54,7 +53,7 @@ clip(
 
 const offers = (name: string, kind: Cosmetic, place: Bounds, ...layers: Layer[]) => {
   const follows = layers.map((layer) => ({ ...layer, ...inStep() }));
-  clip(name, option(thing({ frames: 6, labels: counted(kind, 1, 6), layers: follows }), place));
+  clip(name, roomy(place, thing({ frames: 6, labels: counted(kind, 1, 6), layers: follows })));
 };
 const wand: Layer = { show: 'fdfdereffff', y: 13.5, scale: 0.955 };
 offers(

@@ -22,17 +22,15 @@ clip(
   ),
 );
 
-const glint = (x: number, y: number, size: number, at: number): Layer => ({
-  show: 'starring',
-  x,
-  y,
-  scale: 0,
-  keys: { [at]: {}, [at + 7]: { scale: size, turn: 40 }, [at + 15]: { scale: 0, turn: 80 } },
-});
 /** While the ice fairy speaks out of her poster, her crown and her ice glitter. */
 clip('posterGlitters', {
   frames: 54,
-  layers: [glint(-2, -128, 0.8, 1), glint(-70, -40, 0.5, 14), glint(86, -92, 0.45, 24), glint(-64, 96, 0.5, 34)],
+  layers: [
+    { show: 'ice glitters', x: -2, y: -128, scale: 0.9, from: 1 },
+    { show: 'ice glitters', x: -70, y: -40, scale: 0.6, from: 14 },
+    { show: 'ice glitters', x: 86, y: -92, scale: 0.5, from: 24 },
+    { show: 'ice glitters', x: -64, y: 96, scale: 0.6, from: 34 },
+  ],
 });
 
 clip('yuyuyuyu', {
