@@ -13,37 +13,40 @@ import { roomy, thing } from '../places.ts';
 const inShades = (kind: Cosmetic, pages: readonly Page[], ...always: Layer[]): Plan =>
   thing(album(6, pages, { labels: counted(kind, 1, 6), layers: always }));
 /** Its picture in each shade. Where the first one has none, it begins with the second. */
-const shades = (first: number, look: Layer, from = 0, word = '_'): Page[] =>
+const coloured = (first: number, look: Layer, from = 0, word = '_'): Page[] =>
   [0, 1, 2, 3, 4, 5].map((index) => (index < from ? null : { show: `${word}${first + index - from}`, ...look }));
 const inFront = { order: -1 };
 
 // The tools, as they stand in the panels
 
 const handle: Layer = { show: 'fgmrereffff', ...inFront };
-clip('fdfdereffff', inShades('Mascara', shades(489, { x: -10, y: -115, scale: 0.405 }), { ...handle, y: 23.7 }));
+clip('fdfdereffff', inShades('Mascara', coloured(489, { x: -10, y: -115, scale: 0.405 }), { ...handle, y: 23.7 }));
 const pencil: Layer = { show: '_507', scale: 0.666 };
 clip(
   'eyeliner11sdsdsdsd',
-  inShades('EyeLiner', shades(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap'), { ...pencil, x: -217, y: -29 }),
+  inShades('EyeLiner', coloured(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap'), { ...pencil, x: -217, y: -29 }),
 );
 clip(
   'fgfgrtrtrthhhppp',
-  inShades('EyeShadow', shades(526, { x: -95.5, y: -14.9, scale: 0.391 }), { show: 'ytytygfgfg', scaleY: 0.962 }),
+  inShades('EyeShadow', coloured(526, { x: -95.5, y: -14.9, scale: 0.391 }), { show: 'ytytygfgfg', scaleY: 0.962 }),
 );
 clip(
   'lipsticcolor',
-  inShades('Lipstick', shades(509, { x: -14, y: -120, scaleX: 0.4, scaleY: 0.43 }), { show: 'lips122d2ppp', y: -7.5 }),
+  inShades('Lipstick', coloured(509, { x: -14, y: -120, scaleX: 0.4, scaleY: 0.43 }), {
+    show: 'lips122d2ppp',
+    y: -7.5,
+  }),
 );
 
 // What stands beside them and shows their colour
 
-clip('fdfdffff', inShades('Mascara', shades(495, { x: -20, y: -106, scale: 0.632 })));
-clip('ytytytjsdsdsd', inShades('EyeLiner', shades(501, { x: -61, y: -105, scale: 1.21 })));
+clip('fdfdffff', inShades('Mascara', coloured(495, { x: -20, y: -106, scale: 0.632 })));
+clip('ytytytjsdsdsd', inShades('EyeLiner', coloured(501, { x: -61, y: -105, scale: 1.21 })));
 clip(
   'gfgfgfgfppp',
   inShades(
     'EyeShadow',
-    shades(533, { x: -70, y: 17, scale: 0.495 }, 1),
+    coloured(533, { x: -70, y: 17, scale: 0.495 }, 1),
     { show: 'Bitmap165', x: 1, y: 25, scale: 0.5, ...inFront },
     { show: 'ggfgrrrrbppp' },
   ),
@@ -89,34 +92,26 @@ offers(
 // The tools in the hand
 
 const tip: Layer = { name: 'hit', show: 'hitForSoundBnMusic', scale: 0.25, ...inFront };
-clip(
-  'mc_drag_mascara_p',
-  inShades('Mascara', shades(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), tip, {
-    ...handle,
-    x: 90.8,
-    y: 76.5,
-    turn: -50,
-  }),
-);
-clip(
-  'mc_drag_eyeLiner_P',
-  inShades('EyeLiner', shades(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), tip, {
-    ...pencil,
-    x: -17.8,
-    y: -31.1,
-  }),
-);
-clip(
-  'mc_drag_lipstick_P',
-  inShades('Lipstick', shades(509, { x: -19.1, y: -0.6, scaleX: 0.4, scaleY: 0.43, turn: -45 }), tip, {
-    show: 'lips122d2ppp',
-    x: 71.3,
-    y: 70.2,
-    turn: -45,
-  }),
-);
+const held = (name: string, kind: Cosmetic, paint: Page[], tool: Layer) => clip(name, inShades(kind, paint, tip, tool));
+held('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), {
+  ...handle,
+  x: 90.8,
+  y: 76.5,
+  turn: -50,
+});
+held('mc_drag_eyeLiner_P', 'EyeLiner', coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), {
+  ...pencil,
+  x: -17.8,
+  y: -31.1,
+});
+held('mc_drag_lipstick_P', 'Lipstick', coloured(509, { x: -19.1, y: -0.6, scaleX: 0.4, scaleY: 0.43, turn: -45 }), {
+  show: 'lips122d2ppp',
+  x: 71.3,
+  y: 70.2,
+  turn: -45,
+});
 /** The applicator comes clean, too. */
-const dabs = shades(368, { x: -9.4, y: -9.1, scale: 0.5 }, 0, 'Bitmap');
+const dabs = coloured(368, { x: -9.4, y: -9.1, scale: 0.5 }, 0, 'Bitmap');
 clip(
   'fgfgrtrtrthhhppp_p',
   thing(

@@ -2,6 +2,7 @@
 // it mirrored, so here it comes from the right.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { album, labelled } from '../../album.ts';
 import { type Build, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { after, ends, sounds } from '../../scripts.ts';
@@ -21,40 +22,28 @@ clip(
   }),
 );
 
-/** Brows, pupils and lids. What is above the lids sinks with them; what is `seen` of the pupils lies between them. */
-const eyes = (lids: string, sunk: number, seen?: string): Layer[] => [
-  { show: 'Symbol165', x: -25.1, y: -8 + sunk },
-  { show: 'Symbol165', x: 11.7, y: -15.1 + sunk, scale: 1.071 },
-  ...(seen
-    ? [
-        { show: 'Symbol156', x: -17.7, y: 11.5 + 0.6 * sunk, mask: seen },
-        { show: 'Symbol156', x: 19, y: 4.7 + 0.6 * sunk, scale: 1.105, mask: seen },
-      ]
-    : []),
-  { show: lids, x: -22.7, y: 9.4 },
-  { show: lids, x: 20.6, y: 2.8, scale: 1.06, skewY: 180 },
-];
-const open = eyes(
-  'Symbol162',
-  0,
-  'M-36 9a13 17 0 1 0 26 0a13 17 0 1 0-26 0zM8 3a13.5 17 0 1 0 27 0a13.5 17 0 1 0-27 0z',
-);
-const half = eyes('Symbol163', 1, 'M-36 13a13 9 0 1 0 26 0a13 9 0 1 0-26 0zM8 7a13.5 9 0 1 0 27 0a13.5 9 0 1 0-27 0z');
-const shut = eyes('Symbol164', 2.8);
+/** Brows, pupils and lids, which leave so much of the pupils open; all of it sinks with them. */
+const eyes = (lids: string, sinks: number, high: number): Layer[] => {
+  const mask = oval(-23, 9 + 4 * sinks, 13, high) + oval(21.5, 3 + 4 * sinks, 13.5, high);
+  return [
+    { show: 'Symbol165', x: -25.1, y: sinks - 8 },
+    { show: 'Symbol165', x: 11.7, y: sinks - 15.1, scale: 1.071 },
+    { show: 'Symbol156', x: -17.7, y: 11.5 + 0.6 * sinks, mask },
+    { show: 'Symbol156', x: 19, y: 4.7 + 0.6 * sinks, scale: 1.105, mask },
+    { show: lids, x: -22.7, y: 9.4 },
+    { show: lids, x: 20.6, y: 2.8, scale: 1.06, skewY: 180 },
+  ];
+};
+const [open, half, shut] = [eyes('Symbol162', 0, 17), eyes('Symbol163', 1, 9), eyes('Symbol164', 2.8, 0)];
 clip('cateye', album(43, { 0: open, 4: half, 7: shut, 11: half, 13: open }));
 
-for (const [name, mouth] of [
-  ['cat head', smiles],
-  ['cat head meowing', meows],
-] as const) {
-  clip(name, {
-    layers: [
-      { show: 'catlip', ...still(mouth), x: 0.7, y: 38, skewX: -7.1, skewY: 172.9 },
-      { show: 'cateye', x: -0.6, y: 11.5 },
-      { show: 'catface' },
-    ],
-  });
-}
+const head = (mouth: number): Layer[] => [
+  { show: 'catlip', ...still(mouth), x: 0.7, y: 38, skewX: -7.1, skewY: 172.9 },
+  { show: 'cateye', x: -0.6, y: 11.5 },
+  { show: 'catface' },
+];
+clip('cat head', { layers: head(smiles) });
+clip('cat head meowing', { layers: head(meows) });
 
 // Its body
 

@@ -1,6 +1,7 @@
 // The parrot that comes when Dazoz plays: it swoops in with a looping, flutters in front of the trees, and dives away.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { album, labelled } from '../../album.ts';
 import { type Build, hung, pose, still } from '../../characters/rig.ts';
 import { ends } from '../../scripts.ts';
@@ -16,7 +17,7 @@ clip(
 const beak = 6;
 clip('birdmouth', album(9, { 0: null, [beak]: { show: 'ppp5', scale: 0.37, centred: true }, 7: null }));
 
-const opening = 'M-9 0a9 9.400 0 1 0 18 0a9 9.400 0 1 0-18 0z';
+const mask = oval(0, 0, 9, 9.4);
 /** An eye that blinks, and the white of it with its light. All of them have doubles. */
 function eye(names: string[], whites: string[], [white, light]: [string, string], brow: string, ball: Layer) {
   clips(whites, {
@@ -28,8 +29,8 @@ function eye(names: string[], whites: string[], [white, light]: [string, string]
   const lid = (y: number) => `M-11-12H11V${y}Q0 ${y + 4.5}-11 ${y}z`;
   const looks = (browY: number, lidY: number): Layer[] => [
     { show: brow, x: -4.3, y: browY },
-    { draw: [{ path: lid(lidY), fill: '#f9a79c', line: '#8c2436', width: 1.2 }], mask: opening },
-    { ...ball, mask: opening },
+    { draw: [{ path: lid(lidY), fill: '#f9a79c', line: '#8c2436', width: 1.2 }], mask },
+    { ...ball, mask },
     { show: whites[0] },
   ];
   const open = looks(-7.5, -13);

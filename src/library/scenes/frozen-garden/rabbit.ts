@@ -1,6 +1,7 @@
 // The rabbit that comes when Dazoz plays: it hops in, jumps on the spot for joy, and hops off again.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { album } from '../../album.ts';
 import { type Build, free, hung, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -16,7 +17,7 @@ clip('Mc_Rabbit_frontleg', album(4, [picture('_665'), picture('_668'), null]));
 const kicks = 2;
 clip('Mc_Rabbit_back_leg', album(3, [picture('_664'), null, picture('_669', 0.446)]));
 
-const openings = 'M-36-6a13 15 0 1 0 26 0a13 15 0 1 0-26 0zM-2-6a13 15 0 1 0 26 0a13 15 0 1 0-26 0z';
+const mask = oval(-23, -6, 13, 15) + oval(11, -6, 13, 15);
 const brows = (y: number): Layer[] => [
   { show: 'Symbol196', x: -23, y: y - 24 },
   { show: 'Symbol196', x: 13, y: y - 25, turn: 12 },
@@ -24,8 +25,8 @@ const brows = (y: number): Layer[] => [
 /** Where it looks, told from the middle of its face. */
 const eyes = (x: number): Layer[] => [
   ...brows(0),
-  { show: 'Symbol199', x: x - 24, y: -5, scale: 0.882, mask: openings },
-  { show: 'Symbol199', x: x + 10, y: -5, mask: openings },
+  { show: 'Symbol199', x: x - 24, y: -5, scale: 0.882, mask },
+  { show: 'Symbol199', x: x + 10, y: -5, mask },
   { show: 'Symbol198', x: -23, y: -6 },
   { show: 'Symbol198', x: 11, y: -6, skewY: 180 },
 ];
