@@ -1,7 +1,7 @@
 // Tivvy at her bedroom door: she leaps in, stands there and waits to be carried to bed.
 
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Move, type Part, pose } from '../../../characters/rig.ts';
 import { inTivvysStates } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 import { standing } from './turned.ts';
@@ -30,10 +30,10 @@ clip('Babystnd34comes', () => ({
   layers: pose(
     standing,
     {
-      lips: still(turnedMouth.glad),
+      lips: turnedMouth.glad,
       eyes: { show: 'Btvyeye', start: 12 },
       hips: { x: -11, y: 140 },
-      body: { show: 'gownAside', shows: { 8: { show: 'Symbol130' } }, rides: 'hips' },
+      body: { show: 'gownAside', shows: { 8: 'Symbol130' }, rides: 'hips' },
       leftLeg: { ...leg, x: 5.7, to: 7 },
       rightLeg: { ...leg, x: -28.3, to: 7 },
     },

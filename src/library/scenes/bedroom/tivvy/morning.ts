@@ -5,7 +5,7 @@ import { laughs, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, free, inStep, type Moves, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
+import { both, inStep, type Moves, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
 import { again, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { ticksOf } from '../../../text/lengths.ts';
@@ -23,8 +23,8 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
   layers: pose(
     tuckedIn,
     {
-      eyes: { shows: { 9: inStep(7), 21: { show: 'Eyefrontblinkgrandapa', ...inStep(20) }, 41: inStep() } },
-      lips: { shows: { 13: still(mouth.wow), 41: still(mouth.closed) } },
+      eyes: { 9: inStep(7), 21: { show: 'Eyefrontblinkgrandapa', ...inStep(20) }, 41: inStep() },
+      lips: { 13: mouth.wow, 41: mouth.closed },
     },
     { 9: { head: { x: 2, y: -2 } }, 21: yawning, 36: yawning, 48: {}, 54: {} },
   ),
@@ -54,10 +54,8 @@ clip('bodyBabyyawningcopy3', () =>
     layers: pose(
       upright,
       {
-        lips: {
-          shows: { 16: { show: 'lipsOfHerDream', ...free }, 55: { show: 'Babymouth01_1', ...still(mouth.closed) } },
-        },
-        ...both('Hand', { shows: { 12: still(hand.reaching) } }),
+        lips: { 16: 'lipsOfHerDream', 55: { show: 'Babymouth01_1', ...still(mouth.closed) } },
+        ...both('Hand', { 12: hand.reaching }),
       },
       {
         0: underBlanket,
@@ -86,7 +84,7 @@ const balloons = (x: number, y: number, scale: number, turn: number): Part => ({
 clip('bodyBabyyawningcopy5', () => ({
   frames: 13,
   ...moodsOf(upright).laughing({
-    ...both('Hand', still(hand.reaching)),
+    ...both('Hand', hand.reaching),
     hearts1: balloons(205, 30, 1.25, 6),
     hearts2: balloons(170, 60, 0.9, -8),
     hearts3: balloons(-130, 30, 1.15, 10),

@@ -3,7 +3,17 @@
 import type { Script } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Build, both, free, type Moves, type Part, pose, still, sway } from '../../../characters/rig.ts';
+import {
+  type Build,
+  both,
+  free,
+  type Looks,
+  type Moves,
+  type Part,
+  pose,
+  still,
+  sway,
+} from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
@@ -26,20 +36,18 @@ clip('bodyBabyyawning', () => ({
     upright,
     {
       eyes: {
-        show: 'Eyefrontblinklgrandpa',
-        shows: {
-          9: { show: 'Eyefrontblink', ...still(7) },
-          25: still(),
-          40: still(7),
-          46: still(4),
-          56: { show: 'Eyefrontblinkgrandapa', ...still() },
-        },
+        0: 'Eyefrontblinklgrandpa',
+        9: { show: 'Eyefrontblink', ...still(7) },
+        25: 0,
+        40: 7,
+        46: 4,
+        56: 'Eyefrontblinkgrandapa',
       },
-      lips: { shows: { 25: still(mouth.wow), 46: still(mouth.worried), 56: still(mouth.closed) } },
-      rightHand: { start: 23, shows: { 51: still(16), 56: still(15) } },
-      leftHand: { start: 23, shows: { 47: still(), 64: still(13) } },
-      rightForearm: { shows: { 53: still(1) } },
-      leftForearm: { shows: { 47: still(1) }, ...untilThen },
+      lips: { 25: mouth.wow, 46: mouth.worried, 56: mouth.closed },
+      rightHand: { 0: 23, 51: 16, 56: 15 },
+      leftHand: { 0: 23, 47: 0, 64: 13 },
+      rightForearm: { 53: 1 },
+      leftForearm: { shows: { 47: 1 }, ...untilThen },
       rightArm: untilThen,
       armOnBlanket: { ...upright.rightArm, behind: 'leftForearm', from: onceLying },
       forearmUnderBlanket: { ...upright.leftForearm, start: 1, behind: 'cover', from: onceLying },
@@ -64,11 +72,11 @@ clip('bodyBabyyawning', () => ({
 
 const breathing: Moves[number] = { head: { turn: -0.7, x: -1, y: -0.8 }, body: { scaleY: 0.87 } };
 /** She lies and breathes. */
-const lies = (build: Build, changes: Record<string, Part | null>, breath = breathing) => ({
-  layers: pose(build, changes, sway(15, 29, breath)),
+const lies = (build: Build, looks: Looks, breath = breathing) => ({
+  layers: pose(build, looks, sway(15, 29, breath)),
 });
 
-clip('bodyBabysliping_eyes_open_step1', () => lies(lying, { eyes: { show: 'Eyefrontblinkgrandapa', ...free } }));
+clip('bodyBabysliping_eyes_open_step1', () => lies(lying, { eyes: 'Eyefrontblinkgrandapa' }));
 
 /** Half open, however often she blinks. */
 clip('Eyefrontblinkgrandapacopy', {
@@ -131,7 +139,7 @@ clip('bodyBabyslipinglaugh', () => ({
     tuckedIn,
     {
       sleepSign: { ...sleepSign, glow: { colour: '#FFFFFF', x: 0, y: 0, blur: 10 } },
-      lips: { shows: { 9: still(mouth.laughing), 24: still(mouth.closed) } },
+      lips: { 9: mouth.laughing, 24: mouth.closed },
     },
     { head: { turn: 1.5, x: 2, y: -2.5 }, body: { x: 1, y: -1.5 } },
   ),

@@ -5,7 +5,7 @@ import { isStartled } from '../../../characters/acts.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Moves, pose, still } from '../../../characters/rig.ts';
+import { type Build, type Moves, pose } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
@@ -24,14 +24,13 @@ const atPlay: Build = {
   tablet: { ...tablet, rides: 'rightHand' },
   eyes: { ...withTablet.eyes, show: 'Btvyeyecopy' },
 };
-const palm = still(turnedHand.far);
-const finger = still(20);
+const [palm, finger] = [turnedHand.far, 20];
 
 const lifted: Moves[number] = { rightForearm: { turn: 6 }, leftForearm: { turn: 6 } };
 clip('bodyBaby34normal_03copy3', () => ({
   layers: pose(
     atPlay,
-    { leftHand: { shows: { 17: finger, 23: palm } }, lips: { shows: { 17: still(5) } } },
+    { leftHand: { 17: finger, 23: palm }, lips: { 17: 5 } },
     { 11: lifted, 17: { head: { turn: -3.8, y: 5 }, leftForearm: { turn: -4 } }, 23: lifted },
   ),
   scripts: {
@@ -43,10 +42,7 @@ clip('bodyBaby34normal_03copy3', () => ({
 clip('bodyBaby34normal_play_tab_game_step1', () => ({
   layers: pose(
     atPlay,
-    {
-      lips: { start: turnedMouth.playing },
-      leftHand: { shows: { 7: finger, 14: palm, 21: finger, 28: palm } },
-    },
+    { lips: turnedMouth.playing, leftHand: { 7: finger, 14: palm, 21: finger, 28: palm } },
     {
       0: lifted,
       7: { head: { turn: -5.3, x: -8, y: 5 }, rightForearm: { turn: -4 }, leftForearm: { turn: 11 } },
@@ -82,7 +78,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () =>
     feels: 'delighted',
     looks: {
       tablet: { ...tablet, name: undefined, show: 'phonetabwww' },
-      rightHand: { start: turnedHand.fist },
+      rightHand: turnedHand.fist,
     },
     scripts: {
       4: sounds('Hurray_Frondisel', 'hurraySND'),

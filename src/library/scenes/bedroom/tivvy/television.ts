@@ -2,12 +2,13 @@
 // fairy.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { type Act, acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/acting.ts';
 import { says, turnedOver } from '../../../characters/acts.ts';
+import { doing } from '../../../characters/doing.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Moves, pose, still } from '../../../characters/rig.ts';
+import { type Moves, pose } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
@@ -55,7 +56,7 @@ const aiming: Moves[number] = {
 clip('bodyBaby343remote', () => ({
   layers: pose(
     withRemote,
-    { lips: { shows: { 8: still(5) } }, rightHand: { shows: { 15: still(26), 20: still(turnedHand.remote) } } },
+    { lips: { 8: 5 }, rightHand: { 15: 26, 20: turnedHand.remote } },
     { 0: {}, 8: aiming, 15: { rightForearm: { turn: 12 }, head: { turn: 3.5 } }, 20: aiming, 26: {} },
   ),
   scripts: { 15: press, 26: pressed },
@@ -70,30 +71,26 @@ clip('bodyBaby34no', () => ({
   scripts: { 16: after(2, (game) => inBed(game)?.stopAt('same_cartoon')) },
 }));
 
+const does = doing(sitting);
 /** Her bubble opens over the pillow. */
 const overPillow = { book: 'textbpp', letters: 43 } as const;
 
-clip('bodyBaby34Every', () =>
-  acting(withRemote, {
-    frames: 83,
-    acts: [[says, 14, 75]],
-    feels: 'sad',
-    looks: {
-      rightHand: { shows: {} },
-      leftHand: { shows: { 14: still(turnedHand.complaining), 82: still(turnedHand.near) } },
-      lips: still(turnedMouth.unhappy),
-    },
-    says: {
-      ...overPillow,
-      line: 'EveryTimeSameCartoon_Frondisel',
-      at: [150, -66],
-      to: [150, -50],
-      shown: [8, 14, 75, 82],
-      voice: 17,
-    },
-    done: (game) => game.everyTimeSameCartoonShown(),
-  }),
-);
+does('bodyBaby34Every', {
+  build: withRemote,
+  frames: 83,
+  acts: [[{ ...says, takes: [5, 9, 12], hands: undefined }, 17, 70]],
+  feels: 'sad',
+  looks: { leftHand: { 14: turnedHand.complaining, 82: turnedHand.near }, lips: turnedMouth.unhappy },
+  says: {
+    ...overPillow,
+    line: 'EveryTimeSameCartoon_Frondisel',
+    at: [150, -66],
+    to: [150, -50],
+    shown: [8, 14, 75, 82],
+    voice: 17,
+  },
+  done: (game) => game.everyTimeSameCartoonShown(),
+});
 
 /** Her arms already dance it, up on one side and then on the other. */
 const dances: Act = {
@@ -112,20 +109,18 @@ const dances: Act = {
   },
 };
 dances.holds = { by: turnedOver(dances).height, away: 8, back: 8 };
-clip('bodyBaby34thisstep', () =>
-  acting(sitting, {
-    frames: 74,
-    acts: [[dances, 8, 65]],
-    feels: 'delighted',
-    looks: { rightHand: { shows: { 8: still(turnedHand.knowing), 66: still(turnedHand.far) } } },
-    says: {
-      ...overPillow,
-      line: 'ThisStepIKnowWell_Frondisel',
-      at: [136, -80],
-      to: [152, -54],
-      shown: [1, 8, 65, 73],
-      voice: 11,
-    },
-    done: (game) => game.danceWatchDone(),
-  }),
-);
+does('bodyBaby34thisstep', {
+  frames: 74,
+  acts: dances,
+  feels: 'delighted',
+  looks: { rightHand: { 8: turnedHand.knowing, 66: turnedHand.far } },
+  says: {
+    ...overPillow,
+    line: 'ThisStepIKnowWell_Frondisel',
+    at: [136, -80],
+    to: [152, -54],
+    shown: [1, 8, 65, 73],
+    voice: 11,
+  },
+  done: (game) => game.danceWatchDone(),
+});

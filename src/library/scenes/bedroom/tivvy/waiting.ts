@@ -4,17 +4,15 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Part, still } from '../../../characters/rig.ts';
+import type { Build, Looks } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { sitting, standing, tablet, withRemote, withTablet } from './turned.ts';
 
-type Looks = Readonly<Record<string, Part>>;
-
 /** The same moods as from the front, in a turned face. What she holds stays in her hands. */
 export function turnedMoods(build: Build, held: Looks | null = null) {
   const moods = moodsOf(build, held ? 'hands full' : 'hands free');
-  const look = (eyes: string, mouth: number): Looks => ({ eyes: { show: eyes }, lips: still(mouth), ...held });
+  const look = (eyes: string, mouth: number): Looks => ({ eyes, lips: mouth, ...held });
   return {
     atEase: (eyes = 'Btvyeyecopy7') => moods.atEase(look(eyes, turnedMouth.closed)),
     watching: () => moods.watching(look('BtvyeyeNwatch', turnedMouth.glad)),

@@ -71,13 +71,13 @@ const hasLooked: Script = (me, game) => {
 };
 
 forBoth('bodyBabynormalclip_coming_down_look_crown', () => ({
-  layers: pose(hanging, { eyes: { show: 'Eyefrontblinkcopy8' } }, { 12: swung, 25: {}, 39: swung, 52: {} }),
+  layers: pose(hanging, { eyes: 'Eyefrontblinkcopy8' }, { 12: swung, 25: {}, 39: swung, 52: {} }),
   bounds: underParachute,
   scripts: { 25: hasLooked },
 }));
 
 forBoth(lookingAbout, () => ({
-  layers: pose(hanging, { eyes: { show: 'Babyst4happy1down_1' } }, sway(15, 30, swung)),
+  layers: pose(hanging, { eyes: 'Babyst4happy1down_1' }, sway(15, 30, swung)),
   bounds: underParachute,
   scripts: { 30: hasLooked },
 }));
@@ -86,7 +86,7 @@ forBoth(lookingAbout, () => ({
 forBoth('bodyBabynormal_see_dancing_fairy', () => ({
   layers: pose(
     hanging,
-    { eyes: { show: 'Eyefrontblinkd1' } },
+    { eyes: 'Eyefrontblinkd1' },
     sway(15, 30, { ...swung, ...dangling(1.6), body: { turn: 8 }, head: { turn: -9, x: -6, y: 4 } }),
   ),
   bounds: underParachute,

@@ -6,7 +6,7 @@ import { claps, isStartled, says } from '../../../characters/acts.ts';
 import { hurray, wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { aloft, hanging, holdingOn } from '../../../characters/parachute.ts';
-import { both, still } from '../../../characters/rig.ts';
+import { both } from '../../../characters/rig.ts';
 import { sounds } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
@@ -35,7 +35,7 @@ forBoth('bodyBabyhurray', () =>
       [aloft(says), 46, 112],
     ],
     feels: 'delighted',
-    looks: both('Hand', { shows: { 0: still(hand.fist), 40: still(hand.offering), 116: still(hand.gripping) } }),
+    looks: both('Hand', { 0: hand.fist, 40: hand.offering, 116: hand.gripping }),
     // It follows her a little late and is still again when she speaks.
     exact: {
       7: { parachute: { y: 17, scaleY: 0.99 } },

@@ -6,15 +6,15 @@ import { isTense, laughs, sobs } from '../../../characters/acts.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
-import { both, type Part, pose, resting, still, sway } from '../../../characters/rig.ts';
+import { both, type Looks, pose, resting, sway } from '../../../characters/rig.ts';
 import { breath } from '../../../characters/tivvy.ts';
 import { forBoth } from './parts.ts';
 
 export const standingBounds = [-125.6, -194.6, 250.2, 454] as const;
 
-function waits(last: number, looks: Readonly<Record<string, Part>>, act?: Act): Plan {
+function waits(last: number, looks: Looks, act?: Act): Plan {
   const build = act ? resting(holdingOn, heldAs(holdingOn, aloft(act))) : holdingOn;
-  const hands = act && both('Hand', still(act === laughs ? hand.admiring : hand.fist));
+  const hands = act && both('Hand', act === laughs ? hand.admiring : hand.fist);
   const moved = { ...breath, ...(act ? { body: { y: -4 }, head: { turn: 3, y: -4 } } : dangling(1)) };
   return {
     layers: pose(build, { ...hands, ...looks }, sway(Math.floor(last / 2), last, moved)),
@@ -24,7 +24,7 @@ function waits(last: number, looks: Readonly<Record<string, Part>>, act?: Act): 
 const felt = (feeling: Feeling) => feels(holdingOn, feeling);
 
 forBoth('bodyBabynormalclipcopy2', () => waits(24, {}));
-forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: { show: 'Eyefrontblinkcopy8' } }));
+forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: 'Eyefrontblinkcopy8' }));
 forBoth('bodyBabyhappydressclipcopy', () => waits(24, felt('glad')));
 forBoth('bodyBabytensepp', () => waits(24, felt('tense'), isTense));
 forBoth('bodyBabysobinggg', () => waits(22, felt('crying'), sobs));

@@ -4,11 +4,10 @@ import { type Act, acting } from '../../../characters/acting.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, holdingOn } from '../../../characters/parachute.ts';
-import { type Move, still } from '../../../characters/rig.ts';
+import type { Move } from '../../../characters/rig.ts';
 import { again, ends } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
-import { letsGo } from './saying.ts';
 
 /** She sways to it, and her legs and bunches with her. */
 const swaying = (side: number): Record<string, Move> => ({
@@ -31,9 +30,9 @@ forBoth('bodyBabyhearsound', () =>
     labels: { playA: 15, bjkfbjhf: 16 },
     acts: [[listens, 15, 41]],
     looks: {
-      eyes: { shows: { 7: { show: 'Eyefrontblinkcopy8' } } },
-      lips: { shows: { 11: still(mouth.breathing), 15: still(mouth.laughing), 50: still(mouth.closed) } },
-      rightHand: letsGo(hand.waiting, 12, 46),
+      eyes: { 7: 'Eyefrontblinkcopy8' },
+      lips: { 11: mouth.breathing, 15: mouth.laughing, 50: mouth.closed },
+      rightHand: { 12: hand.waiting, 46: hand.gripping },
     },
     bounds: standingBounds,
     scripts: {

@@ -42,7 +42,7 @@ const parrot: Part = {
 const holding: Record<string, Move> = { ...both('Forearm', { turn: -42 }), ...both('Hand', { turn: -80 }) };
 /** Her hands take hold of the lines again, across her chest. */
 const onLinesAgain = { ...onLines, ...both('Forearm', { turn: -150 }), ...both('Hand', { turn: -176 }) };
-const looksDown: Part = { show: 'Eyefrontblinkcopy2' };
+const looksDown = 'Eyefrontblinkcopy2';
 
 /** She strokes its crest, `down` to its ear and back. */
 const stroking = (down: number): Record<string, Move> => ({
@@ -60,10 +60,10 @@ forBoth('bodyBabynormalpb', () => ({
     strapped,
     {
       eyes: looksDown,
-      lips: { shows: { 12: still(mouth.laughing), 55: still(mouth.closed) } },
-      parrot: { ...parrot, shows: { 12: free, 44: still() } },
-      leftHand: still(hand.resting),
-      rightHand: { shows: { 0: still(hand.resting), 7: still(hand.underChin), 50: still(hand.resting) } },
+      lips: { 12: mouth.laughing, 55: mouth.closed },
+      parrot: { ...parrot, shows: { 12: free, 44: 0 } },
+      leftHand: hand.resting,
+      rightHand: { 0: hand.resting, 7: hand.underChin, 50: hand.resting },
     },
     {
       0: holding,
@@ -90,11 +90,11 @@ forBoth('bodyBabybirdwillgo', () => ({
   layers: pose(
     strapped,
     {
-      eyes: { ...looksDown, shows: { 22: { show: 'Eyefrontblink' } } },
-      lips: { shows: { 8: still(mouth.laughing), 14: still(mouth.closed) } },
-      parrot: { ...parrot, to: 14, shows: { 8: free, 14: still() } },
-      leftHand: { shows: { 0: still(hand.resting), 11: still(hand.spread), 15: still(hand.gripping) } },
-      rightHand: { shows: { 0: still(hand.resting), 18: still(hand.gripping) } },
+      eyes: { 0: looksDown, 22: 'Eyefrontblink' },
+      lips: { 8: mouth.laughing, 14: mouth.closed },
+      parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
+      leftHand: { 0: hand.resting, 11: hand.spread, 15: hand.gripping },
+      rightHand: { 0: hand.resting, 18: hand.gripping },
     },
     {
       0: holding,

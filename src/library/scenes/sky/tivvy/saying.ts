@@ -1,21 +1,15 @@
 // What Tivvy says in the sky: how long, and what she does meanwhile.
 
-import type { Plan } from '../../../../kit/plan.ts';
 import { type Act, type Acting, acting } from '../../../characters/acting.ts';
 import { hand } from '../../../characters/hands.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
-import { both, type Move, type Part, still } from '../../../characters/rig.ts';
+import { both, type Move } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';
 import type { Said } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
 
 /** Her bubble opens beside her head, below the parachute. */
 export const beside = { book: 'textb', at: [-124, -112], letters: 36 } as const;
-
-/** A hand lets go of its line, and takes hold of it again. */
-export const letsGo = (shape: number, from: number, until: number): Part => ({
-  shows: { [from]: still(shape), [until]: still(hand.gripping) },
-});
 
 /** Her legs dangle and her bunches swing the other way. */
 const rocking = (side: number, more: Record<string, Move>): Record<string, Move> => ({
@@ -46,63 +40,55 @@ interface Telling extends Omit<Acting, 'frames' | 'acts' | 'says'> {
   voice?: number;
   /** Under this name the story can cut her short. */
   keep?: Said['keep'];
+  eyes?: string;
 }
-function tells(line: Said['line'], { act = waves, until, voice = 12, keep, looks, ...plan }: Telling): () => Plan {
-  const hands =
-    act === waves
-      ? { rightHand: letsGo(hand.waving, 4, until + 6) }
-      : both('Hand', letsGo(hand.offering, 4, until + 5));
-  return () =>
+function tells(name: string, line: Said['line'], { act = waves, until, voice = 12, keep, eyes, ...told }: Telling) {
+  forBoth(name, () =>
     acting(holdingOn, {
-      ...plan,
+      ...told,
       frames: until + 1 + act.takes[2],
       acts: [[aloft(act), 11, until]],
-      looks: { ...hands, ...looks },
+      looks: {
+        rightHand: { 4: act === waves ? hand.waving : hand.offering, [until + 6]: hand.gripping },
+        ...(act === offers && { leftHand: { 4: hand.offering, [until + 6]: hand.gripping } }),
+        ...(eyes && { eyes }),
+      },
       says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice, keep },
-    });
+    }),
+  );
 }
 
-forBoth(
-  'bodyBabynormalhib',
-  tells('HiBirdie_Frondisel', {
-    until: 38,
-    voice: 14,
-    looks: { eyes: { show: 'Eyefrontblinkcopy' } },
-    done: (game) => game.actionHDone(),
-  }),
-);
-forBoth(
-  'bodyBabynormal_lets_collect_crown_step2',
-  tells('LetsCollectCrown_Frondisel', {
-    until: 82,
-    // After the parrot
-    looks: { eyes: { show: 'Eyefrontblinkcopy8' } },
-    done: (game) => game.actionHDone(),
-  }),
-);
-forBoth(
-  'bodyBabynormal_we_have_to_collect_crown_step2',
-  tells('WeHaveToCollectCrown_Frondisel', {
-    until: 64,
-    keep: 'okSND',
-    done: (game) => {
-      game.busy = false;
-      game.responseTimeH = 0;
-      game.currentStep?.part('baby1').stopAt('normal');
-    },
-  }),
-);
-forBoth(
-  'bodyBabynormal_smthingIsTher_LetsGoThere_step2',
-  tells('SmthngIsThereLetsGo_Frondisel', {
-    until: 64,
-    voice: 14,
-    labels: { playA: 23, v1: 24 },
-    scripts: { 64: again('playA', 2) },
-    done: (game) => game.somethingIsThere(),
-  }),
-);
-forBoth(
-  'bodyBabynormal_there_is_one_crown_step2',
-  tells('ThereIsOneCrown_Frondisel', { act: offers, until: 66, voice: 14, done: (game) => game.actionHDone() }),
-);
+tells('bodyBabynormalhib', 'HiBirdie_Frondisel', {
+  until: 38,
+  voice: 14,
+  eyes: 'Eyefrontblinkcopy',
+  done: (game) => game.actionHDone(),
+});
+tells('bodyBabynormal_lets_collect_crown_step2', 'LetsCollectCrown_Frondisel', {
+  until: 82,
+  // After the parrot
+  eyes: 'Eyefrontblinkcopy8',
+  done: (game) => game.actionHDone(),
+});
+tells('bodyBabynormal_there_is_one_crown_step2', 'ThereIsOneCrown_Frondisel', {
+  act: offers,
+  until: 66,
+  voice: 14,
+  done: (game) => game.actionHDone(),
+});
+tells('bodyBabynormal_we_have_to_collect_crown_step2', 'WeHaveToCollectCrown_Frondisel', {
+  until: 64,
+  keep: 'okSND',
+  done: (game) => {
+    game.busy = false;
+    game.responseTimeH = 0;
+    game.currentStep?.part('baby1').stopAt('normal');
+  },
+});
+tells('bodyBabynormal_smthingIsTher_LetsGoThere_step2', 'SmthngIsThereLetsGo_Frondisel', {
+  until: 64,
+  voice: 14,
+  labels: { playA: 23, v1: 24 },
+  scripts: { 64: again('playA', 2) },
+  done: (game) => game.somethingIsThere(),
+});
