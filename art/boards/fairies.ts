@@ -39,7 +39,7 @@ const acting: readonly (readonly [
   sad: number | Look,
 ])[] = [
   [zaveda, zavedaFlying, zavedas, 'Tivlyeyesad', 2],
-  [zazor, zazorFlying, zazors, 'zazorWorriedEyes', 2],
+  [zazor, zazorFlying, zazors, 'Tivlyeyesadcopy', 2],
   [dazoz, dazozFlying, dazozs, 'laylaeye_tence', { show: 'jmouth_sad' }],
   [zirSpeaking, zirFlying, zirs, 'jaseye01_tence', { show: 'j_lip_sad' }],
   [duvad, duvad, duvads, 'kgirleyeswatchtense', 3],

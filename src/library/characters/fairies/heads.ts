@@ -1,6 +1,6 @@
 // Faces, hair, clothes and shoes that are more than one picture, front to back.
 import type { Layer } from '../../../kit/plan.ts';
-import { clip } from '../../symbols.ts';
+import { clip, clips } from '../../symbols.ts';
 import { still } from '../rig.ts';
 
 const earRing = { show: 'earring5', scale: 0.186 };
@@ -62,3 +62,14 @@ const pictures: Readonly<Record<string, readonly Layer[]>> = {
   ],
 };
 for (const [name, layers] of Object.entries(pictures)) clip(name, { layers });
+
+/** Tears gather on a sobbing fairy's lid, roll down her cheek and are gone. Told on a face twice as large as in the game. */
+clips(['teardrop', 'sobingdropcopy', 'teardropcopy'], {
+  layers: [
+    {
+      show: 'eyedropshspe01dsd',
+      scale: 0.5,
+      keys: { 4: { y: 6, scale: 1.2 }, 9: { y: 24, scale: 1.2 }, 12: { y: 40, scale: 1, opacity: 0 } },
+    },
+  ],
+});

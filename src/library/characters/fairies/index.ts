@@ -6,7 +6,6 @@ import './heads.ts';
 import './mouths.ts';
 import './sparkles.ts';
 import './statue.ts';
-import './tears.ts';
 import './vir.ts';
 import './vir-front.ts';
 import './wings.ts';

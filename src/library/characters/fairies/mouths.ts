@@ -1,6 +1,7 @@
 // The fairies' mouths.
 import { album, alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
+import { still } from '../rig.ts';
 
 /** Zaveda's and Zazor's: shapes to choose from by their frame, and a mouth that talks. */
 const front = { x: 2.3, y: 0.4, scale: 0.3, centred: true };
@@ -34,6 +35,9 @@ clip(
   'dazozLipsTalking',
   album(24, alike(turned, { 0: 'dazozSpeaks', 5: '_220', 9: 'dazozLaughs', 13: 'dazozSpeaks', 18: '_220' })),
 );
+const sad = (show: string) => [{ ...still(feelings.worried), show }];
+clip('jmouth_sad', { layers: sad('dazozLips'), bounds: [-14.2, -4.3, 24.6, 11.8] });
+clip('j_lip_sad', { layers: sad('zirLips'), bounds: [-13.3, -4.8, 24.6, 13.3] });
 const closed = { show: '_617', x: -11, y: -5, scale: 0.3 };
 const open = { show: '_618', x: -12.5, y: -8.6, scale: 0.3 };
 clip('j_lip_diloge', album(21, { 0: closed, 5: open, 10: closed, 15: open, 20: closed }));

@@ -10,44 +10,22 @@ clip('fgfgmmmsas', {
   ],
 });
 
-/** Sparkles that are turned alike: where each lies and how far it has come when the burst begins. */
-const sparkles = (turned: Numbers, ...each: readonly (readonly [x: number, y: number, start: number])[]): Layer[] =>
-  each.map(([x, y, start]) => ({ show: 'fgfgmmmsas', mode: 'synched', loop: false, x, y, start, ...turned }));
-
+/** How sparkles are turned, and how far each of them has come when the burst begins. */
+const turns: readonly (readonly [Numbers, starts: readonly number[]])[] = [
+  [{ scale: 0.812, skewY: 180 }, [1, 1, 1, 1, 7, 14]],
+  [{ scale: 0.812, turn: 111 }, [1, 3, 6, 9]],
+  [{ skewX: -111, skewY: 69 }, [1, 3, 6, 9, 21, 21]],
+  [{}, [1, 1, 1, 1, 7, 14, 15, 19]],
+];
+const sparkles = turns.flatMap(([turned, starts]) => starts.map((start) => ({ ...turned, start })));
 clip('gffgfgfkjkww', {
   frames: 17,
-  layers: [
-    ...sparkles(
-      { scale: 0.812, skewY: 180 },
-      [-9.8, 2.4, 1],
-      [-5.4, -3.6, 1],
-      [0.8, 3.9, 1],
-      [6.2, -1.2, 1],
-      [-2.6, -0.4, 7],
-      [9.4, 2.8, 14],
-    ),
-    ...sparkles({ scale: 0.812, turn: 111 }, [-7.4, -1.6, 1], [-0.8, -4.9, 3], [4.4, 1.6, 6], [10.6, -2.2, 9]),
-    ...sparkles(
-      { skewX: -111, skewY: 69 },
-      [-11.2, -0.6, 1],
-      [-4.2, 4.6, 3],
-      [2.4, -2.4, 6],
-      [7.6, 4.2, 9],
-      [-8.2, 4.4, 21],
-      [5.6, -4.6, 21],
-    ),
-    ...sparkles(
-      {},
-      [-6.4, 0.8, 1],
-      [-1.6, 2.2, 1],
-      [3.4, 5.2, 1],
-      [8.6, 0.2, 1],
-      [-3.4, -5.4, 7],
-      [0.2, 0.4, 14],
-      [11.4, 0.8, 15],
-      [-10.2, -3.2, 19],
-    ),
-  ],
+  // Like the seeds of a sunflower, no two lie close together.
+  layers: sparkles.map((sparkle, index): Layer => {
+    const [far, angle] = [Math.sqrt((index + 0.5) / sparkles.length), index * 2.4];
+    const [x, y] = [11.5 * far * Math.cos(angle), 5.8 * far * Math.sin(angle)];
+    return { show: 'fgfgmmmsas', mode: 'synched', loop: false, x, y, ...sparkle };
+  }),
 });
 
 clip('uyuy7jjjy', {

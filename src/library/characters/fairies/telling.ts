@@ -5,12 +5,8 @@ import type { Plan, World } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import type { Said } from '../../text/speaking.ts';
 import { type Act, acting } from '../acting.ts';
-import { type Build, type Part, still } from '../rig.ts';
-import { zavedas, zazors, zirs } from './acts.ts';
+import type { Build, Part } from '../rig.ts';
 import { grounded } from './moods.ts';
-import { zaveda } from './zaveda.ts';
-import { zazor } from './zazor.ts';
-import { zirSpeaking } from './zir.ts';
 
 interface Teller {
   /** Her phrase book. */
@@ -62,34 +58,3 @@ export const teller =
       }),
     );
   };
-
-export const zavedaTells = teller({
-  book: 'textbcopy',
-  build: zaveda,
-  speaks: zavedas.speaks,
-  gaze: 'Tivlyeye032copy',
-  mouth: still(6),
-  at: [58, -118],
-  letters: 25,
-  rests: 6,
-});
-export const zazorTells = teller({
-  book: 'textbcopy3',
-  build: zazor,
-  speaks: zazors.speaks,
-  gaze: 'Tivlyeye2copy2',
-  mouth: still(6),
-  at: [-56, -112],
-  letters: 18,
-  bounds: [-72.1, -141.2, 159.5, 275.5],
-});
-export const zirTells = teller({
-  book: 'textbcopy4',
-  build: zirSpeaking,
-  speaks: zirs.speaks,
-  gaze: 'jaseye01_leftcopy',
-  mouth: { show: 'j_lip' },
-  at: [-66, -96],
-  letters: 20,
-  bounds: [-82.7, -138.4, 194.1, 278.8],
-});

@@ -10,6 +10,7 @@ import { leaping } from './changing.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
+import { teller } from './telling.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -128,6 +129,17 @@ clips(
 clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
 clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: 2, ticks: 22 }));
 clip('Zavedasobcopy2', zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: 2, ticks: 17 }));
+
+export const zavedaTells = teller({
+  book: 'textbcopy',
+  build: zaveda,
+  speaks: zavedas.speaks,
+  gaze: 'Tivlyeye032copy',
+  mouth: still(6),
+  at: [58, -118],
+  letters: 25,
+  rests: 6,
+});
 
 // Her eyes
 

@@ -1,9 +1,12 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
-import { type Build, hung, type Part, still } from '../rig.ts';
-import { zazors } from './acts.ts';
+import { clip, clips } from '../../symbols.ts';
+import type { Pose } from '../acting.ts';
+import { type Build, hung, type Part, pose, still } from '../rig.ts';
+import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
-import { waiting } from './moods.ts';
+import { handsFirst, waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
+import { teller } from './telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */
@@ -65,6 +68,61 @@ export const zazorEyes: EyePieces = {
 
 fairyEyes('Tivlyeye2', zazorEyes);
 fairyEyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
-fairyEyes('zazorWorriedEyes', zazorEyes, { worried: true });
+fairyEyes('Tivlyeye2copy3', zazorEyes, { gaze: [1.6, 3] });
+fairyEyes('Tivlyeye2copy2', zazorEyes, { gaze: [-5.4, 1] });
+fairyEyes('Tivlyeyesidecopy2', zazorEyes, { gaze: [-3.6, 0.8] });
+/** To one side and to the other, after the blink. */
+fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
+  frames: 73,
+  glances: { 16: -1.6, 19: -2.8, 29: -1, 32: 0.6, 42: 1.8, 46: 3, 57: 1.6, 60: -0.2 },
+});
+
+fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
+fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
 export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: laughing });
+
+const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
+
+clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: 0 }));
+clip('Elisanormal', zazorWaits({ bounds, mouth: 1 }));
+clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: 0 }));
+
+/** A hand at her ear, so that she misses nothing. */
+export const zazorListens = (eyes: string) => zazorWaits({ bounds, does: 'listens', eyes, mouth: 0 });
+clip('Elisanormallookh', zazorListens('Tivlyeye2copy2'));
+clips(['Elisanormalcopy7', 'Elisanormal_look_tivvy_with_flower_crown_step5'], zazorListens('Tivlyeyesidecopy2'));
+
+/** Holding on to her bunches, and to them for dear life when she sobs. */
+clip('Elisasad', zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
+clip('Elisasob', zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, ticks: 17 }));
+
+clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
+
+/** In front of her chest, high enough to be seen; her hands are apart at first and together in the middle of the round. */
+const claps = (apart: number): Pose => {
+  const [upper, lower, palm] = [8 + apart / 3, 126 + apart, 164 + apart / 2];
+  return arms([-upper, lower, palm], [upper, -lower, -palm]);
+};
+clip('Elisaclapcopy', () => ({
+  layers: pose(
+    handsFirst(zazor),
+    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), leftHand: still(2), rightHand: still(3) },
+    {
+      0: claps(40),
+      7: { ...claps(0), head: { turn: 5.7, y: -2 }, body: { y: -2 } },
+      14: claps(40),
+    },
+  ),
+}));
+
+export const zazorTells = teller({
+  book: 'textbcopy3',
+  build: zazor,
+  speaks: zazors.speaks,
+  gaze: 'Tivlyeye2copy2',
+  mouth: still(6),
+  at: [-56, -112],
+  letters: 18,
+  bounds,
+});

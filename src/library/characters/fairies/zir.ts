@@ -5,6 +5,7 @@ import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { feelings } from './mouths.ts';
+import { teller } from './telling.ts';
 
 const face: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -79,4 +80,14 @@ fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
 export const zirWaits = waiting(zir, zirs, {
   eyes: 'zirLaughingEyes',
   mouth: { show: 'zirLips', ...still(feelings.laughing) },
+});
+export const zirTells = teller({
+  book: 'textbcopy4',
+  build: zirSpeaking,
+  speaks: zirs.speaks,
+  gaze: 'jaseye01_leftcopy',
+  mouth: { show: 'j_lip' },
+  at: [-66, -96],
+  letters: 20,
+  bounds: [-82.7, -138.4, 194.1, 278.8],
 });

@@ -4,8 +4,7 @@ import type { Act } from '../../characters/acting.ts';
 import { turnedOver } from '../../characters/acts.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { zavedaTells } from '../../characters/fairies/telling.ts';
-import { zavedaEyes } from '../../characters/fairies/zaveda.ts';
+import { zavedaEyes, zavedaTells } from '../../characters/fairies/zaveda.ts';
 import { still } from '../../characters/rig.ts';
 
 /** She looks at Tivvy and is sorry. */

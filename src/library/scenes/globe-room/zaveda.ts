@@ -4,7 +4,7 @@
 import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { zavedaTells } from '../../characters/fairies/telling.ts';
+import { zavedaTells } from '../../characters/fairies/zaveda.ts';
 import { again } from '../../scripts.ts';
 
 /** Beside Tivvy, and not behind her. */

@@ -3,7 +3,7 @@
 import { pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zavedaTells } from '../../../characters/fairies/telling.ts';
+import { zavedaTells } from '../../../characters/fairies/zaveda.ts';
 import { ground, hovers, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';

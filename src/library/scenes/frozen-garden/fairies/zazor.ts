@@ -4,13 +4,11 @@ import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zazorTells } from '../../../characters/fairies/telling.ts';
-import { zazorEyes } from '../../../characters/fairies/zazor.ts';
+import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
-import { listens } from '../../garden-stage/zazor/moods.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   ...waitingStates('Elisanormal', 'Elisasad', 'Elisasob'),
@@ -27,7 +25,7 @@ fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
-clip('Elisanormal_look_zir2_step7', listens('Tivlyeye2copy5'));
+clip('Elisanormal_look_zir2_step7', zazorListens('Tivlyeye2copy5'));
 zazorTells('ZazorThankyoukidcopy', ['IAmGardenFairy_Frondisel', 16, 69], (game) => game.IAmGardenFairy(), {
   at: [56, -112],
   letters: 25,

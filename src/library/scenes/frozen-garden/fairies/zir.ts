@@ -2,8 +2,7 @@
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zirTells } from '../../../characters/fairies/telling.ts';
-import { zirEyes, zirWaits } from '../../../characters/fairies/zir.ts';
+import { zirEyes, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
 import { clip } from '../../../symbols.ts';
 
 const at = { x: 14.4, y: 1.3 };
