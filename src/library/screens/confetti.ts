@@ -1,6 +1,7 @@
 // Paper snow for a party: it tumbles down over the whole stage, and never ends.
 
 import type { Key, Layer } from '../../kit/plan.ts';
+import { oval } from '../../kit/still.ts';
 import { clip } from '../symbols.ts';
 
 const falling = 220;
@@ -17,7 +18,7 @@ const papers = ['#FF8AB8', '#FFD23E', '#8FDC7A', '#6FC3F2', '#C9A2F5'].map((fill
   clip(name, {
     layers: [
       {
-        draw: [{ path: index % 3 ? 'M-4.5-2.5h9v5h-9z' : 'M0-3a3 3 0 1 1 0 6a3 3 0 1 1 0-6z', fill }],
+        draw: [{ path: index % 3 ? 'M-6-3.5h12v7h-12z' : oval(0, 0, 4), fill }],
         keys: Object.fromEntries([at(0, 0, 1), at(0.25, 16, 0.4), at(0.5, 0, 1), at(0.75, -16, 0.4), at(1, 0, 1)]),
       },
     ],
@@ -25,7 +26,7 @@ const papers = ['#FF8AB8', '#FFD23E', '#8FDC7A', '#6FC3F2', '#C9A2F5'].map((fill
   return name;
 });
 
-const pieces = 34;
+const pieces = 44;
 clip('confetti', {
   layers: Array.from({ length: pieces }, (_, index): Layer => {
     const across = (index * 0.618) % 1;

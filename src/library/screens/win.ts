@@ -1,8 +1,7 @@
 // The end of the game: Tivvy, in all that was chosen for her, laughs among the six fairies.
 
-import type { Plan } from '../../kit/plan.ts';
-import { both, pose, sway } from '../characters/rig.ts';
-import { dressedFaceFirst } from '../characters/tivvy.ts';
+import { moodsOf } from '../characters/moods.ts';
+import { dressed } from '../characters/tivvy.ts';
 import { clip, clips } from '../symbols.ts';
 import { cornerButtons } from './corner-buttons.ts';
 
@@ -11,14 +10,14 @@ clip('YouWin', {
     ...cornerButtons,
     { show: 'you_winNew', x: 304, y: 12, scale: 0.512 },
     { name: 'BtnPlayAgain', show: 'FULLBUTTON_17', x: 751.3, y: 434.5 },
-    { name: 'baby', show: 'Symbol1_1', x: 420.3, y: 314, scale: 0.48 },
-    { name: 'winDazoz', show: 'L_laughyouwin', x: 665, y: 338, scale: 0.74 },
-    { name: 'winZaveda', show: 'ZavedaHappyyouwin', x: 582, y: 322.6, scale: 0.684 },
+    { name: 'baby', show: 'Symbol1_1', x: 426, y: 314, scale: 0.48 },
+    { name: 'winDazoz', show: 'L_laughyouwin', x: 652, y: 336, scale: 0.74 },
+    { name: 'winZaveda', show: 'ZavedaHappyyouwin', x: 577, y: 322.6, scale: 0.684 },
     { name: 'winZir', show: 'J_laughyouwin', x: 140, y: 340, scale: 0.72, skewY: 180 },
     { name: 'winVir', show: 'MC_You_Win_Mai', x: 231.2, y: 324, scale: 0.91 },
-    { name: 'winZazor', show: 'ZazorHappyyouwin', x: 327, y: 316.5, scale: 0.656, skewY: 180 },
-    { name: 'winDuvad', show: 'KAYLAhappy_without_crown_youwin', x: 507, y: 316, scaleX: 0.82, scaleY: 0.845 },
-    { show: 'shadow000', x: 507, y: 401, scaleX: 0.37, scaleY: 0.45 },
+    { name: 'winZazor', show: 'ZazorHappyyouwin', x: 317, y: 316.5, scale: 0.656, skewY: 180 },
+    { name: 'winDuvad', show: 'KAYLAhappy_without_crown_youwin', x: 504, y: 316, scaleX: 0.82, scaleY: 0.845 },
+    { show: 'shadow000', x: 504, y: 401, scaleX: 0.37, scaleY: 0.45 },
     { show: 'confetti' },
     { show: 'uwin', x: -12.5, y: -7.4, scale: 1.03 },
   ],
@@ -32,26 +31,5 @@ clip('Symbol1_1', {
   ],
 });
 
-const laughing = (): Plan => ({
-  layers: pose(
-    dressedFaceFirst,
-    { lips: { show: 'Babymouthnormal5' }, head: { show: 'Babyface1_all' }, swimDress: null },
-    sway(5, 10, {
-      head: { turn: 1.9, x: 3.5, y: -3.5 },
-      dress: { y: -1.9, scaleY: 1 },
-      body: { y: -2, scaleY: 1.06 },
-      ...both('Arm', { y: -2.1 }),
-      ...both('Forearm', { y: -2 }),
-      ...both('Hand', { y: -2.4 }),
-    }),
-  ),
-});
-clips(
-  [
-    'bodyBabylaughdressclipyuowin',
-    'bodyBabylaughdressclipcopy5',
-    'bodyBabylaughdressclipcopy2',
-    'bodyBabylaughdressclipcopy4',
-  ],
-  laughing,
-);
+const laughs = ['yuowin', 'copy5', 'copy2', 'copy4'].map((where) => `bodyBabylaughdressclip${where}`);
+clips(laughs, () => moodsOf(dressed).laughing({ lips: { show: 'Babymouthnormal5' }, head: { show: 'Babyface1_all' } }));
