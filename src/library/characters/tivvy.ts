@@ -69,7 +69,6 @@ export const plainFace: Build = {
 
 const trunk: Build = {
   dress: { name: 'Dress', show: 'swim_dress_all', x: -0.1, y: 64.4, scale: 0.99, rides: 'body' },
-  swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, rides: 'hips' },
   body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051, rides: 'hips', joint: [0, 125] },
 };
 
@@ -162,12 +161,8 @@ const legs: Build = {
   hips: { x: 0, y: 125 },
 };
 
-const { swimDress, ...onlyDress } = trunk;
-
 /** Wearing what was chosen for her, made up, her hands in front of her face. */
-export const dressed: Build = { ...hands, ...face, ...onlyDress, ...arms, ...legs };
-/** The same with her face in front of her hands. */
-export const dressedFaceFirst: Build = { ...face, ...hands, ...trunk, ...arms, ...legs };
+export const dressed: Build = { ...hands, ...face, ...trunk, ...arms, ...legs };
 const ownLegs: Build = Object.fromEntries(
   Object.entries(legs).map(([name, { name: slot, ...part }]) => {
     if (!part.show) return [name, part];
