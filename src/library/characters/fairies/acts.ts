@@ -176,7 +176,7 @@ export const duvads = manner(
     rests: {
       body: { turn: -7 },
       head: { turn: -18, y: 13 },
-      ...shoulders(-4, arms([12, 138], [-12, -138])),
+      ...shoulders(-4, arms([12, 118], [-12, -118])),
       legs: { turn: 12, y: -5 },
       wings: { scale: 0.7 },
     },

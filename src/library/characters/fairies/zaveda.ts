@@ -33,19 +33,22 @@ const back: Build = {
   backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'head' },
 };
 
-const gown: Part = { show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] };
-const flyingDress: Part = { show: 'Ashlydresscopy3', x: 2.8, y: 20.2 };
 const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14 };
-const shadow: Part = { show: 'shadoqw', x: 0.2, y: 124.5 };
 const leg: Part = { show: '_032dfgdfgdfgdfgcopy', x: 12.4, y: 99, rides: 'body' };
 
 /** From the front, standing in her gown. Her left is the right of the screen. */
-export const zaveda: Build = { ...front, body: gown, ...back, wings, shadow };
+export const zaveda: Build = {
+  ...front,
+  body: { show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] },
+  ...back,
+  wings,
+  shadow: { show: 'shadoqw', x: 0.2, y: 124.5 },
+};
 
 /** In the air her skirt is short and her legs swing. */
 export const zavedaFlying: Build = {
   ...front,
-  body: flyingDress,
+  body: { show: 'Ashlydresscopy3', x: 2.8, y: 20.2 },
   ...back,
   leftThigh: hung([18, 40.7], leg),
   rightThigh: hung([-11, 40.4], { ...leg, x: -16.6, y: 98.7 }),
@@ -56,25 +59,21 @@ export const zavedaFlying: Build = {
 
 /** Wide open, as she rests in the air: one could climb in. Her arms and legs rise and sink with the beat of her wings. */
 const spread = (by: number): Pose => ({
+  head: { turn: 7 - by / 2 },
   ...arms([-34 - by, -60 - by, -100 - by], [34 + by, 60 + by, 100 + by]),
   ...legs([7 - by], [-5 + by]),
 });
-const openHands = both('Hand', still(3));
 clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), ...openHands },
-    {
-      0: { ...spread(0), head: { turn: 7 } },
-      10: { ...spread(12), head: { turn: 1.3 }, body: { y: -4 } },
-      19: { ...spread(0), head: { turn: 7 } },
-    },
+    { mouth: still(1), ...both('Hand', still(3)) },
+    { 0: spread(0), 10: { ...spread(12), body: { y: -4 } }, 19: spread(0) },
   ),
 });
 
 /** The whole of her as she flies, leaning and smaller. */
 function aloft(x: number, y: number, turn: number, size: number): Pose {
-  const posture: Pose = { ...spread(0), head: { turn: 7 } };
+  const posture = spread(0);
   const moves = Object.entries(zavedaFlying).map(([name, { scaleX = 1, scaleY = 1 }]): [string, Move] => {
     const own = posture[name]?.turn;
     return [name, { ...(own !== undefined && { turn: own + turn }), scaleX: scaleX * size, scaleY: scaleY * size }];

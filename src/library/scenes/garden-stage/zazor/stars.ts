@@ -1,4 +1,5 @@
 // The stars that rain from Zazor's hands while she works her magic.
+import type { Layer } from '../../../../kit/plan.ts';
 import { along } from '../../../../kit/way.ts';
 import { shades } from '../../../art/art.ts';
 import { clip } from '../../../symbols.ts';
@@ -20,26 +21,18 @@ clip('starmm', {
 });
 
 /** It falls along a bow, grows, and is gone before it lands. */
-const falls = along('M-1.9 1Q-11.5 129.4-183 222.2Q-232.4 246.6-284.2 260.5', 0, 21);
-const fades = along('M-284.2 260.5Q-357.9 280.2-436.3 278.6', 21, 29);
-clip('starani1', {
-  layers: [
-    {
-      show: 'starmm',
-      scale: 0.543,
-      keys: Object.fromEntries(
-        Object.entries({ ...falls, ...fades }).map(([at, key]) => {
-          const frame = Number(at);
-          const [turn, scale, opacity] =
-            frame <= 21
-              ? [(70.7 * frame) / 21, 0.543 + (0.327 * frame) / 21, 1]
-              : [70.7 + 2 * (frame - 21), 0.87 + (0.13 * (frame - 21)) / 8, (29 - frame) / 8];
-          return [frame, { ...key, turn, scale, opacity }];
-        }),
-      ),
-    },
-  ],
+const way = {
+  ...along('M-1.9 1Q-11.5 129.4-183 222.2Q-232.4 246.6-284.2 260.5', 0, 21),
+  ...along('M-284.2 260.5Q-357.9 280.2-436.3 278.6', 21, 29),
+};
+const falls = Object.entries(way).map(([at, key]) => {
+  const fallen = Number(at) / 21;
+  return [
+    at,
+    { ...key, turn: 70.7 * fallen, scale: 0.543 + 0.327 * fallen, opacity: Math.min(1, (29 - Number(at)) / 8) },
+  ];
 });
+clip('starani1', { layers: [{ show: 'starmm', scale: 0.543, keys: Object.fromEntries(falls) }] });
 
 /** A new star leaves every 15 frames; what one round begins, the next one carries on. */
 const star = { show: 'starani1', mode: 'synched', loop: false, scale: 0.545, turn: -11.5 } as const;
@@ -48,15 +41,9 @@ clip('rtrtrtdsdsd', {
   layers: [star, { ...star, start: 14, to: 15 }, { ...star, from: 15 }],
 });
 
-/** Each stream: where it springs from, its size, its tilt, and the frame at which it begins; without one it has its own time. */
-const streams: readonly (readonly [
-  x: number,
-  y: number,
-  scale: number,
-  tilt: number,
-  start?: number,
-  once?: boolean,
-])[] = [
+type Stream = readonly [x: number, y: number, scale: number, tilt: number, start?: number, once?: boolean];
+/** Where each stream springs from, its size, its tilt, and when it begins; without that it has its own time. */
+const streams: readonly Stream[] = [
   [-14, -18, 0.597, 15.2, 7],
   [6, -24, 0.597, 15.2, 1],
   [18, -8, 0.597, 0, 6],
@@ -74,14 +61,8 @@ const streams: readonly (readonly [
 ];
 clip('staranimation', {
   frames: 30,
-  layers: streams.map(([x, y, scale, turn, start, once]) => ({
-    show: 'rtrtrtdsdsd',
-    x,
-    y,
-    scale,
-    turn,
-    from: 1,
-    to: 28,
-    ...(start !== undefined && { mode: 'synched', start, loop: !once }),
-  })),
+  layers: streams.map(([x, y, scale, turn, start, once]): Layer => {
+    const time: Layer = start === undefined ? {} : { mode: 'synched', start, loop: !once };
+    return { show: 'rtrtrtdsdsd', x, y, scale, turn, from: 1, to: 28, ...time };
+  }),
 });
