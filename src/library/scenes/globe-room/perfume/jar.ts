@@ -10,20 +10,9 @@ import { tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
-const flame = 'fggfgfg';
-clip('gfgfg', {
-  frames: 18,
-  layers: [
-    { show: flame, y: 1.1, to: 9, keys: { 4: { y: -9.5 }, 9: { y: -21.9, opacity: 0 } } },
-    { show: flame, y: 20.6, from: 9, opacity: 0, keys: { 11: { opacity: 1 }, 17: { y: 1.1 } } },
-    {
-      show: flame,
-      y: 20.6,
-      opacity: 0,
-      keys: { 2: { opacity: 1 }, 7: { y: 1.1 }, 12: { y: -9.5 }, 17: { y: -21.9, opacity: 0 } },
-    },
-  ],
-});
+const rises = { 2: { opacity: 1 }, 7: { y: 1.1 }, 12: { y: -9.5 }, 17: { y: -21.9, opacity: 0 } };
+clip('flameRises', { frames: 18, layers: [{ show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises }] });
+clip('gfgfg', { frames: 18, layers: [{ show: 'flameRises' }, { show: 'flameRises', start: 9 }] });
 
 /** The glow breathes around the jar that is ready. */
 clip('glowh', { frames: 11, layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
