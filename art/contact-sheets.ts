@@ -1,6 +1,6 @@
 // All pictures side by side, folder by folder, each with its edge and its id: cut-off, empty and foreign ones stand out.
 import type { Boards, Part, Place } from './boards.ts';
-import { fill, line, type Picture, type Pictures, picture } from './drawing.ts';
+import { fill, line, type Picture, type Pictures, picture, times } from './drawing.ts';
 
 const columns = 8;
 const rows = 5;
@@ -20,7 +20,7 @@ export function contactSheets(files: ReadonlyMap<string, Pictures>, wanted: read
   }
   return Object.fromEntries(
     [...folders].flatMap(([folder, pictures]) =>
-      Array.from({ length: Math.ceil(pictures.length / (columns * rows)) }, (_, sheet) => {
+      times(Math.ceil(pictures.length / (columns * rows)), (sheet) => {
         const shown = pictures.slice(sheet * columns * rows, (sheet + 1) * columns * rows);
         const height = Math.ceil(shown.length / columns) * cell.height;
         return [`all-${folder}-${sheet + 1}`, { width: columns * cell.width, height, ground, parts: shown.map(place) }];

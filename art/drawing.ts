@@ -55,6 +55,19 @@ export function picture(width: number, height: number, ...shapes: string[]): Pic
   return { width, height, svg };
 }
 
+// Many of a kind
+
+/** What `draw` makes, as often as told: `...times(12, (i) => at(i * 20, 0, crown()))`. */
+export const times = <Drawn>(count: number, draw: (i: number) => Drawn): Drawn[] =>
+  Array.from({ length: count }, (_, i) => draw(i));
+
+/** A place and whatever else is told of it in numbers: its size, its turn. */
+export type Spot = readonly [x: number, y: number, more: number, still: number, further: number];
+
+/** Places as one writes them down: `spots('70 70 12, 180 128 8').map(([x, y, size]) => at(x, y, sparkle(size)))`. */
+export const spots = (places: string) =>
+  places.split(',').map((place) => place.trim().split(/\s+/).map(Number) as readonly number[] as Spot);
+
 // Places
 
 /**
@@ -66,14 +79,18 @@ export function inPoints(scale: number | Point, origin: Point, ...shapes: string
   return `<g transform="translate(${short(origin[0])} ${short(origin[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
 }
 
-/** Shapes moved to (x, y); `turn` in degrees, clockwise. */
-export function at(
-  x: number,
-  y: number,
-  change: { turn?: number; scale?: number | Point },
-  ...shapes: string[]
-): string {
-  const { turn, scale } = change;
+/** How shapes lie at their place; `turn` in degrees, clockwise. */
+interface Lying {
+  turn?: number;
+  scale?: number | Point;
+}
+
+/** Shapes moved to (x, y): `at(40, 20, crown())` or `at(40, 20, { turn: 30, scale: 0.5 }, crown())`. */
+export function at(x: number, y: number, lying: Lying, ...shapes: string[]): string;
+export function at(x: number, y: number, ...shapes: string[]): string;
+export function at(x: number, y: number, lying: Lying | string = '', ...shapes: string[]): string {
+  if (typeof lying === 'string') return at(x, y, {}, lying, ...shapes);
+  const { turn, scale } = lying;
   const turned = turn ? ` rotate(${short(turn)})` : '';
   const scaled = scale ? ` scale(${[scale].flat().map(short).join(' ')})` : '';
   return `<g transform="translate(${short(x)} ${short(y)})${turned}${scaled}">${shapes.join('')}</g>`;

@@ -14,7 +14,7 @@ export function lettering(text: string, size: number, tones: readonly Tone[]): s
     const { path, width } = letters(letter, size);
     const x = start + letters(text.slice(0, i + 1), size).width - width / 2;
     const hop = i % 2 ? -1 : 1;
-    const draw = (shape: string) => at(x, size * (0.33 + hop * 0.025), { turn: hop * 3 }, at(-width / 2, 0, {}, shape));
+    const draw = (shape: string) => at(x, size * (0.33 + hop * 0.025), { turn: hop * 3 }, at(-width / 2, 0, shape));
     return [path, draw, tones[i % tones.length]!] as const;
   });
   return [

@@ -12,6 +12,7 @@ import {
   type Picture,
   picture,
   shine,
+  spots,
   type Tone,
 } from './drawing.ts';
 import { gold, shadow, tivvy } from './palette.ts';
@@ -63,22 +64,17 @@ const loading = picture(
     0,
     { scale: 0.65 },
     fill(oval(500, 330, 420, 290), around('#ffffff', 0.9)),
-    at(500, 520, {}, rainbowBow(440, 26, 0.7)),
-    at(260, 512, {}, fill(cloud(380, 170), cloudWhite)),
-    at(752, 514, {}, fill(cloud(370, 160), cloudWhite)),
-    at(500, 520, {}, fill(cloud(620, 190), cloudWhite)),
+    at(500, 520, rainbowBow(440, 26, 0.7)),
+    at(260, 512, fill(cloud(380, 170), cloudWhite)),
+    at(752, 514, fill(cloud(370, 160), cloudWhite)),
+    at(500, 520, fill(cloud(620, 190), cloudWhite)),
     fill(oval(500, 566, 130, 15), around(shadow, 0.3)),
     at(500, 306, { scale: 1.05 }, ballerina(dancing)),
-    ...(
-      [
-        [150, 210, 34],
-        [236, 96, 24],
-        [842, 190, 36],
-        [770, 84, 22],
-      ] as const
-    ).map(([x, y, size]) => at(x, y, { turn: x / 40 }, form(star(size), gold, 4))),
-    at(110, 340, {}, form(heart(56), tivvy.dress, 4)),
-    at(886, 330, {}, form(heart(48), tivvy.dress, 4)),
+    ...spots('150 210 34, 236 96 24, 842 190 36, 770 84 22').map(([x, y, size]) =>
+      at(x, y, { turn: x / 40 }, form(star(size), gold, 4)),
+    ),
+    at(110, 340, form(heart(56), tivvy.dress, 4)),
+    at(886, 330, form(heart(48), tivvy.dress, 4)),
   ),
 );
 
@@ -97,23 +93,23 @@ const waiting = picture(
     motes(3, 60, [0, 0], [800, 250], 7),
     fill(oval(668, 92, 96), around('#fff6c4', 0.6)),
     fill(oval(668, 92, 40), downwards('#fffdea', '#ffe99a')),
-    at(140, 90, {}, whiteCloud(190, 0.35)),
-    at(520, 150, {}, whiteCloud(160, 0.3)),
+    at(140, 90, whiteCloud(190, 0.35)),
+    at(520, 150, whiteCloud(160, 0.3)),
     hill([-10, 290, 180, 256, 400, 292, 620, 252, 810, 278], 480, ['#a9a0dd', '#8f9fc8']),
-    at(610, 262, {}, castle(120, '#e9dcff', '#a68fd4', '#b86fb0')),
+    at(610, 262, castle(120, '#e9dcff', '#a68fd4', '#b86fb0')),
     hill([-10, 320, 200, 304, 420, 322, 640, 306, 810, 322], 480, ['#8fb4a8', '#5f8f92']),
-    at(66, 330, {}, tree(170, dusk, 4, darkBark)),
-    at(752, 336, {}, tree(160, dusk, 7, darkBark)),
-    at(660, 326, {}, bush(60, ['#9fd0b0', '#5f9f94', '#3d7478', '#2f5f66'])),
+    at(66, 330, tree(170, dusk, 4, darkBark)),
+    at(752, 336, tree(160, dusk, 7, darkBark)),
+    at(660, 326, bush(60, ['#9fd0b0', '#5f9f94', '#3d7478', '#2f5f66'])),
     hill([-10, 372, 200, 360, 420, 374, 640, 358, 810, 374], 480, ['#6aa588', '#2f5f66']),
     meadow(14, 50, [0, 380], [800, 470]),
     fill('M0 380H800V480H0z', downwards(['#241a4a', 0], ['#241a4a', 0.75])),
     fill(oval(250, 370, 74, 11), around('#1d1038', 0.5)),
     at(250, 226, { scale: 0.59 }, ballerina({ left: wide, right: { ...raised, hand: 'waving', bend: 10 }, head: 4 })),
-    at(500, 236, {}, fill(oval(0, 0, 150, 140), around('#fff6d8', 0.7)), playButton(1.15)),
-    at(-4, 494, {}, fronds(90, ['#2f6f62', '#1d4650'])),
-    at(804, 494, {}, fronds(90, ['#2f6f62', '#1d4650'])),
-    at(30, 490, {}, stalk(66, 15, blossoms[0]!)),
+    at(500, 236, fill(oval(0, 0, 150, 140), around('#fff6d8', 0.7)), playButton(1.15)),
+    at(-4, 494, fronds(90, ['#2f6f62', '#1d4650'])),
+    at(804, 494, fronds(90, ['#2f6f62', '#1d4650'])),
+    at(30, 490, stalk(66, 15, blossoms[0]!)),
   ),
 );
 
@@ -135,10 +131,9 @@ const upright = picture(
   at(
     250,
     300,
-    {},
     phone(
       fill('M-75-145h150v290h-150z', downwards('#e3d6f7', '#cdbce8')),
-      at(0, 0, {}, fill(oval(0, 0, 30), '#ffffff', 0.6)),
+      at(0, 0, fill(oval(0, 0, 30), '#ffffff', 0.6)),
     ),
   ),
   at(
@@ -154,8 +149,8 @@ const upright = picture(
         fill('M-145-75h290v150h-290z', downwards('#9fb4f4', '#ffc9e2', '#ffe6cf')),
         hill([-150, 40, -60, 26, 40, 42, 150, 24], 80, greens.near),
         at(0, 6, { scale: 0.29 }, ballerina(dancing)),
-        at(-92, -28, {}, sparkle(15)),
-        at(96, -34, {}, sparkle(12)),
+        at(-92, -28, sparkle(15)),
+        at(96, -34, sparkle(12)),
       ),
     ),
   ),
@@ -176,7 +171,7 @@ const cover = picture(
   at(606, 270, { scale: 0.74 }, ballerina(dancing)),
 );
 
-const play = picture(320, 300, at(160, 150, {}, playButton(2)));
+const play = picture(320, 300, at(160, 150, playButton(2)));
 
 const files: Record<string, Picture> = {
   'preloader_tivvy.png': loading,

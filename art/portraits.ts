@@ -17,7 +17,7 @@ import { wing } from './shapes/nature.ts';
 
 /** A finished picture inside another one, its middle at (x, y). */
 export const pasted = ({ svg, width, height }: Picture, [x, y]: Point, scale: number | Point = 1, turn = 0) =>
-  at(x, y, { scale, turn }, at(-width / 2, -height / 2, {}, svg));
+  at(x, y, { scale, turn }, at(-width / 2, -height / 2, svg));
 
 /** A finished picture where a figure's clips show it, from the figure inwards. */
 export function within(places: readonly Placing[], { svg }: Picture): string {
@@ -32,7 +32,7 @@ export function within(places: readonly Placing[], { svg }: Picture): string {
 export const features = (who: Fairy, [x, y]: Point, size = 1, feeling: Feeling = 'rest') =>
   at(x, y, { scale: size }, fairyFeatures(who, { feeling, eyes: eyesAside, mouth: [-15.5, 31] }));
 
-const wings = (tone: Tone, y: number) => at(0, y, {}, both(at(8, 0, { scale: 0.82 }, wing(tone))));
+const wings = (tone: Tone, y: number) => at(0, y, both(at(8, 0, { scale: 0.82 }, wing(tone))));
 
 /** An arm on the right of the screen, told by where its pieces have their middles and its joints lie. */
 interface Arm {
@@ -51,10 +51,10 @@ function arms(
   [high, higher]: Point = [0, 0],
 ): string {
   const about = ([x, y]: Point = [0, 0], turn: number, ...shapes: string[]) =>
-    at(x, y, { turn: -turn }, at(-x, -y, {}, ...shapes));
-  const hand = at(...arm.wrist, {}, fairyHand('dancing', -6));
+    at(x, y, { turn: -turn }, at(-x, -y, ...shapes));
+  const hand = at(...arm.wrist, fairyHand('dancing', -6));
   const lower = about(arm.elbow, higher, pasted(forearm, arm.forearm, 0.3), hand);
-  return at(middle, 0, {}, both(about(arm.shoulder, high, pasted(upper, arm.upper, 0.3), lower)));
+  return at(middle, 0, both(about(arm.shoulder, high, pasted(upper, arm.upper, 0.3), lower)));
 }
 
 const standing: Arm = {
@@ -72,7 +72,7 @@ const zavedaWith = (lifted?: Point) =>
     arms([zavedasPictures._203, zavedasPictures._204], standing, -2, lifted),
     pasted(zavedasPictures.Dressghash, [-2.4, 44.9], 0.347),
     pasted(zavedasPictures._207_1, [-3.6, -62.3], 0.553),
-    at(-3.6, -69.6, {}, fairyFeatures('zaveda')),
+    at(-3.6, -69.6, fairyFeatures('zaveda')),
   ].join('');
 export const zavedaStanding = zavedaWith();
 /** Her arms held out. */
@@ -85,7 +85,7 @@ export const zazorStanding = [
   pasted(zazorsPictures.Bitmap132, [-3.7, -34.3], 0.5),
   ...[-47.4, 40].map((x) => pasted(jewels._312_1!, [x, -40.1], 0.125)),
   pasted(zazorsPictures._459, [0.7, -78.2], 0.444),
-  at(-3.6, -69.6, {}, fairyFeatures('zazor')),
+  at(-3.6, -69.6, fairyFeatures('zazor')),
 ].join('');
 
 export const virStanding = [
@@ -102,7 +102,7 @@ export const virStanding = [
 
 const heldOut: Placing = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
 export const dazozStanding = [
-  at(6, -6, {}, both(at(8, 0, { scale: 0.82 }, wing(dazoz.wings!)))),
+  at(6, -6, both(at(8, 0, { scale: 0.82 }, wing(dazoz.wings!)))),
   pasted(dazozsPictures._219, [9, -25], 0.509),
   within(
     [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
@@ -110,7 +110,7 @@ export const dazozStanding = [
   ),
   pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
-  at(25.5, 54, {}, fairyHand('dancing', 4)),
+  at(25.5, 54, fairyHand('dancing', 4)),
   pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
   features('dazoz', [1, -52]),
   within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225),

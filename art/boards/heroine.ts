@@ -1,5 +1,7 @@
 // Tivvy from the front, put together as the game does it.
+
 import type { Boards, Part, Place } from '../boards.ts';
+import { times } from '../drawing.ts';
 import { symbol } from '../symbols.ts';
 
 const mirror = (place: Place): Place => ({ ...place, skewY: 180 });
@@ -112,7 +114,7 @@ const hands: readonly (readonly [
 ];
 
 const numbered = (first: number, last: number) =>
-  Array.from({ length: Math.abs(last - first) + 1 }, (_, i) => `Bitmap${first + i * Math.sign(last - first)}`);
+  times(Math.abs(last - first) + 1, (i) => `Bitmap${first + i * Math.sign(last - first)}`);
 
 const mouthSets: readonly (readonly [scale: number, ...pictures: string[]])[] = [
   [0.33, '_2', ...numbered(316, 321)],

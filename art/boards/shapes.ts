@@ -19,11 +19,11 @@ const show = (x: number, y: number, reach: number, ...shapes: string[]): Part =>
 
 const face = (iris: readonly [string, string, string], lash: string) =>
   [-1, 1]
-    .map((side) => at(36 * side, 38, { scale: [-side, 1] }, eye('open', lash)) + at(35 * side, 38, {}, pupil(iris)))
-    .join('') + at(0, 80, {}, mouth('smile'));
+    .map((side) => at(36 * side, 38, { scale: [-side, 1] }, eye('open', lash)) + at(35 * side, 38, pupil(iris)))
+    .join('') + at(0, 80, mouth('smile'));
 
 const turned = (x: number, wide: number) =>
-  at(x, 4, { scale: [0.7 * wide, 0.72] }, eye('open', tivvy.hair[3]), at(-2, 0, {}, pupil(tivvy.iris)));
+  at(x, 4, { scale: [0.7 * wide, 0.72] }, eye('open', tivvy.hair[3]), at(-2, 0, pupil(tivvy.iris)));
 
 const wings = [zaveda, zazor, dazoz, zir, duvad].map(({ wings }, i) => show(60 + i * 100, 330, 90, wing(wings!)));
 

@@ -40,11 +40,11 @@ function slipper(): string {
 function dancingForACrown(): string {
   return [
     fill(oval(0, -42, 39), around('#ffe98a', 0.9)),
-    at(0, -27, {}, crown()),
+    at(0, -27, crown()),
     both(line('M0 2C-4 14-16 18-13 30', pink[3], 5), line('M0 2C-4 14-16 18-13 30', pink[1], 2.6)),
     at(-13, 30, { turn: 9 }, slipper()),
     mirrored(at(-13, 30, { turn: 9 }, slipper())),
-    at(0, 0, {}, bow(pink)),
+    at(0, 0, bow(pink)),
   ].join('');
 }
 
@@ -54,7 +54,7 @@ export default {
   Bitmapxxxxccxc: picture(
     409,
     108,
-    at(204.5, 54, {}, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),
+    at(204.5, 54, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),
   ),
   spoz: picture(246, 493, inPoints(0.32, [123, 224], dancingForACrown())),
 } satisfies Pictures;

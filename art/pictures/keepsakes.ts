@@ -17,7 +17,7 @@ const vial = (tone: Tone, sign: string) =>
   [
     form('M-3-10V-4C-9-2-10 3-10 6C-10 11-6 13 0 13C6 13 10 11 10 6C10 3 9-2 3-4V-10z', tone),
     form('M-4-14H4V-9.5H-4z', gold, 1.5),
-    at(0, 4.5, {}, fill(sign, '#ffffff', 0.95)),
+    at(0, 4.5, fill(sign, '#ffffff', 0.95)),
     shine('M-6.4 3q0-3 2.4-4.4', 1.6, 0.8),
   ].join('');
 
@@ -30,9 +30,9 @@ export default {
   Bitmap123: small(24, 24, sparkle(5.6, rainbow[4])),
 
   // Beside the shoes and stockings.
-  _398___: small(80, 72, at(0, -4, {}, bow(shoes[0]!, gold))),
-  _399___: small(80, 72, at(0, -4, {}, bow(shoes[3]!, gold))),
-  _408: small(80, 72, at(0, -4, {}, bow(shoes[6]!, gold))),
+  _398___: small(80, 72, at(0, -4, bow(shoes[0]!, gold))),
+  _399___: small(80, 72, at(0, -4, bow(shoes[3]!, gold))),
+  _408: small(80, 72, at(0, -4, bow(shoes[6]!, gold))),
   _417: small(60, 60, form(heart(24), dresses[0]!.trim), shine('M-7.5-2.5q-.5-4 2.5-5', 2, 0.8)),
   _418: small(60, 60, form(star(13, 5, 0.55), gold), shine('M-4-3q1-3 3-4', 2, 0.8)),
 
@@ -48,6 +48,6 @@ export default {
     72,
     72,
     ...[120, 165].map((turn) => at(0, 0, { turn }, leaf(17, 9, zaveda.dress))),
-    at(-1, -1, {}, flower(11, blossoms[2]!, 5)),
+    at(-1, -1, flower(11, blossoms[2]!, 5)),
   ),
 } satisfies Pictures;

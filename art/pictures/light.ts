@@ -6,7 +6,18 @@
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
-import { around, at, downwards, fill, inPoints, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  inPoints,
+  oval,
+  type Picture,
+  type Pictures,
+  picture,
+  times,
+} from '../drawing.ts';
 
 interface Film {
   /** What covers the distance, and how much of it at the horizon. */
@@ -32,7 +43,7 @@ const softness = 8;
 
 /** A beam is brightest along its middle. */
 function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam']>, light: string, strength: number) {
-  const narrower = Array.from({ length: 12 }, (_, i) => i * 0.038);
+  const narrower = times(12, (i) => i * 0.038);
   return narrower.map((part) => {
     const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
     return fill(

@@ -13,8 +13,10 @@ import {
   oval,
   type Point,
   shine,
+  spots,
   spread,
   type Tone,
+  times,
 } from '../drawing.ts';
 import { gold, rainbow } from '../palette.ts';
 import { cloud, cloudWhite, flower, leaf, sparkle } from './nature.ts';
@@ -82,24 +84,21 @@ export function tree(height: number, tone: Tone = pinkBlossom, seed = 3, bark: T
   const random = chance(seed);
   const [wide, crown] = [height * 0.78, height * 0.62];
   const trunk = `M${-height * 0.1} 0C${-height * 0.04} ${-height * 0.08}${-height * 0.05} ${-height * 0.3}${-height * 0.1} ${-height * 0.52}L${-height * 0.02} ${-height * 0.46}L${height * 0.08} ${-height * 0.56}C${height * 0.03} ${-height * 0.3} ${height * 0.04} ${-height * 0.08} ${height * 0.1} 0Q0 ${height * 0.03}${-height * 0.1} 0z`;
-  const dots = Array.from({ length: 16 }, () => {
+  const dots = times(16, () => {
     const [angle, far] = [random() * Math.PI * 2, Math.sqrt(random()) * 0.4];
     return at(
       Math.cos(angle) * wide * far,
       -height * 0.68 + Math.sin(angle) * crown * far,
-      {},
       fill(oval(0, 0, height * 0.012 + random() * height * 0.01), '#ffffff', 0.75),
     );
   });
-  return [
-    fill(trunk, lit(bark[0], bark[1], bark[2])),
-    at(0, -height * 0.68, {}, foliage(wide, crown, tone)),
-    ...dots,
-  ].join('');
+  return [fill(trunk, lit(bark[0], bark[1], bark[2])), at(0, -height * 0.68, foliage(wide, crown, tone)), ...dots].join(
+    '',
+  );
 }
 
 export const bush = (width: number, tone: Tone = greenLeaves) =>
-  at(0, -width * 0.2, {}, foliage(width, width * 0.55, tone));
+  at(0, -width * 0.2, foliage(width, width * 0.55, tone));
 
 /** A house in a mushroom: who lives there is at home. */
 export function mushroomHouse(height: number, cap: Tone = ['#ffc0ce', '#ff7f9f', '#e0567f', '#b03a62']): string {
@@ -119,15 +118,9 @@ export function mushroomHouse(height: number, cap: Tone = ['#ffc0ce', '#ff7f9f',
     fill(roof, lit(cap[0], cap[1], cap[2])),
     inside(
       roof,
-      ...(
-        [
-          [-28, -68, 9],
-          [2, -84, 10],
-          [31, -66, 8],
-          [4, -55, 6.5],
-          [-47, -50, 6],
-        ] as const
-      ).map(([x, y, radius]) => fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95)),
+      ...spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
+        fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95),
+      ),
     ),
     line(roof, cap[3], 1.8),
     shine('M-38-68C-33-82-22-90-12-93', 4, 0.6),
@@ -193,7 +186,7 @@ export function stalk(height: number, radius: number, tone: Tone, leaves: Tone =
     line(`M0 0Q${-height * 0.08} ${-height * 0.5} 0 ${-height}`, leaves[2], 2.6),
     at(-1, -height * 0.3, { turn: -52 }, leaf(height * 0.42, height * 0.2, leaves)),
     at(-1, -height * 0.22, { turn: 48 }, leaf(height * 0.46, height * 0.2, leaves)),
-    at(0, -height, {}, flower(radius, tone)),
+    at(0, -height, flower(radius, tone)),
   ].join('');
 }
 
@@ -207,7 +200,7 @@ export const blossoms: readonly Tone[] = [
 /** Small flowers strewn over the grass between two heights; those further up are smaller. */
 export function meadow(seed: number, count: number, [left, top]: Point, [right, bottom]: Point): string {
   const random = chance(seed);
-  const spots = Array.from({ length: count }, () => [left + random() * (right - left), random(), random()] as const);
+  const spots = times(count, () => [left + random() * (right - left), random(), random()] as const);
   return spots
     .sort((one, other) => one[1] - other[1])
     .map(([x, depth, kind]) => {
@@ -215,7 +208,7 @@ export function meadow(seed: number, count: number, [left, top]: Point, [right, 
       const y = top + (bottom - top) * depth;
       return kind < 0.35
         ? at(x, y, { scale: size }, tuft(15, depth > 0.5 ? '#4fae58' : '#7fcb74'))
-        : at(x, y, {}, flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!));
+        : at(x, y, flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!));
     })
     .join('');
 }
@@ -223,8 +216,8 @@ export function meadow(seed: number, count: number, [left, top]: Point, [right, 
 /** Motes of magic in the air. */
 export function motes(seed: number, count: number, [left, top]: Point, [right, bottom]: Point, size = 7): string {
   const random = chance(seed);
-  return Array.from({ length: count }, () =>
-    at(left + random() * (right - left), top + random() * (bottom - top), {}, sparkle(size * (0.4 + random()))),
+  return times(count, () =>
+    at(left + random() * (right - left), top + random() * (bottom - top), sparkle(size * (0.4 + random()))),
   ).join('');
 }
 
@@ -269,7 +262,7 @@ export function branch(length: number, seed = 5): string {
   const random = chance(seed);
   const along = (part: number): Point => [length * part, length * (0.04 + 0.3 * part * part)];
   const wood = `M-10 -8Q${length * 0.5} ${length * 0.02} ${along(1).join(' ')}Q${length * 0.5} ${length * 0.08} -10 12z`;
-  const spots = Array.from({ length: 15 }, (_, i) => {
+  const spots = times(15, (i) => {
     const [x, y] = along((i + 0.3) / 14.5);
     return [x + (random() - 0.5) * 16, y + (random() - 0.4) * 26, random()] as const;
   });
@@ -278,7 +271,7 @@ export function branch(length: number, seed = 5): string {
     ...spots.map(([x, y, turn]) =>
       at(x, y, { turn: 60 + turn * 120 }, leaf(17, 8, ['#dff7b8', '#a5de85', '#6fbf72', '#4c9a58'])),
     ),
-    ...spots.map(([x, y, size]) => at(x, y, {}, flower(7 + size * 6, ['#fff2f7', '#ffc9df', '#f79cc2', '#d9739f']))),
+    ...spots.map(([x, y, size]) => at(x, y, flower(7 + size * 6, ['#fff2f7', '#ffc9df', '#f79cc2', '#d9739f']))),
   ].join('');
 }
 

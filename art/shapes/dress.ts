@@ -1,5 +1,18 @@
 // Dresses from the front and what belongs to them. (0, 0) lies on the middle line of the chest, the waist at y 22.
-import { at, both, downwards, fill, form, inside, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import {
+  at,
+  both,
+  downwards,
+  fill,
+  form,
+  inside,
+  line,
+  oval,
+  type Point,
+  shine,
+  type Tone,
+  times,
+} from '../drawing.ts';
 import { gold } from '../palette.ts';
 
 export interface Skirt {
@@ -19,7 +32,7 @@ export function skirt({ waist: [narrow, top], hem: [wide, low], sag, scallops }:
     return [x, low + sag * (1 - (x / wide) ** 2)];
   };
   const depth = (wide / scallops) * 0.75;
-  const waves = Array.from({ length: scallops }, (_, i) => {
+  const waves = times(scallops, (i) => {
     const [x, y] = edge(i);
     const [nextX, nextY] = edge(i + 1);
     return `C${x - 1} ${y + depth} ${nextX + 1} ${nextY + depth} ${nextX} ${nextY}`;
@@ -30,7 +43,7 @@ export function skirt({ waist: [narrow, top], hem: [wide, low], sag, scallops }:
 
 /** Soft folds that rise from between the scallops. */
 export function folds({ waist: [narrow, top], hem: [wide, low], sag, scallops }: Skirt, colour: string): string {
-  return Array.from({ length: scallops - 1 }, (_, i) => {
+  return times(scallops - 1, (i) => {
     const part = 1 - (2 * (i + 1)) / scallops;
     const end = low + sag * (1 - part ** 2);
     const rise = (end - top) * (i % 2 ? 0.5 : 0.8);
@@ -64,7 +77,7 @@ export function balletDress(cloth: Tone, trim: Tone): string {
   const [light, mid, dark, edge] = cloth;
   const tulle = (layer: Skirt, above: Skirt | undefined, ...colours: string[]) => {
     const outline = skirt(layer);
-    const shade = above ? inside(outline, at(0, 4, {}, fill(skirt(above), edge, 0.22))) : '';
+    const shade = above ? inside(outline, at(0, 4, fill(skirt(above), edge, 0.22))) : '';
     return fill(outline, downwards(...colours)) + folds(layer, dark) + shade + line(outline, edge, 1.6);
   };
   const under: Skirt = { waist: [31, 22], hem: [75, 96], sag: 11, scallops: 11 };

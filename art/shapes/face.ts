@@ -25,7 +25,7 @@ export function frontHead(withNose = true): string {
       both(fill(oval(-54, 67, 23, 16), around(blush, 0.8))),
     ),
     both(shine('M-62 60q4-4 9-4', 2.6, 0.55)),
-    withNose ? at(0, 56.5, {}, frontNose) : '',
+    withNose ? at(0, 56.5, frontNose) : '',
   ].join('');
 }
 

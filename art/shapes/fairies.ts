@@ -20,6 +20,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../drawing.ts';
 import { skin } from '../palette.ts';
 import { limb } from './body.ts';
@@ -42,7 +43,7 @@ export function resized(size: number | Point, ...shapes: string[]): string {
 /** A closed outline whose right half is told, from the middle line at the top to the middle line at the bottom. */
 export function twofold(half: string): string {
   const numbers = (half.match(/-?\d*\.?\d+/g) ?? []).map(Number);
-  const points = Array.from({ length: numbers.length / 2 }, (_, i) => [numbers[i * 2]!, numbers[i * 2 + 1]!] as const);
+  const points = times(numbers.length / 2, (i) => [numbers[i * 2]!, numbers[i * 2 + 1]!] as const);
   const back = points
     .slice(0, -1)
     .reverse()
@@ -137,7 +138,7 @@ export const eyesAside = [
 export function fairyAside(who: Fairy): string {
   const cheeks = eyesAside.map(({ x, y, narrow }) =>
     // The far cheek bulges, and brings what she has on it into view.
-    at(narrow > 0 ? x + 5 : x, y, { scale: [inGame * narrow, inGame] }, at(faces[who].apart, 0, {}, fairyCheek(who))),
+    at(narrow > 0 ? x + 5 : x, y, { scale: [inGame * narrow, inGame] }, at(faces[who].apart, 0, fairyCheek(who))),
   );
   const outline = resized(0.85, form(turnedFace, skin));
   return [
@@ -166,5 +167,5 @@ export const trailingLeg = <Leg extends string, Foot extends string>(
 ) =>
   ({
     [leg]: partOf(76, 162, 0.3, [0.4, 13.3], limb([-3.5, -4.4, 5], [7, 32.5, 3.8], { closed: true })),
-    [foot]: partOf(width, height, 0.3, [0, 0], at(7.8, height * -0.15 + 3.6, {}, slipperAside(shoe))),
+    [foot]: partOf(width, height, 0.3, [0, 0], at(7.8, height * -0.15 + 3.6, slipperAside(shoe))),
   }) as Record<Leg | Foot, Picture>;

@@ -70,7 +70,7 @@ export function fairyCheek(who: Fairy, warm = false): string {
   return [
     fill(oval(x, y, across, down), around(colour, strength, [colour, strength * 0.75], [colour, 0])),
     glossy ? shine('M-67 28q5-5 10-5', 2.8, 0.55) : '',
-    at(...mark.at, {}, mark.drawn),
+    at(...mark.at, mark.drawn),
   ].join('');
 }
 
@@ -123,9 +123,7 @@ export function fairyFeatures(who: Fairy, { feeling = 'rest', eyes, mouth = [0, 
       { scale: [inGame * narrow, inGame] },
       fairyEye(who, 'open'),
       inside(open, at(iris[0] * Math.sign(narrow), iris[1], { scale: [Math.sign(narrow), 1] }, fairyIris(who))),
-      worried
-        ? at(browX + 1, browY - 3, {}, fairyBrow(who, 'worried'))
-        : at(browX, browY - side * raised, {}, fairyBrow(who)),
+      worried ? at(browX + 1, browY - 3, fairyBrow(who, 'worried')) : at(browX, browY - side * raised, fairyBrow(who)),
     ),
   );
   return at(...mouth, { scale: inGame }, fairyMouth(who, feeling)) + drawn.join('');

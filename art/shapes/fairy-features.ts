@@ -2,7 +2,7 @@
 // the eye and the brow for the left of the picture, on a face 182 wide: twice as large as in the game. fairy-faces.ts draws them.
 
 import type { Fairy } from '../../src/library/characters/fairies/faces.ts';
-import { at, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, fill, form, line, oval, shine, spots, type Tone } from '../drawing.ts';
 import { dazoz, duvad, lipsticks, vir, zaveda, zazor, zir } from '../palette.ts';
 import { star } from './nature.ts';
 
@@ -60,15 +60,8 @@ export interface Features {
   mouths: Readonly<Record<'rest' | 'speaking' | 'laughing' | 'worried', ClosedMouth | OpenMouth>>;
 }
 
-const freckles = [
-  [-70, 27, 3.2],
-  [-58, 32, 3.4],
-  [-46, 29, 3.2],
-  [-65, 40, 3.2],
-  [-51, 42, 3],
-  [-13, 19, 2.8],
-]
-  .map(([x, y, size]) => fill(oval(x!, y!, size!), '#b8582a', 0.8))
+const freckles = spots('-70 27 3.2, -58 32 3.4, -46 29 3.2, -65 40 3.2, -51 42 3, -13 19 2.8')
+  .map(([x, y, size]) => fill(oval(x, y, size), '#b8582a', 0.8))
   .join('');
 
 const petal = 'M0-2C-5-5-5-11 0-11C5-11 5-5 0-2z';

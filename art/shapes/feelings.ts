@@ -72,23 +72,22 @@ export function feltEyes(feeling: Feeling): string {
     // The light in a pupil is not mirrored.
     const iris = turn(at(dx, dy, { scale: babyIris * (look ? 1.1 : 1) }, pupil(tivvy.iris, look)));
     return turn(
-      cheek ? at(-54, cheek[1], {}, cheeks[cheek[0]]) : '',
+      cheek ? at(-54, cheek[1], cheeks[cheek[0]]) : '',
       at(
         -36,
         38,
-        {},
         eye(opening, lash),
         opening === 'open' || opening === 'wide' ? inside(eyeOpening[opening], iris) : '',
-        lid ? at(0, 1.5, {}, underLid) : '',
+        lid ? at(0, 1.5, underLid) : '',
       ),
-      at(-x, y, {}, brow(shape)),
+      at(-x, y, brow(shape)),
     );
   };
   const rolling = both(at(-58, 68, { turn: 8, scale: 1.15 }, tear), at(-66, 94, { scale: 0.9 }, tear));
   return one(0) + one(1) + (tears ? rolling : '');
 }
 
-export const feltMouth = (feeling: Feeling) => at(0, faces[feeling].mouth[1], {}, babyMouth(faces[feeling].mouth[0]));
+export const feltMouth = (feeling: Feeling) => at(0, faces[feeling].mouth[1], babyMouth(faces[feeling].mouth[0]));
 
 /** Her head from the front with her own hair, feeling something. */
 export const tivvysHead = (feeling: Feeling = 'content') =>

@@ -46,18 +46,13 @@ const white: Tone = ['#ffffff', '#ffffff', '#e6ebf5', '#8a93ad'];
 
 const cuts: readonly ((tone: Tone) => string[])[] = [
   (tone) => [slipper(tone)],
-  (tone) => [
-    form(low, tone),
-    gleam,
-    strap(tone, 9),
-    at(0, 23, {}, flower(7, ['#ffe0ec', '#ff9cc4', '#ee6a9f', tone[3]])),
-  ],
+  (tone) => [form(low, tone), gleam, strap(tone, 9), at(0, 23, flower(7, ['#ffe0ec', '#ff9cc4', '#ee6a9f', tone[3]]))],
   (tone) => [
     form(closed, tone),
     toeCap(tone),
     gleam,
     sole(tone),
-    at(0, 20, {}, form(star(7.5), ['#ffffff', '#fff6d8', '#ffe39a', tone[3]], 1.4)),
+    at(0, 20, form(star(7.5), ['#ffffff', '#fff6d8', '#ffe39a', tone[3]], 1.4)),
   ],
   (tone) => [
     form(closed, tone),
@@ -72,14 +67,14 @@ const cuts: readonly ((tone: Tone) => string[])[] = [
     gleam,
     sole(tone),
     line('M-8.8 2Q0 6 8 3.6', '#fff', 4.4),
-    at(0, 17, {}, form(heart(9), ['#ffffff', '#ffe0ef', '#ffb9d8', tone[3]], 1.3)),
+    at(0, 17, form(heart(9), ['#ffffff', '#ffe0ef', '#ffb9d8', tone[3]], 1.3)),
   ],
   (tone) => [
     form(boot, tone),
     inside(boot, fill('M-20 15Q0 21 20 14V8Q0 14-20 8z', tone[0], 0.75)),
     gleam,
     sole(tone),
-    at(0, 21, {}, form(oval(0, 0, 3.4), gold, 1.2)),
+    at(0, 21, form(oval(0, 0, 3.4), gold, 1.2)),
   ],
   (tone) => [
     form(closed, tone),
@@ -87,13 +82,13 @@ const cuts: readonly ((tone: Tone) => string[])[] = [
     gleam,
     sole(tone),
     line('M-14 18Q-8 14-3 18T8 18T14 17', '#fff', 2, 0.85),
-    at(0, 8.5, {}, form(oval(0, 0, 4, 3.2), white, 1.2)),
+    at(0, 8.5, form(oval(0, 0, 4, 3.2), white, 1.2)),
   ],
   (tone) => [
     form(low, tone),
     gleam,
     strap(silver, 8),
-    at(-0.5, 24, {}, fill(star(6, 4, 0.32), '#fff6c4')),
+    at(-0.5, 24, fill(star(6, 4, 0.32), '#fff6c4')),
     fill(oval(-8, 20, 1), '#fff') + fill(oval(7, 21, 1), '#fff') + fill(oval(5, 29, 0.9), '#fff'),
   ],
 ];

@@ -12,8 +12,10 @@ import {
   oval,
   type Point,
   shine,
+  spots,
   spread,
   type Tone,
+  times,
 } from '../drawing.ts';
 import { chance } from './dreamland.ts';
 import { flower, leaf } from './nature.ts';
@@ -30,7 +32,7 @@ export function clump(x: number, y: number, radius: number, bumps: number, start
     return [x + Math.cos(angle) * radius, y + Math.sin(angle) * radius * flat];
   };
   const bump = ((Math.PI * radius) / bumps) * 1.06;
-  const arcs = Array.from({ length: bumps }, (_, i) => `A${bump} ${bump} 0 0 1 ${point(i + 1).join(' ')}`);
+  const arcs = times(bumps, (i) => `A${bump} ${bump} 0 0 1 ${point(i + 1).join(' ')}`);
   return `M${point(0).join(' ')}${arcs.join('')}z`;
 }
 
@@ -47,7 +49,7 @@ export function heap(clumps: readonly Clump[], [light, mid, dark]: Tone, seed: n
     .map(([x, y, radius]) => {
       const outline = clump(x, y, radius, 10 + Math.round(random() * 2), random());
       const glint = clump(x - radius * 0.22, y - radius * 0.26, radius * 0.6, 8, random());
-      return at(0, radius * 0.13, {}, fill(outline, dark, 0.4)) + fill(outline, sun) + fill(glint, light, 0.42);
+      return at(0, radius * 0.13, fill(outline, dark, 0.4)) + fill(outline, sun) + fill(glint, light, 0.42);
     })
     .join('');
 }
@@ -59,22 +61,10 @@ export function gardenTree(height: number, tone: Tone = blossomPink, seed = 3, l
   const top = part(lean);
   const trunk = `M${-part(0.11)} ${part(0.01)}C${-part(0.05)} ${-part(0.05)} ${-part(0.045) + top * 0.3} ${-part(0.2)} ${-part(0.05) + top * 0.7} ${-part(0.36)}L${-part(0.17) + top} ${-part(0.56)}L${top - part(0.02)} ${-part(0.45)}L${top + part(0.04)} ${-part(0.62)}L${top + part(0.07)} ${-part(0.42)}L${top + part(0.2)} ${-part(0.53)}L${part(0.06) + top * 0.7} ${-part(0.33)}C${part(0.045) + top * 0.3} ${-part(0.2)} ${part(0.05)} ${-part(0.06)} ${part(0.12)} ${part(0.01)}Q0 ${part(0.045)} ${-part(0.11)} ${part(0.01)}z`;
   const middle = -part(0.7);
-  const clumps = (
-    [
-      [-0.27, 0.11, 0.15],
-      [0.27, 0.1, 0.15],
-      [0, 0.13, 0.14],
-      [-0.33, -0.03, 0.14],
-      [0.34, -0.04, 0.145],
-      [-0.12, 0.03, 0.17],
-      [0.14, 0.02, 0.17],
-      [0.2, -0.14, 0.15],
-      [-0.22, -0.13, 0.155],
-      [0.02, -0.17, 0.165],
-      [-0.08, -0.06, 0.13],
-    ] as const
+  const clumps = spots(
+    '-0.27 0.11 0.15, 0.27 0.1 0.15, 0 0.13 0.14, -0.33 -0.03 0.14, 0.34 -0.04 0.145, -0.12 0.03 0.17, 0.14 0.02 0.17, 0.2 -0.14 0.15, -0.22 -0.13 0.155, 0.02 -0.17 0.165, -0.08 -0.06 0.13',
   ).map(([x, y, radius]) => [top + part(x), middle + part(y), part(radius)] as const);
-  const blooms = Array.from({ length: 46 }, () => {
+  const blooms = times(46, () => {
     const [angle, far] = [random() * Math.PI * 2, Math.sqrt(random())];
     const [x, y] = [top + Math.cos(angle) * far * part(0.43), middle + Math.sin(angle) * far * part(0.25)];
     const size = part(0.008) + random() * part(0.008);
@@ -97,25 +87,15 @@ export function gardenTree(height: number, tone: Tone = blossomPink, seed = 3, l
 /** A bush of leaves, with blossoms if their tone is told. */
 export function gardenBush(width: number, tone: Tone = leafGreen, seed = 5, bloom?: Tone): string {
   const random = chance(seed);
-  const clumps = (
-    [
-      [-0.3, -0.12, 0.17],
-      [0.3, -0.12, 0.17],
-      [0, -0.26, 0.19],
-      [-0.2, -0.2, 0.17],
-      [0.2, -0.2, 0.17],
-      [-0.36, -0.07, 0.13],
-      [0.36, -0.07, 0.13],
-      [0, -0.1, 0.2],
-    ] as const
+  const clumps = spots(
+    '-0.3 -0.12 0.17, 0.3 -0.12 0.17, 0 -0.26 0.19, -0.2 -0.2 0.17, 0.2 -0.2 0.17, -0.36 -0.07 0.13, 0.36 -0.07 0.13, 0 -0.1 0.2',
   ).map(([x, y, radius]) => [x * width, y * width, radius * width] as const);
   const blooms = bloom
-    ? Array.from({ length: 9 }, (_, i) => {
+    ? times(9, (i) => {
         const x = ((i + 0.5) / 9 - 0.5) * 0.84 * width;
         return at(
           x,
           -width * (0.08 + random() * 0.26 * (1 - (Math.abs(x) / width) * 1.4)),
-          {},
           flower(width * (0.035 + random() * 0.02), bloom),
         );
       })
@@ -132,7 +112,7 @@ export function grass(
 ): string {
   const random = chance(seed);
   const blades = Math.round(width / 5);
-  return Array.from({ length: blades }, (_, i) => {
+  return times(blades, (i) => {
     const x = ((i + random()) / blades - 0.5) * width;
     const tall = height * (0.55 + random() * 0.45);
     const bend = (random() - 0.5) * tall * 0.7 + (x / width) * tall * 0.5;
@@ -154,13 +134,9 @@ export function toadstool(height: number, cap: Tone = ['#ffc9c4', '#ff7b7b', '#d
     fill(roof, lit(cap[0], cap[1], cap[2])),
     inside(
       roof,
-      ...[
-        [-22, -64, 8],
-        [4, -76, 9],
-        [25, -58, 7.5],
-        [-36, -47, 5],
-        [1, -51, 6],
-      ].map(([x, y, r]) => fill(oval(x!, y!, r!, r! * 0.8), '#fff8f2', 0.95)),
+      ...spots('-22 -64 8, 4 -76 9, 25 -58 7.5, -36 -47 5, 1 -51 6').map(([x, y, r]) =>
+        fill(oval(x, y, r, r * 0.8), '#fff8f2', 0.95),
+      ),
     ),
     line(roof, cap[3], 2, 0.7),
     shine('M-34-60C-30-74-20-82-10-85', 4, 0.6),
@@ -194,7 +170,7 @@ export function tallFlower(height: number, radius: number, tone: Tone, bend = 0,
     line(`M0 2Q${bend * 0.2} ${-height * 0.6} ${bend} ${-height}`, leafGreen[1], 1.7),
     at(0, -height * 0.12, { turn: -50 }, leaf(height * 0.42, height * 0.17, leafGreen)),
     at(0, -height * 0.2, { turn: 46 }, leaf(height * 0.4, height * 0.16, leafGreen)),
-    at(bend, -height, {}, flower(radius, tone, petals)),
+    at(bend, -height, flower(radius, tone, petals)),
   ].join('');
 }
 

@@ -1,6 +1,6 @@
 // The magic globe's room: a round tower in violet and teal with gold. Its colours, and the room's own measure, in which the
 // dais in its middle is 1 wide from the middle to the rim; so whatever stands in the room stands in one perspective.
-import { across, fill, line, lit, oval, type Point, type Tone } from '../drawing.ts';
+import { across, fill, line, lit, oval, type Point, type Tone, times } from '../drawing.ts';
 import { gold } from '../palette.ts';
 import type { Place } from './room.ts';
 
@@ -22,7 +22,7 @@ export function inRoom(angle: number, far: number, height = 0): Point {
 
 /** Points along a circle about the middle of the room. */
 export const arc = (far: number, height: number, from: number, to: number, steps = 48): Point[] =>
-  Array.from({ length: steps + 1 }, (_, i) => inRoom(from + ((to - from) * i) / steps, far, height));
+  times(steps + 1, (i) => inRoom(from + ((to - from) * i) / steps, far, height));
 
 export const path = (points: readonly Point[], closed = true) =>
   `M${points.map((point) => point.join(' ')).join('L')}${closed ? 'z' : ''}`;
@@ -43,7 +43,7 @@ export function draped(
 ): string {
   const [light, mid, dark, edge] = cloth;
   const folds = 13;
-  const hem = Array.from({ length: folds + 1 }, (_, i): Point => {
+  const hem = times(folds + 1, (i): Point => {
     const turn = (Math.PI * i) / folds;
     return [x + Math.cos(turn) * wide * 1.05, y + drop + Math.sin(turn) * deep * 0.9];
   });
@@ -58,7 +58,7 @@ export function draped(
     return line(`M${fromX} ${fromY}Q${fromX} ${(fromY + toY) / 2} ${toX} ${toY - 2}`, i % 2 ? dark : light, 3.4, 0.5);
   });
   const top = oval(x, y, wide, deep);
-  const fringe = Array.from({ length: 25 }, (_, i) => {
+  const fringe = times(25, (i) => {
     const turn = (Math.PI * (i + 0.5)) / 25;
     return oval(x + Math.cos(turn) * wide * 1.005, y + 2.5 + Math.sin(turn) * deep * 1.03, 3.1, 3.6);
   }).join('');

@@ -1,6 +1,6 @@
 // The nine ballet dresses of Tivvy's wardrobe. A gown is put together from a skirt, a bodice, what holds it on her shoulders
 // and what sits at her waist, so that each can be told from the others at a glance. (0, 0) as in dress.ts.
-import { at, both, downwards, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, both, downwards, fill, form, inside, line, oval, shine, type Tone, times } from '../drawing.ts';
 import { dresses, gold } from '../palette.ts';
 import { balletDress, bow, folds, type Skirt, skirt } from './dress.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
@@ -15,7 +15,7 @@ const waist = [31, 22] as const;
 /** One layer of cloth; `above` throws its shadow on it. */
 function layer(shape: Skirt, [, mid, dark, edge]: Tone, colours: string[], above?: Skirt, pattern = ''): string {
   const outline = skirt(shape);
-  const shade = above ? at(0, 4, {}, fill(skirt(above), edge, 0.2)) : '';
+  const shade = above ? at(0, 4, fill(skirt(above), edge, 0.2)) : '';
   return [
     fill(outline, downwards(...colours)),
     folds(shape, dark ?? mid),
@@ -30,7 +30,7 @@ const short: Skirt = { waist, hem: [58, 60], sag: 9, scallops: 7 };
 
 /** Marks strewn over a skirt, closer at the hem. */
 const strewn = (mark: string, ...places: (readonly [x: number, y: number])[]) =>
-  places.map(([x, y]) => at(x, y, {}, mark)).join('');
+  places.map(([x, y]) => at(x, y, mark)).join('');
 
 /** Round-necked, held by whatever lies on the shoulders. */
 const roundBodice =
@@ -74,9 +74,9 @@ const sunny = ({ cloth, trim }: Look) => {
     layer(petals, trim, [trim[0], trim[1], trim[2]], upper),
     layer(upper, cloth, [cloth[0], cloth[1], cloth[2]]),
     bodice(roundBodice, cloth),
-    at(0, 2, {}, frills([cloth[0], cloth[0], cloth[1], cloth[3]])),
+    at(0, 2, frills([cloth[0], cloth[0], cloth[1], cloth[3]])),
     sash(trim),
-    at(0, 28, {}, flower(12, ['#ffffff', '#fff6d8', '#ffe39a', cloth[3]], 9, trim)),
+    at(0, 28, flower(12, ['#ffffff', '#fff6d8', '#ffe39a', cloth[3]], 9, trim)),
   ];
 };
 
@@ -118,7 +118,7 @@ const royal = ({ cloth, trim }: Look) => {
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[1], 2.6),
     puffs([cloth[0], cloth[0], cloth[1], cloth[3]]),
     sash(trim),
-    at(0, 28, {}, form(heart(15), ['#ffd0e2', '#ff6fa5', '#d93a82', trim[3]], 1.4), shine('M-4-2q1-3 3-3', 1.6, 0.9)),
+    at(0, 28, form(heart(15), ['#ffd0e2', '#ff6fa5', '#d93a82', trim[3]], 1.4), shine('M-4-2q1-3 3-3', 1.6, 0.9)),
   ];
 };
 
@@ -134,8 +134,8 @@ const leafy = ({ cloth, trim }: Look) => {
     straps(cloth),
     sash(cloth),
     strewn(flower(8, trim), [-24, 25], [-12, 29], [12, 29], [24, 25]),
-    at(0, 30, {}, flower(10.5, trim)),
-    both(at(-30, -31, {}, flower(7, trim))),
+    at(0, 30, flower(10.5, trim)),
+    both(at(-30, -31, flower(7, trim))),
   ];
 };
 
@@ -190,7 +190,7 @@ const swan = ({ cloth, trim }: Look) => {
       1.4,
     ) + line(`M0 8V${length - 7}`, cloth[3], 1, 0.35);
   const row = (count: number, spread: number, length: number, y: number) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const side = (2 * i) / (count - 1) - 1;
       return at(side * 29, y - Math.abs(side) * 3, { turn: -side * spread }, plume(length));
     }).join('');
@@ -199,14 +199,14 @@ const swan = ({ cloth, trim }: Look) => {
     row(13, 40, 72, 25),
     row(10, 38, 58, 24),
     row(8, 36, 42, 24),
-    at(0, 3, {}, bodice(heartBodice, cloth)),
+    at(0, 3, bodice(heartBodice, cloth)),
     form(
       'M-46-20C-30-26 30-26 46-20C50-15 47-7 41-8C37-2 31-3 28-8C22-1 15-2 12-7C7 0-7 0-12-7C-15-2-22-1-28-8C-31-3-37-2-41-8C-47-7-50-15-46-20z',
       cloth,
     ),
     line('M-34-22Q-36-14-35-9M-18-25Q-20-16-20-8M0-25v17M18-25Q20-16 20-8M34-22Q36-14 35-9', cloth[3], 1.1, 0.4),
     sash(trim),
-    at(0, 28, {}, form('M0-8L7 0L0 8L-7 0z', ['#ffffff', '#d8c0ff', trim[1], trim[3]]), shine('M-2-2l2-3', 1.6, 0.9)),
+    at(0, 28, form('M0-8L7 0L0 8L-7 0z', ['#ffffff', '#d8c0ff', trim[1], trim[3]]), shine('M-2-2l2-3', 1.6, 0.9)),
   ];
 };
 
@@ -270,7 +270,7 @@ const starry = ({ cloth, trim }: Look) => {
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[3], 5),
     line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[0], 2.6),
     sash(trim),
-    at(0, 27, {}, form('M9-9A12.5 12.5 0 1 0 9 9A10 10 0 0 1 9-9z', gold, 1.5), at(5, 0, {}, sparkle(5))),
+    at(0, 27, form('M9-9A12.5 12.5 0 1 0 9 9A10 10 0 0 1 9-9z', gold, 1.5), at(5, 0, sparkle(5))),
   ];
 };
 

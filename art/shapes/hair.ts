@@ -27,7 +27,7 @@ const swell: Record<keyof typeof fringes, string> = {
 export function topHair(tone: Tone, gloss: string, fringe: keyof typeof fringes = 'swept'): string {
   const outline = `M-76 33C-93 14-96-22-87-50C-74-92-38-114 2-114C42-114 76-92 88-50C97-22 94 14 77 33C73 35 71 31 72 27${fringes[fringe]}C-68 15-70 22-70 28C-70 33-73 36-76 33z`;
   return [
-    inside(frontFace, at(1, 5, {}, fill(outline, skin[3], 0.3))),
+    inside(frontFace, at(1, 5, fill(outline, skin[3], 0.3))),
     form(outline, tone),
     strands(swell[fringe], tone),
     fill('M-67-55C-57-82-32-98 2-99C7-99 7-92 2-91C-26-89-46-76-60-53C-63-48-69-50-67-55z', gloss, 0.62),
@@ -68,7 +68,7 @@ export const tied = [-86, -45] as const;
 
 /** Her own hair without the bunches: a swept fringe, and the coloured beads that hold them. */
 export function tiedHair(tone: Tone, gloss: string, bead: Tone): string {
-  const tie = at(...tied, {}, form(oval(0, 0, 8.5), bead), shine('M-4-2q1-3 4-4', 2.2, 0.8));
+  const tie = at(...tied, form(oval(0, 0, 8.5), bead), shine('M-4-2q1-3 4-4', 2.2, 0.8));
   return topHair(tone, gloss) + both(tie);
 }
 

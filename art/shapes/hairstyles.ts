@@ -57,7 +57,6 @@ function plait({ tone, gloss }: Hair) {
     at(
       -97 + piece * 2.5,
       20 + piece * 18,
-      {},
       form('M-15-9C-17 3-9 12 1 13C11 11 17 2 14-9C6-13-8-13-15-9z', tone),
       line('M-13-6Q-3-2 1 11M13-6Q7-2 1 11', tone[3], 1.3, 0.5),
       shine('M-10-4q-1 4 2 8', 2.6, 0.5, gloss),
@@ -75,14 +74,14 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
   ({ tone, gloss }) => [bunches(tone, gloss, beads)],
   // A ballerina's bun.
   (hair) => [
-    at(0, -126, {}, bun(hair, 32)),
-    at(0, -103, {}, ring(['#ffd0e2', '#ff94bd', '#ec6398', '#b93e72'], 22)),
+    at(0, -126, bun(hair, 32)),
+    at(0, -103, ring(['#ffd0e2', '#ff94bd', '#ec6398', '#b93e72'], 22)),
     both(sideLock(hair, 52, 90)),
     topHair(hair.tone, hair.gloss, 'parted'),
   ],
   // Two little buns, like the ears of a bear.
   (hair) => [
-    both(at(-58, -112, {}, bun(hair, 30))),
+    both(at(-58, -112, bun(hair, 30))),
     both(sideLock(hair, 34, 88)),
     topHair(hair.tone, hair.gloss, 'straight'),
   ],
@@ -92,7 +91,6 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
       at(
         x,
         y,
-        {},
         form(oval(0, 0, radius), tone),
         strands(
           `M${-radius * 0.5} ${radius * 0.2}C${-radius * 0.4} ${-radius * 0.6} ${radius * 0.5} ${-radius * 0.5} ${radius * 0.35} ${radius * 0.15}Q0 ${radius * 0.5}-2 0`,
@@ -119,7 +117,7 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
   (hair) => [both(sideLock(hair, 53, 91)), topHair(hair.tone, hair.gloss, 'straight')],
   // Long and loose, with a knot on top.
   (hair, hanging) => [
-    at(0, -122, {}, bun(hair, 27)),
+    at(0, -122, bun(hair, 27)),
     hanging(both(looseLock(hair))),
     both(earInFront),
     topHair(hair.tone, hair.gloss, 'parted'),
@@ -161,13 +159,13 @@ const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
 const bows: readonly (() => string)[] = [
   () => at(0, 0, { scale: [1.75, 1.3] }, bow(berry, gold)),
   () => both(at(-11, 5, { turn: -62 }, leaf(20, 12, meadow))) + flower(21, cherry, 6),
-  () => at(0, -1, {}, form(star(24), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
+  () => at(0, -1, form(star(24), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
   () =>
     both(
       form('M0 2C-7-17-19-19-19-6C-19 4-12 8-6 6C-14 10-14 22-6 21C-2 20 0 12 0 4z', lilac),
       fill(oval(-12, -5, 3.2), '#fff', 0.8),
     ) + form('M-1.8-10Q0-13 1.8-10L1.6 14Q0 17-1.6 14z', gold, 1.4),
-  () => at(0, 0, {}, form(heart(42), cherry), shine('M-13-10q2-4 7-4', 3.4, 0.8)),
+  () => at(0, 0, form(heart(42), cherry), shine('M-13-10q2-4 7-4', 3.4, 0.8)),
   () => at(0, 0, { scale: [2, 1.25] }, bow(sea, snow)) + both(fill(oval(-22, -2, 2.4), '#fff', 0.9)),
 ];
 /** Bow 1 to 6, its knot at (0, 0). */
@@ -203,7 +201,7 @@ const rubbers: readonly (() => string)[] = [
   () => tiara,
   () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
   () => band(sea) + at(-7, 4, { scale: 0.62 }, bow(snow, gold)),
-  () => at(0, -3, {}, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
+  () => at(0, -3, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
   () =>
     form(oval(-10, 0, 11), cherry) +
     form(oval(10, 0, 11), cherry) +

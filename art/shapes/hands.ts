@@ -1,6 +1,6 @@
 // Hands in all their poses. A hand hangs from its wrist at (0, 0); drawn is her left hand, the one on the right of the
 // screen, and the other is its mirror image. Directions are degrees: 0 points down, 90 to the left, -90 to the right.
-import { at, cutOff, fill, inside, line, type Point, pen, spread } from '../drawing.ts';
+import { at, cutOff, fill, inside, line, type Point, pen, spread, times } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 type Finger = readonly [direction: number, length: number, bend?: number];
@@ -19,7 +19,7 @@ export interface HandPose {
 
 /** Fingers side by side from one direction to another, the middle ones a little longer. */
 const fan = (from: number, to: number, length: number, bend = 0, count = 4): Finger[] =>
-  Array.from({ length: count }, (_, i) => {
+  times(count, (i) => {
     const part = i / (count - 1);
     return [from + (to - from) * part, length * (0.86 + 0.5 * part * (1 - part)), bend];
   });

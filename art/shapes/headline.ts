@@ -27,7 +27,7 @@ export function headline(text: string, look: Look): string {
     const side = x / (whole / 2);
     const hop = (i % 2 ? -1 : 1) * size * 0.018;
     const place = (...shapes: string[]) =>
-      at(x, size * 0.33 + rise * (side * side - 0.4) + hop, { turn: side * lean }, at(-width / 2, 0, {}, ...shapes));
+      at(x, size * 0.33 + rise * (side * side - 0.4) + hop, { turn: side * lean }, at(-width / 2, 0, ...shapes));
     return { path, place, tone: tones[i % tones.length]! };
   });
   const each = (draw: (path: string, tone: Tone) => string) =>
@@ -37,7 +37,6 @@ export function headline(text: string, look: Look): string {
     at(
       0,
       size * 0.045,
-      {},
       each((path) => line(path, shadow, size * 0.235, 0.4)),
     ),
     each((path) => line(path, edge, size * 0.21)),

@@ -1,6 +1,6 @@
 // Ice and snow: snow that lies on things, icicles that hang from them, frost that grows over them, and what is left when all of
 // that melts.
-import { at, downwards, faded, fill, line, lit, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { at, downwards, faded, fill, line, lit, oval, type Point, shine, spots, type Tone, times } from '../drawing.ts';
 import { chance } from './dreamland.ts';
 import { star } from './nature.ts';
 
@@ -15,14 +15,14 @@ export function snowCap(width: number, height: number, seed = 3, tone: Tone = sn
   const random = chance(seed);
   const half = width / 2;
   const drops = Math.max(3, Math.round(width / 13));
-  const hem = Array.from({ length: drops }, (_, i) => {
+  const hem = times(drops, (i) => {
     const [from, to] = [half - (width * i) / drops, half - (width * (i + 1)) / drops];
     const deep = height * (0.16 + random() * 0.4);
     return `C${from - 1} ${deep} ${to + 1} ${deep} ${to} 0`;
   }).join('');
   const path = `M${-half} 0C${-half * 0.98} ${-height * 0.8}${-half * 0.5} ${-height} 0 ${-height}C${half * 0.5} ${-height} ${half * 0.98} ${-height * 0.8} ${half} 0${hem}z`;
   return [
-    at(0, height * 0.12, {}, fill(path, tone[3], 0.4)),
+    at(0, height * 0.12, fill(path, tone[3], 0.4)),
     fill(path, downwards(tone[0], tone[0], tone[1], tone[2])),
     shine(
       `M${-half * 0.6} ${-height * 0.45}Q${-half * 0.35} ${-height * 0.8} 0 ${-height * 0.82}`,
@@ -36,7 +36,7 @@ export function snowCap(width: number, height: number, seed = 3, tone: Tone = sn
 export function icicles(width: number, length: number, seed = 5): string {
   const random = chance(seed);
   const count = Math.round(width / 9);
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, (i) => {
     const x = ((i + 0.5) / count - 0.5) * width;
     const [long, half] = [length * (0.35 + random() * 0.65), 2.6 + random() * 2.6];
     return (
@@ -57,9 +57,9 @@ export function flake(radius: number, colour = '#ffffff', width = radius * 0.1, 
 /** A frost flower, as it grows over a window from its corner at (0, 0) towards the lower right. */
 export function frostFern(length: number, seed = 7, colour = '#ffffff'): string {
   const random = chance(seed);
-  const fronds = Array.from({ length: 9 }, (_, i) => {
+  const fronds = times(9, (i) => {
     const long = length * (0.5 + random() * 0.5);
-    const twigs = Array.from({ length: 8 }, (_, twig) => {
+    const twigs = times(8, (twig) => {
       const along = long * (0.16 + twig * 0.1);
       const side = long * 0.2 * (1 - twig * 0.1);
       return `M0 ${along}L${side} ${along + side * 0.9}M0 ${along}L${-side} ${along + side * 0.9}`;
@@ -88,15 +88,7 @@ export function crystal(height: number, width: number, tone: Tone = ice): string
 
 /** Crystals side by side, the highest in the middle. */
 export const crystals = (height: number, tone: Tone = ice) =>
-  (
-    [
-      [-0.62, 0.5, -24],
-      [0.66, 0.46, 26],
-      [-0.34, 0.78, -11],
-      [0.36, 0.7, 13],
-      [0, 1, 1],
-    ] as const
-  )
+  spots('-0.62 0.5 -24, 0.66 0.46 26, -0.34 0.78 -11, 0.36 0.7 13, 0 1 1')
     .map(([x, size, turn]) =>
       at(x * height * 0.5, 0, { turn }, crystal(height * size, height * 0.32 * (0.6 + size * 0.4), tone)),
     )
@@ -105,11 +97,10 @@ export const crystals = (height: number, tone: Tone = ice) =>
 /** Glints that are strewn over an area. */
 export const glints = (seed: number, count: number, [left, top]: Point, [right, bottom]: Point, size = 7) => {
   const random = chance(seed);
-  return Array.from({ length: count }, () =>
+  return times(count, () =>
     at(
       left + random() * (right - left),
       top + random() * (bottom - top),
-      {},
       fill(star(size * (0.4 + random() * 0.6), 4, 0.16), '#ffffff', 0.6 + random() * 0.4),
     ),
   ).join('');

@@ -1,6 +1,6 @@
 // Tivvy's necklaces and ear rings, ten of each. A necklace hangs open at the top from both sides of her neck, its lowest
 // point below (0, 0); an ear ring hangs from the lobe at (0, 0).
-import { at, both, fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { at, both, fill, form, line, oval, type Point, shine, type Tone, times } from '../drawing.ts';
 import { gold, silver } from '../palette.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 
@@ -21,7 +21,7 @@ const hang = (wide: number, deep: number, part: number): Point => {
 };
 
 const chain = (wide: number, deep: number, tone: Tone) => {
-  const path = Array.from({ length: 21 }, (_, i) =>
+  const path = times(21, (i) =>
     hang(wide, deep, i / 20)
       .map((n) => n.toFixed(1))
       .join(' '),
@@ -31,7 +31,7 @@ const chain = (wide: number, deep: number, tone: Tone) => {
 
 /** Things threaded on a chain, each told its number from the middle. */
 const threaded = (count: number, wide: number, deep: number, draw: (fromMiddle: number) => string) =>
-  Array.from({ length: count }, (_, i) => {
+  times(count, (i) => {
     const [x, y] = hang(wide, deep, (i + 0.5) / count);
     return at(x, y, { turn: -x * 0.9 }, draw(Math.abs(i - (count - 1) / 2)));
   }).join('');
@@ -51,21 +51,21 @@ const drop = (size: number, tone: Tone) =>
 const [wide, deep] = [18.4, 14];
 const necklaces: readonly (() => string)[] = [
   () => threaded(13, wide, deep, () => bead(2.7, pearl)),
-  () => chain(wide, deep, gold) + at(0, deep + 5, {}, form(heart(12), ruby, 1.4), shine('M-3-3q1-1 2-1', 1.4, 0.9)),
+  () => chain(wide, deep, gold) + at(0, deep + 5, form(heart(12), ruby, 1.4), shine('M-3-3q1-1 2-1', 1.4, 0.9)),
   () => threaded(9, wide, deep, (from) => bead(3.9 - from * 0.3, [sapphire, amethyst][Math.round(from) % 2]!)),
   () =>
     chain(wide, deep, silver) +
-    [-9, 0, 9].map((x) => at(x, deep + 3 - Math.abs(x) * 0.25, {}, form(star(x ? 4 : 6), sun, 1.2))).join(''),
+    [-9, 0, 9].map((x) => at(x, deep + 3 - Math.abs(x) * 0.25, form(star(x ? 4 : 6), sun, 1.2))).join(''),
   () => chain(wide, deep - 2, emerald) + threaded(7, wide, deep, (from) => flower(4.8 - from * 0.5, rose)),
   () => chain(wide, deep, gold) + threaded(7, wide - 2, deep + 3, (from) => drop(4.4 - from * 0.6, emerald)),
   () => threaded(15, wide, deep, (from) => bead(2.3, [ruby, sun, emerald, sapphire, amethyst][Math.round(from) % 5]!)),
   () =>
     chain(wide, deep - 7, gold) +
     threaded(13, wide, deep - 1, () => bead(2.2, gold)) +
-    at(0, deep + 5, {}, gem(6.4, amethyst)),
+    at(0, deep + 5, gem(6.4, amethyst)),
   () =>
     chain(wide, deep, silver) +
-    at(0, deep + 4, {}, form('M5-5A7 7 0 1 0 5 5A5.6 5.6 0 0 1 5-5z', sun, 1.3), at(4, 0, {}, sparkle(3.4))),
+    at(0, deep + 4, form('M5-5A7 7 0 1 0 5 5A5.6 5.6 0 0 1 5-5z', sun, 1.3), at(4, 0, sparkle(3.4))),
   () =>
     line('M-17.5 1.5Q0 21 17.5 1.5', rose[3], 5.6) +
     line('M-17.5 1.5Q0 21 17.5 1.5', rose[1], 3.4) +
@@ -80,21 +80,19 @@ const dangling = (...shapes: string[]) => hook() + line('M1-22V-12', gold[3], 1.
 
 const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 6, { scale: 2 }, flower(9, rose))),
-  () => dangling(at(0, 12, {}, drop(22, sapphire))),
-  () => dangling(at(0, 8, {}, form(heart(32), ruby), shine('M-9-7q1-2 5-3', 3, 0.8))),
-  () => dangling(at(0, -5, {}, bead(6, gold)), at(0, 8, {}, bead(8, seaPearl)), at(0, 26, {}, bead(10, seaPearl))),
-  () => hook() + line(oval(0, 6, 23), gold[3], 7) + line(oval(0, 6, 23), gold[1], 4) + at(0, 29, {}, bead(6, ruby)),
-  () => dangling(at(0, 9, {}, gem(20, amethyst))),
-  () =>
-    dangling(at(0, 4, {}, form(star(15), sun)), line('M0 16V22', gold[3], 1.6), at(0, 27, {}, form(star(7), sun, 1.4))),
+  () => dangling(at(0, 12, drop(22, sapphire))),
+  () => dangling(at(0, 8, form(heart(32), ruby), shine('M-9-7q1-2 5-3', 3, 0.8))),
+  () => dangling(at(0, -5, bead(6, gold)), at(0, 8, bead(8, seaPearl)), at(0, 26, bead(10, seaPearl))),
+  () => hook() + line(oval(0, 6, 23), gold[3], 7) + line(oval(0, 6, 23), gold[1], 4) + at(0, 29, bead(6, ruby)),
+  () => dangling(at(0, 9, gem(20, amethyst))),
+  () => dangling(at(0, 4, form(star(15), sun)), line('M0 16V22', gold[3], 1.6), at(0, 27, form(star(7), sun, 1.4))),
   () => dangling(at(0, -10, { turn: 180 }, leaf(46, 30, emerald))),
-  () => dangling(at(0, 8, {}, form('M12-13A17.5 17.5 0 1 0 12 13A14 14 0 0 1 12-13z', sun), at(9, 0, {}, sparkle(7)))),
+  () => dangling(at(0, 8, form('M12-13A17.5 17.5 0 1 0 12 13A14 14 0 0 1 12-13z', sun), at(9, 0, sparkle(7)))),
   () =>
     dangling(
       at(
         0,
         8,
-        {},
         both(form('M0 0C5-16 20-18 20-6C20 4 11 8 4 5C14 8 14 20 6 20C2 19 0 12 0 4z', sapphire)),
         form('M-1.8-12H1.8V18H-1.8z', gold, 1.2),
       ),

@@ -13,13 +13,14 @@ import {
   type Point,
   pen,
   shine,
+  spots,
   spread,
   type Tone,
+  times,
 } from '../drawing.ts';
 import { gold } from '../palette.ts';
 
-const turns = (count: number, draw: (turn: number) => string) =>
-  Array.from({ length: count }, (_, i) => draw((360 / count) * i)).join('');
+const turns = (count: number, draw: (turn: number) => string) => times(count, (i) => draw((360 / count) * i)).join('');
 
 /** A flower seen from the front. */
 export function flower(radius: number, tone: Tone, petals = 5, heart: Tone = gold): string {
@@ -53,7 +54,7 @@ export const heart = (width: number) => {
 
 /** The path of a star. `depth` says how far its valleys lie from the middle: 0.5 is plump, 0.2 a sparkle. */
 export const star = (radius: number, points = 5, depth = 0.5) => {
-  const corners = Array.from({ length: points * 2 }, (_, i) => {
+  const corners = times(points * 2, (i) => {
     const [angle, far] = [(Math.PI * i) / points, i % 2 ? radius * depth : radius];
     return `${(far * Math.sin(angle)).toFixed(2)} ${(-far * Math.cos(angle)).toFixed(2)}`;
   });
@@ -105,9 +106,9 @@ export function wing([light, mid, dark, edge]: Tone): string {
     veil(upper),
     line('M7-10C18-34 36-56 60-64M12-9C30-22 50-36 72-46M14-5C30-8 46-14 58-22', '#ffffff', 1.7, 0.8),
     shine('M30-52Q42-66 58-69', 3, 0.7),
-    at(63, -56, {}, fill(star(5, 4, 0.2), '#fff', 0.95)),
-    at(50, 36, {}, fill(star(3.6, 4, 0.2), '#fff', 0.95)),
-    at(38, -28, {}, fill(star(3, 4, 0.2), '#fff', 0.9)),
+    at(63, -56, fill(star(5, 4, 0.2), '#fff', 0.95)),
+    at(50, 36, fill(star(3.6, 4, 0.2), '#fff', 0.95)),
+    at(38, -28, fill(star(3, 4, 0.2), '#fff', 0.9)),
   ].join('');
 }
 
@@ -121,14 +122,7 @@ export function crown(tone: Tone = gold, gems: readonly [string, string] = ['#ff
   return [
     form(body, tone),
     inside(body, line('M-28-6.5Q0 .5 28-6.5', tone[0], 2.2, 0.9), line('M-24-22L-21-10M-9-28L-7-13', '#fff', 2, 0.5)),
-    ...(
-      [
-        [-31, -28],
-        [-11, -36],
-        [11, -36],
-        [31, -28],
-      ] as const
-    ).map(([x, y]) => form(oval(x, y, 2.8), tone, 1.5)),
+    ...spots('-31 -28, -11 -36, 11 -36, 31 -28').map(([x, y]) => form(oval(x, y, 2.8), tone, 1.5)),
     gem(0, -6.5, gems[0], 4.2),
     gem(-15, -5, gems[1], 2.9),
     gem(15, -5, gems[1], 2.9),

@@ -29,7 +29,7 @@ export function box(x: number, y: number, width: number, height: number, round =
 export function blossom(x: number, y: number, radius: number, petals: string, middle: string): string {
   const petal = (turn: number) =>
     at(0, 0, { turn }, fill(oval(0, -radius * 0.58, radius * 0.38, radius * 0.48), petals));
-  return at(x, y, {}, ...[0, 72, 144, 216, 288].map(petal), fill(oval(0, 0, radius * 0.28), middle));
+  return at(x, y, ...[0, 72, 144, 216, 288].map(petal), fill(oval(0, 0, radius * 0.28), middle));
 }
 
 /** The soft shadow that a thing throws on what it stands on. */

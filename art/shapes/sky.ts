@@ -63,7 +63,7 @@ export function parachute(): string {
   return [
     ...seams.map((x) => line(`M0 0Q${x * 0.46} ${rim * 0.52} ${x} ${rim}`, '#b07f9c', 1.3, 0.9)),
     ...panels,
-    at(0, rim - 62, {}, fill(heart(34), '#ffffff', 0.92)),
+    at(0, rim - 62, fill(heart(34), '#ffffff', 0.92)),
     shine(`M-84 ${rim - 62}Q-66 ${rim - 94}-36 ${rim - 108}`, 5, 0.55),
   ].join('');
 }

@@ -1,28 +1,25 @@
 // The patterns of the eight stockings. A pattern fills a piece of leg that hangs from (0, 0), so thigh, lower leg and sock match.
-import { at, fill, line, oval, type Point } from '../drawing.ts';
+import { at, fill, line, oval, type Point, times } from '../drawing.ts';
 import { stockings } from '../palette.ts';
 import { heart, star } from './nature.ts';
 
 /** A mark repeated in staggered rows all over a leg. */
 const scattered = (mark: string, [across, down]: Point) =>
-  Array.from({ length: Math.ceil(84 / down) }, (_, row) =>
-    Array.from({ length: Math.ceil(48 / across) }, (_, column) =>
-      at((column - (row % 2) / 2) * across - 20, row * down - 22, {}, mark),
-    ).join(''),
+  times(Math.ceil(84 / down), (row) =>
+    times(Math.ceil(48 / across), (column) => at((column - (row % 2) / 2) * across - 20, row * down - 22, mark)).join(
+      '',
+    ),
   ).join('');
 
 const rings = (colour: string, width: number, gap: number) =>
   line(
-    Array.from(
-      { length: Math.ceil(84 / gap) },
-      (_, i) => `M-24 ${i * gap - 22}Q0 ${i * gap - 16} 24 ${i * gap - 22}`,
-    ).join(''),
+    times(Math.ceil(84 / gap), (i) => `M-24 ${i * gap - 22}Q0 ${i * gap - 16} 24 ${i * gap - 22}`).join(''),
     colour,
     width,
   );
 
 const waves = (colour: string) =>
-  line(Array.from({ length: 8 }, (_, i) => `M-24 ${i * 10 - 20}q4 7 8 0t8 0t8 0t8 0t8 0t8 0`).join(''), colour, 2);
+  line(times(8, (i) => `M-24 ${i * 10 - 20}q4 7 8 0t8 0t8 0t8 0t8 0t8 0`).join(''), colour, 2);
 
 const patterns: readonly ((colour: string) => string)[] = [
   () => '',

@@ -28,14 +28,14 @@ const { hair: tone, gloss } = tivvy;
 
 /** One bunch on the left of the screen; it hangs from its bead at (0, 0). */
 export const bunchOnBead = () =>
-  at(86, 45, {}, bunch(tone, gloss)) + form(oval(0, 0, 8.5), beads) + shine('M-4-2q1-3 4-4', 2.2, 0.8);
+  at(86, 45, bunch(tone, gloss)) + form(oval(0, 0, 8.5), beads) + shine('M-4-2q1-3 4-4', 2.2, 0.8);
 
 /** Her hair without the bunches. It lies over the face, so it leaves that free. */
 export function topHair(): string {
   const crown =
     'M-78 4C-83 12-91 2-91-14C-94-70-62-134 8-134C68-134 102-96 101-48C101-26 96-6 84 5C78 11 69 14 67 6C69-14 65-34 50-47C43-51 35-55 27-58C25-49 20-42 14-37C15-43 14-49 11-53C-5-42-24-37-42-37C-39-41-38-45-38-49C-55-44-67-33-72-18C-74-11-75-4-78 4z';
   return [
-    inside(outline, at(1, 5, {}, fill(crown, skin[3], 0.3))),
+    inside(outline, at(1, 5, fill(crown, skin[3], 0.3))),
     form(crown, tone),
     strands(
       'M14-62C-8-78-42-76-66-48M18-70C0-98-44-100-78-62M26-70C42-80 62-70 76-44M26-76C46-92 76-78 90-40M11-53C2-62-14-64-32-60',

@@ -46,7 +46,7 @@ function backOfHead(): string {
         shine('M-60-62C-50-82-32-92-12-94', 7, 0.55, gloss),
       ),
     ),
-    both(at(-84, -45, {}, ribbonBead, shine('M-4-2q1-3 4-4', 2.2, 0.8))),
+    both(at(-84, -45, ribbonBead, shine('M-4-2q1-3 4-4', 2.2, 0.8))),
   ].join('');
 }
 
@@ -59,7 +59,7 @@ const legFromBehind = (hip: number, knee: number, ankle: number) =>
   [
     limb([hip, 126, 15], [knee, 168, 11.5], { closed: true }),
     limb([knee, 168, 12.3], [ankle, 211, 7.5], { bulge: 2.4 }),
-    at(ankle, 213, {}, heel, shine('M-6 14q1 5 5 7', 2.4, 0.55)),
+    at(ankle, 213, heel, shine('M-6 14q1 5 5 7', 2.4, 0.55)),
   ].join('');
 
 const armFromBehind =
@@ -72,8 +72,8 @@ const dressFromBehind = () => balletDress(pink.cloth, pink.trim) + at(0, 26, { s
 export const fromBehind = () =>
   [
     both(legFromBehind(-22, -27, -30), armFromBehind),
-    at(0, 20, {}, trunk()),
-    at(0, 64.4, {}, dressFromBehind()),
+    at(0, 20, trunk()),
+    at(0, 64.4, dressFromBehind()),
     at(0, -81.5, { scale: 0.966 }, backOfHead()),
   ].join('');
 
@@ -107,18 +107,10 @@ export const halfAside = () =>
   [
     armAside([-30, 32], [-66, 58], [-92, 92], mirrored(openHand(92, 92, -22))),
     legsAside,
-    at(-4, 20, {}, turnedBody(trunk())),
+    at(-4, 20, turnedBody(trunk())),
     armAside([24, 36], [50, 68], [80, 98], openHand(80, 98, -30)),
-    at(-4, 64.4, {}, turnedBody(balletDress(pink.cloth, pink.trim))),
-    at(
-      -14,
-      -62,
-      { scale: 0.966 },
-      headAside(),
-      hairAside(),
-      at(-26, 54, {}, turnedFeature(babyMouth('smile'))),
-      eyesAside,
-    ),
+    at(-4, 64.4, turnedBody(balletDress(pink.cloth, pink.trim))),
+    at(-14, -62, { scale: 0.966 }, headAside(), hairAside(), at(-26, 54, turnedFeature(babyMouth('smile'))), eyesAside),
   ].join('');
 
 // Half turned away, she looks past the left edge of the screen: hair, one ear, and the cheek that still shows beyond it.
@@ -129,7 +121,7 @@ function headAway(): string {
   return [
     at(84, -60, { scale: [-0.74, 0.94] }, bunchOnBead()),
     face(farBlush),
-    inside(faceOutline, at(-2, 5, {}, fill(combed, skin[3], 0.3))),
+    inside(faceOutline, at(-2, 5, fill(combed, skin[3], 0.3))),
     form(combed, hair),
     inside(combed, line('M26-134C44-90 54-30 50 20C48 50 42 74 34 92', hair[3], 2.2, 0.8)),
     strands(
@@ -137,20 +129,13 @@ function headAway(): string {
       hair,
     ),
     shine('M-66-84C-52-106-30-118-6-121', 7, 0.55, gloss),
-    at(36, 6, {}, mirrored(ear)),
-    at(-54, -46, {}, bunchOnBead()),
+    at(36, 6, mirrored(ear)),
+    at(-54, -46, bunchOnBead()),
   ].join('');
 }
 
 const footAway = (x: number) =>
-  at(
-    x,
-    213,
-    {},
-    form('M-4 6C-14 8-22 14-21 21C-20 27-10 27-2 24z', shoes[0]!),
-    heel,
-    shine('M-6 14q1 5 5 7', 2.4, 0.55),
-  );
+  at(x, 213, form('M-4 6C-14 8-22 14-21 21C-20 27-10 27-2 24z', shoes[0]!), heel, shine('M-6 14q1 5 5 7', 2.4, 0.55));
 
 const legAway = (hip: number, ankle: number) =>
   limb([hip, 126, 14], [(hip + ankle) / 2, 168, 11], { closed: true }) +
@@ -162,8 +147,8 @@ export const halfAway = () =>
     armAside([32, 32], [62, 60], [88, 92], openHand(88, 92, -36)),
     legAway(15, 20),
     legAway(-13, -12),
-    at(4, 20, {}, turnedBack(trunk())),
+    at(4, 20, turnedBack(trunk())),
     armAside([-26, 36], [-54, 66], [-84, 94], mirrored(openHand(84, 94, -34))),
-    at(4, 64.4, {}, turnedBack(dressFromBehind())),
+    at(4, 64.4, turnedBack(dressFromBehind())),
     at(6, -62, { scale: 0.966 }, headAway()),
   ].join('');

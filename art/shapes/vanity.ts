@@ -1,6 +1,20 @@
 // What lies on a fairy's dressing table: make-up in rosy cases with golden rings, and flasks of scent. Tools stand upright with
 // their painting end up, (0, 0) in the middle of their foot.
-import { across, at, downwards, fill, form, inside, line, lit, oval, pen, shine, type Tone } from '../drawing.ts';
+import {
+  across,
+  at,
+  downwards,
+  fill,
+  form,
+  inside,
+  line,
+  lit,
+  oval,
+  pen,
+  shine,
+  type Tone,
+  times,
+} from '../drawing.ts';
 import { gold } from '../palette.ts';
 import { heart } from './nature.ts';
 
@@ -28,7 +42,7 @@ export const ring = (y: number, half: number, height: number, width = pen) =>
 export function bristles(length: number, half: number, [light, mid, dark, edge]: Tone, rod: number): string {
   const rows = Math.round(length / (half * 0.42));
   const spine = `M0 0V${-rod - length}`;
-  const hairs = Array.from({ length: rows }, (_, i) => {
+  const hairs = times(rows, (i) => {
     const part = (i + 0.5) / rows;
     const reach = half * (0.62 + 0.38 * Math.sin(part * Math.PI) ** 0.7);
     const y = -rod - part * length;
@@ -79,7 +93,7 @@ export function flask(width: number, tone: Tone): string {
       0.85,
     ),
     line(belly, tone[3], pen * 0.85),
-    at(0, -half * 0.5, {}, fill(heart(width * 0.3), '#ffffff', 0.85)),
+    at(0, -half * 0.5, fill(heart(width * 0.3), '#ffffff', 0.85)),
     form(`M${-half * 0.38} ${-half * 1.66}h${half * 0.76}v${-half * 0.26}h${-half * 0.76}z`, gold, pen * 0.7),
     form(oval(0, -half * 2.22, half * 0.36), tone, pen * 0.85),
   ].join('');

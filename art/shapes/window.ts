@@ -1,5 +1,5 @@
 // Tivvy's window with its curtains, in the stage's own measure, and what can be seen through it by night and in the morning.
-import { across, around, at, downwards, faded, inside, lit, oval } from '../drawing.ts';
+import { across, around, at, downwards, faded, inside, lit, oval, times } from '../drawing.ts';
 import { cloud, star } from './nature.ts';
 import { box, piece } from './room.ts';
 
@@ -17,12 +17,11 @@ export function nightSky() {
     [352, 128, 1],
     [425, 140, 1],
   ];
-  const trail = Array.from({ length: 11 }, (_, i) => {
+  const trail = times(11, (i) => {
     const t = i / 10;
     return at(
       346 + t * 56,
       146 - Math.sin(t * 3.6) * 26 - t * 14,
-      {},
       piece(star(1.2 + t * 2.2, 4, 0.34), {
         fill: '#fff3b0',
         opacity: 0.35 + t * 0.6,
@@ -39,7 +38,7 @@ export function nightSky() {
       piece(oval(423, 87, 3.8), { fill: '#e9bf62' }),
       piece(oval(424, 74, 1.8), { fill: '#e9bf62' }),
     ),
-    ...stars.map(([x, y, r]) => at(x, y, {}, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
+    ...stars.map(([x, y, r]) => at(x, y, piece(star(r * 1.9, 4, 0.4), { fill: '#fff' }))),
     ...hills('#6a5fb6', '#4b4597'),
     ...trail,
   ];
@@ -49,8 +48,8 @@ export const morningSky = () => [
   piece(glass, { fill: downwards('#7cc4fa', '#c4e6ff', '#ffe9c9') }),
   piece(oval(424, 128, 62), { fill: around('#fff3b8', 0.95) }),
   piece(oval(424, 128, 17), { fill: lit('#fffdf0', '#ffe680', '#ffc845') }),
-  at(362, 72, {}, piece(cloud(46, 19), { fill: '#ffffff', opacity: 0.95 })),
-  at(438, 62, {}, piece(cloud(34, 14), { fill: '#ffffff', opacity: 0.85 })),
+  at(362, 72, piece(cloud(46, 19), { fill: '#ffffff', opacity: 0.95 })),
+  at(438, 62, piece(cloud(34, 14), { fill: '#ffffff', opacity: 0.85 })),
   piece('M364 100Q368 95 372 100Q376 95 380 100M382 90Q385 86 388 90Q391 86 394 90', { line: '#5b7fb8', width: 1.6 }),
   ...hills('#b4e39a', '#7ccb74'),
 ];

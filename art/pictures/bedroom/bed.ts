@@ -1,5 +1,19 @@
 // Tivvy's bed: the bed itself, its blanket before and after it is drawn up, and what lies over and under her in it.
-import { across, around, at, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
+import {
+  across,
+  around,
+  at,
+  fill,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spots,
+  spread,
+  times,
+} from '../../drawing.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { flatOnBed, groundShadow, leaning, onBed, onStage, type Place, piece } from '../../shapes/room.ts';
 
@@ -31,7 +45,7 @@ export function bed() {
         line: '#e08fb2',
         width: 1.1,
       }),
-      at(57, -32, {}, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
+      at(57, -32, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
     ),
     ...leg(378, 326),
     ...leg(713, 312),
@@ -72,7 +86,7 @@ export function bed() {
 }
 
 function pillow() {
-  const frill = Array.from({ length: 40 }, (_, i) => {
+  const frill = times(40, (i) => {
     const angle = (i / 40) * Math.PI * 2;
     const along = (value: number) => Math.sign(value) * Math.abs(value) ** 0.55;
     return piece(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), {
@@ -104,7 +118,7 @@ function sewnStars(from: number, to: number, height = 0): string {
   const rows = [0.14, 0.38, 0.62, 0.86];
   return rows
     .flatMap((over, row) =>
-      Array.from({ length: 8 }, (_, i) => 0.045 + i * 0.125 + (row % 2) * 0.0625)
+      times(8, (i) => 0.045 + i * 0.125 + (row % 2) * 0.0625)
         .filter((along) => along > from && along < to)
         .map((along) => flatOnBed(along, over, height, fill(star(6.4), '#ffffff', 0.85))),
     )
@@ -190,14 +204,9 @@ function cover(): string[] {
     ),
     piece(lining, { fill: lit('#ffffff', '#fff4f9', '#f3d6e8'), line: '#c98aac' }),
     line('M500 218C534 217 578 225 587 247C591 262 582 278 568 290', '#4f7fbe', 2, 0.3),
-    ...[
-      [512, 214, 8],
-      [538, 214.5, 14],
-      [565, 220, 28],
-      [587, 232, 50],
-      [596, 251, 82],
-      [589, 272, 118],
-    ].map(([x, y, turn]) => at(x!, y!, { turn }, fill(heart(5.6), '#ff8fbd'))),
+    ...spots('512 214 8, 538 214.5 14, 565 220 28, 587 232 50, 596 251 82, 589 272 118').map(([x, y, turn]) =>
+      at(x, y, { turn }, fill(heart(5.6), '#ff8fbd')),
+    ),
   ];
 }
 

@@ -14,6 +14,7 @@ import {
   pen,
   picture,
   shine,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
@@ -31,11 +32,11 @@ import { bed, blanket } from './bed.ts';
 
 function inNightdress(feels?: Feeling): string {
   const arm = limb([-40, 44, 9], [-62, 88, 7]) + at(-62, 88, { scale: [-1, 1] }, hand(handPoses.rest));
-  return both(arm) + at(0, 20, {}, standing()) + at(0, -81, {}, tivvysHead(feels));
+  return both(arm) + at(0, 20, standing()) + at(0, -81, tivvysHead(feels));
 }
 
 const stars = (places: readonly (readonly [x: number, y: number, size: number])[]) =>
-  places.map(([x, y, size]) => at(x, y, {}, sparkle(size))).join('');
+  places.map(([x, y, size]) => at(x, y, sparkle(size))).join('');
 
 const onOneLeg = ballerina({
   left: { elbow: [-78, 44], wrist: [-116, 14], hand: 'dancing', bend: 10 },
@@ -59,11 +60,9 @@ function dream(): string {
       [40, 270, 10],
       [476, 280, 10],
     ]),
-    ...[
-      [70, 440, 190],
-      [446, 440, 190],
-      [258, 484, 330],
-    ].map(([x, y, width]) => at(x!, y!, {}, fill(cloud(width!, width! * 0.42), cloudWhite))),
+    ...spots('70 440 190, 446 440 190, 258 484 330').map(([x, y, width]) =>
+      at(x, y, fill(cloud(width, width * 0.42), cloudWhite)),
+    ),
     at(120, 328, { scale: 0.82, turn: -5 }, zavedaDancing),
     at(398, 328, { scale: 0.84, turn: 4 }, dazozStanding),
     groundShadow(258, 456, 76, 13, 0.35),
@@ -85,14 +84,14 @@ function dreamGarden(): string {
     fill(box(0, 0, 411, 286), downwards('#8ecbff', '#cfe8ff', '#ffe6f2')),
     fill(oval(206, 130, 150), around('#fffbe0', 0.95)),
     ...rainbow.map((colour, i) => line(oval(206, 220, 190 - i * 9, 186 - i * 9), colour, 9.5, 0.55)),
-    at(80, 62, {}, fill(cloud(110, 46), cloudWhite)),
-    at(332, 58, {}, fill(cloud(120, 50), cloudWhite)),
+    at(80, 62, fill(cloud(110, 46), cloudWhite)),
+    at(332, 58, fill(cloud(120, 50), cloudWhite)),
     fill('M0 196C60 160 130 172 206 188C282 170 350 162 411 194V286H0z', '#a6e88e'),
     fill('M0 226C90 200 300 200 411 228V286H0z', downwards('#7ed46a', '#43ac55')),
     fill(oval(206, 244, 96, 18), around('#fffbe0', 0.9)),
     ...tall.map(
       ([x, y, size, tone]) =>
-        line(`M${x} ${y}Q${x + 4} ${y + 30} ${x} 280`, zaveda.dress[2], 5) + at(x, y, {}, flower(size, tone)),
+        line(`M${x} ${y}Q${x + 4} ${y + 30} ${x} 280`, zaveda.dress[2], 5) + at(x, y, flower(size, tone)),
     ),
     stars([
       [136, 96, 10],
@@ -107,11 +106,7 @@ const thought = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'] as const;
 function dreamBubble(): string {
   const cloudy = puffy(180, 140, 138, 100, 11);
   return [
-    ...[
-      [88, 292, 22],
-      [52, 322, 14],
-      [30, 344, 8.5],
-    ].map(([x, y, r]) => form(oval(x!, y!, r!, r! * 0.86), thought, 4)),
+    ...spots('88 292 22, 52 322 14, 30 344 8.5').map(([x, y, r]) => form(oval(x, y, r, r * 0.86), thought, 4)),
     form(cloudy, thought, 4.5),
     line(puffy(180, 140, 134, 96, 11), '#ffffff', 6, 0.9),
   ].join('');
@@ -135,11 +130,7 @@ export default {
   _147: picture(225, 159, hintBubble()),
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
   Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress('glad'))),
-  fsgg: picture(
-    191,
-    270,
-    at(95.5, 160, { scale: 0.73 }, at(0, 20, {}, standing()), at(0, -81, {}, tivvysHead('asleep'))),
-  ),
+  fsgg: picture(191, 270, at(95.5, 160, { scale: 0.73 }, at(0, 20, standing()), at(0, -81, tivvysHead('asleep')))),
   Hand1212: picture(
     104,
     141,

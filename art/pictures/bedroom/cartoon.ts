@@ -11,6 +11,7 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { blossom, box, groundShadow, piece } from '../../shapes/room.ts';
@@ -296,13 +297,9 @@ const meadow = [
   ),
   fill('M0 74C30 52 70 56 100 72C130 54 166 54 189 70V125H0z', '#8fe07a'),
   fill('M0 88C50 74 120 78 189 90V125H0z', downwards('#6fd05c', '#3fae4c')),
-  ...[
-    [16, 104],
-    [52, 116],
-    [92, 108],
-    [134, 117],
-    [172, 106],
-  ].map(([x, y], i) => blossom(x!, y!, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a')),
+  ...spots('16 104, 52 116, 92 108, 134 117, 172 106').map(([x, y], i) =>
+    blossom(x, y, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a'),
+  ),
   piece(box(168, 50, 5, 29, 2), { fill: '#a8683a' }),
   fill(oval(170.5, 42, 13, 15), '#3fae4c'),
 ].join('');

@@ -16,7 +16,7 @@ const carried = [
       limb([-70, 50, 7.5], [-99, 18, 5.5], { bulge: 1.9 }) +
       at(-99, 18, { turn: 138, scale: [-1, 1] }, hand(handPoses.spread)),
   ),
-  at(0, 20, {}, standing()),
+  at(0, 20, standing()),
   at(0, -81.5, { scale: 0.966 }, frontHead(false), feltMouth('glad'), bunches(tivvy.hair, tivvy.gloss, beads)),
 ].join('');
 

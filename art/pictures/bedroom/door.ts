@@ -1,5 +1,19 @@
 // The door, shut and open, and the bathroom behind it.
-import { across, around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture } from '../../drawing.ts';
+import {
+  across,
+  around,
+  at,
+  downwards,
+  fill,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spots,
+  times,
+} from '../../drawing.ts';
 import { heart } from '../../shapes/nature.ts';
 import { box, groundShadow, onStage, type Place, piece } from '../../shapes/room.ts';
 
@@ -25,17 +39,16 @@ function leaf(): string {
     piece(box(62, 64, 96, 299, 3), { fill: across('#ffd3e4', '#ffabcd', '#f383b1'), line: rose }),
     line('M65 360V68H140', '#fff0f7', 2.2, 0.9),
     fill(oval(110, 124, 52, 54), around('#fff3b0', 0.95, ['#ffe9a0', 0.4], ['#ffe9a0', 0])),
-    at(110, 130, {}, piece(heart(52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 })),
+    at(110, 130, piece(heart(52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 })),
     at(
       110,
       130,
-      {},
       inside(heart(50), line('M0-26V26M-26-6H26', '#fff8e8', 3.4), line('M0-26V26M-26-6H26', '#d98a3c', 0.9, 0.7)),
     ),
     panel(73, 184, 74, 76),
     panel(73, 272, 74, 78),
-    at(110, 223, {}, fill(heart(24), '#fff4f9', 0.8)),
-    at(110, 312, {}, fill(heart(24), '#fff4f9', 0.8)),
+    at(110, 223, fill(heart(24), '#fff4f9', 0.8)),
+    at(110, 312, fill(heart(24), '#fff4f9', 0.8)),
     fill(oval(74, 225, 10, 11), around('#8a2e5c', 0.4)),
     piece(oval(73, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
     fill(oval(70.6, 218.4, 2.2, 1.7), '#ffffff'),
@@ -54,11 +67,8 @@ function openLeaf(): string {
   return [
     piece(sheet(1, 0, 0, 1), { fill: across('#f383b1', '#ffabcd', '#ffc6dc'), line: rose }),
     piece(sheet(0.06, 0, 0, 1), { fill: '#ffe3ef', line: rose, width: 1 }),
-    ...[
-      [0.42, 0.65],
-      [0.71, 0.94],
-    ].map(([top, bottom]) =>
-      piece(sheet(0.86, 0.18, top!, bottom!), {
+    ...spots('0.42 0.65, 0.71 0.94').map(([top, bottom]) =>
+      piece(sheet(0.86, 0.18, top, bottom), {
         fill: lit('#ffdcea', '#ffb0cf', '#f08cb8'),
         line: '#d9699b',
         width: 1.3,
@@ -74,10 +84,7 @@ function openLeaf(): string {
 }
 
 function bathroom(): string {
-  const tiles = [
-    ...Array.from({ length: 15 }, (_, i) => `M58 ${62 + i * 17}H174`),
-    ...Array.from({ length: 8 }, (_, i) => `M${60 + i * 16} 50V302`),
-  ].join('');
+  const tiles = [...times(15, (i) => `M58 ${62 + i * 17}H174`), ...times(8, (i) => `M${60 + i * 16} 50V302`)].join('');
   return [
     fill(box(56, 46, 122, 326), downwards('#d9fbf6', '#b4ecec', '#8fd6e2')),
     line(tiles, '#ffffff', 1.3, 0.75),
@@ -99,10 +106,7 @@ function bathroom(): string {
 
 /** Behind the tub: the wall with shower head and curtain. Drawn in points of 0.32 by 0.35 pixels of the stage. */
 function showerWall(): string {
-  const tiles = [
-    ...Array.from({ length: 9 }, (_, i) => `M8 ${28 + i * 38}H253`),
-    ...Array.from({ length: 6 }, (_, i) => `M${30 + i * 40} 10V350`),
-  ].join('');
+  const tiles = [...times(9, (i) => `M8 ${28 + i * 38}H253`), ...times(6, (i) => `M${30 + i * 40} 10V350`)].join('');
   const folds = 'M190 24C196 90 192 170 200 262M214 24C218 100 214 180 224 262M236 24C238 100 236 190 246 258';
   return [
     piece(box(6, 8, 249, 346, 14), { fill: downwards('#cdeffc', '#9cd3f0', '#7dbde4'), line: '#4f8fc0', width: 5 }),
@@ -144,7 +148,7 @@ function tub(): string {
       width: 5,
     }),
     line('M14 42H200', '#ffffff', 6, 0.9),
-    ...[66, 128, 190].map((x) => at(x, 84, {}, fill(heart(26), '#ffffff', 0.85))),
+    ...[66, 128, 190].map((x) => at(x, 84, fill(heart(26), '#ffffff', 0.85))),
   ].join('');
 }
 
@@ -158,5 +162,5 @@ export default {
     onStage([door, { x: 0.3, y: -7.4, scale: [1, 1.076] }, { x: -55, y: -145, scale: 0.775 }], bathroom()),
   ),
   Bitmap33_1: picture(261, 358, showerWall()),
-  _92: picture(255, 132, tub(), at(0, 0, {}, groundShadow(128, 127, 110, 5, 0.3))),
+  _92: picture(255, 132, tub(), at(0, 0, groundShadow(128, 127, 110, 5, 0.3))),
 } satisfies Pictures;

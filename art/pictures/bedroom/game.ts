@@ -18,8 +18,10 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   spread,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, rainbow } from '../../palette.ts';
 import { cloud, cloudWhite, crown, heart, star } from '../../shapes/nature.ts';
@@ -42,7 +44,6 @@ function bunny(): string {
   return at(
     49,
     0,
-    {},
     both(leg),
     both(form('M-8 54C-18 56-27 66-27 74C-26 80-19 80-16 75C-14 70-10 66-7 64z', plush, 2.6)),
     form(
@@ -52,7 +53,7 @@ function bunny(): string {
     ),
     line('M-6 70L-18 90M0 70V94M6 70L18 90', '#ffffff', 1.8, 0.7),
     form('M-8 50C-4 54 4 54 8 50L9 66C4 70-4 70-9 66z', satin, 2.6),
-    both(at(-3, 0, {}, ear)),
+    both(at(-3, 0, ear)),
     at(
       0,
       52,
@@ -76,7 +77,7 @@ const wing = (path: string, veins: string) =>
 function flyingBunny(): string {
   const wings =
     at(8, 53, { turn: -40 }, wing(upperWing, 'M8 5L36 16')) + at(8, 62, { turn: -14 }, wing(lowerWing, 'M7 8L24 38'));
-  return at(49, 0, {}, both(wings)) + bunny();
+  return at(49, 0, both(wings)) + bunny();
 }
 
 /** The tablet from the front, its screen from pixel 36, 30 to 553, 330. */
@@ -93,20 +94,14 @@ function tabletFrame(...shown: string[]): string {
 }
 
 const puff = (x: number, y: number, width: number, opacity = 1) =>
-  at(x, y, {}, fill(cloud(width, width * 0.5), cloudWhite, opacity));
+  at(x, y, fill(cloud(width, width * 0.5), cloudWhite, opacity));
 
 const sky = [
   fill(box(30, 24, 530, 312), downwards('#7f8cf0', '#b7a4f6', '#ffc4e4', '#fff0c4')),
   ...rainbow.map((colour, i) => line(oval(294, 372, 250 - i * 11, 226 - i * 11), colour, 11.5, 0.5)),
-  ...[
-    [70, 70, 5],
-    [150, 108, 3.5],
-    [240, 56, 4],
-    [372, 64, 5],
-    [452, 100, 4],
-    [520, 150, 4],
-    [96, 170, 4],
-  ].map(([x, y, size]) => at(x!, y!, {}, fill(star(size!, 4, 0.3), '#ffffff', 0.9))),
+  ...spots('70 70 5, 150 108 3.5, 240 56 4, 372 64 5, 452 100 4, 520 150 4, 96 170 4').map(([x, y, size]) =>
+    at(x, y, fill(star(size, 4, 0.3), '#ffffff', 0.9)),
+  ),
   // a castle far below
   fill('M238 330V268L250 250L262 268V280H274V248L290 222L306 248V280H318V268L330 250L342 268V330z', '#9a7ae0', 0.55),
   puff(90, 300, 190, 0.9),
@@ -115,7 +110,7 @@ const sky = [
   puff(520, 296, 180, 0.9),
 ].join('');
 
-const confetti = Array.from({ length: 46 }, (_, i) => {
+const confetti = times(46, (i) => {
   const [x, y] = [44 + ((i * 137) % 502), 38 + ((i * 89) % 284)];
   const colour = rainbow[i % rainbow.length]!;
   return at(x, y, { turn: (i * 47) % 180 }, i % 3 ? fill(box(-5, -2.5, 10, 5, 2), colour) : fill(star(6), colour));
@@ -127,7 +122,7 @@ const party = fill(box(30, 24, 530, 312), around('#ffe3f4', 1, '#e7a4f2', '#9a6a
 function rays(): string {
   const light = spread(0, 0, 212, ['#fff9d0', 1], ['#fff3b0', 0.8], ['#fff3b0', 0]);
   const wedge = (turn: number) => at(259, 211, { turn }, fill('M0 0L-26-212H26z', light));
-  const beams = Array.from({ length: 14 }, (_, i) => wedge((i * 360) / 14));
+  const beams = times(14, (i) => wedge((i * 360) / 14));
   return faded(0.75, ...beams) + fill(oval(259, 211, 160), around('#ffffff', 0.8));
 }
 
@@ -139,24 +134,18 @@ function winCaption(): string {
     at(
       283 - width / 2,
       108,
-      {},
       line(path, '#7a1f58', 20),
       line(path, '#ffffff', 9),
       fill(path, downwards('#fff7b8', '#ffd23e', '#f59a24')),
     ),
-    ...[
-      [70, 92, 26, -14],
-      [498, 92, 26, 14],
-      [136, 170, 17, 10],
-      [430, 170, 17, -10],
-    ].map(([x, y, size, turn]) =>
-      at(x!, y!, { turn }, form(star(size!), gold, 4), shine(`M${-size! * 0.3} ${-size! * 0.2}l3-5`, 4, 0.9)),
+    ...spots('70 92 26 -14, 498 92 26 14, 136 170 17 10, 430 170 17 -10').map(([x, y, size, turn]) =>
+      at(x, y, { turn }, form(star(size), gold, 4), shine(`M${-size * 0.3} ${-size * 0.2}l3-5`, 4, 0.9)),
     ),
   ].join('');
 }
 
 const hearts = [28, 84, 140].map((x) =>
-  at(x, 22, {}, form(heart(40), ['#ffc0d4', '#ff5f8f', '#d42f6c', '#8f1f4c'], 4), shine('M-11-6q2-5 6-5', 4, 0.9)),
+  at(x, 22, form(heart(40), ['#ffc0d4', '#ff5f8f', '#d42f6c', '#8f1f4c'], 4), shine('M-11-6q2-5 6-5', 4, 0.9)),
 );
 
 /** On the small screens the game stands on its head, since the tablet is seen from the other side. */
@@ -181,13 +170,7 @@ export default {
   _48: picture(
     248,
     120,
-    at(
-      124,
-      60,
-      {},
-      fill(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc')),
-      line(cloud(240, 116), '#d97fb4', 5),
-    ),
+    at(124, 60, fill(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc')), line(cloud(240, 116), '#d97fb4', 5)),
     line('M66 56C68 46 76 40 88 39', '#ffffff', 8),
   ),
   _718: picture(194, 44, ...hearts),
@@ -198,15 +181,13 @@ export default {
     130,
     64,
     form('M12 12H118L104 32L118 52H12L26 32z', tulle, 3),
-    ...[44, 86].map((x) => at(x, 32, {}, form(heart(26), satin, 2.6))),
+    ...[44, 86].map((x) => at(x, 32, form(heart(26), satin, 2.6))),
   ),
   Bitmap247: picture(
     231,
     64,
     form(box(6, 14, 219, 36, 18), tulle, 3),
-    ...[44, 115, 187].map((x, i) =>
-      at(x, 32, {}, form(star(i === 1 ? 30 : 25), gold, 3), shine('M-8-4l3-5', 3.5, 0.9)),
-    ),
+    ...[44, 115, 187].map((x, i) => at(x, 32, form(star(i === 1 ? 30 : 25), gold, 3), shine('M-8-4l3-5', 3.5, 0.9))),
   ),
 
   _49: picture(
@@ -215,8 +196,8 @@ export default {
     upsideDown(
       96,
       fill(box(0, 0, 298, 96), downwards('#8a90f2', '#c4a8f6', '#ffc8e4')),
-      ...[40, 130, 216, 280].map((x, i) => at(x, 92, {}, fill(cloud(110, i % 2 ? 34 : 46), cloudWhite))),
-      ...[30, 92, 160, 250].map((x, i) => at(x, 18 + (i % 2) * 20, {}, fill(star(5, 4, 0.3), '#ffffff', 0.9))),
+      ...[40, 130, 216, 280].map((x, i) => at(x, 92, fill(cloud(110, i % 2 ? 34 : 46), cloudWhite))),
+      ...[30, 92, 160, 250].map((x, i) => at(x, 18 + (i % 2) * 20, fill(star(5, 4, 0.3), '#ffffff', 0.9))),
     ),
   ),
   _50: picture(
@@ -225,13 +206,8 @@ export default {
     fill(box(0, 0, 263, 101, 6), around('#fff0fa', 1, '#e9a8f2', '#8f62dc')),
     inside(
       box(0, 0, 263, 101, 6),
-      faded(
-        0.5,
-        ...Array.from({ length: 12 }, (_, i) => at(131, 50, { turn: i * 30 }, fill('M0 0L-14-160H14z', '#fff6c0'))),
-      ),
-      ...Array.from({ length: 26 }, (_, i) =>
-        fill(oval(10 + ((i * 71) % 246), 8 + ((i * 37) % 88), 4, 3), rainbow[i % 6]!),
-      ),
+      faded(0.5, ...times(12, (i) => at(131, 50, { turn: i * 30 }, fill('M0 0L-14-160H14z', '#fff6c0')))),
+      ...times(26, (i) => fill(oval(10 + ((i * 71) % 246), 8 + ((i * 37) % 88), 4, 3), rainbow[i % 6]!)),
     ),
     ...[34, 229].map((x) => at(x, 50, { scale: [1, -1] }, form(star(24), gold, 4))),
   ),

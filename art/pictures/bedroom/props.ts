@@ -1,5 +1,19 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
-import { around, at, downwards, fill, inside, line, lit, oval, type Pictures, picture, spread } from '../../drawing.ts';
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  inside,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spots,
+  spread,
+  times,
+} from '../../drawing.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
@@ -96,7 +110,7 @@ const enamel = lit('#fff6b4', '#ffcf3f', '#f08f1f');
 const clockLine = '#a8560f';
 
 function clockBody(): string {
-  const marks = Array.from({ length: 12 }, (_, i) => {
+  const marks = times(12, (i) => {
     const angle = (i * Math.PI) / 6;
     const [x, y] = [146 + 62 * Math.sin(angle), 117 - 66 * Math.cos(angle)];
     return fill(oval(x, y, i % 3 ? 4.5 : 7.5), i % 3 ? '#c08ad0' : '#f0609c');
@@ -148,17 +162,12 @@ const moonlight = spread(400, 90, 330, ['#bcd0ff', 0.26], ['#bcd0ff', 0.18], ['#
 const moonbeam = `<filter id="soft"><feGaussianBlur stdDeviation="13"/></filter><g filter="url(#soft)">${fill('M356 52H444L660 262L520 366L428 300z', moonlight)}</g>`;
 
 /** What the child looks for in the dark shines by itself: the dream, Tivvy's face, and the dial of her alarm clock. */
-const lights = (
-  [
-    [526, 84, 112, 100, 0.86],
-    [612, 192, 84, 78, 0.74],
-    [755, 328, 42, 42, 0.55],
-  ] as const
-).map(([x, y, wide, high, strength]) =>
-  fill(
-    oval(x, y, wide, high),
-    around('#000000', strength, ['#000000', strength * 0.9], ['#000000', strength * 0.45], ['#000000', 0]),
-  ),
+const lights = spots('526 84 112 100 0.86, 612 192 84 78 0.74, 755 328 42 42 0.55').map(
+  ([x, y, wide, high, strength]) =>
+    fill(
+      oval(x, y, wide, high),
+      around('#000000', strength, ['#000000', strength * 0.9], ['#000000', strength * 0.45], ['#000000', 0]),
+    ),
 );
 const unlit = `<mask id="unlit">${fill(box(-20, -20, 840, 520), '#ffffff')}${lights.join('')}</mask>`;
 

@@ -12,6 +12,7 @@ import {
   oval,
   type Pictures,
   picture,
+  times,
 } from '../../drawing.ts';
 import { star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
@@ -24,13 +25,9 @@ const woodTop = lit('#fbdcb0', '#e5ac74');
 const wallLine = 258;
 
 function walls() {
-  const stripes = Array.from({ length: 16 }, (_, i) =>
-    piece(box(196 + i * 40, -12, 20, wallLine + 12), { fill: '#fff', opacity: 0.075 }),
-  );
-  const blossoms = Array.from({ length: 6 }, (_, row) =>
-    Array.from({ length: 16 }, (_, i) =>
-      blossom(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8'),
-    ),
+  const stripes = times(16, (i) => piece(box(196 + i * 40, -12, 20, wallLine + 12), { fill: '#fff', opacity: 0.075 }));
+  const blossoms = times(6, (row) =>
+    times(16, (i) => blossom(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8')),
   ).flat();
   return [
     piece(box(-12, -12, 824, 282), { fill: downwards('#a58bd2', '#c4abe6', '#e6cdf0') }),
@@ -44,9 +41,7 @@ function walls() {
 
 /** The wall with the door stands further into the room than the others. */
 function doorWall() {
-  const stripes = Array.from({ length: 5 }, (_, i) =>
-    piece(box(-14 + i * 40, -12, 20, 357), { fill: '#fff', opacity: 0.1 }),
-  );
+  const stripes = times(5, (i) => piece(box(-14 + i * 40, -12, 20, 357), { fill: '#fff', opacity: 0.1 }));
   return [
     piece('M176-12H214V258L176 364z', { fill: across('#8f74bf', '#a78dd2') }),
     piece('M176 342L214 240V258L176 364z', { fill: across('#d9bfd6', '#e8d2e2') }),
@@ -65,7 +60,7 @@ function floor() {
   const rows = [258, 275, 295, 318, 345, 376, 411, 451, 496];
   const boards = rows.slice(0, -1).flatMap((top, row) => {
     const bottom = rows[row + 1]!;
-    const joints = Array.from({ length: 9 }, (_, i) => -140 + i * 130 + (row % 3) * 44);
+    const joints = times(9, (i) => -140 + i * 130 + (row % 3) * 44);
     return [
       ...joints.map((x, i) =>
         piece(
@@ -106,7 +101,7 @@ function garland() {
     ...colours.map((fill, i) => {
       const [x1, y1, x2, y2, x3, y3, x4, y4] = string[i < 3 ? 0 : 1];
       const t = 0.2 + (i % 3) * 0.31;
-      return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, {}, piece(star(8.5), { fill, line: '#fff8f0' }));
+      return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, piece(star(8.5), { fill, line: '#fff8f0' }));
     }),
   ];
 }
@@ -184,7 +179,6 @@ function teddy(x: number, y: number) {
     at(
       x,
       y,
-      {},
       at(-16, -2, { turn: 28 }, piece(oval(0, 0, 5.5, 9), fur)),
       at(16, -2, { turn: -28 }, piece(oval(0, 0, 5.5, 9), fur)),
       piece(oval(0, 2, 14, 15), fur),
@@ -217,11 +211,11 @@ function teddy(x: number, y: number) {
 }
 
 function rug() {
-  const stitches = Array.from({ length: 44 }, (_, i) => {
+  const stitches = times(44, (i) => {
     const angle = (i / 44) * Math.PI * 2;
     return piece(oval(424 + 149 * Math.cos(angle), 425 + 31 * Math.sin(angle), 3.2, 1.5), { fill: '#fff' });
   });
-  const scallops = Array.from({ length: 40 }, (_, i) => {
+  const scallops = times(40, (i) => {
     const angle = ((i + 0.5) / 40) * Math.PI * 2;
     return piece(oval(424 + 172 * Math.cos(angle), 425 + 40 * Math.sin(angle), 14.5, 5.4), {
       fill: '#fff0f6',
@@ -247,17 +241,15 @@ function floorLamp(on: boolean) {
       width: 1.6,
     }),
     piece('M754 123L746 181M764 123V181M774 123L782 181', { line: '#f0b860', width: 1.2, opacity: 0.7 }),
-    ...Array.from({ length: 8 }, (_, i) =>
-      piece(oval(733 + i * 8.9, 183, 4.5), { fill: '#ffb3cf', line: '#d0698f', width: 1 }),
-    ),
+    ...times(8, (i) => piece(oval(733 + i * 8.9, 183, 4.5), { fill: '#ffb3cf', line: '#d0698f', width: 1 })),
     piece('M780 184V204', { line: '#c98a2e', width: 1.1 }),
-    at(780, 208, {}, piece(star(5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 })),
+    at(780, 208, piece(star(5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 })),
   ];
 }
 
 /** The round bedside table in front, with room for clock and tablet. */
 function bedsideTable() {
-  const folds = Array.from({ length: 9 }, (_, i) => 668 + i * 23);
+  const folds = times(9, (i) => 668 + i * 23);
   return [
     groundShadow(756, 470, 122, 26, 0.5),
     piece('M650 380C650 420 656 450 662 492H860V380z', {
@@ -273,7 +265,7 @@ function bedsideTable() {
       }),
     ),
     // lace edge under the table top
-    ...Array.from({ length: 17 }, (_, i) => {
+    ...times(17, (i) => {
       const angle = Math.PI - (i / 16) * Math.PI;
       return piece(oval(757 + 106 * Math.cos(angle), 382 + 43 * Math.sin(angle), 8.5), {
         fill: '#fff6fb',

@@ -12,6 +12,7 @@ import {
   oval,
   type Pictures,
   picture,
+  spots,
   spread,
 } from '../../drawing.ts';
 import { dazoz } from '../../palette.ts';
@@ -101,12 +102,7 @@ const danceFloor = leaning(
   ...[-24, 4, 32].map((turn) => at(4, -44, { turn }, fill('M0 0L-8 90H8z', '#fff6cc', 0.2))),
   fill(oval(7, 27, 38, 11), '#7a3cc4'),
   fill(oval(7, 25.5, 34, 8), around('#ffe9ff', 1, '#e9a8f6')),
-  ...[
-    [-26, -10],
-    [27, 2],
-    [-24, 9],
-    [-12, -20],
-  ].map(([x, y]) => at(x!, y!, {}, fill(star(3.6), '#ffe25a', 0.9))),
+  ...spots('-26 -10, 27 2, -24 9, -12 -20').map(([x, y]) => at(x, y, fill(star(3.6), '#ffe25a', 0.9))),
 );
 
 export default {
@@ -124,7 +120,7 @@ export default {
   _129_1: picture(
     192,
     205,
-    inPoints(0.445, [96, 62], at(0, 0, { scale: 0.54 }, at(0, -46, {}, trunk()), balletDress(dazoz.dress, dazoz.hair))),
+    inPoints(0.445, [96, 62], at(0, 0, { scale: 0.54 }, at(0, -46, trunk()), balletDress(dazoz.dress, dazoz.hair))),
   ),
   _131: picture(81, 127, inPoints(0.44, [0, 0], limb([25.5, 10, 8], [8, 47, 6], { closed: true }))),
   _130_1: picture(79, 142, inPoints(0.44, [0, 0], limb([9.5, 10, 8], [26.5, 54, 6], { closed: true }))),

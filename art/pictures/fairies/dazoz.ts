@@ -11,7 +11,7 @@ const { hair, dress, gloss } = dazoz;
 const [light, mid, dark, edge] = dress;
 
 /** The middle of her face in her figure. */
-const onFace = (...shapes: string[]) => at(1, -52, {}, ...shapes);
+const onFace = (...shapes: string[]) => at(1, -52, ...shapes);
 
 const fringe =
   'M8-62C-34-64-55-34-51-2C-50 6-47 12-43 15C-42 3-40-12-32-23C-32-19-31-16-28-13C-10-15 9-24 20-38C29-28 37-14 39 2C40 14 37 28 41 40C53 36 60 22 58 4C56-34 41-61 8-62z';
@@ -25,7 +25,6 @@ const frontHair = [
   at(
     1,
     3.4,
-    {},
     fill(
       'M-43 12C-41 0-38-12-32-23C-32-19-31-16-28-13C-10-15 9-24 20-38C29-28 36-14 38 1L40-20L10-50L-40-40z',
       skin[3],
@@ -46,7 +45,7 @@ const frontHair = [
 const backHair = 'M-34 14C0 4 40 0 50 4C54 18 50 34 41 43C34 50 21 51 14 47C0 48-20 44-34 32z';
 
 /** Dresses are drawn about the middle of the chest. */
-const onChest = (...shapes: string[]) => at(-5, 30, {}, ...shapes);
+const onChest = (...shapes: string[]) => at(-5, 30, ...shapes);
 
 const bodice = twofold(
   'M0-15C8-15 13-19 18-25C20-27 23.5-26 24.5-23C23-14 21.5-8 20-2C18 5 16.5 10 15.5 17C9 20 4 20 0 20',
@@ -74,14 +73,13 @@ const tier = (shape: ReturnType<typeof frill>, tone: Tone) =>
 const frills = at(
   -7,
   30,
-  {},
   tier(lower, [mid, dark, '#55289a', edge]),
   tier(middle, [light, mid, dark, edge]),
   tier(top, ['#fbeaff', light, mid, edge]),
 );
 
 const shin = (x: number) =>
-  limb([x, 86, 5.4], [x - 0.5, 124, 3.8]) + at(x - 0.5, 125.5, {}, slipperAside([light, mid, dark, edge]));
+  limb([x, 86, 5.4], [x - 0.5, 124, 3.8]) + at(x - 0.5, 125.5, slipperAside([light, mid, dark, edge]));
 
 const nearSleeve = [
   form('M14.2 10C14.5 4.8 21 3.8 26 7.5C30 11 31 17 30 22C25 23 17 20 15.2 16C14.3 14 14 12 14.2 10z', dress),

@@ -29,8 +29,8 @@ const { hair, dress, gloss } = duvad;
 const [light, mid, dark, edge] = dress;
 
 /** She is smaller than the others, who are drawn in full size. */
-const onFace = (...shapes: string[]) => at(-2, -51.5, {}, resized(0.7, ...shapes));
-const onChest = (...shapes: string[]) => at(-3, 6.7, {}, resized(0.73, ...shapes));
+const onFace = (...shapes: string[]) => at(-2, -51.5, resized(0.7, ...shapes));
+const onChest = (...shapes: string[]) => at(-3, 6.7, resized(0.73, ...shapes));
 
 const fringe =
   'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C53 42 59 24 57 2C54-34 40-61 8-62z';
@@ -43,7 +43,6 @@ const headIn = (hair: Tone, gloss: string, ...face: string[]) =>
     at(
       1,
       3.4,
-      {},
       fill(
         'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
         skin[3],
@@ -87,7 +86,7 @@ const gown = onChest(
     cream,
   ),
   form('M-16 12.5Q0 17.5 16 12.5L16.5 18.5Q0 24-16.5 18.5z', gold),
-  at(0, 19.5, {}, form(heart(11), tivvy.dress, 1.6)),
+  at(0, 19.5, form(heart(11), tivvy.dress, 1.6)),
 );
 
 const sleeve =
@@ -95,8 +94,7 @@ const sleeve =
 const puff = (...place: [number, number]) =>
   at(
     ...place,
-    {},
-    resized(0.7, at(-20, -10, {}, form(sleeve, dress), line('M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6', cream[0], 2.4))),
+    resized(0.7, at(-20, -10, form(sleeve, dress), line('M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6', cream[0], 2.4))),
   );
 
 const nearUpper = limb([15.6, -7.3, 3.9], [24.5, 8, 3.5], { closed: true }) + puff(15.6, -7);
@@ -108,11 +106,11 @@ const farUpper = at(
   limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
 );
 
-const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, {}, fairyHand(pose, turn, 0.58, 3));
+const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, fairyHand(pose, turn, 0.58, 3));
 const nearHand = put(34.7, 41.2, 0.773);
 const handPicture = (...shapes: string[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
 
-const slippers = onChest(at(0, -1.5, {}, both(slipper([light, mid, dark, edge]))));
+const slippers = onChest(at(0, -1.5, both(slipper([light, mid, dark, edge]))));
 
 /** The same arm on the far side, as her figure shows it. */
 const farArm = (...shapes: string[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);

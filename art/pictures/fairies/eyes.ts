@@ -51,7 +51,7 @@ function partsOf({ who, size, lids, pupil, brow, worriedBrow, warmCheeks }: EyeP
     iris: (width: number, height: number) => part(width, height, pupil, fairyIris(who)),
     brow: (width: number, height: number) => part(width, height, brow, fairyBrow(who)),
     warmCheek: (width: number, height: number) =>
-      part(width, height, warmCheeks![0], at(faces[who].apart, 0, {}, fairyCheek(who, true))),
+      part(width, height, warmCheeks![0], at(faces[who].apart, 0, fairyCheek(who, true))),
     worriedBrow: (width: number, height: number) => part(width, height, worriedBrow, fairyBrow(who, 'worried')),
   };
 }

@@ -50,7 +50,7 @@ export default {
     117,
     1,
     [88, 58.5],
-    asShown(piccoloShown, at(-43.5, 52, {}, fairyHand('fist', 12)), at(-46.5, 63.5, { turn: 13.5 }, piccolo)),
+    asShown(piccoloShown, at(-43.5, 52, fairyHand('fist', 12)), at(-46.5, 63.5, { turn: 13.5 }, piccolo)),
   ),
   _224: partOf(130, 110, 1, [65, 55], asShown([held, put(-16, -16, 0.3)], closedFingers(grip, 4.8))),
 

@@ -12,7 +12,6 @@ export default {
     at(
       30,
       28.5,
-      {},
       fill(oval(0, 0, 28), around('#ffd95a', 0.7)),
       fill(star(28, 4, 0.2), '#ffdf66'),
       fill(star(19, 4, 0.26), '#ffffff'),

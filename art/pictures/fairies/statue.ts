@@ -11,6 +11,7 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   spread,
 } from '../../drawing.ts';
 import { duvad, gold } from '../../palette.ts';
@@ -27,7 +28,7 @@ const frozen = (
 </filter><g filter="url(#frost)">${shapes.join('')}</g>`;
 
 /** She is larger as a statue than alive. */
-const asStatue = (...shapes: string[]) => at(-11.7, 12.1, {}, resized([1.323, 1.37], ...shapes));
+const asStatue = (...shapes: string[]) => at(-11.7, 12.1, resized([1.323, 1.37], ...shapes));
 
 const wings = [
   at(6, -6, { scale: 0.62 }, wing(duvad.wings!)),
@@ -49,15 +50,12 @@ const casing = [
   ),
   line(block, '#eafaff', 3, 0.9),
   line(block, '#7cbbe4', 1.2, 0.7),
-  ...[
-    [46, 44, 7],
-    [126, 100, 6],
-    [34, 270, 7],
-    [120, 262, 5],
-  ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.2), '#fff', 0.95))),
+  ...spots('46 44 7, 126 100 6, 34 270 7, 120 262 5').map(([x, y, radius]) =>
+    at(x, y, fill(star(radius, 4, 0.2), '#fff', 0.95)),
+  ),
 ].join('');
 
-const crownBody = at(0, 16.4, {}, resized([0.78, 0.74], crown()));
+const crownBody = at(0, 16.4, resized([0.78, 0.74], crown()));
 
 const band = [
   form('M-21-3Q0 3 21-3V2.2Q0 8-21 2.2z', gold, 1.2),

@@ -16,13 +16,13 @@ const fringe =
 const face = resized(
   1.09,
   fairyHead('vir'),
-  inside(fairyFace, at(0.6, 3.4, {}, fill(fringe, skin[3], 0.25))),
+  inside(fairyFace, at(0.6, 3.4, fill(fringe, skin[3], 0.25))),
   form(fringe, hair),
   strands('M19-43C6-35-10-32-24-31M20-45C8-53-12-54-28-44M22-43C34-34 44-24 47-10', hair, 1.3),
   shine('M-38-32C-30-44-18-50-4-52', 4, 0.9),
 );
 
-const onChest = (...shapes: string[]) => at(3, 18, {}, ...shapes);
+const onChest = (...shapes: string[]) => at(3, 18, ...shapes);
 const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
 const short = onChest(iceDress.iceGown(29, 42, 8));
 
@@ -39,7 +39,7 @@ const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
 const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
 
 export default {
-  _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, {}, face)),
+  _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, face)),
   _548: picture(
     214,
     133,
@@ -63,7 +63,7 @@ export default {
   // In her short dress
   // The sharper picture lies below, so the larger one leaves its place free.
   Bitmap188: picture(111, 79, inPoints(0.5, [55.5, 44], iceDress.upper)),
-  Bitmap22: picture(67, 89, at(33.5, 48, {}, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
+  Bitmap22: picture(67, 89, at(33.5, 48, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
   _637: partOf(208, 113, 0.3, [3, 53], short),
   _638: partOf(95, 122, 0.3, [15, 78], thigh),
   _639: partOf(88, 122, 0.3, [15, 107.5], shin),

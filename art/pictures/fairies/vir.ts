@@ -13,7 +13,9 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
@@ -25,8 +27,8 @@ const { hair, dress } = vir;
 const [white, pale, blue, edge] = dress;
 const steel: Tone = ['#ffffff', '#dbe8f4', '#9fb6cf', '#5f7fa4'];
 
-const onFace = (...shapes: string[]) => at(-2, -59, {}, ...shapes);
-const onChest = (...shapes: string[]) => at(-1.5, 14, {}, ...shapes);
+const onFace = (...shapes: string[]) => at(-2, -59, ...shapes);
+const onChest = (...shapes: string[]) => at(-1.5, 14, ...shapes);
 
 // Hair
 
@@ -37,7 +39,6 @@ const frontHair = [
   at(
     1,
     3.4,
-    {},
     fill(
       'M-46 16C-43 4-41-8-36-19C-34-15-32-12-28-10C-27-15-26-19-25-22C-6-18 16-24 26-40C32-28 37-14 38 0L40-36L-38-40z',
       skin[3],
@@ -76,7 +77,7 @@ const collar = both(
 /** The hem runs out in icicles. */
 const icicles = (wide: number, low: number, deep: number, count: number) => {
   const step = (wide * 2) / count;
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, (i) => {
     const x = wide - step * i;
     const drop = deep * (i % 2 ? 0.6 : 1) * (1 - (Math.abs(x - step / 2) / wide) ** 2 * 0.4);
     return `L${x - step / 2} ${low + drop}L${x - step} ${low}`;
@@ -91,13 +92,9 @@ const iceGown = (wide: number, low: number, deep: number) => {
       outline,
       line(`M-5 16C-8 40-14 70-18 ${low + 4}M5 16C8 40 14 70 18 ${low + 4}M0 18V${low + 4}`, '#ffffff', 2.2, 0.75),
       fill(`M-50 ${low * 0.62}Q0 ${low * 0.8} 50 ${low * 0.62}V${low + 20}H-50z`, '#ffffff', 0.22),
-      ...[
-        [-9, 46, 3.4],
-        [10, 58, 4],
-        [-15, 74, 4],
-        [3, 82, 3.4],
-        [17, 84, 3],
-      ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.22), '#fff'))),
+      ...spots('-9 46 3.4, 10 58 4, -15 74 4, 3 82 3.4, 17 84 3').map(([x, y, radius]) =>
+        at(x, y, fill(star(radius, 4, 0.22), '#fff')),
+      ),
     ),
     line(outline, edge),
   ].join('');
@@ -105,7 +102,7 @@ const iceGown = (wide: number, low: number, deep: number) => {
 
 const belt = [
   form('M-15.5 12.5Q0 17.5 15.5 12.5L16 18Q0 23.5-16 18z', steel, 1.6),
-  at(0, 18, {}, form('M0-6L5 0L0 7L-5 0z', ['#ffffff', '#8fd6ff', '#3f8fe0', edge], 1.4)),
+  at(0, 18, form('M0-6L5 0L0 7L-5 0z', ['#ffffff', '#8fd6ff', '#3f8fe0', edge], 1.4)),
 ].join('');
 
 const upper = [
@@ -127,7 +124,7 @@ const boot = [
   line('M-4.5-1.5L1-1M-6 2L0 2.5', edge, 1.1, 0.7),
 ].join('');
 
-const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0.5, 124.5, {}, blade, boot);
+const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0.5, 124.5, blade, boot);
 
 // Arms: the near one as her figure shows it, and from the front.
 
@@ -149,7 +146,7 @@ const forearm = limb([33, 14.5, 4.6], [41.5, 45, 3.8]);
 
 // Skating: hips, thighs, shins and skates for themselves.
 
-const skirt = at(-1.5, 14, {}, iceGown(27, 42, 8));
+const skirt = at(-1.5, 14, iceGown(27, 42, 8));
 const thigh = (x: number, knee: number) => limb([x, 62, 6.4], [knee, 87, 5.2], { closed: true });
 const shin = (knee: number, ankle: number) => limb([knee, 87, 5.2], [ankle, 117, 3.9]);
 
@@ -158,7 +155,7 @@ export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
 export default {
   _599: picture(290, 290, asShown([put(-7.1, -83.6, 0.98), put(-58, -65, 0.443)], onFace(frontHair))),
   _586: picture(236, 230, asShown([put(-3.8, -61.6, 0.98), put(-51, -49, 0.444)], onFace(fairyAside('vir')))),
-  _587: picture(214, 197, asShown([put(0.1, -69.1, 0.98), put(-71.5, -69, 0.668)], at(-1, -54, {}, backHair))),
+  _587: picture(214, 197, asShown([put(0.1, -69.1, 0.98), put(-71.5, -69, 0.668)], at(-1, -54, backHair))),
   Miadgsadas: picture(
     154,
     401,

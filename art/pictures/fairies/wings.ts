@@ -5,7 +5,7 @@ import { resized } from '../../shapes/fairies.ts';
 import { wing } from '../../shapes/nature.ts';
 
 /** The root lies at (5, 80). */
-const large = (one: string) => picture(94, 134, at(5, 80, {}, one));
+const large = (one: string) => picture(94, 134, at(5, 80, one));
 
 /** Bands of the rainbow run over Zir's wings, bent about their root. */
 const arc = (radius: number) => `M0${-radius}A${radius} ${radius} 0 0 1 0 ${radius}`;
@@ -18,7 +18,7 @@ const arcs = inside(
 export const rainbowWing = wing(zir.wings!) + arcs;
 
 export default {
-  Bitmap9: picture(82, 114, at(5, 60, {}, resized([0.88, 0.77], wing(zaveda.wings!)))),
+  Bitmap9: picture(82, 114, at(5, 60, resized([0.88, 0.77], wing(zaveda.wings!)))),
   Bitmap7_1: large(wing(zazor.wings!)),
   Bitmap8: large(rainbowWing),
   Bitmap10: large(wing(duvad.wings!)),

@@ -35,14 +35,14 @@ const wreath = [-62, -44, -28, -14, 0, 14, 28, 44, 62]
 
 const head = [
   fairyHead('zaveda'),
-  inside(fairyFace, at(0.6, 3.4, {}, fill(frontHair, skin[3], 0.28))),
+  inside(fairyFace, at(0.6, 3.4, fill(frontHair, skin[3], 0.28))),
   form(frontHair, hair),
   strands('M7-45C-10-53-34-38-43-16M9-47C30-46 46-30 48-8', hair, 1.2),
   both(strands('M47 4C45 20 52 34 49 52M43 30C44 42 46 50 47 62', hair, 1.2)),
   shine('M-38-33C-31-44-20-51-6-53', 4, 0.6, gloss),
   wreath,
-  at(-41, -30, {}, flower(5.5, tivvy.dress, 5)),
-  at(41, -30, {}, flower(5.5, tivvy.dress, 5)),
+  at(-41, -30, flower(5.5, tivvy.dress, 5)),
+  at(41, -30, flower(5.5, tivvy.dress, 5)),
 ].join('');
 
 const backHair = twofold('M0-62C32-62 49.5-42 49.5-10C49.5 10 47 24 42 36C34 41 16 36 0 34');
@@ -82,7 +82,7 @@ const upper = [
   line('M0-8V20', edge, 1.1, 0.35),
   shine('M-15-12Q-15-2-12 8', 3, 0.45),
   form('M-17.5 16Q0 22 17.5 16L18 22Q0 28.5-18 22z', gold, 1.5),
-  at(0, 22, {}, flower(7, tivvy.dress, 5)),
+  at(0, 22, flower(7, tivvy.dress, 5)),
 ].join('');
 
 // Standing or flying, it is one and the same gown: its leaves hang down or spread in the wind.

@@ -35,14 +35,14 @@ const frontHair =
 const posy = [
   at(19, -51, { turn: -10 }, leaf(13, 8, green)),
   at(47, -27, { turn: 120 }, leaf(13, 8, green)),
-  at(23, -46, {}, flower(7.5, orange, 5)),
-  at(45, -30, {}, flower(7, white, 6)),
-  at(36, -41, {}, flower(10, tivvy.dress, 5)),
+  at(23, -46, flower(7.5, orange, 5)),
+  at(45, -30, flower(7, white, 6)),
+  at(36, -41, flower(10, tivvy.dress, 5)),
 ].join('');
 
 const head = [
   fairyHead('zazor'),
-  inside(fairyFace, at(0.6, 3.4, {}, fill(frontHair, skin[3], 0.28))),
+  inside(fairyFace, at(0.6, 3.4, fill(frontHair, skin[3], 0.28))),
   form(frontHair, hair),
   strands('M33-29C28-40 20-49 6-53M30-30C14-42-10-45-32-37M34-28C42-18 46-6 47 8', hair, 1.2),
   shine('M-39-31C-33-43-23-50-10-53', 4, 0.7, gloss),
@@ -84,7 +84,7 @@ const sunPetal = (tip: number, low: number, half: number) => {
 
 const sash = [
   form('M-17.5 15.5Q0 21.5 17.5 15.5L18 22.5Q0 29-18 22.5z', green),
-  at(0, 22, {}, flower(7.5, orange, 6)),
+  at(0, 22, flower(7.5, orange, 6)),
 ].join('');
 
 const gown = [
@@ -93,7 +93,7 @@ const gown = [
   folds(long, dark),
   line(skirt(long), edge),
   inside(skirt(long), line('M-32 95Q0 108 32 95', green[1], 3.4), line('M-32 90Q0 103 32 90', '#fff', 1.4, 0.7)),
-  ...[-18, 0, 18].map((x) => at(x, 101.5 - Math.abs(x) * 0.16, {}, flower(5, x ? white : tivvy.dress, 5))),
+  ...[-18, 0, 18].map((x) => at(x, 101.5 - Math.abs(x) * 0.16, flower(5, x ? white : tivvy.dress, 5))),
   ...[24, 12, 0].flatMap((tip) => (tip ? [-tip, tip] : [0])).map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.25, 8)),
   upper,
   sash,
@@ -108,7 +108,7 @@ const blown = [
   folds(wide, dark),
   line(skirt(wide), edge),
   inside(skirt(wide), line('M-50 63Q0 86 50 63', green[1], 3.4), line('M-49 58Q0 81 49 58', '#fff', 1.4, 0.7)),
-  ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, {}, flower(5, i % 2 ? white : tivvy.dress, 5))),
+  ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, flower(5, i % 2 ? white : tivvy.dress, 5))),
   upper,
 ].join('');
 

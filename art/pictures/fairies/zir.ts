@@ -13,7 +13,7 @@ const [white, pink, blue, edge] = dress;
 const rose: Tone = ['#ffd0e0', '#ff8fb4', '#e8608f', '#b0446c'];
 
 /** The middle of her face in her figure. */
-const onFace = (...shapes: string[]) => at(1, -52, {}, ...shapes);
+const onFace = (...shapes: string[]) => at(1, -52, ...shapes);
 
 const fringe =
   'M8-62C-34-64-55-34-52-2C-51 10-50 22-45 30C-43 16-43 2-41-14C-40-18-38-20-35-22C-22-27-12-29-4-29C-4-26-5-24-7-22C4-24 14-26 23-31C24-29 24-27 24-25C27-27 29-29 30-32C37-18 39-2 39 14C39 32 36 46 40 60C54 52 62 28 59 2C56-34 41-61 8-62z';
@@ -29,7 +29,7 @@ const band = inside(
 );
 
 const frontHair = [
-  at(1, 3.4, {}, fill('M-41-14C-40-18-38-20-35-22C-22-27 14-26 30-32C37-18 39-2 39 14L40-36L-38-38z', skin[3], 0.28)),
+  at(1, 3.4, fill('M-41-14C-40-18-38-20-35-22C-22-27 14-26 30-32C37-18 39-2 39 14L40-36L-38-38z', skin[3], 0.28)),
   form(fringe, hair),
   strands(
     'M-30-38C-34-32-36-26-36-20M-12-40C-16-36-17-30-17-26M10-42C8-38 6-32 6-24M44 4C47 20 43 36 44 48M51-6C54 12 51 30 48 42M28-42C38-30 44-16 46-2',
@@ -49,7 +49,7 @@ const backHair = [
   strands('M48 10C52 26 50 40 46 54M-38 20C-38 34-36 44-32 54M38 30C38 42 36 50 34 58', hair, 1.2),
 ].join('');
 
-const onChest = (...shapes: string[]) => at(-5, 30, {}, ...shapes);
+const onChest = (...shapes: string[]) => at(-5, 30, ...shapes);
 const bodice = twofold(
   'M0-17C8-17 13-20 18-25C20-27 23.5-26 24.5-23C23-14 21.5-8 20-2C18 5 16.5 10 15.5 17C9 20 4 20 0 20',
 );
@@ -73,7 +73,6 @@ const rainbowSkirt = (shape: typeof bell | typeof short) => {
   return at(
     -7.5,
     30,
-    {},
     form(skirt(shape), [white, '#fff4fa', pink, edge]),
     folds(shape, blue === '#d9f1ff' ? '#b9c6ec' : edge),
     inside(skirt(shape), ...rainbow.map((colour, step) => line(hem(step), colour, 2.6))),
@@ -82,7 +81,7 @@ const rainbowSkirt = (shape: typeof bell | typeof short) => {
 };
 
 const shoe: Tone = ['#ffffff', '#dcecff', '#b4c8f2', edge];
-const shin = (x: number) => limb([x, 98, 5.2], [x - 0.5, 122, 3.8]) + at(x - 0.5, 123.6, {}, slipperAside(shoe));
+const shin = (x: number) => limb([x, 98, 5.2], [x - 0.5, 122, 3.8]) + at(x - 0.5, 123.6, slipperAside(shoe));
 
 const puff = 'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z';
 const nearUpper = [
@@ -110,7 +109,7 @@ export default {
   _619: partOf(178, 237, 0.448, [-8, 45], rainbowSkirt(short), upper),
   _620: partOf(86, 119, 0.3, [22.1, 18.8], nearUpper),
   _621: partOf(72, 117, 0.3, [-32.4, 20.3], farUpper),
-  _622: partOf(80, 171, 0.3, [35.3, 50.2], nearForearm, at(35.5, 49, {}, palm)),
+  _622: partOf(80, 171, 0.3, [35.3, 50.2], nearForearm, at(35.5, 49, palm)),
   _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm)),
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),

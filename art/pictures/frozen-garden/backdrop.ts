@@ -12,7 +12,9 @@ import {
   oval,
   type Pictures,
   picture,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenBush, gardenTree, grass, patch } from '../../shapes/garden.ts';
@@ -24,7 +26,7 @@ const mistyPink: Tone = ['#fff8fb', '#f6dfee', '#dcbcdc', '#b99cc4'];
 /** The dance floor of white marble, as smooth as ice. */
 function danceFloor(x: number, y: number, wide: number, deep: number): string {
   const top = oval(x, y, wide, deep);
-  const petals = Array.from({ length: 16 }, (_, i) =>
+  const petals = times(16, (i) =>
     at(
       0,
       0,
@@ -39,7 +41,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
     inside(
       top,
       ...[0.84, 0.66].map((part) => line(oval(x, y, wide * part, deep * part), '#9cc4e2', 1.5, 0.6)),
-      ...Array.from({ length: 24 }, (_, i) => {
+      ...times(24, (i) => {
         const angle = ((i + 0.5) / 24) * Math.PI * 2;
         const on = (part: number) => `${x + Math.cos(angle) * wide * part} ${y + Math.sin(angle) * deep * part}`;
         return line(`M${on(0.66)}L${on(1)}`, '#9cc4e2', 1.3, 0.45);
@@ -74,52 +76,31 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
 /** Groves in the haze. Between them one looks as far as the castle. */
 const groves = faded(
   0.86,
-  ...(
-    [
-      [-6, 228, 92],
-      [52, 222, 66],
-      [96, 232, 84],
-      [150, 224, 58],
-      [186, 230, 68],
-      [232, 224, 46],
-      [276, 229, 52],
-      [560, 226, 50],
-      [600, 231, 62],
-      [640, 223, 56],
-      [676, 232, 82],
-      [728, 224, 68],
-      [772, 231, 94],
-    ] as const
+  ...spots(
+    '-6 228 92, 52 222 66, 96 232 84, 150 224 58, 186 230 68, 232 224 46, 276 229 52, 560 226 50, 600 231 62, 640 223 56, 676 232 82, 728 224 68, 772 231 94',
   ).map(([x, y, height], i) =>
-    at(x, y, {}, gardenTree(height, i % 4 === 1 ? mistyPink : misty, i + 3, ((i % 3) - 1) * 0.05)),
+    at(x, y, gardenTree(height, i % 4 === 1 ? mistyPink : misty, i + 3, ((i % 3) - 1) * 0.05)),
   ),
   ...[14, 74, 122, 168, 208, 254, 306, 346, 388, 430, 476, 520, 580, 620, 658, 702, 750, 796].map((x, i) =>
-    at(x, 234 + (i % 3) * 2, {}, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? mistyPink : misty, i + 11)),
+    at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? mistyPink : misty, i + 11)),
   ),
 );
 
 const backdrop = [
   sky(800, 260, '#8fc6f4', '#b9e0fa', '#dff0fa', '#fdeeee', '#fff6e6'),
   glow(400, 214, 380, 130, '#fff4dc', 0.95),
-  ...[
-    [96, 60, 170, 0.75],
-    [690, 74, 190, 0.75],
-    [560, 36, 110, 0.55],
-    [262, 104, 96, 0.5],
-  ].map(([x, y, width, opacity]) => at(x!, y!, {}, whiteCloud(width!, opacity!))),
+  ...spots('96 60 170 0.75, 690 74 190 0.75, 560 36 110 0.55, 262 104 96 0.5').map(([x, y, width, opacity]) =>
+    at(x, y, whiteCloud(width, opacity)),
+  ),
   hill([-10, 200, 90, 158, 210, 196, 330, 172, 470, 198, 620, 160, 740, 190, 810, 172], 300, ['#f2f9ff', '#cfe4f6']),
-  ...[
-    [90, 158],
-    [620, 160],
-    [330, 172],
-  ].map(([x, y]) =>
+  ...spots('90 158, 620 160, 330 172').map(([x, y]) =>
     fill(
-      `M${x! - 46} ${y! + 18}Q${x! - 20} ${y! - 2} ${x} ${y}Q${x! + 22} ${y! - 1} ${x! + 48} ${y! + 20}Q${x! + 20} ${y! + 10} ${x! + 6} ${y! + 22}Q${x! - 14} ${y! + 10} ${x! - 46} ${y! + 18}z`,
+      `M${x - 46} ${y + 18}Q${x - 20} ${y - 2} ${x} ${y}Q${x + 22} ${y - 1} ${x + 48} ${y + 20}Q${x + 20} ${y + 10} ${x + 6} ${y + 22}Q${x - 14} ${y + 10} ${x - 46} ${y + 18}z`,
       '#ffffff',
       0.9,
     ),
   ),
-  at(404, 214, {}, faded(0.95, castle(74, '#eef4ff', '#bcd0f0', '#a9b8ee'))),
+  at(404, 214, faded(0.95, castle(74, '#eef4ff', '#bcd0f0', '#a9b8ee'))),
   hill([-10, 214, 150, 204, 330, 216, 500, 206, 680, 216, 810, 204], 300, ['#e6f6f6', '#c6e8e6']),
   groves,
   glow(400, 226, 420, 34, '#ffffff', 0.75),
@@ -127,22 +108,16 @@ const backdrop = [
     'M-10 232C120 222 260 232 400 227C540 222 680 232 810 226V490H-10z',
     downwards('#e2f7ee', '#c4eed8', '#a4dfc0', '#84cdae'),
   ),
-  ...[
-    [250, 246, 210],
-    [560, 248, 190],
-    [90, 262, 260],
-    [716, 264, 280],
-    [180, 268, 130],
-  ].map(([x, y, width]) => at(x!, y!, {}, drift(width!, width! * 0.13))),
-  at(134, 270, {}, gardenBush(64, misty, 4)),
-  at(676, 272, {}, gardenBush(58, misty, 9)),
+  ...spots('250 246 210, 560 248 190, 90 262 260, 716 264 280, 180 268 130').map(([x, y, width]) =>
+    at(x, y, drift(width, width * 0.13)),
+  ),
+  at(134, 270, gardenBush(64, misty, 4)),
+  at(676, 272, gardenBush(58, misty, 9)),
   ...[40, 220, 300, 500, 590, 770].map((x, i) =>
-    at(x, 266 + (i % 2) * 12, {}, grass(26, 16, i + 40, ['#d2f5e6', '#7fc8ae'])),
+    at(x, 266 + (i % 2) * 12, grass(26, 16, i + 40, ['#d2f5e6', '#7fc8ae'])),
   ),
   danceFloor(400, 367, 322, 62),
-  ...Array.from({ length: 26 }, (_, i) =>
-    at(8 + i * 32, 492 - (i % 3) * 5, {}, grass(40, 40 + (i % 4) * 6, i + 3, ['#d2f5e6', '#7fc8ae'])),
-  ),
+  ...times(26, (i) => at(8 + i * 32, 492 - (i % 3) * 5, grass(40, 40 + (i % 4) * 6, i + 3, ['#d2f5e6', '#7fc8ae']))),
   motes(13, 22, [30, 40], [770, 330], 6),
 ];
 

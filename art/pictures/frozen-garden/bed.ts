@@ -12,6 +12,7 @@ import {
   type Point,
   picture,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { clump, deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
@@ -57,7 +58,7 @@ const high = (height: number, scale: number) => height * scale * bedShown[1];
 function fan(width: number, height: number, season: Season, seed: number, flowers = 5): string {
   const random = chance(seed);
   const row = (count: number, length: number, spread: number, tone: Tone) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const part = count > 1 ? (i / (count - 1)) * 2 - 1 : 0;
       return {
         far: Math.abs(part),
@@ -71,13 +72,13 @@ function fan(width: number, height: number, season: Season, seed: number, flower
     })
       .sort((one, other) => other.far - one.far)
       .map(({ shape }) => shape);
-  const blooms = Array.from({ length: flowers }, (_, i) => {
+  const blooms = times(flowers, (i) => {
     const part = flowers > 1 ? (i / (flowers - 1)) * 2 - 1 : 0;
     const [x, y] = [part * width * 0.4, -height * (0.86 - Math.abs(part) * 0.28 - (i % 2) * 0.1)];
     const radius = height * 0.1 * season.open * (0.9 + random() * 0.3);
     return (
       line(`M${x * 0.4} -4Q${x * 0.6} ${y * 0.7} ${x} ${y}`, season.stalk, 1.8) +
-      at(x, y, {}, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 6))
+      at(x, y, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 6))
     );
   });
   return [
@@ -93,7 +94,7 @@ function carpet(width: number, height: number, season: Season, seed: number): st
   const count = Math.round(width / 5.6);
   /** How high it stands there, from 0 to 1. */
   const rise = (x: number) => Math.min(1, (width / 2 - x) / (width * 0.3)) ** 0.7;
-  const leaves = Array.from({ length: count }, (_, i) => {
+  const leaves = times(count, (i) => {
     const part = (((i * 11) % count) + 0.5) / count;
     const x = (part - 0.5) * (width - 20) - 5;
     const tall = 0.45 + rise(x) * 0.55;
@@ -110,19 +111,19 @@ function carpet(width: number, height: number, season: Season, seed: number): st
     };
   });
   const blooms = Math.round(width / 26);
-  const small = Array.from({ length: blooms }, (_, i) => {
+  const small = times(blooms, (i) => {
     const x = ((i + 0.3 + random() * 0.4) / blooms - 0.5) * (width - 34);
     const y = -height * rise(x) * (0.4 + random() * 0.3) - 3;
     const radius = height * 0.105 * (0.7 + season.open * 0.4) * (0.7 + rise(x) * 0.3);
-    return { y: y * 0.5, shape: at(x, y, {}, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 5)) };
+    return { y: y * 0.5, shape: at(x, y, flower(radius, season.blooms[(i + seed) % season.blooms.length]!, 5)) };
   });
   return [
     fill(
       `M${-width / 2} 0V${-height * 0.42}H${width * 0.06}Q${width * 0.34} ${-height * 0.4} ${width / 2 - 14} 0z`,
       downwards(season.blades[0], season.blades[1]),
     ),
-    at(-width * 0.16, -height * 0.2, {}, grass(width * 0.62, height * 0.62, seed, season.blades)),
-    at(width * 0.3, 0, {}, grass(width * 0.3, height * 0.36, seed + 1, season.blades)),
+    at(-width * 0.16, -height * 0.2, grass(width * 0.62, height * 0.62, seed, season.blades)),
+    at(width * 0.3, 0, grass(width * 0.3, height * 0.36, seed + 1, season.blades)),
     ...[...leaves, ...small].sort((one, other) => one.y - other.y).map(({ shape }) => shape),
   ].join('');
 }
@@ -135,7 +136,7 @@ function lupin(height: number, season: Season, [light, mid, dark, edge]: Tone, s
   const half = height * 0.085 * (0.8 + season.open * 0.25);
   const reach = (part: number) =>
     half * Math.sin(Math.min(1, part * 2.4 + 0.42) * Math.PI * 0.5) * (1 - part ** 2.2 * 0.82);
-  const florets = Array.from({ length: 66 }, (_, i) => {
+  const florets = times(66, (i) => {
     const part = i / 65;
     const x = Math.sin(i * 2.4) * reach(part);
     const size = half * (0.42 - part * 0.2);
@@ -166,7 +167,7 @@ function sprig(length: number, season: Season): string {
     2 * part * (1 - part) * length * 0.4 + part ** 2 * length,
     -(2 * part * (1 - part) * length * 0.46 + part ** 2 * length * 0.44),
   ];
-  const leaves = Array.from({ length: 9 }, (_, i) => {
+  const leaves = times(9, (i) => {
     const part = 0.1 + i * 0.1;
     const [x, y] = on(part);
     return at(
@@ -182,7 +183,7 @@ function sprig(length: number, season: Season): string {
     ...leaves,
     at(tip[0], tip[1], { turn: 72 }, leaf(length * 0.18, length * 0.09, season.leaves[0])),
     ...[0.42, 0.72].map((part) =>
-      at(on(part)[0], on(part)[1] - length * 0.08, {}, flower(length * 0.065 * season.open, season.blooms[2]!, 5)),
+      at(on(part)[0], on(part)[1] - length * 0.08, flower(length * 0.065 * season.open, season.blooms[2]!, 5)),
     ),
   ].join('');
 }
@@ -201,7 +202,7 @@ const spikes = (size: number, season: Season, [first, second]: readonly [Tone, T
 
 const ferns = (height: number, season: Season, seed: number) =>
   [
-    at(0, 0, {}, grass(height * 0.5, height * 0.8, seed, season.blades)),
+    at(0, 0, grass(height * 0.5, height * 0.8, seed, season.blades)),
     ...[-52, 48, -30, 28, -8, 10].map((turn, i) =>
       at(0, 0, { turn }, leaf(height * (0.7 + (i % 3) * 0.12), height * 0.16, season.leaves[i % 2]!)),
     ),
@@ -214,7 +215,6 @@ const ferns = (height: number, season: Season, seed: number) =>
         at(
           0,
           -height * (0.84 + i * 0.05),
-          {},
           flower(height * 0.085 * (0.5 + season.open * 0.5), season.blooms[i % season.blooms.length]!, 6),
         ),
       ),
@@ -224,39 +224,34 @@ const ferns = (height: number, season: Season, seed: number) =>
 const little = (season: Season, tone: Tone) =>
   [
     ...[-74, 70, -36, 34].map((turn, i) => at(0, 0, { turn }, leaf(17, 9, season.leaves[i % 2]!))),
-    at(0, -13, {}, flower(10.5 * (0.6 + season.open * 0.4), tone, 6)),
+    at(0, -13, flower(10.5 * (0.6 + season.open * 0.4), tone, 6)),
   ].join('');
 
 export default {
-  Bitmap170: plant(500, 105, 1, at(0, 2, {}, carpet(wide(500, 1), high(105, 1), winter, 5))),
-  Bitmap269: plant(750, 158, 0.67, at(0, 2, {}, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
+  Bitmap170: plant(500, 105, 1, at(0, 2, carpet(wide(500, 1), high(105, 1), winter, 5))),
+  Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
   Bitmap171: plant(
     462,
     240,
     1,
-    at(-94, -30, {}, ferns(94, winter, 7)),
-    ...[62, -2].map((x, i) => at(x, -32, {}, fan(100, 88 + i * 12, winter, i + 4, 4))),
+    at(-94, -30, ferns(94, winter, 7)),
+    ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, winter, i + 4, 4))),
   ),
-  Bitmap267: plant(394, 348, 0.67, at(-32, -26, {}, ferns(98, spring, 7)), at(16, -28, {}, fan(54, 86, spring, 6, 5))),
-  Bitmap172_1: plant(264, 184, 1, at(0, -high(184, 1) * 0.24, {}, fan(122, 78, winter, 9, 5))),
-  Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, {}, fan(126, 82, spring, 9, 6))),
+  Bitmap267: plant(394, 348, 0.67, at(-32, -26, ferns(98, spring, 7)), at(16, -28, fan(54, 86, spring, 6, 5))),
+  Bitmap172_1: plant(264, 184, 1, at(0, -high(184, 1) * 0.24, fan(122, 78, winter, 9, 5))),
+  Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, fan(126, 82, spring, 9, 6))),
   Bitmap173: plant(
     412,
     276,
     1,
-    at(-66, -12, {}, ferns(90, winter, 4)),
-    at(70, -4, {}, spikes(154, winter, [frozenSpike, rime])),
+    at(-66, -12, ferns(90, winter, 4)),
+    at(70, -4, spikes(154, winter, [frozenSpike, rime])),
   ),
-  Bitmap172: plant(272, 316, 0.635, at(0, -7, {}, ferns(90, spring, 4))),
-  Bitmap271: plant(289, 412, 0.67, at(0, -3, {}, spikes(156, spring, [violet, pink]))),
-  Bitmap174: plant(335, 80, 1, at(0, 2, {}, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
-  Bitmap175: plant(
-    78,
-    73,
-    1,
-    at(0, -12, {}, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!)),
-  ),
-  Bitmap176: plant(52, 54, 1, at(0, -8, {}, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
+  Bitmap172: plant(272, 316, 0.635, at(0, -7, ferns(90, spring, 4))),
+  Bitmap271: plant(289, 412, 0.67, at(0, -3, spikes(156, spring, [violet, pink]))),
+  Bitmap174: plant(335, 80, 1, at(0, 2, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
+  Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!))),
+  Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
   Bitmap268: plant(
     62,
     79,
@@ -264,7 +259,6 @@ export default {
     at(
       0,
       -1,
-      {},
       line('M0 0Q-2-12 0-22', winter.stalk, 2),
       ...[-58, 54, -34, 30, 0].map((turn, i) =>
         at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [frostedGreen, leafGreen][i % 2]!)),

@@ -12,7 +12,7 @@ export default {
       0.8,
       [39, 36],
       ...[-128, 128, 180].map((turn) => at(0, 0, { turn }, leaf(34, 16, leafGreen))),
-      at(0, 0, {}, flower(25, blossoms[0]!, 6)),
+      at(0, 0, flower(25, blossoms[0]!, 6)),
     ),
   ),
 } satisfies Pictures;

@@ -13,6 +13,8 @@ import {
   type Pictures,
   type Point,
   picture,
+  spots,
+  times,
 } from '../../drawing.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
 
@@ -73,36 +75,27 @@ function garden(): string {
         ['#d6ecfb', 0.78],
       ),
     ),
-    ...heaps.map(([x, y, width]) => at(x, y, {}, drift(width, width * 0.12))),
+    ...heaps.map(([x, y, width]) => at(x, y, drift(width, width * 0.12))),
     fill(floor, downwards(['#d4f0ff', 0.75], ['#8fccf4', 0.55])),
     inside(
       floor,
-      ...Array.from({ length: 7 }, (_, i) =>
+      ...times(7, (i) =>
         fill(`M${60 + i * 110} 440L${130 + i * 110} 290H${152 + i * 110}L${96 + i * 110} 440z`, '#ffffff', 0.3),
       ),
-      ...(
-        [
-          [150, 372, 24],
-          [226, 338, 17],
-          [300, 398, 28],
-          [400, 352, 20],
-          [470, 406, 24],
-          [548, 336, 18],
-          [596, 384, 27],
-          [676, 360, 20],
-        ] as const
-      ).map(([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', 1.7, 0.8))),
+      ...spots('150 372 24, 226 338 17, 300 398 28, 400 352 20, 470 406 24, 548 336 18, 596 384 27, 676 360 20').map(
+        ([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', 1.7, 0.8)),
+      ),
     ),
     line(floor, '#ffffff', 3, 0.9),
-    ...caps.map(([x, y, width, height], i) => at(x, y, {}, snowCap(width, height, i + 2))),
-    at(60, 290, {}, crystals(44)),
-    at(742, 286, {}, crystals(50)),
-    at(330, 288, {}, crystals(24)),
+    ...caps.map(([x, y, width, height], i) => at(x, y, snowCap(width, height, i + 2))),
+    at(60, 290, crystals(44)),
+    at(742, 286, crystals(50)),
+    at(330, 288, crystals(24)),
     // The bough and the upper edge.
-    at(400, -3, {}, icicles(820, 30, 9)),
-    at(416, 16, {}, icicles(140, 40, 4)),
-    at(416, 22, {}, snowCap(150, 30, 8)),
-    at(-4, -4, {}, faded(0.7, frostFern(120, 3))),
+    at(400, -3, icicles(820, 30, 9)),
+    at(416, 16, icicles(140, 40, 4)),
+    at(416, 22, snowCap(150, 30, 8)),
+    at(-4, -4, faded(0.7, frostFern(120, 3))),
     at(804, -4, { scale: [-1, 1] }, faded(0.7, frostFern(120, 6))),
     glints(17, 70, [0, 20], [800, 420], 8),
   ].join('');
@@ -131,7 +124,7 @@ const onPetals: readonly (readonly [x: number, y: number, width: number, turn: n
 
 function flowerBed(): string {
   // The picture ends a little before the stage does, so the bank runs out there.
-  const edge = Array.from({ length: 20 }, (_, i): Point => {
+  const edge = times(20, (i): Point => {
     const x = -20 + i * 42;
     const side = Math.abs(x - 430) / 400;
     return [x, 462 - side ** 2 * 26 + (i % 2) * 8 + Math.max(0, x - 716) * 0.75];
@@ -142,18 +135,14 @@ function flowerBed(): string {
     .join('')}V540z`;
   return [
     // A breath of cold over the plants.
-    ...[
-      [130, 440, 170, 72],
-      [370, 444, 120, 46],
-      [672, 418, 150, 112],
-    ].map(([x, y, wide, tall]) =>
-      fill(oval(x!, y!, wide!, tall!), around('#d4ecff', 0.72, ['#d4ecff', 0.68], ['#e6f5ff', 0.5], ['#ffffff', 0])),
+    ...spots('130 440 170 72, 370 444 120 46, 672 418 150 112').map(([x, y, wide, tall]) =>
+      fill(oval(x, y, wide, tall), around('#d4ecff', 0.72, ['#d4ecff', 0.68], ['#e6f5ff', 0.5], ['#ffffff', 0])),
     ),
     ...onPetals.map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
-    at(28, 470, {}, crystals(62)),
-    at(738, 474, {}, crystals(60)),
-    at(508, 478, {}, crystals(34)),
-    at(350, 480, {}, crystals(30)),
+    at(28, 470, crystals(62)),
+    at(738, 474, crystals(60)),
+    at(508, 478, crystals(34)),
+    at(350, 480, crystals(30)),
     fill(bank, downwards('#ffffff', '#f2faff', '#d0e8fa')),
     line(bank, '#a9cfee', 1.4),
     inside(bank, fill(oval(150, 470, 170, 20), around('#ffffff', 0.9)), glints(3, 26, [0, 450], [800, 480], 7)),

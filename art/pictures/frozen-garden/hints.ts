@@ -16,7 +16,7 @@ import { wholeDuvad } from '../fairies/duvad.ts';
 import { rainbowWing } from '../fairies/wings.ts';
 import zirPictures from '../fairies/zir.ts';
 
-const wings = (one: string, x: number, y: number, scale = 0.82) => at(x, y, {}, both(at(8, 0, { scale }, one)));
+const wings = (one: string, x: number, y: number, scale = 0.82) => at(x, y, both(at(8, 0, { scale }, one)));
 
 const zirStanding = [
   wings(rainbowWing, 8, -4),

@@ -1,28 +1,38 @@
 // The block of ice in which Duvad waits to be thawed, seen from the front. She stands in its window; behind her one looks into a
 // cave of light, around her one sees the rim.
-import { around, at, downwards, fill, inside, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import {
+  around,
+  at,
+  downwards,
+  fill,
+  inside,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+  spots,
+  times,
+} from '../../drawing.ts';
 import { crystals, flake, frostFern, glints, iceWindow, icicles, snowCap } from '../../shapes/ice.ts';
 import { star } from '../../shapes/nature.ts';
 
 /** The inside of the ice, as far as the window shows it. */
 const cave = [
   fill('M0 0H589V427H0z', downwards('#5f9fe0', '#8fc8f4', '#c4e8fc')),
-  ...Array.from({ length: 18 }, (_, i) =>
+  ...times(18, (i) =>
     at(294, 206, { turn: i * 20 + 6 }, fill('M-4 0L-34-380H34L4 0z', downwards(['#ffffff', 0.1], ['#ffffff', 0.55]))),
   ),
   fill(oval(294, 206, 190, 190), around('#ffffff', 0.95, ['#fff6e2', 0.7], ['#ffffff', 0])),
-  ...[
-    [86, 96, 34],
-    [506, 112, 38],
-    [134, 250, 24],
-    [468, 262, 26],
-  ].map(([x, y, radius]) => at(x!, y!, {}, flake(radius!, '#ffffff', radius! * 0.09, 0.8))),
-  at(54, 430, {}, crystals(170)),
-  at(534, 430, {}, crystals(182)),
-  at(156, 432, {}, crystals(96)),
-  at(436, 432, {}, crystals(104)),
+  ...spots('86 96 34, 506 112 38, 134 250 24, 468 262 26').map(([x, y, radius]) =>
+    at(x, y, flake(radius, '#ffffff', radius * 0.09, 0.8)),
+  ),
+  at(54, 430, crystals(170)),
+  at(534, 430, crystals(182)),
+  at(156, 432, crystals(96)),
+  at(436, 432, crystals(104)),
   fill(oval(294, 424, 200, 30), around('#ffffff', 0.9)),
-  at(300, 66, {}, icicles(390, 50, 6)),
+  at(300, 66, icicles(390, 50, 6)),
   glints(33, 44, [20, 20], [570, 400], 13),
 ].join('');
 
@@ -51,18 +61,14 @@ const block = [
   line(iceWindow, '#4a8fcc', 4),
   shine('M66 60L156 40M36 110L32 170', 8, 0.95),
   shine('M520 330L540 300', 6, 0.8),
-  at(160, 29, {}, snowCap(170, 22, 4)),
-  at(404, 28, {}, snowCap(190, 22, 7)),
-  at(20, 40, {}, frostFern(70, 5)),
+  at(160, 29, snowCap(170, 22, 4)),
+  at(404, 28, snowCap(190, 22, 7)),
+  at(20, 40, frostFern(70, 5)),
   at(548, 60, { scale: [-1, 1] }, frostFern(70, 8)),
-  at(64, 374, {}, crystals(70)),
-  at(498, 376, {}, crystals(76)),
+  at(64, 374, crystals(70)),
+  at(498, 376, crystals(76)),
   inside(edge, glints(12, 30, [20, 20], [550, 370], 12)),
-  ...[
-    [38, 44, 16],
-    [534, 60, 18],
-    [526, 344, 13],
-  ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.18), '#ffffff'))),
+  ...spots('38 44 16, 534 60 18, 526 344 13').map(([x, y, radius]) => at(x, y, fill(star(radius, 4, 0.18), '#ffffff'))),
 ].join('');
 
 export default {

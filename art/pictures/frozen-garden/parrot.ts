@@ -17,6 +17,7 @@ import {
   round,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { blush, gold } from '../../palette.ts';
 import { litPupil, parrot } from '../../shapes/animals.ts';
@@ -66,7 +67,7 @@ const tail = [
 
 /** A wing of long feathers, from its root at (0, 0) to the upper right. `lift` turns the outer feathers upwards. */
 function wing(lift: number): string {
-  const feathers = Array.from({ length: 7 }, (_, i) => {
+  const feathers = times(7, (i) => {
     const part = i / 6;
     const long = 238 - part * 92;
     const turn = 24 + lift + part * (62 - lift * 1.2);
@@ -84,7 +85,7 @@ function wing(lift: number): string {
     );
   });
   const covert = (count: number, long: number, tone: Tone) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const part = i / (count - 1);
       return at(
         14 + part * 26,

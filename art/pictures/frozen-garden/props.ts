@@ -13,6 +13,8 @@ import {
   type Point,
   picture,
   shine,
+  spots,
+  times,
 } from '../../drawing.ts';
 import { gold, tivvy } from '../../palette.ts';
 import { clump } from '../../shapes/garden.ts';
@@ -26,11 +28,11 @@ const [pale, pink, rose, edge] = tivvy.dress;
 const joint = [
   fill(clump(0, 0, 3.8, 7, 0, 1), edge),
   form(oval(0, 0, 3.6), gold, 1.1),
-  at(0, 0, {}, fill(heart(3.8), edge)),
+  at(0, 0, fill(heart(3.8), edge)),
 ].join('');
 
 const down = (() => {
-  const tufts = Array.from({ length: 9 }, (_, i): Point => {
+  const tufts = times(9, (i): Point => {
     const angle = Math.PI * (1.06 + (i / 8) * 0.88);
     return [Math.cos(angle) * 15.4, 17 + Math.sin(angle) * 12];
   });
@@ -70,16 +72,11 @@ const tambourine = (() => {
   };
   return [
     form(rim, [pale, pink, rose, edge], 1.7),
-    ...Array.from({ length: 8 }, (_, i) => jingle(((i + 0.5) / 8) * Math.PI * 2)),
+    ...times(8, (i) => jingle(((i + 0.5) / 8) * Math.PI * 2)),
     form(skin, ['#ffffff', '#fffaf0', '#f6e0c8', edge], 1.6),
     line(oval(-2.4, 0, 15.4, 25), gold[1], 1.2, 0.8),
     at(-2.4, 1, { scale: [0.78, 1] }, fill(heart(22), pink)),
-    ...[
-      [-12, -14],
-      [7, -14],
-      [-12, 15],
-      [7, 15],
-    ].map(([x, y]) => at(x!, y!, {}, fill(star(2.6, 4, 0.3), gold[1]))),
+    ...spots('-12 -14, 7 -14, -12 15, 7 15').map(([x, y]) => at(x, y, fill(star(2.6, 4, 0.3), gold[1]))),
     shine('M-17-12Q-14-22-8-25', 2, 0.9),
   ].join('');
 })();
@@ -97,7 +94,7 @@ const ribbon = (() => {
 })();
 
 const splash = (() => {
-  const drops = Array.from({ length: 12 }, (_, i) => {
+  const drops = times(12, (i) => {
     const [long, far] = i % 2 ? [9, 34] : [14, 37];
     return at(
       0,
@@ -106,7 +103,6 @@ const splash = (() => {
       at(
         0,
         -far,
-        {},
         form(
           `M0 ${-long * 0.4}C4.5 ${long * 0.1} 4 ${long * 0.6} 0 ${long * 0.6}C-4 ${long * 0.6}-4.5 ${long * 0.1} 0 ${-long * 0.4}z`,
           ['#ffffff', '#d6eeff', '#9fc9f6', '#6f9fdc'],
@@ -128,7 +124,7 @@ const splash = (() => {
     fill(oval(0, 0, 46), around('#ffffff', 0, ['#ffffff', 0.1], ['#ffffff', 0.5], ['#ffffff', 0])),
     ...drops,
     ...shreds,
-    ...[0, 90, 180, 270].map((turn) => at(0, 0, { turn: turn + 60 }, at(0, -20, {}, fill(star(6, 4, 0.2), '#ffffff')))),
+    ...[0, 90, 180, 270].map((turn) => at(0, 0, { turn: turn + 60 }, at(0, -20, fill(star(6, 4, 0.2), '#ffffff')))),
   ].join('');
 })();
 

@@ -40,7 +40,7 @@ const face = round(
 );
 const head = [
   form(face, bunnyFur, thick),
-  inside(face, fill(oval(-6, 26, 22, 15), '#ffffff'), at(-6, 16, {}, cheeks(29, 11))),
+  inside(face, fill(oval(-6, 26, 22, 15), '#ffffff'), at(-6, 16, cheeks(29, 11))),
   shine('M-30-16Q-24-29-10-34', 4.6, 0.9),
   fill('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', rosy[2]),
   line('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', edge, 2),

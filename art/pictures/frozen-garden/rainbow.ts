@@ -11,6 +11,7 @@ import {
   type Pictures,
   type Point,
   picture,
+  times,
 } from '../../drawing.ts';
 import { rainbow } from '../../palette.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -51,13 +52,13 @@ const colours = [
 function frozen(): string {
   const random = chance(31);
   const shell = arch(-2.6, width + 2.6);
-  const cracks = Array.from({ length: 26 }, (_, i) => {
+  const cracks = times(26, (i) => {
     const part = (i + random()) / 26;
     const [from, to] = [on(part, -2), on(part + (random() - 0.5) * 0.03, width * (0.35 + random() * 0.5))];
     const [bendX, bendY] = on(part + 0.014, width * 0.3);
     return line(`M${from.join(' ')}L${bendX} ${bendY}L${to.join(' ')}`, '#ffffff', 0.5, 0.85);
   });
-  const facets = Array.from({ length: 22 }, (_, i) => {
+  const facets = times(22, (i) => {
     const part = (i + random() * 0.5) / 22;
     const corners = [on(part, -3), on(part + 0.03, -3), on(part + 0.045, width + 3), on(part + 0.02, width + 3)];
     return fill(
@@ -66,7 +67,7 @@ function frozen(): string {
       i % 2 ? 0.34 : 0.2,
     );
   });
-  const hanging = Array.from({ length: 15 }, (_, i) => {
+  const hanging = times(15, (i) => {
     const [x, y] = on(0.14 + (i / 14) * 0.72, width + 1.4);
     return at(x, y, { scale: 0.42 }, icicles(22, 34 * (0.6 + random() * 0.5), i + 3));
   });
@@ -93,7 +94,7 @@ function frozen(): string {
 
 /** The garden shows the rainbow a little askew, the ice upright. */
 const leaningLikeTheRainbow = (shapes: string) =>
-  at(129, 62.6, {}, asShown([put(0, 0, 1, [1.9, 0])], at(-129, -62.6, {}, shapes)));
+  at(129, 62.6, asShown([put(0, 0, 1, [1.9, 0])], at(-129, -62.6, shapes)));
 
 export default {
   rainbowice: picture(279, 153, colours),
@@ -101,6 +102,6 @@ export default {
   Bitmap217: picture(
     56,
     44,
-    at(28, 22, {}, fill(star(21, 4, 0.2), '#ffffff'), at(13, -9, {}, fill(star(8, 4, 0.2), '#ffffff'))),
+    at(28, 22, fill(star(21, 4, 0.2), '#ffffff'), at(13, -9, fill(star(8, 4, 0.2), '#ffffff'))),
   ),
 } satisfies Pictures;

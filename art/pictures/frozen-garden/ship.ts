@@ -18,6 +18,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, shadow } from '../../palette.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
@@ -63,13 +64,13 @@ function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): st
 const sepals = [
   both(at(0, -2, { turn: 62 }, leaf(58, 26, green))),
   both(at(0, -2, { turn: 30 }, leaf(44, 24, green))),
-  at(0, -1, {}, leaf(34, 24, green)),
+  at(0, -1, leaf(34, 24, green)),
 ].join('');
 
 const goldenHeart = (x: number, y: number, wide: number, tall: number) =>
   [
     form(oval(x, y, wide, tall), gold),
-    ...Array.from({ length: 14 }, (_, i) => {
+    ...times(14, (i) => {
       const angle = (i / 14) * Math.PI * 2;
       return fill(oval(x + Math.cos(angle) * wide * 0.72, y + Math.sin(angle) * tall * 0.66, 2.6, 1.8), '#fff6c4');
     }),
@@ -108,10 +109,10 @@ const open = [
 
 /** Flat enough to stand on. */
 const wideOpen = [
-  ...[-78, 78, -68, 68].map((turn) => at(0, -16, {}, petal(Math.abs(turn) > 70 ? 112 : 100, 32, petalRose, turn))),
+  ...[-78, 78, -68, 68].map((turn) => at(0, -16, petal(Math.abs(turn) > 70 ? 112 : 100, 32, petalRose, turn))),
   goldenHeart(0, -50, 60, 15),
   ...[-80, 80, -66, 66, -50, 50, -26, 26, 0].map((turn) =>
-    at(0, -10, {}, petal(Math.abs(turn) > 60 ? 116 : 34 + Math.abs(turn) * 0.86, 34, petalPink, turn)),
+    at(0, -10, petal(Math.abs(turn) > 60 ? 116 : 34 + Math.abs(turn) * 0.86, 34, petalPink, turn)),
   ),
   at(0, 0, { scale: [1.1, 0.8] }, sepals),
 ].join('');
@@ -129,7 +130,7 @@ const view = [
 /** Roses over both windows, and a crowned heart between them. */
 const roses = (() => {
   const over = (x: number, y: number, turn: number, size: number, kind: number) =>
-    at(x, y, {}, at(0, 0, { turn }, leaf(size * 1.9, size, green)), flower(size * 0.8, blossoms[kind]!, 5));
+    at(x, y, at(0, 0, { turn }, leaf(size * 1.9, size, green)), flower(size * 0.8, blossoms[kind]!, 5));
   return both(
     over(58, 5, 70, 5, 2),
     over(52, -2, 34, 6.4, 0),
@@ -152,9 +153,9 @@ const mast = [
   line('M0 74C-4 40 5 10 0-46', gold[1], 3.4),
   fill('M1-32C12-40 14-26 24-32L23-14C14-8 12-22 2-15z', lit(petalPink[0], petalPink[1], petalPink[2])),
   line('M1-32C12-40 14-26 24-32L23-14C14-8 12-22 2-15', petalPink[3], 1.6),
-  at(12.5, -23, {}, fill(heart(7.5), '#ffffff', 0.95)),
+  at(12.5, -23, fill(heart(7.5), '#ffffff', 0.95)),
   fill(oval(0, -52, 22), around('#fff2a8', 0.9)),
-  at(0, -52, {}, form(star(13.5), gold), shine('M-4-4q1-2 3-3', 2, 0.9)),
+  at(0, -52, form(star(13.5), gold), shine('M-4-4q1-2 3-3', 2, 0.9)),
 ].join('');
 
 const burst = (width: number, height: number, rays: number): Picture => {
@@ -163,7 +164,7 @@ const burst = (width: number, height: number, rays: number): Picture => {
     width,
     height,
     fill(oval(x, y, x, y), around('#fffbe0', 0.9, ['#fff2b8', 0.5], ['#ffe9c8', 0.2], ['#ffe9c8', 0])),
-    ...Array.from({ length: rays }, (_, i) =>
+    ...times(rays, (i) =>
       at(
         x,
         y,
@@ -174,15 +175,10 @@ const burst = (width: number, height: number, rays: number): Picture => {
         ),
       ),
     ),
-    ...Array.from({ length: rays }, (_, i) => {
+    ...times(rays, (i) => {
       const angle = ((i + 0.5) / rays) * Math.PI * 2;
       const far = i % 2 ? 0.62 : 0.82;
-      return at(
-        x + Math.cos(angle) * x * far,
-        y + Math.sin(angle) * y * far,
-        {},
-        fill(star(x * 0.07, 4, 0.2), '#ffffff'),
-      );
+      return at(x + Math.cos(angle) * x * far, y + Math.sin(angle) * y * far, fill(star(x * 0.07, 4, 0.2), '#ffffff'));
     }),
     fill(oval(x, y, x * 0.3, y * 0.3), around('#ffffff', 0.95)),
   );
@@ -191,7 +187,6 @@ const burst = (width: number, height: number, rays: number): Picture => {
 const twinkle = at(
   124.5,
   122,
-  {},
   fill(oval(0, 0, 120), around('#fff2a8', 0.8)),
   fill(star(118, 8, 0.2), '#fff6c4', 0.9),
   at(0, 0, { turn: 22.5 }, fill(star(70, 8, 0.24), '#ffffff', 0.9)),

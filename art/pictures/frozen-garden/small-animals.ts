@@ -56,9 +56,9 @@ function bird(tone: Tone, belly: string, beat: 'up' | 'level' | 'down'): string 
 
 /** The body lies at one height in all three; the pictures begin at different ones. */
 const flock = (ids: readonly [string, string, string], tone: Tone, belly: string): Pictures => ({
-  [ids[0]]: picture(279, 216, at(134, 146, {}, bird(tone, belly, 'up'))),
+  [ids[0]]: picture(279, 216, at(134, 146, bird(tone, belly, 'up'))),
   [ids[1]]: picture(279, 141, at(134, 76, { scale: 0.97 }, bird(tone, belly, 'level'))),
-  [ids[2]]: picture(292, 172, at(134, 56, {}, bird(tone, belly, 'down'))),
+  [ids[2]]: picture(292, 172, at(134, 56, bird(tone, belly, 'down'))),
 });
 
 const light = '#f6ff9a';

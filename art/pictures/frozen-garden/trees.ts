@@ -1,6 +1,6 @@
 // The trees and hedges that grow back behind the dance floor, and the bough that hangs in from above. Each stands where its
 // clip grows it from.
-import { at, fill, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { at, fill, inPoints, line, type Pictures, type Point, picture, type Tone, times } from '../../drawing.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
 import { leaf } from '../../shapes/nature.ts';
@@ -30,14 +30,13 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
     return heights[from]! + (heights[from + 1]! - heights[from]!) * (place >= heights.length - 1 ? 1 : rest);
   };
   const row = (count: number, tall: number, foot: number, tones: readonly Tone[]) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const part = (i + 0.5) / count;
       const size = high(part) * tall * (1.9 + random() * 0.35);
       const x = Math.max(size / 2, Math.min(width - size / 2, part * width)) - width / 2;
       return at(
         x,
         foot,
-        {},
         gardenBush(size, tones[i % tones.length]!, seed + i * 3, i % 2 ? undefined : blossoms[[2, 0, 1][(i / 2) % 3]!]),
       );
     });
@@ -45,8 +44,8 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
   return [
     ...row(count, 1, -7, [cooler, cool]),
     ...row(count + 2, 0.5, 0, [cool, cooler]),
-    ...Array.from({ length: count * 2 }, (_, i) =>
-      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, {}, grass(24, 13, seed + i, ['#b8e8c4', '#bfe9d4'])),
+    ...times(count * 2, (i) =>
+      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#b8e8c4', '#bfe9d4'])),
     ),
   ].join('');
 }
@@ -57,7 +56,7 @@ function raceme(length: number, [light, mid, dark]: Tone, seed: number): string 
   const count = Math.round(length / 1.25);
   return [
     line(`M0-8V${length * 0.9}`, '#7fae74', 1.3),
-    ...Array.from({ length: count }, (_, i) => {
+    ...times(count, (i) => {
       const part = i / count;
       const reach = 7.4 * (1 - part) ** 0.75;
       const x = Math.sin(i * 2.4) * reach;
@@ -70,7 +69,7 @@ function raceme(length: number, [light, mid, dark]: Tone, seed: number): string 
 /** Wisteria that hangs in from a bough above the stage. */
 function wisteria(): string {
   const random = chance(77);
-  const leaves = Array.from({ length: 58 }, (_, i) => {
+  const leaves = times(58, (i) => {
     const x = -60 + (i % 29) * 4.3;
     const y = (i < 29 ? -24 : -36) - Math.abs(x) * 0.1;
     return at(
@@ -84,7 +83,7 @@ function wisteria(): string {
   return [
     ...leaves.slice(29),
     ...lengths.map((length, i) =>
-      at(-62 + i * 12.4, -8 + (i % 2) * 5, {}, raceme(length, i % 3 === 1 ? blossomPink : lilac, i + 3)),
+      at(-62 + i * 12.4, -8 + (i % 2) * 5, raceme(length, i % 3 === 1 ? blossomPink : lilac, i + 3)),
     ),
     ...leaves.slice(0, 29),
   ].join('');

@@ -13,6 +13,7 @@ import {
   type Point,
   picture,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
@@ -69,27 +70,22 @@ const open = [
   ),
   ...[-70, 70, -42, 42, -14, 14].map((turn) => at(0, 30, { turn }, petal([0, 0], [0, -74], 21, 21, lilac))),
   form('M-34 18C-26-4 26-4 34 18C26 40-26 40-34 18z', gold, 1.9),
-  ...Array.from({ length: 9 }, (_, i) => fill(oval(-22 + i * 5.5, 12 + Math.sin(i * 1.9) * 6, 2.4), '#fff6c4')),
+  ...times(9, (i) => fill(oval(-22 + i * 5.5, 12 + Math.sin(i * 1.9) * 6, 2.4), '#fff6c4')),
 ].join('');
 
 /** A long mound of leaves; strips stand side by side and run into one another. */
 function strip(seed: number, tones: readonly [Tone, Tone]): Picture {
   const random = chance(seed);
-  const leaves = Array.from({ length: 40 }, (_, i) => {
+  const leaves = times(40, (i) => {
     const [x, row] = [-196 + ((i * 17) % 40) * 10, i % 3];
     return {
       row,
       shape: at(x, 22 + row * 13, { turn: (random() - 0.5) * 90 }, leaf(32 + random() * 14, 18, tones[(i + row) % 2]!)),
     };
   });
-  const small = Array.from({ length: 11 }, (_, i) => ({
+  const small = times(11, (i) => ({
     row: 1.5,
-    shape: at(
-      -190 + i * 38 + random() * 16,
-      4 + random() * 22,
-      {},
-      flower(6 + random() * 3, blossoms[(i + seed) % 4]!, 5),
-    ),
+    shape: at(-190 + i * 38 + random() * 16, 4 + random() * 22, flower(6 + random() * 3, blossoms[(i + seed) % 4]!, 5)),
   }));
   return picture(
     840,
@@ -98,8 +94,8 @@ function strip(seed: number, tones: readonly [Tone, Tone]): Picture {
       0.5,
       [420, 100],
       fill('M-208 50V14Q-150-2-60 0Q80-4 208 12V50z', downwards('#6cc468', '#3f9f56')),
-      at(-100, 10, {}, grass(200, 32, seed)),
-      at(100, 10, {}, grass(200, 32, seed + 1)),
+      at(-100, 10, grass(200, 32, seed)),
+      at(100, 10, grass(200, 32, seed + 1)),
       ...[...leaves, ...small].sort((one, other) => one.row - other.row).map(({ shape }) => shape),
     ),
   );
@@ -115,7 +111,6 @@ const shoot = [
   at(
     0,
     -16,
-    {},
     petal([0, 4], [-5, -11], 5, 2, blossoms[0]!),
     petal([0, 4], [5, -11], 2, 5, blossoms[0]!),
     petal([0, 5], [0, -12], 5, 5, blossoms[0]!),
@@ -129,7 +124,7 @@ const crownOfFlowers = [
     at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, green)),
   ),
   ...[-15.5, -8, 0, 8, 15.5].map((x, i) =>
-    at(x, 3.4 - (x * x) / 90, {}, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 1, 2, 0][i]!]!, 5)),
+    at(x, 3.4 - (x * x) / 90, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 1, 2, 0][i]!]!, 5)),
   ),
 ].join('');
 
@@ -156,8 +151,8 @@ export default {
       0.5,
       [110, 150],
       grass(90, 60, 12),
-      at(-18, 0, {}, tallFlower(52, 10, blossoms[1]!, -6)),
-      at(20, 0, {}, tallFlower(42, 9, blossoms[2]!, 6)),
+      at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
+      at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
     ),
   ),
   Bitmap145: picture(
@@ -167,7 +162,7 @@ export default {
       0.5,
       [100, 120],
       sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
-      at(0, -12, {}, flower(9, blossoms[0]!, 6)),
+      at(0, -12, flower(9, blossoms[0]!, 6)),
     ),
   ),
 

@@ -1,5 +1,5 @@
 // The flower bed in front of everything: its leaves, and the large flower when it has opened.
-import { at, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { at, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, leafGreen } from '../../shapes/garden.ts';
@@ -31,15 +31,15 @@ const broad = (length: number, width: number, [light, mid, dark]: readonly strin
 function bed(): string {
   const random = chance(19);
   const row = (count: number, y: number, length: number, tone: Tone) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const x = 34 + ((i + 0.5) / count) * 392;
       const turn = (x - 220) / 10 + (random() - 0.5) * 56;
       return at(x, y + random() * 10, { turn }, broad(length * (0.8 + random() * 0.4), length * 0.52, tone));
     }).join('');
   const small = (count: number, y: number) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const x = 22 + ((i + 0.2 + random() * 0.6) / count) * 408;
-      return at(x, y + random() * 14, {}, flower(6.5 + random() * 3.5, blossoms[[0, 2, 1, 3][i % 4]!]!, 5));
+      return at(x, y + random() * 14, flower(6.5 + random() * 3.5, blossoms[[0, 2, 1, 3][i % 4]!]!, 5));
     }).join('');
   return [
     fill('M26 207Q28 120 70 86Q120 58 220 56Q320 58 384 84Q428 116 431 207z', lit('#5fb968', '#3f9f56', '#2c7f4c')),

@@ -1,5 +1,5 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
-import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
+import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine, spots } from '../../drawing.ts';
 import { features, pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
@@ -18,16 +18,11 @@ const frozen = at(
   at(
     -72,
     -100,
-    {},
     pasted(statue.Bitmap365, [83, 165], 0.5),
     features('duvad', [70, 104], 0.96, 'worried'),
     at(73, 54, { scale: 1.25 }, crown()),
     shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),
-    ...[
-      [26, 58, 8],
-      [118, 84, 7],
-      [112, 176, 7],
-    ].map(([x, y, radius]) => at(x!, y!, {}, fill(star(radius!, 4, 0.2), '#ffffff'))),
+    ...spots('26 58 8, 118 84 7, 112 176 7').map(([x, y, radius]) => at(x, y, fill(star(radius, 4, 0.2), '#ffffff'))),
   ),
 );
 

@@ -15,6 +15,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, shoes } from '../../palette.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
@@ -38,12 +39,12 @@ const turret = [
   fill('M80 150H128V160Q104 168 80 160z', stone[2]),
   form('M74 156C90 146 100 110 104 74C108 110 118 146 134 156Q104 168 74 156z', violet, thin),
   line('M104 74V58', gold[2], 2.6),
-  at(104, 54, {}, form(star(9), gold, 1.3)),
+  at(104, 54, form(star(9), gold, 1.3)),
 ].join('');
 
 /** Tiles in rows that follow the roof down. */
 const tiles = [86, 102, 118, 134]
-  .map((y, row) => Array.from({ length: 15 }, (_, i) => `M${-112 + i * 16 + (row % 2) * 8} ${y}q8 11 16 0`).join(''))
+  .map((y, row) => times(15, (i) => `M${-112 + i * 16 + (row % 2) * 8} ${y}q8 11 16 0`).join(''))
   .join('');
 
 const mainRoof =
@@ -64,19 +65,19 @@ const door = [
   line('M0 140V300', roof[3], 2.4),
   both(
     line('M10 296V194C10 174 20 164 34 172C38 178 38 186 38 194V296z', '#ffe3f0', 2, 0.85),
-    at(24, 226, {}, fill(heart(17), '#fff0f7', 0.9)),
+    at(24, 226, fill(heart(17), '#fff0f7', 0.9)),
     form(oval(6.5, 246, 3.8), gold, 1.4),
   ),
 ].join('');
 
 const climbing = (() => {
   const random = chance(12);
-  return Array.from({ length: 17 }, (_, i) => {
+  return times(17, (i) => {
     const angle = Math.PI * (1 + (i + 0.5) / 17);
     const [x, y] = [Math.cos(angle) * 58, 190 + Math.sin(angle) * 64];
     return (
       at(x, y, { turn: random() * 360 }, leaf(15, 8, leafGreen)) +
-      (i % 2 ? '' : at(x + random() * 4, y, {}, flower(6.5 + random() * 2, blossoms[i % 4 ? 0 : 2]!, 5)))
+      (i % 2 ? '' : at(x + random() * 4, y, flower(6.5 + random() * 2, blossoms[i % 4 ? 0 : 2]!, 5)))
     );
   }).join('');
 })();
@@ -94,7 +95,7 @@ const house = [
       form(`M${x - 10} 238V206A10 12 0 0 1 ${x + 10} 206V238z`, ['#fff6c4', '#ffe48a', '#ffc65a', '#a8680f'], 1.8),
       line(`M${x} 194V238M${x - 10} 218H${x + 10}`, '#a8680f', 1.3),
       fill(`M${x - 14} 238h28v6h-28z`, stone[2]),
-      ...[-9, 0, 9].map((dx, i) => at(x + dx, 237, {}, flower(5.5, blossoms[i]!, 5))),
+      ...[-9, 0, 9].map((dx, i) => at(x + dx, 237, flower(5.5, blossoms[i]!, 5))),
     ].join(''),
   ),
   form(mainRoof, roof, thin),
@@ -108,7 +109,7 @@ const house = [
     { scale: 0.94 },
     form(oval(0, 0, 22), ['#ffffff', '#fff2f8', '#ffd3e6', '#a13a74'], 2.2),
     slippers,
-    at(0, -13, {}, fill(heart(9), shoes[0]![2])),
+    at(0, -13, fill(heart(9), shoes[0]![2])),
   ),
   at(0, 36, { scale: 0.84 }, crown()),
   form('M-54 302V190C-54 150-31 130 0 130C31 130 54 150 54 190V302z', stone, thin),
@@ -121,10 +122,9 @@ const house = [
     at(
       98,
       330,
-      {},
       ...[-10, 8, 22].map(
         (x, i) =>
-          at(x, 0, { turn: x * 2 }, leaf(26, 12, leafGreen)) + at(x, -18 - (i % 2) * 5, {}, flower(8, blossoms[i]!, 6)),
+          at(x, 0, { turn: x * 2 }, leaf(26, 12, leafGreen)) + at(x, -18 - (i % 2) * 5, flower(8, blossoms[i]!, 6)),
       ),
     ),
   ),
@@ -151,7 +151,7 @@ const openDoor = [
 ].join('');
 
 const glow = (() => {
-  const rays = Array.from({ length: 16 }, (_, i) =>
+  const rays = times(16, (i) =>
     at(
       332,
       329,
@@ -163,12 +163,11 @@ const glow = (() => {
     ),
   );
   const random = chance(4);
-  const sparks = Array.from({ length: 26 }, () => {
+  const sparks = times(26, () => {
     const [angle, far] = [random() * Math.PI * 2, 170 + random() * 140];
     return at(
       332 + Math.cos(angle) * far,
       329 + Math.sin(angle) * far,
-      {},
       fill(star(8 + random() * 12, 4, 0.18), '#ffffff', 0.95),
     );
   });

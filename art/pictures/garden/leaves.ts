@@ -12,6 +12,7 @@ import {
   picture,
   round,
   shine,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
@@ -50,7 +51,7 @@ const maple = [
 ].join('');
 
 const smallLeaf = (tone: Tone, length = 19) =>
-  at(0, length * 0.45, {}, line('M0 0Q1 2 3 4', tone[3], 1.8), leaf(length, length * 0.72, tone));
+  at(0, length * 0.45, line('M0 0Q1 2 3 4', tone[3], 1.8), leaf(length, length * 0.72, tone));
 
 /** Two that have fallen side by side. */
 const pair = at(-9.5, 1, { turn: -62 }, smallLeaf(red)) + at(9.5, 1, { turn: 62 }, smallLeaf(red));
@@ -73,7 +74,7 @@ const belly =
 
 const bin = [
   fill(oval(0, 136, 112, 20), around('#1f5a3c', 0.5)),
-  ...[-96, -78, 78, 96].map((x, i) => at(x, 142, {}, grass(36, 40, 40 + i))),
+  ...[-96, -78, 78, 96].map((x, i) => at(x, 142, grass(36, 40, 40 + i))),
   at(-92, 140, { turn: -20 }, leaf(46, 22, deepGreen)),
   at(92, 140, { turn: 22 }, leaf(44, 22, leafGreen)),
   form(belly, teal, 4),
@@ -87,23 +88,20 @@ const bin = [
     fill(oval(38, 62, 9, 6), around('#ff9a97', 0.9)),
   ),
   line('M-14 60Q0 74 14 60', teal[3], 3.6),
-  at(0, 104, {}, form(heart(30), ['#ffe0ec', '#ff9cc4', '#f0659f', '#b03a72'], 3)),
+  at(0, 104, form(heart(30), ['#ffe0ec', '#ff9cc4', '#f0659f', '#b03a72'], 3)),
   form('M-43-6Q0 6 43-6L42 8Q0 20-42 8z', ['#ffffff', teal[1], teal[2], teal[3]], 3.6),
   fill(oval(0, -5, 38, 6.5), '#124a4c'),
-  ...[-104, -66, 70, 106].map((x, i) => at(x, 128 - (i % 2) * 8, {}, flower(12, blossoms[i]!, 5))),
+  ...[-104, -66, 70, 106].map((x, i) => at(x, 128 - (i % 2) * 8, flower(12, blossoms[i]!, 5))),
 ].join('');
 
 const lid = [
   line('M0-52V-44', teal[3], 5),
   form('M-39 0C-38-26-22-46 0-46C22-46 38-26 39 0Q0 12-39 0z', ['#ffe0ec', '#ff9cc4', '#e95f98', '#a83468'], 3.6),
-  ...[
-    [-18, -20, 6],
-    [6, -31, 6.5],
-    [22, -13, 5],
-    [-4, -8, 4.5],
-  ].map(([x, y, radius]) => fill(oval(x!, y!, radius!, radius! * 0.85), '#fff8fb', 0.95)),
+  ...spots('-18 -20 6, 6 -31 6.5, 22 -13 5, -4 -8 4.5').map(([x, y, radius]) =>
+    fill(oval(x, y, radius, radius * 0.85), '#fff8fb', 0.95),
+  ),
   shine('M-29-14Q-24-32-8-39', 4, 0.6),
-  at(0, -57, {}, flower(12, blossoms[1]!, 6)),
+  at(0, -57, flower(12, blossoms[1]!, 6)),
 ].join('');
 
 export default {

@@ -1,6 +1,6 @@
 // The fairy garden itself: a clearing between blossoming trees, with room for the frozen fairy, for Tivvy and Zaveda, and for
 // a house that is still to come.
-import { at, downwards, fill, line, lit, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { at, downwards, fill, line, lit, oval, type Pictures, picture, type Tone, times } from '../../drawing.ts';
 import {
   beams,
   blossoms,
@@ -39,14 +39,14 @@ const pedestal = [
   fill(oval(0, -4, 50, 12), lit('#ffffff', '#eaf5fc', '#c2d8ea')),
   line('M-50-4C-50 9 50 9 50-4', '#ffffff', 2, 0.9),
   line('M-34 6V14M-10 9V17M16 9V16M38 5V12', '#7f9cbc', 1.2, 0.5),
-  ...[-62, -50, 54, 66].map((x, i) => at(x, 8 + (i % 2) * 5, {}, grass(16, 15, 30 + i, ['#ffffff', '#a9d8ec']))),
+  ...[-62, -50, 54, 66].map((x, i) => at(x, 8 + (i % 2) * 5, grass(16, 15, 30 + i, ['#ffffff', '#a9d8ec']))),
 ].join('');
 
 /** A ring of small flowers. Something is going to stand here. */
-const fairyRing = Array.from({ length: 24 }, (_, i) => {
+const fairyRing = times(24, (i) => {
   const angle = (i / 24) * Math.PI * 2;
   const [x, y] = [Math.cos(angle) * 92, Math.sin(angle) * 15];
-  return at(x, y, {}, i % 8 === 5 ? toadstool(13) : flower(3.6 + y / 22, blossoms[i % 3]!, 5));
+  return at(x, y, i % 8 === 5 ? toadstool(13) : flower(3.6 + y / 22, blossoms[i % 3]!, 5));
 }).join('');
 
 /** What the clouds fade into, through which Tivvy comes down. */
@@ -58,19 +58,14 @@ const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000'
 const garden = [
   sky(800, 300, belowTheClouds, '#dedff7', '#c4e3f3', '#b2e6f0', '#c0edf0', '#dcf5ec', '#f4fbe6'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
-  at(470, 262, {}, rainbowBow(250, 8, 0.28)),
-  at(300, 60, {}, whiteCloud(130, 0.85)),
-  at(640, 74, {}, whiteCloud(170, 0.9)),
-  at(470, 110, {}, whiteCloud(90, 0.6)),
+  at(470, 262, rainbowBow(250, 8, 0.28)),
+  at(300, 60, whiteCloud(130, 0.85)),
+  at(640, 74, whiteCloud(170, 0.9)),
+  at(470, 110, whiteCloud(90, 0.6)),
   hill([-10, 236, 150, 206, 330, 232, 520, 204, 700, 226, 810, 208], 480, ['#d9eee2', '#bfe3d0']),
-  at(522, 214, {}, castle(92)),
-  ...Array.from({ length: 19 }, (_, i) =>
-    at(
-      -6 + i * 46,
-      246 - ((i * 7) % 5) * 2,
-      {},
-      gardenBush(70 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 3),
-    ),
+  at(522, 214, castle(92)),
+  ...times(19, (i) =>
+    at(-6 + i * 46, 246 - ((i * 7) % 5) * 2, gardenBush(70 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 3)),
   ),
   glow(430, 236, 330, 44, '#fffbe6', 0.6),
   ...[
@@ -80,7 +75,7 @@ const garden = [
     [640, 248, 84, hazyGreen, 6],
     [714, 250, 92, hazyPink, 9],
   ].map(([x, y, height, tone, seed]) =>
-    at(x as number, y as number, {}, gardenTree(height as number, tone as Tone, seed as number)),
+    at(x as number, y as number, gardenTree(height as number, tone as Tone, seed as number)),
   ),
   hill([-10, 262, 180, 246, 380, 262, 560, 246, 810, 262], 480, ['#cdf0a6', '#a2dd8e']),
   way([
@@ -91,13 +86,13 @@ const garden = [
     [430, 380, 62],
     [330, 490, 130],
   ]),
-  at(330, 292, {}, gardenTree(168, blossomPink, 12, 0.05)),
-  at(232, 300, {}, gardenTree(190, leafGreen, 7)),
-  at(770, 306, {}, gardenTree(214, blossomPink, 5, -0.06)),
-  at(388, 294, {}, gardenBush(58, leafGreen, 3, blossomPink)),
-  at(284, 306, {}, gardenBush(84, deepGreen, 11)),
-  at(590, 288, {}, gardenBush(52, leafGreen, 9, blossoms[1])),
-  at(724, 312, {}, gardenBush(80, deepGreen, 2, blossomPink)),
+  at(330, 292, gardenTree(168, blossomPink, 12, 0.05)),
+  at(232, 300, gardenTree(190, leafGreen, 7)),
+  at(770, 306, gardenTree(214, blossomPink, 5, -0.06)),
+  at(388, 294, gardenBush(58, leafGreen, 3, blossomPink)),
+  at(284, 306, gardenBush(84, deepGreen, 11)),
+  at(590, 288, gardenBush(52, leafGreen, 9, blossoms[1])),
+  at(724, 312, gardenBush(80, deepGreen, 2, blossomPink)),
   fill(
     'M-10 320C120 296 250 306 380 302C540 298 680 300 810 320V490H-10z',
     downwards(['#b4e884', 0], ['#a4e27c', 0.85], ['#7fd070', 0.95], ['#58b861', 1]),
@@ -105,20 +100,20 @@ const garden = [
   patch(440, 402, 300, 46, '#efffc0', 0.75),
   meadow(23, 46, [230, 330], [800, 440]),
   patch(671, 384, 100, 18, '#f4ffcc', 0.8),
-  at(671, 384, {}, fairyRing),
-  at(271, 414, {}, pedestal),
-  at(560, 318, {}, toadstool(26)),
-  at(578, 322, {}, toadstool(17)),
+  at(671, 384, fairyRing),
+  at(271, 414, pedestal),
+  at(560, 318, toadstool(26)),
+  at(578, 322, toadstool(17)),
   beams(250, -90, 560, [-58, -42, -27], '#fffbe0', 0.2),
   motes(9, 26, [240, 120], [790, 400], 6),
   morning,
   at(402, 196, { turn: -18 }, butterfly(22, blossoms[0]!)),
   at(556, 166, { turn: 24 }, butterfly(18, blossoms[1]!)),
   at(612, 330, { turn: -30 }, butterfly(17, blossoms[3]!)),
-  ...Array.from({ length: 12 }, (_, i) => at(216 + i * 20, 486 - (i % 3) * 4, {}, grass(30, 34 + (i % 4) * 6, 60 + i))),
-  at(262, 484, {}, tallFlower(42, 12, blossoms[0]!, -4)),
-  at(318, 488, {}, tallFlower(34, 10, blossoms[2]!, 5)),
-  at(366, 486, {}, tallFlower(46, 12, blossoms[1]!, 3)),
+  ...times(12, (i) => at(216 + i * 20, 486 - (i % 3) * 4, grass(30, 34 + (i % 4) * 6, 60 + i))),
+  at(262, 484, tallFlower(42, 12, blossoms[0]!, -4)),
+  at(318, 488, tallFlower(34, 10, blossoms[2]!, 5)),
+  at(366, 486, tallFlower(46, 12, blossoms[1]!, 3)),
 ].join('');
 
 export default {

@@ -12,6 +12,7 @@ import {
   type Pictures,
   picture,
   shine,
+  times,
 } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { gold, tivvy, vir } from '../../palette.ts';
@@ -45,9 +46,7 @@ const light = (x: number, colour: string) =>
   fill(oval(x, 340, 68, 17), around('#ffffff', 0.95, [colour, 0.8]));
 
 const random = chance(77);
-const snow = Array.from({ length: 44 }, () =>
-  fill(oval(20 + random() * 275, 30 + random() * 350, 1 + random() * 2.4), '#ffffff', 0.85),
-);
+const snow = times(44, () => fill(oval(20 + random() * 275, 30 + random() * 350, 1 + random() * 2.4), '#ffffff', 0.85));
 
 const poster = [
   fill(paper, downwards('#2f6fc0', '#5fa8ea', '#a9dcfb', '#e2f6ff')),
@@ -57,11 +56,11 @@ const poster = [
     light(95, '#d6f2ff'),
     light(222, '#ffc4e0'),
     ...snow,
-    at(46, 62, {}, snowflake(17)),
-    at(272, 66, {}, snowflake(15)),
-    at(30, 250, {}, snowflake(10)),
-    at(286, 228, {}, snowflake(11)),
-    ...Array.from({ length: 17 }, (_, i) => {
+    at(46, 62, snowflake(17)),
+    at(272, 66, snowflake(15)),
+    at(30, 250, snowflake(10)),
+    at(286, 228, snowflake(11)),
+    ...times(17, (i) => {
       const [x, long] = [12 + i * 18.3, 26 + ((i * 7) % 5) * 7];
       return fill(
         `M${x - 10} 8H${x + 10}Q${x + 3} 30 ${x} ${14 + long}Q${x - 3} 30 ${x - 10} 8z`,
@@ -73,13 +72,13 @@ const poster = [
   line(paper, vir.dress[3], 7),
   line(paper, '#ffffff', 3),
   // What they dance for
-  ...Array.from({ length: 12 }, (_, i) => at(157, 88, { turn: i * 30 }, fill('M-3-22L-8-62H8L3-22z', '#fff2a8', 0.6))),
+  ...times(12, (i) => at(157, 88, { turn: i * 30 }, fill('M-3-22L-8-62H8L3-22z', '#fff2a8', 0.6))),
   at(157, 104, { scale: 1.25 }, crown()),
   at(95, 242, { scale: 0.83 }, virStanding),
   at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, lacks: 'face' }))),
-  at(224, 222, {}, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
-  at(95, 372, {}, snowflake(11, '#ffffff')),
-  at(224, 371, {}, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
+  at(224, 222, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
+  at(95, 372, snowflake(11, '#ffffff')),
+  at(224, 371, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
   // The nail that holds it
   form(oval(157, 24, 8), gold, 2),
   shine('M154 21h1.5', 3, 0.9),

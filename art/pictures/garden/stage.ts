@@ -15,7 +15,9 @@ import {
   type Point,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, tivvy } from '../../palette.ts';
 import { blossoms, castle, chance, glow, hill, meadow, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
@@ -41,7 +43,7 @@ const bark: Tone = ['#d3a684', '#a5765a', '#74503f', '#573a30'];
 /** Roses along a bow. */
 function rosesAlong(bow: (part: number) => Point, count: number, size: number, seed: number): string {
   const random = chance(seed);
-  return Array.from({ length: count }, (_, i) => {
+  return times(count, (i) => {
     const [x, y] = bow((i + 0.5) / count);
     const [dx, dy] = [(random() - 0.5) * size * 1.3, (random() - 0.5) * size * 1.3];
     return (
@@ -50,7 +52,6 @@ function rosesAlong(bow: (part: number) => Point, count: number, size: number, s
         ? at(
             x + dx * 0.5,
             y - dy * 0.5,
-            {},
             flower(size * (0.75 + random() * 0.45), blossoms[i % 6 === 3 ? 2 : i % 10 === 5 ? 1 : 0]!, 6),
           )
         : '')
@@ -68,7 +69,6 @@ const gate = (() => {
     at(
       x,
       y,
-      {},
       line('M0-26V-9', '#fff6e2', 1.4),
       fill(oval(0, 0, 22), around('#fff2a8', 0.7)),
       form('M-7-7H7C10 0 10 5 7 10H-7C-10 5-10 0-7-7z', ['#ffffff', colour, colour, '#a8680f'], 1.3),
@@ -101,7 +101,7 @@ const fence = (() => {
     patch(670, 248, 160, 10, '#2f7a4a', 0.35),
     form('M540 188H806V195H540z', white, 1.2),
     form('M540 224H806V231H540z', white, 1.2),
-    ...Array.from({ length: 12 }, (_, i) => picket(566 + i * 22)),
+    ...times(12, (i) => picket(566 + i * 22)),
     // The near end turns towards us and ends in a post.
     form('M506 166H548V173H506z', white, 1.3),
     form('M503 250V162H512V250z', white, 1.3),
@@ -124,48 +124,29 @@ const webTree = [
     2,
     0.35,
   ),
-  ...(
-    [
-      [226, 4, 17],
-      [206, -8, 22],
-      [210, 180, 13],
-      [20, -6, 46],
-      [80, -14, 40],
-      [140, -18, 34],
-    ] as const
-  ).map(([x, y, radius], i) => fill(clump(x, y, radius, 9, i), lit(blossomPink[0], blossomPink[1], blossomPink[2]))),
-  ...[
-    [30, 16],
-    [62, 10],
-    [108, 2],
-    [150, 0],
-    [200, 0],
-    [226, 10],
-    [212, 178],
-    [6, 24],
-  ].map(([x, y], i) => at(x!, y!, {}, flower(6 + (i % 3), blossoms[i % 4 ? 0 : 2]!, 5))),
+  ...spots('226 4 17, 206 -8 22, 210 180 13, 20 -6 46, 80 -14 40, 140 -18 34').map(([x, y, radius], i) =>
+    fill(clump(x, y, radius, 9, i), lit(blossomPink[0], blossomPink[1], blossomPink[2])),
+  ),
+  ...spots('30 16, 62 10, 108 2, 150 0, 200 0, 226 10, 212 178, 6 24').map(([x, y], i) =>
+    at(x, y, flower(6 + (i % 3), blossoms[i % 4 ? 0 : 2]!, 5)),
+  ),
 ].join('');
 
 const background = [
   sky(800, 260, '#7fc8fa', '#bfe6fd', '#ecf7f6', '#fff4df'),
   glow(300, 10, 330, 170, '#ffffff', 0.75),
-  at(330, 44, {}, whiteCloud(120, 0.8)),
-  at(620, 60, {}, whiteCloud(160, 0.9)),
+  at(330, 44, whiteCloud(120, 0.8)),
+  at(620, 60, whiteCloud(160, 0.9)),
   hill([-10, 206, 150, 184, 330, 204, 520, 182, 700, 200, 810, 188], 480, ['#d9eee2', '#bfe3d0']),
-  at(640, 192, {}, castle(70)),
-  ...Array.from({ length: 20 }, (_, i) =>
-    at(
-      -6 + i * 44,
-      222 - ((i * 7) % 5) * 2,
-      {},
-      gardenBush(68 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 5),
-    ),
+  at(640, 192, castle(70)),
+  ...times(20, (i) =>
+    at(-6 + i * 44, 222 - ((i * 7) % 5) * 2, gardenBush(68 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 5)),
   ),
   glow(400, 212, 340, 40, '#fffbe6', 0.6),
   hill([-10, 230, 180, 220, 400, 232, 600, 220, 810, 232], 480, ['#d3f5a4', '#a4e086']),
-  at(238, 250, {}, gardenTree(150, leafGreen, 9)),
-  at(590, 240, {}, gardenTree(140, blossomPink, 6, 0.05)),
-  at(756, 244, {}, gardenTree(190, leafGreen, 13, -0.05)),
+  at(238, 250, gardenTree(150, leafGreen, 9)),
+  at(590, 240, gardenTree(140, blossomPink, 6, 0.05)),
+  at(756, 244, gardenTree(190, leafGreen, 13, -0.05)),
   fence,
   fill(
     'M-10 252C120 236 250 246 400 240C540 236 680 238 810 250V490H-10z',
@@ -174,16 +155,16 @@ const background = [
   gate,
   patch(398, 318, 330, 78, '#f2ffc4', 0.8),
   meadow(31, 40, [0, 262], [800, 400]),
-  at(700, 300, {}, gardenBush(84, deepGreen, 2, blossomPink)),
-  at(768, 330, {}, gardenBush(100, leafGreen, 7, blossoms[1])),
-  at(650, 330, {}, toadstool(28)),
-  at(668, 336, {}, toadstool(18)),
-  at(132, 352, {}, gardenBush(70, leafGreen, 4, blossoms[2])),
+  at(700, 300, gardenBush(84, deepGreen, 2, blossomPink)),
+  at(768, 330, gardenBush(100, leafGreen, 7, blossoms[1])),
+  at(650, 330, toadstool(28)),
+  at(668, 336, toadstool(18)),
+  at(132, 352, gardenBush(70, leafGreen, 4, blossoms[2])),
   webTree,
   motes(12, 26, [230, 60], [780, 380], 6),
   at(560, 120, { turn: 20 }, butterfly(20, blossoms[1]!)),
   at(250, 110, { turn: -24 }, butterfly(18, blossoms[3]!)),
-  ...Array.from({ length: 17 }, (_, i) => at(14 + i * 49, 488 - (i % 3) * 5, {}, grass(56, 46 + (i % 4) * 7, 20 + i))),
+  ...times(17, (i) => at(14 + i * 49, 488 - (i % 3) * 5, grass(56, 46 + (i % 4) * 7, 20 + i))),
 ].join('');
 
 // The dance floor, in its own points: it is 505 wide and 168 high, and its top is an oval about (0, −20).
@@ -192,7 +173,7 @@ const top = oval(0, -20, 244, 60);
 const wall = 'M-244-20V16A244 60 0 0 0 244 16V-20z';
 const cream: Tone = ['#fffdf6', '#ffeedb', '#f0cdb0', '#a8745c'];
 
-const petalsOnFloor = Array.from({ length: 8 }, (_, i) =>
+const petalsOnFloor = times(8, (i) =>
   at(0, 0, { turn: i * 45 }, fill('M0-8C-22-30-16-66 0-84C16-66 22-30 0-8z', i % 2 ? '#ffc4de' : '#ff9cc8', 0.8)),
 ).join('');
 
@@ -201,12 +182,12 @@ const danceFloor = [
   fill(wall, downwards(tivvy.dress[1], tivvy.dress[2], '#b83f7c')),
   inside(
     wall,
-    ...Array.from({ length: 21 }, (_, i) => {
+    ...times(21, (i) => {
       const x = -230 + i * 23;
       const y = 16 + 60 * Math.sqrt(1 - (x / 246) ** 2);
       return (
         line(`M${x - 11.5} ${y - 34}Q${x} ${y - 14} ${x + 11.5} ${y - 34}`, '#ffe3f0', 3, 0.9) +
-        at(x, y - 16, {}, fill(heart(8), '#ffffff', 0.85))
+        at(x, y - 16, fill(heart(8), '#ffffff', 0.85))
       );
     }),
   ),
@@ -215,7 +196,7 @@ const danceFloor = [
   inside(
     top,
     ...[205, 168].map((radius) => line(oval(0, -20, radius, (radius * 60) / 244), cream[3], 1.6, 0.35)),
-    ...Array.from({ length: 24 }, (_, i) => {
+    ...times(24, (i) => {
       const angle = (i / 24) * Math.PI * 2;
       return line(
         `M${Math.cos(angle) * 168} ${-20 + Math.sin(angle) * 41}L${Math.cos(angle) * 246} ${-20 + Math.sin(angle) * 61}`,
@@ -245,12 +226,11 @@ const openGround = [
   ),
   line(oval(0, 0, 236, 64), gold[3], 6),
   line(oval(0, 0, 236, 64), gold[1], 3.4),
-  ...Array.from({ length: 30 }, (_, i) => {
+  ...times(30, (i) => {
     const angle = (i / 30) * Math.PI * 2;
     return at(
       Math.cos(angle) * 243,
       2 + Math.sin(angle) * 69,
-      {},
       i % 3 ? grass(20, 13, i + 2) : flower(7, blossoms[(i / 3) % 4]!, 5),
     );
   }),
@@ -260,12 +240,12 @@ const openGround = [
 const edging = (() => {
   const random = chance(51);
   const foot = (x: number) => -15 + 60 * Math.sqrt(Math.max(0, 1 - (x / 250) ** 2));
-  return Array.from({ length: 44 }, (_, i) => {
+  return times(44, (i) => {
     const x = -258 + i * 12;
     const y = foot(x) + 12;
     return (
-      at(x, y, {}, grass(26, 22 + random() * 9, i + 7)) +
-      (i % 4 === 2 ? at(x, y + 2, {}, tallFlower(15 + random() * 8, 8, blossoms[Math.floor(i / 4) % 4]!, 0, 5)) : '')
+      at(x, y, grass(26, 22 + random() * 9, i + 7)) +
+      (i % 4 === 2 ? at(x, y + 2, tallFlower(15 + random() * 8, 8, blossoms[Math.floor(i / 4) % 4]!, 0, 5)) : '')
     );
   }).join('');
 })();
@@ -281,7 +261,7 @@ const steppingStone = (width: number, seed: number) => {
     ),
     fill(oval(0, 0, width / 2, 8), lit('#ffffff', '#f3ebf2', '#d3c2d2')),
     ...[-0.55, 0.5].map((side, i) =>
-      at(width * side, 8, {}, grass(18, 15, seed + i), flower(4 + random() * 2, blossoms[i]!, 5)),
+      at(width * side, 8, grass(18, 15, seed + i), flower(4 + random() * 2, blossoms[i]!, 5)),
     ),
   ].join('');
 };

@@ -13,7 +13,9 @@ import {
   type Pictures,
   type Point,
   picture,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import {
@@ -52,7 +54,7 @@ const crown: readonly (readonly [x: number, y: number, radius: number])[] = [
 ];
 
 const random = chance(41);
-const petalsInCrown = Array.from({ length: 34 }, () => {
+const petalsInCrown = times(34, () => {
   const x = -20 + random() * 222;
   const y = -40 + random() * (118 - Math.max(0, x - 60) * 0.42);
   return at(x, y, { turn: random() * 70 }, flower(5 + random() * 5, blossoms[random() < 0.8 ? 0 : 2]!));
@@ -66,14 +68,14 @@ const hanging = (x: number, y: number, length: number, bend: number) => {
     ...[0.2, 0.38, 0.56, 0.74, 0.9].map((part, i) =>
       at(...along(part), { turn: i % 2 ? 130 : -130 }, leaf(13, 7, leafGreen)),
     ),
-    ...[0.3, 0.52, 0.76, 1].map((part, i) => at(...along(part), {}, flower(7.5 - i, blossoms[0]!))),
+    ...[0.3, 0.52, 0.76, 1].map((part, i) => at(...along(part), flower(7.5 - i, blossoms[0]!))),
   ].join('');
 };
 
 const tree = [
   fill(trunk, lit(bark[0], bark[1], bark[2])),
   line(grain, bark[3], 3, 0.3),
-  at(-2.5, 0, {}, line(grain, '#ffe3c4', 1.6, 0.28)),
+  at(-2.5, 0, line(grain, '#ffe3c4', 1.6, 0.28)),
   inside(trunk, line('M122 110C126 190 126 300 134 372C138 410 158 436 190 452', '#ffd9ae', 7, 0.32)),
   fill(
     'M150-70C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110L104 96V-70z',
@@ -84,13 +86,9 @@ const tree = [
   fill(oval(39, 198, 14, 20), downwards('#2f1c20', '#4a3030')),
   line('M24 180C30 170 48 170 54 182', '#b98d70', 2.4, 0.7),
   fill('M8 226Q38 218 68 226Q66 234 38 234Q10 234 8 226z', lit(...(moss.slice(0, 3) as [string, string, string]))),
-  ...[
-    [119, 130, 15],
-    [110, 145, 11],
-    [10, 304, 15],
-    [126, 352, 17],
-    [136, 374, 12],
-  ].map(([x, y, radius]) => fill(clump(x!, y!, radius!, 8), lit(moss[0], moss[1], moss[2]))),
+  ...spots('119 130 15, 110 145 11, 10 304 15, 126 352 17, 136 374 12').map(([x, y, radius]) =>
+    fill(clump(x, y, radius, 8), lit(moss[0], moss[1], moss[2])),
+  ),
   // It stands in the shade of its own crown.
   inside(trunk, fill('M-120-70H200V500H-120z', across(['#1f6a66', 0.5], ['#1f6a66', 0.34], ['#1f6a66', 0.06]))),
   // Where the poster hangs.
@@ -100,11 +98,11 @@ const tree = [
   hanging(176, 6, 92, 12),
   hanging(136, 40, 66, -8),
   hanging(202, 2, 54, 6),
-  at(-6, 478, {}, gardenBush(130, deepGreen, 4)),
-  at(58, 486, {}, gardenBush(96, leafGreen, 8, blossoms[0])),
-  at(128, 482, {}, grass(96, 42, 17)),
-  at(120, 486, {}, tallFlower(48, 13, blossoms[1]!, 4)),
-  at(152, 488, {}, tallFlower(36, 11, blossoms[2]!, 6)),
+  at(-6, 478, gardenBush(130, deepGreen, 4)),
+  at(58, 486, gardenBush(96, leafGreen, 8, blossoms[0])),
+  at(128, 482, grass(96, 42, 17)),
+  at(120, 486, tallFlower(48, 13, blossoms[1]!, 4)),
+  at(152, 488, tallFlower(36, 11, blossoms[2]!, 6)),
 ].join('');
 
 export default {

@@ -15,6 +15,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { pasted } from '../../portraits.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -29,7 +30,7 @@ const shade = '#8d86c4';
  * in it has to stand out from it. */
 function web(across: number, down: number, rings: number, thick: number, seed: number): string {
   const random = chance(seed);
-  const spokes = Array.from({ length: 13 }, (_, i) => {
+  const spokes = times(13, (i) => {
     const angle = ((i + (random() - 0.5) * 0.4) / 13) * Math.PI * 2;
     return [Math.cos(angle), Math.sin(angle)] as const;
   });
@@ -38,7 +39,7 @@ function web(across: number, down: number, rings: number, thick: number, seed: n
     return [Math.round(x * across * part * 10) / 10, Math.round(y * down * part * 10) / 10];
   };
   const rays = spokes.map((_, i) => `M0 0L${point(i, 1).join(' ')}`).join('');
-  const bows = Array.from({ length: rings }, (_, ring) => {
+  const bows = times(rings, (ring) => {
     const part = 0.16 + (0.76 * ring) / (rings - 1);
     return spokes
       .map((_, i) => {
@@ -48,7 +49,7 @@ function web(across: number, down: number, rings: number, thick: number, seed: n
       })
       .join('');
   }).join('');
-  const dew = Array.from({ length: 16 }, () => {
+  const dew = times(16, () => {
     const [x, y] = point(Math.floor(random() * 13), 0.3 + random() * 0.65);
     return fill(oval(x, y, thick * 1.5), lit('#ffffff', '#e6f6ff', '#a8d4f2'));
   });
@@ -78,17 +79,15 @@ const cloth = [
   inside(
     'M-16-30Q0-34 16-30C14-12 18 6 16 27C11 31 7 26 2 30C-3 33-8 28-17 30C-15 8-19-10-16-30z',
     line('M-8-34C-11-14-6 8-9 32M4-34C7-10 2 10 6 32', muslin[3], 1.1, 0.4),
-    ...Array.from({ length: 12 }, (_, i) =>
-      fill(oval(-12 + (i % 3) * 12, -24 + Math.floor(i / 3) * 15, 2.3), '#ff9cc4'),
-    ),
+    ...times(12, (i) => fill(oval(-12 + (i % 3) * 12, -24 + Math.floor(i / 3) * 15, 2.3), '#ff9cc4')),
   ),
   line('M-17 23Q-8 21 2 23Q10 20 16 20', '#ff9cc4', 2.2),
 ].join('');
 
 export default {
-  Bitmap134: picture(316, 369, at(158, 184.5, {}, web(152, 178, 6, 2.1, 5))),
+  Bitmap134: picture(316, 369, at(158, 184.5, web(152, 178, 6, 2.1, 5))),
   _469: picture(270, 247, at(135, 123.5, { scale: 2.45 }, line(strands, shade, 3, 0.5), line(strands, silk, 1.5))),
-  Spidersds: picture(334, 391, at(167, 195.5, {}, web(160, 188, 5, 3, 5), pasted(animals._266, [0, 6], 1.35))),
+  Spidersds: picture(334, 391, at(167, 195.5, web(160, 188, 5, 3, 5), pasted(animals._266, [0, 6], 1.35))),
   _468: animals._267,
 
   _470: picture(71, 163, inPoints(0.197, [35.5, 81.5], spider)),

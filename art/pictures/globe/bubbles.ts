@@ -49,7 +49,7 @@ function oneStocking(number: number): string {
   const cuff: Tone = ['#ffffff', light, mid, edge];
   return [
     fill(outline, across(mid, light, mid, dark)),
-    inside(outline, at(0, -21, {}, pattern), at(-6, 62, {}, pattern), line('M-26 40C-16 47 2 48 12 36', dark, 5, 0.3)),
+    inside(outline, at(0, -21, pattern), at(-6, 62, pattern), line('M-26 40C-16 47 2 48 12 36', dark, 5, 0.3)),
     line(outline, edge),
     form('M-15-44Q0-40 15-44V-35Q0-31-15-35z', cuff, 1.7),
     line('M-10-32V24', '#ffffff', 2.6, 0.4),

@@ -87,9 +87,9 @@ function butterfly({ wings, second, mark }: Look, open: number): string {
   const pale: Tone = ['#ffffff', '#ffffff', wings[0], wings[3]];
   const half = [
     form(lower, second, 1.7),
-    at(14, 9, {}, fill(mark(7), pale[2], 0.95)),
+    at(14, 9, fill(mark(7), pale[2], 0.95)),
     form(upper, wings, 1.7),
-    at(18, -16, {}, fill(mark(11), '#ffffff', 0.95)),
+    at(18, -16, fill(mark(11), '#ffffff', 0.95)),
     shine('M12-22Q17-26 22-25', 1.6, 0.7),
   ];
   return [

@@ -13,6 +13,8 @@ import {
   type Pictures,
   type Point,
   picture,
+  spots,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -34,7 +36,7 @@ function rimOf(metal: string, side: string, edge: string, jewel: string): string
   // Counted the other way round, so that it stays open.
   const open = `M${-hole[0]} ${rimAt}a${hole[0]} ${hole[1]} 0 1 1 ${2 * hole[0]} 0a${hole[0]} ${hole[1]} 0 1 1 ${-2 * hole[0]} 0z`;
   const front = `M${-wide} ${rimAt}v5A${wide} ${deep} 0 0 0 ${wide} ${rimAt + 5}v-5A${wide} ${deep} 0 0 1 ${-wide} ${rimAt}z`;
-  const jewels = Array.from({ length: 24 }, (_, i) => {
+  const jewels = times(24, (i) => {
     const turn = ((i + 0.5) / 24) * Math.PI * 2;
     const size = 1.7 + Math.sin(turn) * 0.5;
     return oval(Math.cos(turn) * 145.4, rimAt + Math.sin(turn) * 45.3, size * 1.5, size);
@@ -55,7 +57,7 @@ const goldRim = rimOf(lit(gold[0], gold[1], gold[2]), downwards(gold[2], '#b9741
 function plate(): string {
   const [wide, deep] = [140.5, 45];
   const flat = (...shapes: string[]) => at(0, 0, { scale: [1, deep / wide] }, ...shapes);
-  const rays = Array.from({ length: 16 }, (_, i) =>
+  const rays = times(16, (i) =>
     at(
       0,
       0,
@@ -91,15 +93,10 @@ const greenRim = rimOf(lit('#f2ffc0', '#b4ee5a', '#55b83a'), downwards('#4aa83a'
 /** The solution has soaked in: it shines where the plate lies, and where it lay. */
 const soaked = [
   fill(oval(0, rimAt, 140, 44.5), around('#f6ffd0', 0.92, ['#c6f56a', 0.86], ['#6fd04a', 0.84], ['#3aa048', 0.9])),
-  ...Array.from({ length: 3 }, (_, i) => line(oval(0, rimAt, 40 + i * 34, 12.5 + i * 10.8), '#fbffe0', 2, 0.55)),
-  ...[
-    [-92, -14, 9],
-    [-38, 20, 8],
-    [8, -22, 7],
-    [58, 14, 10],
-    [100, -10, 7],
-    [-10, 2, 12],
-  ].map(([x, y, size]) => at(x!, y!, {}, sparkle(size!))),
+  ...times(3, (i) => line(oval(0, rimAt, 40 + i * 34, 12.5 + i * 10.8), '#fbffe0', 2, 0.55)),
+  ...spots('-92 -14 9, -38 20 8, 8 -22 7, 58 14 10, 100 -10 7, -10 2 12').map(([x, y, size]) =>
+    at(x, y, sparkle(size)),
+  ),
   greenRim,
 ].join('');
 
@@ -110,7 +107,7 @@ const soaked = [
 function rays(side: 1 | -1, seed: number, height: (x: number) => number): string {
   const random = chance(seed);
   const colours = ['#fff6b8', '#ffffff', '#ffe07a', '#c4fff2', '#ffd0ec'];
-  return Array.from({ length: 46 }, (_, i) => {
+  return times(46, (i) => {
     const turn = Math.PI * ((i + 0.5 + (random() - 0.5) * 0.7) / 46);
     const [x, y] = [-Math.cos(turn) * 145, rimAt + side * Math.sin(turn) * 44];
     const long = height(y) * (0.42 + random() * 0.56);

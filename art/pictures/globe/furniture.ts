@@ -1,6 +1,6 @@
 // The tables of the globe's room: the large one for the globe, and the small ones in the corners, of which one picture
 // serves both.
-import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, type Tone, times } from '../../drawing.ts';
 import { draped, placed, teal } from '../../shapes/globe.ts';
 import { onStage } from '../../shapes/room.ts';
 
@@ -8,11 +8,11 @@ const velvet: Tone = ['#c3adff', '#8768d6', '#5b3fae', '#3b2680'];
 
 /** Lace under the globe. */
 function doily(x: number, y: number, wide: number, deep: number): string {
-  const scallops = Array.from({ length: 30 }, (_, i) => {
+  const scallops = times(30, (i) => {
     const turn = (i / 30) * Math.PI * 2;
     return oval(x + Math.cos(turn) * wide, y + Math.sin(turn) * deep, 8.5, 4.6);
   }).join('');
-  const holes = Array.from({ length: 30 }, (_, i) => {
+  const holes = times(30, (i) => {
     const turn = ((i + 0.5) / 30) * Math.PI * 2;
     return oval(x + Math.cos(turn) * wide * 0.86, y + Math.sin(turn) * deep * 0.86, 2.6, 1.3);
   }).join('');

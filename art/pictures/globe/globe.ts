@@ -12,8 +12,10 @@ import {
   oval,
   type Pictures,
   picture,
+  spots,
   spread,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, rainbow } from '../../palette.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -39,14 +41,7 @@ function crystal(): string {
       line(wisps[0]!, '#ffffff', 6, 0.35),
       line(wisps[0]!, '#ffffff', 2.4, 0.75),
       line(wisps[1]!, '#fff0b8', 2, 0.7),
-      ...[
-        [-16, 12, 9],
-        [20, -8, 8],
-        [2, -26, 6],
-        [24, 22, 6],
-        [-28, -6, 5],
-        [-2, 30, 5],
-      ].map(([x, y, size]) => at(x!, y!, {}, sparkle(size!))),
+      ...spots('-16 12 9, 20 -8 8, 2 -26 6, 24 22 6, -28 -6 5, -2 30 5').map(([x, y, size]) => at(x, y, sparkle(size))),
       fill(oval(0, 46, 50, 12), around('#ffffff', 0.5)),
     ),
     line(ball, '#2f5fa8', 2.2),
@@ -91,7 +86,7 @@ function burst(step: number): string {
   const random = chance(20 + step);
   const fading = [1, 1, 0.9, 0.7, 0.42][step]!;
   const hollow = [0, 0.04, 0.14, 0.34, 0.56][step]!;
-  const rays = Array.from({ length: 11 }, (_, i) => {
+  const rays = times(11, (i) => {
     const turn = -44 + i * 8.8 + (random() - 0.5) * 5;
     const free = (width / 2 - 8) / Math.abs(Math.sin((turn * Math.PI) / 180));
     const long = Math.min(free, reach * (0.66 + random() * 0.32) * Math.cos((turn * Math.PI) / 220));
@@ -108,7 +103,7 @@ function burst(step: number): string {
       ),
     );
   });
-  const sparks = Array.from({ length: 9 + step * 5 }, (_, i) => {
+  const sparks = times(9 + step * 5, (i) => {
     const turn = ((random() - 0.5) * 84 * Math.PI) / 180;
     const far = reach * (0.28 + hollow * 0.5 + random() * (0.68 - hollow * 0.5));
     const size = 10 + random() * 22;
@@ -116,7 +111,6 @@ function burst(step: number): string {
     return at(
       Math.max(size - width / 2, Math.min(width / 2 - size, Math.sin(turn) * far)),
       -Math.cos(turn) * far,
-      {},
       fill(oval(0, 0, size), around(colour, 0.55)),
       fill(star(size, 4, 0.2), i % 2 ? '#ffffff' : '#fff8d0'),
     );
@@ -124,7 +118,6 @@ function burst(step: number): string {
   return at(
     x,
     y,
-    {},
     fill(
       oval(0, -reach * 0.42, width * 0.47, reach * 0.5),
       around('#ffe9a0', 0.55 * fading, ['#ffc4ec', 0.22 * fading], ['#ffc4ec', 0]),
@@ -138,18 +131,15 @@ function burst(step: number): string {
 export default {
   _342: picture(154, 154, inPoints(0.443 * onTable, [77, 77], crystal())),
   _341: picture(187, 96, inPoints(0.3 * onTable, [93.5, 0], stand)),
-  _343: picture(159, 159, at(79.5, 79.5, {}, halo(78, '#fff6d0', '#ffb6ec'))),
+  _343: picture(159, 159, at(79.5, 79.5, halo(78, '#fff6d0', '#ffb6ec'))),
   magicglow: picture(
     109,
     108,
     at(
       54.5,
       54,
-      {},
       halo(53, '#ffffff', '#ffe27a'),
-      ...Array.from({ length: 10 }, (_, i) =>
-        at(0, 0, { turn: i * 36 + 9 }, at(0, -44, {}, fill(star(i % 2 ? 8 : 5, 4, 0.2), '#fffbe0'))),
-      ),
+      ...times(10, (i) => at(0, 0, { turn: i * 36 + 9 }, at(0, -44, fill(star(i % 2 ? 8 : 5, 4, 0.2), '#fffbe0')))),
     ),
   ),
   ...Object.fromEntries(

@@ -13,7 +13,9 @@ import {
   oval,
   type Pictures,
   picture,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 
 const glassLine = '#4d93bd';
@@ -83,13 +85,9 @@ const body = ([light, mid, dark]: Tone) =>
     193,
     fill('M0 0H102V193H0z', downwards(mid, mid, dark)),
     fill('M0 0H102V193H0z', across([light, 0.55], [light, 0.15], [dark, 0.25])),
-    ...[
-      [22, 40, 5],
-      [70, 64, 4],
-      [46, 104, 5.5],
-      [80, 130, 4],
-      [26, 150, 4],
-    ].map(([x, y, size]) => fill(oval(x!, y!, size!), light, 0.5)),
+    ...spots('22 40 5, 70 64 4, 46 104 5.5, 80 130 4, 26 150 4').map(([x, y, size]) =>
+      fill(oval(x, y, size), light, 0.5),
+    ),
   );
 
 const surface = ([light, mid, , edge]: Tone, width: number, height: number) =>
@@ -120,7 +118,7 @@ const kiwiSlice = (radius: number) =>
   [
     form(oval(0, 0, radius), ['#c9e88a', '#8cc63f', '#5f9a2a', '#6b4a22'], radius * 0.13),
     fill(oval(0, 0, radius * 0.34, radius * 0.3), '#fbffe0'),
-    ...Array.from({ length: 12 }, (_, i) =>
+    ...times(12, (i) =>
       at(0, 0, { turn: i * 30 }, fill(oval(0, -radius * 0.52, radius * 0.06, radius * 0.11), '#3a2a1a')),
     ),
   ].join('');
@@ -138,14 +136,7 @@ const strawberrySlice = (size: number) =>
     ),
     fill('M-52-22C-20-30 24-20 54 0C24 22-20 30-52 22C-62 10-62-10-52-22z', '#ffe3ea'),
     fill('M-46-8C-24-14 10-8 30 0C10 8-24 14-46 8C-50 3-50-3-46-8z', strawberry[1], 0.6),
-    ...[
-      [-18, -34],
-      [20, -29],
-      [52, -15],
-      [-18, 34],
-      [20, 30],
-      [52, 16],
-    ].map(([x, y]) => fill(oval(x!, y!, 5, 3.5), '#fff0b0')),
+    ...spots('-18 -34, 20 -29, 52 -15, -18 34, 20 30, 52 16').map(([x, y]) => fill(oval(x, y, 5, 3.5), '#fff0b0')),
     form(
       'M-62-30C-74-40-86-38-88-30C-82-28-80-24-80-18C-88-14-91-6-90 2C-82 2-78 6-78 14C-84 20-86 28-82 34C-74 34-66 30-62 26C-70 10-70-12-62-30z',
       ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'],
@@ -161,8 +152,8 @@ const shares = [
     slice: at(juiceGlass.slice.x, juiceGlass.slice.y, { turn: 37.5 }, orangeSlice(9.5)),
   },
   { tone: chocolate, stripe: '#b06a44' },
-  { tone: strawberry, stripe: '#ff6f94', slice: at(0, 2, {}, strawberrySlice(0.12)) },
-  { tone: kiwi, stripe: '#8cc63f', slice: at(juiceGlass.slice.x, juiceGlass.slice.y, {}, kiwiSlice(8.6)) },
+  { tone: strawberry, stripe: '#ff6f94', slice: at(0, 2, strawberrySlice(0.12)) },
+  { tone: kiwi, stripe: '#8cc63f', slice: at(juiceGlass.slice.x, juiceGlass.slice.y, kiwiSlice(8.6)) },
   { tone: berries, stripe: '#8cc63f' },
 ] as const;
 
@@ -220,8 +211,8 @@ export default {
   _362: end('#8cc63f'),
 
   _354: picture(121, 49, at(60.5, 46, { scale: [1, 0.78] }, orangeSlice(57))),
-  _359: picture(184, 97, at(92, 48.5, {}, strawberrySlice(1))),
-  _361: picture(84, 84, at(42, 42, {}, kiwiSlice(38))),
+  _359: picture(184, 97, at(92, 48.5, strawberrySlice(1))),
+  _361: picture(84, 84, at(42, 42, kiwiSlice(38))),
 
   ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`Bitmap${250 + number}`, carried(number)])),
 } satisfies Pictures;

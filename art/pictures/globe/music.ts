@@ -136,11 +136,10 @@ export default {
       at(
         -220,
         -112,
-        {},
         playerStand,
         player(loudness[0]),
-        at(202.4, 110, { scale: 0.49 }, at(-24, -28.5, {}, speaker)),
-        at(256.6, 106.6, { scale: [0.35, 0.37] }, at(-24, -28.5, {}, speaker)),
+        at(202.4, 110, { scale: 0.49 }, at(-24, -28.5, speaker)),
+        at(256.6, 106.6, { scale: [0.35, 0.37] }, at(-24, -28.5, speaker)),
       ),
     ),
   ),

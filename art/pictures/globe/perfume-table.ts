@@ -15,7 +15,9 @@ import {
   type Point,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { violet } from '../../shapes/globe.ts';
@@ -33,18 +35,18 @@ const green: Tone = ['#c9f7d4', '#5fcf9a', '#2a9a7a', '#17685a'];
 const posy = [-70, -20, 30, 80, 140, 200]
   .map((turn) => at(0, 0, { turn }, leaf(24, 11, green)))
   .concat(
-    at(-8, 4, {}, flower(9, ['#ffffff', '#f4ecff', '#cdb8f0', '#8a6fc4'])),
-    at(8, 5, {}, flower(8, ['#fffbe0', '#ffe07a', '#f3b83c', '#b4781a'])),
-    at(1, -6, {}, flower(12, rose)),
+    at(-8, 4, flower(9, ['#ffffff', '#f4ecff', '#cdb8f0', '#8a6fc4'])),
+    at(8, 5, flower(8, ['#fffbe0', '#ffe07a', '#f3b83c', '#b4781a'])),
+    at(1, -6, flower(12, rose)),
   )
   .join('');
 
 const frame = [
   form(box(135, 86, 539, 305, 30), violet, 2.2),
   line(box(141, 92, 527, 293, 25), '#ffffff', 2, 0.45),
-  ...Array.from({ length: 13 }, (_, i) => at(165 + i * 40, 381, {}, fill(star(5, 4, 0.3), '#fff3c4', 0.9))),
-  ...Array.from({ length: 6 }, (_, i) => both(at(-247, 130 + i * 40, {}, fill(star(5, 4, 0.3), '#fff3c4', 0.9)))).map(
-    (pair) => at(404.5, 0, {}, pair),
+  ...times(13, (i) => at(165 + i * 40, 381, fill(star(5, 4, 0.3), '#fff3c4', 0.9))),
+  ...times(6, (i) => both(at(-247, 130 + i * 40, fill(star(5, 4, 0.3), '#fff3c4', 0.9)))).map((pair) =>
+    at(404.5, 0, pair),
   ),
   form(box(178, 104, 453, 269, 17), gold, 2),
   form(
@@ -52,16 +54,16 @@ const frame = [
     gold,
     1.9,
   ),
-  at(404.5, 94, {}, form(heart(17), rose, 1.6), shine('M-5-3q1-3 4-3', 2, 0.9)),
-  at(160, 108, {}, posy),
+  at(404.5, 94, form(heart(17), rose, 1.6), shine('M-5-3q1-3 4-3', 2, 0.9)),
+  at(160, 108, posy),
   at(649, 108, { scale: [-1, 1] }, posy),
 ].join('');
 
-const lace = Array.from({ length: 23 }, (_, i) => oval(193.5 + i * 19.2, 351, 10, 8)).join('');
+const lace = times(23, (i) => oval(193.5 + i * 19.2, 351, 10, 8)).join('');
 
 /** A little mat of lace with the shadow of what stands on it. */
 const mat = (x: number, y: number, across: number) => {
-  const edge = Array.from({ length: 16 }, (_, i) => {
+  const edge = times(16, (i) => {
     const angle = (i / 16) * Math.PI * 2;
     return oval(x + Math.cos(angle) * across, y + Math.sin(angle) * across * 0.26, across * 0.16, across * 0.09);
   }).join('');
@@ -72,24 +74,16 @@ const mat = (x: number, y: number, across: number) => {
   ].join('');
 };
 /** Petals from the posies on the frame have fallen on the cloth. */
-const fallen = (
-  [
-    [206, 300, 20],
-    [222, 318, -50],
-    [198, 326, 80],
-    [604, 286, -30],
-    [612, 312, 40],
-    [588, 268, 10],
-  ] as const
-).map(([x, y, turn]) => at(x, y, { turn, scale: [1, 0.6] }, fill(heart(11), rose[1], 0.8)));
+const fallen = spots('206 300 20, 222 318 -50, 198 326 80, 604 286 -30, 612 312 40, 588 268 10').map(([x, y, turn]) =>
+  at(x, y, { turn, scale: [1, 0.6] }, fill(heart(11), rose[1], 0.8)),
+);
 
 const top = [
   fill('M184 110H626V230H184z', downwards('#3f9aa8', '#62c2c0', '#a8e6d8')),
-  ...Array.from({ length: 22 }, (_, i) =>
+  ...times(22, (i) =>
     at(
       200 + (i % 11) * 41,
       126 + Math.floor(i / 11) * 66,
-      {},
       fill(i % 2 ? star(5, 4, 0.3) : 'M3-5A6 6 0 1 0 3 5A5 5 0 0 1 3-5z', '#ffffff', 0.28),
     ),
   ),
@@ -102,7 +96,7 @@ const top = [
   fill('M184 222H626V372H184z', downwards('#f6cfe4', '#ffe6f1', '#fff6fa')),
   fill('M184 222H626V232H184z', downwards(['#8a4a7c', 0.35], ['#8a4a7c', 0])),
   line('M184 222H626', '#b8628f', 1.6),
-  ...Array.from({ length: 9 }, (_, i) => {
+  ...times(9, (i) => {
     const [far, near] = [404 + (i - 4) * 46, 404 + (i - 4) * 62];
     return line(`M${far} 223L${near} 356`, '#ffffff', 2.4, 0.7);
   }),
@@ -195,7 +189,7 @@ export default {
     200,
     inside(
       oval(100, 100, 100),
-      ...Array.from({ length: 16 }, (_, i) =>
+      ...times(16, (i) =>
         at(100, 100, { turn: i * 22.5 }, fill('M0 0L-9-100H9z', downwards(['#ffffff', 0], ['#fffbe0', 0.75]))),
       ),
     ),
@@ -225,12 +219,7 @@ export default {
     421,
     130,
     fill(oval(210.5, 65, 206, 60), around('#fffbe0', 0.95, ['#ffe98a', 0.8], ['#ffd95e', 0.4], ['#ffd95e', 0])),
-    ...[
-      [60, 40, 16],
-      [150, 100, 12],
-      [270, 32, 13],
-      [360, 88, 15],
-    ].map(([x, y, size]) => at(x!, y!, {}, sparkle(size!))),
+    ...spots('60 40 16, 150 100 12, 270 32 13, 360 88 15').map(([x, y, size]) => at(x, y, sparkle(size))),
   ),
   _440: tiny(
     green,
@@ -247,7 +236,7 @@ export default {
     'M36 28C20 34 8 46 8 62C8 84 34 92 40 107H67C73 92 99 84 99 62C99 46 87 34 71 28Q53.5 34 36 28z',
     fill('M5-7A8 8 0 1 0 5 7A6.5 6.5 0 0 1 5-7z', '#ffffff'),
   ),
-  _445: picture(67, 63, puff[0]!, at(33.5, 30, {}, puff[1]!)),
+  _445: picture(67, 63, puff[0]!, at(33.5, 30, puff[1]!)),
   _442: picture(157, 24, form(box(4, 4, 149, 16, 8), gold, 5)),
   _450: recipe,
 } satisfies Pictures;

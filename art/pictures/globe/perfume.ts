@@ -15,7 +15,9 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -47,7 +49,7 @@ const bottle = [
   line('M-90 20C-90-12-68-30-42-32', '#ffffff', 12, 0.95),
   line('M-90 38Q-88 48-83 57', '#ffffff', 10, 0.9),
   line('M56 96C76 86 92 72 102 56', '#ffc4e4', 6, 0.8),
-  at(16, 26, {}, form(heart(52), ['#ffe3f1', '#ff9ccb', '#f060a4', '#b0306e'], 5), shine('M-15-10q3-6 10-6', 5, 0.9)),
+  at(16, 26, form(heart(52), ['#ffe3f1', '#ff9ccb', '#f060a4', '#b0306e'], 5), shine('M-15-10q3-6 10-6', 5, 0.9)),
   form(perfumeBottle.cap, ['#ecc4f0', '#b97ccb', '#8a4fa4', '#5d2f78'], 6),
   line('M0-108V-64', '#ffffff', 7, 0.55),
   fill('M-9-112C-9-118 41-118 41-112C41-107-9-107-9-112z', '#f0d0f4'),
@@ -56,8 +58,8 @@ const bottle = [
     form(oval(x, -45.5 + (x - 16) ** 2 * -0.006, 4.4), ['#ffffff', '#e8faff', '#a9dcee', gold[3]], 2.4),
   ),
   form(oval(-11, -92, 6), gold, 3.5),
-  at(-118, -14, {}, fill(star(19, 4, 0.2), '#ffffff')),
-  at(122, 74, {}, fill(star(16, 4, 0.2), '#ffffff')),
+  at(-118, -14, fill(star(19, 4, 0.2), '#ffffff')),
+  at(122, 74, fill(star(16, 4, 0.2), '#ffffff')),
 ].join('');
 
 const bottleAt = (width: number, height: number, x: number, y: number, scale: number, ...shapes: string[]) =>
@@ -66,24 +68,16 @@ const bottleAt = (width: number, height: number, x: number, y: number, scale: nu
 /** Fine mist, blown to the upper left. */
 function mist(): string {
   const random = chance(7);
-  const drops = Array.from({ length: 46 }, () => {
+  const drops = times(46, () => {
     const far = 14 + random() ** 0.7 * 94;
     const turn = ((164 + (random() - 0.5) * 50) * Math.PI) / 180;
     const size = 0.9 + (far / 110) * 2.4 * random() + 0.4;
     return fill(oval(127 + Math.cos(turn) * far, 71 - Math.sin(turn) * far * 0.86, size), '#ffffff', 0.95);
   });
-  const clouds = [
-    [98, 60, 17, 12],
-    [72, 48, 27, 21],
-    [42, 36, 34, 27],
-    [24, 54, 22, 18],
-    [58, 24, 24, 18],
-  ].map(([x, y, wide, high]) =>
-    fill(oval(x!, y!, wide!, high!), around('#ffffff', 0.8, ['#ffe3f6', 0.5], ['#e3d0ff', 0])),
+  const clouds = spots('98 60 17 12, 72 48 27 21, 42 36 34 27, 24 54 22 18, 58 24 24 18').map(([x, y, wide, high]) =>
+    fill(oval(x, y, wide, high), around('#ffffff', 0.8, ['#ffe3f6', 0.5], ['#e3d0ff', 0])),
   );
-  return [...clouds, ...drops, at(38, 22, {}, sparkle(9)), at(74, 62, {}, sparkle(7)), at(22, 64, {}, sparkle(6))].join(
-    '',
-  );
+  return [...clouds, ...drops, at(38, 22, sparkle(9)), at(74, 62, sparkle(7)), at(22, 64, sparkle(6))].join('');
 }
 
 // The three colours. Each bottle has a mark of its own, so that they differ in more than colour. (0, 0) is the foot.
@@ -107,7 +101,7 @@ function potion(colour: Tone, mark: string, filled = 1): string {
     form('M-14-112H14Q16-112 16-109V-106Q16-103 14-103H-14Q-16-103-16-106V-109Q-16-112-14-112z', gold, 3.4),
     line('M-20-52V-24', '#ffffff', 6.5, 0.85),
     line('M-20-14V-13', '#ffffff', 6, 0.8),
-    at(3, -36, {}, mark),
+    at(3, -36, mark),
   ].join('');
 }
 
@@ -148,13 +142,9 @@ const mixed = ([surface, body, light]: readonly [string, string, string]) =>
     fill(filling, lit(surface, surface, body)),
     fill(oval(0, 27, 62, 7.5), surface),
     line('M-46 26Q-20 22 6 22.5', light, 3, 0.8),
-    ...[
-      [-30, 44, 3.2],
-      [-6, 52, 4],
-      [24, 42, 3],
-      [38, 50, 2.4],
-      [8, 40, 2],
-    ].map(([x, y, size]) => fill(oval(x!, y!, size!), light, 0.6)),
+    ...spots('-30 44 3.2, -6 52 4, 24 42 3, 38 50 2.4, 8 40 2').map(([x, y, size]) =>
+      fill(oval(x, y, size), light, 0.6),
+    ),
   );
 
 const jarFront = [
@@ -239,11 +229,6 @@ export default {
   vdfedf: picture(
     177,
     178,
-    at(
-      88.5,
-      89,
-      {},
-      fill(oval(0, 0, 87), around('#fffbe0', 0.95, ['#ffe98a', 0.8], ['#ffd24a', 0.35], ['#ffd24a', 0])),
-    ),
+    at(88.5, 89, fill(oval(0, 0, 87), around('#fffbe0', 0.95, ['#ffe98a', 0.8], ['#ffd24a', 0.35], ['#ffd24a', 0]))),
   ),
 } satisfies Pictures;

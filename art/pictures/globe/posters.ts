@@ -11,6 +11,7 @@ import {
   oval,
   type Pictures,
   picture,
+  spots,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { zavedaStanding, zazorStanding } from '../../portraits.ts';
@@ -47,12 +48,7 @@ const leftPoster = [
     fill(oval(117, 106, 40, 66), around('#fff0d0', 0.85, ['#ffc8dc', 0.4], ['#ffc8dc', 0])),
     fill('M80 186Q118 176 156 184V230H80z', '#14607a', 0.7),
     at(117, 184, { scale: [0.72, 0.86] }, dancer),
-    ...[
-      [101, 62],
-      [133, 66],
-      [99, 150],
-      [136, 148],
-    ].map(([x, y]) => at(x!, y!, {}, sparkle(5))),
+    ...spots('101 62, 133 66, 99 150, 136 148').map(([x, y]) => at(x, y, sparkle(5))),
   ),
   line(path([...arc(near, 2.04, ...leftAngles, 8), ...arc(near, 0.8, leftAngles[1], leftAngles[0], 8)]), gold[1], 1.3),
 ].join('');
@@ -75,12 +71,7 @@ const rightPoster = [
     fill(oval(724, 130, 34, 48), around('#ffffff', 0.9)),
     at(720, 132, { scale: [0.18, 0.215] }, ballerina({ left: wide, right: raised, feels: 'glad' })),
     at(720, 83, { scale: [0.36, 0.42] }, crown()),
-    ...[
-      [668, 92, 5],
-      [694, 78, 6],
-      [748, 76, 6],
-      [776, 66, 5],
-    ].map(([x, y, size]) => at(x!, y!, {}, sparkle(size!))),
+    ...spots('668 92 5, 694 78 6, 748 76 6, 776 66 5').map(([x, y, size]) => at(x, y, sparkle(size))),
   ),
   line(canvas, gold[3], 1.3),
 ].join('');

@@ -1,6 +1,18 @@
 // What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
 // to swipe.
-import { at, fill, form, inPoints, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import {
+  at,
+  fill,
+  form,
+  inPoints,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  shine,
+  spots,
+  type Tone,
+} from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
@@ -32,9 +44,9 @@ const boxTone: Tone = ['#fff0f8', '#ffb3d6', '#ef6fae', '#ad3d7c'];
 const boxFront = [
   form('M-22.5-7C-24-1-24 13-22.5 20Q0 25 22.5 20C24 13 24-1 22.5-7Q0-2-22.5-7z', boxTone, 1.7),
   line('M-22 17Q0 22 22 17', '#ffffff', 2, 0.8),
-  at(0, 8, {}, form(heart(12.5), ['#ffffff', '#fff2f9', '#ffd0e6', boxTone[3]], 1.1)),
-  at(-14, 5, {}, fill(star(2.8, 4, 0.3), '#ffffff')),
-  at(14, 5, {}, fill(star(2.8, 4, 0.3), '#ffffff')),
+  at(0, 8, form(heart(12.5), ['#ffffff', '#fff2f9', '#ffd0e6', boxTone[3]], 1.1)),
+  at(-14, 5, fill(star(2.8, 4, 0.3), '#ffffff')),
+  at(14, 5, fill(star(2.8, 4, 0.3), '#ffffff')),
   shine('M-19-3Q-20 2-19.5 7', 2, 0.7),
 ].join('');
 
@@ -67,12 +79,8 @@ const candlestick = [
   line('M-16 10C-16 24 16 24 16 10', gold[1], 3.2),
   form('M-3 0H3L3.5 34H-3.500z', gold, 1.3),
   form(oval(0, 20, 5.2, 4.6), gold, 1.3),
-  ...[
-    [-16, 7],
-    [0, -3],
-    [16, 7],
-  ].map(([x, y]) =>
-    form(`M${x! - 8} ${y}H${x! + 8}Q${x! + 6} ${y! + 6} ${x} ${y! + 6}Q${x! - 6} ${y! + 6} ${x! - 8} ${y}z`, gold, 1.3),
+  ...spots('-16 7, 0 -3, 16 7').map(([x, y]) =>
+    form(`M${x - 8} ${y}H${x + 8}Q${x + 6} ${y + 6} ${x} ${y + 6}Q${x - 6} ${y + 6} ${x - 8} ${y}z`, gold, 1.3),
   ),
   form('M-15 46C-14 38-5 36 0 32C5 36 14 38 15 46Q0 50-15 46z', gold, 1.4),
   shine('M-9 42Q-6 39-3 38', 1.8, 0.8),
@@ -92,7 +100,7 @@ function roundArrow(): string {
   ].join('');
 }
 
-const glint = picture(15, 13, at(7.5, 6.5, {}, fill(star(6.4, 4, 0.18), '#ffffff'), fill(oval(0, 0, 1.5), '#ffffff')));
+const glint = picture(15, 13, at(7.5, 6.5, fill(star(6.4, 4, 0.18), '#ffffff'), fill(oval(0, 0, 1.5), '#ffffff')));
 
 const flame = [
   form(
@@ -106,11 +114,7 @@ const flame = [
 const tissueScale = 0.228;
 
 export default {
-  _372: picture(
-    206,
-    249,
-    onStage([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, {}, ribbonOnTable)),
-  ),
+  _372: picture(206, 249, onStage([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, ribbonOnTable))),
   // Its shadow on the cloth.
   Bitmap2: picture(
     271,
@@ -121,7 +125,7 @@ export default {
         { x: -31.5, y: 33.9 },
         { x: 0, y: 0, scale: [2.843, 2.663], skew: [-121.5, 60.4], pivot: [135.5, 78] },
       ],
-      at(503, 449.5, {}, line(curls, '#0f4f66', 6.5, 0.6), line('M-44 14L-4-24', '#0f4f66', 4.5, 0.6)),
+      at(503, 449.5, line(curls, '#0f4f66', 6.5, 0.6), line('M-44 14L-4-24', '#0f4f66', 4.5, 0.6)),
     ),
   ),
   _391: picture(213, 160, inPoints(tissueScale, [106.7, 56.7], boxFront)),

@@ -15,6 +15,7 @@ import {
   picture,
   shine,
   spread,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { castle, hill, motes, whiteCloud } from '../../shapes/dreamland.ts';
@@ -36,7 +37,7 @@ function wallpaper(): string {
   const rows = [1.32, 1.72, 2.12, 2.52, 2.92];
   return rows
     .flatMap((height, row) =>
-      Array.from({ length: 19 }, (_, i) => {
+      times(19, (i) => {
         const angle = -72 + i * 8 + (row % 2) * 4;
         const [x, y] = inRoom(angle, wallAt, height);
         const size = 7.2 / (3.48 + wallAt * Math.cos((angle * Math.PI) / 180));
@@ -48,7 +49,7 @@ function wallpaper(): string {
 }
 
 function wall(): string {
-  const panels = Array.from({ length: 21 }, (_, i) => {
+  const panels = times(21, (i) => {
     const from = -84 + i * 8;
     const inner = wallPiece(from + 1.3, from + 6.7, 0.3, 0.88);
     return fill(inner, downwards('#2f9aa2', '#57bdbb')) + line(inner, '#bff3e6', 1.1, 0.7);
@@ -104,11 +105,11 @@ function floor(): string {
   const ring = (inner: number, outer: number) =>
     path([...arc(outer, 0, -180, 180, 90), ...arc(inner, 0, 180, -180, 90)]);
   const joints = (count: number, inner: number, outer: number, shift = 0) =>
-    Array.from({ length: count }, (_, i) => {
+    times(count, (i) => {
       const angle = (360 / count) * (i + shift);
       return `M${inRoom(angle, inner).join(' ')}L${inRoom(angle, outer).join(' ')}`;
     }).join('');
-  const inlays = Array.from({ length: 12 }, (_, i) => {
+  const inlays = times(12, (i) => {
     const angle = i * 30 + 15;
     const [x, y] = inRoom(angle, 1.93);
     const near = 1 / (3.48 + 1.93 * Math.cos((angle * Math.PI) / 180));
@@ -147,7 +148,7 @@ function floor(): string {
 
 /** Ivory round the opening, gold above it. */
 function windowFrame(): string {
-  const rays = Array.from({ length: 7 }, (_, i) => at(509.5, 42, { turn: -90 + i * 30 }, 'M0 0V-27'));
+  const rays = times(7, (i) => at(509.5, 42, { turn: -90 + i * 30 }, 'M0 0V-27'));
   return [
     groundShadow(510, 96, 104, 66, 0.2, '#33236e'),
     form('M437 42C440 24 472 12 509.5 12C547 12 579 24 582 42z', ['#fff3c4', '#ffc9a8', '#e88fb4', gold[3]], 1.4),
@@ -211,15 +212,15 @@ const lantern = (x: number, y: number) =>
   [
     line(`M${x} -5V${y}`, gold[2], 1.4),
     fill(oval(x, y, 34), around('#ffe9a0', 0.5)),
-    at(x, y, {}, form(star(12), gold, 1.3)),
+    at(x, y, form(star(12), gold, 1.3)),
   ].join('');
 
 const evening = [
   fill(everywhere, downwards('#7d8ff0', '#b59cf2', '#ffc0d4', '#ffe2b8', '#ffe2b8', '#ffe2b8', '#ffe2b8', '#ffe2b8')),
   fill(oval(545, 108, 70), around('#fff6d0', 1, ['#ffe2b0', 0.5], ['#ffe2b0', 0])),
-  at(470, 74, {}, whiteCloud(46, 0.75)),
-  at(548, 66, {}, whiteCloud(34, 0.7)),
-  at(526, 118, {}, castle(42, '#f6e6ff', '#cbb2ea', '#d985c0')),
+  at(470, 74, whiteCloud(46, 0.75)),
+  at(548, 66, whiteCloud(34, 0.7)),
+  at(526, 118, castle(42, '#f6e6ff', '#cbb2ea', '#d985c0')),
   hill([420, 118, 470, 108, 520, 116, 600, 106], 200, ['#a9dcc4', '#7cc0b4']),
   hill([420, 126, 480, 122, 540, 128, 600, 120], 200, ['#8ed8a0', '#5bb58e']),
 ].join('');

@@ -1,5 +1,18 @@
 // Tivvy's way into the sky on her rising plate: the evening sky, what rushes past her, and the light in which she rises.
-import { across, around, at, downwards, faded, fill, inside, oval, type Pictures, picture } from '../../drawing.ts';
+import {
+  across,
+  around,
+  at,
+  downwards,
+  faded,
+  fill,
+  inside,
+  oval,
+  type Pictures,
+  picture,
+  spots,
+  times,
+} from '../../drawing.ts';
 import { chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
@@ -24,26 +37,21 @@ function bank(seed: number, y: number, size: number, rise: number): Heap {
 
 function heaven(): string {
   const random = chance(6);
-  const stars = Array.from({ length: 70 }, () => {
+  const stars = times(70, () => {
     const y = random() ** 1.6 * 300;
-    return at(random() * 832, y, {}, fill(star(1.4 + random() * 3, 4, 0.3), '#ffffff', 0.95 - y / 380));
+    return at(random() * 832, y, fill(star(1.4 + random() * 3, 4, 0.3), '#ffffff', 0.95 - y / 380));
   });
   return [
     fill('M0 0H832V499H0z', downwards('#5a5fd6', '#8378ea', '#b294f2', '#e2aeea', '#ffc6d6', '#ffdcc0', '#ffe9c8')),
     ...stars,
-    at(416, 470, {}, rainbowBow(380, 13, 0.2)),
+    at(416, 470, rainbowBow(380, 13, 0.2)),
     fill(oval(416, 470, 420, 220), around('#fff3d0', 0.75)),
     faded(0.75, cloudOf([bank(4, 400, 24, 90)], far)),
     cloudOf([bank(9, 440, 34, 130)], far),
     cloudOf([bank(7, 486, 46, 110)], rosy),
-    ...[
-      [70, 70, 12],
-      [180, 128, 8],
-      [690, 60, 11],
-      [770, 150, 9],
-      [600, 110, 7],
-      [300, 60, 8],
-    ].map(([x, y, size]) => at(x!, y!, {}, sparkle(size!))),
+    ...spots('70 70 12, 180 128 8, 690 60 11, 770 150 9, 600 110 7, 300 60 8').map(([x, y, size]) =>
+      at(x, y, sparkle(size)),
+    ),
   ].join('');
 }
 
@@ -58,7 +66,7 @@ function column(
   const random = chance(seed);
   const everywhere = `M0 0H${width}V${height}H0z`;
   const [outer, inner] = colours;
-  const beams = Array.from({ length: 7 }, (_, i) => {
+  const beams = times(7, (i) => {
     const x = width * (0.2 + (i + random() * 0.8) * 0.086);
     const wide = width * (0.02 + random() * 0.045);
     return fill(
@@ -66,9 +74,7 @@ function column(
       across(['#ffffff', 0], ['#ffffff', 0.34 * strength], ['#ffffff', 0]),
     );
   });
-  const sparks = Array.from({ length: 30 }, () =>
-    at(width * (0.16 + random() * 0.68), random() * height, {}, sparkle(3 + random() * 8)),
-  );
+  const sparks = times(30, () => at(width * (0.16 + random() * 0.68), random() * height, sparkle(3 + random() * 8)));
   return [
     fill(
       everywhere,
@@ -90,7 +96,7 @@ function column(
 /** What rushes past: streaks of light and shreds of cloud, gone at both ends. */
 function rushing(width: number, height: number, seed: number): string {
   const random = chance(seed);
-  const streaks = Array.from({ length: Math.round(width / 13) }, () => {
+  const streaks = times(Math.round(width / 13), () => {
     const [x, long, thick] = [8 + random() * (width - 16), 90 + random() * 210, 0.7 + random() * 1.5];
     const y = random() * (height - long);
     return fill(
@@ -98,15 +104,15 @@ function rushing(width: number, height: number, seed: number): string {
       downwards(['#ffffff', 0], ['#ffffff', 0.85], ['#fff0b8', 0.85], ['#ffffff', 0]),
     );
   });
-  const shreds = Array.from({ length: Math.round((width * height) / 26000) }, () => {
+  const shreds = times(Math.round((width * height) / 26000), () => {
     const [wide, high] = [width * (0.16 + random() * 0.14), 42 + random() * 50];
     return fill(
       oval(wide + random() * (width - 2 * wide), high + random() * (height - 2 * high), wide, high),
       around('#ffffff', 0.5, ['#ffffff', 0.26], ['#ffffff', 0]),
     );
   });
-  const sparks = Array.from({ length: 7 }, () =>
-    at(12 + random() * (width - 24), 16 + random() * (height - 32), {}, sparkle(5 + random() * 7)),
+  const sparks = times(7, () =>
+    at(12 + random() * (width - 24), 16 + random() * (height - 32), sparkle(5 + random() * 7)),
   );
   return inside(`M0 0H${width}V${height}H0z`, ...shreds, ...streaks, ...sparks);
 }

@@ -12,6 +12,7 @@ import {
   type Pictures,
   picture,
   round,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { groundShadow } from '../../shapes/room.ts';
@@ -50,12 +51,7 @@ const splash = [
     downwards(green[0], green[1], green[2]),
   ),
   line('M56 34Q60 60 66 80M98 22V76M142 36Q138 60 132 80', '#ffffff', 5, 0.7),
-  ...[
-    [10, 32, 8],
-    [74, 12, 6],
-    [124, 12, 7],
-    [186, 34, 7],
-  ].map(([x, y, size]) => fill(oval(x!, y!, size!), green[1])),
+  ...spots('10 32 8, 74 12 6, 124 12 7, 186 34 7').map(([x, y, size]) => fill(oval(x, y, size), green[1])),
 ].join('');
 
 // In the bottle's own points; (0, 0) lies in its neck, its belly reaches from 0 to 135.
@@ -75,15 +71,9 @@ const still = 'M12 10C60-2 110 18 160 8C220-2 290 16 384 6L396 77H2z';
 const full = [
   at(-100, 45, { scale: 0.768 }, hers._369_1.svg),
   at(-99, 31, { scale: 0.5 }, fill(still, waterline)),
-  ...[
-    [-34, 16, 0.3],
-    [26, 10, 0.24],
-    [4, 28, 0.2],
-    [48, 34, 0.3],
-    [-62, 46, 0.22],
-    [-20, 70, 0.26],
-    [42, 84, 0.22],
-  ].map(([x, y, scale]) => at(x! - 50 * scale!, y! - 50 * scale!, { scale: scale! }, hers.Bitmap88.svg)),
+  ...spots('-34 16 0.3, 26 10 0.24, 4 28 0.2, 48 34 0.3, -62 46 0.22, -20 70 0.26, 42 84 0.22').map(([x, y, scale]) =>
+    at(x - 50 * scale, y - 50 * scale, { scale: scale }, hers.Bitmap88.svg),
+  ),
   at(-104, -105, { scale: 0.905 }, hers._370.svg),
 ].join('');
 

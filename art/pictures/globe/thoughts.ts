@@ -12,6 +12,7 @@ import {
   type Pictures,
   type Point,
   picture,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { dazoz, dresses, gold } from '../../palette.ts';
@@ -24,11 +25,7 @@ const thought: Tone = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'];
 
 /** Her own thoughts rise from its lower left corner. */
 const cloud = [
-  ...[
-    [28, 300, 8.5],
-    [50, 280, 13],
-    [84, 252, 20],
-  ].map(([x, y, r]) => form(oval(x!, y!, r!, r! * 0.88), thought, 4)),
+  ...spots('28 300 8.5, 50 280 13, 84 252 20').map(([x, y, r]) => form(oval(x, y, r, r * 0.88), thought, 4)),
   inPoints(
     thoughtCloud.scale,
     [-thoughtCloud.x / thoughtCloud.scale, -thoughtCloud.y / thoughtCloud.scale],
@@ -79,8 +76,8 @@ const withRibbon = (middle: Point) => {
       line(swing, '#a00a6c', 8),
       line(swing, '#ff4fc0', 5),
       at(63, -62, { scale: 0.5 }, bow(dresses[0]!.trim, gold)),
-      at(84, 20, {}, sparkle(9)),
-      at(-6, -98, {}, sparkle(7)),
+      at(84, 20, sparkle(9)),
+      at(-6, -98, sparkle(7)),
     ),
   ];
 };
@@ -112,6 +109,6 @@ export default {
   ),
 
   // Where she or Zaveda is not there yet: next to nothing.
-  Bitmap229: picture(23, 46, at(11.5, 23, {}, sparkle(7))),
-  Bitmap230: picture(26, 46, at(13, 23, {}, sparkle(7))),
+  Bitmap229: picture(23, 46, at(11.5, 23, sparkle(7))),
+  Bitmap230: picture(26, 46, at(13, 23, sparkle(7))),
 } satisfies Pictures;

@@ -12,6 +12,7 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
@@ -78,14 +79,7 @@ const curtains = [
 
 const warm = '#ffedc4';
 /** Light stands in the air between window and floor. */
-const shafts = (
-  [
-    [450, 480, 392, 462],
-    [484, 508, 474, 532],
-    [512, 536, 544, 598],
-    [541, 569, 610, 672],
-  ] as const
-)
+const shafts = spots('450 480 392 462, 484 508 474 532, 512 536 544 598, 541 569 610 672')
   .map(([left, right, lowLeft, lowRight]) =>
     fill(
       `M${left} 54H${right}L${lowRight} 293H${lowLeft}z`,
@@ -95,18 +89,7 @@ const shafts = (
   .join('');
 
 /** And where it falls on the floor. */
-const pool = (
-  [
-    [0, 0],
-    [1, 0],
-    [2, 0],
-    [3, 0],
-    [0, 1],
-    [1, 1],
-    [2, 1],
-    [3, 1],
-  ] as const
-)
+const pool = spots('0 0, 1 0, 2 0, 3 0, 0 1, 1 1, 2 1, 3 1')
   .map(([column, row]) => {
     const [top, bottom] = [272 + row * 30, 272 + row * 30 + 26];
     const x = (part: number, y: number) => 523 + (part - 2) * (44 + (y - 272) * 0.24);
@@ -121,6 +104,6 @@ const pool = (
 export default {
   _376: picture(317, 204, inPoints(scale, [0, 0], shut)),
   _377: picture(317, 204, inPoints(scale, [0, 0], open)),
-  Bitmap101: picture(371, 252, at(-307, -43, {}, shafts, curtains)),
+  Bitmap101: picture(371, 252, at(-307, -43, shafts, curtains)),
   Bitmap102_1: picture(762, 121, onStage([placed.sunlight, { x: -381, y: -60.5 }], pool)),
 } satisfies Pictures;

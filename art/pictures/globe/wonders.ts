@@ -1,7 +1,7 @@
 // The light and the dark of the great moments in the globe's room and in the sky above it: soft pictures that the stage
 // enlarges. src/library/scenes/globe-room/light.ts lays them, and src/library/art/globe-light.ts tells how large they are.
 import { wonderLight } from '../../../src/library/art/globe-light.ts';
-import { downwards, fill, inPoints, type Pictures, type Point, picture, spread } from '../../drawing.ts';
+import { downwards, fill, inPoints, type Pictures, type Point, picture, spread, times } from '../../drawing.ts';
 
 type Stop = readonly [colour: string, opacity: number];
 
@@ -13,13 +13,13 @@ const everywhere = ([width, height]: Point) => `M${-width / 2} ${-height / 2}h${
 
 /** Light in the middle, night from there on. */
 const { dark, beams, glow, warmth, ray } = wonderLight;
-const night = Array.from({ length: 9 }, (_, step): Stop => {
+const night = times(9, (step): Stop => {
   const far = step / 8;
   return ['#160e48', far < 0.12 ? 0 : far < 0.47 ? ((far - 0.12) / 0.35) * 0.62 : 0.62 + ((far - 0.47) / 0.53) * 0.38];
 });
 
 const inAllDirections = (reach: number) =>
-  Array.from({ length: 18 }, (_, beam) => {
+  times(18, (beam) => {
     const angle = (beam / 18) * 2 * Math.PI;
     const wide = 0.05 + 0.0175 * ((beam * 7) % 5);
     const end = (turn: number) => `${(reach * Math.cos(turn)).toFixed(0)} ${(reach * Math.sin(turn)).toFixed(0)}`;
@@ -53,7 +53,7 @@ export default {
   'wonder-ray': about(
     ray.pixel,
     ray.size,
-    ...Array.from({ length: 9 }, (_, index) => {
+    ...times(9, (index) => {
       const [high, low] = [30 - index * 3, 92 - index * 9];
       return fill(
         `M${-high}-170H${high}L${low} 170H${-low}z`,

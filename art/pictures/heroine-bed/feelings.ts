@@ -7,7 +7,7 @@ import { heart } from '../../shapes/nature.ts';
 
 const z = (size: number) => {
   const { path, width } = letters('Z', size);
-  return at(-width / 2, size * 0.33, {}, line(path, '#7a5fc0', size * 0.2), fill(path, '#e9dcff'));
+  return at(-width / 2, size * 0.33, line(path, '#7a5fc0', size * 0.2), fill(path, '#e9dcff'));
 };
 
 /** The game shows its letters in a mirror. */
@@ -20,12 +20,12 @@ export default {
   _15: picture(109, 69, inPoints(0.2455, [54.5, 28], at(-4, 2, { scale: 0.78 }, welling))),
   _17pngcopy: picture(109, 69, inPoints(0.303, [54.5, 28], at(-4, 2, { scale: 1 }, welling))),
   Bitmap32_1: mirrorWriting(280, 300, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
-  Bitmap48: mirrorWriting(583, 176, at(0, -8, {}, lettering('Hurray!', 138, [gold, tivvy.dress]))),
+  Bitmap48: mirrorWriting(583, 176, at(0, -8, lettering('Hurray!', 138, [gold, tivvy.dress]))),
   _84: picture(
     190,
     178,
     line('M95 148C88 156 104 164 95 174', balloon[3], 5),
     form('M95 136L84 152H106z', balloon, 5),
-    at(95, 72, {}, form(heart(150), balloon, 6), shine('M-52-20C-50-38-38-46-24-46', 13, 0.75)),
+    at(95, 72, form(heart(150), balloon, 6), shine('M-52-20C-50-38-38-46-24-46', 13, 0.75)),
   ),
 } satisfies Pictures;

@@ -20,7 +20,7 @@ const lids = (width: number, height: number, scale: number, pupilAt: Point, shap
 
 /** A piece of the face in a picture of its own, with the given point of the face in its middle. */
 const piece = (width: number, height: number, scale: number | Point, [x, y]: Point, shape: string) =>
-  picture(width, height, inPoints(scale, [width / 2, height / 2], at(-x, -y, {}, shape)));
+  picture(width, height, inPoints(scale, [width / 2, height / 2], at(-x, -y, shape)));
 
 export default {
   _20: picture(193, 208, inPoints(0.898, [94.2, 98], head())),

@@ -17,7 +17,7 @@ const leg = (knee: Point, ankle: Point, hangs: { turn?: number; scale?: Point } 
     at(...ankle, hangs, foot(), slipper(shoes[0]!)),
   ].join('');
 
-const upperBody = (...worn: string[]) => at(0, 20, {}, trunk()) + at(0, 64.4, {}, dress, ...worn);
+const upperBody = (...worn: string[]) => at(0, 20, trunk()) + at(0, 64.4, dress, ...worn);
 
 const standing = both(leg([-27.9, 166.8], [-30.5, 213.6])) + upperBody();
 const hanging =

@@ -35,7 +35,7 @@ const bottle = [
     4,
   ),
   shine('M-13-88Q-14-74-15-62', 6, 0.6),
-  at(0, 62, {}, fill(heart(46), '#ff86b8', 0.85), line(heart(46), '#fff', 3.4), shine('M-14-11q3-4 8-4', 4.5, 0.7)),
+  at(0, 62, fill(heart(46), '#ff86b8', 0.85), line(heart(46), '#fff', 3.4), shine('M-14-11q3-4 8-4', 4.5, 0.7)),
 ].join('');
 
 /** Film and light of one bubble, 100 pixels wide. */

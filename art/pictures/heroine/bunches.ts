@@ -9,7 +9,7 @@ const hair = tiedHair(tivvy.hair, tivvy.gloss, beads);
 const [x, y] = tied;
 
 /** All swing about the same place on her head, whatever she has chosen. */
-const hangs = (height: number, lock: string) => picture(120, height, inPoints(0.667, [90, 40], at(-x, -y, {}, lock)));
+const hangs = (height: number, lock: string) => picture(120, height, inPoints(0.667, [90, 40], at(-x, -y, lock)));
 
 export default {
   hairWithoutBunches: picture(388, 244, inPoints([0.6715, 0.6665], [194.9, 174.8], hair)),

@@ -13,6 +13,7 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   spread,
 } from '../../drawing.ts';
 import { gold, nightdress, tivvy } from '../../palette.ts';
@@ -58,11 +59,10 @@ function umbrella(): string {
     fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
     inside(
       canopy,
-      ...[
-        [-92, -31],
-        [31, 92],
-      ].map(([from, to]) => fill(panel(from!, to!), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3)))),
-      at(0, 76, {}, fill(heart(22), rose)),
+      ...spots('-92 -31, 31 92').map(([from, to]) =>
+        fill(panel(from, to), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3))),
+      ),
+      at(0, 76, fill(heart(22), rose)),
       both(at(114, 74, { turn: 16, scale: [0.8, 1] }, fill(heart(22), rose))),
       fill(oval(70, 110, 130, 60), around(edge, 0.22)),
     ),

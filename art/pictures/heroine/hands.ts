@@ -63,7 +63,7 @@ const mirrorInHand = [
     { turn: -6 },
     resized(
       0.64,
-      at(0, 0, { scale: [0.297, 0.303] }, at(-props._566.width / 2, -props._566.height / 2, {}, props._566.svg)),
+      at(0, 0, { scale: [0.297, 0.303] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
     ),
   ),
   closedFingers(

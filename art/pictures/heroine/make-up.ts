@@ -11,6 +11,7 @@ import {
   type Point,
   picture,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
@@ -23,15 +24,12 @@ const lidSize = 0.86 * eyes;
 const middle: Point = [-0.25, -0.5];
 
 const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
-  picture(width, height, inPoints([across, down], [width / 2, height / 2], at(-x, -y, {}, shape)));
+  picture(width, height, inPoints([across, down], [width / 2, height / 2], at(-x, -y, shape)));
 
 /** `first` is shade 0. */
 const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>
   Object.fromEntries(
-    Array.from({ length: 7 }, (_, shade) => [
-      `Bitmap${first + shade}`,
-      layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade)),
-    ]),
+    times(7, (shade) => [`Bitmap${first + shade}`, layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade))]),
   );
 
 const lashes = (first: number, opening: Opening) =>

@@ -1,5 +1,5 @@
 // Tivvy's mouths from the front: bare ones, and sets that come in every lipstick.
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints, type Pictures, type Point, picture, times } from '../../drawing.ts';
 import { lipsticks } from '../../palette.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 
@@ -26,7 +26,7 @@ const draw = (expression: BabyMouth, [width, height, scale, [size, down] = [1, 0
 function shades(expression: BabyMouth, size: Size, [first, from]: Point, [last, to]: Point): Pictures {
   const step = Math.sign(last - first);
   return Object.fromEntries(
-    Array.from({ length: Math.abs(last - first) + 1 }, (_, i) => [
+    times(Math.abs(last - first) + 1, (i) => [
       `Bitmap${first + i * step}`,
       draw(expression, size, from + i * Math.sign(to - from)),
     ]),

@@ -1,5 +1,5 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-import { at, inPoints, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { at, inPoints, line, type Pictures, type Point, picture, spots, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
@@ -39,18 +39,10 @@ function headband(wide: number, high: number, [light, mid, , edge]: Tone): strin
 
 const flowerBand = [
   headband(19, 11.5, meadow),
-  ...(
-    [
-      [-17, 2],
-      [17, 2],
-      [-11, -7],
-      [11, -7],
-      [0, -10],
-    ] as const
-  ).map(([x, y], i) => at(x, y, {}, flower(i === 4 ? 6.4 : 5.4, white, 5))),
+  ...spots('-17 2, 17 2, -11 -7, 11 -7, 0 -10').map(([x, y], i) => at(x, y, flower(i === 4 ? 6.4 : 5.4, white, 5))),
 ].join('');
 
-const bowBand = [headband(18, 10.5, sea), at(0, -6.6, {}, resized(0.7, bow(white, gold)))].join('');
+const bowBand = [headband(18, 10.5, sea), at(0, -6.6, resized(0.7, bow(white, gold)))].join('');
 
 /** Told by its size and by how large the panel shows it. */
 const article = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>
@@ -63,11 +55,11 @@ export default {
   Bitmap166: onDummy(head),
   ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((number) => [`_${299 + number}`, onDummy(hairStyle(number))])),
 
-  _539: article(381, 123, 0.2, at(1.7, -7.6, {}, resized(0.43, hairRubber(1)))),
-  _540: article(224, 278, 0.15, at(0, 1.4, {}, resized(0.88, hairRubber(2)))),
+  _539: article(381, 123, 0.2, at(1.7, -7.6, resized(0.43, hairRubber(1)))),
+  _540: article(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),
   _541: article(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
   _542: article(241, 165, 0.19, bowBand),
-  _543: article(257, 211, 0.17, at(0, -0.6, {}, resized(0.8, hairRubber(5)))),
+  _543: article(257, 211, 0.17, at(0, -0.6, resized(0.8, hairRubber(5)))),
   _544: article(231, 215, 0.17, resized(0.88, hairRubber(6))),
-  _736: article(221, 126, 0.28, at(0, -3.4, {}, resized(0.74, hairBow(6)))),
+  _736: article(221, 126, 0.28, at(0, -3.4, resized(0.74, hairBow(6)))),
 } satisfies Pictures;

@@ -16,7 +16,9 @@ import {
   type Point,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, tivvy } from '../../palette.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
@@ -38,7 +40,7 @@ const trays: readonly Point[] = [
 
 /** A plate with a scalloped rim. */
 function plate([x, y]: Point): string {
-  const lace = Array.from({ length: 20 }, (_, i) => {
+  const lace = times(20, (i) => {
     const angle = (i / 20) * Math.PI * 2;
     return oval(x + Math.cos(angle) * 64, y + Math.sin(angle) * 64, 9.6);
   }).join('');
@@ -65,25 +67,16 @@ const panel = [
   line(garland, rose[3], 17),
   line(garland, rose[1], 13),
   line(garland, rose[0], 3, 0.8),
-  ...(
-    [
-      [150, 52, -70],
-      [146, 64, 60],
-      [184, 232, 62],
-      [180, 226, -160],
-      [206, 218, 10],
-      [176, 342, 130],
-      [158, 330, -70],
-      [176, 342, 186],
-    ] as const
-  ).map(([x, y, turn]) => at(x, y, { turn }, leaf(40, 20, green))),
+  ...spots('150 52 -70, 146 64 60, 184 232 62, 180 226 -160, 206 218 10, 176 342 130, 158 330 -70, 176 342 186').map(
+    ([x, y, turn]) => at(x, y, { turn }, leaf(40, 20, green)),
+  ),
   ...trays.map(plate),
   at(146, 56, { scale: 1.9 }, bow(rose, gold)),
-  at(184, 232, {}, flower(21, blossoms[0]!, 6)),
-  at(206, 218, {}, flower(14, blossoms[2]!, 5)),
-  at(176, 342, {}, flower(19, blossoms[1]!, 6)),
-  at(158, 330, {}, flower(12, blossoms[0]!, 5)),
-  at(115, 470, {}, form(heart(28), rose, 2.2), shine('M-8-6q1-3 4-3', 3, 0.85)),
+  at(184, 232, flower(21, blossoms[0]!, 6)),
+  at(206, 218, flower(14, blossoms[2]!, 5)),
+  at(176, 342, flower(19, blossoms[1]!, 6)),
+  at(158, 330, flower(12, blossoms[0]!, 5)),
+  at(115, 470, form(heart(28), rose, 2.2), shine('M-8-6q1-3 4-3', 3, 0.85)),
 ].join('');
 
 // A soap bubble; when its flower has been chosen it stands in a golden wreath of light.
@@ -112,7 +105,7 @@ const chosen = [
     oval(174, 183, 172, 181),
     around('#fff2a8', 1, ['#ffe98a', 0.95], ['#ffe98a', 0.9], ['#ffd95a', 0.75], ['#ffd95a', 0]),
   ),
-  ...Array.from({ length: 16 }, (_, i) => {
+  ...times(16, (i) => {
     const angle = (i / 16) * Math.PI * 2;
     return at(
       174 + Math.cos(angle) * 146,
@@ -170,8 +163,7 @@ const tick = 'M-19 1L-6 14L20-15';
 const done = at(
   77.5,
   74.5,
-  {},
-  at(0, 0, { scale: 0.505 }, at(-buttons.bt1.width / 2, -buttons.bt1.height / 2, {}, buttons.bt1.svg)),
+  at(0, 0, { scale: 0.505 }, at(-buttons.bt1.width / 2, -buttons.bt1.height / 2, buttons.bt1.svg)),
   at(0, 2, { scale: 1.45 }, line(tick, '#a82463', 15), line(tick, '#ffffff', 9.4)),
 );
 

@@ -17,7 +17,9 @@ import {
   type Pictures,
   picture,
   shine,
+  spots,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { blossoms, castle, glow, hill, motes, sky, tree, whiteCloud } from '../../shapes/dreamland.ts';
@@ -30,13 +32,11 @@ const brass = lit('#fff6cf', '#f8d98a', '#e0ac5c');
 const wallFoot = 404;
 
 function wall() {
-  const stripes = Array.from({ length: 15 }, (_, i) =>
-    piece(box(-20 + i * 58, -14, 29, 420), { fill: '#ffffff', opacity: 0.22 }),
-  );
-  const pattern = Array.from({ length: 8 }, (_, row) =>
-    Array.from({ length: 15 }, (_, i) =>
+  const stripes = times(15, (i) => piece(box(-20 + i * 58, -14, 29, 420), { fill: '#ffffff', opacity: 0.22 }));
+  const pattern = times(8, (row) =>
+    times(15, (i) =>
       (i + row) % 2
-        ? at(-5.5 + i * 58, 44 + row * 40, {}, fill(heart(9), '#f3a9bf'))
+        ? at(-5.5 + i * 58, 44 + row * 40, fill(heart(9), '#f3a9bf'))
         : blossom(-5.5 + i * 58, 44 + row * 40, 7, '#fff8f2', '#f9cf8a'),
     ),
   ).flat();
@@ -46,14 +46,12 @@ function wall() {
     faded(0.42, ...pattern),
     // A panelled dado and a moulding under the ceiling.
     piece(box(-20, 306, 848, 104), { fill: downwards('#fff6ee', '#fde6dc') }),
-    ...Array.from({ length: 8 }, (_, i) =>
+    ...times(8, (i) =>
       piece(box(-14 + i * 106, 322, 94, 70, 8), { fill: downwards('#fffaf5', '#fbe0d8'), line: '#eec3ba', width: 1.3 }),
     ),
     piece(box(-20, 302, 848, 9), { fill: downwards('#ffffff', '#f6d3c9'), line: '#e6b5ab', width: 1 }),
     piece(box(-20, -14, 848, 26), { fill: downwards('#fffaf4', '#fbdcd4') }),
-    ...Array.from({ length: 36 }, (_, i) =>
-      piece(oval(-12 + i * 24, 13, 11, 9), { fill: '#fff3ec', line: '#efc4bc', width: 1.2 }),
-    ),
+    ...times(36, (i) => piece(oval(-12 + i * 24, 13, 11, 9), { fill: '#fff3ec', line: '#efc4bc', width: 1.2 })),
     piece(box(-20, -14, 848, 25), { fill: downwards('#fffdf8', '#fde6dc') }),
   ];
 }
@@ -62,7 +60,7 @@ function floor() {
   const board = (x: number, y: number) => 400 + (x - 400) * (1 + (y - wallFoot) / 120);
   return [
     piece(box(-20, wallFoot, 848, 110), { fill: downwards('#e9b3a2', '#f6cdb8', '#ffe2cc') }),
-    ...Array.from({ length: 21 }, (_, i) => {
+    ...times(21, (i) => {
       const x = i * 52 - 120;
       return piece(`M${board(x, wallFoot)} ${wallFoot}L${board(x, 504)} 504`, {
         line: '#c98674',
@@ -95,13 +93,13 @@ function window() {
       view,
       sky(200, 290, '#9fd6fb', '#cfeefd', '#fff3e2'),
       glow(70, 70, 90, 70, '#ffffff', 0.9),
-      at(124, 92, {}, whiteCloud(62, 0.9)),
-      at(66, 130, {}, whiteCloud(40, 0.7)),
+      at(124, 92, whiteCloud(62, 0.9)),
+      at(66, 130, whiteCloud(40, 0.7)),
       hill([30, 214, 90, 196, 180, 210], 300, ['#d3efcf', '#b7e2c2']),
-      at(132, 210, {}, castle(58)),
-      at(58, 218, {}, tree(56)),
+      at(132, 210, castle(58)),
+      at(58, 218, tree(56)),
       hill([30, 236, 110, 226, 180, 240], 300, ['#bfeaa0', '#8fd489']),
-      ...[44, 70, 96, 122, 150].map((x, i) => at(x, 262 + (i % 2) * 8, {}, flower(5, blossoms[i % 4]!, 5))),
+      ...[44, 70, 96, 122, 150].map((x, i) => at(x, 262 + (i % 2) * 8, flower(5, blossoms[i % 4]!, 5))),
       fill('M34 44L104 44L34 180z', '#ffffff', 0.22),
     ),
     line(view, '#d9a598', 9),
@@ -132,7 +130,7 @@ function wardrobe() {
     fill('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400z', downwards('#f8bccb', '#f3a6bb', '#e58fa8')),
     inside(
       'M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400z',
-      ...Array.from({ length: 7 }, (_, i) => fill(`M${576 + i * 38} 20h18V410h-18z`, '#ffffff', 0.12)),
+      ...times(7, (i) => fill(`M${576 + i * 38} 20h18V410h-18z`, '#ffffff', 0.12)),
       fill('M560 20H830V66H560z', downwards(['#8a3a5a', 0.34], ['#8a3a5a', 0])),
       line('M560 72H820', '#b98540', 6),
       line('M560 71.5H820', '#f8d98a', 3.4),
@@ -140,16 +138,16 @@ function wardrobe() {
       // Hat boxes below.
       faded(
         0.62,
-        at(616, 396, {}, hatBox(82, 50, ['#fffdf4', '#ffeec6', '#f2cf90', '#b98a4c'])),
-        at(614, 346, {}, hatBox(60, 34, rose)),
-        at(748, 396, {}, hatBox(96, 58, ['#f4ecff', '#d9c2f6', '#b592e4', '#8661b8'])),
-        at(750, 338, {}, hatBox(64, 36, ['#e6f8ff', '#b4e2f6', '#7fc0e6', '#4a86b4'])),
+        at(616, 396, hatBox(82, 50, ['#fffdf4', '#ffeec6', '#f2cf90', '#b98a4c'])),
+        at(614, 346, hatBox(60, 34, rose)),
+        at(748, 396, hatBox(96, 58, ['#f4ecff', '#d9c2f6', '#b592e4', '#8661b8'])),
+        at(750, 338, hatBox(64, 36, ['#e6f8ff', '#b4e2f6', '#7fc0e6', '#4a86b4'])),
       ),
       fill('M560 20H580V410H560z', across(['#8a3a5a', 0.3], ['#8a3a5a', 0])),
     ),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#d9a598', 12),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#fffaf4', 9),
-    at(690, 27, {}, form(heart(30), rose, 1.5), shine('M-9-7q1-4 5-4', 2.4, 0.8)),
+    at(690, 27, form(heart(30), rose, 1.5), shine('M-9-7q1-4 5-4', 2.4, 0.8)),
   ];
 }
 
@@ -194,7 +192,6 @@ function mirror() {
   return at(
     381,
     78,
-    {},
     groundShadow(0, 120, 150, 210, 0.16, '#8a3a5a'),
     fill(frame, downwards('#ffd9e2', '#f9b3c6', '#f3a0b8')),
     line(frame, '#c9688e', 1.7),
@@ -204,7 +201,7 @@ function mirror() {
       fill(oval(0, 90, 92, 150), around('#ffffff', 0.95)),
       faded(
         0.55,
-        ...[-66, -30, 20, 62].map((x, i) => at(x, 40 + ((i * 53) % 120), {}, fill(star(9 - i, 4, 0.2), '#ffffff'))),
+        ...[-66, -30, 20, 62].map((x, i) => at(x, 40 + ((i * 53) % 120), fill(star(9 - i, 4, 0.2), '#ffffff'))),
       ),
       fill('M-96 250L40-60H72L-96 320z', '#ffffff', 0.45),
       fill('M-30 300L96 20V60L-6 300z', '#ffffff', 0.35),
@@ -223,9 +220,9 @@ function table() {
     'M188 344H574V470Q560 480 546 470T518 470T490 470T462 470T434 470T406 470T378 470T350 470T322 470T294 470T266 470T238 470T210 470T188 470z';
   return [
     fill(skirt, across('#f7b9ca', '#ffd6e0', '#ffe9ee', '#ffd6e0', '#f7b9ca')),
-    ...Array.from({ length: 14 }, (_, i) => line(`M${202 + i * 28} 350V466`, '#ef9db5', 2.4, 0.45)),
+    ...times(14, (i) => line(`M${202 + i * 28} 350V466`, '#ef9db5', 2.4, 0.45)),
     line(skirt, '#d98aa6', 1.4),
-    ...Array.from({ length: 16 }, (_, i) =>
+    ...times(16, (i) =>
       piece(`M${184 + i * 24.6} 346a12.3 14 0 0 0 24.6 0z`, { fill: '#fffaf6', line: '#e6aebd', width: 1.2 }),
     ),
     fill(top, downwards('#ffffff', '#fdeae4', '#f0c9c0')),
@@ -233,10 +230,10 @@ function table() {
     // On it: scent, roses, powder and a box of pearls.
     groundShadow(236, 338, 46, 7, 0.3, '#8a3a5a'),
     groundShadow(522, 338, 52, 7, 0.3, '#8a3a5a'),
-    at(208, 336, {}, flask(34, ['#f4ecff', '#cdb0f4', '#9a78dc', '#6d4ab0'])),
+    at(208, 336, flask(34, ['#f4ecff', '#cdb0f4', '#9a78dc', '#6d4ab0'])),
     vase(250, 338),
-    at(500, 338, {}, powder()),
-    at(552, 336, {}, flask(30, ['#e2fbf6', '#9fe6da', '#5cc0b4', '#2f8a84'])),
+    at(500, 338, powder()),
+    at(552, 336, flask(30, ['#e2fbf6', '#9fe6da', '#5cc0b4', '#2f8a84'])),
   ];
 }
 
@@ -244,20 +241,14 @@ const vase = (x: number, y: number) =>
   at(
     x,
     y,
-    {},
     ...[-48, -20, 12, 40].map((turn) =>
       at(0, -34, { turn }, leaf(34, 14, ['#cdeeb0', '#93d088', '#5fae70', '#438a58'])),
     ),
-    ...(
-      [
-        [-15, -56, 11],
-        [14, -57, 10],
-        [0, -68, 12],
-        [1, -48, 10],
-      ] as const
-    ).map(([dx, dy, radius], i) => at(dx, dy, {}, flower(radius, blossoms[i === 1 ? 2 : 0]!, 7))),
+    ...spots('-15 -56 11, 14 -57 10, 0 -68 12, 1 -48 10').map(([dx, dy, radius], i) =>
+      at(dx, dy, flower(radius, blossoms[i === 1 ? 2 : 0]!, 7)),
+    ),
     form('M-11-36C-8-28-16-18-14-8C-12 2 12 2 14-8C16-18 8-28 11-36Q0-32-11-36z', cream, 1.5),
-    at(0, -13, {}, fill(heart(10), '#f6a3bc')),
+    at(0, -13, fill(heart(10), '#f6a3bc')),
   );
 
 function powder(): string {
@@ -273,7 +264,7 @@ function powder(): string {
 /** Little lights on a string, from the window to the wardrobe. */
 const lights = (() => {
   const string = (from: number, to: number, y: number, sag: number) =>
-    Array.from({ length: 9 }, (_, i) => {
+    times(9, (i) => {
       const part = i / 8;
       return [from + (to - from) * part, y + sag * 4 * part * (1 - part)] as const;
     });
@@ -284,7 +275,7 @@ const lights = (() => {
       .slice(1, -1)
       .filter((_, i) => i % 2 === 0)
       .map(([x, y], i) =>
-        at(x, y + 5, {}, fill(oval(0, 0, 11), around('#fff3b8', 0.8)), form(star(6), i % 2 ? cream : gold, 1)),
+        at(x, y + 5, fill(oval(0, 0, 11), around('#fff3b8', 0.8)), form(star(6), i % 2 ? cream : gold, 1)),
       ),
   ]);
 })();

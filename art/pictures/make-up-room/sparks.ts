@@ -7,7 +7,7 @@ const light = (width: number, height: number, colour: string, shape: string): Pi
     width,
     height,
     fill(oval(width / 2, height / 2, width / 2, height / 2), around(colour, 0.9)),
-    at(width / 2, height / 2, {}, line(shape, colour, 6), fill(shape, '#ffffff')),
+    at(width / 2, height / 2, line(shape, colour, 6), fill(shape, '#ffffff')),
   );
 
 export default {

@@ -16,6 +16,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
@@ -37,7 +38,7 @@ function toneOf(colour: string): Tone {
 
 const numbered = (ids: readonly string[], draw: (shade: number) => Picture): Pictures =>
   Object.fromEntries(ids.map((id, index) => [id, draw(index + 1)]));
-const ids = (from: number, count: number, name = '_') => Array.from({ length: count }, (_, i) => `${name}${from + i}`);
+const ids = (from: number, count: number, name = '_') => times(count, (i) => `${name}${from + i}`);
 
 // Mascara. The brush stands in front of nothing and runs down behind the handle's golden rod.
 
@@ -53,7 +54,7 @@ const wand = picture(
     line('M0 0V12', gold[1], 1.8),
     tube(51.5, 15, 4.6, rose, 0.6),
     ring(17.5, 4.9, 5.5, 1.5),
-    at(0, 35, {}, fill(heart(5.4), '#ffffff', 0.95)),
+    at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
   ),
 );
 
@@ -80,9 +81,9 @@ const bottle = (shade: number) =>
       [31.5, 329],
       tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
       ring(-1.4, 4.9, 4.6, 1.5),
-      at(0, -34, {}, fill(heart(6), '#ffffff', 0.9)),
-      at(0, -46, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
-      at(0, -22, {}, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+      at(0, -34, fill(heart(6), '#ffffff', 0.9)),
+      at(0, -46, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+      at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
     ),
   );
 
@@ -124,7 +125,7 @@ const inkwell = (shade: number) => {
       fill(belly, lit(tone[0], tone[1], tone[2])),
       line(belly, tone[3], 1.7),
       shine('M-6-7V-3', 2, 0.85),
-      at(1, -5.4, {}, fill(heart(6.4), '#ffffff', 0.9)),
+      at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
       tube(-19, -29.5, 3.4, rose, 1),
       ring(-15.4, 4, 3.4, 1.4),
     ),
@@ -189,14 +190,7 @@ const pansOver = (shade: number) => picture(283, 118, inPoints(0.495, [141.5, 0]
 const glitter = picture(
   140,
   90,
-  inPoints(
-    0.5,
-    [0, 0],
-    at(46, 10, {}, sparkle(11)),
-    at(22, 30, {}, sparkle(7)),
-    at(58, 32, {}, sparkle(6)),
-    at(6, 12, {}, sparkle(5)),
-  ),
+  inPoints(0.5, [0, 0], at(46, 10, sparkle(11)), at(22, 30, sparkle(7)), at(58, 32, sparkle(6)), at(6, 12, sparkle(5))),
 );
 
 const hairs: Tone = ['#fffaf0', '#f6dcc0', '#d3a680', '#8a5a3c'];
@@ -241,7 +235,7 @@ const stick = picture(
     tube(17, 3.4, 6.1, gold, -1.6, 0.6),
     tube(47, 19, 7.6, rose, -1.8),
     ring(21.6, 7.8, 3.6, 1.6),
-    at(0, 34, {}, fill(heart(8), '#ffffff', 0.95)),
+    at(0, 34, fill(heart(8), '#ffffff', 0.95)),
   ),
 );
 
@@ -257,9 +251,9 @@ const closedStick = picture(
     tube(54, 32, 5.1, rose),
     ring(34.5, 5.3, 5, 1.5),
     tube(29, 2.8, 5.1, cream, 0.8, 0.4),
-    at(0, 16, {}, fill(heart(7), rose[1])),
-    at(0, 8.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
-    at(0, 23.6, {}, fill(star(1.8, 4, 0.3), rose[1])),
+    at(0, 16, fill(heart(7), rose[1])),
+    at(0, 8.6, fill(star(1.8, 4, 0.3), rose[1])),
+    at(0, 23.6, fill(star(1.8, 4, 0.3), rose[1])),
   ),
 );
 

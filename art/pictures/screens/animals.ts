@@ -107,13 +107,13 @@ const eyes = (state: 'open' | 'half' | 'shut') => piece(160, 86, 0.2, [-16.1, -8
 
 /** Where each piece lies on the whole bird. */
 const whole = [
-  at(17.4, 4.3, {}, parts.farWing()),
-  at(4.1, 23, {}, parts.foot()),
-  at(-5.9, 24.2, {}, parts.foot()),
-  at(-12.8, 18, {}, parts.tail()),
-  at(1.6, 11.7, {}, parts.body()),
-  at(-11.9, 5.6, {}, parts.nearWing()),
-  at(3.3, -14.8, {}, parts.head()),
+  at(17.4, 4.3, parts.farWing()),
+  at(4.1, 23, parts.foot()),
+  at(-5.9, 24.2, parts.foot()),
+  at(-12.8, 18, parts.tail()),
+  at(1.6, 11.7, parts.body()),
+  at(-11.9, 5.6, parts.nearWing()),
+  at(3.3, -14.8, parts.head()),
 ].join('');
 
 // The bee looks to the left of the screen; the game shows it at about a quarter of these pixels.
@@ -173,7 +173,7 @@ export default {
   fdfsdf: picture(
     138,
     192,
-    inPoints(0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, {}, whole))),
+    inPoints(0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, whole))),
   ),
   _266: picture(97, 121, inPoints(0.33, [48.5, 74], bee(4))),
   _267: picture(93, 118, inPoints(0.33, [49, 75], bee(40))),

@@ -14,6 +14,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { gold, tivvy, vir, zaveda } from '../../palette.ts';
@@ -70,7 +71,7 @@ const again = (radius: number, width: number) => {
 const speaker =
   'M-15.5-5.500C-15.5-6.5-15-7-14-7H-9.500L-2-13C-.8-14 .5-13.5.5-12V12C.5 13.5-.8 14-2 13L-9.5 7H-14C-15 7-15.5 6.5-15.5 5.500z';
 
-const gear = Array.from({ length: 8 }, (_, i) => {
+const gear = times(8, (i) => {
   const spoke = (radius: number, turn: number) => {
     const angle = ((i * 45 + turn) * Math.PI) / 180;
     return `${(radius * Math.sin(angle)).toFixed(2)} ${(-radius * Math.cos(angle)).toFixed(2)}`;
@@ -83,7 +84,7 @@ const gear = Array.from({ length: 8 }, (_, i) => {
 /** A letter as large as an icon, its middle at (0, 0). */
 function letter(text: string, size: number) {
   const { path, width } = letters(text, size);
-  return at(-width / 2, size * 0.33, {}, line(path, edge, 6.4), line(path, '#ffffff', 2.6), fill(path, '#ffffff'));
+  return at(-width / 2, size * 0.33, line(path, edge, 6.4), line(path, '#ffffff', 2.6), fill(path, '#ffffff'));
 }
 
 const links = {
@@ -138,7 +139,7 @@ export default {
     149,
     0.264,
     drawn('M0-1V12.5', 6.2, 2),
-    at(0, -11.8, {}, line(heart(9), edge, 4.4), fill(heart(10), '#ffffff')),
+    at(0, -11.8, line(heart(9), edge, 4.4), fill(heart(10), '#ffffff')),
   ),
   SoundBT: sign(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
   SoundOffBT: sign(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),

@@ -11,7 +11,7 @@ function mark(colour: string, edge: string, strength: number): string {
   const { path, width } = letters('made with love', 16);
   const [end, top] = [141, -17];
   return [
-    at(end - 18 - width, top + 5, {}, faded(strength * 0.5, line(path, edge, 3)), faded(strength, fill(path, colour))),
+    at(end - 18 - width, top + 5, faded(strength * 0.5, line(path, edge, 3)), faded(strength, fill(path, colour))),
     at(end - 7, top - 0.5, { turn: 10 }, faded(strength, line(heart(11), colour, 2.6), form(heart(11), rose, 1.2))),
   ].join('');
 }

@@ -14,6 +14,7 @@ import {
   picture,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { dresses, gold } from '../../palette.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
@@ -59,9 +60,9 @@ const posy = [
   ...[-150, -100, -40, 20, 70].map((turn) =>
     at(0, 0, { turn }, leaf(27, 12, ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'])),
   ),
-  at(-12, 5, {}, flower(12, blossoms[1]!)),
-  at(11, 7, {}, flower(10.5, blossoms[2]!)),
-  at(2, -7, {}, flower(15, blossoms[0]!)),
+  at(-12, 5, flower(12, blossoms[1]!)),
+  at(11, 7, flower(10.5, blossoms[2]!)),
+  at(2, -7, flower(15, blossoms[0]!)),
 ].join('');
 
 const board = [
@@ -76,7 +77,7 @@ const board = [
   ),
   line(box(29, 29, 562, 325, 24), gold[3], 3.6),
   line(box(29, 29, 562, 325, 24), gold[1], 1.8),
-  at(34, 345, {}, posy),
+  at(34, 345, posy),
   at(586, 345, { scale: [-1, 1] }, posy),
   at(310, 14, { scale: 1.2 }, bow(dresses[0]!.trim, gold)),
 ].join('');
@@ -89,7 +90,7 @@ const card = [
   fill(box(26, 26, 242, 276, 26), downwards('#a9c4fb', '#d3c2fb', '#ffd3e8', '#fff0d2')),
   inside(
     box(26, 26, 242, 276, 26),
-    ...Array.from({ length: 12 }, (_, i) =>
+    ...times(12, (i) =>
       at(142, 165, { turn: i * 30 + 8 }, fill('M-4 0L-26-260H26L4 0z', downwards(['#ffffff', 0.5], ['#ffffff', 0.1]))),
     ),
     fill(oval(142, 160, 118, 118), around('#fffbe6', 0.95)),
@@ -108,10 +109,10 @@ const cheer = [
   at(28, 96, { turn: -60 }, leaf(30, 15, ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'])),
   at(48, 60, { turn: -14 }, form(star(42, 5, 0.52), gold, 2.4), shine('M-15-14Q-8-22 0-25', 4, 0.7)),
   at(48, 62, { turn: -14 }, form(heart(22), balloon, 1.8)),
-  at(18, 108, {}, flower(15, blossoms[0]!)),
-  at(42, 120, {}, flower(12, blossoms[2]!)),
-  at(96, 26, {}, sparkle(14)),
-  at(12, 30, {}, sparkle(10)),
+  at(18, 108, flower(15, blossoms[0]!)),
+  at(42, 120, flower(12, blossoms[2]!)),
+  at(96, 26, sparkle(14)),
+  at(12, 30, sparkle(10)),
 ].join('');
 
 export default {
@@ -127,7 +128,7 @@ export default {
     inPoints(
       0.512,
       [225.5, 174.5],
-      ...Array.from({ length: 14 }, (_, i) =>
+      ...times(14, (i) =>
         at(
           0,
           -18,
@@ -138,10 +139,10 @@ export default {
       fill(oval(0, -18, 92, 78), around('#fffbe0', 0.9)),
       at(0, -14, { scale: 1.5 }, crown()),
       both(at(-66, -8, { turn: -14, scale: 0.86 }, crown())),
-      at(0, 34, {}, headline('Hurray!', { size: 52, tones: [balloon, sunny], rise: 7, lean: 6 })),
-      both(at(94, -52, {}, form(star(11), gold))),
-      at(-30, -76, {}, sparkle(10)),
-      at(44, -72, {}, sparkle(8)),
+      at(0, 34, headline('Hurray!', { size: 52, tones: [balloon, sunny], rise: 7, lean: 6 })),
+      both(at(94, -52, form(star(11), gold))),
+      at(-30, -76, sparkle(10)),
+      at(44, -72, sparkle(8)),
     ),
   ),
 } satisfies Pictures;

@@ -14,6 +14,7 @@ import {
   round,
   shine,
   type Tone,
+  times,
 } from '../../drawing.ts';
 import { gold, shadow } from '../../palette.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -143,7 +144,7 @@ const openFlower = [
   line('M1-20C7 20 2 60 4 96', green[0], 1.6, 0.9),
   at(6, 66, { turn: -62 }, leaf(62, 29, green)),
   at(7, 82, { turn: 56 }, leaf(58, 28, green)),
-  at(0, -33, {}, flower(66, blossom, 8, gold)),
+  at(0, -33, flower(66, blossom, 8, gold)),
   at(0, -33, { turn: 22 }, flower(40, [blossom[0], blossom[0], blossom[1], blossom[3]], 8, gold)),
   at(-30, -78, { turn: -28 }, shine('M-8 0q8-4 16 0', 4, 0.7)),
 ].join('');
@@ -151,7 +152,7 @@ const openFlower = [
 /** A band of dust, torn into streaks that run out at both ends. */
 function dust(): string {
   const random = chance(17);
-  const streaks = Array.from({ length: 22 }, (_, i) => {
+  const streaks = times(22, (i) => {
     const length = 700 + random() * 1300;
     const [left, y, thick] = [random() * (2150 - length), 60 + (i / 21) * 570, 40 + random() * 90];
     const wave = (random() - 0.5) * 90;

@@ -27,7 +27,7 @@ function row(seed: number, y: number, size: number, swell: number): Heap {
 const sky = [
   fill(everywhere, downwards('#9fb0f4', '#bcb8f4', '#e3c4ea', '#ffcfc4', '#ffd2a8', '#ffe2b4', '#ffe2b4')),
   fill(everywhere, spread(190, -250, 520, ['#fff8d8', 0.85], ['#fff4c8', 0.45], ['#fff4c8', 0.14], ['#fff4c8', 0])),
-  at(470, 262, {}, rainbowBow(520, 14, 0.22)),
+  at(470, 262, rainbowBow(520, 14, 0.22)),
   fill(`M${left} -50H${right}V20H${left}z`, belowTheClouds),
 ];
 

@@ -131,8 +131,8 @@ const cradle = cloudOf([
 ]);
 
 export default {
-  _159: picture(507, 202, at(253.5, 101, {}, broad)),
-  _160: picture(930, 289, at(465, 144.5, {}, long)),
-  _180_1: picture(643, 212, at(321.5, 106, {}, bank)),
-  _181_1: picture(381, 154, at(190.5, 77, {}, cradle)),
+  _159: picture(507, 202, at(253.5, 101, broad)),
+  _160: picture(930, 289, at(465, 144.5, long)),
+  _180_1: picture(643, 212, at(321.5, 106, bank)),
+  _181_1: picture(381, 154, at(190.5, 77, cradle)),
 } satisfies Pictures;

@@ -15,15 +15,15 @@ const glow = [
     { turn: 15, scale: [1, 0.66] },
     fill(star(76, 12, 0.45), around('#fff8d0', 1, ['#fff3b4', 0.9], ['#fff', 0.2])),
   ),
-  at(-62, -26, {}, sparkle(10)),
-  at(66, -20, {}, sparkle(8)),
-  at(48, 34, {}, sparkle(6)),
-  at(-50, 30, {}, sparkle(7)),
+  at(-62, -26, sparkle(10)),
+  at(66, -20, sparkle(8)),
+  at(48, 34, sparkle(6)),
+  at(-50, 30, sparkle(7)),
 ].join('');
 
 export default {
   _182_1: picture(174, 135, inPoints(0.475, [87, 109], at(0, 0, { scale: 1.16 }, crown()))),
   // A glint among the clouds at the right.
-  Bitmap12: picture(44, 43, inPoints(0.5, [14, 26], sparkle(6), at(9, -7, {}, sparkle(3.5)))),
+  Bitmap12: picture(44, 43, inPoints(0.5, [14, 26], sparkle(6), at(9, -7, sparkle(3.5)))),
   Bitmap50: picture(442, 290, inPoints(0.46, [221, 145], glow)),
 } satisfies Pictures;

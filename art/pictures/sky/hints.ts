@@ -54,7 +54,7 @@ const nest = cloudOf([
 export default {
   Bitmap55: picture(159, 220, inPoints(0.4, [74, 128], parrot)),
   Bitmap57: picture(477, 527, at(238, 352, { scale: 0.72 }, herself)),
-  Bitmap58: picture(149, 73, at(74.5, 39, { scale: 0.78 }, crown()), at(74.5, 44, {}, nest)),
+  Bitmap58: picture(149, 73, at(74.5, 39, { scale: 0.78 }, crown()), at(74.5, 44, nest)),
   Bitmap59: picture(
     135,
     88,

@@ -1,5 +1,5 @@
 // A wave of music: its lines and the notes that ride on it.
-import { at, form, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { at, form, inPoints, line, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
 import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
 import { asShown, put } from '../../shapes/fairies.ts';
 
@@ -17,7 +17,7 @@ const pink: Tone = tivvy.dress;
 const [length, height, repeat] = [2288, 55, 459.3];
 
 /** One swell of the wave after the other, each in the next colour of the rainbow. */
-const swells = Array.from({ length: Math.ceil(length / (repeat / 6)) + 1 }, (_, i) => {
+const swells = times(Math.ceil(length / (repeat / 6)) + 1, (i) => {
   const step = repeat / 6;
   const [x, up] = [(i - 0.5) * step, i % 2 ? 17 : -17];
   return [`M${x} 27.5q${step / 2} ${up * 1.6} ${step} 0`, rainbow[i % 6]!] as const;

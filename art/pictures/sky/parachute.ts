@@ -3,5 +3,5 @@ import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
 import { parachute } from '../../shapes/sky.ts';
 
 export default {
-  _155: picture(535, 650, inPoints(0.459, [304, 642], at(-4, 0, {}, parachute()))),
+  _155: picture(535, 650, inPoints(0.459, [304, 642], at(-4, 0, parachute()))),
 } satisfies Pictures;

@@ -41,13 +41,13 @@ export default {
   ...Object.fromEntries(
     Object.entries(necklaces).map(([id, size], index) => [
       id,
-      draw(size, onDress, at(0, chainTop, {}, necklace(index + 1))),
+      draw(size, onDress, at(0, chainTop, necklace(index + 1))),
     ]),
   ),
   ...Object.fromEntries(
     Object.entries(earRings).map(([id, size], index) => {
       const [width, , [across], [left]] = size;
-      const ring = at(left + (width * across) / 2, 0, {}, earRing(index + 1));
+      const ring = at(left + (width * across) / 2, 0, earRing(index + 1));
       return [id, draw(size, [1, 1], ring)];
     }),
   ),
