@@ -151,9 +151,13 @@ export const spread = (x: number, y: number, radius: number, ...colours: Stop[])
 
 // Shapes
 
+/** A shape of any paint, with its outline. */
+export const edged = (path: string, paint: string, edge: string, width = pen) =>
+  `<path d="${path}" fill="${paint}" stroke="${edge}" stroke-width="${width}"/>`;
+
 /** A shape of some material: lit from the upper left and outlined. */
-export const form = (path: string, [light, mid, dark, line]: Tone, width = pen) =>
-  `<path d="${path}" fill="${lit(light, mid, dark)}" stroke="${line}" stroke-width="${width}"/>`;
+export const form = (path: string, [light, mid, dark, edge]: Tone, width = pen) =>
+  edged(path, lit(light, mid, dark), edge, width);
 
 /** A filled shape without an outline. */
 export const fill = (path: string, paint: string, opacity = 1) =>
@@ -162,6 +166,10 @@ export const fill = (path: string, paint: string, opacity = 1) =>
 /** A line with round ends. */
 export const line = (path: string, colour: string, width = pen, opacity = 1) =>
   `<path d="${path}" stroke="${colour}" stroke-width="${width}"${opacity === 1 ? '' : ` opacity="${opacity}"`}/>`;
+
+/** A cord, a stalk or a rod along a path: `width` with its outline, `inner` without. */
+export const cord = (path: string, tone: Tone, width: number, inner: number) =>
+  line(path, tone[3], width) + line(path, tone[1], inner);
 
 /** Lines that end squarely, where they run into a neighbouring picture. */
 export const cutOff = (...shapes: string[]) => `<g stroke-linecap="butt">${shapes.join('')}</g>`;

@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   form,
   inside,
@@ -156,8 +157,7 @@ const upright = picture(
   ),
   line('M430 190C580 190 690 250 720 372', '#ffffff', 52),
   line('M430 190C580 190 690 250 720 372', '#e83f94', 34),
-  fill('M648 350L796 330L736 452z', '#e83f94'),
-  line('M648 350L796 330L736 452z', '#e83f94', 16),
+  edged('M648 350L796 330L736 452z', '#e83f94', '#e83f94', 16),
   shine('M446 182C570 182 650 226 690 290', 8, 0.7),
 );
 

@@ -4,10 +4,11 @@ import {
   around,
   at,
   both,
+  cord,
+  edged,
   fill,
   form,
   inPoints,
-  line,
   mirrored,
   oval,
   type Pictures,
@@ -19,7 +20,7 @@ import { dazoz, shoes, tivvy, zaveda, zazor } from '../palette.ts';
 import { bow } from '../shapes/dress.ts';
 import { crown } from '../shapes/nature.ts';
 
-const bubble = (outline: string, width: number) => fill(outline, '#ffffff') + line(outline, '#00abb7', width);
+const bubble = (outline: string, width: number) => edged(outline, '#ffffff', '#00abb7', width);
 
 /** Taller than the others and shown upside down: it hangs from the web, under the bee. */
 const beesBubble =
@@ -41,7 +42,7 @@ function dancingForACrown(): string {
   return [
     fill(oval(0, -42, 39), around('#ffe98a', 0.9)),
     at(0, -27, crown()),
-    both(line('M0 2C-4 14-16 18-13 30', pink[3], 5), line('M0 2C-4 14-16 18-13 30', pink[1], 2.6)),
+    both(cord('M0 2C-4 14-16 18-13 30', pink, 5, 2.6)),
     at(-13, 30, { turn: 9 }, slipper()),
     mirrored(at(-13, 30, { turn: 9 }, slipper())),
     at(0, 0, bow(pink)),

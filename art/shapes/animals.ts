@@ -1,6 +1,6 @@
 // What the animals of the garden have in common: their colours, eyes that blink, blushed cheeks and see-through wings. They are
 // seen small, so each is told how thick its lines are.
-import { around, at, both, downwards, fill, line, oval, type Tone } from '../drawing.ts';
+import { around, at, both, downwards, edged, fill, line, oval, type Tone } from '../drawing.ts';
 import { blush } from '../palette.ts';
 import { pupil } from './eyes.ts';
 
@@ -40,8 +40,7 @@ export const litPupil = (colours: readonly [string, string, string], size: numbe
 export const gauze = (length: number, half: number, thick: number, tint = '#bfe8ff') => {
   const path = `M0 0C${-half * 1.3} ${-length * 0.3}${-half} ${-length} 0 ${-length}C${half} ${-length} ${half * 1.3} ${-length * 0.3} 0 0z`;
   return [
-    fill(path, downwards(['#ffffff', 0.95], [tint, 0.8])),
-    line(path, '#6f9fce', thick),
+    edged(path, downwards(['#ffffff', 0.95], [tint, 0.8]), '#6f9fce', thick),
     line(`M0${-length * 0.12}V${-length * 0.7}`, '#ffffff', thick, 0.9),
   ].join('');
 };

@@ -1,7 +1,7 @@
 // Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
 // rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
 // points of the head; what else a face can do stands in shapes/feelings.ts.
-import { around, at, downwards, fill, inside, line, oval, type Tone } from '../drawing.ts';
+import { around, at, downwards, edged, fill, inside, line, oval, type Tone } from '../drawing.ts';
 import { skin } from '../palette.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
@@ -124,8 +124,7 @@ export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
     : at(0, 0, reaching, ...lid);
 }
 
-export const eyeballOf = (opening: 'open' | 'wide' = 'open') =>
-  fill(eyeOpening[opening], eyeball) + line(eyeOpening[opening], '#8c4a34', 1.2);
+export const eyeballOf = (opening: 'open' | 'wide' = 'open') => edged(eyeOpening[opening], eyeball, '#8c4a34', 1.2);
 
 /** How much larger than drawn here a baby's iris is: it nearly fills the opening. */
 export const babyIris = 1.22;

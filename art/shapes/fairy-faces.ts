@@ -1,7 +1,7 @@
 // The fairies' eyes, brows, cheeks and mouths, each about its own middle. A face is put together from back to front: head,
 // cheeks, mouth, hair, eyes, irises, brows. Both eyes share one iris, which is never mirrored, or she would squint.
 import { type Face, type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import { around, at, downwards, fill, form, inside, line, oval, shine } from '../drawing.ts';
+import { around, at, downwards, edged, fill, form, inside, line, oval, shine } from '../drawing.ts';
 import { mouth as inner, skin } from '../palette.ts';
 import { features } from './fairy-features.ts';
 
@@ -25,8 +25,7 @@ export function fairyEye(who: Fairy, state: EyeState): string {
         fill(above.above, downwards([colour, strength * upper], [colour, strength])),
         line(above.fold, skin[3], 1.4, 0.35),
         lid && fill(lid, eyelid) + fill(lid, colour, strength * 0.6),
-        fill(opening, eyeball),
-        line(opening, '#8c4a34', 1.2),
+        edged(opening, eyeball, '#8c4a34', 1.2),
       ]
     : [
         fill(lid, downwards(['#f0a080', 0.05], ['#f0a080', 0.4])),
@@ -55,7 +54,7 @@ export type Brow = 'calm' | 'worried';
 
 export function fairyBrow(who: Fairy, brow: Brow = 'calm'): string {
   const { colour, [brow]: path } = features[who].brow;
-  return fill(path, colour) + line(path, colour, 1.8);
+  return edged(path, colour, colour, 1.8);
 }
 
 /** The cheek on the left of the picture, and what she has on it. */

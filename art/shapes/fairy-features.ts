@@ -2,7 +2,7 @@
 // the eye and the brow for the left of the picture, on a face 182 wide: twice as large as in the game. fairy-faces.ts draws them.
 
 import type { Fairy } from '../../src/library/characters/fairies/faces.ts';
-import { at, fill, form, line, oval, shine, spots, type Tone } from '../drawing.ts';
+import { at, edged, fill, form, line, oval, shine, spots, type Tone } from '../drawing.ts';
 import { dazoz, duvad, lipsticks, vir, zaveda, zazor, zir } from '../palette.ts';
 import { star } from './nature.ts';
 
@@ -66,9 +66,8 @@ const freckles = spots('-70 27 3.2, -58 32 3.4, -46 29 3.2, -65 40 3.2, -51 42 3
 
 const petal = 'M0-2C-5-5-5-11 0-11C5-11 5-5 0-2z';
 const blossom =
-  [0, 72, 144, 216, 288]
-    .map((turn) => at(0, 0, { turn }, fill(petal, '#ff6fa6'), line(petal, '#d8437f', 1.3)))
-    .join('') + fill(oval(0, 0, 3.4), '#ffe04a');
+  [0, 72, 144, 216, 288].map((turn) => at(0, 0, { turn }, edged(petal, '#ff6fa6', '#d8437f', 1.3))).join('') +
+  fill(oval(0, 0, 3.4), '#ffe04a');
 
 const bow = [
   [14, '#ff5f8f'],

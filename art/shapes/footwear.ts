@@ -1,6 +1,6 @@
 // The shoes of Tivvy's wardrobe: number 1 is a ballet slipper, the others each have a cut of their own. Drawn on her right
 // foot, which hangs from its ankle at (0, 0); the ankle's place stays free.
-import { at, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, cord, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, shoes, silver } from '../palette.ts';
 import { slipper } from './body.ts';
 import { bow } from './dress.ts';
@@ -39,8 +39,7 @@ const sole = (tone: Tone) =>
 const toeCap = (tone: Tone) =>
   inside(closed, fill('M-20 29.6V26C-10 17.6 10 17.6 20 26V29.6z', tone[0], 0.75)) +
   line('M-17 27C-10 18.6 9 18.6 15.4 26', tone[3], 1.3, 0.75);
-const strap = (tone: Tone, y: number) =>
-  line(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone[3], 5) + line(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone[1], 2.8);
+const strap = (tone: Tone, y: number) => cord(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone, 5, 2.8);
 
 const white: Tone = ['#ffffff', '#ffffff', '#e6ebf5', '#8a93ad'];
 

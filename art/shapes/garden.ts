@@ -4,6 +4,7 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
   fill,
   inside,
@@ -166,8 +167,7 @@ export function butterfly(span: number, [light, mid, dark, edge]: Tone): string 
 /** A flower on its stalk among its leaves. */
 export function tallFlower(height: number, radius: number, tone: Tone, bend = 0, petals = 6): string {
   return [
-    line(`M0 2Q${bend * 0.2} ${-height * 0.6} ${bend} ${-height}`, leafGreen[3], 3.4),
-    line(`M0 2Q${bend * 0.2} ${-height * 0.6} ${bend} ${-height}`, leafGreen[1], 1.7),
+    cord(`M0 2Q${bend * 0.2} ${-height * 0.6} ${bend} ${-height}`, leafGreen, 3.4, 1.7),
     at(0, -height * 0.12, { turn: -50 }, leaf(height * 0.42, height * 0.17, leafGreen)),
     at(0, -height * 0.2, { turn: 46 }, leaf(height * 0.4, height * 0.16, leafGreen)),
     at(bend, -height, flower(radius, tone, petals)),

@@ -1,6 +1,6 @@
 // The magic globe's room: a round tower in violet and teal with gold. Its colours, and the room's own measure, in which the
 // dais in its middle is 1 wide from the middle to the rim; so whatever stands in the room stands in one perspective.
-import { across, fill, line, lit, oval, type Point, type Tone, times } from '../drawing.ts';
+import { across, edged, fill, line, lit, oval, type Point, type Tone, times } from '../drawing.ts';
 import { gold } from '../palette.ts';
 import type { Place } from './room.ts';
 
@@ -66,10 +66,8 @@ export function draped(
     fill(skirt, across(dark, mid, light, mid, mid, dark)),
     ...creases,
     line(skirt, edge, 1.7),
-    fill(fringe, gold[1]),
-    line(fringe, gold[3], 0.9),
-    fill(top, lit(light, mid, dark)),
-    line(top, edge, 1.7),
+    edged(fringe, gold[1], gold[3], 0.9),
+    edged(top, lit(light, mid, dark), edge, 1.7),
     line(oval(x, y - 0.5, wide * 0.88, deep * 0.86), trim, 1.4, 0.8),
   ].join('');
 }

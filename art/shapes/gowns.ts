@@ -1,6 +1,20 @@
 // The nine ballet dresses of Tivvy's wardrobe. A gown is put together from a skirt, a bodice, what holds it on her shoulders
 // and what sits at her waist, so that each can be told from the others at a glance. (0, 0) as in dress.ts.
-import { at, both, downwards, fill, form, inside, line, oval, shine, type Tone, times } from '../drawing.ts';
+import {
+  at,
+  both,
+  cord,
+  downwards,
+  edged,
+  fill,
+  form,
+  inside,
+  line,
+  oval,
+  shine,
+  type Tone,
+  times,
+} from '../drawing.ts';
 import { dresses, gold } from '../palette.ts';
 import { balletDress, bow, folds, type Skirt, skirt } from './dress.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
@@ -64,8 +78,7 @@ const frills = (tone: Tone) =>
     line('M-33-37Q-41-32-43-24M-30-36Q-35-30-35-23', tone[3], 1.1, 0.5),
   );
 
-const straps = (tone: Tone) =>
-  both(line('M-29-24Q-31-31-29-36', tone[3], 6.4), line('M-29-24Q-31-31-29-36', tone[1], 3.4));
+const straps = (tone: Tone) => both(cord('M-29-24Q-31-31-29-36', tone, 6.4, 3.4));
 
 const sunny = ({ cloth, trim }: Look) => {
   const petals: Skirt = { waist, hem: [73, 92], sag: 11, scallops: 7 };
@@ -110,12 +123,10 @@ const royal = ({ cloth, trim }: Look) => {
     layer(under, cloth, ['#ffffff', cloth[0], cloth[0]]),
     strewn(form(star(4.6), trim, 0.9), [-20, 82], [0, 66], [20, 82], [0, 96]),
     form(over, cloth),
-    line('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim[3], 5.6),
-    line('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim[1], 3),
+    cord('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim, 5.6, 3),
     shine('M-58 62Q-64 74-66 86', 3.4, 0.4),
     bodice(roundBodice, cloth),
-    line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[3], 5),
-    line('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim[1], 2.6),
+    cord('M-24-37C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-37', trim, 5, 2.6),
     puffs([cloth[0], cloth[0], cloth[1], cloth[3]]),
     sash(trim),
     at(0, 28, form(heart(15), ['#ffd0e2', '#ff6fa5', '#d93a82', trim[3]], 1.4), shine('M-4-2q1-3 3-3', 1.6, 0.9)),
@@ -227,7 +238,7 @@ const seaside = ({ cloth, trim }: Look) => {
     both(at(-33, -33, { scale: 0.8, turn: -16 }, bow(trim, trim))),
     line('M-24-36C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-36', trim[1], 2.6),
     sash(trim),
-    strewn(fill(oval(0, 0, 2.6), '#fff') + line(oval(0, 0, 2.6), trim[3], 1), [0, -6], [0, 4], [0, 14]),
+    strewn(edged(oval(0, 0, 2.6), '#fff', trim[3], 1), [0, -6], [0, 4], [0, 14]),
   ];
 };
 

@@ -1,6 +1,6 @@
 // The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
 // over it, so nothing may fall into the face; number 1 is her own.
-import { at, both, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, both, cord, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, hairColours } from '../palette.ts';
 import { bow } from './dress.ts';
 import { ear } from './face.ts';
@@ -173,8 +173,7 @@ export const hairBow = (number: number) => bows[number - 1]!();
 
 /** A band around her head, from one side of her hair over its top to the other. */
 const across = 'M-78 31C-60 9-34 4-5 4C24 4 50 9 70 33';
-const band = (tone: Tone) =>
-  line(across, tone[3], 10.6) + line(across, tone[1], 7) + line('M-66 18C-50 6-30 1.8-12 1.8', tone[0], 2, 0.8);
+const band = (tone: Tone) => cord(across, tone, 10.6, 7) + line('M-66 18C-50 6-30 1.8-12 1.8', tone[0], 2, 0.8);
 const strewnOn = (mark: string) =>
   [-66, -48, -28, 0, 28, 48, 66]
     .map((x) => at(x - 5, 4 + (Math.abs(x) / 66) ** 2.4 * 18, { turn: x * 0.6 }, mark))

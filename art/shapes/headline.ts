@@ -1,7 +1,7 @@
 // Large letters for titles: plump, glossy, on a white edge that sets them off from any ground. They stand on a bow:
 //
 //   headline('Tutuvale', { size: 130, tones: [gold], rise: 12, lean: 4 })
-import { at, downwards, fill, inside, line, type Tone } from '../drawing.ts';
+import { at, downwards, edged, fill, inside, line, type Tone } from '../drawing.ts';
 import { letters } from '../lettering.ts';
 
 interface Look {
@@ -41,7 +41,7 @@ export function headline(text: string, look: Look): string {
     ),
     each((path) => line(path, edge, size * 0.21)),
     each((path, tone) => line(path, tone[3], size * 0.085)),
-    each((path, [light, mid, dark]) => fill(path, downwards(light, mid, mid, dark)) + line(path, mid, size * 0.012)),
+    each((path, [light, mid, dark]) => edged(path, downwards(light, mid, mid, dark), mid, size * 0.012)),
     each((path, [light]) =>
       inside(
         path,

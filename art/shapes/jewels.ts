@@ -1,6 +1,6 @@
 // Tivvy's necklaces and ear rings, ten of each. A necklace hangs open at the top from both sides of her neck, its lowest
 // point below (0, 0); an ear ring hangs from the lobe at (0, 0).
-import { at, both, fill, form, line, oval, type Point, shine, type Tone, times } from '../drawing.ts';
+import { at, both, cord, fill, form, line, oval, type Point, shine, type Tone, times } from '../drawing.ts';
 import { gold, silver } from '../palette.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 
@@ -26,7 +26,7 @@ const chain = (wide: number, deep: number, tone: Tone) => {
       .map((n) => n.toFixed(1))
       .join(' '),
   ).join('L');
-  return line(`M${path}`, tone[3], 2.8) + line(`M${path}`, tone[1], 1.4);
+  return cord(`M${path}`, tone, 2.8, 1.4);
 };
 
 /** Things threaded on a chain, each told its number from the middle. */
@@ -67,15 +67,13 @@ const necklaces: readonly (() => string)[] = [
     chain(wide, deep, silver) +
     at(0, deep + 4, form('M5-5A7 7 0 1 0 5 5A5.6 5.6 0 0 1 5-5z', sun, 1.3), at(4, 0, sparkle(3.4))),
   () =>
-    line('M-17.5 1.5Q0 21 17.5 1.5', rose[3], 5.6) +
-    line('M-17.5 1.5Q0 21 17.5 1.5', rose[1], 3.4) +
+    cord('M-17.5 1.5Q0 21 17.5 1.5', rose, 5.6, 3.4) +
     at(0, deep - 1, { scale: 0.8 }, both(form('M0 0C4-7 11-8 12-3C12 3 6 5 0 0z', rose, 1.4)), bead(3, gold)),
 ];
 /** Necklace 1 to 10, 38 points wide. */
 export const necklace = (number: number) => necklaces[number - 1]!();
 
-const hook = (tone: Tone = gold) =>
-  line('M0-30C5-34 7-26 2-22', tone[3], 2.4) + line('M0-30C5-34 7-26 2-22', tone[1], 1.1);
+const hook = (tone: Tone = gold) => cord('M0-30C5-34 7-26 2-22', tone, 2.4, 1.1);
 const dangling = (...shapes: string[]) => hook() + line('M1-22V-12', gold[3], 1.8) + shapes.join('');
 
 const earRings: readonly (() => string)[] = [
@@ -83,7 +81,7 @@ const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 12, drop(22, sapphire))),
   () => dangling(at(0, 8, form(heart(32), ruby), shine('M-9-7q1-2 5-3', 3, 0.8))),
   () => dangling(at(0, -5, bead(6, gold)), at(0, 8, bead(8, seaPearl)), at(0, 26, bead(10, seaPearl))),
-  () => hook() + line(oval(0, 6, 23), gold[3], 7) + line(oval(0, 6, 23), gold[1], 4) + at(0, 29, bead(6, ruby)),
+  () => hook() + cord(oval(0, 6, 23), gold, 7, 4) + at(0, 29, bead(6, ruby)),
   () => dangling(at(0, 9, gem(20, amethyst))),
   () => dangling(at(0, 4, form(star(15), sun)), line('M0 16V22', gold[3], 1.6), at(0, 27, form(star(7), sun, 1.4))),
   () => dangling(at(0, -10, { turn: 180 }, leaf(46, 30, emerald))),

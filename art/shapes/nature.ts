@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   faded,
   fill,
   form,
@@ -116,9 +117,7 @@ export function wing([light, mid, dark, edge]: Tone): string {
 export function crown(tone: Tone = gold, gems: readonly [string, string] = ['#ff5f8f', '#6fc3f2']): string {
   const body = 'M-27 0L-31-27L-17-14L-11-35L0-17L11-35L17-14L31-27L27 0Q0 7-27 0z';
   const gem = (x: number, y: number, colour: string, size: number) =>
-    fill(oval(x, y, size), colour) +
-    line(oval(x, y, size), tone[3], 1.2) +
-    shine(`M${x - size * 0.4} ${y - size * 0.4}h.1`, size * 0.6, 0.9);
+    edged(oval(x, y, size), colour, tone[3], 1.2) + shine(`M${x - size * 0.4} ${y - size * 0.4}h.1`, size * 0.6, 0.9);
   return [
     form(body, tone),
     inside(body, line('M-28-6.5Q0 .5 28-6.5', tone[0], 2.2, 0.9), line('M-24-22L-21-10M-9-28L-7-13', '#fff', 2, 0.5)),

@@ -3,6 +3,7 @@
 import {
   across,
   at,
+  cord,
   downwards,
   fill,
   form,
@@ -50,8 +51,7 @@ export function bristles(length: number, half: number, [light, mid, dark, edge]:
   }).join('');
   const bulk = `M${-half * 0.4} ${-rod}C${-half} ${-rod - length * 0.2}${-half} ${-rod - length * 0.8} 0 ${-rod - length}C${half} ${-rod - length * 0.8} ${half} ${-rod - length * 0.2} ${half * 0.4} ${-rod}z`;
   return [
-    line(spine, gold[3], half * 0.5),
-    line(spine, gold[1], half * 0.24),
+    cord(spine, gold, half * 0.5, half * 0.24),
     fill(bulk, across(dark, mid, light, mid, dark)),
     line(hairs, edge, half * 0.3),
     line(hairs, mid, half * 0.13),

@@ -7,6 +7,7 @@ import {
   at,
   both,
   downwards,
+  edged,
   faded,
   fill,
   form,
@@ -170,7 +171,7 @@ export default {
   _48: picture(
     248,
     120,
-    at(124, 60, fill(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc')), line(cloud(240, 116), '#d97fb4', 5)),
+    at(124, 60, edged(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc'), '#d97fb4', 5)),
     line('M66 56C68 46 76 40 88 39', '#ffffff', 8),
   ),
   _718: picture(194, 44, ...hearts),

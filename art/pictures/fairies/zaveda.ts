@@ -3,6 +3,7 @@ import {
   at,
   both,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -59,7 +60,7 @@ function petal(x: number, [tip, low]: readonly [number, number], half: number, [
   const [left, right] = [bulge(-1), bulge(1).reverse()];
   const outline = `M${x - 5} ${waist}C${left.join(' ')} ${tip} ${low}C${right.join(' ')} ${x + 5} ${waist}`;
   const vein = `M${x + (tip - x) * 0.2} ${waist + long * 0.3}Q${x + (tip - x) * 0.75} ${waist + long * 0.6} ${tip} ${low - 8}`;
-  return fill(outline, downwards(light, mid, dark)) + line(outline, edge) + line(vein, edge, 1.1, 0.4);
+  return edged(outline, downwards(light, mid, dark), edge) + line(vein, edge, 1.1, 0.4);
 }
 
 /** Leaves side by side, the outer ones lying behind and hanging a little higher. */

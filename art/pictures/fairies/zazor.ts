@@ -4,6 +4,7 @@ import {
   at,
   both,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -76,8 +77,7 @@ const sunPetal = (tip: number, low: number, half: number) => {
   const x = tip * 0.55;
   const outline = `M${x - 4} 19C${x - half} 28 ${tip - half * 1.1} ${low - 10} ${tip} ${low}C${tip + half * 1.1} ${low - 10} ${x + half} 28 ${x + 4} 19`;
   return (
-    fill(outline, downwards('#fffbd8', light, mid)) +
-    line(outline, edge) +
+    edged(outline, downwards('#fffbd8', light, mid), edge) +
     line(`M${x} 27Q${(x + tip) / 2} 36 ${tip} ${low - 7}`, edge, 1.1, 0.4)
   );
 };

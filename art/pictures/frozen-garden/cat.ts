@@ -2,6 +2,7 @@
 // screen, and cut into the pieces that jump; the stage shows it at half of that size.
 import {
   at,
+  edged,
   fill,
   form,
   inPoints,
@@ -55,8 +56,7 @@ const head = (() => {
       at(-26, 15, cheeks(33, 10)),
     ),
     shine('M-60-16Q-53-30-38-34', 4, 0.6),
-    fill('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', '#f07a92'),
-    line('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', edge, 1.6),
+    edged('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', '#f07a92', edge, 1.6),
   ].join('');
 })();
 

@@ -2,6 +2,7 @@
 import {
   around,
   at,
+  cord,
   cutOff,
   fill,
   form,
@@ -85,8 +86,7 @@ const ribbonPink = '#ff00b6';
 const ribbon = (() => {
   const swirl = 'M-15 10C-22-2-12-16-1-12C8-8 5 5-3 3C-9 0-3-12 9-10C21-8 19 8 11 6C5 3 12-6 22-1';
   return [
-    line('M-25 17L-13 7', gold[3], 4),
-    line('M-25 17L-13 7', gold[1], 2.2),
+    cord('M-25 17L-13 7', gold, 4, 2.2),
     line(swirl, '#a80078', 6),
     line(swirl, ribbonPink, 4),
     line('M-15 6C-17-4-10-13-2-11M-1-4C2-8 6-9 10-8', '#ffb0e6', 1.3, 0.95),

@@ -2,6 +2,7 @@
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
 import {
   at,
+  edged,
   fill,
   form,
   inPoints,
@@ -42,8 +43,7 @@ const head = [
   form(face, bunnyFur, thick),
   inside(face, fill(oval(-6, 26, 22, 15), '#ffffff'), at(-6, 16, cheeks(29, 11))),
   shine('M-30-16Q-24-29-10-34', 4.6, 0.9),
-  fill('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', rosy[2]),
-  line('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', edge, 2),
+  edged('M-11.5 10.5Q-6 7.5-.5 10.5Q-1.5 15.5-6 16.5Q-10.5 15.5-11.5 10.5z', rosy[2], edge, 2),
 ].join('');
 
 /** From its root at (0, 0), up and to the right. */

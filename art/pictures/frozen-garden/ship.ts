@@ -4,6 +4,7 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
   fill,
   form,
@@ -120,7 +121,7 @@ const wideOpen = [
 // Windows, drawn for the right side; in them one sees the sky that the ship has come from.
 
 const pane = oval(0, 0, 11.4, 7.4);
-const windowFrame = [line(oval(0, 0, 11.6, 7.6), gold[3], 4.2), line(oval(0, 0, 11.6, 7.6), gold[1], 2.2)].join('');
+const windowFrame = [cord(oval(0, 0, 11.6, 7.6), gold, 4.2, 2.2)].join('');
 const view = [
   fill('M-16-14H16V14H-16z', downwards('#7fd0fa', '#c9eefe', '#fff3da')),
   fill(oval(5, 4, 7, 3.4) + oval(0, 5, 5, 3), '#ffffff', 0.95),
@@ -149,8 +150,7 @@ const emblem = [
 // What grows out of the ship: at first a mast with a star, then light that breaks out of the blossom.
 
 const mast = [
-  line('M0 74C-4 40 5 10 0-46', gold[3], 6),
-  line('M0 74C-4 40 5 10 0-46', gold[1], 3.4),
+  cord('M0 74C-4 40 5 10 0-46', gold, 6, 3.4),
   fill('M1-32C12-40 14-26 24-32L23-14C14-8 12-22 2-15z', lit(petalPink[0], petalPink[1], petalPink[2])),
   line('M1-32C12-40 14-26 24-32L23-14C14-8 12-22 2-15', petalPink[3], 1.6),
   at(12.5, -23, fill(heart(7.5), '#ffffff', 0.95)),
@@ -196,8 +196,7 @@ const twinkle = at(
 
 /** Two stems on which it comes to stand, each with a leaf under it. */
 const legs = both(
-  line('M10-24C34-20 52-8 62 12', green[3], 8),
-  line('M10-24C34-20 52-8 62 12', green[1], 5),
+  cord('M10-24C34-20 52-8 62 12', green, 8, 5),
   line('M12-24C34-19 50-8 59 9', green[0], 1.4, 0.9),
   at(46, -14, { turn: 24 }, leaf(15, 8, green)),
   form('M38 16C44 8 84 8 88 16C84 24 44 24 38 16z', green),

@@ -2,6 +2,7 @@
 // into large flowers, and the greenery around them.
 import {
   at,
+  cord,
   downwards,
   fill,
   form,
@@ -51,8 +52,7 @@ const piece = (width: number, height: number, middle: Point, shape: string): Pic
   picture(width, height, inPoints(0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape));
 
 const stem = [
-  line('M0 0C7 34 16 70 12 132', green[3], 8),
-  line('M0 0C7 34 16 70 12 132', green[1], 4.8),
+  cord('M0 0C7 34 16 70 12 132', green, 8, 4.8),
   line('M-1 6C6 36 13 70 10 124', green[0], 1.4, 0.9),
   at(13, 88, { turn: -50 }, leaf(23, 13, green)),
   at(13, 100, { turn: 52 }, leaf(38, 19, green)),
@@ -60,8 +60,7 @@ const stem = [
 
 /** Its heart is low, so that something can float over it. */
 const open = [
-  line('M0 20V76', green[3], 10),
-  line('M0 20V76', green[1], 6.4),
+  cord('M0 20V76', green, 10, 6.4),
   ...[-66, 62, -34, 30].map((turn, i) =>
     at(0, 74, { turn }, leaf(i < 2 ? 74 : 52, i < 2 ? 30 : 24, i < 2 ? deepGreen : green)),
   ),
@@ -105,8 +104,7 @@ const sprig = (leaves: readonly number[], length: number, tone: Tone) =>
   leaves.map((turn, i) => at(0, 0, { turn }, leaf(length * (i % 2 ? 0.82 : 1), length * 0.4, tone))).join('');
 
 const shoot = [
-  line('M0 26C-2 8 4-8 0-18', green[3], 4),
-  line('M0 26C-2 8 4-8 0-18', green[1], 2.2),
+  cord('M0 26C-2 8 4-8 0-18', green, 4, 2.2),
   ...[-66, 60, -38, 36].map((turn, i) => at(0, 24 - i * 5, { turn }, leaf(34 - i * 3, 15, i % 2 ? leafGreen : green))),
   at(
     0,
@@ -118,8 +116,7 @@ const shoot = [
 ].join('');
 
 const crownOfFlowers = [
-  line('M-19 1Q0 9 19 1', green[3], 4.4),
-  line('M-19 1Q0 9 19 1', green[1], 2.6),
+  cord('M-19 1Q0 9 19 1', green, 4.4, 2.6),
   ...[-14, -9, -4, 4, 9, 14].map((x, i) =>
     at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, green)),
   ),

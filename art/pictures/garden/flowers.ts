@@ -1,5 +1,5 @@
 // The flower bed in front of everything: its leaves, and the large flower when it has opened.
-import { at, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
+import { at, cord, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, leafGreen } from '../../shapes/garden.ts';
@@ -10,8 +10,7 @@ const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** On the bud's own stem; its heart lies where the bud was. */
 const open = [
-  line('M-2-8C6 0 9 10 7 27', green[3], 3),
-  line('M-2-8C6 0 9 10 7 27', green[1], 1.9),
+  cord('M-2-8C6 0 9 10 7 27', green, 3, 1.9),
   at(8, 16, { turn: -62 }, leaf(13, 6.5, green)),
   at(8, 20, { turn: 52 }, leaf(10, 5, green)),
   // Shown large and close to the eye, it would have thicker lines than Tivvy; drawn twice as large, they are half as thick.

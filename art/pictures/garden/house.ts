@@ -3,6 +3,7 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
   fill,
   form,
@@ -100,8 +101,7 @@ const house = [
   ),
   form(mainRoof, roof, thin),
   inside(mainRoof, line(tiles, roof[3], 1.5, 0.45), fill('M30 30C50 80 80 120 110 140V40z', roof[3], 0.14)),
-  line('M-100 140Q0 164 100 140', gold[3], 7.5),
-  line('M-100 140Q0 164 100 140', gold[1], 4.6),
+  cord('M-100 140Q0 164 100 140', gold, 7.5, 4.6),
   shine('M-78 120C-60 104-50 80-44 62', 4.5, 0.55),
   at(
     0,

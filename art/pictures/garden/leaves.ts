@@ -3,6 +3,7 @@ import {
   around,
   at,
   both,
+  edged,
   fill,
   form,
   inPoints,
@@ -81,8 +82,7 @@ const bin = [
   fill('M-44 4C-52 24-74 44-74 84C-74 104-66 122-56 130C-70 100-60 50-30 20z', '#ffffff', 0.25),
   line('M-74 66Q0 92 74 66M-72 112Q0 136 72 112', '#ffffff', 4, 0.75),
   both(
-    fill(oval(22, 44, 9, 10.5), '#ffffff'),
-    line(oval(22, 44, 9, 10.5), teal[3], 2.4),
+    edged(oval(22, 44, 9, 10.5), '#ffffff', teal[3], 2.4),
     fill(oval(21, 46, 5, 6), '#2b3a55'),
     fill(oval(19, 43, 2), '#ffffff'),
     fill(oval(38, 62, 9, 6), around('#ff9a97', 0.9)),

@@ -3,6 +3,7 @@
 import {
   around,
   at,
+  cord,
   downwards,
   fill,
   form,
@@ -208,8 +209,7 @@ const danceFloor = [
     at(0, -20, { scale: [1.55, 0.38] }, petalsOnFloor, fill(oval(0, 0, 18), gold[1])),
     fill('M-250-20L-60-90H20L-130 50z', '#ffffff', 0.3),
   ),
-  line(top, gold[3], 8),
-  line(top, gold[1], 5),
+  cord(top, gold, 8, 5),
   shine('M-214-38Q-150-68-60-75', 3.4, 0.9),
 ].join('');
 
@@ -224,8 +224,7 @@ const openGround = [
       fill(`M${x - 6} 70L${x * 1.16 - 14}-70H${x * 1.16 + 14}L${x + 6} 70z`, '#ffffd6', 0.2),
     ),
   ),
-  line(oval(0, 0, 236, 64), gold[3], 6),
-  line(oval(0, 0, 236, 64), gold[1], 3.4),
+  cord(oval(0, 0, 236, 64), gold, 6, 3.4),
   ...times(30, (i) => {
     const angle = (i / 30) * Math.PI * 2;
     return at(

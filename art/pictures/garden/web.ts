@@ -3,6 +3,7 @@ import {
   around,
   at,
   both,
+  cord,
   fill,
   form,
   inPoints,
@@ -91,16 +92,7 @@ export default {
   _468: animals._267,
 
   _470: picture(71, 163, inPoints(0.197, [35.5, 81.5], spider)),
-  _471: picture(
-    73,
-    106,
-    inPoints(
-      0.195,
-      [60, 11],
-      line('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum[3], 2.5),
-      line('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum[1], 1.1),
-    ),
-  ),
+  _471: picture(73, 106, inPoints(0.195, [60, 11], cord('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum, 2.5, 1.1))),
 
   _472: picture(127, 220, inPoints(0.3, [63.5, 110], cloth)),
   fdsfsd: picture(256, 271, inPoints(0.4, [128, 136], at(0, 0, { turn: -47, scale: 1.02 }, shovel()))),

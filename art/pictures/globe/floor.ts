@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -42,8 +43,7 @@ function rimOf(metal: string, side: string, edge: string, jewel: string): string
     return oval(Math.cos(turn) * 145.4, rimAt + Math.sin(turn) * 45.3, size * 1.5, size);
   }).join('');
   return [
-    fill(front, side),
-    line(front, edge, 1.6),
+    edged(front, side, edge, 1.6),
     fill(outer + open, metal),
     line(outer, edge, 1.6),
     line(oval(0, rimAt, ...hole), edge, 1.5),

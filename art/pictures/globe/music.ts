@@ -2,6 +2,8 @@
 import {
   at,
   both,
+  cord,
+  edged,
   fill,
   form,
   inPoints,
@@ -29,8 +31,7 @@ const candy: Tone = ['#ffd3e8', '#ff86bd', '#ea4d95', '#a8296a'];
 function headphones(thick = 1): string {
   const band = 'M-90 34C-98-26-62-77 0-77C62-77 98-26 90 34';
   return [
-    line(band, mint[3], 10.6 + 3.6 * thick),
-    line(band, mint[1], 10.6),
+    cord(band, mint, 10.6 + 3.6 * thick, 10.6),
     line('M-84-12C-74-50-40-74 0-74C20-74 38-68 52-56', '#ffffff', 3.4, 0.85),
     both(
       form('M70 20C78 14 86 16 88 24V76C86 84 78 87 70 80C64 64 64 36 70 20z', candy, pen * thick),
@@ -63,14 +64,11 @@ const side = 'M188 92.500L178 94.500Q174.5 96 174.5 100V125Q175 129 179 130.500L
 function player(bars: readonly number[]): string {
   const lights = ['#8df06e', '#ffe45e', '#ff9c4a', '#ff6f9f', '#b98cff', '#62d4ff'];
   return [
-    line('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold[3], 4.6),
-    line('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold[1], 2.6),
-    fill(side, lit(candy[2], candy[2], candy[3])),
-    line(side, candy[3], 1.6),
+    cord('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold, 4.6, 2.6),
+    edged(side, lit(candy[2], candy[2], candy[3]), candy[3], 1.6),
     form(front, candy, 1.7),
     line('M192 94.500L258 95.3', '#ffffff', 1.8, 0.75),
-    fill('M216.5 99L245.5 98.500V113.500L216.5 115.500z', '#3a2470'),
-    line('M216.5 99L245.5 98.500V113.500L216.5 115.500z', candy[3], 1.4),
+    edged('M216.5 99L245.5 98.500V113.500L216.5 115.500z', '#3a2470', candy[3], 1.4),
     ...bars.map((bar, i) => {
       const x = 219.5 + i * 4.3;
       return fill(box(x, 113 - i * 0.25 - bar, 3, bar), lights[i]!);

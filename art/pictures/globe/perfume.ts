@@ -4,7 +4,9 @@ import {
   across,
   around,
   at,
+  cord,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -148,13 +150,11 @@ const mixed = ([surface, body, light]: readonly [string, string, string]) =>
   );
 
 const jarFront = [
-  fill(mixingJar.glass, lit(['#ffffff', 0.36], ['#d4f4ff', 0.1], ['#8fd6ea', 0.34])),
-  line(mixingJar.glass, edge, 4.4),
+  edged(mixingJar.glass, lit(['#ffffff', 0.36], ['#d4f4ff', 0.1], ['#8fd6ea', 0.34]), edge, 4.4),
   line('M-52 10C-51-12-42-27-29-34', '#ffffff', 7, 0.95),
   line('M-51.5 22Q-50 30-46 37', '#ffffff', 6, 0.85),
   line('M48 34C42 48 30 57 16 60', '#ffffff', 3.6, 0.7),
-  line('M-27-50Q0-42 27-50', gold[3], 8),
-  line('M-27-50Q0-42 27-50', gold[1], 4.6),
+  cord('M-27-50Q0-42 27-50', gold, 8, 4.6),
   ...[-20, -7, 7, 20].map((x) => fill(oval(x, -45.8 - x * x * 0.009, 2.6), '#ffffff')),
 ].join('');
 

@@ -2,6 +2,8 @@
 // to swipe.
 import {
   at,
+  cord,
+  edged,
   fill,
   form,
   inPoints,
@@ -27,11 +29,9 @@ const curls =
   'M-30 2C-24-20-6-22-4-8C-2 6-22 10-20-2C-18-16 6-24 10-8C13 6-8 12-6 0C-4-16 22-24 26-8C29 6 10 14 9 2C9-10 32-20 38-2';
 
 const ribbonOnTable = [
-  line('M-44 14L-4-24', tivvy.dress[3], 5.6),
-  line('M-44 14L-4-24', tivvy.dress[1], 3.2),
+  cord('M-44 14L-4-24', tivvy.dress, 5.6, 3.2),
   line('M-38 8.300L-36 10.500M-30 0.700L-28 2.900M-22-6.900L-20-4.700M-14-14.500L-12-12.3', '#ffffff', 1.8),
-  line(curls, satin[3], 7.4),
-  line(curls, satin[1], 4.4),
+  cord(curls, satin, 7.4, 4.4),
   line('M-28-3C-22-18-10-18-7-10M-17-8C-12-18 2-18 7-9M0-8C6-18 18-18 23-9', '#ffe0f6', 1.6, 0.9),
   at(-4, -24, { scale: 0.42 }, bow(dresses[0]!.trim, gold)),
 ].join('');
@@ -75,8 +75,7 @@ const candlestick = [
     ),
     line(`M${x - 4.6} ${y + 2}q1 6 2.4 4.500t2.6 3t2.4-4`, '#ffffff', 1.8, 0.9),
   ]),
-  line('M-16 10C-16 24 16 24 16 10', gold[3], 5.6),
-  line('M-16 10C-16 24 16 24 16 10', gold[1], 3.2),
+  cord('M-16 10C-16 24 16 24 16 10', gold, 5.6, 3.2),
   form('M-3 0H3L3.5 34H-3.500z', gold, 1.3),
   form(oval(0, 20, 5.2, 4.6), gold, 1.3),
   ...spots('-16 7, 0 -3, 16 7').map(([x, y]) =>
@@ -94,8 +93,7 @@ function roundArrow(): string {
     line(`${ring}${head}`, '#ffffff', 17, 0.95),
     line(`${ring}${head}`, gold[3], 11),
     line(ring, gold[1], 7.5),
-    fill(head, gold[1]),
-    line(head, gold[1], 6),
+    edged(head, gold[1], gold[1], 6),
     line('M-26-16A30.5 30.5 0 0 1-6-30', '#fffbe0', 2.8, 0.95),
   ].join('');
 }

@@ -3,6 +3,7 @@ import {
   across,
   around,
   at,
+  cord,
   downwards,
   faded,
   fill,
@@ -69,13 +70,11 @@ function wall(): string {
       wallPiece(-88, 88, skirting, panelling),
       across(['#0f3f5c', 0.6], ['#0f3f5c', 0.12], ['#0f3f5c', 0], ['#0f3f5c', 0], ['#0f3f5c', 0.12], ['#0f3f5c', 0.6]),
     ),
-    line(path(arc(wallAt, panelling, -88, 88), false), gold[3], 4.6),
-    line(path(arc(wallAt, panelling, -88, 88), false), gold[1], 2.6),
+    cord(path(arc(wallAt, panelling, -88, 88), false), gold, 4.6, 2.6),
     fill(wallPiece(-88, 88, 0, skirting), downwards('#f2e8ff', '#b9a4e2')),
     line(path(arc(wallAt, skirting, -88, 88), false), gold[2], 1.6),
     fill(`${path(arc(wallAt, cornice, -60, 60), false)}V-20H0z`, downwards('#3d2b82', '#50399c')),
-    line(path(arc(wallAt, cornice, -60, 60), false), gold[3], 6.5),
-    line(path(arc(wallAt, cornice, -60, 60), false), gold[1], 4),
+    cord(path(arc(wallAt, cornice, -60, 60), false), gold, 6.5, 4),
   ].join('');
 }
 
@@ -164,8 +163,7 @@ function windowFrame(): string {
       2,
     ),
     line('M484 42A26 17 0 0 1 535 42', gold[1], 2.2),
-    line('M437 42C440 24 472 12 509.5 12C547 12 579 24 582 42', gold[3], 5),
-    line('M437 42C440 24 472 12 509.5 12C547 12 579 24 582 42', gold[1], 2.8),
+    cord('M437 42C440 24 472 12 509.5 12C547 12 579 24 582 42', gold, 5, 2.8),
     fill(`${box(433, 37, 153, 102, 5)}${opening}`, lit('#ffffff', '#f1e6ff', '#c2afe6')),
     line(box(433, 37, 153, 102, 5), '#7d68b4', 1.4),
     line(opening, '#7d68b4', 1.3),
@@ -198,8 +196,7 @@ function plant(): string {
       at(0, -52, { turn }, leaf(length, 22, ['#a4e2cf', '#58b3a8', '#2f8790', '#236d7a'])),
     ),
     form(vase, ['#c3adff', '#8768d6', '#573aa6', '#3b2680'], 1.5),
-    line('M-23-20Q0-13 23-20', gold[3], 5),
-    line('M-23-20Q0-13 23-20', gold[1], 3),
+    cord('M-23-20Q0-13 23-20', gold, 5, 3),
     form('M-13-57Q0-52 13-57V-52Q0-47-13-52z', gold, 1.2),
     shine('M-15-31Q-19-25-18-17', 3, 0.6),
   ].join('');

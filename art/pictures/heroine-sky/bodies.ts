@@ -1,6 +1,6 @@
 // Tivvy below her head in her ballet dress, whole and in the pieces that only the sky needs. (0, 0) lies in the middle under
 // her chin.
-import { at, both, downwards, fill, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, both, downwards, edged, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
 import { dresses, shoes } from '../../palette.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
@@ -28,11 +28,7 @@ const bloomers = (() => {
   const [light, mid, , edge] = pink.cloth;
   const satin = 'M-38-21Q0-13 38-21C41-8 42 4 40 15Q24 23 3 16Q0 12-3 16Q-24 23-40 15C-42 4-41-8-38-21z';
   const frill = 'M3 14Q23 21 40 13l1.5 5q-3.5 5-7 1.6q-4 4.6-8 1.2q-4 3.6-8 .2q-4 2.6-7.6-1q-4 1.6-7.4-2z';
-  return (
-    fill(satin, downwards('#ffffff', '#ffffff', light)) +
-    line(satin, edge) +
-    both(fill(frill, mid), line(frill, edge, 1.4))
-  );
+  return edged(satin, downwards('#ffffff', '#ffffff', light), edge) + both(edged(frill, mid, edge, 1.4));
 })();
 
 export default {

@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -23,8 +24,7 @@ const belly =
 const glass = '#7fb6dc';
 
 const bottle = [
-  fill(belly, spread(-30, 30, 140, ['#ffffff', 0.05], ['#e8f6ff', 0.12], ['#a9d8f4', 0.42])),
-  line(belly, glass, 6.6),
+  edged(belly, spread(-30, 30, 140, ['#ffffff', 0.05], ['#e8f6ff', 0.12], ['#a9d8f4', 0.42]), glass, 6.6),
   line('M-86 56C-84 36-70 20-50 12', '#fff', 9, 0.75),
   line('M-88 76Q-87 82-85 87', '#fff', 8, 0.6),
   line('M82 84C76 106 56 120 34 126', '#fff', 5, 0.45),

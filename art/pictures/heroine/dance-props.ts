@@ -3,6 +3,7 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
   fill,
   form,
@@ -49,8 +50,7 @@ function umbrella(): string {
   const hook = 'M0 246V286C0 318-38 318-38 290';
   return [
     fill(`M-152 ${low(152)}Q0 124 152 ${low(152)}Q0 40-152 ${low(152)}z`, downwards(rose, edge)),
-    line('M0 60V250', gold[3], 8.6),
-    line('M0 60V250', gold[1], 4.8),
+    cord('M0 60V250', gold, 8.6, 4.8),
     line('M-1.2 120V246', gold[0], 1.5, 0.9),
     line(hook, edge, 14),
     line(hook, pink, 10),

@@ -4,7 +4,9 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -55,8 +57,7 @@ function plate([x, y]: Point): string {
       fill(oval(x, y - 69, 58, 20), around('#e8a8c4', 0.5)),
       fill(oval(x, y + 56, 48, 25), around('#ffd9e6', 0.7)),
     ),
-    line(oval(x, y, 58), gold[3], 4.6),
-    line(oval(x, y, 58), gold[1], 2.4),
+    cord(oval(x, y, 58), gold, 4.6, 2.4),
     shine(`M${x - 53} ${y - 32}Q${x - 42} ${y - 50}${x - 24} ${y - 57}`, 4, 0.85),
   ].join('');
 }
@@ -64,8 +65,7 @@ function plate([x, y]: Point): string {
 const garland = 'M150-8C170 60 96 96 120 178C150 262 262 214 240 290C216 350 92 306 115 396';
 
 const panel = [
-  line(garland, rose[3], 17),
-  line(garland, rose[1], 13),
+  cord(garland, rose, 17, 13),
   line(garland, rose[0], 3, 0.8),
   ...spots('150 52 -70, 146 64 60, 184 232 62, 180 226 -160, 206 218 10, 176 342 130, 158 330 -70, 176 342 186').map(
     ([x, y, turn]) => at(x, y, { turn }, leaf(40, 20, green)),
@@ -114,8 +114,7 @@ const chosen = [
       fill(star(i % 2 ? 15 : 24, 4, 0.3), '#ffffff'),
     );
   }),
-  fill(oval(174, 183, 138, 146), lit('#ffffff', '#fffbe6', '#fff0b8')),
-  line(oval(174, 183, 138, 146), gold[3], 15),
+  edged(oval(174, 183, 138, 146), lit('#ffffff', '#fffbe6', '#fff0b8'), gold[3], 15),
   line(oval(174, 183, 138, 146), gold[1], 9),
   line('M56 134Q80 74 132 56', '#ffffff', 13, 0.95),
 ].join('');
@@ -136,8 +135,7 @@ const cup = (turn: number, length: number) =>
 const offeringFlower = inPoints(
   0.77,
   [0, 0],
-  line(bough, green[3], 13),
-  line(bough, green[1], 9),
+  cord(bough, green, 13, 9),
   line('M-6 119C70 136 162 130 181 80', green[0], 2, 0.8),
   at(52, 130, { turn: -24 }, leaf(64, 30, green)),
   at(96, 131, { turn: 24 }, leaf(44, 22, deepGreen)),
@@ -153,8 +151,7 @@ const dish = inPoints(
   [101, 41.5],
   fill(oval(0, 4, 75, 26), around('#7a2a58', 0.4, ['#7a2a58', 0.3], ['#7a2a58', 0])),
   form(oval(0, 0, 74, 25), cream),
-  fill(oval(0, -1, 60, 18.5), downwards('#ffe3ec', '#fff4f6')),
-  line(oval(0, -1, 60, 18.5), gold[1], 2.2),
+  edged(oval(0, -1, 60, 18.5), downwards('#ffe3ec', '#fff4f6'), gold[1], 2.2),
   shine('M-64-8Q-46-19-18-21', 2.4, 0.95),
 );
 
@@ -170,8 +167,7 @@ const done = at(
 const backSign = inPoints(
   0.53,
   [78.5, 0],
-  line('M-22 0L-14 34M22 0L14 34', gold[3], 3.4),
-  line('M-22 0L-14 34M22 0L14 34', gold[1], 1.6),
+  cord('M-22 0L-14 34M22 0L14 34', gold, 3.4, 1.6),
   form('M-34 38Q-34 30-26 30H26Q34 30 34 38V90Q34 98 26 98H-26Q-34 98-34 90z', rose),
   fill('M-28 40Q-28 36-24 36H24Q28 36 28 40V88Q28 92 24 92H-24Q-28 92-28 88z', '#fffaf2'),
   form('M-20 64L0 46V56H18V72H0V82z', tivvy.dress),

@@ -6,6 +6,7 @@ import {
   at,
   both,
   downwards,
+  edged,
   faded,
   fill,
   form,
@@ -84,8 +85,7 @@ function window() {
     ),
     line('M24 24C28 130 30 230 22 334M44 24C44 130 42 240 40 334M60 24C54 130 48 240 52 330', '#d9709a', 1.4, 0.5),
     line('M10 22C14 110 20 200 6 330C24 342 44 340 56 330C52 250 62 130 74 22', '#c9688e', 1.5),
-    fill('M10 196C26 210 44 210 58 200L58 210C44 220 26 220 10 207z', brass),
-    line('M10 196C26 210 44 210 58 200L58 210C44 220 26 220 10 207z', '#b98540', 1.1),
+    edged('M10 196C26 210 44 210 58 200L58 210C44 220 26 220 10 207z', brass, '#b98540', 1.1),
   ];
   return [
     groundShadow(108, 180, 100, 150, 0.16, '#8a3a5a'),
@@ -193,8 +193,7 @@ function mirror() {
     381,
     78,
     groundShadow(0, 120, 150, 210, 0.16, '#8a3a5a'),
-    fill(frame, downwards('#ffd9e2', '#f9b3c6', '#f3a0b8')),
-    line(frame, '#c9688e', 1.7),
+    edged(frame, downwards('#ffd9e2', '#f9b3c6', '#f3a0b8'), '#c9688e', 1.7),
     fill(glass, downwards('#dff1ff', '#f4f0ff', '#ffeaf2', '#ffe6e6')),
     inside(
       glass,
@@ -225,8 +224,7 @@ function table() {
     ...times(16, (i) =>
       piece(`M${184 + i * 24.6} 346a12.3 14 0 0 0 24.6 0z`, { fill: '#fffaf6', line: '#e6aebd', width: 1.2 }),
     ),
-    fill(top, downwards('#ffffff', '#fdeae4', '#f0c9c0')),
-    line(top, '#d9a598', 1.6),
+    edged(top, downwards('#ffffff', '#fdeae4', '#f0c9c0'), '#d9a598', 1.6),
     // On it: scent, roses, powder and a box of pearls.
     groundShadow(236, 338, 46, 7, 0.3, '#8a3a5a'),
     groundShadow(522, 338, 52, 7, 0.3, '#8a3a5a'),

@@ -3,7 +3,9 @@
 import {
   around,
   at,
+  cord,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -50,8 +52,7 @@ const wand = picture(
   inPoints(
     0.2,
     [30, 0],
-    line('M0 0V12', gold[3], 3.6),
-    line('M0 0V12', gold[1], 1.8),
+    cord('M0 0V12', gold, 3.6, 1.8),
     tube(51.5, 15, 4.6, rose, 0.6),
     ring(17.5, 4.9, 5.5, 1.5),
     at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
@@ -59,17 +60,7 @@ const wand = picture(
 );
 
 const brush = (shade: number) =>
-  picture(
-    53,
-    180,
-    inPoints(
-      0.12,
-      [26.5, 180],
-      line('M0 1V-9', gold[3], 3.6),
-      line('M0 1V-9', gold[1], 1.8),
-      bristles(14, 2.5, lash(shade), 6.6),
-    ),
-  );
+  picture(53, 180, inPoints(0.12, [26.5, 180], cord('M0 1V-9', gold, 3.6, 1.8), bristles(14, 2.5, lash(shade), 6.6)));
 
 /** The bottle into which the wand is screwed, standing on its cap. */
 const bottle = (shade: number) =>
@@ -122,8 +113,7 @@ const inkwell = (shade: number) => {
     inPoints(
       0.205,
       [50.5, 164],
-      fill(belly, lit(tone[0], tone[1], tone[2])),
-      line(belly, tone[3], 1.7),
+      edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
       shine('M-6-7V-3', 2, 0.85),
       at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
       tube(-19, -29.5, 3.4, rose, 1),
@@ -174,8 +164,7 @@ const palette = picture(
       form(lid, rose, 4.6),
       fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
       inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
-      line(glass, gold[3], 5.4),
-      line(glass, gold[1], 2.4),
+      cord(glass, gold, 5.4, 2.4),
       form(shell, cream, 4.6),
       line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
       form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),

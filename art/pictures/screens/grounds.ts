@@ -3,7 +3,9 @@
 import {
   around,
   at,
+  cord,
   downwards,
+  edged,
   faded,
   fill,
   inPoints,
@@ -224,8 +226,7 @@ const arch = [
   fill('M-46 170V-40A46 50 0 0 1 46-40V170z', downwards('#27357e', '#5a4db8', '#b98ae0')),
   ...spots('-22 -30, 14 -52, 24 0, -10 30').map(([x, y]) => at(x, y, fill(star(6, 4, 0.2), '#ffffff', 0.95))),
   line('M0-90V170M-46 30H46', gold[1], 4),
-  line('M-46 170V-40A46 50 0 0 1 46-40V170z', gold[3], 9),
-  line('M-46 170V-40A46 50 0 0 1 46-40V170z', gold[1], 5.5),
+  cord('M-46 170V-40A46 50 0 0 1 46-40V170z', gold, 9, 5.5),
 ].join('');
 
 const bottle = (x: number, colour: string, size = 1) =>
@@ -233,8 +234,7 @@ const bottle = (x: number, colour: string, size = 1) =>
     x,
     0,
     { scale: size },
-    fill('M-5-30H5V-20C14-16 15 0 11 0H-11C-15 0-14-16-5-20z', lit('#ffffff', colour, colour)),
-    line('M-5-30H5V-20C14-16 15 0 11 0H-11C-15 0-14-16-5-20z', '#3a2278', 1.5),
+    edged('M-5-30H5V-20C14-16 15 0 11 0H-11C-15 0-14-16-5-20z', lit('#ffffff', colour, colour), '#3a2278', 1.5),
     fill('M-5-36H5V-30H-5z', gold[2]),
     shine('M-6-12v6', 2.4, 0.9),
   );

@@ -3,6 +3,7 @@ import {
   around,
   at,
   both,
+  cord,
   downwards,
   fill,
   form,
@@ -75,8 +76,7 @@ const board = [
     fill(oval(310, 30, 260, 70), around('#e6d2ff', 0.55)),
     line(box(31, 32, 558, 322, 22), '#3f2c86', 5, 0.35),
   ),
-  line(box(29, 29, 562, 325, 24), gold[3], 3.6),
-  line(box(29, 29, 562, 325, 24), gold[1], 1.8),
+  cord(box(29, 29, 562, 325, 24), gold, 3.6, 1.8),
   at(34, 345, posy),
   at(586, 345, { scale: [-1, 1] }, posy),
   at(310, 14, { scale: 1.2 }, bow(dresses[0]!.trim, gold)),
@@ -96,8 +96,7 @@ const card = [
     fill(oval(142, 160, 118, 118), around('#fffbe6', 0.95)),
     motes(5, 12, [34, 40], [250, 200], 8),
   ),
-  line(box(26, 26, 242, 276, 26), gold[3], 3.4),
-  line(box(26, 26, 242, 276, 26), gold[1], 1.7),
+  cord(box(26, 26, 242, 276, 26), gold, 3.4, 1.7),
 ].join('');
 
 const balloon: Tone = ['#ffd0e6', '#ff7db8', '#e83f94', '#a81f68'];

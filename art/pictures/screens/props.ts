@@ -2,7 +2,9 @@
 import {
   around,
   at,
+  cord,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -84,10 +86,7 @@ const arrow = (() => {
 
 /** Heads and stems of a note. */
 const note = (heads: string, stems: string) =>
-  line(heads + stems, '#ffffff', 4.6) +
-  line(stems, '#6a2bb0', 1.7) +
-  fill(heads, '#8a3fd0') +
-  line(heads, '#6a2bb0', 0.8);
+  line(heads + stems, '#ffffff', 4.6) + line(stems, '#6a2bb0', 1.7) + edged(heads, '#8a3fd0', '#6a2bb0', 0.8);
 
 /** A mirror to hold, lying on its side: glass on the left, handle on the right. */
 const mirror = [
@@ -130,8 +129,7 @@ function petal(width: number, height: number, shown: number, deeper: number) {
 
 /** The bud sits in the cup at the upper left. */
 const stem = [
-  line('M-13-40C-6-24 8-8 6 44', green[3], 8.5),
-  line('M-13-40C-6-24 8-8 6 44', green[1], 5),
+  cord('M-13-40C-6-24 8-8 6 44', green, 8.5, 5),
   line('M-12-36C-6-22 6-8 4.5 40', green[0], 1.5, 0.9),
   at(7, 24, { turn: -58 }, leaf(34, 17, green)),
   at(6, 36, { turn: 46 }, leaf(28, 14, green)),
@@ -139,8 +137,7 @@ const stem = [
 ].join('');
 
 const openFlower = [
-  line('M2-26C10 20 4 60 6 100', green[3], 9.5),
-  line('M2-26C10 20 4 60 6 100', green[1], 5.8),
+  cord('M2-26C10 20 4 60 6 100', green, 9.5, 5.8),
   line('M1-20C7 20 2 60 4 96', green[0], 1.6, 0.9),
   at(6, 66, { turn: -62 }, leaf(62, 29, green)),
   at(7, 82, { turn: 56 }, leaf(58, 28, green)),
