@@ -1,5 +1,6 @@
 // The page's own pictures, by the files in which it expects them: what is to be seen while the game is loading, while it
 // waits, and while the phone is held upright.
+
 import {
   around,
   at,
@@ -20,21 +21,8 @@ import { gold, shadow, tivvy } from './palette.ts';
 import buttons from './pictures/screens/buttons.ts';
 import title from './pictures/screens/title.ts';
 import { ballerina, raised, wide } from './shapes/ballerina.ts';
-import {
-  blossoms,
-  bush,
-  castle,
-  fronds,
-  greens,
-  hill,
-  meadow,
-  motes,
-  rainbowBow,
-  sky,
-  stalk,
-  tree,
-  whiteCloud,
-} from './shapes/dreamland.ts';
+import { blossoms, castle, fronds, greens, hill, motes, rainbowBow, sky, whiteCloud } from './shapes/dreamland.ts';
+import { gardenBush, gardenTree, meadow, tallFlower } from './shapes/garden.ts';
 import { cloud, cloudWhite, heart, sparkle, star } from './shapes/nature.ts';
 import { box } from './shapes/room.ts';
 
@@ -80,7 +68,6 @@ const loading = picture(
 );
 
 const dusk: Tone = ['#f6d0f0', '#d89ad2', '#a46cb4', '#7a4a90'];
-const darkBark: Tone = ['#9a7a9a', '#6f5280', '#4c3766', '#3a2a52'];
 
 /** Evening in the garden: the game waits behind it until somebody taps. The words along its foot are the page's. */
 const waiting = picture(
@@ -99,9 +86,9 @@ const waiting = picture(
     hill([-10, 290, 180, 256, 400, 292, 620, 252, 810, 278], 480, ['#a9a0dd', '#8f9fc8']),
     at(610, 262, castle(120, '#e9dcff', '#a68fd4', '#b86fb0')),
     hill([-10, 320, 200, 304, 420, 322, 640, 306, 810, 322], 480, ['#8fb4a8', '#5f8f92']),
-    at(66, 330, tree(170, dusk, 4, darkBark)),
-    at(752, 336, tree(160, dusk, 7, darkBark)),
-    at(660, 326, bush(60, ['#9fd0b0', '#5f9f94', '#3d7478', '#2f5f66'])),
+    at(66, 330, gardenTree(170, dusk, 4)),
+    at(752, 336, gardenTree(160, dusk, 7)),
+    at(660, 326, gardenBush(60, ['#9fd0b0', '#5f9f94', '#3d7478', '#2f5f66'])),
     hill([-10, 372, 200, 360, 420, 374, 640, 358, 810, 374], 480, ['#6aa588', '#2f5f66']),
     meadow(14, 50, [0, 380], [800, 470]),
     fill('M0 380H800V480H0z', downwards(['#241a4a', 0], ['#241a4a', 0.75])),
@@ -110,7 +97,7 @@ const waiting = picture(
     at(500, 236, fill(oval(0, 0, 150, 140), around('#fff6d8', 0.7)), playButton(1.15)),
     at(-4, 494, fronds(90, ['#2f6f62', '#1d4650'])),
     at(804, 494, fronds(90, ['#2f6f62', '#1d4650'])),
-    at(30, 490, stalk(66, 15, blossoms[0]!)),
+    at(30, 490, tallFlower(66, 15, blossoms[0]!)),
   ),
 );
 

@@ -3,23 +3,18 @@
 import {
   around,
   at,
-  both,
   downwards,
-  edged,
   faded,
   fill,
-  inside,
   line,
   lit,
   oval,
   type Point,
-  shine,
-  spots,
   spread,
   type Tone,
   times,
 } from '../drawing.ts';
-import { gold, rainbow } from '../palette.ts';
+import { rainbow } from '../palette.ts';
 import { cloud, cloudWhite, flower, leaf, sparkle } from './nature.ts';
 
 /** The same numbers for the same seed, from 0 to 1, so that a meadow grows alike each time it is drawn. */
@@ -49,82 +44,6 @@ export function hill(crest: readonly number[], bottom: number, [light, dark]: re
     [x, y] = [nextX, nextY];
   }
   return fill(`${path}V${bottom}H${crest[0]}z`, downwards(light, dark)) + line(path, '#ffffff', 3, 0.35);
-}
-
-/** Where the balls of a crown lie, how large they are and how deep in the shade; parts of its width and height. */
-const balls: readonly (readonly [x: number, y: number, radius: number, depth: 0 | 1 | 2])[] = [
-  [-0.3, 0.18, 0.2, 2],
-  [0, 0.24, 0.21, 2],
-  [0.3, 0.17, 0.2, 2],
-  [-0.38, -0.04, 0.18, 1],
-  [0.37, -0.05, 0.19, 1],
-  [0.16, 0.03, 0.24, 1],
-  [-0.15, 0.04, 0.23, 1],
-  [0.17, -0.24, 0.22, 1],
-  [-0.2, -0.24, 0.21, 0],
-  [0, -0.36, 0.2, 0],
-  [-0.08, -0.12, 0.16, 0],
-];
-
-/** A crown of leaves or blossoms, each ball lit from the upper left. */
-function foliage(width: number, height: number, [light, mid, dark]: Tone): string {
-  const paints = [lit('#ffffff', light, mid), lit(light, mid, mid), lit(mid, dark, dark)];
-  return balls
-    .map(([x, y, radius, depth]) =>
-      fill(oval(x * width, y * height, radius * width, radius * width * 0.92), paints[depth]!),
-    )
-    .join('');
-}
-
-export const pinkBlossom: Tone = ['#ffe3ef', '#ffbcd8', '#f495bd', '#d0709c'];
-export const greenLeaves: Tone = ['#dff7b8', '#a5de85', '#6fbf72', '#4c9a58'];
-const brown: Tone = ['#d9a578', '#b57c52', '#8a5638', '#6e4229'];
-const green: Tone = ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'];
-
-export function tree(height: number, tone: Tone = pinkBlossom, seed = 3, bark: Tone = brown): string {
-  const random = chance(seed);
-  const [wide, crown] = [height * 0.78, height * 0.62];
-  const trunk = `M${-height * 0.1} 0C${-height * 0.04} ${-height * 0.08}${-height * 0.05} ${-height * 0.3}${-height * 0.1} ${-height * 0.52}L${-height * 0.02} ${-height * 0.46}L${height * 0.08} ${-height * 0.56}C${height * 0.03} ${-height * 0.3} ${height * 0.04} ${-height * 0.08} ${height * 0.1} 0Q0 ${height * 0.03}${-height * 0.1} 0z`;
-  const dots = times(16, () => {
-    const [angle, far] = [random() * Math.PI * 2, Math.sqrt(random()) * 0.4];
-    return at(
-      Math.cos(angle) * wide * far,
-      -height * 0.68 + Math.sin(angle) * crown * far,
-      fill(oval(0, 0, height * 0.012 + random() * height * 0.01), '#ffffff', 0.75),
-    );
-  });
-  return [fill(trunk, lit(bark[0], bark[1], bark[2])), at(0, -height * 0.68, foliage(wide, crown, tone)), ...dots].join(
-    '',
-  );
-}
-
-export const bush = (width: number, tone: Tone = greenLeaves) =>
-  at(0, -width * 0.2, foliage(width, width * 0.55, tone));
-
-/** A house in a mushroom: who lives there is at home. */
-export function mushroomHouse(height: number, cap: Tone = ['#ffc0ce', '#ff7f9f', '#e0567f', '#b03a62']): string {
-  const size = height / 100;
-  const roof = 'M-50-50C-50-84-24-101 0-101C24-101 50-84 50-50C50-42 30-39 0-39C-30-39-50-42-50-50z';
-  const stem = 'M-25-46C-22-30-28-12-31-2Q0 6 31-2C28-12 22-30 25-46z';
-  return at(
-    0,
-    0,
-    { scale: size },
-    edged(stem, lit('#fffdf2', '#ffeecb', '#ecc99a'), '#b98a5c', 1.6),
-    fill('M-11 2V-19C-11-27-6-31 0-31C6-31 11-27 11-19V2z', lit('#d99a64', '#b06c40', '#8a4f2c')),
-    line('M-11 2V-19C-11-27-6-31 0-31C6-31 11-27 11-19V2', '#74401f', 1.5),
-    fill(oval(6.5, -12, 1.6), gold[1]),
-    both(edged(oval(20, -24, 4.6), '#ffe98a', '#b98a5c', 1.4)),
-    fill(roof, lit(cap[0], cap[1], cap[2])),
-    inside(
-      roof,
-      ...spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
-        fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95),
-      ),
-    ),
-    line(roof, cap[3], 1.8),
-    shine('M-38-68C-33-82-22-90-12-93', 4, 0.6),
-  );
 }
 
 /** The castle of the fairies in the haze, about as wide as high. */
@@ -167,51 +86,12 @@ export const rainbowBow = (radius: number, band: number, opacity = 0.5) =>
 
 export const whiteCloud = (width: number, opacity = 0.9) => fill(cloud(width, width * 0.46), cloudWhite, opacity);
 
-/** Blades of grass in a fan. */
-export const tuft = (height: number, colour = '#4fae58') =>
-  [-28, -12, 4, 20, 34]
-    .map((turn, i) =>
-      at(
-        0,
-        0,
-        { turn },
-        fill(`M-2 0Q-1 ${-height * 0.6} 1 ${-height * (i % 2 ? 1 : 0.8)}Q3 ${-height * 0.5} 2 0z`, colour),
-      ),
-    )
-    .join('');
-
-/** A flower on its stalk, with two leaves. */
-export function stalk(height: number, radius: number, tone: Tone, leaves: Tone = green): string {
-  return [
-    line(`M0 0Q${-height * 0.08} ${-height * 0.5} 0 ${-height}`, leaves[2], 2.6),
-    at(-1, -height * 0.3, { turn: -52 }, leaf(height * 0.42, height * 0.2, leaves)),
-    at(-1, -height * 0.22, { turn: 48 }, leaf(height * 0.46, height * 0.2, leaves)),
-    at(0, -height, flower(radius, tone)),
-  ].join('');
-}
-
 export const blossoms: readonly Tone[] = [
   ['#ffe0ec', '#ff9cc4', '#f0659f', '#c9447f'],
   ['#fffbe0', '#ffe07a', '#f3b83c', '#b4781a'],
   ['#ffffff', '#f4ecff', '#cdb8f0', '#9a82cc'],
   ['#e3f6ff', '#9fdcf8', '#5cb2e6', '#2f78b0'],
 ];
-
-/** Small flowers strewn over the grass between two heights; those further up are smaller. */
-export function meadow(seed: number, count: number, [left, top]: Point, [right, bottom]: Point): string {
-  const random = chance(seed);
-  const spots = times(count, () => [left + random() * (right - left), random(), random()] as const);
-  return spots
-    .sort((one, other) => one[1] - other[1])
-    .map(([x, depth, kind]) => {
-      const size = 0.45 + depth * 0.75;
-      const y = top + (bottom - top) * depth;
-      return kind < 0.35
-        ? at(x, y, { scale: size }, tuft(15, depth > 0.5 ? '#4fae58' : '#7fcb74'))
-        : at(x, y, flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!));
-    })
-    .join('');
-}
 
 /** Motes of magic in the air. */
 export function motes(seed: number, count: number, [left, top]: Point, [right, bottom]: Point, size = 7): string {
@@ -267,7 +147,7 @@ export function branch(length: number, seed = 5): string {
     return [x + (random() - 0.5) * 16, y + (random() - 0.4) * 26, random()] as const;
   });
   return [
-    fill(wood, lit(brown[0], brown[1], brown[2])),
+    fill(wood, lit('#d9a578', '#b57c52', '#8a5638')),
     ...spots.map(([x, y, turn]) =>
       at(x, y, { turn: 60 + turn * 120 }, leaf(17, 8, ['#dff7b8', '#a5de85', '#6fbf72', '#4c9a58'])),
     ),

@@ -6,6 +6,7 @@ import {
   both,
   cord,
   downwards,
+  edged,
   fill,
   inside,
   line,
@@ -18,7 +19,8 @@ import {
   type Tone,
   times,
 } from '../drawing.ts';
-import { chance } from './dreamland.ts';
+import { gold } from '../palette.ts';
+import { blossoms, chance } from './dreamland.ts';
 import { flower, leaf } from './nature.ts';
 
 export const blossomPink: Tone = ['#fff0f6', '#ffc3da', '#f08db6', '#c4648f'];
@@ -124,24 +126,50 @@ export function grass(
   }).join('');
 }
 
-/** A small red house for whoever is smaller than a fairy. */
-export function toadstool(height: number, cap: Tone = ['#ffc9c4', '#ff7b7b', '#d9476a', '#a32f52']): string {
-  const roof = 'M-44-46C-44-76-22-92 0-92C22-92 44-76 44-46C30-36-30-36-44-46z';
+/** A red cap on a white stem. With a door and windows in it, somebody lives there. */
+export function toadstool(height: number, inhabited = false): string {
+  const cap = 'M-50-50C-50-84-24-101 0-101C24-101 50-84 50-50C50-42 30-39 0-39C-30-39-50-42-50-50z';
+  const stem = 'M-25-46C-22-30-28-12-31-2Q0 6 31-2C28-12 22-30 25-46z';
+  const door = 'M-11 2V-19C-11-27-6-31 0-31C6-31 11-27 11-19V2';
+  const home = [
+    edged(door, lit('#d99a64', '#b06c40', '#8a4f2c'), '#74401f', 1.5),
+    fill(oval(6.5, -12, 1.6), gold[1]),
+    both(edged(oval(20, -24, 4.6), '#ffe98a', '#b98a5c', 1.4)),
+  ];
   return at(
     0,
     0,
-    { scale: height / 92 },
-    fill('M-13-44C-11-26-17-8-17 0Q0 7 17 0C17-8 11-26 13-44z', lit('#fffdf4', '#ffeed2', '#e2c09a')),
-    fill(roof, lit(cap[0], cap[1], cap[2])),
+    { scale: height / 100 },
+    at(0, 0, { scale: [inhabited ? 1 : 0.72, 1] }, edged(stem, lit('#fffdf2', '#ffeecb', '#e6c096'), '#b98a5c', 1.4)),
+    ...(inhabited ? home : []),
+    fill(cap, lit('#ffc4c8', '#ff7b8c', '#d9476f')),
     inside(
-      roof,
-      ...spots('-22 -64 8, 4 -76 9, 25 -58 7.5, -36 -47 5, 1 -51 6').map(([x, y, r]) =>
-        fill(oval(x, y, r, r * 0.8), '#fff8f2', 0.95),
+      cap,
+      ...spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
+        fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95),
       ),
     ),
-    line(roof, cap[3], 2, 0.7),
-    shine('M-34-60C-30-74-20-82-10-85', 4, 0.6),
+    line(cap, '#a83258', 1.8, 0.8),
+    shine('M-38-68C-33-82-22-90-12-93', 4, 0.6),
   );
+}
+
+/** Grass and small flowers strewn over a lawn between two heights; those further up are smaller. */
+export function meadow(seed: number, count: number, [left, top]: Point, [right, bottom]: Point): string {
+  const random = chance(seed);
+  return times(count, () => ({ x: left + random() * (right - left), depth: random(), kind: random() }))
+    .sort((one, other) => one.depth - other.depth)
+    .map(({ x, depth, kind }, i) => {
+      const size = 0.45 + depth * 0.75;
+      return at(
+        x,
+        top + (bottom - top) * depth,
+        kind < 0.35
+          ? grass(20 * size, 14 * size, i + seed, ['#a9e57c', '#62be66'])
+          : flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!),
+      );
+    })
+    .join('');
 }
 
 /** With open wings, seen from above; (0, 0) is its body. */

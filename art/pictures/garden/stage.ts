@@ -21,7 +21,7 @@ import {
   times,
 } from '../../drawing.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { blossoms, castle, chance, glow, hill, meadow, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
+import { blossoms, castle, chance, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
   butterfly,
@@ -31,6 +31,7 @@ import {
   gardenTree,
   grass,
   leafGreen,
+  meadow,
   patch,
   tallFlower,
   toadstool,

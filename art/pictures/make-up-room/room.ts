@@ -1,5 +1,6 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
+
 import {
   across,
   around,
@@ -23,7 +24,8 @@ import {
   times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
-import { blossoms, castle, glow, hill, motes, sky, tree, whiteCloud } from '../../shapes/dreamland.ts';
+import { blossoms, castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
+import { gardenTree } from '../../shapes/garden.ts';
 import { gown } from '../../shapes/gowns.ts';
 import { flower, heart, leaf, star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, piece } from '../../shapes/room.ts';
@@ -97,7 +99,7 @@ function window() {
       at(66, 130, whiteCloud(40, 0.7)),
       hill([30, 214, 90, 196, 180, 210], 300, ['#d3efcf', '#b7e2c2']),
       at(132, 210, castle(58)),
-      at(58, 218, tree(56)),
+      at(58, 218, gardenTree(56)),
       hill([30, 236, 110, 226, 180, 240], 300, ['#bfeaa0', '#8fd489']),
       ...[44, 70, 96, 122, 150].map((x, i) => at(x, 262 + (i % 2) * 8, flower(5, blossoms[i % 4]!, 5))),
       fill('M34 44L104 44L34 180z', '#ffffff', 0.22),

@@ -1,27 +1,22 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
+
 import { at, form, inPoints, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import {
   blossoms,
   branch,
-  bush,
   castle,
   fronds,
   glow,
-  greenLeaves,
   greens,
   hill,
-  meadow,
   motes,
-  mushroomHouse,
-  pinkBlossom,
   rainbowBow,
   sky,
-  stalk,
   sunlight,
-  tree,
   way,
   whiteCloud,
 } from '../../shapes/dreamland.ts';
+import { blossomPink, gardenBush, gardenTree, leafGreen, meadow, tallFlower, toadstool } from '../../shapes/garden.ts';
 import { headline } from '../../shapes/headline.ts';
 import { daylight } from '../light.ts';
 
@@ -36,8 +31,8 @@ const garden = [
   hill([-10, 280, 130, 250, 300, 284, 470, 262, 640, 282, 810, 240], 480, ['#d5dcf6', '#cfe6e4']),
   hill([-10, 298, 150, 272, 330, 296, 520, 272, 700, 268, 810, 262], 480, greens.far),
   at(742, 272, castle(150)),
-  at(684, 276, bush(34, pinkBlossom)),
-  at(792, 278, bush(42)),
+  at(684, 276, gardenBush(34, blossomPink)),
+  at(792, 278, gardenBush(42)),
   glow(742, 278, 90, 14, '#ffffff', 0.6),
   hill([-10, 306, 90, 306, 260, 332, 470, 302, 640, 320, 810, 292], 480, greens.middle),
   way([
@@ -46,13 +41,13 @@ const garden = [
     [724, 320, 11],
     [640, 346, 17],
   ]),
-  at(452, 316, tree(96, undefined, 5)),
-  at(508, 316, tree(58, greenLeaves, 7)),
-  at(806, 332, tree(84, undefined, 8)),
-  at(42, 326, tree(138, undefined, 11)),
-  at(124, 334, mushroomHouse(60)),
-  at(404, 324, bush(54)),
-  at(168, 338, bush(40)),
+  at(452, 316, gardenTree(96, blossomPink, 5)),
+  at(508, 316, gardenTree(58, leafGreen, 7)),
+  at(806, 332, gardenTree(84, blossomPink, 8)),
+  at(42, 326, gardenTree(138, blossomPink, 11)),
+  at(124, 334, toadstool(60, true)),
+  at(404, 324, gardenBush(54)),
+  at(168, 338, gardenBush(40)),
   hill([-10, 350, 180, 340, 400, 352, 600, 338, 810, 354], 480, greens.near),
   way([
     [646, 342, 18],
@@ -65,10 +60,10 @@ const garden = [
   meadow(33, 14, [690, 356], [800, 470]),
   at(-6, 492, fronds(86)),
   at(806, 496, fronds(92)),
-  at(30, 490, stalk(78, 17, blossoms[0]!)),
-  at(70, 494, stalk(54, 13, blossoms[1]!)),
-  at(452, 494, stalk(46, 12, blossoms[2]!)),
-  at(756, 494, stalk(44, 12, blossoms[1]!)),
+  at(30, 490, tallFlower(78, 17, blossoms[0]!)),
+  at(70, 494, tallFlower(54, 13, blossoms[1]!)),
+  at(452, 494, tallFlower(46, 12, blossoms[2]!)),
+  at(756, 494, tallFlower(44, 12, blossoms[1]!)),
   at(0, 0, branch(150)),
   motes(9, 18, [440, 90], [780, 400]),
   motes(4, 8, [20, 280], [420, 440], 5),
