@@ -24,7 +24,7 @@ interface Open {
   fold?: string;
 }
 
-const babyMouths = {
+export const babyMouths = {
   smile: {
     lips: 'M-20-8.4C-11-.9 11-.9 20-8.4C17 3.3 9 8.4 0 8.4C-9 8.4-17 3.3-20-8.4z',
     lip: 'M-13-3C-7 .6 7 .6 13-3C10 3.2 6 5.4 0 5.4C-6 5.4-10 3.2-13-3z',

@@ -32,23 +32,3 @@ export function frontHead(withNose = true): string {
 /** The outline of a turned face, 122 points wide, looking to the left of the screen. */
 export const turnedFace =
   'M4-61C-34-61-55-36-55-9C-55-2-54 3-56.5 9C-60 15-58 20-55 24C-49 44-28 57-3 57C32 57 57 34 57 0C57-37 38-61 4-61z';
-
-/**
- * A head in three-quarter view with its one ear, blush and nose. The near eye belongs at (3, 4), the far one at
- * (-36, 4), three quarters as wide, the mouth at (-22, 38).
- */
-export function turnedHead(): string {
-  return [
-    form('M50-3C60-8 66 1 63 12C60 23 51 28 46 22z', skin),
-    line('M53 4c5-1 6 5 3 9', skin[3], 1.3, 0.7),
-    form(turnedFace, skin),
-    inside(
-      turnedFace,
-      fill(oval(4, 62, 46, 20), around('#f2a585', 0.5)),
-      fill(oval(-46, 26, 9, 10), around(blush, 0.75)),
-      fill(oval(25, 27, 16, 11), around(blush, 0.8)),
-    ),
-    shine('M20 23q4-3 8-2', 2, 0.55),
-    line('M-24.5 20.5q-5 2.5-.5 5.5', skin[3], 1.8),
-  ].join('');
-}

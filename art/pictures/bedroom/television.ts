@@ -4,7 +4,6 @@ import {
   at,
   downwards,
   fill,
-  form,
   inPoints,
   inside,
   line,
@@ -18,11 +17,10 @@ import {
 import { dazoz } from '../../palette.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
-import { turnedHead } from '../../shapes/face.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
-import { mouth } from '../../shapes/mouths.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, leaning, onStage, type Place, piece } from '../../shapes/room.ts';
+import { singing } from '../fairies/dazoz.ts';
 
 const television: Place[] = [
   { x: 247.9, y: 186.6, scale: 0.997 },
@@ -80,19 +78,6 @@ function set(): string {
   ].join('');
 }
 
-/** Dazoz's head, turned to the left, without eyes; they are laid on. */
-function dazozsHead(): string {
-  const bob =
-    'M10-72C-38-74-62-40-58-4C-58 4-54 12-50 14C-48 2-46-16-36-28C-36-23-35-19-32-15C-12-19 10-29 22-45C32-35 42-19 44 1C46 15 42 29 48 41C62 35 68 19 66-1C62-38 46-70 10-72z';
-  return [
-    form('M6-62C-44-62-60-22-56 16C-54 32-44 40-34 40H32C52 40 66 28 68 6C72-28 54-60 6-62z', dazoz.hair),
-    turnedHead(),
-    at(-22, 39, { scale: 0.7 }, mouth('open')),
-    form(bob, dazoz.hair),
-    line('M-28-52C-16-62-2-66 12-64M26-60Q34-57 38-52', dazoz.gloss, 4.6, 0.6),
-  ].join('');
-}
-
 /** Dazoz's stage, as it lies behind the glass: (0, 0) is the middle of the screen, and everything leans with it. */
 const danceFloor = leaning(
   260,
@@ -116,7 +101,7 @@ export default {
     ),
   ),
 
-  _135: picture(247, 247, inPoints(0.58, [105, 130], dazozsHead())),
+  _135: picture(247, 247, inPoints([0.554, 0.541], [121, 119], at(0, 0, { scale: 1.03, turn: 5.5 }, singing))),
   _129_1: picture(
     192,
     205,

@@ -4,6 +4,7 @@ import { dazoz, gold, skin } from '../../palette.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { asShown, fairyAside, neck, partOf, put, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
+import { fairyMouth, inGame } from '../../shapes/fairy-faces.ts';
 import { strands } from '../../shapes/hair.ts';
 import { closedFingers } from '../../shapes/hands.ts';
 
@@ -43,6 +44,15 @@ const frontHair = [
 ].join('');
 
 const backHair = 'M-34 14C0 4 40 0 50 4C54 18 50 34 41 43C34 50 21 51 14 47C0 48-20 44-34 32z';
+
+const headBehind = form(backHair, [hair[1], hair[2], hair[2], hair[3]]);
+/** Her whole head without its eyes, about the middle of her face. */
+export const singing = [
+  headBehind,
+  fairyAside('dazoz'),
+  at(-15.5, 31, { scale: inGame }, fairyMouth('dazoz', 'laughing')),
+  frontHair,
+].join('');
 
 /** Dresses are drawn about the middle of the chest. */
 const onChest = (...shapes: string[]) => at(-5, 30, ...shapes);
@@ -110,7 +120,7 @@ const fingers = [-7, 0, 7].map((x): [Point, Point] => [
 export default {
   _217: partOf(196, 178, 0.605, [3, -62], onFace(frontHair)),
   _218: partOf(184, 183, 0.555, [0.4, -53.2], onFace(fairyAside('dazoz'))),
-  _219: partOf(176, 104, 0.509, [9, -25], onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
+  _219: partOf(176, 104, 0.509, [9, -25], onFace(headBehind)),
   fsdfs: partOf(197, 447, [0.347, 0.346], [-7.8, 64.4], shin(-1.5), shin(-13.5), frills, upper),
   _223: partOf(81, 209, 0.3, [24.9, 34.4], nearArm),
   _222: { ...partOf(212, 113, 1, [106, 56.5], asShown(farArmShown, farArm)) },

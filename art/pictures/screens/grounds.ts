@@ -3,6 +3,7 @@
 import {
   around,
   at,
+  downwards,
   fill,
   inPoints,
   line,
