@@ -1,6 +1,6 @@
 // Tivvy's mouths from the front, drawn about their middle: soft lines without paint, and the same under lipstick. Those of
 // the talking ones whose names begin alike can follow one another, since the upper lip stays and the jaw moves.
-import { fill, form, inside, line, oval, type Tone } from '../drawing.ts';
+import { around, fill, form, inside, line, oval, type Tone } from '../drawing.ts';
 import { mouth as inner } from '../palette.ts';
 
 interface Closed {
@@ -26,28 +26,28 @@ interface Open {
 
 export const babyMouths = {
   smile: {
-    lips: 'M-20-8.4C-11-.9 11-.9 20-8.4C17 3.3 9 8.4 0 8.4C-9 8.4-17 3.3-20-8.4z',
+    lips: 'M-18-7.4C-12-4.4-7-4.6-3.2-5.6Q0-3.6 3.2-5.6C7-4.6 12-4.4 18-7.4C14.6 2.6 8 7.8 0 7.8C-8 7.8-14.6 2.6-18-7.4z',
     lip: 'M-13-3C-7 .6 7 .6 13-3C10 3.2 6 5.4 0 5.4C-6 5.4-10 3.2-13-3z',
     line: ['M-18-7.4C-10 1.2 10 1.2 18-7.4M-20-8.6Q-19-6.8-17-6.6M20-8.6Q19-6.8 17-6.6', 2.4],
   },
   smirk: {
-    lips: 'M-14.6-5.6C-8 1.6 8 1.6 18-8C15 4.6 8 8.4 1 8.4C-6 8.4-12 4-14.6-5.6z',
+    lips: 'M-13.6-5.4C-9-3-5-3.6-1.6-4.8Q1.4-3 4.4-5C8-4.6 12-5 17-7.6C14 3.4 8 7.8 1.4 7.8C-5 7.8-10.6 3-13.6-5.4z',
     lip: 'M-9-1.6C-4 1.6 6 1 12-3C9 4 5 6 0 6C-4 6-7.6 3.6-9-1.6z',
     line: ['M-13.6-5.4C-8 1.6 8 1.6 17-7.6M-15-6.6Q-14-5-12.4-5M19.4-8.6Q18.6-6.6 16-6.6', 2.4],
   },
   sad: {
-    lips: 'M-17 7C-13-3.5-5-7 0-5.4C5-7 13-3.5 17 7C9 3.4 6 8.4 0 8.4C-6 8.4-9 3.4-17 7z',
+    lips: 'M-17 7C-14-3.6-7-9.4-2.6-8.6Q0-6.8 2.6-8.6C7-9.4 14-3.6 17 7C11 2.6 6 3.6 0 3.6C-6 3.6-11 2.6-17 7z',
     lip: 'M-9 2C-5-1.6 5-1.6 9 2C7 6.6 4 7.6 0 7.6C-4 7.6-7 6.6-9 2z',
     line: ['M-17 7C-13-2.5-5-5.5 0-4.2C5-5.5 13-2.5 17 7', 2.6],
     fold: 'M-6 10Q0 7.8 6 10',
   },
   worried: {
-    lips: 'M-11 2.6C-7-4-3-1.6 0-3.4C3-5 7-2.8 11 2.6C8 6 4 7 0 7C-4 7-8 6-11 2.6z',
+    lips: 'M-11 2.4C-8-4.4-4.6-4.8-2-3.6Q0-2.8 2-4.4C5-6 8.6-3.4 11 2.4C8 5.4 4 5.8 0 5.8C-4 5.8-8 5.4-11 2.4z',
     lip: 'M-6 1.5C-3 .5 3 .5 6 1.5C4 5 2 5.2 0 5.2C-2 5.2-4 5-6 1.5z',
     line: ['M-11 2.4C-7-3-3 2.4 0 0C3-2.4 7-2 11 2.4', 2.3],
   },
   giggle: {
-    lips: 'M-27-10.6C-23 0-15 4.6-9 3.4C-5 2.6-3 4.6 0 4.6C3 4.6 5 2.6 9 3.4C15 4.6 23 0 27-10.6C24 6 12 14.4 0 14.4C-12 14.4-24 6-27-10.6z',
+    lips: 'M-27-10.6C-22-2.4-15 .8-8-.8C-5-1.6-2.4 .6 0 .6C2.4 .6 5-1.6 8-.8C15 .8 22-2.4 27-10.6C25 3.6 13 12.6 0 12.6C-13 12.6-25 3.6-27-10.6z',
     lip: 'M-13 4C-6 7.4 6 7.4 13 4C10 10.4 6 12.4 0 12.4C-6 12.4-10 10.4-13 4z',
     line: [
       'M-27-10.6C-23 0-15 4.6-9 3.4C-5 2.6-3 4.6 0 4.6C3 4.6 5 2.6 9 3.4C15 4.6 23 0 27-10.6M-30.6-10Q-28-13.6-24-11.4M30.6-10Q28-13.6 24-11.4',
@@ -55,24 +55,24 @@ export const babyMouths = {
     ],
   },
   proud: {
-    lips: 'M-27-10.4C-18 5.4 18 5.4 27-10.4C23 7 12 13.8 0 13.8C-12 13.8-23 7-27-10.4z',
+    lips: 'M-27-10.4C-19-3.6-11-2.2-4.4-3.8Q0-1.4 4.4-3.8C11-2.2 19-3.6 27-10.4C23 5 12 12.4 0 12.4C-12 12.4-23 5-27-10.4z',
     lip: 'M-15 1.4C-8 5 8 5 15 1.4C12 9.4 7 11 0 11C-7 11-12 9.4-15 1.4z',
     line: ['M-27-10.4C-18 5.4 18 5.4 27-10.4M-31-9.4Q-28.4-13.6-24.4-11.6M31-9.4Q28.4-13.6 24.4-11.6', 3],
     fold: 'M-9 17Q0 20.6 9 17',
   },
   plead: {
-    lips: 'M-10 3.8C-8-3.4-4-5 0-3.2C4-5 8-3.4 10 3.8C7 3.4 5 8.8 0 8.8C-5 8.8-7 3.4-10 3.8z',
+    lips: 'M-9.4 3.4C-8-4.6-4.4-7.4-1.8-6Q0-5 1.8-6C4.4-7.4 8-4.6 9.4 3.4C7.4 6.4 4 8 0 8C-4 8-7.4 6.4-9.4 3.4z',
     lip: 'M-6 .6C-2-.6 2-.6 6 .6C5.4 6.4 3 7.6 0 7.6C-3 7.6-5.4 6.4-6 .6z',
     line: ['M-9.4 3.4C-7-2.4-3.4-3.2 0-1.6C3.4-3.2 7-2.4 9.4 3.4', 2.8],
   },
   puff: {
-    lips: 'M-9.6 2.4C-6-3.6-2.6-3.4 0-1.4C2.6-3.4 6-3.6 9.6 2.4C7 7 4 9 0 9C-4 9-7 7-9.6 2.4z',
+    lips: 'M-9 2C-7-4.4-4-5.6-1.8-4.4Q0-3.2 1.8-4.4C4-5.6 7-4.4 9 2C7 6.4 4 8.2 0 8.2C-4 8.2-7 6.4-9 2z',
     lip: 'M-6 2.6C-2 1 2 1 6 2.6C5 7 3 8 0 8C-3 8-5 7-6 2.6z',
     line: ['M-9 2C-5.4-2-2.4-1.4 0 .4C2.4-1.4 5.4-2 9 2', 2.8],
     fold: 'M-13.4-4Q-15.6 .6-13.4 5M13.4-4Q15.6 .6 13.4 5',
   },
   kiss: {
-    lips: 'M-6.4 .6C-5-5.4-1.8-6 0-3.8C1.8-6 5-5.4 6.4 .6C5.4 5 3 7.4 0 7.4C-3 7.4-5.4 5-6.4 .6z',
+    lips: 'M-5.6 1C-5-6-2-7.6 0-5.4C2-7.6 5-6 5.6 1C5 5.4 3 7.6 0 7.6C-3 7.6-5 5.4-5.6 1z',
     lip: 'M-4.4 1C-2 .2 2 .2 4.4 1C4 5 2.4 6 0 6C-2.4 6-4 5-4.4 1z',
     line: ['M-5 .4C-4-4.4-1.4-4.6 0-2.4C1.4-4.6 4-4.4 5 .4', 2.6],
   },
@@ -125,7 +125,7 @@ export const babyMouths = {
     teeth: 'M-8-23H8V-15.6Q0-13.6-8-15.6z',
   },
   happyClosed: {
-    lips: 'M-19-7.4C-10 .8 10 .8 19-7.4C16 3.6 8 8 0 8C-8 8-16 3.6-19-7.4z',
+    lips: 'M-17-6.4C-11-3.8-6.4-4-3-4.9Q0-3.2 3-4.9C6.4-4 11-3.8 17-6.4C13.6 3 7.6 7.4 0 7.4C-7.6 7.4-13.6 3-17-6.4z',
     lip: 'M-11-2C-6 .8 6 .8 11-2C9 3.6 5 5.2 0 5.2C-5 5.2-9 3.6-11-2z',
     line: ['M-17-6.4C-10 .8 10 .8 17-6.4M-19-7.4Q-18-5.8-16-5.6M19-7.4Q18-5.8 16-5.6', 2.4],
   },
@@ -153,7 +153,7 @@ export const babyMouths = {
     lip: 'M-11 1C-6 5 6 5 11 1C9 9 5 10 0 10C-5 10-9 9-11 1z',
   },
   sadClosed: {
-    lips: 'M-16 6C-11-5-5-6.4 0-5C5-6.4 11-5 16 6C9 3 6 8 0 8C-6 8-9 3-16 6z',
+    lips: 'M-16 6C-13-4-6.6-8.8-2.6-8Q0-6.4 2.6-8C6.6-8.8 13-4 16 6C11 2.2 6 3.4 0 3.4C-6 3.4-11 2.2-16 6z',
     lip: 'M-8 .6C-4-2.4 4-2.4 8 .6C6.4 6 3 7 0 7C-3 7-6.4 6-8 .6z',
     line: ['M-16 6C-11-3.6-5-4.6 0-3.6C5-4.6 11-3.6 16 6', 2.4],
   },
@@ -190,10 +190,14 @@ export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
   const shape: Closed | Open = babyMouths[name];
   const fold = shape.fold ? line(shape.fold, foldColour, 1.6, 0.8) : '';
   if ('line' in shape) {
-    const [lips, width] = shape.line;
-    if (!lipstick) return fill(shape.lip, lipColour) + line(lips, edge, width) + fold;
-    const shineLeft = line(shape.lip, lipstick[0], 1.4, 0.7);
-    return form(shape.lips, lipstick, 1.6) + inside(shape.lips, shineLeft) + line(lips, lipstick[3], 2) + fold;
+    const [parting, width] = shape.line;
+    if (!lipstick) return fill(shape.lip, lipColour) + line(parting, edge, width) + fold;
+    return [
+      form(shape.lips, lipstick, 1.5),
+      fill(shape.lip, around(lipstick[0], 0.9)),
+      line(parting, lipstick[3], 1.5),
+      fold,
+    ].join('');
   }
   const { opening, tongue, teeth, gaps, corners, lip } = shape;
   const [light, mid, , dark] = lipstick ?? [lipColour, lipColour, lipColour, edge];

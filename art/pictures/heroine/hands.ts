@@ -76,7 +76,7 @@ const mirrorInHand = [
 ].join('');
 
 /** Pictures that begin below the wrist: there the hand grows out of the forearm's round end, which is narrower. */
-const wristWidth = ([, y]: Point) => (y < -8 ? 3.9 : undefined);
+const wristWidth = ([, y]: Point) => (y < 0 ? 3.9 : undefined);
 
 export default {
   ...(Object.fromEntries(
