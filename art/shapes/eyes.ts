@@ -21,7 +21,7 @@ const upperLid = {
   wide: 'M-24.8 4C-26.4-16-14-27.4 .6-27.4C15-27.4 24-16 22.6 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 6-24.4 6.6-24.8 4z',
   bow: 'M-25 11C-22-7-11.4-17-.4-17C12-17 21.6-7 24 9.6C24.4 13 21 13.6 19.8 10.6C16-.6 9-8.6 0-8.6C-9-8.6-16.4-.6-20.4 12C-21.6 15-25.6 14.4-25 11z',
   squeezed:
-    'M-24-9.4C-10-11 7-5 19.6 3.4C22 5.4 20 8 17.4 7C6 2-8-1.6-22-3.4C-26-4-27-8.6-24-9.4zM-22 16C-9 15.8 6 11.8 18.6 6.8C20.6 5.4 19 3.2 16.6 4C5 8-9 11-21 11.4C-24.6 12-25 15.6-22 16z',
+    'M-24-9.4C-10-11 7-5 19.6 3.4C22 5.4 20 8 17.4 7C6 2-8-1.6-22-3.4C-26-4-27-8.6-24-9.4zM-22 16C-25 15.6-24.6 12-21 11.4C-9 11 5 8 16.6 4C19 3.2 20.6 5.4 18.6 6.8C6 11.8-9 15.8-22 16z',
 } as const;
 
 /** One at the corner; mascara brings out the others. */
@@ -88,15 +88,15 @@ export function lashesOf(opening: Opening, colour: string, mascara = false): str
   ].join('');
 }
 
-/** A line between lashes and eyeball that runs out to the side and back under the eye. */
-export const linerOf = (opening: 'open' | 'quarter', colour: string, width: number) =>
-  line(liners[opening], colour, width) + line(wings[opening], colour, width * 1.15) + line(under, colour, width * 0.8);
+/** A line between lashes and eyeball that swells towards the side, ends in a little wing and thins out under the eye. */
+export const linerOf = (opening: 'open' | 'quarter', colour: string) => fill(liners[opening] + under, colour);
 const liners = {
-  open: 'M-20.6 3.4C-17.6-7.6-10.5-13.4 0-13.4C10.5-13.4 17.4-7.6 20.6 1.6',
-  quarter: 'M-20.6 5.6C-17-3.6-10-7.8 0-7.8C10-7.8 17.2-4 20.8 3.4',
+  open: 'M20.8 2C17.4-8.4 10.5-15-.2-15C-10.6-15-18-9-21 1C-23.6 3.4-27.4 3-32 -.6C-28.6 6.4-23 8.4-19.4 6C-17.4-5.4-10.2-11.4 0-11.4C10.2-11.4 17-6 20.8 2z',
+  quarter:
+    'M21 4C17.2-4.8 10-9.6-.2-9.6C-10-9.6-17.8-5.4-21 3.4C-23.6 5.6-27.4 5-32 1.6C-28.6 8.4-23 10-19.4 7.8C-16.6-1.8-9.8-6.2-.2-6.2C9.8-6.2 16.4-3 21 4z',
 } as const;
-const wings = { open: 'M-30.4 2Q-25.6 6-20.6 5', quarter: 'M-30.4 3.6Q-25.6 7.6-20.6 6.6' } as const;
-const under = 'M-20.4 6C-17.6 14-10 18.6 0 18.6C4 18.6 8 17.8 11 16.4';
+const under =
+  'M-21 5.4C-18 14.8-10 19.8 .6 19.6C5.4 19.5 9 18.4 12.4 16.4C8.6 17.3 4.6 17.5 .6 17.4C-8.6 17.2-15.8 12.6-18.4 4.6z';
 
 /** Bare eyes have no such line: theirs stays under the lashes. */
 export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
@@ -114,8 +114,8 @@ export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
     shadow
-      ? fill(covered[opening], shadow[2], 0.93) +
-        inside(covered[opening], fill(oval(-3, opening === 'shut' ? -3 : -13, 14, 8), around(shadow[0], 0.75)))
+      ? fill(covered[opening], downwards([shadow[1], 0.85], [shadow[1], 0.95], shadow[2])) +
+        inside(covered[opening], fill(oval(-3, opening === 'shut' ? -3 : -13, 14, 8), around(shadow[0], 0.55)))
       : '',
   ];
   const reaching = { scale: 1.06 };

@@ -38,11 +38,8 @@ const lashes = (first: number, opening: Opening) =>
 const feltLids = (['wide', 'bow', 'squeezed'] as const).flatMap((opening) =>
   Object.entries(lashes(0, opening)).map(([id, drawn]) => [id.replace('Bitmap', `lid-${opening}-`), drawn] as const),
 );
-const lineWidth = 3.4;
 const liners = (first: number, opening: 'open' | 'quarter') =>
-  shades(first, (shade) =>
-    shade ? linerOf(opening, eyeLiners[shade]!, lineWidth) : bareLinerOf(opening, eyeLiners[0]),
-  );
+  shades(first, (shade) => (shade ? linerOf(opening, eyeLiners[shade]!) : bareLinerOf(opening, eyeLiners[0])));
 
 const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 
@@ -57,7 +54,7 @@ const shutLiners = Object.fromEntries(
         0.5 * size,
         [32.5, 9.5],
         shade
-          ? line('M-15.6-2.5C-11 .7-5 1.6 1 1.6C7 1.6 12 .5 15.6-1.8', colour, lineWidth)
+          ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
           : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
       ),
     ),
