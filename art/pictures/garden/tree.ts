@@ -13,26 +13,14 @@ import {
   type Pictures,
   type Point,
   picture,
-  spots,
   type Tone,
   times,
 } from '../../drawing.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
-import {
-  blossomPink,
-  clump,
-  deepGreen,
-  gardenBush,
-  grass,
-  heap,
-  leafGreen,
-  patch,
-  tallFlower,
-} from '../../shapes/garden.ts';
+import { blossomPink, deepGreen, gardenBush, grass, heap, leafGreen, patch, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
-const bark: Tone = ['#c99a78', '#9a6c52', '#6a4438', '#4d3029'];
-const moss: Tone = ['#c8ee8c', '#86c95e', '#4f9a4c', '#3a7a40'];
+const bark: Tone = ['#e2b48c', '#b98564', '#8a5d4a', '#644034'];
 
 const trunk =
   'M-120 500V-70H150C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110C126 190 126 300 134 372C138 410 158 436 190 452C160 456 136 450 118 438C118 452 108 462 92 468L-120 500z';
@@ -72,6 +60,23 @@ const hanging = (x: number, y: number, length: number, bend: number) => {
   ].join('');
 };
 
+/** Ivy that climbs from its root to its tip, swaying to the side by as much as told. */
+const ivy = ([x, y]: Point, [tipX, tipY]: Point, sway: number, leaves: number) => {
+  const on = (part: number): Point => [x + (tipX - x) * part + Math.sin(part * 7) * sway, y + (tipY - y) * part];
+  const stem = `M${times(21, (i) => on(i / 20).join(' ')).join('L')}`;
+  return [
+    line(stem, deepGreen[3], 2.6, 0.8),
+    ...times(leaves, (i) => {
+      const size = 21 - (i / leaves) * 8;
+      return at(
+        ...on((i + 0.5) / leaves),
+        { turn: i % 2 ? 74 : -70 },
+        leaf(size, size * 0.7, i % 3 ? leafGreen : deepGreen),
+      );
+    }),
+  ];
+};
+
 const tree = [
   fill(trunk, lit(bark[0], bark[1], bark[2])),
   line(grain, bark[3], 3, 0.3),
@@ -82,15 +87,13 @@ const tree = [
     downwards(['#3a2030', 0.45], ['#3a2030', 0]),
   ),
   // Owls used to live here.
-  fill(oval(38, 196, 21, 27), lit('#8a6450', '#6b4a3c', '#4d3029')),
-  fill(oval(39, 198, 14, 20), downwards('#2f1c20', '#4a3030')),
-  line('M24 180C30 170 48 170 54 182', '#b98d70', 2.4, 0.7),
-  fill('M8 226Q38 218 68 226Q66 234 38 234Q10 234 8 226z', lit(...(moss.slice(0, 3) as [string, string, string]))),
-  ...spots('119 130 15, 110 145 11, 10 304 15, 126 352 17, 136 374 12').map(([x, y, radius]) =>
-    fill(clump(x, y, radius, 8), lit(moss[0], moss[1], moss[2])),
-  ),
+  fill(oval(38, 196, 22, 28), lit(bark[0], bark[1], bark[2])),
+  fill(oval(39, 198, 15, 21), downwards('#4a2f3a', '#7a5560')),
+  line('M22 182C28 168 50 168 56 184', '#f3cfa6', 2.6, 0.7),
+  ...ivy([148, 462], [112, 132], 9, 17),
+  ...ivy([-8, 470], [22, 236], 12, 12),
   // It stands in the shade of its own crown.
-  inside(trunk, fill('M-120-70H200V500H-120z', across(['#1f6a66', 0.5], ['#1f6a66', 0.34], ['#1f6a66', 0.06]))),
+  inside(trunk, fill('M-120-70H200V500H-120z', across(['#5c4a80', 0.42], ['#5c4a80', 0.24], ['#5c4a80', 0]))),
   // Where the poster hangs.
   patch(92, 300, 46, 50, '#3a2030', 0.35),
   heap(crown, blossomPink, 7),
