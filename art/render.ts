@@ -72,8 +72,20 @@ const even = 0.01;
 /** Below this many bytes it is not worth looking for a smaller file. */
 const smallEnough = 1500;
 
+/**
+ * A picture that covers the stage is mostly sky, wall and lawn, and the grain of 256 colours would lie on all of them. So
+ * it keeps its colours, told in steps so small that nobody sees them.
+ */
+const step = 3;
+const coversTheStage = (pixels: Buffer, { width, height }: Raw) => {
+  if (width < 800 || height < 480) return false;
+  let seen = 0;
+  for (let alpha = 3; alpha < pixels.length; alpha += 4 * 97) seen += pixels[alpha]! === 255 ? 1 : 0;
+  return seen > pixels.length / 4 / 97 / 2;
+};
+
 /** Pictures are drawn anew when this changes, too. */
-const way = JSON.stringify([painting, tolerance, even, smallEnough]);
+const way = JSON.stringify([painting, tolerance, even, smallEnough, step]);
 
 /** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
 async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
@@ -81,6 +93,12 @@ async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
     sharp(pixels, { raw })
       .png({ compressionLevel: 9, ...options })
       .toBuffer();
+  if (coversTheStage(pixels, raw)) {
+    for (let i = 0; i < pixels.length; i++)
+      if (i % 4 < 3) pixels[i] = Math.min(255, Math.round(pixels[i]! / step) * step);
+    const ways = await Promise.all([write({}), write({ adaptiveFiltering: true })]);
+    return ways[0].length < ways[1].length ? ways[0] : ways[1];
+  }
   const plain = await write({});
   if (plain.length < Math.max(smallEnough, raw.width * raw.height * even)) return plain;
   const fewColours = await write(painting);

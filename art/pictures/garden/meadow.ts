@@ -53,7 +53,7 @@ const fairyRing = times(24, (i) => {
 export const belowTheClouds = '#e4dcf8';
 
 /** The garden's own light begins below the clouds, so that no edge is to be seen while she comes down. */
-const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 130H820V500H-20z', '#fff')}</mask><g mask="url(#below)">${daylight('landing')}</g>`;
+const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask><g mask="url(#below)">${daylight('landing')}</g>`;
 
 const garden = [
   sky(800, 300, belowTheClouds, '#dedff7', '#c4e3f3', '#b2e6f0', '#c0edf0', '#dcf5ec', '#f4fbe6'),

@@ -168,9 +168,14 @@ const frozenGarden = place(
   fill('M0 0H800V480H0z', downwards(['#2a5cc4', 0.62], ['#4f96ea', 0.34])),
 );
 
-/** Drawn twice as large as it shows, and larger than the stage. */
+/** Drawn twice as large as it shows, and larger than the stage; what the card hides is left out. */
 const behindCard = (width: number, height: number, [x, y]: Point, shapes: string) =>
-  picture(width, height, fill(`M0 0H${width}V${height}H0z`, '#9cc6f6'), inPoints(0.5, [x * 2, y * 2], shapes));
+  picture(
+    width,
+    height,
+    fill(`M0 0H${width}V${height}H0z`, '#9cc6f6'),
+    inPoints(0.5, [x * 2, y * 2], shapes, fill('M124 110H676V420H124z', '#5b46a6')),
+  );
 
 export default {
   uwin: party,
