@@ -3,7 +3,7 @@
 //
 //   clip('Eyefrontblinkgrandapa', eyes({ gaze: [-0.6, -6.5] }));   // looks up
 
-import type { Key, Layer, Mask, Numbers, Plan } from '../../kit/plan.ts';
+import type { Key, Layer, Mask, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import { free, type Part } from './rig.ts';
 
@@ -44,30 +44,52 @@ const maskOf = (opening: keyof typeof openings) =>
 export const openMask = maskOf('open');
 const halfMask = maskOf('half');
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 /** Where her face slides over her head, her nose goes with her eyes; so it is a part of them. */
 export const nose: Layer = { show: 'noseFront', centred: true, x: -3.1, y: 21.6, scale: 0.4 * headPoint };
 
 /** By frame; every value holds until the next one, and nothing moves in between. */
 export type Steps = Readonly<Record<number, number>>;
-/** How far the pupils lie from rest, from some frame on: the one on the left of the screen first. */
-export type Glance = Readonly<Record<number, readonly [left: number, right: number]>>;
-
 export const jumps = <T>(steps: Readonly<Record<number, T>>, key: (value: T) => Key): Record<number, Key> =>
   Object.fromEntries(Object.entries(steps).map(([frame, value]) => [frame, { jump: true, ...key(value as T) }]));
-
-const mirror: Numbers = { skewY: 180 };
 
 /** A part for each eye; the one on the right of the screen is the mirrored picture. */
 export const pair = (show: string, left: Point, right: Point, more: Layer = {}): Layer[] => [
   { show, ...more, x: left[0], y: left[1] },
-  { show, ...more, ...mirror, x: right[0], y: right[1] },
+  { show, ...more, skewY: 180, x: right[0], y: right[1] },
 ];
 
-/** Brows that dip with the lids, told by frame how far. */
-export type Brow = 'calm' | 'worried' | 'tense';
-const browParts: Record<Brow, [Layer, Layer]> = {
+/** The frames on which the lids are half closed, shut and open again. */
+type Blink = readonly [half: number, shut: number, open: number];
+
+export interface Look {
+  frames?: number;
+  blink?: Blink;
+  /** How far the pupils lie from where they look ahead; by frame if she looks about. */
+  gaze?: Point | Readonly<Record<number, Point>>;
+  /** They glide from place to place. Else they are suddenly there. */
+  glides?: boolean;
+  brow?: keyof typeof browParts;
+  /** How far her brows are down all the time. */
+  frowns?: number;
+  tears?: boolean;
+}
+
+/** To either side after the blink, and down by so much all the time. */
+export const about = (down = 0): Readonly<Record<number, Point>> => ({
+  0: [0, down],
+  16: [-1.3, down],
+  19: [-3.8, down],
+  29: [-2, down],
+  32: [0, down],
+  42: [1.7, down],
+  46: [3.4, down],
+  57: [1.9, down],
+  60: [0, down],
+});
+
+const browParts = {
   calm: [
     { show: 'Symbol__G5', x: -29.1, y: -22 },
     { show: 'Symbol__G5', x: 22.8, y: -21.9, skewX: 1, skewY: -179 },
@@ -80,19 +102,28 @@ const browParts: Record<Brow, [Layer, Layer]> = {
     { show: 'Symbol18', x: -28.7, y: -19.7 },
     { show: 'Symbol18', x: 24.7, y: -18.7, scaleX: 1.051, skewY: 172.2 },
   ],
-};
-export const brows = (brow: Brow, dips: Steps): Layer[] =>
-  browParts[brow].map((part) => ({ ...part, keys: jumps(dips, (dip) => ({ y: part.y! + dip })) }));
+} as const satisfies Record<string, readonly Layer[]>;
+/** They dip with the lids. */
+export const brows = ({ brow = 'calm', frowns = 0, blink: [half, shut, open] = [4, 6, 10] }: Look): Layer[] =>
+  browParts[brow].map((part) => ({
+    ...part,
+    keys: jumps({ 0: 0, [half]: 1.8, [shut]: 2.8, [open]: 0 }, (dip) => ({ y: part.y + frowns + dip })),
+  }));
+
+/** For lids that do not move. */
+export const stillBrows: Layer[] = brows({}).map((brow) => ({ ...brow, keys: undefined }));
+
+const pathOf = ({ gaze = [0, 0] }: Look): Readonly<Record<number, Point>> => ('length' in gaze ? { 0: gaze } : gaze);
+const downward = (look: Look) => pathOf(look)[0]![1];
 
 /** Pupils are never mirrored, or they would squint. */
-export const pupils = ([dx, dy]: Point, glance: Glance, mask?: Mask, more: Record<number, Key> = {}): Layer[] =>
-  [-28.1, 21.6].map((x, eye) => ({
-    show: 'Symbol__G4',
-    x: x + dx,
-    y: 9 + dy,
-    mask,
-    keys: { ...more, ...jumps(glance, (by) => ({ x: x + dx + by[eye]! })) },
-  }));
+export const pupils = (look: Look, mask: Mask = openMask, more: Record<number, Key> = {}): Layer[] =>
+  [-28.1, 21.6].map((x) => {
+    const at = ([dx, dy]: Point) => ({ x: x + dx, y: 9 + dy });
+    const { 0: first, ...later } = pathOf(look);
+    const path = Object.entries(later).map(([frame, to]) => [frame, { ...at(to), jump: !look.glides }]);
+    return { show: 'Symbol__G4', ...at(first!), mask, keys: { ...Object.fromEntries(path), ...more } };
+  });
 
 /** They well up under the eyes, and drops roll over her cheeks. */
 export const tears: Layer[] = [
@@ -103,153 +134,89 @@ export const tears: Layer[] = [
   ...pair('QDteardrop_1', [-27.2, 20.5], [21.1, 20.4], { scale: 0.57 }),
 ];
 
-/** The frames on which the lids are half closed, shut and open again. */
-type Blink = readonly [half: number, shut: number, open: number];
-
-interface Look {
-  frames?: number;
-  blink?: Blink;
-  /** How far the pupils lie from where they look ahead. */
-  gaze?: Point;
-  glance?: Glance;
-  brow?: Brow;
-  dips?: Steps;
-  tears?: boolean;
-  bounds?: Plan['bounds'];
-}
-
-const eyeBounds = [-54.1, -24.9, 102, 47.8] as const;
+/** The lower lid goes along with a look up, or much white would show: a stare. */
+export const following = (look: Look, keys: Record<number, Key> = {}): Layer[] =>
+  downward(look) > -3 ? [] : pair('liftedLid', [-28.2, 9], [21.9, 9], { centred: true, scale: 0.4 * headPoint, keys });
 
 /** Eyes without make-up. */
 export function eyes(look: Look = {}): Plan {
-  const { frames = 40, blink = [4, 6, 10], gaze = [0, 0], glance = {}, brow = 'calm', bounds = eyeBounds } = look;
-  const [half, , open] = blink;
-  const dips = look.dips ?? { [half]: 1.8, [open]: 0 };
+  const { frames = 40, blink = [4, 6, 10], brow = 'calm' } = look;
+  const [half, shut, open] = blink;
+  const down = downward(look);
+  const whileOpen = { [half]: { on: false }, [open]: { on: true } };
+  // Who looks up looks ahead for the moment of a blink, or nothing but white would be left under the lids.
+  const [ahead, up] =
+    down < 0
+      ? [
+          { jump: true, y: 9 },
+          { jump: true, y: 9 + down },
+        ]
+      : [{}, {}];
   return {
     frames,
-    bounds,
+    bounds: [-54.1, brow === 'calm' ? -24.9 : -23.9, 102, look.tears ? 50.3 : brow === 'calm' ? 47.8 : 46.8],
     layers: [
       ...(look.tears ? tears : []),
-      ...brows(brow, dips),
-      ...following(gaze[1], { [half]: { on: false }, [open]: { on: true } }),
-      ...pupils(gaze, glance, { 0: openMask, [half]: halfMask, [open]: openMask }, sinkingWithLids(blink, gaze[1])),
-      ...lids(blink, gaze[1]),
+      ...brows(look),
+      ...following(look, whileOpen),
+      ...pupils(
+        look,
+        { 0: openMask, [half]: halfMask, [open]: openMask },
+        { [half]: ahead, [shut]: { on: false }, [open]: { on: true, ...up } },
+      ),
+      // The upper lid goes along with a look down.
+      ...pair(down < 3 ? 'Symbol__G1' : 'eyeDown', [-33, 0.5], [26.7, 0.3], { keys: whileOpen }),
+      ...pair('Symbol__G2', [-33.1, 0.6], [26.5, 0.4], { from: half, to: shut - 1 }),
+      ...pair('Symbol__G3', [-33.3, 0.7], [26.9, 1], { from: shut, to: open - 1 }),
       nose,
     ],
   };
 }
 
-/** Who looks up looks ahead for the moment of a blink, or nothing but white would be left under the lids. */
-const sinkingWithLids = ([half, shut, open]: Blink, down: number): Record<number, Key> => ({
-  ...(down < 0 && { [half]: { jump: true, y: 9 } }),
-  [shut]: { on: false },
-  [open]: { on: true, ...(down < 0 && { jump: true, y: 9 + down }) },
-});
-
-/** The lower lid goes along with a look up, or much white would show: a stare. */
-export function following(down: number, keys: Record<number, Key> = {}): Layer[] {
-  if (down > -3) return [];
-  return pair('liftedLid', [-28.2, 9], [21.9, 9], { centred: true, scale: 0.4 * headPoint, keys });
-}
-
-const lids = ([half, shut, open]: Blink, down: number): Layer[] => [
-  // And the upper one with a look down.
-  ...pair(down < 3 ? 'Symbol__G1' : 'eyeDown', [-33, 0.5], [26.7, 0.3], {
-    keys: { [half]: { on: false }, [open]: { on: true } },
-  }),
-  ...pair('Symbol__G2', [-33.1, 0.6], [26.5, 0.4], { from: half, to: shut - 1 }),
-  ...pair('Symbol__G3', [-33.3, 0.7], [26.9, 1], { from: shut, to: open - 1 }),
-];
-
-clip('Eyefrontblink', eyes({ dips: { 4: 1.8, 6: 3.5, 10: 0 } }));
-
-const gazes: Record<string, Point> = {
-  Eyefrontblinkr: [-5.5, 0.2],
-  Eyefrontblinkleft: [5.6, -5.4],
-  Eyefrontblinklgrandpa: [-4, -3.1],
-  Eyefrontblinkgrandapa: [-0.6, -6.5],
-  Eyefrontblinkdownupcopy: [4, -8.3],
-  Eyefrontblinkd1: [-4, 4.9],
-  Eyefrontblinkcopy8: [-4.2, 2.4],
-  Eyefrontblinkcopy7: [5.4, -1.7],
-  Eyefrontblinkcopy5: [-5.1, -1.3],
-  Eyefrontblinkcopy2: [-0.3, 4.8],
-  Eyefrontblinkcopy: [2.4, 3.6],
+const looks: Readonly<Record<string, Look>> = {
+  Eyefrontblink: {},
+  Eyefrontblinkr: { gaze: [-5.5, 0.2] },
+  Eyefrontblinkleft: { gaze: [5.6, -5.4] },
+  Eyefrontblinklgrandpa: { gaze: [-4, -3.1] },
+  Eyefrontblinkgrandapa: { gaze: [-0.6, -6.5] },
+  Eyefrontblinkdownup: { gaze: [-4.3, -6.6] },
+  Eyefrontblinkdownupcopy: { gaze: [4, -8.3] },
+  Eyefrontblinkd1: { gaze: [-4, 4.9] },
+  Eyefrontblinkd1copy: { gaze: [0, 4.5] },
+  Eyefrontblinkcopy8: { gaze: [-4.2, 2.4] },
+  Eyefrontblinkcopy7: { gaze: [5.4, -1.7] },
+  Eyefrontblinkcopy6: { gaze: [5.3, -3.8] },
+  Eyefrontblinkcopy5: { gaze: [-5.1, -1.3] },
+  Eyefrontblinkcopy4: { gaze: [0, 3.8] },
+  Eyefrontblinkcopy2: { gaze: [-0.3, 4.8] },
+  Eyefrontblinkcopy: { gaze: [2.4, 3.6] },
+  Babyst4happy1_1: { frames: 73, gaze: about() },
+  Babyst4happyteennss_1: { frames: 73, gaze: about(), brow: 'tense' },
+  Eyefrontblinktense: { frames: 73, gaze: about(), brow: 'worried' },
+  QDeyesob_1: { brow: 'worried', tears: true },
+  // She follows a butterfly, and looks from one flower to the next.
+  Eyefrontblinklookbutterfly: {
+    frames: 100,
+    blink: [88, 90, 94],
+    gaze: { 0: [3.4, 0.8], 10: [5.2, -1.8], 19: [4.8, -6.5], 31: [-4.4, -6.7], 37: [-4.4, -6.7], 43: [-5.5, -4.4] },
+    glides: true,
+  },
+  Eyefrontblinklookflowerr: {
+    frames: 42,
+    blink: [34, 37, 40],
+    gaze: { 0: [-3.1, 1.6], 25: [4.4, 0.7] },
+    glides: true,
+  },
 };
-for (const [name, gaze] of Object.entries(gazes)) clip(name, eyes({ gaze }));
-
-const closingBrows = (shut: number): Steps => ({ 4: 1.8, 6: shut, 10: 0 });
-clip('Eyefrontblinkdownup', eyes({ gaze: [-4.3, -6.6], dips: closingBrows(3) }));
-clip('Eyefrontblinkd1copy', eyes({ gaze: [0, 4.5], dips: closingBrows(3.1) }));
-clip('Eyefrontblinkcopy6', eyes({ gaze: [5.3, -3.8], dips: closingBrows(2.7) }));
-clip('Eyefrontblinkcopy4', eyes({ gaze: [0, 3.8], dips: closingBrows(2.6) }));
+for (const [name, look] of Object.entries(looks)) clip(name, eyes(look));
+clips(['Symbol51', 'Symbol47', 'Tween3', 'Tween4'], {
+  layers: [-24.8, 24.9].map((x) => ({ show: 'Symbol__G4', x })),
+});
 
 /** Other eyes from some frame on. They begin in a blink, and when they open, she looks elsewhere. */
 export const gaze = (shown: Readonly<Record<number, string>>): Part => ({
   shows: Object.fromEntries(Object.entries(shown).map(([frame, show]) => [frame, { ...free, show, start: 6 }])),
 });
-
-/** A look to either side after the blink. */
-const lookAbout: Glance = {
-  16: [-0.8, -1.8],
-  19: [-3.4, -4.4],
-  29: [-1.6, -2.6],
-  32: [-0.4, -0.6],
-  42: [1.8, 1.6],
-  46: [3, 3.8],
-  57: [2.6, 1.2],
-  60: [0, 0],
-};
-const tenseBounds = [-54.1, -23.9, 102, 46.8] as const;
-const longBlink: Blink = [4, 7, 10];
-const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
-
-clip('Babyst4happy1_1', eyes({ frames: 73, glance: lookAbout }));
-clip(
-  'Babyst4happyteennss_1',
-  eyes({ frames: 73, glance: lookAbout, brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, bounds: tenseBounds }),
-);
-clip(
-  'Eyefrontblinktense',
-  eyes({ frames: 73, glance: lookAbout, brow: 'worried', blink: longBlink, dips: slightDips, bounds: tenseBounds }),
-);
-clip(
-  'QDeyesob_1',
-  eyes({ brow: 'worried', blink: longBlink, dips: slightDips, tears: true, bounds: [-54.1, -23.9, 102, 50.3] }),
-);
-
-clips(['Symbol51', 'Symbol47'], {
-  layers: [
-    { show: 'HD4', x: -34.9, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
-    { show: 'HD4', x: 14.8, y: -9.4, scaleX: 0.225, scaleY: 0.201 },
-  ],
-});
-
-/** Until she blinks, her pupils glide together from place to place, told as how far they lie from where they look ahead. */
-function gliding(pupils: string, path: Readonly<Record<number, Point>>, look: Look & { blink: Blink }): Plan {
-  const [half] = look.blink;
-  const blinking = eyes(look);
-  const at = ([x, y]: Point) => ({ x: x - 3.25, y: y + 9 });
-  const keys = Object.fromEntries(Object.entries(path).map(([frame, to]) => [frame, at(to)]));
-  const layers = blinking.layers!.map((layer) => (layer.show === 'Symbol__G4' ? { ...layer, from: half } : layer));
-  return {
-    ...blinking,
-    layers: layers.toSpliced(2, 0, { show: pupils, mask: openMask, to: half - 1, ...at(path[0]!), keys }),
-  };
-}
-clip(
-  'Eyefrontblinklookflowerr',
-  gliding('Symbol51', { 0: [-3.1, 1.6], 25: [4.4, 0.7] }, { frames: 42, blink: [34, 37, 40], gaze: [4.5, 0.6] }),
-);
-const upAndAcross = {
-  0: [3.4, 0.8],
-  10: [5.2, -1.8],
-  19: [4.8, -6.5],
-  31: [-4.4, -6.7],
-  37: [-4.4, -6.7],
-  43: [-5.5, -4.4],
-} as const;
-clip('Eyefrontblinklookbutterfly', gliding('Symbol47', upAndAcross, { frames: 100, blink: [88, 90, 94] }));
 
 /** It shrinks and swells, as a drop that is about to fall. */
 const tearDrop = (show: string): Plan => ({

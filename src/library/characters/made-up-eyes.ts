@@ -1,158 +1,70 @@
 // Tivvy's eyes from the front once she can wear make-up. Lashes, liner and shadow each blink by themselves and show the
 // chosen shade in every state of the lids.
 
-import type { Key, Layer, Plan, Script } from '../../kit/plan.ts';
-import type { Cosmetic } from '../game.ts';
+import type { Layer, Plan } from '../../kit/plan.ts';
+import { album, type Page } from '../album.ts';
 import { clip, clips } from '../symbols.ts';
-import { type Brow, brows, following, type Glance, nose, openMask, pair, pupils, type Steps, tears } from './eyes.ts';
+import { about, brows, following, type Look, nose, pair, pupils, stillBrows, tears } from './eyes.ts';
 
-interface Stage {
-  name: string;
-  show: string;
-  x?: number;
-  y?: number;
-  /** From which frames of a blink it is there, and from which it is not. */
-  on: readonly number[];
-  off: readonly number[];
-  /** On these frames it makes sure of the chosen shade. */
-  sure: readonly number[];
-}
+// What lies on the lids, while they are open, half closed and shut
 
-const blinkLength = 40;
+const blinks: Readonly<Record<string, readonly (readonly [half: number, shut: number, open: number])[]>> = {
+  once: [[6, 9, 12]],
+  twice: [
+    [6, 9, 12],
+    [46, 49, 52],
+  ],
+  // Whoever has just found something looks at it for long before she blinks.
+  late: [[34, 37, 40]],
+};
+const worn = (names: string | readonly string[], frames: number, when: string, lids: readonly [Page, Page, Page]) => {
+  const pages = blinks[when]!.flatMap(([half, shut, open]) => [
+    [half, lids[1]],
+    [shut, lids[2]],
+    [open, lids[0]],
+  ]);
+  clips([names].flat(), album(frames, { 0: lids[0], ...Object.fromEntries(pages) }));
+};
 
-/** A make-up that blinks: one layer for each state of the lids. */
-export function blinking(cosmetic: Cosmetic, stages: readonly Stage[], blinks = 1): Plan {
-  const scripts: Record<number, Script> = {};
-  const layers = stages.map(({ name, on, off, sure, ...place }): Layer => {
-    const keys: Record<number, Key> = {};
-    for (let start = 0; start < blinks * blinkLength; start += blinkLength) {
-      for (const frame of on) keys[start + frame] = { on: true };
-      for (const frame of off) keys[start + frame] = { on: false };
-      for (const frame of sure) {
-        scripts[start + frame] = (me, game) => me.part(name).stopAt(game[`current${cosmetic}`] || `${cosmetic}0`);
-      }
-    }
-    return { name, ...place, on: false, keys };
-  });
-  return { frames: blinks * blinkLength, layers, scripts };
-}
+const lashes = (open: string, half: string, shut: string): [Layer, Layer, Layer] => [
+  { name: open, show: 'juyuyu' },
+  { name: half, show: 'eyel02' },
+  { name: shut, show: 'eyel03' },
+];
+const liner = (open: string, half: string, shut: string): [Layer, Layer, Layer] => [
+  { name: open, show: 'eyeliner2' },
+  { name: half, show: 'eyeliner3' },
+  { name: shut, show: 'eyeliner4', y: 8.1 },
+];
+const shadow: [Page, Layer, Layer] = [null, { name: 'shadow1', show: 'eyes01' }, { name: 'shadow2', show: 'eyes02' }];
 
-clip(
-  'Eyelid_q',
-  blinking('Mascara', [
-    { name: 'lid1', show: 'juyuyu', on: [0, 12], off: [6], sure: [0, 1, 12, 13, 14] },
-    { name: 'lid2', show: 'eyel02', on: [6], off: [9], sure: [6, 7] },
-    { name: 'lid3', show: 'eyel03', on: [9], off: [12], sure: [9, 10] },
-  ]),
-);
-/** The same for eyes that blink twice in a round. */
-clip('Eyelid_qcopy', {
-  ...blinking(
-    'Mascara',
-    [
-      { name: 'lid1', show: 'juyuyu', on: [0, 12], off: [6], sure: [0, 12] },
-      { name: 'lid12', show: 'eyel02', on: [6], off: [9], sure: [6] },
-      { name: 'lid13', show: 'eyel03', on: [9], off: [12], sure: [9] },
-    ],
-    2,
-  ),
-  frames: 79,
-});
-clip(
-  'Eyelinercopy',
-  blinking(
-    'EyeLiner',
-    [
-      { name: 'liner', show: 'eyeliner2', on: [0, 12], off: [6], sure: [0, 12] },
-      { name: 'liner1', show: 'eyeliner3', on: [6], off: [9], sure: [6] },
-      { name: 'liner2', show: 'eyeliner4', y: 8.1, on: [9], off: [12], sure: [9] },
-    ],
-    2,
-  ),
-);
-clip(
-  'Eyeliner',
-  blinking('EyeLiner', [
-    { name: 'liner1', show: 'eyeliner2', on: [0, 12], off: [6], sure: [0, 1, 12, 13] },
-    { name: 'liner2', show: 'eyeliner3', on: [6], off: [9], sure: [6, 7] },
-    { name: 'liner3', show: 'eyeliner4', y: 8.1, on: [9], off: [12], sure: [9, 10] },
-  ]),
-);
-clip(
-  'eyeshadow21',
-  blinking(
-    'EyeShadow',
-    [
-      { name: 'shadow1', show: 'eyes01', on: [6], off: [9], sure: [6, 7] },
-      { name: 'shadow2', show: 'eyes02', on: [9], off: [12], sure: [9, 10] },
-    ],
-    2,
-  ),
-);
-clips(
-  ['eyeshadow21copy4', 'eyeshadow21copy3'],
-  blinking('EyeShadow', [
-    { name: 'shadow1', show: 'eyes01', on: [6], off: [9], sure: [6] },
-    { name: 'shadow2', show: 'eyes02', on: [9], off: [12], sure: [9] },
-  ]),
-);
+worn('Eyelid_q', 40, 'once', lashes('lid1', 'lid2', 'lid3'));
+worn('Eyelid_qcopy', 79, 'twice', lashes('lid1', 'lid12', 'lid13'));
+worn(['Eyelid_qcopy2', 'Eyelid_qcopy3'], 42, 'late', lashes('lid1', 'lid2', 'lid3'));
+worn('Eyeliner', 40, 'once', liner('liner1', 'liner2', 'liner3'));
+worn('Eyelinercopy', 80, 'twice', liner('liner', 'liner1', 'liner2'));
+worn(['Eyelinercopy2', 'Eyelinercopy3'], 42, 'late', liner('liner1', 'liner2', 'liner3'));
+worn('eyeshadow21', 80, 'twice', shadow);
+worn(['eyeshadow21copy4', 'eyeshadow21copy3'], 40, 'once', shadow);
+worn(['eyeshadow21copy', 'eyeshadow21copy2'], 42, 'late', shadow);
+// Lids that stay shut
+clips(['Eyelid_qcopy4', 'Eyelid_qcopy5'], { layers: [lashes('', '', 'lid3')[2]] });
+clip('Eyelinercopy4', { layers: [liner('', '', 'liner3')[2]] });
+clip('eyeshadow21copy5', { layers: [shadow[2]] });
 
-interface Look {
-  frames?: number;
-  gaze?: readonly [x: number, y: number];
-  glance?: Glance;
-  brow?: Brow;
-  dips?: Steps;
-  /** The shadow on the closing lids. */
-  blinkShadow?: string;
-  lashes?: string;
-  liner?: string;
-  /** Whether liner and shadows can be reached by name, besides the lashes. */
-  named?: boolean;
-  tears?: boolean;
-  scripts?: Plan['scripts'];
-}
+// The eyes
 
 /** Whatever lies on an eye stands about the middle of the eyeball. */
 export const onEyes = (show: string, scale = 0.8): Layer[] => pair(show, [-28.4, 8.7], [22.1, 8.6], { scale });
 /** Lids reach around the eyeball. */
 export const lidsOnEyes = (show: string): Layer[] => onEyes(show, 0.86);
 
-/** Names for the part of her right eye, on the left of the screen, and of her left one. */
-export const naming = (layers: readonly Layer[], right: string, left: string): Layer[] =>
-  layers.map((layer, eye) => ({ ...layer, name: eye ? left : right }));
-
-/** Eyes that carry her make-up. */
-export function madeUpEyes(look: Look = {}): Plan {
-  const { frames = 40, gaze = [0, 0], glance = {}, brow = 'calm', dips = {}, blinkShadow = 'eyeshadow21' } = look;
-  const liner = onEyes(look.liner ?? 'Eyeliner');
-  return {
-    frames,
-    scripts: look.scripts,
-    layers: [
-      ...(look.tears ? tears : []),
-      ...brows(brow, dips),
-      ...naming(onEyes(look.lashes ?? 'Eyelid_q'), 'eyeLidR', 'eyeLidL'),
-      ...(look.named ? naming(liner, 'EyelinerR', 'EyelinerL') : liner),
-      ...lidsOnEyes(blinkShadow),
-      ...following(gaze[1]),
-      ...underEyes,
-      ...pupils(gaze, glance, openMask),
-      ...eyeballs,
-      ...(look.named ? naming(openShadows, 'shadow2R', 'shadow2L') : openShadows),
-      nose,
-    ],
-  };
-}
+/** Names for the part of her right eye, on the left of the screen, and of her left one; and other symbols, if they differ. */
+export const naming = (layers: readonly Layer[], right: string, left: string, shows: readonly string[] = []): Layer[] =>
+  layers.map((layer, eye) => ({ ...layer, name: eye ? left : right, show: shows[eye] ?? layer.show }));
 
 /** Under the make-up lies the bare eye, front to back: the lower lid, the pupil, the eyeball. */
-export const underEyes: Layer[] = [-38, 12].map((x) => ({
-  show: 'Bitmap307',
-  x,
-  y: 17,
-  scaleX: 0.33,
-  scaleY: 0.423,
-}));
+export const underEyes: Layer[] = [-38, 12].map((x) => ({ show: 'Bitmap307', x, y: 17, scaleX: 0.33, scaleY: 0.423 }));
 export const eyeballs = pair('Bitmap308', [-45.2, -5.7], [38.9, -5.8], { scaleX: 0.33, scaleY: 0.341 });
 /** The eye shadow around the open eyes. */
 export const openShadows: Layer[] = [
@@ -160,54 +72,91 @@ export const openShadows: Layer[] = [
   { show: 'eyeshadow1', x: 24, y: 3.4 },
 ];
 
-clip(
-  'Eyefrontblinkm',
-  madeUpEyes({
-    named: true,
-    dips: { 6: 0.5, 9: 1.5, 12: 0 },
+interface MadeUp extends Look {
+  /** Her lashes and her liner, on the right eye and on the left one, and the shadow on the closing lids. */
+  lids?: readonly [lashes: readonly [string, string], liner: readonly [string, string], shadow: string];
+}
+const usual = [['Eyelid_q', 'Eyelid_q'], ['Eyeliner', 'Eyeliner'], 'eyeshadow21'] as const;
+const [blinksLate, lateShadow] = [blinks.late![0]!, 'eyeshadow21copy2'];
+
+/** Eyes that carry her make-up. */
+function madeUpEyes({ lids: [lashes, liner, shadow] = usual, ...look }: MadeUp): Plan {
+  return {
+    frames: look.frames ?? 40,
+    // All else begins anew with each blink, and finds its shade.
     scripts: {
       0: (me, game) => {
-        for (const side of ['shadow2L', 'shadow2R']) me.part(side).stopAt(game.currentEyeShadow || 'EyeShadow0');
+        for (const shadow of ['shadow2L', 'shadow2R']) me.part(shadow).stopAt(game.currentEyeShadow || 'EyeShadow0');
       },
     },
-  }),
-);
+    layers: [
+      ...(look.tears ? tears : []),
+      ...brows({ blink: [6, 9, 12], ...look }),
+      ...naming(onEyes(''), 'eyeLidR', 'eyeLidL', lashes),
+      ...naming(onEyes(''), 'EyelinerR', 'EyelinerL', liner),
+      ...lidsOnEyes(shadow),
+      ...following(look),
+      ...underEyes,
+      ...pupils(look),
+      ...eyeballs,
+      ...naming(openShadows, 'shadow2R', 'shadow2L'),
+      nose,
+    ],
+  };
+}
 
-const earlyDips: Steps = { 4: 1.8, 6: 2.5, 10: 0 };
-const aside = { named: true, dips: earlyDips, blinkShadow: 'eyeshadow21copy4' };
-clip('Eyefrontblinkm_look_vir', madeUpEyes({ ...aside, gaze: [-5.7, -1.6] }));
-clip('Eyefrontblinkmlookrightcopy', madeUpEyes({ ...aside, gaze: [-2.1, 4.3] }));
-
-/** She hums, looks up and blinks twice. */
-clip(
-  'Eyefrontblinkhandfold',
-  madeUpEyes({
+const looks: Readonly<Record<string, MadeUp>> = {
+  Eyefrontblinkm: {},
+  Eyefrontblinkm_look_vir: { gaze: [-5.7, -1.6] },
+  Eyefrontblinkmlookrightcopy: { gaze: [-2.1, 4.3] },
+  Eyefrontblinkm_look_down: { gaze: [0, 3.1] },
+  Eyefrontblinkmlookright: { gaze: [-4.3, 3.4] },
+  Eyefrontblinkmlookleft: { gaze: [4.3, 1.7] },
+  eyesAtBin: { gaze: [-5, 2.6] },
+  Eyefrontblinkmcopy4: { gaze: [5.8, -1.8] },
+  Eyefrontblinkmcopy3: { gaze: [-5.5, 0.3] },
+  Eyefrontblinkmcopy2: { gaze: [-5.6, -2], brow: 'worried' },
+  Eyefrontblinkm_look_at_up: { gaze: [-3.7, -6.1] },
+  Eyefrontblinkcopy9: { gaze: [-5, -1.4], frowns: 5 },
+  Eyewatchblinkm: { frames: 73, gaze: about() },
+  Babyst4happyteennssmekup: { frames: 73, gaze: about(), brow: 'worried' },
+  Babyst4happyteesobmakeup: { brow: 'worried', tears: true },
+  // She hums, looks up and blinks twice.
+  Eyefrontblinkhandfold: {
     frames: 80,
     gaze: [3.6, -5],
-    lashes: 'Eyelid_qcopy',
-    liner: 'Eyelinercopy',
-    dips: { 6: 1.8, 9: 2.5, 12: 0, 46: 1.8, 49: 2.5, 52: 0 },
-  }),
-);
-
-const lookAbout: Glance = {
-  16: [-0.9, -2.1],
-  19: [-3.3, -3.3],
-  29: [-1.5, -2.7],
-  32: [-0.3, -0.6],
-  42: [1.8, 0.6],
-  46: [3, 3.6],
-  57: [2.7, 1.5],
-  60: [0.3, 0],
+    lids: [['Eyelid_qcopy', 'Eyelid_qcopy'], ['Eyelinercopy', 'Eyelinercopy'], 'eyeshadow21'],
+  },
+  Eyefrontblinkm_tense_closed: {
+    frames: 1,
+    brow: 'tense',
+    lids: [['Eyelid_qcopy4', 'Eyelid_qcopy5'], ['Eyelinercopy4', 'Eyelinercopy4'], 'eyeshadow21copy5'],
+  },
+  // Her gaze glides to the bubbles, or to the piccolo, and rests there.
+  Eyefrontblinkmlookprop_bubble: {
+    blink: blinksLate,
+    gaze: { 0: [-4.4, 0], 25: [0, 2.6] },
+    glides: true,
+    lids: [['Eyelid_qcopy3', 'Eyelid_qcopy3'], ['Eyelinercopy3', 'Eyelinercopy3'], lateShadow],
+  },
+  Eyefrontblinkmlookprop_bubble1: {
+    blink: blinksLate,
+    gaze: [0, 2.3],
+    lids: [['Eyelid_qcopy3', 'Eyelid_qcopy3'], ['Eyelinercopy2', 'Eyelinercopy2'], lateShadow],
+  },
+  Eyefrontblinkmlook_picolo_music: {
+    frames: 42,
+    blink: blinksLate,
+    gaze: { 0: [3.4, 2.6], 25: [-4.8, 0] },
+    glides: true,
+    lids: [['Eyelid_qcopy2', 'Eyelid_qcopy3'], ['Eyelinercopy2', 'Eyelinercopy3'], lateShadow],
+  },
 };
-const slightDips: Steps = { 4: 0.6, 7: 1.2, 10: 0 };
-clip('Eyewatchblinkm', madeUpEyes({ frames: 73, glance: lookAbout, dips: earlyDips }));
-clip('Babyst4happyteennssmekup', madeUpEyes({ frames: 73, glance: lookAbout, brow: 'worried', dips: slightDips }));
-clip('Babyst4happyteesobmakeup', madeUpEyes({ brow: 'worried', dips: slightDips, tears: true }));
+for (const [name, look] of Object.entries(looks)) clip(name, madeUpEyes(look));
 
 /** For her small figure: open, still, and as large as a face shows them. */
 const large = 1.387;
-const enlarged = ({ x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, ...layer }: Layer): Layer => ({
+const enlarged = ({ x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, mask, ...layer }: Layer): Layer => ({
   ...layer,
   x: x * large,
   y: y * large,
@@ -216,11 +165,11 @@ const enlarged = ({ x = 0, y = 0, scale = 1, scaleX = scale, scaleY = scale, ...
 });
 clip('eyeshint', {
   layers: [
-    ...brows('calm', {}),
+    ...stillBrows,
     ...naming(onEyes('juyuyu'), 'lid1', 'lid1_1'),
     ...naming(onEyes('eyeliner2'), 'liner1', 'liner1_1'),
     ...underEyes,
-    ...pupils([0, 0], {}),
+    ...pupils({}),
     ...eyeballs,
     ...naming(openShadows, 'shadow2R', 'shadow2L'),
     nose,

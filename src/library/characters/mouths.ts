@@ -1,6 +1,5 @@
 // Tivvy's mouths: shapes that a pose picks by their frame, mouths that talk, and mouths that wear her lipstick.
 
-import type { Script } from '../../kit/plan.ts';
 import { album, type Page } from '../album.ts';
 import { clip } from '../symbols.ts';
 import { bitmaps, shades } from './make-up.ts';
@@ -30,15 +29,11 @@ clip(
       [mouth.sad]: { show: '_14', x: -22, y: -12, scale: 0.3 },
       [mouth.closed]: closed,
       [mouth.glancing]: { show: '_256', x: -26, y: -10, scaleX: 0.45, scaleY: 0.481 },
-      3: null,
       [mouth.scared]: { show: '_368', x: -24, y: -13, scale: 0.3 },
-      5: null,
       [mouth.worried]: { show: '_78', x: -19, y: -12, scale: 0.3 },
       [mouth.laughing]: { show: '_12', x: -41, y: -18, scale: 0.439 },
       [mouth.breathing]: round,
-      9: null,
       [mouth.surprised]: { show: '_456', x: -18.4, y: -12.2, scaleX: 0.296, scaleY: 0.3, skewY: -1 },
-      13: null,
       [mouth.wow]: wow,
     },
     { bounds: [-22, -12, 46.5, 19.5] },
@@ -71,14 +66,10 @@ clip(
   album(18, {
     [turnedMouth.closed]: turned('_21'),
     [turnedMouth.glad]: turned('_30'),
-    2: null,
     [turnedMouth.unhappy]: turned('_31'),
-    4: null,
     5: turned('_30', 0.36),
-    6: null,
     [turnedMouth.playing]: turned('_52'),
     [turnedMouth.winning]: turned('_54'),
-    15: null,
   }),
 );
 
@@ -111,20 +102,11 @@ clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, { scale: 0.306 })));
 clip('Symbol91', shades('Lipstick', bitmaps(342, 336, speaking)));
 clip('Symbol90', shades('Lipstick', bitmaps(349, 343, speaking)));
 
-const paint =
-  (lips: string): Script =>
-  (me, game) =>
-    me.part(lips).stopAt(game.currentLipstick || 'Lipstick0');
-
 clip(
   'Babymouth_normal_sync',
-  album(
-    9,
-    {
-      0: { name: 'lips1', show: 'Babymouth_normal' },
-      3: { name: 'lips2', show: 'Symbol91' },
-      6: { name: 'lips3', show: 'Symbol90' },
-    },
-    { scripts: { 0: paint('lips1'), 3: paint('lips2'), 6: paint('lips3') } },
-  ),
+  album(9, {
+    0: { name: 'lips1', show: 'Babymouth_normal' },
+    3: { name: 'lips2', show: 'Symbol91' },
+    6: { name: 'lips3', show: 'Symbol90' },
+  }),
 );

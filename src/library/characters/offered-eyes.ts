@@ -6,7 +6,7 @@ import type { Layer, Plan } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, plans } from '../symbols.ts';
-import { brows, nose, openMask, pair, pupils } from './eyes.ts';
+import { nose, pair, pupils, stillBrows } from './eyes.ts';
 import { eyeballs, lidsOnEyes, naming, onEyes, openShadows, underEyes } from './made-up-eyes.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
@@ -49,12 +49,12 @@ clip('Symbol111', {
 clip('Eyefrontblinkmhalfopen', {
   frames: 40,
   layers: [
-    ...brows('calm', { 0: 0.5 }),
+    ...stillBrows,
     lashes,
     ...halfWaiting('eyeliner3', 'liner', 'liner2'),
     ...halfWaiting('eyes01', 'shadow1', 'shadow2', lidsOnEyes),
     ...underEyes,
-    ...pupils([0, -0.9], {}, openMask),
+    ...pupils({ gaze: [0, -0.9] }),
     ...eyeballs,
     ...naming(openShadows, 'shadow2R', 'shadow2L'),
     nose,
@@ -93,12 +93,12 @@ clip('Symbol92', {
 
 clips(['EyefrontblinkmclosedEyes', 'EyefrontblinkmclosedEyescopy'], {
   layers: [
-    ...brows('calm', { 0: 1.5 }),
+    ...stillBrows,
     ...halfWaiting('eyel03', 'lid1', 'lid2'),
     lidLines,
     ...naming(lidsOnEyes('eyes02'), 'shadow1', 'shadow2'),
     ...underEyes,
-    ...pupils([0, 0], {}, openMask),
+    ...pupils({}),
     ...eyeballs,
     ...naming(openShadows, 'eyeshadow1', 'eyeshadow2'),
     nose,

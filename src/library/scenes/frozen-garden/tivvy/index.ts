@@ -2,7 +2,6 @@ import './arrival.ts';
 import './contest.ts';
 import './crown.ts';
 import './dances.ts';
-import './eyes.ts';
 import './looking.ts';
 import './states.ts';
 import './thanking.ts';

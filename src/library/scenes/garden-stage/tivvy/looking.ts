@@ -5,24 +5,12 @@ import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { gaze } from '../../../characters/eyes.ts';
 import { seenInstead } from '../../../characters/feelings.ts';
-import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
-
-/** Where her pupils go, from straight ahead. */
-const gazes = {
-  Eyefrontblinkm_look_down: [0, 3.1],
-  Eyefrontblinkmlookright: [-4.3, 3.4],
-  Eyefrontblinkmlookleft: [4.3, 1.7],
-  eyesAtBin: [-5, 2.6],
-} as const;
-for (const [name, gaze] of Object.entries(gazes)) {
-  clip(name, madeUpEyes({ named: true, gaze, dips: { 4: 1.8, 6: 2.5, 10: 0 }, blinkShadow: 'eyeshadow21copy3' }));
-}
 
 const looks = looking(dressed);
 looks(['bodyBabynormalclip_after_makeupcopy2', 'bodyBabynormalclip_after_makeupcopy3'], 'Eyefrontblinkm', {

@@ -2,11 +2,9 @@
 
 import { wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
-import { madeUpEyes } from '../../../characters/made-up-eyes.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { still } from '../../../characters/rig.ts';
 import { sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 const marvelling = marvels(62, 44, 0.6);
@@ -34,8 +32,6 @@ does('bodyBabysurprisedcopy3', {
 });
 
 // With the shovel she lunges at the spider, twice, and shouts.
-
-clip('Eyefrontblinkcopy9', madeUpEyes({ named: true, gaze: [-5, -1.4], dips: { 0: 5, 4: 5.8, 6: 7, 10: 5 } }));
 
 const withShovel = { show: 'c_finger', ...still(25) };
 const lowered = { rightHand: { at: [-80, 80], turn: 110 } } as const;

@@ -11,7 +11,7 @@ import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 import { looks, tivvy, up } from './figure.ts';
 
-clip('Babyst4happyteesob', eyes({ brow: 'tense', dips: { 4: 0.9, 6: 1.7, 10: 0 }, tears: true }));
+clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
 clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
 clip('eyesWorriedAside', eyes({ gaze: [5.4, -1.7], brow: 'worried' }));
 

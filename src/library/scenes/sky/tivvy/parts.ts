@@ -5,7 +5,7 @@
 
 import type { Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
-import { eyes } from '../../../characters/eyes.ts';
+import { about, eyes } from '../../../characters/eyes.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip, clips, sameAs } from '../../../symbols.ts';
 
@@ -15,22 +15,7 @@ export const forBoth = (name: string, plan: Plan | (() => Plan)) => clips([`${na
 forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
 
 /** She searches the sky below her. */
-forBoth(
-  'Babyst4happy1down',
-  eyes({
-    frames: 73,
-    gaze: [0, 4],
-    glance: {
-      16: [-1.2, -1.8],
-      19: [-3, -3.3],
-      29: [-1.8, -2.7],
-      32: [-0.3, -0.6],
-      42: [1.8, 0.6],
-      46: [3, 3.3],
-      60: [0.3, 0.6],
-    },
-  }),
-);
+forBoth('Babyst4happy1down', eyes({ frames: 73, gaze: about(4) }));
 
 /** The frames on which the mouth and the palms of her excitement are to be seen. */
 export const excited = { mouth: 7, palm: 32 };
