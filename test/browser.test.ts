@@ -226,12 +226,23 @@ test('on a phone four times slower than this machine, no tick is late by 150 ms 
   await page.context().close();
 });
 
-test('a finger arrives at its stage point', async () => {
+test('a finger arrives at its stage point, and on the pause patch also beside a hand that rests there', async () => {
   await answerWith(filesOf('Welcome'));
   const page = await open(phone());
   await page.evaluate("stage.on('press', ({ x, y }) => { globalThis.pressed = [x, y]; })");
   await page.touchscreen.tap(211, 292.5);
   assert.deepEqual(await page.evaluate('pressed.map(Math.round)'), [200, 360]);
+
+  await page.evaluate('startGame(); onPause(); onResume()');
+  const fingers = await page.context().newCDPSession(page);
+  const [hand, tap] = [
+    { x: 700, y: 300, id: 1 },
+    { x: 400, y: 200, id: 2 },
+  ];
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand] });
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [hand, tap] });
+  await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [hand] });
+  await page.waitForFunction('!Paused', null, { timeout: 5000 });
   await page.context().close();
 });
 

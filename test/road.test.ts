@@ -76,6 +76,22 @@ test('the first touch on the panel decides', () => {
   }
 });
 
+test('whoever still taps when the panel comes down does not tap it away', () => {
+  for (const button of ['mc/BtnNext', 'mc/BtnReplay', 'mc/BtnHome']) {
+    const player = walk({ level: 4 });
+    player.finishChapter();
+    const place = player.spot(button)!;
+    player.game.startGame();
+    // The level itself takes half a second.
+    for (let tap = 0; tap < 10; tap++) {
+      player.tap(place);
+      player.ticks(1);
+    }
+    player.wait(1);
+    assert.ok(player.game.levelUp, button);
+  }
+});
+
 test('whoever taps three times comes no further than with one tap', () => {
   for (const [level, button, screen] of [
     [4, 'mc/BtnHome', 'Welcome'],

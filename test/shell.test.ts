@@ -136,7 +136,7 @@ test('the phone puts the app away and brings it back, in every state that the ga
     assert.equal(it.state(), back, `${label} back`);
     if (what.includes('upright')) it.resize(960, 540);
     if (what.includes('ad')) it.ads.done('closed');
-    if (it.page.blackpatch.className === 'shown') it.page.blackpatch.onclick!({} as PointerEvent);
+    if (it.page.blackpatch.className === 'shown') it.page.blackpatch.onpointerup!({} as PointerEvent);
     assert.equal(it.state(), afterAll, `${label} when all is over`);
   }
 });
@@ -151,7 +151,7 @@ test('a paused level that is turned upright waits behind the hint, and then behi
   assert.equal(it.state(), 'silent paused hint');
   it.resize(960, 540);
   assert.equal(it.state(), 'silent paused patch');
-  it.page.blackpatch.onclick!({} as PointerEvent);
+  it.page.blackpatch.onpointerup!({} as PointerEvent);
   assert.equal(it.state(), 'heard running');
   assert.equal(it.sounds.played.at(-1), 'ClickSound_Frondisel');
 });
@@ -164,7 +164,7 @@ test('nothing is drawn while nobody can see it', () => {
   const steps: [what: string, act: () => void, drawn: number][] = [
     ['playing', () => {}, 1],
     ['behind the pause patch', () => it.phone('pause'), 0],
-    ['the patch is tapped', () => it.page.blackpatch.onclick!({} as PointerEvent), 1],
+    ['the patch is tapped', () => it.page.blackpatch.onpointerup!({} as PointerEvent), 1],
     ['upright', () => it.resize(540, 960), 0],
     ['across again', () => it.resize(960, 540), 1],
   ];
@@ -193,7 +193,7 @@ test('put away, turned and hidden by ads at any moment, the story comes to its e
     const it = play();
     const { app, page, ads } = it;
     const random = dice(seed);
-    const tapPatch = () => page.blackpatch.className === 'shown' && page.blackpatch.onclick!({} as PointerEvent);
+    const tapPatch = () => page.blackpatch.className === 'shown' && page.blackpatch.onpointerup!({} as PointerEvent);
     const turn = (upright: boolean) => (upright ? it.resize(540, 960) : it.resize(960, 540));
     const disturbances = [
       () => turn(true),

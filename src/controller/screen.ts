@@ -30,7 +30,7 @@ export function clear(setting: Setting) {
 }
 
 /** Milliseconds before a new screen or scene takes touches. */
-const rest = 400;
+export const rest = 400;
 
 /** Changes to another screen or scene. */
 export function show(setting: Setting, slot: Slot, symbol: string): Clip {

@@ -243,8 +243,8 @@ test('a one-frame clip that nothing stops runs its script on every tick', () => 
   assert.equal(diary.length, 3);
 });
 
-test('an invisible clip ticks with all it holds; one off the timeline, or under what was taken off, calls nothing', () => {
-  const { stage, clip, diary, run } = show({
+test('an invisible clip ticks with all it holds; one off the timeline calls nothing', () => {
+  const { clip, diary, run } = show({
     it: {
       frames: 2,
       layers: [
@@ -255,14 +255,21 @@ test('an invisible clip ticks with all it holds; one off the timeline, or under 
     },
     caller: { frames: 3, scripts: { 2: () => diary.push('hidden') } },
     other: { frames: 9, scripts: { 2: () => diary.push('off') } },
-    ender: { frames: 2, scripts: { 1: () => clip.leave() } },
   });
   clip.part('hidden').visible = false;
   run(5);
   assert.deepEqual(diary, ['hidden']);
-  clip.leave();
+});
+
+test('when a script takes a whole scene off the stage, nothing in the scene calls any more', () => {
+  const { clip, diary, run } = show({
+    it: { layers: [{ show: 'neighbour' }, { show: 'ender' }] },
+    ender: { frames: 2, layers: [{ show: 'child' }], scripts: { 1: () => clip.leave() } },
+    child: { frames: 9, scripts: { 1: () => diary.push('child') } },
+    neighbour: { frames: 9, layers: [{ show: 'child' }] },
+  });
   run(9);
-  assert.deepEqual([diary.length, stage.children.length], [1, 0]);
+  assert.deepEqual(diary, []);
 });
 
 test('a layer can move evenly along a curve and look where it goes', () => {

@@ -132,7 +132,8 @@ export class Clip extends Container {
         if (this.plan.frames > 1) this.enter((this.frame + 1) % this.plan.frames);
         else this.runScript();
       }
-      if (!this.parent) return;
+      // The script may have taken it off the stage, or whatever holds it.
+      if (!this.stage) return;
     }
     super.tick(listening);
   }

@@ -120,12 +120,12 @@ export class WebSounds implements Sounds {
   wake() {
     if (this.context.state === 'running') return;
     this.waking = true;
-    this.context.resume().then(
-      () => {
+    this.context
+      .resume()
+      .catch(() => {})
+      .then(() => {
         this.waking = false;
-      },
-      () => {},
-    );
+      });
   }
 
   private makeWay() {

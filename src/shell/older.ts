@@ -104,7 +104,7 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
       app.openStage();
       page.splashContainer.hidden = false;
       page.gameContainer.style.background = splashGround;
-      document.getElementById('playBtnImg')!.onclick = app.onClick;
+      document.getElementById('playBtnImg')!.onpointerup = app.onClick;
       app.letItRun();
     },
 

@@ -62,7 +62,8 @@ export function startUp({ app, page, window, clock, phone }: Around) {
       page.preloader_tivvyContainer.hidden = true;
       page.canvas.hidden = false;
       page.splashContainer.hidden = true;
-      page.blackpatch.onclick = app.onTap;
+      // No click comes while another finger rests on the glass.
+      page.blackpatch.onpointerup = app.onTap;
       app.stage = new Stage(page.canvas, 800, 480);
       const images = (id: string) => app.images[id] ?? null;
       createGame({ game: app, stage: app.stage, clock, images, symbols: app.symbols, shell: () => app });
