@@ -28,13 +28,10 @@ export const pace = { zaveda: 9, zazor: 4, dazoz: 8, zir: 3, duvad: 8, vir: 7 } 
 type Limb = readonly number[];
 const limbs =
   (...pieces: readonly string[]) =>
-  (left: Limb, right: Limb): Pose =>
-    Object.fromEntries(
-      pieces.flatMap((piece, index) => [
-        ...(index in left ? [[`left${piece}`, { turn: left[index]! }]] : []),
-        ...(index in right ? [[`right${piece}`, { turn: right[index]! }]] : []),
-      ]),
-    );
+  (left: Limb, right: Limb): Pose => {
+    const turned = (side: string, limb: Limb) => limb.map((turn, index) => [`${side}${pieces[index]}`, { turn }]);
+    return Object.fromEntries([...turned('left', left), ...turned('right', right)]);
+  };
 export const arms = limbs('Arm', 'Forearm', 'Hand');
 export const legs = limbs('Thigh', 'Leg', 'Foot');
 

@@ -43,21 +43,13 @@ export const waiting =
   (build: Build, hers: Manner, laughing: Waiting = {}) =>
   (waiting: Waiting) =>
   (): Plan => {
-    const {
-      does,
-      eyes,
-      mouth,
-      looks,
-      ticks = 24,
-      moved,
-      ...plan
-    } = {
-      ...(waiting.does === 'laughs' && laughing),
-      ...waiting,
-    };
+    const look = { ...(waiting.does === 'laughs' && laughing), ...waiting };
+    const { does, eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
     const act = typeof does === 'string' ? hers[does === 'sobs' ? 'worries' : does] : does;
     const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
     const breath = moved ?? breaths[String(does)] ?? hers.waits;
+    const moves = Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]));
+    const half = Math.floor(ticks / 2);
     return {
       ...plan,
       layers: pose(
@@ -68,7 +60,11 @@ export const waiting =
           ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
           ...looks,
         },
-        sway(Math.floor(ticks / 2), ticks, Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]))),
+        sway(half, ticks, moves),
+        // What hangs behind her head follows late, and swings farther.
+        ...(build.backHair
+          ? [sway(half + Math.ceil(ticks / 8), ticks, { backHair: { turn: 1.5 * (breath.head?.turn ?? 0) } })]
+          : []),
       ),
     };
   };

@@ -8,7 +8,7 @@ import type { Layer, Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { inStates, type State, whenever } from '../states.ts';
 
-export interface FairyState extends State {
+interface FairyState extends State {
   /** Where its clip lies, if not where she stands: flights are told from where she floats, and bring a shadow of their own. */
   at?: Layer;
 }
