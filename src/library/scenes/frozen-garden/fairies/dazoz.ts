@@ -1,10 +1,15 @@
-// Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo (dazoz-plays.ts) when she has landed.
+// Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo when she has landed: it calls the animals
+// into the garden, and later Tivvy claps to it.
+
+import type { Script } from '../../../../kit/plan.ts';
+import { album, alike } from '../../../album.ts';
+import { acting, type Exact } from '../../../characters/acting.ts';
 import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { leaping } from '../../../characters/fairies/changing.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { still } from '../../../characters/rig.ts';
+import { type Build, inStep, type Part, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -130,4 +135,53 @@ flies('trtrtrtvcopy3', {
       else if (label === 'go_out2') game.dazoz2Gone();
     }),
   },
+});
+
+// Playing: both hands are at the piccolo, whose far end points away from her mouth, and her fingers run over its keys.
+
+const fingers = { 0: 'Bitmap177', 3: 'Bitmap178', 6: 'Bitmap179', 15: 'Bitmap180', 18: 'Bitmap181', 27: 'Bitmap178' };
+clip('c_fingercopy4', album(33, alike({ scale: 0.5 }, { ...fingers, 32: 'Bitmap182' })));
+clip('bpawcopy2', album(19, alike({ scale: 0.5 }, { 0: 'Bitmap184', 6: 'Bitmap185', 12: 'Bitmap186' })));
+
+const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map((name): Part => {
+  const { rides, ...part } = dazozFlying[name]!;
+  return part;
+});
+clip('jleg', { layers: hanging });
+
+const { leftHand, rightHand, leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = dazozFlying;
+const playing: Build = {
+  notes: { show: 'music', x: -52.7, y: 18.6, scale: 2.255, skewX: 16.7, skewY: -163.3 },
+  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() },
+  leftHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' },
+  leftForearm: figure.leftForearm!,
+  rightHand: { show: 'hghg555', x: -34, y: 58, scale: 0.9, rides: 'rightForearm' },
+  ...figure,
+  mouth: { ...figure.mouth, show: 'jmouthwcopy' },
+  eyes: { ...figure.eyes, show: 'laylaeyed' },
+  skirt: { show: 'jleg', rides: 'body' },
+};
+const held = { rightHand: { at: [-42, 6, -26] }, leftHand: { at: [-24, -1, -30] } } as const;
+const blows: Exact = {
+  0: held,
+  12: {
+    rightHand: { at: [-43.5, 4, -26] },
+    leftHand: { at: [-25.5, -3, -30] },
+    head: { turn: -3, x: -1, y: -1.5 },
+    body: { y: -3, turn: -2 },
+    mouth: { scale: 0.89 },
+  },
+  24: held,
+};
+const plays = (name: string, script: Script) =>
+  clip(name, () => acting(playing, { frames: 25, acts: [], exact: blows, scripts: { 24: script } }));
+
+plays('L_normalplay', (_me, game) => {
+  if (++game.loopCntL === 1) game.flyPiccoloDone();
+});
+plays('L_normalplaysymbol', (me, game) => {
+  if (++game.loopCntL < 3) return;
+  me.stop();
+  game.loopCntL = 0;
+  game.playPiccoloDone1();
 });

@@ -1,11 +1,13 @@
-// Vir's two rounds of dancing in the contest: faultless, and as cool as ever. Each round is danced three times over.
+// Vir's turns in the contest. She dances two rounds, faultless and as cool as ever, each three times over. On her skates she
+// pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
 import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/changing.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
-import { pose, still, sway } from '../../../characters/rig.ts';
-import { ends } from '../../../scripts.ts';
+import { type Build, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
 
@@ -67,15 +69,172 @@ clip('vinanormalcopy10', () => ({
 }));
 
 /** Her toes tap so fast that all of the rest can be still. */
-const proud: Pose = { head: { turn: 8 }, ...arms([-34, 56], [34, -56]) };
+const taps: Pose = { head: { turn: 8 }, ...arms([-34, 56], [34, -56]) };
 clip('vinatappingcopy2', () => ({
-  layers: pose(virSkating, { mouth: still(2) }, { 0: proud }, sway(4, 8, legs([], [20, -20, -24]))),
+  layers: pose(virSkating, { mouth: still(2) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
 }));
-const glides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
+const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
 clip('gfggfghhhrscopy', {
   layers: [
-    { show: 'vinatappingcopy2', y: 1.9, ...glides(1.4, 118.7) },
-    { ...shadow, y: 134.7, ...glides(1, 114.4) },
+    { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, 118.7) },
+    { ...shadow, y: 134.7, ...slides(1, 114.4) },
   ],
   scripts: { 39: threeTimes },
+});
+
+// Skating
+
+const glides: Pose = { body: { turn: -3 }, ...arms([-24, -30, -60], [24, 30, 60]) };
+const pushes: Pose = {
+  body: { turn: -9.5 },
+  head: { turn: -6 },
+  ...arms([-96, -110, -120], [62, 78, 90]),
+  ...legs([-34, -58, -54], []),
+};
+const crouches: Pose = { ...glides, body: { y: 7, scaleY: 0.95 }, ...legs([-22, 18], [20, -18]) };
+const jumps: Pose = { body: { y: -30 }, ...arms([-112, -128], [112, 128]), ...legs([-52, 46, 30], [44, -40, -26]) };
+/** On one leg, the other one stretched out behind her. */
+const lifts: Pose = {
+  body: { turn: 11.2, x: -4 },
+  head: { turn: 6 },
+  ...arms([30, 80], [96, 110, 120]),
+  ...legs([], [34, 88, 76]),
+};
+const balances: Pose = {
+  body: { turn: 17.1, x: -6 },
+  head: { turn: 2 },
+  ...arms([-78, -88], [120, 126]),
+  ...legs([], [66, 74, 64]),
+};
+
+const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
+const [resting, pleased, proud, hurt] = [still(0), still(3), still(2), still(7)];
+
+const setsOff: Moves = { 0: {}, 9: glides, 17: pushes, 22: pushes, 26: glides };
+clip('vinanormalcopy6', () => ({
+  layers: pose(
+    onIce,
+    { mouth: { shows: { 9: pleased, 46: proud, 77: pleased, 105: resting } } },
+    {
+      ...setsOff,
+      28: crouches,
+      31: jumps,
+      34: jumps,
+      38: crouches,
+      41: glides,
+      46: lifts,
+      58: balances,
+      69: balances,
+      77: glides,
+      85: pushes,
+      92: pushes,
+      97: glides,
+      105: {},
+    },
+  ),
+}));
+
+// The fall
+
+/** Twice she nearly falls, and her arms row. */
+const rows = (turn: number, near: number, far: number): Pose => ({
+  ...balances,
+  body: { turn, x: -6 },
+  head: { turn: 34 - 2 * turn },
+  ...arms([near, near - 12], [far, far + 10]),
+  rightThigh: { turn: 66 + (turn - 17) * 2 },
+});
+const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
+
+/** She sits on the ice, both hands beside her and both skates in the air. */
+const sits: Pose = {
+  body: { y: 56.4, turn: 8.5 },
+  head: { turn: -4 },
+  ...arms([-26, -10, -70], [30, 12, 70]),
+  ...legs([-78, -84, -60], [74, 82, 60]),
+};
+const bounces: Pose = {
+  body: { y: 35, turn: 4 },
+  head: { turn: -12 },
+  ...arms([-90, -110, -70], [90, 110, 70]),
+  ...legs([-96, -110, -60], [92, 108, 60]),
+};
+
+clip('vinanormalcopy7', () => ({
+  layers: pose(
+    onIce,
+    { mouth: { shows: { 9: pleased, 34: proud, 59: hurt } } },
+    {
+      ...setsOff,
+      34: lifts,
+      46: balances,
+      55: balances,
+      59: forwards,
+      63: backwards,
+      67: balances,
+      71: forwards,
+      75: backwards,
+      79: balances,
+      83: pushes,
+      88: sits,
+      94: bounces,
+      99: sits,
+    },
+  ),
+}));
+clip('vinanormalcopy8', () => ({
+  layers: pose(
+    virSkating,
+    { mouth: hurt },
+    { 0: sits, 9: { ...sits, body: { ...sits.body, scaleY: 1.03 }, head: { turn: -1 } }, 19: sits },
+  ),
+}));
+
+// Over the ice: she ends where she began.
+
+const onTheIce = { ...shadow, x: -11.9, y: 137.1 };
+
+flies('tytytytdd', {
+  frames: 107,
+  shows: { 0: 'vinanormalcopy6' },
+  way: {
+    0: [-11.5, 4.2],
+    9: [-11.5, 4.2],
+    17: [-105.7, 4.2, 1, 0, 0.7],
+    46: [-105.7, 4.2],
+    57: [-142.1, 4.2],
+    67: [-11.5, 4.2],
+    77: [-11.5, 4.2],
+    86: [-72.3, 4.2],
+    94: [-11.5, 4.2],
+  },
+  layers: [
+    {
+      ...onTheIce,
+      keys: {
+        9: {},
+        17: { x: -114.5, scaleX: 0.45, ease: 0.7 },
+        25: { x: -114.5, scaleX: 0.45, scaleY: 0.7, opacity: 1 },
+        32: { scaleX: 0.14, scaleY: 0.21, opacity: 0 },
+        39: { x: -114.5, scaleX: 0.45, scaleY: 0.7, opacity: 1 },
+        46: { x: -92.4, scaleX: 0.34 },
+        57: { x: -151, scaleX: 0.45 },
+        67: { x: -11.9, scaleX: 0.573 },
+        77: { x: -11.9 },
+        86: { x: -72.6 },
+        94: { x: -11.9 },
+      },
+    },
+  ],
+  scripts: { 32: sounds('Jump_Frondisel'), 106: ends((game) => game.skateDanceDone()) },
+});
+
+clip('tytytytddcopy', {
+  frames: 107,
+  layers: [{ show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 }, onTheIce],
+  scripts: {
+    81: sounds('VirFall_Frondisel'),
+    97: sounds('VirOuch_Frondisel'),
+    106: ends((game) => game.skateDanceFall()),
+  },
 });
