@@ -3,7 +3,8 @@
 //   dark: { width: 800, height: 480, parts: [symbol('Step1', (room) => room.part('lightSwitch').stopAt(1))] }
 import { newCanvas } from '../src/kit/canvas.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import { Container, type Display } from '../src/kit/display.ts';
+import { Container } from '../src/kit/container.ts';
+import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { type Outline, type Paint, Picture, Shape } from '../src/kit/still.ts';
 import type { Images } from '../src/kit/symbols.ts';

@@ -4,7 +4,8 @@ import test from 'node:test';
 import { plainClothes, plainHairAndFace } from '../src/controller/state.ts';
 import { bodyIn } from '../src/controller/wardrobe.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import { Container, type Display } from '../src/kit/display.ts';
+import { Container } from '../src/kit/container.ts';
+import type { Display } from '../src/kit/display.ts';
 import { allLevels, Player } from './player.ts';
 
 const plain: Record<string, string | boolean> = { ...plainClothes(), ...plainHairAndFace() };

@@ -10,7 +10,7 @@
 import assert from 'node:assert/strict';
 import { newCanvas } from '../src/kit/canvas.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import type { Container } from '../src/kit/display.ts';
+import type { Container } from '../src/kit/container.ts';
 import type { World } from '../src/kit/plan.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { Symbols } from '../src/kit/symbols.ts';

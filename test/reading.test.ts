@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { bubbleRows, phraseBooks } from '../audio/lines.ts';
 import { Clip } from '../src/kit/clip.ts';
-import type { Container } from '../src/kit/display.ts';
+import type { Container } from '../src/kit/container.ts';
 import { Shape } from '../src/kit/still.ts';
 import { size } from '../src/library/text/alphabet.ts';
 import { allLevels, Player } from './player.ts';

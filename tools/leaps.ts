@@ -2,7 +2,8 @@
 // gesture gathers speed and loses it again; where two clips do not fit together, a hand that hung still is suddenly elsewhere.
 
 import { Clip } from '../src/kit/clip.ts';
-import type { Container, Display } from '../src/kit/display.ts';
+import type { Container } from '../src/kit/container.ts';
+import type { Display } from '../src/kit/display.ts';
 
 export interface Leap {
   /** The part's name, or what it shows. */

@@ -4,7 +4,7 @@ import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
 import { newCanvas } from '../kit/canvas.ts';
 import { Clip } from '../kit/clip.ts';
-import { Container } from '../kit/display.ts';
+import { Container } from '../kit/container.ts';
 import type { Plan } from '../kit/plan.ts';
 import { Stage } from '../kit/stage.ts';
 import { Symbols } from '../kit/symbols.ts';

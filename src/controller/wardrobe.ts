@@ -9,7 +9,8 @@
 // figure of characters/preview.ts, which holds pieces of its own.
 
 import { Clip } from '../kit/clip.ts';
-import type { Container, Display } from '../kit/display.ts';
+import type { Container } from '../kit/container.ts';
+import type { Display } from '../kit/display.ts';
 import { cosmetics, dressHolders, type Wardrobe } from '../library/game.ts';
 import type { Setting } from './setting.ts';
 

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { colour, green, red, show, square } from '../../test/kit.ts';
-import { Container } from './display.ts';
+import { Container } from './container.ts';
 import type { Plan, Script } from './plan.ts';
 import { along } from './way.ts';
 

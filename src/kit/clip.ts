@@ -6,7 +6,8 @@
 //   shown, or to a label that the clip lacks, changes nothing.
 // - A child on its own clock starts over whenever its parent's timeline brings it on after frames without it.
 
-import { Container, type Display } from './display.ts';
+import { Container } from './container.ts';
+import type { Display } from './display.ts';
 import { Flow } from './flow.ts';
 import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
 import { eased } from './plan.ts';

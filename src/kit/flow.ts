@@ -1,7 +1,8 @@
 // One figure takes over from another, and no part of her leaps: each begins where the part of the same name was, and is at
 // its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
 
-import { Container, type Display } from './display.ts';
+import { Container } from './container.ts';
+import type { Display } from './display.ts';
 import { back, combine, identity, type Matrix, matrixOf, type Placing, through } from './matrix.ts';
 
 /** Farther than this it is another picture, not another pose. */

@@ -2,7 +2,7 @@
 // A frame script is handed this object, so a misspelt name in a script is a mistake that the compiler finds.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Container } from '../kit/display.ts';
+import type { Container } from '../kit/container.ts';
 import type { Sound } from '../kit/sound.ts';
 import type { Calls } from './calls.ts';
 

@@ -4,7 +4,7 @@ import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
 import { drawInNode } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
-import type { Container } from '../../kit/display.ts';
+import type { Container } from '../../kit/container.ts';
 import type { Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Shape } from '../../kit/still.ts';

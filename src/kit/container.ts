@@ -1,0 +1,139 @@
+// Holds other displays, the last one on top: it is drawn, hit and ticked through them.
+
+import { outline, type Pen } from './canvas.ts';
+import { type Bounds, Display, testPen } from './display.ts';
+import { back, type Matrix, matrixOf, through } from './matrix.ts';
+
+/** Counted, so that a tick knows when somebody has been taken off. */
+let removals = 0;
+
+export class Container extends Display {
+  /** Back to front. */
+  readonly children: Display[] = [];
+  /** When false, it answers for all it holds, under its own name. */
+  childrenOpen = true;
+
+  /** Puts a child on top, or at an index counted from the back, and takes it from whoever held it. */
+  add<T extends Display>(child: T, index = this.children.length): T {
+    if (child.parent === this) {
+      const before = this.children.indexOf(child);
+      this.children.splice(before, 1);
+      if (before < index) index--;
+    } else child.parent?.remove(child);
+    this.children.splice(index, 0, child);
+    child.parent = this;
+    return child;
+  }
+
+  remove(child: Display) {
+    const index = this.children.indexOf(child);
+    if (index < 0) return;
+    this.children.splice(index, 1);
+    child.parent = null;
+    removals++;
+  }
+
+  removeAll() {
+    while (this.children.length) this.remove(this.children[this.children.length - 1]!);
+  }
+
+  override tick(listening: Display[]) {
+    if (this.hasListeners) listening.push(this);
+    if (this.children.length === 0) return;
+    const before = removals;
+    for (const child of [...this.children]) {
+      // A child's script may have taken this container, or one that holds it, off the stage: then all stand still.
+      if (removals !== before && !this.stage) return;
+      if (child.parent === this) child.tick(listening);
+    }
+  }
+
+  override get isThere() {
+    let all = true;
+    for (const child of this.children) if (child.visible && child.opacity > 0 && !child.isThere) all = false;
+    return all;
+  }
+
+  draw(pen: Pen, opacity: number) {
+    let clipped: string | null = null;
+    for (const child of this.children) {
+      if (child.mask !== clipped) {
+        if (clipped !== null) pen.restore();
+        clipped = child.mask;
+        if (clipped !== null) {
+          const { a, b, c, d, x, y } = this.world;
+          pen.save();
+          pen.setTransform(a, b, c, d, x, y);
+          pen.clip(outline(clipped));
+        }
+      }
+      child.paint(pen, this.world, opacity);
+    }
+    if (clipped !== null) pen.restore();
+  }
+
+  /** Finds the topmost child with a drawn pixel at a point and asks `found` about it; stops at the first yes. */
+  private search<T>(x: number, y: number, opacity: number, found: (child: Display, opacity: number) => T | null) {
+    for (let index = this.children.length - 1; index >= 0; index--) {
+      const child = this.children[index]!;
+      if (!child.visible || child.opacity <= 0) continue;
+      if (child.mask !== null && !inside(child.mask, this.world, x, y)) continue;
+      child.placeIn(this.world);
+      const answer = found(child, opacity * child.opacity);
+      if (answer) return answer;
+    }
+    return null;
+  }
+
+  covers(x: number, y: number, opacity: number): boolean {
+    return this.search(x, y, opacity, (child, seen) => child.covers(x, y, seen)) ?? false;
+  }
+
+  /** The object that a press at a point reports. */
+  targetAt(x: number, y: number, opacity = 1): Display | null {
+    return this.search(x, y, opacity, (child, seen) => {
+      if (!child.open) return null;
+      if (child.hitArea) {
+        child.hitArea.placeIn(child.world);
+        return child.hitArea.covers(x, y, 1) ? child : null;
+      }
+      if (child instanceof Container && child.childrenOpen) return child.targetAt(x, y, seen);
+      return child.covers(x, y, seen) ? child : null;
+    });
+  }
+
+  extent(): Bounds | null {
+    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+    for (const child of this.children) {
+      const box = child.visible && child.opacity > 0 ? child.extent() : null;
+      if (!box) continue;
+      const at = matrixOf(child);
+      for (const x of [box[0], box[0] + box[2]]) {
+        for (const y of [box[1], box[1] + box[3]]) {
+          const corner = through(at, x, y);
+          left = Math.min(left, corner.x);
+          right = Math.max(right, corner.x);
+          top = Math.min(top, corner.y);
+          bottom = Math.max(bottom, corner.y);
+        }
+      }
+    }
+    return left > right ? null : [left, top, right - left, bottom - top];
+  }
+
+  describe(into: unknown[]) {
+    for (const child of this.children) {
+      if (!child.visible || child.opacity <= 0) continue;
+      child.describePlace(into);
+      child.describe(into);
+    }
+    into.push(this.children.length);
+  }
+}
+
+function inside(mask: string, world: Matrix, x: number, y: number) {
+  const point = back(world, x, y);
+  const pen = testPen();
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  return point !== null && mask !== '' && pen.isPointInPath(outline(mask), point.x, point.y);
+}
