@@ -5,11 +5,11 @@
 // Her origin lies at her chest, as in her clips; she is 440 points tall. Left and right are those of the screen.
 import type { Feeling } from '../../src/library/characters/feelings.ts';
 import { at, mirrored, type Point } from '../drawing.ts';
-import { dresses, shoes, tivvy } from '../palette.ts';
+import { shoes, tivvy } from '../palette.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
-import { balletDress } from './dress.ts';
 import { frontHead } from './face.ts';
 import { feltEyes, feltMouth } from './feelings.ts';
+import { gown } from './gowns.ts';
 import { beads, bunches } from './hair.ts';
 import { hand, handPoses } from './hands.ts';
 
@@ -38,6 +38,9 @@ export interface Stance {
   feels?: Feeling;
   /** Faces whose eyes, or eyes and mouth, are laid on and move. */
   lacks?: 'eyes' | 'face';
+  /** Another dancer's hair and the number of her dress; without them she is Tivvy herself. */
+  hair?: string;
+  dress?: number;
   /** How far her head leans, clockwise. */
   head?: number;
 }
@@ -69,7 +72,7 @@ const leg = ({ knee, ankle, turn = 0 }: Leg) =>
     at(ankle[0], ankle[1], { turn }, foot(), slipper(shoes[0]!)),
   ].join('');
 
-const head = ({ feels = 'content', lacks, head: lean = 0 }: Stance) =>
+const head = ({ feels = 'content', lacks, hair = bunches(tivvy.hair, tivvy.gloss, beads), head: lean = 0 }: Stance) =>
   at(
     0,
     26,
@@ -81,13 +84,12 @@ const head = ({ feels = 'content', lacks, head: lean = 0 }: Stance) =>
       frontHead(!lacks),
       lacks ? '' : feltEyes(feels),
       lacks === 'face' ? '' : feltMouth(feels),
-      bunches(tivvy.hair, tivvy.gloss, beads),
+      hair,
     ),
   );
 
 export function ballerina(stance: Stance = {}): string {
-  const { left = hanging, right = left, leftLeg = standing, rightLeg = leftLeg } = stance;
-  const [pink] = dresses as [(typeof dresses)[number]];
+  const { left = hanging, right = left, leftLeg = standing, rightLeg = leftLeg, dress = 1 } = stance;
   const forearms = (inFront: boolean) =>
     (inFront === !!left.inFront ? forearm(left) : '') + (inFront === !!right.inFront ? mirrored(forearm(right)) : '');
   return [
@@ -96,7 +98,7 @@ export function ballerina(stance: Stance = {}): string {
     upperArm(left),
     mirrored(upperArm(right)),
     at(0, 20, trunk()),
-    at(0, 64.4, balletDress(pink.cloth, pink.trim)),
+    at(0, 64.4, gown(dress)),
     forearms(false),
     head(stance),
     forearms(true),

@@ -1,6 +1,6 @@
 // The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
 // over it, so nothing may fall into the face; number 1 is her own.
-import { at, both, cord, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { at, both, cord, fill, form, inside, line, oval, pen, shine, spots, spread, type Tone } from '../drawing.ts';
 import { gold, hairColours } from '../palette.ts';
 import { bow } from './dress.ts';
 import { ear } from './face.ts';
@@ -85,32 +85,33 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
     both(sideLock(hair, 34, 88)),
     topHair(hair.tone, hair.gloss, 'straight'),
   ],
-  // Curls all over.
+  // Curls all over: one soft cloud with one light on it.
   ({ tone, gloss }) => {
-    const curl = (x: number, y: number, radius: number) =>
-      at(
-        x,
-        y,
-        form(oval(0, 0, radius), tone),
-        strands(
-          `M${-radius * 0.5} ${radius * 0.2}C${-radius * 0.4} ${-radius * 0.6} ${radius * 0.5} ${-radius * 0.5} ${radius * 0.35} ${radius * 0.15}Q0 ${radius * 0.5}-2 0`,
-          tone,
-        ),
-        shine(`M${-radius * 0.45} ${-radius * 0.35}q3-5 8-6`, 3, 0.6, gloss),
-      );
-    const cap = 'M-74-8C-90-40-70-98 0-104C70-98 90-40 74-8C66-24 54-32 36-38C14-44-14-44-36-38C-54-32-66-24-74-8z';
+    const [light, mid, dark, edge] = tone;
+    const half = spots(
+      '76 36 16, 78 8 17, 77 -24 20, 70 -58 23, 49 -88 25, 20 -106 26, 62 -18 17, 66 -46 19, 44 -40 17, 42 -68 21, 15 -48 18',
+    );
+    const curls = [...half.map(([x, ...rest]) => [-x, ...rest] as const), ...half, [0, -82, 25] as const];
+    const shape = curls.map(([x, y, radius]) => oval(x, y, radius)).join('');
+    const sun = spread(-34, -96, 240, light, mid, dark);
     return [
-      both(
-        curl(-77, 34, 16),
-        curl(-79, 6, 17),
-        curl(-77, -26, 19),
-        curl(-70, -60, 22),
-        curl(-48, -90, 24),
-        curl(-18, -108, 25),
+      line(shape, edge, pen * 2),
+      fill(oval(0, -66, 62, 30), mid),
+      ...curls.map(([x, y, radius]) =>
+        at(
+          x,
+          y,
+          line(`M${-radius} 0A${radius} ${radius} 0 0 0 ${radius} 0`, edge, 1.8, 0.35),
+          at(-x, -y, fill(oval(x, y, radius), sun)),
+          line(
+            `M${-radius * 0.55} ${radius * 0.3}C${-radius * 0.6} ${-radius * 0.7} ${radius * 0.6} ${-radius * 0.6} ${radius * 0.45} ${radius * 0.1}C${radius * 0.35} ${radius * 0.5} ${-radius * 0.1} ${radius * 0.4}-1-1`,
+            dark,
+            1.7,
+            0.4,
+          ),
+          shine(`M${-radius * 0.5} ${-radius * 0.34}q2.500-5 7.500-6`, 2.8, 0.55, gloss),
+        ),
       ),
-      form(cap, tone, 0.1),
-      both(curl(-62, -22, 16), curl(-44, -42, 17), curl(-66, -50, 18), curl(-40, -72, 20), curl(-14, -50, 18)),
-      curl(0, -84, 23),
     ];
   },
   // A bob with a straight fringe.

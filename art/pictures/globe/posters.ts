@@ -19,24 +19,24 @@ import { zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { rainbowBow } from '../../shapes/dreamland.ts';
 import { arc, path, wallAt, wallPiece } from '../../shapes/globe.ts';
+import { hairStyle } from '../../shapes/hairstyles.ts';
 import { crown, sparkle } from '../../shapes/nature.ts';
 
 const near = wallAt - 0.05;
 
-/** Cream and rose on teal, as on old theatre bills; she stands on the tip of her toes, 150 high, her feet at (0, 0). */
-const dancer = [
-  line('M-1-58C-2-40 0-20 1-4', '#fff3e4', 7),
-  line('M4-58C16-46 18-36 2-30', '#fff3e4', 6),
-  fill('M-2-8L1 2L4-8z', '#ff9cc4'),
-  line('M-6-98C-24-104-26-130-5-141M6-98C24-104 26-130 5-141', '#fff3e4', 4.6),
-  fill('M-7-100Q0-104 7-100L6-70H-6z', '#ff9cc4'),
-  fill('M-34-60C-26-74-10-78 0-78C10-78 26-74 34-60Q26-54 18-58Q9-51 0-57Q-9-51-18-58Q-26-54-34-60z', '#ffd0e4'),
-  line('M-20-64Q-10-72 0-73M20-64Q12-71 4-73', '#ff9cc4', 1.6),
-  line('M0-106v8', '#fff3e4', 4.5),
-  fill(oval(0, -114, 8.5, 9.5), '#fff3e4'),
-  fill('M-9-113C-10-128 10-128 9-113C5-119-4-119-9-113z', '#7a4428'),
-  fill(oval(0, -127, 4.5), '#7a4428'),
-].join('');
+/** On the tips of her toes, her arms rounded over her head; her feet stand at (0, 0). */
+const dancer = at(
+  0,
+  -247,
+  ballerina({
+    left: { elbow: [-92, -30], wrist: [-62, -112], hand: 'dancing', bend: 40, inFront: true },
+    leftLeg: { knee: [-8, 172], ankle: [-5, 216] },
+    rightLeg: { knee: [-54, 156], ankle: [-16, 184], turn: -58 },
+    feels: 'content',
+    hair: hairStyle(2),
+    dress: 3,
+  }),
+);
 
 const leftAngles = [-60, -51.8] as const;
 const banner = wallPiece(...leftAngles, 0.72, 2.12, near);
@@ -48,7 +48,7 @@ const leftPoster = [
     banner,
     fill(oval(117, 106, 40, 66), around('#fff0d0', 0.85, ['#ffc8dc', 0.4], ['#ffc8dc', 0])),
     fill('M80 186Q118 176 156 184V230H80z', '#14607a', 0.7),
-    at(117, 184, { scale: [0.72, 0.86] }, dancer),
+    at(117, 185, { scale: [0.19, 0.235] }, dancer),
     ...spots('101 62, 133 66, 99 150, 136 148').map(([x, y]) => at(x, y, sparkle(5))),
   ),
   line(path([...arc(near, 2.04, ...leftAngles, 8), ...arc(near, 0.8, leftAngles[1], leftAngles[0], 8)]), gold[1], 1.3),
