@@ -10,6 +10,7 @@ import {
   inPoints,
   inside,
   line,
+  lit,
   oval,
   type Pictures,
   picture,
@@ -46,12 +47,19 @@ const cuff = (x: number, y: number, turn: number, width: number) =>
     line(`M-1.5 ${-width / 2 + 3}V${width / 2 - 3}`, '#ffffff', 1.8, 0.7),
   );
 
-const fist = [
-  cuff(17.5, 5, 24, 21),
-  form(round([-4, -20], [9, -21], [20, -14], [21, 2], [14, 15], [2, 19], [-9, 15], [-13, 0], [-11, -14]), glove, thick),
-  fingers(11, 'M-15-7H-3', 'M-16.5 3.5H-4', 'M-13.5 13.5H-3'),
-  fingers(11, 'M13-8Q4-13-4-11'),
-].join('');
+/** One soft shape with one outline; between its fingers there are only folds. */
+const fist = (() => {
+  const palm = round([-4, -20], [9, -21], [20, -14], [21, 2], [14, 15], [2, 19], [-9, 15], [-13, 0], [-11, -14]);
+  const [curled, thumb] = ['M-14.500-6H-2M-16 4H-2M-13.500 13.5H-2', 'M15-9Q5-13-5-9.5'];
+  const fold = '#dd8fb6';
+  return [
+    cuff(17.5, 5, 24, 21),
+    line(palm, glove[3], thick * 2) + line(curled, glove[3], 11 + thick),
+    fill(palm, lit('#ffffff', '#ffffff', '#ffe1ee')) + line(curled, '#ffffff', 11 - thick),
+    line('M-17-1H-6M-17.500 8.8H-6', fold, 1.8),
+    line(thumb, fold, 12.6) + line(thumb, '#ffffff', 9.4),
+  ].join('');
+})();
 
 /** It grows out of the fist, so there its outline is open. */
 const knuckleToKnuckle = 'M1.7-17.4L-21.3-22.6A5.8 5.8 0 0 1-18.7-33.9L5.3-28.7A5.8 5.8 0 0 1 9.6-21';
