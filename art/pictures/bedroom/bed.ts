@@ -3,6 +3,7 @@ import {
   across,
   around,
   at,
+  edged,
   fill,
   inside,
   line,
@@ -22,11 +23,12 @@ export function bed() {
   const point = (along: number, over: number, height = 0) => onBed(along, over, height).join(' ');
   const frame = { fill: spread(480, 330, 304, '#ffc4da', '#ef8db6'), line: '#b0557f', width: 1.7 };
   const leg = (x: number, y: number) => [
-    piece(`M${x - 6} ${y - 18}H${x + 6}L${x + 4} ${y}C${x + 3} ${y + 3} ${x - 3} ${y + 3} ${x - 4} ${y}z`, {
-      fill: across('#ffd0e2', '#d9709e'),
-      line: '#b0557f',
-      width: 1.5,
-    }),
+    edged(
+      `M${x - 6} ${y - 18}H${x + 6}L${x + 4} ${y}C${x + 3} ${y + 3} ${x - 3} ${y + 3} ${x - 4} ${y}z`,
+      across('#ffd0e2', '#d9709e'),
+      '#b0557f',
+      1.5,
+    ),
   ];
   // as it stands upright at the head of the mattress, its foot corner on the wall side at (0, 0)
   const board = 'M-3 60V-28C-3-46 14-44 30-43C42-56 72-56 84-43C100-44 117-46 117-28V60z';
@@ -34,53 +36,42 @@ export function bed() {
     groundShadow(540, 372, 200, 36, 0.3),
     fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
     groundShadow(520, 368, 170, 34, 0.42),
-    leaning(621, 171, 34.2, piece(board, { fill: lit('#f2a3c4', '#c9658f'), line: '#a84a76', width: 1.6 })),
+    leaning(621, 171, 34.2, edged(board, lit('#f2a3c4', '#c9658f'), '#a84a76', 1.6)),
     leaning(
       612,
       176,
       34.2,
-      piece(board, { fill: lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), line: '#b0557f', width: 1.7 }),
-      piece('M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z', {
-        fill: lit('#fff4f9', '#ffcadd'),
-        line: '#e08fb2',
-        width: 1.1,
-      }),
-      at(57, -32, piece(heart(15), { fill: lit('#ff9cc0', '#ee5c92'), line: '#b83a70', width: 1.4 })),
+      edged(board, lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), '#b0557f', 1.7),
+      edged(
+        'M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z',
+        lit('#fff4f9', '#ffcadd'),
+        '#e08fb2',
+        1.1,
+      ),
+      at(57, -32, edged(heart(15), lit('#ff9cc0', '#ee5c92'), '#b83a70', 1.4)),
     ),
     ...leg(378, 326),
     ...leg(713, 312),
     // foot end and near side of the frame, then the mattress
-    piece(`M${point(0, 0, -12)}L${point(0, 1, -18)}V384L${onBed(0, 0)[0]} 312z`, {
-      fill: lit('#ffc9dd', '#e583ad'),
-      line: '#b0557f',
-      width: 1.7,
-    }),
-    piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
-    ...[0.18, 0.42, 0.66, 0.9].map((t) =>
-      leaning(480 + t * 232, 370 - t * 88, -21, piece(heart(10), { fill: '#fff0f6', opacity: 0.75 })),
+    edged(
+      `M${point(0, 0, -12)}L${point(0, 1, -18)}V384L${onBed(0, 0)[0]} 312z`,
+      lit('#ffc9dd', '#e583ad'),
+      '#b0557f',
+      1.7,
     ),
+    piece(`M${point(0, 1, -18)}L${point(1, 1, -14)}V296L480 384z`, frame),
+    ...[0.18, 0.42, 0.66, 0.9].map((t) => leaning(480 + t * 232, 370 - t * 88, -21, fill(heart(10), '#fff0f6', 0.75))),
     ...leg(481, 396),
-    piece(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, {
-      fill: lit('#f6ecff', '#d9c2ee'),
-      line: '#a886c4',
-      width: 1.3,
-    }),
-    piece(`M${point(0, 1)}L${point(1, 1)}V258L480 348z`, {
-      fill: spread(560, 290, 58, '#fbf4ff', '#d6bfec'),
-      line: '#a886c4',
-      width: 1.3,
-    }),
-    piece(`M${point(0, 1, -10)}L${point(1, 1, -9)}`, { line: '#ff9fc6', width: 1.4 }),
-    piece(`M${point(0, 0)}L${point(0, 1)}L${point(1, 1)}L${point(1, 0)}z`, {
-      fill: spread(600, 180, 164, '#ffffff', '#f4eaff', '#e0cdf4'),
-      line: '#b79ad0',
-      width: 1.3,
-    }),
-    piece('M560 232C590 226 616 236 640 246M580 262C606 250 640 250 668 246', {
-      line: '#cdb6ea',
-      width: 2,
-      opacity: 0.55,
-    }),
+    edged(`M${point(0, 0)}L${point(0, 1)}V348L${onBed(0, 0)[0]} 268z`, lit('#f6ecff', '#d9c2ee'), '#a886c4', 1.3),
+    edged(`M${point(0, 1)}L${point(1, 1)}V258L480 348z`, spread(560, 290, 58, '#fbf4ff', '#d6bfec'), '#a886c4', 1.3),
+    line(`M${point(0, 1, -10)}L${point(1, 1, -9)}`, '#ff9fc6', 1.4),
+    edged(
+      `M${point(0, 0)}L${point(0, 1)}L${point(1, 1)}L${point(1, 0)}z`,
+      spread(600, 180, 164, '#ffffff', '#f4eaff', '#e0cdf4'),
+      '#b79ad0',
+      1.3,
+    ),
+    line('M560 232C590 226 616 236 640 246M580 262C606 250 640 250 668 246', '#cdb6ea', 2, 0.55),
     ...pillow(),
   ];
 }
@@ -89,11 +80,7 @@ function pillow() {
   const frill = times(40, (i) => {
     const angle = (i / 40) * Math.PI * 2;
     const along = (value: number) => Math.sign(value) * Math.abs(value) ** 0.55;
-    return piece(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), {
-      fill: '#ffe3ef',
-      line: '#dc94b6',
-      width: 1.1,
-    });
+    return edged(oval(57 * along(Math.cos(angle)), 22.5 * along(Math.sin(angle)), 5.2), '#ffe3ef', '#dc94b6', 1.1);
   });
   const cushion = 'M-50-20C-28-27 28-27 50-20C60-16 60 16 50 20C28 27-28 27-50 20C-60 16-60-16-50-20z';
   return [
@@ -103,7 +90,7 @@ function pillow() {
       203,
       { turn: 30 },
       ...frill,
-      piece(cushion, { fill: lit('#ffffff', '#fffafd', '#f0d6e8'), line: '#d69abb' }),
+      edged(cushion, lit('#ffffff', '#fffafd', '#f0d6e8'), '#d69abb', 1.5),
       line('M-30 2C-14-6 14-6 30 4M-38-8C-30-11-22-12-16-12', '#ead0e2', 2, 0.8),
       line('M34 13C40 11 44 8 46 3', '#ead0e2', 2, 0.8),
     ),
@@ -140,18 +127,14 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
   const turned = `M${farX} ${farY}C${farX + 26} ${farY + 26} ${nearX - 34} ${nearY - 30} ${nearX} ${nearY}L${nearX - 1} ${nearY + 18}C${nearX - 8} ${nearY + 22} ${nearX - 14} ${nearY + 23} ${nearX - 20} ${nearY + 24}L${onBed(near - 0.085, 1, 1).join(' ')}`;
   return [
     // hanging over the near side and the foot
-    piece(`M${nearX} ${nearY}${hem}L480 326z`, {
-      fill: spread(470, 320, 150, '#8fc2f2', '#6a9fdc', '#5688c8'),
-      line: outline,
-    }),
-    piece(
+    edged(`M${nearX} ${nearY}${hem}L480 326z`, spread(470, 320, 150, '#8fc2f2', '#6a9fdc', '#5688c8'), outline, 1.5),
+    edged(
       'M368 252L368 271C380 276 384 284 396 290C408 294 412 304 424 309C436 313 440 324 452 328C464 330 470 337 481 342.5L482 326z',
-      {
-        fill: spread(370, 250, 140, '#b8dcf8', '#8abcee', '#6a9fdc'),
-        line: outline,
-      },
+      spread(370, 250, 140, '#b8dcf8', '#8abcee', '#6a9fdc'),
+      outline,
+      1.5,
     ),
-    piece(top, { fill: cloth, line: outline }),
+    edged(top, cloth, outline, 1.5),
     inside(
       top,
       sewnStars(0, Math.min(far, near) - 0.12),
@@ -161,10 +144,12 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
     ),
     line('M376 249C374 252 440 300 477 324C482 326 486 325 492 322L560 294', '#ffffff', 2.2, 0.55),
     // the lining turned over at the top
-    piece(`${turned}${reversed(bandStart, far, near)}z`, {
-      fill: spread(farX, farY, 130, '#ffffff', '#fff4f9', '#f3d6e8'),
-      line: '#c98aac',
-    }),
+    edged(
+      `${turned}${reversed(bandStart, far, near)}z`,
+      spread(farX, farY, 130, '#ffffff', '#fff4f9', '#f3d6e8'),
+      '#c98aac',
+      1.5,
+    ),
     ...[0.16, 0.38, 0.6, 0.82].map((share) => {
       const along = far + (near - far) * share - 0.04;
       return flatOnBed(along, share, 2 - Math.sin(share * Math.PI) * 2.6, fill(heart(6.5), '#ff8fbd'));
@@ -202,7 +187,7 @@ function cover(): string[] {
       line(folds, '#4f86cc', 2.6, 0.3),
       line('M494 243C516 231 546 229 572 240', '#ffffff', 3.5, 0.35),
     ),
-    piece(lining, { fill: lit('#ffffff', '#fff4f9', '#f3d6e8'), line: '#c98aac' }),
+    edged(lining, lit('#ffffff', '#fff4f9', '#f3d6e8'), '#c98aac', 1.5),
     line('M500 218C534 217 578 225 587 247C591 262 582 278 568 290', '#4f7fbe', 2, 0.3),
     ...spots('512 214 8, 538 214.5 14, 565 220 28, 587 232 50, 596 251 82, 589 272 118').map(([x, y, turn]) =>
       at(x, y, { turn }, fill(heart(5.6), '#ff8fbd')),

@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   form,
   line,
@@ -14,7 +15,7 @@ import {
   spots,
   type Tone,
 } from '../../drawing.ts';
-import { blossom, box, groundShadow, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow } from '../../shapes/room.ts';
 
 const ink = 8;
 const fur: Tone = ['#d99a62', '#b0703c', '#8a4e24', '#5c3014'];
@@ -34,14 +35,15 @@ function eyes(width: number, height: number, state: 'open' | 'half' | 'shut', li
   const eye = (x: number) => {
     if (state === 'shut')
       return line(`M${x - reach} ${middle}Q${x} ${middle + tall * 1.3} ${x + reach} ${middle}`, dark, height * 0.16);
-    const ball = piece(oval(x, middle, reach, tall), { fill: '#ffffff', line: dark, width: height * 0.08 });
+    const ball = edged(oval(x, middle, reach, tall), '#ffffff', dark, height * 0.08);
     const pupil = fill(oval(x, middle + tall * 0.1, reach * 0.5, tall * 0.66), dark);
     const light = fill(oval(x - reach * 0.16, middle - tall * 0.2, reach * 0.17, tall * 0.2), '#ffffff');
-    const cover = piece(`M${x - reach} ${middle}A${reach} ${tall} 0 0 1 ${x + reach} ${middle}z`, {
-      fill: lid[1],
-      line: dark,
-      width: height * 0.08,
-    });
+    const cover = edged(
+      `M${x - reach} ${middle}A${reach} ${tall} 0 0 1 ${x + reach} ${middle}z`,
+      lid[1],
+      dark,
+      height * 0.08,
+    );
     return ball + pupil + (state === 'half' ? cover : light);
   };
   const lash = lashes
@@ -300,7 +302,7 @@ const meadow = [
   ...spots('16 104, 52 116, 92 108, 134 117, 172 106').map(([x, y], i) =>
     blossom(x, y, 5, i % 2 ? '#ffffff' : '#ff86b8', '#ffe25a'),
   ),
-  piece(box(168, 50, 5, 29, 2), { fill: '#a8683a' }),
+  fill(box(168, 50, 5, 29, 2), '#a8683a'),
   fill(oval(170.5, 42, 13, 15), '#3fae4c'),
 ].join('');
 

@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   inside,
   line,
@@ -15,7 +16,7 @@ import {
   times,
 } from '../../drawing.ts';
 import { heart } from '../../shapes/nature.ts';
-import { box, groundShadow, onStage, type Place, piece } from '../../shapes/room.ts';
+import { box, groundShadow, onStage, type Place } from '../../shapes/room.ts';
 
 const door: Place = { x: 112.1, y: 206.7, scale: 0.95 };
 const gold = lit('#fffbd8', '#ffd23e', '#d98a1c');
@@ -24,22 +25,22 @@ const rose = '#b84a7c';
 function frame(): string {
   const surround = 'M49 363V62C49 54 53 50 61 50H159C167 50 171 54 171 62V363H158V64H62V363z';
   return [
-    piece(surround, { fill: across('#fffdf8', '#f6e4ea', '#fffaf5', '#e9cfe0'), line: '#b58aa8' }),
+    edged(surround, across('#fffdf8', '#f6e4ea', '#fffaf5', '#e9cfe0'), '#b58aa8', 1.5),
     line('M54 361V63C54 58 57 55 62 55H158C163 55 166 58 166 63V361', '#d9b6cc', 1.2, 0.9),
     line('M52 358V62C52 56 55 53 61 53H120', '#ffffff', 1.6),
   ].join('');
 }
 
 const panel = (x: number, y: number, width: number, height: number) =>
-  piece(box(x, y, width, height, 9), { fill: lit('#ffe9f2', '#ffb9d5', '#f693be'), line: '#d9699b', width: 1.4 });
+  edged(box(x, y, width, height, 9), lit('#ffe9f2', '#ffb9d5', '#f693be'), '#d9699b', 1.4);
 
 /** Light falls through a heart of glass in the shut door. */
 function leaf(): string {
   return [
-    piece(box(62, 64, 96, 299, 3), { fill: across('#ffd3e4', '#ffabcd', '#f383b1'), line: rose }),
+    edged(box(62, 64, 96, 299, 3), across('#ffd3e4', '#ffabcd', '#f383b1'), rose, 1.5),
     line('M65 360V68H140', '#fff0f7', 2.2, 0.9),
     fill(oval(110, 124, 52, 54), around('#fff3b0', 0.95, ['#ffe9a0', 0.4], ['#ffe9a0', 0])),
-    at(110, 130, piece(heart(52), { fill: lit('#fffef0', '#ffee9c', '#ffcb55'), line: rose, width: 2.2 })),
+    at(110, 130, edged(heart(52), lit('#fffef0', '#ffee9c', '#ffcb55'), rose, 2.2)),
     at(
       110,
       130,
@@ -50,7 +51,7 @@ function leaf(): string {
     at(110, 223, fill(heart(24), '#fff4f9', 0.8)),
     at(110, 312, fill(heart(24), '#fff4f9', 0.8)),
     fill(oval(74, 225, 10, 11), around('#8a2e5c', 0.4)),
-    piece(oval(73, 221, 7.5), { fill: gold, line: '#a8680f', width: 1.6 }),
+    edged(oval(73, 221, 7.5), gold, '#a8680f', 1.6),
     fill(oval(70.6, 218.4, 2.2, 1.7), '#ffffff'),
   ].join('');
 }
@@ -65,21 +66,18 @@ function openLeaf(): string {
   const sheet = (left: number, right: number, top: number, bottom: number) =>
     `M${on(left, top)}L${on(left, bottom)}L${on(right, bottom)}L${on(right, top)}z`;
   return [
-    piece(sheet(1, 0, 0, 1), { fill: across('#f383b1', '#ffabcd', '#ffc6dc'), line: rose }),
-    piece(sheet(0.06, 0, 0, 1), { fill: '#ffe3ef', line: rose, width: 1 }),
+    edged(sheet(1, 0, 0, 1), across('#f383b1', '#ffabcd', '#ffc6dc'), rose, 1.5),
+    edged(sheet(0.06, 0, 0, 1), '#ffe3ef', rose, 1),
     ...spots('0.42 0.65, 0.71 0.94').map(([top, bottom]) =>
-      piece(sheet(0.86, 0.18, top, bottom), {
-        fill: lit('#ffdcea', '#ffb0cf', '#f08cb8'),
-        line: '#d9699b',
-        width: 1.3,
-      }),
+      edged(sheet(0.86, 0.18, top, bottom), lit('#ffdcea', '#ffb0cf', '#f08cb8'), '#d9699b', 1.3),
     ),
-    piece('M134 157C122 143 120 130 126 124C130 121 133 124 134 128C136 122 141 119 145 123C149 131 144 146 134 157z', {
-      fill: lit('#fffef0', '#ffee9c', '#ffcb55'),
-      line: rose,
-      width: 1.5,
-    }),
-    piece(oval(113.5, 213, 3.6, 5), { fill: gold, line: '#a8680f', width: 1.2 }),
+    edged(
+      'M134 157C122 143 120 130 126 124C130 121 133 124 134 128C136 122 141 119 145 123C149 131 144 146 134 157z',
+      lit('#fffef0', '#ffee9c', '#ffcb55'),
+      rose,
+      1.5,
+    ),
+    edged(oval(113.5, 213, 3.6, 5), gold, '#a8680f', 1.2),
   ].join('');
 }
 
@@ -90,14 +88,16 @@ function bathroom(): string {
     line(tiles, '#ffffff', 1.3, 0.75),
     fill(box(56, 168, 122, 9), '#ff9fc6', 0.85),
     line('M56 172.500H178', '#ffffff', 2, 0.9),
-    piece(oval(126, 112, 22, 28), { fill: lit('#ffffff', '#dff4ff', '#a9d9f2'), line: '#d98a3c', width: 3 }),
+    edged(oval(126, 112, 22, 28), lit('#ffffff', '#dff4ff', '#a9d9f2'), '#d98a3c', 3),
     line('M114 104L124 92M114 116L132 94', '#ffffff', 3, 0.85),
-    piece('M108 186H160C162 204 152 214 134 214C116 214 106 204 108 186z', {
-      fill: lit('#ffffff', '#f2f7ff', '#c6d4ee'),
-      line: '#8fa6cc',
-    }),
-    piece('M128 214H140L143 302H125z', { fill: across('#ffffff', '#cfdcf2'), line: '#8fa6cc' }),
-    piece('M132 186V176C132 170 142 170 142 177', { line: '#c98a2e', width: 3 }),
+    edged(
+      'M108 186H160C162 204 152 214 134 214C116 214 106 204 108 186z',
+      lit('#ffffff', '#f2f7ff', '#c6d4ee'),
+      '#8fa6cc',
+      1.5,
+    ),
+    edged('M128 214H140L143 302H125z', across('#ffffff', '#cfdcf2'), '#8fa6cc', 1.5),
+    line('M132 186V176C132 170 142 170 142 177', '#c98a2e', 3),
     fill('M56 302H178V372H56z', downwards('#ffe6d4', '#ffd0c0')),
     line('M56 318H178M56 340H178M78 302L66 372M102 302L96 372M126 302L126 372M150 302L156 372', '#ffffff', 1.5, 0.8),
     fill(box(56, 46, 122, 326), around('#fff6c8', 0.35)),
@@ -109,20 +109,18 @@ function showerWall(): string {
   const tiles = [...times(9, (i) => `M8 ${28 + i * 38}H253`), ...times(6, (i) => `M${30 + i * 40} 10V350`)].join('');
   const folds = 'M190 24C196 90 192 170 200 262M214 24C218 100 214 180 224 262M236 24C238 100 236 190 246 258';
   return [
-    piece(box(6, 8, 249, 346, 14), { fill: downwards('#cdeffc', '#9cd3f0', '#7dbde4'), line: '#4f8fc0', width: 5 }),
+    edged(box(6, 8, 249, 346, 14), downwards('#cdeffc', '#9cd3f0', '#7dbde4'), '#4f8fc0', 5),
     inside(box(8, 10, 245, 342, 12), line(tiles, '#ffffff', 3.5, 0.55)),
     line('M70 190V66C70 44 112 40 118 62', '#f3b53a', 9),
-    piece('M92 70C96 56 142 56 146 70C147 78 91 78 92 70z', { fill: gold, line: '#a8680f', width: 4 }),
+    edged('M92 70C96 56 142 56 146 70C147 78 91 78 92 70z', gold, '#a8680f', 4),
     ...[104, 119, 134].map((x) => line(`M${x} 90V100M${x} 116V126`, '#ffffff', 5, 0.85)),
-    piece(oval(70, 196, 15), { fill: gold, line: '#a8680f', width: 4 }),
+    edged(oval(70, 196, 15), gold, '#a8680f', 4),
     line('M4 24H257', '#f3b53a', 8),
-    piece(
+    edged(
       'M178 24H257V262C246 272 238 258 228 268C218 276 210 260 200 268C192 272 184 268 180 262C186 180 182 100 178 24z',
-      {
-        fill: across('#fff6cf', '#ffe08a', '#fff0b4', '#f7c65c'),
-        line: '#c98a2e',
-        width: 5,
-      },
+      across('#fff6cf', '#ffe08a', '#fff0b4', '#f7c65c'),
+      '#c98a2e',
+      5,
     ),
     line(folds, '#e0a43e', 4, 0.6),
   ].join('');
@@ -139,14 +137,13 @@ function tub(): string {
     [206, 21, 14],
   ];
   return [
-    ...bubbles.map(([x, y, r]) =>
-      piece(oval(x!, y! + 12, r!), { fill: lit('#ffffff', '#e6f7ff', '#bfe2f7'), line: '#8fc0e0', width: 3 }),
+    ...bubbles.map(([x, y, r]) => edged(oval(x!, y! + 12, r!), lit('#ffffff', '#e6f7ff', '#bfe2f7'), '#8fc0e0', 3)),
+    edged(
+      'M8 34H247C253 34 254 48 247 50C246 92 232 126 200 128H55C23 126 9 92 8 50C1 48 2 34 8 34z',
+      lit('#ffffff', '#ffe3ef', '#ff9fc6'),
+      rose,
+      5,
     ),
-    piece('M8 34H247C253 34 254 48 247 50C246 92 232 126 200 128H55C23 126 9 92 8 50C1 48 2 34 8 34z', {
-      fill: lit('#ffffff', '#ffe3ef', '#ff9fc6'),
-      line: rose,
-      width: 5,
-    }),
     line('M14 42H200', '#ffffff', 6, 0.9),
     ...[66, 128, 190].map((x) => at(x, 84, fill(heart(26), '#ffffff', 0.85))),
   ].join('');

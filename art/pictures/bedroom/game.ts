@@ -26,7 +26,7 @@ import {
 } from '../../drawing.ts';
 import { gold, rainbow } from '../../palette.ts';
 import { cloud, cloudWhite, crown, heart, star } from '../../shapes/nature.ts';
-import { box, piece } from '../../shapes/room.ts';
+import { box } from '../../shapes/room.ts';
 
 const plush: Tone = ['#ffffff', '#fff2f8', '#f2cfe2', '#a8578a'];
 const tulle: Tone = ['#f6e2ff', '#d3a4f7', '#a06adc', '#65399f'];
@@ -212,5 +212,5 @@ export default {
     ),
     ...[34, 229].map((x) => at(x, 50, { scale: [1, -1] }, form(star(24), gold, 4))),
   ),
-  levelpatch: picture(714, 561, piece(box(0, 0, 714, 561), { fill: around('#4a3590', 1, '#32246e', '#1f1650') })),
+  levelpatch: picture(714, 561, fill(box(0, 0, 714, 561), around('#4a3590', 1, '#32246e', '#1f1650'))),
 } satisfies Pictures;

@@ -3,6 +3,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   fill,
   inside,
   line,
@@ -14,7 +15,7 @@ import {
   spread,
   times,
 } from '../../drawing.ts';
-import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow, lampShade, onStage } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
 function remoteControl(): string {
@@ -25,21 +26,23 @@ function remoteControl(): string {
     [116, '#ffffff'],
   ] as const;
   return [
-    piece('M14 12H144C153 12 155 20 155 27C155 36 151 40 143 40H15C7 40 3 36 3 27C3 18 6 12 14 12z', {
-      fill: '#b02c6c',
-      line: '#8a1f54',
-      width: 4,
-    }),
-    piece('M15 4H143C151 4 155 10 155 18C155 27 150 32 142 32H16C8 32 3 27 3 18C3 9 7 4 15 4z', {
-      fill: downwards('#ffb0d2', '#ff6ca8', '#ea3f88'),
-      line: '#9c2460',
-      width: 4,
-    }),
+    edged(
+      'M14 12H144C153 12 155 20 155 27C155 36 151 40 143 40H15C7 40 3 36 3 27C3 18 6 12 14 12z',
+      '#b02c6c',
+      '#8a1f54',
+      4,
+    ),
+    edged(
+      'M15 4H143C151 4 155 10 155 18C155 27 150 32 142 32H16C8 32 3 27 3 18C3 9 7 4 15 4z',
+      downwards('#ffb0d2', '#ff6ca8', '#ea3f88'),
+      '#9c2460',
+      4,
+    ),
     line('M15 10H120', '#ffffff', 3.5, 0.75),
-    piece(oval(30, 18.5, 13, 9), { fill: lit('#fff7c8', '#ffd23e', '#f0a020'), line: '#a8680f', width: 2.6 }),
+    edged(oval(30, 18.5, 13, 9), lit('#fff7c8', '#ffd23e', '#f0a020'), '#a8680f', 2.6),
     line('M30 13.500V18', '#a8510f', 3),
-    ...buttons.map(([x, colour]) => piece(oval(x, 18.5, 6.4, 5.4), { fill: colour, line: '#9c2460', width: 2 })),
-    piece(box(130, 12, 14, 13, 5), { fill: '#7a2a86', line: '#5c1c68', width: 2 }),
+    ...buttons.map(([x, colour]) => edged(oval(x, 18.5, 6.4, 5.4), colour, '#9c2460', 2)),
+    edged(box(130, 12, 14, 13, 5), '#7a2a86', '#5c1c68', 2),
   ].join('');
 }
 
@@ -48,35 +51,38 @@ const switchedOff = lit('#7a80c8', '#434a94', '#262a62');
 /** The tablet lies flat, so its height is squeezed; its screen runs from pixel 33, 10 to 275, 88. */
 export function tablet(): string {
   return [
-    piece('M22 16H300C314 16 319 24 319 38V84C319 100 312 109 298 109H24C10 109 3 100 3 84V38C3 24 10 16 22 16z', {
-      fill: '#2f8f95',
-      line: '#1d666e',
-      width: 5,
-    }),
-    piece('M22 3H300C314 3 319 10 319 22V78C319 92 312 99 298 99H24C10 99 3 92 3 78V22C3 9 10 3 22 3z', {
-      fill: lit('#e4fffa', '#8ff0e0', '#3cc4bd'),
-      line: '#1d7a80',
-      width: 5,
-    }),
+    edged(
+      'M22 16H300C314 16 319 24 319 38V84C319 100 312 109 298 109H24C10 109 3 100 3 84V38C3 24 10 16 22 16z',
+      '#2f8f95',
+      '#1d666e',
+      5,
+    ),
+    edged(
+      'M22 3H300C314 3 319 10 319 22V78C319 92 312 99 298 99H24C10 99 3 92 3 78V22C3 9 10 3 22 3z',
+      lit('#e4fffa', '#8ff0e0', '#3cc4bd'),
+      '#1d7a80',
+      5,
+    ),
     line('M20 9H290', '#ffffff', 4, 0.8),
-    piece(box(33, 11, 242, 77, 8), { fill: switchedOff, line: '#1d666e', width: 4 }),
+    edged(box(33, 11, 242, 77, 8), switchedOff, '#1d666e', 4),
     inside(box(35, 13, 238, 73, 7), fill('M60 8H120L70 92H10zM136 8H152L102 92H86z', '#ffffff', 0.2)),
-    piece(oval(297, 50, 10, 15), { fill: lit('#ffffff', '#ffd0e4', '#ff8fbd'), line: '#c9447f', width: 3.5 }),
+    edged(oval(297, 50, 10, 15), lit('#ffffff', '#ffd0e4', '#ff8fbd'), '#c9447f', 3.5),
   ].join('');
 }
 
 function airFreshener(): string {
   return [
-    piece('M37 4C58 4 70 20 71 44L72 92C72 104 66 109 56 109H19C9 109 3 104 3 92L4 44C5 20 16 4 37 4z', {
-      fill: lit('#f2fff0', '#b4f0b0', '#5cc47e'),
-      line: '#2f8a5c',
-      width: 5,
-    }),
-    piece(oval(37, 17, 17, 7), { fill: '#eafff0', line: '#2f8a5c', width: 3.5 }),
+    edged(
+      'M37 4C58 4 70 20 71 44L72 92C72 104 66 109 56 109H19C9 109 3 104 3 92L4 44C5 20 16 4 37 4z',
+      lit('#f2fff0', '#b4f0b0', '#5cc47e'),
+      '#2f8a5c',
+      5,
+    ),
+    edged(oval(37, 17, 17, 7), '#eafff0', '#2f8a5c', 3.5),
     line('M28 17H46', '#2f8a5c', 3.5),
     blossom(40, 57, 23, '#ff86b8', '#ffe27a'),
     line('M14 40C15 28 20 22 26 19', '#ffffff', 6, 0.85),
-    piece(box(26, 88, 36, 9, 4.5), { fill: '#ffffff', line: '#2f8a5c', width: 3 }),
+    edged(box(26, 88, 36, 9, 4.5), '#ffffff', '#2f8a5c', 3),
   ].join('');
 }
 
@@ -85,22 +91,24 @@ const rocker = (width: number, height: number, on: boolean) => {
   const [x, right] = [4, width - 4];
   const half = height / 2;
   return [
-    piece(box(x, 4, right - x, height - 8, 11), {
-      fill: on ? lit('#fffef0', '#ffe884', '#ffb938') : lit('#dcd8f6', '#a8a0dc', '#7a70b8'),
-      line: on ? '#c07a18' : '#554a94',
-      width: 6,
-    }),
-    piece(box(x + 7, on ? half : 10, right - x - 14, half - 10, 7), {
-      fill: on ? '#fffbe0' : '#c9c2ee',
-      line: on ? '#e09a30' : '#6a5fa8',
-      width: 3,
-    }),
+    edged(
+      box(x, 4, right - x, height - 8, 11),
+      on ? lit('#fffef0', '#ffe884', '#ffb938') : lit('#dcd8f6', '#a8a0dc', '#7a70b8'),
+      on ? '#c07a18' : '#554a94',
+      6,
+    ),
+    edged(
+      box(x + 7, on ? half : 10, right - x - 14, half - 10, 7),
+      on ? '#fffbe0' : '#c9c2ee',
+      on ? '#e09a30' : '#6a5fa8',
+      3,
+    ),
   ].join('');
 };
 
 const wallPlate = [
   fill(box(10, 14, 148, 136, 30), '#4a2a6e', 0.28),
-  piece(box(5, 5, 146, 136, 28), { fill: lit('#ffffff', '#fff3f8', '#e6cfe6'), line: '#a887c0', width: 7 }),
+  edged(box(5, 5, 146, 136, 28), lit('#ffffff', '#fff3f8', '#e6cfe6'), '#a887c0', 7),
   line('M22 30C26 20 36 17 48 17H110', '#ffffff', 7),
 ].join('');
 
@@ -116,32 +124,30 @@ function clockBody(): string {
     return fill(oval(x, y, i % 3 ? 4.5 : 7.5), i % 3 ? '#c08ad0' : '#f0609c');
   });
   return [
-    piece('M66 200L40 240C36 248 46 254 54 249L92 218z', { fill: enamel, line: clockLine, width: 8 }),
-    piece('M188 204L210 240C214 248 206 254 197 249L160 220z', { fill: enamel, line: clockLine, width: 8 }),
-    piece('M112 14C46 14 5 62 5 122C5 184 48 230 112 230H146V14z', {
-      fill: lit('#ffb04a', '#f08a26', '#cf5f16'),
-      line: clockLine,
-      width: 9,
-    }),
+    edged('M66 200L40 240C36 248 46 254 54 249L92 218z', enamel, clockLine, 8),
+    edged('M188 204L210 240C214 248 206 254 197 249L160 220z', enamel, clockLine, 8),
+    edged('M112 14C46 14 5 62 5 122C5 184 48 230 112 230H146V14z', lit('#ffb04a', '#f08a26', '#cf5f16'), clockLine, 9),
     line('M24 130C24 84 46 46 84 32', '#ffe3a0', 9, 0.8),
-    piece(oval(142, 120, 94, 109), { fill: enamel, line: clockLine, width: 9 }),
-    piece(oval(146, 118, 76, 90), { fill: lit('#ffffff', '#fffaf0', '#f3dcc8'), line: '#d9802a', width: 6 }),
+    edged(oval(142, 120, 94, 109), enamel, clockLine, 9),
+    edged(oval(146, 118, 76, 90), lit('#ffffff', '#fffaf0', '#f3dcc8'), '#d9802a', 6),
     ...marks,
     fill('M92 84C100 56 122 40 146 38C122 56 106 78 100 104z', '#ffffff', 0.9),
     fill(oval(118, 152, 11, 7), '#ff9a97', 0.5),
     fill(oval(178, 152, 11, 7), '#ff9a97', 0.5),
     line('M134 160C140 170 154 170 160 160', '#c9447f', 6),
-    piece(oval(146, 117, 9), { fill: '#f0609c', line: '#a82c66', width: 3 }),
+    edged(oval(146, 117, 9), '#f0609c', '#a82c66', 3),
   ].join('');
 }
 
 /** A bell leaning to the left. */
 const bell = (width: number, height: number) =>
   [
-    piece(`M${width * 0.62} ${height * 0.74}L${width * 0.78} ${height - 5}`, { line: clockLine, width: 13 }),
-    piece(
+    line(`M${width * 0.62} ${height * 0.74}L${width * 0.78} ${height - 5}`, clockLine, 13),
+    edged(
       `M8 ${height * 0.72}C0 ${height * 0.3} ${width * 0.3} 5 ${width * 0.56} 7C${width * 0.84} 9 ${width - 3} ${height * 0.3} ${width - 6} ${height * 0.46}C${width * 0.7} ${height * 0.5} ${width * 0.3} ${height * 0.66} 14 ${height * 0.82}C10 ${height * 0.84} 8 ${height * 0.8} 8 ${height * 0.72}z`,
-      { fill: lit('#ffd0e4', '#ff6ca8', '#d93a82'), line: '#9c2460', width: 8 },
+      lit('#ffd0e4', '#ff6ca8', '#d93a82'),
+      '#9c2460',
+      8,
     ),
     line(
       `M20 ${height * 0.52}C22 ${height * 0.34} ${width * 0.34} ${height * 0.2} ${width * 0.5} ${height * 0.2}`,
@@ -152,9 +158,9 @@ const bell = (width: number, height: number) =>
   ].join('');
 
 const clockHandle = [
-  piece('M10 38C12 12 40 6 67 6C94 6 122 12 124 38', { line: clockLine, width: 12 }),
-  piece('M10 38C12 12 40 6 67 6C94 6 122 12 124 38', { line: '#ffc640', width: 5.5 }),
-  piece(box(54, 14, 26, 26, 8), { fill: lit('#ffd0e4', '#ff6ca8', '#d93a82'), line: '#9c2460', width: 5 }),
+  line('M10 38C12 12 40 6 67 6C94 6 122 12 124 38', clockLine, 12),
+  line('M10 38C12 12 40 6 67 6C94 6 122 12 124 38', '#ffc640', 5.5),
+  edged(box(54, 14, 26, 26, 8), lit('#ffd0e4', '#ff6ca8', '#d93a82'), '#9c2460', 5),
 ].join('');
 
 /** Light that falls through the window onto the bed. */
@@ -204,14 +210,10 @@ export default {
   _138: picture(
     55,
     68,
-    piece('M4 58C2 30 18 6 50 5C53 34 38 60 10 62z', {
-      fill: lit('#d4ffc4', '#6fd06a', '#2f9a56'),
-      line: '#1f6b3a',
-      width: 6,
-    }),
+    edged('M4 58C2 30 18 6 50 5C53 34 38 60 10 62z', lit('#d4ffc4', '#6fd06a', '#2f9a56'), '#1f6b3a', 6),
     line('M12 54C20 38 30 24 42 14', '#eaffd8', 4, 0.8),
   ),
-  Bitmap44: picture(18, 19, piece(oval(9, 9.5, 7), { fill: lit('#ffd0c8', '#ff5a5a'), line: '#a52f42', width: 2.5 })),
+  Bitmap44: picture(18, 19, edged(oval(9, 9.5, 7), lit('#ffd0c8', '#ff5a5a'), '#a52f42', 2.5)),
   Bitmap43: picture(9, 10, fill(oval(4.5, 5, 4.4), '#eaffd0'), fill(oval(4.5, 5, 3.2), '#3fe06a')),
   Bitmap42: picture(
     89,
@@ -228,16 +230,8 @@ export default {
   _142: picture(101, 86, bell(101, 86)),
   _143: picture(107, 93, at(107, 0, { scale: [-1, 1] }, bell(107, 93))),
   Bitmap45: picture(134, 44, clockHandle),
-  _145: picture(
-    84,
-    28,
-    piece('M10 5C4 5 4 17 10 17H58L62 24L80 11L62 3L58 7z', { fill: '#7a3fc0', line: '#4a2280', width: 3 }),
-  ),
-  _146: picture(
-    134,
-    21,
-    piece('M4 11L24 5H126C132 5 132 17 126 17H24z', { fill: '#7a3fc0', line: '#4a2280', width: 3 }),
-  ),
+  _145: picture(84, 28, edged('M10 5C4 5 4 17 10 17H58L62 24L80 11L62 3L58 7z', '#7a3fc0', '#4a2280', 3)),
+  _146: picture(134, 21, edged('M4 11L24 5H126C132 5 132 17 126 17H24z', '#7a3fc0', '#4a2280', 3)),
 
   _717: picture(
     700,

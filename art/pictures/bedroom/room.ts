@@ -4,6 +4,7 @@ import {
   around,
   at,
   downwards,
+  edged,
   faded,
   fill,
   inside,
@@ -25,32 +26,32 @@ const woodTop = lit('#fbdcb0', '#e5ac74');
 const wallLine = 258;
 
 function walls() {
-  const stripes = times(16, (i) => piece(box(196 + i * 40, -12, 20, wallLine + 12), { fill: '#fff', opacity: 0.075 }));
+  const stripes = times(16, (i) => fill(box(196 + i * 40, -12, 20, wallLine + 12), '#fff', 0.075));
   const blossoms = times(6, (row) =>
     times(16, (i) => blossom(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8')),
   ).flat();
   return [
-    piece(box(-12, -12, 824, 282), { fill: downwards('#a58bd2', '#c4abe6', '#e6cdf0') }),
+    fill(box(-12, -12, 824, 282), downwards('#a58bd2', '#c4abe6', '#e6cdf0')),
     ...stripes,
     faded(0.5, ...blossoms),
-    piece(box(170, 238, 640, 20), { fill: downwards('#fffaf4', '#f0d9dc') }),
-    piece(box(170, 237, 640, 2.6), { fill: '#fffdf8' }),
-    piece(box(170, 255, 640, 3), { fill: '#c79bb4', opacity: 0.7 }),
+    fill(box(170, 238, 640, 20), downwards('#fffaf4', '#f0d9dc')),
+    fill(box(170, 237, 640, 2.6), '#fffdf8'),
+    fill(box(170, 255, 640, 3), '#c79bb4', 0.7),
   ];
 }
 
 /** The wall with the door stands further into the room than the others. */
 function doorWall() {
-  const stripes = times(5, (i) => piece(box(-14 + i * 40, -12, 20, 357), { fill: '#fff', opacity: 0.1 }));
+  const stripes = times(5, (i) => fill(box(-14 + i * 40, -12, 20, 357), '#fff', 0.1));
   return [
-    piece('M176-12H214V258L176 364z', { fill: across('#8f74bf', '#a78dd2') }),
-    piece('M176 342L214 240V258L176 364z', { fill: across('#d9bfd6', '#e8d2e2') }),
-    piece('M214 -12H250V258H214z', { fill: across(['#5b3d8c', 0.34], ['#5b3d8c', 0]) }),
-    piece(box(-12, -12, 189, 376), { fill: downwards('#b49add', '#d0b8ec', '#eed9f4') }),
+    fill('M176-12H214V258L176 364z', across('#8f74bf', '#a78dd2')),
+    fill('M176 342L214 240V258L176 364z', across('#d9bfd6', '#e8d2e2')),
+    fill('M214 -12H250V258H214z', across(['#5b3d8c', 0.34], ['#5b3d8c', 0])),
+    fill(box(-12, -12, 189, 376), downwards('#b49add', '#d0b8ec', '#eed9f4')),
     ...stripes,
-    piece(box(-12, 342, 189, 22), { fill: downwards('#fffaf4', '#eed6da') }),
-    piece(box(-12, 341, 189, 3), { fill: '#fffdf8' }),
-    piece(box(173.5, -12, 4.5, 376), { fill: downwards('#e9dbf7', '#fff6fb') }),
+    fill(box(-12, 342, 189, 22), downwards('#fffaf4', '#eed6da')),
+    fill(box(-12, 341, 189, 3), '#fffdf8'),
+    fill(box(173.5, -12, 4.5, 376), downwards('#e9dbf7', '#fff6fb')),
   ];
 }
 
@@ -63,26 +64,21 @@ function floor() {
     const joints = times(9, (i) => -140 + i * 130 + (row % 3) * 44);
     return [
       ...joints.map((x, i) =>
-        piece(
+        fill(
           `M${towards(x, top)} ${top}L${towards(x + 130, top)} ${top}L${towards(x + 130, bottom)} ${bottom}L${towards(x, bottom)} ${bottom}z`,
-          { fill: (i * 7 + row * 3) % 4 ? '#fff' : '#b9683a', opacity: [0.1, 0.0, 0.07, 0.03][(i + row * 2) % 4]! },
+          (i * 7 + row * 3) % 4 ? '#fff' : '#b9683a',
+          [0.1, 0.0, 0.07, 0.03][(i + row * 2) % 4]!,
         ),
       ),
-      piece(`M-12 ${bottom}H812`, { line: '#a9663f', width: 1.1, opacity: 0.38 }),
-      ...joints.map((x) =>
-        piece(`M${towards(x, top)} ${top}L${towards(x, bottom)} ${bottom}`, {
-          line: '#a9663f',
-          width: 1,
-          opacity: 0.34,
-        }),
-      ),
+      line(`M-12 ${bottom}H812`, '#a9663f', 1.1, 0.38),
+      ...joints.map((x) => line(`M${towards(x, top)} ${top}L${towards(x, bottom)} ${bottom}`, '#a9663f', 1, 0.34)),
     ];
   });
   return [
-    piece('M-12 492V364H176L214 258H812V492z', { fill: downwards('#d39a74', '#e8b288', '#f6cfa6') }),
+    fill('M-12 492V364H176L214 258H812V492z', downwards('#d39a74', '#e8b288', '#f6cfa6')),
     inside('M-12 492V364H176L214 258H812V492z', ...boards),
-    piece('M214 258H812V284H204z', { fill: downwards(['#6d3f62', 0.38], ['#6d3f62', 0]) }),
-    piece('M-12 364H177V384H-12z', { fill: downwards(['#6d3f62', 0.36], ['#6d3f62', 0]) }),
+    fill('M214 258H812V284H204z', downwards(['#6d3f62', 0.38], ['#6d3f62', 0])),
+    fill('M-12 364H177V384H-12z', downwards(['#6d3f62', 0.36], ['#6d3f62', 0])),
   ];
 }
 
@@ -101,15 +97,15 @@ function garland() {
     ...colours.map((fill, i) => {
       const [x1, y1, x2, y2, x3, y3, x4, y4] = string[i < 3 ? 0 : 1];
       const t = 0.2 + (i % 3) * 0.31;
-      return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, piece(star(8.5), { fill, line: '#fff8f0' }));
+      return at(on(t, x1, x2, x3, x4), on(t, y1, y2, y3, y4) + 6, edged(star(8.5), fill, '#fff8f0', 1.5));
     }),
   ];
 }
 
 function shelf() {
   const book = (x: number, height: number, width: number, colour: string, line: string, foot = 92) => [
-    piece(box(x, foot - height, width, height, 1.6), { fill: colour, line, width: 1.2 }),
-    piece(box(x + 1.6, foot - height + 5, width - 3.2, 2.4, 0.5), { fill: '#fff6d8', opacity: 0.8 }),
+    edged(box(x, foot - height, width, height, 1.6), colour, line, 1.2),
+    fill(box(x + 1.6, foot - height + 5, width - 3.2, 2.4, 0.5), '#fff6d8', 0.8),
   ];
   return [
     groundShadow(268, 112, 50, 12, 0.22),
@@ -118,34 +114,27 @@ function shelf() {
     ...book(250, 32, 9, across('#b9e6a2', '#74bf6a'), '#467f44'),
     at(265, 92, { turn: 14 }, ...book(-4, 27, 8, across('#ffe08a', '#eeb040'), '#a8721c', 0)),
     // a music box with a little dancer on top
-    piece('M279 92V80C279 77 305 77 305 80V92z', {
-      fill: downwards('#e8c8ff', '#a97bdc'),
-      line: '#6d4a9e',
-      width: 1.3,
-    }),
-    piece(oval(292, 78.5, 13, 3.4), { fill: '#f7e8ff', line: '#6d4a9e', width: 1.1 }),
-    piece('M292 77V70', { line: '#f3c3a6', width: 1.8 }),
-    piece('M292 61C285 66 283 69 281 71C286 74 298 74 303 71C301 69 299 66 292 61z', {
-      fill: downwards('#ffeaf4', '#ff93bf'),
-      line: '#c9447f',
-      width: 1,
-    }),
-    piece('M291 62C286 56 286 50 291 46M293 62C298 56 298 50 293 46', { line: '#f3c3a6', width: 1.4 }),
-    piece(oval(292, 56.5, 4), { fill: '#ffe0c8', line: '#b9694c', width: 0.9 }),
-    piece('M288 56C288 51 296 51 296 56C294 53.6 290 53.6 288 56z', { fill: '#7a4428' }),
-    piece(oval(292, 51.6, 1.7), { fill: '#7a4428' }),
-    piece('M224 92H314V99H224z', { fill: downwards('#f9cf9c', '#c98651'), line: '#8a5230', width: 1.4 }),
-    piece('M236 99C236 106 240 108 246 108V99zM302 99C302 106 298 108 292 108V99z', {
-      fill: '#b87546',
-      line: '#8a5230',
-      width: 1.2,
-    }),
+    edged('M279 92V80C279 77 305 77 305 80V92z', downwards('#e8c8ff', '#a97bdc'), '#6d4a9e', 1.3),
+    edged(oval(292, 78.5, 13, 3.4), '#f7e8ff', '#6d4a9e', 1.1),
+    line('M292 77V70', '#f3c3a6', 1.8),
+    edged(
+      'M292 61C285 66 283 69 281 71C286 74 298 74 303 71C301 69 299 66 292 61z',
+      downwards('#ffeaf4', '#ff93bf'),
+      '#c9447f',
+      1,
+    ),
+    line('M291 62C286 56 286 50 291 46M293 62C298 56 298 50 293 46', '#f3c3a6', 1.4),
+    edged(oval(292, 56.5, 4), '#ffe0c8', '#b9694c', 0.9),
+    fill('M288 56C288 51 296 51 296 56C294 53.6 290 53.6 288 56z', '#7a4428'),
+    fill(oval(292, 51.6, 1.7), '#7a4428'),
+    edged('M224 92H314V99H224z', downwards('#f9cf9c', '#c98651'), '#8a5230', 1.4),
+    edged('M236 99C236 106 240 108 246 108V99zM302 99C302 106 298 108 292 108V99z', '#b87546', '#8a5230', 1.2),
   ];
 }
 
 function televisionStand() {
   const door = (x: number) => [
-    piece(box(x, 270, 56, 58, 6), { fill: lit('#ffdcae', '#dea16a'), line: '#9c6238', width: 1.3 }),
+    edged(box(x, 270, 56, 58, 6), lit('#ffdcae', '#dea16a'), '#9c6238', 1.3),
     blossom(x + 28, 298, 11, lit('#ffc6dd', '#f987b4'), '#fff0b0'),
   ];
   return [
@@ -155,17 +144,15 @@ function televisionStand() {
     piece(box(187, 250, 134, 88, 5), { ...wood, width: 1.6 }),
     ...door(196),
     ...door(257),
-    piece(oval(246.5, 299, 3.4), { fill: brass, line: '#a8680f', width: 1 }),
-    piece(oval(262.5, 299, 3.4), { fill: brass, line: '#a8680f', width: 1 }),
-    piece(
+    edged(oval(246.5, 299, 3.4), brass, '#a8680f', 1),
+    edged(oval(262.5, 299, 3.4), brass, '#a8680f', 1),
+    edged(
       'M196 206H310C312 206 313 207 314 209L326 249C327 255 325 259 321 259H187C182 259 180 255 181 250L191 209C192 207 194 206 196 206z',
-      {
-        fill: woodTop,
-        line: '#8a5230',
-        width: 1.6,
-      },
+      woodTop,
+      '#8a5230',
+      1.6,
     ),
-    piece('M183 251H325', { line: '#fff0d6', width: 1.6, opacity: 0.75 }),
+    line('M183 251H325', '#fff0d6', 1.6, 0.75),
     groundShadow(243, 226, 66, 20, 0.4, '#6d3a22'),
   ];
 }
@@ -185,23 +172,24 @@ function teddy(x: number, y: number) {
       piece(oval(0, 4, 8.5, 9.5), light),
       piece(oval(-12, -31, 6), fur),
       piece(oval(12, -31, 6), fur),
-      piece(oval(-12, -31, 3), { fill: '#ffb9c4' }),
-      piece(oval(12, -31, 3), { fill: '#ffb9c4' }),
+      fill(oval(-12, -31, 3), '#ffb9c4'),
+      fill(oval(12, -31, 3), '#ffb9c4'),
       piece(oval(0, -21, 16.5, 14.5), fur),
       piece(oval(0, -16, 7.5, 5.6), light),
-      piece(oval(0, -18.6, 2.8, 2), { fill: '#6a3a22' }),
-      piece('M0 -17V-14.6M-3.4 -14.4C-2 -12.6 0 -13 0 -14.6C0 -13 2 -12.6 3.4 -14.4', { line: '#6a3a22', width: 1.1 }),
-      piece(oval(-6.8, -22, 1.9), { fill: '#4a2616' }),
-      piece(oval(6.8, -22, 1.9), { fill: '#4a2616' }),
-      piece(oval(-7.4, -22.7, 0.7), { fill: '#fff' }),
-      piece(oval(6.2, -22.7, 0.7), { fill: '#fff' }),
-      piece(oval(-11, -17, 3, 2), { fill: '#ff9a97', opacity: 0.6 }),
-      piece(oval(11, -17, 3, 2), { fill: '#ff9a97', opacity: 0.6 }),
-      piece('M0 -7C-5 -12 -11 -11 -10 -6C-10 -2 -4 -3 0 -7C4 -3 10 -2 10 -6C11 -11 5 -12 0 -7z', {
-        fill: lit('#bfe6ff', '#6fb0ec'),
-        line: '#3f78b4',
-        width: 1.1,
-      }),
+      fill(oval(0, -18.6, 2.8, 2), '#6a3a22'),
+      line('M0 -17V-14.6M-3.4 -14.4C-2 -12.6 0 -13 0 -14.6C0 -13 2 -12.6 3.4 -14.4', '#6a3a22', 1.1),
+      fill(oval(-6.8, -22, 1.9), '#4a2616'),
+      fill(oval(6.8, -22, 1.9), '#4a2616'),
+      fill(oval(-7.4, -22.7, 0.7), '#fff'),
+      fill(oval(6.2, -22.7, 0.7), '#fff'),
+      fill(oval(-11, -17, 3, 2), '#ff9a97', 0.6),
+      fill(oval(11, -17, 3, 2), '#ff9a97', 0.6),
+      edged(
+        'M0 -7C-5 -12 -11 -11 -10 -6C-10 -2 -4 -3 0 -7C4 -3 10 -2 10 -6C11 -11 5 -12 0 -7z',
+        lit('#bfe6ff', '#6fb0ec'),
+        '#3f78b4',
+        1.1,
+      ),
       piece(oval(-10, 14, 6.4), fur),
       piece(oval(10, 14, 6.4), fur),
       piece(oval(-10, 14, 3.4), light),
@@ -213,37 +201,34 @@ function teddy(x: number, y: number) {
 function rug() {
   const stitches = times(44, (i) => {
     const angle = (i / 44) * Math.PI * 2;
-    return piece(oval(424 + 149 * Math.cos(angle), 425 + 31 * Math.sin(angle), 3.2, 1.5), { fill: '#fff' });
+    return fill(oval(424 + 149 * Math.cos(angle), 425 + 31 * Math.sin(angle), 3.2, 1.5), '#fff');
   });
   const scallops = times(40, (i) => {
     const angle = ((i + 0.5) / 40) * Math.PI * 2;
-    return piece(oval(424 + 172 * Math.cos(angle), 425 + 40 * Math.sin(angle), 14.5, 5.4), {
-      fill: '#fff0f6',
-      line: '#e79fc0',
-      width: 1,
-    });
+    return edged(oval(424 + 172 * Math.cos(angle), 425 + 40 * Math.sin(angle), 14.5, 5.4), '#fff0f6', '#e79fc0', 1);
   });
   return [
     groundShadow(424, 431, 196, 50, 0.3),
     ...scallops,
-    piece(oval(424, 425, 172, 40), { fill: around('#ffeef6', 1, '#ffcfe3', '#fb9fc6'), line: '#d8699a', width: 1.5 }),
+    edged(oval(424, 425, 172, 40), around('#ffeef6', 1, '#ffcfe3', '#fb9fc6'), '#d8699a', 1.5),
     ...stitches,
-    piece(oval(424, 425, 112, 22), { fill: '#fff6fa', opacity: 0.5 }),
+    fill(oval(424, 425, 112, 22), '#fff6fa', 0.5),
   ];
 }
 
 function floorLamp(on: boolean) {
   return [
-    piece(box(761.5, 178, 5, 170, 2), { fill: across('#ffe9a0', '#d9952e'), line: '#a8680f', width: 1.1 }),
-    piece(lampShade, {
-      fill: on ? downwards('#fffbe2', '#ffeaa0', '#ffc96a') : downwards('#fffaf0', '#fdeccf', '#f2d3ae'),
-      line: '#d08c34',
-      width: 1.6,
-    }),
-    piece('M754 123L746 181M764 123V181M774 123L782 181', { line: '#f0b860', width: 1.2, opacity: 0.7 }),
-    ...times(8, (i) => piece(oval(733 + i * 8.9, 183, 4.5), { fill: '#ffb3cf', line: '#d0698f', width: 1 })),
-    piece('M780 184V204', { line: '#c98a2e', width: 1.1 }),
-    at(780, 208, piece(star(5.2), { fill: '#ffe07a', line: '#b4741e', width: 1 })),
+    edged(box(761.5, 178, 5, 170, 2), across('#ffe9a0', '#d9952e'), '#a8680f', 1.1),
+    edged(
+      lampShade,
+      on ? downwards('#fffbe2', '#ffeaa0', '#ffc96a') : downwards('#fffaf0', '#fdeccf', '#f2d3ae'),
+      '#d08c34',
+      1.6,
+    ),
+    line('M754 123L746 181M764 123V181M774 123L782 181', '#f0b860', 1.2, 0.7),
+    ...times(8, (i) => edged(oval(733 + i * 8.9, 183, 4.5), '#ffb3cf', '#d0698f', 1)),
+    line('M780 184V204', '#c98a2e', 1.1),
+    at(780, 208, edged(star(5.2), '#ffe07a', '#b4741e', 1)),
   ];
 }
 
@@ -252,46 +237,46 @@ function bedsideTable() {
   const folds = times(9, (i) => 668 + i * 23);
   return [
     groundShadow(756, 470, 122, 26, 0.5),
-    piece('M650 380C650 420 656 450 662 492H860V380z', {
-      fill: across('#8d7ccf', '#b3a3ea', '#9483d6', '#7766b8'),
-      line: '#594a96',
-      width: 1.7,
-    }),
+    edged(
+      'M650 380C650 420 656 450 662 492H860V380z',
+      across('#8d7ccf', '#b3a3ea', '#9483d6', '#7766b8'),
+      '#594a96',
+      1.7,
+    ),
     ...folds.map((x, i) =>
-      piece(`M${x} ${404 + Math.sin((i / 8) * Math.PI) * 14}C${x - 3} 430 ${x + 3} 460 ${x - 2} 482`, {
-        line: i % 2 ? '#6a5aae' : '#b9abec',
-        width: 3,
-        opacity: 0.5,
-      }),
+      line(
+        `M${x} ${404 + Math.sin((i / 8) * Math.PI) * 14}C${x - 3} 430 ${x + 3} 460 ${x - 2} 482`,
+        i % 2 ? '#6a5aae' : '#b9abec',
+        3,
+        0.5,
+      ),
     ),
     // lace edge under the table top
     ...times(17, (i) => {
       const angle = Math.PI - (i / 16) * Math.PI;
-      return piece(oval(757 + 106 * Math.cos(angle), 382 + 43 * Math.sin(angle), 8.5), {
-        fill: '#fff6fb',
-        line: '#c9a6d8',
-        width: 1.2,
-      });
+      return edged(oval(757 + 106 * Math.cos(angle), 382 + 43 * Math.sin(angle), 8.5), '#fff6fb', '#c9a6d8', 1.2);
     }),
-    piece(oval(757, 377, 108, 44), { fill: lit('#e9ddff', '#c7b4f0', '#a48fdd'), line: '#7462b4', width: 1.7 }),
+    edged(oval(757, 377, 108, 44), lit('#e9ddff', '#c7b4f0', '#a48fdd'), '#7462b4', 1.7),
     piece(oval(757, 376, 97, 37.5), { line: '#f4ecff', width: 1.5, opacity: 0.8, dash: '1 6' }),
   ];
 }
 
 function balletShoes() {
   const shoe = [
-    piece('M-20 2C-22 -5 -14 -8 -6 -6C2 -4 10 -4 17 -2C23 0 22 6 16 7C6 9 -8 9 -15 8C-18 7 -19 5 -20 2z', {
-      fill: lit('#ffdcea', '#f786b4'),
-      line: '#c4507f',
-      width: 1.4,
-    }),
-    piece('M-16 0C-14 -5 -6 -5 0 -2C-3 2 -12 3 -16 0z', { fill: '#fff0e2', line: '#c4507f', width: 1 }),
+    edged(
+      'M-20 2C-22 -5 -14 -8 -6 -6C2 -4 10 -4 17 -2C23 0 22 6 16 7C6 9 -8 9 -15 8C-18 7 -19 5 -20 2z',
+      lit('#ffdcea', '#f786b4'),
+      '#c4507f',
+      1.4,
+    ),
+    edged('M-16 0C-14 -5 -6 -5 0 -2C-3 2 -12 3 -16 0z', '#fff0e2', '#c4507f', 1),
   ];
   return [
     groundShadow(226, 437, 36, 9, 0.4),
-    piece(
+    line(
       'M206 428C192 420 182 428 190 436C196 442 204 436 198 430M222 420C212 408 226 402 230 410C233 416 226 420 220 416',
-      { line: '#f786b4', width: 2.2 },
+      '#f786b4',
+      2.2,
     ),
     at(234, 426, { turn: -10 }, ...shoe),
     at(220, 437, { turn: 8 }, ...shoe),

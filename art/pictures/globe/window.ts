@@ -3,6 +3,7 @@ import {
   across,
   at,
   downwards,
+  edged,
   fill,
   form,
   inPoints,
@@ -17,7 +18,7 @@ import {
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { ivory, placed } from '../../shapes/globe.ts';
-import { box, onStage, piece } from '../../shapes/room.ts';
+import { box, onStage } from '../../shapes/room.ts';
 
 const curtain: Tone = ['#9df0e2', '#45bcb8', '#1f8490', '#14606e'];
 
@@ -30,19 +31,15 @@ const glass = downwards(['#ffffff', 0.28], ['#e6f4ff', 0.1], ['#ffffff', 0.22]);
 const wing = [
   fill(box(8, 8, 56, 74), glass),
   fill('M12 8H28L12 46V8zM40 8H48L12 82H8V74z', '#ffffff', 0.34),
-  piece(`${box(2.5, 2.5, 67, 85, 2.5)}M9 9V81H63V9z`, {
-    fill: lit(ivory[0], ivory[1], ivory[2]),
-    line: ivory[3],
-    width: 1.2,
-  }),
-  piece(`${box(34, 9, 4, 72)}${box(9, 41, 54, 4)}`, { fill: '#f4ecff', line: ivory[3], width: 0.8 }),
+  edged(`${box(2.5, 2.5, 67, 85, 2.5)}M9 9V81H63V9z`, lit(ivory[0], ivory[1], ivory[2]), ivory[3], 1.2),
+  edged(`${box(34, 9, 4, 72)}${box(9, 41, 54, 4)}`, '#f4ecff', ivory[3], 0.8),
 ].join('');
 
 const shut = [wing, at(141, 0, { scale: [-1, 1] }, wing), form(box(67.5, 39, 6, 15, 3), gold, 1.2)].join('');
 
 /** The wing folded back: we look along it. */
 const foldedBack = [
-  piece('M2.5 2.500L24 13V77L2.5 87.500z', { fill: across(ivory[0], ivory[2]), line: ivory[3], width: 1.3 }),
+  edged('M2.5 2.500L24 13V77L2.5 87.500z', across(ivory[0], ivory[2]), ivory[3], 1.3),
   fill('M6.5 11.500L20.5 18V41L6.5 41zM6.5 46H20.500V72L6.5 78.500z', '#d9ecff', 0.85),
   line('M8 14L18 30M8 50L18 62', '#ffffff', 2, 0.8),
 ].join('');

@@ -28,14 +28,14 @@ import { blossoms, castle, glow, hill, motes, sky, whiteCloud } from '../../shap
 import { gardenTree } from '../../shapes/garden.ts';
 import { gown } from '../../shapes/gowns.ts';
 import { flower, heart, leaf, star } from '../../shapes/nature.ts';
-import { blossom, box, groundShadow, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow } from '../../shapes/room.ts';
 import { cream, flask, rose } from '../../shapes/vanity.ts';
 
 const brass = lit('#fff6cf', '#f8d98a', '#e0ac5c');
 const wallFoot = 404;
 
 function wall() {
-  const stripes = times(15, (i) => piece(box(-20 + i * 58, -14, 29, 420), { fill: '#ffffff', opacity: 0.22 }));
+  const stripes = times(15, (i) => fill(box(-20 + i * 58, -14, 29, 420), '#ffffff', 0.22));
   const pattern = times(8, (row) =>
     times(15, (i) =>
       (i + row) % 2
@@ -44,35 +44,29 @@ function wall() {
     ),
   ).flat();
   return [
-    piece(box(-20, -14, 848, 440), { fill: downwards('#f8c3cf', '#fcd6da', '#ffe6e0') }),
+    fill(box(-20, -14, 848, 440), downwards('#f8c3cf', '#fcd6da', '#ffe6e0')),
     ...stripes,
     faded(0.42, ...pattern),
     // A panelled dado and a moulding under the ceiling.
-    piece(box(-20, 306, 848, 104), { fill: downwards('#fff6ee', '#fde6dc') }),
-    ...times(8, (i) =>
-      piece(box(-14 + i * 106, 322, 94, 70, 8), { fill: downwards('#fffaf5', '#fbe0d8'), line: '#eec3ba', width: 1.3 }),
-    ),
-    piece(box(-20, 302, 848, 9), { fill: downwards('#ffffff', '#f6d3c9'), line: '#e6b5ab', width: 1 }),
-    piece(box(-20, -14, 848, 26), { fill: downwards('#fffaf4', '#fbdcd4') }),
-    ...times(36, (i) => piece(oval(-12 + i * 24, 13, 11, 9), { fill: '#fff3ec', line: '#efc4bc', width: 1.2 })),
-    piece(box(-20, -14, 848, 25), { fill: downwards('#fffdf8', '#fde6dc') }),
+    fill(box(-20, 306, 848, 104), downwards('#fff6ee', '#fde6dc')),
+    ...times(8, (i) => edged(box(-14 + i * 106, 322, 94, 70, 8), downwards('#fffaf5', '#fbe0d8'), '#eec3ba', 1.3)),
+    edged(box(-20, 302, 848, 9), downwards('#ffffff', '#f6d3c9'), '#e6b5ab', 1),
+    fill(box(-20, -14, 848, 26), downwards('#fffaf4', '#fbdcd4')),
+    ...times(36, (i) => edged(oval(-12 + i * 24, 13, 11, 9), '#fff3ec', '#efc4bc', 1.2)),
+    fill(box(-20, -14, 848, 25), downwards('#fffdf8', '#fde6dc')),
   ];
 }
 
 function floor() {
   const board = (x: number, y: number) => 400 + (x - 400) * (1 + (y - wallFoot) / 120);
   return [
-    piece(box(-20, wallFoot, 848, 110), { fill: downwards('#e9b3a2', '#f6cdb8', '#ffe2cc') }),
+    fill(box(-20, wallFoot, 848, 110), downwards('#e9b3a2', '#f6cdb8', '#ffe2cc')),
     ...times(21, (i) => {
       const x = i * 52 - 120;
-      return piece(`M${board(x, wallFoot)} ${wallFoot}L${board(x, 504)} 504`, {
-        line: '#c98674',
-        width: 1.1,
-        opacity: 0.4,
-      });
+      return line(`M${board(x, wallFoot)} ${wallFoot}L${board(x, 504)} 504`, '#c98674', 1.1, 0.4);
     }),
-    piece(box(-20, wallFoot - 9, 848, 11), { fill: downwards('#ffffff', '#f4cfc6'), line: '#dfa99e', width: 1 }),
-    piece(box(-20, wallFoot + 2, 848, 22), { fill: downwards(['#8a3a5a', 0.3], ['#8a3a5a', 0]) }),
+    edged(box(-20, wallFoot - 9, 848, 11), downwards('#ffffff', '#f4cfc6'), '#dfa99e', 1),
+    fill(box(-20, wallFoot + 2, 848, 22), downwards(['#8a3a5a', 0.3], ['#8a3a5a', 0])),
     fill(oval(390, 470, 330, 46), around('#fff3ea', 0.9, ['#fff3ea', 0.8], ['#fff3ea', 0])),
   ];
 }
@@ -108,10 +102,10 @@ function window() {
     line(view, '#fffaf4', 6.4),
     line('M104 46V284M36 158H172', '#d9a598', 5.4),
     line('M104 46V284M36 158H172', '#fffaf4', 3.4),
-    piece(box(20, 280, 168, 14, 6), { fill: downwards('#ffffff', '#f3cfc4'), line: '#d9a598', width: 1.5 }),
+    edged(box(20, 280, 168, 14, 6), downwards('#ffffff', '#f3cfc4'), '#d9a598', 1.5),
     ...curtain,
     at(208, 0, { scale: [-1, 1] }, ...curtain),
-    piece(box(-6, 15, 220, 11, 5.5), { fill: brass, line: '#b98540', width: 1.3 }),
+    edged(box(-6, 15, 220, 11, 5.5), brass, '#b98540', 1.3),
     fill('M0 20C26 62 66 62 104 26C142 62 182 62 208 20C170 30 38 30 0 20z', downwards('#f79fb9', '#ffc6d4')),
     line('M0 20C26 62 66 62 104 26C142 62 182 62 208 20', '#c9688e', 1.5),
   ];
@@ -223,9 +217,7 @@ function table() {
     fill(skirt, across('#f7b9ca', '#ffd6e0', '#ffe9ee', '#ffd6e0', '#f7b9ca')),
     ...times(14, (i) => line(`M${202 + i * 28} 350V466`, '#ef9db5', 2.4, 0.45)),
     line(skirt, '#d98aa6', 1.4),
-    ...times(16, (i) =>
-      piece(`M${184 + i * 24.6} 346a12.3 14 0 0 0 24.6 0z`, { fill: '#fffaf6', line: '#e6aebd', width: 1.2 }),
-    ),
+    ...times(16, (i) => edged(`M${184 + i * 24.6} 346a12.3 14 0 0 0 24.6 0z`, '#fffaf6', '#e6aebd', 1.2)),
     edged(top, downwards('#ffffff', '#fdeae4', '#f0c9c0'), '#d9a598', 1.6),
     // On it: scent, roses, powder and a box of pearls.
     groundShadow(236, 338, 46, 7, 0.3, '#8a3a5a'),
