@@ -65,8 +65,8 @@ export const times = <Drawn>(count: number, draw: (i: number) => Drawn): Drawn[]
 export type Spot = readonly [x: number, y: number, more: number, still: number, further: number];
 
 /** Places as one writes them down: `spots('70 70 12, 180 128 8').map(([x, y, size]) => at(x, y, sparkle(size)))`. */
-export const spots = (places: string) =>
-  places.split(',').map((place) => place.trim().split(/\s+/).map(Number) as readonly number[] as Spot);
+export const spots = <Place extends readonly number[] = Spot>(places: string) =>
+  places.split(',').map((place) => place.trim().split(/\s+/).map(Number) as readonly number[] as Place);
 
 // Places
 

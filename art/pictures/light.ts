@@ -2,7 +2,7 @@
 // falls. Told in stage points, drawn at an eighth of them: the stage enlarges a film, and that is what makes it soft.
 // src/library/scenes/light.ts lays them, `npm run boards -- light` shows them over their places.
 //
-//   'light-ice': film({ air: '#e8f2ff', veil: 0.7, light: '#fff', shade: '#9cc2f6', ground: '#deecfe', falls: [560, 300, 190, 200] }),
+//   'light-ice': film({ air: ['#e8f2ff', 0.7], light: ['#fff', 0.4], shade: ['#9cc2f6', 0.6], ground: '#deecfe', ... }),
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
@@ -19,22 +19,22 @@ import {
   times,
 } from '../drawing.ts';
 
+/** A colour and how strong it is. */
+type Strong = readonly [colour: string, strength: number];
+
 interface Film {
   /** What covers the distance, and how much of it at the horizon. */
-  air: string;
-  veil?: number;
+  air: Strong;
   /** Where the ground meets the sky, or the floor the wall. */
-  horizon?: number;
+  horizon: number;
   ground: string;
-  shade: string;
-  /** How deep the shade is in the corners. */
-  depth?: number;
-  light: string;
+  /** In the corners. */
+  shade: Strong;
+  light: Strong;
   /** The middle of the light, and how far it reaches to the sides, up and down. */
   falls: readonly [x: number, y: number, across: number, down: number];
-  strength?: number;
   /** The way that it takes through the air: its left and right edge at the top, and where it ends. */
-  beam?: readonly [top: readonly [left: number, right: number], end: readonly [left: number, right: number, y: number]];
+  beam?: readonly [left: number, right: number, farLeft: number, farRight: number, end: number];
 }
 
 const [width, height] = [800, 480];
@@ -42,7 +42,7 @@ const [width, height] = [800, 480];
 const softness = 8;
 
 /** A beam is brightest along its middle. */
-function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam']>, light: string, strength: number) {
+function rays([left, right, farLeft, farRight, end]: NonNullable<Film['beam']>, light: string, strength: number) {
   const narrower = times(12, (i) => i * 0.038);
   return narrower.map((part) => {
     const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
@@ -54,7 +54,10 @@ function rays([[left, right], [farLeft, farRight, end]]: NonNullable<Film['beam'
 }
 
 function film(told: Film): Picture {
-  const { air, veil = 0, horizon = 270, ground, shade, depth = 0.6, light, falls, strength = 0.4, beam } = told;
+  const { horizon, ground, falls, beam } = told;
+  const [air, veil] = told.air;
+  const [shade, depth] = told.shade;
+  const [light, strength] = told.light;
   const [x, y, across, down] = falls;
   const toCorner = [Math.max(x, width - x), Math.max(y, height - y)].map((way) => way * Math.SQRT2) as [number, number];
   return picture(
@@ -82,59 +85,45 @@ function film(told: Film): Picture {
 /** Where the light never changes, it is painted into the place: there it costs nothing. */
 const painted = {
   title: film({
-    air: '#ffdcae',
-    veil: 0.6,
-    horizon: 270,
+    air: ['#ffdcae', 0.6],
+    shade: ['#ff9a9a', 0.22],
+    light: ['#fff3b8', 0.4],
     ground: '#bfe47c',
-    shade: '#ff9a9a',
-    depth: 0.22,
-    light: '#fff3b8',
+    horizon: 270,
     falls: [590, 250, 260, 260],
   }),
   evening: film({
-    air: '#a98fe0',
+    air: ['#a98fe0', 0],
+    shade: ['#3c1f9c', 0.85],
+    light: ['#ffd27e', 0.5],
     ground: '#c8948c',
     horizon: 350,
-    shade: '#3c1f9c',
-    depth: 0.85,
-    light: '#ffd27e',
     falls: [680, 190, 270, 230],
-    strength: 0.5,
   }),
   morning: film({
-    air: '#fff6ec',
-    veil: 0.2,
-    horizon: 350,
+    air: ['#fff6ec', 0.2],
+    shade: ['#ffd9ec', 0.6],
+    light: ['#fff2a8', 0.4],
     ground: '#fae0b8',
-    shade: '#ffd9ec',
-    light: '#fff2a8',
+    horizon: 350,
     falls: [570, 230, 280, 210],
-    beam: [
-      [350, 448],
-      [400, 720, 440],
-    ],
+    beam: [350, 448, 400, 720, 440],
   }),
   landing: film({
-    air: '#d2f6ec',
-    veil: 0.36,
-    horizon: 270,
+    air: ['#d2f6ec', 0.36],
+    shade: ['#2f9e94', 0.46],
+    light: ['#faffbe', 0.4],
     ground: '#7ed672',
-    shade: '#2f9e94',
-    depth: 0.46,
-    light: '#faffbe',
+    horizon: 270,
     falls: [330, 300, 270, 220],
-    beam: [
-      [190, 350],
-      [140, 470, 440],
-    ],
+    beam: [190, 350, 140, 470, 440],
   }),
   party: film({
-    air: '#f4a8e2',
-    veil: 0.5,
-    horizon: 280,
+    air: ['#f4a8e2', 0.5],
+    shade: ['#9a60ea', 0.6],
+    light: ['#fff0a0', 0.4],
     ground: '#b4e48c',
-    shade: '#9a60ea',
-    light: '#fff0a0',
+    horizon: 280,
     falls: [400, 330, 330, 210],
   }),
 } satisfies Pictures;
@@ -144,141 +133,115 @@ export const daylight = (name: keyof typeof painted) => at(-16, -10, { scale: so
 
 export default {
   'light-flower-house': film({
-    air: '#ffd8dc',
-    veil: 0.5,
-    horizon: 270,
+    air: ['#ffd8dc', 0.5],
+    shade: ['#ff9cc0', 0.6],
+    light: ['#ffec8e', 0.4],
     ground: '#c8dc70',
-    shade: '#ff9cc0',
-    light: '#ffec8e',
+    horizon: 270,
     falls: [660, 260, 260, 230],
   }),
   // Royal house
   'light-globe-room': film({
-    air: '#6f78d8',
+    air: ['#6f78d8', 0],
+    shade: ['#2a2694', 0.6],
+    light: ['#9cf6f0', 0.4],
     ground: '#3cb0ba',
     horizon: 270,
-    shade: '#2a2694',
-    light: '#9cf6f0',
     falls: [400, 400, 300, 220],
   }),
   'light-dress-choice': film({
-    air: '#f0a2de',
-    veil: 0.35,
-    horizon: 270,
+    air: ['#f0a2de', 0.35],
+    shade: ['#c45cb8', 0.6],
+    light: ['#ffe0ec', 0.4],
     ground: '#f8a8cc',
-    shade: '#c45cb8',
-    light: '#ffe0ec',
+    horizon: 270,
     falls: [400, 260, 330, 260],
   }),
   'light-perfume': film({
-    air: '#86d8c4',
-    veil: 0.35,
-    horizon: 270,
+    air: ['#86d8c4', 0.35],
+    shade: ['#3aa79a', 0.6],
+    light: ['#ffd796', 0.4],
     ground: '#94dab8',
-    shade: '#3aa79a',
-    light: '#ffd796',
+    horizon: 270,
     falls: [400, 260, 330, 240],
   }),
   'light-climb': film({
-    air: '#f6b8ea',
-    veil: 0.2,
-    horizon: 400,
+    air: ['#f6b8ea', 0.2],
+    shade: ['#5a48d0', 0.6],
+    light: ['#fff0b4', 0.4],
     ground: '#ffc0d2',
-    shade: '#5a48d0',
-    light: '#fff0b4',
+    horizon: 400,
     falls: [400, 230, 210, 330],
-    beam: [
-      [330, 470],
-      [270, 530, 460],
-    ],
+    beam: [330, 470, 270, 530, 460],
   }),
   // Garden stage
   'light-mist': film({
-    air: '#efe6fa',
-    veil: 0.8,
-    horizon: 260,
+    air: ['#efe6fa', 0.8],
+    shade: ['#a796da', 0.4],
+    light: ['#fff4c0', 0.4],
     ground: '#a4d29c',
-    shade: '#a796da',
-    depth: 0.4,
-    light: '#fff4c0',
+    horizon: 260,
     falls: [210, 130, 250, 190],
-    beam: [
-      [180, 350],
-      [80, 320, 280],
-    ],
+    beam: [180, 350, 80, 320, 280],
   }),
   /** Before a wonder the garden holds its breath: only where it is going to happen, some light is left. */
   'light-hush': film({
-    air: '#5a4aa0',
-    veil: 0.62,
-    horizon: 260,
+    air: ['#5a4aa0', 0.62],
+    shade: ['#2c2468', 0.8],
+    light: ['#ffe9a0', 0.4],
     ground: '#3c3a80',
-    shade: '#2c2468',
-    depth: 0.8,
-    light: '#ffe9a0',
+    horizon: 260,
     falls: [310, 170, 170, 150],
   }),
   /** A fairy casts a spell on the flowers, and all light gathers over them. */
   'light-spell': film({
-    air: '#4f8fa0',
-    veil: 0.34,
-    horizon: 260,
+    air: ['#4f8fa0', 0.34],
+    shade: ['#1d4f72', 0.62],
+    light: ['#fff0a0', 0.4],
     ground: '#2f7f66',
-    shade: '#1d4f72',
-    depth: 0.62,
-    light: '#fff0a0',
+    horizon: 260,
     falls: [400, 440, 460, 150],
   }),
   'light-sunshine': film({
-    air: '#fff2a0',
-    veil: 0.35,
-    horizon: 260,
+    air: ['#fff2a0', 0.35],
+    shade: ['#7cc83a', 0.6],
+    light: ['#fffab0', 0.4],
     ground: '#a8e04c',
-    shade: '#7cc83a',
-    light: '#fffab0',
+    horizon: 260,
     falls: [410, 290, 330, 240],
-    beam: [
-      [210, 390],
-      [240, 560, 350],
-    ],
+    beam: [210, 390, 240, 560, 350],
   }),
   'light-dressing-room': film({
-    air: '#ffd9d4',
+    air: ['#ffd9d4', 0],
+    shade: ['#f6a4b6', 0.6],
+    light: ['#fff6e0', 0.4],
     ground: '#fcccb4',
     horizon: 330,
-    shade: '#f6a4b6',
-    light: '#fff6e0',
     falls: [400, 210, 300, 260],
   }),
   // Frozen garden
   'light-spring': film({
-    air: '#b0f2ea',
-    veil: 0.2,
-    horizon: 250,
+    air: ['#b0f2ea', 0.2],
+    shade: ['#2fb8cc', 0.36],
+    light: ['#fffed0', 0.4],
     ground: '#84e070',
-    shade: '#2fb8cc',
-    depth: 0.36,
-    light: '#fffed0',
+    horizon: 250,
     falls: [400, 320, 340, 190],
   }),
   'light-ice': film({
-    air: '#e8f2ff',
-    veil: 0.7,
-    horizon: 260,
+    air: ['#e8f2ff', 0.7],
+    shade: ['#9cc2f6', 0.6],
+    light: ['#ffffff', 0.4],
     ground: '#deecfe',
-    shade: '#9cc2f6',
-    light: '#ffffff',
+    horizon: 260,
     falls: [560, 270, 280, 250],
   }),
   'light-thaw': film({
-    air: '#ffcf74',
-    veil: 0.64,
-    horizon: 260,
+    air: ['#ffcf74', 0.64],
+    shade: ['#ff9c74', 0.4],
+    light: ['#fff4a8', 0.5],
     ground: '#ffdf62',
-    shade: '#ff9c74',
-    depth: 0.4,
-    light: '#fff4a8',
+    horizon: 260,
     falls: [400, 240, 400, 290],
-    strength: 0.5,
   }),
 } satisfies Pictures;

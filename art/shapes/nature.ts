@@ -68,16 +68,9 @@ export const sparkle = (radius: number, colour = '#fff6c4', middle = '#ffffff') 
   fill(star(radius, 4, 0.16), middle) +
   fill(oval(0, 0, radius * 0.2), middle);
 
-const puffs: readonly Point[] = [
-  [-0.5, 0.28],
-  [-0.37, -0.1],
-  [-0.12, -0.36],
-  [0.17, -0.3],
-  [0.39, -0.04],
-  [0.5, 0.28],
-  [0.26, 0.44],
-  [-0.24, 0.44],
-];
+const puffs: readonly Point[] = spots(
+  '-0.5 0.28, -0.37 -0.1, -0.12 -0.36, 0.17 -0.3, 0.39 -0.04, 0.5 0.28, 0.26 0.44, -0.24 0.44',
+);
 
 /** The path of a cloud within the given size. */
 export function cloud(width: number, height: number): string {

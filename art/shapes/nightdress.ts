@@ -1,6 +1,6 @@
 // Tivvy's butter yellow nightdress with her in it, from the front and turned to the left. (0, 0) lies in the middle under
 // her chin.
-import { at, both, downwards, fill, form, inside, line, type Point, shine, type Tone } from '../drawing.ts';
+import { at, both, downwards, fill, form, inside, line, type Point, shine, spots, type Tone } from '../drawing.ts';
 import { dresses, nightdress, tivvy } from '../palette.ts';
 import { foot, limb, trunk } from './body.ts';
 import { bow, folds, skirt } from './dress.ts';
@@ -20,13 +20,7 @@ function yoke(): string {
     'M-35 13C-33 7-25 4-21 8C-19 22-10 31 0 31C10 31 19 22 21 8C25 4 33 7 35 13C32 24 34 36 39 50Q0 60-39 50C-34 36-32 24-35 13z';
   return [
     form(outline, cloth),
-    inside(
-      outline,
-      printed([
-        [-25, 30],
-        [25, 29],
-      ]),
-    ),
+    inside(outline, printed(spots('-25 30, 25 29'))),
     line('M-35.5 47.5Q0 57 35.5 47.5', '#ffffff', 3.4, 0.9),
     line('M-36 50.5Q0 60 36 50.5', cloth[3], 1.3, 0.7),
     line('M-20 11C-18 24-10 33 0 33C10 33 18 24 20 11', '#ffffff', 3, 0.95),
@@ -52,20 +46,7 @@ export function gown(): string {
     folds(hanging, cloth[2]),
     inside(
       outline,
-      printed([
-        [-27, 62],
-        [-4, 70],
-        [21, 60],
-        [-38, 90],
-        [-14, 98],
-        [10, 93],
-        [34, 89],
-        [-47, 118],
-        [-26, 126],
-        [-1, 124],
-        [23, 121],
-        [47, 116],
-      ]),
+      printed(spots('-27 62, -4 70, 21 60, -38 90, -14 98, 10 93, 34 89, -47 118, -26 126, -1 124, 23 121, 47 116')),
     ),
     line(outline, cloth[3]),
     yoke(),
@@ -89,18 +70,7 @@ export function sitting(): string {
     inside(
       lap,
       line('M-8 62C-14 78-24 90-38 100M14 62C18 84 10 102-6 114M34 66C44 88 44 104 34 122', cloth[2], 5, 0.55),
-      printed([
-        [-20, 66],
-        [2, 74],
-        [23, 64],
-        [-32, 90],
-        [-8, 98],
-        [16, 92],
-        [40, 88],
-        [52, 112],
-        [26, 116],
-        [2, 122],
-      ]),
+      printed(spots('-20 66, 2 74, 23 64, -32 90, -8 98, 16 92, 40 88, 52 112, 26 116, 2 122')),
     ),
     line(lap, cloth[3]),
     turnedBody(yoke()),
@@ -116,18 +86,7 @@ export function inBed(): string {
     inside(
       lap,
       line('M-22 60C-26 78-30 96-40 112M0 62V104M22 60C26 78 30 96 40 112', cloth[2], 4, 0.5),
-      printed([
-        [-27, 64],
-        [-4, 72],
-        [21, 62],
-        [-40, 90],
-        [-14, 98],
-        [12, 94],
-        [38, 88],
-        [-28, 120],
-        [0, 122],
-        [28, 118],
-      ]),
+      printed(spots('-27 64, -4 72, 21 62, -40 90, -14 98, 12 94, 38 88, -28 120, 0 122, 28 118')),
     ),
     line(lap, cloth[3]),
     yoke(),

@@ -1,5 +1,19 @@
 // Tivvy's window with its curtains, in the stage's own measure, and what can be seen through it by night and in the morning.
-import { across, around, at, downwards, edged, faded, fill, inside, line, lit, oval, times } from '../drawing.ts';
+import {
+  across,
+  around,
+  at,
+  downwards,
+  edged,
+  faded,
+  fill,
+  inside,
+  line,
+  lit,
+  oval,
+  spots,
+  times,
+} from '../drawing.ts';
 import { cloud, star } from './nature.ts';
 import { box } from './room.ts';
 
@@ -8,15 +22,9 @@ export const brass = lit('#fff6c9', '#ffd25a', '#d9912e');
 const glass = 'M336 40H460V170H336z';
 
 export function nightSky() {
-  const stars: [number, number, number][] = [
-    [348, 62, 1.5],
-    [362, 96, 1.1],
-    [377, 52, 1.2],
-    [392, 118, 1.3],
-    [412, 60, 1],
-    [352, 128, 1],
-    [425, 140, 1],
-  ];
+  const stars: [number, number, number][] = spots(
+    '348 62 1.5, 362 96 1.1, 377 52 1.2, 392 118 1.3, 412 60 1, 352 128 1, 425 140 1',
+  );
   const trail = times(11, (i) => {
     const t = i / 10;
     return at(

@@ -51,15 +51,7 @@ function dream(): string {
     fill(box(0, 0, 516, 516), downwards('#6a5fd0', '#a88cf0', '#ffb6e0', '#ffe3c0')),
     fill(oval(258, 250, 190), around('#fff6cc', 0.95)),
     ...rainbow.map((colour, i) => line(oval(258, 420, 250 - i * 12, 262 - i * 12), colour, 12.5, 0.45)),
-    stars([
-      [70, 170, 15],
-      [440, 180, 16],
-      [150, 130, 11],
-      [372, 128, 12],
-      [258, 112, 10],
-      [40, 270, 10],
-      [476, 280, 10],
-    ]),
+    stars(spots('70 170 15, 440 180 16, 150 130 11, 372 128 12, 258 112 10, 40 270 10, 476 280 10')),
     ...spots('70 440 190, 446 440 190, 258 484 330').map(([x, y, width]) =>
       at(x, y, fill(cloud(width, width * 0.42), cloudWhite)),
     ),
@@ -93,11 +85,7 @@ function dreamGarden(): string {
       ([x, y, size, tone]) =>
         line(`M${x} ${y}Q${x + 4} ${y + 30} ${x} 280`, zaveda.dress[2], 5) + at(x, y, flower(size, tone)),
     ),
-    stars([
-      [136, 96, 10],
-      [276, 92, 10],
-      [206, 48, 9],
-    ]),
+    stars(spots('136 96 10, 276 92 10, 206 48 9')),
   ].join('');
 }
 

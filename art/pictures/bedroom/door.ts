@@ -127,15 +127,7 @@ function showerWall(): string {
 }
 
 function tub(): string {
-  const bubbles = [
-    [40, 22, 15],
-    [66, 14, 18],
-    [96, 20, 14],
-    [122, 13, 17],
-    [150, 20, 15],
-    [178, 14, 17],
-    [206, 21, 14],
-  ];
+  const bubbles = spots('40 22 15, 66 14 18, 96 20 14, 122 13 17, 150 20 15, 178 14 17, 206 21 14');
   return [
     ...bubbles.map(([x, y, r]) => edged(oval(x!, y! + 12, r!), lit('#ffffff', '#e6f7ff', '#bfe2f7'), '#8fc0e0', 3)),
     edged(

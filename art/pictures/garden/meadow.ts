@@ -1,6 +1,18 @@
 // The fairy garden itself: a clearing between blossoming trees, with room for the frozen fairy, for Tivvy and Zaveda, and for
 // a house that is still to come.
-import { at, downwards, fill, line, lit, oval, type Pictures, picture, type Tone, times } from '../../drawing.ts';
+import {
+  at,
+  downwards,
+  fill,
+  line,
+  lit,
+  oval,
+  type Pictures,
+  picture,
+  spots,
+  type Tone,
+  times,
+} from '../../drawing.ts';
 import {
   beams,
   blossoms,
@@ -78,14 +90,7 @@ const garden = [
     at(x as number, y as number, gardenTree(height as number, tone as Tone, seed as number)),
   ),
   hill([-10, 262, 180, 246, 380, 262, 560, 246, 810, 262], 480, ['#cdf0a6', '#a2dd8e']),
-  way([
-    [536, 254, 4],
-    [498, 272, 8],
-    [548, 296, 15],
-    [470, 330, 32],
-    [430, 380, 62],
-    [330, 490, 130],
-  ]),
+  way(spots('536 254 4, 498 272 8, 548 296 15, 470 330 32, 430 380 62, 330 490 130')),
   at(330, 292, gardenTree(168, blossomPink, 12, 0.05)),
   at(232, 300, gardenTree(190, leafGreen, 7)),
   at(770, 306, gardenTree(214, blossomPink, 5, -0.06)),

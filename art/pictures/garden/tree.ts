@@ -13,6 +13,7 @@ import {
   type Pictures,
   type Point,
   picture,
+  spots,
   type Tone,
   times,
 } from '../../drawing.ts';
@@ -29,17 +30,9 @@ const grain =
   'M-30-20C-14 90-34 200-18 330C-12 380-30 420-60 450M22-30C40 80 18 190 30 300C36 360 24 410 2 452M74-30C92 60 78 150 88 250C94 320 98 380 112 430M104 130C108 190 104 250 110 300';
 
 /** Clusters of blossoms along a bough, those to the right further in the light. */
-const crown: readonly (readonly [x: number, y: number, radius: number])[] = [
-  [-60, 30, 70],
-  [10, 34, 66],
-  [182, -16, 34],
-  [84, 22, 58],
-  [138, 6, 48],
-  [-20, -12, 70],
-  [60, -18, 66],
-  [124, -26, 58],
-  [164, -36, 46],
-];
+const crown: readonly (readonly [x: number, y: number, radius: number])[] = spots(
+  '-60 30 70, 10 34 66, 182 -16 34, 84 22 58, 138 6 48, -20 -12 70, 60 -18 66, 124 -26 58, 164 -36 46',
+);
 
 const random = chance(41);
 const petalsInCrown = times(34, () => {

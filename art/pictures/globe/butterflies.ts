@@ -13,6 +13,7 @@ import {
   type Point,
   picture,
   shine,
+  spots,
   type Tone,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
@@ -189,12 +190,9 @@ const lid = [
   shine('M-14-4Q-13-8-8-9.5', 2.6, 0.8),
 ].join('');
 
-const inJar: readonly (readonly [look: number, x: number, y: number, scale: number, turn: number])[] = [
-  [5, 46, 6, 0.74, 24],
-  [4, -24, 2, 0.74, -26],
-  [3, 12, -20, 0.72, 8],
-  [0, 12, 38, 0.86, -10],
-];
+const inJar: readonly (readonly [look: number, x: number, y: number, scale: number, turn: number])[] = spots(
+  '5 46 6 0.74 24, 4 -24 2 0.74 -26, 3 12 -20 0.72 8, 0 12 38 0.86 -10',
+);
 
 export default {
   ...flight,

@@ -1,7 +1,7 @@
 // Tivvy's arms and hands as she stands turned to the side, sits and lies in bed. In its symbol every upper arm hangs from
 // its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
 // she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints, type Pictures, type Point, picture, spots } from '../../drawing.ts';
 import { limb } from '../../shapes/body.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import { shovel } from '../../shapes/shovel.ts';
@@ -68,26 +68,10 @@ export default {
     aroundRemote,
     lying(
       closedFingers([
-        [
-          [-7, 5],
-          [-1, 6.5],
-          [4, 9],
-        ],
-        [
-          [7, 10],
-          [2, 10.5],
-          [-3, 11],
-        ],
-        [
-          [7, 15],
-          [2, 15.5],
-          [-3, 15.5],
-        ],
-        [
-          [6, 19.5],
-          [2, 20],
-          [-2, 19.5],
-        ],
+        spots('-7 5, -1 6.5, 4 9'),
+        spots('7 10, 2 10.5, -3 11'),
+        spots('7 15, 2 15.5, -3 15.5'),
+        spots('6 19.5, 2 20, -2 19.5'),
       ]),
     ),
     0.098,

@@ -34,11 +34,7 @@ const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 // The panel: three round trays on a garland that hangs down beside Tivvy.
 
-const trays: readonly Point[] = [
-  [120, 178],
-  [240, 290],
-  [115, 396],
-];
+const trays: readonly Point[] = spots('120 178, 240 290, 115 396');
 
 /** A plate with a scalloped rim. */
 function plate([x, y]: Point): string {

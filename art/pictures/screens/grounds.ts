@@ -13,6 +13,7 @@ import {
   type Point,
   picture,
   shine,
+  spots,
   times,
 } from '../../drawing.ts';
 import { rainbow } from '../../palette.ts';
@@ -138,14 +139,7 @@ const clearing = screen(
   at(742, 344, gardenBush(56)),
   at(560, 326, gardenBush(48, blossomPink)),
   meadow(77, 60, [0, 352], [800, 474]),
-  way([
-    [640, 268, 3],
-    [610, 296, 6],
-    [650, 322, 10],
-    [520, 356, 24],
-    [420, 420, 60],
-    [330, 490, 130],
-  ]),
+  way(spots('640 268 3, 610 296 6, 650 322 10, 520 356 24, 420 420 60, 330 490 130')),
   beams(420, -60, 470, [-26, -9, 9, 26]),
   motes(6, 24, [240, 60], [780, 330]),
   at(-4, 492, fronds(86)),

@@ -1,6 +1,6 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
 
-import { at, form, inPoints, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { at, form, inPoints, line, type Pictures, picture, spots, type Tone } from '../../drawing.ts';
 import {
   blossoms,
   branch,
@@ -35,12 +35,7 @@ const garden = [
   at(792, 278, gardenBush(42)),
   glow(742, 278, 90, 14, '#ffffff', 0.6),
   hill([-10, 306, 90, 306, 260, 332, 470, 302, 640, 320, 810, 292], 480, greens.middle),
-  way([
-    [742, 272, 5],
-    [712, 296, 8],
-    [724, 320, 11],
-    [640, 346, 17],
-  ]),
+  way(spots('742 272 5, 712 296 8, 724 320 11, 640 346 17')),
   at(452, 316, gardenTree(96, blossomPink, 5)),
   at(508, 316, gardenTree(58, leafGreen, 7)),
   at(806, 332, gardenTree(84, blossomPink, 8)),
@@ -49,12 +44,7 @@ const garden = [
   at(404, 324, gardenBush(54)),
   at(168, 338, gardenBush(40)),
   hill([-10, 350, 180, 340, 400, 352, 600, 338, 810, 354], 480, greens.near),
-  way([
-    [646, 342, 18],
-    [600, 376, 34],
-    [640, 420, 62],
-    [560, 490, 120],
-  ]),
+  way(spots('646 342 18, 600 376 34, 640 420 62, 560 490 120')),
   glow(299, 374, 130, 62, '#f6ffd0', 0.8),
   meadow(21, 46, [0, 356], [500, 470]),
   meadow(33, 14, [690, 356], [800, 470]),

@@ -1,5 +1,5 @@
 // What Tivvy wishes for in the sky, for her bubble.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints, type Pictures, picture, spots } from '../../drawing.ts';
 import { type Arm, ballerina } from '../../shapes/ballerina.ts';
 import { crown, sparkle } from '../../shapes/nature.ts';
 import { cloudOf, parachute } from '../../shapes/sky.ts';
@@ -34,21 +34,8 @@ const herself = [
 ].join('');
 
 const nest = cloudOf([
-  [
-    [-42, 12, 14],
-    [-20, 4, 18],
-    [8, 8, 15],
-    [32, 6, 17],
-    [50, 16, 11],
-  ],
-  [
-    [-56, 24, 8],
-    [-40, 20, 12],
-    [-16, 17, 14],
-    [8, 20, 12],
-    [30, 18, 13],
-    [52, 25, 8],
-  ],
+  spots('-42 12 14, -20 4 18, 8 8 15, 32 6 17, 50 16 11'),
+  spots('-56 24 8, -40 20 12, -16 17 14, 8 20 12, 30 18 13, 52 25 8'),
 ]);
 
 export default {
