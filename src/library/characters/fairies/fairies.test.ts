@@ -119,6 +119,15 @@ test('what Zazor does in the air goes on, however many stops her way has', () =>
   assert.deepEqual(frames, [5, 6, 7, 7]);
 });
 
+test('a shy hand does not jerk back before it comes out', () => {
+  const { clip } = play('DUVAD_say_ok');
+  const turns = Array.from({ length: 15 }, (_, frame) => {
+    clip.stopAt(frame);
+    return clip.children.find(({ role }) => role === 'leftHand')!.turn;
+  });
+  for (const [frame, turn] of turns.entries()) assert.ok(turn >= (turns[frame - 1] ?? 0), `it turns back at ${frame}`);
+});
+
 test('Tivvy panics while Zaveda is still in the air, in the globe room only', () => {
   const sent: string[] = [];
   const currentBaby = { stopAt: (label: string) => sent.push(label) } as unknown as Clip;

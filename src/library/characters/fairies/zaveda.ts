@@ -1,13 +1,13 @@
-// Zaveda, the nature fairy: her build and the poses that several scenes share.
+// Zaveda, the nature fairy: her build, her moods and how she tells something.
 //
-//   clip('Zavedalistens', { layers: pose(zaveda, { eyes: { show: 'Tivlyeye032copy' } }, sway(12, 24, { head: { turn: 4 } })) });
+//   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
 
 import { clip, clips } from '../../symbols.ts';
 import type { Pose } from '../acting.ts';
 import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
 import { arms, legs, zavedas } from './acts.ts';
-import { leaping } from './changing.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { leaping } from './leaping.ts';
 import { waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
 import { teller } from './telling.ts';

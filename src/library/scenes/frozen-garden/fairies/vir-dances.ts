@@ -3,8 +3,8 @@
 import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
-import { changing } from '../../../characters/fairies/changing.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { changing } from '../../../characters/fairies/leaping.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';

@@ -5,7 +5,7 @@ import { oval } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
-import { changing } from '../../../characters/fairies/changing.ts';
+import { changing } from '../../../characters/fairies/leaping.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { both, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';

@@ -1,9 +1,9 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points. She flies in, paints a
 // rainbow, and is off again: an arrow, straight from hand to heel.
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
-import { leaping } from '../../../characters/fairies/changing.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
+import { leaping } from '../../../characters/fairies/leaping.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zir, zirEyes, zirFlying, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
 import { both, free, type Part, pose, still } from '../../../characters/rig.ts';

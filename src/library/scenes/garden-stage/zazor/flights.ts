@@ -2,8 +2,8 @@
 
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
-import { leaping } from '../../../characters/fairies/changing.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { leaping } from '../../../characters/fairies/leaping.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { both, type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
