@@ -1,7 +1,6 @@
 // The ship that brings Tivvy: a flower bud that flies in like a bumblebee, lands on two leaves, and opens.
 
-import type { Clip } from '../../../kit/clip.ts';
-import type { Key, Layer, World } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
@@ -122,12 +121,6 @@ clip('sheep2', {
   ],
 });
 
-/** From now on Tivvy is who stands in the ship. */
-const tivvyIsHere = (me: Clip, game: World) => {
-  game.currentBaby = me.find('baby') ?? null;
-  game.currentBaby?.stopAt('normal');
-};
-
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 clip('sheep3', {
   frames: 154,
@@ -199,8 +192,11 @@ clip('sheep3', {
     3: sounds('TivvyFly_Frondisel'),
     stopShip1: ends((game) => game.currentStep?.find('hand1')?.stopAt('click_ship')),
     99: sounds('TivvyAppear_Frondisel'),
-    103: tivvyIsHere,
-    107: tivvyIsHere,
+    // From now on Tivvy is who stands in the ship.
+    103: (me, game) => {
+      game.currentBaby = me.part('baby');
+      game.currentBaby.stopAt('normal');
+    },
     stopShip2: ends((game) => game.tivvyComing()),
     153: stopHere,
   },
