@@ -27,7 +27,7 @@ clip('posterGlitters', {
   frames: 54,
   layers: [
     { show: 'ice glitters', x: -2, y: -128, scale: 0.9, from: 1 },
-    { show: 'ice glitters', x: -70, y: -40, scale: 0.6, from: 14 },
+    { show: 'ice glitters', x: -62, y: -76, scale: 0.6, from: 14 },
     { show: 'ice glitters', x: 86, y: -92, scale: 0.5, from: 24 },
     { show: 'ice glitters', x: -64, y: 96, scale: 0.6, from: 34 },
   ],
