@@ -9,33 +9,20 @@ import { clip } from '../../symbols.ts';
 import { inBloom } from '../flowers.ts';
 import { jewelFlowers } from './flowers.ts';
 
-/** Where five flowers stand, and the dials over them, from left to right. */
-const stems = [
-  { x: -456.1, y: -129.1, skewX: 12.5, skewY: 192.5 },
-  { x: -240.3, y: -54.4, scale: 0.915, skewX: -4.2, skewY: 175.8 },
-  { x: -15.8, y: -18.7, scale: 0.901, skewX: -11.5, skewY: 168.5 },
-  { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 },
-  { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 },
+/** Where five flowers stand, from left to right, and the dials over them. */
+const flowers = [
+  { dial: [-423.3, -153.7], stem: { x: -456.1, y: -129.1, skewX: 12.5, skewY: 192.5 } },
+  { dial: [-234.7, -83.8], stem: { x: -240.3, y: -54.4, scale: 0.915, skewX: -4.2, skewY: 175.8 } },
+  { dial: [-16.5, -46.9], stem: { x: -15.8, y: -18.7, scale: 0.901, skewX: -11.5, skewY: 168.5 } },
+  { dial: [182, -78.3], stem: { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 } },
+  { dial: [357.1, -140.2], stem: { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 } },
 ] as const;
-const overStems = [
-  [-423.3, -153.7],
-  [-234.7, -83.8],
-  [-16.5, -46.9],
-  [182, -78.3],
-  [357.1, -140.2],
-] as const;
-/** The same for four buds. In level 8 each stands open at the place of a flower. */
+/** The same for four buds. In level 8 each stands open as one of the flowers. */
 const buds = [
-  { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1, later: stems[1] },
-  { x: -111.4, y: -38.7, scale: 0.915, skewX: -9.4, skewY: 170.6, later: stems[3] },
-  { x: 116.6, y: -31.6, scale: 0.901, skewX: -17.7, skewY: 162.3, later: stems[4] },
-  { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7, later: stems[2] },
-] as const;
-const overBuds = [
-  [-323.8, -139.9],
-  [-115.1, -105.3],
-  [100.4, -97.7],
-  [294.8, -125.8],
+  { dial: [-323.8, -139.9], stem: { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1 }, flower: 1 },
+  { dial: [-115.1, -105.3], stem: { x: -111.4, y: -38.7, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
+  { dial: [100.4, -97.7], stem: { x: 116.6, y: -31.6, scale: 0.901, skewX: -17.7, skewY: 162.3 }, flower: 4 },
+  { dial: [294.8, -125.8], stem: { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7 }, flower: 2 },
 ] as const;
 
 const grass = (show: string, x: number, y: number, turn = 0): Layer => ({
@@ -71,33 +58,26 @@ const [resting, makeUp, jewellery] = [0, 1, 2];
 
 clip('Mc_flowerpopup', {
   layers: [
-    ...overBuds.map(
-      ([x, y], i): Layer => ({
-        name: `flower${i + 1}`,
-        show: `rtrtrthhhpppp${i + 1}`,
-        x,
-        y,
-        scale: 1.05,
-        ...only(makeUp),
-      }),
-    ),
+    ...buds.map(({ dial: [x, y] }, i): Layer => {
+      return { name: `flower${i + 1}`, show: `rtrtrthhhpppp${i + 1}`, x, y, scale: 1.05, ...only(makeUp) };
+    }),
     ...jewelFlowers.map((flower, i): Layer => {
-      const [x, y] = overStems[i]!;
+      const [x, y] = flowers[i]!.dial;
       return { ...flower, x, y, pivotY: 25.4, ...only(jewellery) };
     }),
-    ...stems.map(
-      (place, i): Layer => ({ name: `flower${i + 1}11`, show: `yuyuuynew${i + 1}`, ...place, ...only(resting) }),
+    ...flowers.map(
+      ({ stem }, i): Layer => ({ name: `flower${i + 1}11`, show: `yuyuuynew${i + 1}`, ...stem, ...only(resting) }),
     ),
     ...buds.map(
-      ({ later, ...place }, i): Layer => ({
+      ({ stem, flower }, i): Layer => ({
         name: `flower${i + 1}1`,
         show: 'yuyuuynew',
-        ...place,
+        ...stem,
         from: makeUp,
-        keys: { [jewellery]: { scale: 1, ...later, ...still(inBloom), jump: true } },
+        keys: { [jewellery]: { scale: 1, ...flowers[flower].stem, ...still(inBloom), jump: true } },
       }),
     ),
-    { show: 'yuyuuynew', ...still(inBloom), ...stems[0], ...only(jewellery) },
+    { show: 'yuyuuynew', ...still(inBloom), ...flowers[0].stem, ...only(jewellery) },
     ...greenery,
   ],
   scripts: {
