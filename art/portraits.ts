@@ -1,6 +1,6 @@
 // Fairies put together from their own pictures, as the game does it, for pictures in which they are seen small: in a hint
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
-import { combine, identity, matrixOf } from '../src/kit/matrix.ts';
+
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
 import { at, both, type Picture, type Point, type Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';
@@ -11,22 +11,14 @@ import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
 import jewels from './pictures/wardrobe/jewels.ts';
-import { eyesAside, fairyHand, type Placing, put } from './shapes/fairies.ts';
+import { type Placing, put, within } from './placing.ts';
+import { eyesAside, fairyHand } from './shapes/fairies.ts';
 import { type Feeling, fairyFeatures } from './shapes/fairy-faces.ts';
 import { wing } from './shapes/nature.ts';
 
 /** A finished picture inside another one, its middle at (x, y). */
 export const pasted = ({ svg, width, height }: Picture, [x, y]: Point, scale: number | Point = 1, turn = 0) =>
   at(x, y, { scale, turn }, at(-width / 2, -height / 2, svg));
-
-/** A finished picture where a figure's clips show it, from the figure inwards. */
-export function within(places: readonly Placing[], { svg }: Picture): string {
-  const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
-  let shown = identity();
-  for (const given of places) shown = combine(shown, matrixOf({ ...still, ...given }, identity()), identity());
-  const { a, b, c, d, x, y } = shown;
-  return `<g transform="matrix(${[a, b, c, d, x, y].map((value) => value.toFixed(5)).join(' ')})">${svg}</g>`;
-}
 
 /** Eyes, brows and mouth of those who look to the left of the screen; the middle of their face lies at (x, y). */
 export const features = (who: Fairy, [x, y]: Point, size = 1, feeling: Feeling = 'rest') =>
@@ -90,7 +82,7 @@ export const zazorStanding = [
 
 export const virStanding = [
   wings(vir.wings!, 2),
-  within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587),
+  within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587.svg),
   arms([virsPictures._634, virsPictures._635], { upper: [28, 12], forearm: [36.5, 35.5], wrist: [39, 50] }, 3),
   pasted(virsPictures.Miadressnew, [3, 58], [0.352, 0.346]),
   pasted(virsPictures._632, [1, -66.6], 0.444),
@@ -106,13 +98,13 @@ export const dazozStanding = [
   pasted(dazozsPictures._219, [9, -25], 0.509),
   within(
     [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
-    dazozsPictures._222,
+    dazozsPictures._222.svg,
   ),
   pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
   at(25.5, 54, fairyHand('dancing', 4)),
   pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
   features('dazoz', [1, -52]),
-  within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225),
+  within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225.svg),
   pasted(dazozsPictures._217, [3, -62], 0.605),
 ].join('');

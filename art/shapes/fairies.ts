@@ -1,7 +1,6 @@
 // What all six fairies have in common: faces, eyes, sleeves and the cut of their clothes. Their faces are drawn about the
 // middle between the two pupils, which is also the place that their eyes are laid on.
 
-import { combine, identity, matrixOf } from '../../src/kit/matrix.ts';
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import {
   across,
@@ -89,28 +88,6 @@ export const slipper = (tone: Tone) =>
   fill('M3 109V121Q8 125 13 121V109z', skin[1]) +
   line('M3 110V121M13 110V121', skin[3]) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
-
-/** How a figure shows a part or its picture, in the words of the game's animations. */
-export type Placing = Partial<Parameters<typeof matrixOf>[0]>;
-
-export const put = (x: number, y: number, scale: number | Point = 1, [skewX, skewY]: Point = [0, 0]): Placing => {
-  const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
-  return { x, y, scaleX, scaleY, skewX, skewY };
-};
-
-/**
- * Shapes told in a figure's points, in a picture that the figure shows turned, mirrored or squeezed: as `places` say,
- * from the figure inwards.
- */
-export function asShown(places: readonly Placing[], ...shapes: string[]): string {
-  const still = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
-  let shown = identity();
-  for (const given of places) shown = combine(shown, matrixOf({ ...still, ...given }, identity()), identity());
-  const { a, b, c, d, x, y } = shown;
-  const size = a * d - b * c;
-  const undone = [d, -b, -c, a, c * y - d * x, b * x - a * y].map((value) => (value / size).toFixed(5));
-  return `<g transform="matrix(${undone.join(' ')})">${shapes.join('')}</g>`;
-}
 
 /** A picture of a figure's part, drawn in the figure's points; its middle lies at `middle`. */
 export function partOf(

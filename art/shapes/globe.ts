@@ -2,7 +2,7 @@
 // dais in its middle is 1 wide from the middle to the rim; so whatever stands in the room stands in one perspective.
 import { across, edged, fill, line, lit, oval, type Point, type Tone, times } from '../drawing.ts';
 import { gold } from '../palette.ts';
-import type { Place } from './room.ts';
+import type { Placing } from '../placing.ts';
 
 export const violet: Tone = ['#d9c8ff', '#a98bea', '#7454c4', '#4a3392'];
 export const teal: Tone = ['#b4f5ea', '#4fc9c0', '#23909a', '#176470'];
@@ -91,4 +91,4 @@ export const placed = {
   perfume: { x: 670.6, y: 382.2, scale: 0.238, turn: -0.2, pivot: [0.7, 0.4] },
   bubbleBottle: { x: 679.4, y: 383.8, scale: 0.94, pivot: [0.3, 0.1] },
   arrowRound: { x: 174.4, y: 242.9, scale: 0.435, turn: -124.4, pivot: [-0.4, 0] },
-} as const satisfies Record<string, Place>;
+} as const satisfies Record<string, Placing>;

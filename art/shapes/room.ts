@@ -1,8 +1,8 @@
-// What rooms and the things in them are drawn with, beyond the common shapes: outlined pieces of any paint, boxes,
-// the bed's plane, and a way to draw a prop in the stage's own measure at the place where it shows:
-//
-//   _86: picture(338, 202, onStage([{ x: 365, y: 212, scale: 0.66 }], piece('M372 250L510 209z', { fill: '#bfe6ff' })))
+// What rooms and the things in them are drawn with, beyond the common shapes: boxes, flat flowers, shadows on the ground and
+// the bed's plane.
+
 import { around, at, fill, oval, type Point } from '../drawing.ts';
+import { within } from '../placing.ts';
 
 export interface Look {
   fill?: string;
@@ -36,53 +36,9 @@ export function blossom(x: number, y: number, radius: number, petals: string, mi
 export const groundShadow = (x: number, y: number, across: number, down: number, strength = 0.4, colour = '#4a2a5e') =>
   fill(oval(x, y, across, down), around(colour, strength, [colour, strength * 0.75], [colour, 0]));
 
-// Places in the words of the animations
-
-type Matrix = [number, number, number, number, number, number];
-
-export interface Place {
-  x: number;
-  y: number;
-  scale?: number | Point;
-  turn?: number;
-  /** Across and down; [0, 180] mirrors left to right. */
-  skew?: Point;
-  /** The part's own point that comes to lie at (x, y). */
-  pivot?: Point;
-}
-
-function matrix({ x, y, scale = 1, turn = 0, skew = [turn, turn], pivot = [0, 0] }: Place): Matrix {
-  const [wide, tall] = typeof scale === 'number' ? [scale, scale] : scale;
-  const [across, down] = [(skew[0] * Math.PI) / 180, (skew[1] * Math.PI) / 180];
-  const [a, b] = [Math.cos(down) * wide, Math.sin(down) * wide];
-  const [c, d] = [-Math.sin(across) * tall, Math.cos(across) * tall];
-  return [a, b, c, d, x - a * pivot[0] - c * pivot[1], y - b * pivot[0] - d * pivot[1]];
-}
-
-const within = ([a, b, c, d, e, f]: Matrix, [A, B, C, D, E, F]: Matrix): Matrix => [
-  a * A + c * B,
-  b * A + d * B,
-  a * C + c * D,
-  b * C + d * D,
-  a * E + c * F + e,
-  b * E + d * F + f,
-];
-
-function inverse([a, b, c, d, e, f]: Matrix): Matrix {
-  const area = a * d - b * c;
-  return [d / area, -b / area, -c / area, a / area, (c * f - d * e) / area, (b * e - a * f) / area];
-}
-
-const moved = (by: Matrix, ...shapes: string[]) =>
-  `<g transform="matrix(${by.map((value) => Math.round(value * 1e5) / 1e5).join(' ')})">${shapes.join('')}</g>`;
-
-/** Shapes in the stage's measure, for a picture that lies there under the given places, the outermost first. */
-export const onStage = (places: Place[], ...shapes: string[]) =>
-  moved(inverse(places.map(matrix).reduce(within)), ...shapes);
-
 /** Shapes on an upright surface whose level lines fall by `slope` degrees to the right. */
 export const leaning = (x: number, y: number, slope: number, ...shapes: string[]) =>
-  moved(matrix({ x, y, skew: [0, slope] }), ...shapes);
+  within([{ x, y, skew: [0, slope] }], ...shapes);
 
 // The bed stands at an angle to the room. Its mattress, the blanket on it and the cover over whoever lies there are
 // drawn on one plane: `along` runs from the foot (0) to the head (1), `over` from the wall side (0) to the near side (1).
@@ -103,7 +59,7 @@ export function onBed(along: number, over: number, height = 0): Point {
 
 /** Lays a flat drawing, one unit to a point of the stage, on the bed so that its middle is at the given place. */
 export const flatOnBed = (along: number, over: number, height: number, ...shapes: string[]) =>
-  moved([0.86, -0.33, 0.74, 0.53, ...onBed(along, over, height)], ...shapes);
+  `<g transform="matrix(0.86 -0.33 0.74 0.53 ${onBed(along, over, height).join(' ')})">${shapes.join('')}</g>`;
 
 /** The shade of the floor lamp on the stage; the night covers it once more, since the lamp is off then. */
 export const lampShade = 'M744 122H784L800 176C801 180 798 182 794 182H734C730 182 727 180 728 176z';

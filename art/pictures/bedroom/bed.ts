@@ -1,4 +1,5 @@
 // Tivvy's bed: the bed itself, its blanket before and after it is drawn up, and what lies over and under her in it.
+
 import {
   across,
   around,
@@ -15,8 +16,9 @@ import {
   spread,
   times,
 } from '../../drawing.ts';
+import { asShown, type Placing } from '../../placing.ts';
 import { heart, star } from '../../shapes/nature.ts';
-import { flatOnBed, groundShadow, leaning, onBed, onStage, type Place, piece } from '../../shapes/room.ts';
+import { flatOnBed, groundShadow, leaning, onBed, piece } from '../../shapes/room.ts';
 
 /** The bed as it is part of the room: frame, mattress and pillow. */
 export function bed() {
@@ -165,7 +167,7 @@ function reversed(end: string, far: number, near: number): string {
   return `C${x2 - 34} ${y2 - 30} ${x1 + 26} ${y1 + 26} ${end}`;
 }
 
-const bedSheet: Place = { x: 484.9, y: 277.7, scale: 0.857, pivot: [139.8, 83.7] };
+const bedSheet: Placing = { x: 484.9, y: 277.7, scale: 0.857, pivot: [139.8, 83.7] };
 
 /**
  * Over her hips and legs, whether she sits or lies: the same blanket, its lining drawn up around her. Towards the foot of
@@ -195,7 +197,7 @@ function cover(): string[] {
   ];
 }
 
-const inBed: Place[] = [
+const inBed: Placing[] = [
   { x: 556.3, y: 201.1, scale: 0.418, skew: [0, 180] },
   { x: -2.4, y: -55.5 },
   { x: -35.4, y: 146 },
@@ -205,16 +207,16 @@ export default {
   _86: picture(
     338,
     202,
-    onStage([bedSheet, { x: 0, y: 8, scale: [0.77, 0.784], skew: [0, -1.1] }], ...blanket(0.5, 0.44)),
+    asShown([bedSheet, { x: 0, y: 8, scale: [0.77, 0.784], skew: [0, -1.1] }], ...blanket(0.5, 0.44)),
   ),
   _87: picture(
     364,
     202,
-    onStage(
+    asShown(
       [bedSheet, { x: 0, y: 9, scale: [0.768, 0.786], skew: [0, -1.1] }],
       ...blanket(0.52, 0.5, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
     ),
   ),
-  _37: picture(429, 260, onStage([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),
+  _37: picture(429, 260, asShown([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),
   Bitmap3: picture(130, 122, fill(oval(65, 61, 64, 58), around('#4a3a7c', 0.5, ['#4a3a7c', 0.34], ['#4a3a7c', 0]))),
 } satisfies Pictures;

@@ -1,4 +1,5 @@
 // The door, shut and open, and the bathroom behind it.
+
 import {
   across,
   around,
@@ -15,10 +16,11 @@ import {
   spots,
   times,
 } from '../../drawing.ts';
+import { asShown, type Placing } from '../../placing.ts';
 import { heart } from '../../shapes/nature.ts';
-import { box, groundShadow, onStage, type Place } from '../../shapes/room.ts';
+import { box, groundShadow } from '../../shapes/room.ts';
 
-const door: Place = { x: 112.1, y: 206.7, scale: 0.95 };
+const door: Placing = { x: 112.1, y: 206.7, scale: 0.95 };
 const gold = lit('#fffbd8', '#ffd23e', '#d98a1c');
 const rose = '#b84a7c';
 
@@ -142,13 +144,13 @@ function tub(): string {
 }
 
 export default {
-  _89: picture(164, 429, onStage([door, { x: -68, y: -166, scale: [0.801, 0.771] }], frame())),
-  _91: picture(134, 410, onStage([door, { x: -53, y: -156, scale: [0.823, 0.78] }], leaf())),
-  _90: picture(92, 428, onStage([door, { x: -7, y: -151, scale: [0.64, 0.74] }], openLeaf())),
+  _89: picture(164, 429, asShown([door, { x: -68, y: -166, scale: [0.801, 0.771] }], frame())),
+  _91: picture(134, 410, asShown([door, { x: -53, y: -156, scale: [0.823, 0.78] }], leaf())),
+  _90: picture(92, 428, asShown([door, { x: -7, y: -151, scale: [0.64, 0.74] }], openLeaf())),
   _88: picture(
     151,
     397,
-    onStage([door, { x: 0.3, y: -7.4, scale: [1, 1.076] }, { x: -55, y: -145, scale: 0.775 }], bathroom()),
+    asShown([door, { x: 0.3, y: -7.4, scale: [1, 1.076] }, { x: -55, y: -145, scale: 0.775 }], bathroom()),
   ),
   Bitmap33_1: picture(261, 358, showerWall()),
   _92: picture(255, 132, tub(), at(0, 0, groundShadow(128, 127, 110, 5, 0.3))),

@@ -1,4 +1,5 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
+
 import {
   around,
   at,
@@ -15,7 +16,8 @@ import {
   spread,
   times,
 } from '../../drawing.ts';
-import { blossom, box, groundShadow, lampShade, onStage } from '../../shapes/room.ts';
+import { asShown } from '../../placing.ts';
+import { blossom, box, groundShadow, lampShade } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */
 function remoteControl(): string {
@@ -236,7 +238,7 @@ export default {
   _717: picture(
     700,
     550,
-    onStage(
+    asShown(
       [
         { x: 400.2, y: 235.8, scale: [1.165, 0.89] },
         { x: -350.7, y: -269.5 },

@@ -1,4 +1,5 @@
 // The room itself: walls, window, floor and all furniture that nobody touches, drawn in the stage's own measure.
+
 import {
   across,
   around,
@@ -15,8 +16,9 @@ import {
   picture,
   times,
 } from '../../drawing.ts';
+import { asShown } from '../../placing.ts';
 import { star } from '../../shapes/nature.ts';
-import { blossom, box, groundShadow, lampShade, onStage, piece } from '../../shapes/room.ts';
+import { blossom, box, groundShadow, lampShade, piece } from '../../shapes/room.ts';
 import { brass, morningSky, nightSky, window } from '../../shapes/window.ts';
 import { daylight } from '../light.ts';
 import { bed } from './bed.ts';
@@ -309,7 +311,7 @@ const room = (hour: 'evening' | 'morning') => [
 ];
 
 export default {
-  bg_01: picture(800, 480, onStage([{ x: -8, y: -4.8, scale: 1.02 }], ...room('evening'))),
+  bg_01: picture(800, 480, asShown([{ x: -8, y: -4.8, scale: 1.02 }], ...room('evening'))),
   /** Lies over the other when the sun is up. */
   morning: picture(800, 480, ...room('morning')),
 } satisfies Pictures;

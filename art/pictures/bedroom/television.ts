@@ -1,4 +1,5 @@
 // The television set, its screen switched off, and the fairy channel: Dazoz, in pieces, tap-dancing on her stage.
+
 import {
   around,
   at,
@@ -16,14 +17,15 @@ import {
   spread,
 } from '../../drawing.ts';
 import { dazoz } from '../../palette.ts';
+import { asShown, type Placing } from '../../placing.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { star } from '../../shapes/nature.ts';
-import { box, leaning, onStage, type Place } from '../../shapes/room.ts';
+import { box, leaning } from '../../shapes/room.ts';
 import { singing } from '../fairies/dazoz.ts';
 
-const television: Place[] = [
+const television: Placing[] = [
   { x: 247.9, y: 186.6, scale: 0.997 },
   { x: -69.3, y: -51.5, scale: 0.425 },
 ];
@@ -81,11 +83,11 @@ const danceFloor = leaning(
 );
 
 export default {
-  tv1111111: picture(291, 240, onStage(television, set())),
+  tv1111111: picture(291, 240, asShown(television, set())),
   Bitmap2_1: picture(
     64,
     81,
-    onStage(
+    asShown(
       [television[0]!, { x: 12, y: 9.9 }, { x: -32, y: -46.7, scale: [1.019, 1.046], skew: [0, 11.1] }],
       danceFloor,
     ),

@@ -1,5 +1,6 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
+
 import {
   around,
   at,
@@ -18,10 +19,11 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
+import { asShown, put } from '../../placing.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { turnedFace } from '../../shapes/face.ts';
-import { asShown, fairyAside, fairyHand, neck, put, resized, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyAside, fairyHand, neck, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, heart } from '../../shapes/nature.ts';
 

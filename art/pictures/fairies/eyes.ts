@@ -1,5 +1,6 @@
 // The fairies' eyes in pieces: lids in their states, irises, brows and tears. Where each piece lies and how large it is shown is
 // told once, in the figures of the game.
+import { asShown } from '../../placing.ts';
 import '../../../src/library/art/fairy-eyes.ts';
 import type { Plan } from '../../../src/kit/plan.ts';
 import { dazozEyes } from '../../../src/library/characters/fairies/dazoz.ts';
@@ -13,7 +14,7 @@ import { zazorEyes } from '../../../src/library/characters/fairies/zazor.ts';
 import { zirEyes } from '../../../src/library/characters/fairies/zir.ts';
 import { plans } from '../../../src/library/symbols.ts';
 import { around, at, fill, form, inPoints, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
-import { asShown } from '../../shapes/fairies.ts';
+
 import { fairyBrow, fairyCheek, fairyEye, fairyIris } from '../../shapes/fairy-faces.ts';
 
 /** A drop that hangs by its tip. */

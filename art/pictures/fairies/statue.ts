@@ -1,4 +1,5 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
+
 import {
   around,
   at,
@@ -15,7 +16,8 @@ import {
   spread,
 } from '../../drawing.ts';
 import { duvad, gold } from '../../palette.ts';
-import { asShown, put, resized } from '../../shapes/fairies.ts';
+import { asShown, put } from '../../placing.ts';
+import { resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
 import { frozenDuvad } from './duvad.ts';
 

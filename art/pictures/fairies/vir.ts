@@ -1,4 +1,5 @@
 // Vir, the ice fairy: hair like snow and a gown of ice, over skates. From the side she looks to the left of the screen.
+
 import {
   around,
   at,
@@ -18,8 +19,9 @@ import {
   times,
 } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
+import { asShown, put } from '../../placing.ts';
 import { limb } from '../../shapes/body.ts';
-import { asShown, fairyAside, neck, put, resized, twofold } from '../../shapes/fairies.ts';
+import { fairyAside, neck, resized, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, star } from '../../shapes/nature.ts';
 

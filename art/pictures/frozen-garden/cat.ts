@@ -1,5 +1,6 @@
 // The ginger kitten that comes when Dazoz plays. It is told as a whole in its own points, sitting and looking to the left of the
 // screen, and cut into the pieces that jump; the stage shows it at half of that size.
+
 import {
   at,
   edged,
@@ -17,8 +18,9 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
+import { asShown, put } from '../../placing.ts';
 import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
-import { asShown, partOf, put } from '../../shapes/fairies.ts';
+import { partOf } from '../../shapes/fairies.ts';
 
 const thick = 3.4;
 const [, , dark, edge] = ginger;

@@ -1,16 +1,10 @@
 // Whom the hint bubbles of the frozen garden ask the player to touch. An oval window cuts the pictures, so faces are in the middle.
+
 import { at, both, type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
 import { duvad } from '../../palette.ts';
-import {
-  dazozStanding,
-  features,
-  pasted,
-  virStanding,
-  within,
-  zavedaStanding,
-  zazorStanding,
-} from '../../portraits.ts';
-import { put } from '../../shapes/fairies.ts';
+import { put, within } from '../../placing.ts';
+import { dazozStanding, features, pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
+
 import { wing } from '../../shapes/nature.ts';
 import { wholeDuvad } from '../fairies/duvad.ts';
 import { rainbowWing } from '../fairies/wings.ts';
@@ -29,7 +23,7 @@ const zirStanding = [
   pasted(zirPictures._616, [1.9, -54], 0.446),
   features('zir', [1, -52]),
   pasted(zirPictures._614, [4, -51], 0.445),
-  within([{ x: -4, y: -91.4 }, put(34, 3, 0.5)], zirPictures.Bitmap187),
+  within([{ x: -4, y: -91.4 }, put(34, 3, 0.5)], zirPictures.Bitmap187.svg),
 ].join('');
 
 const duvadStanding = [wings(wing(duvad.wings!), 0, -6, 0.62), wholeDuvad, features('duvad', [-2, -51.5], 0.7)].join(

@@ -1,5 +1,6 @@
 // The parrot of the frozen garden, in the points of its flying loop: it looks to the left of the screen and trails its tail. The
 // stage shows it at a third of that size, so its lines are thick.
+
 import {
   around,
   at,
@@ -20,8 +21,9 @@ import {
   times,
 } from '../../drawing.ts';
 import { blush, gold } from '../../palette.ts';
+import { asShown, put } from '../../placing.ts';
 import { litPupil, parrot } from '../../shapes/animals.ts';
-import { asShown, partOf, put } from '../../shapes/fairies.ts';
+import { partOf } from '../../shapes/fairies.ts';
 
 const { red, yellow, blue, green, cream } = parrot;
 const thick = 4;

@@ -1,5 +1,6 @@
 // The rabbit that hops in when Dazoz plays, in its own points: its body from the side, its head turned to us, looking to the left
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
+
 import {
   at,
   edged,
@@ -15,8 +16,8 @@ import {
   round,
   shine,
 } from '../../drawing.ts';
+import { asShown, put } from '../../placing.ts';
 import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
-import { asShown, put } from '../../shapes/fairies.ts';
 
 const thick = 4.4;
 const edge = bunnyFur[3];

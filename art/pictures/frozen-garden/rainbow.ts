@@ -1,5 +1,6 @@
 // The rainbow that Zir draws over the garden, and the ice in which Vir lets it freeze. Both are told in the rainbow's own
 // pixels, so that the ice lies exactly over it.
+
 import {
   at,
   downwards,
@@ -14,8 +15,9 @@ import {
   times,
 } from '../../drawing.ts';
 import { rainbow } from '../../palette.ts';
+import { asShown, put } from '../../placing.ts';
 import { chance } from '../../shapes/dreamland.ts';
-import { asShown, put } from '../../shapes/fairies.ts';
+
 import { crystals, flake, glints, icicles } from '../../shapes/ice.ts';
 import { star } from '../../shapes/nature.ts';
 

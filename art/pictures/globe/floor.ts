@@ -1,5 +1,6 @@
 // The dais in the middle of the globe's room: its rim, the plate in it that will carry Tivvy into the sky, and the light that
 // shines out between them.
+
 import {
   around,
   at,
@@ -18,10 +19,10 @@ import {
   times,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
+import { asShown } from '../../placing.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { ivory, teal } from '../../shapes/globe.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
-import { onStage } from '../../shapes/room.ts';
 
 // In points of the stage; (0, 0) is the middle of the rim.
 
@@ -136,7 +137,7 @@ const rayPicture = (height: number, down: number, side: 1 | -1, seed: number) =>
 };
 
 export default {
-  Bitmap363: picture(703, 433, onStage([{ x: 231, y: 177.5, scale: [0.5, 0.501] }], step)),
+  Bitmap363: picture(703, 433, asShown([{ x: 231, y: 177.5, scale: [0.5, 0.501] }], step)),
   _331: picture(517, 171, inPoints([0.5525, 0.556], [258.5, 85.5], plate())),
   Bitmap89: picture(923, 314, inPoints(rimScale, [461.5, 157], goldRim)),
   // While the solution is poured on it, it is still the same.

@@ -1,8 +1,9 @@
 // The tables of the globe's room: the large one for the globe, and the small ones in the corners, of which one picture
 // serves both.
+
 import { fill, line, oval, type Pictures, picture, type Tone, times } from '../../drawing.ts';
+import { asShown } from '../../placing.ts';
 import { draped, placed, teal } from '../../shapes/globe.ts';
-import { onStage } from '../../shapes/room.ts';
 
 const velvet: Tone = ['#c3adff', '#8768d6', '#5b3fae', '#3b2680'];
 
@@ -28,7 +29,7 @@ export default {
   Bitmap18: picture(
     590,
     115,
-    onStage(
+    asShown(
       [placed.table, { x: -295, y: -57.5 }],
       draped(408, 462, 184, 58, 90, teal, '#ffe9a0'),
       doily(399, 459, 68, 19),
@@ -37,7 +38,7 @@ export default {
   _371: picture(
     324,
     184,
-    onStage(
+    asShown(
       [placed.rightCorner, { x: -148.7, y: -84.5, scale: 0.918 }],
       draped(658, 405, 67, 33, 50, velvet, '#ffe9a0'),
     ),

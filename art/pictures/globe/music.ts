@@ -1,4 +1,5 @@
 // What makes music in the globe's room: the headphones on their stand and the small music player.
+
 import {
   at,
   both,
@@ -17,9 +18,10 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
+import { asShown } from '../../placing.ts';
 import { placed } from '../../shapes/globe.ts';
 import { star } from '../../shapes/nature.ts';
-import { box, groundShadow, onStage } from '../../shapes/room.ts';
+import { box, groundShadow } from '../../shapes/room.ts';
 
 const mint: Tone = ['#d6fff4', '#66dfcf', '#22a99f', '#0f6f72'];
 const candy: Tone = ['#ffd3e8', '#ff86bd', '#ea4d95', '#a8296a'];
@@ -96,7 +98,7 @@ const playerStand = [
 ].join('');
 
 const onShelf = (width: number, height: number, left: number, top: number, scale: number, ...shapes: string[]) =>
-  picture(width, height, onStage([placed.musicPlayer, { x: left, y: top, scale }], ...shapes));
+  picture(width, height, asShown([placed.musicPlayer, { x: left, y: top, scale }], ...shapes));
 
 const speaker = [
   form(oval(24, 28.5, 21, 25.5), ['#ffffff', '#f1e6ff', '#bfa8e8', '#7450c2'], 4.5),
@@ -110,7 +112,7 @@ export default {
   jt5: picture(
     232,
     390,
-    onStage([placed.headPhone, { x: -126.2, y: -115, scale: [1.087, 0.886], skew: [1.7, 4] }], stand),
+    asShown([placed.headPhone, { x: -126.2, y: -115, scale: [1.087, 0.886], skew: [1.7, 4] }], stand),
   ),
   ...Object.fromEntries(loudness.map((bars, i) => [`_${378 + i}`, onShelf(187, 130, -28, -5, 0.3, player(bars))])),
   _382_1: picture(48, 57, speaker),

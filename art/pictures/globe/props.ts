@@ -1,5 +1,6 @@
 // What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
 // to swipe.
+
 import {
   at,
   cord,
@@ -16,10 +17,11 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
+import { asShown } from '../../placing.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
 import { heart, star } from '../../shapes/nature.ts';
-import { groundShadow, onStage } from '../../shapes/room.ts';
+import { groundShadow } from '../../shapes/room.ts';
 
 const satin: Tone = ['#ffc4ec', '#ff4fc0', '#e0149a', '#a00a6c'];
 
@@ -112,12 +114,12 @@ const flame = [
 const tissueScale = 0.228;
 
 export default {
-  _372: picture(206, 249, onStage([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, ribbonOnTable))),
+  _372: picture(206, 249, asShown([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, ribbonOnTable))),
   // Its shadow on the cloth.
   Bitmap2: picture(
     271,
     156,
-    onStage(
+    asShown(
       [
         placed.ribbon,
         { x: -31.5, y: 33.9 },

@@ -1,4 +1,5 @@
 // The window of the globe's room: shut, and burst open by the wind; its curtains, and the evening light that falls through it.
+
 import {
   across,
   at,
@@ -17,8 +18,9 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
+import { asShown } from '../../placing.ts';
 import { ivory, placed } from '../../shapes/globe.ts';
-import { box, onStage } from '../../shapes/room.ts';
+import { box } from '../../shapes/room.ts';
 
 const curtain: Tone = ['#9df0e2', '#45bcb8', '#1f8490', '#14606e'];
 
@@ -102,5 +104,5 @@ export default {
   _376: picture(317, 204, inPoints(scale, [0, 0], shut)),
   _377: picture(317, 204, inPoints(scale, [0, 0], open)),
   Bitmap101: picture(371, 252, at(-307, -43, shafts, curtains)),
-  Bitmap102_1: picture(762, 121, onStage([placed.sunlight, { x: -381, y: -60.5 }], pool)),
+  Bitmap102_1: picture(762, 121, asShown([placed.sunlight, { x: -381, y: -60.5 }], pool)),
 } satisfies Pictures;
