@@ -10,7 +10,9 @@ import sharp from 'sharp';
 import { matrixOf, type Placing } from '../src/kit/matrix.ts';
 import type { Numbers } from '../src/kit/plan.ts';
 import { contactSheets } from './contact-sheets.ts';
-import { definitionsIn, inside, type Picture, type Point } from './drawing.ts';
+import type { Picture, Point } from './drawing.ts';
+import { definitionsIn } from './paints.ts';
+import { inside } from './places.ts';
 import { allPictures, picturesByFile } from './render.ts';
 
 /** Where a part lies, in the words of the game's layers, so that a board can become the first draft of a scene. */

@@ -3,7 +3,8 @@
 //   lettering('Hurray!', 60, [gold])     big merry letters, their middle at (0, 0)
 //   letters('Hurray!', 60)               the bare path of a line that begins at (0, 0), and how wide it is
 import { letters } from '../src/library/text/letters.ts';
-import { at, form, line, type Tone } from './drawing.ts';
+import { form, line, type Tone } from './drawing.ts';
+import { at } from './places.ts';
 
 export { letters };
 

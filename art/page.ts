@@ -1,25 +1,12 @@
 // The page's own pictures, by the files in which it expects them: what is to be seen while the game is loading, while it
 // waits, and while the phone is held upright.
 
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  inside,
-  line,
-  oval,
-  type Picture,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from './drawing.ts';
+import { edged, fill, form, line, oval, type Picture, picture, shine, type Tone } from './drawing.ts';
+import { around, downwards } from './paints.ts';
 import { gold, shadow, tivvy } from './palette.ts';
 import buttons from './pictures/screens/buttons.ts';
 import title from './pictures/screens/title.ts';
+import { at, inside, spots } from './places.ts';
 import { ballerina, raised, wide } from './shapes/ballerina.ts';
 import { blossoms, castle, fronds, greens, hill, motes, rainbowBow, sky, whiteCloud } from './shapes/dreamland.ts';
 import { gardenBush, gardenTree, meadow, tallFlower } from './shapes/garden.ts';

@@ -2,7 +2,7 @@
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
 
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
-import { at, both, type Picture, type Point, type Tone } from './drawing.ts';
+import type { Picture, Point, Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';
 import dazozsPictures from './pictures/fairies/dazoz.ts';
 import hands from './pictures/fairies/hands.ts';
@@ -11,7 +11,7 @@ import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
 import jewels from './pictures/wardrobe/jewels.ts';
-import { type Placing, put, within } from './placing.ts';
+import { at, both, type Placing, put, within } from './places.ts';
 import { eyesAside, fairyHand } from './shapes/fairies.ts';
 import { type Feeling, fairyFeatures } from './shapes/fairy-faces.ts';
 import { wing } from './shapes/nature.ts';

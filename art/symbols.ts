@@ -12,7 +12,7 @@ import type { Game } from '../src/library/game.ts';
 import { drawInNode } from '../tools/canvas.ts';
 import { showQuietly } from '../tools/quiet-game.ts';
 import type { Part, Place } from './boards.ts';
-import { spread } from './drawing.ts';
+import { spread } from './paints.ts';
 import { allPictures } from './render.ts';
 
 drawInNode();

@@ -1,7 +1,8 @@
 // Tivvy and what she is made of: every hand, every mouth in every lipstick, every stocking, and how far her joints can bend.
 import type { Boards, Part } from '../boards.ts';
-import { at, both, inPoints, picture, times } from '../drawing.ts';
+import { picture } from '../drawing.ts';
 import { lipsticks } from '../palette.ts';
+import { at, both, inPoints, times } from '../places.ts';
 import { babyMouth, babyMouths } from '../shapes/baby-mouths.ts';
 import { limb, sock } from '../shapes/body.ts';
 import { hand, handPoses } from '../shapes/hands.ts';

@@ -1,7 +1,8 @@
 // Every shared shape once, above the words that draw it, to choose from.
 import type { Boards, Part } from '../boards.ts';
-import { at, fill, form, picture } from '../drawing.ts';
+import { fill, form, picture } from '../drawing.ts';
 import { dresses, gold, lipsticks, tivvy, zaveda, zazor } from '../palette.ts';
+import { at } from '../places.ts';
 import { castle, fronds } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
 import { butterfly, gardenBush, gardenTree, grass, tallFlower, toadstool } from '../shapes/garden.ts';

@@ -1,22 +1,10 @@
 // Speech bubbles, and what stands in them where words would say less.
 import { bubbleOutline } from '../../src/library/text/bubble.ts';
-import {
-  around,
-  at,
-  both,
-  cord,
-  edged,
-  fill,
-  form,
-  inPoints,
-  mirrored,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-} from '../drawing.ts';
+import { cord, edged, fill, form, oval, type Pictures, picture, shine } from '../drawing.ts';
 import { lettering } from '../lettering.ts';
+import { around } from '../paints.ts';
 import { dazoz, shoes, tivvy, zaveda, zazor } from '../palette.ts';
+import { at, both, inPoints, mirrored } from '../places.ts';
 import { bow } from '../shapes/dress.ts';
 import { crown } from '../shapes/nature.ts';
 

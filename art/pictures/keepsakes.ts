@@ -1,7 +1,8 @@
 // Small things that no scene shows yet, each in the company in which it was meant to stand: sparks and drops beside the magic
 // ones, a slipper's bow beside the shoes, vials and their labels beside the perfumes.
-import { at, fill, form, inPoints, oval, type Picture, type Pictures, picture, shine, type Tone } from '../drawing.ts';
+import { fill, form, oval, type Picture, type Pictures, picture, shine, type Tone } from '../drawing.ts';
 import { dresses, gold, rainbow, shoes, tivvy, vir, zaveda } from '../palette.ts';
+import { at, inPoints } from '../places.ts';
 import { blossoms } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
 import { flower, heart, leaf, sparkle, star } from '../shapes/nature.ts';

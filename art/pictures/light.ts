@@ -6,18 +6,9 @@
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  inPoints,
-  oval,
-  type Picture,
-  type Pictures,
-  picture,
-  times,
-} from '../drawing.ts';
+import { fill, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+import { around, downwards } from '../paints.ts';
+import { at, inPoints, times } from '../places.ts';
 
 /** A colour and how strong it is. */
 type Strong = readonly [colour: string, strength: number];

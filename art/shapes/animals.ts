@@ -1,7 +1,9 @@
 // What the animals of the garden have in common: their colours, eyes that blink, blushed cheeks and see-through wings. They are
 // seen small, so each is told how thick its lines are.
-import { around, at, both, downwards, edged, fill, line, oval, type Tone } from '../drawing.ts';
+import { edged, fill, line, oval, type Tone } from '../drawing.ts';
+import { around, downwards } from '../paints.ts';
 import { blush } from '../palette.ts';
+import { at, both } from '../places.ts';
 import { pupil } from './eyes.ts';
 
 export const ginger: Tone = ['#ffe9c4', '#ffbe72', '#ef9145', '#a65522'];

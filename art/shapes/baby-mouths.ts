@@ -1,7 +1,9 @@
 // Tivvy's mouths from the front, drawn about their middle: soft lines without paint, and the same under lipstick. Those of
 // the talking ones whose names begin alike can follow one another, since the upper lip stays and the jaw moves.
-import { around, fill, form, inside, line, oval, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, type Tone } from '../drawing.ts';
+import { around } from '../paints.ts';
 import { mouth as inner } from '../palette.ts';
+import { inside } from '../places.ts';
 
 interface Closed {
   /** A hint of the lower lip. */

@@ -4,8 +4,9 @@
 //
 // Her origin lies at her chest, as in her clips; she is 440 points tall. Left and right are those of the screen.
 import type { Feeling } from '../../src/library/characters/feelings.ts';
-import { at, mirrored, type Point } from '../drawing.ts';
+import type { Point } from '../drawing.ts';
 import { shoes, tivvy } from '../palette.ts';
+import { at, mirrored } from '../places.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
 import { frontHead } from './face.ts';
 import { feltEyes, feltMouth } from './feelings.ts';

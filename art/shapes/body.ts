@@ -1,7 +1,9 @@
 // Arms, legs, feet and the trunk. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
 // about the joint, and the next piece starts there, open and equally wide. So a joint is closed at every angle.
-import { across, at, both, cutOff, downwards, fill, form, inside, line, oval, spread, type Tone } from '../drawing.ts';
+import { cutOff, fill, form, line, oval, type Tone } from '../drawing.ts';
+import { across, downwards, spread } from '../paints.ts';
 import { skin } from '../palette.ts';
+import { at, both, inside } from '../places.ts';
 
 /** A joint: its place and half the width of the limb there. */
 export type Joint = readonly [x: number, y: number, radius: number];

@@ -1,20 +1,9 @@
 // The land of the fairies as it lies behind the game's screens: hills, blossoming trees, a castle far away, flowers close by.
 // All of it stands on its foot at (0, 0) and grows upwards.
-import {
-  around,
-  at,
-  downwards,
-  faded,
-  fill,
-  line,
-  lit,
-  oval,
-  type Point,
-  spread,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { fill, line, oval, type Point, type Tone } from '../drawing.ts';
+import { around, downwards, lit, spread } from '../paints.ts';
 import { rainbow } from '../palette.ts';
+import { at, faded, times } from '../places.ts';
 import { cloud, cloudWhite, flower, leaf, sparkle } from './nature.ts';
 
 /** The same numbers for the same seed, from 0 to 1, so that a meadow grows alike each time it is drawn. */

@@ -1,19 +1,8 @@
 // Dresses from the front and what belongs to them. (0, 0) lies on the middle line of the chest, the waist at y 22.
-import {
-  at,
-  both,
-  downwards,
-  fill,
-  form,
-  inside,
-  line,
-  oval,
-  type Point,
-  shine,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { downwards } from '../paints.ts';
 import { gold } from '../palette.ts';
+import { at, both, inside, times } from '../places.ts';
 
 export interface Skirt {
   /** Half the width and the height at the waist. */

@@ -1,8 +1,10 @@
 // Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
 // rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
 // points of the head; what else a face can do stands in shapes/feelings.ts.
-import { around, at, downwards, edged, fill, inside, line, oval, type Tone } from '../drawing.ts';
+import { edged, fill, line, oval, type Tone } from '../drawing.ts';
+import { around, downwards } from '../paints.ts';
 import { skin } from '../palette.ts';
+import { at, inside } from '../places.ts';
 
 /** What can be seen of the eyeball. The pupil is cut to these outlines. */
 export const eyeOpening = {

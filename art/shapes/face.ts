@@ -1,6 +1,8 @@
 // Heads, eyes, brows and mouths. Faces carry none of the last three: they are pictures of their own, laid over the face.
-import { around, at, both, fill, form, inside, line, oval, shine } from '../drawing.ts';
+import { fill, form, line, oval, shine } from '../drawing.ts';
+import { around } from '../paints.ts';
 import { blush, skin } from '../palette.ts';
+import { at, both, inside } from '../places.ts';
 
 /** The outline of a face from the front, 164 points wide: forehead at y -86, chin at 107. */
 export const frontFace =

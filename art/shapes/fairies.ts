@@ -2,26 +2,10 @@
 // middle between the two pupils, which is also the place that their eyes are laid on.
 
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import {
-  across,
-  around,
-  at,
-  both,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Picture,
-  type Point,
-  pen,
-  picture,
-  shine,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { fill, form, line, oval, type Picture, type Point, pen, picture, shine, type Tone } from '../drawing.ts';
+import { across, around } from '../paints.ts';
 import { skin } from '../palette.ts';
+import { at, both, inPoints, inside, times } from '../places.ts';
 import { limb } from './body.ts';
 import { turnedFace } from './face.ts';
 import { fairyCheek, inGame } from './fairy-faces.ts';

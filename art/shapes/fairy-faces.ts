@@ -1,8 +1,10 @@
 // The fairies' eyes, brows, cheeks and mouths, each about its own middle. A face is put together from back to front: head,
 // cheeks, mouth, hair, eyes, irises, brows. Both eyes share one iris, which is never mirrored, or she would squint.
 import { type Face, type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import { around, at, downwards, edged, fill, form, inside, line, oval, shine } from '../drawing.ts';
+import { edged, fill, form, line, oval, shine } from '../drawing.ts';
+import { around, downwards } from '../paints.ts';
 import { mouth as inner, skin } from '../palette.ts';
+import { at, inside } from '../places.ts';
 import { features } from './fairy-features.ts';
 
 /** How large a fairy's features are in the game. */

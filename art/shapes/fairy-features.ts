@@ -2,8 +2,9 @@
 // the eye and the brow for the left of the picture, on a face 182 wide: twice as large as in the game. fairy-faces.ts draws them.
 
 import type { Fairy } from '../../src/library/characters/fairies/faces.ts';
-import { at, edged, fill, form, line, oval, shine, spots, type Tone } from '../drawing.ts';
+import { edged, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
 import { dazoz, duvad, lipsticks, vir, zaveda, zazor, zir } from '../palette.ts';
+import { at, spots } from '../places.ts';
 import { star } from './nature.ts';
 
 interface Lid {

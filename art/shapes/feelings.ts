@@ -2,8 +2,10 @@
 // faces made of them for pictures in which she does not move. What belongs to which feeling stands in
 // src/library/characters/feelings.ts; eyes and mouths have files of their own.
 import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
-import { around, at, both, fill, inside, line, mirrored, spread, type Tone } from '../drawing.ts';
+import { fill, line, type Tone } from '../drawing.ts';
+import { around, spread } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';
+import { at, both, inside, mirrored } from '../places.ts';
 import { babyMouth } from './baby-mouths.ts';
 import { babyIris, eye, eyeOpening, pupil } from './eyes.ts';
 import { frontHead } from './face.ts';

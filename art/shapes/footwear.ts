@@ -1,7 +1,8 @@
 // The shoes of Tivvy's wardrobe: number 1 is a ballet slipper, the others each have a cut of their own. Drawn on her right
 // foot, which hangs from its ankle at (0, 0); the ankle's place stays free.
-import { at, cord, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { cord, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
 import { gold, shoes, silver } from '../palette.ts';
+import { at, inside } from '../places.ts';
 import { slipper } from './body.ts';
 import { bow } from './dress.ts';
 import { flower, heart, star } from './nature.ts';

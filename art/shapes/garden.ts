@@ -1,25 +1,9 @@
 // What grows in the fairies' garden: blossoming trees, leafy bushes, grasses and flowers, toadstools and butterflies. Each
 // stands on its foot at (0, 0) and grows upwards; light comes from the upper left.
-import {
-  around,
-  at,
-  both,
-  cord,
-  downwards,
-  edged,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Point,
-  shine,
-  spots,
-  spread,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { cord, edged, fill, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { around, downwards, lit, spread } from '../paints.ts';
 import { gold } from '../palette.ts';
+import { at, both, inside, spots, times } from '../places.ts';
 import { blossoms, chance } from './dreamland.ts';
 import { flower, leaf } from './nature.ts';
 

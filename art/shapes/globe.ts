@@ -1,8 +1,9 @@
 // The magic globe's room: a round tower in violet and teal with gold. Its colours, and the room's own measure, in which the
 // dais in its middle is 1 wide from the middle to the rim; so whatever stands in the room stands in one perspective.
-import { across, edged, fill, line, lit, oval, type Point, type Tone, times } from '../drawing.ts';
+import { edged, fill, line, oval, type Point, type Tone } from '../drawing.ts';
+import { across, lit } from '../paints.ts';
 import { gold } from '../palette.ts';
-import type { Placing } from '../placing.ts';
+import { type Placing, times } from '../places.ts';
 
 export const violet: Tone = ['#d9c8ff', '#a98bea', '#7454c4', '#4a3392'];
 export const teal: Tone = ['#b4f5ea', '#4fc9c0', '#23909a', '#176470'];

@@ -1,21 +1,9 @@
 // The nine ballet dresses of Tivvy's wardrobe. A gown is put together from a skirt, a bodice, what holds it on her shoulders
 // and what sits at her waist, so that each can be told from the others at a glance. (0, 0) as in dress.ts.
-import {
-  at,
-  both,
-  cord,
-  downwards,
-  edged,
-  fill,
-  form,
-  inside,
-  line,
-  oval,
-  shine,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { cord, edged, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { downwards } from '../paints.ts';
 import { dresses, gold } from '../palette.ts';
+import { at, both, inside, times } from '../places.ts';
 import { balletDress, bow, folds, type Skirt, skirt } from './dress.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 

@@ -1,6 +1,7 @@
 // Hair from the front, made for the head of shapes/face.ts. It lies over the head, so its face is an opening.
-import { at, both, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, shine, type Tone } from '../drawing.ts';
 import { skin } from '../palette.ts';
+import { at, both, inside } from '../places.ts';
 import { frontFace } from './face.ts';
 
 /** Lines along the locks, darker than the hair, thinning out by being short and soft. */

@@ -1,7 +1,9 @@
 // The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
 // over it, so nothing may fall into the face; number 1 is her own.
-import { at, both, cord, fill, form, inside, line, oval, pen, shine, spots, spread, type Tone } from '../drawing.ts';
+import { cord, fill, form, line, oval, pen, shine, type Tone } from '../drawing.ts';
+import { spread } from '../paints.ts';
 import { gold, hairColours } from '../palette.ts';
+import { at, both, inside, spots } from '../places.ts';
 import { bow } from './dress.ts';
 import { ear } from './face.ts';
 import { beads, bunches, topHair as fullHair, strands } from './hair.ts';

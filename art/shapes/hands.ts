@@ -1,7 +1,9 @@
 // Hands in all their poses. A hand hangs from its wrist at (0, 0); drawn is her left hand, the one on the right of the
 // screen, and the other is its mirror image. Directions are degrees: 0 points down, 90 to the left, -90 to the right.
-import { at, cutOff, fill, inside, line, type Point, pen, spots, spread, times } from '../drawing.ts';
+import { cutOff, fill, line, type Point, pen } from '../drawing.ts';
+import { spread } from '../paints.ts';
 import { skin } from '../palette.ts';
+import { at, inside, spots, times } from '../places.ts';
 
 type Finger = readonly [direction: number, length: number, bend?: number];
 

@@ -1,8 +1,10 @@
 // Large letters for titles: plump, glossy, on a white edge that sets them off from any ground. They stand on a bow:
 //
 //   headline('Tutuvale', { size: 130, tones: [gold], rise: 12, lean: 4 })
-import { at, downwards, edged, fill, inside, line, type Tone } from '../drawing.ts';
+import { edged, fill, line, type Tone } from '../drawing.ts';
 import { letters } from '../lettering.ts';
+import { downwards } from '../paints.ts';
+import { at, inside } from '../places.ts';
 
 interface Look {
   size: number;

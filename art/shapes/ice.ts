@@ -1,6 +1,8 @@
 // Ice and snow: snow that lies on things, icicles that hang from them, frost that grows over them, and what is left when all of
 // that melts.
-import { at, downwards, faded, fill, line, lit, oval, type Point, shine, spots, type Tone, times } from '../drawing.ts';
+import { fill, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { downwards, lit } from '../paints.ts';
+import { at, faded, spots, times } from '../places.ts';
 import { chance } from './dreamland.ts';
 import { star } from './nature.ts';
 

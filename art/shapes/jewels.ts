@@ -1,7 +1,8 @@
 // Tivvy's necklaces and ear rings, ten of each. A necklace hangs open at the top from both sides of her neck, its lowest
 // point below (0, 0); an ear ring hangs from the lobe at (0, 0).
-import { at, both, cord, fill, form, line, oval, type Point, shine, type Tone, times } from '../drawing.ts';
+import { cord, fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { gold, silver } from '../palette.ts';
+import { at, both, times } from '../places.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 
 const ruby: Tone = ['#ffc8bc', '#f7606c', '#cc3a54', '#96202c'];

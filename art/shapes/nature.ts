@@ -1,25 +1,9 @@
 // Small things that turn up everywhere: flowers, leaves, hearts, stars, sparkles, clouds and fairy wings. Each is drawn about
 // (0, 0) in the size asked for, so that its outline stays equally thick.
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  faded,
-  fill,
-  form,
-  inside,
-  line,
-  oval,
-  type Point,
-  pen,
-  shine,
-  spots,
-  spread,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { edged, fill, form, line, oval, type Point, pen, shine, type Tone } from '../drawing.ts';
+import { around, downwards, spread } from '../paints.ts';
 import { gold } from '../palette.ts';
+import { at, faded, inside, spots, times } from '../places.ts';
 
 const turns = (count: number, draw: (turn: number) => string) => times(count, (i) => draw((360 / count) * i)).join('');
 

@@ -1,7 +1,9 @@
 // Tivvy's butter yellow nightdress with her in it, from the front and turned to the left. (0, 0) lies in the middle under
 // her chin.
-import { at, both, downwards, fill, form, inside, line, type Point, shine, spots, type Tone } from '../drawing.ts';
+import { fill, form, line, type Point, shine, type Tone } from '../drawing.ts';
+import { downwards } from '../paints.ts';
 import { dresses, nightdress, tivvy } from '../palette.ts';
+import { at, both, inside, spots } from '../places.ts';
 import { foot, limb, trunk } from './body.ts';
 import { bow, folds, skirt } from './dress.ts';
 import { heart } from './nature.ts';

@@ -1,8 +1,9 @@
 // What rooms and the things in them are drawn with, beyond the common shapes: boxes, flat flowers, shadows on the ground and
 // the bed's plane.
 
-import { around, at, fill, oval, type Point } from '../drawing.ts';
-import { within } from '../placing.ts';
+import { fill, oval, type Point } from '../drawing.ts';
+import { around } from '../paints.ts';
+import { at, within } from '../places.ts';
 
 export interface Look {
   fill?: string;

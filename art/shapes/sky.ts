@@ -1,6 +1,8 @@
 // Clouds with air in them: heaps of round billows, one before the other, lit from the upper left and gone to mist below.
-import { around, at, downwards, fill, form, inside, line, oval, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { around, downwards } from '../paints.ts';
 import { tivvy } from '../palette.ts';
+import { at, inside } from '../places.ts';
 import { heart } from './nature.ts';
 
 /** Light, body, shade. */

@@ -1,6 +1,7 @@
 // The patterns of the eight stockings. A pattern fills a piece of leg that hangs from (0, 0), so thigh, lower leg and sock match.
-import { at, fill, line, oval, type Point, times } from '../drawing.ts';
+import { fill, line, oval, type Point } from '../drawing.ts';
 import { stockings } from '../palette.ts';
+import { at, times } from '../places.ts';
 import { heart, star } from './nature.ts';
 
 /** A mark repeated in staggered rows all over a leg. */

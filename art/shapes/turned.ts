@@ -1,8 +1,10 @@
 // Tivvy turned to the left of the screen, as she sits in bed and stands at the door. Her head is made of the same pieces as
 // her front view, so she stays the same girl whichever way she looks. (0, 0) lies in the middle of the face; the near eye
 // belongs at (14, 13), the far one at (-48, 14), the mouth at (-26, 54).
-import { around, at, faded, fill, form, inside, line, oval, shine } from '../drawing.ts';
+import { fill, form, line, oval, shine } from '../drawing.ts';
+import { around } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';
+import { at, faded, inside } from '../places.ts';
 import { beads, bunch, strands } from './hair.ts';
 
 /** The outline of her turned face: forehead at y -84, chin at 80, the far cheek a little rounder than the temple. */

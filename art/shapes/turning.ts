@@ -1,7 +1,8 @@
 // All of Tivvy in her ballet dress as she turns about herself: half to the side, half away, and from behind. Her origin lies
 // at her chest, as in her front view (ballerina.ts), and she is as tall.
-import { at, both, fill, form, inside, line, mirrored, type Point, shine } from '../drawing.ts';
+import { fill, form, line, type Point, shine } from '../drawing.ts';
 import { dresses, gold, shoes, skin, tivvy } from '../palette.ts';
+import { at, both, inside, mirrored } from '../places.ts';
 import { babyMouth } from './baby-mouths.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
 import { balletDress, bow } from './dress.ts';

@@ -1,22 +1,9 @@
 // What lies on a fairy's dressing table: make-up in rosy cases with golden rings, and flasks of scent. Tools stand upright with
 // their painting end up, (0, 0) in the middle of their foot.
-import {
-  across,
-  at,
-  cord,
-  downwards,
-  fill,
-  form,
-  inside,
-  line,
-  lit,
-  oval,
-  pen,
-  shine,
-  type Tone,
-  times,
-} from '../drawing.ts';
+import { cord, fill, form, line, oval, pen, shine, type Tone } from '../drawing.ts';
+import { across, downwards, lit } from '../paints.ts';
 import { gold } from '../palette.ts';
+import { at, inside, times } from '../places.ts';
 import { heart } from './nature.ts';
 
 export const rose: Tone = ['#ffe0ec', '#ff9cc4', '#e8609a', '#a82c66'];

@@ -1,19 +1,7 @@
 // Tivvy's window with its curtains, in the stage's own measure, and what can be seen through it by night and in the morning.
-import {
-  across,
-  around,
-  at,
-  downwards,
-  edged,
-  faded,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  spots,
-  times,
-} from '../drawing.ts';
+import { edged, fill, line, oval } from '../drawing.ts';
+import { across, around, downwards, lit } from '../paints.ts';
+import { at, faded, inside, spots, times } from '../places.ts';
 import { cloud, star } from './nature.ts';
 import { box } from './room.ts';
 

@@ -1,22 +1,8 @@
 // Tivvy's bed: the bed itself, its blanket before and after it is drawn up, and what lies over and under her in it.
 
-import {
-  across,
-  around,
-  at,
-  edged,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  spread,
-  times,
-} from '../../drawing.ts';
-import { asShown, type Placing } from '../../placing.ts';
+import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { across, around, lit, spread } from '../../paints.ts';
+import { asShown, at, inside, type Placing, spots, times } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { flatOnBed, groundShadow, leaning, onBed, piece } from '../../shapes/room.ts';
 

@@ -1,23 +1,10 @@
 // What Tivvy wishes and dreams: her hint bubble and its pictures, her dream bubble and its scenes.
 import type { Feeling } from '../../../src/library/characters/feelings.ts';
 import { puffy } from '../../../src/library/scenes/bedroom/outlines.ts';
-import {
-  around,
-  at,
-  both,
-  downwards,
-  fill,
-  form,
-  line,
-  oval,
-  type Pictures,
-  pen,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
 import { dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
+import { at, both, spots } from '../../places.ts';
 import { dazozStanding, zavedaDancing } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { limb } from '../../shapes/body.ts';

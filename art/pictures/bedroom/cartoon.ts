@@ -1,20 +1,8 @@
 // The cartoon on Tivvy's television: monkey, elephant and duck in front of a meadow. On the screen a whole animal is no
 // larger than a thumbnail, so everything is bold: few shapes, thick outlines, plain colours.
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
+import { at, spots } from '../../places.ts';
 import { blossom, box, groundShadow } from '../../shapes/room.ts';
 
 const ink = 8;

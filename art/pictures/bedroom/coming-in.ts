@@ -1,5 +1,6 @@
 // Tivvy in her nightdress, turned to the side, in pieces: so she can leap into her room.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { foot, limb, trunk } from '../../shapes/body.ts';
 import { gown } from '../../shapes/nightdress.ts';
 import { turnedBody } from '../../shapes/turned.ts';

@@ -1,7 +1,8 @@
 // Tivvy in her nightdress from the front: the limbs with which she dances on the floor, and how she looks while she is
 // carried to bed.
-import { at, both, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
+import { at, both, inPoints } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { feltMouth } from '../../shapes/feelings.ts';

@@ -1,22 +1,8 @@
 // The door, shut and open, and the bathroom behind it.
 
-import {
-  across,
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  times,
-} from '../../drawing.ts';
-import { asShown, type Placing } from '../../placing.ts';
+import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { across, around, downwards, lit } from '../../paints.ts';
+import { asShown, at, inside, type Placing, spots, times } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
 

@@ -2,29 +2,10 @@
 // the tablet in her hands and large in the pop-up.
 
 import { letters } from '../../../src/library/text/letters.ts';
-import {
-  around,
-  at,
-  both,
-  downwards,
-  edged,
-  faded,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  spread,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
+import { at, both, faded, inPoints, inside, spots, times } from '../../places.ts';
 import { cloud, cloudWhite, crown, heart, star } from '../../shapes/nature.ts';
 import { box } from '../../shapes/room.ts';
 

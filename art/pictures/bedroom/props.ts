@@ -1,22 +1,8 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
 
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  spread,
-  times,
-} from '../../drawing.ts';
-import { asShown } from '../../placing.ts';
+import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { around, downwards, lit, spread } from '../../paints.ts';
+import { asShown, at, inside, spots, times } from '../../places.ts';
 import { blossom, box, groundShadow, lampShade } from '../../shapes/room.ts';
 
 /** The remote control lying flat, 158 by 43 pixels. */

@@ -1,22 +1,8 @@
 // The room itself: walls, window, floor and all furniture that nobody touches, drawn in the stage's own measure.
 
-import {
-  across,
-  around,
-  at,
-  downwards,
-  edged,
-  faded,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  times,
-} from '../../drawing.ts';
-import { asShown } from '../../placing.ts';
+import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { across, around, downwards, lit } from '../../paints.ts';
+import { asShown, at, faded, inside, times } from '../../places.ts';
 import { star } from '../../shapes/nature.ts';
 import { blossom, box, groundShadow, lampShade, piece } from '../../shapes/room.ts';
 import { brass, morningSky, nightSky, window } from '../../shapes/window.ts';

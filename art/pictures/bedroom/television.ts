@@ -1,23 +1,9 @@
 // The television set, its screen switched off, and the fairy channel: Dazoz, in pieces, tap-dancing on her stage.
 
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  spread,
-} from '../../drawing.ts';
+import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { around, downwards, lit, spread } from '../../paints.ts';
 import { dazoz } from '../../palette.ts';
-import { asShown, type Placing } from '../../placing.ts';
+import { asShown, at, inPoints, inside, type Placing, spots } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';

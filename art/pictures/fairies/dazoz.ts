@@ -1,8 +1,8 @@
 // Dazoz, the music fairy: a violet bob with a golden note in it, and a frilled dress. She looks to the left of the screen.
 
-import { at, fill, form, inPoints, line, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, skin } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, inPoints, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';

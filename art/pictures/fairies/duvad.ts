@@ -1,25 +1,10 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
 
-import {
-  around,
-  at,
-  both,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, both, inPoints, inside, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { turnedFace } from '../../shapes/face.ts';

@@ -1,6 +1,8 @@
 // The fairies' eyes in pieces: lids in their states, irises, brows and tears. Where each piece lies and how large it is shown is
 // told once, in the figures of the game.
-import { asShown } from '../../placing.ts';
+import { fill, form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { asShown, at, inPoints } from '../../places.ts';
 import '../../../src/library/art/fairy-eyes.ts';
 import type { Plan } from '../../../src/kit/plan.ts';
 import { dazozEyes } from '../../../src/library/characters/fairies/dazoz.ts';
@@ -13,7 +15,6 @@ import { zavedaEyes } from '../../../src/library/characters/fairies/zaveda.ts';
 import { zazorEyes } from '../../../src/library/characters/fairies/zazor.ts';
 import { zirEyes } from '../../../src/library/characters/fairies/zir.ts';
 import { plans } from '../../../src/library/symbols.ts';
-import { around, at, fill, form, inPoints, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 
 import { fairyBrow, fairyCheek, fairyEye, fairyIris } from '../../shapes/fairy-faces.ts';
 

@@ -1,8 +1,8 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
 
-import { at, form, inPoints, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { gold, silver } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, inPoints, put } from '../../places.ts';
 import { fairyHand, partOf } from '../../shapes/fairies.ts';
 import { closedFingers } from '../../shapes/hands.ts';
 

@@ -1,5 +1,7 @@
 // The spark of the trail that a flying fairy leaves, and the soft light that lies on hair and cloth.
-import { around, at, fill, oval, type Pictures, picture } from '../../drawing.ts';
+import { fill, oval, type Pictures, picture } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at } from '../../places.ts';
 import { star } from '../../shapes/nature.ts';
 
 const light = (width: number, height: number, strength: number) =>

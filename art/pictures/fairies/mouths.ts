@@ -1,6 +1,7 @@
 // The fairies' mouths, each in the middle of its picture.
 import type { Fairy } from '../../../src/library/characters/fairies/faces.ts';
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { type Feeling, fairyMouth } from '../../shapes/fairy-faces.ts';
 
 /** `shown` is how large the game shows the pixels, `size` how large her face is beside the one she is drawn on. */

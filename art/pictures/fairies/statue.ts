@@ -1,22 +1,9 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
 
-import {
-  around,
-  at,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  spread,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, inPoints, inside, put, spots } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
 import { frozenDuvad } from './duvad.ts';

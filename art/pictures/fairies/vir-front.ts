@@ -1,6 +1,7 @@
 // Vir, the ice fairy, from the front: she is told about her waist, with her face above it.
-import { at, fill, form, inPoints, inside, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { fill, form, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
+import { at, inPoints, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyFace, fairyHand, fairyHead, partOf, resized } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';

@@ -1,25 +1,9 @@
 // Vir, the ice fairy: hair like snow and a gown of ice, over skates. From the side she looks to the left of the screen.
 
-import {
-  around,
-  at,
-  both,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
 import { skin, vir } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, both, inPoints, inside, put, spots, times } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyAside, neck, resized, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';

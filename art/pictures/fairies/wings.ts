@@ -1,6 +1,7 @@
 // The fairies' wings, each the right one of a pair; the other is its mirror image.
-import { at, fill, inside, line, type Pictures, picture } from '../../drawing.ts';
+import { fill, line, type Pictures, picture } from '../../drawing.ts';
 import { dazoz, duvad, rainbow, zaveda, zazor, zir } from '../../palette.ts';
+import { at, inside } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { wing } from '../../shapes/nature.ts';
 

@@ -1,20 +1,8 @@
 // Zaveda, the nature fairy: a gown of leaves, auburn hair that falls over her shoulders, and a wreath.
-import {
-  at,
-  both,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { gold, skin, tivvy, zaveda } from '../../palette.ts';
+import { at, both, inPoints, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyFace, fairyHead, neck, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';

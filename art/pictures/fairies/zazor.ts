@@ -1,23 +1,8 @@
 // Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
-import {
-  around,
-  at,
-  both,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  mirrored,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
 import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
+import { at, both, inPoints, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { fairyFace, fairyHead, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';

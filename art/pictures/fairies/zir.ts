@@ -1,7 +1,8 @@
 // Zir, the rainbow fairy: long midnight hair under a rainbow, and a white dress with a rainbow round its hem. She looks to
 // the left of the screen.
-import { at, fill, form, inPoints, inside, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { rainbow, skin, zir } from '../../palette.ts';
+import { at, inPoints, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, fairyHand, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';

@@ -1,21 +1,8 @@
 // The garden in which Vir rules when we come, and which spring comes back to: an early morning over a white dance floor, in
 // colours that suit both. It stays while everything in front of it thaws, grows and blossoms.
-import {
-  around,
-  at,
-  downwards,
-  faded,
-  fill,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
+import { at, faded, inside, spots, times } from '../../places.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenBush, gardenTree, grass, patch } from '../../shapes/garden.ts';
 import { drift, glints } from '../../shapes/ice.ts';

@@ -1,19 +1,8 @@
 // The flower bed in front of the dance floor. Each of its plants is drawn twice: as the frost has left it, and as it stands when
 // Zaveda has let it grow.
-import {
-  at,
-  downwards,
-  fill,
-  inPoints,
-  line,
-  mirrored,
-  type Picture,
-  type Pictures,
-  type Point,
-  picture,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, line, type Picture, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
+import { at, inPoints, mirrored, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { clump, deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
 import { frostedDeep, frostedGreen } from '../../shapes/ice.ts';

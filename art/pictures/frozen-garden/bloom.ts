@@ -1,5 +1,6 @@
 // The blossom at the right end of the flower bed, which opens to twice its size when spring comes.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';

@@ -2,14 +2,10 @@
 // screen, and cut into the pieces that jump; the stage shows it at half of that size.
 
 import {
-  at,
   edged,
   fill,
   form,
-  inPoints,
-  inside,
   line,
-  lit,
   oval,
   type Pictures,
   type Point,
@@ -18,7 +14,8 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { asShown, put } from '../../placing.ts';
+import { lit } from '../../paints.ts';
+import { asShown, at, inPoints, inside, put } from '../../places.ts';
 import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 

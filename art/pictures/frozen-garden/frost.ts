@@ -1,22 +1,8 @@
 // The frost that Vir sends over the garden: once over everything behind the dancers, once over the flower bed in front of them.
 // It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  faded,
-  fill,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { edged, fill, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
+import { at, faded, inPoints, inside, spots, times } from '../../places.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
 
 /** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */

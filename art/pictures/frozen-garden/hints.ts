@@ -1,8 +1,8 @@
 // Whom the hint bubbles of the frozen garden ask the player to touch. An oval window cuts the pictures, so faces are in the middle.
 
-import { at, both, type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
 import { duvad } from '../../palette.ts';
-import { put, within } from '../../placing.ts';
+import { at, both, put, within } from '../../places.ts';
 import { dazozStanding, features, pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
 
 import { wing } from '../../shapes/nature.ts';

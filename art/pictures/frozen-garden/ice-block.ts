@@ -1,19 +1,8 @@
 // The block of ice in which Duvad waits to be thawed, seen from the front. She stands in its window; behind her one looks into a
 // cave of light, around her one sees the rim.
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
+import { at, inside, spots, times } from '../../places.ts';
 import { crystals, flake, frostFern, glints, iceWindow, icicles, snowCap } from '../../shapes/ice.ts';
 import { star } from '../../shapes/nature.ts';
 

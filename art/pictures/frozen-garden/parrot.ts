@@ -2,14 +2,9 @@
 // stage shows it at a third of that size, so its lines are thick.
 
 import {
-  around,
-  at,
   fill,
   form,
-  inPoints,
-  inside,
   line,
-  lit,
   oval,
   type Picture,
   type Pictures,
@@ -18,10 +13,10 @@ import {
   round,
   shine,
   type Tone,
-  times,
 } from '../../drawing.ts';
+import { around, lit } from '../../paints.ts';
 import { blush, gold } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, inPoints, inside, put, times } from '../../places.ts';
 import { litPupil, parrot } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 

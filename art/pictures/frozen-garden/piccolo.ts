@@ -1,6 +1,7 @@
 // Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
 // fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
-import { inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
+import { inPoints } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, hand } from '../../shapes/hands.ts';
 

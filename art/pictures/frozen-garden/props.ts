@@ -1,23 +1,8 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
-import {
-  around,
-  at,
-  cord,
-  cutOff,
-  fill,
-  form,
-  inPoints,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { around, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { at, inPoints, spots, times } from '../../places.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';

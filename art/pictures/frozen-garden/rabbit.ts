@@ -1,22 +1,9 @@
 // The rabbit that hops in when Dazoz plays, in its own points: its body from the side, its head turned to us, looking to the left
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
 
-import {
-  at,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  round,
-  shine,
-} from '../../drawing.ts';
-import { asShown, put } from '../../placing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, round, shine } from '../../drawing.ts';
+import { lit } from '../../paints.ts';
+import { asShown, at, inPoints, inside, put } from '../../places.ts';
 import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
 
 const thick = 4.4;

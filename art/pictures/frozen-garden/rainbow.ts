@@ -1,21 +1,10 @@
 // The rainbow that Zir draws over the garden, and the ice in which Vir lets it freeze. Both are told in the rainbow's own
 // pixels, so that the ice lies exactly over it.
 
-import {
-  at,
-  downwards,
-  faded,
-  fill,
-  inPoints,
-  inside,
-  line,
-  type Pictures,
-  type Point,
-  picture,
-  times,
-} from '../../drawing.ts';
+import { fill, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, faded, inPoints, inside, put, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 
 import { crystals, flake, glints, icicles } from '../../shapes/ice.ts';

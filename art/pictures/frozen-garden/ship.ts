@@ -1,17 +1,10 @@
 // The ship in which Tivvy flies into the garden: a large bud with windows that opens into the blossom she steps out of. All hulls
 // are told in the stage's points; (0, 0) lies in the middle of their foot.
 import {
-  around,
-  at,
-  both,
   cord,
-  downwards,
   fill,
   form,
-  inPoints,
-  inside,
   line,
-  lit,
   oval,
   type Picture,
   type Pictures,
@@ -19,9 +12,10 @@ import {
   picture,
   shine,
   type Tone,
-  times,
 } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
+import { at, both, inPoints, inside, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';
 

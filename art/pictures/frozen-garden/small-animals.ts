@@ -1,12 +1,8 @@
 // All that is small and comes along: a flock of birds, fireflies, a bee, a ladybird and one more butterfly. They cross the stage
 // at the size of a fingernail, so they are a few clear shapes with thick lines.
 import {
-  around,
-  at,
   fill,
   form,
-  inPoints,
-  inside,
   line,
   oval,
   type Picture,
@@ -16,6 +12,8 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at, inPoints, inside } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { gauze } from '../../shapes/animals.ts';
 import butterflies from '../globe/butterflies.ts';

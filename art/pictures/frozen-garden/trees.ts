@@ -1,6 +1,7 @@
 // The trees and hedges that grow back behind the dance floor, and the bough that hangs in from above. Each stands where its
 // clip grows it from.
-import { at, fill, inPoints, line, type Pictures, type Point, picture, type Tone, times } from '../../drawing.ts';
+import { fill, line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { at, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
 import { leaf } from '../../shapes/nature.ts';

@@ -1,12 +1,9 @@
 // The flowerbed along the front of the garden stage, which also grows at the foot of the make-up room: lilac buds that open
 // into large flowers, and the greenery around them.
 import {
-  at,
   cord,
-  downwards,
   fill,
   form,
-  inPoints,
   line,
   oval,
   type Picture,
@@ -14,9 +11,10 @@ import {
   type Point,
   picture,
   type Tone,
-  times,
 } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';

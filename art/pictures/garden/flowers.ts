@@ -1,6 +1,8 @@
 // The flower bed in front of everything: its leaves, and the large flower when it has opened.
-import { at, cord, fill, inPoints, line, lit, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
+import { cord, fill, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';

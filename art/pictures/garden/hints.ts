@@ -1,5 +1,7 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
-import { around, at, fill, inPoints, oval, type Picture, type Pictures, picture, shine, spots } from '../../drawing.ts';
+import { fill, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at, inPoints, spots } from '../../places.ts';
 import { features, pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';

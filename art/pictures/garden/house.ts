@@ -1,24 +1,8 @@
 // The royal house: small as a cottage and proud as a palace. Ballet slippers over the door tell what is done in it.
-import {
-  around,
-  at,
-  both,
-  cord,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, shoes } from '../../palette.ts';
+import { at, both, inPoints, inside, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { leafGreen } from '../../shapes/garden.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';

@@ -1,21 +1,7 @@
 // Fallen leaves on the garden stage, the light in which they ask to be picked up, and the bin that takes them.
-import {
-  around,
-  at,
-  both,
-  edged,
-  fill,
-  form,
-  inPoints,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  round,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at, both, inPoints, spots } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';

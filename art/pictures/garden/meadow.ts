@@ -1,18 +1,8 @@
 // The fairy garden itself: a clearing between blossoming trees, with room for the frozen fairy, for Tivvy and Zaveda, and for
 // a house that is still to come.
-import {
-  at,
-  downwards,
-  fill,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { downwards, lit } from '../../paints.ts';
+import { at, spots, times } from '../../places.ts';
 import {
   beams,
   blossoms,

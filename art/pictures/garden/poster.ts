@@ -1,21 +1,9 @@
 // The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  times,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
+import { around, downwards } from '../../paints.ts';
 import { gold, tivvy, vir } from '../../palette.ts';
+import { at, inPoints, inside, times } from '../../places.ts';
 import { virStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { chance } from '../../shapes/dreamland.ts';

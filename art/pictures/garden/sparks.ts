@@ -1,5 +1,7 @@
 // The particles of which bursts of magic are made.
-import { around, at, fill, line, oval, type Picture, type Pictures, picture, spread } from '../../drawing.ts';
+import { fill, line, oval, type Picture, type Pictures, picture } from '../../drawing.ts';
+import { around, spread } from '../../paints.ts';
+import { at } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { flower, heart, star } from '../../shapes/nature.ts';
 

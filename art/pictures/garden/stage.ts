@@ -1,26 +1,9 @@
 // The garden stage: a round dance floor under a gate of roses, in another corner of the fairies' garden. On the left a branch
 // reaches out, between whose twigs a spider has spun her web.
-import {
-  around,
-  at,
-  cord,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { at, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, chance, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,

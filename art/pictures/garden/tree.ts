@@ -1,22 +1,8 @@
 // The old tree at the garden's left edge, close to the eye. A nail in its bark holds the ice fairy's poster. Drawn in the
 // stage's points: the picture's corner lies at (-114, -60).
-import {
-  across,
-  at,
-  downwards,
-  fill,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { across, downwards, lit } from '../../paints.ts';
+import { at, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, deepGreen, gardenBush, grass, heap, leafGreen, patch, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';

@@ -1,23 +1,7 @@
 // A spider's web with a bee in it, the spider, and what helps against both: a shovel and a cloth.
-import {
-  around,
-  at,
-  both,
-  cord,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { around, lit } from '../../paints.ts';
+import { at, both, inPoints, inside, times } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart } from '../../shapes/nature.ts';

@@ -1,19 +1,8 @@
 // The soap bubbles that carry wishes out of the magic globe, and the stockings and shoes in them.
-import {
-  across,
-  around,
-  at,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { across, around } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';
+import { at, inPoints, inside } from '../../places.ts';
 import { shoeBack } from '../../shapes/footwear.ts';
 import { stocking } from '../../shapes/stockings.ts';
 

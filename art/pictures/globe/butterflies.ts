@@ -1,22 +1,8 @@
 // Ten butterflies, each with its wings spread and drawn together, and the glass jar in which they come.
-import {
-  at,
-  both,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, both, inPoints, inside, spots } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const upper = 'M1-3C3-19 13-29 23-27C31-25 29-9 19-3C12 1 5 2 1 2z';

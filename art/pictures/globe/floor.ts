@@ -1,25 +1,10 @@
 // The dais in the middle of the globe's room: its rim, the plate in it that will carry Tivvy into the sky, and the light that
 // shines out between them.
 
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown } from '../../placing.ts';
+import { asShown, at, inPoints, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { ivory, teal } from '../../shapes/globe.ts';
 import { sparkle, star } from '../../shapes/nature.ts';

@@ -1,8 +1,8 @@
 // The tables of the globe's room: the large one for the globe, and the small ones in the corners, of which one picture
 // serves both.
 
-import { fill, line, oval, type Pictures, picture, type Tone, times } from '../../drawing.ts';
-import { asShown } from '../../placing.ts';
+import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { asShown, times } from '../../places.ts';
 import { draped, placed, teal } from '../../shapes/globe.ts';
 
 const velvet: Tone = ['#c3adff', '#8768d6', '#5b3fae', '#3b2680'];

@@ -1,23 +1,9 @@
 // The magic globe: its crystal and its stand, its glow, and the burst of light when a bubble leaves it.
 import { burstMouth } from '../../../src/library/art/globe-outlines.ts';
-import {
-  around,
-  at,
-  both,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  spread,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { around, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
+import { at, both, inPoints, inside, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
 

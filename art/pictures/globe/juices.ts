@@ -1,22 +1,8 @@
 // The six juices of the magic globe: the glass in its layers, what floats in it, and each glass as it is carried.
 import { juiceGlass } from '../../../src/library/art/globe-outlines.ts';
-import {
-  across,
-  at,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { across, downwards, lit } from '../../paints.ts';
+import { at, inPoints, inside, spots, times } from '../../places.ts';
 
 const glassLine = '#4d93bd';
 

@@ -1,6 +1,7 @@
 // The edges of the warm light in which Tivvy climbs out of the globe's room. The game widens and narrows them, so they fade out
 // to both sides.
-import { across, fill, type Pictures, picture } from '../../drawing.ts';
+import { fill, type Pictures, picture } from '../../drawing.ts';
+import { across } from '../../paints.ts';
 
 const sunlight = '#fff3a6';
 

@@ -1,24 +1,9 @@
 // What makes music in the globe's room: the headphones on their stand and the small music player.
 
-import {
-  at,
-  both,
-  cord,
-  edged,
-  fill,
-  form,
-  inPoints,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  pen,
-  picture,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
+import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown } from '../../placing.ts';
+import { asShown, at, both, inPoints } from '../../places.ts';
 import { placed } from '../../shapes/globe.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, groundShadow } from '../../shapes/room.ts';

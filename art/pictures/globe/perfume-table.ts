@@ -1,26 +1,8 @@
 // The table at which the perfume is made, as it fills the stage, with its spoon and its recipe.
-import {
-  around,
-  at,
-  both,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, both, inPoints, inside, spots, times } from '../../places.ts';
 import { violet } from '../../shapes/globe.ts';
 import { flower, heart, leaf, sparkle, star } from '../../shapes/nature.ts';
 import { box } from '../../shapes/room.ts';

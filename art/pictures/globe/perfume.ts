@@ -1,27 +1,9 @@
 // Tivvy's perfume bottle, the three colours it is mixed of, and the jar in which they are mixed.
 import { mixingJar, perfumeBottle } from '../../../src/library/art/globe-outlines.ts';
-import {
-  across,
-  around,
-  at,
-  cord,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, inside, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 

@@ -1,20 +1,8 @@
 // The two pictures on the wall of the globe's room. On the left a dancer whom Tivvy copies; on the right her own dream.
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, inside, spots } from '../../places.ts';
 import { zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { rainbowBow } from '../../shapes/dreamland.ts';

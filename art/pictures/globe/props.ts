@@ -1,23 +1,9 @@
 // What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
 // to swipe.
 
-import {
-  at,
-  cord,
-  edged,
-  fill,
-  form,
-  inPoints,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
-import { asShown } from '../../placing.ts';
+import { asShown, at, inPoints, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
 import { heart, star } from '../../shapes/nature.ts';

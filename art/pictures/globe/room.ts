@@ -1,24 +1,8 @@
 // The room of the magic globe, and the evening before its window.
-import {
-  across,
-  around,
-  at,
-  cord,
-  downwards,
-  faded,
-  fill,
-  form,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spread,
-  times,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { across, around, downwards, lit, spread } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, faded, inside, times } from '../../places.ts';
 import { castle, hill, motes, whiteCloud } from '../../shapes/dreamland.ts';
 import { arc, inRoom, ivory, path, wallAt, wallPiece } from '../../shapes/globe.ts';
 import { leaf, star } from '../../shapes/nature.ts';

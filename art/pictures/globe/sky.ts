@@ -1,18 +1,7 @@
 // Tivvy's way into the sky on her rising plate: the evening sky, what rushes past her, and the light in which she rises.
-import {
-  across,
-  around,
-  at,
-  downwards,
-  faded,
-  fill,
-  inside,
-  oval,
-  type Pictures,
-  picture,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { fill, oval, type Pictures, picture } from '../../drawing.ts';
+import { across, around, downwards } from '../../paints.ts';
+import { at, faded, inside, spots, times } from '../../places.ts';
 import { chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';

@@ -1,20 +1,7 @@
 // The green solution that lifts Tivvy into the sky: in its bottle, running out and splashing. The bottle itself is hers.
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  round,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, round, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
+import { at, inPoints, inside, spots } from '../../places.ts';
 import { groundShadow } from '../../shapes/room.ts';
 import hers from '../heroine/bubble-bottle.ts';
 

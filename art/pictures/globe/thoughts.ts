@@ -1,21 +1,9 @@
 // What Tivvy thinks of and wishes for in the globe's room, and the traces of juice round her mouth.
 import { thoughtCloud } from '../../../src/library/art/globe-outlines.ts';
-import {
-  around,
-  at,
-  fill,
-  form,
-  inPoints,
-  line,
-  mirrored,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { around } from '../../paints.ts';
 import { dazoz, dresses, gold } from '../../palette.ts';
+import { at, inPoints, mirrored, spots } from '../../places.ts';
 import { zavedaStanding } from '../../portraits.ts';
 import { type Arm, ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { bow } from '../../shapes/dress.ts';

@@ -1,5 +1,6 @@
 // What is seen of Tivvy for a moment as she spins: a foot, her trunk and her far arm, turned to the left of the screen.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { foot, limb, trunk } from '../../shapes/body.ts';
 import { turnedBody } from '../../shapes/turned.ts';
 

@@ -1,5 +1,6 @@
 // What the wind carries through the room: leaves of four kinds, and the blossoms that come after the perfume.
-import { at, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { at } from '../../places.ts';
 import { flower } from '../../shapes/nature.ts';
 
 const spring: Tone = ['#e6fba4', '#93da62', '#3f9f56', '#2a7440'];

@@ -1,24 +1,9 @@
 // The window of the globe's room: shut, and burst open by the wind; its curtains, and the evening light that falls through it.
 
-import {
-  across,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { across, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown } from '../../placing.ts';
+import { asShown, at, inPoints, inside, spots } from '../../places.ts';
 import { ivory, placed } from '../../shapes/globe.ts';
 import { box } from '../../shapes/room.ts';
 

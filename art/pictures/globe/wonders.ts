@@ -1,7 +1,9 @@
 // The light and the dark of the great moments in the globe's room and in the sky above it: soft pictures that the stage
 // enlarges. src/library/scenes/globe-room/light.ts lays them, and src/library/art/globe-light.ts tells how large they are.
 import { wonderLight } from '../../../src/library/art/globe-light.ts';
-import { downwards, fill, inPoints, type Pictures, type Point, picture, spread, times } from '../../drawing.ts';
+import { fill, type Pictures, type Point, picture } from '../../drawing.ts';
+import { downwards, spread } from '../../paints.ts';
+import { inPoints, times } from '../../places.ts';
 
 type Stop = readonly [colour: string, opacity: number];
 

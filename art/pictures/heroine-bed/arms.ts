@@ -1,7 +1,8 @@
 // Tivvy's arms and hands as she stands turned to the side, sits and lies in bed. In its symbol every upper arm hangs from
 // its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
 // she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
-import { at, inPoints, type Pictures, type Point, picture, spots } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints, spots } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import { shovel } from '../../shapes/shovel.ts';

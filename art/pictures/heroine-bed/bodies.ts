@@ -1,5 +1,6 @@
 // Tivvy below the head, in her nightdress: as she stands, turned to the side, and sits or lies in bed.
-import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { inPoints } from '../../places.ts';
 import { inBed, sitting, standing, standingTurned } from '../../shapes/nightdress.ts';
 
 export default {

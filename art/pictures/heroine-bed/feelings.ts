@@ -1,7 +1,8 @@
 // What shows how Tivvy feels: tears on her lower lids, the sign of her sleep, her cheer and her balloons.
-import { at, fill, form, inPoints, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { lettering, letters } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { welling } from '../../shapes/feelings.ts';
 import { heart } from '../../shapes/nature.ts';
 

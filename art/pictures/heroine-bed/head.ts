@@ -1,6 +1,7 @@
 // Tivvy's head turned to the side: face, hair, eyes, and the pieces in which one clip moves it.
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
 import { mascaras, tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { brow } from '../../shapes/feelings.ts';

@@ -1,5 +1,6 @@
 // Tivvy's mouths on her turned head: the ones that poses hold, and those that talk.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { turnedFeature } from '../../shapes/turned.ts';
 

@@ -1,5 +1,6 @@
 // Tivvy's upper arm when it points at us: her hands lie together before her chest.
-import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { inPoints } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 
 export default {

@@ -1,5 +1,6 @@
 // Tivvy from behind, in her ballet dress, as she walks into the royal house.
-import { inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { inPoints } from '../../places.ts';
 import { fromBehind } from '../../shapes/turning.ts';
 
 export default {

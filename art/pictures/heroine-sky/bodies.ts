@@ -1,7 +1,9 @@
 // Tivvy below her head in her ballet dress, whole and in the pieces that only the sky needs. (0, 0) lies in the middle under
 // her chin.
-import { at, both, downwards, edged, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { edged, type Pictures, type Point, picture } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { dresses, shoes } from '../../palette.ts';
+import { at, both, inPoints } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { belt, shoulderStrap } from '../../shapes/harness.ts';

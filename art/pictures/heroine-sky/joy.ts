@@ -1,7 +1,8 @@
 // How Tivvy shows her joy in the sky: a wide mouth, two open palms, and a word that flies out of her.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { babyMouth } from '../../shapes/baby-mouths.ts';
 import { type HandPose, hand } from '../../shapes/hands.ts';
 

@@ -1,21 +1,8 @@
 // Tivvy's bottle of soap bubbles. The game draws the liquid itself, so the glass is see-through. (0, 0) lies in the neck,
 // as in the bottle's own clip.
-import {
-  around,
-  at,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spread,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { around, downwards, spread } from '../../paints.ts';
+import { at, inPoints, inside } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 
 /** The belly, as deep as the liquid reaches. */

@@ -1,6 +1,7 @@
 // Her head and her bunches apart, so that the bunches can swing.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { beads, bunch, tied, tiedHair } from '../../shapes/hair.ts';
 import { hangingHair } from '../../shapes/hairstyles.ts';

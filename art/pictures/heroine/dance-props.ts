@@ -1,23 +1,8 @@
 // What Tivvy dances with in the frozen garden: the feathers of her fan, and her umbrella.
-import {
-  around,
-  at,
-  both,
-  cord,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  spread,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { around, downwards, spread } from '../../paints.ts';
 import { gold, nightdress, tivvy } from '../../palette.ts';
+import { at, both, inPoints, inside, spots } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 
 const [pale, pink, rose, edge] = tivvy.dress;

@@ -1,8 +1,9 @@
 // What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
 // mouths of her feelings and of sad talk in every lipstick.
 import { pieceNamed } from '../../../src/library/characters/feelings.ts';
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
 import { frontNose } from '../../shapes/face.ts';

@@ -1,6 +1,8 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
-import { around, fill, inPoints, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { around } from '../../paints.ts';
 import { dresses, shadow, tivvy } from '../../palette.ts';
+import { inPoints } from '../../places.ts';
 import { limb, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';

@@ -1,6 +1,7 @@
 // Tivvy's hands from the front: pose, size, and the pixel at which the wrist joins the forearm.
-import { at, form, inPoints, line, type Pictures, type Point, picture } from '../../drawing.ts';
+import { form, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';

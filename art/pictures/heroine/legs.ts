@@ -1,6 +1,8 @@
 // Tivvy's legs and feet from the front, bare and in the stockings of her wardrobe: her right leg, on the left of the screen.
-import { around, at, fill, inPoints, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { fill, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { around } from '../../paints.ts';
 import { shadow, shoes } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { foot, type Joint, limb, slipper, sock } from '../../shapes/body.ts';
 import { stocking } from '../../shapes/stockings.ts';
 

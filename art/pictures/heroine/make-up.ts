@@ -1,19 +1,9 @@
 // Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
 // all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
-import {
-  at,
-  downwards,
-  fill,
-  inPoints,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
+import { at, inPoints, times } from '../../places.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
 /** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */

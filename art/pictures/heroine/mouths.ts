@@ -1,6 +1,7 @@
 // Tivvy's mouths from the front: bare ones, and sets that come in every lipstick.
-import { at, inPoints, type Pictures, type Point, picture, times } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
 import { lipsticks } from '../../palette.ts';
+import { at, inPoints, times } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 
 /** `fit` makes a mouth smaller and moves it down where its picture has no room for all of it. */

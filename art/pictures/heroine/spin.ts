@@ -1,6 +1,7 @@
 // Tivvy as she spins about herself: each of these is seen for a moment.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
 import { dresses } from '../../palette.ts';
+import { at, inPoints } from '../../places.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { turnedBody } from '../../shapes/turned.ts';
 import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';

@@ -1,6 +1,7 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-import { at, inPoints, line, type Pictures, type Point, picture, spots, type Tone } from '../../drawing.ts';
+import { line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';

@@ -1,6 +1,7 @@
 // What each flower of the menu offers, seen on its dial, and a leaf of the bed below.
-import { at, both, fill, form, inPoints, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { fill, form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { eyeShadows, gold, lipsticks } from '../../palette.ts';
+import { at, both, inPoints } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { deepGreen } from '../../shapes/garden.ts';

@@ -1,28 +1,21 @@
 // What the make-up room brings along for its player: panels with room for three things, the dials over the flowers, the tray
 // with the mirror, and the buttons.
 import {
-  around,
-  at,
-  both,
   cord,
-  downwards,
   edged,
   fill,
   form,
-  inPoints,
-  inside,
   line,
-  lit,
   oval,
   type Pictures,
   type Point,
   picture,
   shine,
-  spots,
   type Tone,
-  times,
 } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
+import { at, both, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
 import { deepGreen } from '../../shapes/garden.ts';

@@ -1,29 +1,10 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
 
-import {
-  across,
-  around,
-  at,
-  both,
-  downwards,
-  edged,
-  faded,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  spots,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, both, faded, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenTree } from '../../shapes/garden.ts';
 import { gown } from '../../shapes/gowns.ts';

@@ -1,5 +1,7 @@
 // The small lights that fly apart over a chosen flower; they are seen at a sixth of this size.
-import { around, at, fill, line, oval, type Picture, type Pictures, picture } from '../../drawing.ts';
+import { fill, line, oval, type Picture, type Pictures, picture } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const light = (width: number, height: number, colour: string, shape: string): Picture =>

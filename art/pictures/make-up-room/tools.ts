@@ -1,26 +1,21 @@
 // What Tivvy is made up with. Each tool is a handle that serves all six shades and a tip in the shade's own colour; the shelf
 // shows it small, the finger carries it at almost twice that size.
 import {
-  around,
-  at,
   cord,
-  downwards,
   edged,
   fill,
   form,
-  inPoints,
-  inside,
   line,
-  lit,
   oval,
   type Picture,
   type Pictures,
   picture,
   shine,
   type Tone,
-  times,
 } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';
+import { at, inPoints, inside, times } from '../../places.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 import { bristles, bullet, cream, ring, rose, tube, tuft } from '../../shapes/vanity.ts';
 

@@ -1,22 +1,9 @@
 // The parrot and the bee. Each piece of the parrot is drawn in the points of the clip that shows it, from the side she
 // turns to: the right of the screen.
-import {
-  at,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  round,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, type Point, picture, round, shine, type Tone } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
+import { at, inPoints, inside } from '../../places.ts';
 
 /** The parrot is seen at about half the size of her clips. */
 const thick = 2;

@@ -1,23 +1,9 @@
 // The round buttons: one candy-pink disc in a golden ring, and white icons that are laid over it.
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy, vir, zaveda } from '../../palette.ts';
+import { at, inPoints, inside, times } from '../../places.ts';
 import { flower, heart } from '../../shapes/nature.ts';
 
 const edge = '#a82463';

@@ -1,22 +1,9 @@
 // What lies behind the other screens, and behind the cards of the later chapters: one look at the place that comes next.
 // Cards and board cover the middle of the stage, so what matters stands at its sides.
-import {
-  around,
-  at,
-  downwards,
-  fill,
-  inPoints,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  spots,
-  times,
-} from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
+import { at, inPoints, spots, times } from '../../places.ts';
 import {
   beams,
   blossoms,

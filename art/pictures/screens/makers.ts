@@ -1,7 +1,8 @@
 // The makers' mark, a quiet line of letters in the corner of every screen, and the star that flies out of it.
-import { at, faded, fill, form, inPoints, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { gold } from '../../palette.ts';
+import { at, faded, inPoints } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const rose: Tone = ['#ffd0e2', '#ff8ab8', '#ec5a96', '#b93e72'];

@@ -1,23 +1,8 @@
 // What words and faces are framed by: the board of the cards, and the card that drops in at a chapter's end.
-import {
-  around,
-  at,
-  both,
-  cord,
-  downwards,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  oval,
-  type Pictures,
-  picture,
-  shine,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { around, downwards } from '../../paints.ts';
 import { dresses, gold } from '../../palette.ts';
+import { at, both, inPoints, inside, times } from '../../places.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { blossoms, motes } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';

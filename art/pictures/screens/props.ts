@@ -1,25 +1,8 @@
 // The hands that point, the arrow that asks for a swipe, and the small things that several scenes place.
-import {
-  around,
-  at,
-  cord,
-  downwards,
-  edged,
-  fill,
-  form,
-  inPoints,
-  inside,
-  line,
-  lit,
-  oval,
-  type Pictures,
-  picture,
-  round,
-  shine,
-  type Tone,
-  times,
-} from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
+import { at, inPoints, inside, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
 

@@ -1,6 +1,7 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
 
-import { at, form, inPoints, line, type Pictures, picture, spots, type Tone } from '../../drawing.ts';
+import { form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { at, inPoints, spots } from '../../places.ts';
 import {
   blossoms,
   branch,

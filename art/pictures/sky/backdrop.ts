@@ -1,6 +1,8 @@
 // All that Tivvy ever sees behind her: the sky through which she falls, and below its clouds the fairies' garden, in which
 // she will land. Everything is told in points of the garden's own stage; the sky lies above it.
-import { at, downwards, faded, fill, inPoints, type Pictures, picture, spread } from '../../drawing.ts';
+import { fill, type Pictures, picture } from '../../drawing.ts';
+import { downwards, spread } from '../../paints.ts';
+import { at, faded, inPoints } from '../../places.ts';
 import { chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
 import garden, { belowTheClouds } from '../garden/meadow.ts';

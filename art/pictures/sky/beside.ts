@@ -1,5 +1,6 @@
 // What stands beside the stage and is never seen: a mark for clips that have nothing to show, and the border around it all.
-import { at, fill, type Pictures, picture } from '../../drawing.ts';
+import { fill, type Pictures, picture } from '../../drawing.ts';
+import { at } from '../../places.ts';
 import { star } from '../../shapes/nature.ts';
 
 export default {

@@ -1,5 +1,6 @@
 // The clouds that Tivvy falls past. Each is told about its picture's middle, its heaps from back to front.
-import { at, type Pictures, picture, spots } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, spots } from '../../places.ts';
 import { cloudOf } from '../../shapes/sky.ts';
 
 /** It towers on the left and trails off to the right. */

@@ -1,5 +1,7 @@
 // The first crown and its glow, to be seen from across a room.
-import { around, at, fill, inPoints, oval, type Pictures, picture } from '../../drawing.ts';
+import { fill, oval, type Pictures, picture } from '../../drawing.ts';
+import { around } from '../../paints.ts';
+import { at, inPoints } from '../../places.ts';
 import { crown, sparkle, star } from '../../shapes/nature.ts';
 
 /** Rays of two lengths around a soft light. */

@@ -1,5 +1,6 @@
 // What Tivvy wishes for in the sky, for her bubble.
-import { at, inPoints, type Pictures, picture, spots } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints, spots } from '../../places.ts';
 import { type Arm, ballerina } from '../../shapes/ballerina.ts';
 import { crown, sparkle } from '../../shapes/nature.ts';
 import { cloudOf, parachute } from '../../shapes/sky.ts';

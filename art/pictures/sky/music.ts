@@ -1,8 +1,8 @@
 // A wave of music: its lines and the notes that ride on it.
 
-import { at, form, inPoints, line, type Pictures, picture, shine, type Tone, times } from '../../drawing.ts';
+import { form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
-import { asShown, put } from '../../placing.ts';
+import { asShown, at, inPoints, put, times } from '../../places.ts';
 
 /** On a white edge, so that they are seen before sky and clouds. */
 const onWhite = (path: string, tone: Tone) => line(path, '#ffffff', 7) + form(path, tone, 1.7);

@@ -1,5 +1,6 @@
 // Tivvy's parachute. Its lines meet behind her chest.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { parachute } from '../../shapes/sky.ts';
 
 export default {

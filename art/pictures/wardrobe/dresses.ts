@@ -1,5 +1,6 @@
 // The dresses that the magic globe gives Tivvy, as she wears them. Number 1 is the one she came in.
-import { inPoints, type Pictures, picture, spots } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { inPoints, spots } from '../../places.ts';
 import { gown } from '../../shapes/gowns.ts';
 
 /** Size, scale on her, and where the corner lies from the middle of her chest. */

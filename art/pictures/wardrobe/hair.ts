@@ -1,5 +1,6 @@
 // Tivvy's hair styles, her bows and her hair rubbers, as she wears them.
-import { inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
+import { inPoints } from '../../places.ts';
 import { hairBow, hairRubber, hairStyle, tiedStyle } from '../../shapes/hairstyles.ts';
 
 type Size = readonly [width: number, height: number, scale: number, corner: Point];

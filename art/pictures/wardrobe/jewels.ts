@@ -1,5 +1,6 @@
 // Tivvy's necklaces and ear rings, as she wears them.
-import { at, inPoints, type Pictures, type Point, picture } from '../../drawing.ts';
+import { type Pictures, type Point, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { earRing, necklace } from '../../shapes/jewels.ts';
 
 /** Size, scale, corner. */

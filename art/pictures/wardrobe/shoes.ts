@@ -1,5 +1,6 @@
 // The shoes that the magic globe gives Tivvy, as she wears them on her right foot, the one on the left of the screen.
-import { at, inPoints, type Pictures, picture } from '../../drawing.ts';
+import { type Pictures, picture } from '../../drawing.ts';
+import { at, inPoints } from '../../places.ts';
 import { shoe } from '../../shapes/footwear.ts';
 
 /** Two of them reach higher up the ankle. */

@@ -1,0 +1,107 @@
+// Where shapes lie: moved, turned and mirrored, cut out, strewn about, or told as a clip of the game shows them.
+import { combine, identity, type Matrix, matrixOf, type Placing as Placed } from '../src/kit/matrix.ts';
+import type { Point } from './drawing.ts';
+import { define, short } from './paints.ts';
+
+/**
+ * Shapes drawn in stage points, so that every outline comes out equally thick on the stage. `scale` is how large the
+ * game shows the picture's pixels there, `origin` the pixel at which the point (0, 0) lies.
+ */
+export function inPoints(scale: number | Point, origin: Point, ...shapes: string[]): string {
+  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
+  return `<g transform="translate(${short(origin[0])} ${short(origin[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
+}
+
+/** How shapes lie at their place; `turn` in degrees, clockwise. */
+interface Lying {
+  turn?: number;
+  scale?: number | Point;
+}
+
+/** Shapes moved to (x, y): `at(40, 20, crown())` or `at(40, 20, { turn: 30, scale: 0.5 }, crown())`. */
+export function at(x: number, y: number, lying: Lying, ...shapes: string[]): string;
+export function at(x: number, y: number, ...shapes: string[]): string;
+export function at(x: number, y: number, lying: Lying | string = '', ...shapes: string[]): string {
+  if (typeof lying === 'string') return at(x, y, {}, lying, ...shapes);
+  const { turn, scale } = lying;
+  const turned = turn ? ` rotate(${short(turn)})` : '';
+  const scaled = scale ? ` scale(${[scale].flat().map(short).join(' ')})` : '';
+  return `<g transform="translate(${short(x)} ${short(y)})${turned}${scaled}">${shapes.join('')}</g>`;
+}
+
+/** Shapes as a mirror standing on x = 0 shows them. */
+export const mirrored = (...shapes: string[]) => `<g transform="scale(-1 1)">${shapes.join('')}</g>`;
+
+/** Shapes and their mirror image. */
+export const both = (...shapes: string[]) => shapes.join('') + mirrored(...shapes);
+
+/** Only what lies within the outline. */
+export function inside(path: string, ...shapes: string[]): string {
+  const clip = define((id) => `<clipPath id="${id}"><path d="${path}"/></clipPath>`);
+  return `<g clip-path="${clip}">${shapes.join('')}</g>`;
+}
+
+export const faded = (opacity: number, ...shapes: string[]) => `<g opacity="${opacity}">${shapes.join('')}</g>`;
+
+// Many of a kind
+
+/** What `draw` makes, as often as told: `...times(12, (i) => at(i * 20, 0, crown()))`. */
+export const times = <Drawn>(count: number, draw: (i: number) => Drawn): Drawn[] =>
+  Array.from({ length: count }, (_, i) => draw(i));
+
+/** A place and whatever else is told of it in numbers: its size, its turn. */
+export type Spot = readonly [x: number, y: number, more: number, still: number, further: number];
+
+/** Places as one writes them down: `spots('70 70 12, 180 128 8').map(([x, y, size]) => at(x, y, sparkle(size)))`. */
+export const spots = <Place extends readonly number[] = Spot>(places: string) =>
+  places.split(',').map((place) => place.trim().split(/\s+/).map(Number) as readonly number[] as Place);
+
+// Places in the words of the game's clips, for drawings that have to fit where a clip shows them. Where several are told, they
+// lead from the stage or the figure inwards:
+//
+//   _86: picture(338, 202, asShown([{ x: 365, y: 212, scale: 0.66 }], fill('M372 250L510 209z', '#bfe6ff')))
+
+export interface Placing extends Partial<Placed> {
+  scale?: number | Point;
+  /** Across and down; [0, 180] mirrors left to right. */
+  skew?: Point;
+  /** The part's own point that comes to lie at (x, y). */
+  pivot?: Point;
+}
+
+export const put = (x: number, y: number, scale: number | Point = 1, skew: Point = [0, 0]): Placing => ({
+  x,
+  y,
+  scale,
+  skew,
+});
+
+function shown(places: readonly Placing[]): Matrix {
+  let matrix = identity();
+  for (const { scale = 1, skew = [0, 0], pivot = [0, 0], ...place } of places) {
+    const [scaleX, scaleY] = typeof scale === 'number' ? [scale, scale] : scale;
+    const [[skewX, skewY], [pivotX, pivotY]] = [skew, pivot];
+    const whole = { x: 0, y: 0, scaleX, scaleY, turn: 0, skewX, skewY, pivotX, pivotY, ...place };
+    matrix = combine(matrix, matrixOf(whole), identity());
+  }
+  return matrix;
+}
+
+const moved = (by: readonly number[], shapes: readonly string[]) =>
+  `<g transform="matrix(${by.map((value) => value.toFixed(5)).join(' ')})">${shapes.join('')}</g>`;
+
+/** Shapes where a clip shows them. */
+export function within(places: readonly Placing[], ...shapes: string[]): string {
+  const { a, b, c, d, x, y } = shown(places);
+  return moved([a, b, c, d, x, y], shapes);
+}
+
+/** Shapes told in the points of the stage or the figure, for a picture that is shown turned, mirrored or squeezed there. */
+export function asShown(places: readonly Placing[], ...shapes: string[]): string {
+  const { a, b, c, d, x, y } = shown(places);
+  const size = a * d - b * c;
+  return moved(
+    [d, -b, -c, a, c * y - d * x, b * x - a * y].map((value) => value / size),
+    shapes,
+  );
+}
