@@ -71,7 +71,7 @@ const leg = (side: 'right' | 'left', thigh: number, shin: Bone, foot: Move = pla
 export const says: Act = {
   takes: [5, 5, 8],
   holds: { by: 0.25, away: 4, back: 4 },
-  hands: hand.reaching,
+  hands: hand.offering,
   height: {
     hips: { x: 7, y: 10 },
     body: { turn: -10 },

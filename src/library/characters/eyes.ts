@@ -41,7 +41,7 @@ export const frontSockets: readonly [Socket, Socket] = [
 ];
 const maskOf = (opening: keyof typeof openings) =>
   frontSockets.map((socket) => inSocket(openings[opening], socket)).join('');
-export const openMask = maskOf('open');
+const openMask = maskOf('open');
 const halfMask = maskOf('half');
 
 export type Point = readonly [x: number, y: number];

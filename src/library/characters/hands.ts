@@ -29,7 +29,6 @@ export const hand = {
   dancing: 11,
   fist: 12,
   framing: 13,
-  onGlobe: 14,
   gripping: 15,
   wagging: 16,
   spread: 17,
@@ -40,7 +39,6 @@ export const hand = {
   ribbonStick: 24,
   snapping: 25,
   warning: 26,
-  greeting: 30,
   inMirror: 32,
   shouting: 33,
 };

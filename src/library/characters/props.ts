@@ -1,57 +1,22 @@
 // What Tivvy holds and what rises around her: the bottle of soap bubbles and the heart balloons.
 
-import type { Layer, Plan } from '../../kit/plan.ts';
+import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
+import { everyFrame } from '../keys.ts';
 import { clip, clips } from '../symbols.ts';
+import { inStep } from './rig.ts';
 
 // The bottle
 
-const bubble = (x: number, y: number, scale: number, turn = 0): Layer => ({
-  show: 'Bitmap88',
-  centred: true,
-  x,
-  y,
-  scale,
-  turn,
-});
+const bubble = (x: number, y: number, scale: number): Layer => ({ show: 'Bitmap88', centred: true, x, y, scale });
 
-clips(['bubble1dsdv_1', 'bubble1dsdv'], {
-  layers: [
-    ...(
-      [
-        [-72, 8],
-        [-64, -26],
-        [-52, 33],
-        [-47, -6],
-        [-38, -40],
-        [-29, 20],
-        [-14, 40],
-        [-8, -34],
-        [7, 6],
-        [17, 38],
-        [36, 16],
-        [44, -36],
-      ] as const
-    ).map(([x, y]) => bubble(x, y, 0.173)),
-    ...(
-      [
-        [57, 34],
-        [66, 2],
-        [72, -24],
-      ] as const
-    ).map(([x, y]) => bubble(x, y, 0.173, 30)),
-    ...(
-      [
-        [-58, 8],
-        [-24, -18],
-        [-2, 24],
-        [50, 16],
-        [58, -14],
-      ] as const
-    ).map(([x, y]) => bubble(x, y, 0.346)),
-    bubble(22, -20, 0.5),
-  ],
+/** Spread like the seeds of a sunflower: a large one in the middle, then small ones, then a ring of five larger ones. */
+const cluster = Array.from({ length: 21 }, (_, seed) => {
+  const [far, way] = [Math.sqrt((seed + 0.5) / 21), seed * 2.4 + 1];
+  const scale = seed === 0 ? 0.5 : seed > 15 ? 0.346 : 0.173;
+  return { ...bubble(74 * far * Math.cos(way), 42 * far * Math.sin(way), scale), turn: seed % 5 ? 0 : 30 };
 });
+clips(['bubble1dsdv_1', 'bubble1dsdv'], { layers: cluster });
 
 clips(['_7667_1', '_7667'], {
   layers: [
@@ -82,12 +47,11 @@ clips(['_56565_1', '_56565'], {
   ],
 });
 
-const inStep = { mode: 'synched', loop: false } as const;
 clips(['uyu6767', 'uyu6767_1'], {
   frames: 30,
   layers: [
-    { show: '_56565_1', ...inStep },
-    { show: '_56565_1', ...inStep, x: 26, y: 7, scale: 0.538 },
+    { show: '_56565_1', ...inStep() },
+    { show: '_56565_1', ...inStep(), x: 26, y: 7, scale: 0.538 },
   ],
 });
 
@@ -108,31 +72,25 @@ const green = {
   ],
 } as const;
 
-clip(
-  'bubblebottlecopy2',
-  (): Plan => ({
-    frames: 30,
-    layers: [
-      { show: '_370', x: -103, y: -105, scale: 0.906 },
-      {
-        show: 'bubble1dsdv_1',
-        x: -9.3,
-        y: 43.1,
-        keys: {
-          15: { x: -10.2, y: 42.7, scaleX: 1.04, scaleY: 1.01, skewX: 2 },
-          29: { x: -9.3, y: 43.1, scale: 1, skewX: 0 },
-        },
+clip('bubblebottlecopy2', {
+  frames: 30,
+  layers: [
+    { show: '_370', x: -103, y: -105, scale: 0.906 },
+    {
+      show: 'bubble1dsdv_1',
+      x: -9.3,
+      y: 43.1,
+      keys: {
+        15: { x: -10.2, y: 42.7, scaleX: 1.04, scaleY: 1.01, skewX: 2 },
+        29: { x: -9.3, y: 43.1, scale: 1, skewX: 0 },
       },
-      {
-        draw: liquid(0),
-        keys: Object.fromEntries(Array.from({ length: 29 }, (_, frame) => [frame + 1, { draw: liquid(frame + 1) }])),
-      },
-      { show: 'uyu6767', ...inStep, x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
-      { show: '_369_1', x: -101, y: 45, scale: 0.771 },
-    ],
-    bounds: [-103, -105, 207.4, 249.3],
-  }),
-);
+    },
+    { draw: liquid(0), keys: everyFrame(1, 29, (frame) => ({ draw: liquid(frame) })) },
+    { show: 'uyu6767', ...inStep(), x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
+    { show: '_369_1', x: -101, y: 45, scale: 0.771 },
+  ],
+  bounds: [-103, -105, 207.4, 249.3],
+});
 
 // The balloons
 

@@ -11,38 +11,13 @@
 import { mouth } from './mouths.ts';
 import type { Build, Move, Part } from './rig.ts';
 
+const hand = { show: 'c_finger1_1', mode: 'single', pivotX: 6.3, pivotY: -14.2 } as const;
+const forearm = { show: 'hand1', mode: 'single', y: 71.6, pivotX: -0.1, pivotY: -26.7 } as const;
 export const hands: Build = {
-  leftHand: {
-    show: 'c_finger1_1',
-    mode: 'single',
-    x: 55.3,
-    y: 112.9,
-    pivotX: 6.3,
-    pivotY: -14.2,
-    rides: 'leftForearm',
-  },
-  rightHand: {
-    show: 'c_finger1_1',
-    mode: 'single',
-    x: -57,
-    y: 118.1,
-    skewX: -14.1,
-    skewY: 165.9,
-    pivotX: 6.2,
-    pivotY: -14.3,
-    rides: 'rightForearm',
-  },
-  leftForearm: {
-    show: 'hand1',
-    mode: 'single',
-    x: 61.7,
-    y: 71.6,
-    skewY: 180,
-    pivotX: -0.1,
-    pivotY: -26.7,
-    rides: 'leftArm',
-  },
-  rightForearm: { show: 'hand1', mode: 'single', x: -63.9, y: 71.6, pivotX: -0.1, pivotY: -26.7, rides: 'rightArm' },
+  leftHand: { ...hand, x: 55.3, y: 112.9, rides: 'leftForearm' },
+  rightHand: { ...hand, x: -57, y: 118.1, skewX: -14.1, skewY: 165.9, rides: 'rightForearm' },
+  leftForearm: { ...forearm, x: 61.7, skewY: 180, rides: 'leftArm' },
+  rightForearm: { ...forearm, x: -63.9, rides: 'rightArm' },
 };
 
 const neck = [0, 26] as const;
@@ -97,66 +72,16 @@ const arms: Build = {
   },
 };
 
+const foot = { show: 'B_leg3_step4', y: 215.8 };
+const leg = { show: 'B_leg2_step4', scaleX: 1.053, scaleY: 1.055, pivotX: -9.5, pivotY: -28.4 };
+const thigh = { show: 'B_leg1_step4', scaleX: 1.215, scaleY: 1.19, rides: 'hips' };
 const legs: Build = {
-  leftFoot: {
-    name: 'LShoe',
-    show: 'B_leg3_step4',
-    x: 37.8,
-    y: 215.8,
-    scale: 1.23,
-    skewX: -22,
-    skewY: 158,
-    rides: 'leftLeg',
-  },
-  rightFoot: { name: 'RShoe', show: 'B_leg3_step4', x: -37.1, y: 215.8, scale: 1.205, turn: 22, rides: 'rightLeg' },
-  leftLeg: {
-    name: 'LLeg',
-    show: 'B_leg2_step4',
-    x: 33.5,
-    y: 165.6,
-    scaleX: 1.053,
-    scaleY: 1.055,
-    skewX: 5.2,
-    skewY: -173.4,
-    pivotX: -9.5,
-    pivotY: -28.4,
-    rides: 'leftThigh',
-  },
-  leftThigh: {
-    name: 'LThigh',
-    show: 'B_leg1_step4',
-    x: 17.8,
-    y: 142.6,
-    scaleX: 1.215,
-    scaleY: 1.19,
-    skewX: 27.9,
-    skewY: -146.2,
-    rides: 'hips',
-  },
-  rightLeg: {
-    name: 'RLeg',
-    show: 'B_leg2_step4',
-    x: -33.5,
-    y: 164.7,
-    scaleX: 1.053,
-    scaleY: 1.055,
-    skewX: -5.2,
-    skewY: -6.6,
-    pivotX: -9.5,
-    pivotY: -28.4,
-    rides: 'rightThigh',
-  },
-  rightThigh: {
-    name: 'RThigh',
-    show: 'B_leg1_step4',
-    x: -17.8,
-    y: 141.7,
-    scaleX: 1.215,
-    scaleY: 1.19,
-    skewX: -27.9,
-    skewY: -33.8,
-    rides: 'hips',
-  },
+  leftFoot: { ...foot, name: 'LShoe', x: 37.8, scale: 1.23, skewX: -22, skewY: 158, rides: 'leftLeg' },
+  rightFoot: { ...foot, name: 'RShoe', x: -37.1, scale: 1.205, turn: 22, rides: 'rightLeg' },
+  leftLeg: { ...leg, name: 'LLeg', x: 33.5, y: 165.6, skewX: 5.2, skewY: -173.4, rides: 'leftThigh' },
+  leftThigh: { ...thigh, name: 'LThigh', x: 17.8, y: 142.6, skewX: 27.9, skewY: -146.2 },
+  rightLeg: { ...leg, name: 'RLeg', x: -33.5, y: 164.7, skewX: -5.2, skewY: -6.6, rides: 'rightThigh' },
+  rightThigh: { ...thigh, name: 'RThigh', x: -17.8, y: 141.7, skewX: -27.9, skewY: -33.8 },
   /** They carry her and are not seen: her body bends in them while her feet stand. */
   hips: { x: 0, y: 125 },
 };
@@ -180,14 +105,6 @@ export const inOwnDress: Build = {
   body: trunk.body!,
   ...arms,
   ...ownLegs,
-};
-/** The same with all of her body in one picture, which cannot bend. */
-export const inOnePiece: Build = {
-  ...hands,
-  ...plainFace,
-  // No other body can become this one.
-  body: { role: 'body with legs', show: 'Symbol138', x: -0.5, y: 127.7 },
-  ...arms,
 };
 
 /** An easy breath with her head leaning to the side. Most of her quiet moments are `sway(12, 24, breath)`. */

@@ -2,7 +2,7 @@
 //
 //   clip('bodyBabyWhathappened', speaking({
 //     frames: 90,
-//     layers: pose(inOnePiece, { lips: talks(inOnePiece.lips, 17, 80) }, { 17: { head: { turn: 5 } }, 89: {} }),
+//     layers: pose(inOwnDress, { lips: talks(inOwnDress.lips, 17, 80) }, { 17: { head: { turn: 5 } }, 89: {} }),
 //     says: { book: 'textb', line: 'WhatHappenedToHer_Frondisel', at: [-78.4, -182.2], shown: [5, 9, 81, 87], voice: 13 },
 //     done: (game) => game.watHappendToHer(),
 //   }));

@@ -26,7 +26,6 @@ does('bodyBabylets', {
   says: { ...upLeft, book: 'textbnewww', line: 'LetsgetThisCrown_Frondisel', shown: [3, 9, 69, 75], voice: 12 },
   acts: gently(says, 0.5),
   feels: 'glad',
-  looks: { rightHand: { 5: hand.offering, 70: hand.waving, 74: hand.resting } },
   exact: { 9: points, 39: { rightHand: [-104, 18] }, 69: points },
   done: (game) => game.actionDoneH(),
 });
@@ -127,7 +126,6 @@ does('bodyBabyIwantcrown', {
   says: { ...upRight, line: 'SadlyIWantCrown_Frondisel', shown: [5, 9, 66, 72], voice: 12 },
   acts: [[gently(says, 0.5), 9, 56]],
   feels: 'pleading',
-  looks: both('Hand', { 5: hand.offering, 70: hand.resting }),
   exact: {
     9: raised,
     19: { head: { turn: -7, y: 3 }, ...raised },

@@ -3,7 +3,6 @@
 import { gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both } from '../../../characters/rig.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { does } from './figure.ts';
 
@@ -13,7 +12,6 @@ does('bodyBabynormal_get_amazed', {
   says: { ...upLeft, book: 'textbnewww', line: 'WowBeautifulFlowers_Frondisel', shown: [7, 13, 72, 79] },
   acts: gently(says, 0.6),
   feels: 'delighted',
-  looks: both('Hand', { 13: hand.admiring, 78: hand.resting }),
   exact: {
     7: { head: { turn: 2, y: 18, ease: 1 }, ...bothHands(-62, 112) },
     13: wide,

@@ -1,10 +1,8 @@
 // Tivvy and the royal house: it grows out of the ground before her eyes, and she goes in to practise.
 
 import { gently, says, turnedOver } from '../../../characters/acts.ts';
-import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both } from '../../../characters/rig.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -21,7 +19,6 @@ does('bodyBaby_say_ok_step3', {
   says: { ...upLeft, letters: 60, line: 'Ok_Frondisel', shown: [5, 9, 28, 34], voice: 13, keep: 'okSND' },
   acts: gently(turnedOver(says), 0.6),
   feels: 'glad',
-  looks: both('Hand', { 5: hand.offering, 32: hand.resting }),
   exact: { 9: bothHands(-96, 44), 15: { head: { turn: 3, y: 8 }, ...bothHands(-92, 68) }, 22: bothHands(-98, 26) },
   done: (game) => game.tivvySaidOk(),
 });

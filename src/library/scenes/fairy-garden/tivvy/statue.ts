@@ -37,7 +37,6 @@ does('bodyBabyWhathappened', {
   says: { ...upLeft, line: 'WhatHappenedToHer_Frondisel', shown: [5, 9, 81, 87], voice: 13 },
   acts: gently(turnedOver(says), 0.5),
   feels: 'pleading',
-  looks: { rightHand: { 5: hand.dancing, 86: hand.resting }, leftHand: { 14: hand.offering, 86: hand.resting } },
   exact: { 9: { head: { turn: -4.5 }, rightHand: [-106, 36] }, 17: asks, 81: asks },
   done: (game) => game.watHappendToHer(),
 });

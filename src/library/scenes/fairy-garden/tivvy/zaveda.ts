@@ -54,7 +54,6 @@ does('bodyBabyIwantcrowncopy', {
     { ...upLeft, line: 'PlayingGameWant3Crowns_Frondisel', shown: [5, 9, 76, 82], voice: 13 },
     { ...upLeft, line: 'HelpToGetCrown_Frondisel', shown: [84, 88, 147, 152], voice: 97 },
   ],
-  looks: both('Hand', { 5: hand.offering, 151: hand.resting }),
   exact: {
     9: nods(0),
     21: nods(-5),

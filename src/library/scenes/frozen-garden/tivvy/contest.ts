@@ -1,7 +1,7 @@
 // Tivvy and Vir, before and during their contest: she holds out in the storm, stands up to her, and shows her: now you.
 
 import type { Pose } from '../../../characters/acting.ts';
-import { gently, isStartled, says, shakesHead } from '../../../characters/acts.ts';
+import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -73,12 +73,15 @@ does('bodyBabyIwantcrowncopy3', {
   frames: 37,
   says: { ...toTheRight, line: 15, shown: [5, 9, 27, 32], keep: 'yesSND' },
   talking: 'lips1',
-  acts: gently(shakesHead, 0.35),
-  looks: { ...firmly, rightHand: { 5: hand.offering, 32: hand.resting } },
+  acts: gently(says, 0.4),
+  looks: firmly,
+  // She stands up to her, and nods.
   exact: {
     9: { rightHand: [-96, 22], body: { scaleY: 1.1 } },
-    18: { head: { turn: 2.7, y: -4 }, body: { scaleY: 1.13 }, rightHand: [-94, 14] },
-    27: { head: { turn: 5.7, y: 6 }, rightHand: [-48, 92] },
+    13: { head: { y: 11, ease: 1 } },
+    18: { head: { turn: 2.7, y: -6 }, body: { scaleY: 1.13 }, rightHand: [-94, 14] },
+    22: { head: { turn: 4, y: 11, ease: 1 } },
+    27: { head: { turn: 5.7, y: -2 }, rightHand: [-84, 62] },
   },
   done: (game) => game.youShouldNotMakeAnyoneIce(),
 });
@@ -94,10 +97,7 @@ does('bodyBaby_say_lets', {
   says: { ...toTheLeft, book: 'textbpppp', line: 5, shown: [5, 9, 40, 45], keep: 'okSND' },
   talking: 'lips_1',
   acts: gently(says, 0.4),
-  looks: {
-    eyes: { 9: { name: 'eyes_1', show: 'Eyefrontblinkmcopy3' }, 49: 'Eyefrontblinkm' },
-    rightHand: { 5: hand.offering, 45: hand.resting },
-  },
+  looks: { eyes: { 9: { name: 'eyes_1', show: 'Eyefrontblinkmcopy3' }, 49: 'Eyefrontblinkm' } },
   exact: { 9: stepsForward, 40: stepsForward },
   done: (game) => game.tivvySaidOkLetsStart(),
 });

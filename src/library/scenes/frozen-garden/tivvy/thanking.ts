@@ -64,7 +64,7 @@ does('bodyBaby_say_welcome_step7copy', {
   talking: 'lips_1',
   acts: gently(says, 0.4),
   feels: 'glad',
-  looks: { eyes: { show: 'Eyefrontblinkmcopy4' }, rightHand: { 5: hand.offering, 39: hand.resting } },
+  looks: { eyes: { show: 'Eyefrontblinkmcopy4' } },
   exact: { 9: { head: { turn: -5, y: -6 }, rightHand: [-98, 30] }, 18: welcomes, 34: welcomes },
   done: (game) => game.tivvySaidWelcome(),
 });

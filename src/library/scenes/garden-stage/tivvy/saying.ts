@@ -43,7 +43,7 @@ const agrees = (until: number) => {
   const held = { head: { turn: 2.7, y: -3 }, rightHand: [-98, 44] } as const;
   return {
     acts: gently(says, 0.5),
-    looks: { eyes: atZazor(4, until + 5), rightHand: { 5: hand.offering, [until + 5]: hand.resting } },
+    looks: { eyes: atZazor(4, until + 5) },
     exact: { 9: held, 16: { head: { turn: 7, y: 3 }, rightHand: [-96, 56] }, 22: held, [until]: held } satisfies Exact,
   };
 };
@@ -93,7 +93,7 @@ does('bodyBaby_beautifullaila', {
   says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   acts: gently(says, 0.4),
   feels: 'delighted',
-  looks: { eyes: atZazor(3, 56), ...both('Hand', { 8: hand.admiring, 55: hand.resting }) },
+  looks: { eyes: atZazor(3, 56) },
   exact: { 8: admires(6.6, -5), 20: admires(9, -9), 32: admires(6.6, -3), 51: admires(6.6, -5) },
   done: (game) => game.beautifulDone(),
 });
