@@ -51,13 +51,19 @@ const thought = (show: string, side: 1 | -1, comes: number, goes: number): Layer
 
 // Which music is this? She thinks of dancing.
 
+/** One finger taps at her chin. */
+const taps = (turn: number, tap: number) => ({
+  head: { turn },
+  rightHand: { at: [-40, 30] as const, turn: tap, ease: 1 },
+});
 does('bodyBabythinking1', {
   frames: 21,
   looks: {
+    rightHand: hand.thinking,
     thought: { show: 'thinkbubblecopy', x: -237.3, y: -24.6, pivotX: -83.6, pivotY: 94.7, scale: 0.83, turn: -1.4 },
     eyes: { show: 'Eyefrontblinkdownupcopy', ...still() },
   },
-  exact: { 0: { head: { turn: 3.4 } }, 10: { head: { turn: -4 }, body: { y: 3 } } },
+  exact: { 0: taps(3.4, 142), 10: taps(-4, 172), 20: taps(3.4, 142) },
   scripts: { 20: after(3, (game) => game.actionHDone()) },
 });
 
