@@ -10,15 +10,15 @@ import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { plans } from '../symbols.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
-import { type Acting, acting } from './acting.ts';
+import { type Acting, acting, armsAt } from './acting.ts';
 import { isStartled, says, thanks } from './acts.ts';
 import { dressed } from './tivvy.ts';
 import '../index.ts';
 
 drawInNode();
 
-function play(told: Partial<Acting>) {
-  const plan: Plan = acting(dressed, { frames: 40, acts: [[says, 12, 24]], ...told });
+function play(told: Partial<Acting>, build = dressed) {
+  const plan: Plan = acting(build, { frames: 40, acts: [[says, 12, 24]], ...told });
   const symbols = new Symbols(new Map([...plans, ['she', plan]]), () => null, {} as World);
   const stage = new Stage(newCanvas(1, 1), 1, 1);
   const clip = stage.add(symbols.build('she'));
@@ -31,8 +31,8 @@ function play(told: Partial<Acting>) {
 const partOf = ({ clip }: ReturnType<typeof play>, role: string) => clip.children.find((part) => part.role === role)!;
 
 /** Where some parts of her are at each frame: x, y and both angles. */
-function film(told: Partial<Acting>, roles: readonly string[]): number[][][] {
-  const she = play(told);
+function film(told: Partial<Acting>, roles: readonly string[], build = dressed): number[][][] {
+  const she = play(told, build);
   return Array.from({ length: 40 }, () => {
     she.step(1);
     return roles.map((role) => {
@@ -49,6 +49,16 @@ test('whatever she does, she begins and ends at rest', () => {
     assert.deepEqual(frames[0], frames[39]);
     assert.notDeepEqual(frames[0], frames[18]);
   }
+});
+
+test('arms that rest elsewhere go as far as others, and return there', () => {
+  const told: Partial<Acting> = { acts: [[thanks, 12, 24]] };
+  const akimbo = armsAt(dressed, { rightArm: { turn: 40 }, rightForearm: { turn: -70 }, rightHand: { turn: -50 } });
+  const arm = ['rightArm', 'rightForearm', 'rightHand'];
+  const [hanging, resting] = [film(told, arm), film(told, arm, akimbo)];
+  assert.deepEqual(resting[13], hanging[13]);
+  assert.notDeepEqual(resting[0], hanging[0]);
+  assert.deepEqual(resting[39], resting[0]);
 });
 
 test('what is exact holds on its frame in the midst of an act, and the rest of her goes on acting', () => {

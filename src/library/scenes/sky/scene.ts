@@ -20,10 +20,10 @@ clip('Step2', {
     // Beside the stage, until a finger brings them in.
     { name: 'bigHand', show: 'Symbol17', x: 1335.3, y: 138.7, scale: 0.76 },
     { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1538.7, y: 143.2, scale: 1.3 },
-    { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     ...cornerButtons,
     { show: 'light fades', closed: true },
+    { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     { name: 'hitCloud', ...place(400, 420, 806, 122) },
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },

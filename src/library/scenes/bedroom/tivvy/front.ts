@@ -52,7 +52,7 @@ export const lyingDown: Moves[number] = {
   leftArm: { turn: -35, scale: 0.9 },
   leftForearm: { turn: 65, scale: 0.9 },
   leftHand: { turn: 58, scale: 0.85 },
-  shadow: { x: -61, y: -87, scale: 3.2 },
+  shadow: { x: -61, y: -87, scale: 3.2, opacity: 0.5 },
 };
 
 const laid = resting(upright, lyingDown);

@@ -5,7 +5,7 @@ import { isStartled } from '../../../characters/acts.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Moves, pose } from '../../../characters/rig.ts';
+import { type Looks, type Moves, pose, resting } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
@@ -18,19 +18,16 @@ clip('bodyBaby34normal_look_tablet_step1', () => ({
   scripts: { 23: after(3, (game) => game.tableLookDone()) },
 }));
 
-/** Her left hand is free to play. */
-const atPlay: Build = {
-  ...withTablet,
-  tablet: { ...tablet, rides: 'rightHand' },
-  eyes: { ...withTablet.eyes, show: 'Btvyeyecopy' },
-};
+/** She bends over the game, and her left hand is free to play. */
+const bent = resting(withTablet, { head: { turn: -7, x: -7, y: 5 } });
+const atPlay: Looks = { tablet: { ...tablet, rides: 'rightHand' }, eyes: 'Btvyeyecopy' };
 const [palm, finger] = [turnedHand.far, 20];
 
 const lifted: Moves[number] = { rightForearm: { turn: 6 }, leftForearm: { turn: 6 } };
 clip('bodyBaby34normal_03copy3', () => ({
   layers: pose(
-    atPlay,
-    { leftHand: { 17: finger, 23: palm }, lips: { 17: 5 } },
+    bent,
+    { ...atPlay, leftHand: { 17: finger, 23: palm }, lips: { 17: 5 } },
     { 11: lifted, 17: { head: { turn: -3.8, y: 5 }, leftForearm: { turn: -4 } }, 23: lifted },
   ),
   scripts: {
@@ -41,8 +38,8 @@ clip('bodyBaby34normal_03copy3', () => ({
 
 clip('bodyBaby34normal_play_tab_game_step1', () => ({
   layers: pose(
-    atPlay,
-    { lips: turnedMouth.playing, leftHand: { 7: finger, 14: palm, 21: finger, 28: palm } },
+    bent,
+    { ...atPlay, lips: turnedMouth.playing, leftHand: { 7: finger, 14: palm, 21: finger, 28: palm } },
     {
       0: lifted,
       7: { head: { turn: -5.3, x: -8, y: 5 }, rightForearm: { turn: -4 }, leftForearm: { turn: 11 } },
@@ -73,7 +70,7 @@ const cheers: Act = { ...isStartled, hands: undefined, height: { ...free, ...fis
 clip('bodyBaby34normal_play_tab_game_winScreen', () =>
   acting(withTablet, {
     frames: 37,
-    before: [hurray(7, 16, 35)],
+    before: [hurray(7, 18, 36, [100, -36])],
     acts: [[cheers, 12, 24]],
     feels: 'delighted',
     looks: {

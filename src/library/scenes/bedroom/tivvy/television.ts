@@ -78,7 +78,7 @@ const overPillow = { book: 'textbpp', letters: 43 } as const;
 does('bodyBaby34Every', {
   build: withRemote,
   frames: 83,
-  acts: [[{ ...says, takes: [5, 9, 12], hands: undefined }, 17, 70]],
+  acts: [[{ ...says, takes: [5, 12, 12], hands: undefined }, 20, 70]],
   feels: 'sad',
   looks: { leftHand: { 14: turnedHand.complaining, 82: turnedHand.near }, lips: turnedMouth.unhappy },
   says: {

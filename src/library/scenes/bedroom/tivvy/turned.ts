@@ -46,7 +46,7 @@ const figure = (middle: Point, right: Point, left: Point, trunk: Build): Build =
 
 type Bones = readonly [arm: number, forearm: number, hand: number];
 /** Where the pieces of her arms point, in degrees: 0 is down, 90 to the left. */
-const arms = (right: Bones, left: Bones): Pose =>
+export const arms = (right: Bones, left: Bones): Pose =>
   Object.fromEntries(
     ['Arm', 'Forearm', 'Hand'].flatMap((piece, index) => [
       [`right${piece}`, { turn: right[index]! }],

@@ -2,23 +2,38 @@
 // with the tablet.
 
 import type { Plan } from '../../../../kit/plan.ts';
+import type { Act, Pose } from '../../../characters/acting.ts';
+import { isTense, sobs } from '../../../characters/acts.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import type { Build, Looks } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
-import { sitting, standing, tablet, withRemote, withTablet } from './turned.ts';
+import { arms, sitting, standing, tablet, withRemote, withTablet } from './turned.ts';
+
+/** To a turned face her hands have another way. Both arms end the act where they are told to. */
+const reaching = (build: Build, { height }: Act, at: Pose): Build => ({
+  ...build,
+  ...Object.fromEntries(
+    Object.entries(at).map(([name, { turn }]) => {
+      const { raised = 0, ...part } = build[name]!;
+      return [name, { ...part, raised: raised + height[name]!.turn! - turn! }];
+    }),
+  ),
+});
+const wringing = arms([35, -118, -118], [-35, 112, 112]);
+const atHerEyes = arms([50, 163, 163], [-32, 156, 150]);
 
 /** The same moods as from the front, in a turned face. What she holds stays in her hands. */
 export function turnedMoods(build: Build, held: Looks | null = null) {
-  const moods = moodsOf(build, held ? 'hands full' : 'hands free');
+  const moods = (of = build) => moodsOf(of, held ? 'hands full' : 'hands free');
   const look = (eyes: string, mouth: number): Looks => ({ eyes, lips: mouth, ...held });
   return {
-    atEase: (eyes = 'Btvyeyecopy7') => moods.atEase(look(eyes, turnedMouth.closed)),
-    watching: () => moods.watching(look('BtvyeyeNwatch', turnedMouth.glad)),
-    tense: (eyes = 'Btvyeyetens') => moods.tense(look(eyes, turnedMouth.unhappy)),
-    sobbing: () => moods.sobbing(look('Btvyeyesobing', turnedMouth.unhappy)),
-    laughing: () => moods.laughing(look('Btvyeyecopy7', turnedMouth.glad)),
+    atEase: (eyes = 'Btvyeyecopy7') => moods().atEase(look(eyes, turnedMouth.closed)),
+    watching: () => moods().watching(look('BtvyeyeNwatch', turnedMouth.glad)),
+    tense: (eyes = 'Btvyeyetens') => moods(reaching(build, isTense, wringing)).tense(look(eyes, turnedMouth.unhappy)),
+    sobbing: () => moods(reaching(build, sobs, atHerEyes)).sobbing(look('Btvyeyesobing', turnedMouth.unhappy)),
+    laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad)),
   };
 }
 

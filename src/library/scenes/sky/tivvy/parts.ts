@@ -1,4 +1,4 @@
-// The small parts that only Tivvy in the sky shows: her eyes, the wide mouth and the open palms of her excitement.
+// The small parts that only Tivvy in the sky has.
 //
 // There are two of her, one for each side of the clouds, and each has parts and clips of her own names. What one of them
 // does, the other can do too: `forBoth` enters a clip for both of them, and the table below says whose parts are whose.
@@ -17,19 +17,17 @@ forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
 /** She searches the sky below her. */
 forBoth('Babyst4happy1down', eyes({ frames: 73, gaze: about(4) }));
 
-/** The frames on which the mouth and the palms of her excitement are to be seen. */
-export const excited = { mouth: 7, palm: 32 };
+// A mouth, palms and a leg that she can put on; whoever shows her as the library names her finds them here.
 forBoth(
   'QDlips',
   album(
     17,
-    { 0: null, [excited.mouth]: { show: '_175', x: -42, y: -18, scale: 0.449 }, 8: null },
+    { 0: null, 7: { show: '_175', x: -42, y: -18, scale: 0.449 }, 8: null },
     { bounds: [-22, -12.1, 45.9, 19.2] },
   ),
 );
-forBoth('QDpam', album(38, { 0: null, [excited.palm]: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null }));
+forBoth('QDpam', album(38, { 0: null, 32: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null }));
 forBoth('QDhand1copy2', album(4, [{ show: '_7', x: -13, y: -27, scale: 0.3 }, null]));
-
 clip('B_leg3', album(3, [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], { scripts: { 1: stopHere } }));
 
 const doubles: Readonly<Record<string, string>> = {
