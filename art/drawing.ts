@@ -1,7 +1,7 @@
 // What every picture is made of: paths, paints and a place to put them. A file under art/pictures/ looks like this:
 //
 //   export default {
-//     Bitmap7: picture(120, 80, inPoints(0.5, [60, 40], form(oval(0, 0, 25, 16), gold), shine('M-14-6q8-6 16-5'))),
+//     Bitmap7: centred(120, 80, 0.5, form(oval(0, 0, 25, 16), gold), shine('M-14-6q8-6 16-5')),
 //   } satisfies Pictures;
 //
 // art/README.md tells the rest on half a page.

@@ -1,6 +1,6 @@
 // Where shapes lie: moved, turned and mirrored, cut out, strewn about, or told as a clip of the game shows them.
 import { combine, identity, type Matrix, matrixOf, type Placing as Placed } from '../src/kit/matrix.ts';
-import type { Point } from './drawing.ts';
+import { type Picture, type Point, picture } from './drawing.ts';
 import { define, short } from './paints.ts';
 
 /**
@@ -17,6 +17,10 @@ interface Lying {
   turn?: number;
   scale?: number | Point;
 }
+
+/** A picture whose middle is the point (0, 0); `shown` is how large the game shows its pixels. */
+export const centred = (width: number, height: number, shown: number | Point, ...shapes: string[]): Picture =>
+  picture(width, height, inPoints(shown, [width / 2, height / 2], ...shapes));
 
 /** Shapes moved to (x, y): `at(40, 20, crown())` or `at(40, 20, { turn: 30, scale: 0.5 }, crown())`. */
 export function at(x: number, y: number, lying: Lying, ...shapes: string[]): string;

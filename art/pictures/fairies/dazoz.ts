@@ -1,8 +1,8 @@
 // Dazoz, the music fairy: a violet bob with a golden note in it, and a frilled dress. She looks to the left of the screen.
 
-import { fill, form, line, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, skin } from '../../palette.ts';
-import { asShown, at, inPoints, put } from '../../places.ts';
+import { asShown, at, centred, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
@@ -134,5 +134,5 @@ export default {
   _567: partOf(53, 125, 0.3, [26.5, 46], limb([26, 32, 4.8], [26.5, 58, 3.9])),
   ...trailingLeg('_228', '_229', [95, 81], [light, mid, dark, edge]),
 
-  Bitmap183: picture(64, 43, inPoints(0.5, [32, 21.5], closedFingers(fingers, 4.8))),
+  Bitmap183: centred(64, 43, 0.5, closedFingers(fingers, 4.8)),
 } satisfies Pictures;

@@ -2,7 +2,7 @@
 // told once, in the figures of the game.
 import { fill, form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { asShown, at, inPoints } from '../../places.ts';
+import { asShown, at, centred, inPoints } from '../../places.ts';
 import '../../../src/library/art/fairy-eyes.ts';
 import type { Plan } from '../../../src/kit/plan.ts';
 import { dazozEyes } from '../../../src/library/characters/fairies/dazoz.ts';
@@ -123,5 +123,5 @@ export default {
   _643: virFront.lid('shut', 118, 93),
   _644: virFront.brow(76, 28),
 
-  _231: picture(109, 69, inPoints(0.3, [54.5, 34.5], tear)),
+  _231: centred(109, 69, 0.3, tear),
 } satisfies Pictures;

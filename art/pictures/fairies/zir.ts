@@ -2,7 +2,7 @@
 // the left of the screen.
 import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { rainbow, skin, zir } from '../../palette.ts';
-import { at, inPoints, inside } from '../../places.ts';
+import { at, centred, inPoints, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, fairyHand, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
@@ -116,10 +116,6 @@ export default {
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
   _627: picture(67, 68, inPoints(0.3, [45, 4], fairyHand('dancing', -4, 0.56, 3.8))),
   _629: picture(68, 82, inPoints(0.3, [48, 4], fairyHand('reaching', 4, 0.64, 3.8))),
-  Bitmap187: picture(
-    72,
-    48,
-    inPoints(0.5, [36, 24], form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
-  ),
+  Bitmap187: centred(72, 48, 0.5, form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
   ...trailingLeg('_624', '_625', [90, 69], shoe),
 } satisfies Pictures;

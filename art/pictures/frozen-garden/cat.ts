@@ -15,7 +15,7 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { asShown, at, inPoints, inside, put } from '../../places.ts';
+import { asShown, at, centred, inPoints, inside, put } from '../../places.ts';
 import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
@@ -105,9 +105,6 @@ const mouthOf = (open: boolean): string =>
       ].join('')
     : line('M-7.5-2.5Q-3.8 3.5 0-1.5Q3.8 3.5 7.5-2.5', edge, 2.2);
 
-const piece = (width: number, height: number, scale: number, shapes: string) =>
-  picture(width, height, inPoints(scale, [width / 2, height / 2], shapes));
-
 export default {
   _690: partOf(
     245,
@@ -117,14 +114,14 @@ export default {
     asShown([put(-21.5, -17.5, 1, [7.2, 7.2])], at(-2.2, -3, { scale: 0.9 }, head)),
   ),
   _692: partOf(242, 140, 0.3, [0.9, 37.4], at(0.1, 1.6, { scale: [0.98, 0.955] }, body)),
-  _694: piece(74, 87, 0.3, at(0, -0.6, { scale: 0.95 }, frontLeg)),
-  _693: piece(81, 98, 0.3, at(0, 0.2, { scale: 0.92 }, backLeg)),
+  _694: centred(74, 87, 0.3, at(0, -0.6, { scale: 0.95 }, frontLeg)),
+  _693: centred(81, 98, 0.3, at(0, 0.2, { scale: 0.92 }, backLeg)),
   _691: picture(145, 168, inPoints(0.445, [5 / 0.445, 168 - 5 / 0.445], tail)),
-  _695: piece(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
-  _696: piece(98, 59, 0.2, mouthOf(false)),
-  catEyeOpen: piece(100, 100, 0.2, buttonEye(17, button)),
-  catEyeHalf: piece(100, 100, 0.2, at(0, 2, { scale: [1, 0.55] }, buttonEye(17, button))),
-  catEyeShut: piece(100, 100, 0.2, shutEye(17, button, 2.6)),
-  _382pngcopy: piece(92, 92, 0.15, eyeLight(17)),
-  _393: piece(128, 78, 0.099, line('M-4.6 1.8Q0-2.6 4.6 1', edge, 2.4)),
+  _695: centred(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
+  _696: centred(98, 59, 0.2, mouthOf(false)),
+  catEyeOpen: centred(100, 100, 0.2, buttonEye(17, button)),
+  catEyeHalf: centred(100, 100, 0.2, at(0, 2, { scale: [1, 0.55] }, buttonEye(17, button))),
+  catEyeShut: centred(100, 100, 0.2, shutEye(17, button, 2.6)),
+  _382pngcopy: centred(92, 92, 0.15, eyeLight(17)),
+  _393: centred(128, 78, 0.099, line('M-4.6 1.8Q0-2.6 4.6 1', edge, 2.4)),
 } satisfies Pictures;

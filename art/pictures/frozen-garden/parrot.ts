@@ -1,30 +1,15 @@
 // The parrot of the frozen garden, in the points of its flying loop: it looks to the left of the screen and trails its tail. The
 // stage shows it at a third of that size, so its lines are thick.
 
-import {
-  fill,
-  form,
-  line,
-  oval,
-  type Picture,
-  type Pictures,
-  type Point,
-  picture,
-  round,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, type Point, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { blush, gold } from '../../palette.ts';
-import { asShown, at, inPoints, inside, put, times } from '../../places.ts';
+import { asShown, at, centred, inPoints, inside, put, times } from '../../places.ts';
 import { litPupil, parrot } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
 const { red, yellow, blue, green, cream } = parrot;
 const thick = 4;
-
-const piece = (width: number, height: number, scale: number, ...shapes: string[]): Picture =>
-  picture(width, height, inPoints(scale, [width / 2, height / 2], ...shapes));
 
 const head = (() => {
   const path = round([-40, -77], [-24, -70], [-17, -54], [-22, -37], [-38, -31], [-55, -34], [-63, -47], [-59, -66]);
@@ -126,19 +111,19 @@ export default {
     [0, 0],
     asShown([put(-39.6, -55.6, 1, [-6.2, -6.2])], at(-5.6, -7.4, { scale: 0.84 }, head)),
   ),
-  ppp5: piece(65, 60, 0.37, at(0, -0.4, { scale: 0.88 }, beak)),
+  ppp5: centred(65, 60, 0.37, at(0, -0.4, { scale: 0.88 }, beak)),
   _684: partOf(217, 210, 0.3, [-19.3, -12.8], at(-1.2, -0.8, { scale: 0.94 }, body)),
   _685: picture(358, 194, inPoints(0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [0.98, 0.78] }, tail))),
   _682: beat(297, 233, [9.7, 210], 16),
   _683: beat(324, 263, [16.2, 231.6], 2),
-  _686: piece(42, 62, 0.3, at(0, 0, { scale: [1, 0.76] }, leg)),
-  _687: piece(96, 63, 0.3, foot),
-  _127: piece(91, 95, 0.199, eyeBase),
-  _127pngcopy: piece(91, 95, 0.199, eyeBase),
-  _128: piece(176, 95, 0.064, lid),
-  _128pngcopy: piece(176, 95, 0.064, lid),
-  _129: piece(56, 56, 0.141, eyeball),
-  _129pngcopy: piece(56, 56, 0.141, eyeball),
-  _130: piece(86, 49, 0.09, brow),
-  _130pngcopy: piece(86, 49, 0.09, brow),
+  _686: centred(42, 62, 0.3, at(0, 0, { scale: [1, 0.76] }, leg)),
+  _687: centred(96, 63, 0.3, foot),
+  _127: centred(91, 95, 0.199, eyeBase),
+  _127pngcopy: centred(91, 95, 0.199, eyeBase),
+  _128: centred(176, 95, 0.064, lid),
+  _128pngcopy: centred(176, 95, 0.064, lid),
+  _129: centred(56, 56, 0.141, eyeball),
+  _129pngcopy: centred(56, 56, 0.141, eyeball),
+  _130: centred(86, 49, 0.09, brow),
+  _130pngcopy: centred(86, 49, 0.09, brow),
 } satisfies Pictures;

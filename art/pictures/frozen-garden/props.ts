@@ -2,7 +2,7 @@
 import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, inPoints, spots, times } from '../../places.ts';
+import { at, centred, inPoints, spots, times } from '../../places.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
@@ -119,11 +119,11 @@ const half = (width: number, height: number, scale: Point, top: number) =>
 
 export default {
   Bitmap168: picture(130, 54, inPoints(0.326, [67.6, 8], at(0, 0.5, { scale: 0.84 }, down))),
-  Bitmap169: picture(56, 48, inPoints(0.163, [28, 24], at(0, 0, { scale: 0.84 }, joint))),
-  Bitmap192: picture(393, 145, inPoints(1, [196.5, 72.5], hoop)),
+  Bitmap169: centred(56, 48, 0.163, at(0, 0, { scale: 0.84 }, joint)),
+  Bitmap192: centred(393, 145, 1, hoop),
   _572: half(589, 103, [0.669, 0.676], 3),
   _573: half(590, 115, [0.667, 0.669], -73),
-  _574: picture(204, 283, inPoints(0.25, [102, 141.5], at(0, 0, { scale: 0.94 }, tambourine))),
+  _574: centred(204, 283, 0.25, at(0, 0, { scale: 0.94 }, tambourine)),
   Bitmap193: picture(132, 105, inPoints(0.4, [67, 53], at(0, 0, { scale: 0.95 }, ribbon))),
-  Bitmap266: picture(173, 155, inPoints(0.56, [86.5, 77.5], splash)),
+  Bitmap266: centred(173, 155, 0.56, splash),
 } satisfies Pictures;

@@ -3,16 +3,12 @@
 
 import { edged, fill, form, line, oval, type Pictures, picture, round, shine } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { asShown, at, inPoints, inside, put } from '../../places.ts';
+import { asShown, at, centred, inPoints, inside, put } from '../../places.ts';
 import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
 
 const thick = 4.4;
 const edge = bunnyFur[3];
 const dark = '#4a2f4e';
-
-/** Everything is drawn about the middle of its picture. */
-const piece = (width: number, height: number, scale: number, ...shapes: string[]) =>
-  picture(width, height, inPoints(scale, [width / 2, height / 2], ...shapes));
 
 const face = round(
   [-4, -40],
@@ -99,11 +95,11 @@ const mouth = (open: boolean) =>
       ].join('');
 
 export default {
-  _659: piece(216, 198, 0.448, head),
+  _659: centred(216, 198, 0.448, head),
   _660: picture(121, 134, inPoints(0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, -1.6, { scale: 0.88 }, ear))),
-  _661: piece(235, 154, 0.56, body),
-  _662: piece(88, 142, 0.3, at(0, -0.6, { scale: 0.95 }, arm)),
-  _663: piece(
+  _661: centred(235, 154, 0.56, body),
+  _662: centred(88, 142, 0.3, at(0, -0.6, { scale: 0.95 }, arm)),
+  _663: centred(
     73,
     117,
     0.3,
@@ -114,15 +110,15 @@ export default {
     ),
     shine('M-4-6Q-3-9 0-10', 2.4, 0.9),
   ),
-  _664: piece(196, 199, 0.3, backLeg),
-  _669: piece(102, 171, 0.446, stretchedLeg),
-  _665: piece(125, 123, 0.3, frontPaw),
-  _668: piece(119, 71, 0.3, at(0, 0, { scale: 0.9 }, stretchedPaw)),
-  _666: piece(111, 87, 0.3, mouth(false)),
-  _667: piece(120, 96, 0.3, mouth(true)),
+  _664: centred(196, 199, 0.3, backLeg),
+  _669: centred(102, 171, 0.446, stretchedLeg),
+  _665: centred(125, 123, 0.3, frontPaw),
+  _668: centred(119, 71, 0.3, at(0, 0, { scale: 0.9 }, stretchedPaw)),
+  _666: centred(111, 87, 0.3, mouth(false)),
+  _667: centred(120, 96, 0.3, mouth(true)),
   // The clips show both eyes' pieces mirrored or turned.
-  _313: piece(168, 154, 0.163, buttonEye(19, dark)),
-  _315: piece(192, 161, 0.146, shutEye(19, dark, 3)),
-  _312: piece(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], eyeLight(19))),
-  _314: piece(108, 62, 0.097, line('M-3.4 1Q0-1 3.4 .6', edge, 1.6)),
+  _313: centred(168, 154, 0.163, buttonEye(19, dark)),
+  _315: centred(192, 161, 0.146, shutEye(19, dark, 3)),
+  _312: centred(96, 96, 0.191, asShown([put(0, 0, 1, [-98.5, 81.5])], eyeLight(19))),
+  _314: centred(108, 62, 0.097, line('M-3.4 1Q0-1 3.4 .6', edge, 1.6)),
 } satisfies Pictures;

@@ -15,7 +15,7 @@ import {
 } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
-import { at, both, inPoints, inside, times } from '../../places.ts';
+import { at, both, centred, inPoints, inside, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';
 
@@ -203,9 +203,9 @@ export default {
   Bitmap203: hull(245, 348, [45, 6], inner),
   Bitmap211: hull(610, 264, [-47, 48], at(0, -9, { scale: [0.95, 0.88] }, open)),
   Bitmap212: hull(655, 198, [-58, 81], wideOpen),
-  _697: picture(123, 88, inPoints(0.3 * shipShown, [61.5, 44], windowFrame)),
-  Bitmap213: picture(72, 58, inPoints(0.5 * shipShown, [36, 29], inside(pane, view))),
-  Bitmap214: picture(158, 44, inPoints(shipShown, [79, 22], at(0, 0, { scale: 0.87 }, roses))),
+  _697: centred(123, 88, 0.3 * shipShown, windowFrame),
+  Bitmap213: centred(72, 58, 0.5 * shipShown, inside(pane, view)),
+  Bitmap214: centred(158, 44, shipShown, at(0, 0, { scale: 0.87 }, roses)),
   Bitmap215: picture(76, 88, inPoints(0.5 * shipShown, [38, 51], at(0, 0, { scale: 0.86 }, emblem))),
   Bitmap206: picture(64, 186, inPoints(shipShown, [29, 90], at(0, 0, { scale: [0.94, 0.96] }, mast))),
   Bitmap205: burst(130, 125, 10),

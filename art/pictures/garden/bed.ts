@@ -14,7 +14,7 @@ import {
 } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, inPoints, times } from '../../places.ts';
+import { at, centred, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
@@ -84,17 +84,14 @@ function strip(seed: number, tones: readonly [Tone, Tone]): Picture {
     row: 1.5,
     shape: at(-190 + i * 38 + random() * 16, 4 + random() * 22, flower(6 + random() * 3, blossoms[(i + seed) % 4]!, 5)),
   }));
-  return picture(
+  return centred(
     840,
     200,
-    inPoints(
-      0.5,
-      [420, 100],
-      fill('M-208 50V14Q-150-2-60 0Q80-4 208 12V50z', downwards('#6cc468', '#3f9f56')),
-      at(-100, 10, grass(200, 32, seed)),
-      at(100, 10, grass(200, 32, seed + 1)),
-      ...[...leaves, ...small].sort((one, other) => one.row - other.row).map(({ shape }) => shape),
-    ),
+    0.5,
+    fill('M-208 50V14Q-150-2-60 0Q80-4 208 12V50z', downwards('#6cc468', '#3f9f56')),
+    at(-100, 10, grass(200, 32, seed)),
+    at(100, 10, grass(200, 32, seed + 1)),
+    ...[...leaves, ...small].sort((one, other) => one.row - other.row).map(({ shape }) => shape),
   );
 }
 
@@ -161,6 +158,6 @@ export default {
     ),
   ),
 
-  _485: picture(274, 196, inPoints(0.3, [137, 98], shoot)),
+  _485: centred(274, 196, 0.3, shoot),
   _487: picture(148, 62, inPoints(0.3, [74, 26], crownOfFlowers)),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 // Fallen leaves on the garden stage, the light in which they ask to be picked up, and the bin that takes them.
 import { edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { at, both, inPoints, spots } from '../../places.ts';
+import { at, both, centred, inPoints, spots } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';
@@ -92,7 +92,7 @@ const lid = [
 
 export default {
   _475: picture(150, 147, inPoints(0.2, [75, 67], at(0, 0, { scale: 0.89 }, maple))),
-  Bitmap136: picture(125, 70, inPoints(0.33, [62.5, 35], at(0, 0, { scale: 0.98 }, pair))),
+  Bitmap136: centred(125, 70, 0.33, at(0, 0, { scale: 0.98 }, pair)),
   Bitmap137: picture(66, 67, inPoints(0.33, [33, 31], at(0, 0, { turn: 28, scale: 0.92 }, smallLeaf(yellow)))),
   Bitmap259: picture(46, 35, inPoints(0.606, [23, 17], at(0, 0, { turn: 62, scale: 1.05 }, smallLeaf(red)))),
   fdfe2: light(129, 127, '#ffe98a'),

@@ -3,7 +3,7 @@
 import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, inPoints, inside, spots, times } from '../../places.ts';
+import { at, centred, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, chance, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
@@ -251,9 +251,9 @@ const steppingStone = (width: number, seed: number) => {
 
 export default {
   bg41: picture(800, 480, background),
-  _455: picture(608, 202, inPoints(0.833, [304, 101], danceFloor)),
-  _486: picture(659, 219, inPoints(0.767, [329.5, 109.5], openGround)),
-  Bitmap146: picture(585, 141, inPoints(1, [292.5, 70.5], edging)),
-  Bitmap31copy: picture(190, 80, inPoints(0.45, [95, 40], steppingStone(48, 3))),
+  _455: centred(608, 202, 0.833, danceFloor),
+  _486: centred(659, 219, 0.767, openGround),
+  Bitmap146: centred(585, 141, 1, edging),
+  Bitmap31copy: centred(190, 80, 0.45, steppingStone(48, 3)),
   Bitmap32: picture(220, 90, inPoints(0.472, [110, 44], steppingStone(62, 8))),
 } satisfies Pictures;

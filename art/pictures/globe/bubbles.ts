@@ -2,7 +2,7 @@
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across, around } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';
-import { at, inPoints, inside } from '../../places.ts';
+import { at, centred, inPoints, inside } from '../../places.ts';
 import { shoeBack } from '../../shapes/footwear.ts';
 import { stocking } from '../../shapes/stockings.ts';
 
@@ -53,11 +53,7 @@ export default {
   Bitmap113: picture(60, 42, line('M8 12C26 10 42 18 52 32', '#ffffff', 11, 0.9)),
   Bitmap114: picture(41, 18, line('M6 12C16 13 26 11 35 6', '#ffffff', 6, 0.85)),
 
-  ...Object.fromEntries(
-    stockings
-      .slice(1)
-      .map((_, i) => [`_${409 + i}`, picture(159, 307, inPoints(0.31, [79.5, 153.5], oneStocking(i + 2)))]),
-  ),
+  ...Object.fromEntries(stockings.slice(1).map((_, i) => [`_${409 + i}`, centred(159, 307, 0.31, oneStocking(i + 2))])),
   ...Object.fromEntries(
     shoes
       .slice(1)

@@ -4,7 +4,7 @@
 import { edged, fill, form, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown, at, inPoints, spots, times } from '../../places.ts';
+import { asShown, at, centred, inPoints, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { ivory, teal } from '../../shapes/globe.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
@@ -123,11 +123,11 @@ const rayPicture = (height: number, down: number, side: 1 | -1, seed: number) =>
 
 export default {
   Bitmap363: picture(703, 433, asShown([{ x: 231, y: 177.5, scale: [0.5, 0.501] }], step)),
-  _331: picture(517, 171, inPoints([0.5525, 0.556], [258.5, 85.5], plate())),
-  Bitmap89: picture(923, 314, inPoints(rimScale, [461.5, 157], goldRim)),
+  _331: centred(517, 171, [0.5525, 0.556], plate()),
+  Bitmap89: centred(923, 314, rimScale, goldRim),
   // While the solution is poured on it, it is still the same.
-  Bitmap90: picture(923, 314, inPoints(rimScale, [461.5, 157], goldRim)),
-  Bitmap98: picture(923, 314, inPoints(rimScale, [461.5, 157], soaked)),
+  Bitmap90: centred(923, 314, rimScale, goldRim),
+  Bitmap98: centred(923, 314, rimScale, soaked),
   Bitmap376: rayPicture(259, -29, -1, 5),
   Bitmap377: rayPicture(259, -29, -1, 8),
   Bitmap374: rayPicture(217, 17.9, 1, 3),

@@ -3,7 +3,7 @@
 
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
-import { asShown, at, inPoints, spots } from '../../places.ts';
+import { asShown, at, centred, inPoints, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
 import { heart, star } from '../../shapes/nature.ts';
@@ -117,10 +117,10 @@ export default {
   _391: picture(213, 160, inPoints(tissueScale, [106.7, 56.7], boxFront)),
   _392___: picture(207, 100, inPoints(tissueScale, [103.3, 96.7], boxBack)),
   Bitmap105: picture(128, 36, inPoints(0.38, [64, -38], groundShadow(0, 17.5, 24, 5, 0.5, '#0f4f66'))),
-  _393___: picture(197, 243, inPoints(0.2166, [98.5, 121.5], tissue)),
+  _393___: centred(197, 243, 0.2166, tissue),
   _389: picture(90, 190, inPoints(0.567, [45, 101], candlestick)),
   _390__: picture(64, 170, flame),
-  _451: picture(230, 227, inPoints(0.3915, [115, 113.5], roundArrow())),
+  _451: centred(230, 227, 0.3915, roundArrow()),
   Bitmap262: glint,
   Bitmap263: glint,
 } satisfies Pictures;

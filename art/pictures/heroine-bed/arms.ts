@@ -2,7 +2,7 @@
 // its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
 // she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
 import { type Pictures, type Point, picture } from '../../drawing.ts';
-import { at, inPoints, spots } from '../../places.ts';
+import { at, centred, inPoints, spots } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import { shovel } from '../../shapes/shovel.ts';
@@ -84,5 +84,5 @@ export default {
   _80: frontHand(pose.greeting),
   Bitmap129: frontHand({ palm: [-3, 12, 9, 10] }, 0.25),
   Bitmap130: frontPicture(closedFingers(fingersOnShovel), 0.25),
-  _457: picture(276, 66, inPoints(0.58, [138, 33], at(0, 0, { scale: 1.3 }, shovel()))),
+  _457: centred(276, 66, 0.58, at(0, 0, { scale: 1.3 }, shovel())),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 // Tivvy's head turned to the side: face, hair, eyes, and the pieces in which one clip moves it.
 import { type Pictures, type Point, picture } from '../../drawing.ts';
 import { mascaras, tivvy } from '../../palette.ts';
-import { at, inPoints } from '../../places.ts';
+import { at, centred, inPoints } from '../../places.ts';
 import { eye, type Opening, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { brow } from '../../shapes/feelings.ts';
@@ -48,7 +48,7 @@ export default {
   _07_: lids(150, 168, 0.399, [86, 100], over(nearEye('open'))),
   _08_: lids(150, 168, 0.399, [86, 100], over(nearEye('half'))),
   _09_: lids(150, 169, 0.399, [86, 100], over(nearEye('shut'))),
-  _010_: picture(89, 94, inPoints([0.304, 0.282], [44.5, 47], pupil(tivvy.iris))),
+  _010_: centred(89, 94, [0.304, 0.282], pupil(tivvy.iris)),
   _011_: picture(151, 47, inPoints([0.151, 0.377], [75.5, 33], brow('calm'))),
 
   _71: picture(343, 296, inPoints(0.764, [176.7, 151.8], frontHead(false), bunches(tivvy.hair, tivvy.gloss, beads))),

@@ -2,7 +2,7 @@
 import { fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { dresses, shadow, tivvy } from '../../palette.ts';
-import { inPoints } from '../../places.ts';
+import { centred, inPoints } from '../../places.ts';
 import { limb, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
@@ -29,12 +29,12 @@ export default {
   eyeLookingDown: picture(150, 168, inPoints([0.405, 0.383], [92, 116], eye('quarter', lash))),
   HD2: picture(150, 168, inPoints([0.406, 0.385], [92, 115.5], eye('half', lash))),
   HD3: picture(150, 169, inPoints([0.401, 0.38], [92.5, 116], eye('shut', lash))),
-  HD4: picture(89, 94, inPoints([0.312, 0.279], [44.5, 47], pupil(tivvy.iris))),
+  HD4: centred(89, 94, [0.312, 0.279], pupil(tivvy.iris)),
   // Brows lie low over the eyes, so they are drawn near the lower edge.
   HD5: picture(151, 47, inPoints([0.165, 0.376], [75, 33], brow('calm'))),
   _41: picture(73, 43, inPoints(0.52, [36.5, 22], brow('steep'))),
   _154: picture(73, 43, inPoints(0.52, [36.5, 22], brow('knit'))),
-  _458: picture(75, 18, inPoints(0.416, [37.5, 9], line('M-13 1C-5-1.5 5-1.5 13 .5', lash, 2.8))),
+  _458: centred(75, 18, 0.416, line('M-13 1C-5-1.5 5-1.5 13 .5', lash, 2.8)),
 
   _4: picture(182, 149, inPoints([0.519, 0.4656], [93.7, 49], trunk())),
   _148: picture(88, 186, inPoints(0.3, [28.3, 140.2], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true }))),

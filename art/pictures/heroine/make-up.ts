@@ -3,7 +3,7 @@
 import { fill, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
-import { at, inPoints, times } from '../../places.ts';
+import { at, centred, inPoints, times } from '../../places.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
 /** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */
@@ -37,16 +37,13 @@ const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 const shutLiners = Object.fromEntries(
   eyeLiners.map((colour, shade) => [
     `Bitmap${387 + shade}`,
-    picture(
+    centred(
       65,
       19,
-      inPoints(
-        0.5 * size,
-        [32.5, 9.5],
-        shade
-          ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
-          : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
-      ),
+      0.5 * size,
+      shade
+        ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
+        : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
     ),
   ]),
 );
@@ -81,11 +78,9 @@ export default {
     ]),
   ),
   ...Object.fromEntries(
-    eyeShadows
-      .slice(1)
-      .map((tone, index) => [`Bitmap${309 + index}`, picture(38, 39, inPoints(eyes, [19, 19.5], patch(tone)))]),
+    eyeShadows.slice(1).map((tone, index) => [`Bitmap${309 + index}`, centred(38, 39, eyes, patch(tone))]),
   ),
-  Bitmap315: picture(104, 104, inPoints([0.33 * eyes, 0.338 * eyes], [52, 52], fill(oval(0, 8, 12, 9), skin[2]))),
+  Bitmap315: centred(104, 104, [0.33 * eyes, 0.338 * eyes], fill(oval(0, 8, 12, 9), skin[2])),
   Bitmap307: picture(
     60,
     28,

@@ -1,7 +1,7 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-import { line, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
-import { at, inPoints, spots } from '../../places.ts';
+import { at, centred, inPoints, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
@@ -45,10 +45,6 @@ const flowerBand = [
 
 const bowBand = [headband(18, 10.5, sea), at(0, -6.6, resized(0.7, bow(white, gold)))].join('');
 
-/** Told by its size and by how large the panel shows it. */
-const article = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>
-  picture(width, height, inPoints(shown, [width / 2, height / 2], ...shapes));
-
 export default {
   _516: hanging(1),
   ...Object.fromEntries([3, 4, 5, 6, 7, 8, 9, 10].map((number) => [`_${515 + number}`, hanging(number)])),
@@ -56,11 +52,11 @@ export default {
   Bitmap166: onDummy(head),
   ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((number) => [`_${299 + number}`, onDummy(hairStyle(number))])),
 
-  _539: article(381, 123, 0.2, at(1.7, -7.6, resized(0.43, hairRubber(1)))),
-  _540: article(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),
-  _541: article(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
-  _542: article(241, 165, 0.19, bowBand),
-  _543: article(257, 211, 0.17, at(0, -0.6, resized(0.8, hairRubber(5)))),
-  _544: article(231, 215, 0.17, resized(0.88, hairRubber(6))),
-  _736: article(221, 126, 0.28, at(0, -3.4, resized(0.74, hairBow(6)))),
+  _539: centred(381, 123, 0.2, at(1.7, -7.6, resized(0.43, hairRubber(1)))),
+  _540: centred(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),
+  _541: centred(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
+  _542: centred(241, 165, 0.19, bowBand),
+  _543: centred(257, 211, 0.17, at(0, -0.6, resized(0.8, hairRubber(5)))),
+  _544: centred(231, 215, 0.17, resized(0.88, hairRubber(6))),
+  _736: centred(221, 126, 0.28, at(0, -3.4, resized(0.74, hairBow(6)))),
 } satisfies Pictures;

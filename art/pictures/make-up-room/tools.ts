@@ -15,7 +15,7 @@ import {
 } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';
-import { at, inPoints, inside, times } from '../../places.ts';
+import { at, centred, inPoints, inside, times } from '../../places.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 import { bristles, bullet, cream, ring, rose, tube, tuft } from '../../shapes/vanity.ts';
 
@@ -146,25 +146,22 @@ const shell = 'M-66 2C-78 8-80 24-72 38C-62 56-38 68 0 70C38 68 62 56 72 38C80 2
 const lid = 'M-62 0C-76-10-76-32-64-48C-50-66-24-74 0-74C24-74 50-66 64-48C76-32 76-10 62 0z';
 const glass = 'M-53-8C-63-16-62-32-53-43C-41-57-20-63 0-63C20-63 41-57 53-43C62-32 63-16 53-8z';
 
-const palette = picture(
+const palette = centred(
   234,
   239,
-  inPoints(
-    0.664,
-    [117, 119.5],
-    at(
-      0,
-      0,
-      { scale: 0.97 },
-      form(lid, rose, 4.6),
-      fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
-      inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
-      cord(glass, gold, 5.4, 2.4),
-      form(shell, cream, 4.6),
-      line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
-      form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
-      at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
-    ),
+  0.664,
+  at(
+    0,
+    0,
+    { scale: 0.97 },
+    form(lid, rose, 4.6),
+    fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
+    inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
+    cord(glass, gold, 5.4, 2.4),
+    form(shell, cream, 4.6),
+    line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
+    form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
+    at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
   ),
 );
 

@@ -1,9 +1,9 @@
 // The round buttons: one candy-pink disc in a golden ring, and white icons that are laid over it.
-import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy, vir, zaveda } from '../../palette.ts';
-import { at, inPoints, inside, times } from '../../places.ts';
+import { at, centred, inside, times } from '../../places.ts';
 import { flower, heart } from '../../shapes/nature.ts';
 
 const edge = '#a82463';
@@ -37,9 +37,6 @@ const white: Tone = ['#ffffff', '#ffffff', '#ffe6f1', edge];
 const solid = (path: string, width = 2) => line(path, edge, width * 2) + fill(path, downwards('#ffffff', '#ffe6f1'));
 const drawn = (path: string, width: number, rim = 1.9) =>
   line(path, edge, width + rim * 2) + line(path, '#ffffff', width);
-
-const sign = (width: number, height: number, shown: number, ...shapes: string[]) =>
-  picture(width, height, inPoints(shown, [width / 2, height / 2], ...shapes));
 
 /** A circling arrow: play it once more. */
 const again = (radius: number, width: number) => {
@@ -95,43 +92,35 @@ const corners = (inwards: boolean) => {
 
 export default {
   // What leads on is as bright as the sun; as long as it sleeps it is as pale as the moon.
-  sunnyDisc: picture(
-    310,
-    298,
-    inPoints(0.33, [155, 149], disc(50.6, 48.6, ['#fff3a0', '#ffc72e', '#f48a1c', '#a8541a'])),
-  ),
-  moonyDisc: picture(
-    310,
-    298,
-    inPoints(0.33, [155, 149], disc(50.6, 48.6, ['#d9d2f2', '#a99fd0', '#8378b4', '#5a4f8c'])),
-  ),
-  bt1: picture(294, 281, inPoints(0.33, [147, 140.5], disc(48.2, 46, candy))),
+  sunnyDisc: centred(310, 298, 0.33, disc(50.6, 48.6, ['#fff3a0', '#ffc72e', '#f48a1c', '#a8541a'])),
+  moonyDisc: centred(310, 298, 0.33, disc(50.6, 48.6, ['#d9d2f2', '#a99fd0', '#8378b4', '#5a4f8c'])),
+  bt1: centred(294, 281, 0.33, disc(48.2, 46, candy)),
 
-  PlayBT: sign(
+  PlayBT: centred(
     95,
     135,
     0.515,
     solid('M-21-27C-21-32-17-34-13-31.5L19.5-6C23.5-2.5 23.5 2.5 19.5 6L-13 31.5C-17 34-21 32-21 27z', 2.4),
   ),
-  SettingBT: sign(
+  SettingBT: centred(
     167,
     175,
     0.228,
     line(gear, edge, 6.6) + line(gear, '#ffffff', 2.6) + fill(gear, '#ffffff') + form(oval(0, 0, 5), candy, 1.9),
   ),
-  questionBT: sign(98, 133, 0.288, letter('?', 40)),
-  InstructionBT: sign(
+  questionBT: centred(98, 133, 0.288, letter('?', 40)),
+  InstructionBT: centred(
     56,
     149,
     0.264,
     drawn('M0-1V12.5', 6.2, 2),
     at(0, -11.8, line(heart(9), edge, 4.4), fill(heart(10), '#ffffff')),
   ),
-  SoundBT: sign(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
-  SoundOffBT: sign(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),
-  Replay: sign(206, 179, 0.269, again(15, 6.4)),
-  ReplayBT: sign(138, 151, 0.28, again(13.6, 5.6)),
-  HomeBT: sign(
+  SoundBT: centred(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
+  SoundOffBT: centred(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),
+  Replay: centred(206, 179, 0.269, again(15, 6.4)),
+  ReplayBT: centred(138, 151, 0.28, again(13.6, 5.6)),
+  HomeBT: centred(
     182,
     179,
     0.265,
@@ -139,7 +128,7 @@ export default {
     solid('M0-19.500Q1.5-19.5 3-18L20-2.500Q22 .5 18.5 1H-18.500Q-22 .5-20-2.500L-3-18Q-1.5-19.5 0-19.500z'),
     form(heart(13), candy, 1.7).replace('<path', '<path transform="translate(0 8.5)"'),
   ),
-  BackBT: sign(
+  BackBT: centred(
     181,
     175,
     0.23,
@@ -147,16 +136,16 @@ export default {
       'M1.5-15.500C1.5-18 4-19 6-17.200L17.8-3C19.4-1 19.4 1 17.8 3L6 17.200C4 19 1.5 18 1.5 15.500V8H-14C-17 8-18.5 6.5-18.5 4V-4C-18.5-6.5-17-8-14-8H1.500z',
     ),
   ),
-  CancelBT: sign(161, 137, 0.177, drawn('M-7-7L7 7M7-7L-7 7', 5.4)),
+  CancelBT: centred(161, 137, 0.177, drawn('M-7-7L7 7M7-7L-7 7', 5.4)),
 
-  icon1: sign(152, 148, 0.4, links.heart),
-  icon2: sign(152, 148, 0.41, links.film),
+  icon1: centred(152, 148, 0.4, links.heart),
+  icon2: centred(152, 148, 0.41, links.film),
   // Laid over the two above, where somebody else's links are wanted.
-  fb: sign(152, 148, 0.4, links.heart),
-  utube: sign(152, 148, 0.41, links.film),
-  Bitmap31: sign(124, 122, 0.5, corners(false)),
-  Bitmap61: sign(126, 121, 0.5, corners(true)),
-  FlowerLogo: sign(
+  fb: centred(152, 148, 0.4, links.heart),
+  utube: centred(152, 148, 0.41, links.film),
+  Bitmap31: centred(124, 122, 0.5, corners(false)),
+  Bitmap61: centred(126, 121, 0.5, corners(true)),
+  FlowerLogo: centred(
     292,
     295,
     0.34,

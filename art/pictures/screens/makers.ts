@@ -2,7 +2,7 @@
 import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { gold } from '../../palette.ts';
-import { at, faded, inPoints } from '../../places.ts';
+import { at, centred, faded, inPoints } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const rose: Tone = ['#ffd0e2', '#ff8ab8', '#ec5a96', '#b93e72'];
@@ -17,7 +17,7 @@ function mark(colour: string, edge: string, strength: number): string {
   ].join('');
 }
 
-const shown = (...shapes: string[]) => picture(323, 73, inPoints(0.9, [161.5, 36.5], ...shapes));
+const shown = (...shapes: string[]) => centred(323, 73, 0.9, ...shapes);
 
 export default {
   lim1: shown(mark('#ffffff', '#6f4fae', 0.75)),

@@ -2,7 +2,7 @@
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { dresses, gold } from '../../palette.ts';
-import { at, both, inPoints, inside, times } from '../../places.ts';
+import { at, both, centred, inPoints, inside, times } from '../../places.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { blossoms, motes } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
@@ -106,27 +106,19 @@ export default {
   // Her eyes and her mouth are laid over her.
   babyyouwin: picture(219, 501, inPoints(0.8265, [110.6, 285.2], ballerina({ lacks: 'face' }))),
   Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', '#1d1038')),
-  you_winNew: picture(
+  you_winNew: centred(
     451,
     349,
-    inPoints(
-      0.512,
-      [225.5, 174.5],
-      ...times(14, (i) =>
-        at(
-          0,
-          -18,
-          { turn: i * (360 / 14) },
-          fill('M-3 0L-13-104H13L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75])),
-        ),
-      ),
-      fill(oval(0, -18, 92, 78), around('#fffbe0', 0.9)),
-      at(0, -14, { scale: 1.5 }, crown()),
-      both(at(-66, -8, { turn: -14, scale: 0.86 }, crown())),
-      at(0, 34, headline('Hurray!', { size: 52, tones: [balloon, sunny], rise: 7, lean: 6 })),
-      both(at(94, -52, form(star(11), gold))),
-      at(-30, -76, sparkle(10)),
-      at(44, -72, sparkle(8)),
+    0.512,
+    ...times(14, (i) =>
+      at(0, -18, { turn: i * (360 / 14) }, fill('M-3 0L-13-104H13L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75]))),
     ),
+    fill(oval(0, -18, 92, 78), around('#fffbe0', 0.9)),
+    at(0, -14, { scale: 1.5 }, crown()),
+    both(at(-66, -8, { turn: -14, scale: 0.86 }, crown())),
+    at(0, 34, headline('Hurray!', { size: 52, tones: [balloon, sunny], rise: 7, lean: 6 })),
+    both(at(94, -52, form(star(11), gold))),
+    at(-30, -76, sparkle(10)),
+    at(44, -72, sparkle(8)),
   ),
 } satisfies Pictures;

@@ -2,7 +2,7 @@
 import { cord, edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
-import { at, inPoints, inside, times } from '../../places.ts';
+import { at, centred, inPoints, inside, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
 
@@ -157,23 +157,20 @@ export default {
   // The finger's clip stands 9 points to the right of the fist's and 34 above it.
   _184: picture(86, 78, inPoints(0.46, [(19 + 9) / 0.46, (18 + 34) / 0.46], index)),
   sasasaq: picture(138, 111, inPoints(0.5, [62, 52], openHand)),
-  _85: picture(161, 159, inPoints(0.664, [80.5, 79.5], arrow)),
+  _85: centred(161, 159, 0.664, arrow),
 
   Bitmap1: picture(277, 58, fill(oval(138.5, 29, 137, 28), around(shadow, 0.42))),
-  Bitmap120: picture(16, 16, inPoints(1, [8, 8], sparkle(7.5, '#fff6c4'))),
+  Bitmap120: centred(16, 16, 1, sparkle(7.5, '#fff6c4')),
   Snowflake: picture(8, 8, fill(oval(4, 4, 3.8), around('#ffffff', 1, ['#ffffff', 0.9], ['#ffffff', 0]))),
-  Bitmap69: picture(
+  Bitmap69: centred(
     35,
     42,
-    inPoints(
-      0.5,
-      [17.5, 21],
-      note(oval(-4.2, 6, 2.6, 2.1) + oval(3.8, 4.6, 2.6, 2.1), 'M-2 5.6V-5.5L6-7V4.2M-2-3L6-4.5'),
-    ),
+    0.5,
+    note(oval(-4.2, 6, 2.6, 2.1) + oval(3.8, 4.6, 2.6, 2.1), 'M-2 5.6V-5.5L6-7V4.2M-2-3L6-4.5'),
   ),
-  Bitmap68: picture(26, 38, inPoints(0.5, [13, 19], note(oval(-1.4, 5.2, 2.7, 2.1), 'M.9 4.8V-6Q1.5-2.5 4-1'))),
+  Bitmap68: centred(26, 38, 0.5, note(oval(-1.4, 5.2, 2.7, 2.1), 'M.9 4.8V-6Q1.5-2.5 4-1')),
   _387: picture(2170, 691, dust()),
-  _566: picture(422, 140, inPoints([0.297, 0.303], [211, 70], mirror)),
+  _566: centred(422, 140, [0.297, 0.303], mirror),
 
   _185: petal(77, 122, 0.42, 0),
   _186: petal(82, 121, 0.38, 0),
@@ -182,5 +179,5 @@ export default {
   _189: petal(70, 88, 0.22, 1),
   _190: petal(96, 107, 0.22, 1),
   _191: picture(64, 113, inPoints(0.8, [32, 62], stem)),
-  _484: picture(257, 359, inPoints(0.62, [128.5, 179.5], openFlower)),
+  _484: centred(257, 359, 0.62, openFlower),
 } satisfies Pictures;

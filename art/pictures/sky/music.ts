@@ -2,7 +2,7 @@
 
 import { form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
-import { asShown, at, inPoints, put, times } from '../../places.ts';
+import { asShown, at, centred, inPoints, put, times } from '../../places.ts';
 
 /** On a white edge, so that they are seen before sky and clouds. */
 const onWhite = (path: string, tone: Tone) => line(path, '#ffffff', 7) + form(path, tone, 1.7);
@@ -31,7 +31,7 @@ export default {
     ...swells.map(([path]) => line(path, '#ffffff', 9, 0.9)),
     ...swells.map(([path, colour]) => line(path, colour, 5)),
   ),
-  _720: picture(185, 186, inPoints(0.25, [92.5, 93], onWhite(quaver, violet), shine('M-7 12q2-3 5-3', 1.6, 0.9))),
+  _720: centred(185, 186, 0.25, onWhite(quaver, violet), shine('M-7 12q2-3 5-3', 1.6, 0.9)),
   _721: picture(
     157,
     172,
