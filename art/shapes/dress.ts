@@ -1,8 +1,7 @@
 // Dresses from the front and what belongs to them. (0, 0) lies on the middle line of the chest, the waist at y 22.
 import { fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { downwards } from '../paints.ts';
-import { gold } from '../palette.ts';
-import { at, both, inside, times } from '../places.ts';
+import { both, times } from '../places.ts';
 
 export interface Skirt {
   /** Half the width and the height at the waist. */
@@ -55,40 +54,5 @@ export function bow(tone: Tone, knot: Tone = tone): string {
     ),
     form(oval(0, 0, 4.2, 4.8), knot),
     shine('M-1.5-1.5q.5-1.5 2-1.5', 1.6, 0.9),
-  ].join('');
-}
-
-const bodice =
-  'M-39-33C-35-38-29-39-24-38C-22-24-14-15 0-15C14-15 22-24 24-38C29-39 35-38 39-33C35-20 34-8 33 4C32 12 32 18 33 25Q0 35-33 25C-32 18-32 12-33 4C-34-8-35-20-39-33z';
-
-/** The ballet dress: satin bodice, ruffled straps, three layers of tulle, a ribbon with a bow. */
-export function balletDress(cloth: Tone, trim: Tone): string {
-  const [light, mid, dark, edge] = cloth;
-  const tulle = (layer: Skirt, above: Skirt | undefined, ...colours: string[]) => {
-    const outline = skirt(layer);
-    const shade = above ? inside(outline, at(0, 4, fill(skirt(above), edge, 0.22))) : '';
-    return fill(outline, downwards(...colours)) + folds(layer, dark) + shade + line(outline, edge, 1.6);
-  };
-  const under: Skirt = { waist: [31, 22], hem: [75, 96], sag: 11, scallops: 11 };
-  const middle: Skirt = { waist: [31, 22], hem: [70, 82], sag: 10, scallops: 10 };
-  const upper: Skirt = { waist: [31, 22], hem: [60, 62], sag: 9, scallops: 9 };
-  const ruffle =
-    'M-25-37C-30-41-38-40-43-35C-49-32-51-25-49-19C-46-15-42-17-41-20C-39-15-34-15-33-20C-30-17-27-20-27-24C-24-28-24-33-25-37z';
-  return [
-    tulle(under, middle, light, mid, dark),
-    tulle(middle, upper, '#ffffff', light, mid),
-    tulle(upper, undefined, '#ffffff', '#ffffff', light),
-    form(bodice, cloth),
-    inside(
-      bodice,
-      line('M-12-12Q-15 8-13 32M12-12Q15 8 13 32', edge, 1.2, 0.35),
-      fill('M-40-40h14Q-28-6-30 30h-12z', dark, 0.0),
-    ),
-    line('M-24-36C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-36', '#fff', 2.2, 0.75),
-    shine('M-26-14Q-27-4-26 6', 4, 0.5),
-    both(form(ruffle, [light, light, mid, edge]), line('M-33-37Q-41-32-43-24M-30-36Q-35-30-35-23', edge, 1.1, 0.5)),
-    form('M-33.5 18Q0 28 33.5 18L34.5 27Q0 37.5-34.5 27z', trim),
-    shine('M-27 23.5Q-20 26-10 27', 2, 0.5),
-    at(0, 28, { scale: 0.95 }, bow(trim, gold)),
   ].join('');
 }

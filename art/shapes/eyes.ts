@@ -52,7 +52,7 @@ const folds: Record<Opening, string> = {
 
 export type Opening = keyof typeof upperLid;
 
-const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
+export const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
 
 /** The eye as far as a lid has come down over it. */
 const covered = {

@@ -130,3 +130,12 @@ export const trailingLeg = <Leg extends string, Foot extends string>(
     [leg]: partOf(76, 162, 0.3, [0.4, 13.3], limb([-3.5, -4.4, 5], [7, 32.5, 3.8], { closed: true })),
     [foot]: partOf(width, height, 0.3, [0, 0], at(7.8, height * -0.15 + 3.6, slipperAside(shoe))),
   }) as Record<Leg | Foot, Picture>;
+
+/** The leg of a fairy who flies towards us. */
+export const hangingLeg = (shoe: Tone) =>
+  [
+    limb([0, -58, 7.2], [-0.5, -22, 5.8], { closed: true }),
+    limb([-0.5, -22, 5.8], [-2.5, 16, 3.8]),
+    form('M-7 14C-8 20-9 27-6.5 31C-4 33 0 30 1 25C2 20 2 17 1.5 14Q-3 18-7 14z', shoe),
+    shine('M-4.5 20v5', 1.6, 0.5),
+  ].join('');

@@ -1,10 +1,12 @@
 // The fairies' eyes, brows, cheeks and mouths, each about its own middle. A face is put together from back to front: head,
 // cheeks, mouth, hair, eyes, irises, brows. Both eyes share one iris, which is never mirrored, or she would squint.
+
 import { type Face, type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import { edged, fill, form, line, oval, shine } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
 import { mouth as inner, skin } from '../palette.ts';
 import { at, inside } from '../places.ts';
+import { eyeball } from './eyes.ts';
 import { features } from './fairy-features.ts';
 
 /** How large a fairy's features are in the game. */
@@ -12,7 +14,6 @@ export const inGame = 0.5;
 
 export type EyeState = 'open' | 'half' | 'wide' | 'shut' | 'merry';
 
-const eyeball = downwards('#c9cdec', '#f4f5ff', '#ffffff', '#ffffff');
 const eyelid = downwards('#fed9bf', '#fac9ac');
 
 /** An eye without its iris and brow, for the left of the picture. */

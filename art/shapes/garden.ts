@@ -8,8 +8,12 @@ import { blossoms, chance } from './dreamland.ts';
 import { flower, leaf } from './nature.ts';
 
 export const blossomPink: Tone = ['#fff0f6', '#ffc3da', '#f08db6', '#c4648f'];
+/** Of stalks and young leaves. */
+export const freshGreen: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 export const leafGreen: Tone = ['#e2f8b4', '#9bdc7c', '#52ae62', '#3a8a50'];
 export const deepGreen: Tone = ['#a8e08a', '#5fb968', '#2f8a58', '#23704a'];
+export const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
+export const hazyGreen: Tone = ['#f0f9da', '#c6e9b4', '#97d2a1', '#7fb894'];
 const bark: Tone = ['#dfb088', '#b07a58', '#7c4e3c', '#633b30'];
 
 /** A round clump with a scalloped edge, as leaves and blossoms make it. */

@@ -4,7 +4,7 @@ import { cord, edged, fill, form, line, oval, shine, type Tone } from '../drawin
 import { downwards } from '../paints.ts';
 import { dresses, gold } from '../palette.ts';
 import { at, both, inside, times } from '../places.ts';
-import { balletDress, bow, folds, type Skirt, skirt } from './dress.ts';
+import { bow, folds, type Skirt, skirt } from './dress.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 
 interface Look {
@@ -67,6 +67,28 @@ const frills = (tone: Tone) =>
   );
 
 const straps = (tone: Tone) => both(cord('M-29-24Q-31-31-29-36', tone, 6.4, 3.4));
+
+/** The dress she came in: satin bodice, ruffled straps, three layers of tulle, a ribbon with a bow. */
+const ballet = ({ cloth, trim }: Look) => {
+  const [light, mid, dark, edge] = cloth;
+  const tulle = (half: number, low: number, scallops: number): Skirt => ({
+    waist,
+    hem: [half, low],
+    sag: scallops,
+    scallops,
+  });
+  const [under, middle, upper] = [tulle(75, 96, 11), tulle(70, 82, 10), tulle(60, 62, 9)];
+  return [
+    layer(under, cloth, [light, mid, dark], middle),
+    layer(middle, cloth, ['#ffffff', light, mid], upper),
+    layer(upper, cloth, ['#ffffff', '#ffffff', light]),
+    bodice(roundBodice, cloth),
+    line('M-24-36C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-36', '#fff', 2.2, 0.75),
+    frills([light, light, mid, edge]),
+    sash(trim),
+    at(0, 28, { scale: 0.95 }, bow(trim, gold)),
+  ];
+};
 
 const sunny = ({ cloth, trim }: Look) => {
   const petals: Skirt = { waist, hem: [73, 92], sag: 11, scallops: 7 };
@@ -274,7 +296,7 @@ const starry = ({ cloth, trim }: Look) => {
 };
 
 const designs: readonly ((look: Look) => readonly string[] | string)[] = [
-  ({ cloth, trim }) => balletDress(cloth, trim),
+  ballet,
   sunny,
   cloudy,
   royal,
@@ -287,3 +309,6 @@ const designs: readonly ((look: Look) => readonly string[] | string)[] = [
 
 /** Dress 1 to 9, without her in it. */
 export const gown = (number: number) => [designs[number - 1]!(dresses[number - 1]!)].flat().join('');
+
+/** Her ballet dress in other colours, if told. */
+export const balletDress = (cloth = dresses[0]!.cloth, trim = dresses[0]!.trim) => ballet({ cloth, trim }).join('');

@@ -153,15 +153,15 @@ export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number),
 export const hangingHair = { longLock: looseLock(hairOf(6)), plait: plait(hairOf(7)) };
 
 const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
-const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
+export const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
 const lilac: Tone = ['#ecd9ff', '#c090f0', '#8f58d6', '#65399f'];
 const cherry: Tone = ['#ffc8bc', '#f77a6c', '#d84a54', '#a52f42'];
-const snow: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
-const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
+export const snow: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
+export const mint: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
 
 const bows: readonly (() => string)[] = [
   () => at(0, 0, { scale: [1.75, 1.3] }, bow(berry, gold)),
-  () => both(at(-11, 5, { turn: -62 }, leaf(20, 12, meadow))) + flower(21, cherry, 6),
+  () => both(at(-11, 5, { turn: -62 }, leaf(20, 12, mint))) + flower(21, cherry, 6),
   () => at(0, -1, form(star(24), gold), shine('M-7-7q2-4 6-5', 3, 0.8)),
   () =>
     both(
@@ -201,7 +201,7 @@ const tiara = (() => {
 const rubbers: readonly (() => string)[] = [
   () => band(['#ffffff', '#fff3f8', '#f2cfdf', '#b93e72']) + strewnOn(fill(oval(0, 0, 2.5), '#ec5f98')),
   () => tiara,
-  () => band(meadow) + strewnOn(flower(8.5, snow, 5)),
+  () => band(mint) + strewnOn(flower(8.5, snow, 5)),
   () => band(sea) + at(-7, 4, { scale: 0.62 }, bow(snow, gold)),
   () => at(0, -3, both(form('M2 4L8 20L13 16L19 19L10 2z', lilac, 1.6)), flower(16, lilac, 9, gold)),
   () =>

@@ -52,6 +52,28 @@ export const sparkle = (radius: number, colour = '#fff6c4', middle = '#ffffff') 
   fill(star(radius, 4, 0.16), middle) +
   fill(oval(0, 0, radius * 0.2), middle);
 
+/** A soap bubble, its film thicker towards the rim; the light on it comes from the upper left. */
+export function soapBubble(wide: number, high = wide, thin = wide * 0.04): string {
+  const on = (turn: number, far: number) => {
+    const angle = (turn * Math.PI) / 180;
+    return `${(Math.cos(angle) * wide * far).toFixed(1)} ${(Math.sin(angle) * high * far).toFixed(1)}`;
+  };
+  const bow = (from: number, to: number, far: number) =>
+    `M${on(from, far)}A${wide * far} ${high * far} 0 0 1 ${on(to, far)}`;
+  const film = oval(0, 0, wide, high);
+  return [
+    fill(film, around('#ffffff', 0.34, ['#fff2fb', 0.3], ['#ecdfff', 0.36], ['#a9e6ff', 0.75])),
+    line(bow(20, 92, 0.9), '#ff9ccf', thin * 2.2, 0.55),
+    line(bow(28, 84, 0.82), '#ffe9a0', thin * 1.3, 0.5),
+    line(bow(196, 268, 0.9), '#8ff0e4', thin * 2.2, 0.5),
+    line(film, '#4f9ad0', thin * 1.9, 0.75),
+    line(film, '#ffffff', thin),
+    line(bow(202, 250, 0.79), '#ffffff', thin * 3.6, 0.95),
+    line(bow(190, 193, 0.79), '#ffffff', thin * 3.4, 0.95),
+    line(bow(36, 62, 0.8), '#ffffff', thin * 2, 0.8),
+  ].join('');
+}
+
 const puffs: readonly Point[] = spots(
   '-0.5 0.28, -0.37 -0.1, -0.12 -0.36, 0.17 -0.3, 0.39 -0.04, 0.5 0.28, 0.26 0.44, -0.24 0.44',
 );

@@ -5,8 +5,9 @@ import { dresses, gold, shoes, skin, tivvy } from '../palette.ts';
 import { at, both, inside, mirrored } from '../places.ts';
 import { babyMouth } from './baby-mouths.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
-import { balletDress, bow } from './dress.ts';
+import { bow } from './dress.ts';
 import { babyIris, eye, pupil } from './eyes.ts';
+import { balletDress } from './gowns.ts';
 import { beads, bunch, strands } from './hair.ts';
 import { hand, handPoses } from './hands.ts';
 import {
@@ -68,7 +69,7 @@ const armFromBehind =
   limb([-35, 33, 8.5], [-61, 66, 7.2], { closed: true }) +
   limb([-61, 66, 7.5], [-58, 112, 5.5], { bulge: 1.9 });
 
-const dressFromBehind = () => balletDress(pink.cloth, pink.trim) + at(0, 26, { scale: 1.35 }, bow(pink.trim, gold));
+const dressFromBehind = () => balletDress() + at(0, 26, { scale: 1.35 }, bow(pink.trim, gold));
 
 export const fromBehind = () =>
   [
@@ -110,7 +111,7 @@ export const halfAside = () =>
     legsAside,
     at(-4, 20, turnedBody(trunk())),
     armAside([24, 36], [50, 68], [80, 98], openHand(80, 98, -30)),
-    at(-4, 64.4, turnedBody(balletDress(pink.cloth, pink.trim))),
+    at(-4, 64.4, turnedBody(balletDress())),
     at(-14, -62, { scale: 0.966 }, headAside(), hairAside(), at(-26, 54, turnedFeature(babyMouth('smile'))), eyesAside),
   ].join('');
 

@@ -5,7 +5,7 @@ import { around, downwards, lit, spread } from '../../paints.ts';
 import { dazoz } from '../../palette.ts';
 import { asShown, at, inPoints, inside, type Placing, spots } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
-import { balletDress } from '../../shapes/dress.ts';
+import { balletDress } from '../../shapes/gowns.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, leaning } from '../../shapes/room.ts';

@@ -4,7 +4,7 @@ import { downwards } from '../../paints.ts';
 import { gold, skin, tivvy, zaveda } from '../../palette.ts';
 import { at, both, inPoints, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
-import { fairyFace, fairyHead, neck, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHead, hangingLeg, neck, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -97,13 +97,6 @@ const sleeve = [
 
 const forearm = limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]);
 
-const leg = [
-  limb([0, -58, 7.2], [-0.5, -22, 5.8], { closed: true }),
-  limb([-0.5, -22, 5.8], [-2.5, 16, 3.8]),
-  form('M-7 14C-8 20-9 27-6.5 31C-4 33 0 30 1 25C2 20 2 17 1.5 14Q-3 18-7 14z', deep),
-  shine('M-4.5 20v5', 1.6, 0.5),
-].join('');
-
 export default {
   _207_1: picture(217, 285, inPoints(0.553, [108.5, 129.3], head)),
   _208_1: picture(187, 193, inPoints(0.553, [92, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
@@ -112,5 +105,5 @@ export default {
   _203: picture(77, 134, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
   _204: picture(59, 137, inPoints(0.3, [30, 66.7], forearm)),
   _216: picture(60, 136, inPoints(0.3, [30, 66.7], forearm)),
-  _206: picture(52, 167, inPoints(0.556, [30, 107.9], leg)),
+  _206: picture(52, 167, inPoints(0.556, [30, 107.9], hangingLeg(deep))),
 } satisfies Pictures;

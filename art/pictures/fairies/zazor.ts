@@ -5,7 +5,7 @@ import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
 import { at, both, inPoints, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { fairyFace, fairyHead, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHead, hangingLeg, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -110,13 +110,6 @@ const sleeve = [
   line('M-5-14Q-3-8-3.5-4M0-14Q2.5-8 2-2', edge, 1.1, 0.4),
 ].join('');
 
-const leg = [
-  limb([0, -58, 7.2], [-0.5, -22, 5.8], { closed: true }),
-  limb([-0.5, -22, 5.8], [-2.5, 16, 3.8]),
-  form('M-7 14C-8 20-9 27-6.5 31C-4 33 0 30 1 25C2 20 2 17 1.5 14Q-3 18-7 14z', orange),
-  shine('M-4.5 20v5', 1.6, 0.5),
-].join('');
-
 export default {
   _459: picture(270, 250, inPoints(0.444, [125, 145], head)),
   Bitmap132: picture(280, 160, inPoints(0.5, [140, 10], bunch, mirrored(bunch))),
@@ -128,5 +121,5 @@ export default {
   Bitmap21: inTheAir(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
   _465: picture(79, 133, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
   _464: picture(74, 137, inPoints([0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]))),
-  _466: picture(66, 208, inPoints(0.448, [37, 133.9], leg)),
+  _466: picture(66, 208, inPoints(0.448, [37, 133.9], hangingLeg(orange))),
 } satisfies Pictures;

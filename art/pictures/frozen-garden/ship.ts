@@ -1,5 +1,6 @@
 // The ship in which Tivvy flies into the garden: a large bud with windows that opens into the blossom she steps out of. All hulls
 // are told in the stage's points; (0, 0) lies in the middle of their foot.
+
 import {
   cord,
   fill,
@@ -17,6 +18,7 @@ import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
 import { at, both, centred, inPoints, inside, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
+import { freshGreen } from '../../shapes/garden.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';
 
 /** How large the stage shows the ship's own points, of which each is two pixels of a hull. */
@@ -25,7 +27,6 @@ const foot: Point = [106, 172];
 
 const petalPink: Tone = ['#fff0f6', '#ffb3d1', '#f278ab', '#b83c78'];
 const petalRose: Tone = ['#ffd3e4', '#f98ebb', '#d95c98', '#a02f68'];
-const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** A hull whose picture's corner lies at a place of the ship. */
 const hull = (width: number, height: number, [x, y]: Point, ...shapes: string[]): Picture =>
@@ -57,9 +58,9 @@ function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): st
 }
 
 const sepals = [
-  both(at(0, -2, { turn: 62 }, leaf(58, 26, green))),
-  both(at(0, -2, { turn: 30 }, leaf(44, 24, green))),
-  at(0, -1, leaf(34, 24, green)),
+  both(at(0, -2, { turn: 62 }, leaf(58, 26, freshGreen))),
+  both(at(0, -2, { turn: 30 }, leaf(44, 24, freshGreen))),
+  at(0, -1, leaf(34, 24, freshGreen)),
 ].join('');
 
 const goldenHeart = (x: number, y: number, wide: number, tall: number) =>
@@ -125,7 +126,7 @@ const view = [
 /** Roses over both windows, and a crowned heart between them. */
 const roses = (() => {
   const over = (x: number, y: number, turn: number, size: number, kind: number) =>
-    at(x, y, at(0, 0, { turn }, leaf(size * 1.9, size, green)), flower(size * 0.8, blossoms[kind]!, 5));
+    at(x, y, at(0, 0, { turn }, leaf(size * 1.9, size, freshGreen)), flower(size * 0.8, blossoms[kind]!, 5));
   return both(
     over(58, 5, 70, 5, 2),
     over(52, -2, 34, 6.4, 0),
@@ -190,11 +191,11 @@ const twinkle = at(
 
 /** Two stems on which it comes to stand, each with a leaf under it. */
 const legs = both(
-  cord('M10-24C34-20 52-8 62 12', green, 8, 5),
-  line('M12-24C34-19 50-8 59 9', green[0], 1.4, 0.9),
-  at(46, -14, { turn: 24 }, leaf(15, 8, green)),
-  form('M38 16C44 8 84 8 88 16C84 24 44 24 38 16z', green),
-  line('M44 16H80', green[3], 1.3, 0.5),
+  cord('M10-24C34-20 52-8 62 12', freshGreen, 8, 5),
+  line('M12-24C34-19 50-8 59 9', freshGreen[0], 1.4, 0.9),
+  at(46, -14, { turn: 24 }, leaf(15, 8, freshGreen)),
+  form('M38 16C44 8 84 8 88 16C84 24 44 24 38 16z', freshGreen),
+  line('M44 16H80', freshGreen[3], 1.3, 0.5),
 );
 
 export default {

@@ -16,12 +16,11 @@ import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { at, centred, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
-import { deepGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
+import { deepGreen, freshGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 const lilac: Tone = ['#f7ecff', '#cfa4f7', '#9463dc', '#5f3aa0'];
 const deeper: Tone = [lilac[1], lilac[1], lilac[2], lilac[3]];
-const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** A petal from its foot to its tip, bulging on both sides. */
 function petal([x, y]: Point, [tipX, tipY]: Point, left: number, right: number, tone: Tone): string {
@@ -50,17 +49,17 @@ const piece = (width: number, height: number, middle: Point, shape: string): Pic
   picture(width, height, inPoints(0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape));
 
 const stem = [
-  cord('M0 0C7 34 16 70 12 132', green, 8, 4.8),
-  line('M-1 6C6 36 13 70 10 124', green[0], 1.4, 0.9),
-  at(13, 88, { turn: -50 }, leaf(23, 13, green)),
-  at(13, 100, { turn: 52 }, leaf(38, 19, green)),
+  cord('M0 0C7 34 16 70 12 132', freshGreen, 8, 4.8),
+  line('M-1 6C6 36 13 70 10 124', freshGreen[0], 1.4, 0.9),
+  at(13, 88, { turn: -50 }, leaf(23, 13, freshGreen)),
+  at(13, 100, { turn: 52 }, leaf(38, 19, freshGreen)),
 ].join('');
 
 /** Its heart is low, so that something can float over it. */
 const open = [
-  cord('M0 20V76', green, 10, 6.4),
+  cord('M0 20V76', freshGreen, 10, 6.4),
   ...[-66, 62, -34, 30].map((turn, i) =>
-    at(0, 74, { turn }, leaf(i < 2 ? 74 : 52, i < 2 ? 30 : 24, i < 2 ? deepGreen : green)),
+    at(0, 74, { turn }, leaf(i < 2 ? 74 : 52, i < 2 ? 30 : 24, i < 2 ? deepGreen : freshGreen)),
   ),
   ...[-84, 84, -58, 58, -30, 30, 0].map((turn) =>
     at(0, 26, { turn }, petal([0, 0], [0, turn ? -96 : -92], 25, 25, deeper)),
@@ -99,8 +98,10 @@ const sprig = (leaves: readonly number[], length: number, tone: Tone) =>
   leaves.map((turn, i) => at(0, 0, { turn }, leaf(length * (i % 2 ? 0.82 : 1), length * 0.4, tone))).join('');
 
 const shoot = [
-  cord('M0 26C-2 8 4-8 0-18', green, 4, 2.2),
-  ...[-66, 60, -38, 36].map((turn, i) => at(0, 24 - i * 5, { turn }, leaf(34 - i * 3, 15, i % 2 ? leafGreen : green))),
+  cord('M0 26C-2 8 4-8 0-18', freshGreen, 4, 2.2),
+  ...[-66, 60, -38, 36].map((turn, i) =>
+    at(0, 24 - i * 5, { turn }, leaf(34 - i * 3, 15, i % 2 ? leafGreen : freshGreen)),
+  ),
   at(
     0,
     -16,
@@ -111,9 +112,9 @@ const shoot = [
 ].join('');
 
 const crownOfFlowers = [
-  cord('M-19 1Q0 9 19 1', green, 4.4, 2.6),
+  cord('M-19 1Q0 9 19 1', freshGreen, 4.4, 2.6),
   ...[-14, -9, -4, 4, 9, 14].map((x, i) =>
-    at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, green)),
+    at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, freshGreen)),
   ),
   ...[-15.5, -8, 0, 8, 15.5].map((x, i) =>
     at(x, 3.4 - (x * x) / 90, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 1, 2, 0][i]!]!, 5)),
@@ -121,7 +122,12 @@ const crownOfFlowers = [
 ].join('');
 
 export default {
-  _482: piece(103, 79, [13.2, 45.3], form('M-1 36C2 50 8 56 14 56C22 56 27 48 27 36L20 42L13 35L6 42z', green, 1.8)),
+  _482: piece(
+    103,
+    79,
+    [13.2, 45.3],
+    form('M-1 36C2 50 8 56 14 56C22 56 27 48 27 36L20 42L13 35L6 42z', freshGreen, 1.8),
+  ),
   _476: piece(174, 276, [7.8, 4.8], petal([13, 44], [2, -35], 21, 30, lilac)),
   _477: piece(167, 247, [-12.9, -2.7], petal([7, 32], [-22, -38], 24, 17, lilac)),
   _478: piece(131, 214, [-5.1, -30.9], petal([2, 0], [-9, -61], 20, 22, deeper)),
@@ -132,9 +138,13 @@ export default {
   _483: picture(289, 206, inPoints(0.768, [111 / 0.768, 79 / 0.768], at(0, 2, { scale: [1, 0.98] }, open))),
 
   Bitmap139: picture(70, 120, inPoints(0.5, [35, 112], leaf(52, 28, leafGreen))),
-  Bitmap140: picture(190, 130, inPoints(0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, green))),
-  Bitmap141: strip(3, [leafGreen, green]),
-  Bitmap142: strip(8, [green, deepGreen]),
+  Bitmap140: picture(
+    190,
+    130,
+    inPoints(0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, freshGreen)),
+  ),
+  Bitmap141: strip(3, [leafGreen, freshGreen]),
+  Bitmap142: strip(8, [freshGreen, deepGreen]),
   Bitmap143: strip(14, [leafGreen, deepGreen]),
   Bitmap144: picture(
     220,

@@ -4,17 +4,16 @@ import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { at, inPoints, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
-import { deepGreen, leafGreen } from '../../shapes/garden.ts';
+import { deepGreen, freshGreen, leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#ee6fb0', '#bf4786'];
-const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** On the bud's own stem; its heart lies where the bud was. */
 const open = [
-  cord('M-2-8C6 0 9 10 7 27', green, 3, 1.9),
-  at(8, 16, { turn: -62 }, leaf(13, 6.5, green)),
-  at(8, 20, { turn: 52 }, leaf(10, 5, green)),
+  cord('M-2-8C6 0 9 10 7 27', freshGreen, 3, 1.9),
+  at(8, 16, { turn: -62 }, leaf(13, 6.5, freshGreen)),
+  at(8, 20, { turn: 52 }, leaf(10, 5, freshGreen)),
   // Shown large and close to the eye, it would have thicker lines than Tivvy; drawn twice as large, they are half as thick.
   at(-5.5, -8, { turn: 8, scale: 0.5 }, flower(34, blossom, 8, gold)),
   at(-5.5, -8, { turn: 30, scale: 0.5 }, flower(21, ['#ffffff', blossom[0], blossom[1], blossom[3]], 8, gold)),
@@ -45,11 +44,11 @@ function bed(): string {
   return [
     fill('M26 207Q28 120 70 86Q120 58 220 56Q320 58 384 84Q428 116 431 207z', lit('#5fb968', '#3f9f56', '#2c7f4c')),
     row(30, 88, 46, deepGreen),
-    row(24, 100, 46, green),
+    row(24, 100, 46, freshGreen),
     small(15, 60),
     row(20, 118, 44, leafGreen),
     small(11, 92),
-    row(20, 150, 50, green),
+    row(20, 150, 50, freshGreen),
     row(18, 186, 54, leafGreen),
   ].join('');
 }

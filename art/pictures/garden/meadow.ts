@@ -22,6 +22,8 @@ import {
   gardenBush,
   gardenTree,
   grass,
+  hazyGreen,
+  hazyPink,
   leafGreen,
   meadow,
   patch,
@@ -30,9 +32,6 @@ import {
 } from '../../shapes/garden.ts';
 import { flower } from '../../shapes/nature.ts';
 import { daylight } from '../light.ts';
-
-const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
-const hazyGreen: Tone = ['#eef8d8', '#c2e6b4', '#93cda2', '#7fb894'];
 
 /** Frost lies around the stone on which the frozen fairy stands. */
 const pedestal = [

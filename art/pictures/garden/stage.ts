@@ -13,6 +13,8 @@ import {
   gardenBush,
   gardenTree,
   grass,
+  hazyGreen,
+  hazyPink,
   leafGreen,
   meadow,
   patch,
@@ -21,8 +23,6 @@ import {
 } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';
 
-const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
-const hazyGreen: Tone = ['#f2fadc', '#c9ecb4', '#9bd6a0', '#7fb894'];
 const bark: Tone = ['#d3a684', '#a5765a', '#74503f', '#573a30'];
 
 /** Roses along a bow. */

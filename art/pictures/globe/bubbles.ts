@@ -1,33 +1,12 @@
 // The soap bubbles that carry wishes out of the magic globe, and the stockings and shoes in them.
-import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
-import { across, around } from '../../paints.ts';
-import { shoes, stockings } from '../../palette.ts';
-import { at, centred, inPoints, inside } from '../../places.ts';
-import { shoeBack } from '../../shapes/footwear.ts';
-import { stocking } from '../../shapes/stockings.ts';
 
-/** A bubble as wide and high as told, its film thicker towards the rim. */
-function bubble(wide: number, high: number, thin: number): string {
-  const [x, y] = [wide / 2, high / 2];
-  const [rx, ry] = [x - thin * 1.4, y - thin * 1.4];
-  const on = (turn: number, far: number) => {
-    const angle = (turn * Math.PI) / 180;
-    return `${(x + Math.cos(angle) * rx * far).toFixed(1)} ${(y + Math.sin(angle) * ry * far).toFixed(1)}`;
-  };
-  const bow = (from: number, to: number, far: number) =>
-    `M${on(from, far)}A${(rx * far).toFixed(1)} ${(ry * far).toFixed(1)} 0 0 1 ${on(to, far)}`;
-  return [
-    fill(oval(x, y, rx, ry), around('#ffffff', 0.34, ['#fff2fb', 0.3], ['#ecdfff', 0.36], ['#a9e6ff', 0.75])),
-    line(bow(20, 92, 0.9), '#ff9ccf', thin * 2.2, 0.55),
-    line(bow(28, 84, 0.82), '#ffe9a0', thin * 1.3, 0.5),
-    line(bow(196, 268, 0.9), '#8ff0e4', thin * 2.2, 0.5),
-    line(oval(x, y, rx, ry), '#4f9ad0', thin * 1.9, 0.75),
-    line(oval(x, y, rx, ry), '#ffffff', thin),
-    line(bow(202, 250, 0.79), '#ffffff', thin * 3.6, 0.95),
-    line(bow(190, 193, 0.79), '#ffffff', thin * 3.4, 0.95),
-    line(bow(36, 62, 0.8), '#ffffff', thin * 2, 0.8),
-  ].join('');
-}
+import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { across } from '../../paints.ts';
+import { shoes, stockings } from '../../palette.ts';
+import { at, centred, inPoints, inside, mirrored } from '../../places.ts';
+import { shoeBack } from '../../shapes/footwear.ts';
+import { soapBubble } from '../../shapes/nature.ts';
+import { stocking } from '../../shapes/stockings.ts';
 
 /** One stocking by itself, its toes to the left; (0, 0) is its middle. */
 function oneStocking(number: number): string {
@@ -47,8 +26,8 @@ function oneStocking(number: number): string {
 
 export default {
   // The game shows bubbles mirrored, so their light comes from the right.
-  _394___: picture(274, 222, at(274, 0, { scale: [-1, 1] }, bubble(274, 222, 5))),
-  _396___: picture(171, 171, at(171, 0, { scale: [-1, 1] }, bubble(171, 171, 3))),
+  _394___: centred(274, 222, 1, mirrored(soapBubble(130, 104, 5))),
+  _396___: centred(171, 171, 1, mirrored(soapBubble(81.3, 81.3, 3))),
   // Gloss over the dress in a bubble.
   Bitmap113: picture(60, 42, line('M8 12C26 10 42 18 52 32', '#ffffff', 11, 0.9)),
   Bitmap114: picture(41, 18, line('M6 12C16 13 26 11 35 6', '#ffffff', 6, 0.85)),

@@ -1,8 +1,10 @@
 // The six juices of the magic globe: the glass in its layers, what floats in it, and each glass as it is carried.
+
 import { juiceGlass } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
 import { at, inPoints, inside, spots, times } from '../../places.ts';
+import { freshGreen } from '../../shapes/garden.ts';
 
 const glassLine = '#4d93bd';
 
@@ -125,7 +127,7 @@ const strawberrySlice = (size: number) =>
     ...spots('-18 -34, 20 -29, 52 -15, -18 34, 20 30, 52 16').map(([x, y]) => fill(oval(x, y, 5, 3.5), '#fff0b0')),
     form(
       'M-62-30C-74-40-86-38-88-30C-82-28-80-24-80-18C-88-14-91-6-90 2C-82 2-78 6-78 14C-84 20-86 28-82 34C-74 34-66 30-62 26C-70 10-70-12-62-30z',
-      ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'],
+      freshGreen,
       4.5,
     ),
   );

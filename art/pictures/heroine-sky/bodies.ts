@@ -5,11 +5,11 @@ import { downwards } from '../../paints.ts';
 import { dresses, shoes } from '../../palette.ts';
 import { at, both, inPoints } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
-import { balletDress } from '../../shapes/dress.ts';
+import { balletDress } from '../../shapes/gowns.ts';
 import { belt, shoulderStrap } from '../../shapes/harness.ts';
 
 const [pink] = dresses as [(typeof dresses)[number]];
-const dress = balletDress(pink.cloth, pink.trim);
+const dress = balletDress();
 
 /** With its joints where those of her jointed figure lie, so that one can take the place of the other. */
 const leg = (knee: Point, ankle: Point, hangs: { turn?: number; scale?: Point } = {}) =>

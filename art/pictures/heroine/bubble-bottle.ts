@@ -1,9 +1,9 @@
 // Tivvy's bottle of soap bubbles. The game draws the liquid itself, so the glass is see-through. (0, 0) lies in the neck,
 // as in the bottle's own clip.
-import { edged, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
-import { around, downwards, spread } from '../../paints.ts';
-import { at, inPoints, inside } from '../../places.ts';
-import { heart } from '../../shapes/nature.ts';
+import { edged, fill, form, line, type Pictures, picture, shine } from '../../drawing.ts';
+import { downwards, spread } from '../../paints.ts';
+import { at, centred, inPoints, inside } from '../../places.ts';
+import { heart, soapBubble } from '../../shapes/nature.ts';
 
 /** The belly, as deep as the liquid reaches. */
 const belly =
@@ -25,16 +25,6 @@ const bottle = [
   at(0, 62, fill(heart(46), '#ff86b8', 0.85), line(heart(46), '#fff', 3.4), shine('M-14-11q3-4 8-4', 4.5, 0.7)),
 ].join('');
 
-/** Film and light of one bubble, 100 pixels wide. */
-const bubble = [
-  fill(oval(50, 50, 46), around('#ffffff', 0.06, ['#f4e6ff', 0.12], ['#bfe8ff', 0.6])),
-  line(oval(50, 50, 46), '#ffffff', 4, 0.85),
-  line('M16 62C22 80 38 90 56 89', '#ff9ccf', 5, 0.5),
-  line('M84 40C80 24 66 14 50 13', '#8fe0ff', 5, 0.6),
-  fill(oval(33, 31, 9, 12), '#fff', 0.95),
-  fill(oval(68, 72, 5), '#fff', 0.8),
-].join('');
-
 export default {
   _370: picture(229, 271, inPoints(0.906, [103 / 0.906, 105 / 0.906], bottle)),
   _369_1: picture(
@@ -46,5 +36,5 @@ export default {
       inside('M-110 46H110V150H-110z', fill(belly, downwards('#b8e86a', '#5cc25a', '#1f9a4a'))),
     ),
   ),
-  Bitmap88: picture(100, 100, bubble),
+  Bitmap88: centred(100, 100, 1, soapBubble(46, 46, 3.4)),
 } satisfies Pictures;

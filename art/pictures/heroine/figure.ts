@@ -1,18 +1,17 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
 import { fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { dresses, shadow, tivvy } from '../../palette.ts';
+import { shadow, tivvy } from '../../palette.ts';
 import { centred, inPoints } from '../../places.ts';
 import { limb, trunk } from '../../shapes/body.ts';
-import { balletDress } from '../../shapes/dress.ts';
 import { eye, pupil } from '../../shapes/eyes.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { brow } from '../../shapes/feelings.ts';
+import { balletDress } from '../../shapes/gowns.ts';
 import { beads, bunches } from '../../shapes/hair.ts';
 
 const lash = tivvy.hair[3];
 const ownHair = bunches(tivvy.hair, tivvy.gloss, beads);
-const [pink] = dresses as [(typeof dresses)[number]];
 
 /** Head pieces are drawn about the middle of the head. */
 const onHead = (...shapes: string[]) => inPoints(0.67, [141.8, 134.3], ...shapes);
@@ -45,6 +44,6 @@ export default {
   _17: picture(84, 177, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [5.2, 46, 5.5], { bulge: 2.2 }))),
   _337: picture(81, 155, inPoints(0.3, [46.3, -19], limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 1.9 }))),
   _7: picture(88, 178, inPoints(0.3, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 }))),
-  _280: picture(236, 238, inPoints(0.664, [119.2, 62.6], balletDress(pink.cloth, pink.trim))),
+  _280: picture(236, 238, inPoints(0.664, [119.2, 62.6], balletDress())),
   _18: picture(270, 56, fill(oval(135, 28, 134, 27.5), around(shadow, 0.42))),
 } satisfies Pictures;

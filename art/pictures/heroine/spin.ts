@@ -1,12 +1,9 @@
 // Tivvy as she spins about herself: each of these is seen for a moment.
 import { type Pictures, picture } from '../../drawing.ts';
-import { dresses } from '../../palette.ts';
 import { at, inPoints } from '../../places.ts';
-import { balletDress } from '../../shapes/dress.ts';
+import { balletDress } from '../../shapes/gowns.ts';
 import { turnedBody } from '../../shapes/turned.ts';
 import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';
-
-const [pink] = dresses as [(typeof dresses)[number]];
 
 /** In these pictures she is a little smaller than in the others, so that all of her finds room. */
 const size = 0.93;
@@ -14,11 +11,7 @@ const whole = (width: number, height: number, figure: string) =>
   picture(width, height, inPoints(0.9, [width / 2, height - 226 / 0.9], at(0, 0, { scale: size }, figure)));
 
 export default {
-  _324: picture(
-    197,
-    195,
-    inPoints(0.757, [90, 57], at(0, 0, { scale: 0.93 }, turnedBody(balletDress(pink.cloth, pink.trim)))),
-  ),
+  _324: picture(197, 195, inPoints(0.757, [90, 57], at(0, 0, { scale: 0.93 }, turnedBody(balletDress())))),
   _328: whole(298, 478, halfAside()),
   _329: whole(305, 463, fromBehind()),
   _330: whole(293, 451, halfAway()),

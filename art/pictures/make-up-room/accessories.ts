@@ -1,4 +1,5 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
+
 import { line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { at, centred, inPoints, spots } from '../../places.ts';
@@ -6,7 +7,7 @@ import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { feltEyes, feltMouth } from '../../shapes/feelings.ts';
-import { hairBow, hairRubber, hairStyle } from '../../shapes/hairstyles.ts';
+import { hairBow, hairRubber, hairStyle, mint, sea, snow } from '../../shapes/hairstyles.ts';
 import { necklace } from '../../shapes/jewels.ts';
 import { flower } from '../../shapes/nature.ts';
 
@@ -17,10 +18,6 @@ const onDummy = (...shapes: string[]) =>
   picture(328, 368, inPoints([0.384, 0.333], [171, 205], resized(0.43, ...shapes)));
 
 const head = frontHead() + feltEyes('content') + feltMouth('content');
-
-const white: Tone = ['#ffffff', '#ffffff', '#e2e8f6', '#8a93ad'];
-const meadow: Tone = ['#dcf7cc', '#98dc84', '#58b45a', '#35803f'];
-const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
 
 /** A headband that nobody wears stands open like a gate; its ends reach down to `high`. */
 function headband(wide: number, high: number, [light, mid, , edge]: Tone): string {
@@ -39,11 +36,11 @@ function headband(wide: number, high: number, [light, mid, , edge]: Tone): strin
 }
 
 const flowerBand = [
-  headband(19, 11.5, meadow),
-  ...spots('-17 2, 17 2, -11 -7, 11 -7, 0 -10').map(([x, y], i) => at(x, y, flower(i === 4 ? 6.4 : 5.4, white, 5))),
+  headband(19, 11.5, mint),
+  ...spots('-17 2, 17 2, -11 -7, 11 -7, 0 -10').map(([x, y], i) => at(x, y, flower(i === 4 ? 6.4 : 5.4, snow, 5))),
 ].join('');
 
-const bowBand = [headband(18, 10.5, sea), at(0, -6.6, resized(0.7, bow(white, gold)))].join('');
+const bowBand = [headband(18, 10.5, sea), at(0, -6.6, resized(0.7, bow(snow, gold)))].join('');
 
 export default {
   _516: hanging(1),

@@ -1,29 +1,15 @@
 // What the make-up room brings along for its player: panels with room for three things, the dials over the flowers, the tray
 // with the mirror, and the buttons.
-import {
-  cord,
-  edged,
-  fill,
-  form,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, both, inPoints, inside, spots, times } from '../../places.ts';
+import { at, both, centred, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
-import { deepGreen } from '../../shapes/garden.ts';
-import { flower, heart, leaf, star } from '../../shapes/nature.ts';
+import { deepGreen, freshGreen } from '../../shapes/garden.ts';
+import { flower, heart, leaf, soapBubble, star } from '../../shapes/nature.ts';
 import { cream, rose } from '../../shapes/vanity.ts';
 import buttons from '../screens/buttons.ts';
-
-const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 // The panel: three round trays on a garland that hangs down beside Tivvy.
 
@@ -57,7 +43,7 @@ const panel = [
   cord(garland, rose, 17, 13),
   line(garland, rose[0], 3, 0.8),
   ...spots('150 52 -70, 146 64 60, 184 232 62, 180 226 -160, 206 218 10, 176 342 130, 158 330 -70, 176 342 186').map(
-    ([x, y, turn]) => at(x, y, { turn }, leaf(40, 20, green)),
+    ([x, y, turn]) => at(x, y, { turn }, leaf(40, 20, freshGreen)),
   ),
   ...trays.map(plate),
   at(146, 56, { scale: 1.9 }, bow(rose, gold)),
@@ -68,27 +54,7 @@ const panel = [
   at(115, 470, form(heart(28), rose, 2.2), shine('M-8-6q1-3 4-3', 3, 0.85)),
 ].join('');
 
-// A soap bubble; when its flower has been chosen it stands in a golden wreath of light.
-
-const bubble = (x: number, y: number, across: number, down: number) => {
-  const film = oval(x, y, across, down);
-  const on = (angle: number, far: number) =>
-    `${x + Math.cos((angle * Math.PI) / 180) * across * far} ${y + Math.sin((angle * Math.PI) / 180) * down * far}`;
-  const bow = (from: number, to: number, far: number) =>
-    `M${on(from, far)}A${across * far} ${down * far} 0 0 1 ${on(to, far)}`;
-  return [
-    fill(film, around('#ffffff', 0.5, ['#fdf2ff', 0.5], ['#eadcff', 0.6], ['#b8dcff', 0.9])),
-    line(bow(100, 172, 0.88), '#ff9ccf', across * 0.07, 0.6),
-    line(bow(-70, 0, 0.88), '#7fd8ff', across * 0.07, 0.7),
-    line(bow(14, 70, 0.9), '#fff0a0', across * 0.05, 0.8),
-    line(film, '#8fb4ea', across * 0.075, 0.9),
-    line(oval(x, y, across * 0.965, down * 0.965), '#ffffff', across * 0.035, 0.95),
-    line(bow(196, 244, 0.76), '#ffffff', across * 0.13, 0.95),
-    fill(oval(x - across * 0.18, y - down * 0.78, across * 0.07, down * 0.05), '#ffffff'),
-    fill(oval(x + across * 0.55, y + down * 0.55, across * 0.08), '#ffffff', 0.9),
-  ].join('');
-};
-
+/** The wreath of light in which a chosen flower's bubble stands. */
 const chosen = [
   fill(
     oval(174, 183, 172, 181),
@@ -124,15 +90,15 @@ const cup = (turn: number, length: number) =>
 const offeringFlower = inPoints(
   0.77,
   [0, 0],
-  cord(bough, green, 13, 9),
-  line('M-6 119C70 136 162 130 181 80', green[0], 2, 0.8),
-  at(52, 130, { turn: -24 }, leaf(64, 30, green)),
+  cord(bough, freshGreen, 13, 9),
+  line('M-6 119C70 136 162 130 181 80', freshGreen[0], 2, 0.8),
+  at(52, 130, { turn: -24 }, leaf(64, 30, freshGreen)),
   at(96, 131, { turn: 24 }, leaf(44, 22, deepGreen)),
   at(120, 130, { turn: -58 }, leaf(56, 26, deepGreen)),
   at(14, 126, { turn: 6 }, leaf(52, 24, deepGreen)),
-  at(154, 120, { turn: 74 }, leaf(38, 18, green)),
+  at(154, 120, { turn: 74 }, leaf(38, 18, freshGreen)),
   ...[-62, 40, -34, 18, -8].map((turn) => cup(turn, turn === 40 ? 42 : 54)),
-  form('M168 76Q184 90 198 76Q201 92 184 97Q167 92 168 76z', green),
+  form('M168 76Q184 90 198 76Q201 92 184 97Q167 92 168 76z', freshGreen),
 );
 
 const dish = inPoints(
@@ -165,7 +131,7 @@ const backSign = inPoints(
 
 export default {
   _545: picture(372, 489, panel),
-  poppoo: picture(152, 160, bubble(76, 80, 71, 75)),
+  poppoo: centred(152, 160, 1, soapBubble(71, 75, 4)),
   dswer: picture(349, 367, chosen),
   Bitmap265: picture(279, 182, offeringFlower),
   Bitmap264: picture(202, 83, dish),

@@ -1,4 +1,5 @@
 // What words and faces are framed by: the board of the cards, and the card that drops in at a chapter's end.
+
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { dresses, gold } from '../../palette.ts';
@@ -6,6 +7,7 @@ import { at, both, centred, inPoints, inside, times } from '../../places.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { blossoms, motes } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
+import { freshGreen } from '../../shapes/garden.ts';
 import { headline } from '../../shapes/headline.ts';
 import { crown, flower, heart, leaf, sparkle, star } from '../../shapes/nature.ts';
 import { box } from '../../shapes/room.ts';
@@ -43,9 +45,7 @@ function lace(left: number, top: number, width: number, height: number, corner: 
 
 /** A posy for a corner. */
 const posy = [
-  ...[-150, -100, -40, 20, 70].map((turn) =>
-    at(0, 0, { turn }, leaf(27, 12, ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'])),
-  ),
+  ...[-150, -100, -40, 20, 70].map((turn) => at(0, 0, { turn }, leaf(27, 12, freshGreen))),
   at(-12, 5, flower(12, blossoms[1]!)),
   at(11, 7, flower(10.5, blossoms[2]!)),
   at(2, -7, flower(15, blossoms[0]!)),
@@ -89,8 +89,8 @@ const sunny: Tone = ['#fff7b8', '#ffd23e', '#f79a2a', '#a85a12'];
 
 /** A crown, a star and a cheer over the upper left corner of the card. */
 const cheer = [
-  at(60, 112, { turn: -14 }, leaf(44, 20, ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'])),
-  at(28, 96, { turn: -60 }, leaf(30, 15, ['#c9f29b', '#6fc95a', '#3f9f56', '#2c7f42'])),
+  at(60, 112, { turn: -14 }, leaf(44, 20, freshGreen)),
+  at(28, 96, { turn: -60 }, leaf(30, 15, freshGreen)),
   at(48, 60, { turn: -14 }, form(star(42, 5, 0.52), gold, 2.4), shine('M-15-14Q-8-22 0-25', 4, 0.7)),
   at(48, 62, { turn: -14 }, form(heart(22), balloon, 1.8)),
   at(18, 108, flower(15, blossoms[0]!)),

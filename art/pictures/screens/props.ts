@@ -1,9 +1,11 @@
 // The hands that point, the arrow that asks for a swipe, and the small things that several scenes place.
+
 import { cord, edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
 import { at, centred, inPoints, inside, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
+import { freshGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
 
 // A white glove with a pink cuff. Both of its pieces are drawn in the points of the fist; the game shows them at about
@@ -94,7 +96,6 @@ const mirror = [
 // The garden's large flower: a bud of six petals, one behind the other, and the open blossom.
 
 const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#e95fa6', '#ad3577'];
-const green: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 
 /** An upright petal that fills its picture; the game turns it. */
 function petal(width: number, height: number, shown: number, deeper: number) {
@@ -120,18 +121,18 @@ function petal(width: number, height: number, shown: number, deeper: number) {
 
 /** The bud sits in the cup at the upper left. */
 const stem = [
-  cord('M-13-40C-6-24 8-8 6 44', green, 8.5, 5),
-  line('M-12-36C-6-22 6-8 4.5 40', green[0], 1.5, 0.9),
-  at(7, 24, { turn: -58 }, leaf(34, 17, green)),
-  at(6, 36, { turn: 46 }, leaf(28, 14, green)),
-  at(-15, -42, { turn: -50 }, form('M-11-1C-10 8 10 8 11-1L6-5L3.5 0L0-6L-3.5 0L-6-5z', green, 1.7)),
+  cord('M-13-40C-6-24 8-8 6 44', freshGreen, 8.5, 5),
+  line('M-12-36C-6-22 6-8 4.5 40', freshGreen[0], 1.5, 0.9),
+  at(7, 24, { turn: -58 }, leaf(34, 17, freshGreen)),
+  at(6, 36, { turn: 46 }, leaf(28, 14, freshGreen)),
+  at(-15, -42, { turn: -50 }, form('M-11-1C-10 8 10 8 11-1L6-5L3.5 0L0-6L-3.5 0L-6-5z', freshGreen, 1.7)),
 ].join('');
 
 const openFlower = [
-  cord('M2-26C10 20 4 60 6 100', green, 9.5, 5.8),
-  line('M1-20C7 20 2 60 4 96', green[0], 1.6, 0.9),
-  at(6, 66, { turn: -62 }, leaf(62, 29, green)),
-  at(7, 82, { turn: 56 }, leaf(58, 28, green)),
+  cord('M2-26C10 20 4 60 6 100', freshGreen, 9.5, 5.8),
+  line('M1-20C7 20 2 60 4 96', freshGreen[0], 1.6, 0.9),
+  at(6, 66, { turn: -62 }, leaf(62, 29, freshGreen)),
+  at(7, 82, { turn: 56 }, leaf(58, 28, freshGreen)),
   at(0, -33, flower(66, blossom, 8, gold)),
   at(0, -33, { turn: 22 }, flower(40, [blossom[0], blossom[0], blossom[1], blossom[3]], 8, gold)),
   at(-30, -78, { turn: -28 }, shine('M-8 0q8-4 16 0', 4, 0.7)),

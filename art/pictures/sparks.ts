@@ -1,9 +1,9 @@
 // The particles of which bursts of magic are made.
-import { fill, line, oval, type Picture, type Pictures, picture } from '../../drawing.ts';
-import { around, spread } from '../../paints.ts';
-import { at } from '../../places.ts';
-import { blossoms } from '../../shapes/dreamland.ts';
-import { flower, heart, star } from '../../shapes/nature.ts';
+import { fill, line, oval, type Picture, type Pictures, picture } from '../drawing.ts';
+import { around, spread } from '../paints.ts';
+import { at } from '../places.ts';
+import { blossoms } from '../shapes/dreamland.ts';
+import { flower, heart, star } from '../shapes/nature.ts';
 
 /** A bright shape in its own glow, filling its picture. */
 const spark = (width: number, height: number, shape: string, colour: string): Picture => {
@@ -54,6 +54,11 @@ export default {
     fill(oval(20, 20, 20), around('#ffffff', 1, ['#fff2a8', 0.95], ['#ffd23e', 0.4], ['#ffc23e', 0])),
   ),
   'flower-of-light': picture(400, 400, at(200, 200, ...flowerOfLight)),
+  _273: spark(93, 103, star(42, 4, 0.22), '#ff9cc4'),
+  _275: spark(90, 93, star(38, 5, 0.5), '#ffd95a'),
+  _276: spark(84, 83, oval(0, 0, 21), '#c7a2f5'),
+  _277: spark(129, 139, star(58, 4, 0.2), '#ffe07a'),
+  _279: spark(112, 97, heart(62), '#ff8fbf'),
   _274: spark(72, 69, star(31, 4, 0.22), '#ffd95a'),
   _278: spark(88, 98, star(36, 5, 0.5), '#ff9cc4'),
   _730: spark(152, 168, star(66, 4, 0.2), '#ffe07a'),
