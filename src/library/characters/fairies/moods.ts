@@ -23,7 +23,7 @@ export const grounded = ({ height: { body, ...height }, ...act }: Act): Act => (
 });
 
 interface Waiting extends Omit<Plan, 'layers'> {
-  /** If she does more than stand there. */
+  /** If she does more than rest, as is her manner. */
   does?: Act | Exclude<keyof Manner, 'waits' | 'rocks'> | 'sobs';
   eyes?: string;
   /** A number is a frame of her own mouth. */
@@ -44,7 +44,7 @@ export const waiting =
   (waiting: Waiting) =>
   (): Plan => {
     const look = { ...(waiting.does === 'laughs' && laughing), ...waiting };
-    const { does, eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
+    const { does = 'rests', eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
     const act = typeof does === 'string' ? hers[does === 'sobs' ? 'worries' : does] : does;
     const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
     const breath = moved ?? breaths[String(does)] ?? hers.waits;

@@ -1,9 +1,10 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 import type { Layer } from '../../../../kit/plan.ts';
+import { heldAs } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
-import { waiting } from '../../../characters/fairies/moods.ts';
+import { grounded, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
@@ -149,10 +150,15 @@ clip('jfgjghjlpjhlhjh', {
   ],
 });
 
+/** She has hardly landed when she hides behind her hands. */
+clip('duvadLands', {
+  layers: pose(duvadFlying, {}, { 0: {}, 10: heldAs(duvadFlying, grounded(duvads.rests)) }),
+});
+
 const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };
 const lands = [-7.6, 7.9, [0.86, 0.89]] as const;
 flies('kaylacome', {
-  shows: { 0: flying, 57: { ...flying, ...still() }, 68: { show: 'KAYLAnormal', ...free } },
+  shows: { 0: flying, 57: 'duvadLands', 68: { show: 'KAYLAnormal', ...free } },
   way: {
     0: [419.5, -241.5, [0.518, 0.536], -8],
     8: [256.9, -192.6, [0.57, 0.59], -14],
