@@ -19,25 +19,18 @@ import type { Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
-import type { Display } from '../src/kit/display.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game, Sound } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from '../tools/canvas.ts';
 import { nextTouch } from './child.ts';
+import { isSeen, type Point, spotOn } from './eyes.ts';
 
 drawInNode();
 const pictures = drawnPictures();
-const pixel = createCanvas(1, 1).getContext('2d');
 
 /** After so many touches in vain, more than a minute of them, a level is stuck. */
 export const patience = 200;
 
-/** Parts of a thing's width and height, from its middle to its edges. */
-const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]
-  .flatMap((across, _index, parts) => parts.map((down) => [across / 8, down / 8] as const))
-  .sort((one, other) => Math.hypot(one[0] - 0.5, one[1] - 0.5) - Math.hypot(other[0] - 0.5, other[1] - 0.5));
-
-export type Point = readonly [x: number, y: number];
 export type Where = string | Point;
 
 interface Heard extends Sound {
@@ -102,59 +95,16 @@ export class Player {
     return rest.reduce<Clip | undefined>((clip, name) => clip?.find(name), found ?? undefined);
   }
 
-  /** Where a child would put her finger: on the thing, near its middle, and where nothing else covers it. Places that
-   * are only there to be hit are never seen, so any point of them will do. */
+  /** Where a child would put her finger (eyes.ts). */
   spot(path: string): Point | null {
-    let hidden: Point | null = null;
-    for (const point of this.pointsOn(path)) {
-      if (this.isOnTop(this.find(path)!, point)) return point;
-      hidden ??= point;
-    }
-    return hidden;
+    const thing = this.find(path);
+    return thing ? spotOn(this.stage, thing) : null;
   }
 
   /** Whether there is something of it to be seen. */
   sees(path: string): boolean {
-    for (const point of this.pointsOn(path)) if (this.isOnTop(this.find(path)!, point)) return true;
-    return false;
-  }
-
-  /** Some points on which it is drawn, from its middle outwards. */
-  private *pointsOn(path: string): Generator<Point> {
     const thing = this.find(path);
-    const extent = thing && this.isShown(thing) && thing.extent();
-    if (!extent) return;
-    const [left, top, width, height] = extent;
-    let found = 0;
-    for (const [across, down] of outwards) {
-      const { x, y } = thing.toStage(left + width * across, top + height * down);
-      if (x < 0 || x >= 800 || y < 0 || y >= 480 || !thing.touches(x, y)) continue;
-      yield [x, y];
-      if (++found === 9) return;
-    }
-  }
-
-  /** Without it, the stage would look different there. */
-  private isOnTop(thing: Display, [x, y]: Point): boolean {
-    const look = () => {
-      pixel.setTransform(1, 0, 0, 1, 0, 0);
-      pixel.clearRect(0, 0, 1, 1);
-      this.stage.renderOn(pixel as unknown as CanvasRenderingContext2D, 1, -x, -y);
-      return pixel.getImageData(0, 0, 1, 1).data;
-    };
-    const withIt = look();
-    thing.visible = false;
-    const without = look();
-    thing.visible = true;
-    return withIt.some((value, index) => Math.abs(value - without[index]!) > 4);
-  }
-
-  private isShown(thing: Display): boolean {
-    for (let at: Display | null = thing; at; at = at.parent) {
-      if (!at.visible || at.opacity <= 0) return false;
-      if (at.parent === this.stage) return true;
-    }
-    return false;
+    return !!thing && isSeen(this.stage, thing);
   }
 
   picture(file: string) {

@@ -1,7 +1,8 @@
 // The machinery that all scenes share, tried on a nursery of four things.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { Player, type Point } from '../../test/player.ts';
+import type { Point } from '../../test/eyes.ts';
+import { Player } from '../../test/player.ts';
 import type { Layer } from '../kit/plan.ts';
 import { clip } from '../library/symbols.ts';
 import type { Scene } from './story.ts';

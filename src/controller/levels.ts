@@ -6,6 +6,7 @@ import { show } from './screen.ts';
 import type { Setting } from './setting.ts';
 import { hushLevel, settleSound } from './sounds.ts';
 import { plainClothes, plainHairAndFace, storyState } from './state.ts';
+import { sceneOf } from './story.ts';
 
 /** From level 6 on Tivvy wears what was chosen for her. */
 const lastUndressedLevel = 5;
@@ -19,7 +20,7 @@ export function levels(setting: Setting): Levels {
       hushLevel(game);
       Object.assign(game, storyState());
       if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
-      const scene = setting.scenes.map((tell) => tell()).find(({ levels }) => game.currentLevel in levels);
+      const scene = sceneOf(game.currentLevel, setting.scenes);
       if (!scene) throw new Error(`No scene plays level ${game.currentLevel}`);
       setting.level = new Level(setting, scene, show(setting, 'currentStep', scene.symbol));
     },

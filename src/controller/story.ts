@@ -188,5 +188,9 @@ export interface Scene {
   move?: (level: Level, finger: { x: number; y: number; down: boolean }) => void;
 }
 
+/** Tells the scene that plays a level. */
+export const sceneOf = (level: number, scenes: readonly Telling[]): Scene | undefined =>
+  scenes.map((tell) => tell()).find(({ levels }) => level in levels);
+
 export const list = <T extends string>(names: T | readonly T[] | undefined): readonly T[] =>
   names === undefined ? [] : typeof names === 'string' ? [names] : names;

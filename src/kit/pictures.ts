@@ -43,6 +43,7 @@ function openAside(): Open {
   };
   /** An app may forbid its pages to have workers. */
   const giveUp = () => {
+    worker?.terminate();
     worker = null;
     for (const { bytes, done } of orders.values()) done(openHere(bytes));
     orders.clear();

@@ -1,6 +1,7 @@
 // Gets ready what the child will see and hear next while she still looks at something else: then no screen stutters as it
 // opens. And draws: only what can be seen, and nothing by halves.
 import { scenes } from '../controller/scenes/index.ts';
+import { sceneOf } from '../controller/story.ts';
 import { Packed, Shelf } from '../kit/pictures.ts';
 import { Symbols } from '../kit/symbols.ts';
 import { plans } from '../library/index.ts';
@@ -12,10 +13,10 @@ const share = { level: 4, screen: 12 };
 const longestWait = 500;
 const atOnce = 3;
 
-const sceneOf = (level: number) => scenes.map((tell) => tell()).find(({ levels }) => level in levels);
-const symbolOf = (level: number) => sceneOf(level)?.symbol ?? 'YouWin';
+const symbolOf = (level: number) => sceneOf(level, scenes)?.symbol ?? 'YouWin';
 /** What is heard as a level begins. */
-const soundsOf = (level: number) => JSON.stringify(sceneOf(level)?.levels[level] ?? {}).match(/\w+_Frondisel/g) ?? [];
+const soundsOf = (level: number) =>
+  JSON.stringify(sceneOf(level, scenes)?.levels[level] ?? {}).match(/\w+_Frondisel/g) ?? [];
 
 export function ahead({ app, clock, sounds }: Around) {
   const shelf = new Shelf();

@@ -1,0 +1,82 @@
+// The app on different phones, tablets and computers.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { android, play, turnOn } from '../../test/phone.ts';
+import type { World } from '../kit/plan.ts';
+import { Symbols } from '../kit/symbols.ts';
+import type { App } from './app.ts';
+
+test('every phone and tablet is known, also one that says it is a computer', () => {
+  const computer = 'Mozilla/5.0 (Macintosh; Intel Mac OS X 10_15_7)';
+  const rows: [userAgent: string, maxTouchPoints: number, isMobile: boolean, detectDevice: string][] = [
+    [android, 5, true, 'Android'],
+    ['Mozilla/5.0 (iPad; CPU OS 12_2 like Mac OS X)', 5, true, 'IOS'],
+    [computer, 5, true, 'IOS'],
+    [computer, 0, false, 'windows'],
+    ['Mozilla/5.0 (Windows NT 10.0; Win64; x64)', 10, false, 'windows'],
+  ];
+  for (const [userAgent, maxTouchPoints, ...known] of rows) {
+    const { app } = turnOn({ userAgent, maxTouchPoints });
+    assert.deepEqual([app.isMobile, app.detectDevice], known, userAgent);
+  }
+});
+
+test('the page and the game see the same names, in both directions', () => {
+  const { app, window } = play();
+  const page = window as unknown as App;
+  page.currentLevel = 3;
+  app.isSound = false;
+  page.startGame();
+  assert.equal(app.currentLevel, 3);
+  assert.equal(page.isSound, false);
+  assert.equal(page.currentStep, app.currentScreen);
+});
+
+test('link buttons: only the logo on a phone, elsewhere the links that there are, without a gap', () => {
+  const names = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnQDM', 'moreBtn'];
+  const layers = names.map((name, index) => ({ name, show: 'button', x: index * 100 }));
+  const symbols = new Symbols(new Map(Object.entries({ button: {}, screen: { layers } })), () => null, {} as World);
+  const rows: [settings: Partial<App>, seen: string][] = [
+    [{ isAPK: true }, 'BtnQDM 300'],
+    [{ isAPK: false }, 'BtnFacebook 0, BtnYouTube 100, fullScreenBtn 200, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, fb_Link: false }, 'BtnYouTube 0, fullScreenBtn 100, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, youtube_Link: false }, 'BtnFacebook 0, fullScreenBtn 100, BtnQDM 300, moreBtn 400'],
+    [{ isAPK: false, fb_Link: false, youtube_Link: false }, 'fullScreenBtn 0, BtnQDM 300, moreBtn 400'],
+  ];
+  for (const [settings, seen] of rows) {
+    const { app } = turnOn();
+    const screen = symbols.build('screen');
+    Object.assign(app, settings, { currentScreen: screen });
+    app.allBtnName();
+    app.allBtnName();
+    const buttons = names.map((name) => screen.part(name)).filter(({ visible }) => visible);
+    assert.equal(buttons.map(({ name, x }) => `${name} ${x}`).join(', '), seen);
+    assert.equal(screen.part('BtnQDM').open, !app.isAPK);
+  }
+});
+
+test('the stage fits every window, three pixels to a point or one', () => {
+  const desktop = 'Mozilla/5.0 (X11; Linux x86_64)';
+  const rows: [
+    userAgent: string,
+    window: number[],
+    pixels: number,
+    canvas: number[],
+    page: string[],
+    scale: number[],
+  ][] = [
+    [android, [960, 540], 2, [1920, 1080], ['960px', '540px'], [2.4, 2.25]],
+    [android, [844, 390], 3, [2532, 1170], ['844px', '390px'], [3.165, 2.4375]],
+    [desktop, [1000, 480], 1, [800, 480], ['800px', '480px'], [1, 1]],
+    [desktop, [1600, 1200], 1, [1600, 960], ['1600px', '960px'], [2, 2]],
+  ];
+  for (const [userAgent, [width, height], devicePixelRatio, canvas, [pageWidth, pageHeight], scale] of rows) {
+    const it = play({ userAgent });
+    Object.assign(it.window, { devicePixelRatio });
+    it.resize(width!, height!);
+    const { stage } = it.app;
+    assert.deepEqual([stage.canvas.width, stage.canvas.height], canvas);
+    assert.deepEqual([it.page.canvas.style.width, it.page.canvas.style.height], [pageWidth, pageHeight]);
+    assert.deepEqual([stage.scaleX, stage.scaleY], scale);
+  }
+});
