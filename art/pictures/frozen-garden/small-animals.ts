@@ -1,5 +1,6 @@
 // All that is small and comes along: a flock of birds, fireflies, a bee, a ladybird and one more butterfly. They cross the stage
 // at the size of a fingernail, so they are a few clear shapes with thick lines.
+
 import {
   fill,
   form,
@@ -17,6 +18,7 @@ import { at, centred, inPoints, inside } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { gauze } from '../../shapes/animals.ts';
 import butterflies from '../globe/butterflies.ts';
+import { bee } from '../screens/animals.ts';
 
 // A bird of the flock flies to the left; its three pictures share one body and differ in how high the wings are.
 
@@ -67,23 +69,6 @@ const fireflyBody = [
   line('M-17 2Q-15 3.6-13 2.6', '#6b3a2c', 1.2),
 ].join('');
 
-const beeBody = (() => {
-  const belly = 'M-6-9C4-14 18-10 19 0C18 10 4 14-6 9z';
-  const honey: Tone = ['#fff3a6', '#ffd23e', '#f2a02e', '#7a3f12'];
-  return [
-    form('M17-2L21 1L17 3z', ['#8a5a3a', '#5e3620', '#3b1f12', '#3b1f12'], 1.4),
-    form(belly, honey, 2.2),
-    inside(belly, line('M3-14Q7 0 3 14M11-13Q15 0 11 13', '#5e3620', 4.4)),
-    line(belly, honey[3], 2.2),
-    form(oval(-9.5, 0, 10), honey, 2.2),
-    line('M-14-8Q-16-14-18-14M-8-9Q-8-15-11-16', honey[3], 1.7),
-    fill(oval(-13.5, -1.5, 2, 2.6) + oval(-6.5, -1.5, 2, 2.6), '#2a1410'),
-    fill(oval(-14.1, -2.4, 0.8) + oval(-7.1, -2.4, 0.8), '#ffffff'),
-    line('M-12.5 3.5Q-10 6-7.5 3.5', honey[3], 1.5),
-    fill(oval(-16, 3, 2, 1.4) + oval(-3.8, 3, 2, 1.4), '#ff9a7a', 0.85),
-  ].join('');
-})();
-
 /** A ladybird from above; she crawls to the left. */
 const ladybird = [
   line('M-3-6L-5-8.5M2-7L2-9M6-5.5L8-8M-3 6L-5 8.5M2 7L2 9M6 5.5L8 8', '#3a1f2a', 1.6),
@@ -106,7 +91,7 @@ export default {
   ...flock(['Bitmap199', 'Bitmap200', 'Bitmap201'], dove, '#ffffff'),
   _658: centred(146, 93, 0.3, fireflyBody),
   Bitmap202: picture(89, 209, inPoints(0.5, [44.5, 201], gauze(97, 19, 4.4, '#e6ffb0'))),
-  _655: centred(141, 119, 0.295, at(-0.6, 0.6, { scale: 0.95 }, beeBody)),
+  _655: centred(141, 119, 0.295, at(0, 3, { scale: 1.24 }, bee())),
   _656: picture(72, 65, inPoints(0.3, [67, 58], at(0, 0, { turn: -48 }, gauze(20.5, 6.6, 1.7)))),
   _657: centred(84, 59, 0.3, at(0, 0, { scale: 0.9 }, ladybird)),
   _676: butterfly(147, 149, fhsdjfjsd!, 0.43),

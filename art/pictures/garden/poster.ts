@@ -1,4 +1,5 @@
 // The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
+
 import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { around, downwards } from '../../paints.ts';
@@ -7,20 +8,8 @@ import { at, inPoints, inside, times } from '../../places.ts';
 import { virStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { chance } from '../../shapes/dreamland.ts';
+import { flake, icicles } from '../../shapes/ice.ts';
 import { crown, star } from '../../shapes/nature.ts';
-
-/** A snowflake with six feathered arms. */
-const snowflake = (radius: number, colour = '#ffffff') =>
-  [0, 60, 120]
-    .map((turn) =>
-      at(
-        0,
-        0,
-        { turn, scale: radius / 20 },
-        line('M0-20V20M-5-17L0-12L5-17M-6-10L0-5L6-10M-5 17L0 12L5 17M-6 10L0 5L6 10', colour, 2.6),
-      ),
-    )
-    .join('');
 
 /** Somebody whom nobody knows yet: only the outline of a dancer. */
 const unknown = (...shapes: string[]) =>
@@ -44,18 +33,11 @@ const poster = [
     light(95, '#d6f2ff'),
     light(222, '#ffc4e0'),
     ...snow,
-    at(46, 62, snowflake(17)),
-    at(272, 66, snowflake(15)),
-    at(30, 250, snowflake(10)),
-    at(286, 228, snowflake(11)),
-    ...times(17, (i) => {
-      const [x, long] = [12 + i * 18.3, 26 + ((i * 7) % 5) * 7];
-      return fill(
-        `M${x - 10} 8H${x + 10}Q${x + 3} 30 ${x} ${14 + long}Q${x - 3} 30 ${x - 10} 8z`,
-        downwards('#ffffff', '#d6f0ff'),
-        0.95,
-      );
-    }),
+    at(46, 62, flake(17)),
+    at(272, 66, flake(15)),
+    at(30, 250, flake(10)),
+    at(286, 228, flake(11)),
+    at(157, 10, icicles(310, 74, 3)),
   ),
   line(paper, vir.dress[3], 7),
   line(paper, '#ffffff', 3),
@@ -65,7 +47,7 @@ const poster = [
   at(95, 242, { scale: 0.83 }, virStanding),
   at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, lacks: 'face' }))),
   at(224, 222, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
-  at(95, 372, snowflake(11, '#ffffff')),
+  at(95, 372, flake(11)),
   at(224, 371, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
   // The nail that holds it
   form(oval(157, 24, 8), gold, 2),

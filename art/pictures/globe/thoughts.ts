@@ -1,13 +1,15 @@
 // What Tivvy thinks of and wishes for in the globe's room, and the traces of juice round her mouth.
+
 import { thoughtCloud } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { dazoz, dresses, gold } from '../../palette.ts';
+import { dazoz, dresses, gold, tivvy } from '../../palette.ts';
 import { at, inPoints, mirrored, spots } from '../../places.ts';
 import { zavedaStanding } from '../../portraits.ts';
 import { type Arm, ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { bow } from '../../shapes/dress.ts';
 import { sparkle } from '../../shapes/nature.ts';
+import { note } from '../../shapes/notes.ts';
 
 const thought: Tone = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'];
 
@@ -21,18 +23,6 @@ const cloud = [
   ),
 ].join('');
 
-const note = (x: number, y: number, size: number, colour: string, turn = 0) =>
-  at(
-    x,
-    y,
-    { scale: size, turn },
-    line('M0 0V-26M0-26L15-30M15-30V-4M0-21L15-25', '#ffffff', 7),
-    fill(oval(-5, 1, 9, 7.5) + oval(10, -3, 9, 7.5), '#ffffff'),
-    line('M0 0V-26M0-26L15-30M15-30V-4', colour, 3.2),
-    line('M0-24L15-28', colour, 6),
-    fill(oval(-5, 1, 6.5, 5) + oval(10, -3, 6.5, 5), colour),
-  );
-
 /** A soft light that ends before the picture does, so that the white of the cloud surrounds it. */
 const light = ([x, y]: Point, across: number, down: number, colour: string) =>
   fill(oval(x, y, across, down), around('#fff6d8', 1, ['#fff0e0', 1], [colour, 0.9], [colour, 0]));
@@ -41,9 +31,9 @@ const light = ([x, y]: Point, across: number, down: number, colour: string) =>
 const toMusic = (middle: Point) => [
   light(middle, 108, 112, '#e3d3ff'),
   at(middle[0], middle[1] + 2, { scale: 0.4 }, ballerina({ left: wide, right: raised, feels: 'laughing', head: -6 })),
-  note(middle[0] - 82, middle[1] - 14, 1, dazoz.dress[1], -8),
-  note(middle[0] + 68, middle[1] + 34, 0.95, '#ff6fa5', 10),
-  note(middle[0] - 66, middle[1] + 60, 0.8, '#2fb0a8', 4),
+  at(middle[0] - 80, middle[1] - 24, { turn: -8 }, note('two', dazoz.dress)),
+  at(middle[0] + 74, middle[1] + 22, { turn: 10 }, note('one', tivvy.dress)),
+  at(middle[0] - 62, middle[1] + 50, { turn: 4, scale: 0.85 }, note('one', gold)),
 ];
 
 const lifted: Arm = { elbow: [-74, -8], wrist: [-104, -58], hand: 'fist', bend: 10 };

@@ -109,23 +109,26 @@ const stripes: Tone = ['#8a5a3a', '#5e3620', '#3b1f12', '#3b1f12'];
 const honey: Tone = ['#fff3a6', '#ffd23e', '#f2a02e', '#7a3f12'];
 const glass: Tone = ['#ffffff', '#e6f6ff', '#b5ddf8', '#5f95c4'];
 
-function bee(wingTurn: number): string {
+/** Without a turn for its wings it has none: then they beat by themselves. */
+export function bee(wingTurn?: number): string {
   const belly = round([-8, -1], [-3, -7.5], [5, -8], [11, -3], [12, 3], [6, 8], [-2, 8], [-8, 5]);
-  const wing = (turn: number, size: number) =>
-    at(
-      2,
-      -6,
-      { turn, scale: size },
-      form('M0 0C-6-5-6-13 0-15C6-13 6-5 0 0z', glass, 1.3),
-      line('M0-3V-11', '#ffffff', 1.2, 0.9),
-    );
+  const wing = (more: number, size: number) =>
+    wingTurn === undefined
+      ? ''
+      : at(
+          2,
+          -6,
+          { turn: wingTurn + more, scale: size },
+          form('M0 0C-6-5-6-13 0-15C6-13 6-5 0 0z', glass, 1.3),
+          line('M0-3V-11', '#ffffff', 1.2, 0.9),
+        );
   return [
-    wing(wingTurn + 30, 0.85),
+    wing(30, 0.85),
     form('M11-1.2L13.8 1L11 3.2z', stripes, 1),
     form(belly, honey, 1.5),
     inside(belly, line('M2.5-10Q5 0 2.5 10M8-10Q10.5 0 8 10', stripes[1], 3)),
     line(belly, honey[3], 1.5),
-    wing(wingTurn, 1),
+    wing(0, 1),
     line('M-9-6Q-11-11-14-11M-6-7Q-6-12-9-14', honey[3], 1.2),
     fill(oval(-14.2, -11, 1.3) + oval(-9.2, -14.2, 1.3), honey[3]),
     form(oval(-7.5, 0, 7.2, 7.2), honey, 1.5),

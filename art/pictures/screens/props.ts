@@ -1,12 +1,13 @@
 // The hands that point, the arrow that asks for a swipe, and the small things that several scenes place.
 
-import { cord, edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { gold, shadow } from '../../palette.ts';
+import { dazoz, gold, shadow } from '../../palette.ts';
 import { at, centred, inPoints, inside, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { freshGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
+import { note } from '../../shapes/notes.ts';
 
 // A white glove with a pink cuff. Both of its pieces are drawn in the points of the fist; the game shows them at about
 // two thirds of that.
@@ -76,10 +77,6 @@ const arrow = (() => {
     at(21, 21, { turn: -45 }, fill(heart(15), '#ffffff', 0.95)),
   ].join('');
 })();
-
-/** Heads and stems of a note. */
-const note = (heads: string, stems: string) =>
-  line(heads + stems, '#ffffff', 4.6) + line(stems, '#6a2bb0', 1.7) + edged(heads, '#8a3fd0', '#6a2bb0', 0.8);
 
 /** A mirror to hold, lying on its side: glass on the left, handle on the right. */
 const mirror = [
@@ -163,13 +160,8 @@ export default {
   Bitmap1: picture(277, 58, fill(oval(138.5, 29, 137, 28), around(shadow, 0.42))),
   Bitmap120: centred(16, 16, 1, sparkle(7.5, '#fff6c4')),
   Snowflake: picture(8, 8, fill(oval(4, 4, 3.8), around('#ffffff', 1, ['#ffffff', 0.9], ['#ffffff', 0]))),
-  Bitmap69: centred(
-    35,
-    42,
-    0.5,
-    note(oval(-4.2, 6, 2.6, 2.1) + oval(3.8, 4.6, 2.6, 2.1), 'M-2 5.6V-5.5L6-7V4.2M-2-3L6-4.5'),
-  ),
-  Bitmap68: centred(26, 38, 0.5, note(oval(-1.4, 5.2, 2.7, 2.1), 'M.9 4.8V-6Q1.5-2.5 4-1')),
+  Bitmap69: centred(35, 42, 0.5, at(0.4, -0.6, { scale: 0.38 }, note('two', dazoz.dress, 2.4))),
+  Bitmap68: centred(26, 38, 0.5, at(-0.5, 0.2, { scale: 0.38 }, note('one', dazoz.dress, 2.4))),
   _387: picture(2170, 691, dust()),
   _566: centred(422, 140, [0.297, 0.303], mirror),
 
