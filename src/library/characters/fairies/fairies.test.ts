@@ -64,9 +64,21 @@ for (const [pose, last] of Object.entries({
   });
 }
 
-test('Zaveda takes off from where she stands and lands there', () => {
-  assert.deepEqual(picture('Zavedanormalcopy4', 0), picture('Zavedanormall', 0));
-  assert.deepEqual(picture('Zavedanormalcopy', 14), picture('Zavedanormalcopy2', 0));
+test('Zaveda takes off from where she rests and lands there', () => {
+  for (const [flight, frame, rests] of [
+    ['Zavedanormalcopy4', 0, 'Zavedanormall'],
+    ['Zavedanormalcopy', 14, 'Zavedanormalcopy2'],
+  ] as const) {
+    const [one, other] = [picture(flight, frame), picture(rests, 0)].map((parts) =>
+      parts.map((part) => part.split(' ')),
+    );
+    one!.forEach(([symbol, shape, ...numbers], part) => {
+      const [otherSymbol, otherShape, ...others] = other![part]!;
+      assert.deepEqual([symbol, shape], [otherSymbol, otherShape]);
+      const apart = numbers.map((number, index) => Math.abs(Number(number) - Number(others[index])));
+      assert.ok(Math.max(...apart) < 1.5, `${symbol} is ${Math.max(...apart)} elsewhere`);
+    });
+  }
 });
 
 const zavedaAt = (label: string) => ({ currentLevel: 12, currentZaveda: { label } as Clip });

@@ -1,11 +1,12 @@
 // Fairies stand in one gown and fly in another, over legs that swing: whoever takes off or lands wears both in one clip.
 //
-//   const { takesOff, lands } = leaping(zir, zirFlying);
+//   const { takesOff, lands } = leaping(zir, zirFlying, zirs);
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
 import type { Plan } from '../../../kit/plan.ts';
-import type { Pose } from '../acting.ts';
-import { type Build, type Moves, type Part, pose } from '../rig.ts';
-import { arms } from './acts.ts';
+import { heldAs, type Pose } from '../acting.ts';
+import { type Build, both, type Moves, type Part, pose } from '../rig.ts';
+import { arms, type Manner } from './acts.ts';
+import { grounded } from './moods.ts';
 
 type Span = Pick<Part, 'from' | 'to'>;
 
@@ -32,11 +33,18 @@ interface Leap {
   shadow?: Moves;
 }
 
-const crouching: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 }, ...arms([-6, 31.5], [6, -31.5]) };
+const knees: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 } };
+const armsDown = arms([-6, 31.5], [6, -31.5]);
 const gone = { shadow: { scale: 0.69, opacity: 0 } };
 const there = { shadow: {} };
 
-export function leaping(standing: Build, flying: Build) {
+/** On the ground she begins and ends as she rests there. */
+export function leaping(standing: Build, flying: Build, { rests }: Manner) {
+  const stands = heldAs(standing, grounded(rests));
+  const still: Pose = { ...stands, ...(stands.body && { gown: stands.body }) };
+  /** Whoever is quick about it leaves her arms where they are. */
+  const low = (ticks: number): Pose => ({ ...(ticks < 4 ? still : armsDown), ...knees });
+  const hands = typeof rests.hands === 'number' && standing.leftHand ? both('Hand', { start: rests.hands }) : {};
   const tables = (moves: Moves, shadow: Moves) => (standing.shadow ? [moves, shadow] : [moves]);
   return {
     takesOff:
@@ -44,8 +52,8 @@ export function leaping(standing: Build, flying: Build) {
       (): Plan => ({
         layers: pose(
           changing(standing, flying, { to: 0 }, { from: 1 }),
-          looks,
-          ...tables({ 0: {}, [crouches]: crouching, [until]: inTheAir }, shadow),
+          { ...hands, ...looks },
+          ...tables({ 0: still, [crouches]: low(crouches), [until]: inTheAir }, shadow),
         ),
       }),
     lands:
@@ -53,8 +61,8 @@ export function leaping(standing: Build, flying: Build) {
       (): Plan => ({
         layers: pose(
           changing(standing, flying, { from: until }, { to: until - 1 }),
-          looks,
-          ...tables({ 0: inTheAir, [crouches]: crouching, [until]: {} }, shadow),
+          { ...hands, ...looks },
+          ...tables({ 0: inTheAir, [crouches]: low(until - crouches), [until]: still }, shadow),
         ),
       }),
   };

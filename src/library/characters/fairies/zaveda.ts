@@ -33,7 +33,7 @@ const back: Build = {
   backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'head' },
 };
 
-const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14 };
+const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14, rides: 'body' };
 const leg: Part = { show: '_032dfgdfgdfgdfgcopy', x: 12.4, y: 99, rides: 'body' };
 
 /** From the front, standing in her gown. Her left is the right of the screen. */
@@ -52,7 +52,7 @@ export const zavedaFlying: Build = {
   ...back,
   leftThigh: hung([18, 40.7], leg),
   rightThigh: hung([-11, 40.4], { ...leg, x: -16.6, y: 98.7 }),
-  wings: { ...wings, rides: 'body' },
+  wings,
 };
 
 // Flying
@@ -81,8 +81,7 @@ function aloft(x: number, y: number, turn: number, size: number): Pose {
   return { ...Object.fromEntries(moves), body: { x, y, turn, scale: size } };
 }
 
-const leaps = leaping(zaveda, zavedaFlying);
-const opens = (frame: number) => both('Hand', { shows: { [frame]: still(3) } });
+const leaps = leaping(zaveda, zavedaFlying, zavedas);
 const unseen = { scale: 0.81, opacity: 0 };
 clip(
   'Zavedanormalcopy4',
@@ -90,7 +89,6 @@ clip(
     crouches: 6,
     until: 14,
     inTheAir: aloft(-18.7, -84, -18.8, 0.9),
-    looks: opens(10),
     shadow: { 9: { shadow: {} }, 14: { shadow: { x: 45.6, y: -48.4, turn: -18.4, ...unseen } } },
   }),
 );
@@ -101,7 +99,7 @@ clip(
     crouches: 4,
     until: 9,
     inTheAir: { body: { y: -52 }, head: { turn: 3 }, ...arms([-78, -146], [78, 146]) },
-    looks: { mouth: still(1), ...opens(7) },
+    looks: { mouth: still(1) },
     shadow: { 0: { shadow: {} }, 4: { shadow: unseen } },
   }),
 );
@@ -111,7 +109,7 @@ clip(
     crouches: 8,
     until: 14,
     inTheAir: aloft(7.7, -43.9, 20, 0.89),
-    looks: { mouth: still(1), ...both('Hand', { ...still(3), shows: { 5: still(0) } }) },
+    looks: { mouth: still(1) },
     shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
   }),
 );

@@ -35,7 +35,7 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
 clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
 
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
-const { takesOff, lands } = leaping(dazoz, dazozFlying);
+const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);
 const inTheAir = dazozs.rests.height;
 const looks = { eyes: { show: 'laylaeyedcopy' } };
 clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));

@@ -60,7 +60,7 @@ zirTells(
 // Flying
 
 const [takesOff, lands] = ['J_normal0411', 'J_normal0411copy2'];
-const leaps = leaping(zir, zirFlying);
+const leaps = leaping(zir, zirFlying, zirs);
 const inTheAir = zirs.rests.height;
 const reaching = (shows: Part['shows']) => ({ mouth: still(6), ...both('Hand', { shows }) });
 clip(takesOff, leaps.takesOff({ crouches: 7, until: 15, inTheAir, looks: reaching({ 12: still(1) }) }));

@@ -23,7 +23,7 @@ const landsWithCrown = 'Elisanormal_flower_crown_in_hand_step5';
 const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 } };
 
 const looksDown: Part = { show: 'Tivlyeye2copy3' };
-const leaps = leaping(zazor, zazorFlying);
+const leaps = leaping(zazor, zazorFlying, zazors);
 const looks = { mouth: still(1) };
 clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: { ...looks, eyes: looksDown } }));
 clip(lands, leaps.lands({ crouches: 5, until: 7, inTheAir: raised, looks }));
