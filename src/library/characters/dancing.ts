@@ -3,7 +3,7 @@
 //
 //   does('bodyBabydance07', {
 //     frames: 96,
-//     steps: { 9: to(27, -66, 6, { rightFoot: [-12, 208] }), 21: to(74, -98, 18, { rightFoot: [-76, 140] }) },
+//     steps: { 9: to(27, -66, 6, { rightFoot: [-12, 208] }), 21: to(74, -98, 18, hands([-60, -58], [150, 52])) },
 //     done: (game) => game.danceStep1Done(),
 //   });
 
@@ -16,26 +16,26 @@ export type Limbs = Readonly<Record<string, Told>>;
 export type Step = Limbs & { readonly head: At; readonly rightFoot: Told; readonly leftFoot: Told };
 export type Steps = Readonly<Record<number, Step>>;
 
-/** Where head and feet are when she stands. */
+/** Where her head is when she stands. */
 const rest = { x: 0, y: -81.5 };
-const feet = { rightFoot: [-37.1, 215.8], leftFoot: [37.8, 215.8] } as const;
 const spine = 206;
 
+export const hands = (rightHand: At, leftHand: At) => ({ rightHand, leftHand });
+export const feet = (rightFoot: At, leftFoot: At) => ({ rightFoot, leftFoot });
+const onGround = feet([-37.1, 215.8], [37.8, 215.8]);
+
 /** Her head is there, tilted so far; what else she does is told by `limbs`. */
-export function to(x: number, y: number, tilt: number, limbs: Limbs = {}): Step {
+export function to(x: number, y: number, tilt: number, ...limbs: readonly Limbs[]): Step {
   const [aside, down] = [x - rest.x, y - rest.y];
   return {
     hips: { x: aside * 0.4, y: down * 0.85 },
     body: { turn: ((aside * 0.6) / spine) * (180 / Math.PI) },
-    ...feet,
-    ...limbs,
+    ...Object.assign({}, onGround, ...limbs),
     head: [x, y, tilt],
   };
 }
 /** Upright, as before the dance and after it. */
-export const stands = (limbs: Limbs = {}): Step => to(rest.x, rest.y, 0, limbs);
-
-export const hands = (rightHand: At, leftHand: At) => ({ rightHand, leftHand });
+export const stands = (...limbs: readonly Limbs[]): Step => to(rest.x, rest.y, 0, ...limbs);
 
 /** The same step somewhere else on the stage. */
 export const aside = (way: number, step: Step): Step =>
@@ -61,7 +61,7 @@ function size(part: string, told: Told, { head: [x, y] }: Step): Move {
 /** It lies between her feet, is as wide as she stands, and fades when she leaves the ground. */
 function shadow({ rightFoot, leftFoot }: Step): Move {
   const [right, left] = [placeOf(rightFoot), placeOf(leftFoot)];
-  const high = feet.rightFoot[1] - Math.max(right[1], left[1]);
+  const high = onGround.rightFoot[1] - Math.max(right[1], left[1]);
   const carries = right[1] - left[1] > 20 ? right[0] : left[1] - right[1] > 20 ? left[0] : (right[0] + left[0]) / 2;
   const size = within(0.55, 0.5 + Math.abs(left[0] - right[0]) / 150, 1.1) * within(0.6, 1 - high / 150, 1);
   return { x: carries, scaleX: size, scaleY: within(0.6, size, 1), opacity: within(0, 1 - high / 60, 1) };

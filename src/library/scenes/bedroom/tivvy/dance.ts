@@ -3,7 +3,7 @@
 
 import type { Key, Plan, Script } from '../../../../kit/plan.ts';
 import type { Call } from '../../../calls.ts';
-import { to } from '../../../characters/dancing.ts';
+import { feet, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -26,11 +26,7 @@ does('bodyBabytapping', {
 const round = 13;
 const inTheAir = { from: 1, middle: 3, to: 6 };
 const hop = {
-  [inTheAir.middle]: to(0, -118, 4, {
-    ...bothHands(-106, 8),
-    rightFoot: [-58, 180, 40],
-    leftFoot: [58, 180, -40],
-  }),
+  [inTheAir.middle]: to(0, -118, 4, bothHands(-106, 8), feet([-58, 180, 40], [58, 180, -40])),
   [inTheAir.to]: to(0, -66, -3, bothHands(-78, 108)),
 };
 

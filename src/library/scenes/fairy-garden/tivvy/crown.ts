@@ -3,7 +3,7 @@
 import { heldAs } from '../../../characters/acting.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
-import { hands, type Limbs, type Step, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Step, to } from '../../../characters/dancing.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
@@ -34,25 +34,25 @@ does('bodyBabylets', {
 // way of its own: one hand is too short, two hands clap on nothing, and then she has no strength left.
 
 const [down, top, falls, lands] = [10, 17, 19, 22];
-const inTheAir: Limbs = { rightFoot: [-22, 172, 14], leftFoot: [24, 166, -20] };
-const tired: Limbs = { rightFoot: [-28, 196, 10], leftFoot: [30, 194, -12] };
+const inTheAir = feet([-22, 172, 14], [24, 166, -20]);
+const tired = feet([-28, 196, 10], [30, 194, -12]);
 const tries: readonly (readonly [name: string, highest: Step, hangs: Step, next: Feeling])[] = [
   [
     'jumpsWithOneHand',
-    to(-10, -128, 6, { ...inTheAir, ...hands([-84, -178], [86, 62]) }),
-    to(-9, -126, 4, { ...inTheAir, ...hands([-84, -178], [86, 62]) }),
+    to(-10, -128, 6, inTheAir, hands([-84, -178], [86, 62])),
+    to(-9, -126, 4, inTheAir, hands([-84, -178], [86, 62])),
     'pleading',
   ],
   [
     'jumpsWithBothHands',
-    to(-14, -134, -7, { ...inTheAir, ...hands([-104, -150], [88, -150]) }),
-    to(-12, -131, -10, { ...inTheAir, ...hands([-96, -168], [70, -172]) }),
+    to(-14, -134, -7, inTheAir, hands([-104, -150], [88, -150])),
+    to(-12, -131, -10, inTheAir, hands([-96, -168], [70, -172])),
     'startled',
   ],
   [
     'jumpsNoMore',
-    to(-4, -96, -5, { ...tired, ...hands([-98, -40], [74, 104]) }),
-    to(-3, -94, -7, { ...tired, ...hands([-100, -18], [74, 108]) }),
+    to(-4, -96, -5, tired, hands([-98, -40], [74, 104])),
+    to(-3, -94, -7, tired, hands([-100, -18], [74, 108])),
     'sobbing',
   ],
 ];

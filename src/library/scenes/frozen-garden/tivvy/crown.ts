@@ -1,7 +1,7 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
 
 import { hurray } from '../../../characters/cries.ts';
-import { hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
@@ -106,7 +106,7 @@ does('bodyBabynormalclip_crown_fly_Step7', {
 });
 
 /** Out of her knees into the air, with everything that she has. Then she tells it. */
-const inTheAir = { ...hands([-124, -60], [116, -60]), rightFoot: [-67, 180, 50], leftFoot: [68, 180, -36] } as const;
+const inTheAir = { ...hands([-124, -60], [116, -60]), ...feet([-67, 180, 50], [68, 180, -36]) };
 const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104, 24], [104, 24]));
 does('bodyBabyhurray1all', {
   frames: 80,

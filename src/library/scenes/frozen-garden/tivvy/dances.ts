@@ -2,7 +2,7 @@
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
 import { album } from '../../../album.ts';
-import { hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
@@ -35,8 +35,8 @@ const fan = (x: number, y: number, turn: number): { fan: At; rightHand: At } => 
   fan: [x, y, turn],
   rightHand: [x - 7, y - 9],
 });
-const overHead = to(35.5, -101.6, 7.5, { ...fan(-80.1, -37.2, 41), leftHand: [125, 70] });
-const flutters = to(36.9, -101.5, 8.2, { ...fan(-74.8, -39.3, 60), leftHand: [127, 66] });
+const overHead = to(35.5, -101.6, 7.5, fan(-80.1, -37.2, 41), { leftHand: [125, 70] });
+const flutters = to(36.9, -101.5, 8.2, fan(-74.8, -39.3, 60), { leftHand: [127, 66] });
 const atChest = stands(fan(1.3, 83, 43.4));
 does('bodyBabyFeatherfan', {
   frames: 70,
@@ -49,12 +49,12 @@ does('bodyBabyFeatherfan', {
   },
   steps: {
     0: stands(fan(-48.3, 127.4, 156.5)),
-    7: to(26.9, -66, 5.7, { ...sways, ...fan(-21.4, 120.9, 128.5) }),
+    7: to(26.9, -66, 5.7, sways, fan(-21.4, 120.9, 128.5)),
     14: to(31.7, -94.2, 6.5, fan(-2.9, 50, 96)),
-    17: to(33.6, -98, 7, { ...fan(-7.1, 40.3, 90), leftHand: [96, 84] }),
+    17: to(33.6, -98, 7, fan(-7.1, 40.3, 90), { leftHand: [96, 84] }),
     ...toAndFro(21, 29, 2, overHead, flutters),
-    33: to(20, -78, 6.5, { ...sways, ...fan(-116, 22.5, -37.7) }),
-    37: to(26.9, -66, 5.7, { ...sways, ...fan(-17.2, 122.4, -38) }),
+    33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7)),
+    37: to(26.9, -66, 5.7, sways, fan(-17.2, 122.4, -38)),
     44: to(8, -76, 3, fan(10.6, 84.7, 20)),
     ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
     63: atChest,
@@ -132,8 +132,8 @@ const rattles =
     game[keep] = game.playSound('Tabourine1_Frondisel');
   };
 const onOneLeg = { rightFoot: [6, 179, 30] } as const;
-const overHerHead = to(67.5, -99.5, 16.1, { ...onOneLeg, ...shakes(-53.5, -86.7, 260), leftHand: [142, 50] });
-const beside = to(30, -80, 11.4, { ...shakes(-122.7, -3.4, 162), leftFoot: [75, 215.8] });
+const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [142, 50] });
+const beside = to(30, -80, 11.4, shakes(-122.7, -3.4, 162), { leftFoot: [75, 215.8] });
 does('bodyBabyTambourine', {
   frames: 104,
   looks: {
@@ -145,20 +145,20 @@ does('bodyBabyTambourine', {
   },
   steps: {
     0: stands(shakes(-22.6, 145.8, 0)),
-    9: to(26.9, -66, 5.7, { ...sways, ...shakes(6.9, 133.7, 0) }),
+    9: to(26.9, -66, 5.7, sways, shakes(6.9, 133.7, 0)),
     11: to(33, -74, 7, shakes(-77.8, 122, 63.7)),
-    15: to(46.1, -90, 9, { ...onOneLeg, ...shakes(-75.9, -54.3, 238), leftHand: [120, 62] }),
+    15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [120, 62] }),
     21: overHerHead,
-    26: to(52, -98, 10.2, { ...onOneLeg, ...shakes(-119.8, 19.1, 197), leftHand: [138, 66] }),
+    26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [138, 66] }),
     35: overHerHead,
-    41: to(50, -84, 9.4, { ...onOneLeg, ...shakes(-112.5, 9, 209), leftHand: [136, 70] }),
+    41: to(50, -84, 9.4, onOneLeg, shakes(-112.5, 9, 209), { leftHand: [136, 70] }),
     49: overHerHead,
     54: to(10, -88, 0, shakes(-139.3, -1.4, 180)),
-    59: to(-29.5, -77.8, -12, { ...shakes(-140.9, 123.1, 36), leftHand: [70, 70] }),
+    59: to(-29.5, -77.8, -12, shakes(-140.9, 123.1, 36), { leftHand: [70, 70] }),
     64: to(-2.8, -81.5, -0.1, shakes(-150.9, 94, 52)),
-    70: to(13.6, -81.5, 0, { ...shakes(-111, 118.1, 97), leftFoot: [63.7, 215.8] }),
+    70: to(13.6, -81.5, 0, shakes(-111, 118.1, 97), { leftFoot: [63.7, 215.8] }),
     78: beside,
-    83: to(27, -80, 9.8, { ...shakes(-112.5, 100.1, 96), leftFoot: [75, 215.8] }),
+    83: to(27, -80, 9.8, shakes(-112.5, 100.1, 96), { leftFoot: [75, 215.8] }),
     90: beside,
     97: beside,
     103: stands(shakes(-22.6, 145.8, 0)),
@@ -185,8 +185,8 @@ function swings(x: number, y: number, turn = 0): { ribbon: At; rightHand: At } {
   };
 }
 const crossed = { rightFoot: [53.4, 211.9, -20] } as const;
-const circles = (x: number, y: number) => to(73.3, -99.5, 16.1, { ...crossed, ...swings(x, y), leftHand: [146, 44] });
-const circlesBack = to(68.6, -100.5, 13.9, { ...crossed, ...swings(-33, 256.3), leftHand: [144, 52] });
+const circles = (x: number, y: number) => to(73.3, -99.5, 16.1, crossed, swings(x, y), { leftHand: [146, 44] });
+const circlesBack = to(68.6, -100.5, 13.9, crossed, swings(-33, 256.3), { leftHand: [144, 52] });
 does('bodyBabyRibbonadd', {
   frames: 105,
   labels: { ribbonA: 35 },
@@ -199,12 +199,12 @@ does('bodyBabyRibbonadd', {
   },
   steps: {
     0: stands(swings(59, 226)),
-    9: to(26.9, -66, 5.7, { ...sways, ...swings(44.6, 255.9) }),
-    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20], ...swings(13.2, 237.9), leftHand: [130, 62] }),
+    9: to(26.9, -66, 5.7, sways, swings(44.6, 255.9)),
+    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(13.2, 237.9), { leftHand: [130, 62] }),
     29: circles(32.6, 193.5),
     32: circlesBack,
     ...toAndFro(35, 53, 3, circles(10, 224.8), circlesBack),
-    59: to(26.9, -66, 5.7, { ...sways, ...swings(0.9, 226.3) }),
+    59: to(26.9, -66, 5.7, sways, swings(0.9, 226.3)),
     66: to(15.3, -59.6, 2.5, swings(117, 154.5, -59.6)),
     71: to(28, -72, 8, swings(220, 41.4, -95.6)),
     75: to(35.8, -78.1, 12.4, swings(-49.5, 60, -180)),
@@ -227,32 +227,23 @@ does('bodyBabyRibbonadd', {
 
 // The step that she knows best, without anything in her hands.
 
-const behind = { rightFoot: [49.3, 204.6, -18], leftFoot: [46.6, 216.7] } as const;
-const uncrossed = { rightFoot: [27.4, 207.6], leftFoot: [46.6, 216.7] } as const;
-const quivers = (turn: number, x: number) =>
-  to(x, -79.1, turn, { ...uncrossed, ...hands([-17, 109.4], [78.8, 110.4]) });
+const behind = feet([49.3, 204.6, -18], [46.6, 216.7]);
+const uncrossed = feet([27.4, 207.6], [46.6, 216.7]);
+const quivers = (turn: number, x: number) => to(x, -79.1, turn, uncrossed, hands([-17, 109.4], [78.8, 110.4]));
 does('Babydancestp3_step7', {
   frames: 85,
   looks: { lips: laughs(10, 80, 'Babymouthnormal5'), ...both('Hand', { 6: hand.dancing, 80: hand.resting }) },
   steps: {
-    10: to(26.9, -68.9, 2.7, { rightFoot: [-7, 211.6], ...hands([-22.7, 103.6], [49.1, 108.2]) }),
-    20: to(20.1, -82.1, -6.3, { ...behind, ...hands([-71, 78.1], [129.4, 86.5]) }),
-    32: to(36.2, -82.1, 2.5, { ...behind, ...hands([-76.2, -1.6], [143.6, 23.4]) }),
-    40: to(32.8, -80.5, 0.9, { ...behind, ...hands([-60.8, 100.2], [109.7, 104.4]) }),
+    10: to(26.9, -68.9, 2.7, { rightFoot: [-7, 211.6] }, hands([-22.7, 103.6], [49.1, 108.2])),
+    20: to(20.1, -82.1, -6.3, behind, hands([-71, 78.1], [129.4, 86.5])),
+    32: to(36.2, -82.1, 2.5, behind, hands([-76.2, -1.6], [143.6, 23.4])),
+    40: to(32.8, -80.5, 0.9, behind, hands([-60.8, 100.2], [109.7, 104.4])),
     47: quivers(4.9, 40),
     ...toAndFro(54, 58, 2, quivers(8.9, 45.4), quivers(7, 42.4)),
     60: quivers(7, 42.4),
-    67: to(45.4, -54.9, 8.9, { ...uncrossed, ...hands([-14, 124], [80, 126]) }),
-    72: to(6.2, -124.3, -1.7, {
-      rightFoot: [-1.6, 177.8, 12],
-      leftFoot: [55.2, 176.7, -12],
-      ...hands([-92.8, 49], [111.9, 52.3]),
-    }),
-    78: to(0, -69.5, 0, {
-      rightFoot: [-41.1, 213],
-      leftFoot: [42.8, 213],
-      ...hands([-47.4, 121.2], [41.6, 120.3]),
-    }),
+    67: to(45.4, -54.9, 8.9, uncrossed, hands([-14, 124], [80, 126])),
+    72: to(6.2, -124.3, -1.7, feet([-1.6, 177.8, 12], [55.2, 176.7, -12]), hands([-92.8, 49], [111.9, 52.3])),
+    78: to(0, -69.5, 0, feet([-41.1, 213], [42.8, 213]), hands([-47.4, 121.2], [41.6, 120.3])),
     84: stands(),
   },
   scripts: { 72: sounds('Jump_Frondisel') },

@@ -1,7 +1,7 @@
 // An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and rests it on her shoulder. Then she
 // dances with it, and the ice melts.
 
-import { stands, to } from '../../../characters/dancing.ts';
+import { feet, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
@@ -26,18 +26,14 @@ const carries = (x: number, y: number, turn: number): Record<'umbrella' | 'umbre
     rightHand: [x + dx * Math.cos(angle) - dy * Math.sin(angle), y + dx * Math.sin(angle) + dy * Math.cos(angle)],
   };
 };
-const leans = { rightFoot: [-92, 212], leftFoot: [-16, 212] } as const;
+const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
 const onShoulder = stands(carries(-38.6, -57.1, -30.7));
 const ducks = to(19.3, -63.6, 10.5, carries(-18.6, -51.7, -23.4));
-const farOut = to(-87.1, -76.6, -19.7, { ...out, ...carries(-289.4, -45.9, -65.3) });
-const comesIn = to(-79.9, -78.8, -15.6, { ...out, ...carries(-254.4, -78.1, -49.5) });
+const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
+const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
 /** She comes by here from both sides, and dances on from here. */
-const halfWay = to(-41, -73.3, -4.5, {
-  ...leans,
-  ...carries(-181.2, -68.6, -44.1),
-  ...both('Bunch', { turn: 0 }),
-});
+const halfWay = to(-41, -73.3, -4.5, leans, carries(-181.2, -68.6, -44.1), both('Bunch', { turn: 0 }));
 
 clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }], frames: 40 }));
 
@@ -53,8 +49,8 @@ does('bodyBabyUmbrellacopy', {
   steps: {
     0: stands({ umbrella: [-181.2, -792.4, -14.1] }),
     11: to(19.3, -63.6, 10.5, { umbrella: [-193, -637, -14.5] }),
-    19: to(-77.5, -79.2, -13.5, { ...out, umbrella: [-216.9, -329.3, -15], rightHand: [-164.5, 62.7] }),
-    23: to(-85, -77, -18.5, { ...out, umbrella: [-233.5, -113.1, -15.6], rightHand: [-167.7, 62.7] }),
+    19: to(-77.5, -79.2, -13.5, out, { umbrella: [-216.9, -329.3, -15], rightHand: [-164.5, 62.7] }),
+    23: to(-85, -77, -18.5, out, { umbrella: [-233.5, -113.1, -15.6], rightHand: [-167.7, 62.7] }),
     25: comesIn,
     30: farOut,
     34: halfWay,
@@ -77,7 +73,7 @@ does('bodyBabyUmbrella', {
     0: onShoulder,
     11: ducks,
     16: halfWay,
-    19: to(-77.5, -79.2, -13.5, { ...out, ...carries(-262.5, -67.5, -53.5) }),
+    19: to(-77.5, -79.2, -13.5, out, carries(-262.5, -67.5, -53.5)),
     24: farOut,
     29: comesIn,
     34: farOut,

@@ -2,7 +2,7 @@
 // flower (level 11). She gathers into a pose, rocks in it from foot to foot while she glides over the stage, and comes down again.
 
 import type { Plan } from '../../../../kit/plan.ts';
-import { hands, type Limbs, type Step, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Limbs, type Step, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { Look, Looks } from '../../../characters/rig.ts';
@@ -68,15 +68,15 @@ function glides(name: string, [gathers, rocks, rests]: readonly [string, string,
 
 // One hand at her head, the other one on her hip
 
-const feet = { rightFoot: [1, 216], leftFoot: [42, 216] } as const;
+const onBothFeet = feet([1, 216], [42, 216]);
 glides('Babydancestp10_step5', ['bodyBabydance10', 'bodyBabydance10copy', 'bodyBabydance10copy2'], {
   frames: 35,
   way: {
-    9: to(-2, -62, -5.5, { ...hands([-32, 138], [64, 138]), rightFoot: [-13, 216], leftFoot: [46, 216] }),
-    19: to(22, -88, 3, { ...hands([-108, 24], [100, 86]), ...feet }),
-    27: to(12, -92, -2, { ...hands([-84, -56], [78, 78]), ...feet }),
+    9: to(-2, -62, -5.5, hands([-32, 138], [64, 138]), feet([-13, 216], [46, 216])),
+    19: to(22, -88, 3, hands([-108, 24], [100, 86]), onBothFeet),
+    27: to(12, -92, -2, hands([-84, -56], [78, 78]), onBothFeet),
   },
-  pose: (aside, lifted) => to(5 + aside, -85, aside - 6, { ...hands([-76, -44], [74, 88]), ...feet, ...lifted }),
+  pose: (aside, lifted = {}) => to(5 + aside, -85, aside - 6, hands([-76, -44], [74, 88]), onBothFeet, lifted),
   right: hand.waiting,
   left: hand.atChest,
   lips: ['Babymouthnormal2', 'Babymouthnormal2', 'Babymouthnormal2'],
@@ -92,12 +92,11 @@ glides('Babydancestp10_step5', ['bodyBabydance10', 'bodyBabydance10copy', 'bodyB
 glides('Babydancestp9_step5', ['bodyBabydance09', 'bodyBabydance09copy', 'bodyBabydance09copy2'], {
   frames: 33,
   way: {
-    10: to(22, -68, 4, { ...hands([-18, 118], [64, 114]), rightFoot: [-5, 216], leftFoot: [60, 216] }),
-    20: to(3, -86, -5, { ...hands([-100, 82], [124, 82]), rightFoot: [-5, 216], leftFoot: [50, 216] }),
-    26: to(8, -86, 3, { ...hands([-116, 16], [124, 16]), rightFoot: [-19, 216], leftFoot: [42, 216] }),
+    10: to(22, -68, 4, hands([-18, 118], [64, 114]), feet([-5, 216], [60, 216])),
+    20: to(3, -86, -5, hands([-100, 82], [124, 82]), feet([-5, 216], [50, 216])),
+    26: to(8, -86, 3, hands([-116, 16], [124, 16]), feet([-19, 216], [42, 216])),
   },
-  pose: (aside, lifted) =>
-    to(aside, -83.5, aside, { ...hands([-74, 8], [74, 8]), rightFoot: [-25, 216], leftFoot: [32, 216], ...lifted }),
+  pose: (aside, lifted = {}) => to(aside, -83.5, aside, hands([-74, 8], [74, 8]), feet([-25, 216], [32, 216]), lifted),
   right: hand.besideFace,
   left: hand.besideFace,
   lips: [

@@ -2,14 +2,14 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hurray } from '../../../characters/cries.ts';
-import { hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 /** One hand at her mouth, the other flung out, up on her toes. */
-const calls = to(16, -98, 8, { ...hands([-56, -14], [122, 0]), rightFoot: [-37.1, 212, 34] });
+const calls = to(16, -98, 8, hands([-56, -14], [122, 0]), { rightFoot: [-37.1, 212, 34] });
 const ebbs = to(12, -84, 5, hands([-58, -4], [116, 26]));
 const lowered = hands([-84, 70], [84, 80]);
 does('bodyBabynormal_shout_crown_step4', {
@@ -53,11 +53,7 @@ does('bodyBabyjumpcopy', {
   feels: { [crouched]: 'glad', [landed]: null },
   steps: {
     [crouched]: to(4, -50, 8, hands([-78, 128], [88, 100])),
-    [top]: to(-22, -142, -8, {
-      ...hands([-138, -112], [112, 36]),
-      rightFoot: [-30, 158, 50],
-      leftFoot: [58, 140],
-    }),
+    [top]: to(-22, -142, -8, hands([-138, -112], [112, 36]), feet([-30, 158, 50], [58, 140])),
     // The hand keeps the crown, also into the cheer.
     [landed]: stands({ rightHand: holding }),
   },
@@ -96,7 +92,7 @@ does('bodyBaby_hurray_holding_crown_hurry', {
     0: stands({ rightHand: holding }),
     7: to(0, -64, -4, hands([-90, 40], [80, 70])),
     9: to(0, -90, 0, hands([-132, -30], [130, -20])),
-    11: to(0, -126, 3, { ...hands([-60, -150], [62, -150]), rightFoot: [-52, 168, 40], leftFoot: [52, 168] }),
+    11: to(0, -126, 3, hands([-60, -150], [62, -150]), feet([-52, 168, 40], [52, 168])),
     18: to(0, -66, -4, hands([-52, -130], [54, -130])),
     22: stands(hands([-118, 10], [118, 10])),
     26: stands(),

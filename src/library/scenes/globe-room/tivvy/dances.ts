@@ -2,7 +2,7 @@
 
 import type { Clip } from '../../../../kit/clip.ts';
 import type { Layer, World } from '../../../../kit/plan.ts';
-import { hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
@@ -19,9 +19,10 @@ const dancingHands = both('Hand', hand.dancing);
 // One leg up to the side, and once across the other
 
 const onOneLeg = (x: number, y: number, tilt: number, foot: number) =>
-  to(x, y, tilt, { ...hands([-60, -58, 160], [150, 52, -110]), rightFoot: [-90, foot, 60] });
-const crosses = (x: number, y: number, tilt: number, [right, left]: Parameters<typeof hands>) =>
-  to(x, y, tilt, { ...hands(right, left), rightFoot: [49, 206, -14] });
+  to(x, y, tilt, hands([-60, -58, 160], [150, 52, -110]), { rightFoot: [-90, foot, 60] });
+type Hands = Parameters<typeof hands>;
+const crosses = (x: number, y: number, tilt: number, ...far: Hands) =>
+  to(x, y, tilt, hands(...far), { rightFoot: [49, 206, -14] });
 does('bodyBabydance07', {
   frames: 96,
   looks: {
@@ -31,22 +32,16 @@ does('bodyBabydance07', {
     leftHand: { 12: hand.dancing, 89: hand.resting },
   },
   steps: {
-    9: to(27, -62, 5.7, { ...hands([-34, 118], [80, 100]), rightFoot: [-12, 212] }),
-    15: to(46, -90, 9, { ...hands([-96, -10, 120], [130, 84, -60]), rightFoot: [-44, 190, 30] }),
+    9: to(27, -62, 5.7, hands([-34, 118], [80, 100]), { rightFoot: [-12, 212] }),
+    15: to(46, -90, 9, hands([-96, -10, 120], [130, 84, -60]), { rightFoot: [-44, 190, 30] }),
     21: onOneLeg(74, -98, 18, 140),
     30: onOneLeg(55, -82, 9, 148),
     38: onOneLeg(68, -100, 16, 136),
-    48: stands({ ...hands([-110, 70], [110, 70]), rightFoot: [-60, 206] }),
-    58: to(27, -66, 2.7, { ...hands([-50, 112], [80, 112]), rightFoot: [-7, 212] }),
-    68: crosses(20, -82, -6.3, [
-      [-96, 60, 60],
-      [112, 70, -50],
-    ]),
-    80: crosses(36, -92, 2.5, [
-      [-64, -56, 146],
-      [148, 12, -110],
-    ]),
-    88: to(16, -78, 0.9, { ...hands([-84, 104], [97, 109]), rightFoot: [-11, 218] }),
+    48: stands(hands([-110, 70], [110, 70]), { rightFoot: [-60, 206] }),
+    58: to(27, -66, 2.7, hands([-50, 112], [80, 112]), { rightFoot: [-7, 212] }),
+    68: crosses(20, -82, -6.3, [-96, 60, 60], [112, 70, -50]),
+    80: crosses(36, -92, 2.5, [-64, -56, 146], [148, 12, -110]),
+    88: to(16, -78, 0.9, hands([-84, 104], [97, 109]), { rightFoot: [-11, 218] }),
   },
   done: (game) => game.danceStep1Done(),
 });
@@ -54,18 +49,10 @@ does('bodyBabydance07', {
 // She taps with one foot and the other, to the left and quickly back to the right
 
 const build = { ...dressed, dress: { ...dressed.dress, show: 'tivvy_dress' } };
-const tapsRight = to(-13.5, -98, -3, {
-  ...hands([-138, 30, 90], [134, 20, -90]),
-  rightFoot: [-30, 190, 30],
-  leftFoot: [8, 214],
-});
-const tapsLeft = to(-18, -88, -8, {
-  ...hands([-142, 4, 110], [132, 44, -70]),
-  rightFoot: [-18, 214],
-  leftFoot: [26, 188, -30],
-});
-const together = { rightFoot: [-14, 215], leftFoot: [12, 215] } as const;
-const dips = to(9.4, -58, 8.7, { ...hands([-56, 118], [60, 118]), ...together });
+const tapsRight = to(-13.5, -98, -3, hands([-138, 30, 90], [134, 20, -90]), feet([-30, 190, 30], [8, 214]));
+const tapsLeft = to(-18, -88, -8, hands([-142, 4, 110], [132, 44, -70]), feet([-18, 214], [26, 188, -30]));
+const together = feet([-14, 215], [12, 215]);
+const dips = to(9.4, -58, 8.7, hands([-56, 118], [60, 118]), together);
 const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
 
 does('bodyBabydance08', {
@@ -75,16 +62,8 @@ does('bodyBabydance08', {
   steps: {
     8: opens,
     15: dips,
-    23: to(38, -94, 14, {
-      ...hands([-66, -44, 150], [143, 49, -80]),
-      rightFoot: [-6, 216],
-      leftFoot: [34, 186, -30],
-    }),
-    30: to(6, -94, 2, {
-      ...hands([-118, -40, 130], [142, 56, -80]),
-      rightFoot: [-14, 215],
-      leftFoot: [30, 192, -30],
-    }),
+    23: to(38, -94, 14, hands([-66, -44, 150], [143, 49, -80]), feet([-6, 216], [34, 186, -30])),
+    30: to(6, -94, 2, hands([-118, -40, 130], [142, 56, -80]), feet([-14, 215], [30, 192, -30])),
     37: tapsRight,
   },
 });
@@ -139,11 +118,10 @@ clip('dance08copy', {
 // One leg crosses high over the other, and comes down
 
 const dances = doing(dressed);
-type Hands = Parameters<typeof hands>;
 const crossedHigh = (x: number, y: number, tilt: number, ...far: Hands) =>
-  to(x, y, tilt, { ...hands(...far), rightFoot: [76, 186, -40] });
+  to(x, y, tilt, hands(...far), { rightFoot: [76, 186, -40] });
 const crossedLow = (x: number, y: number, tilt: number, ...far: Hands) =>
-  to(x, y, tilt, { ...hands(...far), rightFoot: [38, 214.5, -16] });
+  to(x, y, tilt, hands(...far), { rightFoot: [38, 214.5, -16] });
 dances('Babydancestp1_step4', {
   frames: 105,
   looks: {
@@ -151,8 +129,8 @@ dances('Babydancestp1_step4', {
     ...both('Hand', { 0: hand.dancing, 70: hand.atChest, 82: hand.dancing }),
   },
   steps: {
-    10: to(27, -66, 2.7, { ...hands([-24, 106], [84, 108]), rightFoot: [-7, 212] }),
-    15: to(24, -74, -3, { ...hands([-100, 60, 60], [110, 106]), rightFoot: [40, 190, -20] }),
+    10: to(27, -66, 2.7, hands([-24, 106], [84, 108]), { rightFoot: [-7, 212] }),
+    15: to(24, -74, -3, hands([-100, 60, 60], [110, 106]), { rightFoot: [40, 190, -20] }),
     20: crossedHigh(21, -82, -7, [-112, 0, 110], [131, 98, -40]),
     30: crossedHigh(36, -86, 2.5, [-72, -52, 150], [141, 84, -60]),
     38: crossedHigh(33, -78, -3, [-100, -4, 110], [138, 92, -50]),
@@ -163,23 +141,19 @@ dances('Babydancestp1_step4', {
     73: crossedLow(18, -81, -4.7, [-30, 104], [84, 46, -60]),
     79: crossedLow(32, -88, 3, [-64, 84], [136, -14, -120]),
     84: crossedLow(42, -92, 7.5, [-72, 84], [146, -34, -140]),
-    95: to(34, -70, 6, { ...hands([-54, 112], [109, 108]), rightFoot: [-10, 216] }),
+    95: to(34, -70, 6, hands([-54, 112], [109, 108]), { rightFoot: [-10, 216] }),
   },
   done: (game) => game.danceStepDone(),
 });
 
 // Two jumps, the second one higher
 
-const apart = { rightFoot: [-52, 216], leftFoot: [52, 216] } as const;
-const upright = to(0, -90, 0, { ...hands([-112, 60, 50], [112, 60, -50]), ...apart });
-const squats = (y: number, low: number) => to(-18, y, -7, { ...hands([-62, low], [52, low]), ...together });
-const leaps = (y: number, feet: number) =>
-  to(4, y, 2.5, {
-    ...hands([-116, -60, 150], [116, -60, -150]),
-    rightFoot: [-74, feet, 50],
-    leftFoot: [74, feet, -50],
-  });
-const squatsWide = to(0, -62, 0, { ...hands([-128, 40, 80], [128, 40, -80]), ...apart });
+const apart = feet([-52, 216], [52, 216]);
+const upright = to(0, -90, 0, hands([-112, 60, 50], [112, 60, -50]), apart);
+const squats = (y: number, low: number) => to(-18, y, -7, hands([-62, low], [52, low]), together);
+const leaps = (y: number, high: number) =>
+  to(4, y, 2.5, hands([-116, -60, 150], [116, -60, -150]), feet([-74, high, 50], [74, high, -50]));
+const squatsWide = to(0, -62, 0, hands([-128, 40, 80], [128, 40, -80]), apart);
 const heard = { ...beaming, name: 'lips_1' };
 dances('Babydancestp4', {
   frames: 89,
@@ -208,12 +182,14 @@ dances('Babydancestp4', {
 // The ribbon: over her head in long waves, then once around herself
 
 const highWave = (wave: number) =>
-  to(70 + 3 * wave, -98, 15 + wave, {
-    ...hands([-76 - 6 * wave, -64 + 10 * wave, -128 - 26 * wave], [146, 50 - 8 * wave, -90]),
-    rightFoot: [46, 208, -24],
-    leftFoot: [37.8, 212],
-    ribbon: { turn: 120 + 14 * wave, scale: 1.5 },
-  });
+  to(
+    70 + 3 * wave,
+    -98,
+    15 + wave,
+    hands([-76 - 6 * wave, -64 + 10 * wave, -128 - 26 * wave], [146, 50 - 8 * wave, -90]),
+    feet([46, 208, -24], [37.8, 212]),
+    { ribbon: { turn: 120 + 14 * wave, scale: 1.5 } },
+  );
 const [ribbonA, waved] = [35, 50];
 const swishes = (sound: 'ribbonSND' | 'ribbonMoveSND', id: string) => (_me: Clip, game: World) => {
   game.stopSound(game[sound]);
@@ -229,18 +205,17 @@ does('bodyBabyRibbon', {
     lips: { ...smiling, shows: { 19: laughing, 59: smiling } },
   },
   steps: {
-    9: to(22, -62, 5.7, { ...hands([-50, 120, -14], [80, 104]), ribbon: { turn: 60 } }),
-    19: to(52, -92, 9, {
-      ...hands([-104, 6, -90], [128, 70, -60]),
+    9: to(22, -62, 5.7, hands([-50, 120, -14], [80, 104]), { ribbon: { turn: 60 } }),
+    19: to(52, -92, 9, hands([-104, 6, -90], [128, 70, -60]), {
       rightFoot: [51, 212, -20],
       ribbon: { turn: 100, scale: 1.4 },
     }),
     ...toAndFro(29, 53, 3, highWave(1), highWave(-1)),
-    59: to(20, -66, 5.7, { ...hands([-104, 84, -100], [96, 90]), ribbon: { turn: 130, scale: 1.3 } }),
-    66: to(6, -88, 2.5, { ...hands([-92, -30, -150], [110, 70, -50]), ribbon: { turn: 100, scale: 1.4 } }),
-    75: to(36, -86, 12.4, { ...hands([-60, -70, -200], [130, 60, -70]), ribbon: { turn: 60, scale: 1.5 } }),
-    84: to(-24, -84, -8.7, { ...hands([30, 60, -330], [120, 70, -60]), ribbon: { turn: -6, scale: 1.5 } }),
-    91: to(-36, -78, -13.5, { ...hands([-90, 90, -400], [110, 80, -50]), ribbon: { turn: 104, scale: 1.3 } }),
+    59: to(20, -66, 5.7, hands([-104, 84, -100], [96, 90]), { ribbon: { turn: 130, scale: 1.3 } }),
+    66: to(6, -88, 2.5, hands([-92, -30, -150], [110, 70, -50]), { ribbon: { turn: 100, scale: 1.4 } }),
+    75: to(36, -86, 12.4, hands([-60, -70, -200], [130, 60, -70]), { ribbon: { turn: 60, scale: 1.5 } }),
+    84: to(-24, -84, -8.7, hands([30, 60, -330], [120, 70, -60]), { ribbon: { turn: -6, scale: 1.5 } }),
+    91: to(-36, -78, -13.5, hands([-90, 90, -400], [110, 80, -50]), { ribbon: { turn: 104, scale: 1.3 } }),
     99: to(-6, -82, -2.2, { rightHand: [-66, 108, -366] }),
     104: stands({ rightHand: [-57, 118.1, -360] }),
   },

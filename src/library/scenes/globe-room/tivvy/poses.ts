@@ -3,7 +3,7 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import type { Acting } from '../../../characters/acting.ts';
-import { hands, type Steps, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
@@ -47,7 +47,7 @@ strikes('bodyBabyfoldhand', {
 // One hand at her shoulder, one at her heart, one foot pointed
 
 const pointed = (x: number, y: number, tilt: number) =>
-  to(x, y, tilt, { ...hands([-106, 17], [-10, 46]), leftFoot: [54, 209, -30] });
+  to(x, y, tilt, hands([-106, 17], [-10, 46]), { leftFoot: [54, 209, -30] });
 strikes('bodyBabywaitingfrondiselposen', {
   frames: 93,
   feels: { 20: 'proud', 44: 'delighted', 72: null },
@@ -69,7 +69,7 @@ strikes('bodyBabywaitingfrondiselposen', {
 // On one leg, palms together, eyes shut
 
 const bowed = (x: number, y: number, tilt: number) =>
-  to(x, y, tilt, { ...hands([-30, 66], [-6, 66]), leftFoot: [-7, 172, 40] });
+  to(x, y, tilt, hands([-30, 66], [-6, 66]), { leftFoot: [-7, 172, 40] });
 const shifted = to(-11.1, -74.1, -5.2, { leftFoot: [16, 208, 14] });
 strikes('bodyBabymeditationanimation', {
   frames: 67,
@@ -93,9 +93,9 @@ strikes('bodyBabybodystretch', {
   frames: 37,
   looks: { lips: { name: 'lips', show: 'Babymouth_laughing1' } },
   steps: {
-    9: to(14, -80.5, 6.7, { ...hands([-84, 78], [72, 104]), rightFoot: [-31, 208, 36] }),
+    9: to(14, -80.5, 6.7, hands([-84, 78], [72, 104]), { rightFoot: [-31, 208, 36] }),
     19: to(0, -73.5, 0),
-    29: to(-14, -80.5, -6.7, { ...hands([-72, 104], [84, 78]), leftFoot: [31, 208, -14] }),
+    29: to(-14, -80.5, -6.7, hands([-72, 104], [84, 78]), { leftFoot: [31, 208, -14] }),
   },
   scripts: voice('hummSND', [1], 'TivvyHumming_Frondisel'),
 });
@@ -134,9 +134,9 @@ strikes('bodyBabystretchhands', {
 // On her toes, one arm rounded before her and one held out
 
 const onToes = (x: number, tilt: number, left: readonly [number, number]) =>
-  to(x, -101.6, tilt, { ...hands([-24, 18], left), rightFoot: [4, 212, 40], leftFoot: [47, 212, 10] });
-const steps = { rightFoot: [-24, 216], leftFoot: [41, 216] } as const;
-const rises = to(31.7, -94.2, 6.5, { ...hands([-55, 73], [109, 90]), rightFoot: [-10, 214, 30], leftFoot: [44, 215] });
+  to(x, -101.6, tilt, hands([-24, 18], left), feet([4, 212, 40], [47, 212, 10]));
+const steps = feet([-24, 216], [41, 216]);
+const rises = to(31.7, -94.2, 6.5, hands([-55, 73], [109, 90]), feet([-10, 214, 30], [44, 215]));
 strikes('bodyBabyfrondiselposewaitnew', {
   frames: 86,
   looks: {
@@ -174,7 +174,7 @@ strikes('bodyBabyBeautifulbothhands', {
 });
 
 const perfect = (x: number, tilt: number) =>
-  to(x, -84.5, tilt, { ...hands([-124, 20], [57, 97]), leftFoot: [-23, 205.5, 30] });
+  to(x, -84.5, tilt, hands([-124, 20], [57, 97]), { leftFoot: [-23, 205.5, 30] });
 strikes('bodyBabyBeautifulexpression', {
   frames: 59,
   looks: { ...praises, rightHand: framed },
