@@ -89,8 +89,8 @@ test('where only her hand is told, the arm reaches it, near and far', () => {
   }
 });
 
-test('feet that are told to stand still do, while her body acts', () => {
-  const frames = film({ acts: [[isStartled, 12, 24]], exact: {} }, ['rightFoot', 'head']);
+test('her feet stay where they are while her body acts', () => {
+  const frames = film({ acts: [[isStartled, 12, 24]] }, ['rightFoot', 'head']);
   assert.ok(frames.every(([foot]) => String(foot) === String(frames[0]![0])));
   assert.notDeepEqual(frames[18]![1], frames[0]![1]);
 });

@@ -31,7 +31,6 @@ export interface Face {
 type Mouth =
   | 'smile'
   | 'laugh'
-  | 'surprised'
   | 'sad'
   | 'roar'
   | 'giggle'
@@ -52,7 +51,6 @@ const same = <T>(both: T) => [both, both] as const;
 const table = {
   content: { eyes: same('open'), brows: same(['calm', 35, 2]), mouth: ['smile', 80] },
   glad: { eyes: same('open'), brows: same(['high', 35, 0]), mouth: ['laugh', 80] },
-  surprised: { eyes: same('open'), brows: same(['high', 35, 0]), mouth: ['surprised', 80] },
   sad: { eyes: same('open'), brows: same(['sad', 35, 1]), mouth: ['sad', 80] },
   laughing: { eyes: same('bow'), brows: same(['high', 35, -0.8]), cheeks: ['up', 63], mouth: ['roar', 80] },
   giggling: { eyes: same('squeezed'), brows: same(['high', 35, 1]), cheeks: ['up', 63], mouth: ['giggle', 80] },
