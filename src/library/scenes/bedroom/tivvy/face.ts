@@ -1,6 +1,6 @@
 // The eyes of Tivvy's turned head, and its talking mouth. Eyes blink by themselves, and each pair looks somewhere else:
 //
-//   clip('Btvyeyecopy', eyes({ gaze: [-6.5, 7] }));   // down at what she holds
+//   clip('Btvyeyecopy', eyes({ gaze: [-4.6, 3] }));   // down at what she holds
 
 import type { Layer, Plan } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
@@ -79,7 +79,7 @@ const searchingFar: Steps = { ...searching, 29: -0.1, 32: 3.1, 42: 6.7, 46: 10.1
 
 clip('Btvyeye', eyes());
 clip('Btvyeyecopy7', eyes({ gaze: aside }));
-clip('Btvyeyecopy', eyes({ gaze: [-6.5, 7] }));
+clip('Btvyeyecopy', eyes({ gaze: [-4.6, 3] }));
 clip('Btvyeyecopy2', eyes({ gaze: [2.3, 2.8] }));
 clip('Btvyeyeuser', eyes({ gaze: [0.9, 0.2] }));
 clip('BtvyeyeNwatch', eyes({ glance: toBothSides }));
