@@ -105,7 +105,8 @@ export default {
   Bitmap4400: picture(211, 167, cheer),
   // Her eyes and her mouth are laid over her.
   babyyouwin: picture(219, 501, inPoints(0.8265, [110.6, 285.2], ballerina({ lacks: 'face' }))),
-  Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', '#1d1038')),
+  // The dusk behind a panel is a little lighter above.
+  Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', downwards('#25154a', '#170c2e'))),
   you_winNew: centred(
     451,
     349,
