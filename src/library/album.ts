@@ -1,8 +1,10 @@
 // Clips whose frames are pages: each shows a picture of its own, and a page lies open until the next one begins.
 //
-//   clip('hand1', album(3, { 0: { show: '_7', x: -13, y: -27, scale: 0.3 }, 2: { show: '_337' } }));   // 1 is like 0
-//   clip('leaps', album(3, [{ show: '_21' }, null, { show: '_30' }]));                                 // 1 is empty
-//   clip('drops', labelled({ spoon: { show: 'spoonn' }, jar: { show: '_426' } }));                     // 1 is 'jar'
+//   clip('leaps', { pages: [{ show: '_21' }, null, { show: '_30' }] });                 // 1 is empty
+//   clip('hand1', { pages: { 0: { show: '_7', scale: 0.3 }, 2: { show: '_337' } } });   // 1 is like 0
+//   clip('drops', { pages: { spoon: { show: 'spoonn' }, jar: { show: '_426' } } });     // 1 is 'jar'
+//
+// Pages under labels wait until the story turns to one of them.
 
 import type { Layer, Plan, Script } from '../kit/plan.ts';
 import type { Mixture, Wardrobe } from './game.ts';
@@ -13,31 +15,42 @@ export const only = (frame: number) => ({ from: frame, to: frame });
 
 /** What lies on a page, front to back. */
 export type Page = Layer | readonly Layer[] | null;
-type Pages = readonly Page[] | Readonly<Record<number, Page>>;
 
-export function album(frames: number, pages: Pages, { layers = [], ...plan }: Plan = {}): Plan {
-  const starts = Object.keys(pages).map(Number);
+/** A plan that may have pages. What its layers show lies behind all of them. */
+export interface Album extends Plan {
+  /** One a frame; or by the frame or the label on which each begins. */
+  pages?: readonly Page[] | Readonly<Record<string, Page>>;
+}
+
+/** The same as a plan without pages, for whoever puts their layers among others. */
+export function album({ pages, ...plan }: Album): Plan & { layers: readonly Layer[] } {
+  const { layers = [] } = plan;
+  if (!pages) return { ...plan, layers };
+  const names = Object.keys(pages);
+  const labelled = names.some((name) => Number.isNaN(Number(name)));
+  const starts = names.map((name, index) => (labelled ? index : Number(name)));
+  const { frames = starts.at(-1)! + 1 } = plan;
   const leaves = Object.values(pages).flatMap((page: Page, index) => {
     const [from, next = frames] = [starts[index]!, starts[index + 1]];
     const span = { ...(from > 0 && { from }), ...(next < frames && { to: next - 1 }) };
     return [page ?? []].flat().map((layer) => ({ ...layer, ...span }));
   });
-  return { frames, ...plan, layers: [...leaves, ...layers] };
+  return {
+    ...(labelled && {
+      labels: Object.fromEntries(names.map((name, frame) => [name, frame])),
+      scripts: { 0: stopHere },
+    }),
+    ...plan,
+    frames,
+    layers: [...leaves, ...layers],
+  };
 }
 
-/** Pictures that all lie alike, one a page: `album(3, alike({ scale: 0.3 }, ['_7', null, '_337']))`. */
+/** Pictures that all lie alike, one a page: `{ pages: alike({ scale: 0.3 }, ['_7', null, '_337']) }`. */
 export const alike = (place: Layer, pictures: readonly (string | null)[] | Readonly<Record<number, string | null>>) =>
   Object.fromEntries(
     Object.entries(pictures).map(([frame, show]): [string, Page] => [frame, show ? { ...place, show } : null]),
   );
-
-/** One page a label. The first lies open until the story turns to another. */
-export const labelled = (pages: Readonly<Record<string, Page>>, plan: Plan = {}): Plan =>
-  album(Object.keys(pages).length, Object.values(pages), {
-    labels: Object.fromEntries(Object.keys(pages).map((label, frame) => [label, frame])),
-    scripts: { 0: stopHere },
-    ...plan,
-  });
 
 /** Labels that count up, one a frame: Hair1 on frame 0, Hair2 on frame 1 ... */
 export const counted = (word: string, first: number, last: number): Record<string, number> =>

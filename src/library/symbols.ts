@@ -11,18 +11,19 @@
 // Pictures need no plan: each is a symbol under its id.
 
 import type { Plan } from '../kit/plan.ts';
+import { type Album, album } from './album.ts';
 import './game.ts';
 
 export const plans = new Map<string, Plan | (() => Plan)>();
 
 /** Enters a clip into the library. A function as plan is asked for it when the clip is first built. */
-export function clip(name: string, plan: Plan | (() => Plan)) {
+export function clip(name: string, plan: Album | (() => Album)) {
   if (plans.has(name)) throw new Error(`The library has two symbols named ${name}`);
-  plans.set(name, plan);
+  plans.set(name, typeof plan === 'function' ? () => album(plan()) : album(plan));
 }
 
 /** Enters the same clip under several names. */
-export function clips(names: readonly string[], plan: Plan | (() => Plan)) {
+export function clips(names: readonly string[], plan: Album | (() => Album)) {
   for (const name of names) clip(name, plan);
 }
 

@@ -1,7 +1,6 @@
 // What moves through several scenes: leaves in the wind, the lines of the music wave, fireflies, a flock of birds, the strips
 // of sky that rush by when Tivvy is carried up; and what wraps one other symbol so that it can be placed as one.
 import type { Numbers } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
 import { art } from './art.ts';
 
@@ -90,7 +89,7 @@ const bird = (name: string, first: number) => {
     y,
     scale: 0.5,
   }));
-  clip(name, album(4, [up!, level!, down!, up!], { bounds: [-69, -54, 139.5, 108] }));
+  clip(name, { pages: [up!, level!, down!, up!], bounds: [-69, -54, 139.5, 108] });
 };
 bird('yuysdsghgh', 196);
 bird('yuysdsghghcopy', 199);

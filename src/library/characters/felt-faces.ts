@@ -5,7 +5,6 @@
 // her head: how far to the side and how far down. A socket says where that is in the clip; the other eye is a mirror image.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { clip, clips } from '../symbols.ts';
 import { frontSockets, headPoint, inSocket, nose, openings, type Socket } from './eyes.ts';
 import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
@@ -37,9 +36,9 @@ for (const mouth of new Set<string>([...feelings.map((feeling) => faces[feeling]
 }
 
 /** The corners of her mouth stay down while she says something sad. */
-clips(
-  ['lipsSadTalking', 'Babymouth01lipsynsad'],
-  album(36, {
+clips(['lipsSadTalking', 'Babymouth01lipsynsad'], {
+  frames: 36,
+  pages: {
     0: { show: 'mouthSadClosed' },
     4: { show: 'mouthSadSmall' },
     8: { show: 'mouthSadWide' },
@@ -49,8 +48,8 @@ clips(
     24: { show: 'mouthSadClosed' },
     27: { show: 'mouthSadWide' },
     32: { show: 'mouthSadRound' },
-  }),
-);
+  },
+});
 
 /** A tear wells up under the eye, rolls over the cheek and falls. */
 clip('tearRolls', {

@@ -2,7 +2,6 @@
 // another one when the gesture changes.
 
 import type { Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { touchable } from '../art/art.ts';
 import { clip, clips } from '../symbols.ts';
 
@@ -79,17 +78,16 @@ const shapes = [
   at('Bitmap148', -65, -23, 0.5),
   at('Hand4456', -11, -17, 0.204),
 ];
-clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], album(34, shapes));
+clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], { pages: shapes });
 // Whoever makes a wish at the globe neither points nor shouts.
-clip('c_finger1', album(34, { ...shapes, [hand.pointing]: null, [hand.shouting]: null }));
+clip('c_finger1', { pages: { ...shapes, [hand.pointing]: null, [hand.shouting]: null } });
 
 const lowerArm = at('_7', -13, -27);
-clip('hand1', album(3, [lowerArm, at('_17', -13, -27), at('_337', -14, -21)]));
-clip('hand', album(8, { 1: lowerArm, 2: null, 7: at('_73', -13, -27, 0.296) }));
+clip('hand1', { pages: [lowerArm, at('_17', -13, -27), at('_337', -14, -21)] });
+clip('hand', { pages: { 1: lowerArm, 2: null, 7: at('_73', -13, -27, 0.296) } });
 
-clip(
-  'c_finger',
-  album(27, {
+clip('c_finger', {
+  pages: {
     0: at('_8', -13, -15),
     2: at('_258', -15, -16),
     3: at('_257', -16, -15),
@@ -103,22 +101,21 @@ clip(
       { show: 'Bitmap129', centred: true, scale: 0.25 },
     ],
     26: { show: '_80', centred: true, scale: 0.3 },
-  }),
-);
+  },
+});
 
 // In three-quarter view an elbow lies at (0, -20) and a wrist at (0, -14), whatever shape is shown.
 
 const turned = (show: string, scale = 0.3): Layer => ({ show, centred: true, scale });
 
-clip(
-  'bhand',
-  album(4, [
+clip('bhand', {
+  pages: [
     { ...at('_17', -11.9, -21), scaleX: 0.276, scaleY: 0.289, skewX: 3.2, skewY: 3.2 },
     turned('_35'),
     null,
     turned('_34'),
-  ]),
-);
+  ],
+});
 
 const remote: Layer[] = [
   { ...turned('_56', 0.098), turn: -90 },
@@ -135,9 +132,9 @@ export const turnedHand = {
   knowing: 24,
   remote: 25,
 };
-clip(
-  'bpaw',
-  album(28, {
+clip('bpaw', {
+  frames: 28,
+  pages: {
     0: at('_8', 15.9, -14.7, 0.247, { skewY: 180 }),
     1: at('_257', 0.8, 3.8, 0.24, { turn: -94.5 }),
     8: turned('_51'),
@@ -148,8 +145,8 @@ clip(
     22: turned('_66', 0.201),
     24: turned('_67'),
     25: remote,
-  }),
-);
+  },
+});
 
 clip('mc_tvremote', {
   layers: [touchable('M-24-7h48v14h-48z'), { show: '_55', centred: true, scale: 0.196 }],

@@ -2,7 +2,7 @@
 // chosen shade in every state of the lids.
 
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { album, type Page } from '../album.ts';
+import type { Page } from '../album.ts';
 import { clip, clips } from '../symbols.ts';
 import { about, brows, following, type Look, nose, pair, pupils, stillBrows, tears } from './eyes.ts';
 
@@ -23,7 +23,7 @@ const worn = (names: string | readonly string[], frames: number, when: string, l
     [shut, lids[2]],
     [open, lids[0]],
   ]);
-  clips([names].flat(), album(frames, { 0: lids[0], ...Object.fromEntries(pages) }));
+  clips([names].flat(), { frames: frames, pages: { 0: lids[0], ...Object.fromEntries(pages) } });
 };
 
 const lashes = (open: string, half: string, shut: string): [Layer, Layer, Layer] => [

@@ -1,18 +1,18 @@
 // The make-up that Tivvy wears: lashes, liner, shadow and lipstick, each drawn for one state of her eyes or mouth. Every
 // layer has a frame for each shade, 0 being the bare face, and finds the shade that was chosen by itself.
 
-import type { Layer, Plan } from '../../kit/plan.ts';
-import { album, counted, type Page, showChosen } from '../album.ts';
+import type { Layer } from '../../kit/plan.ts';
+import { type Album, counted, type Page, showChosen } from '../album.ts';
 import type { Cosmetic } from '../game.ts';
 import { clip } from '../symbols.ts';
 
 /** One page a shade. Whatever comes in `behind` lies under all of them. */
-export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: Layer[]): Plan =>
-  album(7, pages, {
-    labels: counted(cosmetic, 0, 6),
-    scripts: { 0: showChosen(`current${cosmetic}`) },
-    layers: behind,
-  });
+export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: Layer[]): Album => ({
+  pages,
+  labels: counted(cosmetic, 0, 6),
+  scripts: { 0: showChosen(`current${cosmetic}`) },
+  layers: behind,
+});
 
 /** Pictures that count up or down, one a shade. */
 export const bitmaps = (first: number, last: number, look: Layer = {}): Layer[] =>

@@ -1,6 +1,6 @@
 // Tivvy's mouths: shapes that a pose picks by their frame, mouths that talk, and mouths that wear her lipstick.
 
-import { album, type Page } from '../album.ts';
+import type { Page } from '../album.ts';
 import { clip } from '../symbols.ts';
 import { bitmaps, shades } from './make-up.ts';
 
@@ -21,57 +21,50 @@ export const mouth = {
   wow: 16,
 };
 
-clip(
-  'Babymouth01_1',
-  album(
-    17,
-    {
-      [mouth.sad]: { show: '_14', x: -22, y: -12, scale: 0.3 },
-      [mouth.closed]: closed,
-      [mouth.glancing]: { show: '_256', x: -26, y: -10, scaleX: 0.45, scaleY: 0.481 },
-      [mouth.scared]: { show: '_368', x: -24, y: -13, scale: 0.3 },
-      [mouth.worried]: { show: '_78', x: -19, y: -12, scale: 0.3 },
-      [mouth.laughing]: { show: '_12', x: -41, y: -18, scale: 0.439 },
-      [mouth.breathing]: round,
-      [mouth.surprised]: { show: '_456', x: -18.4, y: -12.2, scaleX: 0.296, scaleY: 0.3, skewY: -1 },
-      [mouth.wow]: wow,
-    },
-    { bounds: [-22, -12, 46.5, 19.5] },
-  ),
-);
+clip('Babymouth01_1', {
+  pages: {
+    [mouth.sad]: { show: '_14', x: -22, y: -12, scale: 0.3 },
+    [mouth.closed]: closed,
+    [mouth.glancing]: { show: '_256', x: -26, y: -10, scaleX: 0.45, scaleY: 0.481 },
+    [mouth.scared]: { show: '_368', x: -24, y: -13, scale: 0.3 },
+    [mouth.worried]: { show: '_78', x: -19, y: -12, scale: 0.3 },
+    [mouth.laughing]: { show: '_12', x: -41, y: -18, scale: 0.439 },
+    [mouth.breathing]: round,
+    [mouth.surprised]: { show: '_456', x: -18.4, y: -12.2, scaleX: 0.296, scaleY: 0.3, skewY: -1 },
+    [mouth.wow]: wow,
+  },
+  bounds: [-22, -12, 46.5, 19.5],
+});
 
 const pause = { ...closed, y: -13, scale: 0.294 };
-clip(
-  'Babymouth01lipsyn_1',
-  album(
-    36,
-    {
-      0: pause,
-      5: { show: '_81', x: -28, y: -12, scale: 0.3 },
-      9: { show: '_82', x: -23, y: -11, scale: 0.347 },
-      13: pause,
-      20: { ...wow, x: -11, scale: 0.299 },
-      24: { show: '_83', x: -20.4, y: -11, scaleX: 0.297, scaleY: 0.3, skewY: -1 },
-      28: pause,
-    },
-    { bounds: [-30, -13, 59.4, 25.3] },
-  ),
-);
+clip('Babymouth01lipsyn_1', {
+  frames: 36,
+  pages: {
+    0: pause,
+    5: { show: '_81', x: -28, y: -12, scale: 0.3 },
+    9: { show: '_82', x: -23, y: -11, scale: 0.347 },
+    13: pause,
+    20: { ...wow, x: -11, scale: 0.299 },
+    24: { show: '_83', x: -20.4, y: -11, scaleX: 0.297, scaleY: 0.3, skewY: -1 },
+    28: pause,
+  },
+  bounds: [-30, -13, 59.4, 25.3],
+});
 
 const turned = (show: string, scale = 0.3): Page => ({ show, scale, centred: true });
 /** In three-quarter view. */
 export const turnedMouth = { closed: 0, glad: 1, unhappy: 3, playing: 13, winning: 14 };
-clip(
-  'leaps34',
-  album(18, {
+clip('leaps34', {
+  frames: 18,
+  pages: {
     [turnedMouth.closed]: turned('_21'),
     [turnedMouth.glad]: turned('_30'),
     [turnedMouth.unhappy]: turned('_31'),
     5: turned('_30', 0.36),
     [turnedMouth.playing]: turned('_52'),
     [turnedMouth.winning]: turned('_54'),
-  }),
-);
+  },
+});
 
 clip(
   'Babymouth_normal',
@@ -102,11 +95,11 @@ clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, { scale: 0.306 })));
 clip('Symbol91', shades('Lipstick', bitmaps(342, 336, speaking)));
 clip('Symbol90', shades('Lipstick', bitmaps(349, 343, speaking)));
 
-clip(
-  'Babymouth_normal_sync',
-  album(9, {
+clip('Babymouth_normal_sync', {
+  frames: 9,
+  pages: {
     0: { name: 'lips1', show: 'Babymouth_normal' },
     3: { name: 'lips2', show: 'Symbol91' },
     6: { name: 'lips3', show: 'Symbol90' },
-  }),
-);
+  },
+});

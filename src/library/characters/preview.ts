@@ -2,8 +2,8 @@
 // finger while she is carried. Nothing is put into these parts: they hold every piece and show the chosen one.
 
 import type { Clip } from '../../kit/clip.ts';
-import type { Layer, Plan, Script } from '../../kit/plan.ts';
-import { album, type Choice, counted, type Page, showChosen } from '../album.ts';
+import type { Layer, Script } from '../../kit/plan.ts';
+import { type Album, album, type Choice, counted, type Page, showChosen } from '../album.ts';
 import type { Game } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
@@ -15,52 +15,50 @@ const pieces = (symbol: string, first: number, last: number): Page[] =>
   Array.from({ length: last - first + 1 }, (_, index) => ({ show: `${symbol}${first + index}` }));
 
 /** None, or one of so many. */
-const jewellery = (kind: string, symbol: string, count: number, choice: Choice): Plan =>
-  album(count + 1, [null, ...pieces(symbol, 1, count)], {
-    labels: counted(kind, 0, count),
-    scripts: { 0: showChosen(choice) },
-  });
+const jewellery = (kind: string, symbol: string, count: number, choice: Choice): Album => ({
+  pages: [null, ...pieces(symbol, 1, count)],
+  labels: counted(kind, 0, count),
+  scripts: { 0: showChosen(choice) },
+});
 clip('tivvy_necklace_add_inhint', jewellery('Necklace', 'Tivvy_Necklace', 10, 'currentNecklace'));
 clip('tivvy_add_earRinghint', jewellery('EarRing', 'TivvyEarRing', 10, 'currentEarRing'));
 clip('tivvy_hair_bow_add_step6hint', jewellery('HairBow', 'TivvyHairBow', 6, 'currentHairBow'));
 clip('tivvy_hair_rubber_add_step6hint', jewellery('HairRubber', 'TivvyHairRubber', 6, 'currentHairRubber'));
 
 const hairStyles = counted('Hair', 1, 7);
-clip(
-  'tivvy_add_hairhint',
-  album(7, pieces('TivvyHair', 1, 7), {
-    labels: hairStyles,
-    scripts: Object.fromEntries(Object.keys(hairStyles).map((label) => [label, showChosen('currentHair')])),
-  }),
-);
+clip('tivvy_add_hairhint', {
+  pages: pieces('TivvyHair', 1, 7),
+  labels: hairStyles,
+  scripts: Object.fromEntries(Object.keys(hairStyles).map((label) => [label, showChosen('currentHair')])),
+});
 
 const stockings = { labels: counted('Stocking', 1, 9), scripts: { 0: showChosen('currentStocking') } };
 /** The bare leg, then the stockings with a shading over them. */
-const leg = (symbol: string, shading: Layer): Plan =>
-  album(9, [...pieces(symbol, 1, 1), ...pieces(symbol, 2, 9).map((piece) => [shading, piece as Layer])], stockings);
+const leg = (symbol: string, shading: Layer): Album => ({
+  pages: [...pieces(symbol, 1, 1), ...pieces(symbol, 2, 9).map((piece) => [shading, piece as Layer])],
+  ...stockings,
+});
 clips(['B_leg1_step4hint', 'B_leg1_step4hint_1'], leg('Tivvy_Thigh', { show: 'Bitmap275', x: -16, y: 3, scale: 0.5 }));
 clips(
   ['B_leg2_step4Rhint', 'B_leg2_step4Lhint'],
   leg('Tivvy_Stocking', { show: 'Bitmap276', x: -9, y: -13, scale: 0.5 }),
 );
 
-clip('sto001hint', album(9, [null, ...pieces('Tivvy_Socks', 2, 9)], stockings));
-clip(
-  'shuwuhint',
-  album(9, [null, ...pieces('TivvyShoe', 2, 9)], {
-    labels: {
-      Shoe0: 0,
-      ...Object.fromEntries(Array.from({ length: 8 }, (_, index) => [`Shoe${index + 2}`, index + 1])),
-    },
-    scripts: { 0: showChosen('currentShoe') },
-  }),
-);
+clip('sto001hint', { pages: [null, ...pieces('Tivvy_Socks', 2, 9)], ...stockings });
+clip('shuwuhint', {
+  pages: [null, ...pieces('TivvyShoe', 2, 9)],
+  labels: {
+    Shoe0: 0,
+    ...Object.fromEntries(Array.from({ length: 8 }, (_, index) => [`Shoe${index + 2}`, index + 1])),
+  },
+  scripts: { 0: showChosen('currentShoe') },
+});
 
 clip('tivvy_dresshint', { frames: 5 });
-const dresses = album(9, pieces('Tivvy_Dress', 1, 9));
+const { layers: dresses } = album({ pages: pieces('Tivvy_Dress', 1, 9) });
 clip('swim_dress_allhint', {
   labels: counted('Dress', 1, 9),
-  layers: [...dressPlaces('tivvy_necklace_add_inhint', 'tivvy_dresshint'), ...dresses.layers!],
+  layers: [...dressPlaces('tivvy_necklace_add_inhint', 'tivvy_dresshint'), ...dresses],
   scripts: { 0: showChosen('currentDress') },
 });
 

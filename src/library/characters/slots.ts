@@ -2,7 +2,7 @@
 // empty clips that its head, dress, legs and feet hold ready (controller/wardrobe.ts).
 
 import type { Layer } from '../../kit/plan.ts';
-import { album, counted, only } from '../album.ts';
+import { type Album, counted, only } from '../album.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 
@@ -17,12 +17,10 @@ export const headgear = (earRing: string, bow: string, rubber: string, hairStyle
   { show: '_317', x: -95, y: -90, scale: 0.67 },
 ];
 
-clip(
-  'flowerCrownOnHead',
-  album(2, [null, { show: 'Symbol11', scale: 4 }], {
-    scripts: { 0: (me, game) => me.stopAt(game.hasFlowerCrown ? 1 : 0) },
-  }),
-);
+clip('flowerCrownOnHead', {
+  pages: [null, { show: 'Symbol11', scale: 4 }],
+  scripts: { 0: (me, game) => me.stopAt(game.hasFlowerCrown ? 1 : 0) },
+});
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
@@ -37,12 +35,11 @@ clip('TivvyTiedHair7', { layers: [{ show: 'tiedHair7', x: -79.4, y: -97.4, scale
 clip('tivvyHeadAlone', { layers: [{ show: 'headWithoutBunches', x: -130, y: -117, scale: 0.667 }] });
 const hangs = (show: string): Layer => ({ show, x: -60, y: -26.7, scale: 0.667 });
 /** By her hair style: two bunches, two long locks, or one plait. */
-const hanging = (plait: Layer | null) =>
-  album(
-    7,
-    { 0: hangs('bunch'), 1: null, 5: hangs('longLock'), 6: plait },
-    { labels: counted('Hair', 1, 7), scripts: { 0: stopHere } },
-  );
+const hanging = (plait: Layer | null): Album => ({
+  pages: { 0: hangs('bunch'), 1: null, 5: hangs('longLock'), 6: plait },
+  labels: counted('Hair', 1, 7),
+  scripts: { 0: stopHere },
+});
 clip('tivvyBunch', hanging(hangs('plait')));
 clip('tivvyLeftBunch', hanging(null));
 
@@ -78,27 +75,23 @@ clip('B_leg3_step4', { frames: 3, layers: foot('shuwu', 'sto001'), scripts: { 0:
 
 // The legs of bodies that are never dressed.
 const plainFoot = { ...bareFoot, x: -6 };
-clip(
-  'B_leg3_1',
-  album(
-    3,
+clip('B_leg3_1', {
+  pages: [
+    plainFoot,
+    [ownShoe, plainFoot],
     [
-      plainFoot,
-      [ownShoe, plainFoot],
-      [
-        { show: 'shuwu', ...shoePlace, x: 10.4 },
-        { show: 'sto001', ...sockPlace },
-      ],
+      { show: 'shuwu', ...shoePlace, x: 10.4 },
+      { show: 'sto001', ...sockPlace },
     ],
-    { scripts: { 0: stopHere } },
-  ),
-);
+  ],
+  scripts: { 0: stopHere },
+});
 
 /** Her bare leg, then the stockings 2 to 9 under a shading that makes them round. */
-const stockings = (bare: Layer, first: number, cloth: Layer, shading: Layer) =>
-  album(9, [bare, ...Array.from({ length: 8 }, (_, index) => [shading, { ...cloth, show: `_${first + index}` }])], {
-    scripts: { 0: stopHere },
-  });
+const stockings = (bare: Layer, first: number, cloth: Layer, shading: Layer): Album => ({
+  pages: [bare, ...Array.from({ length: 8 }, (_, index) => [shading, { ...cloth, show: `_${first + index}` }])],
+  scripts: { 0: stopHere },
+});
 clip(
   'B_leg1copy2_1',
   stockings(

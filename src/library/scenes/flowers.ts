@@ -1,10 +1,9 @@
 // The flowers of all gardens: how a bud opens, and the purple one that several beds have.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { still } from '../characters/rig.ts';
 import { stopHere } from '../scripts.ts';
-import { clip, clips } from '../symbols.ts';
+import { clip } from '../symbols.ts';
 import { thing } from './places.ts';
 
 /** A bud, and from frame `at` on the flower: it pricks up, jumps open a third too large, and settles. */
@@ -48,9 +47,8 @@ export const [shut, inBloom] = [0, 1];
 const bud: Layer = { show: 'erdrervv', x: 25.2, y: 26.1, turn: -12, pivotX: 19.4, pivotY: 57.5 };
 const stem: Layer = { show: 'Bitmap138', x: 16, y: 16, scale: 0.5 };
 const bloom: Layer = { show: '_483', x: -111, y: -79, scale: 0.768 };
-clips(
-  ['yuyuuynew', ...[1, 2, 3, 4, 5].map((number) => `yuyuuynew${number}`)],
-  thing(album(2, [[{ name: 'flower01', ...bud }, stem], bloom])),
-);
+thing(['yuyuuynew', ...[1, 2, 3, 4, 5].map((number) => `yuyuuynew${number}`)], {
+  pages: [[{ name: 'flower01', ...bud }, stem], bloom],
+});
 const quiet = [{ ...bud, ...still() }, stem];
-clip('yuyuuy', thing(album(4, [quiet, bloom, quiet, bloom])));
+thing('yuyuuy', { pages: [quiet, bloom, quiet, bloom] });

@@ -7,7 +7,6 @@
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import type { Call } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
@@ -42,13 +41,11 @@ export function asks(
   const pages = Object.values(wishes).map(
     (wish) => wish && [...[wish].flat().map((layer) => ({ ...layer, mask })), bubble],
   );
-  clip(
-    inside,
-    album(first + pages.length, [...Array<Layer>(first).fill(bubble), ...pages], {
-      labels: Object.fromEntries(Object.keys(wishes).map((wish, index) => [wish, first + index])),
-      scripts: { 0: stopHere },
-    }),
-  );
+  clip(inside, {
+    pages: [...Array<Layer>(first).fill(bubble), ...pages],
+    labels: Object.fromEntries(Object.keys(wishes).map((wish, index) => [wish, first + index])),
+    scripts: { 0: stopHere },
+  });
 }
 
 /** Wishes that are shown by the same picture: h_baby2, h_baby3, h_baby5. */

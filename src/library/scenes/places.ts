@@ -6,8 +6,10 @@
 import type { Bounds } from '../../kit/display.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { box } from '../../kit/still.ts';
+import { type Album, album } from '../album.ts';
 import { touchable } from '../art/art.ts';
 import { stopHere } from '../scripts.ts';
+import { clips } from '../symbols.ts';
 
 /** Its middle, its width and its height. */
 export const place = (x: number, y: number, width: number, height: number): Layer => ({
@@ -18,11 +20,12 @@ export const place = (x: number, y: number, width: number, height: number): Laye
   scaleY: height / 76,
 });
 
-/** A thing to touch: one thing, whatever it is made of. It waits on its first frame. */
-export const thing = (plan: Plan): Plan => ({ ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
+/** Enters a thing to touch: one thing, whatever it is made of. It waits on its first frame. */
+export const thing = (names: string | readonly string[], plan: Album) =>
+  clips([names].flat(), { ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
 
 /** It can be touched anywhere in its place, not only where something is drawn. */
-export const roomy = (place: Bounds, plan: Plan): Plan => ({
-  ...plan,
-  layers: [touchable(box(place)), ...plan.layers!],
-});
+export const roomy = (place: Bounds, plan: Album): Plan => {
+  const { layers, ...all } = album(plan);
+  return { ...all, layers: [touchable(box(place)), ...layers] };
+};

@@ -1,7 +1,6 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { labelled } from '../album.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
@@ -94,4 +93,4 @@ const parrot = [
   { show: 'dfdfdfdf', x: -1.3, y: -5.7, scale: 0.587, skewX: -3, skewY: 177 },
   { show: 'fdfsdf', x: -13, y: -20, scale: 0.202 },
 ];
-clip('tytyytyjjjcopy', labelled({ bird1: parrot, crown: { show: 'crown1c' } }, { bounds: [-13, -20, 28, 38.5] }));
+clip('tytyytyjjjcopy', { pages: { bird1: parrot, crown: { show: 'crown1c' } }, bounds: [-13, -20, 28, 38.5] });

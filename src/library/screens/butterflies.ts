@@ -1,18 +1,11 @@
 // Butterflies: eight of them fly out of their jar in the globe's room, and eight through the frozen garden when there is music.
 
 import type { Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { clip, clips } from '../symbols.ts';
 
 /** Spread wings and folded ones take turns. */
 const flutters = (names: string, spread: string, folded: string, wings: Layer) =>
-  clips(
-    names.split(' '),
-    album(
-      2,
-      [spread, folded].map((show) => ({ show, centred: true, ...wings })),
-    ),
-  );
+  clips(names.split(' '), { pages: [spread, folded].map((show) => ({ show, centred: true, ...wings })) });
 flutters('betterdsdsj', 'fhsdjfjsd', 'fsd', { scale: 0.206 });
 flutters('betterdsdsjcopy betterdsdsjcopyMKUKNM', '_674', '_675', { scale: 0.3, turn: 12 });
 flutters('betterdsdsjcopy3 betterdsdsjcopyFJHDVC', '_672', '_673', { scale: 0.3 });

@@ -4,7 +4,6 @@
 import type { Bounds } from '../../kit/display.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { oval } from '../../kit/still.ts';
-import { album } from '../album.ts';
 import { shades } from '../art/art.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
@@ -75,13 +74,12 @@ const leading: Readonly<Record<string, readonly [icon: Layer, size: number, boun
 const [awake, asleep, wakes, isAwake] = [0, 36, 37, 49];
 for (const [name, [icon, size, bounds]] of Object.entries(leading)) {
   const disc = (show: string): Layer => ({ show, scale: 0.33, centred: true });
-  clip(
-    `${name} disc`,
-    album(2, [
+  clip(`${name} disc`, {
+    pages: [
       [icon, disc('sunnyDisc')],
       [{ ...icon, opacity: 0.5 }, disc('moonyDisc')],
-    ]),
-  );
+    ],
+  });
   clip(`${name} face`, {
     labels: { awake, asleep, wakes },
     layers: [

@@ -4,7 +4,6 @@
 //   clip('CreditScreen', { layers: [...cornerButtons, ...] });
 
 import type { Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { art } from '../art/art.ts';
 import { clip } from '../symbols.ts';
 
@@ -42,25 +41,23 @@ const pages = {
   [down]: mark,
   [area]: { ...mark, name: 'area' },
 };
-clip(
-  'Symbol1copy',
-  album(4, pages, {
-    bounds: [-161.5, -36.5, 323, 73],
-    whole: true,
-    scripts: {
-      [out]: (me) => {
-        me.stop();
-        if (me.hitArea) return;
-        me.hitArea = me.part('area');
-        me.handy = true;
-        me.on('over', () => me.stopAt(over));
-        me.on('press', () => me.stopAt(down));
-        me.on('click', () => me.stopAt(over));
-        me.on('out', () => me.stopAt(out));
-      },
+clip('Symbol1copy', {
+  pages,
+  bounds: [-161.5, -36.5, 323, 73],
+  whole: true,
+  scripts: {
+    [out]: (me) => {
+      me.stop();
+      if (me.hitArea) return;
+      me.hitArea = me.part('area');
+      me.handy = true;
+      me.on('over', () => me.stopAt(over));
+      me.on('press', () => me.stopAt(down));
+      me.on('click', () => me.stopAt(over));
+      me.on('out', () => me.stopAt(out));
     },
-  }),
-);
+  },
+});
 
 /** Its burst of stars sweeps along the letters and back. */
 clip('Mc_logoTotal_Linkcopy4', {

@@ -1,7 +1,6 @@
 // Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { thing } from '../scenes/places.ts';
 import { ends } from '../scripts.ts';
 import { clip } from '../symbols.ts';
@@ -15,7 +14,7 @@ clip('mc_crown_collected_score_step2', {
 });
 
 const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show) => ({ show }));
-clip('crown1c', thing(album(6, [null, ...moments, null], { labels: { blank: 0, come_down: 1, normal: 2 } })));
+thing('crown1c', { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
 clip('hdhdhdu2', {
   frames: 30,

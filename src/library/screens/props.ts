@@ -1,7 +1,6 @@
 // Things that more than one place of the game shows: the hand mirror, notes of music, a flower of the garden.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { album } from '../album.ts';
 import { clip } from '../symbols.ts';
 
 /** Whoever reaches for the mirror may miss it by a little. */
@@ -87,4 +86,4 @@ const petals = [
 ].map((petal) => ({ ...petal, turn: 42.5 }));
 const stalk = { show: '_191', x: 21, y: -48.2, scale: 1.25, skewX: -9, skewY: 170 };
 const flower = { show: '_484', x: -98, y: -137, scale: 0.764 };
-clip('sdbb', album(2, [[stalk, ...petals], flower], { bounds: [-58.9, -135.2, 134.9, 238.5] }));
+clip('sdbb', { pages: [[stalk, ...petals], flower], bounds: [-58.9, -135.2, 134.9, 238.5] });

@@ -1,35 +1,32 @@
 // The fairies' hands: the clips that place them choose one by its frame. All of a set are drawn about the same wrist.
-import { album, alike } from '../../album.ts';
+import { alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 
 /** Zaveda's and Zazor's. */
 const front = { x: -17.8, y: -17.1, scale: 0.3 };
-clip(
-  'jhandcopy',
-  album(11, {
+clip('jhandcopy', {
+  pages: {
     ...alike(front, ['_205', null, '_467', '_210___h', null, '_205', null, null, null, '_212___h', null]),
     4: { ...front, show: 'Handaag', scale: 0.121 },
-  }),
-);
+  },
+});
 
 /** Dazoz's: free, carrying somebody, and with the piccolo. */
-clip(
-  'jhandewe',
-  album(3, {
+clip('jhandewe', {
+  pages: {
     ...alike({ x: -14.8, y: -16.5, scale: 0.3 }, ['_226', '_569']),
     2: [
       { show: '_224', x: -16, y: -16, scale: 0.3 },
       { show: 'hghg555', x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
     ],
-  }),
-);
+  },
+});
 
 /** Duvad's, two of them with her crown. */
 const small = { x: -24.3, y: -23.1, scale: 0.3 };
 const crown = { show: 'crown03copy', x: 2, y: 8, scale: 0.166 };
-clip(
-  'kpam',
-  album(7, {
+clip('kpam', {
+  pages: {
     ...alike(small, ['_197', null]),
     3: { show: '_80', x: -10, y: -16, scale: 0.185, turn: -4.2 },
     4: [
@@ -41,14 +38,14 @@ clip(
       { ...crown, skewX: -89.7, skewY: 90.3 },
     ],
     6: { ...small, show: '_582' },
-  }),
-);
+  },
+});
 
 /** Vir's, from the side. */
 const slender = { x: -24.2, y: -20.8, scale: 0.3 };
-clip('vinapam', album(10, alike(slender, { 0: '_591', 1: '_607', 2: null, 8: '_611', 9: null })));
+clip('vinapam', { pages: alike(slender, { 0: '_591', 1: '_607', 2: null, 8: '_611', 9: null }) });
 
 /** Zir's, hanging and raised; the first is for the arm on the right of the screen. */
 const wristUp = { x: -10, y: -10, scale: 0.3 };
-clip('dsdsdwwe', album(2, alike(wristUp, ['_627', '_629'])));
-clip('rtrthhyn', album(2, alike({ ...wristUp, x: 10, skewY: 180 }, ['_627', '_629'])));
+clip('dsdsdwwe', { pages: alike(wristUp, ['_627', '_629']) });
+clip('rtrthhyn', { pages: alike({ ...wristUp, x: 10, skewY: 180 }, ['_627', '_629']) });

@@ -1,5 +1,5 @@
 // The fairies' mouths.
-import { album, alike } from '../../album.ts';
+import { alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { still } from '../rig.ts';
 
@@ -7,58 +7,54 @@ import { still } from '../rig.ts';
 const front = { x: 2.3, y: 0.4, scale: 0.3, centred: true };
 /** The frame on which both laugh aloud. */
 export const laughing = 5;
-clip(
-  'Tivlylips',
-  album(7, {
+clip('Tivlylips', {
+  pages: {
     ...alike(front, ['_209_1', '_211___h', null, '_215___h', null, 'zavedaLaughs', '_211___h']),
     2: { ...front, show: '_388', scale: 0.2 },
-  }),
-);
-clip(
-  'zazorLips',
-  album(
-    7,
-    alike(front, ['zazorSmiles', 'zazorBeams', 'zazorWorries', 'zazorMurmurs', null, 'zazorLaughs', 'zazorBeams']),
-  ),
-);
-const says = (speaks: string, calls: string, beams: string, murmurs: string) =>
-  album(30, alike(front, { 0: speaks, 5: calls, 9: beams, 13: speaks, 21: murmurs, 25: beams }));
+  },
+});
+clip('zazorLips', {
+  pages: alike(front, ['zazorSmiles', 'zazorBeams', 'zazorWorries', 'zazorMurmurs', null, 'zazorLaughs', 'zazorBeams']),
+});
+const says = (speaks: string, calls: string, beams: string, murmurs: string) => ({
+  frames: 30,
+  pages: alike(front, { 0: speaks, 5: calls, 9: beams, 13: speaks, 21: murmurs, 25: beams }),
+});
 clip('Tivlylipsing', says('_213___h', '_214___h', '_211___h', '_215___h'));
 clip('zazorLipsTalking', says('zazorSpeaks', 'zazorCalls', 'zazorBeams', 'zazorMurmurs'));
 
 /** For those who look to the side: at rest, speaking, laughing, worried. */
 export const feelings = { rest: 0, speaking: 1, laughing: 2, worried: 3 };
 const turned = { scale: 0.3, centred: true };
-clip('dazozLips', album(4, alike(turned, ['_220', 'dazozSpeaks', 'dazozLaughs', 'dazozWorries'])));
-clip('zirLips', album(4, alike(turned, ['_617', '_618', 'zirLaughs', 'zirWorries'])));
-clip(
-  'dazozLipsTalking',
-  album(24, alike(turned, { 0: 'dazozSpeaks', 5: '_220', 9: 'dazozLaughs', 13: 'dazozSpeaks', 18: '_220' })),
-);
+clip('dazozLips', { pages: alike(turned, ['_220', 'dazozSpeaks', 'dazozLaughs', 'dazozWorries']) });
+clip('zirLips', { pages: alike(turned, ['_617', '_618', 'zirLaughs', 'zirWorries']) });
+clip('dazozLipsTalking', {
+  frames: 24,
+  pages: alike(turned, { 0: 'dazozSpeaks', 5: '_220', 9: 'dazozLaughs', 13: 'dazozSpeaks', 18: '_220' }),
+});
 const sad = (show: string) => [{ ...still(feelings.worried), show }];
 clip('jmouth_sad', { layers: sad('dazozLips'), bounds: [-14.2, -4.3, 24.6, 11.8] });
 clip('j_lip_sad', { layers: sad('zirLips'), bounds: [-13.3, -4.8, 24.6, 13.3] });
 const closed = { show: '_617', x: -11, y: -5, scale: 0.3 };
 const open = { show: '_618', x: -12.5, y: -8.6, scale: 0.3 };
-clip('j_lip_diloge', album(21, { 0: closed, 5: open, 10: closed, 15: open, 20: closed }));
+clip('j_lip_diloge', { pages: { 0: closed, 5: open, 10: closed, 15: open, 20: closed } });
 
 /** Vir's from the side. */
 const virs = { x: -0.4, y: 1.7, scale: 0.3, centred: true };
-clip(
-  'girllips',
-  album(8, {
+clip('girllips', {
+  pages: {
     ...alike(virs, ['_605', '_612', '_602', '_606', null, null, null, '_608']),
     4: { show: '_230', x: -16, y: -5, scale: 0.3 },
-  }),
-);
-clip(
-  'girllipsing',
-  album(32, alike(virs, { 0: '_605', 4: '_612', 8: '_605', 16: '_602', 20: '_605', 24: '_606', 28: '_605' })),
-);
+  },
+});
+clip('girllipsing', {
+  frames: 32,
+  pages: alike(virs, { 0: '_605', 4: '_612', 8: '_605', 16: '_602', 20: '_605', 24: '_606', 28: '_605' }),
+});
 
 /** Duvad's. */
 const small = { x: -1.5, y: 1, scale: 0.3, centred: true };
-clip(
-  'mokayla',
-  album(30, { ...alike(small, ['_583', '_201', null]), 3: { ...small, show: '_631', scale: 0.2 }, 4: null }),
-);
+clip('mokayla', {
+  frames: 30,
+  pages: { ...alike(small, ['_583', '_201', null]), 3: { ...small, show: '_631', scale: 0.2 }, 4: null },
+});

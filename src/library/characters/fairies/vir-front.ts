@@ -1,6 +1,6 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
 
-import { album, alike } from '../../album.ts';
+import { alike } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
@@ -89,11 +89,11 @@ clips(['Tween13', 'Tween14', 'Tween15', 'Tween16', 'Tween17', 'Tween18', 'Tween1
 const calm = { show: '_633', scale: 0.3, centred: true };
 const open = { ...calm, show: 'virSpeaks' };
 const closed = { show: '_647', scale: 0.2, centred: true };
-clip('bellalips', album(3, [calm, closed, { ...closed, show: '_645' }]));
-clip(
-  'bellalipscopy',
-  album(29, { 0: closed, 4: open, 8: calm, 10: closed, 14: open, 19: closed, 22: calm, 25: closed }),
-);
+clip('bellalips', { pages: [calm, closed, { ...closed, show: '_645' }] });
+clip('bellalipscopy', {
+  frames: 29,
+  pages: { 0: closed, 4: open, 8: calm, 10: closed, 14: open, 19: closed, 22: calm, 25: closed },
+});
 
 clip('crown', {
   frames: 5,
@@ -101,5 +101,5 @@ clip('crown', {
   layers: [{ show: 'crown04', scale: 0.573, from: 2, to: 2 }],
   scripts: { Crown3: stopHere },
 });
-clip('bellaplam', album(5, alike({ x: -10.5, y: -1.2, scale: 0.3 }, ['_636', null, '_648', null, '_646'])));
+clip('bellaplam', { pages: alike({ x: -10.5, y: -1.2, scale: 0.3 }, ['_636', null, '_648', null, '_646']) });
 wings('etettttcopy', { wing: 'music1copy', frames: 7, near: [1.157, 0.74], far: [1.157, 0.8], roots: [7.15, -7.15] });

@@ -1,13 +1,20 @@
 // The cartoon on Tivvy's television: monkey, elephant and duck on a meadow, each in a loop of its own.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
+import type { Album } from '../../album.ts';
 import { type Build, mirrored, type Part, pose, still, toAndFro } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 
 /** Open eyes that blink once in a round. */
-const blinking = (open: string, half: string, shut: string, at: readonly [half: number, shut: number, open: number]) =>
-  album(46, { 0: { show: open }, [at[0]]: { show: half }, [at[1]]: { show: shut }, [at[2]]: { show: open } });
+const blinking = (
+  open: string,
+  half: string,
+  shut: string,
+  at: readonly [half: number, shut: number, open: number],
+): Album => ({
+  frames: 46,
+  pages: { 0: { show: open }, [at[0]]: { show: half }, [at[1]]: { show: shut }, [at[2]]: { show: open } },
+});
 
 clip('Mc_Eyebothcopy3', blinking('Symbol5', 'Symbol6', 'Symbol7', [2, 4, 9]));
 clip('Mc_duckEyeboth1', blinking('Symbol8', 'Symbol9', 'Symbol12', [14, 16, 21]));
@@ -15,24 +22,23 @@ clip('Mc_duckEyeboth1', blinking('Symbol8', 'Symbol9', 'Symbol12', [14, 16, 21])
 // The monkey sways its head and jumps twice
 
 const [hanging, raised] = [0, 3];
-clip(
-  'monkeyrpalm',
-  album(9, [
+clip('monkeyrpalm', {
+  frames: 9,
+  pages: [
     { show: '_121', x: -10, y: -2, scale: 0.222 },
     { show: '_120', x: -9, y: -2, scale: 0.222 },
     null,
     { show: '_124', x: -4, y: -31, scale: 0.222 },
-  ]),
-);
-clip(
-  'monkeyrhand',
-  album(2, [
+  ],
+});
+clip('monkeyrhand', {
+  pages: [
     { show: '_118', x: -6, y: -4, scale: 0.3 },
     { show: '_125', x: -6, y: -12, scale: 0.3 },
-  ]),
-);
+  ],
+});
 const brow = (x: number) => ({ path: `M${x - 5} 1.500q5-4 10 0`, line: '#3a1c10', width: 2 });
-clip('monkeyeyebrows', album(2, [{ draw: [brow(-7.5), brow(7.5)] }, null]));
+clip('monkeyeyebrows', { pages: [{ draw: [brow(-7.5), brow(7.5)] }, null] });
 
 const palm: Part = { show: 'monkeyrpalm', ...still(hanging), x: 21, y: -10 };
 const sleeve: Part = { show: 'monkeyrhand', ...still(), x: 15, y: -24.5 };
@@ -129,10 +135,9 @@ clip('McElephant03', () => ({
 // The duck hops and flaps its wings
 
 const [folded, spread] = [0, 2];
-clip(
-  'duckhand',
-  album(3, [{ show: '_111', x: -6, y: -6, scale: 0.3 }, null, { show: '_113', x: -6, y: -38, scale: 0.3 }]),
-);
+clip('duckhand', {
+  pages: [{ show: '_111', x: -6, y: -6, scale: 0.3 }, null, { show: '_113', x: -6, y: -38, scale: 0.3 }],
+});
 clip('Symbol3', {
   layers: [
     { draw: [{ path: 'M-2.700 0a2.700 3 0 1 0 5.400 0a2.700 3 0 1 0-5.400 0z', fill: '#ff9cc8', line: '#e86a9c' }] },

@@ -45,14 +45,11 @@ clip('gfggrtrt', () => ({ layers: pose(clock, {}, hops), bounds }));
 clip('clockInTheEvening', () => ({ layers: pose(clock, {}, { 0: { shortHand: { turn: -60 } } }), bounds }));
 
 const onTheTable: Layer = { scale: 0.651, skewY: 180 };
-clip(
-  'mc_clock',
-  thing({
-    layers: [
-      place(0, 0, 76, 76),
-      { ...onTheTable, show: 'clockInTheEvening', ...only(0) },
-      { ...onTheTable, show: 'gfggrtrt', from: 1, keys: { 2: { mode: 'single' } } },
-    ],
-    bounds: [-27.9, -33.4, 55.8, 68.6],
-  }),
-);
+thing('mc_clock', {
+  layers: [
+    place(0, 0, 76, 76),
+    { ...onTheTable, show: 'clockInTheEvening', ...only(0) },
+    { ...onTheTable, show: 'gfggrtrt', from: 1, keys: { 2: { mode: 'single' } } },
+  ],
+  bounds: [-27.9, -33.4, 55.8, 68.6],
+});

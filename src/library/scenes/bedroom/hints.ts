@@ -2,7 +2,6 @@
 // while it is carried.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { labelled } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 
@@ -94,10 +93,9 @@ const carriedTablet: Layer = {
   skewX: 63.6,
   skewY: 17.1,
 };
-clip(
-  'tytyytyjjj',
-  labelled({ remote: carriedRemote, remote1: carriedRemote, tablet: carriedTablet, hitTab: carriedTablet }),
-);
+clip('tytyytyjjj', {
+  pages: { remote: carriedRemote, remote1: carriedRemote, tablet: carriedTablet, hitTab: carriedTablet },
+});
 
 clip('Mc_Babyhint', {
   labels: { normal: 0 },

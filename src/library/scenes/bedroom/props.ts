@@ -3,7 +3,7 @@
 // when it gets there.
 
 import type { Key, Layer, Plan } from '../../../kit/plan.ts';
-import { album, only } from '../../album.ts';
+import { only } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
@@ -55,29 +55,26 @@ clip('doorInDusk', {
   scripts: { 0: stopHere, 25: stopHere },
 });
 
-clip(
-  'door01',
-  thing({
-    layers: [
-      { name: 'dusk', show: 'doorInDusk' },
-      { name: 'leaf', show: 'doorLeaf' },
-      { show: '_89', x: -68, y: -166, scaleX: 0.801, scaleY: 0.771 },
-      { show: 'babyshower01_vacant', x: -49.8, y: 45.2, scaleX: 0.68, scaleY: 0.729, mask: doorOpening },
-      { show: 'mc_bathroom', x: 0.3, y: -7.4, scaleY: 1.076, mask: doorOpening },
-    ],
-    scripts: {
-      0: (me) => {
-        me.stop();
-        const leaf = me.part('leaf');
-        if (leaf.frame === 0) return;
-        leaf.playFrom('falls');
-        me.part('dusk').playFrom(1);
-      },
-      1: (me) => me.part('leaf').playFrom('opens'),
+thing('door01', {
+  layers: [
+    { name: 'dusk', show: 'doorInDusk' },
+    { name: 'leaf', show: 'doorLeaf' },
+    { show: '_89', x: -68, y: -166, scaleX: 0.801, scaleY: 0.771 },
+    { show: 'babyshower01_vacant', x: -49.8, y: 45.2, scaleX: 0.68, scaleY: 0.729, mask: doorOpening },
+    { show: 'mc_bathroom', x: 0.3, y: -7.4, scaleY: 1.076, mask: doorOpening },
+  ],
+  scripts: {
+    0: (me) => {
+      me.stop();
+      const leaf = me.part('leaf');
+      if (leaf.frame === 0) return;
+      leaf.playFrom('falls');
+      me.part('dusk').playFrom(1);
     },
-    bounds: [-68, -166, 131.4, 331],
-  }),
-);
+    1: (me) => me.part('leaf').playFrom('opens'),
+  },
+  bounds: [-68, -166, 131.4, 331],
+});
 
 clip('babyshower01_vacant', {
   frames: 40,
@@ -94,15 +91,11 @@ clip(
   'switchPressed',
   once({ show: '_140', centred: true, x: -1.4, y: -0.3, scale: 0.3, keys: { 3: { scale: 0.18 }, 5: { scale: 0.2 } } }),
 );
-clip(
-  'Switch',
-  thing(
-    album(2, [{ show: '_139', x: -5, y: -8, scale: 0.2 }, { show: 'switchPressed' }], {
-      layers: [place(4.1, -3, 44.5, 60.5)],
-      bounds: [-18.1, -33.2, 44.5, 60.5],
-    }),
-  ),
-);
+thing('Switch', {
+  pages: [{ show: '_139', x: -5, y: -8, scale: 0.2 }, { show: 'switchPressed' }],
+  layers: [place(4.1, -3, 44.5, 60.5)],
+  bounds: [-18.1, -33.2, 44.5, 60.5],
+});
 
 /** The dark falls when the lamp goes off and lifts with the sun. */
 const [darkens, darkened, pales, pale] = [1, 13, 14, 38];
@@ -122,17 +115,14 @@ clip('mc_black_patch_step1', { layers: [{ name: 'night', show: 'night', closed: 
 
 // The remote control
 
-clip(
-  'mc_tv_remote_with_shadow',
-  thing({
-    layers: [
-      place(2.5, -2.4, 86, 43.7),
-      { show: '_136', x: -24, y: -5, scale: 0.3 },
-      { show: 'Bitmap248', x: -24.1, y: -2.2, scaleX: 0.411, scaleY: 0.323, turn: -1.2 },
-    ],
-    bounds: [-40.5, -24.2, 86, 43.7],
-  }),
-);
+thing('mc_tv_remote_with_shadow', {
+  layers: [
+    place(2.5, -2.4, 86, 43.7),
+    { show: '_136', x: -24, y: -5, scale: 0.3 },
+    { show: 'Bitmap248', x: -24.1, y: -2.2, scaleX: 0.411, scaleY: 0.323, turn: -1.2 },
+  ],
+  bounds: [-40.5, -24.2, 86, 43.7],
+});
 
 // The air freshener
 
@@ -172,16 +162,16 @@ const wave = (from: number, wide: number, gone: number): Layer => ({
 });
 clip('wavess', { frames: 71, layers: [wave(30, 53, 70), wave(16, 40, 58), wave(0, 27, 46)] });
 
-clip(
-  'mc_airfreshner',
-  thing(
-    album(
-      3,
-      [[still, leaf], { show: 'machine' }, [{ show: 'wavess', x: -0.9, y: -15, scale: 1.2 }, { show: 'machinecopy' }]],
-      { labels: { shake: 1 }, layers: [place(-0.3, 0.5, 44, 50)], bounds: [-13.4, -16.5, 26.2, 33.9] },
-    ),
-  ),
-);
+thing('mc_airfreshner', {
+  pages: [
+    [still, leaf],
+    { show: 'machine' },
+    [{ show: 'wavess', x: -0.9, y: -15, scale: 1.2 }, { show: 'machinecopy' }],
+  ],
+  labels: { shake: 1 },
+  layers: [place(-0.3, 0.5, 44, 50)],
+  bounds: [-13.4, -16.5, 26.2, 33.9],
+});
 
 // The bed sheet
 
@@ -196,13 +186,10 @@ clip(
     keys: { 4: { scaleX: 0.785, scaleY: 0.795 }, 8: { scaleX: 0.768, scaleY: 0.786 } },
   }),
 );
-clip(
-  'trtrtrt',
-  thing({
-    layers: [
-      { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...only(0) },
-      { show: 'sheetDrawnUp', ...only(1) },
-    ],
-    bounds: [0, 3.2, 260.1, 163.3],
-  }),
-);
+thing('trtrtrt', {
+  layers: [
+    { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...only(0) },
+    { show: 'sheetDrawnUp', ...only(1) },
+  ],
+  bounds: [0, 3.2, 260.1, 163.3],
+});

@@ -7,6 +7,7 @@ import { type Build, both, mirrored, type Part, pose } from '../../characters/ri
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
+import { thing } from '../places.ts';
 import { tabletScreen } from './outlines.ts';
 import { bands, crownAt, largeCloud, smallCloud } from './tablet.ts';
 
@@ -26,7 +27,7 @@ const onwards: Script = ends((game) => {
 const night: Layer = { show: 'ewewedffd', pivotY: -0.1, scale: 1.01 };
 const dim = 0.898;
 
-clip('ytytyty', {
+thing('ytytyty', {
   labels: { blank: 0 },
   layers: [
     { name: 'tab1', show: 'ytytythhh', x: -136.3, y: -379.6, pivotY: -367, from: 1, to: 1 },
@@ -34,8 +35,6 @@ clip('ytytyty', {
     { ...night, x: 4.9, y: -8.2, opacity: dim, from: 2, to: 2 },
     { show: 'ytytythhhcopy', x: 0.1, y: -379.6, pivotY: -367, from: 3, to: 3 },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
 });
 
 clip('ytytythhh', {

@@ -2,8 +2,7 @@
 // heads, since she holds it the other way round. In the game a bunny collects crowns above the clouds; tablet-game.ts
 // shows it large.
 
-import type { Layer, Plan } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
+import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { thing } from '../places.ts';
@@ -35,24 +34,22 @@ const crowns = [crownAt(14.2, -25.4), crownAt(-2.5, -12.1), crownAt(13.4, -4.1),
 
 /** The bunny hops from crown to crown. */
 const bunny = (x: number, y: number): Layer => ({ show: 'dollwep2p', x, y, scale: 0.044, turn: 180 });
-clip(
-  'ytyttyty',
-  album(
-    50,
-    {
-      0: [bunny(-26.4, -23.3), ...crowns],
-      13: [bunny(13.1, -23.3), ...crowns.slice(1)],
-      29: [bunny(-1.2, -9.3), ...crowns.slice(2)],
-      41: [bunny(-26.8, -0.4), ...crowns.slice(2)],
-    },
-    { layers: clouds },
-  ),
-);
+clip('ytyttyty', {
+  frames: 50,
+  pages: {
+    0: [bunny(-26.4, -23.3), ...crowns],
+    13: [bunny(13.1, -23.3), ...crowns.slice(1)],
+    29: [bunny(-1.2, -9.3), ...crowns.slice(2)],
+    41: [bunny(-26.8, -0.4), ...crowns.slice(2)],
+  },
+  layers: clouds,
+});
 /** The same without the bunny, before anybody plays. */
-clip(
-  'ytyttyty_1',
-  album(50, { 0: null, 13: crowns.slice(1), 29: crowns.slice(2), 41: crowns.slice(3) }, { layers: clouds }),
-);
+clip('ytyttyty_1', {
+  frames: 50,
+  pages: { 0: null, 13: crowns.slice(1), 29: crowns.slice(2), 41: crowns.slice(3) },
+  layers: clouds,
+});
 
 // What the tablet shows
 
@@ -91,12 +88,11 @@ clip('winnn', {
 const play = { ...written('Play', { size: 15, x: 0.3, y: -3.1, colour: '#FFC400', edge: '#5B2900' }), turn: 180 };
 const slate: Layer = { show: '_44', x: -57, y: -21, scale: 0.37 };
 const screen = (show: string): Layer => ({ show, x: 0.3, y: -3 });
-const tablet = (...below: Layer[]): Plan =>
-  thing(
-    album(4, [null, [play, screen('tyytytytytycopy_1')], screen('tyytytytytycopy'), screen('winnn')], {
-      layers: [slate, ...below],
-    }),
-  );
-clip('phonetabcopy', tablet({ show: 'Bitmap248', x: -55, y: -15 }));
-clip('phonetabcopy2', tablet());
+const tablet = (name: string, ...below: Layer[]) =>
+  thing(name, {
+    pages: [null, [play, screen('tyytytytytycopy_1')], screen('tyytytytytycopy'), screen('winnn')],
+    layers: [slate, ...below],
+  });
+tablet('phonetabcopy', { show: 'Bitmap248', x: -55, y: -15 });
+tablet('phonetabcopy2');
 clip('phonetabwww', { layers: [screen('winnn'), slate] });

@@ -26,21 +26,18 @@ clip(
   }),
 );
 
-clip(
-  'tv1',
-  thing({
-    layers: [
-      { show: 'screenLightsUp', ...only(1) },
-      { show: 'screenLightsUp', ...only(2) },
-      { show: 'screenGoesDark', ...only(3) },
-      { show: 'tv_01', x: 16.8, y: 12.7, scaleX: 0.218, scaleY: 0.233, skewY: -171.8, ...only(1) },
-      { show: 'dfdfdfde', x: 12, y: 9.9, ...only(2) },
-    ]
-      .map((layer): Layer => ({ ...layer, mask: screen }))
-      .concat({ show: 'tv1111111', x: -69.3, y: -51.5, scale: 0.425 }),
-    bounds: [-69.3, -51.5, 123.6, 101.9],
-  }),
-);
+thing('tv1', {
+  layers: [
+    { show: 'screenLightsUp', ...only(1) },
+    { show: 'screenLightsUp', ...only(2) },
+    { show: 'screenGoesDark', ...only(3) },
+    { show: 'tv_01', x: 16.8, y: 12.7, scaleX: 0.218, scaleY: 0.233, skewY: -171.8, ...only(1) },
+    { show: 'dfdfdfde', x: 12, y: 9.9, ...only(2) },
+  ]
+    .map((layer): Layer => ({ ...layer, mask: screen }))
+    .concat({ show: 'tv1111111', x: -69.3, y: -51.5, scale: 0.425 }),
+  bounds: [-69.3, -51.5, 123.6, 101.9],
+});
 
 /** Leans the cartoon into the slant of the screen. */
 clip('tv_01', {

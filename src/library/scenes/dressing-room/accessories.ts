@@ -2,26 +2,24 @@
 // one page an item.
 
 import type { Bounds } from '../../../kit/display.ts';
-import type { Layer, Plan } from '../../../kit/plan.ts';
-import { album, counted } from '../../album.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { counted } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { roomy, thing } from '../places.ts';
 
 /** The same things for a place in the panel, and for the finger. */
 function offers(inPanel: string, place: Bounds, carried: string, kind: string, first: number, things: Layer[]) {
-  const labels = counted(kind, first, first + things.length - 1);
-  const plan = thing(album(things.length, things, { labels }));
-  clip(inPanel, roomy(place, plan));
-  clip(carried, plan);
+  const plan = { pages: things, labels: counted(kind, first, first + things.length - 1) };
+  thing(inPanel, roomy(place, plan));
+  thing(carried, plan);
 }
 const mirrored = { skewY: 180 };
 
 // Ear rings hang in pairs.
 
-clip(
-  'earring',
-  album(10, [
+clip('earring', {
+  pages: [
     { show: 'earring2', ...mirrored },
     { show: 'earring8', scale: 0.353 },
     { show: 'earring3copy' },
@@ -32,28 +30,18 @@ clip(
     { show: 'earring3' },
     { show: 'earring1copy', scale: 0.67 },
     { show: 'earring1', scale: 0.67 },
-  ]),
-);
-const ring: Layer = { show: 'earring', ...inStep() };
-const pair: Plan = {
-  frames: 10,
-  labels: counted('EarRing', 1, 10),
-  layers: [
-    { ...ring, x: -28.7 },
-    { ...ring, x: 28.7, ...mirrored },
   ],
-};
-clip('mc_ear_ring_step6', roomy([-57.5, -46.2, 114.2, 85], thing(pair)));
-clip(
-  'tivvy_earRing_p',
-  thing(
-    album(
-      10,
-      [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((ring): Layer => ({ show: 'mc_ear_ring_step6', ...still(ring) })),
-      { labels: { ...counted('DEarRing', 2, 10), DEarRing1: 9 } },
-    ),
-  ),
-);
+});
+const ring: Layer = { show: 'earring', ...inStep() };
+const pair: Layer[] = [
+  { ...ring, x: -28.7 },
+  { ...ring, x: 28.7, ...mirrored },
+];
+thing('mc_ear_ring_step6', roomy([-57.5, -46.2, 114.2, 85], { labels: counted('EarRing', 1, 10), layers: pair }));
+thing('tivvy_earRing_p', {
+  pages: [1, 2, 3, 4, 5, 6, 7, 8, 9, 0].map((ring): Layer => ({ show: 'mc_ear_ring_step6', ...still(ring) })),
+  labels: { ...counted('DEarRing', 2, 10), DEarRing1: 9 },
+});
 
 offers(
   'necklace11',
@@ -72,14 +60,10 @@ offers(
 
 const styles = [0, 1, 2, 3, 4, 5];
 const onHead = { x: -76, y: -106, scale: 0.5 };
-clip(
-  'hhairnewall',
-  album(
-    6,
-    styles.map((style) => ({ show: `_${301 + style}`, ...onHead })),
-    { layers: [{ show: 'Bitmap166', ...onHead }] },
-  ),
-);
+clip('hhairnewall', {
+  pages: styles.map((style) => ({ show: `_${301 + style}`, ...onHead })),
+  layers: [{ show: 'Bitmap166', ...onHead }],
+});
 offers(
   'mc_option_hair_style_step7',
   [-123.6, -177.9, 243.1, 292.3],

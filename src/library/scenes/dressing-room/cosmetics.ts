@@ -2,16 +2,15 @@
 // as it is held. Its tip lies at (0, 0), for that is what paints.
 
 import type { Bounds } from '../../../kit/display.ts';
-import type { Layer, Plan } from '../../../kit/plan.ts';
-import { album, counted, type Page } from '../../album.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { counted, type Page } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
 import type { Cosmetic } from '../../game.ts';
-import { clip } from '../../symbols.ts';
 import { roomy, thing } from '../places.ts';
 
 /** One page a shade, over what is the same for all. */
-const inShades = (kind: Cosmetic, pages: readonly Page[], ...always: Layer[]): Plan =>
-  thing(album(6, pages, { labels: counted(kind, 1, 6), layers: always }));
+const inShades = (name: string, kind: Cosmetic, pages: readonly Page[], ...layers: Layer[]) =>
+  thing(name, { pages, labels: counted(kind, 1, 6), layers });
 /** Its picture in each shade. Where the first one has none, it begins with the second. */
 const coloured = (first: number, look: Layer, from = 0, word = '_'): Page[] =>
   [0, 1, 2, 3, 4, 5].map((index) => (index < from ? null : { show: `${word}${first + index - from}`, ...look }));
@@ -20,43 +19,39 @@ const inFront = { order: -1 };
 // The tools, as they stand in the panels
 
 const handle: Layer = { show: 'fgmrereffff', ...inFront };
-clip('fdfdereffff', inShades('Mascara', coloured(489, { x: -10, y: -115, scale: 0.405 }), { ...handle, y: 23.7 }));
+inShades('fdfdereffff', 'Mascara', coloured(489, { x: -10, y: -115, scale: 0.405 }), { ...handle, y: 23.7 });
 const pencil: Layer = { show: '_507', scale: 0.666 };
-clip(
-  'eyeliner11sdsdsdsd',
-  inShades('EyeLiner', coloured(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap'), { ...pencil, x: -217, y: -29 }),
-);
-clip(
-  'fgfgrtrtrthhhppp',
-  inShades('EyeShadow', coloured(526, { x: -95.5, y: -14.9, scale: 0.391 }), { show: 'ytytygfgfg', scaleY: 0.962 }),
-);
-clip(
-  'lipsticcolor',
-  inShades('Lipstick', coloured(509, { x: -14, y: -120, scaleX: 0.4, scaleY: 0.43 }), {
-    show: 'lips122d2ppp',
-    y: -7.5,
-  }),
-);
+inShades('eyeliner11sdsdsdsd', 'EyeLiner', coloured(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap'), {
+  ...pencil,
+  x: -217,
+  y: -29,
+});
+inShades('fgfgrtrtrthhhppp', 'EyeShadow', coloured(526, { x: -95.5, y: -14.9, scale: 0.391 }), {
+  show: 'ytytygfgfg',
+  scaleY: 0.962,
+});
+inShades('lipsticcolor', 'Lipstick', coloured(509, { x: -14, y: -120, scaleX: 0.4, scaleY: 0.43 }), {
+  show: 'lips122d2ppp',
+  y: -7.5,
+});
 
 // What stands beside them and shows their colour
 
-clip('fdfdffff', inShades('Mascara', coloured(495, { x: -20, y: -106, scale: 0.632 })));
-clip('ytytytjsdsdsd', inShades('EyeLiner', coloured(501, { x: -61, y: -105, scale: 1.21 })));
-clip(
+inShades('fdfdffff', 'Mascara', coloured(495, { x: -20, y: -106, scale: 0.632 }));
+inShades('ytytytjsdsdsd', 'EyeLiner', coloured(501, { x: -61, y: -105, scale: 1.21 }));
+inShades(
   'gfgfgfgfppp',
-  inShades(
-    'EyeShadow',
-    coloured(533, { x: -70, y: 17, scale: 0.495 }, 1),
-    { show: 'Bitmap165', x: 1, y: 25, scale: 0.5, ...inFront },
-    { show: 'ggfgrrrrbppp' },
-  ),
+  'EyeShadow',
+  coloured(533, { x: -70, y: 17, scale: 0.495 }, 1),
+  { show: 'Bitmap165', x: 1, y: 25, scale: 0.5, ...inFront },
+  { show: 'ggfgrrrrbppp' },
 );
 
 // The panels' options: the tool can be taken out of each.
 
 const offers = (name: string, kind: Cosmetic, place: Bounds, ...layers: Layer[]) => {
   const follows = layers.map((layer) => ({ ...layer, ...inStep() }));
-  clip(name, roomy(place, thing({ frames: 6, labels: counted(kind, 1, 6), layers: follows })));
+  thing(name, roomy(place, { labels: counted(kind, 1, 6), layers: follows }));
 };
 const wand: Layer = { show: 'fdfdereffff', y: 13.5, scale: 0.955 };
 offers(
@@ -92,32 +87,33 @@ offers(
 // The tools in the hand
 
 const tip: Layer = { name: 'hit', show: 'hitForSoundBnMusic', scale: 0.25, ...inFront };
-const held = (name: string, kind: Cosmetic, paint: Page[], tool: Layer) => clip(name, inShades(kind, paint, tip, tool));
-held('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), {
+inShades('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), tip, {
   ...handle,
   x: 90.8,
   y: 76.5,
   turn: -50,
 });
-held('mc_drag_eyeLiner_P', 'EyeLiner', coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), {
+inShades('mc_drag_eyeLiner_P', 'EyeLiner', coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), tip, {
   ...pencil,
   x: -17.8,
   y: -31.1,
 });
-held('mc_drag_lipstick_P', 'Lipstick', coloured(509, { x: -19.1, y: -0.6, scaleX: 0.4, scaleY: 0.43, turn: -45 }), {
-  show: 'lips122d2ppp',
-  x: 71.3,
-  y: 70.2,
-  turn: -45,
-});
+inShades(
+  'mc_drag_lipstick_P',
+  'Lipstick',
+  coloured(509, { x: -19.1, y: -0.6, scaleX: 0.4, scaleY: 0.43, turn: -45 }),
+  tip,
+  {
+    show: 'lips122d2ppp',
+    x: 71.3,
+    y: 70.2,
+    turn: -45,
+  },
+);
 /** The applicator comes clean, too. */
 const dabs = coloured(368, { x: -9.4, y: -9.1, scale: 0.5 }, 0, 'Bitmap');
-clip(
-  'fgfgrtrtrthhhppp_p',
-  thing(
-    album(7, [null, ...dabs], {
-      labels: counted('EyeShadow', 0, 6),
-      layers: [tip, { show: 'ytytygfgfg', x: 44.4, y: 34.3, scale: 0.69, turn: 37 }],
-    }),
-  ),
-);
+thing('fgfgrtrtrthhhppp_p', {
+  pages: [null, ...dabs],
+  labels: counted('EyeShadow', 0, 6),
+  layers: [tip, { show: 'ytytygfgfg', x: 44.4, y: 34.3, scale: 0.69, turn: 37 }],
+});

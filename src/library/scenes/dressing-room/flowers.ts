@@ -3,12 +3,11 @@
 
 import { Clip } from '../../../kit/clip.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
-import { album, labelled } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 
 const dark: Layer = { show: 'poppoo', x: -43, y: -45, scale: 0.561 };
-clip('uipopup', album(2, [dark, { show: 'xcxcvb' }], { scripts: { 0: stopHere } }));
+clip('uipopup', { pages: [dark, { show: 'xcxcvb' }], scripts: { 0: stopHere } });
 
 const offer = (show: string, x: number, y: number): Layer => ({ show, x, y, scale: 0.5 });
 const face = 'Baby_hair_rubber_in_flower_for_option_step06';
@@ -19,21 +18,18 @@ const jewels = {
   Hair: offer('Bitmap158', -21, -124),
   HairBow: offer('Bitmap159', -24, -112),
 };
-clip(face, labelled(jewels, { layers: [{ name: 'BGDial', show: 'uipopup', x: 1.8, y: -93.8 }] }));
-clip(
-  'fgfgpppp',
-  labelled(
-    {
-      Mascara: offer('Bitmap149', -2, -33),
-      EyeShadow: offer('Bitmap150', -20, -29),
-      Blush: offer('Bitmap151', -21, -28),
-      Lipstick: offer('Bitmap152', -4, -29),
-      EyeLiner: offer('Bitmap153', -12, -25),
-      Concealer: offer('Bitmap154', -23, -20),
-    },
-    { layers: [{ name: 'BGDial', show: 'uipopup', x: 9.7, y: 1.7 }] },
-  ),
-);
+clip(face, { pages: jewels, layers: [{ name: 'BGDial', show: 'uipopup', x: 1.8, y: -93.8 }] });
+clip('fgfgpppp', {
+  pages: {
+    Mascara: offer('Bitmap149', -2, -33),
+    EyeShadow: offer('Bitmap150', -20, -29),
+    Blush: offer('Bitmap151', -21, -28),
+    Lipstick: offer('Bitmap152', -4, -29),
+    EyeLiner: offer('Bitmap153', -12, -25),
+    Concealer: offer('Bitmap154', -23, -20),
+  },
+  layers: [{ name: 'BGDial', show: 'uipopup', x: 9.7, y: 1.7 }],
+});
 
 const rising: Layer = { show: 'sta1r', x: 5, y: -59.5, scale: 0.777, skewX: 90, skewY: -90, closed: true };
 
@@ -77,7 +73,7 @@ export const jewelFlowers = Object.keys(jewels).map((kind, index) => {
     { ...rising, x: 0.5, y: -27.3 },
   ];
   const open: Layer = { name: 'mc22', show: 'mc_hair_rubber_step6', x: -8.8, y: 35.2, scale: 1.05 };
-  clip(show, album(2, [shut, open], { whole: true, scripts: { 0: shows, 1: shows } }));
+  clip(show, { pages: [shut, open], whole: true, scripts: { 0: shows, 1: shows } });
   return { name: kind, show };
 });
 

@@ -1,9 +1,9 @@
 // Two panels swing down beside Tivvy, with three things each. They have a page for everything that the flowers offer.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { labelled } from '../../album.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 /** What hangs in the rings, and how large. */
 const offers: Readonly<Record<string, readonly [show: string, wide: number, high?: number]>> = {
@@ -48,10 +48,7 @@ for (const [panel, things, first] of [
       };
     }),
   ]);
-  clip(
-    things,
-    labelled({ blank: null, ...Object.fromEntries(pages) }, { layers: [{ show: '_545', x: -174, y: -289 }] }),
-  );
+  clip(things, { pages: { blank: null, ...Object.fromEntries(pages) }, layers: [{ show: '_545', x: -174, y: -289 }] });
   clip(panel, {
     labels: { lastF: down, goBack: down + 1, b1: down + 2 },
     layers: [
@@ -71,9 +68,9 @@ for (const [panel, things, first] of [
 }
 
 /** A way back for the player, which the room never shows. */
-clip('gh', {
+thing('gh', {
   labels: { lastFrame: down, goBack1: down + 1, b11: down + 2 },
   layers: [{ show: 'hj', y: -112, keys: { [down]: { y: 0 }, [up]: { y: -112 } } }],
-  whole: true,
-  scripts: { 0: stopHere, [down]: stopHere, [up]: (me) => me.stopAt(0) },
+
+  scripts: { [down]: stopHere, [up]: (me) => me.stopAt(0) },
 });

@@ -1,7 +1,6 @@
 // What ends the choosing: the Done button, and a tray that brings the hand mirror.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { glitter } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -53,14 +52,11 @@ clip('doneShines', {
   ],
 });
 /** As it stands there, under the finger, pressed, and where it can be pressed. */
-clip(
-  'done_btn',
-  thing(
-    album(4, [
-      { show: 'doneShines' },
-      { ...tick, scale: 0.585 },
-      tick,
-      { draw: [{ path: 'M-43-44.700h85v82h-85z', fill: '#fff' }] },
-    ]),
-  ),
-);
+thing('done_btn', {
+  pages: [
+    { show: 'doneShines' },
+    { ...tick, scale: 0.585 },
+    tick,
+    { draw: [{ path: 'M-43-44.700h85v82h-85z', fill: '#fff' }] },
+  ],
+});

@@ -2,7 +2,6 @@
 // out.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -31,13 +30,12 @@ clip('fgfgfgcopy', {
     petal('asasjcopy_1', -12.6, -26.1, [-22, -28], 0.7),
   ],
 });
-clip(
-  'fgfgfg',
-  album(2, [
+clip('fgfgfg', {
+  pages: [
     { show: 'fgfgfgcopy', ...still() },
     { show: '_192', x: -25, y: -27, scale: 0.3 },
-  ]),
-);
+  ],
+});
 
 /** It grows out of the foot of its stem. Whoever shows it from a later frame on sees it open sooner. */
 const bursts = 6;
@@ -61,14 +59,8 @@ const bed = (page: (opensFrom: number) => Layer): Layer[] =>
 const shut = bed(() => ({ show: 'fgfgfg', ...still() }));
 const opening = bed((start) => ({ show: 'budOpens', start }));
 const swaying = bed(() => ({ show: 'fgfgfgcopy' }));
-clip(
-  'aflowers_1',
-  thing({
-    ...album(
-      5,
-      { 0: shut, 1: opening, 3: swaying, 4: opening },
-      { layers: [{ show: '_193', x: -211, y: -73, scale: 0.767 }] },
-    ),
-    labels: { bloom_anim: 3, bee_anim: 4 },
-  }),
-);
+thing('aflowers_1', {
+  pages: { 0: shut, 1: opening, 3: swaying, 4: opening },
+  layers: [{ show: '_193', x: -211, y: -73, scale: 0.767 }],
+  labels: { bloom_anim: 3, bee_anim: 4 },
+});

@@ -1,7 +1,7 @@
 // The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album, only } from '../../album.ts';
+import { only } from '../../album.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -12,15 +12,12 @@ const poster = 'uuiuiui';
 const small: Key = { x: -245.5, y: 119.2, scaleX: 0.178, scaleY: 0.169, skewX: -6.3, skewY: -4.7 };
 const [close, leaves, away] = [14, 15, 29];
 
-clip(
-  'erere',
-  thing(
-    album(2, [
-      { show: poster, ...small, x: -365.2 },
-      { name: 'p1', show: 'yuyuyuyu', x: -119.7 },
-    ]),
-  ),
-);
+thing('erere', {
+  pages: [
+    { show: poster, ...small, x: -365.2 },
+    { name: 'p1', show: 'yuyuyuyu', x: -119.7 },
+  ],
+});
 
 /** While the ice fairy speaks out of her poster, her crown and her ice glitter. */
 clip('posterGlitters', {
@@ -73,7 +70,7 @@ const settling: Layer[] = [
 ];
 const open: Layer[] = [{ show: '_269', x: 194, y: 272, scale: 0.667 }, house];
 const appearing: Layer = { ...house, show: 'mc_royal_house_appearing' };
-clip('ccsdsdcopy', thing(album(4, [house, settling, open, appearing], { labels: { appearHouse: 3 } })));
+thing('ccsdsdcopy', { pages: [house, settling, open, appearing], labels: { appearHouse: 3 } });
 
 /** As wide and as high as it is, it stands on the same ground. */
 const grounded: Layer = { show: 'mc_royal_house', y: 155.6, pivotY: 155.6 };

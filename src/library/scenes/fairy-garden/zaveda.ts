@@ -2,7 +2,6 @@
 // ground and flies off again.
 
 import type { Layer, Script } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { pace } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
@@ -40,15 +39,14 @@ const feelsWithHer: Script = (me, game) => {
   const face = grief.includes(game.currentBaby?.label ?? '') ? 1 : 0;
   for (const part of ['eyes', 'mouth']) me.part(part).stopAt(face);
 };
-clip('zavedaGladOrSorryEyes', album(2, [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }]));
+clip('zavedaGladOrSorryEyes', { pages: [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }] });
 const { show: lips } = zaveda.mouth!;
-clip(
-  'zavedaGladOrSorryMouth',
-  album(2, [
+clip('zavedaGladOrSorryMouth', {
+  pages: [
     { show: lips, ...still(0) },
     { show: lips, ...still(2) },
-  ]),
-);
+  ],
+});
 clip(
   'zavedaListens',
   zavedaWaits({

@@ -2,7 +2,6 @@
 // The rabbit (rabbit.ts) is among them; the cat and the large parrot come by themselves.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
 import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
@@ -123,4 +122,4 @@ const animals: Layer[] = [
   { show: 'ytythghg', x: 240.4, y: -61.1, scale: 0.691, turn: 1.8 },
   { name: 'rabbit', show: 'Mc_Rabbit3sand', x: 244.5, y: 92.7, scale: 0.574 },
 ];
-clip('ggruyw', album(2, [null, animals], { whole: true, scripts: { 0: waits } }));
+clip('ggruyw', { pages: [null, animals], whole: true, scripts: { 0: waits } });

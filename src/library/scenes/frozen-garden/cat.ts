@@ -3,7 +3,6 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { oval } from '../../../kit/still.ts';
-import { album, labelled } from '../../album.ts';
 import { type Build, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { after, ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -12,15 +11,15 @@ import { thing } from '../places.ts';
 // Its head
 
 const [smiles, meows] = [0, 6];
-clip(
-  'catlip',
-  album(9, {
+clip('catlip', {
+  frames: 9,
+  pages: {
     [smiles]: { show: '_696', scale: 0.2, centred: true },
     1: null,
     [meows]: { show: '_695', scale: 0.3, centred: true },
     7: null,
-  }),
-);
+  },
+});
 
 /** Brows, pupils and lids, which leave so much of the pupils open; all of it sinks with them. */
 const eyes = (lids: string, sinks: number, high: number): Layer[] => {
@@ -35,7 +34,7 @@ const eyes = (lids: string, sinks: number, high: number): Layer[] => {
   ];
 };
 const [open, half, shut] = [eyes('Symbol162', 0, 17), eyes('Symbol163', 1, 9), eyes('Symbol164', 2.8, 0)];
-clip('cateye', album(43, { 0: open, 4: half, 7: shut, 11: half, 13: open }));
+clip('cateye', { frames: 43, pages: { 0: open, 4: half, 7: shut, 11: half, 13: open } });
 
 const head = (mouth: number): Layer[] => [
   { show: 'catlip', ...still(mouth), x: 0.7, y: 38, skewX: -7.1, skewY: 172.9 },
@@ -190,4 +189,4 @@ const states = {
   jump: { show: 'standjumping' },
   jump_out: { show: 'catjumponsand' },
 };
-clip('Mc_catstnd1', thing(labelled(states)));
+thing('Mc_catstnd1', { pages: states });

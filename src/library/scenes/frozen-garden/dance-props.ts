@@ -2,7 +2,6 @@
 // They bob along the front of the stage until a finger bursts them.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { labelled } from '../../album.ts';
 import { shades } from '../../art/art.ts';
 import { still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -26,23 +25,18 @@ const bright = shades(
   'rgba(248,252,255,0.8)',
   'rgba(214,236,255,0.3)',
 );
-clip(
-  'bubble1',
-  labelled(
-    {
-      fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
-      hulahoop: { show: 'hulahoop', x: -1.6, y: 2.7, scaleX: 0.205, scaleY: 0.28, turn: -17.7, opacity: 0.898 },
-      dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
-      ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
-    },
-    {
-      layers: [
-        { show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 },
-        { draw: [{ path: 'M-45 4a45 45 0 1 0 90 0a45 45 0 1 0-90 0z', fill: bright }] },
-      ],
-    },
-  ),
-);
+clip('bubble1', {
+  pages: {
+    fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
+    hulahoop: { show: 'hulahoop', x: -1.6, y: 2.7, scaleX: 0.205, scaleY: 0.28, turn: -17.7, opacity: 0.898 },
+    dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
+    ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
+  },
+  layers: [
+    { show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 },
+    { draw: [{ path: 'M-45 4a45 45 0 1 0 90 0a45 45 0 1 0-90 0z', fill: bright }] },
+  ],
+});
 
 /** Where both float, the whole bubble and the bursting one. */
 const bubbles: readonly (readonly [x: number, whole: string, bursting: string])[] = [

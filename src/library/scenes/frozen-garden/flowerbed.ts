@@ -2,7 +2,6 @@
 // other. When Zaveda has passed, all of it grows.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -119,7 +118,7 @@ clip('fula11copy', {
 });
 
 const bed: Layer = { show: 'fula11' };
-clip(
-  'ytytytjs',
-  album(3, [{ ...bed, ...still() }, { ...bed, ...still(74) }, { show: 'fula11copy' }], { scripts: { 0: waits } }),
-);
+clip('ytytytjs', {
+  pages: [{ ...bed, ...still() }, { ...bed, ...still(74) }, { show: 'fula11copy' }],
+  scripts: { 0: waits },
+});

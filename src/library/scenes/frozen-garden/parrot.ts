@@ -2,7 +2,6 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { oval } from '../../../kit/still.ts';
-import { album, labelled } from '../../album.ts';
 import { type Build, hung, pose, still } from '../../characters/rig.ts';
 import { ends } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
@@ -10,12 +9,12 @@ import { thing } from '../places.ts';
 
 // Its pieces
 
-clip(
-  'Wingsofparrot_fly',
-  album(4, { 0: { show: '_682', x: -148.5, y: -148.5 }, 2: { show: '_683', x: -155, y: -170 } }),
-);
+clip('Wingsofparrot_fly', {
+  frames: 4,
+  pages: { 0: { show: '_682', x: -148.5, y: -148.5 }, 2: { show: '_683', x: -155, y: -170 } },
+});
 const beak = 6;
-clip('birdmouth', album(9, { 0: null, [beak]: { show: 'ppp5', scale: 0.37, centred: true }, 7: null }));
+clip('birdmouth', { frames: 9, pages: { 0: null, [beak]: { show: 'ppp5', scale: 0.37, centred: true }, 7: null } });
 
 const mask = oval(0, 0, 9, 9.4);
 /** An eye that blinks, and the white of it with its light. All of them have doubles. */
@@ -34,7 +33,7 @@ function eye(names: string[], whites: string[], [white, light]: [string, string]
     { show: whites[0] },
   ];
   const open = looks(-7.5, -13);
-  clips(names, album(45, { 0: open, 4: looks(-6.2, -2), 6: looks(-5.8, 6), 9: open }));
+  clips(names, { frames: 45, pages: { 0: open, 4: looks(-6.2, -2), 6: looks(-5.8, 6), 9: open } });
 }
 eye(['birdeyecopy2', 'birdeyecopy'], ['Symbol17copy', 'Symbol18copy'], ['_127pngcopy', '_128pngcopy'], 'Symbol22copy', {
   show: 'eyeballcopy',
@@ -151,14 +150,11 @@ clip('birdflyaway_step01', {
   scripts: { 49: (_me, game) => game.currentStep?.find('charli')?.stopAt('blank') },
 });
 
-clip(
-  'Mc_charli',
-  thing(
-    labelled({
-      blank: null,
-      fly_in: { show: 'birdflytodog_step01', x: 56.6, y: 50 },
-      fly: { ...flying, mode: 'own', x: -54.5, y: 3.1, turn: -0.6 },
-      fly_out: { show: 'birdflyaway_step01', x: -215.9, y: 209.9 },
-    }),
-  ),
-);
+thing('Mc_charli', {
+  pages: {
+    blank: null,
+    fly_in: { show: 'birdflytodog_step01', x: 56.6, y: 50 },
+    fly: { ...flying, mode: 'own', x: -54.5, y: 3.1, turn: -0.6 },
+    fly_out: { show: 'birdflyaway_step01', x: -215.9, y: 209.9 },
+  },
+});

@@ -2,7 +2,6 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { oval } from '../../../kit/still.ts';
-import { album } from '../../album.ts';
 import { type Build, free, hung, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -11,11 +10,11 @@ import { clip } from '../../symbols.ts';
 
 const picture = (show: string, scale = 0.3): Layer => ({ show, scale, centred: true });
 const [smiles, pants] = [1, 2];
-clip('Mc_Rabbit_lip', album(9, [null, picture('_666'), picture('_667'), null]));
+clip('Mc_Rabbit_lip', { frames: 9, pages: [null, picture('_666'), picture('_667'), null] });
 const [sits, stretched] = [0, 1];
-clip('Mc_Rabbit_frontleg', album(4, [picture('_665'), picture('_668'), null]));
+clip('Mc_Rabbit_frontleg', { frames: 4, pages: [picture('_665'), picture('_668'), null] });
 const kicks = 2;
-clip('Mc_Rabbit_back_leg', album(3, [picture('_664'), null, picture('_669', 0.446)]));
+clip('Mc_Rabbit_back_leg', { pages: [picture('_664'), null, picture('_669', 0.446)] });
 
 const mask = oval(-23, -6, 13, 15) + oval(11, -6, 13, 15);
 const brows = (y: number): Layer[] => [
@@ -36,8 +35,8 @@ const shut: Layer[] = [
   { show: 'Symbol197', x: -23, y: -4 },
   { show: 'Symbol197', x: 11, y: -4, skewY: 180 },
 ];
-clip('Mc_Rabbit_eyes', album(40, { 0: ahead, 4: shut, 7: ahead }));
-clip('Mc_Rabbit_eyeslooking', album(40, { 0: ahead, 9: shut, 13: aside, 35: shut, 39: ahead }));
+clip('Mc_Rabbit_eyes', { frames: 40, pages: { 0: ahead, 4: shut, 7: ahead } });
+clip('Mc_Rabbit_eyeslooking', { pages: { 0: ahead, 9: shut, 13: aside, 35: shut, 39: ahead } });
 
 // How it jumps
 

@@ -1,22 +1,21 @@
 // The ship that brings Tivvy: a flower bud that flies in like a bumblebee, lands on two leaves, and opens.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 // Its light
 
-clip(
-  'cv',
-  album(4, [
+clip('cv', {
+  pages: [
     { show: 'Bitmap206', x: -11.6, y: -11.9 },
     { show: 'Bitmap205', x: -44.6, y: 18.6 },
     { show: 'Bitmap207', x: -126, y: -12.9 },
     { show: 'Bitmap208', x: -202, y: -87.9 },
-  ]),
-);
+  ],
+});
 
 /** It turns about itself, grows and fades, again and again. */
 clip('sacxcs21', {
@@ -86,7 +85,7 @@ const wide: Layer[] = [
   mast(3),
   { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
 ];
-clip('fgf', album(4, [closed, opening, open, wide]));
+clip('fgf', { pages: [closed, opening, open, wide] });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
@@ -122,10 +121,10 @@ clip('sheep2', {
 });
 
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
-clip('sheep3', {
+thing('sheep3', {
   frames: 154,
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
-  whole: true,
+
   layers: [
     {
       name: 'baby',
@@ -188,7 +187,6 @@ clip('sheep3', {
     },
   ],
   scripts: {
-    0: stopHere,
     3: sounds('TivvyFly_Frondisel'),
     stopShip1: ends((game) => game.currentStep?.find('hand1')?.stopAt('click_ship')),
     99: sounds('TivvyAppear_Frondisel'),

@@ -8,6 +8,7 @@ import { chance } from '../../chance.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
+import { thing } from '../places.ts';
 
 /** Nobody breathes in ice. */
 clip('tytytythh', {
@@ -58,8 +59,7 @@ const drops = (): Layer[] => {
 };
 clip('water of the ice', { layers: drops(), scripts: { 59: stopHere } });
 
-clip('yuyuyuy', {
-  whole: true,
+thing('yuyuyuy', {
   layers: [
     {
       name: 'ice1',
@@ -73,7 +73,6 @@ clip('yuyuyuy', {
     { show: 'water of the ice', x: -14, from: 14 },
   ],
   scripts: {
-    0: stopHere,
     14: (me, game) => {
       me.stop();
       game.allClapSND = game.playSound('AllClap_Frondisel', true);

@@ -1,7 +1,6 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
 import type { Layer, Script } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -173,15 +172,12 @@ clip('yytytyhh', {
   },
 });
 
-clip(
-  'tytytt',
-  thing(
-    album(2, [
-      { name: 'bee21', show: 'trtrtrtffe' },
-      { name: 'bee22', show: 'yytytyhh' },
-    ]),
-  ),
-);
+thing('tytytt', {
+  pages: [
+    { name: 'bee21', show: 'trtrtrtffe' },
+    { name: 'bee22', show: 'yytytyhh' },
+  ],
+});
 
 // Sparkles fly out in all directions and go out.
 

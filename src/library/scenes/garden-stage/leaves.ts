@@ -1,7 +1,6 @@
 // The leaves that lie on the garden stage, the dustbin that swallows them, and what the player carries there.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album, labelled } from '../../album.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
@@ -72,7 +71,7 @@ for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of O
 
   const still = [{ name: 'l1', show: lying }, place(0, 0, 70, 56)];
   clip(name, {
-    ...album(2, [still, { name: 'l2', show: shaking }]),
+    pages: [still, { name: 'l2', show: shaking }],
     whole: true,
     scripts: {
       // None of them glows before the first one has shaken.
@@ -174,12 +173,11 @@ clip('ytyhhj', {
 const round: Layer = { show: 'tytytcwcopy' };
 const long: Layer = { show: 'rtrv4copy', turn: 19.5 };
 const small: Layer = { show: 'yuy6copy' };
-clip('fttrtrt', labelled({ leaf1: round, leaf2: long, leaf3: long, leaf4: small, leaf5: small }));
+clip('fttrtrt', { pages: { leaf1: round, leaf2: long, leaf3: long, leaf4: small, leaf5: small } });
 
 /** What hangs on the finger. */
-clip(
-  'tytyytyjjjcopy3',
-  labelled({
+clip('tytyytyjjjcopy3', {
+  pages: {
     blank: null,
     showel: { show: 'fdsfsd', x: -47, y: -68, scale: 0.422 },
     leaf1: { ...round, y: -11, scale: 1.05 },
@@ -189,5 +187,5 @@ clip(
     leaf5: { ...small, y: -9, scale: 1.155 },
     musklinCloth: { show: 'rrtrtrbb', y: 8.5, scale: 1.238 },
     flowerCrown: { show: 'Symbol11', x: -36, y: 2, scaleX: 1.664, scaleY: 2.245, turn: -37 },
-  }),
-);
+  },
+});

@@ -1,7 +1,6 @@
 // A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -26,14 +25,12 @@ clip('rttrt4444tt', {
 
 /** She struggles as she beats her wings. */
 const bee = { x: -9.9, y: -12.2, scale: 0.2 };
-clip(
-  'dsdsdscopy',
-  album(
-    4,
-    { 0: { show: '_266', ...bee }, 2: { show: '_468', ...bee, x: -10.5 } },
-    { layers: [place(0, 0, 30, 38)], whole: true },
-  ),
-);
+clip('dsdsdscopy', {
+  frames: 4,
+  pages: { 0: { show: '_266', ...bee }, 2: { show: '_468', ...bee, x: -10.5 } },
+  layers: [place(0, 0, 30, 38)],
+  whole: true,
+});
 
 const [, calls, begs] = [0, 1, 2];
 clip('mc_spider_web_step5', {
@@ -138,13 +135,13 @@ clip('tytyty', {
     39: stopHere,
   },
 });
-clip('mc_spider_step5', thing(album(2, [{ show: 'tytyycopy2', ...still() }, { show: 'tytyty' }])));
+thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: 'tytyty' }] });
 
 // Shovel and cloth
 
 const shadow: Layer = { show: 'Shadow123', x: -61, y: -12, scale: 0.468 };
-clip('mc_showel', thing({ layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow] }));
+thing('mc_showel', { layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
-clip('rrtrtrbb', thing({ layers: [cloth] }));
+thing('rrtrtrbb', { layers: [cloth] });
 clip('rrtrtrbbcopy2', { layers: [cloth] });

@@ -2,7 +2,6 @@
 // moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
@@ -13,7 +12,7 @@ import { place } from '../places.ts';
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
 const closed: Layer = { show: 'ytytytyty' };
-clip('trtttrtnew', album(2, [{ show: 'ytytytytycopy' }, closed], { scripts: { 0: stopHere } }));
+clip('trtttrtnew', { pages: [{ show: 'ytytytytycopy' }, closed], scripts: { 0: stopHere } });
 clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
 
 /** The light rises a little and sinks again. */

@@ -1,7 +1,7 @@
 // What hangs on the finger in the globe's room, one labelled frame for each thing that can be taken.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { album, type Page } from '../../album.ts';
+import type { Page } from '../../album.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -64,14 +64,8 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   nothing,
   ...[2, 3, 4, 5, 6, 7, 8, 9].map((number) => [`Shoe${number}`, shoes(number - 2)] as const),
 ];
-clip(
-  'tytyytyjjjcopy2',
-  album(
-    things.length,
-    things.map(([, page]) => page),
-    {
-      labels: Object.fromEntries(things.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
-      scripts: { 0: stopHere },
-    },
-  ),
-);
+clip('tytyytyjjjcopy2', {
+  pages: things.map(([, page]) => page),
+  labels: Object.fromEntries(things.flatMap(([label], frame) => (label ? [[label, frame]] : []))),
+  scripts: { 0: stopHere },
+});

@@ -3,24 +3,20 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { oval } from '../../../kit/still.ts';
-import { album } from '../../album.ts';
 import { shades } from '../../art/art.ts';
 import { inStep } from '../../characters/rig.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 const rim: Layer = { show: 'Bitmap89', x: -230, y: -79, scale: 0.5 };
 const plate: Layer = { name: 'floor2', show: 'tyyytyt_1', x: 1.8, y: -4.6, scaleX: 0.992, scaleY: 1.018, pivotY: -0.6 };
 
-clip(
-  'fgfgfgfgf',
-  album(4, [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: 'tytyytytcopy' }], {
-    labels: { rays_Come_out: 1, drop_solution: 2, after_green_solution: 3 },
-    whole: true,
-    scripts: { 0: stopHere },
-  }),
-);
+thing('fgfgfgfgf', {
+  pages: [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: 'tytyytytcopy' }],
+  labels: { rays_Come_out: 1, drop_solution: 2, after_green_solution: 3 },
+});
 
 /** The light wanders to and fro between two pictures of each half of the ring. */
 const wanders = (one: string, other: string, y: number): Layer[] => [
@@ -34,7 +30,7 @@ clip('rayscome', {
 
 // The bottle on its table
 
-clip('mc_bubble_bottle_step4', {
+thing('mc_bubble_bottle_step4', {
   labels: { bottle_appeared: 14, empty_bottle: 15 },
   layers: [
     {
@@ -46,8 +42,8 @@ clip('mc_bubble_bottle_step4', {
       keys: { 11: { scale: 0.34, opacity: 1, ease: 1 }, 14: { scale: 0.31 } },
     },
   ],
-  whole: true,
-  scripts: { 0: stopHere, bottle_appeared: stopHere, empty_bottle: stopHere },
+
+  scripts: { bottle_appeared: stopHere, empty_bottle: stopHere },
 });
 
 clip('bubblebottle', {
@@ -102,9 +98,9 @@ clip('tytytytyty', {
 });
 
 const drop = (show: string, y: number): Layer => ({ show, x: -363, y, scale: 4 });
-clip(
-  '_21409009di_123vbg',
-  album(16, {
+clip('_21409009di_123vbg', {
+  frames: 16,
+  pages: {
     0: drop('Bitmap91', -287),
     2: drop('Bitmap94', -275),
     4: drop('Bitmap95', -272),
@@ -113,8 +109,8 @@ clip(
     8: drop('Bitmap94', -275),
     10: drop('Bitmap95', -272),
     11: null,
-  }),
-);
+  },
+});
 
 const [pours, soaks, gone] = [3, 10, 15];
 /** From where it is poured, the green spreads over the plate. */

@@ -6,7 +6,7 @@ import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { place } from '../places.ts';
+import { place, thing } from '../places.ts';
 
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
@@ -59,14 +59,10 @@ const speakers: Layer[] = [
   { show: 'GGF', x: -21.9, y: 5.8 },
 ];
 
-clip(
-  'mc_music_01',
-  album(2, [[...speakers, player('_378')], { show: 'mc_music_003' }], {
-    layers: [{ show: 'Bitmap104', x: -32, y: 11, scale: 0.25 }],
-    whole: true,
-    scripts: { 0: stopHere },
-  }),
-);
+thing('mc_music_01', {
+  pages: [[...speakers, player('_378')], { show: 'mc_music_003' }],
+  layers: [{ show: 'Bitmap104', x: -32, y: 11, scale: 0.25 }],
+});
 
 /** The boxes beat, two beats to a round. */
 const beat: Record<number, Key> = { 4: { scale: 1.1 }, 8: { scale: 1 }, 12: {}, 15: { scale: 1.05 }, 17: { scale: 1 } };
@@ -75,7 +71,8 @@ clip('mc_music_003', {
   layers: [
     { show: 'music', x: -1.9, y: 9.7, scale: 0.913, skewX: 16.7, skewY: -163.3 },
     ...speakers.map((speaker) => ({ ...speaker, keys: beat })),
-    ...album(18, { 0: player('_378'), 4: player('_379'), 8: player('_380'), 12: player('_381') }).layers!,
+    ...album({ frames: 18, pages: { 0: player('_378'), 4: player('_379'), 8: player('_380'), 12: player('_381') } })
+      .layers,
   ],
 });
 
@@ -91,7 +88,7 @@ clip('ribbon', {
 });
 
 const tissue = { show: 'njkcftfsdasdsd', scale: 0.95 };
-clip('napkinbox', {
+thing('napkinbox', {
   frames: 2,
   layers: [
     { show: '_391', x: -32, y: -17, scale: 0.3 },
@@ -102,19 +99,15 @@ clip('napkinbox', {
     { show: '_392___', x: -31, y: -29, scale: 0.3 },
     { show: 'Bitmap105', x: -32, y: 19, scale: 0.5 },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
 });
 
-clip('candle', {
+thing('candle', {
   frames: 2,
   layers: [
     ...[-21, 0, 21].map((x): Layer => ({ show: 'fir', x, y: x ? -52 : -66, from: 1 })),
     { show: '_389', x: -27, y: -61, scale: 0.603 },
     { show: '_18', x: -25, y: 37, scaleX: 0.185, scaleY: 0.413 },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
 });
 
 clip('fir', {

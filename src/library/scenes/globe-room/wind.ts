@@ -2,10 +2,10 @@
 // and the blossoms that her perfume brings.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { everyFrame } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 /** Fades in, blows, and fades out. */
 const blows = (first: number, blowing: number, falling: number, last: number): Partial<Layer> => ({
@@ -58,19 +58,14 @@ clip('leaf_9', {
   ],
 });
 
-clip(
-  'fdfdfdfer',
-  album(
-    3,
-    [
-      { show: '_376', x: -0.2, scale: 0.67 },
-      { show: 'fgfgfgee', x: 105.8, y: 68 },
-      // Both wings lie against the wall, so the picture covers the place of the shut one.
-      { show: '_377', x: 207, y: -1, scale: 0.67, skewY: 180 },
-    ],
-    { whole: true, scripts: { 0: stopHere } },
-  ),
-);
+thing('fdfdfdfer', {
+  pages: [
+    { show: '_376', x: -0.2, scale: 0.67 },
+    { show: 'fgfgfgee', x: 105.8, y: 68 },
+    // Both wings lie against the wall, so the picture covers the place of the shut one.
+    { show: '_377', x: 207, y: -1, scale: 0.67, skewY: 180 },
+  ],
+});
 
 // Blossoms on a wave of air
 

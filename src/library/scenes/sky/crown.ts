@@ -3,7 +3,6 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { album } from '../../album.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
@@ -42,10 +41,9 @@ const crown: Layer = { show: 'crown_with_glow', x: 15.8, y: -26.8, scale: 0.825 
 const cloud: Layer = { show: 'rtrrtcopy5', x: 20, y: 24, scale: 2.7, skewX: 180 };
 const finger: Layer = { show: 'handCursor123', ...fingertip, x: 40, y: -8, scale: 1.05, skewX: 80, skewY: 260 };
 
-clip(
-  'mc_cloud_with_crown_Step2',
-  thing(album(4, [[cloud, crown], { show: 'dfdghghj' }, [finger, crown], { show: 'dfdghghjcopy' }])),
-);
+thing('mc_cloud_with_crown_Step2', {
+  pages: [[cloud, crown], { show: 'dfdghghj' }, [finger, crown], { show: 'dfdghghjcopy' }],
+});
 
 /** The cloud draws off to the left and thins out. */
 clip('dfdghghj', {
@@ -65,25 +63,22 @@ clip('dfdghghjcopy', {
   scripts: { 19: stopHere },
 });
 
-clip(
-  'mc_cloud_with_crown_moving_Step2',
-  thing({
-    layers: [
-      {
-        name: 'cloud11',
-        show: 'mc_cloud_with_crown_Step2',
-        x: -135,
-        y: 472.2,
-        keys: { 37: { y: 171.5 }, 109: { y: -130 } },
-      },
-    ],
-    scripts: {
-      37: (me, game) => {
-        if (game.nextAction !== 'h_crownCloud') return;
-        me.stop();
-        game.appearCrownCloud();
-      },
-      109: ends((game) => game.crownCloudMoving()),
+thing('mc_cloud_with_crown_moving_Step2', {
+  layers: [
+    {
+      name: 'cloud11',
+      show: 'mc_cloud_with_crown_Step2',
+      x: -135,
+      y: 472.2,
+      keys: { 37: { y: 171.5 }, 109: { y: -130 } },
     },
-  }),
-);
+  ],
+  scripts: {
+    37: (me, game) => {
+      if (game.nextAction !== 'h_crownCloud') return;
+      me.stop();
+      game.appearCrownCloud();
+    },
+    109: ends((game) => game.crownCloudMoving()),
+  },
+});

@@ -8,18 +8,15 @@ import { thing } from '../places.ts';
 /** Both times it looks to the left. */
 const parrot: Layer = { show: 'mc_parrot2', scale: 0.587, skewX: -3, skewY: 177 };
 
-clip(
-  'bird1',
-  thing({
-    layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
-    scripts: {
-      79: ends((game) => {
-        game.stopSound(game.birdComingSND);
-        game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
-      }),
-    },
-  }),
-);
+thing('bird1', {
+  layers: [{ ...parrot, x: 400.5, y: -170.2, keys: { 79: { x: 34, y: -16, scale: 0.78, ease: 0.5 } } }],
+  scripts: {
+    79: ends((game) => {
+      game.stopSound(game.birdComingSND);
+      game.birdFlyingSND = game.playSound('BirdFlying_Frondisel', true);
+    }),
+  },
+});
 
 clip('bird1copy', {
   layers: [{ ...parrot, scale: 0.787, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],

@@ -4,6 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, sameAs } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
 
@@ -52,13 +53,11 @@ clip('tyytyjhjh', {
 });
 
 /** The poster of the ice fairy hangs on the tree. */
-clip('ererecopy', {
+thing('ererecopy', {
   layers: [
     { show: 'uuiuiui_1', x: -403.3, y: 68.8, scaleX: 0.186, scaleY: 0.178, skewX: -6.3, skewY: -4.7, to: 0 },
     { name: 'p1', show: 'yuyuyuyu_1', x: -145.9, y: -56.6, scale: 1.05, from: 1 },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
 });
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.

@@ -4,13 +4,14 @@ import { followWardrobe, preview } from '../../../characters/preview.ts';
 import { pose } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { thing } from '../../places.ts';
 import { dreamCloud } from '../outlines.ts';
 
 /** She sees herself in whatever she wears by now. */
 clip('Mc_body_baby_normal_for_hint', { layers: pose(preview), scripts: { 0: followWardrobe } });
 
 const mirrored = { skewY: 180, mask: dreamCloud };
-clip('thinkbubble', {
+thing('thinkbubble', {
   frames: 3,
   layers: [
     { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
@@ -18,8 +19,6 @@ clip('thinkbubble', {
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },
     { show: '_1007', x: -139, y: -140, scale: 0.771 },
   ],
-  scripts: { 0: stopHere },
-  whole: true,
 });
 
 /** It grows out of her sleep and settles. */

@@ -3,7 +3,6 @@
 //   clip('Btvyeyecopy', eyes({ gaze: [-4.6, 3] }));   // down at what she holds
 
 import type { Layer, Plan } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
 import { inSocket, jumps, openings, type Steps } from '../../../characters/eyes.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -97,9 +96,9 @@ clip('Eyebkinkwatch', eyes({ glance: toBothSides }, [{ ...far, ...alone }]));
 clip('Eyeblinkwacth1', eyes({ glance: toBothSides }, [{ ...near, ...alone }]));
 
 const talking = (show: string, scale = 0.3): Layer => ({ show, scale, centred: true });
-clip(
-  'leaps34lipsing',
-  album(42, {
+clip('leaps34lipsing', {
+  frames: 42,
+  pages: {
     0: talking('_21'),
     6: talking('_30', 0.33),
     11: talking('_64'),
@@ -108,8 +107,8 @@ clip(
     27: talking('_65'),
     32: talking('_30', 0.26),
     36: talking('_21'),
-  }),
-);
+  },
+});
 
 clip('turnedLipsSadTalking', {
   frames: 24,

@@ -1,7 +1,6 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import {
   type Build,
@@ -84,15 +83,14 @@ clip('Eyefrontblinkgrandapacopy', {
   layers: [{ show: 'Eyefrontblink', ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
 });
 /** The more she is stroked, the lower her lids sink. */
-clip(
-  'sinkingLids',
-  album(4, [
+clip('sinkingLids', {
+  pages: [
     { show: 'Eyefrontblinkgrandapacopy' },
     { show: 'Eyefrontblink', ...still(4), y: 3, scaleY: 0.82 },
     { show: 'Eyefrontblink', ...still(4), y: 6, scaleY: 0.6 },
     { show: 'Eyefrontblink', ...still(7) },
-  ]),
-);
+  ],
+});
 clip('bodyBabyslipingcopy', () =>
   lies(lying, {
     eyes: { name: 'eyes', show: 'sinkingLids', ...free },

@@ -2,7 +2,7 @@
 // into the garden, and later Tivvy claps to it.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { album, alike } from '../../../album.ts';
+import { alike } from '../../../album.ts';
 import { acting, type Exact } from '../../../characters/acting.ts';
 import { dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
@@ -140,8 +140,8 @@ flies('trtrtrtvcopy3', {
 // Playing: both hands are at the piccolo, whose far end points away from her mouth, and her fingers run over its keys.
 
 const fingers = { 0: 'Bitmap177', 3: 'Bitmap178', 6: 'Bitmap179', 15: 'Bitmap180', 18: 'Bitmap181', 27: 'Bitmap178' };
-clip('c_fingercopy4', album(33, alike({ scale: 0.5 }, { ...fingers, 32: 'Bitmap182' })));
-clip('bpawcopy2', album(19, alike({ scale: 0.5 }, { 0: 'Bitmap184', 6: 'Bitmap185', 12: 'Bitmap186' })));
+clip('c_fingercopy4', { pages: alike({ scale: 0.5 }, { ...fingers, 32: 'Bitmap182' }) });
+clip('bpawcopy2', { frames: 19, pages: alike({ scale: 0.5 }, { 0: 'Bitmap184', 6: 'Bitmap185', 12: 'Bitmap186' }) });
 
 const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map((name): Part => {
   const { rides, ...part } = dazozFlying[name]!;

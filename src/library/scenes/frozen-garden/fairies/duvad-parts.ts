@@ -2,7 +2,6 @@
 // which she comes flying.
 import type { Plan } from '../../../../kit/plan.ts';
 import type { Outline } from '../../../../kit/still.ts';
-import { album } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
@@ -26,7 +25,11 @@ const [closed, half, wide] = [
   { show: '_584', x: -13, y: -7, scaleX: 0.307, scaleY: 0.31 },
   { show: '_201', x: -19, y: -9, scaleX: 0.345, scaleY: 0.315, skewX: -5.4 },
 ];
-clip('mokaylacopy', album(17, { 0: closed!, 4: half!, 8: closed!, 11: wide! }, { bounds: [-15, -6, 29.1, 13.8] }));
+clip('mokaylacopy', {
+  frames: 17,
+  pages: { 0: closed!, 4: half!, 8: closed!, 11: wide! },
+  bounds: [-15, -6, 29.1, 13.8],
+});
 
 // Her crown
 

@@ -1,7 +1,6 @@
 // Tivvy's dances in the contest: with a fan, a hoop, a tambourine and a ribbon, and one step of her own. The last one stands in
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
-import { album } from '../../../album.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
@@ -66,13 +65,12 @@ does('bodyBabyFeatherfan', {
 
 // The hoop turns round her waist eight times; her hips go one way and her hands the other.
 
-clip(
-  'hulahoop2',
-  album(2, [
+clip('hulahoop2', {
+  pages: [
     { show: '_572', x: -197, y: 3, scaleX: 0.669, scaleY: 0.676 },
     { show: '_573', x: -197, y: -73, scaleX: 0.667, scaleY: 0.669 },
-  ]),
-);
+  ],
+});
 const hoop = (half: number, behind: string): Part => ({
   show: 'hulahoop2',
   mode: 'single',

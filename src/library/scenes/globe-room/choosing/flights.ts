@@ -2,7 +2,6 @@
 // for each of its four bubbles.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
 import { burstMouth } from '../../../art/globe-outlines.ts';
 import { inStep } from '../../../characters/rig.ts';
 import { everyFrame } from '../../../keys.ts';
@@ -113,10 +112,10 @@ for (const kind of kinds) {
 
 // The burst itself grows out of the globe's mouth.
 
-clip(
-  'vfxa1',
-  album(10, [
+clip('vfxa1', {
+  frames: 10,
+  pages: [
     ...burstMouth.map(([pivotX, pivotY], index) => ({ show: `Bitmap${107 + index}`, scale: 0.5, pivotX, pivotY })),
     null,
-  ]),
-);
+  ],
+});

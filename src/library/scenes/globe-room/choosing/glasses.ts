@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { oval } from '../../../../kit/still.ts';
-import { album, counted } from '../../../album.ts';
+import { counted } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
 import { still } from '../../../characters/rig.ts';
@@ -81,20 +81,9 @@ clip('Tween6', {
 });
 
 const labels = counted('Juice', 1, 6);
-clip(
-  'mc_drink_in_tivvy_hand_Step4copy',
-  album(
-    6,
-    glasses.map((show, index) => ({ name: `glass${index || ''}`, show })),
-    { labels },
-  ),
-);
+clip('mc_drink_in_tivvy_hand_Step4copy', {
+  pages: glasses.map((show, index) => ({ name: `glass${index || ''}`, show })),
+  labels,
+});
 /** The flying bubbles are all alike; this is what makes each a juice of its own. */
-clip(
-  'drink1',
-  album(
-    6,
-    glasses.map((show) => ({ show, ...still() })),
-    { labels, scripts: { 0: stopHere } },
-  ),
-);
+clip('drink1', { pages: glasses.map((show) => ({ show, ...still() })), labels, scripts: { 0: stopHere } });

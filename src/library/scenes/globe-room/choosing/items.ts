@@ -5,7 +5,7 @@
 // floating bubble, which holds the bubble itself with the thing in it (bubbles.ts). This table says which belong together.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { album, counted } from '../../../album.ts';
+import { counted } from '../../../album.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -54,36 +54,26 @@ const dresses: readonly (readonly [x: number, y: number, scale: number])[] = [
   [-80, -45, 0.67],
   [-81, -46, 0.67],
 ];
-clip(
-  'sleepingdressall',
-  album(
-    8,
-    dresses.map(([x, y, scale], index) => ({ show: `_${237 + index}`, x, y, scale })),
-    { labels: counted('Dress', 2, 9) },
-  ),
-);
+clip('sleepingdressall', {
+  pages: dresses.map(([x, y, scale], index) => ({ show: `_${237 + index}`, x, y, scale })),
+  labels: counted('Dress', 2, 9),
+});
 
 const waits = { scripts: { 0: stopHere } };
 const eight = [0, 1, 2, 3, 4, 5, 6, 7];
 
-clip(
-  'socks21',
-  album(
-    8,
-    eight.map((index) => ({ show: `_${409 + index}`, x: -82, y: -149 })),
-    { labels: counted('Stocking', 2, 9), ...waits },
-  ),
-);
+clip('socks21', {
+  pages: eight.map((index) => ({ show: `_${409 + index}`, x: -82, y: -149 })),
+  labels: counted('Stocking', 2, 9),
+  ...waits,
+});
 
 /** Each shoe before its inside. */
-clip(
-  'shoes1',
-  album(
-    8,
-    eight.map((index): Layer[] => [
-      { show: `_${281 + index}`, x: -6, y: index === 4 || index === 5 ? -7 : -5, scale: 0.3 },
-      { show: `_${400 + index}`, x: 1, y: -7, scale: 0.3 },
-    ]),
-    { labels: counted('Shoe', 2, 9), ...waits },
-  ),
-);
+clip('shoes1', {
+  pages: eight.map((index): Layer[] => [
+    { show: `_${281 + index}`, x: -6, y: index === 4 || index === 5 ? -7 : -5, scale: 0.3 },
+    { show: `_${400 + index}`, x: 1, y: -7, scale: 0.3 },
+  ]),
+  labels: counted('Shoe', 2, 9),
+  ...waits,
+});

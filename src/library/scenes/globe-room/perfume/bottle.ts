@@ -7,6 +7,7 @@ import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { thing } from '../../places.ts';
 import { mixed } from './colours.ts';
 import { hops } from './potions.ts';
 
@@ -19,21 +20,20 @@ export const foot: Layer = { show: 'bbsdsdsdj', x: 15.8, y: 114 };
 
 clip('mc_perfume_bottle_step4', { layers: [glass, shimmer, waist, foot] });
 
-const filled = album(
-  3,
-  [0, 1, 2].map((colour): Layer[] => [
+const filled = album({
+  pages: [0, 1, 2].map((colour): Layer[] => [
     { show: `Bitmap${75 + colour}`, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
     { show: `Bitmap${78 + colour}`, x: -119, y: 37, mask: perfumeBottle.inside },
   ]),
-  { labels: mixed },
-);
+  labels: mixed,
+});
 clip('mc_perfume_bottle_3color', {
   ...filled,
-  layers: [glass, ...filled.layers!, shimmer, waist, foot],
+  layers: [glass, ...filled.layers, shimmer, waist, foot],
   scripts: { 0: showChosen('finalColor') },
 });
 /** In Tivvy's wish, it shows one colour after the other. */
-clip('mc_perfume_bottle_3colorcopy', { ...filled, layers: [glass, ...filled.layers!] });
+clip('mc_perfume_bottle_3colorcopy', { ...filled, layers: [glass, ...filled.layers] });
 
 // In the room
 
@@ -66,19 +66,14 @@ clip('mc_perfume_bottle_disappear_step4', {
   },
 });
 
-clip(
-  'perfume1',
-  album(
-    4,
-    [
-      [{ show: 'mc_perfume_bottle_step4', x: 4.2 }, shadow],
-      { show: 'mc_perfume_bottle_shaking', x: 4.2 },
-      [{ name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2 }, shadow],
-      { show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
-    ],
-    { whole: true, scripts: { 0: stopHere } },
-  ),
-);
+thing('perfume1', {
+  pages: [
+    [{ show: 'mc_perfume_bottle_step4', x: 4.2 }, shadow],
+    { show: 'mc_perfume_bottle_shaking', x: 4.2 },
+    [{ name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2 }, shadow],
+    { show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
+  ],
+});
 
 /** In her hand. On the second frame it sprays. */
 clip('mc_perfume_for_drag_spray_step4', {
@@ -102,16 +97,13 @@ const cap: Layer[] = [
   { show: 'shdddd', x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
 ];
 
-clip(
-  'perfume1copy',
-  album(
-    4,
-    [
-      { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', x: 4 },
-      [{ show: 'openPerfumeBottle', x: 4 }, ...cap],
-      [{ name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }, ...cap],
-      { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
-    ],
-    { layers: [{ show: 'shdddd', x: 15, y: 119 }], scripts: { 0: stopHere } },
-  ),
-);
+clip('perfume1copy', {
+  pages: [
+    { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', x: 4 },
+    [{ show: 'openPerfumeBottle', x: 4 }, ...cap],
+    [{ name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }, ...cap],
+    { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
+  ],
+  layers: [{ show: 'shdddd', x: 15, y: 119 }],
+  scripts: { 0: stopHere },
+});

@@ -22,14 +22,11 @@ export const tinted =
 
 /** Pictures that differ only in their colour are numbered one after the other. */
 const sheet = (names: string, labels: Record<string, number>, first: number, place: Layer) =>
-  clips(
-    names.split(' '),
-    album(
-      3,
-      [0, 1, 2].map((colour) => ({ show: `_${first + colour}`, ...place })),
-      { labels, scripts: { 0: stopHere } },
-    ),
-  );
+  clips(names.split(' '), {
+    pages: [0, 1, 2].map((colour) => ({ show: `_${first + colour}`, ...place })),
+    labels,
+    scripts: { 0: stopHere },
+  });
 
 sheet('tttrtrt', poured, 427, { x: -3, y: -3, scale: 0.3 });
 sheet('tttrtrtdropp tttrtrtdropp1', poured, 430, { x: -23, y: -7, scale: 0.3 });
@@ -39,11 +36,7 @@ sheet('mix3color', mixed, 434, { x: -63, y: -26, scale: 0.67 });
 // What runs from the jar into Tivvy's bottle: one outline in three colours
 
 const drawn = (path: string, ...fills: readonly [purple: Paint, green: Paint, orange: Paint]) =>
-  album(
-    3,
-    fills.map((fill) => ({ draw: [{ path, fill }] })),
-    { labels: mixed },
-  );
+  album({ pages: fills.map((fill) => ({ draw: [{ path, fill }] })), labels: mixed });
 clip(
   'tyytytscs',
   drawn('M-10-52Q-10-62 0-62Q10-62 10-52V52Q10 62 0 62Q-10 62-10 52z', '#CF28E7', '#2F9504', '#F67F01'),
@@ -62,6 +55,6 @@ const left = drawn(
 clip('jaranidrop', {
   ...left,
   // The flame stays with the burner.
-  layers: [{ name: 'flame', show: 'gfgfg', on: false }, ...left.layers!],
+  layers: [{ name: 'flame', show: 'gfgfg', on: false }, ...left.layers],
   scripts: { 0: stopHere },
 });

@@ -4,8 +4,9 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { fades } from '../../../keys.ts';
-import { ends, stopHere } from '../../../scripts.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { thing } from '../../places.ts';
 import { tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
@@ -158,7 +159,7 @@ const [ready, empty] = [6, 7];
 const middle = { x: 11.1, y: 8.7 };
 const step = (frame: number, show: string, name?: string): Layer => ({ name, show, ...middle, ...only(frame) });
 
-clip('jaranicopy', {
+thing('jaranicopy', {
   labels: { pick_jar: ready, empty_jar: empty },
   layers: [
     step(0, 'mtjar'),
@@ -176,6 +177,6 @@ clip('jaranicopy', {
     { name: 'potGlow', show: 'glowh', x: 13.5, y: 7.6, ...only(ready) },
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -20, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
-  whole: true,
-  scripts: { 0: stopHere, [ready]: tinted({ afterglow: 'finalColor' }) },
+
+  scripts: { [ready]: tinted({ afterglow: 'finalColor' }) },
 });

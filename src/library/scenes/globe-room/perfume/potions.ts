@@ -3,8 +3,9 @@
 
 import type { Key } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
-import { ends, sounds, stopHere } from '../../../scripts.ts';
+import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { thing } from '../../places.ts';
 
 /** It squashes, wobbles up as if it were laughing, hangs there, drops and bounces. */
 export const hops: Readonly<Record<number, Key>> = {
@@ -29,7 +30,7 @@ for (const [name, colour, halfEmpty, size] of [
   const picture = `mc_perfume_bottle_${colour}_inZoooom_step4`;
   const hop = `mc_perfume_bottle_shaking_${colour}_inZoom`;
   const stands = { x: -4 * size, scale: 0.36 * size };
-  clip(name, {
+  thing(name, {
     labels: { shaking: 3 },
     layers: [
       { name: 'full', show: picture, ...stands, to: 0 },
@@ -38,8 +39,6 @@ for (const [name, colour, halfEmpty, size] of [
       // It is lifted off its shadow.
       { show: 'Bitmap117', x: -17 * size, y: 35 * size, scale: 0.5 * size, to: 1 },
     ],
-    whole: true,
-    scripts: { 0: stopHere },
   });
   clip(hop, {
     frames: 34,

@@ -16,14 +16,14 @@ const page = (first: Layer, second: Layer, colour: keyof typeof mixed): Layer[] 
   { ...second, x: -1, y: -1.3 },
   { show: 'mix3color', ...still(mixed[colour]), x: 99.7, y: 21.2, scale: 0.495 },
 ];
-const recipes = album(3, [page(yellow, red, 'orange'), page(red, blue, 'purple'), page(blue, yellow, 'green')]);
+const recipes = album({ pages: [page(yellow, red, 'orange'), page(red, blue, 'purple'), page(blue, yellow, 'green')] });
 
 clip('hintpopup', {
   ...recipes,
   layers: [
     { show: 'jarfornt', x: 99.7, y: 2.6, scale: 0.476 },
     { name: 'flame', show: 'gfgfg', x: 97.7, y: 0.9, scale: 0.476 },
-    ...recipes.layers!,
+    ...recipes.layers,
     { show: 'jarback', x: 99.1, y: -28.8, scale: 0.476 },
     { show: '_450', x: -162, y: -54, scale: 0.67 },
   ],

@@ -3,7 +3,6 @@
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import type { Outline, Shape } from '../../../../kit/still.ts';
-import { album } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { everyFrame, fades } from '../../../keys.ts';
 import { glitter } from '../../../screens/sparkle.ts';
@@ -72,17 +71,11 @@ clip('twoRibbons', {
 // The light. It swells once and sinks slowly; what is left of it stays with the jar.
 
 /** A soft spot, 400 wide. */
-clip(
-  'mixingLight',
-  album(
-    6,
-    Object.keys(colours).map((colour) => ({ show: `light-of-${colour}`, scale: 8, pivotX: 25, pivotY: 25 })),
-    {
-      labels: Object.fromEntries(Object.keys(colours).map((colour, index) => [colour, index])),
-      scripts: { 0: stopHere },
-    },
-  ),
-);
+clip('mixingLight', {
+  pages: Object.keys(colours).map((colour) => ({ show: `light-of-${colour}`, scale: 8, pivotX: 25, pivotY: 25 })),
+  labels: Object.fromEntries(Object.keys(colours).map((colour, index) => [colour, index])),
+  scripts: { 0: stopHere },
+});
 
 /** The bottles look: they lean towards the jar and hop once, when it is done. */
 const watching: Script = (me, game) => {

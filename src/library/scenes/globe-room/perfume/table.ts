@@ -7,18 +7,17 @@ import { fades } from '../../../keys.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { light } from '../../light.ts';
+import { thing } from '../../places.ts';
 
 // Three tiny bottles that are only pretty
 
 for (const [name, picture] of Object.entries({ ffgf: '_440', ffgfcopy: '_446', ffgfcopy2: '_448' })) {
-  clip(name, {
+  thing(name, {
     frames: 4,
     layers: [
       { show: '_445', x: -8.5, y: -43.5, scale: 0.3 },
       { show: picture, x: -16, y: -10, scale: 0.3 },
     ],
-    whole: true,
-    scripts: { 0: stopHere },
   });
 }
 
@@ -28,15 +27,13 @@ clip('spoonn', {
     { show: 'Bitmap116', x: -82, y: -12, scale: 0.48 },
   ],
 });
-clip('mc_spoon', {
+thing('mc_spoon', {
   layers: [
     // It is thin, and fingers are not.
     touchable('M-95-42h190v84h-190z'),
     { show: 'spoonn' },
     { name: 'spoonGlow', show: 'Symbol120' },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
 });
 
 const tiny = { y: -121.6, scale: 1.343 };

@@ -2,7 +2,6 @@
 // quickly that each view of her is seen for a moment only.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Move, pose, still } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
@@ -66,7 +65,8 @@ const turns: readonly (readonly [frame: number, view: Layer & { y: number }])[] 
 /** On her way she comes nearer to the height of her place at the globe. */
 const middle = (frame: number) => ({ x: 125 + (frame - 16) * 0.3, y: 262 - (frame - 16) * 2.1 });
 clip('gfgf', {
-  ...album(36, {
+  frames: 36,
+  pages: {
     0: { show: 'bodyBabypose', ...inStep(), x: 124.8, y: 247 },
     ...Object.fromEntries(
       turns.map(([frame, view]) => {
@@ -74,7 +74,7 @@ clip('gfgf', {
         return [frame, { ...view, x, y: y + view.y }];
       }),
     ),
-  }),
+  },
   labels: { playA: 15, b1: 16 },
 });
 
@@ -126,7 +126,7 @@ clip('mc_spinning_come_in_front_step4', {
 
 // Her legs, turned like that
 
-clip('babylegL', album(6, { 0: null, 5: { show: '_325', x: -6, y: -8, scale: 0.3 } }));
+clip('babylegL', { pages: { 0: null, 5: { show: '_325', x: -6, y: -8, scale: 0.3 } } });
 clip('legfull01d', {
   layers: [
     { show: 'B_leg2copyewe', x: -10.7, y: -4.6, scaleX: 1.053, scaleY: 1.055, skewX: -8.7, skewY: -10.2 },

@@ -3,14 +3,13 @@
 // There are two of her, one for each side of the clouds, and each has parts and clips of her own names. What one of them
 // does, the other can do too: `forBoth` enters a clip for both of them, and the table below says whose parts are whose.
 
-import type { Plan } from '../../../../kit/plan.ts';
-import { album } from '../../../album.ts';
+import type { Album } from '../../../album.ts';
 import { about, eyes } from '../../../characters/eyes.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip, clips, sameAs } from '../../../symbols.ts';
 
 /** Her double's clip has the bare name, her own ends in _1. */
-export const forBoth = (name: string, plan: Plan | (() => Plan)) => clips([`${name}_1`, name], plan);
+export const forBoth = (name: string, plan: Album | (() => Album)) => clips([`${name}_1`, name], plan);
 
 forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
 
@@ -18,17 +17,14 @@ forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
 forBoth('Babyst4happy1down', eyes({ frames: 73, gaze: about(4) }));
 
 // A mouth, palms and a leg that she can put on; whoever shows her as the library names her finds them here.
-forBoth(
-  'QDlips',
-  album(
-    17,
-    { 0: null, 7: { show: '_175', x: -42, y: -18, scale: 0.449 }, 8: null },
-    { bounds: [-22, -12.1, 45.9, 19.2] },
-  ),
-);
-forBoth('QDpam', album(38, { 0: null, 32: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null }));
-forBoth('QDhand1copy2', album(4, [{ show: '_7', x: -13, y: -27, scale: 0.3 }, null]));
-clip('B_leg3', album(3, [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], { scripts: { 1: stopHere } }));
+forBoth('QDlips', {
+  frames: 17,
+  pages: { 0: null, 7: { show: '_175', x: -42, y: -18, scale: 0.449 }, 8: null },
+  bounds: [-22, -12.1, 45.9, 19.2],
+});
+forBoth('QDpam', { frames: 38, pages: { 0: null, 32: { show: '_176', x: -12, y: -15, scale: 0.2 }, 33: null } });
+forBoth('QDhand1copy2', { frames: 4, pages: [{ show: '_7', x: -13, y: -27, scale: 0.3 }, null] });
+clip('B_leg3', { pages: [null, { show: '_153', x: -6, y: -8, scale: 0.3 }, null], scripts: { 1: stopHere } });
 
 const doubles: Readonly<Record<string, string>> = {
   Eyefrontblink_1: 'Eyefrontblink',
