@@ -54,7 +54,7 @@ const louder: Record<string, number> = { SleepingSound_Frondisel: -8, Wind_Frond
 /** What is heard here is seen a little later: the rest in front belongs to it. */
 const resting = named(`
   BottleHop ClapSound ClockAlarm DrinkJuice LiquidPour1 Ribbon RibbonSwing Spin StageTapping Tabourine1
-  ZazorClap`);
+  TivvyFly ZazorClap`);
 
 type Recipe = () => Wave | Wave[] | Promise<Wave | Wave[]>;
 

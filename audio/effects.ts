@@ -62,10 +62,10 @@ export const effects = {
   MouseOver_Frondisel: () => mix([0, tap(1180, 0.08)], [0.1, tap(1770, 0.08), 0.15]),
   SelectionSound_Frondisel: () => ring(notes('marimba', 'c5 g5', 0.07), 0.6),
   ObjPlaced_Frondisel: () => mix([0, tap(520, 0.09)], [0.01, thud(150, 0.16), 0.6]),
-  DropSound_Frondisel: () => mix([0, thud(120, 0.25)], [0.13, thud(150, 0.15), 0.35]),
+  DropSound_Frondisel: () => mix([0, thud(150, 0.25)], [0.13, thud(190, 0.15), 0.35]),
   RightSelection_Frondisel: () => ring(notes('glockenspiel', 'g5 c6 e6', 0.09), 1.2),
-  // Two low wooden steps down: "not this one", without a scolding buzz
-  WrongObj_Frondisel: () => ring(notes('marimba', 'e4 c4', 0.16, 0.6, 0.3), 0.7, 0.2),
+  // Two wooden steps down: "not this one", without a scolding buzz
+  WrongObj_Frondisel: () => ring(notes('marimba', 'e5 c5', 0.16, 0.6, 0.3), 0.7, 0.2),
   ArrowIndicator_Frondisel: async () => {
     const chime = await ring([...notes('celesta', 'g5 c6', ticks(15), [0.45, 0.5])], ticks(30) + 0.5);
     const swipe = whoosh(ticks(12), { 0: 900, [ticks(12)]: 2600 }, 0.6, 1.5);
@@ -182,7 +182,7 @@ export const effects = {
       [0, whoosh(ticks(8), { 0: 2000, [ticks(8)]: 900 }, 0.5), 0.25],
       ...[4, 10, 17, 24].map((tick, i) => [tick, bubble(640 - 90 * i, 0.09), 0.9 * 0.62 ** i] as const),
     ),
-  PropBubbleAppear_Frondisel: () => mix([0, bubble(280, 0.16)], [0.1, bubble(470, 0.09), 0.5]),
+  PropBubbleAppear_Frondisel: () => mix([0, bubble(380, 0.16)], [0.1, bubble(620, 0.09), 0.5]),
   PropBubbleBlast_Frondisel: async () =>
     mix(
       [0, struck(filter(noise(0.05, 8), 'band', 1800, 0.8), 0.04, 0.0005), 0.9],
@@ -298,9 +298,9 @@ export const effects = {
   Tabourine_Frondisel: () => ring(strike('tambourine', [0, 0.3, 0.45, 0.6], [0.7, 0.5]), 1.1, 0.2),
   DrinkJuice_Frondisel: () => {
     const gulp = mix(
-      [0, bubble(170, 0.1)],
-      [0.04, bubble(250, 0.07), 0.5],
-      [0.06, struck(filter(noise(0.1, 19), 'low', 700), 0.1), 0.25],
+      [0, bubble(310, 0.1)],
+      [0.04, bubble(460, 0.07), 0.5],
+      [0.06, struck(filter(noise(0.1, 19), 'low', 1100), 0.1), 0.25],
     );
     return endless(onTicks([3, gulp], [9, gulp, 0.9], [15, gulp], [21, gulp, 0.8]), ticks(36));
   },
@@ -317,7 +317,7 @@ export const effects = {
       [0.12, creak(0.5), 0.12],
       [0.1, whoosh(0.55, { 0: 300, 0.5: 700 }), 0.35],
     ),
-  DoorClose_Frondisel: () => mix([0, thud(85, 0.35)], [0.02, tap(380, 0.07), 0.5]),
+  DoorClose_Frondisel: () => mix([0, thud(110, 0.35)], [0.02, tap(560, 0.07), 0.8]),
   Switch_Frondisel: async () => mix([0, tap(950, 0.035)], [0.04, await ring(notes('celesta', 'g6', 1, 0.4), 0.7), 0.5]),
   DustbinOpen_Frondisel: () => mix([0, clink(640, 0.25), 0.5], [0, tap(420, 0.06), 0.5]),
   // A leaf sinks in, and the lid falls shut.
@@ -355,7 +355,7 @@ export const effects = {
     ),
   LiquidPour1_Frondisel: () =>
     onTicks(
-      ...[3, 5, 7.5, 10, 12].map((tick, i) => [tick, bubble(260 + 45 * i, 0.11), 0.9] as const),
+      ...[3, 5, 7.5, 10, 12].map((tick, i) => [tick, bubble(360 + 60 * i, 0.11), 0.9] as const),
       [2, pour(ticks(12), 420, 700, 25), 0.5],
       [15, bubble(760, 0.05), 0.4],
       [18, bubble(840, 0.05), 0.25],

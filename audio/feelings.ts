@@ -35,7 +35,9 @@ export async function feel(who: Singer, script: string): Promise<Wave> {
 async function uttered(who: Singer, name: string, seconds: number | undefined, tune: number[], seed: number) {
   if (name === 'in' || name === 'out') return breath(seconds!, name === 'in', seed);
   if (name === 'sniff') return sniff(seconds ?? 0.12, seed);
-  const cry = await take(`${who}-${name}`);
+  const voice = await take(`${who}-${name}`);
+  // Behind closed lips a voice is so dull that a phone would hardly play it.
+  const cry = name === 'hum' ? filter(voice, 'peak', 850, 0.6, 12) : voice;
   // Played a little faster or slower, a laugh is another one from the same throat.
   return seconds === undefined && tune.length === 1 ? played(cry, 2 ** (tune[0]! / 12)) : bent(cry, { seconds, tune });
 }

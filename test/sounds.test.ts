@@ -6,7 +6,7 @@ import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { type Clip, clips } from '../audio/clips.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
-import type { Wave } from '../audio/studio/wave.ts';
+import { filter, type Wave } from '../audio/studio/wave.ts';
 import { soundIn } from '../src/kit/sound.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
@@ -103,7 +103,7 @@ test('what is seen to clap, land or gulp is heard on that tick', async () => {
   assert.deepEqual(missed, []);
 });
 
-function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, line }: Clip): string[] {
+function listen(channels: Float32Array[], rate: number, { kind, lufs, loops, rests, line }: Clip): string[] {
   const faults: string[] = [];
   const length = channels[0]!.length;
   const peaks = channels.map((wave) => wave.reduce((peak, value) => Math.max(peak, Math.abs(value)), 0));
@@ -111,10 +111,17 @@ function listen(channels: Float32Array[], rate: number, { lufs, loops, rests, li
   if (peak >= 1) faults.push(`clips at ${peak.toFixed(2)}`);
 
   const heardAt = Math.min(...channels.map((wave) => wave.findIndex((value) => Math.abs(value) > peak / 100))) / rate;
-  if (heardAt > (line ? 0.03 : 0.05) && !rests) faults.push(`starts only after ${heardAt.toFixed(3)} s`);
+  if (heardAt > 0.03 && !rests) faults.push(`starts only after ${heardAt.toFixed(3)} s`);
 
   const off = heardLoudness(channels) - lufs;
   if (!(Math.abs(off) <= 2)) faults.push(`${off.toFixed(1)} dB from its loudness`);
+
+  if (kind === 'effect') {
+    // The loudspeaker of a phone plays hardly anything below 400 Hz.
+    const onPhone = channels.map((wave) => filter(filter(wave, 'high', 400), 'high', 400));
+    const lost = heardLoudness(channels) - heardLoudness(onPhone);
+    if (lost > 10) faults.push(`is ${lost.toFixed(0)} dB softer on a phone`);
+  }
 
   const longest = line ? line.ticks / 24 + 0.1 : Number.POSITIVE_INFINITY;
   if (length / rate > longest) faults.push(`talks for ${(length / rate).toFixed(2)} s, ${longest.toFixed(2)} at most`);

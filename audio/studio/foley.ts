@@ -100,7 +100,7 @@ export function wings(seconds: number, strokes: number, hertz: number, seed = 1)
 
 /** A bubble sings while it rises: higher towards its end. Small ones sing high. */
 export const bubble = (hertz: number, seconds = 0.09): Wave =>
-  struck(sine(seconds, { 0: hertz, [seconds]: hertz * 1.9 }), seconds * 2.2, 0.004);
+  cut(struck(sine(seconds, { 0: hertz, [seconds]: hertz * 1.9 }), seconds * 2.2, 0.004), 0);
 
 /** Water running into a vessel: the fuller it is, the higher it sings. */
 export function pour(seconds: number, from: number, to: number, seed = 1): Wave {
@@ -131,10 +131,11 @@ export function clap(seed: number, hertz = 1100): Wave {
 export const snap = (): Wave =>
   full(mix([0, struck(filter(noise(0.12, 18), 'band', 2300, 1.6), 0.07, 0.0005)], [0, tap(1650, 0.05), 0.15]));
 
-/** Something soft lands. */
+/** Something soft lands. A phone plays no bass: there the knock above it is all that is heard. */
 export const thud = (hertz = 95, fall = 0.28): Wave =>
   mix(
     [0, struck(sine(fall, { 0: hertz * 1.7, 0.05: hertz, [fall]: hertz * 0.8 }), fall, 0.002)],
+    [0, struck(sine(fall, 400 + 2 * hertz), fall * 0.6, 0.002), 0.55],
     [0, struck(filter(noise(fall, 5), 'low', 900), fall * 0.4, 0.001), 0.5],
   );
 

@@ -5,8 +5,8 @@ import { decibels, gain, RATE, samples, type Wave } from './wave.ts';
 const CEILING = decibels(-1.5);
 /** Below the loudest moment by this much, nobody hears the beginning or the end of a clip. */
 const [HEARD_START, HEARD_END] = [decibels(-40), decibels(-52)];
-/** A soft consonant begins a little before it is heard. */
-const LEAD_IN = 0.025;
+/** A soft consonant begins a little before it is heard, but a touch has to be answered at once. */
+const LEAD_IN = 0.01;
 
 export interface Finish {
   lufs: number;
@@ -58,7 +58,7 @@ function turned(channels: readonly Wave[]): Wave[] {
   const heard = firstAbove(channels, peakOf(channels) * HEARD_START);
   const reach = 16;
   let [seam, least] = [heard, Number.POSITIVE_INFINITY];
-  for (let start = heard - samples(0.035); start <= heard; start++) {
+  for (let start = heard - samples(0.02); start <= heard; start++) {
     let unrest = 0;
     for (let i = start - reach; i < start + reach; i++) for (const wave of channels) unrest += at(wave, i) ** 2;
     if (unrest < least) [seam, least] = [start, unrest];

@@ -19,6 +19,8 @@ export interface Tune {
 export interface Score extends Tune {
   /** Beats a minute */
   tempo: number;
+  /** The share of reverberation */
+  hall?: number;
   /** Half-tones by which the whole piece lies higher than it is written */
   raise?: number;
   band: readonly Part[];
@@ -260,7 +262,7 @@ export function arrange({ tempo, beatsABar, melody, chords, raise = 0, band }: S
           on,
           pan,
           pitch: pitch + raised,
-          at: Math.max(0, beat * beatSeconds - (early[on] ?? 0) + (roll() - 0.5) * 0.014),
+          at: beat * beatSeconds - (early[on] ?? 0) + (roll() - 0.5) * 0.014,
           seconds: length * beatSeconds,
           loud: 0.62 * dynamics * weight * swell * accent * (0.94 + roll() * 0.12),
         };
@@ -310,12 +312,16 @@ function readRhythm(text: string): { tones: Tone[]; beats: number } {
 }
 
 /** Plays a score so that its end runs into its beginning. */
-export async function playEndless(score: Score, hall?: number): Promise<Stereo> {
+export async function playEndless(score: Score): Promise<Stereo> {
   const { sheets, seconds } = arrange(score);
-  const again = (notes: Note[]) => notes.map((note) => ({ ...note, at: note.at + seconds }));
+  // Who begins before the first beat does so at the end of the round before.
+  const inRound = (round: number) => (note: Note) => ({
+    ...note,
+    at: ((note.at + seconds) % seconds) + round * seconds,
+  });
   const twice = await balanced(
-    sheets.map(({ part, notes }) => ({ part, notes: [...notes, ...again(notes)] })),
-    hall,
+    sheets.map(({ part, notes }) => ({ part, notes: [...notes.map(inRound(0)), ...notes.map(inRound(1))] })),
+    score.hall,
   );
   // The second round already carries the echo of a round before it. Its last moment is blended into that echo's source.
   const length = samples(seconds);
@@ -330,7 +336,14 @@ export async function playEndless(score: Score, hall?: number): Promise<Stereo> 
   });
 }
 
-export const playOnce = (score: Score, hall?: number): Promise<Stereo> => balanced(arrange(score).sheets, hall);
+/** Plays a score once, a little later, since some begin before the first beat. */
+export function playOnce(score: Score): Promise<Stereo> {
+  const later = (note: Note) => ({ ...note, at: note.at + 0.15 });
+  return balanced(
+    arrange(score).sheets.map(({ part, notes }) => ({ part, notes: notes.map(later) })),
+    score.hall,
+  );
+}
 
 /** Records every player alone and sets the level of each by measurement. */
 async function balanced(sheets: readonly Sheet[], hall?: number): Promise<Stereo> {
@@ -342,7 +355,7 @@ async function balanced(sheets: readonly Sheet[], hall?: number): Promise<Stereo
     const factor = decibels(level - loudness(track));
     tracks.push(both(track, (wave) => gain(wave, factor)));
   }
-  return [mix(...tracks.map(([left]) => [0, left] as const)), mix(...tracks.map(([, right]) => [0, right] as const))];
+  return [0, 1].map((side) => mix(...tracks.map((track) => [0, track[side]!] as const))) as Stereo;
 }
 
 /** Loud enough for a fine measurement; the finished clip gets its own level. */
