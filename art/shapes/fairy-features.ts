@@ -58,7 +58,12 @@ export interface Features {
   merry?: Lid;
   wide?: Lid;
   brow: { colour: string; calm: string; worried: string };
-  mouths: Readonly<Record<'rest' | 'speaking' | 'laughing' | 'worried', ClosedMouth | OpenMouth>>;
+  mouths: Readonly<
+    Record<'rest' | 'speaking' | 'laughing' | 'worried', ClosedMouth | OpenMouth> & {
+      /** What she says is sad. */
+      grieving?: OpenMouth;
+    }
+  >;
 }
 
 const freckles = spots('-70 27 3.2, -58 32 3.4, -46 29 3.2, -65 40 3.2, -51 42 3, -13 19 2.8')
@@ -140,6 +145,12 @@ export const features: Readonly<Record<Fairy, Features>> = {
         lips: 'M-13 5C-9-3-5-4.6-2-4.6Q-.5-4.6 0-3.4Q.5-4.6 2-4.6C5-4.6 9-3 13 5C9 6-9 6-13 5z',
         lines: 'M-15 6.6C-8-1 8-1 15 6.6',
         gloss: 'M-3 3.6q3-.6 6 0',
+      },
+      grieving: {
+        opening: 'M-14 9C-14-3-8-8 0-8C8-8 14-3 14 9C8 6-8 6-14 9z',
+        tongue: 'M-8 9a8 5 0 1 0 16 0a8 5 0 1 0 -16 0z',
+        teeth: 'M-16-11H16V-3.5Q0-6-16-3.5z',
+        corners: 'M-14 9Q-15.5 11-17.5 11M14 9Q15.5 11 17.5 11',
       },
     },
   },

@@ -30,6 +30,8 @@ export default {
   _215___h: front('zaveda', 'speaking', [0.42, 0.32]),
   _388: drawn([112, 76], 0.2, 'zaveda', 'worried'),
   zavedaLaughs: front('zaveda', 'laughing'),
+  zavedaGrieves: front('zaveda', 'grieving', [0.5, 0.44]),
+  zavedaMourns: front('zaveda', 'grieving', [0.36, 0.34]),
 
   zazorSmiles: front('zazor', 'rest'),
   zazorBeams: front('zazor', 'rest', [0.54, 0.58]),

@@ -110,6 +110,7 @@ const talkingMouths: Record<string, string> = {
   leaps34: 'leaps34lipsing',
   [`leaps34 ${turnedMouth.unhappy}`]: 'turnedLipsSadTalking',
   Tivlylips: 'Tivlylipsing',
+  'Tivlylips 2': 'zavedaLipsTalkingSadly',
   zazorLips: 'zazorLipsTalking',
   dazozLips: 'dazozLipsTalking',
   bellalips: 'bellalipscopy',

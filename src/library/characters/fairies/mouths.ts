@@ -5,12 +5,13 @@ import { still } from '../rig.ts';
 
 /** Zaveda's and Zazor's: shapes to choose from by their frame, and a mouth that talks. */
 const front = { x: 2.3, y: 0.4, scale: 0.3, centred: true };
+const worried = { ...front, show: '_388', scale: 0.2 };
 /** The frame on which both laugh aloud. */
 export const laughing = 5;
 clip('Tivlylips', {
   pages: {
     ...alike(front, ['_209_1', '_211___h', null, '_215___h', null, 'zavedaLaughs', '_211___h']),
-    2: { ...front, show: '_388', scale: 0.2 },
+    2: worried,
   },
 });
 clip('zazorLips', {
@@ -21,6 +22,15 @@ const says = (speaks: string, calls: string, beams: string, murmurs: string) => 
   pages: alike(front, { 0: speaks, 5: calls, 9: beams, 13: speaks, 21: murmurs, 25: beams }),
 });
 clip('Tivlylipsing', says('_213___h', '_214___h', '_211___h', '_215___h'));
+/** What she says is sad: the corners of her mouth stay down. */
+clip('zavedaLipsTalkingSadly', {
+  frames: 30,
+  pages: {
+    ...alike(front, { 0: 'zavedaMourns', 5: 'zavedaGrieves', 13: 'zavedaMourns', 21: 'zavedaGrieves' }),
+    9: worried,
+    25: worried,
+  },
+});
 clip('zazorLipsTalking', says('zazorSpeaks', 'zazorCalls', 'zazorBeams', 'zazorMurmurs'));
 
 /** For those who look to the side: at rest, speaking, laughing, worried. */
