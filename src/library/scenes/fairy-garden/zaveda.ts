@@ -2,7 +2,8 @@
 // ground and flies off again.
 
 import type { Layer, Script } from '../../../kit/plan.ts';
-import { pace } from '../../characters/fairies/acts.ts';
+import type { Act } from '../../characters/acting.ts';
+import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -10,11 +11,12 @@ import { ground, hovers, lands } from '../../characters/fairies/zaveda-flights.t
 import { free, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { isSadMoment } from './grief.ts';
 
 /** Her flights begin and end a little beside the place where she stands. */
 const at = { x: 8.3, y: -6, pivotY: 2 };
 fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
-  { label: 'normal', show: 'Zavedanormall' },
+  { label: 'normal', show: 'zavedaStandsBy' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
   { label: 'sob', show: 'Zavedasobcopy2' },
@@ -34,10 +36,8 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
 ]);
 
 /** While Tivvy grieves for the frozen fairy, Zaveda does not smile at her. */
-const grief = ['shock', 'touch_statue', 'wat_happened'];
 const feelsWithHer: Script = (me, game) => {
-  const face = grief.includes(game.currentBaby?.label ?? '') ? 1 : 0;
-  for (const part of ['eyes', 'mouth']) me.part(part).stopAt(face);
+  for (const part of ['eyes', 'mouth']) me.part(part).stopAt(isSadMoment(game) ? 1 : 0);
 };
 clip('zavedaGladOrSorryEyes', { pages: [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }] });
 const { show: lips } = zaveda.mouth!;
@@ -47,17 +47,19 @@ clip('zavedaGladOrSorryMouth', {
     { show: lips, ...still(2) },
   ],
 });
-clip(
-  'zavedaListens',
-  zavedaWaits({
-    does: 'listens',
-    looks: {
-      eyes: { name: 'eyes', show: 'zavedaGladOrSorryEyes' },
-      mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', ...free },
-    },
-    scripts: { 0: feelsWithHer },
-  }),
-);
+const withHer = {
+  looks: {
+    eyes: { name: 'eyes', show: 'zavedaGladOrSorryEyes' },
+    mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', ...free },
+  },
+  scripts: { 0: feelsWithHer },
+};
+clip('zavedaListens', zavedaWaits({ does: 'listens', ...withHer }));
+
+/** Wide open, but for the arm on Tivvy's side: she stands close. */
+const { rests } = zavedas;
+const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-34, -60, -100], [6, 10, 0]) } };
+clip('zavedaStandsBy', zavedaWaits({ does: besideHer, ...withHer }));
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.

@@ -2,8 +2,10 @@
 
 import { eyes } from '../../../characters/eyes.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
+import { movedBy } from '../../../characters/moved.ts';
 import { after, ends, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
+import { isSadMoment } from '../grief.ts';
 import { tivvy } from './figure.ts';
 
 const waits = moodsOf(tivvy);
@@ -13,7 +15,7 @@ clip('bodyBabysobingggcopy', () => waits.sobbing());
 clip('bodyBabyclapingdressclipcopy6', () => waits.clapping());
 
 const looks = looking(tivvy);
-looks('bodyBabynormal_step3', 'Eyefrontblink');
+clip('bodyBabynormal_step3', () => movedBy(isSadMoment)(waits.atEase));
 clip('Eyefrontblink_look_flowers_step3', eyes({ gaze: [-2.6, 4] }));
 clip('Eyefrontblinktensee', eyes({ gaze: [5.5, -1.8], brow: 'tense' }));
 looks('bodyBabynormal_look_flowers_step3', 'Eyefrontblink_look_flowers_step3', {
