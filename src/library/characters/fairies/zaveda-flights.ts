@@ -24,7 +24,7 @@ function landed(me: Clip, game: Game) {
   }
 }
 
-function gone(me: Clip, game: Game) {
+export function gone(me: Clip, game: Game) {
   const { currentLevel } = game;
   if (currentLevel !== 4 && currentLevel !== 5 && currentLevel !== 12) return;
   me.stop();

@@ -1,7 +1,7 @@
 // All the small animals that come when Dazoz plays: beetles, fireflies, a bumblebee, parrots, butterflies and a flock of birds.
 // The rabbit (rabbit.ts) is among them; the cat and the large parrot come by themselves.
 
-import type { Layer } from '../../../kit/plan.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
 import { inStep } from '../../characters/rig.ts';
 import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
@@ -109,17 +109,34 @@ clip('jar001copy', {
   layers: [{ ...first, y: -50.5 }, ...others].map((butterfly) => ({ ...butterfly, ...inStep() })),
 });
 
-// All of them
+// All of them: those on the ground come close, and those in the air stay behind Dazoz, or they would cross her face.
 
-const animals: Layer[] = [
+const onTheGround: Layer[] = [
   { name: 'beetal1', show: 'beetal', x: -970.5, y: 280.6, skewX: -64.7, skewY: 115.3 },
   { name: 'beetal2', show: 'beetal', x: -105.3, y: 280.6, turn: 64.7 },
   { name: 'ants', show: 'ftrttrtrtrt', x: -572.1, y: 307 },
+  { name: 'rabbit', show: 'Mc_Rabbit3sand', x: 244.5, y: 92.7, scale: 0.574 },
+];
+const inTheAir: Layer[] = [
   { show: 'Mc_goda', x: -774.3, y: 156.2, skewY: 180 },
   { show: 'bird1copy3', x: -845.3, y: -166.5, skewY: 180 },
   { show: 'bird1copy2', x: -204.1, y: -102.2 },
   { show: 'jar001copy', x: -1289.9, y: 75, scale: 0.605 },
   { show: 'ytythghg', x: 240.4, y: -61.1, scale: 0.691, turn: 1.8 },
-  { name: 'rabbit', show: 'Mc_Rabbit3sand', x: 244.5, y: 92.7, scale: 0.574 },
 ];
-clip('ggruyw', { pages: [null, animals], whole: true, scripts: { 0: waits } });
+clip('animalsInTheAir', { pages: [null, inTheAir], whole: true, scripts: { 0: stopHere } });
+const fliers =
+  (page: number): Script =>
+  (_me, game) =>
+    game.currentStep?.find('fliers')?.stopAt(page);
+clip('ggruyw', {
+  pages: [null, onTheGround],
+  whole: true,
+  scripts: {
+    0: (me, game) => {
+      waits(me, game);
+      fliers(0)(me, game);
+    },
+    1: fliers(1),
+  },
+});

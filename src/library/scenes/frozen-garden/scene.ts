@@ -32,17 +32,19 @@ clip('Step7', {
     { name: 'ice_effect1', show: 'ytytyvvffflower', x: 400, y: 243, scale: 0.605 },
     { name: 'zaveda2', show: 'Mc_Zaveda5', x: 459.3, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
-    { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
     { name: 'dazoz3', show: 'Dazoz1', x: 551.5, y: 290.6, scale: 0.608 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
     { name: 'duvad', show: 'zozodamain1', x: 464.7, y: 295, scale: 0.873 },
     { name: 'ice_melting', show: 'yuyuyuy', x: 404, y: 239.7, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
+    // She flies off behind Tivvy's head.
+    { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
     { name: 'zaveda3', show: 'Mc_Zaveda5', x: 642.4, y: 368.9, scale: 0.66, pivotX: -5, pivotY: 121.2 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
-    // The parrot dives past behind her.
+    // Whatever flies passes behind her.
+    { name: 'fliers', show: 'animalsInTheAir', x: 732.6, y: 317.2, scale: 0.605, closed: true },
     { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
     { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },

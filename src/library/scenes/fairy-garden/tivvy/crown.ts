@@ -125,7 +125,7 @@ does('bodyBabyIwantcrown', {
   frames: 75,
   says: { ...upRight, line: 'SadlyIWantCrown_Frondisel', shown: [5, 9, 66, 72], voice: 12 },
   acts: [[gently(says, 0.5), 9, 56]],
-  feels: 'pleading',
+  feels: { 0: 'sad', 6: 'pleading', 66: 'sad' },
   exact: {
     9: raised,
     19: { head: { turn: -7, y: 3 }, ...raised },

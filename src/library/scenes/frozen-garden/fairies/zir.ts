@@ -1,9 +1,11 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points. She flies in, paints a
 // rainbow, and is off again: an arrow, straight from hand to heel.
+import type { Act } from '../../../characters/acting.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
+import { feelings } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zir, zirEyes, zirFlying, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
 import { both, free, type Part, pose, still } from '../../../characters/rig.ts';
@@ -39,7 +41,22 @@ clip(
 );
 clip('J_tence', zirWaits({ bounds, does: 'worries', eyes: 'jaseye01_tence', mouth: sad, ticks: 25 }));
 clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mouth: sad, ticks: 19 }));
-clip('J_laugh', zirWaits({ bounds, does: 'laughs', ticks: 14 }));
+/** Upright and with her hands together: leaning, as she laughs elsewhere, she would hide Vir's face. */
+const laughs: Act = {
+  ...zirs.laughs,
+  height: { ...zirs.laughs.height, body: { turn: -6 }, ...arms([24, 70], [-40, -70]) },
+};
+clip(
+  'J_laugh',
+  zirWaits({
+    bounds,
+    does: laughs,
+    eyes: 'zirLaughingEyes',
+    mouth: { show: 'zirLips', ...still(feelings.laughing) },
+    moved: zirs.rocks,
+    ticks: 14,
+  }),
+);
 
 zirTells('J_normalrainbowfairy', ['IAmRainbowFairy_Frondisel', 19, 66], (game) => game.zirSaidRainbowFairy(), {
   letters: 26,

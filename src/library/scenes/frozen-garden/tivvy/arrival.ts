@@ -2,10 +2,11 @@
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
+import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { dazozFlying } from '../../../characters/fairies/dazoz.ts';
 import { zavedaFlying } from '../../../characters/fairies/zaveda.ts';
 import { hand } from '../../../characters/hands.ts';
-import { type Build, both, inStep, type Moves, type Part, pose, resting } from '../../../characters/rig.ts';
+import { type Build, both, inStep, type Part, pose, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -20,9 +21,17 @@ interface Carrier {
   open: number;
   closed: number;
   swaying: Pose;
+  /** Her other arm is spread, and her legs trail behind, as long as she carries. */
+  flying: Pose;
 }
-function carries({ build, reaching, holding, open, closed, swaying }: Carrier) {
-  const sway = (held: Pose = {}): Moves => ({ 0: held, 12: { ...swaying, ...held }, 24: held });
+function carries({ build, reaching, holding, open, closed, swaying, flying }: Carrier) {
+  const carrying = { ...reaching, ...flying };
+  const beats = Object.fromEntries(
+    Object.entries({ ...flying, ...swaying }).map(([part, move]) => [
+      part,
+      { ...move, ...(flying[part]?.turn && { turn: flying[part].turn + (swaying[part]?.turn ?? 0) }) },
+    ]),
+  );
   const reached = Object.fromEntries(Object.keys(reaching).map((part) => [part, {}]));
   return {
     reaches: (): Plan => ({
@@ -30,14 +39,17 @@ function carries({ build, reaching, holding, open, closed, swaying }: Carrier) {
       layers: pose(
         build,
         { [holding]: { 0: open, 19: closed } },
-        { 12: swaying, 24: {} },
+        { 0: flying, 12: beats, 24: flying },
         { 12: reached, 24: reaching },
       ),
     }),
-    flies: (): Plan => ({ frames: 25, layers: pose(build, { [holding]: closed }, sway(reaching)) }),
+    flies: (): Plan => ({
+      frames: 25,
+      layers: pose(build, { [holding]: closed }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
+    }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { [holding]: { 0: closed, 7: open } }, { 0: reaching, 12: {} }),
+      layers: pose(build, { [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: {} }),
     }),
   };
 }
@@ -47,7 +59,8 @@ const zaveda = carries({
   holding: 'rightHand',
   open: 0,
   closed: 9,
-  swaying: { head: { turn: 5 }, body: { scaleY: 1.01 }, leftThigh: { turn: -4 }, rightThigh: { turn: -4 } },
+  swaying: { ...arms([-14, -18, -18], []), ...legs([-9], [-6]), head: { turn: 9 }, body: { scaleY: 1.01 } },
+  flying: { ...arms([-40, -72, -104], []), ...legs([-14], [-20]), head: { turn: 4 } },
 });
 const dazoz = carries({
   build: dazozFlying,
@@ -56,7 +69,8 @@ const dazoz = carries({
   // Her piccolo is in it whenever she does not need it.
   open: 2,
   closed: 1,
-  swaying: { head: { y: -3.3 }, body: { scaleY: 1.07 }, leftThigh: { turn: -19 }, rightThigh: { turn: -21 } },
+  swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
+  flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
 clip('Zavedanormalcopy6', zaveda.reaches);
 clip('Zavedanormalcopy5', zaveda.flies);

@@ -97,7 +97,7 @@ does('bodyBabyIwantcrowncopy2', {
   labels: { playA1: 26, adfav1: 27 },
   says: { ...toTheLeft, line: 'WantedCrownAskedGlobe_Frondisel', shown: [5, 9, 63, 69] },
   acts: gently(turnedOver(says), 0.6),
-  feels: 'pleading',
+  feels: { 0: 'sad', 6: 'pleading', 66: 'sad' },
   done: (game) => game.wantCrownSoAskedToGlobe(),
 });
 does('bodyBabyYesIneedcrown', {
