@@ -1,15 +1,23 @@
 // Where shapes lie: moved, turned and mirrored, cut out, strewn about, or told as a clip of the game shows them.
 import { combine, identity, type Matrix, matrixOf, type Placing as Placed } from '../src/kit/matrix.ts';
-import { type Picture, type Point, picture } from './drawing.ts';
+import { type Point, picture } from './drawing.ts';
 import { define, short } from './paints.ts';
 
 /**
- * Shapes drawn in stage points, so that every outline comes out equally thick on the stage. `scale` is how large the
- * game shows the picture's pixels there, `origin` the pixel at which the point (0, 0) lies.
+ * A picture drawn in stage points, so that every outline comes out equally thick on the stage. `shown` is how large the
+ * game shows its pixels there, `anchor` the pixel at which the point (0, 0) lies.
  */
-export function inPoints(scale: number | Point, origin: Point, ...shapes: string[]): string {
-  const [across, down] = typeof scale === 'number' ? [scale, scale] : scale;
-  return `<g transform="translate(${short(origin[0])} ${short(origin[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
+export const anchored = (width: number, height: number, shown: number | Point, anchor: Point, ...shapes: string[]) =>
+  picture(width, height, inPoints(shown, anchor, ...shapes));
+
+/** The same around the picture's own middle. */
+export const centred = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>
+  anchored(width, height, shown, [width / 2, height / 2], ...shapes);
+
+/** Shapes in stage points, for a part of a picture. */
+export function inPoints(shown: number | Point, anchor: Point, ...shapes: string[]): string {
+  const [across, down] = typeof shown === 'number' ? [shown, shown] : shown;
+  return `<g transform="translate(${short(anchor[0])} ${short(anchor[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
 }
 
 /** How shapes lie at their place; `turn` in degrees, clockwise. */
@@ -17,10 +25,6 @@ interface Lying {
   turn?: number;
   scale?: number | Point;
 }
-
-/** A picture whose middle is the point (0, 0); `shown` is how large the game shows its pixels. */
-export const centred = (width: number, height: number, shown: number | Point, ...shapes: string[]): Picture =>
-  picture(width, height, inPoints(shown, [width / 2, height / 2], ...shapes));
 
 /** Shapes moved to (x, y): `at(40, 20, crown())` or `at(40, 20, { turn: 30, scale: 0.5 }, crown())`. */
 export function at(x: number, y: number, lying: Lying, ...shapes: string[]): string;

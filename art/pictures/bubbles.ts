@@ -4,7 +4,7 @@ import { cord, edged, fill, form, oval, type Pictures, picture, shine } from '..
 import { lettering } from '../lettering.ts';
 import { around } from '../paints.ts';
 import { dazoz, shoes, tivvy, zaveda, zazor } from '../palette.ts';
-import { at, both, inPoints, mirrored } from '../places.ts';
+import { anchored, at, both, mirrored } from '../places.ts';
 import { bow } from '../shapes/dress.ts';
 import { crown } from '../shapes/nature.ts';
 
@@ -45,5 +45,5 @@ export default {
     108,
     at(204.5, 54, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),
   ),
-  spoz: picture(246, 493, inPoints(0.32, [123, 224], dancingForACrown())),
+  spoz: anchored(246, 493, 0.32, [123, 224], dancingForACrown()),
 } satisfies Pictures;

@@ -2,10 +2,10 @@
 // middle between the two pupils, which is also the place that their eyes are laid on.
 
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import { fill, form, line, oval, type Picture, type Point, pen, picture, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, type Picture, type Point, pen, shine, type Tone } from '../drawing.ts';
 import { across, around } from '../paints.ts';
 import { skin } from '../palette.ts';
-import { at, both, inPoints, inside, times } from '../places.ts';
+import { anchored, at, both, inside, times } from '../places.ts';
 import { limb } from './body.ts';
 import { turnedFace } from './face.ts';
 import { fairyCheek, inGame } from './fairy-faces.ts';
@@ -82,11 +82,7 @@ export function partOf(
   ...shapes: string[]
 ): Picture {
   const [wide, tall] = typeof shown === 'number' ? [shown, shown] : shown;
-  return picture(
-    width,
-    height,
-    inPoints(shown, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], ...shapes),
-  );
+  return anchored(width, height, shown, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], ...shapes);
 }
 
 /** Where the eyes of a turned face lie, and how wide each is beside one from the front. */

@@ -1,8 +1,8 @@
 // Tivvy in her nightdress from the front: the limbs with which she dances on the floor, and how she looks while she is
 // carried to bed.
-import { type Pictures, picture } from '../../drawing.ts';
+import type { Pictures } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
-import { at, both, inPoints } from '../../places.ts';
+import { anchored, at, both } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { feltMouth } from '../../shapes/feelings.ts';
@@ -22,10 +22,10 @@ const carried = [
 ].join('');
 
 export default {
-  _5: picture(80, 126, inPoints(0.454, [30.1, 105], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true }))),
-  _6: picture(74, 138, inPoints(0.445, [45, 106.3], limb([-7.8, -31.7, 8.5], [0, 0, 7.2], { closed: true }))),
-  _3: picture(149, 215, inPoints([0.883, 0.76], [74.5, 0.5], gown())),
-  _9: picture(131, 141, inPoints(0.51, [66, 28], limb([0, 0, 13], [-2, 40, 10.5], { closed: true }))),
-  _10: picture(98, 142, inPoints(0.515, [49, 4], limb([0, 0, 10.5], [-1, 49, 7.4], { bulge: 2.2 }))),
-  Bitmap235: picture(500, 890, inPoints(0.5, [251, 389.6], carried)),
+  _5: anchored(80, 126, 0.454, [30.1, 105], limb([7.8, -30, 8.5], [0, 0, 7.2], { closed: true })),
+  _6: anchored(74, 138, 0.445, [45, 106.3], limb([-7.8, -31.7, 8.5], [0, 0, 7.2], { closed: true })),
+  _3: anchored(149, 215, [0.883, 0.76], [74.5, 0.5], gown()),
+  _9: anchored(131, 141, 0.51, [66, 28], limb([0, 0, 13], [-2, 40, 10.5], { closed: true })),
+  _10: anchored(98, 142, 0.515, [49, 4], limb([0, 0, 10.5], [-1, 49, 7.4], { bulge: 2.2 })),
+  Bitmap235: anchored(500, 890, 0.5, [251, 389.6], carried),
 } satisfies Pictures;

@@ -5,7 +5,7 @@ import { letters } from '../../../src/library/text/letters.ts';
 import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
-import { at, both, faded, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, both, faded, inside, spots, times } from '../../places.ts';
 import { cloud, cloudWhite, crown, heart, star } from '../../shapes/nature.ts';
 import { box } from '../../shapes/room.ts';
 
@@ -148,7 +148,7 @@ export default {
     at(0, 0, { scale: 10 }, wing(lowerWing, 'M6 7C16 14 26 26 30 38M6 12C10 24 14 34 20 42')),
   ),
   _47: picture(358, 361, at(57, 6, { scale: 2.48 }, flyingBunny())),
-  _46: picture(237, 184, inPoints(0.3, [118.5, 149], crown())),
+  _46: anchored(237, 184, 0.3, [118.5, 149], crown()),
   _48: picture(
     248,
     120,

@@ -3,7 +3,7 @@
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';
 import { dazoz } from '../../palette.ts';
-import { asShown, at, inPoints, inside, type Placing, spots } from '../../places.ts';
+import { anchored, asShown, at, inside, type Placing, spots } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/gowns.ts';
 import { hand, handPoses } from '../../shapes/hands.ts';
@@ -79,18 +79,20 @@ export default {
     ),
   ),
 
-  _135: picture(247, 247, inPoints([0.554, 0.541], [121, 119], at(0, 0, { scale: 1.03, turn: 5.5 }, singing))),
-  _129_1: picture(
+  _135: anchored(247, 247, [0.554, 0.541], [121, 119], at(0, 0, { scale: 1.03, turn: 5.5 }, singing)),
+  _129_1: anchored(
     192,
     205,
-    inPoints(0.445, [96, 62], at(0, 0, { scale: 0.54 }, at(0, -46, trunk()), balletDress(dazoz.dress, dazoz.hair))),
+    0.445,
+    [96, 62],
+    at(0, 0, { scale: 0.54 }, at(0, -46, trunk()), balletDress(dazoz.dress, dazoz.hair)),
   ),
-  _131: picture(81, 127, inPoints(0.44, [0, 0], limb([25.5, 10, 8], [8, 47, 6], { closed: true }))),
-  _130_1: picture(79, 142, inPoints(0.44, [0, 0], limb([9.5, 10, 8], [26.5, 54, 6], { closed: true }))),
-  _134: picture(67, 69, inPoints(0.3, [13, 2], at(0, 0, { scale: [-0.66, 0.66] }, hand(handPoses.loose)))),
-  _132: picture(98, 173, inPoints(0.3, [49, 48], limb([0, 0, 13], [0, 27, 9.5], { closed: true }))),
-  _133: picture(94, 167, inPoints(0.3, [47, 46], limb([0, 0, 12.5], [0, 26, 9], { closed: true }))),
-  _126: picture(79, 134, inPoints(0.3, [39.5, 2], limb([0, 0, 9.5], [0, 31, 7]))),
-  _127_1: picture(68, 116, inPoints(0.3, [34, 2], limb([0, 0, 8.5], [0, 26, 6.8]))),
-  _128_1: picture(81, 75, inPoints(0.3, [42, 2], at(0, 0, { scale: 0.66 }, foot(), slipper(dazoz.dress)))),
+  _131: anchored(81, 127, 0.44, [0, 0], limb([25.5, 10, 8], [8, 47, 6], { closed: true })),
+  _130_1: anchored(79, 142, 0.44, [0, 0], limb([9.5, 10, 8], [26.5, 54, 6], { closed: true })),
+  _134: anchored(67, 69, 0.3, [13, 2], at(0, 0, { scale: [-0.66, 0.66] }, hand(handPoses.loose))),
+  _132: anchored(98, 173, 0.3, [49, 48], limb([0, 0, 13], [0, 27, 9.5], { closed: true })),
+  _133: anchored(94, 167, 0.3, [47, 46], limb([0, 0, 12.5], [0, 26, 9], { closed: true })),
+  _126: anchored(79, 134, 0.3, [39.5, 2], limb([0, 0, 9.5], [0, 31, 7])),
+  _127_1: anchored(68, 116, 0.3, [34, 2], limb([0, 0, 8.5], [0, 26, 6.8])),
+  _128_1: anchored(81, 75, 0.3, [42, 2], at(0, 0, { scale: 0.66 }, foot(), slipper(dazoz.dress))),
 } satisfies Pictures;

@@ -4,7 +4,7 @@
 import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
-import { asShown, at, both, inPoints, inside, put } from '../../places.ts';
+import { anchored, asShown, at, both, inside, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { turnedFace } from '../../shapes/face.ts';
@@ -144,5 +144,5 @@ export default {
   // The head that wears the crown, and the crown itself, worn and carried.
   _630: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
   Bitmap15: crownOnHead(77, 38),
-  _581: picture(422, 223, inPoints(0.152, [211, 198], at(0, 0, { scale: [0.92, 0.76] }, crown()))),
+  _581: anchored(422, 223, 0.152, [211, 198], at(0, 0, { scale: [0.92, 0.76] }, crown())),
 } satisfies Pictures;

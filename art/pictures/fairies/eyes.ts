@@ -2,7 +2,7 @@
 // told once, in the figures of the game.
 import { fill, form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { asShown, at, centred, inPoints } from '../../places.ts';
+import { anchored, asShown, at, centred } from '../../places.ts';
 import '../../../src/library/art/fairy-eyes.ts';
 import type { Plan } from '../../../src/kit/plan.ts';
 import { dazozEyes } from '../../../src/library/characters/fairies/dazoz.ts';
@@ -30,7 +30,7 @@ const tear = [
 
 /** The soft shade around an eye, which stays while it blinks; the middle of the eye lies at `origin`. */
 const shade = (width: number, height: number, shown: number | Point, origin: Point) =>
-  picture(width, height, inPoints(shown, origin, fill(oval(0, -7, 11, 8.5), around('#ef8f93', 0.25))));
+  anchored(width, height, shown, origin, fill(oval(0, -7, 11, 8.5), around('#ef8f93', 0.25)));
 
 type Placed = Omit<Piece, 'show'>;
 

@@ -1,8 +1,8 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
 
-import { form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { form, oval, type Pictures, type Point, shine } from '../../drawing.ts';
 import { gold, silver } from '../../palette.ts';
-import { asShown, at, inPoints, put } from '../../places.ts';
+import { anchored, asShown, at, put } from '../../places.ts';
 import { fairyHand, partOf } from '../../shapes/fairies.ts';
 import { closedFingers } from '../../shapes/hands.ts';
 
@@ -10,7 +10,7 @@ type Pose = Parameters<typeof fairyHand>[0];
 
 /** One set: they are shown alike and turned so that they follow the forearm. */
 const set = (shown: number | Point, turn: number) => (pose: Pose) =>
-  picture(140, 130, inPoints(shown, [65, 20], fairyHand(pose, turn)));
+  anchored(140, 130, shown, [65, 20], fairyHand(pose, turn));
 
 /** Zaveda's and Zazor's, which are squeezed to 0.882 × 1.019 of their size. */
 const front = set([0.2646, 0.3057], -17);
@@ -43,7 +43,7 @@ export default {
   _467: front('slender'),
   _210___h: front('spread'),
   _212___h: front('offering'),
-  Handaag: picture(347, 322, inPoints([0.1067, 0.1233], [161.2, 49.6], fairyHand('pointing', -17))),
+  Handaag: anchored(347, 322, [0.1067, 0.1233], [161.2, 49.6], fairyHand('pointing', -17)),
 
   _226: aside('dancing'),
   _569: set(0.3, -26)('gripping'),

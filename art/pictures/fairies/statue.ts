@@ -3,7 +3,7 @@
 import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';
-import { asShown, at, centred, inPoints, inside, put, spots } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
 import { frozenDuvad } from './duvad.ts';
@@ -62,7 +62,7 @@ export default {
   Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings)), asStatue(frozenDuvad(frozen)))),
   Bitmap24: picture(167, 318, casing),
   fahfad: centred(299, 150, 0.267, crownBody),
-  teh: picture(370, 81, inPoints(0.123, [185, 36], band)),
+  teh: anchored(370, 81, 0.123, [185, 36], band),
   Glow13: picture(710, 218, fill(oval(355, 109, 350, 106), around('#ffffff', 0.95))),
   Tivvy234: picture(457, 250, fill(oval(228, 125, 226, 122), around('#fffbe0', 0.8))),
 } satisfies Pictures;

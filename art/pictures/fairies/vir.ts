@@ -3,7 +3,7 @@
 import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { skin, vir } from '../../palette.ts';
-import { asShown, at, both, inPoints, inside, put, spots, times } from '../../places.ts';
+import { anchored, asShown, at, both, inside, put, spots, times } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyAside, neck, resized, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
@@ -171,9 +171,9 @@ export default {
     126,
     asShown([put(-14.9, 103.2, [0.98, 0.934], [-2.6, -2.4]), put(-13.95, -18.9, 0.3)], shin(-13, -14.5)),
   ),
-  _600: picture(173, 200, inPoints(0.3, [86.5, 103], upper)),
+  _600: anchored(173, 200, 0.3, [86.5, 103], upper),
   Bitmap23: picture(63, 84, fill(oval(24, 34, 10, 14), around('#ffffff', 0.35))),
-  _598: picture(79, 68, inPoints(0.3, [58, 18], boot)),
-  _597: picture(63, 46, inPoints(0.3, [45, -20], resized([0.84, 1], blade))),
-  _610: picture(77, 125, inPoints(0.3, [52, 60], blade, boot)),
+  _598: anchored(79, 68, 0.3, [58, 18], boot),
+  _597: anchored(63, 46, 0.3, [45, -20], resized([0.84, 1], blade)),
+  _610: anchored(77, 125, 0.3, [52, 60], blade, boot),
 } satisfies Pictures;

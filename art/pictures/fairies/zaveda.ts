@@ -1,8 +1,8 @@
 // Zaveda, the nature fairy: a gown of leaves, auburn hair that falls over her shoulders, and a wreath.
-import { edged, fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold, skin, tivvy, zaveda } from '../../palette.ts';
-import { at, both, inPoints, inside } from '../../places.ts';
+import { anchored, at, both, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyFace, fairyHead, hangingLeg, neck, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
@@ -98,12 +98,12 @@ const sleeve = [
 const forearm = limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]);
 
 export default {
-  _207_1: picture(217, 285, inPoints(0.553, [108.5, 129.3], head)),
-  _208_1: picture(187, 193, inPoints(0.553, [92, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]]))),
-  Dressghash: picture(280, 513, inPoints(0.347, [143.5, 127.1], gown)),
-  _202: picture(290, 340, inPoints(0.444, [145, 110], flyingDress)),
-  _203: picture(77, 134, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
-  _204: picture(59, 137, inPoints(0.3, [30, 66.7], forearm)),
-  _216: picture(60, 136, inPoints(0.3, [30, 66.7], forearm)),
-  _206: picture(52, 167, inPoints(0.556, [30, 107.9], hangingLeg(deep))),
+  _207_1: anchored(217, 285, 0.553, [108.5, 129.3], head),
+  _208_1: anchored(187, 193, 0.553, [92, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
+  Dressghash: anchored(280, 513, 0.347, [143.5, 127.1], gown),
+  _202: anchored(290, 340, 0.444, [145, 110], flyingDress),
+  _203: anchored(77, 134, 0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
+  _204: anchored(59, 137, 0.3, [30, 66.7], forearm),
+  _216: anchored(60, 136, 0.3, [30, 66.7], forearm),
+  _206: anchored(52, 167, 0.556, [30, 107.9], hangingLeg(deep)),
 } satisfies Pictures;

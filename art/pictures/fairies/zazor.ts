@@ -1,8 +1,8 @@
 // Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
-import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
-import { at, both, inPoints, inside, mirrored } from '../../places.ts';
+import { anchored, at, both, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
 import { fairyFace, fairyHead, hangingLeg, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';
@@ -111,15 +111,15 @@ const sleeve = [
 ].join('');
 
 export default {
-  _459: picture(270, 250, inPoints(0.444, [125, 145], head)),
-  Bitmap132: picture(280, 160, inPoints(0.5, [140, 10], bunch, mirrored(bunch))),
-  Bitmap131: picture(200, 60, inPoints(0.5, [100, 10], both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin)))),
-  _460: picture(106, 236, inPoints(0.44, [103.5, 68.4], lock)),
-  zazorBody125: picture(192, 510, inPoints([0.354, 0.35], [86.7, 126.1], gown)),
+  _459: anchored(270, 250, 0.444, [125, 145], head),
+  Bitmap132: anchored(280, 160, 0.5, [140, 10], bunch, mirrored(bunch)),
+  Bitmap131: anchored(200, 60, 0.5, [100, 10], both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin))),
+  _460: anchored(106, 236, 0.44, [103.5, 68.4], lock),
+  zazorBody125: anchored(192, 510, [0.354, 0.35], [86.7, 126.1], gown),
   _463: inTheAir(320, 460, 0.3, blown),
   Bitmap133: inTheAir(160, 130, 0.5, ...blownPetals, sash),
   Bitmap21: inTheAir(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
-  _465: picture(79, 133, inPoints(0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve)),
-  _464: picture(74, 137, inPoints([0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]))),
-  _466: picture(66, 208, inPoints(0.448, [37, 133.9], hangingLeg(orange))),
+  _465: anchored(79, 133, 0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
+  _464: anchored(74, 137, [0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9])),
+  _466: anchored(66, 208, 0.448, [37, 133.9], hangingLeg(orange)),
 } satisfies Pictures;

@@ -1,8 +1,8 @@
 // Zir, the rainbow fairy: long midnight hair under a rainbow, and a white dress with a rainbow round its hem. She looks to
 // the left of the screen.
-import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { rainbow, skin, zir } from '../../palette.ts';
-import { at, centred, inPoints, inside } from '../../places.ts';
+import { anchored, at, centred, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
 import { fairyAside, fairyHand, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
@@ -114,8 +114,8 @@ export default {
   _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm)),
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
-  _627: picture(67, 68, inPoints(0.3, [45, 4], fairyHand('dancing', -4, 0.56, 3.8))),
-  _629: picture(68, 82, inPoints(0.3, [48, 4], fairyHand('reaching', 4, 0.64, 3.8))),
+  _627: anchored(67, 68, 0.3, [45, 4], fairyHand('dancing', -4, 0.56, 3.8)),
+  _629: anchored(68, 82, 0.3, [48, 4], fairyHand('reaching', 4, 0.64, 3.8)),
   Bitmap187: centred(72, 48, 0.5, form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
   ...trailingLeg('_624', '_625', [90, 69], shoe),
 } satisfies Pictures;

@@ -1,8 +1,8 @@
 // The flower bed in front of the dance floor. Each of its plants is drawn twice: as the frost has left it, and as it stands when
 // Zaveda has let it grow.
-import { fill, line, type Picture, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { fill, line, type Picture, type Pictures, type Point, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
-import { at, inPoints, mirrored, times } from '../../places.ts';
+import { anchored, at, mirrored, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { clump, deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
 import { frostedDeep, frostedGreen } from '../../shapes/ice.ts';
@@ -38,7 +38,7 @@ const bedShown: Point = [0.655, 0.604];
 
 /** Told in the stage's points from the middle of the picture's lower edge. */
 const plant = (width: number, height: number, scale: number, ...shapes: string[]): Picture =>
-  picture(width, height, inPoints([bedShown[0] * scale, bedShown[1] * scale], [width / 2, height], ...shapes));
+  anchored(width, height, [bedShown[0] * scale, bedShown[1] * scale], [width / 2, height], ...shapes);
 
 const wide = (width: number, scale: number) => width * scale * bedShown[0];
 const high = (height: number, scale: number) => height * scale * bedShown[1];
@@ -254,9 +254,5 @@ export default {
       ),
     ),
   ),
-  Bitmap270: picture(
-    217,
-    131,
-    inPoints([0.56, 0.52], [8, 122], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
-  ),
+  Bitmap270: anchored(217, 131, [0.56, 0.52], [8, 122], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
 } satisfies Pictures;

@@ -1,21 +1,9 @@
 // The ginger kitten that comes when Dazoz plays. It is told as a whole in its own points, sitting and looking to the left of the
 // screen, and cut into the pieces that jump; the stage shows it at half of that size.
 
-import {
-  edged,
-  fill,
-  form,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  picture,
-  round,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Point, round, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { asShown, at, centred, inPoints, inside, put } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put } from '../../places.ts';
 import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
@@ -116,7 +104,7 @@ export default {
   _692: partOf(242, 140, 0.3, [0.9, 37.4], at(0.1, 1.6, { scale: [0.98, 0.955] }, body)),
   _694: centred(74, 87, 0.3, at(0, -0.6, { scale: 0.95 }, frontLeg)),
   _693: centred(81, 98, 0.3, at(0, 0.2, { scale: 0.92 }, backLeg)),
-  _691: picture(145, 168, inPoints(0.445, [5 / 0.445, 168 - 5 / 0.445], tail)),
+  _691: anchored(145, 168, 0.445, [5 / 0.445, 168 - 5 / 0.445], tail),
   _695: centred(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
   _696: centred(98, 59, 0.2, mouthOf(false)),
   catEyeOpen: centred(100, 100, 0.2, buttonEye(17, button)),

@@ -1,8 +1,8 @@
 // The frost that Vir sends over the garden: once over everything behind the dancers, once over the flower bed in front of them.
 // It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
-import { edged, fill, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { edged, fill, line, oval, type Pictures, type Point } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { at, faded, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, faded, inside, spots, times } from '../../places.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
 
 /** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */
@@ -138,6 +138,6 @@ function flowerBed(): string {
 }
 
 export default {
-  Bitmap379: picture(3421, 2080, inPoints(0.3025, [469.2, 89.3], garden())),
-  Bitmap378: picture(1600, 428, inPoints(0.5, [21.2, -628.4], flowerBed())),
+  Bitmap379: anchored(3421, 2080, 0.3025, [469.2, 89.3], garden()),
+  Bitmap378: anchored(1600, 428, 0.5, [21.2, -628.4], flowerBed()),
 } satisfies Pictures;

@@ -4,7 +4,7 @@
 import { fill, form, line, oval, type Pictures, type Point, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { blush, gold } from '../../palette.ts';
-import { asShown, at, centred, inPoints, inside, put, times } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put, times } from '../../places.ts';
 import { litPupil, parrot } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
@@ -113,7 +113,7 @@ export default {
   ),
   ppp5: centred(65, 60, 0.37, at(0, -0.4, { scale: 0.88 }, beak)),
   _684: partOf(217, 210, 0.3, [-19.3, -12.8], at(-1.2, -0.8, { scale: 0.94 }, body)),
-  _685: picture(358, 194, inPoints(0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [0.98, 0.78] }, tail))),
+  _685: anchored(358, 194, 0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [0.98, 0.78] }, tail)),
   _682: beat(297, 233, [9.7, 210], 16),
   _683: beat(324, 263, [16.2, 231.6], 2),
   _686: centred(42, 62, 0.3, at(0, 0, { scale: [1, 0.76] }, leg)),

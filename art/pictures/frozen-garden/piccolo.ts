@@ -1,7 +1,7 @@
 // Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
 // fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
-import { type Pictures, type Point, picture } from '../../drawing.ts';
-import { inPoints } from '../../places.ts';
+import type { Pictures, Point } from '../../drawing.ts';
+import { anchored } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, hand } from '../../shapes/hands.ts';
 
@@ -19,19 +19,18 @@ const fingering = (...lifted: readonly number[]) => {
           [x + 0.6, 4],
         ],
   );
-  return picture(64, 48, inPoints(0.5, [32, 25], closedFingers(paths, 4.8)));
+  return anchored(64, 48, 0.5, [32, 25], closedFingers(paths, 4.8));
 };
 
 /** Its thumb lies below the piccolo and moves a little as she plays. */
 const playing = (turn: number, thumb: number) =>
-  picture(
+  anchored(
     70,
     74,
-    inPoints(
-      0.5,
-      [35, 10],
-      resized(0.78, hand({ palm: [0, 15, 10.5, 11], fingers: [[62 + thumb, 6, -20]], thickness: 6, turn }, 5.2)),
-    ),
+
+    0.5,
+    [35, 10],
+    resized(0.78, hand({ palm: [0, 15, 10.5, 11], fingers: [[62 + thumb, 6, -20]], thickness: 6, turn }, 5.2)),
   );
 
 export default {

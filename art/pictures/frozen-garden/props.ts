@@ -1,8 +1,8 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
-import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, shine } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, centred, inPoints, spots, times } from '../../places.ts';
+import { anchored, at, centred, spots, times } from '../../places.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
@@ -115,15 +115,15 @@ const splash = (() => {
 
 /** Half of the hoop, with its ends in two corners of the picture. */
 const half = (width: number, height: number, scale: Point, top: number) =>
-  picture(width, height, inPoints(scale, [197 / scale[0], -top / scale[1]], hoop));
+  anchored(width, height, scale, [197 / scale[0], -top / scale[1]], hoop);
 
 export default {
-  Bitmap168: picture(130, 54, inPoints(0.326, [67.6, 8], at(0, 0.5, { scale: 0.84 }, down))),
+  Bitmap168: anchored(130, 54, 0.326, [67.6, 8], at(0, 0.5, { scale: 0.84 }, down)),
   Bitmap169: centred(56, 48, 0.163, at(0, 0, { scale: 0.84 }, joint)),
   Bitmap192: centred(393, 145, 1, hoop),
   _572: half(589, 103, [0.669, 0.676], 3),
   _573: half(590, 115, [0.667, 0.669], -73),
   _574: centred(204, 283, 0.25, at(0, 0, { scale: 0.94 }, tambourine)),
-  Bitmap193: picture(132, 105, inPoints(0.4, [67, 53], at(0, 0, { scale: 0.95 }, ribbon))),
+  Bitmap193: anchored(132, 105, 0.4, [67, 53], at(0, 0, { scale: 0.95 }, ribbon)),
   Bitmap266: centred(173, 155, 0.56, splash),
 } satisfies Pictures;

@@ -1,9 +1,9 @@
 // The rabbit that hops in when Dazoz plays, in its own points: its body from the side, its head turned to us, looking to the left
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
 
-import { edged, fill, form, line, oval, type Pictures, picture, round, shine } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, round, shine } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { asShown, at, centred, inPoints, inside, put } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put } from '../../places.ts';
 import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
 
 const thick = 4.4;
@@ -96,7 +96,7 @@ const mouth = (open: boolean) =>
 
 export default {
   _659: centred(216, 198, 0.448, head),
-  _660: picture(121, 134, inPoints(0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, -1.6, { scale: 0.88 }, ear))),
+  _660: anchored(121, 134, 0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, -1.6, { scale: 0.88 }, ear)),
   _661: centred(235, 154, 0.56, body),
   _662: centred(88, 142, 0.3, at(0, -0.6, { scale: 0.95 }, arm)),
   _663: centred(

@@ -4,7 +4,7 @@
 import { fill, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
-import { asShown, at, faded, inPoints, inside, put, times } from '../../places.ts';
+import { anchored, asShown, at, faded, inside, put, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 
 import { crystals, flake, glints, icicles } from '../../shapes/ice.ts';
@@ -89,7 +89,7 @@ const leaningLikeTheRainbow = (shapes: string) =>
 
 export default {
   rainbowice: picture(279, 153, colours),
-  Bitmap216: picture(1395, 756, inPoints([0.205, 0.2053], [2.4 / 0.205, 1 / 0.2053], leaningLikeTheRainbow(frozen()))),
+  Bitmap216: anchored(1395, 756, [0.205, 0.2053], [2.4 / 0.205, 1 / 0.2053], leaningLikeTheRainbow(frozen())),
   Bitmap217: picture(
     56,
     44,

@@ -16,7 +16,7 @@ import {
 } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shadow } from '../../palette.ts';
-import { at, both, centred, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, both, centred, inside, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { freshGreen } from '../../shapes/garden.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';
@@ -30,7 +30,7 @@ const petalRose: Tone = ['#ffd3e4', '#f98ebb', '#d95c98', '#a02f68'];
 
 /** A hull whose picture's corner lies at a place of the ship. */
 const hull = (width: number, height: number, [x, y]: Point, ...shapes: string[]): Picture =>
-  picture(width, height, inPoints(shipShown / 2, [(foot[0] - x) * 2, (foot[1] - y) * 2], ...shapes));
+  anchored(width, height, shipShown / 2, [(foot[0] - x) * 2, (foot[1] - y) * 2], ...shapes);
 
 /** A petal from the foot to its tip, `wide` in the middle; it may bend to one side. */
 function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): string {
@@ -207,12 +207,12 @@ export default {
   _697: centred(123, 88, 0.3 * shipShown, windowFrame),
   Bitmap213: centred(72, 58, 0.5 * shipShown, inside(pane, view)),
   Bitmap214: centred(158, 44, shipShown, at(0, 0, { scale: 0.87 }, roses)),
-  Bitmap215: picture(76, 88, inPoints(0.5 * shipShown, [38, 51], at(0, 0, { scale: 0.86 }, emblem))),
-  Bitmap206: picture(64, 186, inPoints(shipShown, [29, 90], at(0, 0, { scale: [0.94, 0.96] }, mast))),
+  Bitmap215: anchored(76, 88, 0.5 * shipShown, [38, 51], at(0, 0, { scale: 0.86 }, emblem)),
+  Bitmap206: anchored(64, 186, shipShown, [29, 90], at(0, 0, { scale: [0.94, 0.96] }, mast)),
   Bitmap205: burst(130, 125, 10),
   Bitmap207: burst(290, 285, 14),
   Bitmap208: burst(442, 435, 18),
   Bitmap204: picture(249, 244, twinkle),
-  _698: picture(350, 96, inPoints(0.662 * shipShown, [175, 46], legs)),
+  _698: anchored(350, 96, 0.662 * shipShown, [175, 46], legs),
   _699: picture(656, 132, fill(oval(328, 66, 326, 64), around(shadow, 0.4, [shadow, 0.34], [shadow, 0]))),
 } satisfies Pictures;

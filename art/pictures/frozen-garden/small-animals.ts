@@ -14,7 +14,7 @@ import {
   type Tone,
 } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { at, centred, inPoints, inside } from '../../places.ts';
+import { anchored, at, centred, inside } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { gauze } from '../../shapes/animals.ts';
 import butterflies from '../globe/butterflies.ts';
@@ -90,9 +90,9 @@ export default {
   ...flock(['Bitmap196', 'Bitmap197', 'Bitmap198'], bluebird, '#fff6e6'),
   ...flock(['Bitmap199', 'Bitmap200', 'Bitmap201'], dove, '#ffffff'),
   _658: centred(146, 93, 0.3, fireflyBody),
-  Bitmap202: picture(89, 209, inPoints(0.5, [44.5, 201], gauze(97, 19, 4.4, '#e6ffb0'))),
+  Bitmap202: anchored(89, 209, 0.5, [44.5, 201], gauze(97, 19, 4.4, '#e6ffb0')),
   _655: centred(141, 119, 0.295, at(0, 3, { scale: 1.24 }, bee())),
-  _656: picture(72, 65, inPoints(0.3, [67, 58], at(0, 0, { turn: -48 }, gauze(20.5, 6.6, 1.7)))),
+  _656: anchored(72, 65, 0.3, [67, 58], at(0, 0, { turn: -48 }, gauze(20.5, 6.6, 1.7))),
   _657: centred(84, 59, 0.3, at(0, 0, { scale: 0.9 }, ladybird)),
   _676: butterfly(147, 149, fhsdjfjsd!, 0.43),
   _677: butterfly(115, 112, fsd!, 0.42),

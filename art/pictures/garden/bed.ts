@@ -1,20 +1,9 @@
 // The flowerbed along the front of the garden stage, which also grows at the foot of the make-up room: lilac buds that open
 // into large flowers, and the greenery around them.
-import {
-  cord,
-  fill,
-  form,
-  line,
-  oval,
-  type Picture,
-  type Pictures,
-  type Point,
-  picture,
-  type Tone,
-} from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Picture, type Pictures, type Point, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, centred, inPoints, times } from '../../places.ts';
+import { anchored, at, centred, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, freshGreen, grass, leafGreen, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
@@ -46,7 +35,7 @@ function petal([x, y]: Point, [tipX, tipY]: Point, left: number, right: number, 
 
 /** One piece of the bud, drawn where it lies in the whole; the picture's middle lies at `middle`. */
 const piece = (width: number, height: number, middle: Point, shape: string): Picture =>
-  picture(width, height, inPoints(0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape));
+  anchored(width, height, 0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape);
 
 const stem = [
   cord('M0 0C7 34 16 70 12 132', freshGreen, 8, 4.8),
@@ -134,40 +123,34 @@ export default {
   _479: piece(62, 129, [-20.4, -38.5], petal([-15, -21], [-22, -56], 6, 8, deeper)),
   _480: piece(70, 88, [-18.2, -48.1], petal([-14, -37], [-20, -59], 7, 9, lilac)),
   _481: piece(96, 107, [-10.7, -38.5], petal([-6, -25], [-12, -52], 11, 12, deeper)),
-  Bitmap138: picture(110, 300, inPoints(0.5, [18, 20], stem)),
-  _483: picture(289, 206, inPoints(0.768, [111 / 0.768, 79 / 0.768], at(0, 2, { scale: [1, 0.98] }, open))),
+  Bitmap138: anchored(110, 300, 0.5, [18, 20], stem),
+  _483: anchored(289, 206, 0.768, [111 / 0.768, 79 / 0.768], at(0, 2, { scale: [1, 0.98] }, open)),
 
-  Bitmap139: picture(70, 120, inPoints(0.5, [35, 112], leaf(52, 28, leafGreen))),
-  Bitmap140: picture(
-    190,
-    130,
-    inPoints(0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, freshGreen)),
-  ),
+  Bitmap139: anchored(70, 120, 0.5, [35, 112], leaf(52, 28, leafGreen)),
+  Bitmap140: anchored(190, 130, 0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, freshGreen)),
   Bitmap141: strip(3, [leafGreen, freshGreen]),
   Bitmap142: strip(8, [freshGreen, deepGreen]),
   Bitmap143: strip(14, [leafGreen, deepGreen]),
-  Bitmap144: picture(
+  Bitmap144: anchored(
     220,
     160,
-    inPoints(
-      0.5,
-      [110, 150],
-      grass(90, 60, 12),
-      at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
-      at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
-    ),
+
+    0.5,
+    [110, 150],
+    grass(90, 60, 12),
+    at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
+    at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
   ),
-  Bitmap145: picture(
+  Bitmap145: anchored(
     200,
     130,
-    inPoints(
-      0.5,
-      [100, 120],
-      sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
-      at(0, -12, flower(9, blossoms[0]!, 6)),
-    ),
+
+    0.5,
+    [100, 120],
+    sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
+    at(0, -12, flower(9, blossoms[0]!, 6)),
   ),
 
   _485: centred(274, 196, 0.3, shoot),
-  _487: picture(148, 62, inPoints(0.3, [74, 26], crownOfFlowers)),
+  _487: anchored(148, 62, 0.3, [74, 26], crownOfFlowers),
 } satisfies Pictures;

@@ -2,7 +2,7 @@
 import { cord, fill, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, inPoints, times } from '../../places.ts';
+import { anchored, at, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { deepGreen, freshGreen, leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
@@ -54,6 +54,6 @@ function bed(): string {
 }
 
 export default {
-  _192: picture(167, 182, inPoints(0.3, [25 / 0.3, 27 / 0.3], open)),
+  _192: anchored(167, 182, 0.3, [25 / 0.3, 27 / 0.3], open),
   _193: picture(441, 207, bed()),
 } satisfies Pictures;

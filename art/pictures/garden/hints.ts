@@ -1,7 +1,7 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
 import { fill, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { at, inPoints, spots } from '../../places.ts';
+import { anchored, at, spots } from '../../places.ts';
 import { features, pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
@@ -33,5 +33,5 @@ export default {
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),
-  Tivvydsbjds: picture(255, 461, inPoints(0.984, [128, 198], ballerina({ lacks: 'eyes', feels: 'glad' }))),
+  Tivvydsbjds: anchored(255, 461, 0.984, [128, 198], ballerina({ lacks: 'eyes', feels: 'glad' })),
 } satisfies Pictures;

@@ -2,7 +2,7 @@
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shoes } from '../../palette.ts';
-import { at, both, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, both, inside, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { leafGreen } from '../../shapes/garden.ts';
 import { crown, flower, heart, leaf, star } from '../../shapes/nature.ts';
@@ -163,7 +163,7 @@ const glow = (() => {
 })();
 
 export default {
-  Bitmap27: picture(287, 337, inPoints(1, [143.5, 0], house)),
-  _269: picture(144, 249, inPoints(0.667, [47.5 / 0.667, -136 / 0.667], openDoor)),
+  Bitmap27: anchored(287, 337, 1, [143.5, 0], house),
+  _269: anchored(144, 249, 0.667, [47.5 / 0.667, -136 / 0.667], openDoor),
   _268: picture(665, 659, glow),
 } satisfies Pictures;

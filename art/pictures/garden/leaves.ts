@@ -1,7 +1,7 @@
 // Fallen leaves on the garden stage, the light in which they ask to be picked up, and the bin that takes them.
 import { edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { at, both, centred, inPoints, spots } from '../../places.ts';
+import { anchored, at, both, centred, spots } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { deepGreen, grass, leafGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';
@@ -91,14 +91,14 @@ const lid = [
 ].join('');
 
 export default {
-  _475: picture(150, 147, inPoints(0.2, [75, 67], at(0, 0, { scale: 0.89 }, maple))),
+  _475: anchored(150, 147, 0.2, [75, 67], at(0, 0, { scale: 0.89 }, maple)),
   Bitmap136: centred(125, 70, 0.33, at(0, 0, { scale: 0.98 }, pair)),
-  Bitmap137: picture(66, 67, inPoints(0.33, [33, 31], at(0, 0, { turn: 28, scale: 0.92 }, smallLeaf(yellow)))),
-  Bitmap259: picture(46, 35, inPoints(0.606, [23, 17], at(0, 0, { turn: 62, scale: 1.05 }, smallLeaf(red)))),
+  Bitmap137: anchored(66, 67, 0.33, [33, 31], at(0, 0, { turn: 28, scale: 0.92 }, smallLeaf(yellow))),
+  Bitmap259: anchored(46, 35, 0.606, [23, 17], at(0, 0, { turn: 62, scale: 1.05 }, smallLeaf(red))),
   fdfe2: light(129, 127, '#ffe98a'),
   dwsdw2: light(189, 149, '#ffd0a0'),
   sdwdw2: light(195, 195, '#fff2a8'),
 
-  _473: picture(364, 339, inPoints(0.665, [188, 48], bin)),
-  _474: picture(261, 249, inPoints(0.3, [130.5, 224], at(0, 0, { scale: 0.96 }, lid))),
+  _473: anchored(364, 339, 0.665, [188, 48], bin),
+  _474: anchored(261, 249, 0.3, [130.5, 224], at(0, 0, { scale: 0.96 }, lid)),
 } satisfies Pictures;

@@ -1,10 +1,10 @@
 // The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
 
-import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { around, downwards } from '../../paints.ts';
 import { gold, tivvy, vir } from '../../palette.ts';
-import { at, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, inside, times } from '../../places.ts';
 import { virStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { chance } from '../../shapes/dreamland.ts';
@@ -55,5 +55,5 @@ const poster = [
 ].join('');
 
 export default {
-  Bitmap29: picture(315, 401, inPoints(1, [0, 0], poster)),
+  Bitmap29: anchored(315, 401, 1, [0, 0], poster),
 } satisfies Pictures;

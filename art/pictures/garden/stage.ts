@@ -3,7 +3,7 @@
 import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, centred, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, centred, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, chance, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
@@ -255,5 +255,5 @@ export default {
   _486: centred(659, 219, 0.767, openGround),
   Bitmap146: centred(585, 141, 1, edging),
   Bitmap31copy: centred(190, 80, 0.45, steppingStone(48, 3)),
-  Bitmap32: picture(220, 90, inPoints(0.472, [110, 44], steppingStone(62, 8))),
+  Bitmap32: anchored(220, 90, 0.472, [110, 44], steppingStone(62, 8)),
 } satisfies Pictures;

@@ -1,8 +1,8 @@
 // The old tree at the garden's left edge, close to the eye. A nail in its bark holds the ice fairy's poster. Drawn in the
 // stage's points: the picture's corner lies at (-114, -60).
-import { fill, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Point, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
-import { at, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, inside, spots, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, deepGreen, gardenBush, grass, heap, leafGreen, patch, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
@@ -88,5 +88,5 @@ const tree = [
 ].join('');
 
 export default {
-  Bitmap28: picture(345, 541, inPoints(1, [113.7, 60.3], tree)),
+  Bitmap28: anchored(345, 541, 1, [113.7, 60.3], tree),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 // A spider's web with a bee in it, the spider, and what helps against both: a shovel and a cloth.
 import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
-import { at, both, centred, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, both, centred, inside, times } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart } from '../../shapes/nature.ts';
@@ -76,9 +76,9 @@ export default {
   _468: animals._267,
 
   _470: centred(71, 163, 0.197, spider),
-  _471: picture(73, 106, inPoints(0.195, [60, 11], cord('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum, 2.5, 1.1))),
+  _471: anchored(73, 106, 0.195, [60, 11], cord('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum, 2.5, 1.1)),
 
   _472: centred(127, 220, 0.3, cloth),
-  fdsfsd: picture(256, 271, inPoints(0.4, [128, 136], at(0, 0, { turn: -47, scale: 1.02 }, shovel()))),
+  fdsfsd: anchored(256, 271, 0.4, [128, 136], at(0, 0, { turn: -47, scale: 1.02 }, shovel())),
   Shadow123: centred(262, 70, 0.55, fill(oval(0, 0, 72, 17), around('#24324a', 0.5))),
 } satisfies Pictures;

@@ -3,7 +3,7 @@
 import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';
-import { at, centred, inPoints, inside, mirrored } from '../../places.ts';
+import { anchored, at, centred, inside, mirrored } from '../../places.ts';
 import { shoeBack } from '../../shapes/footwear.ts';
 import { soapBubble } from '../../shapes/nature.ts';
 import { stocking } from '../../shapes/stockings.ts';
@@ -38,7 +38,7 @@ export default {
       .slice(1)
       .map((_, i) => [
         `_${400 + i}`,
-        picture(75, 67, inPoints([0.381, 0.365], [13, 12], at(0, 0, { turn: -22 }, shoeBack(i + 2)))),
+        anchored(75, 67, [0.381, 0.365], [13, 12], at(0, 0, { turn: -22 }, shoeBack(i + 2))),
       ]),
   ),
 } satisfies Pictures;

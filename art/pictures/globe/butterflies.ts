@@ -2,7 +2,7 @@
 import { fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, both, inPoints, inside, spots } from '../../places.ts';
+import { anchored, at, both, inside, spots } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const upper = 'M1-3C3-19 13-29 23-27C31-25 29-9 19-3C12 1 5 2 1 2z';
@@ -132,14 +132,13 @@ const flight = Object.fromEntries(
     ];
     return [
       id,
-      picture(
+      anchored(
         width,
         height,
-        inPoints(
-          scale,
-          middle,
-          at(0, open ? 0.8 : 0, { turn: -turn, scale: open ? 0.925 : 0.765 }, butterfly(looks[look]!, open ? 1 : 0.68)),
-        ),
+
+        scale,
+        middle,
+        at(0, open ? 0.8 : 0, { turn: -turn, scale: open ? 0.925 : 0.765 }, butterfly(looks[look]!, open ? 1 : 0.68)),
       ),
     ];
   }),
@@ -182,8 +181,8 @@ const inJar: readonly (readonly [look: number, x: number, y: number, scale: numb
 
 export default {
   ...flight,
-  Bitmap258: picture(314, 314, inPoints(0.67, [103 / 0.67, 78 / 0.67], jar)),
-  Bitmap257: picture(74, 58, inPoints(0.67, [37, 31], lid)),
+  Bitmap258: anchored(314, 314, 0.67, [103 / 0.67, 78 / 0.67], jar),
+  Bitmap257: anchored(74, 58, 0.67, [37, 31], lid),
   thrty: picture(
     363,
     295,

@@ -4,7 +4,7 @@
 import { edged, fill, form, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown, at, centred, inPoints, spots, times } from '../../places.ts';
+import { anchored, asShown, at, centred, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { ivory, teal } from '../../shapes/globe.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
@@ -110,14 +110,13 @@ function rays(side: 1 | -1, seed: number, height: (x: number) => number): string
 const rayPicture = (height: number, down: number, side: 1 | -1, seed: number) => {
   const top = down - (height * rimScale) / 2;
   const width = side > 0 ? 978 : 986;
-  return picture(
+  return anchored(
     width,
     height,
-    inPoints(
-      rimScale,
-      [width / 2 - 1.8 / rimScale, -top / rimScale],
-      rays(side, seed, (y) => y - top - 1),
-    ),
+
+    rimScale,
+    [width / 2 - 1.8 / rimScale, -top / rimScale],
+    rays(side, seed, (y) => y - top - 1),
   );
 };
 

@@ -3,7 +3,7 @@ import { burstMouth } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
-import { at, both, centred, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, both, centred, inside, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
 
@@ -116,7 +116,7 @@ function burst(step: number): string {
 
 export default {
   _342: centred(154, 154, 0.443 * onTable, crystal()),
-  _341: picture(187, 96, inPoints(0.3 * onTable, [93.5, 0], stand)),
+  _341: anchored(187, 96, 0.3 * onTable, [93.5, 0], stand),
   _343: picture(159, 159, at(79.5, 79.5, halo(78, '#fff6d0', '#ffb6ec'))),
   magicglow: picture(
     109,

@@ -3,7 +3,7 @@
 import { juiceGlass } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
-import { at, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, inside, spots, times } from '../../places.ts';
 import { freshGreen } from '../../shapes/garden.ts';
 
 const glassLine = '#4d93bd';
@@ -167,14 +167,13 @@ function fullGlass(number: number): string {
   ].join('');
 }
 
-const carried = (number: number) =>
-  picture(64, 174, inPoints(0.67, [35, 86.6], at(0, 0, { scale: 0.98 }, fullGlass(number))));
+const carried = (number: number) => anchored(64, 174, 0.67, [35, 86.6], at(0, 0, { scale: 0.98 }, fullGlass(number)));
 
-const end = (stripe: string) => picture(64, 104, inPoints(0.3, [5.1 / 0.3, 58.5 / 0.3], strawEnd(stripe)));
+const end = (stripe: string) => anchored(64, 104, 0.3, [5.1 / 0.3, 58.5 / 0.3], strawEnd(stripe));
 
 export default {
-  Bitmap82: picture(75, 162, inPoints(0.5, [18.6 / 0.5, 21.6 / 0.5], back)),
-  _351: picture(124, 270, inPoints(0.3, [62, 72], front)),
+  Bitmap82: anchored(75, 162, 0.5, [18.6 / 0.5, 21.6 / 0.5], back),
+  _351: anchored(124, 270, 0.3, [62, 72], front),
 
   _347: body(mango),
   _353: body(orange),

@@ -3,7 +3,7 @@
 import { cord, edged, fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown, at, both, inPoints } from '../../places.ts';
+import { anchored, asShown, at, both } from '../../places.ts';
 import { placed } from '../../shapes/globe.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
@@ -93,7 +93,7 @@ const speaker = [
 ].join('');
 
 export default {
-  _318: picture(320, 233, inPoints([0.641, 0.738], [160, 116.7], headphones(1.3))),
+  _318: anchored(320, 233, [0.641, 0.738], [160, 116.7], headphones(1.3)),
   jt5: picture(
     232,
     390,
@@ -128,5 +128,5 @@ export default {
       ),
     ),
   ),
-  cfadf: picture(270, 225, inPoints(0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones(2)))),
+  cfadf: anchored(270, 225, 0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones(2))),
 } satisfies Pictures;

@@ -2,7 +2,7 @@
 import { edged, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, both, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, both, inPoints, inside, spots, times } from '../../places.ts';
 import { violet } from '../../shapes/globe.ts';
 import { flower, heart, leaf, sparkle, star } from '../../shapes/nature.ts';
 import { box } from '../../shapes/room.ts';
@@ -10,7 +10,7 @@ import { box } from '../../shapes/room.ts';
 /** How large the open table shows a pixel, and where its frame begins on the stage. */
 const open: Point = [0.7445, 0.6275];
 const onStage = (width: number, height: number, [left, top]: Point, ...shapes: string[]) =>
-  picture(width, height, inPoints(open, [-left / open[0], -top / open[1]], ...shapes));
+  anchored(width, height, open, [-left / open[0], -top / open[1]], ...shapes);
 
 const rose: Tone = ['#ffe0ee', '#ff9ccb', '#ea5c9f', '#a82c66'];
 const green: Tone = ['#c9f7d4', '#5fcf9a', '#2a9a7a', '#17685a'];
@@ -134,17 +134,16 @@ const recipe = (() => {
   const scale: Point = [0.583, 0.4186];
   const [across, down] = [490 * scale[0], 163 * scale[1]];
   const sign = (x: number) => ((x + 162) / 0.67) * scale[0];
-  return picture(
+  return anchored(
     490,
     163,
-    inPoints(
-      scale,
-      [0, 0],
-      form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
-      edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
-      line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
-      line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
-    ),
+
+    scale,
+    [0, 0],
+    form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
+    edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
+    line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
+    line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
   );
 })();
 
@@ -184,18 +183,17 @@ export default {
     line(box(184.5, 110.5, 440, 256, 12), gold[3], 1.6),
   ),
   _433: picture(348, 110, lying(spoon)),
-  Bitmap116: picture(
+  Bitmap116: anchored(
     348,
     70,
-    inPoints(
-      [0.48 * open[0], 0.48 * open[1]],
-      [174, 36],
-      fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)),
-      fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6)),
-    ),
+
+    [0.48 * open[0], 0.48 * open[1]],
+    [174, 36],
+    fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)),
+    fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6)),
   ),
   // As it is carried, with its bowl down.
-  Bitmap249: picture(121, 153, inPoints(0.81, [59, 77], at(0, 0, { turn: -52, scale: 0.74 }, spoon))),
+  Bitmap249: anchored(121, 153, 0.81, [59, 77], at(0, 0, { turn: -52, scale: 0.74 }, spoon)),
   dsferfe4tfrsdfvdgr: picture(
     421,
     130,

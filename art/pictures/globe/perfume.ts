@@ -3,7 +3,7 @@ import { mixingJar, perfumeBottle } from '../../../src/library/art/globe-outline
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, inside, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 
@@ -47,7 +47,7 @@ const bottle = [
 ].join('');
 
 const bottleAt = (width: number, height: number, x: number, y: number, scale: number, ...shapes: string[]) =>
-  picture(width, height, inPoints(scale, [-x / scale, -y / scale], ...shapes));
+  anchored(width, height, scale, [-x / scale, -y / scale], ...shapes);
 
 /** Fine mist, blown to the upper left. */
 function mist(): string {
@@ -119,7 +119,7 @@ const bowl = 'M-63.5 16C-62 48-37 68.5 0 68.500C37 68.5 62 48 63.5 16Q0 26-63.5 
 const filling = 'M-62 27C-57 52-34 68 0 68C34 68 57 52 62 27Q0 38-62 27z';
 
 /** The bottom of the jar, empty or with the mixture in it. */
-const bottom = (...shapes: string[]) => picture(189, 80, inPoints(0.67 * 1.04, [94, -14.3 / 0.697], ...shapes));
+const bottom = (...shapes: string[]) => anchored(189, 80, 0.67 * 1.04, [94, -14.3 / 0.697], ...shapes);
 
 const mixed = ([surface, body, light]: readonly [string, string, string]) =>
   bottom(
@@ -198,7 +198,7 @@ export default {
   _431: pool(yellow),
   _432: pool(blue),
 
-  _421: picture(203, 207, inPoints(0.67, [101.5, 100.4], jarFront)),
+  _421: anchored(203, 207, 0.67, [101.5, 100.4], jarFront),
   _422: picture(
     208,
     49,

@@ -1,8 +1,8 @@
 // The two pictures on the wall of the globe's room. On the left a dancer whom Tivvy copies; on the right her own dream.
-import { edged, fill, form, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, inPoints, inside, spots } from '../../places.ts';
+import { anchored, at, inside, spots } from '../../places.ts';
 import { zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { rainbowBow } from '../../shapes/dreamland.ts';
@@ -65,6 +65,6 @@ const rightPoster = [
 ].join('');
 
 export default {
-  j1: picture(833, 549, inPoints(0.3, [-548.4 / 0.3, -30.7 / 0.3], rightPoster)),
-  j2: picture(197, 632, inPoints(0.3, [-87.5 / 0.3, -30.3 / 0.3], leftPoster)),
+  j1: anchored(833, 549, 0.3, [-548.4 / 0.3, -30.7 / 0.3], rightPoster),
+  j2: anchored(197, 632, 0.3, [-87.5 / 0.3, -30.3 / 0.3], leftPoster),
 } satisfies Pictures;

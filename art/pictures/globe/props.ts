@@ -3,7 +3,7 @@
 
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
-import { asShown, at, centred, inPoints, spots } from '../../places.ts';
+import { anchored, asShown, at, centred, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
 import { heart, star } from '../../shapes/nature.ts';
@@ -114,11 +114,11 @@ export default {
       at(503, 449.5, line(curls, '#0f4f66', 6.5, 0.6), line('M-44 14L-4-24', '#0f4f66', 4.5, 0.6)),
     ),
   ),
-  _391: picture(213, 160, inPoints(tissueScale, [106.7, 56.7], boxFront)),
-  _392___: picture(207, 100, inPoints(tissueScale, [103.3, 96.7], boxBack)),
-  Bitmap105: picture(128, 36, inPoints(0.38, [64, -38], groundShadow(0, 17.5, 24, 5, 0.5, '#0f4f66'))),
+  _391: anchored(213, 160, tissueScale, [106.7, 56.7], boxFront),
+  _392___: anchored(207, 100, tissueScale, [103.3, 96.7], boxBack),
+  Bitmap105: anchored(128, 36, 0.38, [64, -38], groundShadow(0, 17.5, 24, 5, 0.5, '#0f4f66')),
   _393___: centred(197, 243, 0.2166, tissue),
-  _389: picture(90, 190, inPoints(0.567, [45, 101], candlestick)),
+  _389: anchored(90, 190, 0.567, [45, 101], candlestick),
   _390__: picture(64, 170, flame),
   _451: centred(230, 227, 0.3915, roundArrow()),
   Bitmap262: glint,

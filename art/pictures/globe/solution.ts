@@ -1,7 +1,7 @@
 // The green solution that lifts Tivvy into the sky: in its bottle, running out and splashing. The bottle itself is hers.
 import { fill, line, oval, type Pictures, picture, round, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { at, inPoints, inside, spots } from '../../places.ts';
+import { anchored, at, inside, spots } from '../../places.ts';
 import { groundShadow } from '../../shapes/room.ts';
 import hers from '../heroine/bubble-bottle.ts';
 
@@ -81,15 +81,14 @@ export default {
     fill(swirl, lit(['#f6ff9a', 0.6], ['#c4f56a', 0.4], ['#8ee05a', 0.3])),
     line('M46 246C54 228 74 228 80 246M44 272C54 290 72 288 80 276', '#ffffff', 5, 0.5),
   ),
-  _374: picture(
+  _374: anchored(
     242,
     301,
-    inPoints(
-      0.67,
-      [59 / 0.67, 67 / 0.67],
-      fill(poured, lit(green[0], green[1], green[2])),
-      inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
-    ),
+
+    0.67,
+    [59 / 0.67, 67 / 0.67],
+    fill(poured, lit(green[0], green[1], green[2])),
+    inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
   ),
   Bitmap87: picture(
     397,
@@ -97,7 +96,7 @@ export default {
     fill(still, waterline),
     line('M16 11C60 1 110 19 160 10C220 1 290 17 380 8', '#ffffff', 4, 0.6),
   ),
-  Bitmap106: picture(416, 74, inPoints(0.5, [208, 0], groundShadow(0, 25, 92, 10, 0.45, '#2c1d66'))),
+  Bitmap106: anchored(416, 74, 0.5, [208, 0], groundShadow(0, 25, 92, 10, 0.45, '#2c1d66')),
 
   jfhjhgj: whole(112, 131),
   Soloeue: whole(237, 280),

@@ -3,7 +3,7 @@
 import { edged, fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { asShown, at, inPoints, inside, spots } from '../../places.ts';
+import { anchored, asShown, at, inside, spots } from '../../places.ts';
 import { ivory, placed } from '../../shapes/globe.ts';
 import { box } from '../../shapes/room.ts';
 
@@ -86,8 +86,8 @@ const pool = spots('0 0, 1 0, 2 0, 3 0, 0 1, 1 1, 2 1, 3 1')
   .join('');
 
 export default {
-  _376: picture(317, 204, inPoints(scale, [0, 0], shut)),
-  _377: picture(317, 204, inPoints(scale, [0, 0], open)),
+  _376: anchored(317, 204, scale, [0, 0], shut),
+  _377: anchored(317, 204, scale, [0, 0], open),
   Bitmap101: picture(371, 252, at(-307, -43, shafts, curtains)),
   Bitmap102_1: picture(762, 121, asShown([placed.sunlight, { x: -381, y: -60.5 }], pool)),
 } satisfies Pictures;

@@ -1,25 +1,27 @@
 // Tivvy's arms and hands as she stands turned to the side, sits and lies in bed. In its symbol every upper arm hangs from
 // its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
 // she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
-import { type Pictures, type Point, picture } from '../../drawing.ts';
-import { at, centred, inPoints, spots } from '../../places.ts';
+import type { Pictures, Point } from '../../drawing.ts';
+import { anchored, at, centred, spots } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import { shovel } from '../../shapes/shovel.ts';
 
 const upperArm = (width: number, height: number, scale: number, [left, top]: Point) =>
-  picture(
+  anchored(
     width,
     height,
-    inPoints(scale, [(-1 - left) / scale, (-19 - top) / scale], limb([0, 0, 8.5], [0, 34, 7.2], { closed: true })),
+    scale,
+    [(-1 - left) / scale, (-19 - top) / scale],
+    limb([0, 0, 8.5], [0, 34, 7.2], { closed: true }),
   );
 
-const forearm = () => picture(80, 180, inPoints(0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 })));
+const forearm = () => anchored(80, 180, 0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 }));
 
 /** A hand in a picture whose middle is the middle of its symbol. */
 const paw = ([x, y]: Point, shape: string, scale = 0.3) => {
   const [width, height] = [Math.round(52 / scale), Math.round(56 / scale)];
-  return picture(width, height, inPoints(scale, [width / 2 + x / scale, height / 2 + y / scale], shape));
+  return anchored(width, height, scale, [width / 2 + x / scale, height / 2 + y / scale], shape);
 };
 const turned: Point = [0, -14];
 /** Her right hand, where she is turned the far one. */
@@ -27,7 +29,7 @@ const right = (shown: HandPose) => at(0, 0, { scale: [-1, 1] }, hand(shown));
 
 const frontPicture = (shape: string, scale = 0.3) => {
   const [width, height] = [Math.round(30 / scale), Math.round(34 / scale)];
-  return picture(width, height, inPoints(scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], shape));
+  return anchored(width, height, scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], shape);
 };
 const frontHand = (shown: HandPose, scale?: number) => frontPicture(hand(shown), scale);
 
@@ -55,7 +57,7 @@ export default {
   _75: upperArm(74, 139, 0.45, [-16.6, -31.3]),
   _34: forearm(),
   _35: forearm(),
-  _73: picture(88, 178, inPoints(0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 }))),
+  _73: anchored(88, 178, 0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 })),
 
   _26: paw(turned, right(pose.rest)),
   _32: paw(turned, right(pose.loose)),

@@ -2,7 +2,7 @@
 import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { lettering, letters } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, inPoints } from '../../places.ts';
+import { anchored, at } from '../../places.ts';
 import { welling } from '../../shapes/feelings.ts';
 import { heart } from '../../shapes/nature.ts';
 
@@ -18,8 +18,8 @@ const mirrorWriting = (width: number, height: number, ...shapes: string[]) =>
 const balloon: Tone = ['#ffd0e2', '#ff6f9f', '#e8437c', '#b52e62'];
 
 export default {
-  _15: picture(109, 69, inPoints(0.2455, [54.5, 28], at(-4, 2, { scale: 0.78 }, welling))),
-  _17pngcopy: picture(109, 69, inPoints(0.303, [54.5, 28], at(-4, 2, { scale: 1 }, welling))),
+  _15: anchored(109, 69, 0.2455, [54.5, 28], at(-4, 2, { scale: 0.78 }, welling)),
+  _17pngcopy: anchored(109, 69, 0.303, [54.5, 28], at(-4, 2, { scale: 1 }, welling)),
   Bitmap32_1: mirrorWriting(280, 300, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
   Bitmap48: mirrorWriting(583, 176, at(0, -8, lettering('Hurray!', 138, [gold, tivvy.dress]))),
   _84: picture(

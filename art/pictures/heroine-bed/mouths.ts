@@ -1,14 +1,16 @@
 // Tivvy's mouths on her turned head: the ones that poses hold, and those that talk.
-import { type Pictures, picture } from '../../drawing.ts';
-import { at, inPoints } from '../../places.ts';
+import type { Pictures } from '../../drawing.ts';
+import { anchored, at } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { turnedFeature } from '../../shapes/turned.ts';
 
 const draw = (width: number, height: number, expression: BabyMouth, size = 1, y = 0) =>
-  picture(
+  anchored(
     width,
     height,
-    inPoints([0.421, 0.37], [width / 2, height / 2], at(0, y, { scale: size }, turnedFeature(babyMouth(expression)))),
+    [0.421, 0.37],
+    [width / 2, height / 2],
+    at(0, y, { scale: size }, turnedFeature(babyMouth(expression))),
   );
 
 export default {

@@ -1,9 +1,9 @@
 // Tivvy below her head in her ballet dress, whole and in the pieces that only the sky needs. (0, 0) lies in the middle under
 // her chin.
-import { edged, type Pictures, type Point, picture } from '../../drawing.ts';
+import { edged, type Pictures, type Point } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { dresses, shoes } from '../../palette.ts';
-import { at, both, inPoints } from '../../places.ts';
+import { anchored, at, both } from '../../places.ts';
 import { foot, limb, slipper, trunk } from '../../shapes/body.ts';
 import { balletDress } from '../../shapes/gowns.ts';
 import { belt, shoulderStrap } from '../../shapes/harness.ts';
@@ -34,10 +34,10 @@ const bloomers = (() => {
 })();
 
 export default {
-  ggg: picture(225, 377, inPoints([0.698, 0.6935], [113.2, 4.2], standing)),
-  _1009: picture(253, 423, inPoints([0.621, 0.62], [127.2, 4.7], hanging)),
-  _149: picture(260, 262, inPoints(0.604, [131.1, 70.5], dress, belt())),
-  _150: picture(57, 189, inPoints(0.267, [151.9, 148.1], shoulderStrap())),
-  _13: picture(210, 110, inPoints(0.447, [102.2, 53.9], bloomers)),
-  _153: picture(109, 116, inPoints(0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot(), slipper(shoes[0]!)))),
+  ggg: anchored(225, 377, [0.698, 0.6935], [113.2, 4.2], standing),
+  _1009: anchored(253, 423, [0.621, 0.62], [127.2, 4.7], hanging),
+  _149: anchored(260, 262, 0.604, [131.1, 70.5], dress, belt()),
+  _150: anchored(57, 189, 0.267, [151.9, 148.1], shoulderStrap()),
+  _13: anchored(210, 110, 0.447, [102.2, 53.9], bloomers),
+  _153: anchored(109, 116, 0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot(), slipper(shoes[0]!))),
 } satisfies Pictures;

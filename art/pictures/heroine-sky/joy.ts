@@ -2,7 +2,7 @@
 import { type Pictures, picture } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { at, centred, inPoints } from '../../places.ts';
+import { anchored, at, centred } from '../../places.ts';
 import { babyMouth } from '../../shapes/baby-mouths.ts';
 import { type HandPose, hand } from '../../shapes/hands.ts';
 
@@ -19,7 +19,7 @@ const openPalm: HandPose = {
 
 export default {
   _175: centred(188, 89, 0.4337, babyMouth('laugh')),
-  _176: picture(117, 152, inPoints(0.2, [91.5, 4], hand(openPalm))),
+  _176: anchored(117, 152, 0.2, [91.5, 4], hand(openPalm)),
   // The game shows it in a mirror.
   Bitmap49: picture(471, 125, at(235, 58, { scale: [-1, 1] }, lettering('WOW', 128, [gold, tivvy.dress]))),
 } satisfies Pictures;

@@ -1,8 +1,8 @@
 // Tivvy's bottle of soap bubbles. The game draws the liquid itself, so the glass is see-through. (0, 0) lies in the neck,
 // as in the bottle's own clip.
-import { edged, fill, form, line, type Pictures, picture, shine } from '../../drawing.ts';
+import { edged, fill, form, line, type Pictures, shine } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
-import { at, centred, inPoints, inside } from '../../places.ts';
+import { anchored, at, centred, inside } from '../../places.ts';
 import { heart, soapBubble } from '../../shapes/nature.ts';
 
 /** The belly, as deep as the liquid reaches. */
@@ -26,15 +26,14 @@ const bottle = [
 ].join('');
 
 export default {
-  _370: picture(229, 271, inPoints(0.906, [103 / 0.906, 105 / 0.906], bottle)),
-  _369_1: picture(
+  _370: anchored(229, 271, 0.906, [103 / 0.906, 105 / 0.906], bottle),
+  _369_1: anchored(
     261,
     122,
-    inPoints(
-      0.771,
-      [101 / 0.771, -45 / 0.771],
-      inside('M-110 46H110V150H-110z', fill(belly, downwards('#b8e86a', '#5cc25a', '#1f9a4a'))),
-    ),
+
+    0.771,
+    [101 / 0.771, -45 / 0.771],
+    inside('M-110 46H110V150H-110z', fill(belly, downwards('#b8e86a', '#5cc25a', '#1f9a4a'))),
   ),
   Bitmap88: centred(100, 100, 1, soapBubble(46, 46, 3.4)),
 } satisfies Pictures;

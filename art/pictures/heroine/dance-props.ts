@@ -1,8 +1,8 @@
 // What Tivvy dances with in the frozen garden: the feathers of her fan, and her umbrella.
-import { cord, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { cord, fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
 import { around, downwards, spread } from '../../paints.ts';
 import { gold, nightdress, tivvy } from '../../palette.ts';
-import { at, both, centred, inPoints, inside, spots } from '../../places.ts';
+import { anchored, at, both, centred, inside, spots } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 
 const [pale, pink, rose, edge] = tivvy.dress;
@@ -59,7 +59,7 @@ function umbrella(): string {
 }
 
 export default {
-  _570: picture(449, 225, inPoints(0.163, [6, 223], at(0, 0, { turn: 63.9 }, feather()))),
+  _570: anchored(449, 225, 0.163, [6, 223], at(0, 0, { turn: 63.9 }, feather())),
   // Her hand closes round the stick, which leans a little, 152 points below the middle.
   _577: centred(400, 460, 0.81, at(18, -142, { turn: 12 }, umbrella())),
 } satisfies Pictures;

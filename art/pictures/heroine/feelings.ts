@@ -1,9 +1,9 @@
 // What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
 // mouths of her feelings and of sad talk in every lipstick.
 import { pieceNamed } from '../../../src/library/characters/feelings.ts';
-import { type Pictures, picture } from '../../drawing.ts';
+import type { Pictures } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
-import { at, inPoints } from '../../places.ts';
+import { anchored, at } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 import { babyIris, eyeballOf, pupil } from '../../shapes/eyes.ts';
 import { frontNose } from '../../shapes/face.ts';
@@ -11,7 +11,7 @@ import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid } from '
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
 const piece = (width: number, height: number, ...shapes: string[]) =>
-  picture(width / 0.4, height / 0.4, inPoints(0.4, [width / 0.8, height / 0.8], ...shapes));
+  anchored(width / 0.4, height / 0.4, 0.4, [width / 0.8, height / 0.8], ...shapes);
 
 const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];
 

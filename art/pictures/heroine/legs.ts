@@ -2,7 +2,7 @@
 import { fill, oval, type Pictures, type Point, picture } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { shadow, shoes } from '../../palette.ts';
-import { at, inPoints } from '../../places.ts';
+import { anchored, at, inPoints } from '../../places.ts';
 import { foot, type Joint, limb, slipper, sock } from '../../shapes/body.ts';
 import { stocking } from '../../shapes/stockings.ts';
 
@@ -40,14 +40,16 @@ const dressed: Pictures = Object.fromEntries(
     return [
       [
         `_${701 + i}`,
-        picture(252, 284, inPoints([0.2925, 0.2985], [106.3, 193.7], limb(hip, underThigh, { ...look, closed: true }))),
+        anchored(252, 284, [0.2925, 0.2985], [106.3, 193.7], limb(hip, underThigh, { ...look, closed: true })),
       ],
       [
         `_${709 + i}`,
-        picture(
+        anchored(
           number < 4 ? 138 : 137,
           number < 4 ? 193 : 192,
-          inPoints([0.2973, 0.299], [51.8, 4.2], limb(knee, ankle, { ...look, bulge: calf })),
+          [0.2973, 0.299],
+          [51.8, 4.2],
+          limb(knee, ankle, { ...look, bulge: calf }),
         ),
       ],
       [sockId, picture(width, height, (number === 4 ? widened : turned)(at, sock(look.tone, look.pattern)))],
@@ -56,13 +58,9 @@ const dressed: Pictures = Object.fromEntries(
 );
 
 export default {
-  _151: picture(
-    159,
-    187,
-    inPoints([0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-20.6, 15.2, 11.5], { closed: true })),
-  ),
-  _152: picture(115, 218, inPoints(0.316, [49, 14], limb(knee, [-6.95, 46.1, 7.5], { bulge: calf }))),
-  _11: picture(104, 104, inPoints(0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot()))),
+  _151: anchored(159, 187, [0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-20.6, 15.2, 11.5], { closed: true })),
+  _152: anchored(115, 218, 0.316, [49, 14], limb(knee, [-6.95, 46.1, 7.5], { bulge: calf })),
+  _11: anchored(104, 104, 0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot())),
   Bitmap34: picture(60, 68, turned([17.5, 8.7], foot())),
   Bitmap277: picture(65, 67, turned([21.5, 7.1], slipper(shoes[0]!))),
   ...dressed,

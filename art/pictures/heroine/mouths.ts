@@ -1,7 +1,7 @@
 // Tivvy's mouths from the front: bare ones, and sets that come in every lipstick.
-import { type Pictures, type Point, picture } from '../../drawing.ts';
+import type { Pictures, Point } from '../../drawing.ts';
 import { lipsticks } from '../../palette.ts';
-import { at, inPoints, times } from '../../places.ts';
+import { anchored, at, times } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 
 /** `fit` makes a mouth smaller and moves it down where its picture has no room for all of it. */
@@ -13,14 +13,13 @@ type Size = readonly [
 ];
 
 const draw = (expression: BabyMouth, [width, height, scale, [size, down] = [1, 0]]: Size, shade = 0) =>
-  picture(
+  anchored(
     width,
     height,
-    inPoints(
-      scale,
-      [width / 2, height / 2],
-      at(0, down, { scale: size }, babyMouth(expression, shade ? lipsticks[shade] : undefined)),
-    ),
+
+    scale,
+    [width / 2, height / 2],
+    at(0, down, { scale: size }, babyMouth(expression, shade ? lipsticks[shade] : undefined)),
   );
 
 /** Seven pictures in a row, `first` in lipstick `from`, `last` in lipstick `to`. */

@@ -1,6 +1,6 @@
 // Tivvy as she spins about herself: each of these is seen for a moment.
-import { type Pictures, picture } from '../../drawing.ts';
-import { at, inPoints } from '../../places.ts';
+import type { Pictures } from '../../drawing.ts';
+import { anchored, at } from '../../places.ts';
 import { balletDress } from '../../shapes/gowns.ts';
 import { turnedBody } from '../../shapes/turned.ts';
 import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';
@@ -8,10 +8,10 @@ import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';
 /** In these pictures she is a little smaller than in the others, so that all of her finds room. */
 const size = 0.93;
 const whole = (width: number, height: number, figure: string) =>
-  picture(width, height, inPoints(0.9, [width / 2, height - 226 / 0.9], at(0, 0, { scale: size }, figure)));
+  anchored(width, height, 0.9, [width / 2, height - 226 / 0.9], at(0, 0, { scale: size }, figure));
 
 export default {
-  _324: picture(197, 195, inPoints(0.757, [90, 57], at(0, 0, { scale: 0.93 }, turnedBody(balletDress())))),
+  _324: anchored(197, 195, 0.757, [90, 57], at(0, 0, { scale: 0.93 }, turnedBody(balletDress()))),
   _328: whole(298, 478, halfAside()),
   _329: whole(305, 463, fromBehind()),
   _330: whole(293, 451, halfAway()),

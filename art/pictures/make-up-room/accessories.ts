@@ -1,8 +1,8 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
 
-import { line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { line, type Pictures, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
-import { at, centred, inPoints, spots } from '../../places.ts';
+import { anchored, at, centred, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
@@ -11,11 +11,10 @@ import { hairBow, hairRubber, hairStyle, mint, sea, snow } from '../../shapes/ha
 import { necklace } from '../../shapes/jewels.ts';
 import { flower } from '../../shapes/nature.ts';
 
-const hanging = (number: number) => picture(218, 245, inPoints(0.36, [109, 82], resized(1.92, necklace(number))));
+const hanging = (number: number) => anchored(218, 245, 0.36, [109, 82], resized(1.92, necklace(number)));
 
 /** Head and hair are pictures of one size that lie exactly over each other. The panel shows them squeezed. */
-const onDummy = (...shapes: string[]) =>
-  picture(328, 368, inPoints([0.384, 0.333], [171, 205], resized(0.43, ...shapes)));
+const onDummy = (...shapes: string[]) => anchored(328, 368, [0.384, 0.333], [171, 205], resized(0.43, ...shapes));
 
 const head = frontHead() + feltEyes('content') + feltMouth('content');
 

@@ -1,7 +1,7 @@
 // What each flower of the menu offers, seen on its dial, and a leaf of the bed below.
-import { fill, form, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { fill, form, oval, type Pictures, type Point, shine } from '../../drawing.ts';
 import { eyeShadows, gold, lipsticks } from '../../palette.ts';
-import { at, both, inPoints } from '../../places.ts';
+import { anchored, at, both } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { deepGreen } from '../../shapes/garden.ts';
@@ -15,7 +15,7 @@ import tools from './tools.ts';
 const onDial: Point = [0.374, 0.348];
 
 const icon = (width: number, height: number, ...shapes: string[]) =>
-  picture(width, height, inPoints(onDial, [width / 2, height / 2], ...shapes));
+  anchored(width, height, onDial, [width / 2, height / 2], ...shapes);
 
 const mascara = [
   at(0, -2, bristles(15, 3.8, ['#7f8fe0', '#4a5cc8', '#2c3f9e', '#1c2a70'], 5)),
@@ -56,5 +56,5 @@ export default {
   Bitmap157: icon(107, 113, at(0, -10, resized(0.98, necklace(3)))),
   Bitmap158: icon(91, 121, at(0, 3, resized(0.15, hairStyle(3)))),
   Bitmap159: icon(103, 73, at(0, -2.2, resized(0.49, hairBow(1)))),
-  Bitmap167: picture(80, 120, inPoints(0.45, [40, 112], leaf(48, 26, deepGreen))),
+  Bitmap167: anchored(80, 120, 0.45, [40, 112], leaf(48, 26, deepGreen)),
 } satisfies Pictures;

@@ -1,10 +1,10 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
 
-import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, both, faded, inPoints, inside, spots, times } from '../../places.ts';
+import { anchored, at, both, faded, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenTree } from '../../shapes/garden.ts';
 import { gown } from '../../shapes/gowns.ts';
@@ -266,5 +266,5 @@ const room = [
 ];
 
 export default {
-  Bitmap102: picture(848, 514, inPoints(1, [20, 14], ...room)),
+  Bitmap102: anchored(848, 514, 1, [20, 14], ...room),
 } satisfies Pictures;

@@ -1,9 +1,20 @@
 // The parrot and the bee. Each piece of the parrot is drawn in the points of the clip that shows it, from the side she
 // turns to: the right of the screen.
-import { fill, form, line, oval, type Pictures, type Point, picture, round, shine, type Tone } from '../../drawing.ts';
+import {
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  type picture,
+  round,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, centred, inPoints, inside } from '../../places.ts';
+import { anchored, at, centred, inside } from '../../places.ts';
 
 /** The parrot is seen at about half the size of her clips. */
 const thick = 2;
@@ -66,7 +77,7 @@ const piece = (
   scale: number,
   [x, y]: Point,
   shapes: string,
-): ReturnType<typeof picture> => picture(width, height, inPoints(scale, [-x / scale, -y / scale], shapes));
+): ReturnType<typeof picture> => anchored(width, height, scale, [-x / scale, -y / scale], shapes);
 
 /** By its middle and its reach, each eye; the far one is narrower. */
 const sockets = [
@@ -152,11 +163,7 @@ export default {
   _171: piece(87, 88, 0.2, [-9, -9], parts.nearWing()),
   _172: piece(77, 52, 0.2, [-8, -5], parts.tail()),
   _173: piece(58, 70, 0.2, [-5.6, -9.2], parts.foot()),
-  fdfsdf: picture(
-    138,
-    192,
-    inPoints(0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, whole))),
-  ),
-  _266: picture(97, 121, inPoints(0.33, [48.5, 74], bee(4))),
-  _267: picture(93, 118, inPoints(0.33, [49, 75], bee(40))),
+  fdfsdf: anchored(138, 192, 0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, whole))),
+  _266: anchored(97, 121, 0.33, [48.5, 74], bee(4)),
+  _267: anchored(93, 118, 0.33, [49, 75], bee(40)),
 } satisfies Pictures;

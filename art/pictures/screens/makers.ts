@@ -1,8 +1,8 @@
 // The makers' mark, a quiet line of letters in the corner of every screen, and the star that flies out of it.
-import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { gold } from '../../palette.ts';
-import { at, centred, faded, inPoints } from '../../places.ts';
+import { anchored, at, centred, faded } from '../../places.ts';
 import { heart, star } from '../../shapes/nature.ts';
 
 const rose: Tone = ['#ffd0e2', '#ff8ab8', '#ec5a96', '#b93e72'];
@@ -22,5 +22,5 @@ const shown = (...shapes: string[]) => centred(323, 73, 0.9, ...shapes);
 export default {
   lim1: shown(mark('#ffffff', '#6f4fae', 0.75)),
   lim2: shown(mark('#fff3a6', '#b93e92', 1)),
-  _729: picture(91, 101, inPoints(0.358, [45.5, 52], form(star(15, 5, 0.5), gold, 1.9))),
+  _729: anchored(91, 101, 0.358, [45.5, 52], form(star(15, 5, 0.5), gold, 1.9)),
 } satisfies Pictures;

@@ -3,7 +3,7 @@
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { dresses, gold } from '../../palette.ts';
-import { at, both, centred, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, both, centred, inside, times } from '../../places.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { blossoms, motes } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
@@ -104,7 +104,7 @@ export default {
   Bitmap41014: picture(294, 328, card),
   Bitmap4400: picture(211, 167, cheer),
   // Her eyes and her mouth are laid over her.
-  babyyouwin: picture(219, 501, inPoints(0.8265, [110.6, 285.2], ballerina({ lacks: 'face' }))),
+  babyyouwin: anchored(219, 501, 0.8265, [110.6, 285.2], ballerina({ lacks: 'face' })),
   // The dusk behind a panel is a little lighter above.
   Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', downwards('#25154a', '#170c2e'))),
   you_winNew: centred(

@@ -3,7 +3,7 @@
 import { cord, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { dazoz, gold, shadow } from '../../palette.ts';
-import { at, centred, inPoints, inside, times } from '../../places.ts';
+import { anchored, at, centred, inside, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { freshGreen } from '../../shapes/garden.ts';
 import { flower, heart, leaf, sparkle } from '../../shapes/nature.ts';
@@ -99,19 +99,18 @@ function petal(width: number, height: number, shown: number, deeper: number) {
   const [wide, tall] = [(width * shown) / 2 - 1.2, height * shown - 2.4];
   const outline = `M0 0C${-wide * 0.9} ${-tall * 0.04}${-wide * 1.12} ${-tall * 0.5}${-wide * 0.74} ${-tall * 0.76}C${-wide * 0.5} ${-tall * 0.92}${-wide * 0.16} ${-tall * 0.93} 0 ${-tall}C${wide * 0.16} ${-tall * 0.93} ${wide * 0.5} ${-tall * 0.92} ${wide * 0.74} ${-tall * 0.76}C${wide * 1.12} ${-tall * 0.5} ${wide * 0.9} ${-tall * 0.04} 0 0z`;
   const tone: Tone = deeper ? [blossom[1], blossom[1], blossom[2], blossom[3]] : blossom;
-  return picture(
+  return anchored(
     width,
     height,
-    inPoints(
-      shown,
-      [width / 2, height - 1.2 / shown],
-      form(outline, tone, 1.5),
-      line(
-        `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
-        blossom[2],
-        1.1,
-        0.55,
-      ),
+
+    shown,
+    [width / 2, height - 1.2 / shown],
+    form(outline, tone, 1.5),
+    line(
+      `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
+      blossom[2],
+      1.1,
+      0.55,
     ),
   );
 }
@@ -151,10 +150,10 @@ function dust(): string {
 }
 
 export default {
-  _183: picture(100, 89, inPoints(0.555, [48.6, 45], fist)),
+  _183: anchored(100, 89, 0.555, [48.6, 45], fist),
   // The finger's clip stands 9 points to the right of the fist's and 34 above it.
-  _184: picture(86, 78, inPoints(0.46, [(19 + 9) / 0.46, (18 + 34) / 0.46], index)),
-  sasasaq: picture(138, 111, inPoints(0.5, [62, 52], openHand)),
+  _184: anchored(86, 78, 0.46, [(19 + 9) / 0.46, (18 + 34) / 0.46], index),
+  sasasaq: anchored(138, 111, 0.5, [62, 52], openHand),
   _85: centred(161, 159, 0.664, arrow),
 
   Bitmap1: picture(277, 58, fill(oval(138.5, 29, 137, 28), around(shadow, 0.42))),
@@ -171,6 +170,6 @@ export default {
   _188: petal(50, 103, 0.26, 0),
   _189: petal(70, 88, 0.22, 1),
   _190: petal(96, 107, 0.22, 1),
-  _191: picture(64, 113, inPoints(0.8, [32, 62], stem)),
+  _191: anchored(64, 113, 0.8, [32, 62], stem),
   _484: centred(257, 359, 0.62, openFlower),
 } satisfies Pictures;

@@ -1,7 +1,7 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
 
 import { form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
-import { at, inPoints, spots } from '../../places.ts';
+import { anchored, at, spots } from '../../places.ts';
 import {
   blossoms,
   branch,
@@ -65,8 +65,7 @@ const sunny: Tone = ['#fff7b8', '#ffd23e', '#f79a2a', '#a85a12'];
 const white: Tone = ['#ffffff', '#ffffff', '#ffe3f0', '#c2367c'];
 
 /** The stage's own points, in the picture that holds the game's name. */
-const name = (...shapes: string[]) =>
-  picture(1045, 358, inPoints([0.665, 0.671], [-22 / 0.665, -53.2 / 0.671], ...shapes));
+const name = (...shapes: string[]) => anchored(1045, 358, [0.665, 0.671], [-22 / 0.665, -53.2 / 0.671], ...shapes);
 
 /** A satin ribbon for the first word, folded back at both ends. */
 const satin: Tone = ['#ffe3ef', '#ff9cc8', '#ef5f9f', '#b93e78'];
@@ -80,7 +79,7 @@ const ribbon = [
 
 export default {
   wellcome: picture(800, 480, garden, daylight('title')),
-  _700: picture(474, 128, inPoints(0.514, [9, 0], ribbon)),
+  _700: anchored(474, 128, 0.514, [9, 0], ribbon),
   titel__: name(
     at(118, 93, { turn: -4 }, headline('Baby', { size: 40, tones: [white], edge: '#c2367c', rise: 1 })),
     at(326, 114, headline('Tivvy', { size: 116, tones: [pink], rise: 7, lean: 5 })),

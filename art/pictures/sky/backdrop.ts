@@ -1,8 +1,8 @@
 // All that Tivvy ever sees behind her: the sky through which she falls, and below its clouds the fairies' garden, in which
 // she will land. Everything is told in points of the garden's own stage; the sky lies above it.
-import { fill, type Pictures, picture } from '../../drawing.ts';
+import { fill, type Pictures } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
-import { at, faded, inPoints } from '../../places.ts';
+import { anchored, at, faded } from '../../places.ts';
 import { chance, rainbowBow } from '../../shapes/dreamland.ts';
 import { cloudOf, type Heap, type Mist } from '../../shapes/sky.ts';
 import garden, { belowTheClouds } from '../garden/meadow.ts';
@@ -42,5 +42,5 @@ const clouds = [
 
 export default {
   // The garden's stage begins at this pixel.
-  Bitmap1copy: picture(2625, 2009, inPoints(0.4755, [458, 875], ...sky, garden.sdzsd.svg, ...clouds)),
+  Bitmap1copy: anchored(2625, 2009, 0.4755, [458, 875], ...sky, garden.sdzsd.svg, ...clouds),
 } satisfies Pictures;

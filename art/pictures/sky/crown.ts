@@ -1,7 +1,7 @@
 // The first crown and its glow, to be seen from across a room.
-import { fill, oval, type Pictures, picture } from '../../drawing.ts';
+import { fill, oval, type Pictures } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { at, centred, inPoints } from '../../places.ts';
+import { anchored, at, centred } from '../../places.ts';
 import { crown, sparkle, star } from '../../shapes/nature.ts';
 
 /** Rays of two lengths around a soft light. */
@@ -24,8 +24,8 @@ const glow = [
 ].join('');
 
 export default {
-  _182_1: picture(174, 135, inPoints(0.475, [87, 109], at(0, 0, { scale: 1.16 }, crown()))),
+  _182_1: anchored(174, 135, 0.475, [87, 109], at(0, 0, { scale: 1.16 }, crown())),
   // A glint among the clouds at the right.
-  Bitmap12: picture(44, 43, inPoints(0.5, [14, 26], sparkle(6), at(9, -7, sparkle(3.5)))),
+  Bitmap12: anchored(44, 43, 0.5, [14, 26], sparkle(6), at(9, -7, sparkle(3.5))),
   Bitmap50: centred(442, 290, 0.46, glow),
 } satisfies Pictures;

@@ -1,6 +1,6 @@
 // What Tivvy wishes for in the sky, for her bubble.
 import { type Pictures, picture } from '../../drawing.ts';
-import { at, inPoints, spots } from '../../places.ts';
+import { anchored, at, inPoints, spots } from '../../places.ts';
 import { type Arm, ballerina } from '../../shapes/ballerina.ts';
 import { crown, sparkle } from '../../shapes/nature.ts';
 import { cloudOf, parachute } from '../../shapes/sky.ts';
@@ -40,7 +40,7 @@ const nest = cloudOf([
 ]);
 
 export default {
-  Bitmap55: picture(159, 220, inPoints(0.4, [74, 128], parrot)),
+  Bitmap55: anchored(159, 220, 0.4, [74, 128], parrot),
   Bitmap57: picture(477, 527, at(238, 352, { scale: 0.72 }, herself)),
   Bitmap58: picture(149, 73, at(74.5, 39, { scale: 0.78 }, crown()), at(74.5, 44, nest)),
   Bitmap59: picture(

@@ -2,7 +2,7 @@
 
 import { line, type Pictures, picture, shine } from '../../drawing.ts';
 import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
-import { asShown, at, centred, inPoints, put, times } from '../../places.ts';
+import { anchored, asShown, at, centred, put, times } from '../../places.ts';
 import { note } from '../../shapes/notes.ts';
 
 /** It slides on by this length and then jumps back, so its pattern has to repeat. */
@@ -31,5 +31,5 @@ export default {
       at(-10, -3, { scale: 0.8 }, note('two', tivvy.dress)),
     ),
   ),
-  _722: picture(83, 167, inPoints(0.5, [38, 88], at(0, 0, { scale: 1.15 }, note('one', gold)))),
+  _722: anchored(83, 167, 0.5, [38, 88], at(0, 0, { scale: 1.15 }, note('one', gold))),
 } satisfies Pictures;

@@ -1,8 +1,8 @@
 // Tivvy's parachute. Its lines meet behind her chest.
-import { type Pictures, picture } from '../../drawing.ts';
-import { at, inPoints } from '../../places.ts';
+import type { Pictures } from '../../drawing.ts';
+import { anchored, at } from '../../places.ts';
 import { parachute } from '../../shapes/sky.ts';
 
 export default {
-  _155: picture(535, 650, inPoints(0.459, [304, 642], at(-4, 0, parachute()))),
+  _155: anchored(535, 650, 0.459, [304, 642], at(-4, 0, parachute())),
 } satisfies Pictures;

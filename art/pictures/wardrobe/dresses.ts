@@ -1,6 +1,6 @@
 // The dresses that the magic globe gives Tivvy, as she wears them. Number 1 is the one she came in.
-import { type Pictures, picture } from '../../drawing.ts';
-import { inPoints, spots } from '../../places.ts';
+import type { Pictures } from '../../drawing.ts';
+import { anchored, spots } from '../../places.ts';
 import { gown } from '../../shapes/gowns.ts';
 
 /** Size, scale on her, and where the corner lies from the middle of her chest. */
@@ -11,6 +11,6 @@ const sizes: readonly (readonly [width: number, height: number, scale: number, x
 export default Object.fromEntries(
   sizes.map(([width, height, scale, x, y], index) => [
     `_${237 + index}`,
-    picture(width, height, inPoints(scale * 0.99, [-x / scale, -y / scale], gown(index + 2))),
+    anchored(width, height, scale * 0.99, [-x / scale, -y / scale], gown(index + 2)),
   ]),
 ) satisfies Pictures;

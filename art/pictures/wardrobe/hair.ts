@@ -1,6 +1,6 @@
 // Tivvy's hair styles, her bows and her hair rubbers, as she wears them.
-import { type Pictures, type Point, picture } from '../../drawing.ts';
-import { inPoints } from '../../places.ts';
+import type { Pictures, Point } from '../../drawing.ts';
+import { anchored } from '../../places.ts';
 import { hairBow, hairRubber, hairStyle, tiedStyle } from '../../shapes/hairstyles.ts';
 
 type Size = readonly [width: number, height: number, scale: number, corner: Point];
@@ -46,11 +46,7 @@ const row = (
   Object.fromEntries(
     Object.entries(sizes).map(([id, [width, height, scale, [left, top]]], index) => [
       id,
-      picture(
-        width,
-        height,
-        inPoints([scale * wide, scale * high], [(x - left) / scale, (y - top) / scale], draw(index)),
-      ),
+      anchored(width, height, [scale * wide, scale * high], [(x - left) / scale, (y - top) / scale], draw(index)),
     ]),
   );
 

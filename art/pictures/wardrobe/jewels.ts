@@ -1,6 +1,6 @@
 // Tivvy's necklaces and ear rings, as she wears them.
-import { type Pictures, type Point, picture } from '../../drawing.ts';
-import { at, inPoints } from '../../places.ts';
+import type { Pictures, Point } from '../../drawing.ts';
+import { anchored, at } from '../../places.ts';
 import { earRing, necklace } from '../../shapes/jewels.ts';
 
 /** Size, scale, corner. */
@@ -36,7 +36,7 @@ const earRings: Record<string, Size> = {
 };
 
 const draw = ([width, height, [across, down], [left, top]]: Size, [wide, high]: Point, shape: string) =>
-  picture(width, height, inPoints([across * wide, down * high], [-left / across, -top / down], shape));
+  anchored(width, height, [across * wide, down * high], [-left / across, -top / down], shape);
 
 export default {
   ...Object.fromEntries(

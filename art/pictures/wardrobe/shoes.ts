@@ -1,6 +1,6 @@
 // The shoes that the magic globe gives Tivvy, as she wears them on her right foot, the one on the left of the screen.
-import { type Pictures, picture } from '../../drawing.ts';
-import { at, inPoints } from '../../places.ts';
+import type { Pictures } from '../../drawing.ts';
+import { anchored, at } from '../../places.ts';
 import { shoe } from '../../shapes/footwear.ts';
 
 /** Two of them reach higher up the ankle. */
@@ -10,10 +10,6 @@ export default Object.fromEntries(
   heights.map((height, index) => [
     `_${281 + index}`,
     // The game turns her feet by 22 degrees.
-    picture(
-      109,
-      height,
-      inPoints([0.381, 0.365], [36, height > 120 ? 12 : 5], at(0, 0, { turn: -22 }, shoe(index + 2))),
-    ),
+    anchored(109, height, [0.381, 0.365], [36, height > 120 ? 12 : 5], at(0, 0, { turn: -22 }, shoe(index + 2))),
   ]),
 ) satisfies Pictures;
