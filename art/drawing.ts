@@ -20,12 +20,18 @@ export type Tone = readonly [light: string, mid: string, dark: string, line: str
 
 export type Point = readonly [x: number, y: number];
 
+/** One shape, or a list of them: later ones lie over earlier ones. */
+export type Shapes = string | readonly Shapes[];
+
+export const together = (shapes: Shapes): string =>
+  typeof shapes === 'string' ? shapes : shapes.map(together).join('');
+
 /** How thick outlines are, in stage points. */
 export const pen = 1.9;
 
-/** One picture of the given size in pixels; later shapes lie over earlier ones. */
-export function picture(width: number, height: number, ...shapes: string[]): Picture {
-  const body = shapes.join('');
+/** One picture of the given size in pixels. */
+export function picture(width: number, height: number, ...shapes: Shapes[]): Picture {
+  const body = together(shapes);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${definitionsIn(body)}<g fill="none" stroke-linejoin="round" stroke-linecap="round">${body}</g></svg>`;
   return { width, height, svg };
 }
@@ -53,7 +59,7 @@ export const cord = (path: string, tone: Tone, width: number, inner: number) =>
   line(path, tone[3], width) + line(path, tone[1], inner);
 
 /** Lines that end squarely, where they run into a neighbouring picture. */
-export const cutOff = (...shapes: string[]) => `<g stroke-linecap="butt">${shapes.join('')}</g>`;
+export const cutOff = (...shapes: Shapes[]) => `<g stroke-linecap="butt">${together(shapes)}</g>`;
 
 /** The soft highlight on hair, glass and metal. */
 export const shine = (path: string, width = 4, opacity = 0.5, colour = '#fff') => line(path, colour, width, opacity);

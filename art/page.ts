@@ -23,22 +23,16 @@ const dancing = {
 
 /** The title's own button, `size` times as large as on the title. */
 const playButton = (size: number) =>
-  at(
-    0,
-    0,
-    { scale: size },
+  at(0, 0, { scale: size }, [
     at(-75.3, -68.7, { scale: 0.512 }, buttons.bt1.svg),
     at(-18.5, -33.4, { scale: 0.515 }, buttons.PlayBT.svg),
-  );
+  ]);
 
 /** She dances on a cloud under the rainbow while the page counts up below her. The first picture of all: so it is small. */
 const loading = picture(
   650,
   403,
-  at(
-    0,
-    0,
-    { scale: 0.65 },
+  at(0, 0, { scale: 0.65 }, [
     fill(oval(500, 330, 420, 290), around('#ffffff', 0.9)),
     at(500, 520, rainbowBow(440, 26, 0.7)),
     at(260, 512, fill(cloud(380, 170), cloudWhite)),
@@ -51,7 +45,7 @@ const loading = picture(
     ),
     at(110, 340, form(heart(56), tivvy.dress, 4)),
     at(886, 330, form(heart(48), tivvy.dress, 4)),
-  ),
+  ]),
 );
 
 const dusk: Tone = ['#f6d0f0', '#d89ad2', '#a46cb4', '#7a4a90'];
@@ -60,10 +54,7 @@ const dusk: Tone = ['#f6d0f0', '#d89ad2', '#a46cb4', '#7a4a90'];
 const waiting = picture(
   1600,
   960,
-  at(
-    0,
-    0,
-    { scale: 2 },
+  at(0, 0, { scale: 2 }, [
     sky(800, 480, '#4a4aa8', '#8a6cd0', '#e39ad0', '#ffc9c4'),
     motes(3, 60, [0, 0], [800, 250], 7),
     fill(oval(668, 92, 96), around('#fff6c4', 0.6)),
@@ -85,7 +76,7 @@ const waiting = picture(
     at(-4, 494, fronds(90, ['#2f6f62', '#1d4650'])),
     at(804, 494, fronds(90, ['#2f6f62', '#1d4650'])),
     at(30, 490, tallFlower(66, 15, blossoms[0]!)),
-  ),
+  ]),
 );
 
 const shell: Tone = ['#ffffff', '#ffe3f0', '#ffb3d2', '#c9447f'];
@@ -100,9 +91,7 @@ const phone = (...shown: string[]) =>
   ].join('');
 
 /** Turn me! The phone lies down, and Tivvy has room to dance. */
-const upright = picture(
-  900,
-  900,
+const upright = picture(900, 900, [
   at(
     250,
     300,
@@ -116,34 +105,29 @@ const upright = picture(
     620,
     { turn: 90, scale: 1.35 },
     phone(
-      at(
-        0,
-        0,
-        { turn: -90 },
+      at(0, 0, { turn: -90 }, [
         sky(1, 1, '#fff', '#fff'),
         fill('M-145-75h290v150h-290z', downwards('#9fb4f4', '#ffc9e2', '#ffe6cf')),
         hill([-150, 40, -60, 26, 40, 42, 150, 24], 80, greens.near),
         at(0, 6, { scale: 0.29 }, ballerina(dancing)),
         at(-92, -28, sparkle(15)),
         at(96, -34, sparkle(12)),
-      ),
+      ]),
     ),
   ),
   line('M430 190C580 190 690 250 720 372', '#ffffff', 52),
   line('M430 190C580 190 690 250 720 372', '#e83f94', 34),
   edged('M648 350L796 330L736 452z', '#e83f94', '#e83f94', 16),
   shine('M446 182C570 182 650 226 690 290', 8, 0.7),
-);
+]);
 
 /** The game's cover. */
-const cover = picture(
-  800,
-  480,
+const cover = picture(800, 480, [
   title.wellcome.svg,
   at(41, 61, { scale: 0.514 }, title._700.svg),
   at(22, 53.2, { scale: [0.665, 0.671] }, title.titel__.svg),
   at(606, 270, { scale: 0.74 }, ballerina(dancing)),
-);
+]);
 
 const play = picture(320, 300, at(160, 150, playButton(2)));
 

@@ -1,23 +1,23 @@
 // Where shapes lie: moved, turned and mirrored, cut out, strewn about, or told as a clip of the game shows them.
 import { combine, identity, type Matrix, matrixOf, type Placing as Placed } from '../src/kit/matrix.ts';
-import { type Point, picture } from './drawing.ts';
+import { type Point, picture, type Shapes, together } from './drawing.ts';
 import { define, short } from './paints.ts';
 
 /**
- * A picture drawn in stage points, so that every outline comes out equally thick on the stage. `shown` is how large the
- * game shows its pixels there, `anchor` the pixel at which the point (0, 0) lies.
+ * A picture drawn in stage points, so that every outline comes out equally thick on the stage. `anchor` is the pixel
+ * at which the point (0, 0) lies, `shown` how large the game shows its pixels there.
  */
-export const anchored = (width: number, height: number, shown: number | Point, anchor: Point, ...shapes: string[]) =>
-  picture(width, height, inPoints(shown, anchor, ...shapes));
+export const anchored = (width: number, height: number, anchor: Point, shown: number | Point, ...shapes: Shapes[]) =>
+  picture(width, height, inPoints(anchor, shown, ...shapes));
 
 /** The same around the picture's own middle. */
-export const centred = (width: number, height: number, shown: number | Point, ...shapes: string[]) =>
-  anchored(width, height, shown, [width / 2, height / 2], ...shapes);
+export const centred = (width: number, height: number, shown: number | Point, ...shapes: Shapes[]) =>
+  anchored(width, height, [width / 2, height / 2], shown, ...shapes);
 
 /** Shapes in stage points, for a part of a picture. */
-export function inPoints(shown: number | Point, anchor: Point, ...shapes: string[]): string {
+export function inPoints(anchor: Point, shown: number | Point, ...shapes: Shapes[]): string {
   const [across, down] = typeof shown === 'number' ? [shown, shown] : shown;
-  return `<g transform="translate(${short(anchor[0])} ${short(anchor[1])}) scale(${short(1 / across)} ${short(1 / down)})">${shapes.join('')}</g>`;
+  return `<g transform="translate(${short(anchor[0])} ${short(anchor[1])}) scale(${short(1 / across)} ${short(1 / down)})">${together(shapes)}</g>`;
 }
 
 /** How shapes lie at their place; `turn` in degrees, clockwise. */
@@ -27,29 +27,29 @@ interface Lying {
 }
 
 /** Shapes moved to (x, y): `at(40, 20, crown())` or `at(40, 20, { turn: 30, scale: 0.5 }, crown())`. */
-export function at(x: number, y: number, lying: Lying, ...shapes: string[]): string;
-export function at(x: number, y: number, ...shapes: string[]): string;
-export function at(x: number, y: number, lying: Lying | string = '', ...shapes: string[]): string {
-  if (typeof lying === 'string') return at(x, y, {}, lying, ...shapes);
-  const { turn, scale } = lying;
+export function at(x: number, y: number, lying: Lying, ...shapes: Shapes[]): string;
+export function at(x: number, y: number, ...shapes: Shapes[]): string;
+export function at(x: number, y: number, first: Lying | Shapes = '', ...shapes: Shapes[]): string {
+  if (typeof first === 'string' || 'length' in first) return at(x, y, {}, first, ...shapes);
+  const { turn, scale } = first;
   const turned = turn ? ` rotate(${short(turn)})` : '';
   const scaled = scale ? ` scale(${[scale].flat().map(short).join(' ')})` : '';
-  return `<g transform="translate(${short(x)} ${short(y)})${turned}${scaled}">${shapes.join('')}</g>`;
+  return `<g transform="translate(${short(x)} ${short(y)})${turned}${scaled}">${together(shapes)}</g>`;
 }
 
 /** Shapes as a mirror standing on x = 0 shows them. */
-export const mirrored = (...shapes: string[]) => `<g transform="scale(-1 1)">${shapes.join('')}</g>`;
+export const mirrored = (...shapes: Shapes[]) => `<g transform="scale(-1 1)">${together(shapes)}</g>`;
 
 /** Shapes and their mirror image. */
-export const both = (...shapes: string[]) => shapes.join('') + mirrored(...shapes);
+export const both = (...shapes: Shapes[]) => together(shapes) + mirrored(...shapes);
 
 /** Only what lies within the outline. */
-export function inside(path: string, ...shapes: string[]): string {
+export function inside(path: string, ...shapes: Shapes[]): string {
   const clip = define((id) => `<clipPath id="${id}"><path d="${path}"/></clipPath>`);
-  return `<g clip-path="${clip}">${shapes.join('')}</g>`;
+  return `<g clip-path="${clip}">${together(shapes)}</g>`;
 }
 
-export const faded = (opacity: number, ...shapes: string[]) => `<g opacity="${opacity}">${shapes.join('')}</g>`;
+export const faded = (opacity: number, ...shapes: Shapes[]) => `<g opacity="${opacity}">${together(shapes)}</g>`;
 
 // Many of a kind
 
@@ -95,17 +95,17 @@ function shown(places: readonly Placing[]): Matrix {
   return matrix;
 }
 
-const moved = (by: readonly number[], shapes: readonly string[]) =>
-  `<g transform="matrix(${by.map((value) => value.toFixed(5)).join(' ')})">${shapes.join('')}</g>`;
+const moved = (by: readonly number[], shapes: Shapes) =>
+  `<g transform="matrix(${by.map((value) => value.toFixed(5)).join(' ')})">${together(shapes)}</g>`;
 
 /** Shapes where a clip shows them. */
-export function within(places: readonly Placing[], ...shapes: string[]): string {
+export function within(places: readonly Placing[], ...shapes: Shapes[]): string {
   const { a, b, c, d, x, y } = shown(places);
   return moved([a, b, c, d, x, y], shapes);
 }
 
 /** Shapes told in the points of the stage or the figure, for a picture that is shown turned, mirrored or squeezed there. */
-export function asShown(places: readonly Placing[], ...shapes: string[]): string {
+export function asShown(places: readonly Placing[], ...shapes: Shapes[]): string {
   const { a, b, c, d, x, y } = shown(places);
   const size = a * d - b * c;
   return moved(

@@ -31,18 +31,13 @@ const stockings = times(8, (i) => {
   return at(60 + i * 110, 0, both(...leg));
 });
 const joints = [-100, -60, -20, 20, 60, 100, 140].map((turn, i) =>
-  at(
-    60 + i * 90,
-    30,
+  at(60 + i * 90, 30, [
     limb([0, 0, 8.5], [0, 34, 7.2], { closed: true }),
-    at(
-      0,
-      34,
-      { turn },
+    at(0, 34, { turn }, [
       limb([0, 0, 7.5], [0, 42, 5.5], { bulge: 1.9 }),
       at(0, 42, { turn: turn / 3 }, hand(handPoses.rest)),
-    ),
-  ),
+    ]),
+  ]),
 );
 
 export default {
@@ -50,5 +45,5 @@ export default {
   hands: { width: 560, height: 310, parts: [drawn(560, 310, ...hands)] },
   mouths: { width: 1000, height: 840, ground: '#ffdcc2', parts: [drawn(1000, 840, ...mouths)] },
   stockings: { width: 900, height: 160, parts: [drawn(900, 160, ...stockings)] },
-  joints: { width: 660, height: 130, parts: [drawn(660, 130, inPoints(1, [0, 0], ...joints))] },
+  joints: { width: 660, height: 130, parts: [drawn(660, 130, inPoints([0, 0], 1, ...joints))] },
 } satisfies Boards;

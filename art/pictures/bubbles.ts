@@ -45,5 +45,5 @@ export default {
     108,
     at(204.5, 54, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),
   ),
-  spoz: anchored(246, 493, 0.32, [123, 224], dancingForACrown()),
+  spoz: anchored(246, 493, [123, 224], 0.32, dancingForACrown()),
 } satisfies Pictures;

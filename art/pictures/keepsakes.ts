@@ -8,7 +8,7 @@ import { bow } from '../shapes/dress.ts';
 import { flower, heart, leaf, sparkle, star } from '../shapes/nature.ts';
 
 const small = (width: number, height: number, ...shapes: string[]): Picture =>
-  anchored(width, height, 0.5, [width / 2, height / 2], ...shapes);
+  anchored(width, height, [width / 2, height / 2], 0.5, ...shapes);
 
 const drop = (tone: Tone) =>
   form('M0-11C5-4 8 0 8 4.5C8 9 4.5 12 0 12C-4.5 12-8 9-8 4.5C-8 0-5-4 0-11z', tone) +

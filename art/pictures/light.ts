@@ -55,20 +55,22 @@ function film(told: Film): Picture {
     100,
     60,
 
-    softness,
     [0, 0],
-    fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
-    fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
-    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards([ground, 0], [ground, 0.2], [ground, 0.35])),
-    fill(
-      oval(x, y, ...toCorner),
-      around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
-    ),
-    ...(beam ? rays(beam, light, strength) : []),
-    fill(
-      oval(x, y, across, down),
-      around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
-    ),
+    softness,
+    [
+      fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
+      fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
+      fill(`M0 ${horizon}H${width}V${height}H0z`, downwards([ground, 0], [ground, 0.2], [ground, 0.35])),
+      fill(
+        oval(x, y, ...toCorner),
+        around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
+      ),
+      ...(beam ? rays(beam, light, strength) : []),
+      fill(
+        oval(x, y, across, down),
+        around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
+      ),
+    ],
   );
 }
 

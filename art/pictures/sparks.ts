@@ -8,12 +8,10 @@ import { flower, heart, star } from '../shapes/nature.ts';
 /** A bright shape in its own glow, filling its picture. */
 const spark = (width: number, height: number, shape: string, colour: string): Picture => {
   const [across, down] = [width / 2, height / 2];
-  return picture(
-    width,
-    height,
+  return picture(width, height, [
     fill(oval(across, down, across, down), around(colour, 0.85)),
     at(across, down, line(shape, colour, 5), fill(shape, '#ffffff')),
-  );
+  ]);
 };
 
 /** Rose outside and golden inside, as if the sun shone through its petals. */

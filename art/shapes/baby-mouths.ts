@@ -209,13 +209,12 @@ export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
     lipstick
       ? line(opening, dark, 8.6) + line(opening, mid, 5.8) + line(opening, light, 1.8, 0.7) + line(opening, dark, 1.2)
       : line(opening, edge, 3.6),
-    inside(
-      opening,
+    inside(opening, [
       fill(opening, inner.inside),
       tongue ? fill(tongue, inner.tongue) : '',
       teeth ? fill(teeth, inner.teeth) : '',
       gaps ? line(gaps, '#cdb0c0', 1.3) : '',
-    ),
+    ]),
     fold,
   ].join('');
 }

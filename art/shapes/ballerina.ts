@@ -78,15 +78,12 @@ const head = ({ feels = 'content', lacks, hair = bunches(tivvy.hair, tivvy.gloss
     0,
     26,
     { turn: lean },
-    at(
-      0,
-      -107.5,
-      { scale: 0.966 },
+    at(0, -107.5, { scale: 0.966 }, [
       frontHead(!lacks),
       lacks ? '' : feltEyes(feels),
       lacks === 'face' ? '' : feltMouth(feels),
       hair,
-    ),
+    ]),
   );
 
 export function ballerina(stance: Stance = {}): string {

@@ -38,16 +38,13 @@ export function limb(
   const [light, mid, dark, edge] = tone;
   const colour =
     tone === skin ? across('#fdd0b4', mid, '#ffe4d1', mid, '#fdd0b4') : across(dark, mid, light, mid, dark);
-  return at(
-    x,
-    y,
-    { turn: (Math.atan2(x - endX, endY - y) * 180) / Math.PI },
+  return at(x, y, { turn: (Math.atan2(x - endX, endY - y) * 180) / Math.PI }, [
     // Bent far, an open end shows: it is round inside its outline.
     closed ? '' : fill(knob, colour) + (pattern && inside(knob, pattern)),
     fill(outline, colour),
     pattern && inside(outline, pattern),
     cutOff(line(outline, edge)),
-  );
+  ]);
 }
 
 /** A bare foot from the front, hanging from its ankle at (0, 0); her right one, on the left of the screen. */
@@ -75,13 +72,10 @@ export function slipper(tone: Tone): string {
     line('M-11.5 15C-9 20-5 22.5 0 22.5C5 22.5 8 20 10 15', light, 1.6, 0.9),
     line('M-10.5 11Q0 17 9.5 10', edge, 4.4),
     line('M-10.5 11Q0 17 9.5 10', tone[1], 2.2),
-    at(
-      -0.5,
-      22.5,
-      { scale: 0.34 },
+    at(-0.5, 22.5, { scale: 0.34 }, [
       both(form('M0 0C5-10 14-11 17-7C19-2 18 5 15 8C10 10 4 6 0 0z', tone, 3.4)),
       fill(oval(0, 0, 4.5), edge),
-    ),
+    ]),
     line('M-9 25q1 3 4 4', '#fff', 2, 0.6),
   ].join('');
 }

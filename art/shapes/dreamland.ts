@@ -50,10 +50,7 @@ export function castle(height: number, walls = '#f4e9ff', shade = '#cdbbea', roo
       fill(`M${x} ${top - wide * 1.5 - 8}l8 3l-8 3z`, '#ffe07a'),
     ].join('');
   };
-  return at(
-    0,
-    0,
-    { scale: height / 110 },
+  return at(0, 0, { scale: height / 110 }, [
     tower(-36, -46, 15),
     tower(36, -50, 15),
     tower(-18, -62, 17),
@@ -61,13 +58,13 @@ export function castle(height: number, walls = '#f4e9ff', shade = '#cdbbea', roo
     fill('M-44 0V-34h88V0z', lit('#ffffff', walls, shade)),
     tower(0, -74, 22),
     fill('M-8 0V-14a8 9 0 0 1 16 0V0z', '#b58fd0'),
-  );
+  ]);
 }
 
 export const rainbowBow = (radius: number, band: number, opacity = 0.5) =>
   faded(
     opacity,
-    ...rainbow.map((colour, i) => {
+    rainbow.map((colour, i) => {
       const reach = radius - i * band;
       return line(`M${-reach} 0A${reach} ${reach} 0 0 1 ${reach} 0`, colour, band + 0.6);
     }),
@@ -113,16 +110,13 @@ export function way(bends: readonly (readonly [x: number, y: number, half: numbe
 export const fronds = (size: number, colours: readonly [string, string] = ['#4aa75a', '#2c7f4c']) =>
   [-62, -38, -14, 12, 36, 60]
     .map((turn, i) =>
-      at(
-        0,
-        0,
-        { turn },
+      at(0, 0, { turn }, [
         fill(
           `M0 0C${-size * 0.2} ${-size * 0.3}${-size * 0.16} ${-size * 0.75} 0 ${-size * (i % 2 ? 1 : 0.82)}C${size * 0.16} ${-size * 0.75} ${size * 0.2} ${-size * 0.3} 0 0z`,
           lit(colours[0], colours[0], colours[1]),
         ),
         line(`M0 0V${-size * 0.66}`, '#9fe08a', 1.4, 0.45),
-      ),
+      ]),
     )
     .join('');
 

@@ -21,11 +21,10 @@ export function frontHead(withNose = true): string {
   return [
     both(ear),
     form(frontFace, skin),
-    inside(
-      frontFace,
+    inside(frontFace, [
       fill(oval(0, 118, 66, 34), around('#f2a585', 0.5)),
       both(fill(oval(-54, 67, 23, 16), around(blush, 0.8))),
-    ),
+    ]),
     both(shine('M-62 60q4-4 9-4', 2.6, 0.55)),
     withNose ? at(0, 56.5, frontNose) : '',
   ].join('');

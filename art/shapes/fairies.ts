@@ -41,11 +41,10 @@ export const fairyFace = twofold('M0-50C27-50 45.5-34 45.5-12C45.5-5 45 0 44 6C4
 export function fairyHead(who: Fairy, warm = false): string {
   return [
     form(fairyFace, skin),
-    inside(
-      fairyFace,
+    inside(fairyFace, [
       fill(oval(0, 46, 36, 17), around('#f2a585', 0.5)),
       at(0, 0, { scale: inGame }, both(fairyCheek(who, warm))),
-    ),
+    ]),
     line('M-2.8 11.5q2.8 2.6 5.6 0', skin[3], 1.5),
     shine('M-.6 8h1.2', 1.6, 0.7),
   ].join('');
@@ -82,7 +81,7 @@ export function partOf(
   ...shapes: string[]
 ): Picture {
   const [wide, tall] = typeof shown === 'number' ? [shown, shown] : shown;
-  return anchored(width, height, shown, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], ...shapes);
+  return anchored(width, height, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], shown, ...shapes);
 }
 
 /** Where the eyes of a turned face lie, and how wide each is beside one from the front. */

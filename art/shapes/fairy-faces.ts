@@ -91,13 +91,12 @@ export function fairyMouth(who: Fairy, feeling: Feeling = 'rest'): string {
     line(opening, edge, 7.2),
     line(opening, mid, 4.2),
     line(opening, light, 1.5, 0.8),
-    inside(
-      opening,
+    inside(opening, [
       fill(opening, inner.inside),
       tongue ? fill(tongue, inner.tongue) : '',
       teeth ? fill(teeth, inner.teeth) : '',
       gap ? line(gap, inner.inside, 2.4) : '',
-    ),
+    ]),
     line(opening, edge, 1.2),
   ].join('');
 }
@@ -120,14 +119,11 @@ export function fairyFeatures(who: Fairy, { feeling = 'rest', eyes, mouth = [0, 
   const [browX, browY] = brow;
   const worried = feeling === 'worried';
   const drawn = places.map(({ x, y, narrow }, side) =>
-    at(
-      x,
-      y,
-      { scale: [inGame * narrow, inGame] },
+    at(x, y, { scale: [inGame * narrow, inGame] }, [
       fairyEye(who, 'open'),
       inside(open, at(iris[0] * Math.sign(narrow), iris[1], { scale: [Math.sign(narrow), 1] }, fairyIris(who))),
       worried ? at(browX + 1, browY - 3, fairyBrow(who, 'worried')) : at(browX, browY - side * raised, fairyBrow(who)),
-    ),
+    ]),
   );
   return at(...mouth, { scale: inGame }, fairyMouth(who, feeling)) + drawn.join('');
 }

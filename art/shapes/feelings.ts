@@ -75,13 +75,11 @@ export function feltEyes(feeling: Feeling): string {
     const iris = turn(at(dx, dy, { scale: babyIris * (look ? 1.1 : 1) }, pupil(tivvy.iris, look)));
     return turn(
       cheek ? at(-54, cheek[1], cheeks[cheek[0]]) : '',
-      at(
-        -36,
-        38,
+      at(-36, 38, [
         eye(opening, lash),
         opening === 'open' || opening === 'wide' ? inside(eyeOpening[opening], iris) : '',
         lid ? at(0, 1.5, underLid) : '',
-      ),
+      ]),
       at(-x, y, brow(shape)),
     );
   };

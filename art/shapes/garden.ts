@@ -124,22 +124,19 @@ export function toadstool(height: number, inhabited = false): string {
     fill(oval(6.5, -12, 1.6), gold[1]),
     both(edged(oval(20, -24, 4.6), '#ffe98a', '#b98a5c', 1.4)),
   ];
-  return at(
-    0,
-    0,
-    { scale: height / 100 },
+  return at(0, 0, { scale: height / 100 }, [
     at(0, 0, { scale: [inhabited ? 1 : 0.72, 1] }, edged(stem, lit('#fffdf2', '#ffeecb', '#e6c096'), '#b98a5c', 1.4)),
     ...(inhabited ? home : []),
     fill(cap, lit('#ffc4c8', '#ff7b8c', '#d9476f')),
     inside(
       cap,
-      ...spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
+      spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
         fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95),
       ),
     ),
     line(cap, '#a83258', 1.8, 0.8),
     shine('M-38-68C-33-82-22-90-12-93', 4, 0.6),
-  );
+  ]);
 }
 
 /** Grass and small flowers strewn over a lawn between two heights; those further up are smaller. */
@@ -164,10 +161,7 @@ export function meadow(seed: number, count: number, [left, top]: Point, [right, 
 export function butterfly(span: number, [light, mid, dark, edge]: Tone): string {
   const upper = 'M1-2C6-22 30-34 44-26C50-14 36 0 2 2z';
   const lower = 'M2 1C20 0 34 8 32 20C28 32 10 26 1 5z';
-  return at(
-    0,
-    0,
-    { scale: span / 92 },
+  return at(0, 0, { scale: span / 92 }, [
     both(
       fill(lower, lit(light, mid, dark)),
       fill(upper, lit('#ffffff', light, mid)),
@@ -177,7 +171,7 @@ export function butterfly(span: number, [light, mid, dark, edge]: Tone): string 
       line('M1-9Q4-20 10-24', '#6b4a5e', 1.8),
     ),
     line('M0-9V10', '#6b4a5e', 5.5),
-  );
+  ]);
 }
 
 /** A flower on its stalk among its leaves. */

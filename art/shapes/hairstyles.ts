@@ -56,13 +56,11 @@ const ring = (tone: Tone, width: number) => form(oval(0, 0, width, width * 0.32)
 const looseLock = (hair: Hair) => sideLock(hair, 100, 91) + strands('M-88 30C-90 60-86 80-76 94', hair.tone);
 function plait({ tone, gloss }: Hair) {
   const pieces = [0, 1, 2, 3, 4].map((piece) =>
-    at(
-      -97 + piece * 2.5,
-      20 + piece * 18,
+    at(-97 + piece * 2.5, 20 + piece * 18, [
       form('M-15-9C-17 3-9 12 1 13C11 11 17 2 14-9C6-13-8-13-15-9z', tone),
       line('M-13-6Q-3-2 1 11M13-6Q7-2 1 11', tone[3], 1.3, 0.5),
       shine('M-10-4q-1 4 2 8', 2.6, 0.5, gloss),
-    ),
+    ]),
   );
   return [
     form('M-84-48C-112-36-116 0-108 16C-98 24-86 22-78 12z', tone),
@@ -100,9 +98,7 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
       line(shape, edge, pen * 2),
       fill(oval(0, -66, 62, 30), mid),
       ...curls.map(([x, y, radius]) =>
-        at(
-          x,
-          y,
+        at(x, y, [
           line(`M${-radius} 0A${radius} ${radius} 0 0 0 ${radius} 0`, edge, 1.8, 0.35),
           at(-x, -y, fill(oval(x, y, radius), sun)),
           line(
@@ -112,7 +108,7 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
             0.4,
           ),
           shine(`M${-radius * 0.5} ${-radius * 0.34}q2.500-5 7.500-6`, 2.8, 0.55, gloss),
-        ),
+        ]),
       ),
     ];
   },
@@ -132,13 +128,10 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
       hanging(plait(hair)),
       earInFront,
       at(0, 0, { scale: [-1, 1] }, sideLock(hair, 26, 88)),
-      at(
-        -14,
-        -124,
-        { turn: -8 },
+      at(-14, -124, { turn: -8 }, [
         form('M-26 14C-30-10-14-24 4-22C22-20 32-6 28 14z', tone),
         strands('M-16 8C-16-8-4-16 6-14M0 10C2-4 10-8 18-4', tone),
-      ),
+      ]),
       topHair(tone, gloss, 'swept'),
     ];
   },

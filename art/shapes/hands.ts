@@ -173,10 +173,7 @@ export function hand(pose: HandPose, wrist = 5.5): string {
     row.slice(1).map((finger, i) => seam(row[i]!, finger, thickness));
   const all = [...behind, ...front].map(through);
   const over = front.map(through);
-  return at(
-    0,
-    0,
-    { turn },
+  return at(0, 0, { turn }, [
     ...all.map((path) => line(path, skin[3], thickness + pen)),
     cutOff(line(flat, skin[3], pen * 2)),
     ...all.map((path) => line(path, handSkin, thickness - pen)),
@@ -186,5 +183,5 @@ export function hand(pose: HandPose, wrist = 5.5): string {
       (path) => inside(`${flat}z`, line(path, crease, thickness - pen + 2.4)) + line(path, handSkin, thickness - pen),
     ),
     ...seams(front),
-  );
+  ]);
 }

@@ -45,15 +45,14 @@ export function headline(text: string, look: Look): string {
     each((path, tone) => line(path, tone[3], size * 0.085)),
     each((path, [light, mid, dark]) => edged(path, downwards(light, mid, mid, dark), mid, size * 0.012)),
     each((path, [light]) =>
-      inside(
-        path,
+      inside(path, [
         fill(
           `M${-size} ${middle}C${-size * 0.3} ${middle - size * 0.12} ${size * 0.6} ${middle + size * 0.1} ${size * 2} ${middle}V${-size}H${-size}z`,
           '#ffffff',
           0.3,
         ),
         line(path, light, size * 0.03, 0.8),
-      ),
+      ]),
     ),
   ].join('');
 }

@@ -89,12 +89,10 @@ const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 8, form('M12-13A17.5 17.5 0 1 0 12 13A14 14 0 0 1 12-13z', sun), at(9, 0, sparkle(7)))),
   () =>
     dangling(
-      at(
-        0,
-        8,
+      at(0, 8, [
         both(form('M0 0C5-16 20-18 20-6C20 4 11 8 4 5C14 8 14 20 6 20C2 19 0 12 0 4z', sapphire)),
         form('M-1.8-12H1.8V18H-1.8z', gold, 1.2),
-      ),
+      ]),
     ),
 ];
 /** Ear ring 1 to 10, some 70 points high. */

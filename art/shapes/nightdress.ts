@@ -69,11 +69,10 @@ export function sitting(): string {
   return [
     turnedBody(trunk()),
     fill(lap, downwards(cloth[0], cloth[1], cloth[1], cloth[2])),
-    inside(
-      lap,
+    inside(lap, [
       line('M-8 62C-14 78-24 90-38 100M14 62C18 84 10 102-6 114M34 66C44 88 44 104 34 122', cloth[2], 5, 0.55),
       printed(spots('-20 66, 2 74, 23 64, -32 90, -8 98, 16 92, 40 88, 52 112, 26 116, 2 122')),
-    ),
+    ]),
     line(lap, cloth[3]),
     turnedBody(yoke()),
   ].join('');
@@ -85,11 +84,10 @@ export function inBed(): string {
   return [
     trunk(),
     fill(lap, downwards(cloth[0], cloth[1], cloth[1], cloth[2])),
-    inside(
-      lap,
+    inside(lap, [
       line('M-22 60C-26 78-30 96-40 112M0 62V104M22 60C26 78 30 96 40 112', cloth[2], 4, 0.5),
       printed(spots('-27 64, -4 72, 21 62, -40 90, -14 98, 12 94, 38 88, -28 120, 0 122, 28 118')),
-    ),
+    ]),
     line(lap, cloth[3]),
     yoke(),
   ].join('');

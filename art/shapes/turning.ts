@@ -36,8 +36,7 @@ function backOfHead(): string {
   return [
     both(at(0, 0, { scale: [0.96, 1] }, bunch(hair, gloss)), form(ear, skin)),
     form(crown, hair),
-    inside(
-      crown,
+    inside(crown, [
       line('M1-114C-3-70 3-20 0 30C-1 56 1 80 0 97', hair[3], 2.2, 0.8),
       both(
         strands(
@@ -47,7 +46,7 @@ function backOfHead(): string {
         ),
         shine('M-60-62C-50-82-32-92-12-94', 7, 0.55, gloss),
       ),
-    ),
+    ]),
     both(at(-84, -45, ribbonBead, shine('M-4-2q1-3 4-4', 2.2, 0.8))),
   ].join('');
 }

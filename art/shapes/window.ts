@@ -25,12 +25,11 @@ export function nightSky() {
     fill(glass, downwards('#2b2a72', '#5c56b4', '#a790dc')),
     fill(oval(418, 82, 44), around('#fff6c9', 0.6)),
     fill(oval(418, 82, 17), lit('#fffdf0', '#ffe9a2', '#f6cf72')),
-    faded(
-      0.45,
+    faded(0.45, [
       fill(oval(413, 77, 3), '#e9bf62'),
       fill(oval(423, 87, 3.8), '#e9bf62'),
       fill(oval(424, 74, 1.8), '#e9bf62'),
-    ),
+    ]),
     ...stars.map(([x, y, r]) => at(x, y, fill(star(r * 1.9, 4, 0.4), '#fff'))),
     ...hills('#6a5fb6', '#4b4597'),
     ...trail,
@@ -65,12 +64,11 @@ export function window(...sky: string[]) {
   ];
   return [
     edged(box(326, 30, 144, 152, 6), downwards('#fffdf6', '#ecd4c6'), '#b98a6c', 1.5),
-    inside(
-      glass,
+    inside(glass, [
       ...sky,
       fill('M336 40H380L340 120H336z', '#fff', 0.09),
       fill('M398 40H412L352 170H338z', '#fff', 0.06),
-    ),
+    ]),
     edged(box(394, 38, 7, 134, 2), '#fffaf0', '#d8b8a0', 0.8),
     edged(box(334, 100, 128, 7, 2), '#fffaf0', '#d8b8a0', 0.8),
     edged(box(318, 174, 160, 11, 5), downwards('#fffdf6', '#e6c8b4'), '#b98a6c', 1.4),

@@ -73,15 +73,12 @@ function pillow() {
   const cushion = 'M-50-20C-28-27 28-27 50-20C60-16 60 16 50 20C28 27-28 27-50 20C-60 16-60-16-50-20z';
   return [
     groundShadow(628, 222, 66, 30, 0.3, '#6a4a9a'),
-    at(
-      629,
-      203,
-      { turn: 30 },
+    at(629, 203, { turn: 30 }, [
       ...frill,
       edged(cushion, lit('#ffffff', '#fffafd', '#f0d6e8'), '#d69abb', 1.5),
       line('M-30 2C-14-6 14-6 30 4M-38-8C-30-11-22-12-16-12', '#ead0e2', 2, 0.8),
       line('M34 13C40 11 44 8 46 3', '#ead0e2', 2, 0.8),
-    ),
+    ]),
   ];
 }
 
@@ -123,13 +120,12 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
       1.5,
     ),
     edged(top, cloth, outline, 1.5),
-    inside(
-      top,
+    inside(top, [
       sewnStars(0, Math.min(far, near) - 0.12),
       line('M400 262C430 262 450 280 470 304M424 246C450 250 470 262 486 282', '#ffffff', 5, 0.2),
       line('M412 254C440 256 462 274 480 296', '#4f86cc', 3, 0.16),
       ...over,
-    ),
+    ]),
     line('M376 249C374 252 440 300 477 324C482 326 486 325 492 322L560 294', '#ffffff', 2.2, 0.55),
     // the lining turned over at the top
     edged(
@@ -167,14 +163,13 @@ function cover(): string[] {
   const folds = 'M486 250C510 236 542 234 574 246M500 268C524 256 548 258 572 268';
   return [
     fill(lap, cloth),
-    inside(
-      lap,
+    inside(lap, [
       fill(oval(548, 242, 44, 20), around('#ffffff', 0.6)),
       fill(oval(558, 284, 56, 17), around('#3f73b4', 0.42)),
       sewnStars(0, 0.46),
       line(folds, '#4f86cc', 2.6, 0.3),
       line('M494 243C516 231 546 229 572 240', '#ffffff', 3.5, 0.35),
-    ),
+    ]),
     edged(lining, lit('#ffffff', '#fff4f9', '#f3d6e8'), '#c98aac', 1.5),
     line('M500 218C534 217 578 225 587 247C591 262 582 278 568 290', '#4f7fbe', 2, 0.3),
     ...spots('512 214 8, 538 214.5 14, 565 220 28, 587 232 50, 596 251 82, 589 272 118').map(([x, y, turn]) =>
@@ -200,7 +195,7 @@ export default {
     202,
     asShown(
       [bedSheet, { x: 0, y: 9, scale: [0.768, 0.786], skew: [0, -1.1] }],
-      ...blanket(0.52, 0.5, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
+      blanket(0.52, 0.5, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
     ),
   ),
   _37: picture(429, 260, asShown([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),

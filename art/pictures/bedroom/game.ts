@@ -23,9 +23,7 @@ function bunny(): string {
     form('M-11 84L-9 118H-1V84z', plush, 2.6) +
     form('M-11 112C-14 122-12 135-6 137C0 136 2 122-0 112C-3 116-8 116-11 112z', satin, 2.6) +
     line('M-10 110L-1 103M-10 103L-1 110', satin[2], 1.8);
-  return at(
-    49,
-    0,
+  return at(49, 0, [
     both(leg),
     both(form('M-8 54C-18 56-27 66-27 74C-26 80-19 80-16 75C-14 70-10 66-7 64z', plush, 2.6)),
     form(
@@ -36,18 +34,15 @@ function bunny(): string {
     line('M-6 70L-18 90M0 70V94M6 70L18 90', '#ffffff', 1.8, 0.7),
     form('M-8 50C-4 54 4 54 8 50L9 66C4 70-4 70-9 66z', satin, 2.6),
     both(at(-3, 0, ear)),
-    at(
-      0,
-      52,
-      { scale: 0.84 },
+    at(0, 52, { scale: 0.84 }, [
       form('M0-38C-18-38-26-29-26-19C-26-6-15 0 0 0C15 0 26-6 26-19C26-29 18-38 0-38z', plush, 3),
       both(fill(oval(-10.5, -19, 4.4, 5.6), '#3b2140'), fill(oval(-18, -11, 4.4, 3), '#ff9a97', 0.7)),
       ...[-11.8, 9.2].map((x) => fill(oval(x, -21.2, 1.6, 2), '#ffffff')),
       fill(oval(0, -13.5, 2.8, 2), '#f0609c'),
       line('M0-11.500V-9.500M-4.500-9C-2.500-6 0-7 0-9.500C0-7 2.500-6 4.500-9', '#a8578a', 1.7),
       at(0, -35, { scale: 0.4 }, crown()),
-    ),
-  );
+    ]),
+  ]);
 }
 
 const upperWing = 'M3 2C14-2 34 0 42 8C49 16 44 27 32 28C18 29 6 16 3 2z';
@@ -113,13 +108,11 @@ function winCaption(): string {
   return [
     form('M60 44C180 18 386 18 506 44L540 62L520 96L546 140C386 112 180 112 20 140L46 96L26 62z', satin, 5),
     line('M64 56C182 32 384 32 502 56', '#ffffff', 5, 0.6),
-    at(
-      283 - width / 2,
-      108,
+    at(283 - width / 2, 108, [
       line(path, '#7a1f58', 20),
       line(path, '#ffffff', 9),
       fill(path, downwards('#fff7b8', '#ffd23e', '#f59a24')),
-    ),
+    ]),
     ...spots('70 92 26 -14, 498 92 26 14, 136 170 17 10, 430 170 17 -10').map(([x, y, size, turn]) =>
       at(x, y, { turn }, form(star(size), gold, 4), shine(`M${-size * 0.3} ${-size * 0.2}l3-5`, 4, 0.9)),
     ),
@@ -148,29 +141,23 @@ export default {
     at(0, 0, { scale: 10 }, wing(lowerWing, 'M6 7C16 14 26 26 30 38M6 12C10 24 14 34 20 42')),
   ),
   _47: picture(358, 361, at(57, 6, { scale: 2.48 }, flyingBunny())),
-  _46: anchored(237, 184, 0.3, [118.5, 149], crown()),
-  _48: picture(
-    248,
-    120,
+  _46: anchored(237, 184, [118.5, 149], 0.3, crown()),
+  _48: picture(248, 120, [
     at(124, 60, edged(cloud(240, 116), downwards('#ffffff', '#fff2fa', '#ffb9dc'), '#d97fb4', 5)),
     line('M66 56C68 46 76 40 88 39', '#ffffff', 8),
-  ),
+  ]),
   _718: picture(194, 44, ...hearts),
 
   Bitmap245: picture(518, 422, rays()),
   Bitmap33: picture(566, 205, winCaption()),
-  Bitmap246: picture(
-    130,
-    64,
+  Bitmap246: picture(130, 64, [
     form('M12 12H118L104 32L118 52H12L26 32z', tulle, 3),
     ...[44, 86].map((x) => at(x, 32, form(heart(26), satin, 2.6))),
-  ),
-  Bitmap247: picture(
-    231,
-    64,
+  ]),
+  Bitmap247: picture(231, 64, [
     form(box(6, 14, 219, 36, 18), tulle, 3),
     ...[44, 115, 187].map((x, i) => at(x, 32, form(star(i === 1 ? 30 : 25), gold, 3), shine('M-8-4l3-5', 3.5, 0.9))),
-  ),
+  ]),
 
   _49: picture(
     298,
@@ -182,16 +169,13 @@ export default {
       ...[30, 92, 160, 250].map((x, i) => at(x, 18 + (i % 2) * 20, fill(star(5, 4, 0.3), '#ffffff', 0.9))),
     ),
   ),
-  _50: picture(
-    263,
-    101,
+  _50: picture(263, 101, [
     fill(box(0, 0, 263, 101, 6), around('#fff0fa', 1, '#e9a8f2', '#8f62dc')),
-    inside(
-      box(0, 0, 263, 101, 6),
+    inside(box(0, 0, 263, 101, 6), [
       faded(0.5, ...times(12, (i) => at(131, 50, { turn: i * 30 }, fill('M0 0L-14-160H14z', '#fff6c0')))),
       ...times(26, (i) => fill(oval(10 + ((i * 71) % 246), 8 + ((i * 37) % 88), 4, 3), rainbow[i % 6]!)),
-    ),
+    ]),
     ...[34, 229].map((x) => at(x, 50, { scale: [1, -1] }, form(star(24), gold, 4))),
-  ),
+  ]),
   levelpatch: picture(714, 561, fill(box(0, 0, 714, 561), around('#4a3590', 1, '#32246e', '#1f1650'))),
 } satisfies Pictures;

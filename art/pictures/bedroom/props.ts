@@ -195,20 +195,16 @@ export default {
   _44: picture(322, 112, tablet()),
 
   _137: picture(75, 113, airFreshener()),
-  _138: picture(
-    55,
-    68,
+  _138: picture(55, 68, [
     edged('M4 58C2 30 18 6 50 5C53 34 38 60 10 62z', lit('#d4ffc4', '#6fd06a', '#2f9a56'), '#1f6b3a', 6),
     line('M12 54C20 38 30 24 42 14', '#eaffd8', 4, 0.8),
-  ),
+  ]),
   Bitmap44: picture(18, 19, edged(oval(9, 9.5, 7), lit('#ffd0c8', '#ff5a5a'), '#a52f42', 2.5)),
   Bitmap43: picture(9, 10, fill(oval(4.5, 5, 4.4), '#eaffd0'), fill(oval(4.5, 5, 3.2), '#3fe06a')),
-  Bitmap42: picture(
-    89,
-    33,
+  Bitmap42: picture(89, 33, [
     line('M8 26C24 6 65 6 81 26', '#7fd8f0', 9, 0.6),
     line('M8 26C24 6 65 6 81 26', '#ffffff', 4.5),
-  ),
+  ]),
 
   _141: picture(161, 152, wallPlate),
   _139: picture(46, 79, rocker(46, 79, true)),

@@ -151,9 +151,7 @@ function teddy(x: number, y: number) {
   const light = { fill: '#ffe6c4' };
   return [
     groundShadow(x + 1, y + 17, 27, 6.5, 0.45),
-    at(
-      x,
-      y,
+    at(x, y, [
       at(-16, -2, { turn: 28 }, piece(oval(0, 0, 5.5, 9), fur)),
       at(16, -2, { turn: -28 }, piece(oval(0, 0, 5.5, 9), fur)),
       piece(oval(0, 2, 14, 15), fur),
@@ -182,7 +180,7 @@ function teddy(x: number, y: number) {
       piece(oval(10, 14, 6.4), fur),
       piece(oval(-10, 14, 3.4), light),
       piece(oval(10, 14, 3.4), light),
-    ),
+    ]),
   ];
 }
 

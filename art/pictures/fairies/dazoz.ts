@@ -82,13 +82,11 @@ const top = frill(26, 33, 4);
 const tier = (shape: ReturnType<typeof frill>, tone: Tone) =>
   form(skirt(shape), tone) + folds(shape, tone[3]) + line(skirt(shape), tone[3]);
 
-const frills = at(
-  -7,
-  30,
+const frills = at(-7, 30, [
   tier(lower, [mid, dark, '#55289a', edge]),
   tier(middle, [light, mid, dark, edge]),
   tier(top, ['#fbeaff', light, mid, edge]),
-);
+]);
 
 const shin = (x: number) =>
   limb([x, 86, 5.4], [x - 0.5, 124, 3.8]) + at(x - 0.5, 125.5, slipperAside([light, mid, dark, edge]));

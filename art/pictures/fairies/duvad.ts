@@ -144,5 +144,5 @@ export default {
   // The head that wears the crown, and the crown itself, worn and carried.
   _630: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
   Bitmap15: crownOnHead(77, 38),
-  _581: anchored(422, 223, 0.152, [211, 198], at(0, 0, { scale: [0.92, 0.76] }, crown())),
+  _581: anchored(422, 223, [211, 198], 0.152, at(0, 0, { scale: [0.92, 0.76] }, crown())),
 } satisfies Pictures;

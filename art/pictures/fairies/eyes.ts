@@ -30,7 +30,7 @@ const tear = [
 
 /** The soft shade around an eye, which stays while it blinks; the middle of the eye lies at `origin`. */
 const shade = (width: number, height: number, shown: number | Point, origin: Point) =>
-  anchored(width, height, shown, origin, fill(oval(0, -7, 11, 8.5), around('#ef8f93', 0.25)));
+  anchored(width, height, origin, shown, fill(oval(0, -7, 11, 8.5), around('#ef8f93', 0.25)));
 
 type Placed = Omit<Piece, 'show'>;
 

@@ -10,7 +10,7 @@ type Pose = Parameters<typeof fairyHand>[0];
 
 /** One set: they are shown alike and turned so that they follow the forearm. */
 const set = (shown: number | Point, turn: number) => (pose: Pose) =>
-  anchored(140, 130, shown, [65, 20], fairyHand(pose, turn));
+  anchored(140, 130, [65, 20], shown, fairyHand(pose, turn));
 
 /** Zaveda's and Zazor's, which are squeezed to 0.882 × 1.019 of their size. */
 const front = set([0.2646, 0.3057], -17);
@@ -43,7 +43,7 @@ export default {
   _467: front('slender'),
   _210___h: front('spread'),
   _212___h: front('offering'),
-  Handaag: anchored(347, 322, [0.1067, 0.1233], [161.2, 49.6], fairyHand('pointing', -17)),
+  Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointing', -17)),
 
   _226: aside('dancing'),
   _569: set(0.3, -26)('gripping'),

@@ -12,7 +12,7 @@ const drawn = (
   feeling: Feeling,
   size: number | Point = 0.5,
   [x, y]: Point = [0, 0],
-) => anchored(width, height, shown, [width / 2, height / 2], at(x, y, { scale: size }, fairyMouth(who, feeling)));
+) => anchored(width, height, [width / 2, height / 2], shown, at(x, y, { scale: size }, fairyMouth(who, feeling)));
 
 const front = (who: Fairy, feeling: Feeling, size?: number | Point) =>
   drawn([112, 76], 0.3, who, feeling, size, [0, -1]);

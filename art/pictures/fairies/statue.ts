@@ -29,14 +29,13 @@ const block =
 
 const casing = [
   fill(block, spread(60, 90, 230, ['#ffffff', 0.1], ['#c4ecff', 0.24], ['#7cc4f0', 0.55])),
-  inside(
-    block,
+  inside(block, [
     fill('M-10 230L60-20H86L10 330z', '#ffffff', 0.28),
     fill('M70 330L160 60V110L92 330z', '#ffffff', 0.18),
     fill('M10 300Q84 270 160 300V330H0z', '#ffffff', 0.4),
     line('M34 60Q22 100 28 150M140 200Q146 240 136 282', '#ffffff', 4, 0.75),
     line('M118 34L108 62L118 84M40 196L54 220L46 246M128 130L116 148', '#ffffff', 1.4, 0.8),
-  ),
+  ]),
   line(block, '#eafaff', 3, 0.9),
   line(block, '#7cbbe4', 1.2, 0.7),
   ...spots('46 44 7, 126 100 6, 34 270 7, 120 262 5').map(([x, y, radius]) =>
@@ -62,7 +61,7 @@ export default {
   Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings)), asStatue(frozenDuvad(frozen)))),
   Bitmap24: picture(167, 318, casing),
   fahfad: centred(299, 150, 0.267, crownBody),
-  teh: anchored(370, 81, 0.123, [185, 36], band),
+  teh: anchored(370, 81, [185, 36], 0.123, band),
   Glow13: picture(710, 218, fill(oval(355, 109, 350, 106), around('#ffffff', 0.95))),
   Tivvy234: picture(457, 250, fill(oval(228, 125, 226, 122), around('#fffbe0', 0.8))),
 } satisfies Pictures;

@@ -34,14 +34,14 @@ const handOf = (
   pose: Parameters<typeof fairyHand>[0],
   turn = -6,
   size = 0.54,
-) => anchored(width, height, 0.3, wrist, fairyHand(pose, turn, size, 3.8));
+) => anchored(width, height, wrist, 0.3, fairyHand(pose, turn, size, 3.8));
 
 const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
 const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
 
 export default {
   _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, face)),
-  _548: anchored(214, 133, [0.379, 0.351], [107, 119], resized([1.08, 0.98], crown(vir.dress, ['#58b7ec', '#ffffff']))),
+  _548: anchored(214, 133, [107, 119], [0.379, 0.351], resized([1.08, 0.98], crown(vir.dress, ['#58b7ec', '#ffffff']))),
   Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
 
   _634: partOf(
@@ -59,7 +59,7 @@ export default {
 
   // In her short dress
   // The sharper picture lies below, so the larger one leaves its place free.
-  Bitmap188: anchored(111, 79, 0.5, [55.5, 44], iceDress.upper),
+  Bitmap188: anchored(111, 79, [55.5, 44], 0.5, iceDress.upper),
   Bitmap22: picture(67, 89, at(33.5, 48, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
   _637: partOf(208, 113, 0.3, [3, 53], short),
   _638: partOf(95, 122, 0.3, [15, 78], thigh),

@@ -74,14 +74,13 @@ const iceGown = (wide: number, low: number, deep: number) => {
   const outline = `M-15 15Q0 20 15 15C20 36 ${wide - 3} ${low * 0.6} ${wide} ${low}${icicles(wide, low, deep, 8)}C${3 - wide} ${low * 0.6}-20 36-15 15z`;
   return [
     fill(outline, downwards(white, pale, blue)),
-    inside(
-      outline,
+    inside(outline, [
       line(`M-5 16C-8 40-14 70-18 ${low + 4}M5 16C8 40 14 70 18 ${low + 4}M0 18V${low + 4}`, '#ffffff', 2.2, 0.75),
       fill(`M-50 ${low * 0.62}Q0 ${low * 0.8} 50 ${low * 0.62}V${low + 20}H-50z`, '#ffffff', 0.22),
       ...spots('-9 46 3.4, 10 58 4, -15 74 4, 3 82 3.4, 17 84 3').map(([x, y, radius]) =>
         at(x, y, fill(star(radius, 4, 0.22), '#fff')),
       ),
-    ),
+    ]),
     line(outline, edge),
   ].join('');
 };
@@ -115,13 +114,10 @@ const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0
 // Arms: the near one as her figure shows it, and from the front.
 
 const cap = (x: number, y: number, turn: number) =>
-  at(
-    x,
-    y,
-    { turn },
+  at(x, y, { turn }, [
     form('M-7-3C-6-9 6-9 7.5-2C8 4 7 9 5 13L1.5 9L-2 13L-5 8C-7 5-7.5 1-7-3z', dress, 1.7),
     line('M-2-4v9M3-3v8', '#ffffff', 1.4, 0.8),
-  );
+  ]);
 
 const upperArm = (shoulder: [number, number, number], elbow: [number, number, number], turn: number) =>
   limb(shoulder, elbow, { closed: true }) + cap(shoulder[0] + 0.7, shoulder[1], turn);
@@ -147,9 +143,7 @@ export default {
     401,
     asShown(
       [put(-0.5, 58.7), put(-31.6, -81.8, [0.411, 0.408])],
-      standing(6.5),
-      standing(-6),
-      onChest(iceGown(29, 82, 9), upper),
+      [standing(6.5), standing(-6), onChest(iceGown(29, 82, 9), upper)],
     ),
   ),
   _588: picture(84, 115, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 14.5, 4.6], -26))),
@@ -171,9 +165,9 @@ export default {
     126,
     asShown([put(-14.9, 103.2, [0.98, 0.934], [-2.6, -2.4]), put(-13.95, -18.9, 0.3)], shin(-13, -14.5)),
   ),
-  _600: anchored(173, 200, 0.3, [86.5, 103], upper),
+  _600: anchored(173, 200, [86.5, 103], 0.3, upper),
   Bitmap23: picture(63, 84, fill(oval(24, 34, 10, 14), around('#ffffff', 0.35))),
-  _598: anchored(79, 68, 0.3, [58, 18], boot),
-  _597: anchored(63, 46, 0.3, [45, -20], resized([0.84, 1], blade)),
-  _610: anchored(77, 125, 0.3, [52, 60], blade, boot),
+  _598: anchored(79, 68, [58, 18], 0.3, boot),
+  _597: anchored(63, 46, [45, -20], 0.3, resized([0.84, 1], blade)),
+  _610: anchored(77, 125, [52, 60], 0.3, blade, boot),
 } satisfies Pictures;

@@ -12,8 +12,10 @@ const large = (one: string) => picture(94, 134, at(5, 80, one));
 const arc = (radius: number) => `M0${-radius}A${radius} ${radius} 0 0 1 0 ${radius}`;
 const arcs = inside(
   'M0 0C4-34 36-74 66-76C88-77 88-50 74-30C62-14 34 0 0 0C30-4 62 2 72 18C80 34 64 48 46 46C24 43 6 22 0 0z',
-  ...rainbow.map((colour, step) => line(arc(92 - step * 11), colour, 11.5, 0.42)),
-  fill(`${arc(26)}z`, '#ffffff', 0.4),
+  [
+    ...rainbow.map((colour, step) => line(arc(92 - step * 11), colour, 11.5, 0.42)),
+    fill(`${arc(26)}z`, '#ffffff', 0.4),
+  ],
 );
 
 export const rainbowWing = wing(zir.wings!) + arcs;

@@ -98,12 +98,12 @@ const sleeve = [
 const forearm = limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]);
 
 export default {
-  _207_1: anchored(217, 285, 0.553, [108.5, 129.3], head),
-  _208_1: anchored(187, 193, 0.553, [92, 115.4], form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
-  Dressghash: anchored(280, 513, 0.347, [143.5, 127.1], gown),
-  _202: anchored(290, 340, 0.444, [145, 110], flyingDress),
-  _203: anchored(77, 134, 0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
-  _204: anchored(59, 137, 0.3, [30, 66.7], forearm),
-  _216: anchored(60, 136, 0.3, [30, 66.7], forearm),
-  _206: anchored(52, 167, 0.556, [30, 107.9], hangingLeg(deep)),
+  _207_1: anchored(217, 285, [108.5, 129.3], 0.553, head),
+  _208_1: anchored(187, 193, [92, 115.4], 0.553, form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
+  Dressghash: anchored(280, 513, [143.5, 127.1], 0.347, gown),
+  _202: anchored(290, 340, [145, 110], 0.444, flyingDress),
+  _203: anchored(77, 134, [40, 66.7], 0.3, limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
+  _204: anchored(59, 137, [30, 66.7], 0.3, forearm),
+  _216: anchored(60, 136, [30, 66.7], 0.3, forearm),
+  _206: anchored(52, 167, [30, 107.9], 0.556, hangingLeg(deep)),
 } satisfies Pictures;

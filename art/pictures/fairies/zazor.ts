@@ -111,15 +111,15 @@ const sleeve = [
 ].join('');
 
 export default {
-  _459: anchored(270, 250, 0.444, [125, 145], head),
-  Bitmap132: anchored(280, 160, 0.5, [140, 10], bunch, mirrored(bunch)),
-  Bitmap131: anchored(200, 60, 0.5, [100, 10], both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin))),
-  _460: anchored(106, 236, 0.44, [103.5, 68.4], lock),
-  zazorBody125: anchored(192, 510, [0.354, 0.35], [86.7, 126.1], gown),
+  _459: anchored(270, 250, [125, 145], 0.444, head),
+  Bitmap132: anchored(280, 160, [140, 10], 0.5, bunch, mirrored(bunch)),
+  Bitmap131: anchored(200, 60, [100, 10], 0.5, both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin))),
+  _460: anchored(106, 236, [103.5, 68.4], 0.44, lock),
+  zazorBody125: anchored(192, 510, [86.7, 126.1], [0.354, 0.35], gown),
   _463: inTheAir(320, 460, 0.3, blown),
   Bitmap133: inTheAir(160, 130, 0.5, ...blownPetals, sash),
   Bitmap21: inTheAir(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
-  _465: anchored(79, 133, 0.3, [40, 66.7], limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
-  _464: anchored(74, 137, [0.3, 0.295], [33.3, 67.8], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9])),
-  _466: anchored(66, 208, 0.448, [37, 133.9], hangingLeg(orange)),
+  _465: anchored(79, 133, [40, 66.7], 0.3, limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
+  _464: anchored(74, 137, [33.3, 67.8], [0.3, 0.295], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9])),
+  _466: anchored(66, 208, [37, 133.9], 0.448, hangingLeg(orange)),
 } satisfies Pictures;

@@ -71,14 +71,12 @@ const short = { waist: [15, 15], hem: [35, 58], sag: 6, scallops: 6 } as const;
 const rainbowSkirt = (shape: typeof bell | typeof short) => {
   const low = shape.hem[1];
   const hem = (step: number) => `M-44 ${low - 17 + step * 2.4}Q0 ${low - 3 + step * 2.4} 44 ${low - 17 + step * 2.4}`;
-  return at(
-    -7.5,
-    30,
+  return at(-7.5, 30, [
     form(skirt(shape), [white, '#fff4fa', pink, edge]),
     folds(shape, blue === '#d9f1ff' ? '#b9c6ec' : edge),
     inside(skirt(shape), ...rainbow.map((colour, step) => line(hem(step), colour, 2.6))),
     line(skirt(shape), edge),
-  );
+  ]);
 };
 
 const shoe: Tone = ['#ffffff', '#dcecff', '#b4c8f2', edge];
@@ -114,8 +112,8 @@ export default {
   _623: partOf(72, 155, 0.3, [-42.2, 49], farForearm, at(-42.8, 47.5, { scale: [-1, 1] }, palm)),
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
-  _627: anchored(67, 68, 0.3, [45, 4], fairyHand('dancing', -4, 0.56, 3.8)),
-  _629: anchored(68, 82, 0.3, [48, 4], fairyHand('reaching', 4, 0.64, 3.8)),
+  _627: anchored(67, 68, [45, 4], 0.3, fairyHand('dancing', -4, 0.56, 3.8)),
+  _629: anchored(68, 82, [48, 4], 0.3, fairyHand('reaching', 4, 0.64, 3.8)),
   Bitmap187: centred(72, 48, 0.5, form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
   ...trailingLeg('_624', '_625', [90, 69], shoe),
 } satisfies Pictures;

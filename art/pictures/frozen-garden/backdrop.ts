@@ -25,22 +25,18 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
     patch(x, y + 16, wide * 1.07, deep * 1.12, '#4a7f9c', 0.5),
     fill(oval(x, y + 13, wide, deep), downwards('#a9cbe6', '#86aed2')),
     fill(top, lit('#ffffff', '#eef9ff', '#cfe6f8')),
-    inside(
-      top,
+    inside(top, [
       ...[0.84, 0.66].map((part) => line(oval(x, y, wide * part, deep * part), '#9cc4e2', 1.5, 0.6)),
       ...times(24, (i) => {
         const angle = ((i + 0.5) / 24) * Math.PI * 2;
         const on = (part: number) => `${x + Math.cos(angle) * wide * part} ${y + Math.sin(angle) * deep * part}`;
         return line(`M${on(0.66)}L${on(1)}`, '#9cc4e2', 1.3, 0.45);
       }),
-      at(
-        x,
-        y,
-        { scale: [wide / 160, deep / 160] },
+      at(x, y, { scale: [wide / 160, deep / 160] }, [
         ...petals,
         fill(oval(0, 0, 22), '#dcecfb'),
         line(oval(0, 0, 22), '#9cc4e2', 1.6, 0.7),
-      ),
+      ]),
       // The sky lies on it.
       fill(oval(x - wide * 0.3, y - deep * 0.5, wide * 0.55, deep * 0.5), around('#ffffff', 0.9)),
       fill(
@@ -53,7 +49,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
         '#ffffff',
         0.3,
       ),
-    ),
+    ]),
     line(top, '#8fb8de', 4.6),
     line(top, '#ffffff', 2.6),
     glints(41, 16, [x - wide * 0.8, y - deep * 0.6], [x + wide * 0.8, y + deep * 0.6], 7),
@@ -61,8 +57,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
 }
 
 /** Groves in the haze. Between them one looks as far as the castle. */
-const groves = faded(
-  0.86,
+const groves = faded(0.86, [
   ...spots(
     '-6 228 92, 52 222 66, 96 232 84, 150 224 58, 186 230 68, 232 224 46, 276 229 52, 560 226 50, 600 231 62, 640 223 56, 676 232 82, 728 224 68, 772 231 94',
   ).map(([x, y, height], i) =>
@@ -71,7 +66,7 @@ const groves = faded(
   ...[14, 74, 122, 168, 208, 254, 306, 346, 388, 430, 476, 520, 580, 620, 658, 702, 750, 796].map((x, i) =>
     at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? mistyPink : misty, i + 11)),
   ),
-);
+]);
 
 const backdrop = [
   sky(800, 260, '#8fc6f4', '#b9e0fa', '#dff0fa', '#fdeeee', '#fff6e6'),

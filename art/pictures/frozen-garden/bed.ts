@@ -38,7 +38,7 @@ const bedShown: Point = [0.655, 0.604];
 
 /** Told in the stage's points from the middle of the picture's lower edge. */
 const plant = (width: number, height: number, scale: number, ...shapes: string[]): Picture =>
-  anchored(width, height, [bedShown[0] * scale, bedShown[1] * scale], [width / 2, height], ...shapes);
+  anchored(width, height, [width / 2, height], [bedShown[0] * scale, bedShown[1] * scale], ...shapes);
 
 const wide = (width: number, scale: number) => width * scale * bedShown[0];
 const high = (height: number, scale: number) => height * scale * bedShown[1];
@@ -196,17 +196,14 @@ const ferns = (height: number, season: Season, seed: number) =>
       at(0, 0, { turn }, leaf(height * (0.7 + (i % 3) * 0.12), height * 0.16, season.leaves[i % 2]!)),
     ),
     ...[-22, 4, 26].map((turn, i) =>
-      at(
-        0,
-        0,
-        { turn },
+      at(0, 0, { turn }, [
         line(`M0 0V${-height * (0.82 + i * 0.05)}`, season.stalk, 2),
         at(
           0,
           -height * (0.84 + i * 0.05),
           flower(height * 0.085 * (0.5 + season.open * 0.5), season.blooms[i % season.blooms.length]!, 6),
         ),
-      ),
+      ]),
     ),
   ].join('');
 
@@ -245,14 +242,12 @@ export default {
     62,
     79,
     0.67,
-    at(
-      0,
-      -1,
+    at(0, -1, [
       line('M0 0Q-2-12 0-22', winter.stalk, 2),
       ...[-58, 54, -34, 30, 0].map((turn, i) =>
         at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [frostedGreen, leafGreen][i % 2]!)),
       ),
-    ),
+    ]),
   ),
-  Bitmap270: anchored(217, 131, [0.56, 0.52], [8, 122], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
+  Bitmap270: anchored(217, 131, [8, 122], [0.56, 0.52], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
 } satisfies Pictures;

@@ -10,9 +10,11 @@ export default {
     78,
     81,
 
-    0.8,
     [39, 36],
-    ...[-128, 128, 180].map((turn) => at(0, 0, { turn }, leaf(34, 16, leafGreen))),
-    at(0, 0, flower(25, blossoms[0]!, 6)),
+    0.8,
+    [
+      ...[-128, 128, 180].map((turn) => at(0, 0, { turn }, leaf(34, 16, leafGreen))),
+      at(0, 0, flower(25, blossoms[0]!, 6)),
+    ],
   ),
 } satisfies Pictures;

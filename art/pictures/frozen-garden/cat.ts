@@ -34,14 +34,13 @@ const head = (() => {
     form(ear([-12, -34], [22, -63], [25, -12]), ginger, thick),
     fill(ear([-2, -32], [18, -50], [20, -20]), '#ffb0ae'),
     form(face, ginger, thick),
-    inside(
-      face,
+    inside(face, [
       fill(oval(-26, 30, 34, 23), '#fffaf2'),
       fill(oval(-26, 14, 9, 18), '#fffaf2'),
       line('M-26-44V-20M-38-44Q-37-32-35-24M-14-44Q-15-32-17-24', dark, 5, 0.75),
       line('M30 6Q20 6 13 9M30 16Q20 14 12 16M-78 6Q-71 6-66 9M-78 15Q-71 13-66 15', dark, 3.6, 0.6),
       at(-26, 15, cheeks(33, 10)),
-    ),
+    ]),
     shine('M-60-16Q-53-30-38-34', 4, 0.6),
     edged('M-31.5 9.5Q-26 7-20.5 9.5Q-21 14.5-26 15.5Q-31 14.5-31.5 9.5z', '#f07a92', edge, 1.6),
   ].join('');
@@ -51,11 +50,10 @@ const body = (() => {
   const path = round([-30, 30], [-14, 19], [8, 18], [28, 23], [35, 37], [30, 51], [12, 56], [-12, 56], [-29, 50]);
   return [
     form(path, ginger, thick),
-    inside(
-      path,
+    inside(path, [
       fill(oval(-20, 58, 24, 14), '#fffaf2'),
       line('M8 14V28M18 15Q18 24 17 30M27 19Q26 27 24 32', dark, 4.6, 0.75),
-    ),
+    ]),
   ].join('');
 })();
 
@@ -104,7 +102,7 @@ export default {
   _692: partOf(242, 140, 0.3, [0.9, 37.4], at(0.1, 1.6, { scale: [0.98, 0.955] }, body)),
   _694: centred(74, 87, 0.3, at(0, -0.6, { scale: 0.95 }, frontLeg)),
   _693: centred(81, 98, 0.3, at(0, 0.2, { scale: 0.92 }, backLeg)),
-  _691: anchored(145, 168, 0.445, [5 / 0.445, 168 - 5 / 0.445], tail),
+  _691: anchored(145, 168, [5 / 0.445, 168 - 5 / 0.445], 0.445, tail),
   _695: centred(75, 48, 0.3, at(0, -0.6, { scale: 0.9 }, mouthOf(true))),
   _696: centred(98, 59, 0.2, mouthOf(false)),
   catEyeOpen: centred(100, 100, 0.2, buttonEye(17, button)),

@@ -64,15 +64,14 @@ function garden(): string {
     ),
     ...heaps.map(([x, y, width]) => at(x, y, drift(width, width * 0.12))),
     fill(floor, downwards(['#d4f0ff', 0.75], ['#8fccf4', 0.55])),
-    inside(
-      floor,
+    inside(floor, [
       ...times(7, (i) =>
         fill(`M${60 + i * 110} 440L${130 + i * 110} 290H${152 + i * 110}L${96 + i * 110} 440z`, '#ffffff', 0.3),
       ),
       ...spots('150 372 24, 226 338 17, 300 398 28, 400 352 20, 470 406 24, 548 336 18, 596 384 27, 676 360 20').map(
         ([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', 1.7, 0.8)),
       ),
-    ),
+    ]),
     line(floor, '#ffffff', 3, 0.9),
     ...caps.map(([x, y, width, height], i) => at(x, y, snowCap(width, height, i + 2))),
     at(60, 290, crystals(44)),
@@ -138,6 +137,6 @@ function flowerBed(): string {
 }
 
 export default {
-  Bitmap379: anchored(3421, 2080, 0.3025, [469.2, 89.3], garden()),
-  Bitmap378: anchored(1600, 428, 0.5, [21.2, -628.4], flowerBed()),
+  Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, garden()),
+  Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;

@@ -31,11 +31,10 @@ const body = (() => {
   const path = round([-34, -38], [-12, -42], [6, -28], [11, -6], [2, 13], [-17, 17], [-38, 10], [-49, -8], [-46, -26]);
   return [
     form(path, red, thick),
-    inside(
-      path,
+    inside(path, [
       fill(oval(-36, -6, 20, 24), lit(yellow[0], yellow[1], yellow[1])),
       line('M-46-14q5 5 9 0t9 0M-44-2q5 5 9 0t9 0M-40 9q5 4 9 0', yellow[3], 2, 0.45),
-    ),
+    ]),
   ].join('');
 })();
 
@@ -54,17 +53,14 @@ function wing(lift: number): string {
     const long = 238 - part * 92;
     const turn = 24 + lift + part * (62 - lift * 1.2);
     const tone: Tone = i % 2 ? blue : [blue[0], blue[1], '#1f7fd8', blue[3]];
-    return at(
-      18 + part * 30,
-      -14 + part * 12,
-      { turn },
+    return at(18 + part * 30, -14 + part * 12, { turn }, [
       form(
         `M-16 0C-26 ${-long * 0.4}-24 ${-long * 0.9} 0 ${-long}C24 ${-long * 0.9} 26 ${-long * 0.4} 16 0z`,
         tone,
         11,
       ),
       line(`M0-30V${-long * 0.8}`, '#ffffff', 5, 0.35),
-    );
+    ]);
   });
   const covert = (count: number, long: number, tone: Tone) =>
     times(count, (i) => {
@@ -113,7 +109,7 @@ export default {
   ),
   ppp5: centred(65, 60, 0.37, at(0, -0.4, { scale: 0.88 }, beak)),
   _684: partOf(217, 210, 0.3, [-19.3, -12.8], at(-1.2, -0.8, { scale: 0.94 }, body)),
-  _685: anchored(358, 194, 0.3, [10.5 / 0.3, 14 / 0.3], at(0, 0, { scale: [0.98, 0.78] }, tail)),
+  _685: anchored(358, 194, [10.5 / 0.3, 14 / 0.3], 0.3, at(0, 0, { scale: [0.98, 0.78] }, tail)),
   _682: beat(297, 233, [9.7, 210], 16),
   _683: beat(324, 263, [16.2, 231.6], 2),
   _686: centred(42, 62, 0.3, at(0, 0, { scale: [1, 0.76] }, leg)),

@@ -19,7 +19,7 @@ const fingering = (...lifted: readonly number[]) => {
           [x + 0.6, 4],
         ],
   );
-  return anchored(64, 48, 0.5, [32, 25], closedFingers(paths, 4.8));
+  return anchored(64, 48, [32, 25], 0.5, closedFingers(paths, 4.8));
 };
 
 /** Its thumb lies below the piccolo and moves a little as she plays. */
@@ -28,8 +28,8 @@ const playing = (turn: number, thumb: number) =>
     70,
     74,
 
-    0.5,
     [35, 10],
+    0.5,
     resized(0.78, hand({ palm: [0, 15, 10.5, 11], fingers: [[62 + thumb, 6, -20]], thickness: 6, turn }, 5.2)),
   );
 

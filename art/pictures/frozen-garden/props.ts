@@ -47,14 +47,11 @@ const tambourine = (() => {
   const skin = oval(-2.4, 0, 18.6, 28.5);
   const jingle = (angle: number) => {
     const [x, y] = [Math.cos(angle) * 22, Math.sin(angle) * 32.4];
-    return at(
-      x,
-      y,
-      { turn: (angle * 180) / Math.PI + 90 },
+    return at(x, y, { turn: (angle * 180) / Math.PI + 90 }, [
       fill(oval(0, 0, 6.4, 2.8), edge),
       form(oval(-0.4, -1, 5.2, 2.2), gold, 1),
       form(oval(0.6, 1.2, 5.2, 2.2), gold, 1),
-    );
+    ]);
   };
   return [
     form(rim, [pale, pink, rose, edge], 1.7),
@@ -97,13 +94,10 @@ const splash = (() => {
     );
   });
   const shreds = [20, 110, 200, 290].map((turn, i) =>
-    at(
-      0,
-      0,
-      { turn },
+    at(0, 0, { turn }, [
       line('M-12-26A29 29 0 0 1 12-26', ['#ff9ccf', '#7fd8ff', '#fff0a0', '#c7a2f5'][i]!, 3, 0.85),
       line('M-9-29A31 31 0 0 1 6-30', '#ffffff', 1.6),
-    ),
+    ]),
   );
   return [
     fill(oval(0, 0, 46), around('#ffffff', 0, ['#ffffff', 0.1], ['#ffffff', 0.5], ['#ffffff', 0])),
@@ -115,15 +109,15 @@ const splash = (() => {
 
 /** Half of the hoop, with its ends in two corners of the picture. */
 const half = (width: number, height: number, scale: Point, top: number) =>
-  anchored(width, height, scale, [197 / scale[0], -top / scale[1]], hoop);
+  anchored(width, height, [197 / scale[0], -top / scale[1]], scale, hoop);
 
 export default {
-  Bitmap168: anchored(130, 54, 0.326, [67.6, 8], at(0, 0.5, { scale: 0.84 }, down)),
+  Bitmap168: anchored(130, 54, [67.6, 8], 0.326, at(0, 0.5, { scale: 0.84 }, down)),
   Bitmap169: centred(56, 48, 0.163, at(0, 0, { scale: 0.84 }, joint)),
   Bitmap192: centred(393, 145, 1, hoop),
   _572: half(589, 103, [0.669, 0.676], 3),
   _573: half(590, 115, [0.667, 0.669], -73),
   _574: centred(204, 283, 0.25, at(0, 0, { scale: 0.94 }, tambourine)),
-  Bitmap193: anchored(132, 105, 0.4, [67, 53], at(0, 0, { scale: 0.95 }, ribbon)),
+  Bitmap193: anchored(132, 105, [67, 53], 0.4, at(0, 0, { scale: 0.95 }, ribbon)),
   Bitmap266: centred(173, 155, 0.56, splash),
 } satisfies Pictures;

@@ -96,20 +96,17 @@ const mouth = (open: boolean) =>
 
 export default {
   _659: centred(216, 198, 0.448, head),
-  _660: anchored(121, 134, 0.448, [9 / 0.448, 134 - 6 / 0.448], at(0, -1.6, { scale: 0.88 }, ear)),
+  _660: anchored(121, 134, [9 / 0.448, 134 - 6 / 0.448], 0.448, at(0, -1.6, { scale: 0.88 }, ear)),
   _661: centred(235, 154, 0.56, body),
   _662: centred(88, 142, 0.3, at(0, -0.6, { scale: 0.95 }, arm)),
-  _663: centred(
-    73,
-    117,
-    0.3,
+  _663: centred(73, 117, 0.3, [
     form(
       round([0, -14.5], [7.5, -8], [8, 2], [6, 12], [-2, 14.5], [-8, 9], [-8.5, -4], [-6, -12]),
       ['#ffffff', '#ffffff', '#f2e2ee', edge],
       3.4,
     ),
     shine('M-4-6Q-3-9 0-10', 2.4, 0.9),
-  ),
+  ]),
   _664: centred(196, 199, 0.3, backLeg),
   _669: centred(102, 171, 0.446, stretchedLeg),
   _665: centred(125, 123, 0.3, frontPaw),

@@ -65,8 +65,7 @@ function frozen(): string {
   return [
     ...hanging,
     fill(shell, downwards(['#ffffff', 0.86], ['#d4f0ff', 0.74], ['#a4d8f8', 0.78])),
-    inside(
-      shell,
+    inside(shell, [
       ...facets,
       ...cracks,
       line(`M${bow(width * 0.3)}`, '#ffffff', 3, 0.5),
@@ -74,7 +73,7 @@ function frozen(): string {
       ...[0.1, 0.26, 0.44, 0.62, 0.8, 0.93].map((part) =>
         at(...on(part, width / 2), {}, flake(9, '#ffffff', 0.9, 0.85)),
       ),
-    ),
+    ]),
     line(`M${bow(-2.6)}`, '#5f9fd4', 1.1),
     line(`M${bow(width + 2.6)}`, '#5f9fd4', 1.1),
     line(`M${bow(-1.5)}`, '#ffffff', 1.3),
@@ -89,7 +88,7 @@ const leaningLikeTheRainbow = (shapes: string) =>
 
 export default {
   rainbowice: picture(279, 153, colours),
-  Bitmap216: anchored(1395, 756, [0.205, 0.2053], [2.4 / 0.205, 1 / 0.2053], leaningLikeTheRainbow(frozen())),
+  Bitmap216: anchored(1395, 756, [2.4 / 0.205, 1 / 0.2053], [0.205, 0.2053], leaningLikeTheRainbow(frozen())),
   Bitmap217: picture(
     56,
     44,

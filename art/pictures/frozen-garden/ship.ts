@@ -30,15 +30,12 @@ const petalRose: Tone = ['#ffd3e4', '#f98ebb', '#d95c98', '#a02f68'];
 
 /** A hull whose picture's corner lies at a place of the ship. */
 const hull = (width: number, height: number, [x, y]: Point, ...shapes: string[]): Picture =>
-  anchored(width, height, shipShown / 2, [(foot[0] - x) * 2, (foot[1] - y) * 2], ...shapes);
+  anchored(width, height, [(foot[0] - x) * 2, (foot[1] - y) * 2], shipShown / 2, ...shapes);
 
 /** A petal from the foot to its tip, `wide` in the middle; it may bend to one side. */
 function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): string {
   const path = `M0 0C${-wide * 0.9} ${-length * 0.12}${-wide * 0.86 + bend * 0.5} ${-length * 0.74} ${bend} ${-length}C${wide * 0.86 + bend * 0.5} ${-length * 0.74} ${wide * 0.9} ${-length * 0.12} 0 0z`;
-  return at(
-    0,
-    0,
-    { turn },
+  return at(0, 0, { turn }, [
     form(path, tone),
     inside(
       path,
@@ -54,7 +51,7 @@ function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): st
       3,
       0.6,
     ),
-  );
+  ]);
 }
 
 const sepals = [
@@ -155,9 +152,7 @@ const mast = [
 
 const burst = (width: number, height: number, rays: number): Picture => {
   const [x, y] = [width / 2, height / 2];
-  return picture(
-    width,
-    height,
+  return picture(width, height, [
     fill(oval(x, y, x, y), around('#fffbe0', 0.9, ['#fff2b8', 0.5], ['#ffe9c8', 0.2], ['#ffe9c8', 0])),
     ...times(rays, (i) =>
       at(
@@ -176,18 +171,16 @@ const burst = (width: number, height: number, rays: number): Picture => {
       return at(x + Math.cos(angle) * x * far, y + Math.sin(angle) * y * far, fill(star(x * 0.07, 4, 0.2), '#ffffff'));
     }),
     fill(oval(x, y, x * 0.3, y * 0.3), around('#ffffff', 0.95)),
-  );
+  ]);
 };
 
-const twinkle = at(
-  124.5,
-  122,
+const twinkle = at(124.5, 122, [
   fill(oval(0, 0, 120), around('#fff2a8', 0.8)),
   fill(star(118, 8, 0.2), '#fff6c4', 0.9),
   at(0, 0, { turn: 22.5 }, fill(star(70, 8, 0.24), '#ffffff', 0.9)),
   fill(star(106, 4, 0.12), '#ffffff'),
   fill(oval(0, 0, 16), '#ffffff'),
-);
+]);
 
 /** Two stems on which it comes to stand, each with a leaf under it. */
 const legs = both(
@@ -207,12 +200,12 @@ export default {
   _697: centred(123, 88, 0.3 * shipShown, windowFrame),
   Bitmap213: centred(72, 58, 0.5 * shipShown, inside(pane, view)),
   Bitmap214: centred(158, 44, shipShown, at(0, 0, { scale: 0.87 }, roses)),
-  Bitmap215: anchored(76, 88, 0.5 * shipShown, [38, 51], at(0, 0, { scale: 0.86 }, emblem)),
-  Bitmap206: anchored(64, 186, shipShown, [29, 90], at(0, 0, { scale: [0.94, 0.96] }, mast)),
+  Bitmap215: anchored(76, 88, [38, 51], 0.5 * shipShown, at(0, 0, { scale: 0.86 }, emblem)),
+  Bitmap206: anchored(64, 186, [29, 90], shipShown, at(0, 0, { scale: [0.94, 0.96] }, mast)),
   Bitmap205: burst(130, 125, 10),
   Bitmap207: burst(290, 285, 14),
   Bitmap208: burst(442, 435, 18),
   Bitmap204: picture(249, 244, twinkle),
-  _698: anchored(350, 96, 0.662 * shipShown, [175, 46], legs),
+  _698: anchored(350, 96, [175, 46], 0.662 * shipShown, legs),
   _699: picture(656, 132, fill(oval(328, 66, 326, 64), around(shadow, 0.4, [shadow, 0.34], [shadow, 0]))),
 } satisfies Pictures;

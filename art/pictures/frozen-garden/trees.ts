@@ -15,7 +15,7 @@ const shown = (scale: number): Point => [0.751 * scale, 0.607 * scale];
 /** Something that stands on its foot, told in the stage's points from the picture's lower edge. */
 const standing = (width: number, height: number, scale: number, foot: Point, ...shapes: string[]) => {
   const [across, down] = shown(scale);
-  return anchored(width, height, [across, down], [foot[0] / across, height - foot[1] / down], ...shapes);
+  return anchored(width, height, [foot[0] / across, height - foot[1] / down], [across, down], ...shapes);
 };
 
 /** Hedges are there from the beginning, so their green is one that snow and spring both agree with. */
@@ -103,5 +103,5 @@ export default {
   Bitmap189: standing(169, 151, 0.5, [31.5, 7.5], gardenBush(52, sunny, 7, blossoms[2])),
   Bitmap26: standing(470, 178, 1, [176, 10], hedge(344, [52, 44, 34, 30, 24, 16], 4)),
   Bitmap25: standing(452, 92, 1, [169.5, 9], hedge(330, [14, 20, 24, 24, 27], 9)),
-  Bitmap191: anchored(511, 496, boughShown, [255.5, 170], wisteria()),
+  Bitmap191: anchored(511, 496, [255.5, 170], boughShown, wisteria()),
 } satisfies Pictures;

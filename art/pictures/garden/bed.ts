@@ -35,7 +35,7 @@ function petal([x, y]: Point, [tipX, tipY]: Point, left: number, right: number, 
 
 /** One piece of the bud, drawn where it lies in the whole; the picture's middle lies at `middle`. */
 const piece = (width: number, height: number, middle: Point, shape: string): Picture =>
-  anchored(width, height, 0.3, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], shape);
+  anchored(width, height, [width / 2 - middle[0] / 0.3, height / 2 - middle[1] / 0.3], 0.3, shape);
 
 const stem = [
   cord('M0 0C7 34 16 70 12 132', freshGreen, 8, 4.8),
@@ -72,15 +72,12 @@ function strip(seed: number, tones: readonly [Tone, Tone]): Picture {
     row: 1.5,
     shape: at(-190 + i * 38 + random() * 16, 4 + random() * 22, flower(6 + random() * 3, blossoms[(i + seed) % 4]!, 5)),
   }));
-  return centred(
-    840,
-    200,
-    0.5,
+  return centred(840, 200, 0.5, [
     fill('M-208 50V14Q-150-2-60 0Q80-4 208 12V50z', downwards('#6cc468', '#3f9f56')),
     at(-100, 10, grass(200, 32, seed)),
     at(100, 10, grass(200, 32, seed + 1)),
     ...[...leaves, ...small].sort((one, other) => one.row - other.row).map(({ shape }) => shape),
-  );
+  ]);
 }
 
 const sprig = (leaves: readonly number[], length: number, tone: Tone) =>
@@ -91,13 +88,11 @@ const shoot = [
   ...[-66, 60, -38, 36].map((turn, i) =>
     at(0, 24 - i * 5, { turn }, leaf(34 - i * 3, 15, i % 2 ? leafGreen : freshGreen)),
   ),
-  at(
-    0,
-    -16,
+  at(0, -16, [
     petal([0, 4], [-5, -11], 5, 2, blossoms[0]!),
     petal([0, 4], [5, -11], 2, 5, blossoms[0]!),
     petal([0, 5], [0, -12], 5, 5, blossoms[0]!),
-  ),
+  ]),
 ].join('');
 
 const crownOfFlowers = [
@@ -123,11 +118,11 @@ export default {
   _479: piece(62, 129, [-20.4, -38.5], petal([-15, -21], [-22, -56], 6, 8, deeper)),
   _480: piece(70, 88, [-18.2, -48.1], petal([-14, -37], [-20, -59], 7, 9, lilac)),
   _481: piece(96, 107, [-10.7, -38.5], petal([-6, -25], [-12, -52], 11, 12, deeper)),
-  Bitmap138: anchored(110, 300, 0.5, [18, 20], stem),
-  _483: anchored(289, 206, 0.768, [111 / 0.768, 79 / 0.768], at(0, 2, { scale: [1, 0.98] }, open)),
+  Bitmap138: anchored(110, 300, [18, 20], 0.5, stem),
+  _483: anchored(289, 206, [111 / 0.768, 79 / 0.768], 0.768, at(0, 2, { scale: [1, 0.98] }, open)),
 
-  Bitmap139: anchored(70, 120, 0.5, [35, 112], leaf(52, 28, leafGreen)),
-  Bitmap140: anchored(190, 130, 0.5, [95, 118], grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, freshGreen)),
+  Bitmap139: anchored(70, 120, [35, 112], 0.5, leaf(52, 28, leafGreen)),
+  Bitmap140: anchored(190, 130, [95, 118], 0.5, grass(80, 48, 3), sprig([-56, 52, -28, 24, 0], 40, freshGreen)),
   Bitmap141: strip(3, [leafGreen, freshGreen]),
   Bitmap142: strip(8, [freshGreen, deepGreen]),
   Bitmap143: strip(14, [leafGreen, deepGreen]),
@@ -135,22 +130,23 @@ export default {
     220,
     160,
 
-    0.5,
     [110, 150],
-    grass(90, 60, 12),
-    at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
-    at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
+    0.5,
+    [
+      grass(90, 60, 12),
+      at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
+      at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
+    ],
   ),
   Bitmap145: anchored(
     200,
     130,
 
-    0.5,
     [100, 120],
-    sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
-    at(0, -12, flower(9, blossoms[0]!, 6)),
+    0.5,
+    [sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen), at(0, -12, flower(9, blossoms[0]!, 6))],
   ),
 
   _485: centred(274, 196, 0.3, shoot),
-  _487: anchored(148, 62, 0.3, [74, 26], crownOfFlowers),
+  _487: anchored(148, 62, [74, 26], 0.3, crownOfFlowers),
 } satisfies Pictures;

@@ -54,6 +54,6 @@ function bed(): string {
 }
 
 export default {
-  _192: anchored(167, 182, 0.3, [25 / 0.3, 27 / 0.3], open),
+  _192: anchored(167, 182, [25 / 0.3, 27 / 0.3], 0.3, open),
   _193: picture(441, 207, bed()),
 } satisfies Pictures;

@@ -12,26 +12,21 @@ const bust = (width: number, height: number, size: number, figure: string): Pict
   picture(width, height, at(width / 2 + 2, size * 146, { scale: size }, figure));
 
 /** Her face under the crown, in the ice. She looks to the left of the screen. */
-const frozen = at(
-  74,
-  132,
-  { scale: 1.36 },
+const frozen = at(74, 132, { scale: 1.36 }, [
   fill(oval(0, 6, 56, 78), around('#ffffff', 0, ['#ffffff', 0.9], ['#bfe6ff', 0])),
-  at(
-    -72,
-    -100,
+  at(-72, -100, [
     pasted(statue.Bitmap365, [83, 165], 0.5),
     features('duvad', [70, 104], 0.96, 'worried'),
     at(73, 54, { scale: 1.25 }, crown()),
     shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),
     ...spots('26 58 8, 118 84 7, 112 176 7').map(([x, y, radius]) => at(x, y, fill(star(radius, 4, 0.2), '#ffffff'))),
-  ),
-);
+  ]),
+]);
 
 export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),
-  Tivvydsbjds: anchored(255, 461, 0.984, [128, 198], ballerina({ lacks: 'eyes', feels: 'glad' })),
+  Tivvydsbjds: anchored(255, 461, [128, 198], 0.984, ballerina({ lacks: 'eyes', feels: 'glad' })),
 } satisfies Pictures;

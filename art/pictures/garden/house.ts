@@ -36,13 +36,10 @@ const mainRoof =
   'M-100 140C-72 128-54 92-44 58C-38 40-22 34 0 34C22 34 38 40 44 58C54 92 72 128 100 140Q0 164-100 140z';
 
 const slippers = both(
-  at(
-    9,
-    8,
-    { turn: -24 },
+  at(9, 8, { turn: -24 }, [
     form('M-5-9C-7 0-6 12-2 17Q1 19 4 16C7 8 7-2 5-9Q0-13-5-9z', shoes[0]!, 1.6),
     fill('M-3.6-8Q0-11 3.6-8Q4-1 0 1Q-4-1-3.6-8z', shoes[0]![3], 0.6),
-  ),
+  ]),
 );
 
 const door = [
@@ -70,11 +67,10 @@ const climbing = (() => {
 const house = [
   both(turret),
   form('M-86 302V136H86V302z', wall, thin),
-  inside(
-    'M-86 302V136H86V302z',
+  inside('M-86 302V136H86V302z', [
     fill('M-90 138H90V158Q0 182-90 158z', '#b98a78', 0.25),
     fill('M40 130H90V302H52z', '#d9a08a', 0.16),
-  ),
+  ]),
   ...[-70, 70].map((x) =>
     [
       form(`M${x - 10} 238V206A10 12 0 0 1 ${x + 10} 206V238z`, ['#fff6c4', '#ffe48a', '#ffc65a', '#a8680f'], 1.8),
@@ -87,14 +83,11 @@ const house = [
   inside(mainRoof, line(tiles, roof[3], 1.5, 0.45), fill('M30 30C50 80 80 120 110 140V40z', roof[3], 0.14)),
   cord('M-100 140Q0 164 100 140', gold, 7.5, 4.6),
   shine('M-78 120C-60 104-50 80-44 62', 4.5, 0.55),
-  at(
-    0,
-    88,
-    { scale: 0.94 },
+  at(0, 88, { scale: 0.94 }, [
     form(oval(0, 0, 22), ['#ffffff', '#fff2f8', '#ffd3e6', '#a13a74'], 2.2),
     slippers,
     at(0, -13, fill(heart(9), shoes[0]![2])),
-  ),
+  ]),
   at(0, 36, { scale: 0.84 }, crown()),
   form('M-54 302V190C-54 150-31 130 0 130C31 130 54 150 54 190V302z', stone, thin),
   inside(archway, door),
@@ -106,7 +99,7 @@ const house = [
     at(
       98,
       330,
-      ...[-10, 8, 22].map(
+      [-10, 8, 22].map(
         (x, i) =>
           at(x, 0, { turn: x * 2 }, leaf(26, 12, leafGreen)) + at(x, -18 - (i % 2) * 5, flower(8, blossoms[i]!, 6)),
       ),
@@ -116,8 +109,7 @@ const house = [
 
 /** Warm light, a barre and a mirror: the room to practise in. Its doors stand open inwards. */
 const openDoor = [
-  inside(
-    archway,
+  inside(archway, [
     fill('M-50 130H50V302H-50z', downwards('#ffd9a8', '#ffedc4', '#fff8e0')),
     fill(oval(0, 200, 44, 60), around('#ffffff', 0.95)),
     fill('M-50 268L50 268V302H-50z', downwards('#f3b67c', '#d9905a')),
@@ -130,7 +122,7 @@ const openDoor = [
       line('M27 160V290L46 302', roof[3], 2),
       line('M42 158L32 170V280L42 288z', '#ffc4de', 1.4, 0.7),
     ),
-  ),
+  ]),
   line(archway, stone[3], 2),
 ].join('');
 
@@ -163,7 +155,7 @@ const glow = (() => {
 })();
 
 export default {
-  Bitmap27: anchored(287, 337, 1, [143.5, 0], house),
-  _269: anchored(144, 249, 0.667, [47.5 / 0.667, -136 / 0.667], openDoor),
+  Bitmap27: anchored(287, 337, [143.5, 0], 1, house),
+  _269: anchored(144, 249, [47.5 / 0.667, -136 / 0.667], 0.667, openDoor),
   _268: picture(665, 659, glow),
 } satisfies Pictures;

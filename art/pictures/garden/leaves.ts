@@ -91,14 +91,14 @@ const lid = [
 ].join('');
 
 export default {
-  _475: anchored(150, 147, 0.2, [75, 67], at(0, 0, { scale: 0.89 }, maple)),
+  _475: anchored(150, 147, [75, 67], 0.2, at(0, 0, { scale: 0.89 }, maple)),
   Bitmap136: centred(125, 70, 0.33, at(0, 0, { scale: 0.98 }, pair)),
-  Bitmap137: anchored(66, 67, 0.33, [33, 31], at(0, 0, { turn: 28, scale: 0.92 }, smallLeaf(yellow))),
-  Bitmap259: anchored(46, 35, 0.606, [23, 17], at(0, 0, { turn: 62, scale: 1.05 }, smallLeaf(red))),
+  Bitmap137: anchored(66, 67, [33, 31], 0.33, at(0, 0, { turn: 28, scale: 0.92 }, smallLeaf(yellow))),
+  Bitmap259: anchored(46, 35, [23, 17], 0.606, at(0, 0, { turn: 62, scale: 1.05 }, smallLeaf(red))),
   fdfe2: light(129, 127, '#ffe98a'),
   dwsdw2: light(189, 149, '#ffd0a0'),
   sdwdw2: light(195, 195, '#fff2a8'),
 
-  _473: anchored(364, 339, 0.665, [188, 48], bin),
-  _474: anchored(261, 249, 0.3, [130.5, 224], at(0, 0, { scale: 0.96 }, lid)),
+  _473: anchored(364, 339, [188, 48], 0.665, bin),
+  _474: anchored(261, 249, [130.5, 224], 0.3, at(0, 0, { scale: 0.96 }, lid)),
 } satisfies Pictures;

@@ -27,8 +27,7 @@ const snow = times(44, () => fill(oval(20 + random() * 275, 30 + random() * 350,
 
 const poster = [
   fill(paper, downwards('#2f6fc0', '#5fa8ea', '#a9dcfb', '#e2f6ff')),
-  inside(
-    paper,
+  inside(paper, [
     fill(oval(157, 96, 150, 96), around('#ffffff', 0.6)),
     light(95, '#d6f2ff'),
     light(222, '#ffc4e0'),
@@ -38,7 +37,7 @@ const poster = [
     at(30, 250, flake(10)),
     at(286, 228, flake(11)),
     at(157, 10, icicles(310, 74, 3)),
-  ),
+  ]),
   line(paper, vir.dress[3], 7),
   line(paper, '#ffffff', 3),
   // What they dance for
@@ -55,5 +54,5 @@ const poster = [
 ].join('');
 
 export default {
-  Bitmap29: anchored(315, 401, 1, [0, 0], poster),
+  Bitmap29: anchored(315, 401, [0, 0], 1, poster),
 } satisfies Pictures;

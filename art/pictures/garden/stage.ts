@@ -51,14 +51,12 @@ const gate = (() => {
     return [399 + Math.cos(angle) * 124, 150 + Math.sin(angle) * 112];
   };
   const lantern = (x: number, y: number, colour: string) =>
-    at(
-      x,
-      y,
+    at(x, y, [
       line('M0-26V-9', '#fff6e2', 1.4),
       fill(oval(0, 0, 22), around('#fff2a8', 0.7)),
       form('M-7-7H7C10 0 10 5 7 10H-7C-10 5-10 0-7-7z', ['#ffffff', colour, colour, '#a8680f'], 1.3),
       fill(oval(0, 2, 3.4, 4.6), '#fffbe0'),
-    );
+    ]);
   const posts = [275, 523]
     .map(
       (x) =>
@@ -167,7 +165,7 @@ const danceFloor = [
   fill(wall, downwards(tivvy.dress[1], tivvy.dress[2], '#b83f7c')),
   inside(
     wall,
-    ...times(21, (i) => {
+    times(21, (i) => {
       const x = -230 + i * 23;
       const y = 16 + 60 * Math.sqrt(1 - (x / 246) ** 2);
       return (
@@ -178,8 +176,7 @@ const danceFloor = [
   ),
   line(wall, tivvy.dress[3], 2.6),
   fill(top, lit(cream[0], cream[1], cream[2])),
-  inside(
-    top,
+  inside(top, [
     ...[205, 168].map((radius) => line(oval(0, -20, radius, (radius * 60) / 244), cream[3], 1.6, 0.35)),
     ...times(24, (i) => {
       const angle = (i / 24) * Math.PI * 2;
@@ -192,7 +189,7 @@ const danceFloor = [
     }),
     at(0, -20, { scale: [1.55, 0.38] }, petalsOnFloor, fill(oval(0, 0, 18), gold[1])),
     fill('M-250-20L-60-90H20L-130 50z', '#ffffff', 0.3),
-  ),
+  ]),
   cord(top, gold, 8, 5),
   shine('M-214-38Q-150-68-60-75', 3.4, 0.9),
 ].join('');
@@ -201,13 +198,12 @@ const danceFloor = [
 const openGround = [
   fill(oval(0, 4, 250, 74), downwards('#7cc66a', '#4f9f56')),
   fill(oval(0, 0, 236, 64), downwards('#2c6a74', '#3f9c94', '#b9f2b4')),
-  inside(
-    oval(0, 0, 236, 64),
+  inside(oval(0, 0, 236, 64), [
     fill(oval(0, 46, 200, 62), around('#ffffc4', 0.95, ['#ffff8a', 0.7], ['#ffff69', 0])),
     ...[-150, -90, -30, 30, 90, 150].map((x) =>
       fill(`M${x - 6} 70L${x * 1.16 - 14}-70H${x * 1.16 + 14}L${x + 6} 70z`, '#ffffd6', 0.2),
     ),
-  ),
+  ]),
   cord(oval(0, 0, 236, 64), gold, 6, 3.4),
   ...times(30, (i) => {
     const angle = (i / 30) * Math.PI * 2;
@@ -255,5 +251,5 @@ export default {
   _486: centred(659, 219, 0.767, openGround),
   Bitmap146: centred(585, 141, 1, edging),
   Bitmap31copy: centred(190, 80, 0.45, steppingStone(48, 3)),
-  Bitmap32: anchored(220, 90, 0.472, [110, 44], steppingStone(62, 8)),
+  Bitmap32: anchored(220, 90, [110, 44], 0.472, steppingStone(62, 8)),
 } satisfies Pictures;

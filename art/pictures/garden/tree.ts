@@ -88,5 +88,5 @@ const tree = [
 ].join('');
 
 export default {
-  Bitmap28: anchored(345, 541, 1, [113.7, 60.3], tree),
+  Bitmap28: anchored(345, 541, [113.7, 60.3], 1, tree),
 } satisfies Pictures;

@@ -61,11 +61,10 @@ const spider = [
 const muslin: Tone = ['#ffffff', '#f4f8ff', '#cfdcf4', '#7f92c4'];
 const cloth = [
   form('M-16-30Q0-34 16-30C14-12 18 6 16 27C11 31 7 26 2 30C-3 33-8 28-17 30C-15 8-19-10-16-30z', muslin, 1.8),
-  inside(
-    'M-16-30Q0-34 16-30C14-12 18 6 16 27C11 31 7 26 2 30C-3 33-8 28-17 30C-15 8-19-10-16-30z',
+  inside('M-16-30Q0-34 16-30C14-12 18 6 16 27C11 31 7 26 2 30C-3 33-8 28-17 30C-15 8-19-10-16-30z', [
     line('M-8-34C-11-14-6 8-9 32M4-34C7-10 2 10 6 32', muslin[3], 1.1, 0.4),
     ...times(12, (i) => fill(oval(-12 + (i % 3) * 12, -24 + Math.floor(i / 3) * 15, 2.3), '#ff9cc4')),
-  ),
+  ]),
   line('M-17 23Q-8 21 2 23Q10 20 16 20', '#ff9cc4', 2.2),
 ].join('');
 
@@ -76,9 +75,9 @@ export default {
   _468: animals._267,
 
   _470: centred(71, 163, 0.197, spider),
-  _471: anchored(73, 106, 0.195, [60, 11], cord('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum, 2.5, 1.1)),
+  _471: anchored(73, 106, [60, 11], 0.195, cord('M0 0C-7-1-10 3-9.4 8Q-9 13-6.4 17.2', plum, 2.5, 1.1)),
 
   _472: centred(127, 220, 0.3, cloth),
-  fdsfsd: anchored(256, 271, 0.4, [128, 136], at(0, 0, { turn: -47, scale: 1.02 }, shovel())),
+  fdsfsd: anchored(256, 271, [128, 136], 0.4, at(0, 0, { turn: -47, scale: 1.02 }, shovel())),
   Shadow123: centred(262, 70, 0.55, fill(oval(0, 0, 72, 17), around('#24324a', 0.5))),
 } satisfies Pictures;

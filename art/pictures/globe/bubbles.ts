@@ -38,7 +38,7 @@ export default {
       .slice(1)
       .map((_, i) => [
         `_${400 + i}`,
-        anchored(75, 67, [0.381, 0.365], [13, 12], at(0, 0, { turn: -22 }, shoeBack(i + 2))),
+        anchored(75, 67, [13, 12], [0.381, 0.365], at(0, 0, { turn: -22 }, shoeBack(i + 2))),
       ]),
   ),
 } satisfies Pictures;

@@ -136,8 +136,8 @@ const flight = Object.fromEntries(
         width,
         height,
 
-        scale,
         middle,
+        scale,
         at(0, open ? 0.8 : 0, { turn: -turn, scale: open ? 0.925 : 0.765 }, butterfly(looks[look]!, open ? 1 : 0.68)),
       ),
     ];
@@ -154,11 +154,10 @@ const jar = [
   shine('M-18 118Q-12 106 0 100', 4, 0.8),
   form('M-26 74C-36 78-36 90-26 92Q11 100 48 92C58 90 58 78 48 74z', ['#ffd3e8', '#ff86bd', '#ea4d95', '#a8296a'], 3.4),
   fill(belly, lit(['#ffffff', 0.55], ['#dff6ff', 0.26], ['#8fd4ee', 0.55])),
-  inside(
-    belly,
+  inside(belly, [
     fill('M-64 58Q11 72 86 58V86H-64z', '#8edc6a', 0.8),
     fill('M-64 67Q11 80 86 67V86H-64z', '#57b55a', 0.75),
-  ),
+  ]),
   line(belly, '#4a9cc0', 4.4),
   line('M-48 14C-47-6-38-22-22-30', '#ffffff', 7.5, 0.95),
   line('M-48 27Q-47 34-44 40', '#ffffff', 6.5, 0.9),
@@ -181,18 +180,15 @@ const inJar: readonly (readonly [look: number, x: number, y: number, scale: numb
 
 export default {
   ...flight,
-  Bitmap258: anchored(314, 314, 0.67, [103 / 0.67, 78 / 0.67], jar),
-  Bitmap257: anchored(74, 58, 0.67, [37, 31], lid),
+  Bitmap258: anchored(314, 314, [103 / 0.67, 78 / 0.67], 0.67, jar),
+  Bitmap257: anchored(74, 58, [37, 31], 0.67, lid),
   thrty: picture(
     363,
     295,
-    at(
-      167,
-      112,
-      { scale: 1.33 },
+    at(167, 112, { scale: 1.33 }, [
       jar,
       ...inJar.map(([look, x, y, scale, turn]) => at(x, y, { scale, turn }, butterfly(looks[look]!, 1))),
       at(11, -62, { scale: 1.1 }, lid),
-    ),
+    ]),
   ),
 } satisfies Pictures;

@@ -114,8 +114,8 @@ const rayPicture = (height: number, down: number, side: 1 | -1, seed: number) =>
     width,
     height,
 
-    rimScale,
     [width / 2 - 1.8 / rimScale, -top / rimScale],
+    rimScale,
     rays(side, seed, (y) => y - top - 1),
   );
 };

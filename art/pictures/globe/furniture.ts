@@ -31,8 +31,7 @@ export default {
     115,
     asShown(
       [placed.table, { x: -295, y: -57.5 }],
-      draped(408, 462, 184, 58, 90, teal, '#ffe9a0'),
-      doily(399, 459, 68, 19),
+      [draped(408, 462, 184, 58, 90, teal, '#ffe9a0'), doily(399, 459, 68, 19)],
     ),
   ),
   _371: picture(

@@ -20,8 +20,7 @@ function crystal(): string {
   ];
   return [
     fill(ball, spread(-10, -12, 66, '#fffdf2', '#ffd6f0', '#d9a6ff', '#8f7bf4', '#4f8fe0', '#2a6fb8')),
-    inside(
-      ball,
+    inside(ball, [
       fill(oval(6, 26, 44, 24), around('#7ff0e4', 0.85)),
       fill(oval(22, -16, 26), around('#ff9cd8', 0.6)),
       line(wisps[0]!, '#ffffff', 6, 0.35),
@@ -29,7 +28,7 @@ function crystal(): string {
       line(wisps[1]!, '#fff0b8', 2, 0.7),
       ...spots('-16 12 9, 20 -8 8, 2 -26 6, 24 22 6, -28 -6 5, -2 30 5').map(([x, y, size]) => at(x, y, sparkle(size))),
       fill(oval(0, 46, 50, 12), around('#ffffff', 0.5)),
-    ),
+    ]),
     line(ball, '#2f5fa8', 2.2),
     line('M-41-14A43 43 0 0 1-12-41', '#ffffff', 6.5, 0.95),
     line('M-42.5-3A43 43 0 0 0-42 3', '#ffffff', 5.5, 0.85),
@@ -94,16 +93,12 @@ function burst(step: number): string {
     const far = reach * (0.28 + hollow * 0.5 + random() * (0.68 - hollow * 0.5));
     const size = 10 + random() * 22;
     const colour = i % 2 ? '#ffffff' : rainbow[Math.floor(random() * 6)]!;
-    return at(
-      Math.max(size - width / 2, Math.min(width / 2 - size, Math.sin(turn) * far)),
-      -Math.cos(turn) * far,
+    return at(Math.max(size - width / 2, Math.min(width / 2 - size, Math.sin(turn) * far)), -Math.cos(turn) * far, [
       fill(oval(0, 0, size), around(colour, 0.55)),
       fill(star(size, 4, 0.2), i % 2 ? '#ffffff' : '#fff8d0'),
-    );
+    ]);
   });
-  return at(
-    x,
-    y,
+  return at(x, y, [
     fill(
       oval(0, -reach * 0.42, width * 0.47, reach * 0.5),
       around('#ffe9a0', 0.55 * fading, ['#ffc4ec', 0.22 * fading], ['#ffc4ec', 0]),
@@ -111,22 +106,20 @@ function burst(step: number): string {
     ...rays,
     fill(oval(0, -6, 34 + step * 6, 30), around('#ffffff', fading)),
     ...sparks,
-  );
+  ]);
 }
 
 export default {
   _342: centred(154, 154, 0.443 * onTable, crystal()),
-  _341: anchored(187, 96, 0.3 * onTable, [93.5, 0], stand),
+  _341: anchored(187, 96, [93.5, 0], 0.3 * onTable, stand),
   _343: picture(159, 159, at(79.5, 79.5, halo(78, '#fff6d0', '#ffb6ec'))),
   magicglow: picture(
     109,
     108,
-    at(
-      54.5,
-      54,
+    at(54.5, 54, [
       halo(53, '#ffffff', '#ffe27a'),
       ...times(10, (i) => at(0, 0, { turn: i * 36 + 9 }, at(0, -44, fill(star(i % 2 ? 8 : 5, 4, 0.2), '#fffbe0')))),
-    ),
+    ]),
   ),
   ...Object.fromEntries(
     bursts.map(([width, height], step) => [`Bitmap${107 + step}`, picture(width, height, burst(step))]),

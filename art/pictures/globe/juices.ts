@@ -39,16 +39,14 @@ const front = [
 /** Clear, with the juice in it; `thick` in pixels. */
 const strawWith = ([, mid, dark]: Tone, width: number, height: number, thick: number) => {
   const x = (width - thick) / 2;
-  return picture(
-    width,
-    height,
+  return picture(width, height, [
     fill(`M${x} 0h${thick}v${height}h${-thick}z`, '#ffffff'),
     fill(`M${x + thick * 0.16} 0h${thick * 0.68}v${height}h${-thick * 0.68}z`, across(mid, mid, dark)),
     fill(
       `M${x} 0h${thick * 0.1}v${height}h${-thick * 0.1}zM${x + thick * 0.9} 0h${thick * 0.1}v${height}h${-thick * 0.1}z`,
       dark,
     ),
-  );
+  ]);
 };
 
 const lyingStraw = (tone: Tone) => {
@@ -68,23 +66,19 @@ const strawEnd = (stripe: string) => {
 };
 
 const body = ([light, mid, dark]: Tone) =>
-  picture(
-    102,
-    193,
+  picture(102, 193, [
     fill('M0 0H102V193H0z', downwards(mid, mid, dark)),
     fill('M0 0H102V193H0z', across([light, 0.55], [light, 0.15], [dark, 0.25])),
     ...spots('22 40 5, 70 64 4, 46 104 5.5, 80 130 4, 26 150 4').map(([x, y, size]) =>
       fill(oval(x, y, size), light, 0.5),
     ),
-  );
+  ]);
 
 const surface = ([light, mid, , edge]: Tone, width: number, height: number) =>
-  picture(
-    width,
-    height,
+  picture(width, height, [
     fill(oval(width / 2, height / 2, width / 2 - 1, height / 2 - 1), lit('#ffffff', light, mid)),
     line(oval(width / 2, height / 2, width / 2 - 2.5, height / 2 - 2.5), edge, 3, 0.35),
-  );
+  ]);
 
 /** Half a slice, `radius` wide from its middle, cut side down. */
 const orangeSlice = (radius: number) => {
@@ -113,10 +107,7 @@ const kiwiSlice = (radius: number) =>
 
 /** Cut lengthwise, its tip on the right; 176 wide. */
 const strawberrySlice = (size: number) =>
-  at(
-    0,
-    0,
-    { scale: size },
+  at(0, 0, { scale: size }, [
     form(
       'M-58-38C-20-48 30-38 62-20C78-10 87-4 87 1C87 7 78 12 62 22C30 40-20 48-58 38C-78 22-78-22-58-38z',
       strawberry,
@@ -130,7 +121,7 @@ const strawberrySlice = (size: number) =>
       freshGreen,
       4.5,
     ),
-  );
+  ]);
 
 const shares = [
   { tone: mango, stripe: '#ff9d33' },
@@ -153,11 +144,10 @@ function fullGlass(number: number): string {
   return [
     slice && number !== 4 ? slice : '',
     back,
-    inside(
-      juiceGlass.inside,
+    inside(juiceGlass.inside, [
       fill('M-20-1H20V60H-20z', downwards(mid, mid, dark)),
       fill('M-20-1H20V60H-20z', across([light, 0.55], [light, 0.15], [dark, 0.25])),
-    ),
+    ]),
     fill(oval(0, -1, 14.7, 3.4), lit('#ffffff', light, mid)),
     number === 4 ? slice : '',
     strawEnd(stripe),
@@ -167,13 +157,13 @@ function fullGlass(number: number): string {
   ].join('');
 }
 
-const carried = (number: number) => anchored(64, 174, 0.67, [35, 86.6], at(0, 0, { scale: 0.98 }, fullGlass(number)));
+const carried = (number: number) => anchored(64, 174, [35, 86.6], 0.67, at(0, 0, { scale: 0.98 }, fullGlass(number)));
 
-const end = (stripe: string) => anchored(64, 104, 0.3, [5.1 / 0.3, 58.5 / 0.3], strawEnd(stripe));
+const end = (stripe: string) => anchored(64, 104, [5.1 / 0.3, 58.5 / 0.3], 0.3, strawEnd(stripe));
 
 export default {
-  Bitmap82: anchored(75, 162, 0.5, [18.6 / 0.5, 21.6 / 0.5], back),
-  _351: anchored(124, 270, 0.3, [62, 72], front),
+  Bitmap82: anchored(75, 162, [18.6 / 0.5, 21.6 / 0.5], 0.5, back),
+  _351: anchored(124, 270, [62, 72], 0.3, front),
 
   _347: body(mango),
   _353: body(orange),

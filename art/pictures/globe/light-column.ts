@@ -19,12 +19,10 @@ const ray = (left: number, right: number, height: number, strength: number) =>
 
 /** Wide and pale, with a thin bright ray on the side where the light ends. */
 const edge = (width: number, height: number, brightest: number) =>
-  picture(
-    width,
-    height,
+  picture(width, height, [
     ray(0, width, height, 0.7),
     ray(width * (brightest - 0.16), width * (brightest + 0.16), height, 1),
-  );
+  ]);
 
 export default {
   Bitmap66: edge(75, 1779, 0.36),

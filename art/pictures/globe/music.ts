@@ -93,7 +93,7 @@ const speaker = [
 ].join('');
 
 export default {
-  _318: anchored(320, 233, [0.641, 0.738], [160, 116.7], headphones(1.3)),
+  _318: anchored(320, 233, [160, 116.7], [0.641, 0.738], headphones(1.3)),
   jt5: picture(
     232,
     390,
@@ -118,15 +118,13 @@ export default {
       133,
       56,
       { scale: 1.86 },
-      at(
-        -220,
-        -112,
+      at(-220, -112, [
         playerStand,
         player(loudness[0]),
         at(202.4, 110, { scale: 0.49 }, at(-24, -28.5, speaker)),
         at(256.6, 106.6, { scale: [0.35, 0.37] }, at(-24, -28.5, speaker)),
-      ),
+      ]),
     ),
   ),
-  cfadf: anchored(270, 225, 0.37, [135, 108], at(0, 0, { scale: [0.46, 0.47] }, headphones(2))),
+  cfadf: anchored(270, 225, [135, 108], 0.37, at(0, 0, { scale: [0.46, 0.47] }, headphones(2))),
 } satisfies Pictures;

@@ -10,7 +10,7 @@ import { box } from '../../shapes/room.ts';
 /** How large the open table shows a pixel, and where its frame begins on the stage. */
 const open: Point = [0.7445, 0.6275];
 const onStage = (width: number, height: number, [left, top]: Point, ...shapes: string[]) =>
-  anchored(width, height, open, [-left / open[0], -top / open[1]], ...shapes);
+  anchored(width, height, [-left / open[0], -top / open[1]], open, ...shapes);
 
 const rose: Tone = ['#ffe0ee', '#ff9ccb', '#ea5c9f', '#a82c66'];
 const green: Tone = ['#c9f7d4', '#5fcf9a', '#2a9a7a', '#17685a'];
@@ -110,20 +110,18 @@ const spoon = [
 ].join('');
 
 const lying = (...shapes: string[]) =>
-  inPoints([0.48 * open[0], 0.48 * open[1]], [174, 55], at(0, 0, { scale: [0.735, 0.86] }, ...shapes));
+  inPoints([174, 55], [0.48 * open[0], 0.48 * open[1]], at(0, 0, { scale: [0.735, 0.86] }, ...shapes));
 
 // Tiny bottles and what rises from them, 32 points wide.
 
 const tiny = (colour: Tone, belly: string, mark: string) =>
-  picture(
-    107,
-    113,
+  picture(107, 113, [
     form('M40 8H67V30H40z', ['#ffffff', '#e2f6ff', '#a9d8ec', colour[3]], 6),
     form(belly, colour, 6.5),
     form('M36 6Q53.5 0 71 6V16Q53.5 21 36 16z', gold, 5),
     line('M26 58Q25 72 31 84', '#ffffff', 7, 0.8),
     at(56, 74, { scale: 2.3 }, mark),
-  );
+  ]);
 
 const puff = [
   fill(oval(33.5, 31, 32), around('#ffffff', 0.8)),
@@ -138,12 +136,14 @@ const recipe = (() => {
     490,
     163,
 
-    scale,
     [0, 0],
-    form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
-    edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
-    line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
-    line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
+    scale,
+    [
+      form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
+      edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
+      line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
+      line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
+    ],
   );
 })();
 
@@ -169,7 +169,7 @@ export default {
     200,
     inside(
       oval(100, 100, 100),
-      ...times(16, (i) =>
+      times(16, (i) =>
         at(100, 100, { turn: i * 22.5 }, fill('M0 0L-9-100H9z', downwards(['#ffffff', 0], ['#fffbe0', 0.75]))),
       ),
     ),
@@ -187,19 +187,16 @@ export default {
     348,
     70,
 
-    [0.48 * open[0], 0.48 * open[1]],
     [174, 36],
-    fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)),
-    fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6)),
+    [0.48 * open[0], 0.48 * open[1]],
+    [fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)), fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6))],
   ),
   // As it is carried, with its bowl down.
-  Bitmap249: anchored(121, 153, 0.81, [59, 77], at(0, 0, { turn: -52, scale: 0.74 }, spoon)),
-  dsferfe4tfrsdfvdgr: picture(
-    421,
-    130,
+  Bitmap249: anchored(121, 153, [59, 77], 0.81, at(0, 0, { turn: -52, scale: 0.74 }, spoon)),
+  dsferfe4tfrsdfvdgr: picture(421, 130, [
     fill(oval(210.5, 65, 206, 60), around('#fffbe0', 0.95, ['#ffe98a', 0.8], ['#ffd95e', 0.4], ['#ffd95e', 0])),
     ...spots('60 40 16, 150 100 12, 270 32 13, 360 88 15').map(([x, y, size]) => at(x, y, sparkle(size))),
-  ),
+  ]),
   _440: tiny(
     green,
     'M30 30C12 42 8 62 8 78C8 100 24 107 53.5 107C83 107 99 100 99 78C99 62 95 42 77 30Q53.5 38 30 30z',

@@ -24,11 +24,10 @@ const edge = '#1f8a9c';
 
 const bottle = [
   fill(perfumeBottle.glass, lit(['#ffffff', 0.5], ['#e4f5ff', 0.16], ['#a4daf4', 0.28])),
-  inside(
-    perfumeBottle.glass,
+  inside(perfumeBottle.glass, [
     line(perfumeBottle.inside, '#ffffff', 5, 0.5),
     fill('M100-30C136 0 132 70 86 104C116 60 114 10 90-28z', '#ff9cd0', 0.4),
-  ),
+  ]),
   line(perfumeBottle.glass, edge, 7),
   line('M-90 20C-90-12-68-30-42-32', '#ffffff', 12, 0.95),
   line('M-90 38Q-88 48-83 57', '#ffffff', 10, 0.9),
@@ -47,7 +46,7 @@ const bottle = [
 ].join('');
 
 const bottleAt = (width: number, height: number, x: number, y: number, scale: number, ...shapes: string[]) =>
-  anchored(width, height, scale, [-x / scale, -y / scale], ...shapes);
+  anchored(width, height, [-x / scale, -y / scale], scale, ...shapes);
 
 /** Fine mist, blown to the upper left. */
 function mist(): string {
@@ -97,21 +96,17 @@ const full = (colour: Tone, mark: string) =>
 const small = (colour: Tone, mark: string) => picture(102, 183, at(51, 178, { scale: 1.5 }, potion(colour, mark)));
 
 const stream = ([light, mid, dark]: Tone) =>
-  picture(
-    21,
-    373,
+  picture(21, 373, [
     fill('M4 6Q10.5-2 17 6L18.5 366Q10.5 376 2.5 366z', across(dark, mid, light, mid, dark)),
     line('M8 12V356', '#ffffff', 2.6, 0.6),
-  );
+  ]);
 
 const pool = ([light, mid, dark, line3]: Tone) =>
-  picture(
-    152,
-    49,
+  picture(152, 49, [
     fill(oval(76, 24.5, 73, 22), lit(light, mid, dark)),
     line(oval(76, 24.5, 72, 21), line3, 4, 0.45),
     line('M24 20C34 12 52 8 70 8', '#ffffff', 6, 0.8),
-  );
+  ]);
 
 // The jar, in its own points.
 
@@ -119,7 +114,7 @@ const bowl = 'M-63.5 16C-62 48-37 68.5 0 68.500C37 68.5 62 48 63.5 16Q0 26-63.5 
 const filling = 'M-62 27C-57 52-34 68 0 68C34 68 57 52 62 27Q0 38-62 27z';
 
 /** The bottom of the jar, empty or with the mixture in it. */
-const bottom = (...shapes: string[]) => anchored(189, 80, 0.67 * 1.04, [94, -14.3 / 0.697], ...shapes);
+const bottom = (...shapes: string[]) => anchored(189, 80, [94, -14.3 / 0.697], 0.67 * 1.04, ...shapes);
 
 const mixed = ([surface, body, light]: readonly [string, string, string]) =>
   bottom(
@@ -154,18 +149,14 @@ const flame = [
 export default {
   _334: bottleAt(413, 374, -138, -124, 0.67, bottle),
   Bitmap74: picture(60, 120, line('M44 10C20 24 12 56 18 104', '#ffffff', 12, 0.6)),
-  Bitmap73: picture(
-    480,
-    38,
+  Bitmap73: picture(480, 38, [
     fill(oval(240, 19, 237, 16), downwards(['#ffffff', 0.5], ['#bfe8f6', 0.2])),
     line(oval(240, 19, 236, 15.5), '#7fd0e0', 4),
-  ),
-  Bitmap72: picture(
-    217,
-    46,
+  ]),
+  Bitmap72: picture(217, 46, [
     form('M14 12Q108 26 203 12L209 34Q108 46 8 34z', ['#ffffff', '#c9f0f8', '#7ccbdc', edge], 6),
     line('M30 24Q70 30 110 30', '#ffffff', 5, 0.9),
-  ),
+  ]),
   Bitmap81: picture(129, 94, mist()),
   ...Object.fromEntries(
     Object.values(mixtures).flatMap(([surface, body], i) => [
@@ -182,12 +173,10 @@ export default {
   Bitmap118: picture(106, 191, at(53, 186, { scale: 1.6 }, potion(yellow, marks.yellow, 0.4))),
   Bitmap119: picture(82, 148, at(41, 144, { scale: 1.24 }, potion(red, marks.red, 0.4))),
   // Where a bottle stood.
-  Bitmap117: picture(
-    68,
-    50,
+  Bitmap117: picture(68, 50, [
     fill(oval(34, 40, 32, 9), around('#5a3a7a', 0.4)),
     line(oval(34, 40, 24, 5.5), '#ffffff', 2.5, 0.7),
-  ),
+  ]),
   _424: small(red, marks.red),
   _425: small(yellow, marks.yellow),
   _426: small(blue, marks.blue),
@@ -198,14 +187,12 @@ export default {
   _431: pool(yellow),
   _432: pool(blue),
 
-  _421: anchored(203, 207, 0.67, [101.5, 100.4], jarFront),
-  _422: picture(
-    208,
-    49,
+  _421: anchored(203, 207, [101.5, 100.4], 0.67, jarFront),
+  _422: picture(208, 49, [
     fill(oval(104, 24.5, 96, 19), '#dff6ff', 0.45),
     line(oval(104, 24.5, 96, 18), edge, 13),
     line('M22 16Q104-2 186 16', '#ffffff', 4, 0.8),
-  ),
+  ]),
   _423: bottom(fill(bowl, downwards(['#ffffff', 0.05], ['#bfe9f6', 0.5])), fill(oval(0, 60, 38, 5), '#ffffff', 0.5)),
   Bitmap115: picture(179, 158, flame),
   vdfedf: picture(

@@ -32,13 +32,12 @@ const banner = wallPiece(...leftAngles, 0.72, 2.12, near);
 const leftPoster = [
   fill(wallPiece(leftAngles[0] + 0.5, leftAngles[1] + 0.8, 0.67, 2.1, near), '#221455', 0.3),
   form(banner, ['#5fd0cc', '#2a98a4', '#1a6f88', '#114e66'], 1.5),
-  inside(
-    banner,
+  inside(banner, [
     fill(oval(117, 106, 40, 66), around('#fff0d0', 0.85, ['#ffc8dc', 0.4], ['#ffc8dc', 0])),
     fill('M80 186Q118 176 156 184V230H80z', '#14607a', 0.7),
     at(117, 185, { scale: [0.19, 0.235] }, dancer),
     ...spots('101 62, 133 66, 99 150, 136 148').map(([x, y]) => at(x, y, sparkle(5))),
-  ),
+  ]),
   line(path([...arc(near, 2.04, ...leftAngles, 8), ...arc(near, 0.8, leftAngles[1], leftAngles[0], 8)]), gold[1], 1.3),
 ].join('');
 
@@ -49,8 +48,7 @@ const rightPoster = [
   fill(wallPiece(rightAngles[0] + 0.8, rightAngles[1] + 0.8, 0.86, 2.2, near), '#221455', 0.3),
   form(wallPiece(...rightAngles, 0.92, 2.17, near), gold, 1.5),
   fill(canvas, downwards('#8f9cf4', '#cfb6f6', '#ffd2e2', '#ffeccc')),
-  inside(
-    canvas,
+  inside(canvas, [
     at(728, 190, { scale: [0.8, 1] }, rainbowBow(104, 7, 0.6)),
     fill('M640 168Q720 148 800 172V210H640z', '#9fe08a'),
     edged(oval(724, 184, 60, 14), '#fff2f8', '#e79fc0', 1.5),
@@ -60,11 +58,11 @@ const rightPoster = [
     at(720, 132, { scale: [0.18, 0.215] }, ballerina({ left: wide, right: raised, feels: 'glad' })),
     at(720, 83, { scale: [0.36, 0.42] }, crown()),
     ...spots('668 92 5, 694 78 6, 748 76 6, 776 66 5').map(([x, y, size]) => at(x, y, sparkle(size))),
-  ),
+  ]),
   line(canvas, gold[3], 1.3),
 ].join('');
 
 export default {
-  j1: anchored(833, 549, 0.3, [-548.4 / 0.3, -30.7 / 0.3], rightPoster),
-  j2: anchored(197, 632, 0.3, [-87.5 / 0.3, -30.3 / 0.3], leftPoster),
+  j1: anchored(833, 549, [-548.4 / 0.3, -30.7 / 0.3], 0.3, rightPoster),
+  j2: anchored(197, 632, [-87.5 / 0.3, -30.3 / 0.3], 0.3, leftPoster),
 } satisfies Pictures;

@@ -102,8 +102,7 @@ function floor(): string {
   });
   return [
     fill(floorShape, downwards('#8f7fd0', '#b5a5e8', '#d2c5f6', '#e2d9fb')),
-    inside(
-      floorShape,
+    inside(floorShape, [
       fill(ring(2.55, 3.3), '#6fbcc4', 0.34),
       fill(ring(1.62, 2.24), '#ffffff', 0.3),
       fill(ring(1.62, 1.65) + ring(2.19, 2.24), '#e8b44a', 0.85),
@@ -125,7 +124,7 @@ function floor(): string {
       ),
       line(path(floorLine, false), '#2c1d66', 20, 0.16),
       line(path(floorLine, false), '#2c1d66', 9, 0.16),
-    ),
+    ]),
   ].join('');
 }
 

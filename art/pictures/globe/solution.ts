@@ -12,10 +12,7 @@ const drop = (down: number, wide: number, high: number) =>
   picture(
     121,
     102,
-    at(
-      112.5,
-      (down + 70) / 8,
-      { scale: 1 / 8 },
+    at(112.5, (down + 70) / 8, { scale: 1 / 8 }, [
       fill(
         round(
           [-wide, 0],
@@ -28,7 +25,7 @@ const drop = (down: number, wide: number, high: number) =>
         lit(green[0], green[1], green[2]),
       ),
       fill(oval(-wide * 0.3, -high * 0.4, wide * 0.3, high * 0.2), '#ffffff', 0.8),
-    ),
+    ]),
   );
 
 const splash = [
@@ -75,28 +72,26 @@ export default {
   Bitmap95: drop(544, 60, 74),
   Bitmap96: drop(544, 54, 64),
   _375: picture(195, 132, splash),
-  _724: picture(
-    125,
-    339,
+  _724: picture(125, 339, [
     fill(swirl, lit(['#f6ff9a', 0.6], ['#c4f56a', 0.4], ['#8ee05a', 0.3])),
     line('M46 246C54 228 74 228 80 246M44 272C54 290 72 288 80 276', '#ffffff', 5, 0.5),
-  ),
+  ]),
   _374: anchored(
     242,
     301,
 
-    0.67,
     [59 / 0.67, 67 / 0.67],
-    fill(poured, lit(green[0], green[1], green[2])),
-    inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
+    0.67,
+    [
+      fill(poured, lit(green[0], green[1], green[2])),
+      inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
+    ],
   ),
-  Bitmap87: picture(
-    397,
-    77,
+  Bitmap87: picture(397, 77, [
     fill(still, waterline),
     line('M16 11C60 1 110 19 160 10C220 1 290 17 380 8', '#ffffff', 4, 0.6),
-  ),
-  Bitmap106: anchored(416, 74, 0.5, [208, 0], groundShadow(0, 25, 92, 10, 0.45, '#2c1d66')),
+  ]),
+  Bitmap106: anchored(416, 74, [208, 0], 0.5, groundShadow(0, 25, 92, 10, 0.45, '#2c1d66')),
 
   jfhjhgj: whole(112, 131),
   Soloeue: whole(237, 280),

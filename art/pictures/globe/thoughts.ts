@@ -17,8 +17,8 @@ const thought: Tone = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'];
 const cloud = [
   ...spots('28 300 8.5, 50 280 13, 84 252 20').map(([x, y, r]) => form(oval(x, y, r, r * 0.88), thought, 4)),
   inPoints(
-    thoughtCloud.scale,
     [-thoughtCloud.x / thoughtCloud.scale, -thoughtCloud.y / thoughtCloud.scale],
+    thoughtCloud.scale,
     form(thoughtCloud.outline, thought, 3),
   ),
 ].join('');
@@ -44,10 +44,7 @@ const withRibbon = (middle: Point) => {
     'M62-62C44-108-8-122-44-104C-84-84-86-44-66-36C-46-30-46-58-66-56C-96-52-92 8-64 14C-44 18-46-8-62-4C-84 4-74 44-52 56';
   return [
     light(middle, 92, 104, '#ffd3ea'),
-    at(
-      middle[0] - 2,
-      middle[1] + 12,
-      { scale: 0.86 },
+    at(middle[0] - 2, middle[1] + 12, { scale: 0.86 }, [
       at(4, 8, { scale: 0.42 }, ballerina({ left: wide, right: lifted, feels: 'glad' })),
       line('M46-14L63-62', dresses[0]!.trim[3], 6),
       line('M46-14L63-62', dresses[0]!.trim[0], 3.6),
@@ -56,7 +53,7 @@ const withRibbon = (middle: Point) => {
       at(63, -62, { scale: 0.5 }, bow(dresses[0]!.trim, gold)),
       at(84, 20, sparkle(9)),
       at(-6, -98, sparkle(7)),
-    ),
+    ]),
   ];
 };
 
@@ -70,21 +67,15 @@ const juicy = '#ee7440';
 export default {
   _320: picture(313, 311, cloud),
   Bitmap70: picture(305, 384, ...toMusic([(-thoughtCloud.middle[0] + 67) / 0.5, (thoughtCloud.middle[1] + 87) / 0.5])),
-  Bitmap71: picture(
-    211,
-    304,
-    ...withRibbon([(thoughtCloud.middle[0] + 46) / 0.5, (thoughtCloud.middle[1] + 82) / 0.5]),
-  ),
+  Bitmap71: picture(211, 304, withRibbon([(thoughtCloud.middle[0] + 46) / 0.5, (thoughtCloud.middle[1] + 82) / 0.5])),
   Bitmap127: picture(204, 285, at(105, 219, { scale: 1.5 }, zavedaStanding)),
 
   Bitmap86: picture(29, 28, smudge(juicy)),
   // The same on the small picture of her in her wish.
-  Bitmap367: picture(
-    63,
-    28,
+  Bitmap367: picture(63, 28, [
     at(4, 4, { scale: 0.62 }, smudge(juicy)),
     at(59, 4, { scale: 0.62 }, mirrored(smudge(juicy))),
-  ),
+  ]),
 
   // Where she or Zaveda is not there yet: next to nothing.
   Bitmap229: picture(23, 46, at(11.5, 23, sparkle(7))),

@@ -9,7 +9,7 @@ type Stop = readonly [colour: string, opacity: number];
 
 /** A picture whose middle is the point (0, 0), as large as told in points. */
 const about = (pixel: number, [width, height]: Point, ...shapes: string[]) =>
-  anchored(width / pixel, height / pixel, pixel, [width / pixel / 2, height / pixel / 2], ...shapes);
+  anchored(width / pixel, height / pixel, [width / pixel / 2, height / pixel / 2], pixel, ...shapes);
 
 const everywhere = ([width, height]: Point) => `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;
 

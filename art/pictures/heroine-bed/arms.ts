@@ -11,17 +11,17 @@ const upperArm = (width: number, height: number, scale: number, [left, top]: Poi
   anchored(
     width,
     height,
-    scale,
     [(-1 - left) / scale, (-19 - top) / scale],
+    scale,
     limb([0, 0, 8.5], [0, 34, 7.2], { closed: true }),
   );
 
-const forearm = () => anchored(80, 180, 0.3, [40, 23.3], limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 }));
+const forearm = () => anchored(80, 180, [40, 23.3], 0.3, limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 }));
 
 /** A hand in a picture whose middle is the middle of its symbol. */
 const paw = ([x, y]: Point, shape: string, scale = 0.3) => {
   const [width, height] = [Math.round(52 / scale), Math.round(56 / scale)];
-  return anchored(width, height, scale, [width / 2 + x / scale, height / 2 + y / scale], shape);
+  return anchored(width, height, [width / 2 + x / scale, height / 2 + y / scale], scale, shape);
 };
 const turned: Point = [0, -14];
 /** Her right hand, where she is turned the far one. */
@@ -29,7 +29,7 @@ const right = (shown: HandPose) => at(0, 0, { scale: [-1, 1] }, hand(shown));
 
 const frontPicture = (shape: string, scale = 0.3) => {
   const [width, height] = [Math.round(30 / scale), Math.round(34 / scale)];
-  return anchored(width, height, scale, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], shape);
+  return anchored(width, height, [width / 2 + 6.3 / scale, height / 2 - 14.2 / scale], scale, shape);
 };
 const frontHand = (shown: HandPose, scale?: number) => frontPicture(hand(shown), scale);
 
@@ -57,7 +57,7 @@ export default {
   _75: upperArm(74, 139, 0.45, [-16.6, -31.3]),
   _34: forearm(),
   _35: forearm(),
-  _73: anchored(88, 178, 0.296, [43, 1], limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 })),
+  _73: anchored(88, 178, [43, 1], 0.296, limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 })),
 
   _26: paw(turned, right(pose.rest)),
   _32: paw(turned, right(pose.loose)),

@@ -17,20 +17,20 @@ const nearEye = (opening: Opening) => at(0, 0, { scale: [-0.97, 1] }, eye(openin
 const over = (shape: string) => at(0, 0, { scale: [-1, 1] }, shape);
 
 const lids = (width: number, height: number, scale: number, pupilAt: Point, shape: string) =>
-  anchored(width, height, scale, pupilAt, shape);
+  anchored(width, height, pupilAt, scale, shape);
 
 /** A piece of the face in a picture of its own, with the given point of the face in its middle. */
 const piece = (width: number, height: number, scale: number | Point, [x, y]: Point, shape: string) =>
-  anchored(width, height, scale, [width / 2, height / 2], at(-x, -y, shape));
+  anchored(width, height, [width / 2, height / 2], scale, at(-x, -y, shape));
 
 export default {
-  _20: anchored(193, 208, 0.898, [94.2, 98], head()),
-  _19: anchored(372, 271, 0.685, [180.6, 199], hair()),
-  _36: anchored(372, 271, 0.685, [180.6, 199], hair()),
+  _20: anchored(193, 208, [94.2, 98], 0.898, head()),
+  _19: anchored(372, 271, [180.6, 199], 0.685, hair()),
+  _36: anchored(372, 271, [180.6, 199], 0.685, hair()),
 
   _61: piece(211, 224, 0.814, [0, -3], face()),
   _58: piece(260, 238, 0.766, [5, -60], topHair()),
-  _59: anchored(140, 262, 0.435, [104, 62], bunchOnBead()),
+  _59: anchored(140, 262, [104, 62], 0.435, bunchOnBead()),
   Bitmap31_1: piece(60, 90, 0.25, [-26, 30], nose),
   _62: piece(200, 230, [0.133, 0.139], [-65, 37], farBlush),
   _60: piece(240, 170, 0.2, [36, 39], nearBlush),
@@ -49,7 +49,7 @@ export default {
   _08_: lids(150, 168, 0.399, [86, 100], over(nearEye('half'))),
   _09_: lids(150, 169, 0.399, [86, 100], over(nearEye('shut'))),
   _010_: centred(89, 94, [0.304, 0.282], pupil(tivvy.iris)),
-  _011_: anchored(151, 47, [0.151, 0.377], [75.5, 33], brow('calm')),
+  _011_: anchored(151, 47, [75.5, 33], [0.151, 0.377], brow('calm')),
 
-  _71: anchored(343, 296, 0.764, [176.7, 151.8], frontHead(false), bunches(tivvy.hair, tivvy.gloss, beads)),
+  _71: anchored(343, 296, [176.7, 151.8], 0.764, frontHead(false), bunches(tivvy.hair, tivvy.gloss, beads)),
 } satisfies Pictures;

@@ -8,8 +8,8 @@ const draw = (width: number, height: number, expression: BabyMouth, size = 1, y 
   anchored(
     width,
     height,
-    [0.421, 0.37],
     [width / 2, height / 2],
+    [0.421, 0.37],
     at(0, y, { scale: size }, turnedFeature(babyMouth(expression))),
   );
 

@@ -5,5 +5,5 @@ import { fromBehind } from '../../shapes/turning.ts';
 
 export default {
   // As tall as from the front but for a finger's breadth, which the picture lacks.
-  Bitmap60: anchored(473, 869, 0.51, [238, 390], fromBehind()),
+  Bitmap60: anchored(473, 869, [238, 390], 0.51, fromBehind()),
 } satisfies Pictures;

@@ -34,10 +34,10 @@ const bloomers = (() => {
 })();
 
 export default {
-  ggg: anchored(225, 377, [0.698, 0.6935], [113.2, 4.2], standing),
-  _1009: anchored(253, 423, [0.621, 0.62], [127.2, 4.7], hanging),
-  _149: anchored(260, 262, 0.604, [131.1, 70.5], dress, belt()),
-  _150: anchored(57, 189, 0.267, [151.9, 148.1], shoulderStrap()),
-  _13: anchored(210, 110, 0.447, [102.2, 53.9], bloomers),
-  _153: anchored(109, 116, 0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot(), slipper(shoes[0]!))),
+  ggg: anchored(225, 377, [113.2, 4.2], [0.698, 0.6935], standing),
+  _1009: anchored(253, 423, [127.2, 4.7], [0.621, 0.62], hanging),
+  _149: anchored(260, 262, [131.1, 70.5], 0.604, dress, belt()),
+  _150: anchored(57, 189, [151.9, 148.1], 0.267, shoulderStrap()),
+  _13: anchored(210, 110, [102.2, 53.9], 0.447, bloomers),
+  _153: anchored(109, 116, [32.4, 15.2], 0.3615, at(0, 0, { turn: -22 }, foot(), slipper(shoes[0]!))),
 } satisfies Pictures;

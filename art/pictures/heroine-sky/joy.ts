@@ -19,7 +19,7 @@ const openPalm: HandPose = {
 
 export default {
   _175: centred(188, 89, 0.4337, babyMouth('laugh')),
-  _176: anchored(117, 152, 0.2, [91.5, 4], hand(openPalm)),
+  _176: anchored(117, 152, [91.5, 4], 0.2, hand(openPalm)),
   // The game shows it in a mirror.
   Bitmap49: picture(471, 125, at(235, 58, { scale: [-1, 1] }, lettering('WOW', 128, [gold, tivvy.dress]))),
 } satisfies Pictures;

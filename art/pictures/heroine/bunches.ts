@@ -10,11 +10,11 @@ const hair = tiedHair(tivvy.hair, tivvy.gloss, beads);
 const [x, y] = tied;
 
 /** All swing about the same place on her head, whatever she has chosen. */
-const hangs = (height: number, lock: string) => anchored(120, height, 0.667, [90, 40], at(-x, -y, lock));
+const hangs = (height: number, lock: string) => anchored(120, height, [90, 40], 0.667, at(-x, -y, lock));
 
 export default {
-  hairWithoutBunches: anchored(388, 244, [0.6715, 0.6665], [194.9, 174.8], hair),
-  headWithoutBunches: anchored(388, 341, 0.667, [194.9, 175.4], frontHead(false), hair),
+  hairWithoutBunches: anchored(388, 244, [194.9, 174.8], [0.6715, 0.6665], hair),
+  headWithoutBunches: anchored(388, 341, [194.9, 175.4], 0.667, frontHead(false), hair),
   bunch: hangs(180, bunch(tivvy.hair, tivvy.gloss)),
   longLock: hangs(290, hangingHair.longLock),
   plait: hangs(290, hangingHair.plait),

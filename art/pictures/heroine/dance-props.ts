@@ -42,15 +42,14 @@ function umbrella(): string {
     line('M-2.4 250V286C-2.4 308-33 310-36 293', '#ffffff', 2.4, 0.6),
     form('M-4 4L-2.6-12Q0-16 2.6-12L4 4z', gold),
     fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
-    inside(
-      canopy,
+    inside(canopy, [
       ...spots('-92 -31, 31 92').map(([from, to]) =>
         fill(panel(from, to), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3))),
       ),
       at(0, 76, fill(heart(22), rose)),
       both(at(114, 74, { turn: 16, scale: [0.8, 1] }, fill(heart(22), rose))),
       fill(oval(70, 110, 130, 60), around(edge, 0.22)),
-    ),
+    ]),
     ...[-92, -31, 31, 92].map((x) => line(seam(x), edge, 1.4, 0.6)),
     line(canopy, edge),
     shine('M-116 50C-98 28-72 18-50 14', 6, 0.75),
@@ -59,7 +58,7 @@ function umbrella(): string {
 }
 
 export default {
-  _570: anchored(449, 225, 0.163, [6, 223], at(0, 0, { turn: 63.9 }, feather())),
+  _570: anchored(449, 225, [6, 223], 0.163, at(0, 0, { turn: 63.9 }, feather())),
   // Her hand closes round the stick, which leans a little, 152 points below the middle.
   _577: centred(400, 460, 0.81, at(18, -142, { turn: 12 }, umbrella())),
 } satisfies Pictures;

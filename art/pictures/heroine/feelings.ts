@@ -11,7 +11,7 @@ import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid } from '
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
 const piece = (width: number, height: number, ...shapes: string[]) =>
-  anchored(width / 0.4, height / 0.4, 0.4, [width / 0.8, height / 0.8], ...shapes);
+  anchored(width / 0.4, height / 0.4, [width / 0.8, height / 0.8], 0.4, ...shapes);
 
 const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];
 

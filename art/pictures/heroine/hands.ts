@@ -36,7 +36,7 @@ const hands: Record<string, readonly [HandPose, width: number, height: number, w
 
 /** Drawn lying on their side, fingers to the left. */
 const lying = (width: number, height: number, wrist: Point, shown: HandPose) =>
-  anchored(width, height, 0.3, wrist, at(0, 0, { turn: 90 }, hand(shown, width + 8 < wrist[0] ? 3.9 : undefined)));
+  anchored(width, height, wrist, 0.3, at(0, 0, { turn: 90 }, hand(shown, width + 8 < wrist[0] ? 3.9 : undefined)));
 
 const roundStick: readonly (readonly Point[])[] = [13.5, 18.5, 22.8, 26].map((y, i) => [
   [10.5 - i * 0.4, y - 1],
@@ -79,14 +79,14 @@ export default {
   ...(Object.fromEntries(
     Object.entries(hands).map(([id, [shown, width, height, wrist, scale = 0.3]]) => [
       id,
-      anchored(width, height, scale, wrist, hand(shown, wristWidth(wrist))),
+      anchored(width, height, wrist, scale, hand(shown, wristWidth(wrist))),
     ]),
   ) as Pictures),
   _336: lying(100, 56, [94, 21], pose.small),
   _263: lying(121, 69, [135, 27.7], pose.thoughtful),
-  Bitmap148: anchored(181, 102, 0.5, [143, 18], mirrorInHand),
+  Bitmap148: anchored(181, 102, [143, 18], 0.5, mirrorInHand),
   // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
-  _323: anchored(68, 105, 0.3, [14.3, 2.7], hand({ palm: [5, 17, 7.4, 12] }, 3.3)),
-  _321: anchored(206, 75, 0.445, [193, 15], ribbonStick),
-  _322: anchored(75, 70, 0.3, [24.3, -30.7], closedFingers(roundStick)),
+  _323: anchored(68, 105, [14.3, 2.7], 0.3, hand({ palm: [5, 17, 7.4, 12] }, 3.3)),
+  _321: anchored(206, 75, [193, 15], 0.445, ribbonStick),
+  _322: anchored(75, 70, [24.3, -30.7], 0.3, closedFingers(roundStick)),
 } satisfies Pictures;

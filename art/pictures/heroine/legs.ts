@@ -17,10 +17,10 @@ const ankle: Joint = [-2.7, 46.8, 7.5];
 const calf = 2.4;
 
 /** The game turns feet and shoes by 22 degrees. */
-const turned = (ankle: Point, ...shapes: string[]) => inPoints(0.6025, ankle, at(0, 0, { turn: -22 }, ...shapes));
+const turned = (ankle: Point, ...shapes: string[]) => inPoints(ankle, 0.6025, at(0, 0, { turn: -22 }, ...shapes));
 /** The starry socks are put on narrower than the others. */
 const widened = (ankle: Point, ...shapes: string[]) =>
-  inPoints([0.53, 0.6133], ankle, at(0, 0, { turn: -22 }, ...shapes));
+  inPoints(ankle, [0.53, 0.6133], at(0, 0, { turn: -22 }, ...shapes));
 
 const socks: readonly (readonly [id: string, width: number, height: number, ankle: Point])[] = [
   ['Bitmap56', 63, 65, [20.9, 9]],
@@ -40,15 +40,15 @@ const dressed: Pictures = Object.fromEntries(
     return [
       [
         `_${701 + i}`,
-        anchored(252, 284, [0.2925, 0.2985], [106.3, 193.7], limb(hip, underThigh, { ...look, closed: true })),
+        anchored(252, 284, [106.3, 193.7], [0.2925, 0.2985], limb(hip, underThigh, { ...look, closed: true })),
       ],
       [
         `_${709 + i}`,
         anchored(
           number < 4 ? 138 : 137,
           number < 4 ? 193 : 192,
-          [0.2973, 0.299],
           [51.8, 4.2],
+          [0.2973, 0.299],
           limb(knee, ankle, { ...look, bulge: calf }),
         ),
       ],
@@ -58,9 +58,9 @@ const dressed: Pictures = Object.fromEntries(
 );
 
 export default {
-  _151: anchored(159, 187, [0.3645, 0.357], [103, 87], limb([1.1, -13.9, 15.5], [-20.6, 15.2, 11.5], { closed: true })),
-  _152: anchored(115, 218, 0.316, [49, 14], limb(knee, [-6.95, 46.1, 7.5], { bulge: calf })),
-  _11: anchored(104, 104, 0.3615, [32.4, 15.2], at(0, 0, { turn: -22 }, foot())),
+  _151: anchored(159, 187, [103, 87], [0.3645, 0.357], limb([1.1, -13.9, 15.5], [-20.6, 15.2, 11.5], { closed: true })),
+  _152: anchored(115, 218, [49, 14], 0.316, limb(knee, [-6.95, 46.1, 7.5], { bulge: calf })),
+  _11: anchored(104, 104, [32.4, 15.2], 0.3615, at(0, 0, { turn: -22 }, foot())),
   Bitmap34: picture(60, 68, turned([17.5, 8.7], foot())),
   Bitmap277: picture(65, 67, turned([21.5, 7.1], slipper(shoes[0]!))),
   ...dressed,

@@ -14,7 +14,7 @@ const lidSize = 0.86 * eyes;
 const middle: Point = [-0.25, -0.5];
 
 const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
-  anchored(width, height, [across, down], [width / 2, height / 2], at(-x, -y, shape));
+  anchored(width, height, [width / 2, height / 2], [across, down], at(-x, -y, shape));
 
 /** `first` is shade 0. */
 const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>
@@ -81,6 +81,6 @@ export default {
     eyeShadows.slice(1).map((tone, index) => [`Bitmap${309 + index}`, centred(38, 39, eyes, patch(tone))]),
   ),
   Bitmap315: centred(104, 104, [0.33 * eyes, 0.338 * eyes], fill(oval(0, 8, 12, 9), skin[2])),
-  Bitmap307: anchored(60, 28, [0.33 * eyes, 0.423 * eyes], [29.7, -18.8], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
-  Bitmap308: anchored(102, 86, [0.33 * eyes, 0.341 * eyes], [51.5, 43.5], eyeballOf()),
+  Bitmap307: anchored(60, 28, [29.7, -18.8], [0.33 * eyes, 0.423 * eyes], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
+  Bitmap308: anchored(102, 86, [51.5, 43.5], [0.33 * eyes, 0.341 * eyes], eyeballOf()),
 } satisfies Pictures;

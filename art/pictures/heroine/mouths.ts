@@ -17,8 +17,8 @@ const draw = (expression: BabyMouth, [width, height, scale, [size, down] = [1, 0
     width,
     height,
 
-    scale,
     [width / 2, height / 2],
+    scale,
     at(0, down, { scale: size }, babyMouth(expression, shade ? lipsticks[shade] : undefined)),
   );
 

@@ -8,10 +8,10 @@ import { fromBehind, halfAside, halfAway } from '../../shapes/turning.ts';
 /** In these pictures she is a little smaller than in the others, so that all of her finds room. */
 const size = 0.93;
 const whole = (width: number, height: number, figure: string) =>
-  anchored(width, height, 0.9, [width / 2, height - 226 / 0.9], at(0, 0, { scale: size }, figure));
+  anchored(width, height, [width / 2, height - 226 / 0.9], 0.9, at(0, 0, { scale: size }, figure));
 
 export default {
-  _324: anchored(197, 195, 0.757, [90, 57], at(0, 0, { scale: 0.93 }, turnedBody(balletDress()))),
+  _324: anchored(197, 195, [90, 57], 0.757, at(0, 0, { scale: 0.93 }, turnedBody(balletDress()))),
   _328: whole(298, 478, halfAside()),
   _329: whole(305, 463, fromBehind()),
   _330: whole(293, 451, halfAway()),

@@ -11,10 +11,10 @@ import { hairBow, hairRubber, hairStyle, mint, sea, snow } from '../../shapes/ha
 import { necklace } from '../../shapes/jewels.ts';
 import { flower } from '../../shapes/nature.ts';
 
-const hanging = (number: number) => anchored(218, 245, 0.36, [109, 82], resized(1.92, necklace(number)));
+const hanging = (number: number) => anchored(218, 245, [109, 82], 0.36, resized(1.92, necklace(number)));
 
 /** Head and hair are pictures of one size that lie exactly over each other. The panel shows them squeezed. */
-const onDummy = (...shapes: string[]) => anchored(328, 368, [0.384, 0.333], [171, 205], resized(0.43, ...shapes));
+const onDummy = (...shapes: string[]) => anchored(328, 368, [171, 205], [0.384, 0.333], resized(0.43, ...shapes));
 
 const head = frontHead() + feltEyes('content') + feltMouth('content');
 

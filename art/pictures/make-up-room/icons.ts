@@ -15,7 +15,7 @@ import tools from './tools.ts';
 const onDial: Point = [0.374, 0.348];
 
 const icon = (width: number, height: number, ...shapes: string[]) =>
-  anchored(width, height, onDial, [width / 2, height / 2], ...shapes);
+  anchored(width, height, [width / 2, height / 2], onDial, ...shapes);
 
 const mascara = [
   at(0, -2, bristles(15, 3.8, ['#7f8fe0', '#4a5cc8', '#2c3f9e', '#1c2a70'], 5)),
@@ -56,5 +56,5 @@ export default {
   Bitmap157: icon(107, 113, at(0, -10, resized(0.98, necklace(3)))),
   Bitmap158: icon(91, 121, at(0, 3, resized(0.15, hairStyle(3)))),
   Bitmap159: icon(103, 73, at(0, -2.2, resized(0.49, hairBow(1)))),
-  Bitmap167: anchored(80, 120, 0.45, [40, 112], leaf(48, 26, deepGreen)),
+  Bitmap167: anchored(80, 120, [40, 112], 0.45, leaf(48, 26, deepGreen)),
 } satisfies Pictures;

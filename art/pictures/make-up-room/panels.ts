@@ -27,11 +27,10 @@ function plate([x, y]: Point): string {
     fill(lace, '#ffffff'),
     form(oval(x, y, 65), rose, 2.2),
     fill(oval(x, y, 58), downwards('#fff7ee', '#ffffff', '#fffaf4')),
-    inside(
-      oval(x, y, 58),
+    inside(oval(x, y, 58), [
       fill(oval(x, y - 69, 58, 20), around('#e8a8c4', 0.5)),
       fill(oval(x, y + 56, 48, 25), around('#ffd9e6', 0.7)),
-    ),
+    ]),
     cord(oval(x, y, 58), gold, 4.6, 2.4),
     shine(`M${x - 53} ${y - 32}Q${x - 42} ${y - 50}${x - 24} ${y - 57}`, 4, 0.85),
   ].join('');
@@ -87,9 +86,7 @@ const cup = (turn: number, length: number) =>
       rose,
     ),
   );
-const offeringFlower = inPoints(
-  0.77,
-  [0, 0],
+const offeringFlower = inPoints([0, 0], 0.77, [
   cord(bough, freshGreen, 13, 9),
   line('M-6 119C70 136 162 130 181 80', freshGreen[0], 2, 0.8),
   at(52, 130, { turn: -24 }, leaf(64, 30, freshGreen)),
@@ -99,35 +96,33 @@ const offeringFlower = inPoints(
   at(154, 120, { turn: 74 }, leaf(38, 18, freshGreen)),
   ...[-62, 40, -34, 18, -8].map((turn) => cup(turn, turn === 40 ? 42 : 54)),
   form('M168 76Q184 90 198 76Q201 92 184 97Q167 92 168 76z', freshGreen),
-);
+]);
 
 const dish = inPoints(
-  [0.77, 0.77],
   [101, 41.5],
-  fill(oval(0, 4, 75, 26), around('#7a2a58', 0.4, ['#7a2a58', 0.3], ['#7a2a58', 0])),
-  form(oval(0, 0, 74, 25), cream),
-  edged(oval(0, -1, 60, 18.5), downwards('#ffe3ec', '#fff4f6'), gold[1], 2.2),
-  shine('M-64-8Q-46-19-18-21', 2.4, 0.95),
+  [0.77, 0.77],
+  [
+    fill(oval(0, 4, 75, 26), around('#7a2a58', 0.4, ['#7a2a58', 0.3], ['#7a2a58', 0])),
+    form(oval(0, 0, 74, 25), cream),
+    edged(oval(0, -1, 60, 18.5), downwards('#ffe3ec', '#fff4f6'), gold[1], 2.2),
+    shine('M-64-8Q-46-19-18-21', 2.4, 0.95),
+  ],
 );
 
 /** A tick on the game's round button: all is done. */
 const tick = 'M-19 1L-6 14L20-15';
-const done = at(
-  77.5,
-  74.5,
+const done = at(77.5, 74.5, [
   at(0, 0, { scale: 0.505 }, at(-buttons.bt1.width / 2, -buttons.bt1.height / 2, buttons.bt1.svg)),
   at(0, 2, { scale: 1.45 }, line(tick, '#a82463', 15), line(tick, '#ffffff', 9.4)),
-);
+]);
 
-const backSign = inPoints(
-  0.53,
-  [78.5, 0],
+const backSign = inPoints([78.5, 0], 0.53, [
   cord('M-22 0L-14 34M22 0L14 34', gold, 3.4, 1.6),
   form('M-34 38Q-34 30-26 30H26Q34 30 34 38V90Q34 98 26 98H-26Q-34 98-34 90z', rose),
   fill('M-28 40Q-28 36-24 36H24Q28 36 28 40V88Q28 92 24 92H-24Q-28 92-28 88z', '#fffaf2'),
   form('M-20 64L0 46V56H18V72H0V82z', tivvy.dress),
   both(form(oval(14, 33, 3.4), gold, 1.4)),
-);
+]);
 
 export default {
   _545: picture(372, 489, panel),

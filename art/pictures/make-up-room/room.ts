@@ -66,8 +66,7 @@ function window() {
   ];
   return [
     groundShadow(108, 180, 100, 150, 0.16, '#8a3a5a'),
-    inside(
-      view,
+    inside(view, [
       sky(200, 290, '#9fd6fb', '#cfeefd', '#fff3e2'),
       glow(70, 70, 90, 70, '#ffffff', 0.9),
       at(124, 92, whiteCloud(62, 0.9)),
@@ -78,7 +77,7 @@ function window() {
       hill([30, 236, 110, 226, 180, 240], 300, ['#bfeaa0', '#8fd489']),
       ...[44, 70, 96, 122, 150].map((x, i) => at(x, 262 + (i % 2) * 8, flower(5, blossoms[i % 4]!, 5))),
       fill('M34 44L104 44L34 180z', '#ffffff', 0.22),
-    ),
+    ]),
     line(view, '#d9a598', 9),
     line(view, '#fffaf4', 6.4),
     line('M104 46V284M36 158H172', '#d9a598', 5.4),
@@ -95,33 +94,28 @@ function window() {
 /** Ballet dresses wait on a golden rail. */
 function wardrobe() {
   const hanger = (x: number, turn: number, dress: number) =>
-    at(
-      x,
-      84,
-      { turn },
+    at(x, 84, { turn }, [
       line('M0-14C7-18 7-6 0-6L-22 8H22L0-6', '#c08a48', 2.4),
       at(0, 40, { scale: 0.86 }, gown(dress)),
-    );
+    ]);
   return [
     groundShadow(690, 392, 136, 16, 0.34, '#8a3a5a'),
     fill('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400z', downwards('#f8bccb', '#f3a6bb', '#e58fa8')),
-    inside(
-      'M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400z',
+    inside('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400z', [
       ...times(7, (i) => fill(`M${576 + i * 38} 20h18V410h-18z`, '#ffffff', 0.12)),
       fill('M560 20H830V66H560z', downwards(['#8a3a5a', 0.34], ['#8a3a5a', 0])),
       line('M560 72H820', '#b98540', 6),
       line('M560 71.5H820', '#f8d98a', 3.4),
       faded(0.5, hanger(776, 3, 8), hanger(606, -3, 4), hanger(720, 2, 3), hanger(662, -1, 1)),
       // Hat boxes below.
-      faded(
-        0.62,
+      faded(0.62, [
         at(616, 396, hatBox(82, 50, ['#fffdf4', '#ffeec6', '#f2cf90', '#b98a4c'])),
         at(614, 346, hatBox(60, 34, rose)),
         at(748, 396, hatBox(96, 58, ['#f4ecff', '#d9c2f6', '#b592e4', '#8661b8'])),
         at(750, 338, hatBox(64, 36, ['#e6f8ff', '#b4e2f6', '#7fc0e6', '#4a86b4'])),
-      ),
+      ]),
       fill('M560 20H580V410H560z', across(['#8a3a5a', 0.3], ['#8a3a5a', 0])),
-    ),
+    ]),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#d9a598', 12),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#fffaf4', 9),
     at(690, 27, form(heart(30), rose, 1.5), shine('M-9-7q1-4 5-4', 2.4, 0.8)),
@@ -166,28 +160,25 @@ function mirror() {
     fill(oval(x, y, 23), around('#fff3b8', 0.85)),
     form(oval(x, y, 7.4), ['#ffffff', '#fffbe0', '#ffe9a0', '#d9a850'], 1.3),
   ];
-  return at(
-    381,
-    78,
+  return at(381, 78, [
     groundShadow(0, 120, 150, 210, 0.16, '#8a3a5a'),
     edged(frame, downwards('#ffd9e2', '#f9b3c6', '#f3a0b8'), '#c9688e', 1.7),
     fill(glass, downwards('#dff1ff', '#f4f0ff', '#ffeaf2', '#ffe6e6')),
-    inside(
-      glass,
+    inside(glass, [
       fill(oval(0, 90, 92, 150), around('#ffffff', 0.95)),
       faded(
         0.55,
-        ...[-66, -30, 20, 62].map((x, i) => at(x, 40 + ((i * 53) % 120), fill(star(9 - i, 4, 0.2), '#ffffff'))),
+        [-66, -30, 20, 62].map((x, i) => at(x, 40 + ((i * 53) % 120), fill(star(9 - i, 4, 0.2), '#ffffff'))),
       ),
       fill('M-96 250L40-60H72L-96 320z', '#ffffff', 0.45),
       fill('M-30 300L96 20V60L-6 300z', '#ffffff', 0.35),
-    ),
+    ]),
     line(glass, '#b98540', 5.6),
     line(glass, '#f8d98a', 3.2),
     ...bulbs.flatMap(bulb),
     ...bulbs.flatMap(([x, y]) => bulb([-x, y])),
     ...bulb([0, -55]),
-  );
+  ]);
 }
 
 function table() {
@@ -211,9 +202,7 @@ function table() {
 }
 
 const vase = (x: number, y: number) =>
-  at(
-    x,
-    y,
+  at(x, y, [
     ...[-48, -20, 12, 40].map((turn) =>
       at(0, -34, { turn }, leaf(34, 14, ['#cdeeb0', '#93d088', '#5fae70', '#438a58'])),
     ),
@@ -222,7 +211,7 @@ const vase = (x: number, y: number) =>
     ),
     form('M-11-36C-8-28-16-18-14-8C-12 2 12 2 14-8C16-18 8-28 11-36Q0-32-11-36z', cream, 1.5),
     at(0, -13, fill(heart(10), '#f6a3bc')),
-  );
+  ]);
 
 function powder(): string {
   const box: Tone = ['#fff4f7', '#ffc9d8', '#f094b0', '#b95a80'];
@@ -266,5 +255,5 @@ const room = [
 ];
 
 export default {
-  Bitmap102: anchored(848, 514, 1, [20, 14], ...room),
+  Bitmap102: anchored(848, 514, [20, 14], 1, ...room),
 } satisfies Pictures;

@@ -33,16 +33,18 @@ const wand = anchored(
   60,
   271,
 
-  0.2,
   [30, 0],
-  cord('M0 0V12', gold, 3.6, 1.8),
-  tube(51.5, 15, 4.6, rose, 0.6),
-  ring(17.5, 4.9, 5.5, 1.5),
-  at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
+  0.2,
+  [
+    cord('M0 0V12', gold, 3.6, 1.8),
+    tube(51.5, 15, 4.6, rose, 0.6),
+    ring(17.5, 4.9, 5.5, 1.5),
+    at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
+  ],
 );
 
 const brush = (shade: number) =>
-  anchored(53, 180, 0.12, [26.5, 180], cord('M0 1V-9', gold, 3.6, 1.8), bristles(14, 2.5, lash(shade), 6.6));
+  anchored(53, 180, [26.5, 180], 0.12, cord('M0 1V-9', gold, 3.6, 1.8), bristles(14, 2.5, lash(shade), 6.6));
 
 /** The bottle into which the wand is screwed, standing on its cap. */
 const bottle = (shade: number) =>
@@ -50,13 +52,15 @@ const bottle = (shade: number) =>
     63,
     335,
 
-    0.19,
     [31.5, 329],
-    tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
-    ring(-1.4, 4.9, 4.6, 1.5),
-    at(0, -34, fill(heart(6), '#ffffff', 0.9)),
-    at(0, -46, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
-    at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+    0.19,
+    [
+      tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
+      ring(-1.4, 4.9, 4.6, 1.5),
+      at(0, -34, fill(heart(6), '#ffffff', 0.9)),
+      at(0, -46, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+      at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+    ],
   );
 
 // Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
@@ -68,20 +72,22 @@ const pencil = anchored(
   653,
   88,
 
-  0.16,
   [2, 47],
-  lead(toneOf(eyeLiners[1])),
-  form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
-  fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
-  fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
-  line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
-  fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
-  line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
-  form('M92-5.3H97.5Q102.5-5 102.5 0Q102.5 5 97.5 5.3H92z', rose, 1.6),
-  ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
+  0.16,
+  [
+    lead(toneOf(eyeLiners[1])),
+    form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
+    fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
+    fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
+    line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
+    fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
+    line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
+    form('M92-5.3H97.5Q102.5-5 102.5 0Q102.5 5 97.5 5.3H92z', rose, 1.6),
+    ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
+  ],
 );
 
-const pencilTip = (shade: number) => anchored(72, 27, 0.12, [2.5, 12.7], lead(toneOf(eyeLiners[shade]!)));
+const pencilTip = (shade: number) => anchored(72, 27, [2.5, 12.7], 0.12, lead(toneOf(eyeLiners[shade]!)));
 
 /** A little bottle full of that colour, so that it can be told from afar. */
 const inkwell = (shade: number) => {
@@ -91,13 +97,15 @@ const inkwell = (shade: number) => {
     101,
     174,
 
-    0.205,
     [50.5, 164],
-    edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
-    shine('M-6-7V-3', 2, 0.85),
-    at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
-    tube(-19, -29.5, 3.4, rose, 1),
-    ring(-15.4, 4, 3.4, 1.4),
+    0.205,
+    [
+      edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
+      shine('M-6-7V-3', 2, 0.85),
+      at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
+      tube(-19, -29.5, 3.4, rose, 1),
+      ring(-15.4, 4, 3.4, 1.4),
+    ],
   );
 };
 
@@ -134,10 +142,7 @@ const palette = centred(
   234,
   239,
   0.664,
-  at(
-    0,
-    0,
-    { scale: 0.97 },
+  at(0, 0, { scale: 0.97 }, [
     form(lid, rose, 4.6),
     fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
     inside(glass, fill('M-52 4L-14-76H4L-34 4zM-16 4L22-76H28L-10 4z', '#ffffff', 0.65)),
@@ -146,22 +151,18 @@ const palette = centred(
     line('M-63 9C-71 14-72 25-66 35C-57 49-36 60 0 62C36 60 57 49 66 35C72 25 71 14 63 9z', gold[1], 2.4),
     form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
     at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
-  ),
+  ]),
 );
 
-const pansOver = (shade: number) => anchored(283, 118, 0.495, [141.5, 0], pans(eyeShadows[shade]!));
+const pansOver = (shade: number) => anchored(283, 118, [141.5, 0], 0.495, pans(eyeShadows[shade]!));
 
 /** Something sparkles in the powder. */
-const glitter = anchored(
-  140,
-  90,
-  0.5,
-  [0, 0],
+const glitter = anchored(140, 90, [0, 0], 0.5, [
   at(46, 10, sparkle(11)),
   at(22, 30, sparkle(7)),
   at(58, 32, sparkle(6)),
   at(6, 12, sparkle(5)),
-);
+]);
 
 const hairs: Tone = ['#fffaf0', '#f6dcc0', '#d3a680', '#8a5a3c'];
 
@@ -170,27 +171,28 @@ const shadowBrush = anchored(
   375,
   58,
 
-  0.22,
   [0, 29],
-  at(22, 0, { turn: -90 }, form(tuft(20.5, 5), hairs, 1.7)),
-  line('M18-1.6L9-1.2M18 1.8L8 1.4', hairs[3], 1, 0.5),
-  at(33, 0, { turn: -90 }, tube(0, -13, 3.9, gold, 0, 0)),
-  form('M32-3.9C44-5.6 58-4.4 80-1.9Q82.5 0 80 1.9C58 4.4 44 5.6 32 3.9z', rose, 1.7),
-  shine('M38-2Q48-3.2 60-2', 1.3, 0.75),
-  at(46, 0.4, { turn: -90 }, fill(heart(4.4), '#ffffff', 0.9)),
+  0.22,
+  [
+    at(22, 0, { turn: -90 }, form(tuft(20.5, 5), hairs, 1.7)),
+    line('M18-1.6L9-1.2M18 1.8L8 1.4', hairs[3], 1, 0.5),
+    at(33, 0, { turn: -90 }, tube(0, -13, 3.9, gold, 0, 0)),
+    form('M32-3.9C44-5.6 58-4.4 80-1.9Q82.5 0 80 1.9C58 4.4 44 5.6 32 3.9z', rose, 1.7),
+    shine('M38-2Q48-3.2 60-2', 1.3, 0.75),
+    at(46, 0.4, { turn: -90 }, fill(heart(4.4), '#ffffff', 0.9)),
+  ],
 );
 
 /** Powder that clings to the hairs of the brush; `length` of them are covered. Their tips lie at (0, 0). */
 const dab = ([light, mid, dark, edge]: Tone, length = 14) =>
-  inside(
-    `M-2-9H${length - 2}Q${length + 2}-5 ${length - 1} 0Q${length + 2} 4 ${length - 2} 9H-2z`,
+  inside(`M-2-9H${length - 2}Q${length + 2}-5 ${length - 1} 0Q${length + 2} 4 ${length - 2} 9H-2z`, [
     at(21.5, 0, { turn: -90 }, form(tuft(20.5, 5.4), [light, mid, dark, edge], 1.9)),
     shine(`M6-2.4Q${length * 0.5}-3.6 ${length * 0.8}-3`, 1.3, 0.8),
-  );
+  ]);
 
-const dabOnShelf = (shade: number) => anchored(82, 75, 0.165, [4, 37.5], dab(eyeShadows[shade]!, 11));
+const dabOnShelf = (shade: number) => anchored(82, 75, [4, 37.5], 0.165, dab(eyeShadows[shade]!, 11));
 const dabInHand = (shade: number) =>
-  anchored(46, 44, 0.36, [4, 7], at(0, 0, { turn: 37 }, dab(eyeShadows[shade]!, 11)));
+  anchored(46, 44, [4, 7], 0.36, at(0, 0, { turn: 37 }, dab(eyeShadows[shade]!, 11)));
 
 // Lipstick.
 
@@ -198,30 +200,34 @@ const stick = anchored(
   88,
   249,
 
-  0.2,
   [44, 0],
-  fill(oval(0, 3.2, 6, 1.9), gold[3]),
-  tube(17, 3.4, 6.1, gold, -1.6, 0.6),
-  tube(47, 19, 7.6, rose, -1.8),
-  ring(21.6, 7.8, 3.6, 1.6),
-  at(0, 34, fill(heart(8), '#ffffff', 0.95)),
+  0.2,
+  [
+    fill(oval(0, 3.2, 6, 1.9), gold[3]),
+    tube(17, 3.4, 6.1, gold, -1.6, 0.6),
+    tube(47, 19, 7.6, rose, -1.8),
+    ring(21.6, 7.8, 3.6, 1.6),
+    at(0, 34, fill(heart(8), '#ffffff', 0.95)),
+  ],
 );
 
 const lipColour = (shade: number) =>
-  anchored(69, 138, [0.155, 0.168], [34.5, 118], bullet(18.6, 4.3, lipsticks[shade]!, 1.7));
+  anchored(69, 138, [34.5, 118], [0.155, 0.168], bullet(18.6, 4.3, lipsticks[shade]!, 1.7));
 
 const closedStick = anchored(
   70,
   308,
 
-  0.184,
   [35, 0],
-  tube(54, 32, 5.1, rose),
-  ring(34.5, 5.3, 5, 1.5),
-  tube(29, 2.8, 5.1, cream, 0.8, 0.4),
-  at(0, 16, fill(heart(7), rose[1])),
-  at(0, 8.6, fill(star(1.8, 4, 0.3), rose[1])),
-  at(0, 23.6, fill(star(1.8, 4, 0.3), rose[1])),
+  0.184,
+  [
+    tube(54, 32, 5.1, rose),
+    ring(34.5, 5.3, 5, 1.5),
+    tube(29, 2.8, 5.1, cream, 0.8, 0.4),
+    at(0, 16, fill(heart(7), rose[1])),
+    at(0, 8.6, fill(star(1.8, 4, 0.3), rose[1])),
+    at(0, 23.6, fill(star(1.8, 4, 0.3), rose[1])),
+  ],
 );
 
 export default {

@@ -77,7 +77,7 @@ const piece = (
   scale: number,
   [x, y]: Point,
   shapes: string,
-): ReturnType<typeof picture> => anchored(width, height, scale, [-x / scale, -y / scale], shapes);
+): ReturnType<typeof picture> => anchored(width, height, [-x / scale, -y / scale], scale, shapes);
 
 /** By its middle and its reach, each eye; the far one is narrower. */
 const sockets = [
@@ -126,13 +126,10 @@ export function bee(wingTurn?: number): string {
   const wing = (more: number, size: number) =>
     wingTurn === undefined
       ? ''
-      : at(
-          2,
-          -6,
-          { turn: wingTurn + more, scale: size },
+      : at(2, -6, { turn: wingTurn + more, scale: size }, [
           form('M0 0C-6-5-6-13 0-15C6-13 6-5 0 0z', glass, 1.3),
           line('M0-3V-11', '#ffffff', 1.2, 0.9),
-        );
+        ]);
   return [
     wing(30, 0.85),
     form('M11-1.2L13.8 1L11 3.2z', stripes, 1),
@@ -163,7 +160,7 @@ export default {
   _171: piece(87, 88, 0.2, [-9, -9], parts.nearWing()),
   _172: piece(77, 52, 0.2, [-8, -5], parts.tail()),
   _173: piece(58, 70, 0.2, [-5.6, -9.2], parts.foot()),
-  fdfsdf: anchored(138, 192, 0.2015, [64.5, 99], at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, whole))),
-  _266: anchored(97, 121, 0.33, [48.5, 74], bee(4)),
-  _267: anchored(93, 118, 0.33, [49, 75], bee(40)),
+  fdfsdf: anchored(138, 192, [64.5, 99], 0.2015, at(-0.2, -6.8, { scale: [-0.587, 0.587] }, at(-3.3, 14.8, whole))),
+  _266: anchored(97, 121, [48.5, 74], 0.33, bee(4)),
+  _267: anchored(93, 118, [49, 75], 0.33, bee(40)),
 } satisfies Pictures;

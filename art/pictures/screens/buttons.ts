@@ -19,14 +19,13 @@ function disc(across: number, down: number, [light, mid, dark, rim]: Tone): stri
     line(oval(0, 0, across - 1.2, down - 1.2), gold[3], 1.7),
     line(oval(0, 0, across - ring * 0.52, down - ring * 0.52), '#fffbe0', ring * 0.26, 0.85),
     fill(face, lit(light, mid, dark)),
-    inside(
-      face,
+    inside(face, [
       fill(oval(0, tall * 0.86, wide * 0.8, tall * 0.5), around(light, 0.8)),
       fill(
         `M${-wide * 0.8} ${-tall * 0.12}C${-wide * 0.8} ${-tall * 0.98} ${wide * 0.8} ${-tall * 0.98} ${wide * 0.8} ${-tall * 0.12}C${wide * 0.4} ${-tall * 0.36} ${-wide * 0.4} ${-tall * 0.36} ${-wide * 0.8} ${-tall * 0.12}z`,
         downwards(['#ffffff', 0.62], ['#ffffff', 0.06]),
       ),
-    ),
+    ]),
     line(face, rim, 1.5),
   ].join('');
 }
@@ -109,25 +108,19 @@ export default {
     line(gear, edge, 6.6) + line(gear, '#ffffff', 2.6) + fill(gear, '#ffffff') + form(oval(0, 0, 5), candy, 1.9),
   ),
   questionBT: centred(98, 133, 0.288, letter('?', 40)),
-  InstructionBT: centred(
-    56,
-    149,
-    0.264,
+  InstructionBT: centred(56, 149, 0.264, [
     drawn('M0-1V12.5', 6.2, 2),
     at(0, -11.8, line(heart(9), edge, 4.4), fill(heart(10), '#ffffff')),
-  ),
+  ]),
   SoundBT: centred(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
   SoundOffBT: centred(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),
   Replay: centred(206, 179, 0.269, again(15, 6.4)),
   ReplayBT: centred(138, 151, 0.28, again(13.6, 5.6)),
-  HomeBT: centred(
-    182,
-    179,
-    0.265,
+  HomeBT: centred(182, 179, 0.265, [
     solid('M-14-1H14V15.500Q14 18.5 11 18.500H-11Q-14 18.5-14 15.500z'),
     solid('M0-19.500Q1.5-19.5 3-18L20-2.500Q22 .5 18.5 1H-18.500Q-22 .5-20-2.500L-3-18Q-1.5-19.5 0-19.500z'),
     form(heart(13), candy, 1.7).replace('<path', '<path transform="translate(0 8.5)"'),
-  ),
+  ]),
   BackBT: centred(
     181,
     175,
@@ -145,13 +138,10 @@ export default {
   utube: centred(152, 148, 0.41, links.film),
   Bitmap31: centred(124, 122, 0.5, corners(false)),
   Bitmap61: centred(126, 121, 0.5, corners(true)),
-  FlowerLogo: centred(
-    292,
-    295,
-    0.34,
+  FlowerLogo: centred(292, 295, 0.34, [
     flower(47, tivvy.dress, 8, gold),
     [-5, 5].map((x) => fill(oval(x, -2, 1.6, 2.2), '#6b3a10')).join(''),
     line('M-4.5 4Q0 8 4.5 4', '#6b3a10', 1.6),
     shine('M-30-28Q-22-38-12-40', 3, 0.7),
-  ),
+  ]),
 } satisfies Pictures;

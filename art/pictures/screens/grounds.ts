@@ -36,26 +36,21 @@ function bunting(from: number, to: number, sag: number, count: number): string {
     const part = (i + 0.5) / count;
     const colour = rainbow[i % rainbow.length]!;
     const flag = i % 3 === 2 ? fill(heart(19), colour) : fill('M-9 0H9L0 20z', colour);
-    return at(
-      from + (to - from) * part,
-      height(part) + (i % 3 === 2 ? 9 : 0),
+    return at(from + (to - from) * part, height(part) + (i % 3 === 2 ? 9 : 0), [
       flag,
       fill('M-9 0H0L-3 13z', '#ffffff', i % 3 === 2 ? 0 : 0.3),
-    );
+    ]);
   });
   return line(`M${from} 0Q${(from + to) / 2} ${sag * 2} ${to} 0`, '#ffffff', 2.2, 0.9) + hung.join('');
 }
 
 const balloon = (x: number, y: number, size: number, colour: string) =>
-  at(
-    x,
-    y,
-    { scale: size },
+  at(x, y, { scale: size }, [
     line('M0 26Q6 50-2 78', '#ffffff', 1.2, 0.8),
     fill('M0 27C-16 20-21 4-21-6C-21-19-12-27 0-27C12-27 21-19 21-6C21 4 16 20 0 27z', lit('#ffffff', colour, colour)),
     fill('M-4 30L0 25L4 30z', colour),
     shine('M-11-13Q-8-19-2-21', 3.4, 0.8),
-  );
+  ]);
 
 const party = screen(
   sky(800, 320, '#a468ee', '#c488f2', '#f2a6e0', '#ffd0dc'),
@@ -94,12 +89,10 @@ const clouds = screen(
   sky(800, 480, '#7d83dc', '#a996ea', '#e9b0e0', '#ffd3d3'),
   at(400, 470, rainbowBow(470, 13, 0.3)),
   motes(3, 46, [0, 0], [800, 300], 7),
-  at(
-    74,
-    70,
+  at(74, 70, [
     fill(oval(0, 0, 62), around('#fff6c4', 0.6)),
     fill('M12-30A31 31 0 1 0 30 12A25 25 0 1 1 12-30z', lit('#fffbe0', '#ffe88a', '#ffcf5c')),
-  ),
+  ]),
   at(20, 190, whiteCloud(170, 0.55)),
   at(780, 230, whiteCloud(190, 0.6)),
   at(60, 400, whiteCloud(250, 0.85)),
@@ -151,12 +144,10 @@ const frozenGarden = place(
 
 /** Drawn twice as large as it shows, and larger than the stage; what the card hides is left out. */
 const behindCard = (width: number, height: number, [x, y]: Point, shapes: string) =>
-  picture(
-    width,
-    height,
+  picture(width, height, [
     fill(`M0 0H${width}V${height}H0z`, '#9cc6f6'),
-    inPoints(0.5, [x * 2, y * 2], shapes, fill('M124 110H676V420H124z', '#5b46a6')),
-  );
+    inPoints([x * 2, y * 2], 0.5, shapes, fill('M124 110H676V420H124z', '#5b46a6')),
+  ]);
 
 export default {
   uwin: party,

@@ -22,5 +22,5 @@ const shown = (...shapes: string[]) => centred(323, 73, 0.9, ...shapes);
 export default {
   lim1: shown(mark('#ffffff', '#6f4fae', 0.75)),
   lim2: shown(mark('#fff3a6', '#b93e92', 1)),
-  _729: anchored(91, 101, 0.358, [45.5, 52], form(star(15, 5, 0.5), gold, 1.9)),
+  _729: anchored(91, 101, [45.5, 52], 0.358, form(star(15, 5, 0.5), gold, 1.9)),
 } satisfies Pictures;

@@ -56,11 +56,10 @@ const board = [
   form(box(14, 14, 592, 355, 34), rose, 2),
   line(box(18.5, 18.5, 583, 346, 30), '#ffffff', 2, 0.7),
   fill(box(29, 29, 562, 325, 24), downwards('#a98ae4', '#7b60c6', '#6650b4', '#5b46a6')),
-  inside(
-    box(29, 29, 562, 325, 24),
+  inside(box(29, 29, 562, 325, 24), [
     fill(oval(310, 30, 260, 70), around('#e6d2ff', 0.55)),
     line(box(31, 32, 558, 322, 22), '#3f2c86', 5, 0.35),
-  ),
+  ]),
   cord(box(29, 29, 562, 325, 24), gold, 3.6, 1.8),
   at(34, 345, posy),
   at(586, 345, { scale: [-1, 1] }, posy),
@@ -73,14 +72,13 @@ const card = [
   form(box(13, 13, 268, 302, 36), rose, 2),
   line(box(17.5, 17.5, 259, 293, 32), '#ffffff', 2, 0.7),
   fill(box(26, 26, 242, 276, 26), downwards('#a9c4fb', '#d3c2fb', '#ffd3e8', '#fff0d2')),
-  inside(
-    box(26, 26, 242, 276, 26),
+  inside(box(26, 26, 242, 276, 26), [
     ...times(12, (i) =>
       at(142, 165, { turn: i * 30 + 8 }, fill('M-4 0L-26-260H26L4 0z', downwards(['#ffffff', 0.5], ['#ffffff', 0.1]))),
     ),
     fill(oval(142, 160, 118, 118), around('#fffbe6', 0.95)),
     motes(5, 12, [34, 40], [250, 200], 8),
-  ),
+  ]),
   cord(box(26, 26, 242, 276, 26), gold, 3.4, 1.7),
 ].join('');
 
@@ -104,13 +102,10 @@ export default {
   Bitmap41014: picture(294, 328, card),
   Bitmap4400: picture(211, 167, cheer),
   // Her eyes and her mouth are laid over her.
-  babyyouwin: anchored(219, 501, 0.8265, [110.6, 285.2], ballerina({ lacks: 'face' })),
+  babyyouwin: anchored(219, 501, [110.6, 285.2], 0.8265, ballerina({ lacks: 'face' })),
   // The dusk behind a panel is a little lighter above.
   Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', downwards('#25154a', '#170c2e'))),
-  you_winNew: centred(
-    451,
-    349,
-    0.512,
+  you_winNew: centred(451, 349, 0.512, [
     ...times(14, (i) =>
       at(0, -18, { turn: i * (360 / 14) }, fill('M-3 0L-13-104H13L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75]))),
     ),
@@ -121,5 +116,5 @@ export default {
     both(at(94, -52, form(star(11), gold))),
     at(-30, -76, sparkle(10)),
     at(44, -72, sparkle(8)),
-  ),
+  ]),
 } satisfies Pictures;

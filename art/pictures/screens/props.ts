@@ -21,17 +21,14 @@ const fingers = (width: number, ...paths: string[]) =>
   paths.map((path) => line(path, glove[3], width + thick) + line(path, '#ffffff', width - thick * 0.9)).join('');
 
 const cuff = (x: number, y: number, turn: number, width: number) =>
-  at(
-    x,
-    y,
-    { turn },
+  at(x, y, { turn }, [
     form(
       `M-5 ${-width / 2}Q0 ${-width / 2 - 3} 5 ${-width / 2}L6 ${width / 2}Q0 ${width / 2 + 3}-5 ${width / 2}z`,
       pink,
       thick,
     ),
     line(`M-1.5 ${-width / 2 + 3}V${width / 2 - 3}`, '#ffffff', 1.8, 0.7),
-  );
+  ]);
 
 /** One soft shape with one outline; between its fingers there are only folds. */
 const fist = (() => {
@@ -103,15 +100,17 @@ function petal(width: number, height: number, shown: number, deeper: number) {
     width,
     height,
 
-    shown,
     [width / 2, height - 1.2 / shown],
-    form(outline, tone, 1.5),
-    line(
-      `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
-      blossom[2],
-      1.1,
-      0.55,
-    ),
+    shown,
+    [
+      form(outline, tone, 1.5),
+      line(
+        `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
+        blossom[2],
+        1.1,
+        0.55,
+      ),
+    ],
   );
 }
 
@@ -150,10 +149,10 @@ function dust(): string {
 }
 
 export default {
-  _183: anchored(100, 89, 0.555, [48.6, 45], fist),
+  _183: anchored(100, 89, [48.6, 45], 0.555, fist),
   // The finger's clip stands 9 points to the right of the fist's and 34 above it.
-  _184: anchored(86, 78, 0.46, [(19 + 9) / 0.46, (18 + 34) / 0.46], index),
-  sasasaq: anchored(138, 111, 0.5, [62, 52], openHand),
+  _184: anchored(86, 78, [(19 + 9) / 0.46, (18 + 34) / 0.46], 0.46, index),
+  sasasaq: anchored(138, 111, [62, 52], 0.5, openHand),
   _85: centred(161, 159, 0.664, arrow),
 
   Bitmap1: picture(277, 58, fill(oval(138.5, 29, 137, 28), around(shadow, 0.42))),
@@ -170,6 +169,6 @@ export default {
   _188: petal(50, 103, 0.26, 0),
   _189: petal(70, 88, 0.22, 1),
   _190: petal(96, 107, 0.22, 1),
-  _191: anchored(64, 113, 0.8, [32, 62], stem),
+  _191: anchored(64, 113, [32, 62], 0.8, stem),
   _484: centred(257, 359, 0.62, openFlower),
 } satisfies Pictures;

@@ -65,7 +65,7 @@ const sunny: Tone = ['#fff7b8', '#ffd23e', '#f79a2a', '#a85a12'];
 const white: Tone = ['#ffffff', '#ffffff', '#ffe3f0', '#c2367c'];
 
 /** The stage's own points, in the picture that holds the game's name. */
-const name = (...shapes: string[]) => anchored(1045, 358, [0.665, 0.671], [-22 / 0.665, -53.2 / 0.671], ...shapes);
+const name = (...shapes: string[]) => anchored(1045, 358, [-22 / 0.665, -53.2 / 0.671], [0.665, 0.671], ...shapes);
 
 /** A satin ribbon for the first word, folded back at both ends. */
 const satin: Tone = ['#ffe3ef', '#ff9cc8', '#ef5f9f', '#b93e78'];
@@ -79,7 +79,7 @@ const ribbon = [
 
 export default {
   wellcome: picture(800, 480, garden, daylight('title')),
-  _700: anchored(474, 128, 0.514, [9, 0], ribbon),
+  _700: anchored(474, 128, [9, 0], 0.514, ribbon),
   titel__: name(
     at(118, 93, { turn: -4 }, headline('Baby', { size: 40, tones: [white], edge: '#c2367c', rise: 1 })),
     at(326, 114, headline('Tivvy', { size: 116, tones: [pink], rise: 7, lean: 5 })),

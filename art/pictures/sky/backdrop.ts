@@ -42,5 +42,5 @@ const clouds = [
 
 export default {
   // The garden's stage begins at this pixel.
-  Bitmap1copy: anchored(2625, 2009, 0.4755, [458, 875], ...sky, garden.sdzsd.svg, ...clouds),
+  Bitmap1copy: anchored(2625, 2009, [458, 875], 0.4755, ...sky, garden.sdzsd.svg, ...clouds),
 } satisfies Pictures;

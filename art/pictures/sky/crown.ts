@@ -24,8 +24,8 @@ const glow = [
 ].join('');
 
 export default {
-  _182_1: anchored(174, 135, 0.475, [87, 109], at(0, 0, { scale: 1.16 }, crown())),
+  _182_1: anchored(174, 135, [87, 109], 0.475, at(0, 0, { scale: 1.16 }, crown())),
   // A glint among the clouds at the right.
-  Bitmap12: anchored(44, 43, 0.5, [14, 26], sparkle(6), at(9, -7, sparkle(3.5))),
+  Bitmap12: anchored(44, 43, [14, 26], 0.5, sparkle(6), at(9, -7, sparkle(3.5))),
   Bitmap50: centred(442, 290, 0.46, glow),
 } satisfies Pictures;

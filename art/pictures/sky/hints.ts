@@ -40,13 +40,11 @@ const nest = cloudOf([
 ]);
 
 export default {
-  Bitmap55: anchored(159, 220, 0.4, [74, 128], parrot),
+  Bitmap55: anchored(159, 220, [74, 128], 0.4, parrot),
   Bitmap57: picture(477, 527, at(238, 352, { scale: 0.72 }, herself)),
   Bitmap58: picture(149, 73, at(74.5, 39, { scale: 0.78 }, crown()), at(74.5, 44, nest)),
-  Bitmap59: picture(
-    135,
-    88,
-    inPoints(0.5, [67.5, 74], at(0, 0, { scale: 0.92 }, crown())),
-    inPoints(0.5, [118, 18], sparkle(7)),
-  ),
+  Bitmap59: picture(135, 88, [
+    inPoints([67.5, 74], 0.5, at(0, 0, { scale: 0.92 }, crown())),
+    inPoints([118, 18], 0.5, sparkle(7)),
+  ]),
 } satisfies Pictures;

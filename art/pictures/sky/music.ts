@@ -16,12 +16,10 @@ const swells = times(Math.ceil(length / (repeat / 6)) + 1, (i) => {
 });
 
 export default {
-  _719: picture(
-    length,
-    height,
+  _719: picture(length, height, [
     ...swells.map(([path]) => line(path, '#ffffff', 9, 0.9)),
     ...swells.map(([path, colour]) => line(path, colour, 5)),
-  ),
+  ]),
   _720: centred(185, 186, 0.25, note('one', dazoz.dress), shine('M-7 12q2-3 5-3', 1.6, 0.9)),
   _721: picture(
     157,
@@ -31,5 +29,5 @@ export default {
       at(-10, -3, { scale: 0.8 }, note('two', tivvy.dress)),
     ),
   ),
-  _722: anchored(83, 167, 0.5, [38, 88], at(0, 0, { scale: 1.15 }, note('one', gold))),
+  _722: anchored(83, 167, [38, 88], 0.5, at(0, 0, { scale: 1.15 }, note('one', gold))),
 } satisfies Pictures;

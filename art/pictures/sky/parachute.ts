@@ -4,5 +4,5 @@ import { anchored, at } from '../../places.ts';
 import { parachute } from '../../shapes/sky.ts';
 
 export default {
-  _155: anchored(535, 650, 0.459, [304, 642], at(-4, 0, parachute())),
+  _155: anchored(535, 650, [304, 642], 0.459, at(-4, 0, parachute())),
 } satisfies Pictures;

@@ -11,6 +11,6 @@ const sizes: readonly (readonly [width: number, height: number, scale: number, x
 export default Object.fromEntries(
   sizes.map(([width, height, scale, x, y], index) => [
     `_${237 + index}`,
-    anchored(width, height, scale * 0.99, [-x / scale, -y / scale], gown(index + 2)),
+    anchored(width, height, [-x / scale, -y / scale], scale * 0.99, gown(index + 2)),
   ]),
 ) satisfies Pictures;

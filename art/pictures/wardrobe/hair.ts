@@ -46,7 +46,7 @@ const row = (
   Object.fromEntries(
     Object.entries(sizes).map(([id, [width, height, scale, [left, top]]], index) => [
       id,
-      anchored(width, height, [scale * wide, scale * high], [(x - left) / scale, (y - top) / scale], draw(index)),
+      anchored(width, height, [(x - left) / scale, (y - top) / scale], [scale * wide, scale * high], draw(index)),
     ]),
   );
 

@@ -36,7 +36,7 @@ const earRings: Record<string, Size> = {
 };
 
 const draw = ([width, height, [across, down], [left, top]]: Size, [wide, high]: Point, shape: string) =>
-  anchored(width, height, [across * wide, down * high], [-left / across, -top / down], shape);
+  anchored(width, height, [-left / across, -top / down], [across * wide, down * high], shape);
 
 export default {
   ...Object.fromEntries(

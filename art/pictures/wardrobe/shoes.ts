@@ -10,6 +10,6 @@ export default Object.fromEntries(
   heights.map((height, index) => [
     `_${281 + index}`,
     // The game turns her feet by 22 degrees.
-    anchored(109, height, [0.381, 0.365], [36, height > 120 ? 12 : 5], at(0, 0, { turn: -22 }, shoe(index + 2))),
+    anchored(109, height, [36, height > 120 ? 12 : 5], [0.381, 0.365], at(0, 0, { turn: -22 }, shoe(index + 2))),
   ]),
 ) satisfies Pictures;
