@@ -29,9 +29,7 @@ const playButton = (size: number) =>
   ]);
 
 /** She dances on a cloud under the rainbow while the page counts up below her. The first picture of all: so it is small. */
-const loading = picture(
-  650,
-  403,
+const loading = picture(650, 403, [
   at(0, 0, { scale: 0.65 }, [
     fill(oval(500, 330, 420, 290), around('#ffffff', 0.9)),
     at(500, 520, rainbowBow(440, 26, 0.7)),
@@ -46,14 +44,12 @@ const loading = picture(
     at(110, 340, form(heart(56), tivvy.dress, 4)),
     at(886, 330, form(heart(48), tivvy.dress, 4)),
   ]),
-);
+]);
 
 const dusk: Tone = ['#f6d0f0', '#d89ad2', '#a46cb4', '#7a4a90'];
 
 /** Evening in the garden: the game waits behind it until somebody taps. The words along its foot are the page's. */
-const waiting = picture(
-  1600,
-  960,
+const waiting = picture(1600, 960, [
   at(0, 0, { scale: 2 }, [
     sky(800, 480, '#4a4aa8', '#8a6cd0', '#e39ad0', '#ffc9c4'),
     motes(3, 60, [0, 0], [800, 250], 7),
@@ -77,7 +73,7 @@ const waiting = picture(
     at(804, 494, fronds(90, ['#2f6f62', '#1d4650'])),
     at(30, 490, tallFlower(66, 15, blossoms[0]!)),
   ]),
-);
+]);
 
 const shell: Tone = ['#ffffff', '#ffe3f0', '#ffb3d2', '#c9447f'];
 
@@ -92,18 +88,13 @@ const phone = (...shown: string[]) =>
 
 /** Turn me! The phone lies down, and Tivvy has room to dance. */
 const upright = picture(900, 900, [
-  at(
-    250,
-    300,
+  at(250, 300, [
     phone(
       fill('M-75-145h150v290h-150z', downwards('#e3d6f7', '#cdbce8')),
       at(0, 0, fill(oval(0, 0, 30), '#ffffff', 0.6)),
     ),
-  ),
-  at(
-    560,
-    620,
-    { turn: 90, scale: 1.35 },
+  ]),
+  at(560, 620, { turn: 90, scale: 1.35 }, [
     phone(
       at(0, 0, { turn: -90 }, [
         sky(1, 1, '#fff', '#fff'),
@@ -114,7 +105,7 @@ const upright = picture(900, 900, [
         at(96, -34, sparkle(12)),
       ]),
     ),
-  ),
+  ]),
   line('M430 190C580 190 690 250 720 372', '#ffffff', 52),
   line('M430 190C580 190 690 250 720 372', '#e83f94', 34),
   edged('M648 350L796 330L736 452z', '#e83f94', '#e83f94', 16),

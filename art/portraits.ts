@@ -98,7 +98,7 @@ export const dazozStanding = [
   pasted(dazozsPictures._219, [9, -25], 0.509),
   within(
     [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
-    dazozsPictures._222.svg,
+    [dazozsPictures._222.svg],
   ),
   pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),

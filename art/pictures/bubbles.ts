@@ -40,10 +40,8 @@ function dancingForACrown(): string {
 export default {
   _68: picture(287, 238, bubble(bubbleOutline, 4)),
   Bitmap135: picture(358, 416, bubble(beesBubble, 7)),
-  Bitmapxxxxccxc: picture(
-    409,
-    108,
+  Bitmapxxxxccxc: picture(409, 108, [
     at(204.5, 54, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),
-  ),
+  ]),
   spoz: anchored(246, 493, [123, 224], 0.32, dancingForACrown()),
 } satisfies Pictures;

@@ -51,27 +51,20 @@ function film(told: Film): Picture {
   const [light, strength] = told.light;
   const [x, y, across, down] = falls;
   const toCorner = [Math.max(x, width - x), Math.max(y, height - y)].map((way) => way * Math.SQRT2) as [number, number];
-  return anchored(
-    100,
-    60,
-
-    [0, 0],
-    softness,
-    [
-      fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
-      fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
-      fill(`M0 ${horizon}H${width}V${height}H0z`, downwards([ground, 0], [ground, 0.2], [ground, 0.35])),
-      fill(
-        oval(x, y, ...toCorner),
-        around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
-      ),
-      ...(beam ? rays(beam, light, strength) : []),
-      fill(
-        oval(x, y, across, down),
-        around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
-      ),
-    ],
-  );
+  return anchored(100, 60, [0, 0], softness, [
+    fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
+    fill(`M0 ${horizon}H${width}V${horizon + 60}H0z`, downwards([air, veil], [air, veil * 0.4], [air, 0])),
+    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards([ground, 0], [ground, 0.2], [ground, 0.35])),
+    fill(
+      oval(x, y, ...toCorner),
+      around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
+    ),
+    ...(beam ? rays(beam, light, strength) : []),
+    fill(
+      oval(x, y, across, down),
+      around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
+    ),
+  ]);
 }
 
 /** Where the light never changes, it is painted into the place: there it costs nothing. */

@@ -41,16 +41,12 @@ const flowerOfLight = (() => {
 
 export default {
   // Soft lights, which are shown much larger than they are drawn.
-  'honey-light': picture(
-    100,
-    100,
+  'honey-light': picture(100, 100, [
     fill(oval(50, 50, 50), around('#ffe98a', 0.85, ['#ffd95e', 0.5], ['#ffc94a', 0.16], ['#ffc94a', 0])),
-  ),
-  'gold-dust': picture(
-    40,
-    40,
+  ]),
+  'gold-dust': picture(40, 40, [
     fill(oval(20, 20, 20), around('#ffffff', 1, ['#fff2a8', 0.95], ['#ffd23e', 0.4], ['#ffc23e', 0])),
-  ),
+  ]),
   'flower-of-light': picture(400, 400, at(200, 200, ...flowerOfLight)),
   _273: spark(93, 103, star(42, 4, 0.22), '#ff9cc4'),
   _275: spark(90, 93, star(38, 5, 0.5), '#ffd95a'),

@@ -74,17 +74,14 @@ const leg = ({ knee, ankle, turn = 0 }: Leg) =>
   ].join('');
 
 const head = ({ feels = 'content', lacks, hair = bunches(tivvy.hair, tivvy.gloss, beads), head: lean = 0 }: Stance) =>
-  at(
-    0,
-    26,
-    { turn: lean },
+  at(0, 26, { turn: lean }, [
     at(0, -107.5, { scale: 0.966 }, [
       frontHead(!lacks),
       lacks ? '' : feltEyes(feels),
       lacks === 'face' ? '' : feltMouth(feels),
       hair,
     ]),
-  );
+  ]);
 
 export function ballerina(stance: Stance = {}): string {
   const { left = hanging, right = left, leftLeg = standing, rightLeg = leftLeg, dress = 1 } = stance;

@@ -62,13 +62,12 @@ export function castle(height: number, walls = '#f4e9ff', shade = '#cdbbea', roo
 }
 
 export const rainbowBow = (radius: number, band: number, opacity = 0.5) =>
-  faded(
-    opacity,
+  faded(opacity, [
     rainbow.map((colour, i) => {
       const reach = radius - i * band;
       return line(`M${-reach} 0A${reach} ${reach} 0 0 1 ${reach} 0`, colour, band + 0.6);
     }),
-  );
+  ]);
 
 export const whiteCloud = (width: number, opacity = 0.9) => fill(cloud(width, width * 0.46), cloudWhite, opacity);
 
@@ -153,15 +152,12 @@ export const beams = (
 ) =>
   turns
     .map((turn) =>
-      at(
-        x,
-        y,
-        { turn },
+      at(x, y, { turn }, [
         fill(
           `M-6 0L${-length * 0.11} ${length}H${length * 0.11}L6 0z`,
           downwards([colour, 0], [colour, strength], [colour, 0]),
         ),
-      ),
+      ]),
     )
     .join('');
 

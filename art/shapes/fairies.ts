@@ -99,12 +99,9 @@ export function fairyAside(who: Fairy): string {
   const outline = resized(0.85, form(turnedFace, skin));
   return [
     outline,
-    at(
-      0,
-      0,
-      { scale: 0.85 },
+    at(0, 0, { scale: 0.85 }, [
       inside(turnedFace, fill(oval(4, 62, 46, 20), around('#f2a585', 0.5)), at(0, 0, { scale: 1 / 0.85 }, ...cheeks)),
-    ),
+    ]),
     line('M-18.5 16.5q-4.2 2.2-.4 4.8', skin[3], 1.5),
   ].join('');
 }

@@ -35,10 +35,9 @@ const { low, closed, boot } = Object.fromEntries(
 const gleam = shine('M-13.4 22q-.6 3 1.4 5', 2.2, 0.7);
 /** A pale sole, and the cap over the toes. */
 const sole = (tone: Tone) =>
-  inside(
-    closed + boot,
+  inside(closed + boot, [
     line('M-20 26.500Q-1 40.500 19 26.5', '#fffdf6', 5.4) + line('M-20 23.600Q-1 37.400 19 23.6', tone[3], 1.2, 0.8),
-  );
+  ]);
 const toeCap = (tone: Tone) =>
   inside(closed + boot, fill('M-20 40V25C-10 16.6 9 16.6 19 25V40z', tone[0], 0.75)) +
   line('M-16.4 23.500C-10 17 9 17 15 23', tone[3], 1.3, 0.75);

@@ -84,11 +84,9 @@ export function gardenBush(width: number, tone: Tone = leafGreen, seed = 5, bloo
   const blooms = bloom
     ? times(9, (i) => {
         const x = ((i + 0.5) / 9 - 0.5) * 0.84 * width;
-        return at(
-          x,
-          -width * (0.08 + random() * 0.26 * (1 - (Math.abs(x) / width) * 1.4)),
+        return at(x, -width * (0.08 + random() * 0.26 * (1 - (Math.abs(x) / width) * 1.4)), [
           flower(width * (0.035 + random() * 0.02), bloom),
-        );
+        ]);
       })
     : [];
   return patch(width * 0.05, 0, width * 0.6, width * 0.08, '#2f7a4a', 0.4) + heap(clumps, tone, seed) + blooms.join('');
@@ -128,12 +126,11 @@ export function toadstool(height: number, inhabited = false): string {
     at(0, 0, { scale: [inhabited ? 1 : 0.72, 1] }, edged(stem, lit('#fffdf2', '#ffeecb', '#e6c096'), '#b98a5c', 1.4)),
     ...(inhabited ? home : []),
     fill(cap, lit('#ffc4c8', '#ff7b8c', '#d9476f')),
-    inside(
-      cap,
+    inside(cap, [
       spots('-28 -68 9, 2 -84 10, 31 -66 8, 4 -55 6.5, -47 -50 6').map(([x, y, radius]) =>
         fill(oval(x, y, radius, radius * 0.85), '#fff6f2', 0.95),
       ),
-    ),
+    ]),
     line(cap, '#a83258', 1.8, 0.8),
     shine('M-38-68C-33-82-22-90-12-93', 4, 0.6),
   ]);
@@ -146,13 +143,11 @@ export function meadow(seed: number, count: number, [left, top]: Point, [right, 
     .sort((one, other) => one.depth - other.depth)
     .map(({ x, depth, kind }, i) => {
       const size = 0.45 + depth * 0.75;
-      return at(
-        x,
-        top + (bottom - top) * depth,
+      return at(x, top + (bottom - top) * depth, [
         kind < 0.35
           ? grass(20 * size, 14 * size, i + seed, ['#a9e57c', '#62be66'])
           : flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!),
-      );
+      ]);
     })
     .join('');
 }

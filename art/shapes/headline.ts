@@ -36,11 +36,7 @@ export function headline(text: string, look: Look): string {
     drawn.map(({ path, place, tone }) => place(draw(path, tone))).join('');
   const middle = -size * 0.36;
   return [
-    at(
-      0,
-      size * 0.045,
-      each((path) => line(path, shadow, size * 0.235, 0.4)),
-    ),
+    at(0, size * 0.045, [each((path) => line(path, shadow, size * 0.235, 0.4))]),
     each((path) => line(path, edge, size * 0.21)),
     each((path, tone) => line(path, tone[3], size * 0.085)),
     each((path, [light, mid, dark]) => edged(path, downwards(light, mid, mid, dark), mid, size * 0.012)),

@@ -66,12 +66,9 @@ export function frostFern(length: number, seed = 7, colour = '#ffffff'): string 
       const side = long * 0.2 * (1 - twig * 0.1);
       return `M0 ${along}L${side} ${along + side * 0.9}M0 ${along}L${-side} ${along + side * 0.9}`;
     }).join('');
-    return at(
-      0,
-      0,
-      { turn: -4 - i * 10.5 - random() * 4 },
+    return at(0, 0, { turn: -4 - i * 10.5 - random() * 4 }, [
       line(`M0 0V${long}${twigs}`, colour, length * 0.008 + 0.5, 0.8),
-    );
+    ]);
   });
   return fronds.join('');
 }
@@ -100,11 +97,9 @@ export const crystals = (height: number, tone: Tone = ice) =>
 export const glints = (seed: number, count: number, [left, top]: Point, [right, bottom]: Point, size = 7) => {
   const random = chance(seed);
   return times(count, () =>
-    at(
-      left + random() * (right - left),
-      top + random() * (bottom - top),
+    at(left + random() * (right - left), top + random() * (bottom - top), [
       fill(star(size * (0.4 + random() * 0.6), 4, 0.16), '#ffffff', 0.6 + random() * 0.4),
-    ),
+    ]),
   ).join('');
 };
 

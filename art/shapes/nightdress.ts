@@ -46,10 +46,9 @@ export function gown(): string {
     line(skirt(frill), lace[3], 1.6),
     fill(outline, downwards(cloth[0], cloth[1], cloth[1], cloth[2])),
     folds(hanging, cloth[2]),
-    inside(
-      outline,
+    inside(outline, [
       printed(spots('-27 62, -4 70, 21 60, -38 90, -14 98, 10 93, 34 89, -47 118, -26 126, -1 124, 23 121, 47 116')),
-    ),
+    ]),
     line(outline, cloth[3]),
     yoke(),
   ].join('');

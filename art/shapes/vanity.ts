@@ -67,13 +67,12 @@ export function flask(width: number, tone: Tone): string {
   const belly = `M${-half * 0.3} ${-half * 1.7}C${-half * 0.3} ${-half * 1.4}${-half} ${-half * 1.3}${-half} ${-half * 0.6}C${-half} ${half * 0.02}${-half * 0.6} 0 0 0C${half * 0.6} 0 ${half} ${half * 0.02} ${half} ${-half * 0.6}C${half} ${-half * 1.3} ${half * 0.3} ${-half * 1.4} ${half * 0.3} ${-half * 1.7}z`;
   return [
     fill(belly, lit('#ffffff', tone[0], tone[1])),
-    inside(
-      belly,
+    inside(belly, [
       fill(
         `M${-half} ${-half * 0.78}Q0 ${-half * 0.66} ${half} ${-half * 0.78}V4H${-half}z`,
         downwards(tone[1], tone[2]),
       ),
-    ),
+    ]),
     shine(
       `M${-half * 0.66} ${-half * 0.86}Q${-half * 0.74} ${-half * 0.5}${-half * 0.56} ${-half * 0.26}`,
       width * 0.09,

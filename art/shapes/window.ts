@@ -15,11 +15,9 @@ export function nightSky() {
   );
   const trail = times(11, (i) => {
     const t = i / 10;
-    return at(
-      346 + t * 56,
-      146 - Math.sin(t * 3.6) * 26 - t * 14,
+    return at(346 + t * 56, 146 - Math.sin(t * 3.6) * 26 - t * 14, [
       fill(star(1.2 + t * 2.2, 4, 0.34), '#fff3b0', 0.35 + t * 0.6),
-    );
+    ]);
   });
   return [
     fill(glass, downwards('#2b2a72', '#5c56b4', '#a790dc')),

@@ -185,19 +185,15 @@ const inBed: Placing[] = [
 ];
 
 export default {
-  _86: picture(
-    338,
-    202,
+  _86: picture(338, 202, [
     asShown([bedSheet, { x: 0, y: 8, scale: [0.77, 0.784], skew: [0, -1.1] }], ...blanket(0.5, 0.44)),
-  ),
-  _87: picture(
-    364,
-    202,
+  ]),
+  _87: picture(364, 202, [
     asShown(
       [bedSheet, { x: 0, y: 9, scale: [0.768, 0.786], skew: [0, -1.1] }],
       blanket(0.52, 0.5, fill(oval(505, 262, 70, 24), around('#ffffff', 0.45))),
     ),
-  ),
+  ]),
   _37: picture(429, 260, asShown([...inBed, { x: -94, y: -70, scale: 0.777 }], ...cover())),
   Bitmap3: picture(130, 122, fill(oval(65, 61, 64, 58), around('#4a3a7c', 0.5, ['#4a3a7c', 0.34], ['#4a3a7c', 0]))),
 } satisfies Pictures;

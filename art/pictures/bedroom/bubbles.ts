@@ -106,11 +106,9 @@ export default {
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
   Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress('glad'))),
   fsgg: picture(191, 270, at(95.5, 160, { scale: 0.73 }, at(0, 20, standing()), at(0, -81, tivvysHead('asleep')))),
-  Hand1212: picture(
-    104,
-    141,
+  Hand1212: picture(104, 141, [
     at(74, 24, { scale: 3.4 }, hand(handPoses.loose), form('M-7-6Q0-7 7-6L8 2Q0 4-8 2z', tivvy.dress)),
-  ),
+  ]),
 
   _1007: picture(358, 356, dreamBubble()),
   dream: picture(516, 516, dream()),

@@ -121,15 +121,13 @@ const elephant: Pictures = {
     fill(oval(30, 96, 13, 10), '#ff9fc6', 0.75),
     fill(oval(102, 96, 13, 10), '#ff9fc6', 0.75),
   ]),
-  _101: picture(
-    143,
-    64,
+  _101: picture(143, 64, [
     form(
       'M14 56C4 30 28 18 44 26C46 6 78 2 84 20C100 8 134 18 130 44C128 58 118 60 108 52C92 60 76 58 68 50C52 62 28 62 14 56z',
       ['#ff9cc8', '#f0609c', '#c93a7c', '#8f2458'],
       ink,
     ),
-  ),
+  ]),
   _102: picture(90, 126, [
     form('M80 22C62 2 22 4 10 36C0 70 16 116 46 120C70 122 84 98 84 70z', hide, ink),
     fill('M68 36C54 24 34 28 27 48C22 72 32 98 48 102C62 102 70 84 70 66z', '#ffb9d8', 0.9),
@@ -169,20 +167,16 @@ const elephant: Pictures = {
     ),
     ...[46, 98, 150].map((x) => blossom(x, 72, 14, '#ff6ca8', '#ffffff')),
   ]),
-  _95: picture(
-    113,
-    102,
+  _95: picture(113, 102, [
     form('M10 24C22 4 44 6 56 22C74 42 98 54 106 74C110 92 92 100 76 94C46 88 16 66 8 44C6 36 6 30 10 24z', hide, ink),
-  ),
-  _96: picture(
-    127,
-    95,
+  ]),
+  _96: picture(127, 95, [
     form(
       'M118 20C106 4 84 6 70 20C50 38 24 46 10 64C2 80 18 92 36 88C70 84 106 64 120 42C124 34 122 26 118 20z',
       hide,
       ink,
     ),
-  ),
+  ]),
   _97: picture(88, 115, elephantLeg(88)),
   _98: picture(105, 115, elephantLeg(105)),
   Bitmap35: picture(267, 88, groundShadow(133, 44, 132, 42, 0.5)),
@@ -224,24 +218,20 @@ const duck: Pictures = {
   Bitmap36_1: picture(116, 43, eyes(116, 43, 'open', feathers)),
   Bitmap37: picture(115, 29, eyes(115, 29, 'half', feathers)),
   Bitmap38: picture(111, 40, eyes(111, 40, 'shut', feathers)),
-  _111: picture(
-    123,
-    111,
+  _111: picture(123, 111, [
     form(
       'M14 22C30 4 62 4 82 22C104 42 120 74 114 92C104 92 100 88 96 84C98 98 90 104 80 100C78 94 74 90 70 88C66 100 54 104 46 96C20 82 4 46 14 22z',
       feathers,
       ink,
     ),
-  ),
-  _113: picture(
-    128,
-    147,
+  ]),
+  _113: picture(128, 147, [
     form(
       'M16 130C2 104 14 70 42 48C62 30 88 12 112 8C122 12 120 26 112 36C124 36 126 48 114 58C124 62 122 74 108 80C114 88 106 98 94 98C74 124 40 146 16 130z',
       feathers,
       ink,
     ),
-  ),
+  ]),
 };
 
 const meadow = [

@@ -29,11 +29,9 @@ function leaf(): string {
     line('M65 360V68H140', '#fff0f7', 2.2, 0.9),
     fill(oval(110, 124, 52, 54), around('#fff3b0', 0.95, ['#ffe9a0', 0.4], ['#ffe9a0', 0])),
     at(110, 130, edged(heart(52), lit('#fffef0', '#ffee9c', '#ffcb55'), rose, 2.2)),
-    at(
-      110,
-      130,
+    at(110, 130, [
       inside(heart(50), line('M0-26V26M-26-6H26', '#fff8e8', 3.4), line('M0-26V26M-26-6H26', '#d98a3c', 0.9, 0.7)),
-    ),
+    ]),
     panel(73, 184, 74, 76),
     panel(73, 272, 74, 78),
     at(110, 223, fill(heart(24), '#fff4f9', 0.8)),
@@ -133,11 +131,9 @@ export default {
   _89: picture(164, 429, asShown([door, { x: -68, y: -166, scale: [0.801, 0.771] }], frame())),
   _91: picture(134, 410, asShown([door, { x: -53, y: -156, scale: [0.823, 0.78] }], leaf())),
   _90: picture(92, 428, asShown([door, { x: -7, y: -151, scale: [0.64, 0.74] }], openLeaf())),
-  _88: picture(
-    151,
-    397,
+  _88: picture(151, 397, [
     asShown([door, { x: 0.3, y: -7.4, scale: [1, 1.076] }, { x: -55, y: -145, scale: 0.775 }], bathroom()),
-  ),
+  ]),
   Bitmap33_1: picture(261, 358, showerWall()),
   _92: picture(255, 132, tub(), at(0, 0, groundShadow(128, 127, 110, 5, 0.3))),
 } satisfies Pictures;

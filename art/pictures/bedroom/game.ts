@@ -130,16 +130,12 @@ export default {
   Bitmap236: picture(589, 360, tabletFrame(sky)),
   Bitmap240: picture(589, 360, tabletFrame(party)),
   Bitmap237: picture(985, 1413, at(0, 0, { scale: 10 }, bunny())),
-  Bitmap238: picture(
-    467,
-    297,
+  Bitmap238: picture(467, 297, [
     at(0, 12, { scale: [10, 9.5] }, wing(upperWing, 'M7 5C18 6 30 10 40 17M7 8C16 14 24 20 32 23')),
-  ),
-  Bitmap239: picture(
-    388,
-    524,
+  ]),
+  Bitmap239: picture(388, 524, [
     at(0, 0, { scale: 10 }, wing(lowerWing, 'M6 7C16 14 26 26 30 38M6 12C10 24 14 34 20 42')),
-  ),
+  ]),
   _47: picture(358, 361, at(57, 6, { scale: 2.48 }, flyingBunny())),
   _46: anchored(237, 184, [118.5, 149], 0.3, crown()),
   _48: picture(248, 120, [
@@ -159,16 +155,14 @@ export default {
     ...[44, 115, 187].map((x, i) => at(x, 32, form(star(i === 1 ? 30 : 25), gold, 3), shine('M-8-4l3-5', 3.5, 0.9))),
   ]),
 
-  _49: picture(
-    298,
-    96,
+  _49: picture(298, 96, [
     upsideDown(
       96,
       fill(box(0, 0, 298, 96), downwards('#8a90f2', '#c4a8f6', '#ffc8e4')),
       ...[40, 130, 216, 280].map((x, i) => at(x, 92, fill(cloud(110, i % 2 ? 34 : 46), cloudWhite))),
       ...[30, 92, 160, 250].map((x, i) => at(x, 18 + (i % 2) * 20, fill(star(5, 4, 0.3), '#ffffff', 0.9))),
     ),
-  ),
+  ]),
   _50: picture(263, 101, [
     fill(box(0, 0, 263, 101, 6), around('#fff0fa', 1, '#e9a8f2', '#8f62dc')),
     inside(box(0, 0, 263, 101, 6), [

@@ -217,9 +217,7 @@ export default {
   _145: picture(84, 28, edged('M10 5C4 5 4 17 10 17H58L62 24L80 11L62 3L58 7z', '#7a3fc0', '#4a2280', 3)),
   _146: picture(134, 21, edged('M4 11L24 5H126C132 5 132 17 126 17H24z', '#7a3fc0', '#4a2280', 3)),
 
-  _717: picture(
-    700,
-    550,
+  _717: picture(700, 550, [
     asShown(
       [
         { x: 400.2, y: 235.8, scale: [1.165, 0.89] },
@@ -227,5 +225,5 @@ export default {
       ],
       darkness(),
     ),
-  ),
+  ]),
 } satisfies Pictures;

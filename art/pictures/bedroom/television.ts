@@ -69,23 +69,17 @@ const danceFloor = leaning(
 
 export default {
   tv1111111: picture(291, 240, asShown(television, set())),
-  Bitmap2_1: picture(
-    64,
-    81,
+  Bitmap2_1: picture(64, 81, [
     asShown(
       [television[0]!, { x: 12, y: 9.9 }, { x: -32, y: -46.7, scale: [1.019, 1.046], skew: [0, 11.1] }],
       danceFloor,
     ),
-  ),
+  ]),
 
   _135: anchored(247, 247, [121, 119], [0.554, 0.541], at(0, 0, { scale: 1.03, turn: 5.5 }, singing)),
-  _129_1: anchored(
-    192,
-    205,
-    [96, 62],
-    0.445,
+  _129_1: anchored(192, 205, [96, 62], 0.445, [
     at(0, 0, { scale: 0.54 }, at(0, -46, trunk()), balletDress(dazoz.dress, dazoz.hair)),
-  ),
+  ]),
   _131: anchored(81, 127, [0, 0], 0.44, limb([25.5, 10, 8], [8, 47, 6], { closed: true })),
   _130_1: anchored(79, 142, [0, 0], 0.44, limb([9.5, 10, 8], [26.5, 54, 6], { closed: true })),
   _134: anchored(67, 69, [13, 2], 0.3, at(0, 0, { scale: [-0.66, 0.66] }, hand(handPoses.loose))),

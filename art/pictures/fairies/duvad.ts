@@ -27,15 +27,13 @@ const headIn = (hair: Tone, gloss: string, ...face: string[]) =>
   [
     fairyAside('duvad'),
     ...face,
-    at(
-      1,
-      3.4,
+    at(1, 3.4, [
       fill(
         'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
         skin[3],
         0.28,
       ),
-    ),
+    ]),
     form(fringe, hair),
     strands(
       'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
@@ -86,12 +84,9 @@ const puff = (...place: [number, number]) =>
 
 const nearUpper = limb([15.6, -7.3, 3.9], [24.5, 8, 3.5], { closed: true }) + puff(15.6, -7);
 const nearForearm = limb([24.5, 8, 3.5], [31, 30.3, 3]);
-const farUpper = at(
-  -30,
-  7.6,
-  { scale: [-1, 1] },
+const farUpper = at(-30, 7.6, { scale: [-1, 1] }, [
   limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
-);
+]);
 
 const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, fairyHand(pose, turn, 0.58, 3));
 const nearHand = put(34.7, 41.2, 0.773);

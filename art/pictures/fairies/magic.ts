@@ -8,15 +8,13 @@ const light = (width: number, height: number, strength: number) =>
   picture(width, height, fill(oval(width / 2, height / 2, width / 2, height / 2), around('#ffffff', strength)));
 
 export default {
-  Bitmap52: picture(
-    60,
-    57,
+  Bitmap52: picture(60, 57, [
     at(30, 28.5, [
       fill(oval(0, 0, 28), around('#ffd95a', 0.7)),
       fill(star(28, 4, 0.2), '#ffdf66'),
       fill(star(19, 4, 0.26), '#ffffff'),
     ]),
-  ),
+  ]),
   Bitmap14: light(48, 18, 0.35),
   Bitmap16: light(48, 18, 0.4),
   Bitmap13: light(50, 14, 0.25),

@@ -22,15 +22,13 @@ const fringe =
   'M8-62C-34-64-55-34-52-2C-51 6-49 12-46 16C-43 4-41-8-36-19C-34-15-32-12-28-10C-27-15-26-19-25-22C-6-18 16-24 26-40C32-28 37-14 38 0C39 9 37 17 41 25C53 20 60 10 59-3C56-34 41-61 8-62z';
 
 const frontHair = [
-  at(
-    1,
-    3.4,
+  at(1, 3.4, [
     fill(
       'M-46 16C-43 4-41-8-36-19C-34-15-32-12-28-10C-27-15-26-19-25-22C-6-18 16-24 26-40C32-28 37-14 38 0L40-36L-38-40z',
       skin[3],
       0.25,
     ),
-  ),
+  ]),
   form(fringe, hair),
   strands(
     'M26-41C14-32-6-28-22-28M27-43C18-52 0-56-16-50M28-42C38-30 45-14 46 2M31-46C44-36 51-20 52-4M46 4C48 12 46 18 47 22',
@@ -138,14 +136,14 @@ export default {
   _599: picture(290, 290, asShown([put(-7.1, -83.6, 0.98), put(-58, -65, 0.443)], onFace(frontHair))),
   _586: picture(236, 230, asShown([put(-3.8, -61.6, 0.98), put(-51, -49, 0.444)], onFace(fairyAside('vir')))),
   _587: picture(214, 197, asShown([put(0.1, -69.1, 0.98), put(-71.5, -69, 0.668)], at(-1, -54, backHair))),
-  Miadgsadas: picture(
-    154,
-    401,
+  Miadgsadas: picture(154, 401, [
     asShown(
       [put(-0.5, 58.7), put(-31.6, -81.8, [0.411, 0.408])],
-      [standing(6.5), standing(-6), onChest(iceGown(29, 82, 9), upper)],
+      standing(6.5),
+      standing(-6),
+      onChest(iceGown(29, 82, 9), upper),
     ),
-  ),
+  ]),
   _588: picture(84, 115, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 14.5, 4.6], -26))),
   _590: picture(87, 113, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 14.5, 4.6], -26))),
   _604: picture(88, 106, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 12.5, 4.6], -26))),
@@ -155,16 +153,12 @@ export default {
   _593: picture(102, 123, asShown([{ ...put(9.1, 75, 0.98), turn: 9.2 }, put(-15.3, -18.45, 0.3)], thigh(8, 9))),
   _595: picture(93, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-13.95, -18.9, 0.3)], shin(9, 8))),
   _609: picture(95, 126, asShown([{ ...put(8.5, 104, 0.98), turn: 5 }, put(-14.25, -18.9, 0.3)], shin(9, 8))),
-  _594: picture(
-    92,
-    123,
+  _594: picture(92, 123, [
     asShown([{ ...put(-13.7, 75.6, 0.98), turn: -4.5 }, put(-13.8, -18.45, 0.3)], thigh(-10, -13)),
-  ),
-  _596: picture(
-    93,
-    126,
+  ]),
+  _596: picture(93, 126, [
     asShown([put(-14.9, 103.2, [0.98, 0.934], [-2.6, -2.4]), put(-13.95, -18.9, 0.3)], shin(-13, -14.5)),
-  ),
+  ]),
   _600: anchored(173, 200, [86.5, 103], 0.3, upper),
   Bitmap23: picture(63, 84, fill(oval(24, 34, 10, 14), around('#ffffff', 0.35))),
   _598: anchored(79, 68, [58, 18], 0.3, boot),

@@ -24,10 +24,9 @@ const stripes = (path: (step: number) => string, width: number) =>
   line(path(2.5), edge, width * 6 + 1.6) +
   rainbow.map((colour, step) => line(path(step), colour, width + 0.3)).join('');
 
-const band = inside(
-  fringe,
+const band = inside(fringe, [
   stripes((step) => `M-54 ${-24 + step * 2.2}Q${-2 - step * 0.6} ${-76 + step * 2.7} 62 ${-28 + step * 2.2}`, 2.3),
-);
+]);
 
 const frontHair = [
   at(1, 3.4, fill('M-41-14C-40-18-38-20-35-22C-22-27 14-26 30-32C37-18 39-2 39 14L40-36L-38-38z', skin[3], 0.28)),

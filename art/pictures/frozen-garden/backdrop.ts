@@ -14,12 +14,9 @@ const mistyPink: Tone = ['#fff8fb', '#f6dfee', '#dcbcdc', '#b99cc4'];
 function danceFloor(x: number, y: number, wide: number, deep: number): string {
   const top = oval(x, y, wide, deep);
   const petals = times(16, (i) =>
-    at(
-      0,
-      0,
-      { turn: i * 22.5 },
+    at(0, 0, { turn: i * 22.5 }, [
       fill('M0-24C-13-44-11-80 0-101C11-80 13-44 0-24z', i % 2 ? '#cfe8fb' : '#e4dcfb', 0.8),
-    ),
+    ]),
   );
   return [
     patch(x, y + 16, wide * 1.07, deep * 1.12, '#4a7f9c', 0.5),

@@ -51,12 +51,9 @@ function fan(width: number, height: number, season: Season, seed: number, flower
       const part = count > 1 ? (i / (count - 1)) * 2 - 1 : 0;
       return {
         far: Math.abs(part),
-        shape: at(
-          part * width * 0.2,
-          0,
-          { turn: part * spread },
+        shape: at(part * width * 0.2, 0, { turn: part * spread }, [
           leaf(length * (1 - Math.abs(part) * 0.1), length * 0.42, tone),
-        ),
+        ]),
       };
     })
       .sort((one, other) => other.far - one.far)
@@ -91,12 +88,9 @@ function carpet(width: number, height: number, season: Season, seed: number): st
     const turn = (random() - 0.5) * 100 + (1 - rise(x)) * 40;
     return {
       y,
-      shape: at(
-        x,
-        y,
-        { turn },
+      shape: at(x, y, { turn }, [
         leaf(height * (0.4 + random() * 0.16) * tall, height * 0.24 * tall, season.leaves[i % 2]!),
-      ),
+      ]),
     };
   });
   const blooms = Math.round(width / 26);
@@ -159,12 +153,9 @@ function sprig(length: number, season: Season): string {
   const leaves = times(9, (i) => {
     const part = 0.1 + i * 0.1;
     const [x, y] = on(part);
-    return at(
-      x,
-      y,
-      { turn: i % 2 ? 118 - part * 10 : 26 - part * 10 },
+    return at(x, y, { turn: i % 2 ? 118 - part * 10 : 26 - part * 10 }, [
       leaf(length * (0.27 - part * 0.1), length * 0.12, season.leaves[i % 2]!),
-    );
+    ]);
   });
   const tip = on(1);
   return [
@@ -198,11 +189,9 @@ const ferns = (height: number, season: Season, seed: number) =>
     ...[-22, 4, 26].map((turn, i) =>
       at(0, 0, { turn }, [
         line(`M0 0V${-height * (0.82 + i * 0.05)}`, season.stalk, 2),
-        at(
-          0,
-          -height * (0.84 + i * 0.05),
+        at(0, -height * (0.84 + i * 0.05), [
           flower(height * 0.085 * (0.5 + season.open * 0.5), season.blooms[i % season.blooms.length]!, 6),
-        ),
+        ]),
       ]),
     ),
   ].join('');

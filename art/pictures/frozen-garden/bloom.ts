@@ -6,15 +6,8 @@ import { leafGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 export default {
-  Bitmap273: anchored(
-    78,
-    81,
-
-    [39, 36],
-    0.8,
-    [
-      ...[-128, 128, 180].map((turn) => at(0, 0, { turn }, leaf(34, 16, leafGreen))),
-      at(0, 0, flower(25, blossoms[0]!, 6)),
-    ],
-  ),
+  Bitmap273: anchored(78, 81, [39, 36], 0.8, [
+    ...[-128, 128, 180].map((turn) => at(0, 0, { turn }, leaf(34, 16, leafGreen))),
+    at(0, 0, flower(25, blossoms[0]!, 6)),
+  ]),
 } satisfies Pictures;

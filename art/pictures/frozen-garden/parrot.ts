@@ -65,16 +65,13 @@ function wing(lift: number): string {
   const covert = (count: number, long: number, tone: Tone) =>
     times(count, (i) => {
       const part = i / (count - 1);
-      return at(
-        14 + part * 26,
-        -10 + part * 10,
-        { turn: 27 + lift + part * (58 - lift * 1.2) },
+      return at(14 + part * 26, -10 + part * 10, { turn: 27 + lift + part * (58 - lift * 1.2) }, [
         form(
           `M-18 0C-28 ${-long * 0.4}-24 ${-long * 0.92} 0 ${-long}C24 ${-long * 0.92} 28 ${-long * 0.4} 18 0z`,
           tone,
           10,
         ),
-      );
+      ]);
     });
   return [
     ...feathers.reverse(),

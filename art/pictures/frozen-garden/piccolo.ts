@@ -24,14 +24,9 @@ const fingering = (...lifted: readonly number[]) => {
 
 /** Its thumb lies below the piccolo and moves a little as she plays. */
 const playing = (turn: number, thumb: number) =>
-  anchored(
-    70,
-    74,
-
-    [35, 10],
-    0.5,
+  anchored(70, 74, [35, 10], 0.5, [
     resized(0.78, hand({ palm: [0, 15, 10.5, 11], fingers: [[62 + thumb, 6, -20]], thickness: 6, turn }, 5.2)),
-  );
+  ]);
 
 export default {
   Bitmap177: fingering(),

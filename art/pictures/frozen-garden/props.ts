@@ -78,20 +78,15 @@ const ribbon = (() => {
 const splash = (() => {
   const drops = times(12, (i) => {
     const [long, far] = i % 2 ? [9, 34] : [14, 37];
-    return at(
-      0,
-      0,
-      { turn: i * 30 + 6 },
-      at(
-        0,
-        -far,
+    return at(0, 0, { turn: i * 30 + 6 }, [
+      at(0, -far, [
         form(
           `M0 ${-long * 0.4}C4.5 ${long * 0.1} 4 ${long * 0.6} 0 ${long * 0.6}C-4 ${long * 0.6}-4.5 ${long * 0.1} 0 ${-long * 0.4}z`,
           ['#ffffff', '#d6eeff', '#9fc9f6', '#6f9fdc'],
           1.2,
         ),
-      ),
-    );
+      ]),
+    ]);
   });
   const shreds = [20, 110, 200, 290].map((turn, i) =>
     at(0, 0, { turn }, [

@@ -89,9 +89,7 @@ const leaningLikeTheRainbow = (shapes: string) =>
 export default {
   rainbowice: picture(279, 153, colours),
   Bitmap216: anchored(1395, 756, [2.4 / 0.205, 1 / 0.2053], [0.205, 0.2053], leaningLikeTheRainbow(frozen())),
-  Bitmap217: picture(
-    56,
-    44,
+  Bitmap217: picture(56, 44, [
     at(28, 22, fill(star(21, 4, 0.2), '#ffffff'), at(13, -9, fill(star(8, 4, 0.2), '#ffffff'))),
-  ),
+  ]),
 } satisfies Pictures;

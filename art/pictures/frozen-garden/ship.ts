@@ -37,15 +37,14 @@ function petal(length: number, wide: number, tone: Tone, turn = 0, bend = 0): st
   const path = `M0 0C${-wide * 0.9} ${-length * 0.12}${-wide * 0.86 + bend * 0.5} ${-length * 0.74} ${bend} ${-length}C${wide * 0.86 + bend * 0.5} ${-length * 0.74} ${wide * 0.9} ${-length * 0.12} 0 0z`;
   return at(0, 0, { turn }, [
     form(path, tone),
-    inside(
-      path,
+    inside(path, [
       line(
         `M0 -6Q${bend * 0.2} ${-length * 0.5} ${bend * 0.8} ${-length * 0.86}M-4-6Q${-wide * 0.5} ${-length * 0.4}${-wide * 0.28 + bend * 0.5} ${-length * 0.76}M4-6Q${wide * 0.5} ${-length * 0.4} ${wide * 0.28 + bend * 0.5} ${-length * 0.76}`,
         tone[3],
         1.3,
         0.25,
       ),
-    ),
+    ]),
     shine(
       `M${-wide * 0.5} ${-length * 0.42}Q${-wide * 0.5 + bend * 0.3} ${-length * 0.66}${-wide * 0.2 + bend * 0.6} ${-length * 0.84}`,
       3,
@@ -155,15 +154,12 @@ const burst = (width: number, height: number, rays: number): Picture => {
   return picture(width, height, [
     fill(oval(x, y, x, y), around('#fffbe0', 0.9, ['#fff2b8', 0.5], ['#ffe9c8', 0.2], ['#ffe9c8', 0])),
     ...times(rays, (i) =>
-      at(
-        x,
-        y,
-        { turn: (i * 360) / rays },
+      at(x, y, { turn: (i * 360) / rays }, [
         fill(
           `M-3 0L${-x * 0.1} ${-y * (i % 2 ? 0.72 : 0.98)}H${x * 0.1}L3 0z`,
           downwards(['#fff8d0', 0], ['#fff8d0', 0.6]),
         ),
-      ),
+      ]),
     ),
     ...times(rays, (i) => {
       const angle = ((i + 0.5) / rays) * Math.PI * 2;

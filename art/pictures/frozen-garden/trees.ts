@@ -35,11 +35,9 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
       const part = (i + 0.5) / count;
       const size = high(part) * tall * (1.9 + random() * 0.35);
       const x = Math.max(size / 2, Math.min(width - size / 2, part * width)) - width / 2;
-      return at(
-        x,
-        foot,
+      return at(x, foot, [
         gardenBush(size, tones[i % tones.length]!, seed + i * 3, i % 2 ? undefined : blossoms[[2, 0, 1][(i / 2) % 3]!]),
-      );
+      ]);
     });
   const count = Math.round(width / 44);
   return [
@@ -73,12 +71,9 @@ function wisteria(): string {
   const leaves = times(58, (i) => {
     const x = -60 + (i % 29) * 4.3;
     const y = (i < 29 ? -24 : -36) - Math.abs(x) * 0.1;
-    return at(
-      x,
-      y,
-      { turn: 180 - x * 0.5 + (random() - 0.5) * 70 },
+    return at(x, y, { turn: 180 - x * 0.5 + (random() - 0.5) * 70 }, [
       leaf(19 + random() * 11, 10.5, [leafGreen, cool, deepGreen][i % 3]!),
-    );
+    ]);
   });
   const lengths = [30, 52, 40, 66, 48, 76, 56, 68, 42, 54, 28];
   return [

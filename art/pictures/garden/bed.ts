@@ -126,26 +126,15 @@ export default {
   Bitmap141: strip(3, [leafGreen, freshGreen]),
   Bitmap142: strip(8, [freshGreen, deepGreen]),
   Bitmap143: strip(14, [leafGreen, deepGreen]),
-  Bitmap144: anchored(
-    220,
-    160,
-
-    [110, 150],
-    0.5,
-    [
-      grass(90, 60, 12),
-      at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
-      at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
-    ],
-  ),
-  Bitmap145: anchored(
-    200,
-    130,
-
-    [100, 120],
-    0.5,
-    [sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen), at(0, -12, flower(9, blossoms[0]!, 6))],
-  ),
+  Bitmap144: anchored(220, 160, [110, 150], 0.5, [
+    grass(90, 60, 12),
+    at(-18, 0, tallFlower(52, 10, blossoms[1]!, -6)),
+    at(20, 0, tallFlower(42, 9, blossoms[2]!, 6)),
+  ]),
+  Bitmap145: anchored(200, 130, [100, 120], 0.5, [
+    sprig([-70, 66, -42, 38, -14, 12], 50, deepGreen),
+    at(0, -12, flower(9, blossoms[0]!, 6)),
+  ]),
 
   _485: centred(274, 196, 0.3, shoot),
   _487: anchored(148, 62, [74, 26], 0.3, crownOfFlowers),

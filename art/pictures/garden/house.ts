@@ -128,24 +128,19 @@ const openDoor = [
 
 const glow = (() => {
   const rays = times(16, (i) =>
-    at(
-      332,
-      329,
-      { turn: i * 22.5 },
+    at(332, 329, { turn: i * 22.5 }, [
       fill(
         i % 2 ? 'M-9-40L-34-300H34L9-40z' : 'M-9-40L-20-326H20L9-40z',
         downwards(['#ffe98a', 0], ['#ffe98a', 0.7], ['#fff6c4', 0.95]),
       ),
-    ),
+    ]),
   );
   const random = chance(4);
   const sparks = times(26, () => {
     const [angle, far] = [random() * Math.PI * 2, 170 + random() * 140];
-    return at(
-      332 + Math.cos(angle) * far,
-      329 + Math.sin(angle) * far,
+    return at(332 + Math.cos(angle) * far, 329 + Math.sin(angle) * far, [
       fill(star(8 + random() * 12, 4, 0.18), '#ffffff', 0.95),
-    );
+    ]);
   });
   return [
     fill(oval(332, 329, 328), around('#fffbe0', 1, ['#ffeea0', 0.75], ['#ffd6ea', 0.35], ['#ffd6ea', 0])),

@@ -44,14 +44,12 @@ const smallLeaf = (tone: Tone, length = 19) =>
 const pair = at(-9.5, 1, { turn: -62 }, smallLeaf(red)) + at(9.5, 1, { turn: 62 }, smallLeaf(red));
 
 const light = (width: number, height: number, colour: string) =>
-  picture(
-    width,
-    height,
+  picture(width, height, [
     fill(
       oval(width / 2, height / 2, width / 2, height / 2),
       around('#ffffff', 0.95, [colour, 0.8], [colour, 0.35], [colour, 0]),
     ),
-  );
+  ]);
 
 // The bin: a round-bellied jar with a friendly face, whose mouth is its opening. (0, 0) lies in the middle of its rim.
 

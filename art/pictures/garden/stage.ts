@@ -34,11 +34,9 @@ function rosesAlong(bow: (part: number) => Point, count: number, size: number, s
     return (
       at(x - dx, y + dy, { turn: random() * 360 }, leaf(size * 2, size * 1.05, i % 2 ? leafGreen : deepGreen)) +
       (i % 2
-        ? at(
-            x + dx * 0.5,
-            y - dy * 0.5,
+        ? at(x + dx * 0.5, y - dy * 0.5, [
             flower(size * (0.75 + random() * 0.45), blossoms[i % 6 === 3 ? 2 : i % 10 === 5 ? 1 : 0]!, 6),
-          )
+          ])
         : '')
     );
   }).join('');
@@ -163,8 +161,7 @@ const petalsOnFloor = times(8, (i) =>
 const danceFloor = [
   patch(0, 50, 256, 34, '#2f7a4a', 0.6),
   fill(wall, downwards(tivvy.dress[1], tivvy.dress[2], '#b83f7c')),
-  inside(
-    wall,
+  inside(wall, [
     times(21, (i) => {
       const x = -230 + i * 23;
       const y = 16 + 60 * Math.sqrt(1 - (x / 246) ** 2);
@@ -173,7 +170,7 @@ const danceFloor = [
         at(x, y - 16, fill(heart(8), '#ffffff', 0.85))
       );
     }),
-  ),
+  ]),
   line(wall, tivvy.dress[3], 2.6),
   fill(top, lit(cream[0], cream[1], cream[2])),
   inside(top, [
@@ -207,11 +204,9 @@ const openGround = [
   cord(oval(0, 0, 236, 64), gold, 6, 3.4),
   ...times(30, (i) => {
     const angle = (i / 30) * Math.PI * 2;
-    return at(
-      Math.cos(angle) * 243,
-      2 + Math.sin(angle) * 69,
+    return at(Math.cos(angle) * 243, 2 + Math.sin(angle) * 69, [
       i % 3 ? grass(20, 13, i + 2) : flower(7, blossoms[(i / 3) % 4]!, 5),
-    );
+    ]);
   }),
 ].join('');
 

@@ -132,14 +132,9 @@ const flight = Object.fromEntries(
     ];
     return [
       id,
-      anchored(
-        width,
-        height,
-
-        middle,
-        scale,
+      anchored(width, height, middle, scale, [
         at(0, open ? 0.8 : 0, { turn: -turn, scale: open ? 0.925 : 0.765 }, butterfly(looks[look]!, open ? 1 : 0.68)),
-      ),
+      ]),
     ];
   }),
 );
@@ -182,13 +177,11 @@ export default {
   ...flight,
   Bitmap258: anchored(314, 314, [103 / 0.67, 78 / 0.67], 0.67, jar),
   Bitmap257: anchored(74, 58, [37, 31], 0.67, lid),
-  thrty: picture(
-    363,
-    295,
+  thrty: picture(363, 295, [
     at(167, 112, { scale: 1.33 }, [
       jar,
       ...inJar.map(([look, x, y, scale, turn]) => at(x, y, { scale, turn }, butterfly(looks[look]!, 1))),
       at(11, -62, { scale: 1.1 }, lid),
     ]),
-  ),
+  ]),
 } satisfies Pictures;

@@ -44,12 +44,9 @@ function plate(): string {
   const [wide, deep] = [140.5, 45];
   const flat = (...shapes: string[]) => at(0, 0, { scale: [1, deep / wide] }, ...shapes);
   const rays = times(16, (i) =>
-    at(
-      0,
-      0,
-      { turn: i * 22.5 },
+    at(0, 0, { turn: i * 22.5 }, [
       fill(i % 2 ? 'M0-104L7-56L0-40L-7-56z' : 'M0-122L10-52L0-30L-10-52z', i % 2 ? '#7fd6d0' : '#c8a7f2'),
-    ),
+    ]),
   );
   return [
     fill(oval(0, 0, wide, deep), lit('#ffffff', '#f3ecff', '#cfc0f0')),
@@ -110,14 +107,9 @@ function rays(side: 1 | -1, seed: number, height: (x: number) => number): string
 const rayPicture = (height: number, down: number, side: 1 | -1, seed: number) => {
   const top = down - (height * rimScale) / 2;
   const width = side > 0 ? 978 : 986;
-  return anchored(
-    width,
-    height,
-
-    [width / 2 - 1.8 / rimScale, -top / rimScale],
-    rimScale,
+  return anchored(width, height, [width / 2 - 1.8 / rimScale, -top / rimScale], rimScale, [
     rays(side, seed, (y) => y - top - 1),
-  );
+  ]);
 };
 
 export default {

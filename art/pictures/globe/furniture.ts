@@ -26,20 +26,17 @@ function doily(x: number, y: number, wide: number, deep: number): string {
 }
 
 export default {
-  Bitmap18: picture(
-    590,
-    115,
+  Bitmap18: picture(590, 115, [
     asShown(
       [placed.table, { x: -295, y: -57.5 }],
-      [draped(408, 462, 184, 58, 90, teal, '#ffe9a0'), doily(399, 459, 68, 19)],
+      draped(408, 462, 184, 58, 90, teal, '#ffe9a0'),
+      doily(399, 459, 68, 19),
     ),
-  ),
-  _371: picture(
-    324,
-    184,
+  ]),
+  _371: picture(324, 184, [
     asShown(
       [placed.rightCorner, { x: -148.7, y: -84.5, scale: 0.918 }],
       draped(658, 405, 67, 33, 50, velvet, '#ffe9a0'),
     ),
-  ),
+  ]),
 } satisfies Pictures;

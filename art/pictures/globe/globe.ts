@@ -77,16 +77,13 @@ function burst(step: number): string {
     const long = Math.min(free, reach * (0.66 + random() * 0.32) * Math.cos((turn * Math.PI) / 220));
     const wide = 9 + random() * 13;
     const start = long * hollow;
-    return at(
-      0,
-      0,
-      { turn },
+    return at(0, 0, { turn }, [
       fill(
         `M0 ${-start}Q${wide} ${-(start + long) / 2} 0 ${-long}Q${-wide} ${-(start + long) / 2} 0 ${-start}z`,
         i % 3 ? '#fff3b8' : '#ffffff',
         fading * (0.5 + random() * 0.4),
       ),
-    );
+    ]);
   });
   const sparks = times(9 + step * 5, (i) => {
     const turn = ((random() - 0.5) * 84 * Math.PI) / 180;
@@ -113,14 +110,12 @@ export default {
   _342: centred(154, 154, 0.443 * onTable, crystal()),
   _341: anchored(187, 96, [93.5, 0], 0.3 * onTable, stand),
   _343: picture(159, 159, at(79.5, 79.5, halo(78, '#fff6d0', '#ffb6ec'))),
-  magicglow: picture(
-    109,
-    108,
+  magicglow: picture(109, 108, [
     at(54.5, 54, [
       halo(53, '#ffffff', '#ffe27a'),
       ...times(10, (i) => at(0, 0, { turn: i * 36 + 9 }, at(0, -44, fill(star(i % 2 ? 8 : 5, 4, 0.2), '#fffbe0')))),
     ]),
-  ),
+  ]),
   ...Object.fromEntries(
     bursts.map(([width, height], step) => [`Bitmap${107 + step}`, picture(width, height, burst(step))]),
   ),

@@ -94,11 +94,9 @@ const speaker = [
 
 export default {
   _318: anchored(320, 233, [160, 116.7], [0.641, 0.738], headphones(1.3)),
-  jt5: picture(
-    232,
-    390,
+  jt5: picture(232, 390, [
     asShown([placed.headPhone, { x: -126.2, y: -115, scale: [1.087, 0.886], skew: [1.7, 4] }], stand),
-  ),
+  ]),
   ...Object.fromEntries(loudness.map((bars, i) => [`_${378 + i}`, onShelf(187, 130, -28, -5, 0.3, player(bars))])),
   _382_1: picture(48, 57, speaker),
   Bitmap104: onShelf(
@@ -111,20 +109,15 @@ export default {
     form('M177 129L190 133L262 126L266 137Q266 141 262 141H179Q175 141 175 137z', gold, 1.2),
     line('M180 136.500L261 135', '#ffffff', 1.4, 0.6),
   ),
-  bdhgdh: picture(
-    267,
-    112,
-    at(
-      133,
-      56,
-      { scale: 1.86 },
+  bdhgdh: picture(267, 112, [
+    at(133, 56, { scale: 1.86 }, [
       at(-220, -112, [
         playerStand,
         player(loudness[0]),
         at(202.4, 110, { scale: 0.49 }, at(-24, -28.5, speaker)),
         at(256.6, 106.6, { scale: [0.35, 0.37] }, at(-24, -28.5, speaker)),
       ]),
-    ),
-  ),
+    ]),
+  ]),
   cfadf: anchored(270, 225, [135, 108], 0.37, at(0, 0, { scale: [0.46, 0.47] }, headphones(2))),
 } satisfies Pictures;

@@ -64,11 +64,9 @@ const fallen = spots('206 300 20, 222 318 -50, 198 326 80, 604 286 -30, 612 312 
 const top = [
   fill('M184 110H626V230H184z', downwards('#3f9aa8', '#62c2c0', '#a8e6d8')),
   ...times(22, (i) =>
-    at(
-      200 + (i % 11) * 41,
-      126 + Math.floor(i / 11) * 66,
+    at(200 + (i % 11) * 41, 126 + Math.floor(i / 11) * 66, [
       fill(i % 2 ? star(5, 4, 0.3) : 'M3-5A6 6 0 1 0 3 5A5 5 0 0 1 3-5z', '#ffffff', 0.28),
-    ),
+    ]),
   ),
   fill(oval(404, 190, 190, 80), around('#ffffff', 0.5)),
   // A little shelf for what is only pretty
@@ -132,19 +130,12 @@ const recipe = (() => {
   const scale: Point = [0.583, 0.4186];
   const [across, down] = [490 * scale[0], 163 * scale[1]];
   const sign = (x: number) => ((x + 162) / 0.67) * scale[0];
-  return anchored(
-    490,
-    163,
-
-    [0, 0],
-    scale,
-    [
-      form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
-      edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
-      line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
-      line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
-    ],
-  );
+  return anchored(490, 163, [0, 0], scale, [
+    form(box(2, 2, across - 4, down - 4, 20), gold, 1.9),
+    edged(box(6.5, 6.5, across - 13, down - 13, 15.5), downwards('#ffffff', '#fff3f9', '#ffd9ea'), gold[3], 1.2),
+    line(`M${sign(-51) - 6} 34h12M${sign(-51)} 28v12`, rose[2], 4.6),
+    line(`M${sign(45) - 9} 34h16m-6-6l6.5 6l-6.5 6`, rose[2], 4.6),
+  ]);
 })();
 
 /** Soft light in the colours of the bottles, and of what they make. */
@@ -164,16 +155,13 @@ export default {
       picture(50, 50, fill(oval(25, 25, 25), around(tone, 0.9, [tone, 0.62], [tone, 0.25], [tone, 0]))),
     ]),
   ),
-  'light-rays': picture(
-    200,
-    200,
-    inside(
-      oval(100, 100, 100),
+  'light-rays': picture(200, 200, [
+    inside(oval(100, 100, 100), [
       times(16, (i) =>
         at(100, 100, { turn: i * 22.5 }, fill('M0 0L-9-100H9z', downwards(['#ffffff', 0], ['#fffbe0', 0.75]))),
       ),
-    ),
-  ),
+    ]),
+  ]),
   _419: onStage(732, 502, [132, 79], frame),
   _420: onStage(
     594,
@@ -186,10 +174,10 @@ export default {
   Bitmap116: anchored(
     348,
     70,
-
     [174, 36],
     [0.48 * open[0], 0.48 * open[1]],
-    [fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)), fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6))],
+    fill(oval(-38, 0, 24, 9), around('#8a4a7c', 0.6)),
+    fill(oval(14, 0, 46, 5), around('#8a4a7c', 0.6)),
   ),
   // As it is carried, with its bowl down.
   Bitmap249: anchored(121, 153, [59, 77], 0.81, at(0, 0, { turn: -52, scale: 0.74 }, spoon)),

@@ -195,9 +195,7 @@ export default {
   ]),
   _423: bottom(fill(bowl, downwards(['#ffffff', 0.05], ['#bfe9f6', 0.5])), fill(oval(0, 60, 38, 5), '#ffffff', 0.5)),
   Bitmap115: picture(179, 158, flame),
-  vdfedf: picture(
-    177,
-    178,
+  vdfedf: picture(177, 178, [
     at(88.5, 89, fill(oval(0, 0, 87), around('#fffbe0', 0.95, ['#ffe98a', 0.8], ['#ffd24a', 0.35], ['#ffd24a', 0]))),
-  ),
+  ]),
 } satisfies Pictures;

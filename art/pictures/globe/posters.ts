@@ -13,9 +13,7 @@ import { crown, sparkle } from '../../shapes/nature.ts';
 const near = wallAt - 0.05;
 
 /** On the tips of her toes, her arms rounded over her head; her feet stand at (0, 0). */
-const dancer = at(
-  0,
-  -247,
+const dancer = at(0, -247, [
   ballerina({
     left: { elbow: [-92, -30], wrist: [-62, -112], hand: 'dancing', bend: 40, inFront: true },
     leftLeg: { knee: [-8, 172], ankle: [-5, 216] },
@@ -24,7 +22,7 @@ const dancer = at(
     hair: hairStyle(2),
     dress: 3,
   }),
-);
+]);
 
 const leftAngles = [-60, -51.8] as const;
 const banner = wallPiece(...leftAngles, 0.72, 2.12, near);

@@ -102,9 +102,7 @@ const tissueScale = 0.228;
 export default {
   _372: picture(206, 249, asShown([placed.ribbon, { x: -242, y: -293, scale: 2.352 }], at(501, 446, ribbonOnTable))),
   // Its shadow on the cloth.
-  Bitmap2: picture(
-    271,
-    156,
+  Bitmap2: picture(271, 156, [
     asShown(
       [
         placed.ribbon,
@@ -113,7 +111,7 @@ export default {
       ],
       at(503, 449.5, line(curls, '#0f4f66', 6.5, 0.6), line('M-44 14L-4-24', '#0f4f66', 4.5, 0.6)),
     ),
-  ),
+  ]),
   _391: anchored(213, 160, [106.7, 56.7], tissueScale, boxFront),
   _392___: anchored(207, 100, [103.3, 96.7], tissueScale, boxBack),
   Bitmap105: anchored(128, 36, [64, -38], 0.38, groundShadow(0, 17.5, 24, 5, 0.5, '#0f4f66')),

@@ -9,9 +9,7 @@ const green: Tone = ['#f0f78a', '#9ee05a', '#3aa84a', '#1f7a34'];
 
 /** What spills over the mouth of the tipped bottle; it swells and shrinks. The game shows it very small. */
 const drop = (down: number, wide: number, high: number) =>
-  picture(
-    121,
-    102,
+  picture(121, 102, [
     at(112.5, (down + 70) / 8, { scale: 1 / 8 }, [
       fill(
         round(
@@ -26,7 +24,7 @@ const drop = (down: number, wide: number, high: number) =>
       ),
       fill(oval(-wide * 0.3, -high * 0.4, wide * 0.3, high * 0.2), '#ffffff', 0.8),
     ]),
-  );
+  ]);
 
 const splash = [
   fill(oval(97, 108, 84, 20), around('#d9ff9a', 0.9)),
@@ -76,17 +74,10 @@ export default {
     fill(swirl, lit(['#f6ff9a', 0.6], ['#c4f56a', 0.4], ['#8ee05a', 0.3])),
     line('M46 246C54 228 74 228 80 246M44 272C54 290 72 288 80 276', '#ffffff', 5, 0.5),
   ]),
-  _374: anchored(
-    242,
-    301,
-
-    [59 / 0.67, 67 / 0.67],
-    0.67,
-    [
-      fill(poured, lit(green[0], green[1], green[2])),
-      inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
-    ],
-  ),
+  _374: anchored(242, 301, [59 / 0.67, 67 / 0.67], 0.67, [
+    fill(poured, lit(green[0], green[1], green[2])),
+    inside(poured, line('M-14-62C-14-40-12-10-24 8C-42 28-48 66-38 108', '#f6ffb0', 6, 0.8)),
+  ]),
   Bitmap87: picture(397, 77, [
     fill(still, waterline),
     line('M16 11C60 1 110 19 160 10C220 1 290 17 380 8', '#ffffff', 4, 0.6),

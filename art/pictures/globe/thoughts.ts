@@ -16,11 +16,9 @@ const thought: Tone = ['#ffffff', '#f6f0ff', '#d9c8f6', '#8d74c8'];
 /** Her own thoughts rise from its lower left corner. */
 const cloud = [
   ...spots('28 300 8.5, 50 280 13, 84 252 20').map(([x, y, r]) => form(oval(x, y, r, r * 0.88), thought, 4)),
-  inPoints(
-    [-thoughtCloud.x / thoughtCloud.scale, -thoughtCloud.y / thoughtCloud.scale],
-    thoughtCloud.scale,
+  inPoints([-thoughtCloud.x / thoughtCloud.scale, -thoughtCloud.y / thoughtCloud.scale], thoughtCloud.scale, [
     form(thoughtCloud.outline, thought, 3),
-  ),
+  ]),
 ].join('');
 
 /** A soft light that ends before the picture does, so that the white of the cloud surrounds it. */

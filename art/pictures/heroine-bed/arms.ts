@@ -8,13 +8,9 @@ import { closedFingers, type HandPose, hand, handPoses as pose } from '../../sha
 import { shovel } from '../../shapes/shovel.ts';
 
 const upperArm = (width: number, height: number, scale: number, [left, top]: Point) =>
-  anchored(
-    width,
-    height,
-    [(-1 - left) / scale, (-19 - top) / scale],
-    scale,
+  anchored(width, height, [(-1 - left) / scale, (-19 - top) / scale], scale, [
     limb([0, 0, 8.5], [0, 34, 7.2], { closed: true }),
-  );
+  ]);
 
 const forearm = () => anchored(80, 180, [40, 23.3], 0.3, limb([0, 0, 7.5], [0, 40, 5.5], { bulge: 1.9 }));
 

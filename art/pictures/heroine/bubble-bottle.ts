@@ -27,13 +27,8 @@ const bottle = [
 
 export default {
   _370: anchored(229, 271, [103 / 0.906, 105 / 0.906], 0.906, bottle),
-  _369_1: anchored(
-    261,
-    122,
-
-    [101 / 0.771, -45 / 0.771],
-    0.771,
+  _369_1: anchored(261, 122, [101 / 0.771, -45 / 0.771], 0.771, [
     inside('M-110 46H110V150H-110z', fill(belly, downwards('#b8e86a', '#5cc25a', '#1f9a4a'))),
-  ),
+  ]),
   Bitmap88: centred(100, 100, 1, soapBubble(46, 46, 3.4)),
 } satisfies Pictures;

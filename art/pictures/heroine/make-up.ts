@@ -37,14 +37,11 @@ const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 const shutLiners = Object.fromEntries(
   eyeLiners.map((colour, shade) => [
     `Bitmap${387 + shade}`,
-    centred(
-      65,
-      19,
-      0.5 * size,
+    centred(65, 19, 0.5 * size, [
       shade
         ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
         : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
-    ),
+    ]),
   ]),
 );
 

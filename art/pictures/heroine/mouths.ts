@@ -13,14 +13,9 @@ type Size = readonly [
 ];
 
 const draw = (expression: BabyMouth, [width, height, scale, [size, down] = [1, 0]]: Size, shade = 0) =>
-  anchored(
-    width,
-    height,
-
-    [width / 2, height / 2],
-    scale,
+  anchored(width, height, [width / 2, height / 2], scale, [
     at(0, down, { scale: size }, babyMouth(expression, shade ? lipsticks[shade] : undefined)),
-  );
+  ]);
 
 /** Seven pictures in a row, `first` in lipstick `from`, `last` in lipstick `to`. */
 function shades(expression: BabyMouth, size: Size, [first, from]: Point, [last, to]: Point): Pictures {

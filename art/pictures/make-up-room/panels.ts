@@ -61,12 +61,9 @@ const chosen = [
   ),
   ...times(16, (i) => {
     const angle = (i / 16) * Math.PI * 2;
-    return at(
-      174 + Math.cos(angle) * 146,
-      183 + Math.sin(angle) * 154,
-      { turn: i * 22.5 },
+    return at(174 + Math.cos(angle) * 146, 183 + Math.sin(angle) * 154, { turn: i * 22.5 }, [
       fill(star(i % 2 ? 15 : 24, 4, 0.3), '#ffffff'),
-    );
+    ]);
   }),
   edged(oval(174, 183, 138, 146), lit('#ffffff', '#fffbe6', '#fff0b8'), gold[3], 15),
   line(oval(174, 183, 138, 146), gold[1], 9),
@@ -77,15 +74,12 @@ const chosen = [
 
 const bough = 'M-6 122C70 140 168 134 184 78';
 const cup = (turn: number, length: number) =>
-  at(
-    184,
-    84,
-    { turn },
+  at(184, 84, { turn }, [
     form(
       `M0 0C${-length * 0.42} ${-length * 0.3}${-length * 0.34} ${-length * 0.86} 0 ${-length}C${length * 0.34} ${-length * 0.86} ${length * 0.42} ${-length * 0.3} 0 0z`,
       rose,
     ),
-  );
+  ]);
 const offeringFlower = inPoints([0, 0], 0.77, [
   cord(bough, freshGreen, 13, 9),
   line('M-6 119C70 136 162 130 181 80', freshGreen[0], 2, 0.8),

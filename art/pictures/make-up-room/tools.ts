@@ -29,63 +29,42 @@ const ids = (from: number, count: number, name = '_') => times(count, (i) => `${
 
 const lash = (shade: number): Tone => toneOf(mascaras[shade]!);
 
-const wand = anchored(
-  60,
-  271,
-
-  [30, 0],
-  0.2,
-  [
-    cord('M0 0V12', gold, 3.6, 1.8),
-    tube(51.5, 15, 4.6, rose, 0.6),
-    ring(17.5, 4.9, 5.5, 1.5),
-    at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
-  ],
-);
+const wand = anchored(60, 271, [30, 0], 0.2, [
+  cord('M0 0V12', gold, 3.6, 1.8),
+  tube(51.5, 15, 4.6, rose, 0.6),
+  ring(17.5, 4.9, 5.5, 1.5),
+  at(0, 35, fill(heart(5.4), '#ffffff', 0.95)),
+]);
 
 const brush = (shade: number) =>
   anchored(53, 180, [26.5, 180], 0.12, cord('M0 1V-9', gold, 3.6, 1.8), bristles(14, 2.5, lash(shade), 6.6));
 
 /** The bottle into which the wand is screwed, standing on its cap. */
 const bottle = (shade: number) =>
-  anchored(
-    63,
-    335,
-
-    [31.5, 329],
-    0.19,
-    [
-      tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
-      ring(-1.4, 4.9, 4.6, 1.5),
-      at(0, -34, fill(heart(6), '#ffffff', 0.9)),
-      at(0, -46, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
-      at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
-    ],
-  );
+  anchored(63, 335, [31.5, 329], 0.19, [
+    tube(-1.2, -60, 4.6, lash(shade), 1.4, 0.4),
+    ring(-1.4, 4.9, 4.6, 1.5),
+    at(0, -34, fill(heart(6), '#ffffff', 0.9)),
+    at(0, -46, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+    at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
+  ]);
 
 // Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
 
 const lead = (tone: Tone) =>
   `<g>${line('M2.2 0H6.8', tone[3], 2.8)}${line('M2.2 0H6.8', tone[1], 1.5)}${line('M2.4-.3H6', tone[0], 0.6, 0.8)}</g>`;
 
-const pencil = anchored(
-  653,
-  88,
-
-  [2, 47],
-  0.16,
-  [
-    lead(toneOf(eyeLiners[1])),
-    form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
-    fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
-    fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
-    line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
-    fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
-    line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
-    form('M92-5.3H97.5Q102.5-5 102.5 0Q102.5 5 97.5 5.3H92z', rose, 1.6),
-    ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
-  ],
-);
+const pencil = anchored(653, 88, [2, 47], 0.16, [
+  lead(toneOf(eyeLiners[1])),
+  form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
+  fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
+  fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
+  line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
+  fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
+  line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
+  form('M92-5.3H97.5Q102.5-5 102.5 0Q102.5 5 97.5 5.3H92z', rose, 1.6),
+  ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
+]);
 
 const pencilTip = (shade: number) => anchored(72, 27, [2.5, 12.7], 0.12, lead(toneOf(eyeLiners[shade]!)));
 
@@ -93,20 +72,13 @@ const pencilTip = (shade: number) => anchored(72, 27, [2.5, 12.7], 0.12, lead(to
 const inkwell = (shade: number) => {
   const tone = toneOf(eyeLiners[shade]!);
   const belly = 'M-3.4-16C-3.4-13-9-13-9-7V-3Q-9 1-5 1H5Q9 1 9-3V-7C9-13 3.4-13 3.4-16z';
-  return anchored(
-    101,
-    174,
-
-    [50.5, 164],
-    0.205,
-    [
-      edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
-      shine('M-6-7V-3', 2, 0.85),
-      at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
-      tube(-19, -29.5, 3.4, rose, 1),
-      ring(-15.4, 4, 3.4, 1.4),
-    ],
-  );
+  return anchored(101, 174, [50.5, 164], 0.205, [
+    edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
+    shine('M-6-7V-3', 2, 0.85),
+    at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
+    tube(-19, -29.5, 3.4, rose, 1),
+    ring(-15.4, 4, 3.4, 1.4),
+  ]);
 };
 
 // Eye shadow. The palette is a golden shell: a mirror in its lid, four pans in its lower half.
@@ -138,10 +110,7 @@ const shell = 'M-66 2C-78 8-80 24-72 38C-62 56-38 68 0 70C38 68 62 56 72 38C80 2
 const lid = 'M-62 0C-76-10-76-32-64-48C-50-66-24-74 0-74C24-74 50-66 64-48C76-32 76-10 62 0z';
 const glass = 'M-53-8C-63-16-62-32-53-43C-41-57-20-63 0-63C20-63 41-57 53-43C62-32 63-16 53-8z';
 
-const palette = centred(
-  234,
-  239,
-  0.664,
+const palette = centred(234, 239, 0.664, [
   at(0, 0, { scale: 0.97 }, [
     form(lid, rose, 4.6),
     fill(glass, downwards('#bfe8ff', '#eefaff', '#cfe0ff')),
@@ -152,7 +121,7 @@ const palette = centred(
     form('M-24-5H24Q30-5 30 1Q30 7 24 7H-24Q-30 7-30 1Q-30-5-24-5z', gold, 4),
     at(0, 17, { scale: 0.98 }, pans(eyeShadows[1]!)),
   ]),
-);
+]);
 
 const pansOver = (shade: number) => anchored(283, 118, [141.5, 0], 0.495, pans(eyeShadows[shade]!));
 
@@ -167,21 +136,14 @@ const glitter = anchored(140, 90, [0, 0], 0.5, [
 const hairs: Tone = ['#fffaf0', '#f6dcc0', '#d3a680', '#8a5a3c'];
 
 /** A level brush; its hairs point to the left. Between them and the handle it has a golden ring. */
-const shadowBrush = anchored(
-  375,
-  58,
-
-  [0, 29],
-  0.22,
-  [
-    at(22, 0, { turn: -90 }, form(tuft(20.5, 5), hairs, 1.7)),
-    line('M18-1.6L9-1.2M18 1.8L8 1.4', hairs[3], 1, 0.5),
-    at(33, 0, { turn: -90 }, tube(0, -13, 3.9, gold, 0, 0)),
-    form('M32-3.9C44-5.6 58-4.4 80-1.9Q82.5 0 80 1.9C58 4.4 44 5.6 32 3.9z', rose, 1.7),
-    shine('M38-2Q48-3.2 60-2', 1.3, 0.75),
-    at(46, 0.4, { turn: -90 }, fill(heart(4.4), '#ffffff', 0.9)),
-  ],
-);
+const shadowBrush = anchored(375, 58, [0, 29], 0.22, [
+  at(22, 0, { turn: -90 }, form(tuft(20.5, 5), hairs, 1.7)),
+  line('M18-1.6L9-1.2M18 1.8L8 1.4', hairs[3], 1, 0.5),
+  at(33, 0, { turn: -90 }, tube(0, -13, 3.9, gold, 0, 0)),
+  form('M32-3.9C44-5.6 58-4.4 80-1.9Q82.5 0 80 1.9C58 4.4 44 5.6 32 3.9z', rose, 1.7),
+  shine('M38-2Q48-3.2 60-2', 1.3, 0.75),
+  at(46, 0.4, { turn: -90 }, fill(heart(4.4), '#ffffff', 0.9)),
+]);
 
 /** Powder that clings to the hairs of the brush; `length` of them are covered. Their tips lie at (0, 0). */
 const dab = ([light, mid, dark, edge]: Tone, length = 14) =>
@@ -196,39 +158,25 @@ const dabInHand = (shade: number) =>
 
 // Lipstick.
 
-const stick = anchored(
-  88,
-  249,
-
-  [44, 0],
-  0.2,
-  [
-    fill(oval(0, 3.2, 6, 1.9), gold[3]),
-    tube(17, 3.4, 6.1, gold, -1.6, 0.6),
-    tube(47, 19, 7.6, rose, -1.8),
-    ring(21.6, 7.8, 3.6, 1.6),
-    at(0, 34, fill(heart(8), '#ffffff', 0.95)),
-  ],
-);
+const stick = anchored(88, 249, [44, 0], 0.2, [
+  fill(oval(0, 3.2, 6, 1.9), gold[3]),
+  tube(17, 3.4, 6.1, gold, -1.6, 0.6),
+  tube(47, 19, 7.6, rose, -1.8),
+  ring(21.6, 7.8, 3.6, 1.6),
+  at(0, 34, fill(heart(8), '#ffffff', 0.95)),
+]);
 
 const lipColour = (shade: number) =>
   anchored(69, 138, [34.5, 118], [0.155, 0.168], bullet(18.6, 4.3, lipsticks[shade]!, 1.7));
 
-const closedStick = anchored(
-  70,
-  308,
-
-  [35, 0],
-  0.184,
-  [
-    tube(54, 32, 5.1, rose),
-    ring(34.5, 5.3, 5, 1.5),
-    tube(29, 2.8, 5.1, cream, 0.8, 0.4),
-    at(0, 16, fill(heart(7), rose[1])),
-    at(0, 8.6, fill(star(1.8, 4, 0.3), rose[1])),
-    at(0, 23.6, fill(star(1.8, 4, 0.3), rose[1])),
-  ],
-);
+const closedStick = anchored(70, 308, [35, 0], 0.184, [
+  tube(54, 32, 5.1, rose),
+  ring(34.5, 5.3, 5, 1.5),
+  tube(29, 2.8, 5.1, cream, 0.8, 0.4),
+  at(0, 16, fill(heart(7), rose[1])),
+  at(0, 8.6, fill(star(1.8, 4, 0.3), rose[1])),
+  at(0, 23.6, fill(star(1.8, 4, 0.3), rose[1])),
+]);
 
 export default {
   _488: wand,

@@ -95,18 +95,12 @@ export default {
   moonyDisc: centred(310, 298, 0.33, disc(50.6, 48.6, ['#d9d2f2', '#a99fd0', '#8378b4', '#5a4f8c'])),
   bt1: centred(294, 281, 0.33, disc(48.2, 46, candy)),
 
-  PlayBT: centred(
-    95,
-    135,
-    0.515,
+  PlayBT: centred(95, 135, 0.515, [
     solid('M-21-27C-21-32-17-34-13-31.5L19.5-6C23.5-2.5 23.5 2.5 19.5 6L-13 31.5C-17 34-21 32-21 27z', 2.4),
-  ),
-  SettingBT: centred(
-    167,
-    175,
-    0.228,
+  ]),
+  SettingBT: centred(167, 175, 0.228, [
     line(gear, edge, 6.6) + line(gear, '#ffffff', 2.6) + fill(gear, '#ffffff') + form(oval(0, 0, 5), candy, 1.9),
-  ),
+  ]),
   questionBT: centred(98, 133, 0.288, letter('?', 40)),
   InstructionBT: centred(56, 149, 0.264, [
     drawn('M0-1V12.5', 6.2, 2),
@@ -121,14 +115,11 @@ export default {
     solid('M0-19.500Q1.5-19.5 3-18L20-2.500Q22 .5 18.5 1H-18.500Q-22 .5-20-2.500L-3-18Q-1.5-19.5 0-19.500z'),
     form(heart(13), candy, 1.7).replace('<path', '<path transform="translate(0 8.5)"'),
   ]),
-  BackBT: centred(
-    181,
-    175,
-    0.23,
+  BackBT: centred(181, 175, 0.23, [
     solid(
       'M1.5-15.500C1.5-18 4-19 6-17.200L17.8-3C19.4-1 19.4 1 17.8 3L6 17.200C4 19 1.5 18 1.5 15.500V8H-14C-17 8-18.5 6.5-18.5 4V-4C-18.5-6.5-17-8-14-8H1.500z',
     ),
-  ),
+  ]),
   CancelBT: centred(161, 137, 0.177, drawn('M-7-7L7 7M7-7L-7 7', 5.4)),
 
   icon1: centred(152, 148, 0.4, links.heart),

@@ -96,22 +96,15 @@ function petal(width: number, height: number, shown: number, deeper: number) {
   const [wide, tall] = [(width * shown) / 2 - 1.2, height * shown - 2.4];
   const outline = `M0 0C${-wide * 0.9} ${-tall * 0.04}${-wide * 1.12} ${-tall * 0.5}${-wide * 0.74} ${-tall * 0.76}C${-wide * 0.5} ${-tall * 0.92}${-wide * 0.16} ${-tall * 0.93} 0 ${-tall}C${wide * 0.16} ${-tall * 0.93} ${wide * 0.5} ${-tall * 0.92} ${wide * 0.74} ${-tall * 0.76}C${wide * 1.12} ${-tall * 0.5} ${wide * 0.9} ${-tall * 0.04} 0 0z`;
   const tone: Tone = deeper ? [blossom[1], blossom[1], blossom[2], blossom[3]] : blossom;
-  return anchored(
-    width,
-    height,
-
-    [width / 2, height - 1.2 / shown],
-    shown,
-    [
-      form(outline, tone, 1.5),
-      line(
-        `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
-        blossom[2],
-        1.1,
-        0.55,
-      ),
-    ],
-  );
+  return anchored(width, height, [width / 2, height - 1.2 / shown], shown, [
+    form(outline, tone, 1.5),
+    line(
+      `M0 ${-tall * 0.1}V${-tall * 0.72}M${-wide * 0.3} ${-tall * 0.16}Q${-wide * 0.5} ${-tall * 0.45}${-wide * 0.3} ${-tall * 0.66}M${wide * 0.3} ${-tall * 0.16}Q${wide * 0.5} ${-tall * 0.45} ${wide * 0.3} ${-tall * 0.66}`,
+      blossom[2],
+      1.1,
+      0.55,
+    ),
+  ]);
 }
 
 /** The bud sits in the cup at the upper left. */

@@ -11,12 +11,9 @@ const glow = [
     around('#ffd95e', 1, ['#ffe88e', 0.95], ['#fff6cf', 0.75], ['#ffffff', 0.42], ['#ffffff', 0.12], ['#ffffff', 0]),
   ),
   at(0, 0, { scale: [1, 0.66] }, fill(star(98, 12, 0.4), around('#ffe27a', 1, ['#ffeea6', 0.8], ['#fffbe6', 0.25]))),
-  at(
-    0,
-    0,
-    { turn: 15, scale: [1, 0.66] },
+  at(0, 0, { turn: 15, scale: [1, 0.66] }, [
     fill(star(76, 12, 0.45), around('#fff8d0', 1, ['#fff3b4', 0.9], ['#fff', 0.2])),
-  ),
+  ]),
   at(-62, -26, sparkle(10)),
   at(66, -20, sparkle(8)),
   at(48, 34, sparkle(6)),

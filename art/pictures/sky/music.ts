@@ -21,13 +21,11 @@ export default {
     ...swells.map(([path, colour]) => line(path, colour, 5)),
   ]),
   _720: centred(185, 186, 0.25, note('one', dazoz.dress), shine('M-7 12q2-3 5-3', 1.6, 0.9)),
-  _721: picture(
-    157,
-    172,
+  _721: picture(157, 172, [
     asShown(
       [put(0, 0, [1.65, 0.86], [-25.3, -38.5]), put(-13.1, -47, [0.271, 0.249], [13.7, 51.9])],
       at(-10, -3, { scale: 0.8 }, note('two', tivvy.dress)),
     ),
-  ),
+  ]),
   _722: anchored(83, 167, [38, 88], 0.5, at(0, 0, { scale: 1.15 }, note('one', gold))),
 } satisfies Pictures;
