@@ -1,6 +1,6 @@
 // Where shapes lie: moved, turned and mirrored, cut out, strewn about, or told as a clip of the game shows them.
 import { combine, identity, type Matrix, matrixOf, type Placing as Placed } from '../src/kit/matrix.ts';
-import { type Point, picture, type Shapes, together } from './drawing.ts';
+import { type Picture, type Pictures, type Point, picture, type Shapes, together } from './drawing.ts';
 import { define, short } from './paints.ts';
 
 /**
@@ -56,6 +56,12 @@ export const faded = (opacity: number, ...shapes: Shapes[]) => `<g opacity="${op
 /** What `draw` makes, as often as told: `...times(12, (i) => at(i * 20, 0, crown()))`. */
 export const times = <Drawn>(count: number, draw: (i: number) => Drawn): Drawn[] =>
   Array.from({ length: count }, (_, i) => draw(i));
+
+/** Pictures whose ids are counted up: `...numbered('_281', shoes, onFoot)` makes _281, _282 and so on. */
+export function numbered<Row>(first: string, rows: readonly Row[], draw: (row: Row, i: number) => Picture): Pictures {
+  const [, name = '', number] = /^(.*?)([0-9]+)$/.exec(first) ?? [];
+  return Object.fromEntries(rows.map((row, i) => [`${name}${Number(number) + i}`, draw(row, i)]));
+}
 
 /** A place and whatever else is told of it in numbers: its size, its turn. */
 export type Spot = readonly [x: number, y: number, more: number, still: number, further: number];

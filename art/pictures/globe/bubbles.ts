@@ -3,7 +3,7 @@
 import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';
-import { anchored, at, centred, inside, mirrored } from '../../places.ts';
+import { anchored, at, centred, inside, mirrored, numbered } from '../../places.ts';
 import { shoeBack } from '../../shapes/footwear.ts';
 import { soapBubble } from '../../shapes/nature.ts';
 import { stocking } from '../../shapes/stockings.ts';
@@ -32,13 +32,8 @@ export default {
   Bitmap113: picture(60, 42, line('M8 12C26 10 42 18 52 32', '#ffffff', 11, 0.9)),
   Bitmap114: picture(41, 18, line('M6 12C16 13 26 11 35 6', '#ffffff', 6, 0.85)),
 
-  ...Object.fromEntries(stockings.slice(1).map((_, i) => [`_${409 + i}`, centred(159, 307, 0.31, oneStocking(i + 2))])),
-  ...Object.fromEntries(
-    shoes
-      .slice(1)
-      .map((_, i) => [
-        `_${400 + i}`,
-        anchored(75, 67, [13, 12], [0.381, 0.365], at(0, 0, { turn: -22 }, shoeBack(i + 2))),
-      ]),
+  ...numbered('_409', stockings.slice(1), (_, i) => centred(159, 307, 0.31, oneStocking(i + 2))),
+  ...numbered('_400', shoes.slice(1), (_, i) =>
+    anchored(75, 67, [13, 12], [0.381, 0.365], at(0, 0, { turn: -22 }, shoeBack(i + 2))),
   ),
 } satisfies Pictures;

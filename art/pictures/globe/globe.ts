@@ -3,7 +3,7 @@ import { burstMouth } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
-import { anchored, at, both, centred, inside, spots, times } from '../../places.ts';
+import { anchored, at, both, centred, inside, numbered, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { sparkle, star } from '../../shapes/nature.ts';
 
@@ -116,7 +116,5 @@ export default {
       ...times(10, (i) => at(0, 0, { turn: i * 36 + 9 }, at(0, -44, fill(star(i % 2 ? 8 : 5, 4, 0.2), '#fffbe0')))),
     ]),
   ]),
-  ...Object.fromEntries(
-    bursts.map(([width, height], step) => [`Bitmap${107 + step}`, picture(width, height, burst(step))]),
-  ),
+  ...numbered('Bitmap107', bursts, ([width, height], step) => picture(width, height, burst(step))),
 } satisfies Pictures;

@@ -3,7 +3,7 @@
 import { juiceGlass } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
-import { anchored, at, inside, spots, times } from '../../places.ts';
+import { anchored, at, inside, numbered, spots, times } from '../../places.ts';
 import { freshGreen } from '../../shapes/garden.ts';
 
 const glassLine = '#4d93bd';
@@ -191,5 +191,5 @@ export default {
   _359: picture(184, 97, at(92, 48.5, strawberrySlice(1))),
   _361: picture(84, 84, at(42, 42, kiwiSlice(38))),
 
-  ...Object.fromEntries([1, 2, 3, 4, 5, 6].map((number) => [`Bitmap${250 + number}`, carried(number)])),
+  ...numbered('Bitmap251', [1, 2, 3, 4, 5, 6], carried),
 } satisfies Pictures;

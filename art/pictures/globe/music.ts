@@ -3,7 +3,7 @@
 import { cord, edged, fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { anchored, asShown, at, both } from '../../places.ts';
+import { anchored, asShown, at, both, numbered } from '../../places.ts';
 import { placed } from '../../shapes/globe.ts';
 import { star } from '../../shapes/nature.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
@@ -97,7 +97,7 @@ export default {
   jt5: picture(232, 390, [
     asShown([placed.headPhone, { x: -126.2, y: -115, scale: [1.087, 0.886], skew: [1.7, 4] }], stand),
   ]),
-  ...Object.fromEntries(loudness.map((bars, i) => [`_${378 + i}`, onShelf(187, 130, -28, -5, 0.3, player(bars))])),
+  ...numbered('_378', loudness, (bars) => onShelf(187, 130, -28, -5, 0.3, player(bars))),
   _382_1: picture(48, 57, speaker),
   Bitmap104: onShelf(
     256,

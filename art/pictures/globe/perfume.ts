@@ -3,7 +3,7 @@ import { mixingJar, perfumeBottle } from '../../../src/library/art/globe-outline
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { anchored, at, inside, spots, times } from '../../places.ts';
+import { anchored, at, inside, numbered, spots, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 
@@ -158,13 +158,11 @@ export default {
     line('M30 24Q70 30 110 30', '#ffffff', 5, 0.9),
   ]),
   Bitmap81: picture(129, 94, mist()),
-  ...Object.fromEntries(
-    Object.values(mixtures).flatMap(([surface, body], i) => [
-      [`Bitmap${75 + i}`, picture(472, 47, fill(oval(236, 23.5, 236, 23.5), surface))],
-      [`Bitmap${78 + i}`, picture(262, 90, fill('M0 0H262V90H0z', body))],
-      [`_${434 + i}`, mixed(Object.values(mixtures)[i]!)],
-    ]),
+  ...numbered('Bitmap75', Object.values(mixtures), ([surface]) =>
+    picture(472, 47, fill(oval(236, 23.5, 236, 23.5), surface)),
   ),
+  ...numbered('Bitmap78', Object.values(mixtures), ([, body]) => picture(262, 90, fill('M0 0H262V90H0z', body))),
+  ...numbered('_434', Object.values(mixtures), mixed),
 
   _437: full(blue, marks.blue),
   _438: picture(147, 335, at(73.5, 327, { scale: 2.24 }, stopper(yellow), potion(yellow, marks.yellow))),

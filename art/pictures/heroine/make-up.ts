@@ -3,7 +3,7 @@
 import { fill, line, oval, type Pictures, type Point, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
-import { anchored, at, centred, times } from '../../places.ts';
+import { anchored, at, centred, numbered } from '../../places.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
 
 /** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */
@@ -18,8 +18,8 @@ const layer = (width: number, height: number, [across, down]: Point, shape: stri
 
 /** `first` is shade 0. */
 const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>
-  Object.fromEntries(
-    times(7, (shade) => [`Bitmap${first + shade}`, layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade))]),
+  numbered(`Bitmap${first}`, [0, 1, 2, 3, 4, 5, 6], (shade) =>
+    layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade)),
   );
 
 const lashes = (first: number, opening: Opening) =>
@@ -34,16 +34,12 @@ const liners = (first: number, opening: 'open' | 'quarter') =>
 const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 
 /** The stroke on the shut eye stands about its own middle. */
-const shutLiners = Object.fromEntries(
-  eyeLiners.map((colour, shade) => [
-    `Bitmap${387 + shade}`,
-    centred(65, 19, 0.5 * size, [
-      shade
-        ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
-        : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
-    ]),
-  ]),
-);
+const shutLiner = (colour: string, shade: number) =>
+  centred(65, 19, 0.5 * size, [
+    shade
+      ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
+      : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
+  ]);
 
 const shutLids = [
   'eye000pngcopy',
@@ -66,7 +62,7 @@ export default {
   ...Object.fromEntries(feltLids),
   ...liners(293, 'open'),
   ...liners(380, 'quarter'),
-  ...shutLiners,
+  ...numbered('Bitmap387', eyeLiners, shutLiner),
   ...shades(300, (shade) => lidOf('quarter', lidColour(shade)), lidSize),
   ...Object.fromEntries(
     shutLids.map((id, shade) => [
@@ -74,9 +70,7 @@ export default {
       layer(435, 403, [0.09 * lidSize, 0.088 * lidSize], lidOf('shut', lidColour(shade))),
     ]),
   ),
-  ...Object.fromEntries(
-    eyeShadows.slice(1).map((tone, index) => [`Bitmap${309 + index}`, centred(38, 39, eyes, patch(tone))]),
-  ),
+  ...numbered('Bitmap309', eyeShadows.slice(1), (tone) => centred(38, 39, eyes, patch(tone))),
   Bitmap315: centred(104, 104, [0.33 * eyes, 0.338 * eyes], fill(oval(0, 8, 12, 9), skin[2])),
   Bitmap307: anchored(60, 28, [29.7, -18.8], [0.33 * eyes, 0.423 * eyes], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
   Bitmap308: anchored(102, 86, [51.5, 43.5], [0.33 * eyes, 0.341 * eyes], eyeballOf()),

@@ -2,7 +2,7 @@
 
 import { line, type Pictures, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
-import { anchored, at, centred, spots } from '../../places.ts';
+import { anchored, at, centred, numbered, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
@@ -43,10 +43,10 @@ const bowBand = [headband(18, 10.5, sea), at(0, -6.6, resized(0.7, bow(snow, gol
 
 export default {
   _516: hanging(1),
-  ...Object.fromEntries([3, 4, 5, 6, 7, 8, 9, 10].map((number) => [`_${515 + number}`, hanging(number)])),
+  ...numbered('_518', [3, 4, 5, 6, 7, 8, 9, 10], hanging),
 
   Bitmap166: onDummy(head),
-  ...Object.fromEntries([2, 3, 4, 5, 6, 7].map((number) => [`_${299 + number}`, onDummy(hairStyle(number))])),
+  ...numbered('_301', [2, 3, 4, 5, 6, 7], (number) => onDummy(hairStyle(number))),
 
   _539: centred(381, 123, 0.2, at(1.7, -7.6, resized(0.43, hairRubber(1)))),
   _540: centred(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),

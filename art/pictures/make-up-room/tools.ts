@@ -1,9 +1,9 @@
 // What Tivvy is made up with. Each tool is a handle that serves all six shades and a tip in the shade's own colour; the shelf
 // shows it small, the finger carries it at almost twice that size.
-import { cord, edged, fill, form, line, oval, type Picture, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { cord, edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';
-import { anchored, at, centred, inside, times } from '../../places.ts';
+import { anchored, at, centred, inside, numbered } from '../../places.ts';
 import { heart, sparkle, star } from '../../shapes/nature.ts';
 import { bristles, bullet, cream, ring, rose, tube, tuft } from '../../shapes/vanity.ts';
 
@@ -21,9 +21,7 @@ function toneOf(colour: string): Tone {
   return [mixed(255, 0.45), mixed(255, 0.12), mixed(0, 0.18), mixed(0, 0.45)];
 }
 
-const numbered = (ids: readonly string[], draw: (shade: number) => Picture): Pictures =>
-  Object.fromEntries(ids.map((id, index) => [id, draw(index + 1)]));
-const ids = (from: number, count: number, name = '_') => times(count, (i) => `${name}${from + i}`);
+const shades = [1, 2, 3, 4, 5, 6];
 
 // Mascara. The brush stands in front of nothing and runs down behind the handle's golden rod.
 
@@ -180,18 +178,18 @@ const closedStick = anchored(70, 308, [35, 0], 0.184, [
 
 export default {
   _488: wand,
-  ...numbered(ids(489, 6), brush),
-  ...numbered(ids(495, 6), bottle),
+  ...numbered('_489', shades, brush),
+  ...numbered('_495', shades, bottle),
   _507: pencil,
-  ...numbered(ids(160, 5, 'Bitmap'), (shade) => pencilTip(shade + 1)),
-  ...numbered(ids(501, 6), inkwell),
+  ...numbered('Bitmap160', shades.slice(1), pencilTip),
+  ...numbered('_501', shades, inkwell),
   _538: palette,
-  ...numbered(ids(533, 5), (shade) => pansOver(shade + 1)),
+  ...numbered('_533', shades.slice(1), pansOver),
   Bitmap165: glitter,
   _532: shadowBrush,
-  ...numbered(ids(526, 6), dabOnShelf),
-  ...numbered(ids(368, 6, 'Bitmap'), dabInHand),
+  ...numbered('_526', shades, dabOnShelf),
+  ...numbered('Bitmap368', shades, dabInHand),
   _515: stick,
-  ...numbered(ids(509, 6), lipColour),
+  ...numbered('_509', shades, lipColour),
   _508: closedStick,
 } satisfies Pictures;
