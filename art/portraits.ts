@@ -2,7 +2,7 @@
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
 
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
-import type { Picture, Point, Tone } from './drawing.ts';
+import type { Picture, Point, Shapes, Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';
 import dazozsPictures from './pictures/fairies/dazoz.ts';
 import hands from './pictures/fairies/hands.ts';
@@ -42,7 +42,7 @@ function arms(
   middle = 0,
   [high, higher]: Point = [0, 0],
 ): string {
-  const about = ([x, y]: Point = [0, 0], turn: number, ...shapes: string[]) =>
+  const about = ([x, y]: Point = [0, 0], turn: number, ...shapes: Shapes[]) =>
     at(x, y, { turn: -turn }, at(-x, -y, ...shapes));
   const hand = at(...arm.wrist, fairyHand('dancing', -6));
   const lower = about(arm.elbow, higher, pasted(forearm, arm.forearm, 0.3), hand);

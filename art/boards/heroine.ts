@@ -1,6 +1,6 @@
 // Tivvy and what she is made of: every hand, every mouth in every lipstick, every stocking, and how far her joints can bend.
 import type { Boards, Part } from '../boards.ts';
-import { picture } from '../drawing.ts';
+import { picture, type Shapes } from '../drawing.ts';
 import { lipsticks } from '../palette.ts';
 import { at, both, inPoints, times } from '../places.ts';
 import { babyMouth, babyMouths } from '../shapes/baby-mouths.ts';
@@ -9,7 +9,7 @@ import { hand, handPoses } from '../shapes/hands.ts';
 import { stocking } from '../shapes/stockings.ts';
 import { symbol } from '../symbols.ts';
 
-const drawn = (width: number, height: number, ...shapes: string[]): Part => [picture(width, height, ...shapes)];
+const drawn = (width: number, height: number, ...shapes: Shapes[]): Part => [picture(width, height, ...shapes)];
 const names = <Name extends string>(of: Record<Name, unknown>) => Object.keys(of) as Name[];
 
 const forearm = limb([0, -42, 7.5], [0, 0, 5.5], { bulge: 1.9 });

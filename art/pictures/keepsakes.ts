@@ -1,14 +1,13 @@
 // Small things that no scene shows yet, each in the company in which it was meant to stand: sparks and drops beside the magic
 // ones, a slipper's bow beside the shoes, vials and their labels beside the perfumes.
-import { fill, form, oval, type Picture, type Pictures, shine, type Tone } from '../drawing.ts';
+import { fill, form, oval, type Picture, type Pictures, type Shapes, shine, type Tone } from '../drawing.ts';
 import { dresses, gold, rainbow, shoes, tivvy, vir, zaveda } from '../palette.ts';
-import { anchored, at } from '../places.ts';
+import { at, centred } from '../places.ts';
 import { blossoms } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
 import { flower, heart, leaf, sparkle, star } from '../shapes/nature.ts';
 
-const small = (width: number, height: number, ...shapes: string[]): Picture =>
-  anchored(width, height, [width / 2, height / 2], 0.5, ...shapes);
+const small = (width: number, height: number, ...shapes: Shapes[]): Picture => centred(width, height, 0.5, ...shapes);
 
 const drop = (tone: Tone) =>
   form('M0-11C5-4 8 0 8 4.5C8 9 4.5 12 0 12C-4.5 12-8 9-8 4.5C-8 0-5-4 0-11z', tone) +

@@ -2,7 +2,7 @@
 // middle between the two pupils, which is also the place that their eyes are laid on.
 
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import { fill, form, line, oval, type Picture, type Point, pen, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, type Picture, type Point, pen, type Shapes, shine, type Tone } from '../drawing.ts';
 import { across, around } from '../paints.ts';
 import { skin } from '../palette.ts';
 import { anchored, at, both, inside, times } from '../places.ts';
@@ -14,7 +14,7 @@ import { hand, handPoses } from './hands.ts';
 const short = (value: number) => String(Math.round(value * 1000) / 1000);
 
 /** Shapes in another size, their lines as thick as before. */
-export function resized(size: number | Point, ...shapes: string[]): string {
+export function resized(size: number | Point, ...shapes: Shapes[]): string {
   const [wide, tall] = typeof size === 'number' ? [size, size] : size;
   const thicker = 1 / Math.sqrt(wide * tall);
   const drawn = shapes
@@ -78,7 +78,7 @@ export function partOf(
   height: number,
   shown: number | Point,
   middle: Point,
-  ...shapes: string[]
+  ...shapes: Shapes[]
 ): Picture {
   const [wide, tall] = typeof shown === 'number' ? [shown, shown] : shown;
   return anchored(width, height, [width / 2 - middle[0] / wide, height / 2 - middle[1] / tall], shown, ...shapes);

@@ -2,7 +2,7 @@
 // faces made of them for pictures in which she does not move. What belongs to which feeling stands in
 // src/library/characters/feelings.ts; eyes and mouths have files of their own.
 import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
-import { fill, line, type Tone } from '../drawing.ts';
+import { fill, line, type Shapes, type Tone, together } from '../drawing.ts';
 import { around, spread } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';
 import { at, both, inside, mirrored } from '../places.ts';
@@ -68,7 +68,7 @@ export const liftedLid =
 export function feltEyes(feeling: Feeling): string {
   const { eyes, pupil: look, gaze: [dx, dy] = [0, 0], brows, cheeks: cheek, underLid: lid, tears } = faces[feeling];
   const one = (side: 0 | 1) => {
-    const turn = (...shapes: string[]) => (side ? mirrored(...shapes) : shapes.join(''));
+    const turn = (...shapes: Shapes[]) => (side ? mirrored(...shapes) : together(shapes));
     const opening = eyes[side];
     const [shape, x, y] = brows[side];
     // The light in a pupil is not mirrored.

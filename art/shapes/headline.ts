@@ -1,7 +1,7 @@
 // Large letters for titles: plump, glossy, on a white edge that sets them off from any ground. They stand on a bow:
 //
 //   headline('Tutuvale', { size: 130, tones: [gold], rise: 12, lean: 4 })
-import { edged, fill, line, type Tone } from '../drawing.ts';
+import { edged, fill, line, type Shapes, type Tone } from '../drawing.ts';
 import { letters } from '../lettering.ts';
 import { downwards } from '../paints.ts';
 import { at, inside } from '../places.ts';
@@ -28,7 +28,7 @@ export function headline(text: string, look: Look): string {
     const x = letters(text.slice(0, i + 1), size).width - width / 2 - whole / 2;
     const side = x / (whole / 2);
     const hop = (i % 2 ? -1 : 1) * size * 0.018;
-    const place = (...shapes: string[]) =>
+    const place = (...shapes: Shapes[]) =>
       at(x, size * 0.33 + rise * (side * side - 0.4) + hop, { turn: side * lean }, at(-width / 2, 0, ...shapes));
     return { path, place, tone: tones[i % tones.length]! };
   });

@@ -1,6 +1,6 @@
 // Tivvy's necklaces and ear rings, ten of each. A necklace hangs open at the top from both sides of her neck, its lowest
 // point below (0, 0); an ear ring hangs from the lobe at (0, 0).
-import { cord, fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
+import { cord, fill, form, line, oval, type Point, type Shapes, shine, type Tone, together } from '../drawing.ts';
 import { gold, silver } from '../palette.ts';
 import { at, both, times } from '../places.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
@@ -75,7 +75,7 @@ const necklaces: readonly (() => string)[] = [
 export const necklace = (number: number) => necklaces[number - 1]!();
 
 const hook = (tone: Tone = gold) => cord('M0-30C5-34 7-26 2-22', tone, 2.4, 1.1);
-const dangling = (...shapes: string[]) => hook() + line('M1-22V-12', gold[3], 1.8) + shapes.join('');
+const dangling = (...shapes: Shapes[]) => hook() + line('M1-22V-12', gold[3], 1.8) + together(shapes);
 
 const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 6, { scale: 2 }, flower(9, rose))),

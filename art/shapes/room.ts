@@ -1,7 +1,7 @@
 // What rooms and the things in them are drawn with, beyond the common shapes: boxes, flat flowers, shadows on the ground and
 // the bed's plane.
 
-import { fill, oval, type Point } from '../drawing.ts';
+import { fill, oval, type Point, type Shapes, together } from '../drawing.ts';
 import { around } from '../paints.ts';
 import { at, within } from '../places.ts';
 
@@ -38,7 +38,7 @@ export const groundShadow = (x: number, y: number, across: number, down: number,
   fill(oval(x, y, across, down), around(colour, strength, [colour, strength * 0.75], [colour, 0]));
 
 /** Shapes on an upright surface whose level lines fall by `slope` degrees to the right. */
-export const leaning = (x: number, y: number, slope: number, ...shapes: string[]) =>
+export const leaning = (x: number, y: number, slope: number, ...shapes: Shapes[]) =>
   within([{ x, y, skew: [0, slope] }], ...shapes);
 
 // The bed stands at an angle to the room. Its mattress, the blanket on it and the cover over whoever lies there are
@@ -59,8 +59,8 @@ export function onBed(along: number, over: number, height = 0): Point {
 }
 
 /** Lays a flat drawing, one unit to a point of the stage, on the bed so that its middle is at the given place. */
-export const flatOnBed = (along: number, over: number, height: number, ...shapes: string[]) =>
-  `<g transform="matrix(0.86 -0.33 0.74 0.53 ${onBed(along, over, height).join(' ')})">${shapes.join('')}</g>`;
+export const flatOnBed = (along: number, over: number, height: number, ...shapes: Shapes[]) =>
+  `<g transform="matrix(0.86 -0.33 0.74 0.53 ${onBed(along, over, height).join(' ')})">${together(shapes)}</g>`;
 
 /** The shade of the floor lamp on the stage; the night covers it once more, since the lamp is off then. */
 export const lampShade = 'M744 122H784L800 176C801 180 798 182 794 182H734C730 182 727 180 728 176z';

@@ -1,7 +1,7 @@
 // Tivvy turned to the left of the screen, as she sits in bed and stands at the door. Her head is made of the same pieces as
 // her front view, so she stays the same girl whichever way she looks. (0, 0) lies in the middle of the face; the near eye
 // belongs at (14, 13), the far one at (-48, 14), the mouth at (-26, 54).
-import { fill, form, line, oval, shine } from '../drawing.ts';
+import { fill, form, line, oval, type Shapes, shine } from '../drawing.ts';
 import { around } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';
 import { at, faded, inside } from '../places.ts';
@@ -56,7 +56,7 @@ export const hair = () =>
 /** What is drawn from the front, as it looks on somebody turned to the left: the half that leads away is narrower. */
 const turn =
   (far: number, near: number, reach: number) =>
-  (...shapes: string[]) => {
+  (...shapes: Shapes[]) => {
     const half = (from: number, to: number, wide: number) =>
       // Drawn as one sheet before it is cut; else the shapes below shine through along the cut.
       at(0, 0, { scale: [wide, 1] }, inside(`M${from} ${-reach}H${to}V${reach}H${from}z`, faded(0.999, ...shapes)));

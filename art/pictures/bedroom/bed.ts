@@ -25,10 +25,7 @@ export function bed() {
     fill('M372 316L480 397L716 313V290L480 340z', '#5b2f5c', 0.34),
     groundShadow(520, 368, 170, 34, 0.42),
     leaning(621, 171, 34.2, edged(board, lit('#f2a3c4', '#c9658f'), '#a84a76', 1.6)),
-    leaning(
-      612,
-      176,
-      34.2,
+    leaning(612, 176, 34.2, [
       edged(board, lit('#ffe0ec', '#ffb6d2', '#ee8ab4'), '#b0557f', 1.7),
       edged(
         'M7 60V-24C7-36 20-35 34-34C46-46 68-46 80-34C94-35 107-36 107-24V50z',
@@ -37,7 +34,7 @@ export function bed() {
         1.1,
       ),
       at(57, -32, edged(heart(15), lit('#ff9cc0', '#ee5c92'), '#b83a70', 1.4)),
-    ),
+    ]),
     ...leg(378, 326),
     ...leg(713, 312),
     // foot end and near side of the frame, then the mattress

@@ -2,7 +2,7 @@
 // the tablet in her hands and large in the pop-up.
 
 import { letters } from '../../../src/library/text/letters.ts';
-import { edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';
 import { gold, rainbow } from '../../palette.ts';
 import { anchored, at, both, faded, inside, spots, times } from '../../places.ts';
@@ -124,7 +124,7 @@ const hearts = [28, 84, 140].map((x) =>
 );
 
 /** On the small screens the game stands on its head, since the tablet is seen from the other side. */
-const upsideDown = (height: number, ...shapes: string[]) => at(0, height, { scale: [1, -1] }, ...shapes);
+const upsideDown = (height: number, ...shapes: Shapes[]) => at(0, height, { scale: [1, -1] }, ...shapes);
 
 export default {
   Bitmap236: picture(589, 360, tabletFrame(sky)),
@@ -156,12 +156,11 @@ export default {
   ]),
 
   _49: picture(298, 96, [
-    upsideDown(
-      96,
+    upsideDown(96, [
       fill(box(0, 0, 298, 96), downwards('#8a90f2', '#c4a8f6', '#ffc8e4')),
       ...[40, 130, 216, 280].map((x, i) => at(x, 92, fill(cloud(110, i % 2 ? 34 : 46), cloudWhite))),
       ...[30, 92, 160, 250].map((x, i) => at(x, 18 + (i % 2) * 20, fill(star(5, 4, 0.3), '#ffffff', 0.9))),
-    ),
+    ]),
   ]),
   _50: picture(263, 101, [
     fill(box(0, 0, 263, 101, 6), around('#fff0fa', 1, '#e9a8f2', '#8f62dc')),

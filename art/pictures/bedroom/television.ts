@@ -56,16 +56,13 @@ function set(): string {
 }
 
 /** Dazoz's stage, as it lies behind the glass: (0, 0) is the middle of the screen, and everything leans with it. */
-const danceFloor = leaning(
-  260,
-  197.5,
-  -13.5,
+const danceFloor = leaning(260, 197.5, -13.5, [
   fill(box(-50, -48, 100, 96), downwards('#5a35a8', '#a866e0', '#f3a6e6')),
   ...[-24, 4, 32].map((turn) => at(4, -44, { turn }, fill('M0 0L-8 90H8z', '#fff6cc', 0.2))),
   fill(oval(7, 27, 38, 11), '#7a3cc4'),
   fill(oval(7, 25.5, 34, 8), around('#ffe9ff', 1, '#e9a8f6')),
   ...spots('-26 -10, 27 2, -24 9, -12 -20').map(([x, y]) => at(x, y, fill(star(3.6), '#ffe25a', 0.9))),
-);
+]);
 
 export default {
   tv1111111: picture(291, 240, asShown(television, set())),

@@ -1,6 +1,6 @@
 // Dazoz, the music fairy: a violet bob with a golden note in it, and a frilled dress. She looks to the left of the screen.
 
-import { fill, form, line, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Point, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, skin } from '../../palette.ts';
 import { asShown, at, centred, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
@@ -14,7 +14,7 @@ const { hair, dress, gloss } = dazoz;
 const [light, mid, dark, edge] = dress;
 
 /** The middle of her face in her figure. */
-const onFace = (...shapes: string[]) => at(1, -52, ...shapes);
+const onFace = (...shapes: Shapes[]) => at(1, -52, ...shapes);
 
 const fringe =
   'M8-62C-34-64-55-34-51-2C-50 6-47 12-43 15C-42 3-40-12-32-23C-32-19-31-16-28-13C-10-15 9-24 20-38C29-28 37-14 39 2C40 14 37 28 41 40C53 36 60 22 58 4C56-34 41-61 8-62z';
@@ -55,7 +55,7 @@ export const singing = [
 ].join('');
 
 /** Dresses are drawn about the middle of the chest. */
-const onChest = (...shapes: string[]) => at(-5, 30, ...shapes);
+const onChest = (...shapes: Shapes[]) => at(-5, 30, ...shapes);
 
 const bodice = twofold(
   'M0-15C8-15 13-19 18-25C20-27 23.5-26 24.5-23C23-14 21.5-8 20-2C18 5 16.5 10 15.5 17C9 20 4 20 0 20',

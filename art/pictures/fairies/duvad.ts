@@ -1,7 +1,7 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
 
-import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { anchored, asShown, at, both, inside, put } from '../../places.ts';
@@ -16,8 +16,8 @@ const { hair, dress, gloss } = duvad;
 const [light, mid, dark, edge] = dress;
 
 /** She is smaller than the others, who are drawn in full size. */
-const onFace = (...shapes: string[]) => at(-2, -51.5, resized(0.7, ...shapes));
-const onChest = (...shapes: string[]) => at(-3, 6.7, resized(0.73, ...shapes));
+const onFace = (...shapes: Shapes[]) => at(-2, -51.5, resized(0.7, ...shapes));
+const onChest = (...shapes: Shapes[]) => at(-3, 6.7, resized(0.73, ...shapes));
 
 const fringe =
   'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C53 42 59 24 57 2C54-34 40-61 8-62z';
@@ -90,12 +90,12 @@ const farUpper = at(-30, 7.6, { scale: [-1, 1] }, [
 
 const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, fairyHand(pose, turn, 0.58, 3));
 const nearHand = put(34.7, 41.2, 0.773);
-const handPicture = (...shapes: string[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
+const handPicture = (...shapes: Shapes[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
 
 const slippers = onChest(at(0, -1.5, both(slipper([light, mid, dark, edge]))));
 
 /** The same arm on the far side, as her figure shows it. */
-const farArm = (...shapes: string[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);
+const farArm = (...shapes: Shapes[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);
 
 const backHairIn = ([, mid, dark, edge]: Tone) => onFace(form(backHair, [mid, dark, dark, edge]));
 const body = [farArm(nearForearm, palm('dancing')), gown, nearUpper, nearForearm, palm('dancing')];
@@ -110,7 +110,7 @@ const frostyCheeks =
 const frost = at(0, 0, { scale: 0.85 }, fill(turnedFace, lit('#f8fcff', '#deedfb', '#b2d0ee'), 0.78));
 
 /** The same under frost: her face is pale, her hair has lost its colour, and ice lies on all the rest. */
-export const frozenDuvad = (ice: (...shapes: string[]) => string) =>
+export const frozenDuvad = (ice: (...shapes: Shapes[]) => string) =>
   [
     ice(slippers, farUpper),
     backHairIn(frostyHair),

@@ -1,7 +1,7 @@
 // The fairies' mouths, each in the middle of its picture.
 import type { Fairy } from '../../../src/library/characters/fairies/faces.ts';
 import type { Pictures, Point } from '../../drawing.ts';
-import { anchored, at } from '../../places.ts';
+import { at, centred } from '../../places.ts';
 import { type Feeling, fairyMouth } from '../../shapes/fairy-faces.ts';
 
 /** `shown` is how large the game shows the pixels, `size` how large her face is beside the one she is drawn on. */
@@ -12,7 +12,7 @@ const drawn = (
   feeling: Feeling,
   size: number | Point = 0.5,
   [x, y]: Point = [0, 0],
-) => anchored(width, height, [width / 2, height / 2], shown, at(x, y, { scale: size }, fairyMouth(who, feeling)));
+) => centred(width, height, shown, at(x, y, { scale: size }, fairyMouth(who, feeling)));
 
 const front = (who: Fairy, feeling: Feeling, size?: number | Point) =>
   drawn([112, 76], 0.3, who, feeling, size, [0, -1]);

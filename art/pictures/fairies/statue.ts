@@ -1,6 +1,6 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
 
-import { fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';
 import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';
@@ -10,14 +10,14 @@ import { frozenDuvad } from './duvad.ts';
 
 /** Turns every colour to ice: dark ones to a deep blue, light ones to white. */
 const frozen = (
-  ...shapes: string[]
+  ...shapes: Shapes[]
 ) => `<filter id="frost" color-interpolation-filters="sRGB" x="-5%" y="-5%" width="110%" height="110%">
 <feColorMatrix values=".34 .5 .16 0 0 .34 .5 .16 0 0 .34 .5 .16 0 0 0 0 0 1 0"/>
 <feComponentTransfer><feFuncR type="table" tableValues=".04 .2 .46 .76 1"/><feFuncG type="table" tableValues=".24 .44 .68 .89 1"/><feFuncB type="table" tableValues=".54 .74 .9 1 1"/></feComponentTransfer>
-</filter><g filter="url(#frost)">${shapes.join('')}</g>`;
+</filter><g filter="url(#frost)">${together(shapes)}</g>`;
 
 /** She is larger as a statue than alive. */
-const asStatue = (...shapes: string[]) => at(-11.7, 12.1, resized([1.323, 1.37], ...shapes));
+const asStatue = (...shapes: Shapes[]) => at(-11.7, 12.1, resized([1.323, 1.37], ...shapes));
 
 const wings = [
   at(6, -6, { scale: 0.62 }, wing(duvad.wings!)),

@@ -1,5 +1,5 @@
 // Vir, the ice fairy, from the front: she is told about her waist, with her face above it.
-import { fill, form, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { fill, form, type Pictures, type Point, picture, type Shapes, shine } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
 import { anchored, at, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
@@ -14,16 +14,15 @@ const { hair } = vir;
 const fringe =
   'M0-61C31-61 51-44 51-14C51-2 50 8 46.5 18C45 8 45-2 43-10C36-18 26-28 19-41C10-31-6-27-24-26C-26-28-27-30-28-33C-36-26-41-18-43-9C-45 0-45 8-46.5 18C-50 8-51-2-51-14C-51-44-31-61 0-61z';
 
-const face = resized(
-  1.09,
+const face = resized(1.09, [
   fairyHead('vir'),
   inside(fairyFace, at(0.6, 3.4, fill(fringe, skin[3], 0.25))),
   form(fringe, hair),
   strands('M19-43C6-35-10-32-24-31M20-45C8-53-12-54-28-44M22-43C34-34 44-24 47-10', hair, 1.3),
   shine('M-38-32C-30-44-18-50-4-52', 4, 0.9),
-);
+]);
 
-const onChest = (...shapes: string[]) => at(3, 18, ...shapes);
+const onChest = (...shapes: Shapes[]) => at(3, 18, ...shapes);
 const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
 const short = onChest(iceDress.iceGown(29, 42, 8));
 

@@ -1,6 +1,6 @@
 // Vir, the ice fairy: hair like snow and a gown of ice, over skates. From the side she looks to the left of the screen.
 
-import { fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { skin, vir } from '../../palette.ts';
 import { anchored, asShown, at, both, inside, put, spots, times } from '../../places.ts';
@@ -13,8 +13,8 @@ const { hair, dress } = vir;
 const [white, pale, blue, edge] = dress;
 const steel: Tone = ['#ffffff', '#dbe8f4', '#9fb6cf', '#5f7fa4'];
 
-const onFace = (...shapes: string[]) => at(-2, -59, ...shapes);
-const onChest = (...shapes: string[]) => at(-1.5, 14, ...shapes);
+const onFace = (...shapes: Shapes[]) => at(-2, -59, ...shapes);
+const onChest = (...shapes: Shapes[]) => at(-1.5, 14, ...shapes);
 
 // Hair
 

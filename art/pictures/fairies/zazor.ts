@@ -1,5 +1,5 @@
 // Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
-import { edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
 import { anchored, at, both, inside, mirrored } from '../../places.ts';
@@ -101,7 +101,7 @@ const blownPetals = [26, 13, 0]
   .flatMap((tip) => (tip ? [-tip, tip] : [0]))
   .map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.3, 9));
 
-const inTheAir = (width: number, height: number, shown: number, ...shapes: string[]) =>
+const inTheAir = (width: number, height: number, shown: number, ...shapes: Shapes[]) =>
   partOf(width, height, shown, [0, 22], ...shapes);
 
 const sleeve = [

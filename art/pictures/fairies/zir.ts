@@ -1,6 +1,6 @@
 // Zir, the rainbow fairy: long midnight hair under a rainbow, and a white dress with a rainbow round its hem. She looks to
 // the left of the screen.
-import { fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { rainbow, skin, zir } from '../../palette.ts';
 import { anchored, at, centred, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
@@ -14,7 +14,7 @@ const [white, pink, blue, edge] = dress;
 const rose: Tone = ['#ffd0e0', '#ff8fb4', '#e8608f', '#b0446c'];
 
 /** The middle of her face in her figure. */
-const onFace = (...shapes: string[]) => at(1, -52, ...shapes);
+const onFace = (...shapes: Shapes[]) => at(1, -52, ...shapes);
 
 const fringe =
   'M8-62C-34-64-55-34-52-2C-51 10-50 22-45 30C-43 16-43 2-41-14C-40-18-38-20-35-22C-22-27-12-29-4-29C-4-26-5-24-7-22C4-24 14-26 23-31C24-29 24-27 24-25C27-27 29-29 30-32C37-18 39-2 39 14C39 32 36 46 40 60C54 52 62 28 59 2C56-34 41-61 8-62z';
@@ -49,7 +49,7 @@ const backHair = [
   strands('M48 10C52 26 50 40 46 54M-38 20C-38 34-36 44-32 54M38 30C38 42 36 50 34 58', hair, 1.2),
 ].join('');
 
-const onChest = (...shapes: string[]) => at(-5, 30, ...shapes);
+const onChest = (...shapes: Shapes[]) => at(-5, 30, ...shapes);
 const bodice = twofold(
   'M0-17C8-17 13-20 18-25C20-27 23.5-26 24.5-23C23-14 21.5-8 20-2C18 5 16.5 10 15.5 17C9 20 4 20 0 20',
 );

@@ -1,6 +1,6 @@
 // The flower bed in front of the dance floor. Each of its plants is drawn twice: as the frost has left it, and as it stands when
 // Zaveda has let it grow.
-import { fill, line, type Picture, type Pictures, type Point, type Tone } from '../../drawing.ts';
+import { fill, line, type Picture, type Pictures, type Point, type Shapes, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { anchored, at, mirrored, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
@@ -37,7 +37,7 @@ const spring: Season = {
 const bedShown: Point = [0.655, 0.604];
 
 /** Told in the stage's points from the middle of the picture's lower edge. */
-const plant = (width: number, height: number, scale: number, ...shapes: string[]): Picture =>
+const plant = (width: number, height: number, scale: number, ...shapes: Shapes[]): Picture =>
   anchored(width, height, [width / 2, height], [bedShown[0] * scale, bedShown[1] * scale], ...shapes);
 
 const wide = (width: number, scale: number) => width * scale * bedShown[0];
@@ -205,38 +205,29 @@ const little = (season: Season, tone: Tone) =>
 export default {
   Bitmap170: plant(500, 105, 1, at(0, 2, carpet(wide(500, 1), high(105, 1), winter, 5))),
   Bitmap269: plant(750, 158, 0.67, at(0, 2, carpet(wide(750, 0.67), high(158, 0.67), spring, 5))),
-  Bitmap171: plant(
-    462,
-    240,
-    1,
+  Bitmap171: plant(462, 240, 1, [
     at(-94, -30, ferns(94, winter, 7)),
     ...[62, -2].map((x, i) => at(x, -32, fan(100, 88 + i * 12, winter, i + 4, 4))),
-  ),
+  ]),
   Bitmap267: plant(394, 348, 0.67, at(-32, -26, ferns(98, spring, 7)), at(16, -28, fan(54, 86, spring, 6, 5))),
   Bitmap172_1: plant(264, 184, 1, at(0, -high(184, 1) * 0.24, fan(122, 78, winter, 9, 5))),
   Bitmap272: plant(395, 276, 0.67, at(0, -high(276, 0.67) * 0.24, fan(126, 82, spring, 9, 6))),
-  Bitmap173: plant(
-    412,
-    276,
-    1,
+  Bitmap173: plant(412, 276, 1, [
     at(-66, -12, ferns(90, winter, 4)),
     at(70, -4, spikes(154, winter, [frozenSpike, rime])),
-  ),
+  ]),
   Bitmap172: plant(272, 316, 0.635, at(0, -7, ferns(90, spring, 4))),
   Bitmap271: plant(289, 412, 0.67, at(0, -3, spikes(156, spring, [violet, pink]))),
   Bitmap174: plant(335, 80, 1, at(0, 2, mirrored(carpet(wide(335, 1), high(80, 1), winter, 12)))),
   Bitmap175: plant(78, 73, 1, at(0, -12, little({ ...winter, leaves: [frostedGreen, leafGreen] }, winter.blooms[1]!))),
   Bitmap176: plant(52, 54, 1, at(0, -8, little({ ...winter, open: 0.5 }, winter.blooms[2]!))),
-  Bitmap268: plant(
-    62,
-    79,
-    0.67,
+  Bitmap268: plant(62, 79, 0.67, [
     at(0, -1, [
       line('M0 0Q-2-12 0-22', winter.stalk, 2),
       ...[-58, 54, -34, 30, 0].map((turn, i) =>
         at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [frostedGreen, leafGreen][i % 2]!)),
       ),
     ]),
-  ),
+  ]),
   Bitmap270: anchored(217, 131, [8, 122], [0.56, 0.52], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
 } satisfies Pictures;

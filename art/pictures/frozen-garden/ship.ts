@@ -11,6 +11,7 @@ import {
   type Pictures,
   type Point,
   picture,
+  type Shapes,
   shine,
   type Tone,
 } from '../../drawing.ts';
@@ -29,7 +30,7 @@ const petalPink: Tone = ['#fff0f6', '#ffb3d1', '#f278ab', '#b83c78'];
 const petalRose: Tone = ['#ffd3e4', '#f98ebb', '#d95c98', '#a02f68'];
 
 /** A hull whose picture's corner lies at a place of the ship. */
-const hull = (width: number, height: number, [x, y]: Point, ...shapes: string[]): Picture =>
+const hull = (width: number, height: number, [x, y]: Point, ...shapes: Shapes[]): Picture =>
   anchored(width, height, [(foot[0] - x) * 2, (foot[1] - y) * 2], shipShown / 2, ...shapes);
 
 /** A petal from the foot to its tip, `wide` in the middle; it may bend to one side. */

@@ -1,6 +1,6 @@
 // The trees and hedges that grow back behind the dance floor, and the bough that hangs in from above. Each stands where its
 // clip grows it from.
-import { fill, line, type Pictures, type Point, type Tone } from '../../drawing.ts';
+import { fill, line, type Pictures, type Point, type Shapes, type Tone } from '../../drawing.ts';
 import { anchored, at, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
@@ -13,7 +13,7 @@ const lilac: Tone = ['#f6ecff', '#d9bcf6', '#ab84dc', '#8058b4'];
 const shown = (scale: number): Point => [0.751 * scale, 0.607 * scale];
 
 /** Something that stands on its foot, told in the stage's points from the picture's lower edge. */
-const standing = (width: number, height: number, scale: number, foot: Point, ...shapes: string[]) => {
+const standing = (width: number, height: number, scale: number, foot: Point, ...shapes: Shapes[]) => {
   const [across, down] = shown(scale);
   return anchored(width, height, [foot[0] / across, height - foot[1] / down], [across, down], ...shapes);
 };

@@ -1,6 +1,6 @@
 // The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
 
-import { fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, type Shapes, shine, together } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { around, downwards } from '../../paints.ts';
 import { gold, tivvy, vir } from '../../palette.ts';
@@ -12,8 +12,8 @@ import { flake, icicles } from '../../shapes/ice.ts';
 import { crown, star } from '../../shapes/nature.ts';
 
 /** Somebody whom nobody knows yet: only the outline of a dancer. */
-const unknown = (...shapes: string[]) =>
-  `<filter id="unknown" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 1 0 0 0 0 .55 0 0 0 0 .78 0 0 0 1 0"/></filter><g filter="url(#unknown)">${shapes.join('')}</g>`;
+const unknown = (...shapes: Shapes[]) =>
+  `<filter id="unknown" color-interpolation-filters="sRGB"><feColorMatrix values="0 0 0 0 1 0 0 0 0 .55 0 0 0 0 .78 0 0 0 1 0"/></filter><g filter="url(#unknown)">${together(shapes)}</g>`;
 
 const paper =
   'M14 30C34 20 60 26 84 20C116 13 140 22 168 17C200 12 232 24 262 17C282 14 296 20 301 30C307 70 300 120 304 170C308 230 301 300 304 352C304 372 300 384 290 387C250 394 214 385 176 390C130 396 84 386 34 390C20 390 12 382 11 366C7 300 14 250 10 190C7 130 16 80 14 30z';

@@ -8,69 +8,33 @@ import { heart, star } from '../../shapes/nature.ts';
 const upper = 'M1-3C3-19 13-29 23-27C31-25 29-9 19-3C12 1 5 2 1 2z';
 const lower = 'M1 0C9-1 21 0 23 8C24 16 16 19 14 25C11 25 9 20 7 17C3 12 2 6 1 4z';
 
-interface Look {
-  wings: Tone;
-  /** The lower pair, and the marks. */
-  second: Tone;
-  mark: (size: number) => string;
-}
+type Colours = readonly [light: string, mid: string, dark: string];
+
+/** `second` colours the lower pair of wings; the mark stands on all four. */
+const look = (first: Colours, second: Colours, edge: string, mark: (size: number) => string) => ({
+  wings: [...first, edge] as const,
+  second: [...second, edge] as const,
+  mark,
+});
 
 const dot = (size: number) => oval(0, 0, size * 0.46);
-const looks: readonly Look[] = [
-  {
-    wings: ['#ffd9ec', '#ff8fc4', '#ec4f9c', '#a82a6c'],
-    second: ['#fff3b8', '#ffd24a', '#f2a02e', '#a82a6c'],
-    mark: heart,
-  },
-  {
-    wings: ['#d6f4ff', '#6ec8fa', '#2f8fe0', '#1d5a9c'],
-    second: ['#ffffff', '#c9ecff', '#86c9f4', '#1d5a9c'],
-    mark: dot,
-  },
-  {
-    wings: ['#fff7c0', '#ffd23e', '#f5942a', '#a8560f'],
-    second: ['#ffd9b0', '#ff9a4a', '#e8622a', '#a8560f'],
-    mark: dot,
-  },
-  {
-    wings: ['#ecd9ff', '#b98af2', '#7f4fd0', '#50289a'],
-    second: ['#ffd3ee', '#ff8fd0', '#e050a8', '#50289a'],
-    mark: (size) => star(size * 0.6),
-  },
-  {
-    wings: ['#dcffd0', '#86e07a', '#3fae5c', '#1f6f3a'],
-    second: ['#fffbc8', '#f2e25a', '#c9b42e', '#1f6f3a'],
-    mark: dot,
-  },
-  {
-    wings: ['#ffd0c4', '#ff6f6a', '#d93a50', '#8f2034'],
-    second: ['#ffe6a8', '#ffb84a', '#ee8a2a', '#8f2034'],
-    mark: heart,
-  },
-  {
-    wings: ['#ccfff4', '#4fd9c8', '#1f9c9c', '#0f6270'],
-    second: ['#fff3a8', '#ffd23e', '#e89b1c', '#0f6270'],
-    mark: (size) => star(size * 0.6),
-  },
-  {
-    wings: ['#ffffff', '#f0e4ff', '#c8aef0', '#7a56b8'],
-    second: ['#ffe3f2', '#ffb4dc', '#f07fc0', '#7a56b8'],
-    mark: dot,
-  },
-  {
-    wings: ['#ffe0b0', '#ffa04a', '#f0642e', '#9c3612'],
-    second: ['#ffd0e2', '#ff86b8', '#e04f92', '#9c3612'],
-    mark: heart,
-  },
-  {
-    wings: ['#b9c8ff', '#6a82ee', '#3a4cc0', '#1f2a80'],
-    second: ['#d4f6ff', '#7fdcf4', '#36a8d4', '#1f2a80'],
-    mark: (size) => star(size * 0.62, 4, 0.4),
-  },
+const shining = (size: number) => star(size * 0.6);
+const spark = (size: number) => star(size * 0.62, 4, 0.4);
+const looks = [
+  look(['#ffd9ec', '#ff8fc4', '#ec4f9c'], ['#fff3b8', '#ffd24a', '#f2a02e'], '#a82a6c', heart),
+  look(['#d6f4ff', '#6ec8fa', '#2f8fe0'], ['#ffffff', '#c9ecff', '#86c9f4'], '#1d5a9c', dot),
+  look(['#fff7c0', '#ffd23e', '#f5942a'], ['#ffd9b0', '#ff9a4a', '#e8622a'], '#a8560f', dot),
+  look(['#ecd9ff', '#b98af2', '#7f4fd0'], ['#ffd3ee', '#ff8fd0', '#e050a8'], '#50289a', shining),
+  look(['#dcffd0', '#86e07a', '#3fae5c'], ['#fffbc8', '#f2e25a', '#c9b42e'], '#1f6f3a', dot),
+  look(['#ffd0c4', '#ff6f6a', '#d93a50'], ['#ffe6a8', '#ffb84a', '#ee8a2a'], '#8f2034', heart),
+  look(['#ccfff4', '#4fd9c8', '#1f9c9c'], ['#fff3a8', '#ffd23e', '#e89b1c'], '#0f6270', shining),
+  look(['#ffffff', '#f0e4ff', '#c8aef0'], ['#ffe3f2', '#ffb4dc', '#f07fc0'], '#7a56b8', dot),
+  look(['#ffe0b0', '#ffa04a', '#f0642e'], ['#ffd0e2', '#ff86b8', '#e04f92'], '#9c3612', heart),
+  look(['#b9c8ff', '#6a82ee', '#3a4cc0'], ['#d4f6ff', '#7fdcf4', '#36a8d4'], '#1f2a80', spark),
 ];
 
 /** Its body at (0, 0), its head above. `open` is how far its wings are spread. */
-function butterfly({ wings, second, mark }: Look, open: number): string {
+function butterfly({ wings, second, mark }: (typeof looks)[number], open: number): string {
   const pale: Tone = ['#ffffff', '#ffffff', wings[0], wings[3]];
   const half = [
     form(lower, second, 1.7),

@@ -1,7 +1,7 @@
 // The dais in the middle of the globe's room: its rim, the plate in it that will carry Tivvy into the sky, and the light that
 // shines out between them.
 
-import { edged, fill, form, line, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Point, picture, type Shapes } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, asShown, at, centred, spots, times } from '../../places.ts';
@@ -42,7 +42,7 @@ const goldRim = rimOf(lit(gold[0], gold[1], gold[2]), downwards(gold[2], '#b9741
 /** Mother-of-pearl with a star in it. */
 function plate(): string {
   const [wide, deep] = [140.5, 45];
-  const flat = (...shapes: string[]) => at(0, 0, { scale: [1, deep / wide] }, ...shapes);
+  const flat = (...shapes: Shapes[]) => at(0, 0, { scale: [1, deep / wide] }, ...shapes);
   const rays = times(16, (i) =>
     at(0, 0, { turn: i * 22.5 }, [
       fill(i % 2 ? 'M0-104L7-56L0-40L-7-56z' : 'M0-122L10-52L0-30L-10-52z', i % 2 ? '#7fd6d0' : '#c8a7f2'),

@@ -1,6 +1,19 @@
 // What makes music in the globe's room: the headphones on their stand and the small music player.
 
-import { cord, edged, fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
+import {
+  cord,
+  edged,
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  pen,
+  picture,
+  type Shapes,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, asShown, at, both, numbered } from '../../places.ts';
@@ -82,7 +95,7 @@ const playerStand = [
   line('M180 136.5L261 135', '#ffffff', 1.4, 0.6),
 ].join('');
 
-const onShelf = (width: number, height: number, left: number, top: number, scale: number, ...shapes: string[]) =>
+const onShelf = (width: number, height: number, left: number, top: number, scale: number, ...shapes: Shapes[]) =>
   picture(width, height, asShown([placed.musicPlayer, { x: left, y: top, scale }], ...shapes));
 
 const speaker = [
@@ -99,16 +112,11 @@ export default {
   ]),
   ...numbered('_378', loudness, (bars) => onShelf(187, 130, -28, -5, 0.3, player(bars))),
   _382_1: picture(48, 57, speaker),
-  Bitmap104: onShelf(
-    256,
-    104,
-    -32,
-    11,
-    0.25,
+  Bitmap104: onShelf(256, 104, -32, 11, 0.25, [
     groundShadow(220, 141, 52, 3.5, 0.45, '#2c1d66'),
     form('M177 129L190 133L262 126L266 137Q266 141 262 141H179Q175 141 175 137z', gold, 1.2),
     line('M180 136.500L261 135', '#ffffff', 1.4, 0.6),
-  ),
+  ]),
   bdhgdh: picture(267, 112, [
     at(133, 56, { scale: 1.86 }, [
       at(-220, -112, [

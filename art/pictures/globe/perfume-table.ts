@@ -1,5 +1,17 @@
 // The table at which the perfume is made, as it fills the stage, with its spoon and its recipe.
-import { edged, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
+import {
+  edged,
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  type Shapes,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, both, inPoints, inside, spots, times } from '../../places.ts';
@@ -9,7 +21,7 @@ import { box } from '../../shapes/room.ts';
 
 /** How large the open table shows a pixel, and where its frame begins on the stage. */
 const open: Point = [0.7445, 0.6275];
-const onStage = (width: number, height: number, [left, top]: Point, ...shapes: string[]) =>
+const onStage = (width: number, height: number, [left, top]: Point, ...shapes: Shapes[]) =>
   anchored(width, height, [-left / open[0], -top / open[1]], open, ...shapes);
 
 const rose: Tone = ['#ffe0ee', '#ff9ccb', '#ea5c9f', '#a82c66'];
@@ -107,7 +119,7 @@ const spoon = [
   at(71, 0, { turn: 90 }, form(heart(19), rose, 1.8), shine('M-5-3q1-3 4-3', 2, 0.9)),
 ].join('');
 
-const lying = (...shapes: string[]) =>
+const lying = (...shapes: Shapes[]) =>
   inPoints([174, 55], [0.48 * open[0], 0.48 * open[1]], at(0, 0, { scale: [0.735, 0.86] }, ...shapes));
 
 // Tiny bottles and what rises from them, 32 points wide.

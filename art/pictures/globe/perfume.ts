@@ -1,6 +1,18 @@
 // Tivvy's perfume bottle, the three colours it is mixed of, and the jar in which they are mixed.
 import { mixingJar, perfumeBottle } from '../../../src/library/art/globe-outlines.ts';
-import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import {
+  cord,
+  edged,
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  picture,
+  type Shapes,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, inside, numbered, spots, times } from '../../places.ts';
@@ -45,7 +57,7 @@ const bottle = [
   at(122, 74, fill(star(16, 4, 0.2), '#ffffff')),
 ].join('');
 
-const bottleAt = (width: number, height: number, x: number, y: number, scale: number, ...shapes: string[]) =>
+const bottleAt = (width: number, height: number, x: number, y: number, scale: number, ...shapes: Shapes[]) =>
   anchored(width, height, [-x / scale, -y / scale], scale, ...shapes);
 
 /** Fine mist, blown to the upper left. */
@@ -114,7 +126,7 @@ const bowl = 'M-63.5 16C-62 48-37 68.5 0 68.500C37 68.5 62 48 63.5 16Q0 26-63.5 
 const filling = 'M-62 27C-57 52-34 68 0 68C34 68 57 52 62 27Q0 38-62 27z';
 
 /** The bottom of the jar, empty or with the mixture in it. */
-const bottom = (...shapes: string[]) => anchored(189, 80, [94, -14.3 / 0.697], 0.67 * 1.04, ...shapes);
+const bottom = (...shapes: Shapes[]) => anchored(189, 80, [94, -14.3 / 0.697], 0.67 * 1.04, ...shapes);
 
 const mixed = ([surface, body, light]: readonly [string, string, string]) =>
   bottom(

@@ -1,14 +1,14 @@
 // The light and the dark of the great moments in the globe's room and in the sky above it: soft pictures that the stage
 // enlarges. src/library/scenes/globe-room/light.ts lays them, and src/library/art/globe-light.ts tells how large they are.
 import { wonderLight } from '../../../src/library/art/globe-light.ts';
-import { fill, type Pictures, type Point } from '../../drawing.ts';
+import { fill, type Pictures, type Point, type Shapes } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
 import { anchored, times } from '../../places.ts';
 
 type Stop = readonly [colour: string, opacity: number];
 
 /** A picture whose middle is the point (0, 0), as large as told in points. */
-const about = (pixel: number, [width, height]: Point, ...shapes: string[]) =>
+const about = (pixel: number, [width, height]: Point, ...shapes: Shapes[]) =>
   anchored(width / pixel, height / pixel, [width / pixel / 2, height / pixel / 2], pixel, ...shapes);
 
 const everywhere = ([width, height]: Point) => `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;

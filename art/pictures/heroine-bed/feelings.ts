@@ -1,5 +1,5 @@
 // What shows how Tivvy feels: tears on her lower lids, the sign of her sleep, her cheer and her balloons.
-import { fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { lettering, letters } from '../../lettering.ts';
 import { gold, tivvy } from '../../palette.ts';
 import { anchored, at } from '../../places.ts';
@@ -12,7 +12,7 @@ const z = (size: number) => {
 };
 
 /** The game shows its letters in a mirror. */
-const mirrorWriting = (width: number, height: number, ...shapes: string[]) =>
+const mirrorWriting = (width: number, height: number, ...shapes: Shapes[]) =>
   picture(width, height, at(width / 2, height / 2, { scale: [-1, 1] }, ...shapes));
 
 const balloon: Tone = ['#ffd0e2', '#ff6f9f', '#e8437c', '#b52e62'];

@@ -21,7 +21,7 @@ const lids = (width: number, height: number, scale: number, pupilAt: Point, shap
 
 /** A piece of the face in a picture of its own, with the given point of the face in its middle. */
 const piece = (width: number, height: number, scale: number | Point, [x, y]: Point, shape: string) =>
-  anchored(width, height, [width / 2, height / 2], scale, at(-x, -y, shape));
+  centred(width, height, scale, at(-x, -y, shape));
 
 export default {
   _20: anchored(193, 208, [94.2, 98], 0.898, head()),

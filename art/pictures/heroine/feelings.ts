@@ -1,7 +1,8 @@
 // What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
 // mouths of her feelings and of sad talk in every lipstick.
+
 import { pieceNamed } from '../../../src/library/characters/feelings.ts';
-import type { Pictures } from '../../drawing.ts';
+import type { Pictures, Shapes } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';
 import { anchored, at } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
@@ -10,7 +11,7 @@ import { frontNose } from '../../shapes/face.ts';
 import { type Brow, brow, type Cheek, cheeks, liftedLid, tear, underLid } from '../../shapes/feelings.ts';
 
 /** Each stands with its middle in the middle of a picture this large, in the head's points. */
-const piece = (width: number, height: number, ...shapes: string[]) =>
+const piece = (width: number, height: number, ...shapes: Shapes[]) =>
   anchored(width / 0.4, height / 0.4, [width / 0.8, height / 0.8], 0.4, ...shapes);
 
 const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];

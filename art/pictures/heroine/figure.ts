@@ -1,5 +1,5 @@
 // Tivvy standing, from the front: the pieces of her everyday figure.
-import { fill, line, oval, type Pictures, picture } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, picture, type Shapes } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { shadow, tivvy } from '../../palette.ts';
 import { anchored, centred, inPoints } from '../../places.ts';
@@ -14,7 +14,7 @@ const lash = tivvy.hair[3];
 const ownHair = bunches(tivvy.hair, tivvy.gloss, beads);
 
 /** Head pieces are drawn about the middle of the head. */
-const onHead = (...shapes: string[]) => inPoints([141.8, 134.3], 0.67, ...shapes);
+const onHead = (...shapes: Shapes[]) => inPoints([141.8, 134.3], 0.67, ...shapes);
 
 /** Raised, an upper arm lies before her trunk and grows out from under her dress. */
 const raisedArm = limb([8, -38, 8.8], [0, 0, 7.2]);

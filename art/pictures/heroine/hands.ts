@@ -55,10 +55,9 @@ const ribbonStick = [
 const mirrorInHand = [
   hand({ palm: [-3, 12, 7.6, 9] }),
   at(-29, 14, { turn: -6 }, [
-    resized(
-      0.64,
+    resized(0.64, [
       at(0, 0, { scale: [0.297, 0.303] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
-    ),
+    ]),
   ]),
   closedFingers(
     [-8, -3.2, 1.6].map((x): Point[] => [

@@ -1,5 +1,5 @@
 // Tivvy's legs and feet from the front, bare and in the stockings of her wardrobe: her right leg, on the left of the screen.
-import { fill, oval, type Pictures, type Point, picture } from '../../drawing.ts';
+import { fill, oval, type Pictures, type Point, picture, type Shapes } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { shadow, shoes } from '../../palette.ts';
 import { anchored, at, inPoints } from '../../places.ts';
@@ -17,9 +17,9 @@ const ankle: Joint = [-2.7, 46.8, 7.5];
 const calf = 2.4;
 
 /** The game turns feet and shoes by 22 degrees. */
-const turned = (ankle: Point, ...shapes: string[]) => inPoints(ankle, 0.6025, at(0, 0, { turn: -22 }, ...shapes));
+const turned = (ankle: Point, ...shapes: Shapes[]) => inPoints(ankle, 0.6025, at(0, 0, { turn: -22 }, ...shapes));
 /** The starry socks are put on narrower than the others. */
-const widened = (ankle: Point, ...shapes: string[]) =>
+const widened = (ankle: Point, ...shapes: Shapes[]) =>
   inPoints(ankle, [0.53, 0.6133], at(0, 0, { turn: -22 }, ...shapes));
 
 const socks: readonly (readonly [id: string, width: number, height: number, ankle: Point])[] = [

@@ -14,7 +14,7 @@ const lidSize = 0.86 * eyes;
 const middle: Point = [-0.25, -0.5];
 
 const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
-  anchored(width, height, [width / 2, height / 2], [across, down], at(-x, -y, shape));
+  centred(width, height, [across, down], at(-x, -y, shape));
 
 /** `first` is shade 0. */
 const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>

@@ -1,7 +1,7 @@
 // Tivvy's mouths from the front: bare ones, and sets that come in every lipstick.
 import type { Pictures, Point } from '../../drawing.ts';
 import { lipsticks } from '../../palette.ts';
-import { anchored, at, times } from '../../places.ts';
+import { at, centred, times } from '../../places.ts';
 import { type BabyMouth, babyMouth } from '../../shapes/baby-mouths.ts';
 
 /** `fit` makes a mouth smaller and moves it down where its picture has no room for all of it. */
@@ -13,7 +13,7 @@ type Size = readonly [
 ];
 
 const draw = (expression: BabyMouth, [width, height, scale, [size, down] = [1, 0]]: Size, shade = 0) =>
-  anchored(width, height, [width / 2, height / 2], scale, [
+  centred(width, height, scale, [
     at(0, down, { scale: size }, babyMouth(expression, shade ? lipsticks[shade] : undefined)),
   ]);
 

@@ -1,6 +1,6 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
 
-import { line, type Pictures, type Tone } from '../../drawing.ts';
+import { line, type Pictures, type Shapes, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, centred, numbered, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
@@ -14,7 +14,7 @@ import { flower } from '../../shapes/nature.ts';
 const hanging = (number: number) => anchored(218, 245, [109, 82], 0.36, resized(1.92, necklace(number)));
 
 /** Head and hair are pictures of one size that lie exactly over each other. The panel shows them squeezed. */
-const onDummy = (...shapes: string[]) => anchored(328, 368, [171, 205], [0.384, 0.333], resized(0.43, ...shapes));
+const onDummy = (...shapes: Shapes[]) => anchored(328, 368, [171, 205], [0.384, 0.333], resized(0.43, ...shapes));
 
 const head = frontHead() + feltEyes('content') + feltMouth('content');
 

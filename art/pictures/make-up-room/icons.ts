@@ -1,7 +1,7 @@
 // What each flower of the menu offers, seen on its dial, and a leaf of the bed below.
-import { fill, form, oval, type Pictures, type Point, shine } from '../../drawing.ts';
+import { fill, form, oval, type Pictures, type Point, type Shapes, shine } from '../../drawing.ts';
 import { eyeShadows, gold, lipsticks } from '../../palette.ts';
-import { anchored, at, both } from '../../places.ts';
+import { anchored, at, both, centred } from '../../places.ts';
 import { pasted } from '../../portraits.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { deepGreen } from '../../shapes/garden.ts';
@@ -14,8 +14,7 @@ import tools from './tools.ts';
 /** How large the dials show these pictures. */
 const onDial: Point = [0.374, 0.348];
 
-const icon = (width: number, height: number, ...shapes: string[]) =>
-  anchored(width, height, [width / 2, height / 2], onDial, ...shapes);
+const icon = (width: number, height: number, ...shapes: Shapes[]) => centred(width, height, onDial, ...shapes);
 
 const mascara = [
   at(0, -2, bristles(15, 3.8, ['#7f8fe0', '#4a5cc8', '#2c3f9e', '#1c2a70'], 5)),

@@ -1,6 +1,6 @@
 // What lies behind the other screens, and behind the cards of the later chapters: one look at the place that comes next.
 // Cards and board cover the middle of the stage, so what matters stands at its sides.
-import { fill, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Point, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
 import { at, inPoints, spots, times } from '../../places.ts';
@@ -27,7 +27,7 @@ import stage from '../garden/stage.ts';
 import room from '../globe/room.ts';
 import light, { daylight } from '../light.ts';
 
-const screen = (...shapes: string[]) => picture(800, 480, shapes.join(''));
+const screen = (...shapes: Shapes[]) => picture(800, 480, together(shapes));
 
 /** A string of flags, hearts and lanterns between two hooks. */
 function bunting(from: number, to: number, sag: number, count: number): string {

@@ -1,5 +1,5 @@
 // The makers' mark, a quiet line of letters in the corner of every screen, and the star that flies out of it.
-import { fill, form, line, type Pictures, type Tone } from '../../drawing.ts';
+import { fill, form, line, type Pictures, type Shapes, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, centred, faded } from '../../places.ts';
@@ -17,7 +17,7 @@ function mark(colour: string, edge: string, strength: number): string {
   ].join('');
 }
 
-const shown = (...shapes: string[]) => centred(323, 73, 0.9, ...shapes);
+const shown = (...shapes: Shapes[]) => centred(323, 73, 0.9, ...shapes);
 
 export default {
   lim1: shown(mark('#ffffff', '#6f4fae', 0.75)),

@@ -1,6 +1,6 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
 
-import { form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { form, line, type Pictures, picture, type Shapes, type Tone } from '../../drawing.ts';
 import { anchored, at, spots } from '../../places.ts';
 import {
   blossoms,
@@ -65,7 +65,7 @@ const sunny: Tone = ['#fff7b8', '#ffd23e', '#f79a2a', '#a85a12'];
 const white: Tone = ['#ffffff', '#ffffff', '#ffe3f0', '#c2367c'];
 
 /** The stage's own points, in the picture that holds the game's name. */
-const name = (...shapes: string[]) => anchored(1045, 358, [-22 / 0.665, -53.2 / 0.671], [0.665, 0.671], ...shapes);
+const name = (...shapes: Shapes[]) => anchored(1045, 358, [-22 / 0.665, -53.2 / 0.671], [0.665, 0.671], ...shapes);
 
 /** A satin ribbon for the first word, folded back at both ends. */
 const satin: Tone = ['#ffe3ef', '#ff9cc8', '#ef5f9f', '#b93e78'];
