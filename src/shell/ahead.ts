@@ -1,5 +1,6 @@
 // Gets ready what the child will see and hear next while she still looks at something else: then no screen stutters as it
 // opens. And draws: only what can be seen, and nothing by halves.
+import { chapterOf } from '../controller/chapters.ts';
 import { scenes } from '../controller/scenes/index.ts';
 import { sceneOf } from '../controller/story.ts';
 import { Packed, Shelf } from '../kit/pictures.ts';
@@ -25,24 +26,25 @@ export function ahead({ app, clock, sounds }: Around) {
   let whole = 0;
   let shown: unknown[] = [];
 
-  function* contentsOf(names: readonly string[], more: Iterable<string>) {
+  const plays = () => app.currentStep !== null && !app.levelUp;
+  const nextLevel = () => (app.currentStep ? app.currentLevel + 1 : app.currentLevel);
+
+  function* contentsOf(names: readonly string[], later: readonly string[]) {
     const seen = new Set<string>();
     for (const name of names) yield* symbols.contents(name, seen);
-    for (const name of more) {
-      symbols.planOf(name);
-      yield null;
-    }
+    for (const name of later) for (const _ of symbols.contents(name, seen)) yield null;
   }
-
-  const nextLevel = () => (app.currentStep ? app.currentLevel + 1 : app.currentLevel);
 
   const lookAhead = async () => {
     const now = [app.currentScreen, app.levelUp];
     if (!app.currentScreen || now.every((screen, index) => screen === shown[index])) return;
     shown = now;
-    const soonHeard = soundsOf(nextLevel());
-    await app.getReady([app.currentScreen.symbol, ...app.soonSeen()], true);
-    for (const id of soonHeard) sounds.ready(id);
+    const level = nextLevel();
+    // To work out a single plan may take longer than a tick can wait. So none is left for the levels of a chapter, which
+    // follow one another without a screen in between.
+    const later = plays() ? [] : [symbolOf(level + 1), symbolOf(level + 2)];
+    await app.getReady([app.currentScreen.symbol, ...app.soonSeen()], true, later);
+    for (const id of soundsOf(level)) sounds.ready(id);
   };
 
   return {
@@ -52,16 +54,15 @@ export function ahead({ app, clock, sounds }: Around) {
     /** The screens that may follow. */
     soonSeen(): string[] {
       const scene = symbolOf(nextLevel());
-      if (app.levelInstruction) return [scene];
-      if (app.levelUp) return ['Levelup', 'LevelInstruction', scene];
-      return [app.currentStep ? 'Levelup' : 'LevelInstruction', scene];
+      if (plays()) return [chapterOf(app.currentLevel).last === app.currentLevel ? 'Levelup' : scene];
+      return app.levelInstruction ? [scene] : ['LevelInstruction', scene];
     },
 
-    /** Unpacks all that these symbols can show: in one go, or a little in each tick. */
-    async getReady(names: readonly string[], gently = false): Promise<void> {
+    /** Unpacks all that these symbols can show: in one go, or a little in each tick. Of what comes `later`, only the plans are
+     * worked out. */
+    async getReady(names: readonly string[], gently = false, later: readonly string[] = []): Promise<void> {
       const turn = ++shelf.turns;
-      // Working out a single plan may take longer than a tick can wait. So whoever has time does it for all levels.
-      const contents = contentsOf(names, gently && !app.currentStep ? plans.keys() : []);
+      const contents = contentsOf(names, later);
       let spent = 0;
       let rest: Promise<void> | null = null;
       const nextTick = () =>
@@ -74,7 +75,7 @@ export function ahead({ app, clock, sounds }: Around) {
         );
       const unpackSome = async () => {
         while (turn === shelf.turns) {
-          if (gently && spent >= (app.currentStep ? share.level : share.screen)) {
+          if (gently && spent >= (plays() ? share.level : share.screen)) {
             rest ??= nextTick();
             await rest;
             continue;
