@@ -3,7 +3,7 @@
 import { cord, edged, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
 import { downwards } from '../paints.ts';
 import { dresses, gold } from '../palette.ts';
-import { at, both, inside, times } from '../places.ts';
+import { at, both, inside, spots, times } from '../places.ts';
 import { bow, folds, type Skirt, skirt } from './dress.ts';
 import { flower, heart, leaf, sparkle, star } from './nature.ts';
 
@@ -31,8 +31,10 @@ const middle: Skirt = { waist, hem: [69, 80], sag: 10, scallops: 9 };
 const short: Skirt = { waist, hem: [58, 60], sag: 9, scallops: 7 };
 
 /** Marks strewn over a skirt, closer at the hem. */
-const strewn = (mark: string, ...places: (readonly [x: number, y: number])[]) =>
-  places.map(([x, y]) => at(x, y, mark)).join('');
+const strewn = (mark: string, places: string) =>
+  spots(places)
+    .map(([x, y]) => at(x, y, mark))
+    .join('');
 
 /** Round-necked, held by whatever lies on the shoulders. */
 const roundBodice =
@@ -109,13 +111,7 @@ const cloudy = ({ cloth, trim }: Look) => [
   layer(short, trim, ['#ffffff', '#ffffff', trim[1]]),
   strewn(
     fill(oval(0, 0, 2.1), '#fff') + line(oval(0, 0, 2.1), cloth[3], 0.7, 0.5),
-    [-60, 86],
-    [-42, 92],
-    [-22, 97],
-    [0, 98],
-    [22, 97],
-    [42, 92],
-    [60, 86],
+    '-60 86, -42 92, -22 97, 0 98, 22 97, 42 92, 60 86',
   ),
   bodice(heartBodice, cloth),
   straps(trim),
@@ -131,7 +127,7 @@ const royal = ({ cloth, trim }: Look) => {
     'M-31 22C-46 34-72 62-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96C72 62 46 34 31 22Q0 30-31 22z';
   return [
     layer(under, cloth, ['#ffffff', cloth[0], cloth[0]]),
-    strewn(form(star(4.6), trim, 0.9), [-20, 82], [0, 66], [20, 82], [0, 96]),
+    strewn(form(star(4.6), trim, 0.9), '-20 82, 0 66, 20 82, 0 96'),
     form(over, cloth),
     cord('M-75 96C-60 100-44 92-38 78C-32 60-18 38 0 30C18 38 32 60 38 78C44 92 60 100 75 96', trim, 5.6, 3),
     shine('M-58 62Q-64 74-66 86', 3.4, 0.4),
@@ -154,7 +150,7 @@ const leafy = ({ cloth, trim }: Look) => {
     bodice(heartBodice, cloth),
     straps(cloth),
     sash(cloth),
-    strewn(flower(8, trim), [-24, 25], [-12, 29], [12, 29], [24, 25]),
+    strewn(flower(8, trim), '-24 25, -12 29, 12 29, 24 25'),
     at(0, 30, flower(10.5, trim)),
     both(at(-30, -31, flower(7, trim))),
   ];
@@ -171,31 +167,10 @@ const dotted = ({ cloth, trim }: Look) => {
       undefined,
       strewn(
         dot,
-        [-20, 38],
-        [0, 42],
-        [20, 38],
-        [-34, 52],
-        [-11, 56],
-        [11, 56],
-        [34, 52],
-        [-46, 68],
-        [-23, 72],
-        [0, 73],
-        [23, 72],
-        [46, 68],
-        [-60, 82],
-        [-36, 86],
-        [-12, 89],
-        [12, 89],
-        [36, 86],
-        [60, 82],
+        '-20 38, 0 42, 20 38, -34 52, -11 56, 11 56, 34 52, -46 68, -23 72, 0 73, 23 72, 46 68, -60 82, -36 86, -12 89, 12 89, 36 86, 60 82',
       ),
     ),
-    bodice(
-      roundBodice,
-      cloth,
-      strewn(fill(oval(0, 0, 2.4), '#fff'), [-24, -4], [-8, 2], [8, 2], [24, -4], [-16, 12], [0, 15], [16, 12]),
-    ),
+    bodice(roundBodice, cloth, strewn(fill(oval(0, 0, 2.4), '#fff'), '-24 -4, -8 2, 8 2, 24 -4, -16 12, 0 15, 16 12')),
     at(0, 4.5, { scale: [1, 0.86] }, puffs(cloth)),
     both(form('M0-14C-14-14-23-23-25-38C-32-34-32-18-22-9C-13-2-3-4 0-14z', trim)),
     sash(trim),
@@ -248,43 +223,24 @@ const seaside = ({ cloth, trim }: Look) => {
     both(at(-33, -33, { scale: 0.8, turn: -16 }, bow(trim, trim))),
     line('M-24-36C-22-23-14-13.5 0-13.5C14-13.5 22-23 24-36', trim[1], 2.6),
     sash(trim),
-    strewn(edged(oval(0, 0, 2.6), '#fff', trim[3], 1), [0, -6], [0, 4], [0, 14]),
+    strewn(edged(oval(0, 0, 2.6), '#fff', trim[3], 1), '0 -6, 0 4, 0 14'),
   ];
 };
 
 const starry = ({ cloth, trim }: Look) => {
   const stars = strewn(
     fill(star(3.4, 4, 0.32), '#fff6c4'),
-    [-22, 46],
-    [12, 42],
-    [-44, 66],
-    [-8, 62],
-    [30, 58],
-    [-58, 84],
-    [-30, 88],
-    [2, 84],
-    [26, 92],
-    [52, 78],
+    '-22 46, 12 42, -44 66, -8 62, 30 58, -58 84, -30 88, 2 84, 26 92, 52 78',
   );
   const dust = strewn(
     fill(oval(0, 0, 1.1), '#fff'),
-    [-10, 50],
-    [24, 70],
-    [-34, 54],
-    [44, 66],
-    [-20, 76],
-    [14, 74],
-    [-48, 92],
-    [40, 90],
-    [0, 98],
-    [-66, 90],
-    [62, 92],
+    '-10 50, 24 70, -34 54, 44 66, -20 76, 14 74, -48 92, 40 90, 0 98, -66 90, 62 92',
   );
   return [
     layer(wide, trim, [trim[0], trim[0], trim[1]]),
     layer({ ...wide, hem: [72, 87] }, cloth, [cloth[1], cloth[2], cloth[2]], undefined, stars + dust),
     layer({ ...short, hem: [50, 50], scallops: 6 }, trim, ['#ffffff', trim[0], trim[1]]),
-    bodice(roundBodice, cloth, strewn(fill(star(3, 4, 0.32), '#fff6c4'), [-20, -6], [18, 2], [-8, 12])),
+    bodice(roundBodice, cloth, strewn(fill(star(3, 4, 0.32), '#fff6c4'), '-20 -6, 18 2, -8 12')),
     both(
       form('M-24-37C-30-45.5-44-45-46-35C-48-28-42-22-35-23C-30-28-26-33-24-37z', [trim[0], trim[0], trim[1], trim[3]]),
     ),

@@ -3,7 +3,7 @@
 
 import { edged, fill, form, line, oval, type Pictures, type Point, round, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { anchored, asShown, at, centred, inside, put } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';
 import { buttonEye, cheeks, eyeLight, ginger, milk, shutEye } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
@@ -13,18 +13,7 @@ const [, , dark, edge] = ginger;
 /** Ear, head and muzzle; the eyes lie at (-47, 0) and (-2.5, -1), the mouth at (-25.6, 20). */
 const head = (() => {
   const face = round(
-    [-24, -38],
-    [4, -36],
-    [22, -20],
-    [27, 2],
-    [20, 21],
-    [-2, 31],
-    [-26, 33],
-    [-50, 30],
-    [-68, 20],
-    [-74, 2],
-    [-69, -20],
-    [-52, -35],
+    ...spots<Point>('-24 -38, 4 -36, 22 -20, 27 2, 20 21, -2 31, -26 33, -50 30, -68 20, -74 2, -69 -20, -52 -35'),
   );
   const ear = (...[a, b, c]: readonly [Point, Point, Point]) =>
     `M${a.join(' ')}Q${(a[0] + b[0]) / 2 + (b[0] - c[0]) * 0.1} ${(a[1] + b[1]) / 2 - 4} ${b.join(' ')}Q${(b[0] + c[0]) / 2} ${(b[1] + c[1]) / 2 - 7} ${c.join(' ')}z`;

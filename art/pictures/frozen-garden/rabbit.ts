@@ -1,9 +1,9 @@
 // The rabbit that hops in when Dazoz plays, in its own points: its body from the side, its head turned to us, looking to the left
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
 
-import { edged, fill, form, line, oval, type Pictures, round, shine } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Point, round, shine } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
-import { anchored, asShown, at, centred, inside, put } from '../../places.ts';
+import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';
 import { bunnyFur, buttonEye, cheeks, eyeLight, rosy, shutEye } from '../../shapes/animals.ts';
 
 const thick = 4.4;
@@ -11,17 +11,7 @@ const edge = bunnyFur[3];
 const dark = '#4a2f4e';
 
 const face = round(
-  [-4, -40],
-  [22, -34],
-  [38, -14],
-  [41, 8],
-  [31, 27],
-  [10, 38],
-  [-12, 39],
-  [-33, 31],
-  [-43, 12],
-  [-40, -10],
-  [-27, -32],
+  ...spots<Point>('-4 -40, 22 -34, 38 -14, 41 8, 31 27, 10 38, -12 39, -33 31, -43 12, -40 -10, -27 -32'),
 );
 const head = [
   form(face, bunnyFur, thick),
@@ -38,18 +28,7 @@ const ear = [
 ].join('');
 
 const body = (() => {
-  const path = round(
-    [-58, 0],
-    [-44, -27],
-    [-10, -38],
-    [28, -34],
-    [54, -14],
-    [60, 10],
-    [48, 30],
-    [14, 38],
-    [-26, 36],
-    [-52, 22],
-  );
+  const path = round(...spots<Point>('-58 0, -44 -27, -10 -38, 28 -34, 54 -14, 60 10, 48 30, 14 38, -26 36, -52 22'));
   return [
     form(path, bunnyFur, thick),
     inside(path, fill(oval(-34, 32, 40, 18), '#ffffff'), fill(oval(40, 44, 50, 22), edge, 0.12)),

@@ -1,5 +1,17 @@
 // Fallen leaves on the garden stage, the light in which they ask to be picked up, and the bin that takes them.
-import { edged, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
+import {
+  edged,
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  picture,
+  round,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, both, centred, spots } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
@@ -15,20 +27,7 @@ const maple = [
   line('M0 6Q3 12 1 17', amber[3], 2.6),
   form(
     round(
-      [0, -14],
-      [5, -9],
-      [12, -11],
-      [10, -4],
-      [14, 1],
-      [7, 4],
-      [5, 9],
-      [0, 7],
-      [-5, 9],
-      [-7, 4],
-      [-14, 1],
-      [-10, -4],
-      [-12, -11],
-      [-5, -9],
+      ...spots<Point>('0 -14, 5 -9, 12 -11, 10 -4, 14 1, 7 4, 5 9, 0 7, -5 9, -7 4, -14 1, -10 -4, -12 -11, -5 -9'),
     ),
     amber,
     1.7,

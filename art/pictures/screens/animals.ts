@@ -14,7 +14,7 @@ import {
 } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { anchored, at, centred, inside } from '../../places.ts';
+import { anchored, at, centred, inside, spots } from '../../places.ts';
 
 /** The parrot is seen at about half the size of her clips. */
 const thick = 2;
@@ -29,18 +29,7 @@ const parts = {
     [
       form('M-7-15C-12-20-6-24-2-20C-1-24.5 6-24 5-19C9-22 13-18 9-13z', yellow, thick),
       form(
-        round(
-          [-1, -20],
-          [12, -16],
-          [18.5, -4],
-          [18, 9],
-          [10, 19],
-          [0, 21],
-          [-11, 18.5],
-          [-18.5, 8],
-          [-18, -6],
-          [-12, -16],
-        ),
+        round(...spots<Point>('-1 -20, 12 -16, 18.5 -4, 18 9, 10 19, 0 21, -11 18.5, -18.5 8, -18 -6, -12 -16')),
         red,
         thick,
       ),
