@@ -1,6 +1,5 @@
 // The page's own pictures, by the files in which it expects them: what is to be seen while the game is loading, while it
 // waits, and while the phone is held upright.
-
 import { edged, fill, form, line, oval, type Picture, picture, shine, type Tone } from './drawing.ts';
 import { around, downwards } from './paints.ts';
 import { gold, shadow, tivvy } from './palette.ts';

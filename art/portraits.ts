@@ -1,6 +1,5 @@
 // Fairies put together from their own pictures, as the game does it, for pictures in which they are seen small: in a hint
 // bubble, on a poster. Each stands at ease and looks at us; (0, 0) lies at her waist, her feet reach down to 125.
-
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
 import type { Picture, Point, Shapes, Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';

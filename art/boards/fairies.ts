@@ -1,5 +1,4 @@
 // The six fairies, standing and in the air, put together as the game poses them; and what each of them does with her body.
-
 import { dazozs, duvads, type Manner, virs, zavedas, zazors, zirs } from '../../src/library/characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../src/library/characters/fairies/dazoz.ts';
 import { duvad, duvadWaits } from '../../src/library/characters/fairies/duvad.ts';

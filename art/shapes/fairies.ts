@@ -1,6 +1,5 @@
 // What all six fairies have in common: faces, eyes, sleeves and the cut of their clothes. Their faces are drawn about the
 // middle between the two pupils, which is also the place that their eyes are laid on.
-
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import { fill, form, line, oval, type Picture, type Point, pen, type Shapes, shine, type Tone } from '../drawing.ts';
 import { across, around } from '../paints.ts';

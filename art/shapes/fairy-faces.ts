@@ -1,6 +1,5 @@
 // The fairies' eyes, brows, cheeks and mouths, each about its own middle. A face is put together from back to front: head,
 // cheeks, mouth, hair, eyes, irises, brows. Both eyes share one iris, which is never mirrored, or she would squint.
-
 import { type Face, type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import { edged, fill, form, line, oval, shine } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';

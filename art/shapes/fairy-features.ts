@@ -1,6 +1,5 @@
 // What tells the six fairies apart by their heads alone: eyes, brows, cheeks and lips. Each part is told about its own middle,
 // the eye and the brow for the left of the picture, on a face 182 wide: twice as large as in the game. fairy-faces.ts draws them.
-
 import type { Fairy } from '../../src/library/characters/fairies/faces.ts';
 import { edged, fill, form, line, oval, shine, type Tone } from '../drawing.ts';
 import { dazoz, duvad, lipsticks, vir, zaveda, zazor, zir } from '../palette.ts';

@@ -1,6 +1,5 @@
 // What rooms and the things in them are drawn with, beyond the common shapes: boxes, flat flowers, shadows on the ground and
 // the bed's plane.
-
 import { fill, oval, type Point, type Shapes, together } from '../drawing.ts';
 import { around } from '../paints.ts';
 import { at, within } from '../places.ts';

@@ -1,5 +1,4 @@
 // Tivvy's bed: the bed itself, its blanket before and after it is drawn up, and what lies over and under her in it.
-
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { across, around, lit, spread } from '../../paints.ts';
 import { asShown, at, inside, type Placing, spots, times } from '../../places.ts';

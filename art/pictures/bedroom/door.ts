@@ -1,5 +1,4 @@
 // The door, shut and open, and the bathroom behind it.
-
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { asShown, at, inside, type Placing, spots, times } from '../../places.ts';

@@ -1,6 +1,5 @@
 // The game on Tivvy's tablet: a toy bunny with fairy wings climbs from cloud to cloud and collects crowns. It shows tiny on
 // the tablet in her hands and large in the pop-up.
-
 import { letters } from '../../../src/library/text/letters.ts';
 import { edged, fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';

@@ -1,5 +1,4 @@
 // What Tivvy and the player use in the bedroom: remote, tablet, air freshener, light switch, alarm clock, the darkness.
-
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';
 import { asShown, at, inside, spots, times } from '../../places.ts';

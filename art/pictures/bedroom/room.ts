@@ -1,5 +1,4 @@
 // The room itself: walls, window, floor and all furniture that nobody touches, drawn in the stage's own measure.
-
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { asShown, at, faded, inside, times } from '../../places.ts';

@@ -1,5 +1,4 @@
 // The television set, its screen switched off, and the fairy channel: Dazoz, in pieces, tap-dancing on her stage.
-
 import { edged, fill, line, oval, type Pictures, picture } from '../../drawing.ts';
 import { around, downwards, lit, spread } from '../../paints.ts';
 import { dazoz } from '../../palette.ts';

@@ -1,5 +1,4 @@
 // Dazoz, the music fairy: a violet bob with a golden note in it, and a frilled dress. She looks to the left of the screen.
-
 import { fill, form, line, type Pictures, type Point, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { dazoz, gold, skin } from '../../palette.ts';
 import { asShown, at, centred, put } from '../../places.ts';

@@ -1,6 +1,5 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
-
 import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';

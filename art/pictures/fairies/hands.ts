@@ -1,5 +1,4 @@
 // The fairies' hands. Each set shares one frame, so that one takes the other's place at the wrist.
-
 import { form, oval, type Pictures, type Point, shine } from '../../drawing.ts';
 import { gold, silver } from '../../palette.ts';
 import { anchored, asShown, at, put } from '../../places.ts';

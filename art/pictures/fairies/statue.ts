@@ -1,5 +1,4 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
-
 import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';

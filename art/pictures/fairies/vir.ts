@@ -1,5 +1,4 @@
 // Vir, the ice fairy: hair like snow and a gown of ice, over skates. From the side she looks to the left of the screen.
-
 import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { skin, vir } from '../../palette.ts';

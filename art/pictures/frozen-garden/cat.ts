@@ -1,6 +1,5 @@
 // The ginger kitten that comes when Dazoz plays. It is told as a whole in its own points, sitting and looking to the left of the
 // screen, and cut into the pieces that jump; the stage shows it at half of that size.
-
 import { edged, fill, form, line, oval, type Pictures, type Point, round, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';

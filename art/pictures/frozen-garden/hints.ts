@@ -1,5 +1,4 @@
 // Whom the hint bubbles of the frozen garden ask the player to touch. An oval window cuts the pictures, so faces are in the middle.
-
 import { type Picture, type Pictures, type Point, picture } from '../../drawing.ts';
 import { duvad } from '../../palette.ts';
 import { at, both, put, within } from '../../places.ts';

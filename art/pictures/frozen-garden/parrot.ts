@@ -1,6 +1,5 @@
 // The parrot of the frozen garden, in the points of its flying loop: it looks to the left of the screen and trails its tail. The
 // stage shows it at a third of that size, so its lines are thick.
-
 import { fill, form, line, oval, type Pictures, type Point, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { blush, gold } from '../../palette.ts';

@@ -1,6 +1,5 @@
 // The rabbit that hops in when Dazoz plays, in its own points: its body from the side, its head turned to us, looking to the left
 // of the screen. The stage shows it at about a third of that size, so its lines are thick.
-
 import { edged, fill, form, line, oval, type Pictures, type Point, round, shine } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';

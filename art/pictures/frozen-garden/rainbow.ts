@@ -1,6 +1,5 @@
 // The rainbow that Zir draws over the garden, and the ice in which Vir lets it freeze. Both are told in the rainbow's own
 // pixels, so that the ice lies exactly over it.
-
 import { fill, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';

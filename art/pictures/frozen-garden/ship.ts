@@ -1,6 +1,5 @@
 // The ship in which Tivvy flies into the garden: a large bud with windows that opens into the blossom she steps out of. All hulls
 // are told in the stage's points; (0, 0) lies in the middle of their foot.
-
 import {
   cord,
   fill,

@@ -1,6 +1,5 @@
 // All that is small and comes along: a flock of birds, fireflies, a bee, a ladybird and one more butterfly. They cross the stage
 // at the size of a fingernail, so they are a few clear shapes with thick lines.
-
 import {
   fill,
   form,

@@ -1,5 +1,4 @@
 // The ice fairy's challenge, told without a word: she dances for the crown. Who dares to take the other place?
-
 import { fill, form, line, oval, type Pictures, type Shapes, shine, together } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
 import { around, downwards } from '../../paints.ts';

@@ -1,5 +1,4 @@
 // The soap bubbles that carry wishes out of the magic globe, and the stockings and shoes in them.
-
 import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';

@@ -1,6 +1,5 @@
 // The dais in the middle of the globe's room: its rim, the plate in it that will carry Tivvy into the sky, and the light that
 // shines out between them.
-
 import { edged, fill, form, line, oval, type Pictures, type Point, picture, type Shapes } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';

@@ -1,6 +1,5 @@
 // The tables of the globe's room: the large one for the globe, and the small ones in the corners, of which one picture
 // serves both.
-
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { asShown, times } from '../../places.ts';
 import { draped, placed, teal } from '../../shapes/globe.ts';

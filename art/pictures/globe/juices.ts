@@ -1,5 +1,4 @@
 // The six juices of the magic globe: the glass in its layers, what floats in it, and each glass as it is carried.
-
 import { juiceGlass } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';

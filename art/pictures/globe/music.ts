@@ -1,5 +1,4 @@
 // What makes music in the globe's room: the headphones on their stand and the small music player.
-
 import {
   cord,
   edged,

@@ -1,6 +1,5 @@
 // What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
 // to swipe.
-
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
 import { anchored, asShown, at, centred, spots } from '../../places.ts';

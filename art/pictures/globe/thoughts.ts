@@ -1,5 +1,4 @@
 // What Tivvy thinks of and wishes for in the globe's room, and the traces of juice round her mouth.
-
 import { thoughtCloud } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';

@@ -1,5 +1,4 @@
 // The window of the globe's room: shut, and burst open by the wind; its curtains, and the evening light that falls through it.
-
 import { edged, fill, form, line, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { across, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';

@@ -1,6 +1,5 @@
 // What Tivvy's face can feel, in pieces for the left of the screen: brows, cheeks, tears, wet and sparkling pupils, and the
 // mouths of her feelings and of sad talk in every lipstick.
-
 import { pieceNamed } from '../../../src/library/characters/feelings.ts';
 import type { Pictures, Shapes } from '../../drawing.ts';
 import { lipsticks, tivvy } from '../../palette.ts';

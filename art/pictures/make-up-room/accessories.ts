@@ -1,5 +1,4 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-
 import { line, type Pictures, type Shapes, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, centred, numbered, spots } from '../../places.ts';

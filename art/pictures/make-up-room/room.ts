@@ -1,6 +1,5 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
-
 import { edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';

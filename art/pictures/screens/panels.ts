@@ -1,5 +1,4 @@
 // What words and faces are framed by: the board of the cards, and the card that drops in at a chapter's end.
-
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
 import { dresses, gold } from '../../palette.ts';

@@ -1,5 +1,4 @@
 // The hands that point, the arrow that asks for a swipe, and the small things that several scenes place.
-
 import { cord, fill, form, line, oval, type Pictures, picture, round, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { dazoz, gold, shadow } from '../../palette.ts';

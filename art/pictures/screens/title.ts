@@ -1,5 +1,4 @@
 // The title: the fairies' garden on a dream's morning, and the game's name above it.
-
 import { form, line, type Pictures, picture, type Shapes, type Tone } from '../../drawing.ts';
 import { anchored, at, spots } from '../../places.ts';
 import {

@@ -1,5 +1,4 @@
 // A wave of music: its lines and the notes that ride on it.
-
 import { line, type Pictures, picture, shine } from '../../drawing.ts';
 import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
 import { anchored, asShown, at, centred, put, times } from '../../places.ts';
