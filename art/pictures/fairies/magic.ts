@@ -11,8 +11,10 @@ export default {
   Bitmap52: picture(60, 57, [
     at(30, 28.5, [
       fill(oval(0, 0, 28), around('#ffd95a', 0.7)),
-      fill(star(28, 4, 0.2), '#ffdf66'),
-      fill(star(19, 4, 0.26), '#ffffff'),
+      // Its dark edge keeps it in sight before a bright sky.
+      fill(star(28, 4, 0.24), '#d98a12'),
+      fill(star(24, 4, 0.22), '#ffd23e'),
+      fill(star(16, 4, 0.26), '#ffffff'),
     ]),
   ]),
   Bitmap14: light(48, 18, 0.35),

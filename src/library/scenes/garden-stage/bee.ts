@@ -126,9 +126,9 @@ clip('yytytyhh', {
       ...inStep(),
       pivotX: -422,
       pivotY: 372,
-      scaleX: 0.16,
-      scaleY: 0.1,
-      opacity: 0.3,
+      scale: 0.1,
+      // Its shade is blue, and would be a stain in the golden light.
+      opacity: 0.08,
       from: 8,
       to: 21,
     },
