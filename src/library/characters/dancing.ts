@@ -76,8 +76,8 @@ function exactly(steps: Steps, last: number): Exact {
     const [across, down] = [step.head[0] - x, step.head[1] - y];
     [x, y] = step.head;
     const swing = (share: number) => ({
-      rightBunch: { turn: within(-60, (across * 0.8 + down * 1.2) * share, 60) },
-      leftBunch: { turn: within(-60, (across * 0.8 - down * 1.2) * share, 60) },
+      rightBunch: { turn: within(-22, (across * 0.8 + down * 1.2) * share, 60) },
+      leftBunch: { turn: within(-60, (across * 0.8 - down * 1.2) * share, 22) },
       dress: { turn: within(-8, across * 0.16 * share, 8) },
     });
     const ease = within(-0.6, -down / 60, 0.6);
