@@ -24,28 +24,10 @@ export interface Face {
   cheeks?: readonly [shape: 'up' | 'hot' | 'pale' | 'full', y: number];
   underLid?: boolean;
   tears?: 'streams' | 'drops';
-  mouth: readonly [shape: Mouth, y: number];
+  mouth: readonly [shape: string, y: number];
   /** Her lips tremble. */
   trembles?: boolean;
 }
-type Mouth =
-  | 'smile'
-  | 'laugh'
-  | 'sad'
-  | 'roar'
-  | 'giggle'
-  | 'wail'
-  | 'tremble'
-  | 'gasp'
-  | 'clench'
-  | 'sadClosed'
-  | 'ask'
-  | 'proud'
-  | 'plead'
-  | 'yawn'
-  | 'puff'
-  | 'delight';
-
 const same = <T>(both: T) => [both, both] as const;
 
 const table = {
@@ -111,7 +93,7 @@ const table = {
 } as const satisfies Record<string, Face>;
 
 export type Feeling = keyof typeof table;
-export const faces: Readonly<Record<Feeling, Face>> = table;
+export const faces: Readonly<Record<Feeling, Face & Pick<(typeof table)[Feeling], 'mouth'>>> = table;
 export const feelings = Object.keys(faces) as Feeling[];
 
 /** Whoever feels like that has a sad mouth, also while she speaks. */

@@ -1,24 +1,30 @@
 // The faces of characters/feelings.ts as clips that play: eyes that blink, tears that roll, lips that tremble. They wear her
 // make-up like all others; a bare face wears shade 0.
-//
-// A face is put together for two views. Its pieces are told once, for the eye on the left of the screen, from the middle of
-// her head: how far to the side and how far down. A socket says where that is in the clip; the other eye is a mirror image.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
-import { frontSockets, headPoint, inSocket, nose, openings, type Socket } from './eyes.ts';
+import {
+  aside,
+  bothEyes,
+  drawn,
+  type Eye,
+  front,
+  headPoint,
+  inHead,
+  type Piece,
+  type Pieces,
+  rollingTear,
+  type Side,
+  type Sockets,
+} from './eyes.ts';
 import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
+import { blinking, blinks, madeUp, onEye, shadowAround } from './made-up-eyes.ts';
 import { shades } from './make-up.ts';
-
-type Eye = Face['eyes'][number];
-
-/** How large a piece's pixels are on her head. */
-const drawn = 0.4;
 
 // What wears make-up: lids and mouths that no other face has.
 
 const inAllShades = (picture: string): Layer[] =>
-  Array.from({ length: 7 }, (_, shade) => ({ show: `${picture}${shade}`, centred: true, scale: drawn }));
+  Array.from({ length: 7 }, (_, shade) => ({ show: `${picture}${shade}`, centred: true, scale: 0.4 }));
 
 for (const eye of ['wide', 'bow', 'squeezed']) {
   clip(pieceNamed('lid', eye), shades('Mascara', inAllShades(`lid-${eye}-`)));
@@ -36,19 +42,15 @@ for (const mouth of new Set<string>([...feelings.map((feeling) => faces[feeling]
 }
 
 /** The corners of her mouth stay down while she says something sad. */
+const [closed, small, wide, round] = sadTalk.map((mouth) => ({ show: pieceNamed('mouth', mouth) })) as [
+  Layer,
+  Layer,
+  Layer,
+  Layer,
+];
 clips(['lipsSadTalking', 'Babymouth01lipsynsad'], {
   frames: 36,
-  pages: {
-    0: { show: 'mouthSadClosed' },
-    4: { show: 'mouthSadSmall' },
-    8: { show: 'mouthSadWide' },
-    12: { show: 'mouthSadClosed' },
-    15: { show: 'mouthSadRound' },
-    19: { show: 'mouthSadSmall' },
-    24: { show: 'mouthSadClosed' },
-    27: { show: 'mouthSadWide' },
-    32: { show: 'mouthSadRound' },
-  },
+  pages: { 0: closed, 4: small, 8: wide, 12: closed, 15: round, 19: small, 24: closed, 27: wide, 32: round },
 });
 
 /** A tear wells up under the eye, rolls over the cheek and falls. */
@@ -73,121 +75,67 @@ clip('tearRolls', {
 
 // Eyes
 
-/** The eyes of a turned head, as scenes/bedroom/tivvy/face.ts has them: the far one first. */
-const asideSockets: readonly [far: Socket, near: Socket] = [
-  { x: -28.9, y: 16.3, across: 0.74 / 0.95, down: 1 / 0.95 },
-  { x: 36.3, y: 15.9, across: -0.97 / 0.95, down: 1 / 0.95 },
-];
+/** Wide eyes narrow as they blink. */
+blinking(['wideLashes'], 42, blinks.late, { open: 'lidWide', half: 'eyel02', shut: 'eyel03' });
 
-/** Something on her face. Her eyes lie 36 points to the side of the middle and 38 below it. */
-function put({ x, y, across, down }: Socket, aside: number, low: number, layer: Layer): Layer {
-  const { scale = drawn, ...rest } = layer;
-  return {
-    x: x - (aside - 36) * across,
-    y: y + (low - 38) * down,
-    scaleX: Math.abs(across) * scale,
-    scaleY: down * scale,
-    skewY: across < 0 ? 180 : 0,
-    centred: true,
-    ...rest,
-  };
-}
+const lids = {
+  open: ['Eyelid_qcopy3', 'Eyelinercopy3', 'eyeshadow21copy2'],
+  wide: ['wideLashes', 'Eyelinercopy3', 'eyeshadow21copy2'],
+  shut: ['Eyelid_qcopy5', 'Eyelinercopy4', 'eyeshadow21copy5'],
+} as const;
 
-/** Make-up that other eyes wear, too. It lies a little off the pupil, and lids reach around the eyeball. */
-const worn = (socket: Socket, show: string, more: Layer = {}, low = 37.6): Layer =>
-  put(socket, 36.4, low, { show, centred: false, ...more, scale: (more.scale ?? 0.8) / headPoint });
-const lids = 0.86;
-const lineOfShutEye = 46.9;
-
-/** Eyes that are open shut on these frames. */
-const blink = { half: 40, shut: 42, open: 46, frames: 72 };
-const whileOpen: Record<number, Key> = { [blink.half]: { on: false }, [blink.open]: { on: true } };
-const whileHalf = { from: blink.half, to: blink.shut - 1 };
-const whileShut = { from: blink.shut, to: blink.open - 1 };
-
-const shutEye = (socket: Socket, when: Layer = {}): Layer[] => [
-  worn(socket, 'eyel03', when),
-  worn(socket, 'eyeliner4', when, lineOfShutEye),
-  worn(socket, 'eyes02', { ...when, scale: lids }),
-];
-
-function openEye(socket: Socket, eye: 'open' | 'wide', { pupil, gaze = [0, 0], underLid }: Face): Layer[] {
-  const wide = eye === 'wide';
-  const iris = put(socket, 36, 38, {
-    ...(pupil ? { show: pieceNamed('pupil', pupil) } : { show: 'Symbol__G4', centred: false, scale: 1 / headPoint }),
-    // The light in it is not mirrored.
-    skewY: 0,
-    keys: { [blink.shut]: { on: false }, [blink.open]: { on: true } },
-    mask: {
-      0: inSocket(openings[eye], socket),
-      [blink.half]: inSocket(openings.half, socket),
-      [blink.open]: inSocket(openings[eye], socket),
-    },
-  });
-  return [
-    ...(underLid ? [put(socket, 36, 39.5, { show: 'underLid', keys: whileOpen })] : []),
-    worn(socket, wide ? 'lidWide' : 'juyuyu', { keys: whileOpen }),
-    worn(socket, 'eyeliner2', { keys: whileOpen, scale: wide ? 0.84 : 0.8 }, wide ? 36 : undefined),
-    worn(socket, 'eyel02', whileHalf),
-    worn(socket, 'eyes01', { ...whileHalf, scale: lids }),
-    ...shutEye(socket, whileShut),
-    { ...iris, x: iris.x! + gaze[0] * Math.abs(socket.across), y: iris.y! + gaze[1] * socket.down },
-    put(socket, 36, 38, { show: wide ? 'ballWide' : 'ballOpen' }),
-  ];
-}
-
-const eyeOf = (socket: Socket, eye: Eye, face: Face): Layer[] => {
-  if (eye === 'shut') return shutEye(socket);
-  if (eye === 'bow' || eye === 'squeezed') return [worn(socket, pieceNamed('lid', eye))];
-  return openEye(socket, eye, face);
-};
-
-/** Eyes that laugh or are squeezed show no eye shadow below their line. */
-const aboveLid: Partial<Record<Eye, string>> = {
+/** Eyes that laugh or are squeezed have one lid for good, and show no eye shadow below its line. */
+const aboveLid = {
   bow: 'M-40-44L40-44L40 10L22 10C16-4 9-12 0-12C-9-12-16.4-4-22.6 12L-40 12z',
   squeezed: 'M-40-44L40-44L40 5L18.6 5C6 0-8-4-22-6L-40-6z',
 };
 
-/** The tears of one eye; those of the other begin later. */
-const tearsOf = (socket: Socket, side: number, tears: Face['tears']): Layer[] => [
-  ...(tears ? [put(socket, 50, 62, { show: 'tearRolls', centred: false, scale: 1, start: 9 * side })] : []),
-  ...(tears === 'streams'
-    ? [put(socket, 60, 64, { show: 'tearRolls', centred: false, scale: 1, start: 18 + 9 * side })]
-    : []),
-];
+/** A piece of the face. Its place is told from the middle of her head, where her eyes lie 36 to the side and 38 down. */
+const piece = (kind: string, shape: string, [across, down]: readonly [number, number]): Piece => ({
+  ...drawn,
+  show: pieceNamed(kind, shape),
+  x: (36 - across) * headPoint,
+  y: (down - 38) * headPoint,
+});
 
-function cheekOf(socket: Socket, [shape, low]: NonNullable<Face['cheeks']>): Layer {
-  const cheek = put(socket, shape === 'full' ? 54 : 51, low, { show: pieceNamed('cheek', shape) });
-  // The far one bends away from us.
-  return socket === asideSockets[0] ? { ...cheek, scaleX: cheek.scaleX! * 0.76 } : cheek;
-}
-
-/** Eyes with all that lies about them, front to back. */
-function feltEyes(face: Face, sockets: readonly [Socket, Socket]): Plan {
-  const { eyes, brows, cheeks, tears } = face;
-  const each = (layers: (socket: Socket, side: 0 | 1) => Layer[]) => [
-    ...layers(sockets[0], 0),
-    ...layers(sockets[1], 1),
-  ];
-  const blinks = eyes.some((eye) => eye === 'open' || eye === 'wide');
+/** Eyes with all that lies about them. */
+function feltEyes({ eyes, pupil, gaze = [0, 0], brows, cheeks, underLid, tears }: Face, sockets: Sockets): Plan {
+  const eye = (side: Side): Eye => {
+    const shape = eyes[side];
+    const [brow, ...browAt] = brows[side];
+    const tear = rollingTear(side);
+    const about = {
+      brow: piece('brow', brow, browAt),
+      over: [
+        tears && tear,
+        tears === 'streams' && { ...tear, x: -15.4, y: 17.3, start: tear.start! + 9 },
+        underLid && { ...drawn, show: 'underLid', y: 1, lids: 'open' },
+      ] as Pieces,
+    };
+    const cheek = cheeks && {
+      ...piece('cheek', cheeks[0], [cheeks[0] === 'full' ? 54 : 51, cheeks[1]]),
+      // The far one bends away from us.
+      ...(sockets === aside && side === 0 && { scaleX: 0.76 * drawn.scale }),
+    };
+    if (shape === 'bow' || shape === 'squeezed') {
+      return {
+        ...about,
+        over: [...about.over, { ...onEye, show: pieceNamed('lid', shape) }],
+        under: [{ ...shadowAround(side), mask: inHead(aboveLid[shape]) }, cheek],
+      };
+    }
+    return madeUp(side, {
+      ...about,
+      lids: lids[shape],
+      wide: shape === 'wide',
+      pupil: pupil && { ...drawn, show: pieceNamed('pupil', pupil) },
+      under: [shadowAround(side), cheek],
+    });
+  };
+  const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? blinks.late : undefined;
   return {
-    frames: blinks ? blink.frames : 1,
-    layers: [
-      ...each((socket, side) => tearsOf(socket, side, tears)),
-      ...each((socket, side) => {
-        const [shape, aside, low] = brows[side];
-        return [put(socket, aside, low, { show: pieceNamed('brow', shape) })];
-      }),
-      ...each((socket, side) => eyeOf(socket, eyes[side], face)),
-      ...each((socket, side) => {
-        const above = aboveLid[eyes[side]];
-        const mask = above && inSocket(above, socket);
-        return [worn(socket, side ? 'eyeshadow1' : 'eyeshadow2', { mask, scale: 1 }, 30)];
-      }),
-      ...(cheeks ? each((socket) => [cheekOf(socket, cheeks)]) : []),
-      // A turned head has its nose.
-      ...(sockets === frontSockets ? [nose] : []),
-    ],
+    frames: blink ? 42 : 1,
+    layers: bothEyes(eye, { blink, gaze: [gaze[0] * headPoint, gaze[1] * headPoint] }, sockets),
   };
 }
 
@@ -203,7 +151,7 @@ function feltLips({ mouth: [shape, low], trembles }: Face, aside: boolean): Plan
 for (const feeling of feelings) {
   for (const view of ['front', 'side'] as const) {
     const { eyes, lips } = feltClips(feeling, view);
-    clip(eyes, feltEyes(faces[feeling], view === 'front' ? frontSockets : asideSockets));
+    clip(eyes, feltEyes(faces[feeling], view === 'front' ? front : aside));
     clip(lips, feltLips(faces[feeling], view === 'side'));
   }
 }

@@ -33,13 +33,17 @@ clip('eyel03', shades('Mascara', bitmaps(401, 407, lid)));
 
 clip('eyeliner2', shades('EyeLiner', bitmaps(293, 299, lid)));
 clip('eyeliner3', shades('EyeLiner', bitmaps(380, 386, lid)));
+const onShutLids = [
+  ...named('EyeLiner', 0, ['liner0', 'Symbol116', 'liner2', 'liner3']),
+  ...bitmaps(391, 391, { scale: 0.5 }),
+  ...named('EyeLiner', 5, ['liner5', 'liner6']),
+];
 clip(
   'eyeliner4',
-  shades('EyeLiner', [
-    ...named('EyeLiner', 0, ['liner0', 'Symbol116', 'liner2', 'liner3']),
-    ...bitmaps(391, 391, { scale: 0.5 }),
-    ...named('EyeLiner', 5, ['liner5', 'liner6']),
-  ]),
+  shades(
+    'EyeLiner',
+    onShutLids.map((line) => ({ ...line, y: 8.1 })),
+  ),
 );
 
 const halfLids = bitmaps(300, 306, lid);

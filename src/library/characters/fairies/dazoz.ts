@@ -58,8 +58,8 @@ export const dazozEyes: EyePieces = {
   who: 'dazoz',
   size: 0.47,
   sockets: [
-    { x: -20.4, y: 9.7, narrow: 0.75, turn: -5.5 },
-    { x: 17.6, y: 5.2, turn: -5.5, mirrored: true },
+    { x: -20.4, y: 9.7, across: 0.75, turn: -5.5 },
+    { x: 17.6, y: 5.2, across: -1, turn: -5.5 },
   ],
   brow: { show: 'Symbol33', x: -0.7, scaleX: 1.47, scaleY: 1.03 },
   worriedBrow: { show: 'dazozBrowWorried', x: -0.5, y: -0.8, ...sharp },

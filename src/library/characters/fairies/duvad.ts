@@ -1,8 +1,9 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
+import { inTurn, put } from '../eyes.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
 import { duvads } from './acts.ts';
-import { blinks, type EyePieces, fairyEyes, inSocket, sharp } from './eyes.ts';
+import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'leftArm' };
@@ -47,20 +48,20 @@ export const duvadEyes: EyePieces = {
   size: [0.67, 0.735],
   sockets: [
     { x: -25.8, y: 11.1, turn: 5.4 },
-    { x: 26.6, y: 14.5, narrow: 0.75, turn: 5.4, mirrored: true },
+    { x: 26.6, y: 14.5, across: -0.75, turn: 5.4 },
   ],
   brow: { show: 'Symbol27', x: -0.2, y: -0.4, scaleX: 0.84, scaleY: 0.98 },
   worriedBrow: { show: 'duvadBrowWorried', x: 0.1, y: -1.1, ...sharp },
   pupil: { show: 'Symbol23', scaleX: 1.32, scaleY: 1.43, skewY: 180 },
   lids,
-  pairs: { open: 'Symbol24', half: 'Symbol25', shut: 'Symbol26' },
+  pairs: inTurn({ open: { show: 'Symbol24' }, half: { show: 'Symbol25' }, shut: { show: 'Symbol26' } }),
   blink: blinks.even,
   frames: 46,
   dip: [2.2, 2.2],
 };
 
-for (const state of ['open', 'half', 'shut'] as const) {
-  clip(duvadEyes.pairs![state], { layers: duvadEyes.sockets.map((socket) => inSocket(socket, lids[state])) });
+for (const [name, lid] of Object.entries({ Symbol24: lids.open, Symbol25: lids.half, Symbol26: lids.shut })) {
+  clip(name, { layers: duvadEyes.sockets.map((socket) => put(socket, lid)) });
 }
 
 fairyEyes('kgirleyesnormal', duvadEyes);

@@ -55,7 +55,7 @@ export const virFrontEyes: EyePieces = {
   size: 0.545,
   sockets: [
     { x: -20.7, y: 2.4 },
-    { x: 20.7, y: 2.4, mirrored: true },
+    { x: 20.7, y: 2.4, across: -1 },
   ],
   brow: { show: 'Symbol62', x: -0.5, y: -1, scaleX: 0.95, scaleY: 0.56 },
   worriedBrow: { show: 'virBrowWorried', x: -0.5, y: -0.5, ...small },

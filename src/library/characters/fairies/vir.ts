@@ -47,7 +47,7 @@ export const virEyes: EyePieces = {
   size: [0.663, 0.73],
   sockets: [
     { x: -23.3, y: 10.6 },
-    { x: 32.1, y: 10.6, narrow: 0.75, mirrored: true },
+    { x: 32.1, y: 10.6, across: -0.75 },
   ],
   brow: { show: 'Symbol55_1', x: -0.6, y: -1.4, scaleY: 0.51, skewX: 12, skewY: 192 },
   worriedBrow: { show: 'virBrowWorried', x: -0.6, y: -0.7, ...sharp },

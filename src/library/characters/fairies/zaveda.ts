@@ -145,7 +145,7 @@ export const zavedaEyes: EyePieces = {
   size: 0.5,
   sockets: [
     { x: -18.4, y: 5.8 },
-    { x: 17.6, y: 5.8, mirrored: true },
+    { x: 17.6, y: 5.8, across: -1 },
   ],
   brow: { show: 'Symbol44', x: -0.4, y: -0.5, scaleX: 1.26, scaleY: 1.3 },
   worriedBrow: { show: 'zavedaBrowWorried', x: -0.4, y: -0.5, ...sharp },

@@ -52,7 +52,7 @@ export const zazorEyes: EyePieces = {
   who: 'zazor',
   sockets: [
     { x: -18.9, y: 5.8 },
-    { x: 18.1, y: 5.8, mirrored: true },
+    { x: 18.1, y: 5.8, across: -1 },
   ],
   brow: { show: 'Symbol53', x: -0.2, y: -1.5, scaleX: 0.93, scaleY: 1.39 },
   worriedBrow: { show: 'zazorBrowWorried', x: 0.1, y: -1, ...sharp },

@@ -14,7 +14,7 @@ export const forBoth = (name: string, plan: Album | (() => Album)) => clips([`${
 forBoth('Eyefrontblinkcopy3', eyes({ gaze: [5.8, -5.5] }));
 
 /** She searches the sky below her. */
-forBoth('Babyst4happy1down', eyes({ frames: 73, gaze: about(4) }));
+forBoth('Babyst4happy1down', eyes({ ...about, gaze: [0, 4] }));
 
 // A mouth, palms and a leg that she can put on; whoever shows her as the library names her finds them here.
 forBoth('QDlips', {
