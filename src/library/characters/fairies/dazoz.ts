@@ -23,7 +23,7 @@ export const dazoz: Build = {
   head,
   leftHand: hung([25.5, 55], { ...hand, x: 20.8, y: 65.5, rides: 'leftArm' }),
   leftArm: hung([20, 11], { show: 'jhand', x: 24.9, y: 34.4, rides: 'body' }),
-  body: { show: 'Symbol136', x: -7.8, y: 64.4, joint: [-8, 134] },
+  body: { role: 'gown', show: 'Symbol136', x: -7.8, y: 64.4, joint: [-8, 134] },
   rightArm: hung([-27.5, 11], { show: 'jhand2d', x: -38.7, y: 33.7, rides: 'body' }),
   backHair,
   wings,

@@ -25,7 +25,7 @@ export const virFront: Build = {
   leftForearm: hung([34.5, 20.5], forearm),
   rightHand: { ...opposite(hand), rides: 'rightForearm' },
   rightForearm: hung([-28.5, 20.5], { ...opposite(forearm), rides: 'rightArm' }),
-  body: { show: 'Symbol143', x: 3, y: 58, joint: [3, 126] },
+  body: { role: 'gown', show: 'Symbol143', x: 3, y: 58, joint: [3, 126] },
   leftArm: hung([26, 5.5], arm),
   rightArm: hung([-20, 5.5], opposite(arm)),
   hair: { show: 'bellahair', x: -4, y: -64, rides: 'head' },

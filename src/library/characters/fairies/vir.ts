@@ -19,7 +19,7 @@ export const vir: Build = {
   leftArm: hung([22.5, -4.5], arm),
   rightHand: hung([-43.7, 43], { ...mirrored(hand), x: -48.1, y: 56.7, scale: 0.931, rides: 'rightForearm' }),
   rightForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'rightArm' }),
-  body: { show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
+  body: { role: 'gown', show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
   rightArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
   backHair: { show: 'vinahairb', x: 0.1, y: -69.1, scale: 0.98, rides: 'head' },
   wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },

@@ -39,7 +39,7 @@ const leg: Part = { show: '_032dfgdfgdfgdfgcopy', x: 12.4, y: 99, rides: 'body' 
 /** From the front, standing in her gown. Her left is the right of the screen. */
 export const zaveda: Build = {
   ...front,
-  body: { show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] },
+  body: { role: 'gown', show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] },
   ...back,
   wings,
   shadow: { show: 'shadoqw', x: 0.2, y: 124.5 },

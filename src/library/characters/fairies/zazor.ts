@@ -25,7 +25,7 @@ export const zazor: Build = {
   eyes: { show: 'Tivlyeye2', x: -3.7, y: -75.3, turn: -1.5, rides: 'head' },
   mouth: { ...still(), show: 'zazorLips', x: -5.3, y: -43.7, turn: -1.3, rides: 'head' },
   head: hung([-2.4, -31.8], { show: 'Ashlyfacecopy', x: 0.6, y: -77.1, rides: 'body' }),
-  body: { show: 'Symbol140', x: 2, y: 45.1, joint: [-1, 122] },
+  body: { role: 'gown', show: 'Symbol140', x: 2, y: 45.1, joint: [-1, 122] },
   rightHand: like('rightHand', -42.7, 39.5),
   rightForearm: like('rightForearm', -36.7, 7.5, { show: 'Ashlyhand' }),
   rightArm: like('rightArm', -27.5, -18.5, { show: 'Ashlyarm' }),

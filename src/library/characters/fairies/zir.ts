@@ -23,7 +23,7 @@ export const zir: Build = {
   leftForearm: hung([28.8, 30], { show: 'jlhand', x: 35.3, y: 50.2, rides: 'leftArm' }),
   leftArm,
   head,
-  body: { show: 'Symbol142', x: -8, y: 61.4, joint: [-9, 134] },
+  body: { role: 'gown', show: 'Symbol142', x: -8, y: 61.4, joint: [-9, 134] },
   rightForearm: hung([-37, 30.5], { show: 'jhand02', x: -45.2, y: 49, rides: 'rightArm' }),
   rightArm,
   backHair,
