@@ -1,33 +1,37 @@
-// A plain face that goes with the story: she looks worried as long as things are bad, and content as soon as they are not.
+// A face that goes with the story: Tivvy looks worried as long as things are bad, and is herself as soon as they are not.
 //
-//   const waits = movedBy((game) => game.nextAction === 'h_baby8');
-//   clip('bodyBabynormalclipcopy5', () => waits(moods.atEase));
+//   const unheard = movedBy(tivvy, (game) => game.nextAction === 'h_baby8');
+//   clip('bodyBabynormalclipcopy5', () => unheard(moods.atEase));
 
 import type { Plan, World } from '../../kit/plan.ts';
-import { clip } from '../symbols.ts';
 import { feltClips } from './feelings.ts';
-import { mouth } from './mouths.ts';
-import { free, type Looks, still } from './rig.ts';
+import { type Build, free, type Looks } from './rig.ts';
 
-const lips = (shape: number) => ({ show: 'Babymouth01_1', ...still(shape) });
-clip('lipsContentOrSad', { pages: [lips(mouth.closed), lips(mouth.sad)] });
-clip('eyesContentOrSad', { pages: [{ show: 'Eyefrontblink' }, { show: feltClips('sad').eyes }] });
-
-/** With every breath she looks how things are. */
-export const movedBy =
-  (isBad: (game: World) => boolean, eyes = 'eyesContentOrSad') =>
-  (mood: (looks: Looks) => Plan): Plan => {
+/** With every breath she looks how things are. `looks` are hers when all is well. */
+export function movedBy(build: Build, isBad: (game: World) => boolean, worriedEyes = feltClips('sad').eyes) {
+  const worried = (part: 'eyes' | 'lips', show: string) => ({
+    [part]: { name: part },
+    [`${part}Worried`]: { ...build[part], ...free, name: `${part}Worried`, show, behind: part },
+  });
+  const faces = { ...worried('eyes', worriedEyes), ...worried('lips', feltClips('sad').lips) };
+  return (mood: (looks: Looks) => Plan, { eyes, ...looks }: Looks = {}): Plan => {
     const { scripts, ...plan } = mood({
-      eyes: { name: 'eyes', show: eyes },
-      lips: { name: 'lips', show: 'lipsContentOrSad', ...free },
+      ...looks,
+      ...faces,
+      ...(typeof eyes === 'string' && { eyes: { name: 'eyes', show: eyes } }),
     });
     return {
       ...plan,
       scripts: {
         ...scripts,
         0: (me, game) => {
-          for (const part of ['eyes', 'lips']) me.part(part).stopAt(isBad(game) ? 1 : 0);
+          const bad = isBad(game);
+          for (const part of ['eyes', 'lips']) {
+            me.part(part).visible = !bad;
+            me.part(`${part}Worried`).visible = bad;
+          }
         },
       },
     };
   };
+}

@@ -69,7 +69,7 @@ does('bodyBabywait', {
   frames: 65,
   says: { ...toTheLeft, ...small, at: [88, -120], line: 'Wait_Frondisel', shown: [12, 17, 56, 61] },
   acts: gently(turnedOver(says), 0.5),
-  feels: 'pleading',
+  feels: { 0: 'sad', 9: 'pleading', 59: 'sad' },
   looks: { leftHand: { 13: hand.waiting, 52: hand.underChin, 57: hand.resting } },
   exact: {
     8: { head: { turn: -4, y: 10, ease: 1 }, leftHand: [40, 92] },

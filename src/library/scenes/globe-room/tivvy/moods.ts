@@ -19,7 +19,7 @@ clip('eyesWorriedAside', eyes({ gaze: [5.4, -1.7], brow: 'worried' }));
 
 const moods = moodsOf(tivvy);
 /** The globe has not heard her wish for a crown. */
-const unheard = movedBy((game) => game.nextAction === 'h_baby8');
+const unheard = movedBy(tivvy, (game) => game.nextAction === 'h_baby8');
 clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => unheard(moods.atEase));
 clip('bodyBabyhappydressclipcopy3', () => moods.watching());
 clip('bodyBabytensewatch', () => moods.tense());
@@ -94,10 +94,10 @@ looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: aft
 const fears = ['wat_r_u_doing', 'globe_has_2wishes_remaining'];
 const isAfraid = ({ nextAction, currentZaveda }: World) =>
   nextAction === 'a_zaveda2' || fears.includes(currentZaveda?.label ?? '');
-clip('eyesAtZaveda', { pages: [{ show: 'Eyefrontblinkcopy6' }, { show: 'eyesWorriedAside' }] });
-clip('bodyBaby_sad_look_at_zaveda', () =>
-  movedBy(isAfraid, 'eyesAtZaveda')(moodsOf(resting(tivvy, { head: { turn: 6, y: 6 }, body: { y: 2 } })).atEase),
-);
+clip('bodyBaby_sad_look_at_zaveda', () => {
+  const bowed = resting(tivvy, { head: { turn: 6, y: 6 }, body: { y: 2 } });
+  return movedBy(bowed, isAfraid, 'eyesWorriedAside')(moodsOf(bowed).atEase, { eyes: 'Eyefrontblinkcopy6' });
+});
 
 // The bottle of green solution: beside her, and in her hands
 
