@@ -26,7 +26,7 @@ does('bodyBabywowexpressioncopy', {
 /** The bee cries for help. */
 does('bodyBabysurprisedcopy3', {
   ...marvels(52, 36),
-  feels: { 8: 'startled', 45: null },
+  feels: { 8: 'startled', 45: 'sad' },
   scripts: { 0: (_me, game) => game.stopSound(game.shockSND), 17: sounds('Shocking_Frondisel', 'shockSND') },
   done: (game) => game.shockingDone(),
 });
