@@ -19,7 +19,7 @@ import './art/wardrobe.ts';
 import './characters/eyes.ts';
 import './characters/felt-faces.ts';
 import './characters/hands.ts';
-import './characters/made-up-eyes.ts';
+import './characters/looks.ts';
 import './characters/make-up.ts';
 import './characters/moods.ts';
 import './characters/mouths.ts';

@@ -8,7 +8,6 @@
 // eye is the mirror image.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { clip, clips } from '../symbols.ts';
 import { free, type Part } from './rig.ts';
 
 export type Point = readonly [x: number, y: number];
@@ -179,22 +178,8 @@ export const bothEyes = (eye: (side: Side) => Eye, gaze: Gaze = {}, sockets = fr
   ...(sockets === front ? [nose] : []),
 ];
 
-export interface Look extends Gaze {
-  brow?: keyof typeof brows;
-  /** How far her brows are down all the time. */
-  frowns?: number;
-  tears?: boolean;
-}
-
-const brows = {
-  calm: { show: 'Symbol__G5', x: -0.9, y: -31 },
-  worried: { show: 'Symbol1', x: -1.6, y: -28 },
-  tense: { show: 'Symbol18', x: -1.6, y: -28.2 },
-} as const satisfies Record<string, Layer>;
-export const browOf = ({ brow = 'calm', frowns = 0 }: Look): Layer => ({ ...brows[brow], y: brows[brow].y + frowns });
-
 /** It wells up under the eye, rolls over her cheek and falls. */
-export const rollingTear = (side: Side): Layer => ({
+export const rollingTear = (side: Side) => ({
   show: 'tearRolls',
   x: -8.4,
   y: 15.9,
@@ -202,26 +187,44 @@ export const rollingTear = (side: Side): Layer => ({
   start: 18 * side,
 });
 
-/** Before the eyeball lie her tears, and the lower lid, which goes along with a look up: much white would be a stare. */
-export const before = ({ tears, gaze = [0, 0] }: Look, side: Side): Pieces => [
-  tears && rollingTear(side),
-  tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 },
-  gaze[1] <= -3 && { ...drawn, show: 'liftedLid', lids: 'open' },
-];
+const brows = {
+  calm: { show: 'Symbol__G5', x: -0.9, y: -31 },
+  worried: { show: 'Symbol1', x: -1.6, y: -28 },
+  tense: { show: 'Symbol18', x: -1.6, y: -28.2 },
+};
+
+export interface Look extends Gaze {
+  brow?: keyof typeof brows;
+  /** How far her brows are down all the time. */
+  frowns?: number;
+  tears?: boolean;
+}
+/** What is about an eye that looks like that. */
+const faceOf = (
+  { brow = 'calm', frowns = 0, tears, gaze = [0, 0] }: Look,
+  side: Side,
+): Pick<Eye, 'brow'> & { over: Pieces } => ({
+  brow: { ...brows[brow], y: brows[brow].y + frowns },
+  over: [
+    tears && rollingTear(side),
+    tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 },
+    // The lower lid goes along with a look up, or much white would show: a stare.
+    gaze[1] <= -3 && { ...drawn, show: 'liftedLid', lids: 'open' },
+  ],
+});
 
 /** Eyes without make-up. */
 export function eyes(look: Look = {}, sockets = front): Plan {
   const { frames = 40, blink = { 4: 'half', 6: 'shut', 10: 'open' }, gaze = [0, 0], brow = 'calm', tears } = look;
-  const lids = { x: -4.8, y: -8.6 };
+  const lid = { x: -4.8, y: -8.6 };
   const eye = (side: Side): Eye => ({
-    brow: browOf(look),
-    over: before(look, side),
+    ...faceOf(look, side),
     pupil: { show: 'Symbol__G4', opening: { open: inHead(openings.open), half: inHead(openings.half) } },
     under: inTurn({
       // The upper lid goes along with a look down.
-      open: { ...lids, show: gaze[1] < 3 ? 'Symbol__G1' : 'eyeDown' },
-      half: { ...lids, show: 'Symbol__G2' },
-      shut: { ...lids, show: 'Symbol__G3' },
+      open: { ...lid, show: gaze[1] < 3 ? 'Symbol__G1' : 'eyeDown' },
+      half: { ...lid, show: 'Symbol__G2' },
+      shut: { ...lid, show: 'Symbol__G3' },
     }),
   });
   const [top, height] = brow === 'calm' ? [-24.9, 47.8] : [-23.9, 46.8];
@@ -232,63 +235,75 @@ export function eyes(look: Look = {}, sockets = front): Plan {
   };
 }
 
-/** After the blink to one side and to the other. */
-export const about: Gaze = {
-  frames: 73,
-  glances: { 16: -1.3, 19: -3.8, 29: -2, 32: 0, 42: 1.7, 46: 3.4, 57: 1.9, 60: 0 },
-};
+// With make-up: all that she wears lies on the bare eyeball
 
-const looks: Readonly<Record<string, Look>> = {
-  Eyefrontblink: {},
-  Eyefrontblinkr: { gaze: [-5.5, 0.2] },
-  Eyefrontblinkleft: { gaze: [5.6, -5.4] },
-  Eyefrontblinklgrandpa: { gaze: [-4, -3.1] },
-  Eyefrontblinkgrandapa: { gaze: [-0.6, -6.5] },
-  Eyefrontblinkdownup: { gaze: [-4.3, -6.6] },
-  Eyefrontblinkdownupcopy: { gaze: [4, -8.3] },
-  Eyefrontblinkd1: { gaze: [-4, 4.9] },
-  Eyefrontblinkd1copy: { gaze: [0, 4.5] },
-  Eyefrontblinkcopy8: { gaze: [-4.2, 2.4] },
-  Eyefrontblinkcopy7: { gaze: [5.4, -1.7] },
-  Eyefrontblinkcopy6: { gaze: [5.3, -3.8] },
-  Eyefrontblinkcopy5: { gaze: [-5.1, -1.3] },
-  Eyefrontblinkcopy4: { gaze: [0, 3.8] },
-  Eyefrontblinkcopy2: { gaze: [-0.3, 4.8] },
-  Eyefrontblinkcopy: { gaze: [2.4, 3.6] },
-  Babyst4happy1_1: about,
-  Babyst4happyteennss_1: { ...about, brow: 'tense' },
-  Eyefrontblinktense: { ...about, brow: 'worried' },
-  QDeyesob_1: { brow: 'worried', tears: true },
-  // She follows a butterfly, and looks from one flower to the next.
-  Eyefrontblinklookbutterfly: {
-    frames: 100,
-    blink: { 88: 'half', 90: 'shut', 94: 'open' },
-    gaze: [3.4, 0.8],
-    glances: { 10: [1.8, -2.6], 19: [1.4, -7.3], 31: [-7.8, -7.5], 37: [-7.8, -7.5], 43: [-8.9, -5.2] },
-    glides: true,
+/** About its middle. */
+export const onEye: Piece = { x: -0.2, y: -0.4, scale: 0.8 };
+/** Lids reach around it. */
+export const onLid: Piece = { ...onEye, scale: 0.86 };
+
+/** The eye shadow around an open eye. */
+export const shadowAround = (side: Side, name = `shadow2${'RL'[side]}`): Piece => ({
+  name,
+  show: side ? 'eyeshadow1' : 'eyeshadow2',
+  x: -0.3,
+  y: -5.6,
+});
+
+/** Clips that blink in step with the eye. */
+export type Worn = readonly [lashes: string, liner: string, shadow: string];
+
+interface MadeUp extends Partial<Omit<Eye, 'pupil'>> {
+  worn?: Worn;
+  pupil?: Layer;
+  wide?: boolean;
+}
+export function madeUp(
+  side: Side,
+  { worn, wide, pupil, over = [], under = [shadowAround(side)], ...eye }: MadeUp,
+): Eye {
+  const [own, mode] = ['RL'[side], 'synched'] as const;
+  return {
+    brow: brows.calm,
+    ...eye,
+    over: [
+      ...over,
+      worn && { ...onEye, mode, name: `eyeLid${own}`, show: worn[0] },
+      worn && { ...onEye, mode, name: `Eyeliner${own}`, show: worn[1], ...(wide && { y: -1.4, scale: 0.84 }) },
+      worn && { ...onLid, mode, show: worn[2] },
+      { show: 'Bitmap307', centred: true, y: 13.8, scaleX: 0.33, scaleY: 0.423 },
+    ],
+    // Wide eyes narrow as they blink.
+    pupil: {
+      show: 'Symbol__G4',
+      ...pupil,
+      opening: { open: inHead(openings[wide ? 'wide' : 'open']), half: inHead(openings.open) },
+    },
+    under: [
+      wide && { ...drawn, show: 'ballWide', lids: 'open' },
+      { show: 'Bitmap308', centred: true, x: -0.2, scaleX: 0.33, scaleY: 0.341 },
+      ...under,
+    ],
+  };
+}
+
+export interface MadeUpLook extends Look {
+  worn: Worn;
+  /** If her right eye wears other clips. */
+  wornRight?: Worn;
+}
+export const madeUpEyes = ({ worn, wornRight = worn, ...look }: MadeUpLook): Plan => ({
+  frames: look.frames ?? 40,
+  // All else begins anew with each blink, and finds its shade.
+  scripts: {
+    0: (me, game) => {
+      for (const shadow of ['shadow2L', 'shadow2R']) me.part(shadow).stopAt(game.currentEyeShadow || 'EyeShadow0');
+    },
   },
-  Eyefrontblinklookflowerr: {
-    frames: 42,
-    blink: { 34: 'half', 37: 'shut', 40: 'open' },
-    gaze: [-3.1, 1.6],
-    glances: { 25: [7.5, -0.9] },
-    glides: true,
-  },
-};
-for (const [name, look] of Object.entries(looks)) clip(name, eyes(look));
-clips(['Symbol51', 'Symbol47', 'Tween3', 'Tween4'], {
-  layers: [-24.8, 24.9].map((x) => ({ show: 'Symbol__G4', x })),
+  layers: bothEyes((side) => madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight }), look),
 });
 
 /** Other eyes from some frame on. They begin in a blink, and when they open, she looks elsewhere. */
 export const gaze = (shown: Readonly<Record<number, string>>): Part => ({
   shows: Object.fromEntries(Object.entries(shown).map(([frame, show]) => [frame, { ...free, show, start: 6 }])),
 });
-
-/** It shrinks and swells, as a drop that is about to fall. */
-const tearDrop = (show: string): Plan => ({
-  frames: 13,
-  layers: [{ show, y: 0.7, keys: { 6: { y: -0.5, scaleY: 0.69 }, 12: { y: 0.7, scaleY: 1 } } }],
-});
-clip('QDteardrop_1', tearDrop('eyedropshspe01'));
-clip('sobingdrop', tearDrop('eyedropshspe01copy3'));

@@ -11,14 +11,17 @@ import {
   front,
   headPoint,
   inHead,
+  madeUp,
+  onEye,
   type Piece,
   type Pieces,
   rollingTear,
   type Side,
   type Sockets,
+  shadowAround,
 } from './eyes.ts';
 import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
-import { blinking, blinks, madeUp, onEye, shadowAround } from './made-up-eyes.ts';
+import { blinking, late, shut } from './looks.ts';
 import { shades } from './make-up.ts';
 
 // What wears make-up: lids and mouths that no other face has.
@@ -76,13 +79,7 @@ clip('tearRolls', {
 // Eyes
 
 /** Wide eyes narrow as they blink. */
-blinking(['wideLashes'], 42, blinks.late, { open: 'lidWide', half: 'eyel02', shut: 'eyel03' });
-
-const lids = {
-  open: ['Eyelid_qcopy3', 'Eyelinercopy3', 'eyeshadow21copy2'],
-  wide: ['wideLashes', 'Eyelinercopy3', 'eyeshadow21copy2'],
-  shut: ['Eyelid_qcopy5', 'Eyelinercopy4', 'eyeshadow21copy5'],
-} as const;
+blinking(['wideLashes'], 42, late.blink, { open: 'lidWide', half: 'eyel02', shut: 'eyel03' });
 
 /** Eyes that laugh or are squeezed have one lid for good, and show no eye shadow below its line. */
 const aboveLid = {
@@ -103,6 +100,7 @@ function feltEyes({ eyes, pupil, gaze = [0, 0], brows, cheeks, underLid, tears }
   const eye = (side: Side): Eye => {
     const shape = eyes[side];
     const [brow, ...browAt] = brows[side];
+    const wide = shape === 'wide';
     const tear = rollingTear(side);
     const about = {
       brow: piece('brow', brow, browAt),
@@ -126,13 +124,13 @@ function feltEyes({ eyes, pupil, gaze = [0, 0], brows, cheeks, underLid, tears }
     }
     return madeUp(side, {
       ...about,
-      lids: lids[shape],
-      wide: shape === 'wide',
+      worn: shape === 'shut' ? shut.worn : wide ? ['wideLashes', late.worn[1], late.worn[2]] : late.worn,
+      wide,
       pupil: pupil && { ...drawn, show: pieceNamed('pupil', pupil) },
       under: [shadowAround(side), cheek],
     });
   };
-  const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? blinks.late : undefined;
+  const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? late.blink : undefined;
   return {
     frames: blink ? 42 : 1,
     layers: bothEyes(eye, { blink, gaze: [gaze[0] * headPoint, gaze[1] * headPoint] }, sockets),

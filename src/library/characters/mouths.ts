@@ -1,7 +1,7 @@
 // Tivvy's mouths: shapes that a pose picks by their frame, mouths that talk, and mouths that wear her lipstick.
 
-import type { Page } from '../album.ts';
-import { clip } from '../symbols.ts';
+import { alike } from '../album.ts';
+import { clip, clips } from '../symbols.ts';
 import { bitmaps, shades } from './make-up.ts';
 
 const closed = { show: '_69', x: -30, y: -14, scale: 0.3 };
@@ -51,49 +51,38 @@ clip('Babymouth01lipsyn_1', {
   bounds: [-30, -13, 59.4, 25.3],
 });
 
-const turned = (show: string, scale = 0.3): Page => ({ show, scale, centred: true });
 /** In three-quarter view. */
 export const turnedMouth = { closed: 0, glad: 1, unhappy: 3, playing: 13, winning: 14 };
+const { closed: rests, glad, unhappy, playing, winning } = turnedMouth;
 clip('leaps34', {
   frames: 18,
-  pages: {
-    [turnedMouth.closed]: turned('_21'),
-    [turnedMouth.glad]: turned('_30'),
-    [turnedMouth.unhappy]: turned('_31'),
-    5: turned('_30', 0.36),
-    [turnedMouth.playing]: turned('_52'),
-    [turnedMouth.winning]: turned('_54'),
-  },
+  pages: alike(
+    { scale: 0.3, centred: true },
+    { [rests]: '_21', [glad]: '_30', [unhappy]: '_31', 5: '_30', [playing]: '_52', [winning]: '_54' },
+  ),
 });
 
+// In her lipstick
+
+const plain = ['lips0', 'lips1', 'lip2', 'lips3', 'lips4', 'lips5', 'lipd6'];
 clip(
   'Babymouth_normal',
   shades(
     'Lipstick',
-    ['lips0', 'lips1', 'lip2', 'lips3', 'lips4', 'lips5', 'lipd6'].map((show, shade) => ({
-      name: `Lipstick${shade}`,
-      show,
-    })),
+    plain.map((show, shade) => ({ name: `Lipstick${shade}`, show })),
   ),
 );
-
 const laugh = { x: -41, y: -18, scale: 0.439, centred: false };
-const laughing = (x: number) => {
-  const look = { ...laugh, x };
-  return shades('Lipstick', [...bitmaps(328, 328, look), ...bitmaps(322, 327, look)]);
-};
-clip('Babymouthnormal5', laughing(-41));
-clip('Babymouth_laughing', laughing(-42));
-
-const speaking = { scale: 0.3 };
-clip(
-  'Babymouth_laughing1',
-  shades('Lipstick', [{ show: '_81', centred: true, ...speaking }, ...bitmaps(362, 357, speaking)]),
+clips(
+  ['Babymouthnormal5', 'Babymouth_laughing'],
+  shades('Lipstick', [...bitmaps(328, 328, laugh), ...bitmaps(322, 327, laugh)]),
 );
-clip('Babymouth_wow', shades('Lipstick', bitmaps(350, 356, speaking)));
-clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, { scale: 0.306 })));
-clip('Symbol91', shades('Lipstick', bitmaps(342, 336, speaking)));
-clip('Symbol90', shades('Lipstick', bitmaps(349, 343, speaking)));
+const small = { scale: 0.3, centred: true };
+clip('Babymouth_laughing1', shades('Lipstick', [{ ...small, show: '_81' }, ...bitmaps(362, 357, small)]));
+clip('Babymouth_wow', shades('Lipstick', bitmaps(350, 356, small)));
+clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, small)));
+clip('Symbol91', shades('Lipstick', bitmaps(342, 336, small)));
+clip('Symbol90', shades('Lipstick', bitmaps(349, 343, small)));
 
 clip('Babymouth_normal_sync', {
   frames: 9,

@@ -6,8 +6,7 @@ import type { Layer } from '../../kit/plan.ts';
 import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, sameAs } from '../symbols.ts';
-import { bothEyes, front, type Piece, put, type Side } from './eyes.ts';
-import { madeUp, onEye, onLid, shadowAround } from './made-up-eyes.ts';
+import { bothEyes, front, madeUp, onEye, onLid, type Piece, put, type Side, shadowAround } from './eyes.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
 export const eyesFor = {
