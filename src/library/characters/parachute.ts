@@ -1,12 +1,13 @@
 // Tivvy under her parachute: she sways below it, and in the end she lands.
 
-import type { Layer, Script } from '../../kit/plan.ts';
+import type { Layer } from '../../kit/plan.ts';
+import { endsOnLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { type Act, armsAt, heldAs } from './acting.ts';
 import { sobs } from './acts.ts';
 import { feels } from './feelings.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Move, type Moves, type Part, pose, still, sway } from './rig.ts';
+import { type Build, both, type Move, type Moves, type Part, pose, still } from './rig.ts';
 import { inOwnDress } from './tivvy.ts';
 
 const parachute: Part = { show: 'PARACHUTE', x: -1.3, y: 76.6, pivotX: 33.4, pivotY: 287.2 };
@@ -56,34 +57,6 @@ export const swung: Record<string, Move> = {
 };
 
 export const underParachute = [-277.7, -506.6, 486.3, 766] as const;
-
-/** Sent down, she swings twice before the crown's cloud sets out, or the music. */
-const comesIntoSight: Script = (_, game) => {
-  const sky = game.currentStep;
-  const beat = sky?.find('baby1')?.label;
-  const crown = beat === 'go_down' && game.nextAction === 'h_crownCloud';
-  if (!sky || !(crown || beat === 'go_down1')) return;
-  game.loopCntH++;
-  // The count may have begun before her; once they are on their way, they are not sent again.
-  if (game.loopCntH < 2) return;
-  if (crown) {
-    const cloud = sky.part('movingCloud');
-    if (cloud.frame === 0) cloud.playFrom(1);
-    return;
-  }
-  const wave = sky.part('musicWave');
-  if (wave.visible) return;
-  wave.visible = true;
-  wave.playFrom(2);
-  game.musicalWaveSND = game.playSound('MusicWave_Frondisel');
-  game.stopSound(game.ingame2MSC);
-};
-
-clip('bodyBabynormalclipcopy3_1', () => ({
-  layers: pose(hanging, {}, sway(15, 30, swung)),
-  bounds: underParachute,
-  scripts: { 30: comesIntoSight },
-}));
 
 /** Her dress with the harness. */
 clip('swimdressN', {
@@ -140,10 +113,6 @@ clip('bodyBabynormalclipcopy4_1', () => ({
     collapse,
   ),
   scripts: {
-    20: (me, game) => {
-      if (game.currentLevel !== 3) return;
-      me.stop();
-      game.goingNext();
-    },
+    20: endsOnLevel(3, (game) => game.goingNext()),
   },
 }));

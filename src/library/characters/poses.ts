@@ -1,7 +1,7 @@
 // Poses of Tivvy that several places share: looking aside, being startled by something wonderful, and a raised hand that
 // waits for a high five.
 
-import type { Script } from '../../kit/plan.ts';
+import { after, onLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
 import { hand } from './hands.ts';
@@ -12,16 +12,11 @@ import { free, pose, resting, still, sway } from './rig.ts';
 import { breath, dressed, inOwnDress } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
-const seenEnough =
-  (next: string): Script =>
-  (me, game) => {
-    if (game.currentLevel !== 5) return;
-    game.loopCntH++;
-    if (game.loopCntH !== 2) return;
-    me.stop();
-    game.loopCntH = 0;
-    game.currentBaby?.stopAt(next);
-  };
+const seenEnough = (next: string) =>
+  onLevel(
+    5,
+    after(2, (game) => game.currentBaby?.stopAt(next)),
+  );
 
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   layers: pose(

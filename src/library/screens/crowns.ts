@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../kit/plan.ts';
 import { thing } from '../scenes/places.ts';
-import { ends } from '../scripts.ts';
+import { ends, endsOnLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -24,11 +24,7 @@ clip('hdhdhdu2', {
 clip('mc_crown_panning_Step4', {
   layers: [{ show: 'hdhdhdu2', y: -260, keys: { 14: { y: 0 } } }],
   scripts: {
-    14: (me, game) => {
-      if (game.currentLevel !== 5) return;
-      me.stop();
-      game.crownCame();
-    },
+    14: endsOnLevel(5, (game) => game.crownCame()),
   },
 });
 

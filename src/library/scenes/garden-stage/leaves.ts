@@ -1,7 +1,7 @@
 // The leaves that lie on the garden stage, the dustbin that swallows them, and what the player carries there.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { ends, sounds, stopHere } from '../../scripts.ts';
+import { ends, sounds, stopHere, stops } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 
@@ -164,7 +164,7 @@ clip('ytyhhj', {
     },
   ],
   scripts: {
-    0: (_me, game) => game.stopSound(game.dropSND),
+    0: stops('dropSND'),
     4: sounds('DropInDustbin_Frondisel', 'dropSND'),
     14: ends((game) => game.leafInDustbin()),
   },

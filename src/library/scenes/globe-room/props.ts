@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
-import { stopHere } from '../../scripts.ts';
+import { forgets, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 
@@ -31,10 +31,7 @@ clip('dfdfdgcopy', {
   frames: 30,
   layers: [glass, light, { show: 'magicglow', x: -43.9, y: -64.9, scale: 0.9, turn: 5.7 }, foot],
   scripts: {
-    0: (_me, game) => {
-      game.stopSound(game.highLightSND);
-      game.highLightSND = undefined;
-    },
+    0: forgets('highLightSND'),
     9: (_me, game) => {
       game.highLightSND ??= game.playSound('HighLight_Frondisel');
     },

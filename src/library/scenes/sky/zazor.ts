@@ -10,7 +10,7 @@ import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/
 import { hovers, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { both, type Moves, pose, still } from '../../characters/rig.ts';
 import { inStates, type State } from '../../characters/states.ts';
-import { again, ends } from '../../scripts.ts';
+import { after, again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const leaves = 'zavedago';
@@ -68,12 +68,7 @@ clip(
     eyes: 'Tivlyeyetop',
     mouth: 1,
     scripts: {
-      24: (me, game) => {
-        if (++game.loopCnt1 < 2) return;
-        me.stop();
-        game.loopCnt1 = 0;
-        game.fairiesSawTivvy();
-      },
+      24: after(2, (game) => game.fairiesSawTivvy(), 'loopCnt1'),
     },
   }),
 );

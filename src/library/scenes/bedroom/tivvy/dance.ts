@@ -9,7 +9,7 @@ import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
-import { stopHere } from '../../../scripts.ts';
+import { endsOnLevel, onLevel, sounds, stopHere, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { barefoot } from './floor.ts';
 
@@ -32,12 +32,8 @@ const hop = {
 
 /** One foot after the other touches the floor. */
 const feetHeard = (until: number): Record<number, Script> => ({
-  [inTheAir.to]: (_me, game) => {
-    if (game.currentLevel === 1) game.footTappingSND = game.playSound('FootTapping_Frondisel');
-  },
-  [until]: (_me, game) => {
-    if (game.currentLevel === 1) game.stopSound(game.footTappingSND);
-  },
+  [inTheAir.to]: onLevel(1, sounds('FootTapping_Frondisel', 'footTappingSND')),
+  [until]: onLevel(1, stops('footTappingSND')),
 });
 
 does('bodyBabytappingani', {
@@ -73,14 +69,8 @@ function dance(places: readonly number[], end: number, done: Call): Plan {
       { show: 'danceEnds', from: lastHop, keys },
     ],
     scripts: {
-      [start]: (_me, game) => {
-        if (game.currentLevel === 1) game.cunningLaughSND = game.playSound('CunningLaugh_Frondisel');
-      },
-      [end]: (me, game) => {
-        if (game.currentLevel !== 1) return;
-        me.stop();
-        game[done]();
-      },
+      [start]: onLevel(1, sounds('CunningLaugh_Frondisel', 'cunningLaughSND')),
+      [end]: endsOnLevel(1, (game) => game[done]()),
     },
   };
 }

@@ -3,6 +3,7 @@
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Move, type Part, pose } from '../../../characters/rig.ts';
 import { inTivvysStates } from '../../../characters/states.ts';
+import { endsOnLevel } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { standing } from './turned.ts';
 
@@ -76,11 +77,7 @@ clip('come', {
     },
   ],
   scripts: {
-    9: (me, game) => {
-      if (game.currentLevel !== 1) return;
-      me.stop();
-      game.cameInRoom();
-    },
+    9: endsOnLevel(1, (game) => game.cameInRoom()),
   },
 });
 

@@ -6,7 +6,7 @@ import { hurray } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Looks, type Moves, pose, resting } from '../../../characters/rig.ts';
-import { after, ends, sounds } from '../../../scripts.ts';
+import { after, ends, endsOnLevel, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { sitting, tablet, withTablet } from './turned.ts';
@@ -79,11 +79,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () =>
     },
     scripts: {
       4: sounds('Hurray_Frondisel', 'hurraySND'),
-      36: (me, game) => {
-        if (game.currentLevel !== 1) return;
-        me.stop();
-        game.gamePlayed();
-      },
+      36: endsOnLevel(1, (game) => game.gamePlayed()),
     },
   }),
 );

@@ -1,12 +1,11 @@
 // What Tivvy says in the dressing room: she asks for a flower, admires herself in the mirror, and thanks the child.
 
-import type { Script } from '../../../../kit/plan.ts';
 import { laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 
 const does = doing(dressed);
 
@@ -66,8 +65,6 @@ does('bodyBabyPlease', {
   acts: says,
   done: (game) => game.plzClickOnFlower(),
 });
-/** She does not ask twice at once. */
-const silent: Script = (_me, game) => game.stopSound(game.clickOnflowerSND);
 /** When she has been given something already, her voice is enough. */
 does('bodyBabyPlease_without_txt', {
   ...line,
@@ -75,6 +72,7 @@ does('bodyBabyPlease_without_txt', {
   looks: {
     lips: { ...lips, shows: { 10: { name: 'lips_1', show: 'Babymouth_normal_sync' }, 45: { name: 'lips', ...lips } } },
   },
-  scripts: { 0: silent, 10: sounds(please, 'clickOnflowerSND') },
+  // She does not ask twice at once.
+  scripts: { 0: stops('clickOnflowerSND'), 10: sounds(please, 'clickOnflowerSND') },
   done: (game) => game.plzClickOnFlower(),
 });

@@ -10,7 +10,7 @@ import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { type Build, inStep, type Part, still } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
@@ -179,9 +179,7 @@ const plays = (name: string, script: Script) =>
 plays('L_normalplay', (_me, game) => {
   if (++game.loopCntL === 1) game.flyPiccoloDone();
 });
-plays('L_normalplaysymbol', (me, game) => {
-  if (++game.loopCntL < 3) return;
-  me.stop();
-  game.loopCntL = 0;
-  game.playPiccoloDone1();
-});
+plays(
+  'L_normalplaysymbol',
+  after(3, (game) => game.playPiccoloDone1(), 'loopCntL'),
+);

@@ -1,23 +1,16 @@
 // Vir's turns in the contest. She dances two rounds, faultless and as cool as ever, each three times over. On her skates she
 // pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
-import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
 
-/** Her turn is over when she has counted three, or missed it. */
-const threeTimes: Script = (me, game) => {
-  if (++game.loopCntM < 3) return;
-  me.stop();
-  game.loopCntM = 0;
-  game.skateDanceDone();
-};
+const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
 /** One arm up, the other one out. */
 const begins: Pose = { head: { y: -1.6 }, ...arms([-104, -140], [52, 60, 50]) };

@@ -8,7 +8,7 @@ import { fairyStates, waitingStates } from '../../../characters/fairies/states.t
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { free, still } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
@@ -86,12 +86,7 @@ clip('bellafrontnormalcopy6', () =>
     acts: [[manners.speaks, 15, 44]],
     looks: { eyes: { show: 'bellaeyecopy' }, mouth: { ...still(), shows: { 7: still(1), 52: still() } } },
     scripts: {
-      2: (_me, game) => {
-        for (const tune of ['tivvyDanceSND', 'virDanceSND'] as const) {
-          game.stopSound(game[tune]);
-          game[tune] = undefined;
-        }
-      },
+      2: forgets('tivvyDanceSND', 'virDanceSND'),
       22: (_me, game) => {
         if (game.virDanceSND) return;
         game.virDanceSND = game.playSound('VirDance_Frondisel', true);

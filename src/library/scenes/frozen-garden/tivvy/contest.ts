@@ -7,7 +7,7 @@ import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import type { Game } from '../../../game.ts';
+import { forgets } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does, toTheLeft, toTheRight } from './figure.ts';
 
@@ -125,22 +125,16 @@ does('bodyBaby_dnt_do_dis_agn_step7', {
   done: (game) => game.dntDoThisAgain(),
 });
 
-/** Whoever danced last, her music is over. */
-const silent = (game: Game, dances: readonly ('virDanceSND' | 'tivvyDanceSND')[]) => {
-  for (const dance of dances) {
-    game.stopSound(game[dance]);
-    game[dance] = undefined;
-  }
-};
 does('bodyBabyIwantcrowncopy4', {
   frames: 44,
   acts: [[gently(says, 0.3), 16, 34]],
   looks: { ...atVir, dress: firmly.dress, rightHand: { 5: hand.warning, 39: hand.resting } },
   exact: { 9: { rightHand: [-98, 8], head: { turn: -5.2 } }, 18: stepsForward, 34: stepsForward },
   scripts: {
-    0: (_me, game) => silent(game, ['virDanceSND', 'tivvyDanceSND']),
-    18: (_me, game) => {
-      silent(game, ['virDanceSND']);
+    // Whoever danced last, her music is over.
+    0: forgets('virDanceSND', 'tivvyDanceSND'),
+    18: (me, game) => {
+      forgets('virDanceSND')(me, game);
       game.stopSound(game.ingame5MSC);
       game.tivvyDanceSND ??= Object.assign(game.playSound('TivvyDance_Frondisel', true), { volume: 0.3 });
     },

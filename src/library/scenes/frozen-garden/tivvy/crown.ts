@@ -5,7 +5,7 @@ import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { duvad } from '../../../characters/fairies/duvad.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { speaking } from '../../../text/speaking.ts';
 import { does, toTheLeft } from './figure.ts';
@@ -130,6 +130,6 @@ does('bodyBabyhurray1all', {
     62: to(0, -70, 0, hands([-96, 70], [96, 70])),
     69: tells(5, -84, 4.7),
   },
-  scripts: { 5: sounds('Hurray_Frondisel', 'hurraySND'), 30: (_me, game) => game.stopSound(game.hurraySND) },
+  scripts: { 5: sounds('Hurray_Frondisel', 'hurraySND'), 30: stops('hurraySND') },
   done: (game) => game.iWonCrown(),
 });

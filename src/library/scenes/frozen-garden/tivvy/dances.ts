@@ -1,13 +1,14 @@
 // Tivvy's dances in the contest: with a fan, a hoop, a tambourine and a ribbon, and one step of her own. The last one stands in
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
+import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { both, inStep, type Part, toAndFro } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
-import { again, sounds } from '../../../scripts.ts';
+import { after, again, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
@@ -107,12 +108,7 @@ does('bodyBabyHulahoop', {
     4: (_me, game) => {
       if (game.loopCntH === 0) chuckles(game);
     },
-    18: (me, game) => {
-      game.loopCntH++;
-      if (game.loopCntH < 8) return;
-      me.stop();
-      danced(game);
-    },
+    18: after(8, danced),
   },
 });
 
@@ -123,11 +119,10 @@ const shakes = (x: number, y: number, turn: number): { tambourine: At; rightHand
   rightHand: [x + 8, y + 22],
 });
 const rattles =
-  (keep: 'tabourineSND' | 'tamb1SND') =>
-  (_me: unknown, game: Game): void => {
-    game.stopSound(game.tabourineSND);
-    game.stopSound(game.tamb1SND);
-    game[keep] = game.playSound('Tabourine1_Frondisel');
+  (keep: 'tabourineSND' | 'tamb1SND'): Script =>
+  (me, game) => {
+    stops('tabourineSND', 'tamb1SND')(me, game);
+    sounds('Tabourine1_Frondisel', keep)(me, game);
   };
 const onOneLeg = { rightFoot: [6, 179, 30] } as const;
 const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [142, 50] });

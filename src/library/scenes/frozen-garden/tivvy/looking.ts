@@ -5,7 +5,7 @@ import { marvels } from '../../../characters/marvelling.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
 import { pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
@@ -69,7 +69,7 @@ does('bodyBabynormal_look_aroud_fr_bubble_step7', {
     lips: { 17: { name: 'lips1', show: 'Babymouth_laughing' }, 65: { name: 'lips', show: 'Babymouth_normal' } },
   },
   scripts: {
-    0: (_me, game) => game.stopSound(game.surpriseSND),
+    0: stops('surpriseSND'),
     17: sounds('Surprise_Frondisel', 'surpriseSND'),
   },
   done: (game) => game.lookedBubbles(),

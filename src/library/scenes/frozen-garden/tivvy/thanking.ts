@@ -6,7 +6,7 @@ import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, pose } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { after, sounds } from '../../../scripts.ts';
+import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bubbleTail, drawnBubble } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
@@ -132,7 +132,7 @@ clip('bodyBabybye', () => {
       ),
     ],
     scripts: {
-      0: (_me, game) => game.stopSound(game.byeSND),
+      0: stops('byeSND'),
       4: (_me, game) => {
         if (game.loopCntH === 0) game.byeSND = game.playSound('Bye_Frondisel');
       },

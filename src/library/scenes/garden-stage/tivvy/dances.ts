@@ -6,7 +6,7 @@ import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 
 const does = doing(dressed);
 const wide = hands([-128, 44], [128, 44]);
@@ -53,6 +53,6 @@ does('Babydancestp2_step5', {
     91: aside(30, to(40, -56, 18, hands([-92, 114], [96, 110]))),
     100: stands(),
   },
-  scripts: { 0: (_me, game) => game.stopSound(game.jumpSND), 20: sounds('Jump_Frondisel', 'jumpSND') },
+  scripts: { 0: stops('jumpSND'), 20: sounds('Jump_Frondisel', 'jumpSND') },
   done: (game) => game.danceStepDone(),
 });

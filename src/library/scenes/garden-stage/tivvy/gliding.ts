@@ -7,7 +7,7 @@ import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { Look, Looks } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 interface Gliding {
@@ -83,7 +83,7 @@ glides('Babydancestp10_step5', ['bodyBabydance10', 'bodyBabydance10copy', 'bodyB
   places: { 34: 0, 69: -100.3, 108: 177.8, 133: 0 },
   scripts: {
     34: sounds('StageTapping_Frondisel', 'footTappingSND', true),
-    134: (_me, game) => game.stopSound(game.footTappingSND),
+    134: stops('footTappingSND'),
   },
 });
 

@@ -4,7 +4,7 @@ import { wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { still } from '../../../characters/rig.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 const marvelling = marvels(62, 44, 0.6);
@@ -19,7 +19,7 @@ does('bodyBabywowexpressioncopy', {
       53: { name: 'lips', show: 'Babymouth_normal' },
     },
   },
-  scripts: { 0: (_me, game) => game.stopSound(game.wowSND), 26: sounds('Wow_Frondisel', 'wowSND') },
+  scripts: { 0: stops('wowSND'), 26: sounds('Wow_Frondisel', 'wowSND') },
   done: (game) => game.wowDone(),
 });
 
@@ -27,7 +27,7 @@ does('bodyBabywowexpressioncopy', {
 does('bodyBabysurprisedcopy3', {
   ...marvels(52, 36),
   feels: { 8: 'startled', 45: 'sad' },
-  scripts: { 0: (_me, game) => game.stopSound(game.shockSND), 17: sounds('Shocking_Frondisel', 'shockSND') },
+  scripts: { 0: stops('shockSND'), 17: sounds('Shocking_Frondisel', 'shockSND') },
   done: (game) => game.shockingDone(),
 });
 

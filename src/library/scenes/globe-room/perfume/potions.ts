@@ -3,7 +3,7 @@
 
 import type { Key } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
 
@@ -44,7 +44,7 @@ for (const [name, colour, halfEmpty, size] of [
     frames: 34,
     layers: [{ show: picture, keys: hops }],
     scripts: {
-      0: (_me, game) => game.stopSound(game.shakingSND),
+      0: stops('shakingSND'),
       4: sounds('Shaking_Frondisel', 'shakingSND'),
       33: ends((game) => game.endShakePerfume()),
     },

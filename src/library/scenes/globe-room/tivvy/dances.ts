@@ -1,13 +1,12 @@
 // The dance steps that Tivvy practises in the globe's room.
 
-import type { Clip } from '../../../../kit/clip.ts';
-import type { Layer, World } from '../../../../kit/plan.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { again, ends, sounds } from '../../../scripts.ts';
+import { again, anew, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does, ribbonInHand } from './figure.ts';
 
@@ -191,10 +190,6 @@ const highWave = (wave: number) =>
     { ribbon: { turn: 120 + 14 * wave, scale: 1.5 } },
   );
 const [ribbonA, waved] = [35, 50];
-const swishes = (sound: 'ribbonSND' | 'ribbonMoveSND', id: string) => (_me: Clip, game: World) => {
-  game.stopSound(game[sound]);
-  game[sound] = game.playSound(id);
-};
 does('bodyBabyRibbon', {
   frames: 105,
   labels: { ribbonA, b2: ribbonA + 1 },
@@ -220,13 +215,13 @@ does('bodyBabyRibbon', {
     104: stands({ rightHand: [-57, 118.1, -360] }),
   },
   scripts: {
-    9: swishes('ribbonSND', 'Ribbon_Frondisel'),
-    29: swishes('ribbonMoveSND', 'RibbonMove_Frondisel'),
+    9: anew('Ribbon_Frondisel', 'ribbonSND'),
+    29: anew('RibbonMove_Frondisel', 'ribbonMoveSND'),
     [waved]: (me, game) => {
       again(ribbonA, 3)(me, game);
       if (game.loopCntH === 0) game.stopSound(game.ribbonMoveSND);
     },
-    66: swishes('ribbonSND', 'Ribbon_Frondisel'),
+    66: anew('Ribbon_Frondisel', 'ribbonSND'),
   },
   done: (game) => game.ribbonDone(),
 });

@@ -4,7 +4,7 @@ import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
-import { ends } from '../../../scripts.ts';
+import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
 
@@ -16,10 +16,7 @@ does('bodyBabybreathinghigh', {
   looks: { lips: mouth.breathing, leftHand: hand.admiring },
   exact: { 0: bothHandsRest, 10: bothHandsRest },
   scripts: {
-    1: (_me, game) => {
-      game.stopSound(game.fastBreathSND);
-      game.fastBreathSND = game.playSound('FastBreath_Frondisel');
-    },
+    1: anew('FastBreath_Frondisel', 'fastBreathSND'),
     // She goes on breathing until somebody asks what she wants.
     29: (_me, game) => {
       game.loopCntH++;

@@ -135,15 +135,11 @@ clip('bodyBabynormalbottel', () => ({
   scripts: {
     // The floor begins to shine, and she notices.
     24: (me, game) => {
-      game.loopCntH++;
-      if (game.loopCntH === 1) {
+      if (game.loopCntH === 0) {
         game.highLightSND = game.playSound('HighLight_Frondisel');
         game.currentStep?.find('floor1')?.stopAt('rays_Come_out');
-      } else {
-        me.stop();
-        game.loopCntH = 0;
-        game.currentBaby?.stopAt('surprisingly_look_floor');
       }
+      after(2, () => game.currentBaby?.stopAt('surprisingly_look_floor'))(me, game);
     },
   },
 }));

@@ -1,12 +1,11 @@
 // Tivvy and the perfume: she sprays herself, breathes the scent in, and can also say no.
 
-import type { Clip } from '../../../../kit/clip.ts';
-import type { World } from '../../../../kit/plan.ts';
+import type { Script } from '../../../../kit/plan.ts';
 import { breathesIn, gently, shakesHead } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { type Part, toAndFro } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { anew, ends, sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 /** It comes down at her left and goes up again, flies over her head, and does the same at her right. */
@@ -26,10 +25,9 @@ const bottle: Part = {
     59: { y: -10 },
   },
 };
-const sprays = (me: Clip, game: World) => {
+const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
-  game.stopSound(game.spraySND);
-  game.spraySND = game.playSound('SparyPerfume_Frondisel');
+  anew('SparyPerfume_Frondisel', 'spraySND')(me, game);
 };
 /** She turns to the mist with closed eyes and lifts the arm there. */
 const enjoys = (side: 1 | -1, far = 1) => ({
@@ -77,7 +75,7 @@ does('bodyBabyno', {
     ...toAndFro(17, 49, 8, wags(2.4, -84), wags(-2.5, -62)),
   },
   scripts: {
-    0: (_me, game) => game.stopSound(game.noSND),
+    0: stops('noSND'),
     9: sounds('No_Frondisel', 'noSND'),
     57: ends((game) => {
       game.busy = false;

@@ -9,20 +9,17 @@ import { hand } from '../../../characters/hands.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import type { KeptSounds } from '../../../game.ts';
+import { anew, stops } from '../../../scripts.ts';
 
 const does = doing(dressed);
 const strikes = (name: string, told: Acting & { steps: Steps }) =>
   does(name, { done: (game) => game.expDone(), ...told });
 
 /** What she uttered last stops, and she utters it again. */
-const voice = (name: keyof KeptSounds, at: readonly number[], id: string): Record<number, Script> => {
-  const silence: Script = (_me, game) => game.stopSound(game[name]);
-  const speaks: Script = (me, game) => {
-    silence(me, game);
-    game[name] = game.playSound(id);
-  };
-  return { 0: silence, ...Object.fromEntries(at.map((frame) => [frame, speaks])) };
-};
+const voice = (name: keyof KeptSounds, at: readonly number[], id: string): Record<number, Script> => ({
+  0: stops(name),
+  ...Object.fromEntries(at.map((frame) => [frame, anew(id, name)])),
+});
 
 /** Every pose begins with a small dip. */
 const dip = to(3.2, -74.7, 1.5);

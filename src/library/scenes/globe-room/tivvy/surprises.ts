@@ -1,20 +1,19 @@
 // Something wonderful is there, and Tivvy marvels. Then eight butterflies burst out of their jar.
 
-import type { World } from '../../../../kit/plan.ts';
 import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels, underChin } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { inStep, toAndFro } from '../../../characters/rig.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 /** `heard` is when she cries out. */
 const surprised = (heard: number) => ({
   ...marvels(52, 36),
   scripts: {
-    0: (_me: unknown, game: World) => game.stopSound(game.surpriseSND),
+    0: stops('surpriseSND'),
     [heard]: sounds('Surprise_Frondisel', 'surpriseSND'),
   },
 });

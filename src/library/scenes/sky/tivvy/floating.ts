@@ -1,12 +1,39 @@
 // Tivvy floats through the sky: down into it, up to the edge of the clouds and down to the ground, and in between she
-// looks for the crown, the music and the fairies. The clip in which she just hangs and swings comes with the parachute.
+// looks for the crown, the music and the fairies.
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { dangling, hanging, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
-import { ends } from '../../../scripts.ts';
+import { after, ends } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
+/** Sent down, she swings twice before the crown's cloud sets out, or the music. */
+const comesIntoSight: Script = (_, game) => {
+  const sky = game.currentStep;
+  const beat = sky?.find('baby1')?.label;
+  const crown = beat === 'go_down' && game.nextAction === 'h_crownCloud';
+  if (!sky || !(crown || beat === 'go_down1')) return;
+  game.loopCntH++;
+  // The count may have begun before her; once they are on their way, they are not sent again.
+  if (game.loopCntH < 2) return;
+  if (crown) {
+    const cloud = sky.part('movingCloud');
+    if (cloud.frame === 0) cloud.playFrom(1);
+    return;
+  }
+  const wave = sky.part('musicWave');
+  if (wave.visible) return;
+  wave.visible = true;
+  wave.playFrom(2);
+  game.musicalWaveSND = game.playSound('MusicWave_Frondisel');
+  game.stopSound(game.ingame2MSC);
+};
+
+forBoth('bodyBabynormalclipcopy3', () => ({
+  layers: pose(hanging, {}, sway(15, 30, swung)),
+  bounds: underParachute,
+  scripts: { 30: comesIntoSight },
+}));
 const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
 const lookingAbout = 'bodyBabynormalclip_coming_down_look_watch';
 
@@ -62,11 +89,7 @@ const hasLooked: Script = (me, game) => {
     me.stop();
     tivvy.stopAt('excited2');
   } else if (tivvy?.label === 'look_here_there') {
-    game.loopCntH++;
-    if (game.loopCntH !== 2) return;
-    me.stop();
-    game.loopCntH = 0;
-    tivvy.stopAt('listening_music');
+    after(2, () => tivvy.stopAt('listening_music'))(me, game);
   }
 };
 

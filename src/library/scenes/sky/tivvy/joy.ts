@@ -7,7 +7,7 @@ import { hurray, wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { aloft, hanging, holdingOn } from '../../../characters/parachute.ts';
 import { both } from '../../../characters/rig.ts';
-import { sounds } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';
 import { beside } from './saying.ts';
@@ -47,9 +47,9 @@ forBoth('bodyBabyhurray', () =>
     says: { ...beside, line: 'IHaveToJustCollect2Crowns_Frondisel', shown: [36, 40, 115, 121] },
     done: (game) => game.just2Crowns(),
     scripts: {
-      0: (_, game) => game.stopSound(game.hurraySND),
+      0: stops('hurraySND'),
       1: sounds('Hurray_Frondisel', 'hurraySND'),
-      38: (_, game) => game.stopSound(game.hurraySND),
+      38: stops('hurraySND'),
     },
   }),
 );

@@ -45,7 +45,6 @@ const doubles: Readonly<Record<string, string>> = {
   B_leg2copy2: 'B_leg2copy2_1',
   swimdressN_1: 'swimdressN',
   swimdressbelt_1: 'swimdressbelt',
-  bodyBabynormalclipcopy3: 'bodyBabynormalclipcopy3_1',
   bodyBabynormalclipcopy4: 'bodyBabynormalclipcopy4_1',
 };
 for (const [double, original] of Object.entries(doubles)) clip(double, sameAs(original));
