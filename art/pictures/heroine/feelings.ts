@@ -22,7 +22,6 @@ const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]
   wail: [64, 48],
   tremble: [56, 48],
   gasp: [36, 40],
-  surprised: [32, 28],
   ask: [28, 28],
   proud: [72, 44],
   plead: [32, 24],
