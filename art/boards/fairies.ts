@@ -64,5 +64,5 @@ export default {
   'fairy-heads': { width: 470, height: 96, parts: heads },
   fairies: { width: standing.length * 230, height: 370, parts: row('standing', standing) },
   'fairies-flying': { width: flying.length * 230, height: 370, parts: row('flying', flying) },
-  'fairy-acts': { width: 1060, height: 1730, parts: acts },
+  'fairy-acts': { width: 1060, height: 1800, parts: acts },
 } satisfies Boards;
