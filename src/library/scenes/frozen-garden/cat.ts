@@ -27,7 +27,7 @@ const eyes = (lids: string, sinks: number, high: number): Layer[] => {
   return [
     { show: 'Symbol165', x: -25.1, y: sinks - 8 },
     { show: 'Symbol165', x: 11.7, y: sinks - 15.1, scale: 1.071 },
-    { show: 'Symbol156', x: -17.7, y: 11.5 + 0.6 * sinks, mask },
+    { show: 'Symbol156', x: -24.2, y: 11.5 + 0.6 * sinks, mask },
     { show: 'Symbol156', x: 19, y: 4.7 + 0.6 * sinks, scale: 1.105, mask },
     { show: lids, x: -22.7, y: 9.4 },
     { show: lids, x: 20.6, y: 2.8, scale: 1.06, skewY: 180 },

@@ -1,7 +1,6 @@
 // The rabbit that comes when Dazoz plays: it hops in, jumps on the spot for joy, and hops off again.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { type Build, free, hung, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -16,7 +15,6 @@ clip('Mc_Rabbit_frontleg', { frames: 4, pages: [picture('_665'), picture('_668')
 const kicks = 2;
 clip('Mc_Rabbit_back_leg', { pages: [picture('_664'), null, picture('_669', 0.446)] });
 
-const mask = oval(-23, -6, 13, 15) + oval(11, -6, 13, 15);
 const brows = (y: number): Layer[] => [
   { show: 'Symbol196', x: -23, y: y - 24 },
   { show: 'Symbol196', x: 13, y: y - 25, turn: 12 },
@@ -24,12 +22,12 @@ const brows = (y: number): Layer[] => [
 /** Where it looks, told from the middle of its face. */
 const eyes = (x: number): Layer[] => [
   ...brows(0),
-  { show: 'Symbol199', x: x - 24, y: -5, scale: 0.882, mask },
-  { show: 'Symbol199', x: x + 10, y: -5, mask },
-  { show: 'Symbol198', x: -23, y: -6 },
-  { show: 'Symbol198', x: 11, y: -6, skewY: 180 },
+  { show: 'Symbol199', x: x - 24, y: -5, scale: 0.882 },
+  { show: 'Symbol199', x: x + 10, y: -5 },
+  { show: 'Symbol198', x: x - 23, y: -6 },
+  { show: 'Symbol198', x: x + 11, y: -6, skewY: 180 },
 ];
-const [ahead, aside] = [eyes(0), eyes(-5.3)];
+const [ahead, aside] = [eyes(0), eyes(-4)];
 const shut: Layer[] = [
   ...brows(0.9),
   { show: 'Symbol197', x: -23, y: -4 },
