@@ -59,7 +59,7 @@ art({
   bhand1: { picture: '_7', scale: 0.27, turn: 7, frames: 5, bounds: [-14.8, -25.1, 29, 50.1] },
   Baby34Dressgowncopy: { picture: '_324', scale: 0.515, bounds: [-56, -56, 101.5, 100.5] },
   B_leg1copyew: { picture: '_151', scale: 0.3, frames: 3, to: 0, bounds: [-30.1, -27.7, 51.1, 57.4] },
-  B_leg2copyewe: { picture: '_152', x: -18, y: -30, scale: 0.3, frames: 3, to: 0, bounds: [-19.9, -30, 36.5, 65.4] },
+  B_leg2copyewe: { picture: '_152', scale: 0.3, frames: 3, to: 0, bounds: [-19.9, -30, 36.5, 65.4] },
   // Wherever one of her right arms hangs, another can take its place.
   babyhand02copy2: { picture: '_335', x: -13, y: -23, scale: 0.3 },
   babyhand02copy3: { picture: '_571', x: -13, y: -23, scale: 0.3 },
