@@ -2,6 +2,7 @@
 
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
+import { shades } from '../art/art.ts';
 import { everyFrame } from '../keys.ts';
 import { clip, clips } from '../symbols.ts';
 import { inStep } from './rig.ts';
@@ -63,14 +64,7 @@ function liquid(frame: number): Outline[] {
   const path = `M-92 ${left}C-60 ${left - 9 - swell} -34 ${42 + swell} 0 40C34 ${38 - swell} 60 ${right + 9 + swell} 92 ${right}C98 56 98 66 96 74C92 110 54 132 0 132C-54 132 -92 110 -96 74C-98 66 -98 56 -92 ${left}z`;
   return [{ path, fill: green, opacity: 0.72 }];
 }
-const green = {
-  from: [-17.5, 76, 0],
-  to: [-17.5, 76, 174.3],
-  stops: [
-    [0, '#FFD200'],
-    [1, '#029800'],
-  ],
-} as const;
+const green = shades([-17.5, 76, 0], [-17.5, 76, 174.3], '#FFD200', '#029800');
 
 clip('bubblebottlecopy2', {
   frames: 30,

@@ -7,6 +7,7 @@
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
+import { oval } from '../../kit/still.ts';
 import type { Call } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
@@ -37,7 +38,7 @@ export function asks(
   });
 
   const bubble: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
-  const mask = 'M7.6-52.4a61 38 0 1 1 122 0a61 38 0 1 1-122 0z';
+  const mask = oval(68.6, -52.4, 61, 38);
   const pages = Object.values(wishes).map(
     (wish) => wish && [...[wish].flat().map((layer) => ({ ...layer, mask })), bubble],
   );

@@ -1,6 +1,7 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
+import { oval } from '../../kit/still.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
@@ -39,8 +40,7 @@ clip('rtrtrtrtt', {
 // The parrot
 
 /** The pupils are cut to what the lids leave open. */
-const eyeOpenings =
-  'M-13.6 1.2a5.4 6.4 0 1 0 10.8 0a5.4 6.4 0 1 0-10.8 0zM6.4 0.8a4.1 5.9 0 1 0 8.2 0a4.1 5.9 0 1 0-8.2 0z';
+const eyeOpenings = oval(-8.2, 1.2, 5.4, 6.4) + oval(10.5, 0.8, 4.1, 5.9);
 
 /** `gaze` is how far its pupils lie from where they look ahead. */
 export const parrotEyes = ([x, y] = [0, 0]): Plan => ({

@@ -1,14 +1,12 @@
 // Things that more than one place of the game shows: the hand mirror, notes of music, a flower of the garden.
 
 import type { Key, Layer } from '../../kit/plan.ts';
+import { touchable } from '../art/art.ts';
 import { clip } from '../symbols.ts';
 
 /** Whoever reaches for the mirror may miss it by a little. */
 clip('Mirror1', {
-  layers: [
-    { draw: [{ path: 'M-64.9-37h142.1v66h-142.1z', fill: 'rgba(0,0,0,0.004)' }] },
-    { show: '_566', x: -55, y: -22, scaleX: 0.297, scaleY: 0.303 },
-  ],
+  layers: [touchable('M-64.9-37h142.1v66h-142.1z'), { show: '_566', x: -55, y: -22, scaleX: 0.297, scaleY: 0.303 }],
   bounds: [-64.9, -37, 142.1, 66],
   whole: true,
   scripts: {

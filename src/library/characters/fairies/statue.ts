@@ -1,4 +1,5 @@
 // Duvad as she stands frozen until the finale. Only her crown glints.
+import { fades } from '../../keys.ts';
 import { clip } from '../../symbols.ts';
 import { still } from '../rig.ts';
 import { duvadEyes } from './duvad.ts';
@@ -14,8 +15,8 @@ clip('crownn', {
   frames: 30,
   layers: [
     { show: 'ghjghjgjj', x: -10.3, y: -11.6 },
-    { show: 'Symbol144', x: -10.1, y: -11.6, opacity: 0, keys: { 11: { opacity: 1 }, 22: { opacity: 0 } } },
-    { show: 'Symbol145', x: 1.1, y: 0.1, opacity: 0, keys: { 11: { opacity: 0.859 }, 22: { opacity: 0 } } },
+    { show: 'Symbol144', x: -10.1, y: -11.6, ...fades({ 0: 0, 11: 1, 22: 0 }) },
+    { show: 'Symbol145', x: 1.1, y: 0.1, ...fades({ 0: 0, 11: 0.859, 22: 0 }) },
     { show: 'cronnnnn' },
   ],
 });

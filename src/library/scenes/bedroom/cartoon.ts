@@ -1,6 +1,7 @@
 // The cartoon on Tivvy's television: monkey, elephant and duck on a meadow, each in a loop of its own.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import type { Album } from '../../album.ts';
 import { type Build, mirrored, type Part, pose, still, toAndFro } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
@@ -139,9 +140,7 @@ clip('duckhand', {
   pages: [{ show: '_111', x: -6, y: -6, scale: 0.3 }, null, { show: '_113', x: -6, y: -38, scale: 0.3 }],
 });
 clip('Symbol3', {
-  layers: [
-    { draw: [{ path: 'M-2.700 0a2.700 3 0 1 0 5.400 0a2.700 3 0 1 0-5.400 0z', fill: '#ff9cc8', line: '#e86a9c' }] },
-  ],
+  layers: [{ draw: [{ path: oval(0, 0, 2.7, 3), fill: '#ff9cc8', line: '#e86a9c' }] }],
 });
 
 const onDuck = { rides: 'body', scale: 1.2, skewY: 180 };

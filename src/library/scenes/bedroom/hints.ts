@@ -2,6 +2,7 @@
 // while it is carried.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { clip } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 
@@ -12,8 +13,8 @@ const tablet: Layer = { show: '_44', x: 81.5, y: -75.1, scaleX: 0.227, scaleY: 0
 /** She dances on it. */
 const rug: Layer = {
   draw: [
-    { path: 'M24-25a45 11 0 1 0 90 0a45 11 0 1 0-90 0z', fill: '#F59BC4' },
-    { path: 'M32-25.5a37 8 0 1 0 74 0a37 8 0 1 0-74 0z', fill: '#FFD3E6' },
+    { path: oval(69, -25, 45, 11), fill: '#F59BC4' },
+    { path: oval(69, -25.5, 37, 8), fill: '#FFD3E6' },
   ],
 };
 const strokedFace: Layer[] = [

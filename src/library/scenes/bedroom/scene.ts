@@ -2,6 +2,8 @@
 // and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
+import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
@@ -22,19 +24,8 @@ clip('nightSky', {
   layers: [
     {
       draw: [
-        {
-          path: 'M0 0L26-17',
-          line: {
-            from: [0, 0],
-            to: [26, -17],
-            stops: [
-              [0, '#FFFBE0'],
-              [1, 'rgba(255,251,224,0)'],
-            ],
-          },
-          width: 1.8,
-        },
-        { path: 'M-2 0a2 2 0 1 0 4 0a2 2 0 1 0-4 0z', fill: '#FFFFFF' },
+        { path: 'M0 0L26-17', line: shades([0, 0], [26, -17], '#FFFBE0', 'rgba(255,251,224,0)'), width: 1.8 },
+        { path: oval(0, 0, 2), fill: '#FFFFFF' },
       ],
       mask: pane,
       x: 420,

@@ -3,6 +3,8 @@
 
 import type { Clip } from '../../../kit/clip.ts';
 import type { Key, Layer, Script, World } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
+import { shades } from '../../art/art.ts';
 import { type Build, both, mirrored, type Part, pose } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -114,15 +116,8 @@ clip('mc_mobilebody', {
     {
       draw: [
         {
-          path: 'M-155 0a155 155 0 1 0 310 0a155 155 0 1 0-310 0z',
-          fill: {
-            from: [0, 0, 0],
-            to: [0, 0, 155],
-            stops: [
-              [0, 'rgba(255,255,255,0.702)'],
-              [1, 'rgba(255,255,255,0)'],
-            ],
-          },
+          path: oval(0, 0, 155),
+          fill: shades([0, 0, 0], [0, 0, 155], 'rgba(255,255,255,0.702)', 'rgba(255,255,255,0)'),
         },
       ],
       x: 15,

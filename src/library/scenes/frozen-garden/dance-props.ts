@@ -2,6 +2,7 @@
 // They bob along the front of the stage until a finger bursts them.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -32,10 +33,7 @@ clip('bubble1', {
     dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
     ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
   },
-  layers: [
-    { show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 },
-    { draw: [{ path: 'M-45 4a45 45 0 1 0 90 0a45 45 0 1 0-90 0z', fill: bright }] },
-  ],
+  layers: [{ show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 }, { draw: [{ path: oval(0, 4, 45), fill: bright }] }],
 });
 
 /** Where both float, the whole bubble and the bursting one. */

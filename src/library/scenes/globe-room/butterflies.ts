@@ -8,6 +8,7 @@ import { type Build, inStep, type Moves, pose, still } from '../../characters/ri
 import { sails, setsOut, swarm } from '../../screens/butterflies.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { wonderBegins } from './light.ts';
 
 // In the jar they sit still and beat their wings.
 
@@ -131,9 +132,7 @@ clip('jar001', () => ({
       game.playSound('Surprise_Frondisel');
       game.currentBaby?.stopAt('look_butterFlyJar');
     }),
-    [swells]: (_me, game) => {
-      for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('jar');
-    },
+    [swells]: wonderBegins('jar'),
     [gone]: (me, game) => {
       game.butterFlyGone();
       me.stopAt(0);

@@ -10,8 +10,8 @@ import { clip } from '../../symbols.ts';
 clip('vhkjh', {
   frames: 15,
   layers: [
-    { show: 'Symbol30', x: 0.2, y: 0.1, opacity: 0, keys: { 7: { opacity: 1 }, 14: { opacity: 0 } } },
-    { show: 'Symbol29', x: 0.2, y: 0.1, keys: { 7: { opacity: 0.4 }, 14: { opacity: 1 } } },
+    { show: 'Symbol30', x: 0.2, y: 0.1, ...fades({ 0: 0, 7: 1, 14: 0 }) },
+    { show: 'Symbol29', x: 0.2, y: 0.1, ...fades({ 0: 1, 7: 0.4, 14: 1 }) },
   ],
 });
 

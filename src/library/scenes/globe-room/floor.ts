@@ -20,8 +20,8 @@ thing('fgfgfgfgf', {
 
 /** The light wanders to and fro between two pictures of each half of the ring. */
 const wanders = (one: string, other: string, y: number): Layer[] => [
-  { show: one, x: 2.7, y, keys: { 3: { opacity: 0.45 }, 6: { opacity: 1 } } },
-  { show: other, x: 2.7, y, opacity: 0.3, keys: { 3: { opacity: 0.9 }, 6: { opacity: 0.3 } } },
+  { show: one, x: 2.7, y, ...fades({ 0: 1, 3: 0.45, 6: 1 }) },
+  { show: other, x: 2.7, y, ...fades({ 0: 0.3, 3: 0.9, 6: 0.3 }) },
 ];
 clip('rayscome', {
   frames: 7,

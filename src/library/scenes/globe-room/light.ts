@@ -4,7 +4,7 @@
 // `hush` lies in front of everybody, `dusk` behind them: so whoever stands there is soon bright again before a dark room. Each
 // has one stretch for each wonder, under its label. Whatever the wonder comes from sends them both.
 
-import type { Layer, Plan } from '../../../kit/plan.ts';
+import type { Layer, Plan, Script } from '../../../kit/plan.ts';
 import { wonderLight } from '../../art/globe-light.ts';
 import { chance } from '../../chance.ts';
 import { fades } from '../../keys.ts';
@@ -39,6 +39,13 @@ clip('hush', {
     { ...aboutPlate, ...fades({ 108: 0, 115: 0.62, 124: 0 }) },
   ],
 });
+
+/** A frame script of whatever the wonder comes from. */
+export const wonderBegins =
+  (wonder: 'jar' | 'rise'): Script =>
+  (_me, game) => {
+    for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom(wonder);
+  };
 
 /** The place glows before anything breaks out of it, and then beams turn about it. */
 const breaksOut = ({ x, y }: Layer, begins: number, out: number, gone: number): Layer[] => [

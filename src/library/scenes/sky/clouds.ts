@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Game } from '../../game.ts';
+import { everyFrame } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -84,9 +85,7 @@ function part({ currentStep }: Game, frame: number) {
 clip('bg01skycopy', {
   scripts: {
     0: stopHere,
-    ...Object.fromEntries(
-      Array.from({ length: gone - 1 }, (_, i) => [i + 1, (_: unknown, game: Game) => part(game, i + 1)]),
-    ),
+    ...everyFrame(1, gone - 1, (frame) => (_: unknown, game: Game) => part(game, frame)),
     [gone]: (me, game) => {
       me.stop();
       me.visible = false;

@@ -2,6 +2,7 @@
 
 import { followWardrobe, preview } from '../../../characters/preview.ts';
 import { pose } from '../../../characters/rig.ts';
+import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
@@ -45,8 +46,7 @@ clip('dreamOpens', {
   layers: [
     {
       draw: [{ path: 'M-10-10H810V490H-10z', fill: '#EAF3FF' }],
-      opacity: 0,
-      keys: { 10: { opacity: 0 }, [opened]: { opacity: 1 } },
+      ...fades({ 0: 0, 10: 0, [opened]: 1 }),
     },
     {
       show: 'thinkbubble',

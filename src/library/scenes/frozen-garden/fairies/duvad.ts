@@ -1,5 +1,7 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
+
 import type { Layer } from '../../../../kit/plan.ts';
+import { oval } from '../../../../kit/still.ts';
 import { heldAs } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
@@ -145,9 +147,7 @@ clip('DUVAD_flying_come_in_flyy', {
 });
 
 clip('jfgjghjlpjhlhjh', {
-  layers: [
-    { draw: [{ path: 'M-22.1 0a22.1 6.8 0 1 0 44.2 0a22.1 6.8 0 1 0-44.2 0z', fill: '#000000' }], opacity: 0.4 },
-  ],
+  layers: [{ draw: [{ path: oval(0, 0, 22.1, 6.8), fill: '#000000' }], opacity: 0.4 }],
 });
 
 /** She has hardly landed when she hides behind her hands. */

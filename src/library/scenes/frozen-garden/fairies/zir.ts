@@ -1,5 +1,6 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points. She flies in, paints a
 // rainbow, and is off again: an arrow, straight from hand to heel.
+
 import type { Act } from '../../../characters/acting.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
@@ -9,6 +10,7 @@ import { feelings } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zir, zirEyes, zirFlying, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
 import { both, free, type Part, pose, still } from '../../../characters/rig.ts';
+import { everyFrame } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -179,12 +181,7 @@ flies('jasminfly1', {
       opacity: 0.859,
       mask: {
         0: '',
-        ...Object.fromEntries(
-          Array.from({ length: complete - appears }, (_, step) => [
-            appears + step,
-            uncovered(Math.min(1, (step + 4) / 69)),
-          ]),
-        ),
+        ...everyFrame(appears, complete - 1, (frame) => uncovered(Math.min(1, (frame - appears + 4) / 69))),
         [complete]: null,
       },
     },

@@ -2,6 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { moodsOf } from '../../../characters/moods.ts';
+import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
@@ -14,7 +15,7 @@ const above = (edge: number, deeper = 0) =>
 const hole = 214 + 25.5;
 const mask = {
   0: above(hole),
-  ...Object.fromEntries([18, 19, 20, 21, 22, 23, 24].map((frame, step) => [frame, above(hole, (step + 1) * 16)])),
+  ...everyFrame(18, 24, (frame) => above(hole, (frame - 17) * 16)),
 };
 
 const floor = 'M-246-20A246 63 0 0 1 246-20V16A246 63 0 0 1-246 16z';

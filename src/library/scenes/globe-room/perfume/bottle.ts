@@ -2,6 +2,7 @@
 // table, and as she sprays with it.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { oval } from '../../../../kit/still.ts';
 import { album, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { glitter } from '../../../screens/sparkle.ts';
@@ -88,7 +89,7 @@ clip('mc_perfume_for_drag_spray_step4', {
 
 export const body = { ...glass, mask: `${perfumeBottle.glass}${perfumeBottle.collar}` };
 export const neck: Layer = {
-  draw: [{ path: 'M-15-58a31 7 0 1 0 62 0a31 7 0 1 0-62 0z', fill: '#5d3f78', line: '#b97ccb', width: 5 }],
+  draw: [{ path: oval(16, -58, 31, 7), fill: '#5d3f78', line: '#b97ccb', width: 5 }],
 };
 clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
 const cap: Layer[] = [

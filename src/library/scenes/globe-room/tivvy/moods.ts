@@ -2,6 +2,7 @@
 // of what she looks at leads her on after a few breaths.
 
 import type { World } from '../../../../kit/plan.ts';
+import { touchable } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -154,7 +155,7 @@ looks('bodyBabynormallookrays', 'Eyefrontblinkcopy8', {
 /** It can be wiped away, and a finger may miss it by a bit. */
 clip('Babymouthdirty', {
   layers: [
-    { draw: [{ path: 'M-50-23.500h105.500v51.200h-105.500z', fill: 'rgba(0,0,0,0.008)' }] },
+    touchable('M-50-23.500h105.500v51.200h-105.500z'),
     { show: 'Bitmap86', x: -52, y: -14, scale: 0.95 },
     { show: 'Bitmap86', x: 53, y: -16, scale: 0.9, skewY: 180 },
     { show: 'Bitmap86', x: -20, y: 16, scale: 0.7, turn: -30 },

@@ -5,6 +5,7 @@ import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { wonderBegins } from '../light.ts';
 import { tivvy } from './figure.ts';
 
 /** She keeps her balance with both arms. */
@@ -63,9 +64,7 @@ clip('fgfgfgfg11', {
     },
   ],
   scripts: {
-    0: (_me, game) => {
-      for (const light of ['hush', 'dusk']) game.currentStep?.find(light)?.playFrom('rise');
-    },
+    0: wonderBegins('rise'),
     [last]: ends((game) => game.tivvyGoneUp1()),
   },
 });

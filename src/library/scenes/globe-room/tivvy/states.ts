@@ -1,6 +1,7 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { oval } from '../../../../kit/still.ts';
 import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
@@ -150,7 +151,7 @@ clip('Tivvy1', () => {
 });
 
 const onPlate = {
-  draw: [{ path: 'M-62 0a62 12.500 0 1 0 124 0a62 12.500 0 1 0-124 0z', fill: '#000000' }],
+  draw: [{ path: oval(0, 0, 62, 12.5), fill: '#000000' }],
   x: -4,
   y: 180.2,
   opacity: 0.302,

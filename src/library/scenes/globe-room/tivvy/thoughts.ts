@@ -1,6 +1,7 @@
 // Tivvy thinks of something, and a cloud beside her head shows what: a ribbon, a dance, a crown. And she listens to music.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { touchable } from '../../../art/art.ts';
 import { thoughtCloud } from '../../../art/globe-outlines.ts';
 import { eyes, gaze } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -139,10 +140,7 @@ does('bodyBabythinkinganimation_withouthat_step4', {
 // Music in her ears: she nods to it, then sways with closed eyes.
 
 clip('Frontheadphonecopy2', {
-  layers: [
-    { draw: [{ path: 'M-144-105H144V110H-144z', fill: 'rgba(0,0,0,0.008)' }] },
-    { show: '_318', x: -144, y: -105, scale: 0.9 },
-  ],
+  layers: [touchable('M-144-105H144V110H-144z'), { show: '_318', x: -144, y: -105, scale: 0.9 }],
   whole: true,
 });
 const notes = (side: 1 | -1): Part => ({
