@@ -72,7 +72,7 @@ export default {
     ),
   ]),
 
-  _135: anchored(247, 247, [121, 119], [0.554, 0.541], at(0, 0, { scale: 1.03, turn: 5.5 }, singing)),
+  _135: anchored(247, 247, [121, 119], [0.554, 0.541], at(0, 1.2, { scale: 1.02, turn: 5.5 }, singing)),
   _129_1: anchored(192, 205, [96, 62], 0.445, [
     at(0, 0, { scale: 0.54 }, at(0, -46, trunk()), balletDress(dazoz.dress, dazoz.hair)),
   ]),
