@@ -10,9 +10,9 @@
 //
 // Pictures need no plan: each is a symbol under its id.
 
-import type { Plan } from '../kit/plan.ts';
+import type { Layer, Plan } from '../kit/plan.ts';
 import { type Album, album } from './album.ts';
-import './game.ts';
+import { stopHere } from './scripts.ts';
 
 export const plans = new Map<string, Plan | (() => Plan)>();
 
@@ -25,6 +25,12 @@ export function clip(name: string, plan: Album | (() => Album)) {
 /** Enters the same clip under several names. */
 export function clips(names: readonly string[], plan: Album | (() => Album)) {
   for (const name of names) clip(name, plan);
+}
+
+/** Enters what moves once when it comes on, and then rests. */
+export function once(name: string, layer: Layer) {
+  const lastKey = Math.max(...Object.keys(layer.keys!).map(Number));
+  clip(name, { layers: [layer], scripts: { [layer.to === undefined ? lastKey : layer.to + 1]: stopHere } });
 }
 
 /** What stands there under another name. */

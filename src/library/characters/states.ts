@@ -22,6 +22,15 @@ export interface TivvysState extends State {
   sound?: Parameters<typeof hushAllBut>[0];
 }
 
+/** She is not there yet; and then she waits, in the clothes and the make-up that she has by now. */
+export const waitsMadeUp: readonly TivvysState[] = [
+  { label: 'blank' },
+  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
+  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
+  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
+  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+];
+
 /** A layer that is there in some states only, like a shadow that does not follow her into the air. */
 export const whenever = <S extends State>(states: readonly S[], there: (state: S) => boolean, layer: Layer): Layer => ({
   ...layer,

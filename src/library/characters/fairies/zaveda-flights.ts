@@ -8,6 +8,9 @@ import { flies } from './flying.ts';
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */
 export const ground = [-8.3, 8.1] as const;
 
+/** Where a scene holds her flights, if she stands at its (0, 0). */
+export const inFlight = { x: 8.3, y: -6, pivotY: 2 };
+
 /** Round and round, for as long as she is in the air. */
 export const hovers = { show: 'Zavedanormalcopy3', ...free };
 export const [takesOff, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy'];

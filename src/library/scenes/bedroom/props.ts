@@ -2,18 +2,12 @@
 // night that comes with the switch. Each stands on its frame until the story sends it to another, and moves a little
 // when it gets there.
 
-import type { Key, Layer, Plan } from '../../../kit/plan.ts';
+import type { Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 import { doorOpening } from './outlines.ts';
-
-/** A layer that moves once when it comes on and then rests. */
-export const once = (layer: Layer & { keys: Record<number, Key> }): Plan => ({
-  layers: [layer],
-  scripts: { [Math.max(...Object.keys(layer.keys).map(Number))]: stopHere },
-});
 
 // The door, and the bathroom behind it
 
@@ -87,10 +81,14 @@ clip('babyshower01_vacant', {
 
 // The light switch, and the night
 
-clip(
-  'switchPressed',
-  once({ show: '_140', centred: true, x: -1.4, y: -0.3, scale: 0.3, keys: { 3: { scale: 0.18 }, 5: { scale: 0.2 } } }),
-);
+once('switchPressed', {
+  show: '_140',
+  centred: true,
+  x: -1.4,
+  y: -0.3,
+  scale: 0.3,
+  keys: { 3: { scale: 0.18 }, 5: { scale: 0.2 } },
+});
 thing('Switch', {
   pages: [{ show: '_139', x: -5, y: -8, scale: 0.2 }, { show: 'switchPressed' }],
   layers: [place(4.1, -3, 44.5, 60.5)],
@@ -175,17 +173,14 @@ thing('mc_airfreshner', {
 
 // The bed sheet
 
-clip(
-  'sheetDrawnUp',
-  once({
-    show: '_87',
-    y: 9,
-    scaleX: 0.72,
-    scaleY: 0.75,
-    skewY: -1.1,
-    keys: { 4: { scaleX: 0.785, scaleY: 0.795 }, 8: { scaleX: 0.768, scaleY: 0.786 } },
-  }),
-);
+once('sheetDrawnUp', {
+  show: '_87',
+  y: 9,
+  scaleX: 0.72,
+  scaleY: 0.75,
+  skewY: -1.1,
+  keys: { 4: { scaleX: 0.785, scaleY: 0.795 }, 8: { scaleX: 0.768, scaleY: 0.786 } },
+});
 thing('trtrtrt', {
   layers: [
     { show: '_86', y: 8, scaleX: 0.77, scaleY: 0.784, skewY: -1.1, ...only(0) },

@@ -6,25 +6,21 @@ import { only } from '../../album.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { type Build, pose, still } from '../../characters/rig.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
 import { screen } from './outlines.ts';
-import { once } from './props.ts';
 
 /** An old set: its picture springs up from a line of light, and falls back into one. */
 const glass = 'M-34-42H48V50H-34z';
-clip('screenLightsUp', once({ draw: [{ path: glass, fill: '#ffffff' }], opacity: 0.9, keys: { 5: { opacity: 0 } } }));
-clip(
-  'screenGoesDark',
-  once({
-    draw: [{ path: 'M-36-32H36V32H-36z', fill: '#f4fbff' }],
-    x: 12,
-    y: 11,
-    scaleY: 0.5,
-    skewY: -13,
-    keys: { 3: { scaleX: 1, scaleY: 0.03 }, 6: { scaleX: 0.04, opacity: 1 }, 8: { opacity: 0 } },
-  }),
-);
+once('screenLightsUp', { draw: [{ path: glass, fill: '#ffffff' }], opacity: 0.9, keys: { 5: { opacity: 0 } } });
+once('screenGoesDark', {
+  draw: [{ path: 'M-36-32H36V32H-36z', fill: '#f4fbff' }],
+  x: 12,
+  y: 11,
+  scaleY: 0.5,
+  skewY: -13,
+  keys: { 3: { scaleX: 1, scaleY: 0.03 }, 6: { scaleX: 0.04, opacity: 1 }, 8: { opacity: 0 } },
+});
 
 thing('tv1', {
   layers: [

@@ -3,8 +3,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/rig.ts';
-import { stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { opens } from '../flowers.ts';
 import { thing } from '../places.ts';
 
@@ -39,10 +38,7 @@ clip('fgfgfg', {
 
 /** It grows out of the foot of its stem. Whoever shows it from a later frame on sees it open sooner. */
 const bursts = 6;
-clip('budOpens', {
-  layers: [opens({ show: 'fgfgfg', x: 7, y: 24, pivotX: 7, pivotY: 24 }, bursts)],
-  scripts: { [bursts + 6]: stopHere },
-});
+once('budOpens', opens({ show: 'fgfgfg', x: 7, y: 24, pivotX: 7, pivotY: 24 }, bursts));
 
 /** Those close to Tivvy's hand open first. */
 const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [

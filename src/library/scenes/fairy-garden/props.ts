@@ -2,8 +2,8 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
-import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { ends } from '../../scripts.ts';
+import { clip, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
@@ -89,22 +89,14 @@ clip('mc_royal_house_appearing', {
   scripts: { 14: ends((game) => game.royalHouseAppeared()) },
 });
 /** It shot up higher than it is, and sways until it has found its height. */
-clip('houseSettles', {
-  layers: [
-    {
-      ...grounded,
-      scaleX: 0.9,
-      scaleY: 1.13,
-      keys: { 4: { scaleX: 1.08, scaleY: 0.91 }, 8: { scaleX: 0.97, scaleY: 1.05 }, 13: { scale: 1 } },
-    },
-  ],
-  scripts: { 13: stopHere },
+once('houseSettles', {
+  ...grounded,
+  scaleX: 0.9,
+  scaleY: 1.13,
+  keys: { 4: { scaleX: 1.08, scaleY: 0.91 }, 8: { scaleX: 0.97, scaleY: 1.05 }, 13: { scale: 1 } },
 });
 
-clip('light rises', {
-  layers: [{ show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } }],
-  scripts: { 16: stopHere },
-});
+once('light rises', { show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
 clip('uyuyuy', {
   frames: 13,
   layers: [

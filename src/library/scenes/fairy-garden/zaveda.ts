@@ -7,14 +7,12 @@ import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
-import { ground, hovers, lands } from '../../characters/fairies/zaveda-flights.ts';
+import { ground, hovers, inFlight, lands } from '../../characters/fairies/zaveda-flights.ts';
 import { free, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { isSadMoment } from './grief.ts';
 
-/** Her flights begin and end a little beside the place where she stands. */
-const at = { x: 8.3, y: -6, pivotY: 2 };
 fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
   { label: 'normal', show: 'zavedaStandsBy' },
   { label: 'watch', show: 'Zavedawatch' },
@@ -23,15 +21,15 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
   { label: 'blank' },
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in', show: 'yytytyt', at },
+  { label: 'come_in', show: 'yytytyt', at: inFlight },
   { label: 'hello_welcome', show: 'ZavedaHellokid' },
   { label: 'look_tivvy3', show: 'zavedaListens' },
   { label: 'sorry_you_cant', show: 'ZavedaHellokidcopy' },
   { label: 'lost_compition_became_ice', show: 'ZavedaThisfairylost' },
   { label: 'lost_compition_became_ice1', show: 'Zaveda_defeat_ice_fairy_to_break_ice_shield_step3' },
   { label: 'its_fairy_house_go_take_rest', show: 'ZavedaHellokidcopy3' },
-  { label: 'go_out', show: 'yytytytcopy', at },
-  { label: 'move_wand', show: 'yytytytcopy4', at },
+  { label: 'go_out', show: 'yytytytcopy', at: inFlight },
+  { label: 'move_wand', show: 'yytytytcopy4', at: inFlight },
   { label: 'there is', show: 'Zavedathereis' },
 ]);
 

@@ -5,27 +5,22 @@ import type { Layer, Script } from '../../../kit/plan.ts';
 import { inStep } from '../../characters/rig.ts';
 import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 
 /** It crawls up with two rests on the way. */
-clip('beetal', {
-  layers: [
-    {
-      show: 'xfghljdfx',
-      x: 6.3,
-      y: 2.7,
-      scale: 0.814,
-      to: 149,
-      keys: {
-        26: { x: -15.3, y: 0.9, scale: 0.84, turn: -5.3 },
-        40: {},
-        71: { x: -44.2, y: 5.7, scale: 0.88, turn: -12.8 },
-        88: {},
-        149: { x: -67.5, y: 13.9, scale: 1, turn: -32 },
-      },
-    },
-  ],
-  scripts: { 150: stopHere },
+once('beetal', {
+  show: 'xfghljdfx',
+  x: 6.3,
+  y: 2.7,
+  scale: 0.814,
+  to: 149,
+  keys: {
+    26: { x: -15.3, y: 0.9, scale: 0.84, turn: -5.3 },
+    40: {},
+    71: { x: -44.2, y: 5.7, scale: 0.88, turn: -12.8 },
+    88: {},
+    149: { x: -67.5, y: 13.9, scale: 1, turn: -32 },
+  },
 });
 
 /** A firefly rises slower and slower, and then it is off. */
@@ -51,17 +46,11 @@ clip('goda', {
     { show: 'godawing', x: 4, y: -7, scale: 0.631, keys: { 2: { turn: 28 }, 4: { turn: 0 } } },
   ],
 });
-clip('Mc_goda', {
-  layers: [{ show: 'goda', x: 478.3, y: -112.4, to: 70, keys: { 70: { x: -605.3, y: -281.6, turn: 60 } } }],
-  scripts: { 71: stopHere },
-});
+once('Mc_goda', { show: 'goda', x: 478.3, y: -112.4, to: 70, keys: { 70: { x: -605.3, y: -281.6, turn: 60 } } });
 
 const parrot: Layer = { show: 'mc_parrot2', x: 400.5, y: -170.2, scale: 0.489, skewX: -3, skewY: 177 };
-clip('bird1copy3', {
-  layers: [{ ...parrot, to: 118, keys: { 39: {}, 118: { x: -1007.2, y: 0.1 } } }],
-  scripts: { 119: stopHere },
-});
-clip('bird1copy2', { layers: [{ ...parrot, keys: { 79: { x: -1055.4, y: 32.2 } } }], scripts: { 79: stopHere } });
+once('bird1copy3', { ...parrot, to: 118, keys: { 39: {}, 118: { x: -1007.2, y: 0.1 } } });
+once('bird1copy2', { ...parrot, keys: { 79: { x: -1055.4, y: 32.2 } } });
 
 // The flock. Far birds are pale.
 

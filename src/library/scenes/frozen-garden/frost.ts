@@ -6,7 +6,7 @@ import { box } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { everyFrame } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 
 /** Where on the stage the edge of the ice is: it creeps, and then it shoots. */
 const reach: Readonly<Record<number, number>> = {
@@ -61,10 +61,7 @@ const misty: Layer = {
 };
 
 /** What it has just reached glitters once. */
-clip('ice glitters', {
-  layers: [{ show: 'starring', scale: 0, keys: { 5: { scale: 0.9, turn: 30 }, 14: { scale: 0, turn: 80 } } }],
-  scripts: { 14: stopHere },
-});
+once('ice glitters', { show: 'starring', scale: 0, keys: { 5: { scale: 0.9, turn: 30 }, 14: { scale: 0, turn: 80 } } });
 const glitter = Array.from({ length: 36 }, (_, index): Layer => {
   const x = 24 * index;
   const reached = Array.from({ length: 49 }).findIndex((_, frame) => edgeAt(frame) >= x);

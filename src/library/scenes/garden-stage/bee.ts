@@ -3,7 +3,7 @@
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { inStep } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
 import { caught } from './rescue.ts';
@@ -100,20 +100,15 @@ clip('flowerOfLight', {
 });
 
 clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: 'Elisanormal' }] });
-clip('Zazor springs up', {
-  layers: [
-    {
-      show: 'Mc_Zazor',
-      y: 66,
-      scale: 0.42,
-      keys: {
-        3: { y: -20, scaleX: 0.98, scaleY: 1.14, ease: 0.5 },
-        5: { y: 10, scaleX: 1.06, scaleY: 0.92 },
-        8: { y: 0, scale: 1 },
-      },
-    },
-  ],
-  scripts: { 8: stopHere },
+once('Zazor springs up', {
+  show: 'Mc_Zazor',
+  y: 66,
+  scale: 0.42,
+  keys: {
+    3: { y: -20, scaleX: 0.98, scaleY: 1.14, ease: 0.5 },
+    5: { y: 10, scaleX: 1.06, scaleY: 0.92 },
+    8: { y: 0, scale: 1 },
+  },
 });
 
 clip('yytytyhh', {

@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { ends, sounds, stopHere, stops } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
 
 const leafNames = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'] as const;
@@ -120,14 +120,9 @@ clip('dustbinLid', {
 
 /** Its foot stands still while it gulps. */
 const belly: Layer = { show: '_473', x: 0, y: 137, pivotX: 182, pivotY: 339, scale: 0.665 };
-clip('dustbinGulps', {
-  layers: [
-    {
-      ...belly,
-      keys: { 9: {}, 11: { scaleX: 0.71, scaleY: 0.615 }, 13: { scaleX: 0.64, scaleY: 0.69 }, 15: { scale: 0.665 } },
-    },
-  ],
-  scripts: { 15: stopHere },
+once('dustbinGulps', {
+  ...belly,
+  keys: { 9: {}, 11: { scaleX: 0.71, scaleY: 0.615 }, 13: { scaleX: 0.64, scaleY: 0.69 }, 15: { scale: 0.665 } },
 });
 
 const [closed, open, swallows] = [0, 1, 2];

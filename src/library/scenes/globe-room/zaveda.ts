@@ -6,13 +6,12 @@ import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaTells } from '../../characters/fairies/zaveda.ts';
-import { gone, ground, hovers, takesOff } from '../../characters/fairies/zaveda-flights.ts';
+import { gone, ground, hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { again, sounds } from '../../scripts.ts';
 
 /** Beside Tivvy, and not behind her. */
 const stands = { x: 34 };
-/** Her flights begin and end a little beside the place where she stands. */
-const at = { x: 8.3 + stands.x, y: -6, pivotY: 2 };
+const at = { ...inFlight, x: inFlight.x + stands.x };
 fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'blank' },
   { label: 'normal', show: 'Zavedanormall' },

@@ -3,8 +3,8 @@
 import type { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { ends } from '../../scripts.ts';
+import { clip, once } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
 import { thing } from '../places.ts';
 
@@ -51,16 +51,11 @@ clip('dfdghghj', {
   scripts: { 19: ends((game) => game.crownCloudGone()) },
 });
 
-clip('dfdghghjcopy', {
-  layers: [
-    {
-      ...crown,
-      show: 'crownacopy2',
-      to: 18,
-      keys: { 12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 }, 15: { scale: 0.55 }, 18: { scale: 0.44 } },
-    },
-  ],
-  scripts: { 19: stopHere },
+once('dfdghghjcopy', {
+  ...crown,
+  show: 'crownacopy2',
+  to: 18,
+  keys: { 12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 }, 15: { scale: 0.55 }, 18: { scale: 0.44 } },
 });
 
 thing('mc_cloud_with_crown_moving_Step2', {

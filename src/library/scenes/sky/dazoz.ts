@@ -4,13 +4,13 @@ import { pace } from '../../characters/fairies/acts.ts';
 import { dazozEyes, dazozFlying, dazozWaits } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
+import { fairyStates } from '../../characters/fairies/states.ts';
 import { type Moves, pose } from '../../characters/rig.ts';
-import { inStates, type State } from '../../characters/states.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const leaves = 'trtrtrtv';
-const states: readonly State[] = [
+const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+fairyStates('Dazoz', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'normal', show: 'L_normal' },
   { label: 'watch', show: 'L_normalwatch' },
   { label: 'tense', show: 'L_tence' },
@@ -18,11 +18,8 @@ const states: readonly State[] = [
   {},
   { label: 'dance', show: 'L_normaldance' },
   { label: 'look_zazor', show: 'L_normal_look_zir2_step7' },
-  { label: 'go_inside', show: leaves },
-];
-const dazozHere = inStates(states, (show) => (show === leaves ? { x: 19.3, y: 0.7 } : { x: 4.5 }), pace.dazoz);
-const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86, to: 6 };
-clip('Dazoz', { ...dazozHere, layers: [...dazozHere.layers, shadow] });
+  { label: 'go_inside', show: 'trtrtrtv', at: { x: 19.3, y: 0.7 } },
+]);
 
 /** A glance to one side and then to the other. */
 fairyEyes('laylaeyewatch_00000', dazozEyes, {

@@ -2,17 +2,14 @@
 // named here.
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
-import { stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
 /** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
-clip('light fades', {
-  layers: [
-    { draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }], keys: { 24: { opacity: 0 }, 25: { on: false } } },
-  ],
-  scripts: { 25: stopHere },
+once('light fades', {
+  draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }],
+  keys: { 24: { opacity: 0 }, 25: { on: false } },
 });
 
 clip('Step2', {

@@ -5,16 +5,15 @@ import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
+import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
-import { hovers, takesOff } from '../../characters/fairies/zaveda-flights.ts';
+import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { both, type Moves, pose, still } from '../../characters/rig.ts';
-import { inStates, type State } from '../../characters/states.ts';
 import { after, again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const leaves = 'zavedago';
-const states: readonly State[] = [
+fairyStates('Mc_Zaveda3new', { ticks: pace.zaveda }, [
   { label: 'normal', show: 'Zavedanormalcopy2' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
@@ -22,12 +21,8 @@ const states: readonly State[] = [
   { label: 'dance', show: 'Zavedanewdance' },
   { label: 'look_tivvy2', show: 'Zavedanormallooktvy_1' },
   { label: 'who_is_she', show: 'Zavedanewddd' },
-  { label: 'go_inside', show: leaves },
-];
-clip(
-  'Mc_Zaveda3new',
-  inStates(states, (show) => (show === leaves ? { x: 8.3, y: -6, pivotY: 2 } : {}), pace.zaveda),
-);
+  { label: 'go_inside', show: 'zavedago', at: inFlight },
+]);
 
 /** She leaps to one side and to the other, arms wide like wings. */
 const leaps = (side: 1 | -1): Moves[number] => ({

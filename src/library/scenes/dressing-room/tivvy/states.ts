@@ -1,14 +1,10 @@
 // Tivvy in the dressing room: one labelled frame for everything that she does there.
 
-import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
+import { numbered, standing, type TivvysState, waitsMadeUp } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
-  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
-  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
-  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+  ...waitsMadeUp,
   { label: 'laugh', show: 'bodyBabylaughdressclipcopy5', sound: 'laughSND' },
   { label: 'clap', show: 'bodyBabyclapingdressclipcopy4', sound: 'clapSND' },
   { label: 'wow', show: 'bodyBabysurprisedflower' },

@@ -4,24 +4,22 @@ import { pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zavedaTells } from '../../../characters/fairies/zaveda.ts';
-import { ground, hovers, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
+import { ground, hovers, inFlight, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 
-/** Her flights begin and end a little beside the place where she stands. */
-const at = { x: 8.3, y: -6, pivotY: 2 };
 const looks = 'Zavedanormal_look_tivvy';
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   ...waitingStates('Zavedanormalcopy2', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in1', show: 'yytytyt', at },
-  { label: 'come_in2', show: 'yytytyt', at },
-  { label: 'fly_grow_flower', show: 'yytytytcopy5', at },
+  { label: 'come_in1', show: 'yytytyt', at: inFlight },
+  { label: 'come_in2', show: 'yytytyt', at: inFlight },
+  { label: 'fly_grow_flower', show: 'yytytytcopy5', at: inFlight },
   { label: 'i_am_nature_spirit', show: 'ZavedaHellokidcopy2' },
-  { label: 'go_out1', show: 'yytytytcopy', at },
-  { label: 'throw_bubble', show: 'yytytytcopy3', at },
+  { label: 'go_out1', show: 'yytytytcopy', at: inFlight },
+  { label: 'throw_bubble', show: 'yytytytcopy3', at: inFlight },
   { label: 'look_dazoz2', show: looks },
   { label: 'look_zir2', show: looks },
   { label: 'look_duvad', show: looks },

@@ -1,15 +1,11 @@
 // All that Tivvy does in the frozen garden, one labelled frame each.
 
-import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
+import { numbered, standing, type TivvysState, waitsMadeUp } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 // Later ones were put in between, under names of their own.
 const states: readonly TivvysState[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
-  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
-  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
-  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+  ...waitsMadeUp,
   { label: 'laugh', show: 'bodyBabylaughdressclipcopy5', sound: 'laughSND' },
   { label: 'laugh1', name: 'baby51', show: 'bodyBabylaughdressclipcopy2', sound: 'laughSND' },
   { label: 'laugh2', name: 'baby52', show: 'bodyBabylaughdressclipcopy4', sound: 'laughSND' },

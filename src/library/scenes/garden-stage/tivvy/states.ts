@@ -1,14 +1,10 @@
 // All that Tivvy does on the garden stage, one labelled frame each.
 
-import { numbered, standing, type TivvysState } from '../../../characters/states.ts';
+import { numbered, standing, type TivvysState, waitsMadeUp } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
 const states: readonly TivvysState[] = [
-  { label: 'blank' },
-  { label: 'normal', show: 'bodyBabynormalclip_after_makeup' },
-  { label: 'watch', show: 'bodyBabyhappydressclipcopy4', sound: 'watchSND' },
-  { label: 'tense', show: 'bodyBabytenseclip_after_makeupcopy', sound: 'tenseSND' },
-  { label: 'sob', show: 'bodyBabysobclip_after_makeupcopy', sound: 'sobbingSND' },
+  ...waitsMadeUp,
   { label: 'come_up', show: 'tytytytqw' },
   { label: 'look_here_there', show: 'bodyBabynormallookroomcopy' },
   { label: 'wow', show: 'bodyBabywowexpressioncopy' },
