@@ -8,7 +8,6 @@
 // eye is the mirror image.
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { free, type Part } from './rig.ts';
 
 export type Point = readonly [x: number, y: number];
 export type Lids = 'open' | 'half' | 'shut';
@@ -301,9 +300,4 @@ export const madeUpEyes = ({ worn, wornRight = worn, ...look }: MadeUpLook): Pla
     },
   },
   layers: bothEyes((side) => madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight }), look),
-});
-
-/** Other eyes from some frame on. They begin in a blink, and when they open, she looks elsewhere. */
-export const gaze = (shown: Readonly<Record<number, string>>): Part => ({
-  shows: Object.fromEntries(Object.entries(shown).map(([frame, show]) => [frame, { ...free, show, start: 6 }])),
 });

@@ -19,6 +19,7 @@ import {
   type Side,
   withLids,
 } from './eyes.ts';
+import { free, type Part } from './rig.ts';
 
 /** After the blink to one side and to the other. */
 export const about: Gaze = {
@@ -164,6 +165,13 @@ const withMakeUp: Readonly<Record<string, MadeUpLook>> = {
   },
 };
 for (const [name, look] of Object.entries(withMakeUp)) clip(name, madeUpEyes(look));
+
+/** Other eyes from some frame on. They begin shut, and when they open, she looks elsewhere. */
+export const gaze = (shown: Readonly<Record<number, string>>): Part => ({
+  shows: Object.fromEntries(
+    Object.entries(shown).map(([frame, show]) => [frame, { ...free, show, start: show in withMakeUp ? 9 : 6 }]),
+  ),
+});
 
 /** For her small figure: open, still, and as large as a face shows them. */
 const size = 1.387;

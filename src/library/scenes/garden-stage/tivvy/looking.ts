@@ -3,8 +3,8 @@
 import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
-import { gaze } from '../../../characters/eyes.ts';
 import { seenInstead } from '../../../characters/feelings.ts';
+import { gaze } from '../../../characters/looks.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';

@@ -2,8 +2,8 @@
 
 import type { Exact } from '../../../characters/acting.ts';
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
-import { gaze } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
+import { gaze } from '../../../characters/looks.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';

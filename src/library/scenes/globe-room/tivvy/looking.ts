@@ -2,9 +2,9 @@
 
 import { heldAs } from '../../../characters/acting.ts';
 import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
-import { gaze } from '../../../characters/eyes.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, type Move, pose, resting, still } from '../../../characters/rig.ts';

@@ -3,8 +3,9 @@
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { touchable } from '../../../art/art.ts';
 import { thoughtCloud } from '../../../art/globe-outlines.ts';
-import { eyes, gaze } from '../../../characters/eyes.ts';
+import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
+import { gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, type Part, still, toAndFro } from '../../../characters/rig.ts';
 import { after, again, goesOn, sounds } from '../../../scripts.ts';
