@@ -1,9 +1,10 @@
 // What lies behind the other screens, and behind the cards of the later chapters: one look at the place that comes next.
 // Cards and board cover the middle of the stage, so what matters stands at its sides.
+
 import { fill, line, oval, type Pictures, type Point, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
-import { at, inPoints, spots, times } from '../../places.ts';
+import { at, faded, inPoints, spots, times } from '../../places.ts';
 import {
   beams,
   blossoms,
@@ -19,6 +20,7 @@ import {
   whiteCloud,
 } from '../../shapes/dreamland.ts';
 import { blossomPink, gardenBush, gardenTree, leafGreen, meadow, tallFlower, toadstool } from '../../shapes/garden.ts';
+import { flake, icicles } from '../../shapes/ice.ts';
 import { heart } from '../../shapes/nature.ts';
 import garden from '../frozen-garden/backdrop.ts';
 import frost from '../frozen-garden/frost.ts';
@@ -138,9 +140,15 @@ const frozenGarden = place(
   at(205, 112, { scale: 1.4 }, rainbows.rainbowice.svg),
   at(-142, -27, { scale: 0.3025 }, frost.Bitmap379.svg),
   at(-10.6, 314.2, { scale: 0.5 }, frost.Bitmap378.svg),
-  // The card's veil would turn all this white to grey.
-  fill('M0 0H800V480H0z', downwards(['#2a5cc4', 0.62], ['#4f96ea', 0.34])),
 );
+/** The card's veil would turn so much white to grey. */
+const dusk = [
+  fill('M0 0H800V480H0z', downwards(['#1f55d6', 0.6], ['#3f8cf2', 0.5], ['#58b4fb', 0.42])),
+  faded(0.66, at(400, 0, icicles(816, 62, 4))),
+  ...spots('30 128 17, 72 196 11, 28 262 14, 66 330 9, 736 118 11, 772 176 17, 730 246 9, 776 262 10, 420 66 9').map(
+    ([x, y, radius]) => at(x, y, flake(radius, '#b4e2ff')),
+  ),
+].join('');
 
 /** Drawn twice as large as it shows, and larger than the stage; what the card hides is left out. */
 const behindCard = (width: number, height: number, [x, y]: Point, shapes: string) =>
@@ -155,5 +163,5 @@ export default {
   credit_screen800X480: clearing,
   info4: screen(gardenStage),
   Bitmap4: behindCard(1640, 1084, [18, 60], globeRoom),
-  Bitmap5: behindCard(1620, 1020, [4.6, 27.2], frozenGarden),
+  Bitmap5: behindCard(1620, 1020, [4.6, 27.2], frozenGarden + dusk),
 } satisfies Pictures;
