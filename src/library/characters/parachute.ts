@@ -99,7 +99,6 @@ const collapse: Moves = {
 
 /** She lands with bent knees and straightens up while the parachute sinks behind her. */
 clip('bodyBabynormalclipcopy4_1', () => ({
-  frames: 21,
   bounds: underParachute,
   layers: pose(
     { ...inOwnDress, parachute },

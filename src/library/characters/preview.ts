@@ -128,7 +128,6 @@ clips(['Mc_body_baby_normal_for_Dragobject2', 'Mc_body_baby_normal_forhint'], {
 
 /** Tivvy on the finger: as she stands, and from frame 2 on with her bottle of soap bubbles. */
 clip('TivvyDrag', {
-  frames: 3,
   layers: [
     { show: 'Mc_body_baby_normal_for_Dragobject', scale: 0.731, to: 1 },
     { show: 'Mc_body_baby_normal_for_Dragobject2', scale: 0.731, from: 2 },

@@ -35,7 +35,7 @@ clips(['_56565_1', '_56565'], {
       scale: 0.642,
       opacity: 0,
       from: 14,
-      keys: { 14: {}, 22: { y: 0, opacity: 1 }, 29: { y: -22, scale: 0.75 } },
+      keys: { 22: { y: 0, opacity: 1 }, 29: { y: -22, scale: 0.75 } },
     },
     { show: '_7667_1', y: -27, scale: 0.78, to: 12, keys: { 12: { y: -70, scale: 1 } } },
     {
@@ -67,7 +67,6 @@ function liquid(frame: number): Outline[] {
 const green = shades([-17.5, 76, 0], [-17.5, 76, 174.3], '#FFD200', '#029800');
 
 clip('bubblebottlecopy2', {
-  frames: 30,
   layers: [
     { show: '_370', x: -103, y: -105, scale: 0.906 },
     {
@@ -97,14 +96,12 @@ const balloon = (from: number, path: NonNullable<Layer['keys']>): Layer => ({
   skewY: -30.4,
   from,
   keys: {
-    [from]: {},
     ...path,
     82: { x: -161, y: -243.3, scaleX: 0.14, scaleY: 0.11, skewX: -51, skewY: -49.1, opacity: 0 },
   },
 });
 
 clip('Heart001', {
-  frames: 83,
   layers: [
     balloon(10, {
       31: { x: -30.9, y: -42.1, scaleX: 0.26, scaleY: 0.2, skewX: -64, skewY: -61.3 },

@@ -20,7 +20,6 @@ flutters('betterdsdsjcopy8 betterdsdsjcopy10', 'jifiasdf', 'strwt', { scale: 0.2
 flutters('betterdsdsjcopy9', 'fede', 'ggr', { scale: 0.363, turn: 41 });
 flutters('betterdsdsjcopy11', 'fsdf', 'gyruy', { scale: 0.208, turn: 18.7 });
 clip('betterdsdsjcopy12', {
-  frames: 2,
   layers: [
     { show: 'fdsfdsfjuy', centred: true, scale: 0.355, turn: 30, to: 0 },
     { show: 'feer', centred: true, scale: 0.221, turn: 31, from: 1 },

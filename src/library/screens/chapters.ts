@@ -26,7 +26,6 @@ const places: readonly Layer[] = [
 ];
 
 clip('LevelInstruction', {
-  frames: 5,
   layers: [
     ...cornerButtons,
     ...company.map((layer, page): Layer => ({ ...layer, closed: true, ...only(page) })),

@@ -17,7 +17,6 @@ const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy']
 thing('crown1c', { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
 clip('hdhdhdu2', {
-  frames: 30,
   layers: [{ show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } }],
 });
 
@@ -38,7 +37,6 @@ const flight: Record<number, Key> = {
 };
 
 clip('hdhdhdu2copy', {
-  frames: 31,
   layers: [{ show: 'crown0', x: -1.7, y: 0.5, to: 29, keys: flight }],
   scripts: { 30: ends((game) => game.crown2Collected()) },
 });

@@ -31,7 +31,6 @@ const note = (show: string, drift: Drift): Layer => {
 
 /** Notes drift to the right and fade, one after the other. */
 clip('music', {
-  frames: 40,
   layers: [
     note('s2', {
       8: [4.7, 0.8, 1],

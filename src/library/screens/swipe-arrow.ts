@@ -15,7 +15,6 @@ const gate = (name: string, x: number, y: number, deep: number, wide: number): L
 });
 
 clip('arrow11', {
-  frames: 15,
   layers: [
     gate('hit1', 102.4, 91.6, 1.331, 1.878),
     gate('hit2', 35.9, 28.9, 1.309, 1.962),

@@ -158,7 +158,7 @@ const wave = (from: number, wide: number, gone: number): Layer => ({
   to: gone,
   keys: { [wide]: { scale: 2.49, opacity: 1 }, [gone]: { scale: 5.05, opacity: 0 } },
 });
-clip('wavess', { frames: 71, layers: [wave(30, 53, 70), wave(16, 40, 58), wave(0, 27, 46)] });
+clip('wavess', { layers: [wave(30, 53, 70), wave(16, 40, 58), wave(0, 27, 46)] });
 
 thing('mc_airfreshner', {
   pages: [

@@ -90,7 +90,6 @@ const springsUp = { opacity: 0, from: 135, keys: { 141: { scale: 1, opacity: 1 }
 const playing = { to: won - 1 };
 
 clip('mc_mobilebody', {
-  frames: 160,
   layers: [
     { show: 'errrecopy', x: -58, y: 111, pivotX: 25.7, scale: 0.277, ...springsUp },
     { show: 'errre', x: 78, y: 111, scale: 0.782, ...springsUp },
@@ -232,4 +231,4 @@ const bunny: Build = {
   body: { show: 'Bitmap237', x: -248, y: -353, scale: 0.5 },
 };
 const swungOut = { ...both('Lower', { turn: -40 }), ...both('Upper', { turn: -49 }) };
-clip('flaytoycopy', () => ({ frames: 5, layers: pose(bunny, {}, { 2: swungOut, 4: {} }) }));
+clip('flaytoycopy', () => ({ layers: pose(bunny, {}, { 2: swungOut, 4: {} }) }));

@@ -39,7 +39,6 @@ clip('Mc_tray', {
 /** It breathes and sparkles, so that a child who cannot read sees what to touch when she has chosen enough. */
 const tick: Layer = { show: '_453', pivotX: 76, pivotY: 82, scale: 0.551 };
 clip('doneShines', {
-  frames: 40,
   layers: [
     { ...glitter, scale: 0.5 },
     { ...tick, keys: { 20: { scale: 0.63 }, 39: { scale: 0.551 } } },

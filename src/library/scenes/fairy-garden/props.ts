@@ -98,7 +98,6 @@ once('houseSettles', {
 
 once('light rises', { show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
 clip('uyuyuy', {
-  frames: 13,
   layers: [
     {
       show: 'light rises',

@@ -74,7 +74,6 @@ const shower = (from: number, x: number): Layer => ({
   scale: 0.5,
   opacity: 0,
   keys: {
-    [from]: {},
     [from + 6]: { y: -250, scale: 0.9, opacity: 1 },
     [from + 18]: { y: -10, scale: 1.1 },
     [from + 24]: { y: 40, opacity: 0 },

@@ -67,7 +67,6 @@ const crouches: Moves[number] = {
 };
 
 clip('standjumping', () => ({
-  frames: 29,
   layers: pose(
     cat,
     { head: { show: 'cat head meowing' } },

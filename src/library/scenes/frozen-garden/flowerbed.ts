@@ -76,7 +76,6 @@ clip('rtyyr', {
 });
 
 clip('fula11copy', {
-  frames: 50,
   layers: [
     glow(-430, 0, 5, 9),
     glow(-180, 50, 5, 14),

@@ -71,7 +71,6 @@ const glitter = Array.from({ length: 36 }, (_, index): Layer => {
 const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };
 
 clip('ytytyvvff', {
-  frames: last + 1,
   layers: [misty, { show: 'Bitmap379', x: -756.9, y: -446.3, scale: 0.5, mask: frozen(garden) }],
   scripts: {
     ...stages,
@@ -85,7 +84,6 @@ clip('ytytyvvff', {
 });
 
 clip('ytytyvvffflower', {
-  frames: last + 1,
   layers: [{ show: 'Bitmap378', x: -678.7, y: 117.7, scale: 0.826, mask: inTheMiddle }],
   scripts: stages,
 });
@@ -101,7 +99,6 @@ const glints: readonly Layer[] = [
   { x: 270, y: 10, scaleX: 0.429, scaleY: 1.8, opacity: 0.551 },
 ];
 clip('icerainbow', {
-  frames: last + 1,
   layers: [
     ...glitter,
     ...glints.map((glint) => ({ show: 'cghjh', ...glint, mask: inTheMiddle })),

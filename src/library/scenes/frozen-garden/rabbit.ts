@@ -162,7 +162,6 @@ clip('Mc_rabbit_cyclejumpD', () => ({
 
 const spot = { x: 10.8, y: 6.4 };
 clip('Mc_Rabbitjumpsand', {
-  frames: 132,
   labels: { going_out: 58 },
   layers: [
     {

@@ -89,7 +89,6 @@ clip('fgf', { pages: [closed, opening, open, wide] });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
-  frames: 68,
   layers: [
     {
       show: 'fgf',
@@ -122,7 +121,6 @@ clip('sheep2', {
 
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 thing('sheep3', {
-  frames: 154,
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
 
   layers: [

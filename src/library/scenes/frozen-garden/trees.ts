@@ -18,7 +18,6 @@ const tree = (
 ): Layer => grows({ show, pivotX, pivotY, ...sapling }, from, grown, until);
 
 clip('trtrhy', {
-  frames: last + 1,
   layers: [
     sparkle(207.2, 36.7, 0.377),
     sparkle(440.6, 53.1, 0.461),

@@ -45,7 +45,6 @@ const gust = (from: number, y: number, scale: number): Layer => ({
 });
 
 clip('tornado_with_snow_effect', {
-  frames: 82,
   layers: [
     ...petals(),
     gust(8, -230, 0.8),

@@ -54,7 +54,6 @@ const overTivvy = 16;
 const looksAfterHer: Script = (_me, game) => game.currentBaby?.stopAt('look_zazor1');
 
 clip('trtrtrtffe', {
-  frames: arrived + 1,
   layers: [
     { show: 'dsdsds', keys: { ...way } },
     { show: 'golden thanks', ...inStep() },

@@ -49,7 +49,6 @@ clip('mc_spider_web_step5', {
 
 const dim: Key = { scale: 0.86, opacity: 0.75 };
 clip('honeyGlow', {
-  frames: 48,
   layers: [{ show: 'honey-light', pivotX: 50, pivotY: 50, ...dim, keys: { 24: { scale: 1, opacity: 1 }, 47: dim } }],
 });
 

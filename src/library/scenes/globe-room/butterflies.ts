@@ -32,7 +32,6 @@ const inJar: readonly Layer[] = [
 ];
 const [empty, full] = [0, 1];
 clip('jarani', {
-  frames: 2,
   layers: [
     { show: 'Bitmap258', x: -103, y: -78, scale: 0.67 },
     ...inJar.map((butterfly): Layer => ({ ...butterfly, mode: 'single', from: full })),

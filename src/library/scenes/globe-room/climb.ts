@@ -8,7 +8,6 @@ import { clip } from '../../symbols.ts';
 
 /** Two columns of light, one shining through the other. */
 clip('vhkjh', {
-  frames: 15,
   layers: [
     { show: 'Symbol30', x: 0.2, y: 0.1, ...fades({ 0: 0, 7: 1, 14: 0 }) },
     { show: 'Symbol29', x: 0.2, y: 0.1, ...fades({ 0: 1, 7: 0.4, 14: 1 }) },

@@ -24,7 +24,6 @@ const wanders = (one: string, other: string, y: number): Layer[] => [
   { show: other, x: 2.7, y, ...fades({ 0: 0.3, 3: 0.9, 6: 0.3 }) },
 ];
 clip('rayscome', {
-  frames: 7,
   layers: [...wanders('Symbol147', 'Tween43', -43.7), ...wanders('Symbol146', 'Tween42', 27), plate, rim],
 });
 
@@ -67,7 +66,6 @@ const neck = [
   { path: 'M-25-104Q0-96 25-104V-92Q0-84-25-92z', fill: '#eef8ff', line: '#7db4dc', width: 5 },
 ];
 clip('bubblebottlecopy', {
-  frames: 30,
   layers: [
     { draw: neck },
     { show: '_370', x: -103, y: -104, scale: 0.906, mask: opened },

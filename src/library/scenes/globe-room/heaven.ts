@@ -31,7 +31,6 @@ const rising = () =>
   });
 
 clip('heaven', () => ({
-  frames: end + 1,
   labels: { awaited, falls, bursts },
   layers: [
     ...rising(),

@@ -49,12 +49,11 @@ asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each(
 /** The tissue wipes to and fro. */
 const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };
 clip('chfghfgh', {
-  frames: 29,
   layers: [{ show: 'njkcftfsdasdsd_hint', ...wiping, keys: { 14: { x: -39.2, turn: 192.4 }, 28: wiping } }],
 });
 
 const bottleOfAllColours = { name: 'innerPerfume', show: 'mc_perfume_bottle_3colorcopy', scale: 0.056, ...mirrored };
-clip('perfumehint', { frames: 30, layers: [{ ...bottleOfAllColours, keys: { 15: { y: 20.2 }, 29: { y: 0 } } }] });
+clip('perfumehint', { layers: [{ ...bottleOfAllColours, keys: { 15: { y: 20.2 }, 29: { y: 0 } } }] });
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 935.8, y: 4.4, scale: 1.41 };

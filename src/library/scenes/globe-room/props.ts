@@ -11,7 +11,6 @@ import { place, thing } from '../places.ts';
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
 clip('gfgfg87', () => ({
-  frames: 2,
   layers: [
     { name: 'magicStar', show: 'sta1r', x: 5.7, y: -84.6, scale: 0.66, skewX: 90, skewY: -90 },
     { name: 'globe', show: 'dfdfdg', x: 1.2, y: 3, to: 0 },
@@ -25,10 +24,9 @@ const glass: Layer = { show: 'gffggf', y: -11.9 };
 const light: Layer = { show: 'glow11', x: -1, y: -12, scale: 0.91, keys: { 14: { scale: 0.98 }, 29: { scale: 0.91 } } };
 const foot: Layer = { show: '_341', x: -28, y: 18, scale: 0.3 };
 
-clip('dfdfdg', { frames: 30, layers: [glass, light, foot] });
+clip('dfdfdg', { layers: [glass, light, foot] });
 
 clip('dfdfdgcopy', {
-  frames: 30,
   layers: [glass, light, { show: 'magicglow', x: -43.9, y: -64.9, scale: 0.9, turn: 5.7 }, foot],
   scripts: {
     0: forgets('highLightSND'),
@@ -64,7 +62,6 @@ thing('mc_music_01', {
 /** The boxes beat, two beats to a round. */
 const beat: Record<number, Key> = { 4: { scale: 1.1 }, 8: { scale: 1 }, 12: {}, 15: { scale: 1.05 }, 17: { scale: 1 } };
 clip('mc_music_003', {
-  frames: 18,
   layers: [
     { show: 'music', x: -1.9, y: 9.7, scale: 0.913, skewX: 16.7, skewY: -163.3 },
     ...speakers.map((speaker) => ({ ...speaker, keys: beat })),
@@ -99,7 +96,6 @@ thing('napkinbox', {
 });
 
 thing('candle', {
-  frames: 2,
   layers: [
     ...[-21, 0, 21].map((x): Layer => ({ show: 'fir', x, y: x ? -52 : -66, from: 1 })),
     { show: '_389', x: -27, y: -61, scale: 0.603 },
@@ -108,7 +104,6 @@ thing('candle', {
 });
 
 clip('fir', {
-  frames: 20,
   layers: [
     {
       show: 'Symbol49',
@@ -126,7 +121,6 @@ clip('fir', {
 // The round arrow, with four places that a finger passes on its way around
 
 clip('arrow22copy', {
-  frames: 16,
   layers: [
     { name: 'hit1', ...place(72.7, -77.8, 120, 112) },
     { name: 'hit2', ...place(-27.4, -68, 102, 114), turn: -13.7 },

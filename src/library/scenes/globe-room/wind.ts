@@ -46,7 +46,6 @@ clip('leaf_1', {
 });
 
 clip('leaf_9', {
-  frames: 20,
   layers: [
     {
       show: 'mc_leaf_2',
@@ -86,7 +85,6 @@ const drifts = (from: number, to: number, begins: number, ends: number, whirl: n
   }),
 });
 clip('flowerblowinga_v1', {
-  frames: 100,
   layers: [drifts(0, 99, 0, 1, 392.6, 9), drifts(0, 49, 0.5, 1, 411.4, 7), drifts(50, 99, 0, 0.5, 462.8, 14)],
 });
 

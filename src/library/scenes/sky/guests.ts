@@ -58,7 +58,6 @@ const bobs = (x: number, scale: number, turn: number, heights: readonly [number,
 });
 
 clip('rrrcopy', {
-  frames: 30,
   layers: [
     travels(pair, 0, 29, [-888.1, -92.1], [-180.5, -41.9]),
     travels(pair, 0, 22, [-696.3, -52.7], [-180.5, -62.6]),

@@ -27,7 +27,6 @@ const leaps = (y: number, out: number, head = 0): Record<string, Move> => ({
   leftLeg: { turn: -52 * out },
 });
 clip('Babystnd34comes', () => ({
-  frames: 10,
   layers: pose(
     standing,
     {

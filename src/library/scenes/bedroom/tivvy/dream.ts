@@ -13,7 +13,6 @@ clip('Mc_body_baby_normal_for_hint', { layers: pose(preview), scripts: { 0: foll
 
 const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
-  frames: 3,
   layers: [
     { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
     { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },

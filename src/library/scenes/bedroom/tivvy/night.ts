@@ -101,9 +101,8 @@ clip('bodyBabyslipingcopy', () =>
 /** One sign rises while the other one fades. */
 const sign = { show: 'zzzzzzz' };
 clip('zzzzzzzz', {
-  frames: 50,
   layers: [
-    { ...sign, from: 30, keys: { 30: {}, 49: { x: 9, y: -52, opacity: 0.39 } } },
+    { ...sign, from: 30, keys: { 49: { x: 9, y: -52, opacity: 0.39 } } },
     { ...sign, x: 9, y: -52, opacity: 0.39, to: 29, keys: { 29: { x: 16, y: -86, opacity: 0 } } },
     { ...sign, keys: { 30: { x: 10, y: -55, opacity: 0.39 }, 49: { x: 16, y: -84, opacity: 0 } } },
   ],

@@ -74,7 +74,6 @@ for (const [name, highest, hangs, next] of tries) {
 }
 
 clip('bodyBabyjump', {
-  frames: 25,
   layers: tries.map(([name]) => ({ name, show: name, mode: 'synched' })),
   scripts: {
     0: (me, game) => {

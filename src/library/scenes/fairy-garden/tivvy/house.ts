@@ -55,7 +55,7 @@ clip('rerrinside', {
       scale: 0.6,
       opacity: 0,
       from: 1,
-      keys: { 1: {}, 6: { scale: 1.7, opacity: 0.9, turn: 10 }, 14: { scale: 2.4, opacity: 0, turn: 24 } },
+      keys: { 6: { scale: 1.7, opacity: 0.9, turn: 10 }, 14: { scale: 2.4, opacity: 0, turn: 24 } },
     },
   ],
   scripts: { 0: stopHere, 14: ends((game) => game.tivvyWentInHouse()) },

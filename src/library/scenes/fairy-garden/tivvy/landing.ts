@@ -16,7 +16,7 @@ clip('TRTRTRcopy', {
       scale: 0.669,
       opacity: 0,
       from: 69,
-      keys: { 69: {}, 79: { scale: 1, opacity: 1 } },
+      keys: { 79: { scale: 1, opacity: 1 } },
     },
   ],
   scripts: { startL4: stopHere },

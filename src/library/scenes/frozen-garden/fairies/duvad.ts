@@ -184,7 +184,7 @@ flies('kaylacome', {
       scaleY: 0.894,
       from: 57,
       to: 67,
-      keys: { 57: {}, 62: { scaleX: 1.01 }, 67: { scaleX: 0.864 } },
+      keys: { 62: { scaleX: 1.01 }, 67: { scaleX: 0.864 } },
     },
   ],
   scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFlySND'), 68: ends((game) => game.duvadCameIn()) },

@@ -223,7 +223,6 @@ flies('tytytytdd', {
 });
 
 clip('tytytytddcopy', {
-  frames: 107,
   layers: [{ show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 }, onTheIce],
   scripts: {
     81: sounds('VirFall_Frondisel'),

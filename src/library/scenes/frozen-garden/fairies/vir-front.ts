@@ -128,7 +128,6 @@ flies('miacome', {
       from: 4,
       to: 50,
       keys: {
-        4: {},
         20: { x: -130, y: -262, scale: 1.15, opacity: 0.95, turn: 40, ease: 0.6 },
         34: { x: -20, y: -120, scale: 1.2, opacity: 0.8, turn: 62 },
         50: { x: 0, y: 0, scale: 1.9, opacity: 0, turn: 84 },

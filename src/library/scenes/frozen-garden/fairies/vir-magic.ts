@@ -72,7 +72,6 @@ const white: Layer[] = [
       from,
       to: gathered,
       keys: {
-        [from]: {},
         [from + 5]: { opacity: 1 },
         [gathered]: { x: 0, y: -20, turn: 200, scale: 0.08, ease: -0.8 },
       },
@@ -90,7 +89,7 @@ const white: Layer[] = [
     opacity: 0,
     from: 2,
     to: gone,
-    keys: { 2: {}, [gathered]: { scale: 1.3, opacity: 1 }, [gone]: { scale: 4, opacity: 0, ease: 0.5 } },
+    keys: { [gathered]: { scale: 1.3, opacity: 1 }, [gone]: { scale: 4, opacity: 0, ease: 0.5 } },
   },
 ];
 

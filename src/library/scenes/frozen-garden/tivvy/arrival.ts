@@ -105,7 +105,6 @@ const handsOut: Pose = {
   leftHand: { x: 48, y: -62, turn: -105 },
 };
 clip('bodyBabynormalflycopy2', () => ({
-  frames: 49,
   layers: pose(
     dressed,
     {
@@ -120,7 +119,6 @@ clip('bodyBabynormalflycopy2', () => ({
 }));
 const heldUp = resting(dressed, handsOut);
 clip('bodyBabynormalflycopy', () => ({
-  frames: 25,
   layers: pose(
     heldUp,
     { ...looks, ...both('Hand', hand.dancing), ...beside('Zavedanormalcopy5', 'L_normalcopy4') },
@@ -128,7 +126,6 @@ clip('bodyBabynormalflycopy', () => ({
   ),
 }));
 clip('bodyBabynormalflycopy3', () => ({
-  frames: 13,
   layers: pose(
     dressed,
     {
@@ -164,7 +161,6 @@ const shadow = (x: number, y: number, scaleX: number, scaleY: number, settles = 
   },
 });
 clip('gfgfz', {
-  frames: 100,
   layers: [
     { name: 'baby', show: 'bodyBabynormalflycopy2', x: -25.7, y: 3.6, to: 48 },
     { name: 'baby1', show: 'bodyBabynormalflycopy', from: 49, to: 86, keys: path },

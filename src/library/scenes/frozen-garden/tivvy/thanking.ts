@@ -84,7 +84,6 @@ const up = {
 };
 const halfUp = { head: { turn: 3 }, rightArm: { turn: 30 }, rightForearm: { turn: 70 }, rightHand: { turn: 80 } };
 clip('vinahifii', () => ({
-  frames: last + 1,
   layers: pose(
     { ...virSkating, eyes: vir.eyes! },
     { mouth: { 0: 2, [last]: 0 } },

@@ -12,11 +12,11 @@ import { tinted } from './colours.ts';
 // The burner: one flame after the other rises and goes out.
 
 const rises = { 2: { opacity: 1 }, 7: { y: 1.1 }, 12: { y: -9.5 }, 17: { y: -21.9, opacity: 0 } };
-clip('flameRises', { frames: 18, layers: [{ show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises }] });
+clip('flameRises', { layers: [{ show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises }] });
 clip('gfgfg', { frames: 18, layers: [{ show: 'flameRises' }, { show: 'flameRises', start: 9 }] });
 
 /** The glow breathes around the jar that is ready. */
-clip('glowh', { frames: 11, layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
+clip('glowh', { layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
 
 // The jar, and what is in it
 
@@ -116,7 +116,6 @@ const round = [
 ];
 
 clip('mtjarcolormix', {
-  frames: 48,
   layers: [
     { show: 'twoRibbons' },
     ...jar(

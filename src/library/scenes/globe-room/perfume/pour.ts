@@ -34,7 +34,6 @@ const lip = -104;
 const downTo = (y: number): Key => ({ scaleY: (y - lip) / 124 });
 
 clip('mc_perfume_bottle_nocap', {
-  frames: 34,
   layers: [
     body,
     {

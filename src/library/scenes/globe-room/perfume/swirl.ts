@@ -54,7 +54,6 @@ function ribbons(frame: number, first: string, second: string, both: string): Ou
 }
 
 clip('twoRibbons', {
-  frames: ends + 1,
   layers: [{ name: 'ribbons', ...fades({ 0: 0.92, [one - 4]: 0.92, [ends - 2]: 0 }) }],
   scripts: everyFrame(
     0,
@@ -109,7 +108,6 @@ clip('twoLights', {
 });
 
 clip('raysOfLight', {
-  frames: 120,
   layers: [{ show: 'light-rays', scale: 7, pivotX: 100, pivotY: 100, keys: { 119: { turn: 60 } } }],
 });
 
@@ -125,4 +123,4 @@ const heart = (from: number, x: number, aside: number): Layer => ({
     [from + 19]: { x: aside, y: -110, opacity: 0, scale: 3.4 },
   },
 });
-clip('heartsOfSteam', { frames: 60, layers: [heart(0, -8, 14), heart(20, 10, -16), heart(40, 0, 8)] });
+clip('heartsOfSteam', { layers: [heart(0, -8, 14), heart(20, 10, -16), heart(40, 0, 8)] });

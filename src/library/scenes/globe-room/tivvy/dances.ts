@@ -94,7 +94,7 @@ clip('dance08copy', {
     dancer('baby1', 'bodyBabydance08copy', start, {
       from: taps,
       to: lands - 1,
-      keys: { [taps]: {}, 85: { x: farLeft }, [lands - 1]: { x: end - 16.5 } },
+      keys: { 85: { x: farLeft }, [lands - 1]: { x: end - 16.5 } },
     }),
     dancer('baby3', 'bodyBabydance08copy2', end, { from: lands }),
   ],

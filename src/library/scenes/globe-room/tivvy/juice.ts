@@ -27,7 +27,6 @@ does('bodyBabybreathinghigh', {
 
 const holdsGlass = { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) };
 clip('bodyBabydrinkinganimation', () => ({
-  frames: 28,
   layers: pose(
     resting(tivvy, { head: { y: 4 } }),
     {

@@ -44,7 +44,7 @@ const sparkles: Layer = {
   scaleX: 0.24,
   turn: 90,
   from: unfolds,
-  keys: { [unfolds]: {}, [unfolded]: { y: 257.2, scaleX: 1.13 }, [last]: { y: -394.4, ease: -0.5 } },
+  keys: { [unfolded]: { y: 257.2, scaleX: 1.13 }, [last]: { y: -394.4, ease: -0.5 } },
 };
 /** The light comes out of the floor, and nothing of it shows below. */
 const aboveFloor = 'M-232-1400H232V180A232 72 0 0 1-232 180z';

@@ -28,7 +28,6 @@ const flungOut: Readonly<Record<string, Move>> = {
   ...both('Forearm', { turn: 74 }),
 };
 clip('bodyBabypose', () => ({
-  frames: 16,
   layers: pose(
     inOwnDress,
     { lips: { shows: { 0: still(mouth.laughing), 4: still(mouth.closed), 12: still(mouth.laughing) } } },

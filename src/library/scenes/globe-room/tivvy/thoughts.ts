@@ -45,7 +45,6 @@ const thought = (show: string, side: 1 | -1, comes: number, goes: number): Layer
   from: comes,
   to: goes + 5,
   keys: {
-    [comes]: {},
     ...toAndFro<Key>(comes + 5, goes, 12, { y: -62, scale: 0.8, opacity: 1 }, { y: -70 }),
     [goes + 5]: { scale: 0.2, opacity: 0 },
   },
