@@ -27,6 +27,9 @@ export function clips(names: readonly string[], plan: Album | (() => Album)) {
   for (const name of names) clip(name, plan);
 }
 
+/** Enters what moves round and round. */
+export const loops = (name: string, layer: Layer) => clip(name, { layers: [layer] });
+
 /** Enters what moves once when it comes on, and then rests. */
 export function once(name: string, layer: Layer) {
   const lastKey = Math.max(...Object.keys(layer.keys!).map(Number));

@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../kit/plan.ts';
 import { oval } from '../../kit/still.ts';
-import { clip } from '../symbols.ts';
+import { clip, loops } from '../symbols.ts';
 
 const falling = 220;
 const [above, below] = [-12, 492];
@@ -15,13 +15,9 @@ const papers = ['#FF8AB8', '#FFD23E', '#8FDC7A', '#6FC3F2', '#C9A2F5'].map((fill
     falling * part,
     { x: x * side, y: above + (below - above) * part, scaleY, turn: 540 * side * part },
   ];
-  clip(name, {
-    layers: [
-      {
-        draw: [{ path: index % 3 ? 'M-6-3.5h12v7h-12z' : oval(0, 0, 4), fill }],
-        keys: Object.fromEntries([at(0, 0, 1), at(0.25, 16, 0.4), at(0.5, 0, 1), at(0.75, -16, 0.4), at(1, 0, 1)]),
-      },
-    ],
+  loops(name, {
+    draw: [{ path: index % 3 ? 'M-6-3.5h12v7h-12z' : oval(0, 0, 4), fill }],
+    keys: Object.fromEntries([at(0, 0, 1), at(0.25, 16, 0.4), at(0.5, 0, 1), at(0.75, -16, 0.4), at(1, 0, 1)]),
   });
   return name;
 });

@@ -3,7 +3,7 @@
 import type { Key, Layer } from '../../kit/plan.ts';
 import { thing } from '../scenes/places.ts';
 import { ends, endsOnLevel } from '../scripts.ts';
-import { clip } from '../symbols.ts';
+import { clip, loops } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
 
@@ -16,9 +16,7 @@ clip('mc_crown_collected_score_step2', {
 const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show) => ({ show }));
 thing('crown1c', { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
-clip('hdhdhdu2', {
-  layers: [{ show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } }],
-});
+loops('hdhdhdu2', { show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } });
 
 clip('mc_crown_panning_Step4', {
   layers: [{ show: 'hdhdhdu2', y: -260, keys: { 14: { y: 0 } } }],

@@ -6,7 +6,7 @@ import { waiting } from '../characters/fairies/moods.ts';
 import { virFrontFlying } from '../characters/fairies/vir-front.ts';
 import { zavedaFlying } from '../characters/fairies/zaveda.ts';
 import { zazorFlying } from '../characters/fairies/zazor.ts';
-import { clip } from '../symbols.ts';
+import { clip, loops } from '../symbols.ts';
 
 for (const [name, waits, frames] of [
   ['Zaveda', waiting(zavedaFlying, zavedas), 120],
@@ -15,7 +15,8 @@ for (const [name, waits, frames] of [
   ['Vir', waiting(virFrontFlying, virsFromTheFront), 112],
 ] as const) {
   clip(`resting${name}`, waits({ does: 'rests', ticks: 40 }));
-  clip(`hovering${name}`, {
-    layers: [{ show: `resting${name}`, keys: { [frames / 2]: { y: -36, ease: 0.5 }, [frames]: { y: 0, ease: -0.5 } } }],
+  loops(`hovering${name}`, {
+    show: `resting${name}`,
+    keys: { [frames / 2]: { y: -36, ease: 0.5 }, [frames]: { y: 0, ease: -0.5 } },
   });
 }

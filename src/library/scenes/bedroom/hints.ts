@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { oval } from '../../../kit/still.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 
 const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
@@ -46,19 +46,15 @@ asks(
 );
 
 /** A hand that strokes in rounds. */
-clip('hrrr', {
-  layers: [
-    {
-      show: 'hdddd',
-      keys: {
-        3: { x: 2.7, y: -14.5 },
-        7: { x: 21.1, y: -19.2 },
-        11: { x: 30.4, y: -2.6 },
-        15: { x: 16.9, y: 10.8 },
-        19: { x: 0.3, y: 1.2 },
-      },
-    },
-  ],
+loops('hrrr', {
+  show: 'hdddd',
+  keys: {
+    3: { x: 2.7, y: -14.5 },
+    7: { x: 21.1, y: -19.2 },
+    11: { x: 30.4, y: -2.6 },
+    15: { x: 16.9, y: 10.8 },
+    19: { x: 0.3, y: 1.2 },
+  },
 });
 
 /** Where the scene keeps the hand, to the right of the stage. */

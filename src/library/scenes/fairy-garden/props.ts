@@ -3,7 +3,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { ends } from '../../scripts.ts';
-import { clip, once } from '../../symbols.ts';
+import { clip, loops, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
@@ -97,14 +97,10 @@ once('houseSettles', {
 });
 
 once('light rises', { show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
-clip('uyuyuy', {
-  layers: [
-    {
-      show: 'light rises',
-      x: 2.6,
-      y: -55.9,
-      scale: 0.68,
-      keys: { 6: { scale: 0.77, turn: 12.5 }, 12: { scale: 0.68, turn: 0 } },
-    },
-  ],
+loops('uyuyuy', {
+  show: 'light rises',
+  x: 2.6,
+  y: -55.9,
+  scale: 0.68,
+  keys: { 6: { scale: 0.77, turn: 12.5 }, 12: { scale: 0.68, turn: 0 } },
 });

@@ -4,7 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { followWardrobe, preview } from '../../characters/preview.ts';
 import { pose } from '../../characters/rig.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { asks, each } from '../hints.ts';
 
 /** She sees herself in what she wears now. */
@@ -32,27 +32,23 @@ asks(
 );
 
 /** Round and round: the only lesson in rubbing. */
-clip('mc_hint_for_move_cloth_on_web_step5', {
-  layers: [
-    {
-      show: 'rrtrtrbbcopy2',
-      x: -29.9,
-      y: 10.5,
-      scale: 0.377,
-      keys: {
-        2: { x: -39.2, y: -2.7 },
-        4: { x: -26.9, y: -14.5 },
-        6: { x: -9.8, y: -18.6 },
-        8: { x: 7.7, y: -18.2 },
-        10: { x: 24.3, y: -13.1 },
-        12: { x: 33.9, y: -0.2 },
-        14: { x: 21.8, y: 11.8 },
-        16: { x: 4.7, y: 16 },
-        18: { x: -12.9, y: 15.6 },
-        19: { x: -21.4, y: 14 },
-      },
-    },
-  ],
+loops('mc_hint_for_move_cloth_on_web_step5', {
+  show: 'rrtrtrbbcopy2',
+  x: -29.9,
+  y: 10.5,
+  scale: 0.377,
+  keys: {
+    2: { x: -39.2, y: -2.7 },
+    4: { x: -26.9, y: -14.5 },
+    6: { x: -9.8, y: -18.6 },
+    8: { x: 7.7, y: -18.2 },
+    10: { x: 24.3, y: -13.1 },
+    12: { x: 33.9, y: -0.2 },
+    14: { x: 21.8, y: 11.8 },
+    16: { x: 4.7, y: 16 },
+    18: { x: -12.9, y: 15.6 },
+    19: { x: -21.4, y: 14 },
+  },
 });
 
 asks(

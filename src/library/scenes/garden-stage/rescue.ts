@@ -3,7 +3,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { speaking } from '../../text/speaking.ts';
 import { place, thing } from '../places.ts';
@@ -48,8 +48,12 @@ clip('mc_spider_web_step5', {
 });
 
 const dim: Key = { scale: 0.86, opacity: 0.75 };
-clip('honeyGlow', {
-  layers: [{ show: 'honey-light', pivotX: 50, pivotY: 50, ...dim, keys: { 24: { scale: 1, opacity: 1 }, 47: dim } }],
+loops('honeyGlow', {
+  show: 'honey-light',
+  pivotX: 50,
+  pivotY: 50,
+  ...dim,
+  keys: { 24: { scale: 1, opacity: 1 }, 47: dim },
 });
 
 // Her cry for help pops out of the web, over and over.

@@ -5,7 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
 
@@ -17,14 +17,10 @@ clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
 
 /** The light rises a little and sinks again. */
 const light = shades([0, -63], [0, 63], 'rgba(255,255,204,0.102)', '#FFFF69');
-clip('rayscomecopy', {
-  layers: [
-    {
-      draw: [{ path: 'M-198-63H198V90H-198z', fill: light }],
-      mask: 'M-198-63H198L150 40Q0 84-150 40z',
-      keys: { 9: { y: -20 }, 18: { y: 0 } },
-    },
-  ],
+loops('rayscomecopy', {
+  draw: [{ path: 'M-198-63H198V90H-198z', fill: light }],
+  mask: 'M-198-63H198L150 40Q0 84-150 40z',
+  keys: { 9: { y: -20 }, 18: { y: 0 } },
 });
 
 /** Mist lies over the garden until the bee is free. It holds its breath for a wonder, and then the sun comes out;

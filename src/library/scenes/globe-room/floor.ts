@@ -7,7 +7,7 @@ import { shades } from '../../art/art.ts';
 import { inStep } from '../../characters/rig.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
 const rim: Layer = { show: 'Bitmap89', x: -230, y: -79, scale: 0.5 };
@@ -91,8 +91,9 @@ const stream = (aside: number) => [
     fill: shades([-8, 0], [8, 0], '#3aa84a', [0.35, '#d9f76a'], '#4fb84a'),
   },
 ];
-clip('tytytytyty', {
-  layers: [{ draw: stream(0), keys: everyFrame(0, 14, (frame) => ({ draw: stream(Math.abs(7 - frame) - 4) })) }],
+loops('tytytytyty', {
+  draw: stream(0),
+  keys: everyFrame(0, 14, (frame) => ({ draw: stream(Math.abs(7 - frame) - 4) })),
 });
 
 const drop = (show: string, y: number): Layer => ({ show, x: -363, y, scale: 4 });

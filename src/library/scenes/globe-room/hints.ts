@@ -2,7 +2,7 @@
 // the hand that points.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
 
 const mirrored = { skewY: 180 };
@@ -48,12 +48,10 @@ asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each(
 
 /** The tissue wipes to and fro. */
 const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };
-clip('chfghfgh', {
-  layers: [{ show: 'njkcftfsdasdsd_hint', ...wiping, keys: { 14: { x: -39.2, turn: 192.4 }, 28: wiping } }],
-});
+loops('chfghfgh', { show: 'njkcftfsdasdsd_hint', ...wiping, keys: { 14: { x: -39.2, turn: 192.4 }, 28: wiping } });
 
 const bottleOfAllColours = { name: 'innerPerfume', show: 'mc_perfume_bottle_3colorcopy', scale: 0.056, ...mirrored };
-clip('perfumehint', { layers: [{ ...bottleOfAllColours, keys: { 15: { y: 20.2 }, 29: { y: 0 } } }] });
+loops('perfumehint', { ...bottleOfAllColours, keys: { 15: { y: 20.2 }, 29: { y: 0 } } });
 
 /** Where the scene keeps the hand, to the right of the stage. */
 export const handPlace = { x: 935.8, y: 4.4, scale: 1.41 };

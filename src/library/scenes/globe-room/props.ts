@@ -5,7 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
 import { forgets, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
@@ -103,19 +103,15 @@ thing('candle', {
   ],
 });
 
-clip('fir', {
-  layers: [
-    {
-      show: 'Symbol49',
-      pivotY: 10,
-      keys: {
-        4: { scaleY: 1.12, turn: 3 },
-        9: { scaleY: 0.94, turn: -2 },
-        14: { scaleY: 1.08, turn: -4 },
-        19: { scaleY: 1, turn: 0 },
-      },
-    },
-  ],
+loops('fir', {
+  show: 'Symbol49',
+  pivotY: 10,
+  keys: {
+    4: { scaleY: 1.12, turn: 3 },
+    9: { scaleY: 0.94, turn: -2 },
+    14: { scaleY: 1.08, turn: -4 },
+    19: { scaleY: 1, turn: 0 },
+  },
 });
 
 // The round arrow, with four places that a finger passes on its way around

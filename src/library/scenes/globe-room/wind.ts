@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { everyFrame } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
 /** Fades in, blows, and fades out. */
@@ -45,16 +45,12 @@ clip('leaf_1', {
   ],
 });
 
-clip('leaf_9', {
-  layers: [
-    {
-      show: 'mc_leaf_2',
-      scale: 0.754,
-      skewX: 69.7,
-      skewY: -110.3,
-      keys: { 19: { x: -802.4, y: -9.8, skewX: 429.7, skewY: 249.7 } },
-    },
-  ],
+loops('leaf_9', {
+  show: 'mc_leaf_2',
+  scale: 0.754,
+  skewX: 69.7,
+  skewY: -110.3,
+  keys: { 19: { x: -802.4, y: -9.8, skewX: 429.7, skewY: 249.7 } },
 });
 
 thing('fdfdfdfer', {

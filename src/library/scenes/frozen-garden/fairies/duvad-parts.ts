@@ -6,7 +6,7 @@ import { shades } from '../../../art/art.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { type Build, hung, type Part, still } from '../../../characters/rig.ts';
-import { clip, clips } from '../../../symbols.ts';
+import { clip, clips, loops } from '../../../symbols.ts';
 
 // Eyes. Her faces show them mirrored: what looks to the right here looks to the left on her.
 
@@ -38,13 +38,9 @@ const light: Outline = {
   fill: shades([0, 0], [0, 0, 42], '#ffffff', [0.3, '#ffffffd0'], '#ffffff00'),
 };
 clip('fgchfghfhfghgfhgh', { layers: [{ draw: [light], scale: 2.154 }] });
-clip('cfghcghfghfghfgh', {
-  layers: [
-    {
-      show: 'fgchfghfhfghgfhgh',
-      keys: { 6: { x: 11.4, y: 6.9, turn: 68.9, scale: 1.44 }, 14: { x: 0, y: 0, turn: 0, scale: 1 } },
-    },
-  ],
+loops('cfghcghfghfghfgh', {
+  show: 'fgchfghfhfghgfhgh',
+  keys: { 6: { x: 11.4, y: 6.9, turn: 68.9, scale: 1.44 }, 14: { x: 0, y: 0, turn: 0, scale: 1 } },
 });
 const glint = { show: 'cfghcghfghfghfgh', scale: 0.094 };
 clip('cronnnnnyellow', {

@@ -5,14 +5,14 @@ import type { Key, Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
 import { tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
 const rises = { 2: { opacity: 1 }, 7: { y: 1.1 }, 12: { y: -9.5 }, 17: { y: -21.9, opacity: 0 } };
-clip('flameRises', { layers: [{ show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises }] });
+loops('flameRises', { show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises });
 clip('gfgfg', { frames: 18, layers: [{ show: 'flameRises' }, { show: 'flameRises', start: 9 }] });
 
 /** The glow breathes around the jar that is ready. */

@@ -7,7 +7,7 @@ import { shades } from '../../../art/art.ts';
 import { everyFrame, fades } from '../../../keys.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { stopHere } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, loops } from '../../../symbols.ts';
 import { tinted } from './colours.ts';
 
 const colours: Readonly<Record<string, string>> = {
@@ -107,9 +107,7 @@ clip('twoLights', {
   },
 });
 
-clip('raysOfLight', {
-  layers: [{ show: 'light-rays', scale: 7, pivotX: 100, pivotY: 100, keys: { 119: { turn: 60 } } }],
-});
+loops('raysOfLight', { show: 'light-rays', scale: 7, pivotX: 100, pivotY: 100, keys: { 119: { turn: 60 } } });
 
 /** The perfume is ready, and smells of it. */
 const heart = (from: number, x: number, aside: number): Layer => ({
