@@ -34,22 +34,23 @@ const upperArm: Part = { show: 'dfdfdfee', x: 23.5, y: 20.5, rides: 'body' };
 const leg: Part = { show: 'tyytytt', x: -2, y: 86, rides: 'skirt' };
 const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leftThigh' };
 
-/** In the air, where her arms, skirt and legs move by themselves. */
+/** In the air, where her arms, skirt and legs move by themselves. Her arms have a piece more than on the ground: their roles differ,
+ * or they would come apart whenever one figure takes over from the other. */
 export const dazozFlying: Build = {
   ...face,
   head,
-  leftHand: hung([26.5, 58], { ...hand, x: 21.8, y: 68.5, rides: 'leftForearm' }),
+  leftHand: hung([26.5, 58], { ...hand, role: 'hand on a forearm', x: 21.8, y: 68.5, rides: 'leftForearm' }),
   leftForearm: hung([26, 32], forearm),
-  leftArm: hung([20, 11], upperArm),
+  leftArm: hung([20, 11], { ...upperArm, role: 'upper arm' }),
   body: { show: 'jbodyewew', x: -5.5, y: 21 },
   skirt: { show: 'ddfrererer', x: -7.5, y: 69, rides: 'body' },
   leftLeg: hung([5, 118.5], foot),
   leftThigh: hung([-5.5, 81.6], leg),
   rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
   rightThigh: hung([-17.5, 81.6], { ...leg, x: -14 }),
-  rightHand: { ...withPiccolo, rides: 'rightForearm' },
+  rightHand: { ...withPiccolo, role: 'hand on her other forearm', rides: 'rightForearm' },
   rightForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'rightArm' }),
-  rightArm: hung([-27.5, 11], { ...mirrored(upperArm), x: -31 }),
+  rightArm: hung([-27.5, 11], { ...mirrored(upperArm), role: 'other upper arm', x: -31 }),
   backHair,
   wings: { ...wings, rides: 'body' },
 };

@@ -4,7 +4,7 @@
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
 import type { Plan } from '../../../kit/plan.ts';
 import { heldAs, type Pose } from '../acting.ts';
-import { type Build, both, type Moves, type Part, pose } from '../rig.ts';
+import { type Build, both, type Move, type Moves, type Part, pose } from '../rig.ts';
 import { arms, type Manner } from './acts.ts';
 import { grounded } from './moods.ts';
 
@@ -33,6 +33,18 @@ interface Leap {
   shadow?: Moves;
 }
 
+/** Her gown leans about her feet. Her arms ride on what she wears in the air, which has to lean with it. */
+function leaning({ joint }: Part, { x = 0, y = 0 }: Part, move: Move): Move {
+  if (!joint || !move.turn) return move;
+  const [sin, cos] = [Math.sin((move.turn * Math.PI) / 180), Math.cos((move.turn * Math.PI) / 180)];
+  const [across, down] = [x - joint[0], y - joint[1]];
+  return {
+    ...move,
+    x: (move.x ?? 0) + across * cos - down * sin - across,
+    y: (move.y ?? 0) + across * sin + down * cos - down,
+  };
+}
+
 const knees: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 } };
 const armsDown = arms([-6, 31.5], [6, -31.5]);
 const gone = { shadow: { scale: 0.69, opacity: 0 } };
@@ -41,7 +53,10 @@ const there = { shadow: {} };
 /** On the ground she begins and ends as she rests there. */
 export function leaping(standing: Build, flying: Build, { rests }: Manner) {
   const stands = heldAs(standing, grounded(rests));
-  const still: Pose = { ...stands, ...(stands.body && { gown: stands.body }) };
+  const still: Pose = {
+    ...stands,
+    ...(stands.body && { gown: stands.body, body: leaning(standing.body!, flying.body!, stands.body) }),
+  };
   /** Whoever is quick about it leaves her arms where they are. */
   const low = (ticks: number): Pose => ({ ...(ticks < 4 ? still : armsDown), ...knees });
   const hands = typeof rests.hands === 'number' && standing.leftHand ? both('Hand', { start: rests.hands }) : {};

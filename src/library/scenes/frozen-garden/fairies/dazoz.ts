@@ -150,7 +150,7 @@ const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map(
 clip('jleg', { layers: hanging });
 
 const { leftHand, rightHand, leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = dazozFlying;
-const playing: Build = {
+const figureThatPlays: Build = {
   notes: { show: 'music', x: -52.7, y: 18.6, scale: 2.255, skewX: 16.7, skewY: -163.3 },
   fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() },
   leftHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' },
@@ -161,6 +161,13 @@ const playing: Build = {
   eyes: { ...figure.eyes, show: 'laylaeyed' },
   skirt: { show: 'jleg', rides: 'body' },
 };
+/** Her arms are at the piccolo at once: on the way up from her sides their pieces would come apart. */
+const playing: Build = Object.fromEntries(
+  Object.entries(figureThatPlays).map(([name, part]) => [
+    name,
+    /arm|hand/i.test(name) ? { ...part, role: `${name} at the piccolo` } : part,
+  ]),
+);
 const held = { rightHand: { at: [-42, 6, -26] }, leftHand: { at: [-24, -1, -30] } } as const;
 const blows: Exact = {
   0: held,
