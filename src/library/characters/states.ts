@@ -6,9 +6,10 @@
 //     () => ({ x: -18.6, y: -59.6 }),
 //   ));
 
-import type { Layer, Plan } from '../../kit/plan.ts';
+import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import { hushAllBut, stopHere } from '../scripts.ts';
 import { ownShadow } from './doing.ts';
+import { looksHowThingsAre } from './moved.ts';
 
 export interface State {
   label?: string;
@@ -59,7 +60,19 @@ export function inStates(
 /** Whatever Tivvy begins ends the sounds of what she did before; what a fairy does ends none of them. */
 export function inTivvysStates(states: readonly TivvysState[], place: (show: string) => Layer) {
   const plan = inStates(states, place);
-  const begins = states.flatMap(({ label, sound }) => (label ? [[label, hushAllBut(sound)]] : []));
+  const begins = states.flatMap(({ label, sound }): [string, Script][] => {
+    if (!label) return [];
+    const hush = hushAllBut(sound);
+    return [
+      [
+        label,
+        (me, game) => {
+          hush(me, game);
+          looksHowThingsAre(me, game);
+        },
+      ],
+    ];
+  });
   return { ...plan, scripts: { ...plan.scripts, ...Object.fromEntries(begins) } };
 }
 

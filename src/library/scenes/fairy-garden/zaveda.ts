@@ -1,19 +1,27 @@
 // Zaveda in the fairy garden. She comes flying, tells Tivvy of the frozen fairy (zaveda-tells.ts), waves a house out of the
 // ground and flies off again.
 
-import type { Layer, Script } from '../../../kit/plan.ts';
+import type { Layer, Plan, Script } from '../../../kit/plan.ts';
 import type { Act } from '../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { ground, hovers, inFlight, lands } from '../../characters/fairies/zaveda-flights.ts';
+import { faces, looksHowThingsAre } from '../../characters/moved.ts';
 import { free, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { isSadMoment } from './grief.ts';
 
-fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
+const scripts: Plan['scripts'] = {
+  normal: (me, game) => {
+    me.stop();
+    looksHowThingsAre(me, game);
+  },
+  look_tivvy3: looksHowThingsAre,
+};
+fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280], scripts }, [
   { label: 'normal', show: 'zavedaStandsBy' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
@@ -37,6 +45,7 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
 const feelsWithHer: Script = (me, game) => {
   for (const part of ['eyes', 'mouth']) me.part(part).stopAt(isSadMoment(game) ? 1 : 0);
 };
+for (const name of ['zavedaListens', 'zavedaStandsBy']) faces.set(name, feelsWithHer);
 clip('zavedaGladOrSorryEyes', { pages: [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }] });
 const { show: lips } = zaveda.mouth!;
 clip('zavedaGladOrSorryMouth', {

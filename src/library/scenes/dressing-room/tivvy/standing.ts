@@ -10,14 +10,15 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn } from '../../../scripts.ts';
-import { clips } from '../../../symbols.ts';
 
 /** On the garden stage, while the bee hangs in the web beside a spider; in the frozen garden, while Vir is sorry. */
 const feelsForOthers = ({ currentLevel, nextAction, currentVir }: World) =>
   (currentLevel === 7 && ['h_baby1', 'h_bee1', 'h_Dshowel'].includes(nextAction)) || currentVir?.label === 'sad_skate';
-clips(
+movedBy(
+  feelsForOthers,
   ['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'],
-  () => movedBy(dressed, feelsForOthers)(moodsOf(dressed).atEase, { head: { show: 'Babyface1_all' } }),
+  dressed,
+  (looks) => moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' }, ...looks }),
 );
 
 /** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */

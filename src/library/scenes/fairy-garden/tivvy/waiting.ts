@@ -15,7 +15,7 @@ clip('bodyBabysobingggcopy', () => waits.sobbing());
 clip('bodyBabyclapingdressclipcopy6', () => waits.clapping());
 
 const looks = looking(tivvy);
-clip('bodyBabynormal_step3', () => movedBy(tivvy, isSadMoment)(waits.atEase));
+movedBy(isSadMoment, ['bodyBabynormal_step3'], tivvy, waits.atEase);
 clip('Eyefrontblink_look_flowers_step3', eyes({ gaze: [-2.6, 4] }));
 clip('Eyefrontblinktensee', eyes({ gaze: [5.5, -1.8], brow: 'tense' }));
 looks('bodyBabynormal_look_flowers_step3', 'Eyefrontblink_look_flowers_step3', {

@@ -81,7 +81,7 @@ const atMouth = bothHands(-52, 30);
 does('bodyBabypanic', {
   frames: 38,
   acts: [[isStartled, 7, 12]],
-  feels: { 3: 'startled', 30: 'pleading' },
+  feels: { 0: 'sad', 3: 'startled', 30: 'pleading' },
   looks: both('Hand', { 4: hand.underChin, 30: hand.resting }),
   exact: {
     4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-60, 66) },

@@ -11,7 +11,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { movedBy } from '../../../characters/moved.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
-import { clip, clips } from '../../../symbols.ts';
+import { clip } from '../../../symbols.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
@@ -19,9 +19,9 @@ clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
 clip('eyesWorriedAside', eyes({ gaze: [5.4, -1.7], brow: 'worried' }));
 
 const moods = moodsOf(tivvy);
-/** The globe has not heard her wish for a crown. */
-const unheard = movedBy(tivvy, (game) => game.nextAction === 'h_baby8');
-clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => unheard(moods.atEase));
+/** The globe does not hear her wish for a crown. */
+const isUnheard = ({ nextAction }: World) => nextAction === 'h_baby8';
+movedBy(isUnheard, ['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], tivvy, moods.atEase);
 clip('bodyBabyhappydressclipcopy3', () => moods.watching());
 clip('bodyBabytensewatch', () => moods.tense());
 clip('bodyBabysobbing', () => moods.sobbing({ eyes: 'Babyst4happyteesob' }));
@@ -95,10 +95,9 @@ looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: aft
 const fears = ['wat_r_u_doing', 'globe_has_2wishes_remaining'];
 const isAfraid = ({ nextAction, currentZaveda }: World) =>
   nextAction === 'a_zaveda2' || fears.includes(currentZaveda?.label ?? '');
-clip('bodyBaby_sad_look_at_zaveda', () => {
-  const bowed = resting(tivvy, { head: { turn: 6, y: 6 }, body: { y: 2 } });
-  return movedBy(bowed, isAfraid, 'eyesWorriedAside')(moodsOf(bowed).atEase, { eyes: 'Eyefrontblinkcopy6' });
-});
+const bowed = resting(tivvy, { head: { turn: 6, y: 6 }, body: { y: 2 } });
+const atZaveda = { ...bowed, eyes: { ...bowed.eyes, show: 'Eyefrontblinkcopy6' } };
+movedBy(isAfraid, ['bodyBaby_sad_look_at_zaveda'], atZaveda, moodsOf(atZaveda).atEase, 'eyesWorriedAside');
 
 // The bottle of green solution: beside her, and in her hands
 
