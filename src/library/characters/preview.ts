@@ -104,14 +104,17 @@ export const preview: Build = {
 };
 
 /** The figure has one frame and never stops, so it follows every change of clothes from one tick to the next. */
-export const followWardrobe: Script = (me, game) => {
+const followWardrobe: Script = (me, game) => {
   me.part('lips').stopAt(game.currentLipstick || 'Lipstick0');
   me.part('Dress').stopAt(game.currentDress);
   for (const leg of ['LLeg', 'RLeg', 'LThigh', 'RThigh']) me.part(leg).stopAt(game.currentStocking);
   for (const foot of ['LShoe', 'RShoe']) putOnShoe(me.part(foot), game);
 };
 
-clip('Mc_body_baby_normal_for_Dragobject', { layers: pose(preview), scripts: { 0: followWardrobe } });
+clips(['Mc_body_baby_normal_for_Dragobject', 'Mc_body_baby_normal_for_hint', 'Mc_body_baby_normal_for_hintcopy12345'], {
+  layers: pose(preview),
+  scripts: { 0: followWardrobe },
+});
 
 const bottle: Part = {
   name: 'bubbleBottle',

@@ -2,13 +2,8 @@
 // dressing room's, too.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { followWardrobe, preview } from '../../characters/preview.ts';
-import { pose } from '../../characters/rig.ts';
-import { clip, loops } from '../../symbols.ts';
+import { loops } from '../../symbols.ts';
 import { asks, each } from '../hints.ts';
-
-/** She sees herself in what she wears now. */
-clip('Mc_body_baby_normal_for_hintcopy12345', { layers: pose(preview), scripts: { 0: followWardrobe } });
 
 const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.6, y: -51.6, scale: 0.169 };
 const mirrored: Layer = { ...herself, skewY: 180 };

@@ -1,19 +1,15 @@
 // The cloud above Tivvy while she dreams.
 
-import { followWardrobe, preview } from '../../../characters/preview.ts';
-import { pose } from '../../../characters/rig.ts';
 import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
 import { dreamCloud } from '../outlines.ts';
 
-/** She sees herself in whatever she wears by now. */
-clip('Mc_body_baby_normal_for_hint', { layers: pose(preview), scripts: { 0: followWardrobe } });
-
 const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
   layers: [
+    // She sees herself in whatever she wears by now.
     { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
     { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },

@@ -21,9 +21,17 @@ const laughs = (from: number, until: number, show: string) => ({
   [from]: { name: 'lips1', show },
   [until]: { name: 'lips', show: 'Babymouth_normal' },
 });
-export const chuckles = (game: Game) => {
-  game.cunningLaughSND = game.playSound('CunningLaugh_Frondisel');
+const chuckles = sounds('CunningLaugh_Frondisel', 'cunningLaughSND');
+/** However often she repeats what she does. */
+export const chucklesOnce: Script = (me, game) => {
+  if (game.loopCntH === 0) chuckles(me, game);
 };
+
+/** A point of something that is held at (x, y) and turned. */
+export function pointOf(x: number, y: number, turn: number, point: { x: number; y: number }) {
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  return [x + point.x * cos - point.y * sin, y + point.x * sin + point.y * cos] as const;
+}
 
 const head = { show: 'Babyface1_all' };
 const sways = { rightFoot: [-9.4, 208.3, 5] } as const;
@@ -60,7 +68,7 @@ does('bodyBabyFeatherfan', {
     63: atChest,
     69: stands(fan(-48.3, 127.4, 156.5)),
   },
-  scripts: { 14: (_me, game) => chuckles(game) },
+  scripts: { 14: chuckles },
   done: danced,
 });
 
@@ -105,9 +113,7 @@ does('bodyBabyHulahoop', {
   },
   scripts: {
     1: sounds('RingMove_Frondisel'),
-    4: (_me, game) => {
-      if (game.loopCntH === 0) chuckles(game);
-    },
+    4: chucklesOnce,
     18: after(8, danced),
   },
 });
@@ -166,15 +172,11 @@ const shoulder = { x: -30, y: 40 };
 const stick = 85;
 /** Its end is tied to the stick, and the stick points from her shoulder to it. */
 function swings(x: number, y: number, turn = 0): { ribbon: At; rightHand: At } {
-  const angle = (turn * Math.PI) / 180;
-  const end = {
-    x: x + ribbonEnd.x * Math.cos(angle) - ribbonEnd.y * Math.sin(angle),
-    y: y + ribbonEnd.x * Math.sin(angle) + ribbonEnd.y * Math.cos(angle),
-  };
-  const way = Math.atan2(end.y - shoulder.y, end.x - shoulder.x);
+  const [endX, endY] = pointOf(x, y, turn, ribbonEnd);
+  const way = Math.atan2(endY - shoulder.y, endX - shoulder.x);
   return {
     ribbon: [x, y, turn],
-    rightHand: [end.x - stick * Math.cos(way), end.y - stick * Math.sin(way), (way * 180) / Math.PI],
+    rightHand: [endX - stick * Math.cos(way), endY - stick * Math.sin(way), (way * 180) / Math.PI],
   };
 }
 const crossed = { rightFoot: [53.4, 211.9, -20] } as const;

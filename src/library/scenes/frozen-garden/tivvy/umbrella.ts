@@ -8,7 +8,7 @@ import type { At } from '../../../characters/reach.ts';
 import { both, type Part } from '../../../characters/rig.ts';
 import { again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { chuckles } from './dances.ts';
+import { chucklesOnce, pointOf } from './dances.ts';
 import { does } from './figure.ts';
 
 /** She swings it before her, and rests it behind her head. */
@@ -16,16 +16,13 @@ const umbrella = (before: Part['shows'], behind: Part['shows']): Record<string, 
   const part: Part = { show: 'umbrella1', mode: 'single', scale: 2.7 };
   return { umbrella: { ...part, shows: before }, umbrellaBehind: { ...part, behind: 'leftBunch', shows: behind } };
 };
-/** The handle stands below and to the left of the picture's middle. */
-const carries = (x: number, y: number, turn: number): Record<'umbrella' | 'umbrellaBehind' | 'rightHand', At> => {
-  const angle = (turn * Math.PI) / 180;
-  const [dx, dy] = [-57 * 0.8, 193 * 0.8];
-  return {
-    umbrella: [x, y, turn],
-    umbrellaBehind: [x, y, turn],
-    rightHand: [x + dx * Math.cos(angle) - dy * Math.sin(angle), y + dx * Math.sin(angle) + dy * Math.cos(angle)],
-  };
-};
+/** Below and to the left of the picture's middle. */
+const handle = { x: -45.6, y: 154.4 };
+const carries = (x: number, y: number, turn: number): Record<'umbrella' | 'umbrellaBehind' | 'rightHand', At> => ({
+  umbrella: [x, y, turn],
+  umbrellaBehind: [x, y, turn],
+  rightHand: pointOf(x, y, turn, handle),
+});
 const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
 const onShoulder = stands(carries(-38.6, -57.1, -30.7));
@@ -82,9 +79,7 @@ does('bodyBabyUmbrella', {
     49: onShoulder,
   },
   scripts: {
-    11: (_me, game) => {
-      if (game.loopCntH === 0) chuckles(game);
-    },
+    11: chucklesOnce,
     38: again('playA', 3),
   },
   done: (game) => game.umbrellaDanceDone(),
