@@ -8,7 +8,8 @@
 //     scripts: { 23: (me, game) => game.cameInRoom() },
 //   });
 //
-// Pictures need no plan: each is a symbol under its id.
+// What has one layer only can say how it moves: loops('swing', { show: 'lamp', keys: ... }), once('fall', ...). Pictures need no
+// plan: each is a symbol under its id.
 
 import type { Layer, Plan } from '../kit/plan.ts';
 import { type Album, album } from './album.ts';

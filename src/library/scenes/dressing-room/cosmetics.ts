@@ -103,12 +103,7 @@ inShades(
   'Lipstick',
   coloured(509, { x: -19.1, y: -0.6, scaleX: 0.4, scaleY: 0.43, turn: -45 }),
   tip,
-  {
-    show: 'lips122d2ppp',
-    x: 71.3,
-    y: 70.2,
-    turn: -45,
-  },
+  { show: 'lips122d2ppp', x: 71.3, y: 70.2, turn: -45 },
 );
 /** The applicator comes clean, too. */
 const dabs = coloured(368, { x: -9.4, y: -9.1, scale: 0.5 }, 0, 'Bitmap');

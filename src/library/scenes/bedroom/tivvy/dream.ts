@@ -39,10 +39,7 @@ const opened = 18;
 /** Once it is touched, the dream grows over the whole stage and becomes the sky. It begins where it hangs in the room. */
 clip('dreamOpens', {
   layers: [
-    {
-      draw: [{ path: 'M-10-10H810V490H-10z', fill: '#EAF3FF' }],
-      ...fades({ 0: 0, 10: 0, [opened]: 1 }),
-    },
+    { draw: [{ path: 'M-10-10H810V490H-10z', fill: '#EAF3FF' }], ...fades({ 0: 0, 10: 0, [opened]: 1 }) },
     {
       show: 'thinkbubble',
       x: 515.7,

@@ -9,15 +9,7 @@ clip('TRTRTRcopy', {
   layers: [
     { show: 'bodyBabynormalclipcopy3_1', x: 33.9, y: -1013.3, to: 79, keys: { 79: { y: 126.8 } } },
     { show: 'bodyBabynormalclipcopy4_1', x: 33.9, y: 126.8, from: 80 },
-    {
-      show: 'hshadow',
-      x: 34.7,
-      y: 362.1,
-      scale: 0.669,
-      opacity: 0,
-      from: 69,
-      keys: { 79: { scale: 1, opacity: 1 } },
-    },
+    { show: 'hshadow', x: 34.7, y: 362.1, scale: 0.669, opacity: 0, from: 69, keys: { 79: { scale: 1, opacity: 1 } } },
   ],
   scripts: { startL4: stopHere },
 });

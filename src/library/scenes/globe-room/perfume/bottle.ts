@@ -88,9 +88,7 @@ clip('mc_perfume_for_drag_spray_step4', {
 // On the work table. Open, it shows no cap: that stands beside it.
 
 export const body = { ...glass, mask: `${perfumeBottle.glass}${perfumeBottle.collar}` };
-export const neck: Layer = {
-  draw: [{ path: oval(16, -58, 31, 7), fill: '#5d3f78', line: '#b97ccb', width: 5 }],
-};
+export const neck: Layer = { draw: [{ path: oval(16, -58, 31, 7), fill: '#5d3f78', line: '#b97ccb', width: 5 }] };
 clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
 const cap: Layer[] = [
   { ...glitter, x: -176, y: 70, scale: 0.7 },

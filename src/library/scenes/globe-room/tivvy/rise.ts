@@ -54,14 +54,7 @@ clip('fgfgfgfg11', {
     { name: 'baby', show: 'trtrtvv1', y: -0.3, keys: { [last]: { y: -768.2, ease: -1 } } },
     { ...sparkles, x: 75.6 },
     { ...sparkles, x: -55.8 },
-    {
-      show: 'resee',
-      x: -1.7,
-      y: 635.2,
-      scaleY: 2.067,
-      mask: aboveFloor,
-      keys: { [last]: { y: -151.4, ease: -1 } },
-    },
+    { show: 'resee', x: -1.7, y: 635.2, scaleY: 2.067, mask: aboveFloor, keys: { [last]: { y: -151.4, ease: -1 } } },
   ],
   scripts: {
     0: wonderBegins('rise'),

@@ -41,11 +41,7 @@ const inRoom: readonly TivvysState[] = [
   // Headphones, butterflies, music and a ribbon
   { label: 'headPhone', show: 'bodyBabymusic' },
   { label: 'look_butterFly', show: 'bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4' },
-  {
-    label: 'look_butterFlyJar',
-    name: 'baby7',
-    show: 'bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412',
-  },
+  { label: 'look_butterFlyJar', name: 'baby7', show: 'bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412' },
   { label: 'look_butterFly1', show: 'bodyBabyatbutterfly' },
   { label: 'musicPlayer_thinking', show: 'bodyBabythinking1' },
   { label: 'think_ribbon', show: 'bodyBabyremembercopy2' },
@@ -150,12 +146,7 @@ clip('Tivvy1', () => {
   };
 });
 
-const onPlate = {
-  draw: [{ path: oval(0, 0, 62, 12.5), fill: '#000000' }],
-  x: -4,
-  y: 180.2,
-  opacity: 0.302,
-};
+const onPlate = { draw: [{ path: oval(0, 0, 62, 12.5), fill: '#000000' }], x: -4, y: 180.2, opacity: 0.302 };
 clip('Tivvy2', () => {
   const tivvy = standing(onStage, {}, onPlate);
   return {
