@@ -4,6 +4,7 @@ import test from 'node:test';
 import { drawInNode } from '../../../../tools/canvas.ts';
 import { newCanvas } from '../../../kit/canvas.ts';
 import { Clip } from '../../../kit/clip.ts';
+import type { Display } from '../../../kit/display.ts';
 import { identity, matrixOf } from '../../../kit/matrix.ts';
 import { Stage } from '../../../kit/stage.ts';
 import { Symbols } from '../../../kit/symbols.ts';
@@ -166,5 +167,25 @@ for (const [eyes, seen] of Object.entries({
       const symbols = clip.children.flatMap((child) => (child instanceof Clip ? [child.symbol] : []));
       assert.equal([...new Set(symbols.filter((symbol) => symbol !== brow))].join(' '), shown, `frame ${frame}`);
     }
+  });
+}
+
+// What several figures have in common goes from one to the other within some ticks; a part that only one of them has is there
+// at once. An arm of which only some pieces travel flies apart, and so does whoever changes a long gown for a short skirt.
+for (const [who, from, to, together] of [
+  ['Dazoz1', 'normal', 'fly_piccolo', /left.*(arm|hand)|upper arm|hand on a/i],
+  ['Dazoz1', 'play_piccolo', 'go_out1', /left.*(arm|hand)|upper arm|hand on a/i],
+  ['bellafrontstep02', 'normal', 'hand_on_waist', /body|hips|thigh|leg/i],
+] as const) {
+  test(`${who} stays in one piece from "${from}" to "${to}"`, () => {
+    const { clip, after } = play(who);
+    clip.stopAt(from);
+    after(2);
+    clip.stopAt(to);
+    const partsIn = (it: Clip): Display[] =>
+      it.children.flatMap((child) => (child.role ? child : child instanceof Clip ? partsIn(child) : []));
+    const parts = partsIn(clip).filter(({ role }) => together.test(role));
+    assert.ok(parts.length > 2);
+    assert.equal(new Set(parts.map(({ coming }) => coming !== null)).size, 1);
   });
 }
