@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { joinsPoses, playsBeats, type Seam, watch } from '../../../../../test/diary.ts';
+import { Clip } from '../../../../kit/clip.ts';
 
 function garden(label: string) {
   const seen = watch('Step3', 'baby3', label, { currentLevel: 4 });
@@ -67,4 +68,20 @@ test('she goes from one pose into the next without a jump', () => {
     ['sad', 21, 'sad2'],
     ['sad2', 65, 'sad_to_normal'],
   ]);
+});
+
+test('while the crown is out of reach she does not smile for a single tick, and then she does', () => {
+  const { character: tivvy, game, pass } = garden('sad2');
+  const isContent = () => {
+    const figure = tivvy.children.find((child) => child instanceof Clip && child.symbol === 'bodyBabynormal_step3');
+    return (figure as Clip).part('lips').visible;
+  };
+  game.nextAction = 'h_statue';
+  tivvy.stopAt('normal');
+  assert.equal(isContent(), false);
+  pass(1);
+  assert.equal(isContent(), false);
+  game.nextAction = 'h_baby5';
+  pass(25);
+  assert.equal(isContent(), true);
 });

@@ -153,9 +153,10 @@ const bounces: Pose = {
   ...legs([-96, -110, -60], [92, 108, 60]),
 };
 
+// She has conjured up snow, and skates off as she stands there, in her short dress.
 clip('vinanormalcopy7', () => ({
   layers: pose(
-    onIce,
+    virSkating,
     { mouth: { shows: { 9: pleased, 34: proud, 59: hurt } } },
     {
       ...setsOff,
