@@ -6,6 +6,7 @@ import { inStep } from '../../characters/rig.ts';
 import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
+import { thing } from '../places.ts';
 
 /** It crawls up with two rests on the way. */
 once('beetal', {
@@ -113,7 +114,7 @@ const inTheAir: Layer[] = [
   { show: 'jar001copy', x: -1289.9, y: 75, scale: 0.605 },
   { show: 'ytythghg', x: 240.4, y: -61.1, scale: 0.691, turn: 1.8 },
 ];
-clip('animalsInTheAir', { pages: [null, inTheAir], whole: true, scripts: { 0: stopHere } });
+thing('animalsInTheAir', { pages: [null, inTheAir] });
 const fliers =
   (page: number): Script =>
   (_me, game) =>

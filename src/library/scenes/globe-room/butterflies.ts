@@ -6,8 +6,9 @@ import type { Outline, Paint } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
 import { sails, setsOut, swarm } from '../../screens/butterflies.ts';
-import { ends, stopHere } from '../../scripts.ts';
+import { ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { thing } from '../places.ts';
 import { wonderBegins } from './light.ts';
 
 // In the jar they sit still and beat their wings.
@@ -107,7 +108,7 @@ const comesAndOpens: Moves = {
   [gone - 1]: { jar: { opacity: 0 } },
 };
 
-clip('jar001', () => ({
+thing('jar001', {
   labels: { butterFlyCame: lands, bfc: lands + 1 },
   layers: [
     // The jar goes out with a last spark.
@@ -124,9 +125,7 @@ clip('jar001', () => ({
     },
     ...pose(closedJar, {}, comesAndOpens),
   ],
-  whole: true,
   scripts: {
-    0: stopHere,
     butterFlyCame: ends((game) => {
       game.playSound('Surprise_Frondisel');
       game.currentBaby?.stopAt('look_butterFlyJar');
@@ -137,4 +136,4 @@ clip('jar001', () => ({
       me.stopAt(0);
     },
   },
-}));
+});

@@ -4,21 +4,19 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
-import { forgets, stopHere } from '../../scripts.ts';
+import { forgets } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
-clip('gfgfg87', () => ({
+thing('gfgfg87', {
   layers: [
     { name: 'magicStar', show: 'sta1r', x: 5.7, y: -84.6, scale: 0.66, skewX: 90, skewY: -90 },
     { name: 'globe', show: 'dfdfdg', x: 1.2, y: 3, to: 0 },
     { name: 'globe_1', show: 'dfdfdgcopy', x: 1.2, y: 3, from: 1 },
   ],
-  whole: true,
-  scripts: { 0: stopHere },
-}));
+});
 
 const glass: Layer = { show: 'gffggf', y: -11.9 };
 const light: Layer = { show: 'glow11', x: -1, y: -12, scale: 0.91, keys: { 14: { scale: 0.98 }, 29: { scale: 0.91 } } };
