@@ -31,6 +31,8 @@ interface Leap {
   looks?: Readonly<Record<string, Part>>;
   /** How her shadow goes or comes, if not all the while. */
   shadow?: Moves;
+  /** What she does on the ground before she takes off, or some frames after she has landed, if she does not rest there. */
+  does?: Pose;
 }
 
 /** Her gown leans about her feet. Her arms ride on what she wears in the air, which has to lean with it. */
@@ -46,6 +48,7 @@ function leaning({ joint }: Part, { x = 0, y = 0 }: Part, move: Move): Move {
 }
 
 const knees: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 } };
+const upright: Pose = { body: {}, gown: {}, head: {} };
 const armsDown = arms([-6, 31.5], [6, -31.5]);
 const gone = { shadow: { scale: 0.69, opacity: 0 } };
 const there = { shadow: {} };
@@ -63,21 +66,32 @@ export function leaping(standing: Build, flying: Build, { rests }: Manner) {
   const tables = (moves: Moves, shadow: Moves) => (standing.shadow ? [moves, shadow] : [moves]);
   return {
     takesOff:
-      ({ crouches, until, inTheAir, looks, shadow = { 0: there, [until]: gone } }: Leap) =>
+      ({ crouches, until, inTheAir, looks, shadow = { 0: there, [until]: gone }, does }: Leap) =>
       (): Plan => ({
         layers: pose(
           changing(standing, flying, { to: 0 }, { from: 1 }),
           { ...hands, ...looks },
-          ...tables({ 0: still, [crouches]: low(crouches), [until]: inTheAir }, shadow),
+          ...tables(
+            { 0: does ? { ...upright, ...does } : still, [crouches]: low(crouches), [until]: inTheAir },
+            shadow,
+          ),
         ),
       }),
     lands:
-      ({ crouches, until, inTheAir, looks, shadow = { 0: gone, [until]: there } }: Leap) =>
+      ({ crouches, until, inTheAir, looks, shadow = { 0: gone, [until]: there }, does }: Leap) =>
       (): Plan => ({
         layers: pose(
           changing(standing, flying, { from: until }, { to: until - 1 }),
           { ...hands, ...looks },
-          ...tables({ 0: inTheAir, [crouches]: low(until - crouches), [until]: still }, shadow),
+          ...tables(
+            {
+              0: inTheAir,
+              [crouches]: low(until - crouches),
+              [until]: still,
+              ...(does && { [until + 6]: { ...upright, ...does } }),
+            },
+            shadow,
+          ),
         ),
       }),
   };

@@ -4,7 +4,7 @@
 import type { Script } from '../../../../kit/plan.ts';
 import { alike } from '../../../album.ts';
 import { acting, type Exact } from '../../../characters/acting.ts';
-import { dazozs, pace } from '../../../characters/fairies/acts.ts';
+import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
@@ -40,6 +40,10 @@ const inTheAir = dazozs.rests.height;
 const looks = { eyes: { show: 'laylaeyedcopy' } };
 clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));
 clip(settles, lands({ crouches: 9, until: 14, inTheAir, looks }));
+/** Her piccolo at her mouth. She lands to play it, and puts it down when she flies off. */
+const does = arms([102, 121, 121], [6, 165, 125]);
+clip('dazozLandsToPlay', lands({ crouches: 9, until: 14, inTheAir, looks, does }));
+clip('dazozStopsPlaying', takesOff({ crouches: 6, until: 14, inTheAir, looks, does }));
 
 const ground = [-14.9, -0.7] as const;
 const onTheGround = { ...shadow, x: -25, y: 133.7 };
@@ -69,7 +73,7 @@ flies('trtrtrtvcopy2', {
 // Out to the left, high across the garden, and back to her place.
 flies('trtrtrtvcopy', {
   frames: 122,
-  shows: { 0: rises, 101: settles },
+  shows: { 0: rises, 101: 'dazozLandsToPlay' },
   way: {
     0: ground,
     5: ground,
@@ -114,7 +118,7 @@ flies('trtrtrtvcopy', {
 });
 
 flies('trtrtrtvcopy3', {
-  shows: { 0: rises },
+  shows: { 0: 'dazozStopsPlaying' },
   way: {
     0: ground,
     5: ground,
@@ -161,7 +165,7 @@ const figureThatPlays: Build = {
   eyes: { ...figure.eyes, show: 'laylaeyed' },
   skirt: { show: 'jleg', rides: 'body' },
 };
-/** Her arms are at the piccolo at once: on the way up from her sides their pieces would come apart. */
+/** Her flights bring her arms there and back; halfway between two figures their pieces would come apart. */
 const playing: Build = Object.fromEntries(
   Object.entries(figureThatPlays).map(([name, part]) => [
     name,
