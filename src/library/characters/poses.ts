@@ -7,8 +7,8 @@ import { doing } from './doing.ts';
 import { hand } from './hands.ts';
 import { marvels } from './marvelling.ts';
 import { looking } from './moods.ts';
-import { mouth } from './mouths.ts';
-import { free, pose, resting, still, sway } from './rig.ts';
+import { movedBy } from './moved.ts';
+import { pose, resting, still, sway } from './rig.ts';
 import { breath, dressed, inOwnDress } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
@@ -18,18 +18,19 @@ const seenEnough = (next: string) =>
     after(2, (game) => game.currentBaby?.stopAt(next)),
   );
 
-clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
-  layers: pose(
-    inOwnDress,
-    { eyes: 'Eyefrontblinkcopy6', lips: { ...free, name: 'lips', start: mouth.closed } },
-    sway(12, 24, breath),
-  ),
-  scripts: {
-    // Whoever shows her here chooses the shape of her mouth.
-    0: (me) => me.part('lips').stop(),
-    24: seenEnough('remember_herself'),
-  },
-}));
+/** What Zaveda has to tell in the fairy garden is not always nice to hear. */
+const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];
+const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: 'Eyefrontblinkcopy6' } };
+movedBy(
+  ({ currentZaveda }) => sadNews.includes(currentZaveda?.label ?? ''),
+  ['bodyBabynormal_look_normal_zaveda_step3'],
+  looksAside,
+  (looks) => ({
+    layers: pose(looksAside, looks, sway(12, 24, breath)),
+    scripts: { 24: seenEnough('remember_herself') },
+  }),
+  'eyesWorriedAside',
+);
 looking(dressed)('bodyBabynormal_look_poster', 'Eyefrontblinkm_look_vir', { next: seenEnough('move_hand_on_poster') });
 
 const dress = 'swim_dress_all_without_necklace';

@@ -1,8 +1,7 @@
 // Tivvy in the fairy garden: one labelled frame for everything that she does there. The scene holds her four times, at each
 // place where she is put down, and shows one of them.
 
-import type { Layer, Script } from '../../../../kit/plan.ts';
-import { mouth } from '../../../characters/mouths.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import { standing, type TivvysState } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -33,7 +32,7 @@ const states: readonly TivvysState[] = [
   { label: 'look_zaveda', show: 'bodyBabynormal_look_zaveda_step3' },
   { label: 'get_surprised', show: 'bodyBabynormal_get_surprised_after_looking_zaveda_step3' },
   { label: 'wow', show: 'bodyBabywowexpression' },
-  { label: 'look_zaveda1', name: 'listening', show: 'bodyBabynormal_look_normal_zaveda_step3' },
+  { label: 'look_zaveda1', show: 'bodyBabynormal_look_normal_zaveda_step3' },
   { label: 'thanx', show: 'bodyBabyThankyou' },
   { label: 'i_am_playing_game', show: 'bodyBabyIwantcrowncopy' },
   { label: 'touch_statue', show: 'bodyBaby_touch_ice_statue_step3' },
@@ -56,16 +55,4 @@ const travelling: Readonly<Record<string, Layer>> = {
   rerrinside: { x: -3.3, y: -23.4, pivotX: -0.1, pivotY: -0.3 },
 };
 
-/** What Zaveda has to tell is not always nice to hear. */
-const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];
-const listens: Script = (me, game) => {
-  const isSad = sadNews.includes(game.currentZaveda?.label ?? '');
-  me.part('listening')
-    .part('lips')
-    .stopAt(isSad ? mouth.sad : mouth.closed);
-};
-
-clip('Mc_BabystandingSTEP02a', () => {
-  const tivvy = standing(states, travelling);
-  return { ...tivvy, scripts: { ...tivvy.scripts, [tivvy.labels!.look_zaveda1!]: listens } };
-});
+clip('Mc_BabystandingSTEP02a', () => standing(states, travelling));
