@@ -1,14 +1,20 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
-import { pace } from '../../../characters/fairies/acts.ts';
+import type { Act } from '../../../characters/acting.ts';
+import { pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zavedaTells } from '../../../characters/fairies/zaveda.ts';
+import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
 import { ground, hovers, inFlight, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
 
 const looks = 'Zavedanormal_look_tivvy';
+/** At the end she stands behind Dazoz's shoulder, and leans away from her to be seen. */
+const { height } = zavedas.listens;
+const does: Act = { ...zavedas.listens, height: { ...height, body: { turn: 12, y: 8 }, head: { turn: -4, y: 12 } } };
+clip('zavedaInTheRow', zavedaWaits({ does, eyes: 'Tivlyeye032copy', mouth: 0 }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   ...waitingStates('Zavedanormalcopy2', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},
@@ -21,8 +27,8 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   { label: 'go_out1', show: 'yytytytcopy', at: inFlight },
   { label: 'throw_bubble', show: 'yytytytcopy3', at: inFlight },
   { label: 'look_dazoz2', show: looks },
-  { label: 'look_zir2', show: looks },
-  { label: 'look_duvad', show: looks },
+  { label: 'look_zir2', show: 'zavedaInTheRow' },
+  { label: 'look_duvad', show: 'zavedaInTheRow' },
   { label: 'look_baby1', show: looks },
   { show: looks },
 ]);
