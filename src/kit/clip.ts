@@ -182,6 +182,7 @@ export class Clip extends Container {
             : this.symbols.build(layer.show, first);
       Object.assign(child, rest);
       if (layer.role) child.role = layer.role;
+      if (layer.carrier) child.carrier = layer.carrier;
       if (layer.glow) child.glow = layer.glow;
       if (layer.closed) child.open = false;
       const extent = layer.centred && child.extent();

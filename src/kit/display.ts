@@ -58,6 +58,8 @@ export abstract class Display implements Placing {
   name = '';
   /** Which part of a figure it is. */
   role = '';
+  /** Which other part carries it. */
+  carrier = '';
   /** Closed to the pointer, it is passed over with all it holds. */
   open = true;
   /** The pointer shows a hand over it. */

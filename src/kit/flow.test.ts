@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { colour, red, show, square } from '../../test/kit.ts';
+import type { Clip } from './clip.ts';
 import type { Plan } from './plan.ts';
 
 const figure = (x: number): Plan => ({ layers: [{ role: 'hand', x, draw: square(10) }] });
@@ -36,3 +37,37 @@ for (const raised of ['raised', 'carried']) {
     );
   });
 }
+
+test('a forearm stays at the elbow while the arm swings', () => {
+  const arm = (turn: number): Plan => {
+    const angle = (turn * Math.PI) / 180;
+    const elbow = { x: 40 * Math.cos(angle), y: 40 * Math.sin(angle) };
+    return {
+      layers: [
+        { role: 'forearm', carrier: 'arm', turn, ...elbow, draw: square(2) },
+        { role: 'arm', turn, draw: square(2) },
+      ],
+    };
+  };
+  const { clip, run } = show({
+    it: {
+      flows: true,
+      layers: [
+        { show: 'hangs', to: 0 },
+        { show: 'raised', from: 1 },
+      ],
+      scripts: { 0: (me) => me.stop() },
+    },
+    hangs: arm(0),
+    raised: arm(120),
+  });
+  run(1);
+  clip.stopAt(1);
+  const figure = clip.children[0] as Clip;
+  for (let tick = 0; tick < 5; tick++) {
+    const forearm = figure.children.find(({ role }) => role === 'forearm')!;
+    const { x, y } = forearm.coming ?? forearm;
+    assert.ok(Math.abs(Math.hypot(x, y) - 40) < 0.01, `${Math.hypot(x, y)} from the shoulder`);
+    run(1);
+  }
+});

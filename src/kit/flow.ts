@@ -3,7 +3,7 @@
 
 import { Container } from './container.ts';
 import type { Display } from './display.ts';
-import { back, combine, identity, type Matrix, matrixOf, type Placing, through } from './matrix.ts';
+import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
 
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
@@ -12,6 +12,8 @@ interface Way {
   part: Display;
   /** What it has to go, as numbers of its placing. */
   gap: Placing;
+  /** If another part carries it: where it hangs on that one, and where it hung before. */
+  hangs?: { on: Display; now: Point; before: Point };
 }
 
 export class Flow {
@@ -32,6 +34,14 @@ export class Flow {
       const gap = was && between(from.lies, was, to.lies, part);
       if (gap) this.ways.push({ part, gap });
     }
+    const going = new Map(this.ways.map((way) => [way.part.role, way]));
+    for (const way of this.ways) {
+      const carrier = going.get(way.part.carrier);
+      if (carrier) way.hangs = hanging(way.part, carrier.part, before);
+    }
+    // Whoever carries goes first.
+    const depth = ({ hangs }: Way): number => (hangs ? 1 + depth(going.get(hangs.on.role)!) : 0);
+    this.ways.sort((one, other) => depth(one) - depth(other));
     this.show();
   }
 
@@ -45,7 +55,9 @@ export class Flow {
   private show() {
     const left = this.left / (this.ticks + 1);
     const share = left * left * (3 - 2 * left);
-    for (const { part, gap } of this.ways) part.coming = share > 0 ? added(part, gap, share) : null;
+    for (const { part, gap, hangs } of this.ways) {
+      part.coming = share > 0 ? { ...added(part, gap, share), ...(hangs && hung(hangs, share)) } : null;
+    }
   }
 }
 
@@ -77,6 +89,16 @@ const added = (part: Display, gap: Placing, share: number): Placing => ({
   pivotX: part.pivotX,
   pivotY: part.pivotY,
 });
+
+const hung = ({ on, now, before }: NonNullable<Way['hangs']>, share: number): Point =>
+  through(matrixOf(on.coming ?? on), now.x + (before.x - now.x) * share, now.y + (before.y - now.y) * share);
+
+function hanging(part: Display, on: Display, figure: ReadonlyMap<string, Display>): Way['hangs'] {
+  const [was, wasOn] = [part, on].map(({ role }) => figure.get(role)!).map((it) => matrixOf(it.coming ?? it));
+  const held = through(was!, part.pivotX, part.pivotY);
+  const [now, before] = [back(matrixOf(on), part.x, part.y), back(wasOn!, held.x, held.y)];
+  return now && before ? { on, now, before } : undefined;
+}
 
 const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
 

@@ -68,6 +68,8 @@ export interface Layer extends Numbers, Changes {
   name?: string;
   /** Which part of a figure it is. */
   role?: string;
+  /** Which other part of the figure carries it. */
+  carrier?: string;
   /** The symbol it shows; or else an outline to `draw`. */
   show?: string;
   /** First and last frame on which it is there. */

@@ -92,7 +92,7 @@ export function pose(build: Build, looks: Looks = {}, ...moves: readonly Moves[]
   const parts = together(build, looks);
   const motion = new Motion(parts, moves);
   return Object.entries(parts).flatMap(([name, part]) =>
-    part.show ? layersOf({ role: name, ...part }, (shown) => motion.keys(name, shown)) : [],
+    part.show ? layersOf({ role: name, carrier: part.rides, ...part }, (shown) => motion.keys(name, shown)) : [],
   );
 }
 
