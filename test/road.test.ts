@@ -76,19 +76,23 @@ test('the first touch on the panel decides', () => {
   }
 });
 
-test('whoever still taps when the panel comes down does not tap it away', () => {
+test('whoever still taps in the level does not tap the panel away, though it answers while it comes down', () => {
   for (const button of ['mc/BtnNext', 'mc/BtnReplay', 'mc/BtnHome']) {
     const player = walk({ level: 4 });
     player.finishChapter();
     const place = player.spot(button)!;
     player.game.startGame();
     // The level itself takes half a second.
-    for (let tap = 0; tap < 10; tap++) {
+    for (let tap = 0; tap < 5; tap++) {
       player.tap(place);
       player.ticks(1);
     }
-    player.wait(1);
     assert.ok(player.game.levelUp, button);
+    if (button === 'mc/BtnNext') continue;
+    player.ticks(6);
+    player.tap(button);
+    player.wait(0.4);
+    assert.ok(!player.game.levelUp, `${button} answers at once`);
   }
 });
 

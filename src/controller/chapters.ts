@@ -51,12 +51,10 @@ export function chapterScreens(setting: Setting): Chapters {
     const panel = levelUp.part('mc');
     // Whoever still taps in the level means no button that comes by under her finger.
     levelUp.open = false;
-    tween(clock, panel)
-      .to({ y: 0 }, 1000, backOut)
-      .wait(rest)
-      .call(() => {
-        levelUp.open = true;
-      });
+    clock.after(rest, () => {
+      levelUp.open = true;
+    });
+    tween(clock, panel).to({ y: 0 }, 1000, backOut);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
 
     onPress(setting, panel, 'BtnNext', goOn, {

@@ -12,7 +12,7 @@ import { Flow } from './flow.ts';
 import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
 import { eased } from './plan.ts';
 import { safely } from './safely.ts';
-import { Shape } from './still.ts';
+import { Shape, Words } from './still.ts';
 import type { Symbols } from './symbols.ts';
 
 export interface How {
@@ -174,8 +174,9 @@ export class Clip extends Container {
     if (!slot.child) {
       const { layer, rest, steps } = slot.plan;
       const first = steps[0]!;
-      const child =
-        layer.show === undefined
+      const child = layer.text
+        ? new Words(layer.text)
+        : layer.show === undefined
           ? new Shape(first.draw ?? [])
           : layer.name === undefined
             ? this.symbols.buildPart(layer.show, first)
@@ -184,6 +185,8 @@ export class Clip extends Container {
       if (layer.role) child.role = layer.role;
       if (layer.carrier) child.carrier = layer.carrier;
       if (layer.glow) child.glow = layer.glow;
+      if (layer.brightness) child.brightness = layer.brightness;
+      if (layer.cached) child.cached = true;
       if (layer.closed) child.open = false;
       const extent = layer.centred && child.extent();
       if (extent) {

@@ -33,6 +33,10 @@ export class Container extends Display {
     removals++;
   }
 
+  removeAll() {
+    while (this.children.length) this.remove(this.children[this.children.length - 1]!);
+  }
+
   override tick(listening: Display[]) {
     if (this.hasListeners) listening.push(this);
     if (this.children.length === 0) return;
@@ -115,6 +119,15 @@ export class Container extends Display {
       }
     }
     return left > right ? null : [left, top, right - left, bottom - top];
+  }
+
+  describe(into: unknown[]) {
+    for (const child of this.children) {
+      if (!child.visible || child.opacity <= 0) continue;
+      child.describePlace(into);
+      child.describe(into);
+    }
+    into.push(this.children.length);
   }
 }
 

@@ -121,3 +121,27 @@ test('a mask clips by its frame: an outline, everything, or nothing', () => {
   ]);
   assert.equal(stage.pick(2, 5), stage.children[0] && (stage.children[0] as Clip).children[0]);
 });
+
+test('a cached clip is drawn anew when something in it changes', () => {
+  const { stage, clip, run } = show({
+    it: { layers: [{ name: 'leaf', show: 'leaf', cached: true }] },
+    leaf: {
+      frames: 3,
+      layers: [
+        {
+          draw: square(),
+          keys: { 1: { draw: square(20, '#00f') } },
+          mask: { 0: null, 1: 'M0 0h9v9h-9z', 2: 'M9 9h9v9h-9z' },
+        },
+      ],
+    },
+  });
+  assert.equal(colour(stage, 5, 5), red);
+  run(2);
+  assert.equal(colour(stage, 5, 5), blue);
+  run(1);
+  assert.deepEqual([colour(stage, 5, 5), colour(stage, 12, 12)], ['', blue]);
+  run(1);
+  clip.part('leaf').brightness = -1;
+  assert.equal(colour(stage, 5, 5), '0 0 0');
+});

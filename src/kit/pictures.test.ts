@@ -47,7 +47,7 @@ test('the stage keeps its last picture until nothing is missing in the next one'
   const { stage, clip } = show({ it: { layers: [{ draw: square() }] } });
   const picture = new Picture(shelf.take(png(20, 20)));
   assert.equal(stage.render('wait'), true);
-  clip.remove(clip.children[0]!);
+  clip.removeAll();
   clip.add(picture).at(40, 0);
   const seen = () => [drawnAt(stage, 5, 5), drawnAt(stage, 45, 5)];
   assert.deepEqual([stage.render('wait'), seen()], [false, [red, '']]);

@@ -15,7 +15,7 @@
 
 import type { Clip } from './clip.ts';
 import type { Bounds, Glow } from './display.ts';
-import type { Outline } from './still.ts';
+import type { Outline, Writing } from './still.ts';
 
 /** What frame scripts are handed. The kit knows no game: whoever uses it says what belongs here. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
@@ -70,14 +70,17 @@ export interface Layer extends Numbers, Changes {
   role?: string;
   /** Which other part of the figure carries it. */
   carrier?: string;
-  /** The symbol it shows; or else an outline to `draw`. */
+  /** The symbol it shows; or else an outline to `draw`, or some `text`. */
   show?: string;
+  text?: Writing;
   /** First and last frame on which it is there. */
   from?: number;
   to?: number;
   keys?: Readonly<Record<number, Key>>;
   mask?: Mask;
   glow?: Glow;
+  brightness?: number;
+  cached?: boolean;
   /** Takes no press, nor does anything in it. */
   closed?: boolean;
   /** Its middle, not its corner, lies at its place. */

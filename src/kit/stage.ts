@@ -6,8 +6,8 @@
 //   stage.step();               // one tick of everything on it
 //   stage.render();
 //
-//   display.ts            whatever can stand on it: still.ts has pictures and shapes, container.ts what holds others,
-//                         clip.ts what plays
+//   display.ts            whatever can stand on it: still.ts has pictures, shapes and words, container.ts what holds
+//                         others, clip.ts what plays
 //   plan.ts, symbols.ts   how a clip is written down, and found by its name
 //   clock.ts, tween.ts    time, and movements told in milliseconds
 //   sound.ts, loader.ts   what is heard, and how all files come; pictures.ts unpacks them ahead

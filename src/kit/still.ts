@@ -1,4 +1,4 @@
-// What is drawn and never plays: pictures and vector shapes.
+// What is drawn and never plays: pictures, vector shapes and words.
 
 import { type Image, outline, type Pen } from './canvas.ts';
 import { type Bounds, Display, testPen } from './display.ts';
@@ -33,6 +33,15 @@ export const oval = (x: number, y: number, wide: number, high = wide) => {
   return `M${short(x - wide)} ${short(y)}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
 };
 export const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
+
+export interface Writing {
+  words: string;
+  /** As in CSS: '24px Pacifico'. */
+  font: string;
+  colour: string;
+  align?: CanvasTextAlign;
+  lineHeight?: number;
+}
 
 /** A pixel counts as drawn from 2 of 255 on, so that hit areas which nobody sees can be pressed. */
 const leastInk = 2;
@@ -95,6 +104,10 @@ export class Picture extends Display {
   extent(): Bounds | null {
     return this.image && [0, 0, this.image.width, this.image.height];
   }
+
+  describe(into: unknown[]) {
+    into.push(this.source);
+  }
 }
 
 export class Shape extends Display {
@@ -145,6 +158,56 @@ export class Shape extends Display {
       bottom = Math.max(bottom, box[1] + box[3] + y + width / 2);
     }
     return left > right ? null : [left, top, right - left, bottom - top];
+  }
+
+  describe(into: unknown[]) {
+    into.push(this.outlines);
+  }
+}
+
+export class Words extends Display {
+  writing: Writing;
+
+  constructor(writing: Writing) {
+    super();
+    this.writing = writing;
+  }
+
+  private get lines() {
+    return this.writing.words.split('\n');
+  }
+
+  draw(pen: Pen, opacity: number) {
+    const { a, b, c, d, x, y } = this.world;
+    const { font, colour, align = 'left', lineHeight = 0 } = this.writing;
+    pen.setTransform(a, b, c, d, x, y);
+    pen.globalAlpha = Math.min(1, opacity);
+    pen.font = font;
+    pen.fillStyle = colour;
+    pen.textAlign = align;
+    pen.textBaseline = 'top';
+    this.lines.forEach((line, row) => {
+      pen.fillText(line, 0, row * lineHeight);
+    });
+  }
+
+  /** A finger hits the box of the words, not only their strokes. */
+  covers(x: number, y: number) {
+    return holds(this.extent(), this.world, x, y);
+  }
+
+  extent(): Bounds {
+    const pen = testPen();
+    const { font, align = 'left', lineHeight = 0 } = this.writing;
+    pen.font = font;
+    const width = Math.max(...this.lines.map((line) => pen.measureText(line).width));
+    const height =
+      (this.lines.length - 1) * lineHeight + (Number.parseFloat(/[\d.]+px/.exec(font)?.[0] ?? '') || 10) * 1.3;
+    return [align === 'center' ? -width / 2 : align === 'right' ? -width : 0, 0, width, height];
+  }
+
+  describe(into: unknown[]) {
+    into.push(...Object.values(this.writing));
   }
 }
 

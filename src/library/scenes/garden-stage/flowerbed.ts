@@ -82,7 +82,10 @@ const along = (layer: Layer): Layer => ({ ...layer, x: -430.6, opacity: 0, keys:
 const greenery: readonly Layer[] = [
   ...['Bitmap140', 'Bitmap144', 'Bitmap145'].map((show, i): Layer => ({ show, x: -380 + i * 290, y: -22, scale: 0.5 })),
   ...['Bitmap142', 'Bitmap143', 'Bitmap141'].map((show, i): Layer => ({ show, x: -590 + i * 390, y: -40, scale: 0.5 })),
-  ...[-423, -203.7, 60, 262, 470].map((x, i): Layer => ({ show: 'tyytty', x, y: -34 - (i % 2) * 8, scale: 0.95 })),
+  ...[-423, -203.7, 60, 262, 470].map((x, i): Layer => {
+    const inShade = i < 2 && { brightness: -0.15, cached: true };
+    return { show: 'tyytty', x, y: -34 - (i % 2) * 8, scale: 0.95, ...inShade };
+  }),
   ...[-540, -330, -96, 136, 300, 520].map((x, i): Layer => {
     const turn = i % 2 ? 24 : -20;
     return { show: 'Bitmap139', x, y: 8, pivotX: 35, pivotY: 112, scale: 0.5, turn };

@@ -135,7 +135,7 @@ clip('bodyBabyslipinglaugh', () => ({
   ...lies(
     tuckedIn,
     {
-      sleepSign: { ...sleepSign, glow: { colour: '#FFFFFF', blur: 10 } },
+      sleepSign: { ...sleepSign, glow: { colour: '#FFFFFF', x: 0, y: 0, blur: 10 } },
       lips: { 9: mouth.laughing, 24: mouth.closed },
     },
     { head: { turn: 1.5, x: 2, y: -2.5 }, body: { x: 1, y: -1.5 } },
