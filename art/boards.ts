@@ -71,12 +71,11 @@ async function list() {
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
-  options: { zoom: { type: 'string', default: '2' } },
+  options: { zoom: { type: 'string' } },
 });
 const [file, ...wanted] = positionals;
 
 async function paint(file: string) {
-  const zoom = Number(values.zoom);
   const out = fileURLToPath(new URL('../out/boards/', import.meta.url));
   await mkdir(out, { recursive: true });
   // A drawing that somebody is in the middle of changing must not keep others from looking at theirs.
@@ -86,6 +85,8 @@ async function paint(file: string) {
   for (const [name, { width, height, origin = [0, 0], ground = '#bfe8ff', parts }] of Object.entries(boards)) {
     const box = `${-origin[0]} ${-origin[1]} ${width} ${height}`;
     const shown = parts.map((part) => draw(part, pictures)).join('');
+    // A board as wide as many scenes is looked at from afar.
+    const zoom = Number(values.zoom ?? (width > 2000 ? 0.3 : 2));
     const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width * zoom}" height="${height * zoom}" viewBox="${box}">${definitionsIn(shown)}${shown}</svg>`;
     await sharp(Buffer.from(svg), { unlimited: true })
       .flatten({ background: ground })

@@ -1,5 +1,5 @@
 // Every scene's light over its place, from the title to the party, with Tivvy where she stands then. Seen small or blurred,
-// these tell the story by their colours alone: `npm run boards -- light row --zoom 0.3`.
+// these tell the story by their colours alone: `npm run boards -- light`.
 import type { Boards, Part, Place } from '../boards.ts';
 import { symbol } from '../symbols.ts';
 
