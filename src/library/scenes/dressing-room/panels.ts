@@ -71,6 +71,5 @@ for (const [panel, things, first] of [
 thing('gh', {
   labels: { lastFrame: down, goBack1: down + 1, b11: down + 2 },
   layers: [{ show: 'hj', y: -112, keys: { [down]: { y: 0 }, [up]: { y: -112 } } }],
-
   scripts: { [down]: stopHere, [up]: (me) => me.stopAt(0) },
 });

@@ -41,7 +41,6 @@ thing('mc_bubble_bottle_step4', {
       keys: { 11: { scale: 0.34, opacity: 1, ease: 1 }, 14: { scale: 0.31 } },
     },
   ],
-
   scripts: { bottle_appeared: stopHere, empty_bottle: stopHere },
 });
 

@@ -28,11 +28,25 @@ export const launched = (rest: Point): Layer => {
   return { x: atMouth.x + pivotX, y: atMouth.y + pivotY, pivotX, pivotY };
 };
 
-/** A soft bow through points of the stage, each reached on its frame; it starts and lands gently on the frames `calm`. How much
- * of the bubble is seen is told by frame, too. */
+/** How much of a bubble is seen, and how large it is. */
+type Seen = readonly [opacity: number, scale: number];
+/** It leaves the globe a little smaller than it can be. */
+export const fresh = 0.782;
+
+/** Which of some frames comes next, and how much of the way there has passed. */
+function stretch(frames: readonly number[], frame: number): [next: number, part: number] {
+  const next = Math.max(
+    1,
+    frames.findIndex((at) => at >= frame),
+  );
+  return [next, (frame - frames[next - 1]!) / (frames[next]! - frames[next - 1]!)];
+}
+
+/** A soft bow through points of the stage, each reached on its frame; it starts and lands gently on the frames `calm`. What is
+ * seen of the bubble changes evenly, from the first frame to the last. */
 export function bow(
   points: Readonly<Record<number, Point>>,
-  seen: Readonly<Record<number, Key>>,
+  seen: Readonly<Record<number, Seen>>,
   calm: readonly number[] = [],
 ): Record<number, Key> {
   const frames = Object.keys(points).map(Number);
@@ -42,19 +56,18 @@ export function bow(
     stop === 0 || stop === last || calm.includes(frames[stop]!)
       ? 0
       : (stops[stop + 1]![axis] - stops[stop - 1]![axis]) / (frames[stop + 1]! - frames[stop - 1]!);
+  const looks = Object.values(seen);
   return everyFrame(0, frames[last]!, (frame) => {
-    const to = Math.max(
-      1,
-      frames.findIndex((at) => at >= frame),
-    );
+    const [to, t] = stretch(frames, frame);
     const ticks = frames[to]! - frames[to - 1]!;
-    const t = (frame - frames[to - 1]!) / ticks;
     const on = (axis: 0 | 1) =>
       (2 * t ** 3 - 3 * t ** 2 + 1) * stops[to - 1]![axis] +
       (t ** 3 - 2 * t ** 2 + t) * ticks * speed(to - 1, axis) +
       (3 * t ** 2 - 2 * t ** 3) * stops[to]![axis] +
       (t ** 3 - t ** 2) * ticks * speed(to, axis);
-    return { x: on(0), y: on(1), ...seen[frame] };
+    const [next, part] = stretch(Object.keys(seen).map(Number), frame);
+    const look = (index: 0 | 1) => looks[next - 1]![index] + (looks[next]![index] - looks[next - 1]![index]) * part;
+    return { x: on(0), y: on(1), opacity: look(0), scale: look(1) };
   });
 }
 
@@ -91,7 +104,7 @@ for (const kind of kinds) {
     const [first, second, third, last] = rests[side] as readonly [Point, Point, Point, Point];
     const out = { 0: mouth, 6: last, 12: third, 18: second, 25: first, 26: farEnd[side], 27: farEnd[side] };
     const back = { 28: first, 35: second, 42: third, 48: last, 53: [394, 389] } as const;
-    const seen = { 5: { opacity: 1 }, 49: { opacity: 1 }, 53: { opacity: 0 } };
+    const seen = { 0: [0, fresh], 5: [1, fresh], 49: [1, fresh], 53: [0, fresh] } as const;
     const calm = [landing[pair]!, leaving[pair]!, 26, 27];
     clip(flight, {
       labels: Object.fromEntries(
@@ -100,10 +113,7 @@ for (const kind of kinds) {
           [`b${pair + 1}`, frame + 1],
         ]),
       ),
-      layers: [
-        { name: 'bubble1', show: floating, scale: 0.782, opacity: 0, keys: bow({ ...out, ...back }, seen, calm) },
-        burst,
-      ],
+      layers: [{ name: 'bubble1', show: floating, keys: bow({ ...out, ...back }, seen, calm) }, burst],
       whole: true,
       scripts: { [landing[pair]!]: stopHere, 27: stopHere, 53: stopHere },
     });

@@ -7,7 +7,7 @@ import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bobbing, hung, tilt } from './bubbles.ts';
-import { atMouth, bow, burst, launched, mouth, type Point } from './flights.ts';
+import { atMouth, bow, burst, fresh, launched, mouth, type Point } from './flights.ts';
 import { glasses } from './glasses.ts';
 
 interface Bubble {
@@ -48,12 +48,9 @@ clip('yuyuuycopy2', {
 clip('rtrtrta', { layers: [bobbing({ name: 'glass2', show: 'yuyuuycopy2', ...hung, x: 0, y: 0 })] });
 
 const outwards = Object.fromEntries([22, 19, 16, 13, 10, 6].map((frame, index) => [frame, bubbles[index]!.at]));
-const appears = { 2: { opacity: 0.398 }, 5: { opacity: 1 } };
+const appears = { 0: [0, fresh], 2: [0.398, fresh], 5: [1, fresh], 22: [1, fresh] } as const;
 clip('rtthh', {
-  layers: [
-    { name: 'glass1', show: 'rtrtrta', scale: 0.782, opacity: 0, keys: bow({ 0: mouth, ...outwards }, appears) },
-    burst,
-  ],
+  layers: [{ name: 'glass1', show: 'rtrtrta', keys: bow({ 0: mouth, ...outwards }, appears) }, burst],
   scripts: { 22: stopHere },
 });
 
@@ -78,7 +75,7 @@ const offered = bubbles.flatMap(({ bubble, resting, bob: [high, low], at, out, b
   const left = bubbles.slice(index);
   const last = 22 - back;
   const way = { ...Object.fromEntries(left.map((next) => [next.back - back, next.at])), [last]: mouth };
-  const shrinks = { [last - 5]: { opacity: 1, scale: 1 }, [last]: { opacity: 0, scale: 0.782 } };
+  const shrinks = { 0: [1, 1], [last - 5]: [1, 1], [last]: [0, fresh] } as const;
   clip(flight, {
     labels: Object.fromEntries(
       left.flatMap((next, further) => [

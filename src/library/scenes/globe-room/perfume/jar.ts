@@ -103,8 +103,8 @@ const whirling = ({ x, y, ...pool }: Layer, right: Key, far: Key, left: Key): La
     15: left,
     20: { x, y, opacity: 1 },
     25: right,
-    30: far,
-    35: left,
+    30: { ...far, opacity: 0.6 },
+    35: { ...left, opacity: 0.4 },
     40: { x, y, opacity: 0 },
   },
 });
@@ -176,6 +176,5 @@ thing('jaranicopy', {
     { name: 'potGlow', show: 'glowh', x: 13.5, y: 7.6, ...only(ready) },
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -20, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
-
   scripts: { [ready]: tinted({ afterglow: 'finalColor' }) },
 });
