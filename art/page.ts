@@ -96,7 +96,6 @@ const upright = picture(900, 900, [
   at(560, 620, { turn: 90, scale: 1.35 }, [
     phone(
       at(0, 0, { turn: -90 }, [
-        sky(1, 1, '#fff', '#fff'),
         fill('M-145-75h290v150h-290z', downwards('#9fb4f4', '#ffc9e2', '#ffe6cf')),
         hill([-150, 40, -60, 26, 40, 42, 150, 24], 80, greens.near),
         at(0, 6, { scale: 0.29 }, ballerina(dancing)),

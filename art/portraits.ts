@@ -3,14 +3,14 @@
 import type { Fairy } from '../src/library/characters/fairies/faces.ts';
 import type { Picture, Point, Shapes, Tone } from './drawing.ts';
 import { dazoz, vir, zaveda, zazor } from './palette.ts';
-import dazozsPictures from './pictures/fairies/dazoz.ts';
-import hands from './pictures/fairies/hands.ts';
+import dazozsPictures, { farArmShown } from './pictures/fairies/dazoz.ts';
+import hands, { piccoloShown } from './pictures/fairies/hands.ts';
 import virsSide from './pictures/fairies/vir.ts';
 import virsPictures from './pictures/fairies/vir-front.ts';
 import zavedasPictures from './pictures/fairies/zaveda.ts';
 import zazorsPictures from './pictures/fairies/zazor.ts';
 import jewels from './pictures/wardrobe/jewels.ts';
-import { at, both, type Placing, put, within } from './places.ts';
+import { at, both, put, within } from './places.ts';
 import { eyesAside, fairyHand } from './shapes/fairies.ts';
 import { type Feeling, fairyFeatures } from './shapes/fairy-faces.ts';
 import { wing } from './shapes/nature.ts';
@@ -91,19 +91,15 @@ export const virStanding = [
 
 // Who looks to the left of the screen
 
-const heldOut: Placing = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
 export const dazozStanding = [
   at(6, -6, both(at(8, 0, { scale: 0.82 }, wing(dazoz.wings!)))),
   pasted(dazozsPictures._219, [9, -25], 0.509),
-  within(
-    [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])],
-    [dazozsPictures._222.svg],
-  ),
+  within(farArmShown, dazozsPictures._222.svg),
   pasted(dazozsPictures.fsdfs, [-7.8, 64.4], [0.347, 0.346]),
   pasted(dazozsPictures._223, [24.9, 34.4], 0.3),
   at(25.5, 54, fairyHand('dancing', 4)),
   pasted(dazozsPictures._218, [0.4, -53.2], 0.555),
   features('dazoz', [1, -52]),
-  within([heldOut, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])], hands._225.svg),
+  within(piccoloShown, hands._225.svg),
   pasted(dazozsPictures._217, [3, -62], 0.605),
 ].join('');

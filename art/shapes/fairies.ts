@@ -2,15 +2,13 @@
 // middle between the two pupils, which is also the place that their eyes are laid on.
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
 import { fill, form, line, oval, type Picture, type Point, pen, type Shapes, shine, type Tone } from '../drawing.ts';
-import { across, around } from '../paints.ts';
+import { across, around, short } from '../paints.ts';
 import { skin } from '../palette.ts';
 import { anchored, at, both, inside, times } from '../places.ts';
 import { limb } from './body.ts';
 import { turnedFace } from './face.ts';
 import { fairyCheek, inGame } from './fairy-faces.ts';
 import { hand, handPoses } from './hands.ts';
-
-const short = (value: number) => String(Math.round(value * 1000) / 1000);
 
 /** Shapes in another size, their lines as thick as before. */
 export function resized(size: number | Point, ...shapes: Shapes[]): string {

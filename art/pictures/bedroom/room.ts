@@ -15,7 +15,7 @@ const wallLine = 258;
 function walls() {
   const stripes = times(16, (i) => fill(box(196 + i * 40, -12, 20, wallLine + 12), '#fff', 0.075));
   const blossoms = times(6, (row) =>
-    times(16, (i) => blossom(206 + i * 40 + 0, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8')),
+    times(16, (i) => blossom(206 + i * 40, 18 + row * 44 + (i % 2 ? 22 : 0), 6.6, '#fbdcf0', '#fff0b8')),
   ).flat();
   return [
     fill(box(-12, -12, 824, 282), downwards('#a58bd2', '#c4abe6', '#e6cdf0')),
@@ -69,8 +69,7 @@ function floor() {
   ];
 }
 
-/** Paper stars on a string from the curtain rod to the corner of the room. */
-/** It hangs clear of the makers' mark in the corner. */
+/** Paper stars on a string from the curtain rod to the corner of the room, clear of the makers' mark there. */
 function garland() {
   const string = [
     [500, 24, 546, 66, 600, 74, 652, 50],

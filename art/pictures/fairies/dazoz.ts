@@ -106,7 +106,10 @@ const farArm = [
   line('M-24 18.5C-27 21.5-32 23-37 22.5', gold[1], 2.2),
 ].join('');
 
-const farArmShown = [{ x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 }, put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7])];
+export const farArmShown = [
+  { x: -28.9, y: 7.3, pivotX: 9.8, pivotY: -26.4 },
+  put(-24, 19.2, [0.298, 0.3], [-64.7, -66.7]),
+];
 
 /** Three fingers that lie on the piccolo while she plays. */
 const fingers = [-7, 0, 7].map((x): [Point, Point] => [

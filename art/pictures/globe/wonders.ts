@@ -13,8 +13,9 @@ const about = (pixel: number, [width, height]: Point, ...shapes: Shapes[]) =>
 
 const everywhere = ([width, height]: Point) => `M${-width / 2} ${-height / 2}h${width}v${height}h${-width}z`;
 
-/** Light in the middle, night from there on. */
 const { dark, beams, glow, warmth, ray } = wonderLight;
+
+/** Light in the middle, night from there on. */
 const night = times(9, (step): Stop => {
   const far = step / 8;
   return ['#160e48', far < 0.12 ? 0 : far < 0.47 ? ((far - 0.12) / 0.35) * 0.62 : 0.62 + ((far - 0.47) / 0.53) * 0.38];
@@ -51,7 +52,7 @@ export default {
     warmth.size,
     fill(everywhere(warmth.size), spread(0, 0, 520, ['#fff8d4', 0.95], ['#ffd4a0', 0.76], ['#ff8aba', 0.72])),
   ),
-  // As wide above as below, and softer towards its sides.
+  // Narrow above and wide below, and softer towards its sides.
   'wonder-ray': about(
     ray.pixel,
     ray.size,

@@ -49,8 +49,7 @@ const bottle = (shade: number) =>
 
 // Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
 
-const lead = (tone: Tone) =>
-  `<g>${line('M2.2 0H6.8', tone[3], 2.8)}${line('M2.2 0H6.8', tone[1], 1.5)}${line('M2.4-.3H6', tone[0], 0.6, 0.8)}</g>`;
+const lead = (tone: Tone) => cord('M2.2 0H6.8', tone, 2.8, 1.5) + line('M2.4-.3H6', tone[0], 0.6, 0.8);
 
 const pencil = anchored(653, 88, [2, 47], 0.16, [
   lead(toneOf(eyeLiners[1])),

@@ -5,9 +5,9 @@ import {
   form,
   line,
   oval,
+  type Picture,
   type Pictures,
   type Point,
-  type picture,
   round,
   shine,
   type Tone,
@@ -60,13 +60,8 @@ const parts = {
 } as const;
 
 /** A piece whose clip shows the picture's corner at a place, at some scale. */
-const piece = (
-  width: number,
-  height: number,
-  scale: number,
-  [x, y]: Point,
-  shapes: string,
-): ReturnType<typeof picture> => anchored(width, height, [-x / scale, -y / scale], scale, shapes);
+const piece = (width: number, height: number, scale: number, [x, y]: Point, shapes: string): Picture =>
+  anchored(width, height, [-x / scale, -y / scale], scale, shapes);
 
 /** By its middle and its reach, each eye; the far one is narrower. */
 const sockets = [
