@@ -36,11 +36,11 @@ const gleam = shine('M-13.4 22q-.6 3 1.4 5', 2.2, 0.7);
 /** A pale sole, and the cap over the toes. */
 const sole = (tone: Tone) =>
   inside(closed + boot, [
-    line('M-20 26.500Q-1 40.500 19 26.5', '#fffdf6', 5.4) + line('M-20 23.600Q-1 37.400 19 23.6', tone[3], 1.2, 0.8),
+    line('M-20 26.5Q-1 40.5 19 26.5', '#fffdf6', 5.4) + line('M-20 23.6Q-1 37.4 19 23.6', tone[3], 1.2, 0.8),
   ]);
 const toeCap = (tone: Tone) =>
   inside(closed + boot, fill('M-20 40V25C-10 16.6 9 16.6 19 25V40z', tone[0], 0.75)) +
-  line('M-16.4 23.500C-10 17 9 17 15 23', tone[3], 1.3, 0.75);
+  line('M-16.4 23.5C-10 17 9 17 15 23', tone[3], 1.3, 0.75);
 const strap = (tone: Tone, y: number) => cord(`M-10.5 ${y}Q0 ${y + 6} 9.5 ${y - 1}`, tone, 5, 2.8);
 
 const white: Tone = ['#ffffff', '#ffffff', '#e6ebf5', '#8a93ad'];

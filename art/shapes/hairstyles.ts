@@ -107,7 +107,7 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
             1.7,
             0.4,
           ),
-          shine(`M${-radius * 0.5} ${-radius * 0.34}q2.500-5 7.500-6`, 2.8, 0.55, gloss),
+          shine(`M${-radius * 0.5} ${-radius * 0.34}q2.5-5 7.5-6`, 2.8, 0.55, gloss),
         ]),
       ),
     ];

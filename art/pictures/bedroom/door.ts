@@ -72,7 +72,7 @@ function bathroom(): string {
     fill(box(56, 46, 122, 326), downwards('#d9fbf6', '#b4ecec', '#8fd6e2')),
     line(tiles, '#ffffff', 1.3, 0.75),
     fill(box(56, 168, 122, 9), '#ff9fc6', 0.85),
-    line('M56 172.500H178', '#ffffff', 2, 0.9),
+    line('M56 172.5H178', '#ffffff', 2, 0.9),
     edged(oval(126, 112, 22, 28), lit('#ffffff', '#dff4ff', '#a9d9f2'), '#d98a3c', 3),
     line('M114 104L124 92M114 116L132 94', '#ffffff', 3, 0.85),
     edged(

@@ -27,7 +27,7 @@ function remoteControl(): string {
     ),
     line('M15 10H120', '#ffffff', 3.5, 0.75),
     edged(oval(30, 18.5, 13, 9), lit('#fff7c8', '#ffd23e', '#f0a020'), '#a8680f', 2.6),
-    line('M30 13.500V18', '#a8510f', 3),
+    line('M30 13.5V18', '#a8510f', 3),
     ...buttons.map(([x, colour]) => edged(oval(x, 18.5, 6.4, 5.4), colour, '#9c2460', 2)),
     edged(box(130, 12, 14, 13, 5), '#7a2a86', '#5c1c68', 2),
   ].join('');

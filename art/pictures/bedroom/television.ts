@@ -18,7 +18,7 @@ const television: Placing[] = [
 // An old-fashioned box turned towards the bed: screen on the right, its side on the left, seen from a little above.
 function set(): string {
   const glass =
-    'M227.5 184C227.5 180 229.500 177.500 233 176.600L286 163C290 162 292.500 164.500 292.500 168.500V211C292.500 215 290.500 217.500 286.500 218.500L233.500 232C229.500 233 227.500 231 227.500 227z';
+    'M227.5 184C227.5 180 229.5 177.5 233 176.6L286 163C290 162 292.5 164.5 292.5 168.5V211C292.5 215 290.5 217.5 286.5 218.5L233.5 232C229.5 233 227.5 231 227.5 227z';
   const edge = '#1d7a80';
   return [
     edged('M186 216L188 222L194 223L195 217zM286 224L288 229L294 228L294 219z', '#d98a3c', '#8a5230', 1.3),
@@ -49,7 +49,7 @@ function set(): string {
       fill('M238 160H256L232 240H214zM262 156H268L244 236H238z', '#ffffff', 0.16),
       fill(oval(284, 216, 20, 12), '#7a7fd0', 0.18),
     ]),
-    line('M226 206V180C226 177 228 176 230 175.500L262 167', '#ffffff', 1.5, 0.9),
+    line('M226 206V180C226 177 228 176 230 175.5L262 167', '#ffffff', 1.5, 0.9),
     fill(oval(297, 206, 1.7), '#ff6c8f'),
   ].join('');
 }

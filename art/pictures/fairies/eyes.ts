@@ -15,17 +15,16 @@ import { zavedaEyes } from '../../../src/library/characters/fairies/zaveda.ts';
 import { zazorEyes } from '../../../src/library/characters/fairies/zazor.ts';
 import { zirEyes } from '../../../src/library/characters/fairies/zir.ts';
 import { plans } from '../../../src/library/symbols.ts';
-
 import { fairyBrow, fairyCheek, fairyEye, fairyIris } from '../../shapes/fairy-faces.ts';
 
 /** A drop that hangs by its tip. */
 const tear = [
   form(
-    'M0-9.4C3.5-4 7.5-1 7.5 3.4C7.5 7.400 4.200 9.400 0 9.400C-4.200 9.400-7.500 7.400-7.500 3.400C-7.500-1-3.500-4 0-9.400z',
+    'M0-9.4C3.5-4 7.5-1 7.5 3.4C7.5 7.4 4.2 9.4 0 9.4C-4.2 9.4-7.5 7.4-7.5 3.4C-7.5-1-3.5-4 0-9.4z',
     ['#ffffff', '#c4ecff', '#7cc6f4', '#4a94cc'],
     1.3,
   ),
-  shine('M-3.400 3.600Q-3.200 0.600-1.400-1.400', 1.8, 0.95),
+  shine('M-3.4 3.6Q-3.2 0.6-1.4-1.4', 1.8, 0.95),
 ].join('');
 
 /** The soft shade around an eye, which stays while it blinks; the middle of the eye lies at `origin`. */

@@ -3,7 +3,6 @@ import { type Picture, type Pictures, type Point, picture } from '../../drawing.
 import { duvad } from '../../palette.ts';
 import { at, both, put, within } from '../../places.ts';
 import { dazozStanding, features, pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
-
 import { wing } from '../../shapes/nature.ts';
 import { wholeDuvad } from '../fairies/duvad.ts';
 import { rainbowWing } from '../fairies/wings.ts';

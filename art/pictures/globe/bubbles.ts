@@ -12,7 +12,7 @@ function oneStocking(number: number): string {
   const { tone, pattern } = stocking(number);
   const [light, mid, dark, edge] = tone;
   const outline =
-    'M-13.5-40C-13.5-22-12-8-10.5 6C-9.5 18-10 26-16 31C-23 35-24.5 43-18 45.500C-8 48 4 46 8.5 39C11.5 33 10 24 10.5 12C11.5-6 13.5-22 13.5-40z';
+    'M-13.5-40C-13.5-22-12-8-10.5 6C-9.5 18-10 26-16 31C-23 35-24.5 43-18 45.5C-8 48 4 46 8.5 39C11.5 33 10 24 10.5 12C11.5-6 13.5-22 13.5-40z';
   const cuff: Tone = ['#ffffff', light, mid, edge];
   return [
     fill(outline, across(mid, light, mid, dark)),

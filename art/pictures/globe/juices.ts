@@ -16,7 +16,7 @@ const berries: Tone = ['#e3c0ff', '#a968e6', '#7a3cc0', '#50228a'];
 
 // In points of the glass.
 
-const wall = 'M-17.4-17L-14.8 51Q-14.2 58.5 0 58.500Q14.2 58.5 14.8 51L17.4-17';
+const wall = 'M-17.4-17L-14.8 51Q-14.2 58.5 0 58.5Q14.2 58.5 14.8 51L17.4-17';
 const rim = oval(0, -17, 17.4, 3.7);
 
 const back = [
@@ -32,7 +32,7 @@ const front = [
   line('M-12.5-9L-11 26', '#ffffff', 3.6, 0.8),
   line('M-10.7 32L-10.4 38', '#ffffff', 3.4, 0.75),
   line('M12.5-8L10.6 42', '#ffffff', 1.6, 0.55),
-  fill('M-13.6 53Q0 58 13.6 53Q13 57.5 0 57.500Q-13 57.5-13.6 53z', '#ffffff', 0.6),
+  fill('M-13.6 53Q0 58 13.6 53Q13 57.5 0 57.5Q-13 57.5-13.6 53z', '#ffffff', 0.6),
 ].join('');
 
 /** Clear, with the juice in it; `thick` in pixels. */
@@ -55,7 +55,7 @@ const lyingStraw = (tone: Tone) => {
 
 /** Bent over towards her lips, striped. */
 const strawEnd = (stripe: string) => {
-  const way = 'M0-28V-45Q0-51.5 5.5-52.500L11-53.5';
+  const way = 'M0-28V-45Q0-51.5 5.5-52.5L11-53.5';
   return [
     line(way, '#7a5aa8', 4.8),
     line(way, '#ffffff', 3.2),

@@ -56,8 +56,8 @@ const stand = [
 // The music player, as it stands on the shelf: we see its front and its left side.
 
 const front =
-  'M191 91.5L259 92.5Q264.5 93 264.3 98L262.8 122Q262 127 257 127.500L191 134Q186 134 186 128.500V97Q186 91.5 191 91.500z';
-const side = 'M188 92.500L178 94.500Q174.5 96 174.5 100V125Q175 129 179 130.500L189 134z';
+  'M191 91.5L259 92.5Q264.5 93 264.3 98L262.8 122Q262 127 257 127.5L191 134Q186 134 186 128.5V97Q186 91.5 191 91.5z';
+const side = 'M188 92.5L178 94.5Q174.5 96 174.5 100V125Q175 129 179 130.5L189 134z';
 
 /** Its lights dance while it plays; `bars` tells how high. */
 function player(bars: readonly number[]): string {
@@ -66,8 +66,8 @@ function player(bars: readonly number[]): string {
     cord('M196 93C198 85 206 83.5 224 85C242 86.5 250 88 252 94', gold, 4.6, 2.6),
     edged(side, lit(candy[2], candy[2], candy[3]), candy[3], 1.6),
     form(front, candy, 1.7),
-    line('M192 94.500L258 95.3', '#ffffff', 1.8, 0.75),
-    edged('M216.5 99L245.5 98.500V113.500L216.5 115.500z', '#3a2470', candy[3], 1.4),
+    line('M192 94.5L258 95.3', '#ffffff', 1.8, 0.75),
+    edged('M216.5 99L245.5 98.5V113.5L216.5 115.5z', '#3a2470', candy[3], 1.4),
     ...bars.map((bar, i) => {
       const x = 219.5 + i * 4.3;
       return fill(box(x, 113 - i * 0.25 - bar, 3, bar), lights[i]!);
@@ -114,7 +114,7 @@ export default {
   Bitmap104: onShelf(256, 104, -32, 11, 0.25, [
     groundShadow(220, 141, 52, 3.5, 0.45, '#2c1d66'),
     form('M177 129L190 133L262 126L266 137Q266 141 262 141H179Q175 141 175 137z', gold, 1.2),
-    line('M180 136.500L261 135', '#ffffff', 1.4, 0.6),
+    line('M180 136.5L261 135', '#ffffff', 1.4, 0.6),
   ]),
   bdhgdh: picture(267, 112, [
     at(133, 56, { scale: 1.86 }, [

@@ -122,7 +122,7 @@ const pool = ([light, mid, dark, line3]: Tone) =>
 
 // The jar, in its own points.
 
-const bowl = 'M-63.5 16C-62 48-37 68.5 0 68.500C37 68.5 62 48 63.5 16Q0 26-63.5 16z';
+const bowl = 'M-63.5 16C-62 48-37 68.5 0 68.5C37 68.5 62 48 63.5 16Q0 26-63.5 16z';
 const filling = 'M-62 27C-57 52-34 68 0 68C34 68 57 52 62 27Q0 38-62 27z';
 
 /** The bottom of the jar, empty or with the mixture in it. */

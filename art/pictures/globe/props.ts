@@ -17,7 +17,7 @@ const curls =
 
 const ribbonOnTable = [
   cord('M-44 14L-4-24', tivvy.dress, 5.6, 3.2),
-  line('M-38 8.300L-36 10.500M-30 0.700L-28 2.900M-22-6.900L-20-4.700M-14-14.500L-12-12.3', '#ffffff', 1.8),
+  line('M-38 8.3L-36 10.5M-30 0.7L-28 2.9M-22-6.9L-20-4.7M-14-14.5L-12-12.3', '#ffffff', 1.8),
   cord(curls, satin, 7.4, 4.4),
   line('M-28-3C-22-18-10-18-7-10M-17-8C-12-18 2-18 7-9M0-8C6-18 18-18 23-9', '#ffe0f6', 1.6, 0.9),
   at(-4, -24, { scale: 0.42 }, bow(dresses[0]!.trim, gold)),
@@ -60,10 +60,10 @@ const candlestick = [
       ['#ffffff', '#fff1dc', '#f0cfae', '#b98a5c'],
       1.4,
     ),
-    line(`M${x - 4.6} ${y + 2}q1 6 2.4 4.500t2.6 3t2.4-4`, '#ffffff', 1.8, 0.9),
+    line(`M${x - 4.6} ${y + 2}q1 6 2.4 4.5t2.6 3t2.4-4`, '#ffffff', 1.8, 0.9),
   ]),
   cord('M-16 10C-16 24 16 24 16 10', gold, 5.6, 3.2),
-  form('M-3 0H3L3.5 34H-3.500z', gold, 1.3),
+  form('M-3 0H3L3.5 34H-3.5z', gold, 1.3),
   form(oval(0, 20, 5.2, 4.6), gold, 1.3),
   ...spots('-16 7, 0 -3, 16 7').map(([x, y]) =>
     form(`M${x - 8} ${y}H${x + 8}Q${x + 6} ${y + 6} ${x} ${y + 6}Q${x - 6} ${y + 6} ${x - 8} ${y}z`, gold, 1.3),
@@ -74,8 +74,8 @@ const candlestick = [
 
 /** Nearly a full circle; it turns towards its head, against the clock. */
 function roundArrow(): string {
-  const ring = 'M31.8 3.500A32 32 0 1 0 22.6 22.6';
-  const head = 'M37.5 7.500L33 33.500L13.5 15.500z';
+  const ring = 'M31.8 3.5A32 32 0 1 0 22.6 22.6';
+  const head = 'M37.5 7.5L33 33.5L13.5 15.5z';
   return [
     line(`${ring}${head}`, '#ffffff', 17, 0.95),
     line(`${ring}${head}`, gold[3], 11),

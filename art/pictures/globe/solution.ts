@@ -54,7 +54,7 @@ const full = [
   at(-100, 45, { scale: 0.768 }, hers._369_1.svg),
   at(-99, 31, { scale: 0.5 }, fill(still, waterline)),
   ...spots('-34 16 0.3, 26 10 0.24, 4 28 0.2, 48 34 0.3, -62 46 0.22, -20 70 0.26, 42 84 0.22').map(([x, y, scale]) =>
-    at(x - 50 * scale, y - 50 * scale, { scale: scale }, hers.Bitmap88.svg),
+    at(x - 50 * scale, y - 50 * scale, { scale }, hers.Bitmap88.svg),
   ),
   at(-104, -105, { scale: 0.905 }, hers._370.svg),
 ].join('');

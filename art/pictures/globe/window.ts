@@ -25,8 +25,8 @@ const shut = [wing, at(141, 0, { scale: [-1, 1] }, wing), form(box(67.5, 39, 6, 
 
 /** The wing folded back: we look along it. */
 const foldedBack = [
-  edged('M2.5 2.500L24 13V77L2.5 87.500z', across(ivory[0], ivory[2]), ivory[3], 1.3),
-  fill('M6.5 11.500L20.5 18V41L6.5 41zM6.5 46H20.500V72L6.5 78.500z', '#d9ecff', 0.85),
+  edged('M2.5 2.5L24 13V77L2.5 87.5z', across(ivory[0], ivory[2]), ivory[3], 1.3),
+  fill('M6.5 11.5L20.5 18V41L6.5 41zM6.5 46H20.5V72L6.5 78.5z', '#d9ecff', 0.85),
   line('M8 14L18 30M8 50L18 62', '#ffffff', 2, 0.8),
 ].join('');
 
@@ -58,8 +58,8 @@ const curtains = [
   drape,
   at(1019, 0, { scale: [-1, 1] }, drape),
   form(box(404, 45.5, 211, 6.5, 3.2), gold, 1.3),
-  form('M404 48.700a6 5 0 1 1-.1 0zM615 48.700a6 5 0 1 0 .1 0z', gold, 1.3),
-  shine('M418 47.500H600', 1.4, 0.8),
+  form('M404 48.7a6 5 0 1 1-.1 0zM615 48.7a6 5 0 1 0 .1 0z', gold, 1.3),
+  shine('M418 47.5H600', 1.4, 0.8),
 ].join('');
 
 const warm = '#ffedc4';

@@ -51,7 +51,7 @@ const again = (radius: number, width: number) => {
 };
 
 const speaker =
-  'M-15.5-5.500C-15.5-6.5-15-7-14-7H-9.500L-2-13C-.8-14 .5-13.5.5-12V12C.5 13.5-.8 14-2 13L-9.5 7H-14C-15 7-15.5 6.5-15.5 5.500z';
+  'M-15.5-5.5C-15.5-6.5-15-7-14-7H-9.5L-2-13C-.8-14 .5-13.5.5-12V12C.5 13.5-.8 14-2 13L-9.5 7H-14C-15 7-15.5 6.5-15.5 5.5z';
 
 const gear = times(8, (i) => {
   const spoke = (radius: number, turn: number) => {
@@ -73,17 +73,16 @@ const links = {
   heart: disc(30, 29, vir.dress) + form(heart(27), ['#ffffff', '#ffffff', '#e6f4ff', vir.dress[3]], 1.7),
   film:
     disc(30.5, 29.5, zaveda.dress) +
-    form(
-      'M-13-10.500Q-13-13-10.5-13H10.500Q13-13 13-10.500V10.500Q13 13 10.5 13H-10.500Q-13 13-13 10.500z',
-      white,
-      1.7,
-    ).replaceAll(edge, zaveda.dress[3]) +
-    form('M-4-6.500L7 0L-4 6.500z', candy, 1.7),
+    form('M-13-10.5Q-13-13-10.5-13H10.5Q13-13 13-10.5V10.5Q13 13 10.5 13H-10.5Q-13 13-13 10.5z', white, 1.7).replaceAll(
+      edge,
+      zaveda.dress[3],
+    ) +
+    form('M-4-6.5L7 0L-4 6.5z', candy, 1.7),
 };
 
 /** Four arrows that lead from the middle to the corners, or back. */
 const corners = (inwards: boolean) => {
-  const arrow = inwards ? 'M4 4L13 13M4 11V4H11' : 'M4.5 4.500L12 12M12 5V12H5';
+  const arrow = inwards ? 'M4 4L13 13M4 11V4H11' : 'M4.5 4.5L12 12M12 5V12H5';
   const turned = (colour: string, width: number) =>
     [0, 90, 180, 270].map((turn) => at(0, 0, { turn }, line(arrow, colour, width))).join('');
   return disc(30.5, 30, candy) + turned(edge, 6.6) + turned('#ffffff', 3.4);
@@ -106,18 +105,18 @@ export default {
     drawn('M0-1V12.5', 6.2, 2),
     at(0, -11.8, line(heart(9), edge, 4.4), fill(heart(10), '#ffffff')),
   ]),
-  SoundBT: centred(141, 133, 0.279, solid(speaker), drawn('M6-6.500Q10 0 6 6.500M11.5-11.500Q18.5 0 11.5 11.5', 3)),
+  SoundBT: centred(141, 133, 0.279, solid(speaker), drawn('M6-6.5Q10 0 6 6.5M11.5-11.5Q18.5 0 11.5 11.5', 3)),
   SoundOffBT: centred(234, 265, 0.16, solid(speaker), drawn('M6.5-5L15.5 5M15.5-5L6.5 5', 3.2)),
   Replay: centred(206, 179, 0.269, again(15, 6.4)),
   ReplayBT: centred(138, 151, 0.28, again(13.6, 5.6)),
   HomeBT: centred(182, 179, 0.265, [
-    solid('M-14-1H14V15.500Q14 18.5 11 18.500H-11Q-14 18.5-14 15.500z'),
-    solid('M0-19.500Q1.5-19.5 3-18L20-2.500Q22 .5 18.5 1H-18.500Q-22 .5-20-2.500L-3-18Q-1.5-19.5 0-19.500z'),
+    solid('M-14-1H14V15.5Q14 18.5 11 18.5H-11Q-14 18.5-14 15.5z'),
+    solid('M0-19.5Q1.5-19.5 3-18L20-2.5Q22 .5 18.5 1H-18.5Q-22 .5-20-2.5L-3-18Q-1.5-19.5 0-19.5z'),
     form(heart(13), candy, 1.7).replace('<path', '<path transform="translate(0 8.5)"'),
   ]),
   BackBT: centred(181, 175, 0.23, [
     solid(
-      'M1.5-15.500C1.5-18 4-19 6-17.200L17.8-3C19.4-1 19.4 1 17.8 3L6 17.200C4 19 1.5 18 1.5 15.500V8H-14C-17 8-18.5 6.5-18.5 4V-4C-18.5-6.5-17-8-14-8H1.500z',
+      'M1.5-15.5C1.5-18 4-19 6-17.2L17.8-3C19.4-1 19.4 1 17.8 3L6 17.2C4 19 1.5 18 1.5 15.5V8H-14C-17 8-18.5 6.5-18.5 4V-4C-18.5-6.5-17-8-14-8H1.5z',
     ),
   ]),
   CancelBT: centred(161, 137, 0.177, drawn('M-7-7L7 7M7-7L-7 7', 5.4)),

@@ -32,13 +32,13 @@ const cuff = (x: number, y: number, turn: number, width: number) =>
 /** One soft shape with one outline; between its fingers there are only folds. */
 const fist = (() => {
   const palm = round([-4, -20], [9, -21], [20, -14], [21, 2], [14, 15], [2, 19], [-9, 15], [-13, 0], [-11, -14]);
-  const [curled, thumb] = ['M-14.500-6H-2M-16 4H-2M-13.500 13.5H-2', 'M15-9Q5-13-5-9.5'];
+  const [curled, thumb] = ['M-14.5-6H-2M-16 4H-2M-13.5 13.5H-2', 'M15-9Q5-13-5-9.5'];
   const fold = '#dd8fb6';
   return [
     cuff(17.5, 5, 24, 21),
     line(palm, glove[3], thick * 2) + line(curled, glove[3], 11 + thick),
     fill(palm, lit('#ffffff', '#ffffff', '#ffe1ee')) + line(curled, '#ffffff', 11 - thick),
-    line('M-17-1H-6M-17.500 8.8H-6', fold, 1.8),
+    line('M-17-1H-6M-17.5 8.8H-6', fold, 1.8),
     line(thumb, fold, 12.6) + line(thumb, '#ffffff', 9.4),
   ].join('');
 })();

@@ -73,7 +73,7 @@ const ribbon = [
   form('M22 26L0 24L9 41L4 60L26 62z', fold),
   form('M118 14L143 10L135 30L145 49L120 54z', fold),
   form('M10 14C46 7 96 5 131 5L135 51C98 51 50 53 14 60z', satin),
-  line('M16 18.500C50 12 96 10 126 10M19 54C54 47 96 46 130 46', '#ffffff', 1.8, 0.6),
+  line('M16 18.5C50 12 96 10 126 10M19 54C54 47 96 46 130 46', '#ffffff', 1.8, 0.6),
 ].join('');
 
 export default {
