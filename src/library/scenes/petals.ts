@@ -7,7 +7,7 @@ const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
 
 /** On its way it tumbles over four more places, and turns its thin side to us at every other one. */
 export function petal(index: number, from: number, lasts: number, size: number, way: (step: number) => Key): Layer {
-  const keys: Record<number, Key> = { [from]: {} };
+  const keys: Record<number, Key> = {};
   for (const step of [1, 2, 3, 4]) {
     keys[from + Math.round((lasts * step) / 4)] = { ...way(step), scaleY: size * (step % 2 ? 0.35 : 1) };
   }

@@ -2,6 +2,7 @@
 // that Tivvy knows. The remote control in her hands sends it to a programme.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/still.ts';
 import { only } from '../../album.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
@@ -95,19 +96,15 @@ clip('vvdgrrhhcopy', {
 });
 
 /** A flower of four colours with a dark heart. */
-const dot = (x: number, y: number, size: number, fill: string) => ({
-  path: `M${x - size} ${y}a${size} ${size} 0 1 1 ${2 * size} 0a${size} ${size} 0 1 1 ${-2 * size} 0z`,
-  fill,
-});
 clip('dfdfdfde', {
   layers: [
     {
       draw: [
-        dot(14, -27.5, 2.4, '#ff5a7a'),
-        dot(17.5, -24, 2.4, '#4aa8ec'),
-        dot(14, -20.5, 2.4, '#5cc47e'),
-        dot(10.5, -24, 2.4, '#ffd23e'),
-        dot(14, -24, 1.6, '#45207d'),
+        { path: oval(14, -27.5, 2.4), fill: '#ff5a7a' },
+        { path: oval(17.5, -24, 2.4), fill: '#4aa8ec' },
+        { path: oval(14, -20.5, 2.4), fill: '#5cc47e' },
+        { path: oval(10.5, -24, 2.4), fill: '#ffd23e' },
+        { path: oval(14, -24, 1.6), fill: '#45207d' },
       ],
     },
     { show: 'vvdgrrhhcopy', x: -0.4, y: 4.7, scale: 0.148, skewY: 180 },
