@@ -122,7 +122,6 @@ clip('sheep2', {
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 thing('sheep3', {
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
-
   layers: [
     {
       name: 'baby',

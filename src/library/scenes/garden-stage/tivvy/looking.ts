@@ -1,15 +1,14 @@
 // Tivvy stands on the garden stage and looks at this and that. Each time it is one breath that goes round and round.
 
-import type { Script } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
-import { seenInstead } from '../../../characters/feelings.ts';
 import { gaze } from '../../../characters/looks.ts';
-import { looking } from '../../../characters/moods.ts';
+import { looking, moodsOf } from '../../../characters/moods.ts';
+import { movedBy } from '../../../characters/moved.ts';
 import { bothHands } from '../../../characters/reach.ts';
+import { resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 const looks = looking(dressed);
@@ -28,28 +27,23 @@ const bowed: Pose = {
 };
 looks('bodyBabynormal_look_dustbin_step5', 'eyesAtBin', { leaning: bowed, looks: early });
 
-/** She worries as long as the bee is in the web, and smiles when it flies. */
-const feelsForBee: Script = (me, game) => {
-  const [worries, smiles] = [0, 2];
-  const now = game.nextAction === 'h_Dshowel' ? worries : smiles;
-  if (me.frame !== now) me.playFrom(now);
-};
-clip('lipsAtBee', {
-  layers: [
-    { show: 'lipsTense', to: 1 },
-    { show: 'Babymouth_normal', from: 2, to: 3 },
-  ],
-  scripts: { 0: feelsForBee, 1: feelsForBee, 2: feelsForBee, 3: feelsForBee },
-});
-looks('bodyBabynormal_look_bee1_step5', 'Eyefrontblinkm_look_vir', {
-  leaning: {
+// She worries as long as the bee is in the web, and smiles when it flies.
+const atBee = resting(
+  { ...dressed, eyes: { ...dressed.eyes, show: 'Eyefrontblinkm_look_vir' } },
+  {
     body: { turn: -4 },
     head: { turn: -8, x: -4, y: -2 },
     rightArm: { turn: 10 },
     rightForearm: { turn: 60 },
   },
-  looks: seenInstead('lips', dressed.lips!, { show: 'lipsAtBee' }),
-});
+);
+movedBy(
+  ({ nextAction }) => nextAction === 'h_Dshowel',
+  ['bodyBabynormal_look_bee1_step5'],
+  atBee,
+  moodsOf(atBee).atEase,
+  'Eyefrontblinkmcopy2',
+);
 
 const leaning: Pose = { body: { y: 3 }, head: { turn: 3, y: 9 } };
 looks('bodyBabynormal_look_flowers_step5', 'Eyefrontblinkm_look_down', { leaning, looks: early });
