@@ -14,7 +14,7 @@ const toTheLeft = { ...beside, at: [-108, -84] } as const;
 // At the globe one hand stays on it, and the other one speaks.
 
 const withOneHand: Act = { ...turnedOver(says), hands: [hand.admiring, hand.offering] };
-/** All the time, or else between what is told. */
+/** Her hand lies there until she has spoken. */
 const atTheGlobe = (until: number) =>
   ({
     build: atGlobe,
