@@ -117,6 +117,8 @@ does('bodyBabymovinghandpoz', {
     22: onToes(-7, 0.9),
     30: onToes(-11),
     37: onToes(-9.9),
+    // Her arms come down beside her face.
+    41: bothHands(-124, 10),
   },
   scripts: { 14: sounds('WatchSound_Frondisel', 'watchSND') },
   done: (game) => game.movedHandOnPoster(),
