@@ -38,7 +38,6 @@ import './scenes/dressing-room/index.ts';
 import './scenes/fairy-garden/index.ts';
 import './scenes/frozen-garden/index.ts';
 import './scenes/garden-stage/index.ts';
-import './scenes/garden-stage/zazor/index.ts';
 import './scenes/globe-room/index.ts';
 import './scenes/globe-room/choosing/index.ts';
 import './scenes/globe-room/perfume/index.ts';

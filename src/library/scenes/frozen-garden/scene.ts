@@ -1,7 +1,7 @@
 // The frozen garden, front to back, as it stands when the finale begins: empty, with everybody waiting beside it or hidden.
 // The story (the controller's frozen-garden) shows, hides, moves and carries what is named here.
 //
-// What the places say: whoever ends in 1 comes first and alone, in the middle; 2 and 3 stand beside Tivvy later.
+// What the names say: whoever ends in 1 comes first; 2 and 3 are where she stands later.
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';

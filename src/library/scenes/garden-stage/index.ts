@@ -6,3 +6,4 @@ import './leaves.ts';
 import './rescue.ts';
 import './scene.ts';
 import './tivvy/index.ts';
+import './zazor/index.ts';
