@@ -64,6 +64,7 @@ export const liftedLid =
     'M-21.4 5C-17.6 11.4-9.4 13.8 0 13.8C9.4 13.8 17.6 11.4 21 4.4C21.4 14.6 11 19.4 0 19.4C-11 19.4-21.4 14.6-21.4 5z',
     '#fdd2b9',
   ) + line('M-20.6 5.4C-17 11.4-9 13.8 0 13.8C9 13.8 17 11.2 20.2 5', '#8c4a34', 1.2);
+
 /** Eyes with brows, cheeks and tears, for a head from the front. */
 export function feltEyes(feeling: Feeling): string {
   const { eyes, pupil: look, gaze: [dx, dy] = [0, 0], brows, cheeks: cheek, underLid: lid, tears } = faces[feeling];

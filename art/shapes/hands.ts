@@ -171,8 +171,8 @@ export function hand(pose: HandPose, wrist = 5.5): string {
   });
   const seams = (row: readonly (readonly Point[])[]) =>
     row.slice(1).map((finger, i) => seam(row[i]!, finger, thickness));
-  const all = [...behind, ...front].map(through);
   const over = front.map(through);
+  const all = [...behind.map(through), ...over];
   return at(0, 0, { turn }, [
     ...all.map((path) => line(path, skin[3], thickness + pen)),
     cutOff(line(flat, skin[3], pen * 2)),

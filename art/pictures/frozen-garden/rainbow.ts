@@ -5,7 +5,6 @@ import { downwards } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';
 import { anchored, asShown, at, faded, inside, put, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
-
 import { crystals, flake, glints, icicles } from '../../shapes/ice.ts';
 import { star } from '../../shapes/nature.ts';
 

@@ -112,7 +112,7 @@ const wideOpen = [
 // Windows, drawn for the right side; in them one sees the sky that the ship has come from.
 
 const pane = oval(0, 0, 11.4, 7.4);
-const windowFrame = [cord(oval(0, 0, 11.6, 7.6), gold, 4.2, 2.2)].join('');
+const windowFrame = cord(oval(0, 0, 11.6, 7.6), gold, 4.2, 2.2);
 const view = [
   fill('M-16-14H16V14H-16z', downwards('#7fd0fa', '#c9eefe', '#fff3da')),
   fill(oval(5, 4, 7, 3.4) + oval(0, 5, 5, 3), '#ffffff', 0.95),

@@ -19,7 +19,7 @@ const balloon: Tone = ['#ffd0e2', '#ff6f9f', '#e8437c', '#b52e62'];
 
 export default {
   _15: anchored(109, 69, [54.5, 28], 0.2455, at(-4, 2, { scale: 0.78 }, welling)),
-  _17pngcopy: anchored(109, 69, [54.5, 28], 0.303, at(-4, 2, { scale: 1 }, welling)),
+  _17pngcopy: anchored(109, 69, [54.5, 28], 0.303, at(-4, 2, welling)),
   Bitmap32_1: mirrorWriting(280, 300, at(34, -40, { turn: 8 }, z(180)), at(-74, 84, { turn: -10 }, z(112))),
   Bitmap48: mirrorWriting(583, 176, at(0, -8, lettering('Hurray!', 138, [gold, tivvy.dress]))),
   _84: picture(190, 178, [
