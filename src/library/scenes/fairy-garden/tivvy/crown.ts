@@ -1,5 +1,6 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
+import type { Layer } from '../../../../kit/plan.ts';
 import { heldAs } from '../../../characters/acting.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
@@ -74,7 +75,8 @@ for (const [name, highest, hangs, next] of tries) {
 }
 
 clip('bodyBabyjump', {
-  layers: tries.map(([name]) => ({ name, show: name, mode: 'synched' })),
+  // Her last pose flows into the figure that lies behind the others, and she begins with the first.
+  layers: tries.map(([name]): Layer => ({ name, show: name, mode: 'synched' })).reverse(),
   scripts: {
     0: (me, game) => {
       const tried = game.currentBaby?.label === 'jump1' ? 0 : game.loopCntH % tries.length;

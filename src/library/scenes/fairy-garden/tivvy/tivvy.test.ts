@@ -85,3 +85,16 @@ test('while the crown is out of reach she does not smile for a single tick, and 
   pass(25);
   assert.equal(isContent(), true);
 });
+
+test('no limb leaps when she begins to jump for the crown', () => {
+  const { character: tivvy, pass } = garden('normal');
+  pass(12);
+  tivvy.stopAt('jump_for_crown');
+  pass(1);
+  const jump = tivvy.children.find((child) => child instanceof Clip && child.symbol === 'bodyBabyjump') as Clip;
+  const seen = jump.children.filter((child) => child.visible) as Clip[];
+  assert.deepEqual(
+    seen.map(({ symbol, children }) => [symbol, children.some((part) => part.coming)]),
+    [['jumpsWithOneHand', true]],
+  );
+});
