@@ -2,7 +2,7 @@
 
 import { backOut, tween } from '../kit/tween.ts';
 import type { Game } from '../library/game.ts';
-import { onPress, rest, show } from './screen.ts';
+import { onPress, restAtFirst, show } from './screen.ts';
 import type { Setting } from './setting.ts';
 import { changeMusic, hush, hushLevel, type SoundName } from './sounds.ts';
 import { plainHairAndFace } from './state.ts';
@@ -49,11 +49,7 @@ export function chapterScreens(setting: Setting): Chapters {
     const levelUp = game.root.add(build('Levelup'));
     game.levelUp = levelUp;
     const panel = levelUp.part('mc');
-    // Whoever still taps in the level means no button that comes by under her finger.
-    levelUp.open = false;
-    clock.after(rest, () => {
-      levelUp.open = true;
-    });
+    restAtFirst(setting, levelUp);
     tween(clock, panel).to({ y: 0 }, 1000, backOut);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
 

@@ -29,18 +29,20 @@ export function clear(setting: Setting) {
   }
 }
 
-/** Milliseconds before a new screen or scene takes touches. */
-export const rest = 400;
+/** Whatever is new on the stage takes no touches at first: they were meant for what was there before. */
+export function restAtFirst({ clock }: Setting, screen: Clip) {
+  screen.open = false;
+  clock.after(400, () => {
+    screen.open = true;
+  });
+}
 
 /** Changes to another screen or scene. */
 export function show(setting: Setting, slot: Slot, symbol: string): Clip {
   clear(setting);
-  const { game, build, clock } = setting;
+  const { game, build } = setting;
   const screen = game.root.add(build(symbol));
-  screen.open = false;
-  clock.after(rest, () => {
-    screen.open = true;
-  });
+  restAtFirst(setting, screen);
   game[slot] = screen;
   game.currentScreen = screen;
   if (screen.find('BtnQDM')) {

@@ -12,8 +12,8 @@ interface Way {
   part: Display;
   /** What it has to go, as numbers of its placing. */
   gap: Placing;
-  /** If another part carries it: where it hangs on that one, and where it hung before. */
-  hangs?: { on: Display; now: Point; before: Point };
+  /** If another part carries it: how far from here it hung on that one, in its points. */
+  hangs?: { on: Display; gap: Point };
 }
 
 export class Flow {
@@ -56,7 +56,7 @@ export class Flow {
     const left = this.left / (this.ticks + 1);
     const share = left * left * (3 - 2 * left);
     for (const { part, gap, hangs } of this.ways) {
-      part.coming = share > 0 ? { ...added(part, gap, share), ...(hangs && hung(hangs, share)) } : null;
+      part.coming = share > 0 ? { ...added(part, gap, share), ...(hangs && hung(part, hangs, share)) } : null;
     }
   }
 }
@@ -90,14 +90,16 @@ const added = (part: Display, gap: Placing, share: number): Placing => ({
   pivotY: part.pivotY,
 });
 
-const hung = ({ on, now, before }: NonNullable<Way['hangs']>, share: number): Point =>
-  through(matrixOf(on.coming ?? on), now.x + (before.x - now.x) * share, now.y + (before.y - now.y) * share);
+function hung(part: Display, { on, gap }: NonNullable<Way['hangs']>, share: number): Point | null {
+  const here = back(matrixOf(on), part.x, part.y);
+  return here && through(matrixOf(on.coming ?? on), here.x + gap.x * share, here.y + gap.y * share);
+}
 
 function hanging(part: Display, on: Display, figure: ReadonlyMap<string, Display>): Way['hangs'] {
   const [was, wasOn] = [part, on].map(({ role }) => figure.get(role)!).map((it) => matrixOf(it.coming ?? it));
   const held = through(was!, part.pivotX, part.pivotY);
-  const [now, before] = [back(matrixOf(on), part.x, part.y), back(wasOn!, held.x, held.y)];
-  return now && before ? { on, now, before } : undefined;
+  const [here, there] = [back(matrixOf(on), part.x, part.y), back(wasOn!, held.x, held.y)];
+  return here && there ? { on, gap: { x: there.x - here.x, y: there.y - here.y } } : undefined;
 }
 
 const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
