@@ -16,7 +16,6 @@ import './art/movers.ts';
 import './art/sky.ts';
 import './art/tivvy.ts';
 import './art/wardrobe.ts';
-import './characters/eyes.ts';
 import './characters/felt-faces.ts';
 import './characters/hands.ts';
 import './characters/looks.ts';

@@ -14,8 +14,9 @@
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Layer, Plan, World } from '../../kit/plan.ts';
+import { stops } from '../scripts.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
-import { type Said, speaking, talks } from '../text/speaking.ts';
+import { type Said, speaking, talkingMouth } from '../text/speaking.ts';
 import { type Feeling, type Felt, feels, isSad } from './feelings.ts';
 import { hand } from './hands.ts';
 import { type At, fromRest, reaching, type Told } from './reach.ts';
@@ -29,7 +30,6 @@ import {
   type Part,
   pose,
   resting,
-  type Showing,
   type Shown,
   together,
 } from './rig.ts';
@@ -102,11 +102,13 @@ export function acting(build: Build, told: Acting): Plan {
   }
 
   const moves = moving(parts, acts, exact, plan.frames - 1, legsToo);
+  const kept = lines.flatMap(({ keep }) => keep ?? []);
   const { layers, ...spoken } = speaking({
     ...plan,
     layers: pose(build, ...lyingBehind(parts, shows, moves, acts)),
     says: lines,
-    scripts: { ...silenced(lines), ...plan.scripts },
+    // What she said last may still be heard.
+    scripts: kept.length ? { 0: stops(...kept), ...plan.scripts } : plan.scripts,
   });
   return { ...spoken, layers: [...before, ...layers!] };
 }
@@ -138,7 +140,7 @@ function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, nam
   if (!words) return lips;
   const silent = Object.entries(lips.shows ?? {});
   const quiet = (frame: number): Shown => silent.findLast(([at]) => Number(at) <= frame)?.[1] ?? atRest(lips);
-  const talking = { ...(talks(lips, grown, shrinks, by).shows![grown] as Showing), name };
+  const talking = { ...talkingMouth(lips, by), name };
   const turns: [number, Shown][] = [[grown, talking]];
   if (typeof words === 'string') {
     const begins = voice ?? grown;
@@ -155,12 +157,6 @@ function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, nam
   ]);
   return { ...lips, shows };
 }
-
-/** What she said last and may still be heard. */
-const silenced = (lines: readonly Said[]): Plan['scripts'] =>
-  Object.fromEntries(
-    lines.flatMap(({ keep }) => (keep ? [[0, (_me: unknown, game: World) => game.stopSound(game[keep])]] : [])),
-  );
 
 /** What lies behind all else for a while is there twice, and seen once. */
 function lyingBehind(

@@ -250,7 +250,7 @@ export const shadowAround = (side: Side, name = `shadow2${'RL'[side]}`): Piece =
 });
 
 /** Clips that blink in step with the eye. */
-export type Worn = readonly [lashes: string, liner: string, shadow: string];
+type Worn = readonly [lashes: string, liner: string, shadow: string];
 
 interface MadeUp extends Partial<Omit<Eye, 'pupil'>> {
   worn?: Worn;

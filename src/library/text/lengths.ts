@@ -1,7 +1,7 @@
 // How long each line is heard, so that lips rest when the voice does:
 //
-//   talks(lips, 17, 17 + ticksOf('WhatHappenedToHer_Frondisel'))     the voice begins on frame 17
-//   pausesOf('PlayingGameWant3Crowns_Frondisel')                     [[32, 45]]: meanwhile she breathes
+//   17 + ticksOf('WhatHappenedToHer_Frondisel')      where a voice ends that begins on frame 17
+//   pausesOf('PlayingGameWant3Crowns_Frondisel')     [[32, 45]]: meanwhile she breathes
 //
 // `npm run audio` measures it on every recording and writes into lengths.json when the voice stops, goes on and stops.
 

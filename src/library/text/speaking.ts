@@ -1,11 +1,12 @@
 // A clip in which somebody speaks is a plan like any other that also tells what is said:
 //
-//   clip('bodyBabyWhathappened', speaking({
-//     frames: 90,
-//     layers: pose(inOwnDress, { lips: talks(inOwnDress.lips, 17, 80) }, { 17: { head: { turn: 5 } }, 89: {} }),
-//     says: { book: 'textb', line: 'WhatHappenedToHer_Frondisel', at: [-78.4, -182.2], shown: [5, 9, 81, 87], voice: 13 },
-//     done: (game) => game.watHappendToHer(),
+//   clip('gyuyuy', speaking({
+//     frames: 70,
+//     says: { book: 'textbcopy2', line: 'RescueMe_Frondisel', at: [34, 10], shown: [0, 5, 64, 70], voice: 3 },
+//     done: (game) => game.beeSaidRescueMe(),
 //   }));
+//
+// Whoever speaks with lips and hands is told by characters/acting.ts, which rests on this.
 //
 // The bubble grows out of a point beside the speaker's head, stays while the voice is heard, and shrinks back. On its last
 // frame the clip stops, and the story goes on.
@@ -13,7 +14,7 @@
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
-import type { Part } from '../characters/rig.ts';
+import type { Part, Showing } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
 import { ends, sounds } from '../scripts.ts';
 import { lineHeight, tailX, tailY, writtenTurned } from './books.ts';
@@ -119,19 +120,13 @@ const talkingMouths: Record<string, string> = {
   mokayla: 'mokaylacopy',
 };
 
-const talking = ({ show = '', start }: Part) => talkingMouths[`${show} ${start}`] ?? talkingMouths[show];
-
-/** A figure's mouth that talks from one frame to another, and rests before and after. */
-export function talks(mouth: Part = {}, from: number, to: number, by = talking(mouth)): Part {
-  if (!by) throw new Error(`Nobody knows how ${mouth.show} talks`);
-  const { name, show, mode = 'own', start = 0, loop = true } = mouth;
-  return {
-    ...mouth,
-    shows: {
-      [from]: { show: by, mode: 'synched', start: 0, loop: true },
-      [to + 1]: { name, show, mode, start, loop },
-    },
-  };
+/** How a figure's mouth talks. */
+export function talkingMouth(
+  { show = '', start }: Part,
+  by = talkingMouths[`${show} ${start}`] ?? talkingMouths[show],
+): Showing {
+  if (!by) throw new Error(`Nobody knows how ${show} talks`);
+  return { show: by, mode: 'synched', start: 0, loop: true };
 }
 
 /** Scripts of several tables; those of one frame run one after the other. */
