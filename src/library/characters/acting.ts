@@ -175,7 +175,13 @@ function lyingBehind(
       const seen = { ...part, ...changes[name] };
       const [begins, ends] = [Math.max(1, from - 3), to + 3];
       changes[twin] = { ...seen, name: undefined, behind: Object.keys(parts).at(-1)!, from: begins, to: ends };
-      changes[name] = { ...changes[name], shows: { ...changes[name]?.shows, [begins]: null, [ends + 1]: {} } };
+      const own = Object.entries(changes[name]?.shows ?? {});
+      const elsewhere = own.filter(([frame]) => Number(frame) < begins || Number(frame) > ends);
+      const then = own.findLast(([frame]) => Number(frame) <= ends + 1)?.[1] ?? {};
+      changes[name] = {
+        ...changes[name],
+        shows: { ...Object.fromEntries(elsewhere), [begins]: null, [ends + 1]: then },
+      };
       for (const table of moves) {
         const own = Object.entries(table).map(([frame, { [name]: move }]) => [frame, move ? { [twin]: move } : {}]);
         if (own.some(([, told]) => Object.keys(told!).length)) more.push(Object.fromEntries(own) as Moves);
