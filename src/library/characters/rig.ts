@@ -158,15 +158,21 @@ interface Span {
 
 function spansOf({ show, name, mode, start, loop, shows = {}, from = 0, to }: Part): Span[] {
   let last = { show, name, mode, start, loop };
-  const spans: Span[] = from > 0 ? [{ from: 0, shown: null }] : [];
-  if (!(from in shows)) spans.push({ from, shown: last });
+  let first: Span['shown'] = last;
+  const later: Span[] = [];
   for (const [frame, told] of Object.entries(shows)) {
     const shown = showing(told);
     if (shown) last = { ...last, ...(shown.show && shown.show !== last.show && { name: undefined }), ...shown };
-    spans.push({ from: Number(frame), shown: shown && last });
+    const now = shown && last;
+    if (Number(frame) > from) later.push({ from: Number(frame), shown: now });
+    else first = now;
   }
-  if (to !== undefined) spans.push({ from: to + 1, shown: null });
-  return spans;
+  return [
+    ...(from > 0 ? [{ from: 0, shown: null }] : []),
+    { from, shown: first },
+    ...later,
+    ...(to === undefined ? [] : [{ from: to + 1, shown: null }]),
+  ];
 }
 
 /** How the way to a whole pose is spread, as in a leap: −1 starts slowly, 1 ends slowly. */
