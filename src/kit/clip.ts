@@ -184,6 +184,7 @@ export class Clip extends Container {
       Object.assign(child, rest);
       if (layer.role) child.role = layer.role;
       if (layer.carrier) child.carrier = layer.carrier;
+      if (layer.note) child.note = layer.note;
       if (layer.glow) child.glow = layer.glow;
       if (layer.brightness) child.brightness = layer.brightness;
       if (layer.cached) child.cached = true;

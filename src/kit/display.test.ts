@@ -13,6 +13,7 @@ test('a child shows at its place, skewed, turned and scaled about its pivot', ()
     { place: { x: 40, y: 30, skewX: 90, skewY: 90 }, corner: [40, 30], right: [40, 50] },
     { place: { x: 40, y: 30, skewY: 180 }, corner: [40, 30], right: [20, 30] },
     { place: { x: 40, y: 30, skewX: 30, turn: 60, scale: 0.5 }, corner: [40, 30], right: [40, 40] },
+    { place: { x: 40, y: 30, turn: 90, awayX: 6, awayY: -4 }, corner: [46, 26], right: [46, 46] },
   ];
   for (const { place, corner, right } of cases) {
     const picture = new Picture(card);

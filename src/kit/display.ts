@@ -4,6 +4,7 @@
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
 import type { Container } from './container.ts';
 import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
+import type { Note } from './plan.ts';
 import { safely } from './safely.ts';
 
 /** x, y, width, height */
@@ -77,6 +78,11 @@ export abstract class Display implements Placing {
   cached = false;
   /** It is seen a little away from where it lies, on its way there. */
   coming: Placing | null = null;
+  /** Whoever leads it from outside shows it so far from where its timeline has it, in its parent's points. */
+  awayX = 0;
+  awayY = 0;
+  /** What the one who leads it has to know about it. */
+  note: Note | null = null;
   readonly id = ++displaysMade;
   /** From its own points to the canvas, as last drawn or asked for. */
   readonly world: Matrix = identity();
@@ -128,7 +134,10 @@ export abstract class Display implements Placing {
   }
 
   placeIn(parent: Matrix): Matrix {
-    return combine(parent, matrixOf(this.coming ?? this, this.local), this.world);
+    const local = matrixOf(this.coming ?? this, this.local);
+    local.x += this.awayX;
+    local.y += this.awayY;
+    return combine(parent, local, this.world);
   }
 
   paint(pen: Pen, parent: Matrix, opacity: number) {
@@ -205,7 +214,7 @@ export abstract class Display implements Placing {
   describePlace(into: unknown[]) {
     into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask);
     const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY } = this.coming ?? this;
-    into.push(x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY);
+    into.push(x + this.awayX, y + this.awayY, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY);
   }
 
   private paintKept(pen: Pen, opacity: number) {

@@ -21,6 +21,10 @@ import type { Outline, Writing } from './still.ts';
 // biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
 export interface World {}
 
+/** What a layer tells whoever leads it from outside. It is filled in by the game, too. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
+export interface Note {}
+
 export type Script = (me: Clip, game: World) => void;
 
 /** own: plays by itself, scripts included. single: shows its start frame. synched: its start frame plus the frames
@@ -70,6 +74,7 @@ export interface Layer extends Numbers, Changes {
   role?: string;
   /** Which other part of the figure carries it. */
   carrier?: string;
+  note?: Note;
   /** The symbol it shows; or else an outline to `draw`, or some `text`. */
   show?: string;
   text?: Writing;
