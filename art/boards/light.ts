@@ -32,8 +32,11 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
   spell: [gardenStage, 'spell', tivvy(400, 250, 0.5)],
   dressingRoom: [['Bitmap102', { x: -20, y: -14 }], 'dressing-room', tivvy(400, 350, 1.6)],
   spring: [['bg_03'], 'spring', tivvy(400, 330, 0.5)],
+  storm: [['bg_03'], 'storm', tivvy(570, 330, 0.5)],
+  contest: [['bg_03'], 'contest', tivvy(570, 330, 0.5)],
   ice: [['bg_03'], 'ice', tivvy(570, 330, 0.5)],
   thaw: [['bg_03'], 'thaw', tivvy(400, 330, 0.5)],
+  crown: [['bg_03'], 'crown', tivvy(400, 330, 0.5)],
   morning: [['morning'], null, tivvy(590, 190, 0.4)],
   party: [['uwin'], null, tivvy(400, 330, 0.5)],
 };

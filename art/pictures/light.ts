@@ -6,8 +6,11 @@
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
+//
+// A moment that has to be another hour of the day, storm or gold, has more colours: `hour` takes four from the top to the
+// horizon and four from there to us, since one colour alone over a blue sky turns grey.
 import { fill, oval, type Picture, type Pictures } from '../drawing.ts';
-import { around, downwards } from '../paints.ts';
+import { across, around, downwards } from '../paints.ts';
 import { anchored, at, times } from '../places.ts';
 
 /** A colour and how strong it is. */
@@ -23,9 +26,22 @@ interface Film {
   shade: Strong;
   light: Strong;
   /** The middle of the light, and how far it reaches to the sides, up and down. */
-  falls: readonly [x: number, y: number, across: number, down: number];
+  falls: Oval;
   /** The way that it takes through the air: its left and right edge at the top, and where it ends. */
   beam?: readonly [left: number, right: number, farLeft: number, farRight: number, end: number];
+}
+
+type Oval = readonly [x: number, y: number, across: number, down: number];
+
+interface Hour {
+  /** From the top to the horizon, and from there to us. */
+  sky: readonly [Strong, Strong, Strong, Strong];
+  ground: readonly [Strong, Strong, Strong, Strong];
+  horizon: number;
+  /** What comes in from the left and from the right; the middle stays clear. */
+  sides?: readonly [left: Strong, right: Strong];
+  /** One over the other: where light falls, and how far it reaches. */
+  falls?: readonly (readonly [light: Strong, where: Oval])[];
 }
 
 const [width, height] = [800, 480];
@@ -44,12 +60,14 @@ function rays([left, right, farLeft, farRight, end]: NonNullable<Film['beam']>, 
   });
 }
 
+const falling = ([light, strength]: Strong, [x, y, wide, high]: Oval) =>
+  fill(oval(x, y, wide, high), around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]));
+
 function film(told: Film): Picture {
   const { horizon, ground, falls, beam } = told;
   const [air, veil] = told.air;
   const [shade, depth] = told.shade;
-  const [light, strength] = told.light;
-  const [x, y, across, down] = falls;
+  const [x, y] = falls;
   const toCorner = [Math.max(x, width - x), Math.max(y, height - y)].map((way) => way * Math.SQRT2) as [number, number];
   return anchored(100, 60, [0, 0], softness, [
     fill(`M0 0H${width}V${horizon}H0z`, downwards([air, veil * 0.75], [air, veil])),
@@ -59,13 +77,32 @@ function film(told: Film): Picture {
       oval(x, y, ...toCorner),
       around(shade, 0, [shade, 0], [shade, depth * 0.3], [shade, depth * 0.75], [shade, depth]),
     ),
-    ...(beam ? rays(beam, light, strength) : []),
-    fill(
-      oval(x, y, across, down),
-      around(light, strength, [light, strength * 0.8], [light, strength * 0.35], [light, 0]),
-    ),
+    ...(beam ? rays(beam, ...told.light) : []),
+    falling(told.light, told.falls),
   ]);
 }
+
+function hour({ sky, ground, horizon, sides, falls = [] }: Hour): Picture {
+  const [left, right] = sides ?? [];
+  return anchored(100, 60, [0, 0], softness, [
+    fill(`M0 0H${width}V${horizon}H0z`, downwards(...sky)),
+    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards(...ground)),
+    left && right
+      ? fill(
+          `M0 0H${width}V${height}H0z`,
+          across(left, [left[0], left[1] * 0.62], [left[0], 0], [right[0], 0], [right[0], right[1] * 0.62], right),
+        )
+      : '',
+    ...falls.map(([light, where]) => falling(light, where)),
+  ]);
+}
+
+/** What stands before the figures, along the lower edge and higher on the right, is in the same light. */
+const near = ([colour, strength]: Strong): Picture =>
+  anchored(100, 60, [0, 0], softness, [
+    fill(`M0 372H${width}V${height}H0z`, downwards([colour, 0], [colour, strength * 0.8], [colour, strength])),
+    falling([colour, strength], [760, 400, 170, 130]),
+  ]);
 
 /** Where the light never changes, it is painted into the place: there it costs nothing. */
 const painted = {
@@ -205,28 +242,147 @@ export default {
     falls: [400, 210, 300, 260],
   }),
   // Frozen garden
-  'light-spring': film({
-    air: ['#b0f2ea', 0.2],
-    shade: ['#2fb8cc', 0.36],
-    light: ['#fffed0', 0.4],
-    ground: '#84e070',
-    horizon: 250,
-    falls: [400, 320, 340, 190],
+  'light-spring': hour({
+    sky: [
+      ['#3fb4f2', 0.55],
+      ['#86d8fb', 0.34],
+      ['#dcf7f0', 0.16],
+      ['#fff6cc', 0.3],
+    ],
+    ground: [
+      ['#fff6cc', 0.3],
+      ['#d0f490', 0.6],
+      ['#98e46c', 0.55],
+      ['#5cc85a', 0.6],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#fffee0', 0.66],
+        [400, 352, 350, 90],
+      ],
+    ],
   }),
-  'light-ice': film({
-    air: ['#e8f2ff', 0.7],
-    shade: ['#9cc2f6', 0.6],
-    light: ['#ffffff', 0.4],
-    ground: '#deecfe',
-    horizon: 260,
-    falls: [560, 270, 280, 250],
+  'light-storm': hour({
+    sky: [
+      ['#262a6e', 0.94],
+      ['#3c4aa2', 0.88],
+      ['#5468bc', 0.78],
+      ['#6a84cc', 0.66],
+    ],
+    ground: [
+      ['#6a84cc', 0.66],
+      ['#5468bc', 0.78],
+      ['#3c4aa2', 0.88],
+      ['#262a6e', 0.94],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#d8f0ff', 0.8],
+        [190, 150, 210, 200],
+      ],
+    ],
   }),
-  'light-thaw': film({
-    air: ['#ffcf74', 0.64],
-    shade: ['#ff9c74', 0.4],
-    light: ['#fff4a8', 0.5],
-    ground: '#ffdf62',
-    horizon: 260,
-    falls: [400, 240, 400, 290],
+  /** Cold from the left, warm from the right: who is who. */
+  'light-contest': hour({
+    sky: [
+      ['#dff2fb', 0.5],
+      ['#e8f8f6', 0.4],
+      ['#f2fbf0', 0.4],
+      ['#fbfde6', 0.5],
+    ],
+    ground: [
+      ['#fbfde6', 0.5],
+      ['#eefbd8', 0.55],
+      ['#dcf6c4', 0.5],
+      ['#c4ecb0', 0.5],
+    ],
+    horizon: 270,
+    sides: [
+      ['#5aa6ee', 0.72],
+      ['#ffa98c', 0.6],
+    ],
+    falls: [
+      [
+        ['#f2fbff', 0.9],
+        [215, 375, 190, 70],
+      ],
+      [
+        ['#fffbd6', 0.9],
+        [552, 375, 190, 70],
+      ],
+    ],
   }),
+  'light-ice': hour({
+    sky: [
+      ['#a9d4fa', 0.8],
+      ['#c5e3fc', 0.7],
+      ['#dff0fe', 0.66],
+      ['#eff9ff', 0.7],
+    ],
+    ground: [
+      ['#eff9ff', 0.7],
+      ['#e6f4ff', 0.6],
+      ['#d4eafd', 0.6],
+      ['#bfe0fb', 0.7],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#fff0b4', 0.9],
+        [560, 320, 230, 170],
+      ],
+    ],
+  }),
+  /** Gold that shines from where Duvad is. */
+  'light-thaw': hour({
+    sky: [
+      ['#ff9a7e', 0.86],
+      ['#ffaf74', 0.84],
+      ['#ffc878', 0.82],
+      ['#ffe08a', 0.8],
+    ],
+    ground: [
+      ['#ffe08a', 0.8],
+      ['#ffd67c', 0.76],
+      ['#f0cf6a', 0.7],
+      ['#b4cc5c', 0.66],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#fffbe0', 0.8],
+        [396, 170, 330, 230],
+      ],
+    ],
+  }),
+  /** The corners of the evening grow red, and all light gathers round the last crown. */
+  'light-crown': hour({
+    sky: [
+      ['#ba4a5c', 0.66],
+      ['#e87854', 0.7],
+      ['#ffb066', 0.78],
+      ['#ffd884', 0.82],
+    ],
+    ground: [
+      ['#ffd884', 0.82],
+      ['#ffc870', 0.78],
+      ['#f2a45c', 0.7],
+      ['#c8605a', 0.66],
+    ],
+    horizon: 270,
+    sides: [
+      ['#ba4a5c', 0.5],
+      ['#ba4a5c', 0.5],
+    ],
+    falls: [
+      [
+        ['#ffface', 0.9],
+        [420, 300, 330, 230],
+      ],
+    ],
+  }),
+  'light-near-storm': near(['#262a6e', 0.72]),
+  'light-near-evening': near(['#ff8c56', 0.34]),
 } satisfies Pictures;

@@ -32,8 +32,13 @@ export type Light =
   | 'sunshine'
   | 'dressing-room'
   | 'spring'
+  | 'storm'
+  | 'contest'
   | 'ice'
-  | 'thaw';
+  | 'thaw'
+  | 'crown'
+  | 'near-storm'
+  | 'near-evening';
 
 /** How much larger than its picture a film is. */
 const softness = 8;

@@ -5,6 +5,7 @@ import { landed } from '../flying.ts';
 import { laughter } from '../joy.ts';
 import { ice } from './ice.ts';
 import { snows } from './snow.ts';
+import { closer, wholeGarden } from './view.ts';
 
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
@@ -76,8 +77,15 @@ export function contest(): readonly Row[] {
       hush: ['tabourineSND', 'tivvyDanceSND'],
       later: { ticks: 20, show: 'wind', play: { wind: 1 }, loop: { windSND: 'Wind_Frondisel' } },
     },
-    { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' } },
-    { after: 'virCame', send: { tivvy: 'vir_tension', vir: 'normal' }, hush: [...landed, 'windSND'], asks: 'vir' },
+    { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' }, also: closer(375, 255, 1.25) },
+    {
+      after: 'virCame',
+      send: { tivvy: 'vir_tension', vir: 'normal' },
+      play: { light: 'to contest' },
+      hush: [...landed, 'windSND'],
+      asks: 'vir',
+      also: wholeGarden(12),
+    },
     { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
     { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'look_baby1' } },
     { after: 'youShouldNotMakeAnyoneIce', send: { tivvy: 'vir_tension', vir: 'normal' }, asks: 'vir' },

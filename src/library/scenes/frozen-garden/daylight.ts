@@ -1,13 +1,12 @@
 // The light over the frozen garden: pale and quiet until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
 // step by step, and the thaw turns it into a golden evening.
 
-import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
+import type { Script } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { lights } from '../light.ts';
+import { type Light, lights } from '../light.ts';
 
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
@@ -36,30 +35,45 @@ clip('day breaks', {
       keys: { 122: { scale: 1, opacity: 0.75, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
     },
     // The dance floor mirrors it.
-    { show: 'rainbowice', centred: true, x: 400, y: 318, scaleX: 1.2, scaleY: -0.5, ...fades({ 96: 0, 130: 0.3 }) },
+    {
+      show: 'rainbow of lines',
+      x: 408,
+      y: 313,
+      scaleX: 1.476,
+      scaleY: -0.5,
+      skewX: 5.2,
+      ...fades({ 96: 0, 130: 0.08 }),
+    },
   ],
   scripts: { 0: waits, 190: stopHere },
 });
 
-// From a spring day through the ice into gold. Each turn of Vir's takes a little more of the day away.
+// From a spring day through storm and ice into gold. Each turn of Vir's takes a little more of the day away.
 
-const year = lights('spring', 'ice', 'thaw');
-const [freezes, frozen, thaws] = [year.labels!['to ice']!, year.labels!.ice!, year.labels!['to thaw']!];
-const turns = [0.4, 0.55, 0.7, 0.85].map((share) => Math.round(freezes + (frozen - freezes) * share));
+const films = ['spring', 'storm', 'contest', 'ice', 'thaw', 'crown'] as const;
+const year = lights(...films);
+const [freezes, frozen] = [year.labels!['to ice']!, year.labels!.ice!];
+const turns = [0.25, 0.45, 0.65].map((share) => Math.round(freezes + (frozen - freezes) * share));
 
-/** Only where Tivvy stands it stays warm. */
-const pink = shades([0, 0, 10], [0, 0, 150], 'rgba(255,188,206,0.6)', 'rgba(255,206,214,0.32)', 'rgba(255,220,226,0)');
-const warmth: Layer = {
-  draw: [{ path: oval(0, 0, 150), fill: pink }],
-  x: 552,
-  y: 312,
-  ...fades({ [freezes]: 0, [frozen]: 1, [thaws]: 1, [thaws + 12]: 0 }),
+/** What stands before the figures is in the same light, and changes with it. */
+const nearby: Partial<Record<Light, Light>> = {
+  storm: 'near-storm',
+  thaw: 'near-evening',
+  crown: 'near-evening',
 };
+clip('frozenGardenNear', lights(...films.map((film) => [film, nearby[film] ?? 'painted'] as const)));
+const follows =
+  (label: string): Script =>
+  (_me, game) =>
+    game.currentStep?.find('near')?.playFrom(label);
 
 clip('frozenGardenLight', {
   ...year,
-  layers: [warmth, ...year.layers!],
-  scripts: { ...year.scripts, ...Object.fromEntries(turns.map((turn) => [turn, stopHere])) },
+  scripts: {
+    ...year.scripts,
+    ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
+    ...Object.fromEntries(turns.map((turn) => [turn, stopHere])),
+  },
 });
 
 /** It shines out of the ice in which Duvad wakes, and sinks slowly when she is free. */

@@ -1,5 +1,5 @@
-// What the fairies bring into the frozen garden: Zir the rainbow, and Zazor a bed of flowers whose seven buds open one after the
-// other. When Zaveda has passed, all of it grows.
+// The bed of flowers that Zazor brings into the frozen garden: its seven buds open one after the other, and when Zaveda has
+// passed, all of it grows.
 
 import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/rig.ts';
@@ -7,11 +7,6 @@ import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { inBloom, opens } from '../flowers.ts';
 import { glow, grows, sparkle } from './growing.ts';
-
-clip('rainbow8', {
-  layers: [{ show: 'rainbowice', x: -128.9, y: -62.5 }],
-  scripts: { 0: waits },
-});
 
 const buds = {
   farLeft: { show: 'yuyuuy', x: -411.4, y: 35.1, scale: 0.495, turn: -11.3 },

@@ -9,6 +9,7 @@ import './frost.ts';
 import './hints.ts';
 import './parrot.ts';
 import './rabbit.ts';
+import './rainbow.ts';
 import './scene.ts';
 import './ship.ts';
 import './thaw.ts';

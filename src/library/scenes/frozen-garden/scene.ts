@@ -8,6 +8,19 @@ import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
+clip('cloud of the crowns', {
+  layers: [
+    {
+      draw: [
+        {
+          path: 'M-58 24A20 20 0 0 1-60-14A22 20 0 0 1-24-26A32 24 0 0 1 30-27A24 22 0 0 1 66-13A19 19 0 0 1 66 24z',
+          fill: 'rgba(255,255,255,0.62)',
+        },
+      ],
+    },
+  ],
+});
+
 clip('Step7', {
   layers: [
     // Beside the stage, until a finger brings them in.
@@ -29,6 +42,7 @@ clip('Step7', {
     { name: 'hitBaby2', ...place(333.6, 346.6, 103, 209) },
     { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
+    { name: 'near', show: 'frozenGardenNear', closed: true },
     { name: 'ice_effect1', show: 'ytytyvvffflower', x: 400, y: 243, scale: 0.605 },
     { name: 'zaveda2', show: 'Mc_Zaveda5', x: 459.3, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
@@ -67,6 +81,7 @@ clip('Step7', {
       pivotY: -1.2,
     },
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 32, scale: 1.153 },
+    { name: 'crownCloud', show: 'cloud of the crowns', x: 290.8, y: 32, closed: true },
 
     { name: 'ice_effect2', show: 'icerainbow', x: 400, y: 243, scale: 0.605 },
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
@@ -74,7 +89,7 @@ clip('Step7', {
     { name: 'day', show: 'day breaks', closed: true },
     { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },
-    { name: 'topTree', show: 'tyty6565', x: 416.1, y: 81.2, scale: 0.601 },
+    { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },
     { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },
     { show: 'bg_03', x: -4, y: -2, scale: 1.01 },
   ],

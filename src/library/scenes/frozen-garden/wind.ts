@@ -7,6 +7,7 @@ import { inStep } from '../../characters/rig.ts';
 import { fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { turnsLight } from '../light.ts';
 import { petal } from '../petals.ts';
 
 /** Across the whole stage, from left to right; the scene shows the storm mirrored. */
@@ -62,6 +63,7 @@ clip('tornado_with_snow_effect', {
   ],
   scripts: {
     0: stopHere,
+    1: turnsLight('to storm'),
     5: (_me, game) => game.currentBaby?.stopAt('protect_from_wind'),
     62: (_me, game) => game.virComing(),
     81: ends((game) => {

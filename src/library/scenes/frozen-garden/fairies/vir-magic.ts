@@ -10,7 +10,6 @@ import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.
 import { both, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { turnsLight } from '../../light.ts';
 import { shadow } from './vir-front.ts';
 
 const crouches: Pose = {
@@ -105,14 +104,13 @@ clip('bellafrontnormalcopy3', () => ({
       game.raysAppearSND = game.playSound('RaysAppear_Frondisel');
       game.raysAppearSND.volume = 0.5;
     },
-    19: (me, game) => {
+    19: (_me, game) => {
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) {
         const ice = game.currentStep?.find(name);
         if (!ice) continue;
         ice.visible = true;
         ice.playFrom(1);
       }
-      turnsLight('to ice')(me, game);
       game.snowAmbieanceSND = game.playSound('SnowAmbience_Frondisel', true);
       game.snowAmbieanceSND.volume = 0.2;
       game.playSound('Switch_Frondisel');
