@@ -69,6 +69,9 @@ export const slipper = (tone: Tone) =>
   line('M3 110V121M13 110V121', skin[3]) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
 
+/** The legs on which a fairy stands who faces us, from under her skirt down. */
+export const standingLegs = (tone: Tone) => both(limb([8.4, 60, 6.6], [8, 116, 4.5]), slipper(tone));
+
 /** A picture of a figure's part, drawn in the figure's points; its middle lies at `middle`. */
 export function partOf(
   width: number,

@@ -1,7 +1,7 @@
 // Vir, the ice fairy, from the front: she is told about her waist, with her face above it.
 import { fill, form, type Pictures, type Point, picture, type Shapes, shine } from '../../drawing.ts';
 import { skin, vir } from '../../palette.ts';
-import { anchored, at, inside } from '../../places.ts';
+import { anchored, at, both, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyFace, fairyHand, fairyHead, partOf, resized } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
@@ -23,8 +23,7 @@ const face = resized(1.09, [
 ]);
 
 const onChest = (...shapes: Shapes[]) => at(3, 18, ...shapes);
-const gown = onChest(iceDress.iceGown(32, 108, 10), iceDress.upper);
-const short = onChest(iceDress.iceGown(29, 42, 8));
+const skirt = onChest(iceDress.iceGown(29, 42, 8));
 
 const handOf = (
   width: number,
@@ -37,11 +36,12 @@ const handOf = (
 
 const thigh = limb([14, 66, 6.4], [15, 90, 5.2], { closed: true });
 const shin = limb([15, 90, 5.2], [15, 121, 3.9]);
+const legs = at(3, 0, both(at(-3, 0, thigh, shin, at(13.8, 122.4, mirrored(iceDress.skate)))));
 
 export default {
   _632: partOf(257, 239, 0.444, [1, -66.6], at(1, -61.6, face)),
   _548: anchored(214, 133, [107, 119], [0.379, 0.351], resized([1.08, 0.98], crown(vir.dress, ['#58b7ec', '#ffffff']))),
-  Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], gown),
+  Miadressnew: partOf(201, 478, [0.352, 0.346], [3, 58], legs),
 
   _634: partOf(
     79,
@@ -60,7 +60,7 @@ export default {
   // The sharper picture lies below, so the larger one leaves its place free.
   Bitmap188: anchored(111, 79, [55.5, 44], 0.5, iceDress.upper),
   Bitmap22: picture(67, 89, at(33.5, 48, inside('M-34-48H34V-21.7H-34zM-34 17.2H34V41H-34z', iceDress.upper))),
-  _637: partOf(208, 113, 0.3, [3, 53], short),
+  _637: partOf(208, 113, 0.3, [3, 53], skirt),
   _638: partOf(95, 122, 0.3, [15, 78], thigh),
   _639: partOf(88, 122, 0.3, [15, 107.5], shin),
 } satisfies Pictures;

@@ -13,7 +13,6 @@ const [white, pale, blue, edge] = dress;
 const steel: Tone = ['#ffffff', '#dbe8f4', '#9fb6cf', '#5f7fa4'];
 
 const onFace = (...shapes: Shapes[]) => at(-2, -59, ...shapes);
-const onChest = (...shapes: Shapes[]) => at(-1.5, 14, ...shapes);
 
 // Hair
 
@@ -106,7 +105,7 @@ const boot = [
   line('M-4.5-1.5L1-1M-6 2L0 2.5', edge, 1.1, 0.7),
 ].join('');
 
-const standing = (x: number) => limb([x, 92, 5], [x - 0.5, 121, 3.9]) + at(x - 0.5, 124.5, blade, boot);
+const skate = resized([0.84, 1], blade) + boot;
 
 // Arms: the near one as her figure shows it, and from the front.
 
@@ -125,11 +124,11 @@ const forearm = limb([33, 14.5, 4.6], [41.5, 45, 3.8]);
 
 // Skating: hips, thighs, shins and skates for themselves.
 
-const skirt = at(-1.5, 14, iceGown(27, 42, 8));
+const skirt = at(-1.5, 14, iceGown(26, 42, 8));
 const thigh = (x: number, knee: number) => limb([x, 62, 6.4], [knee, 87, 5.2], { closed: true });
 const shin = (knee: number, ankle: number) => limb([knee, 87, 5.2], [ankle, 117, 3.9]);
 
-export const iceDress = { upper, iceGown, cap, boot, blade, backHair, bodice };
+export const iceDress = { upper, iceGown, cap, skate };
 
 export default {
   _599: picture(290, 290, asShown([put(-7.1, -83.6, 0.98), put(-58, -65, 0.443)], onFace(frontHair))),
@@ -138,9 +137,12 @@ export default {
   Miadgsadas: picture(154, 401, [
     asShown(
       [put(-0.5, 58.7), put(-31.6, -81.8, [0.411, 0.408])],
-      standing(6.5),
-      standing(-6),
-      onChest(iceGown(29, 82, 9), upper),
+      thigh(8, 9),
+      shin(9, 8),
+      at(8, 117.5, skate),
+      thigh(-10, -13),
+      shin(-13, -14.5),
+      at(-14.5, 117.5, skate),
     ),
   ]),
   _588: picture(84, 115, asShown(nearUpper, upperArm([22.5, -4.5, 5], [33, 14.5, 4.6], -26))),

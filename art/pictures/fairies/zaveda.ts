@@ -4,7 +4,7 @@ import { downwards } from '../../paints.ts';
 import { gold, skin, tivvy, zaveda } from '../../palette.ts';
 import { anchored, at, both, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
-import { fairyFace, fairyHead, hangingLeg, neck, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHead, hangingLeg, neck, standingLegs, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -74,16 +74,7 @@ const upper = [
   at(0, 22, flower(7, tivvy.dress, 5)),
 ].join('');
 
-// Standing or flying, it is one and the same gown: its leaves hang down or spread in the wind.
 const gown = [
-  both(limb([7.6, 84, 5.4], [8, 116, 4.6]), slipper(deep)),
-  ...petals([39.5, 26, 9], 106, 0.16, 0.31, 12, deep),
-  ...petals([35, 18, 0], 93, 0.18, 0.33, 12.5, fresh),
-  ...petals([23, 0], 54, 0.2, 0.5, 12, pale),
-  upper,
-].join('');
-
-const flyingDress = [
   ...petals([49, 31, 10.5], 100, 0.34, 0.29, 13, deep),
   ...petals([41, 20.5, 0], 87, 0.36, 0.31, 13, fresh),
   ...petals([24, 0], 51, 0.2, 0.5, 11.5, pale),
@@ -100,8 +91,8 @@ const forearm = limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9]);
 export default {
   _207_1: anchored(217, 285, [108.5, 129.3], 0.553, head),
   _208_1: anchored(187, 193, [92, 115.4], 0.553, form(backHair, [hair[1], hair[2], hair[2], hair[3]])),
-  Dressghash: anchored(280, 513, [143.5, 127.1], 0.347, gown),
-  _202: anchored(290, 340, [145, 110], 0.444, flyingDress),
+  Dressghash: anchored(280, 513, [143.5, 127.1], 0.347, standingLegs(deep)),
+  _202: anchored(290, 340, [145, 110], 0.444, gown),
   _203: anchored(77, 134, [40, 66.7], 0.3, limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
   _204: anchored(59, 137, [30, 66.7], 0.3, forearm),
   _216: anchored(60, 136, [30, 66.7], 0.3, forearm),

@@ -5,7 +5,7 @@ import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
 import { anchored, at, both, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { fairyFace, fairyHead, hangingLeg, neck, partOf, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyFace, fairyHead, hangingLeg, neck, partOf, standingLegs, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
@@ -54,9 +54,6 @@ const petalCollar = both(form('M0-11C4-19 11-21 18-27C23-23 21-15 14-12C9-10 4-8
 
 const upper = [neck(), form(bodice, dress), shine('M-15-10Q-15 0-12 9', 3, 0.6), petalCollar].join('');
 
-const long = { waist: [16, 20], hem: [27.5, 108], sag: 7, scallops: 5 } as const;
-const gownTone = downwards(light, mid, dark);
-
 /** Petals round the waist, as round the heart of a flower. */
 const sunPetal = (tip: number, low: number, half: number) => {
   const x = tip * 0.55;
@@ -72,36 +69,24 @@ const sash = [
   at(0, 22, flower(7.5, orange, 6)),
 ].join('');
 
+// Her gown is made of three pictures with one middle.
+
+const bell = { waist: [16, 20], hem: [45, 74], sag: 9, scallops: 7 } as const;
+
 const gown = [
-  both(slipper(orange)),
-  fill(skirt(long), gownTone),
-  folds(long, dark),
-  line(skirt(long), edge),
-  inside(skirt(long), line('M-32 95Q0 108 32 95', green[1], 3.4), line('M-32 90Q0 103 32 90', '#fff', 1.4, 0.7)),
-  ...[-18, 0, 18].map((x) => at(x, 101.5 - Math.abs(x) * 0.16, flower(5, x ? white : tivvy.dress, 5))),
-  ...[24, 12, 0].flatMap((tip) => (tip ? [-tip, tip] : [0])).map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.25, 8)),
-  upper,
-  sash,
-].join('');
-
-// In the air her gown blows open below the waist, over bare legs. It is made of three pictures with one middle.
-
-const wide = { waist: [16, 20], hem: [45, 74], sag: 9, scallops: 7 } as const;
-
-const blown = [
-  fill(skirt(wide), gownTone),
-  folds(wide, dark),
-  line(skirt(wide), edge),
-  inside(skirt(wide), line('M-50 63Q0 86 50 63', green[1], 3.4), line('M-49 58Q0 81 49 58', '#fff', 1.4, 0.7)),
+  fill(skirt(bell), downwards(light, mid, dark)),
+  folds(bell, dark),
+  line(skirt(bell), edge),
+  inside(skirt(bell), line('M-50 63Q0 86 50 63', green[1], 3.4), line('M-49 58Q0 81 49 58', '#fff', 1.4, 0.7)),
   ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, flower(5, i % 2 ? white : tivvy.dress, 5))),
   upper,
 ].join('');
 
-const blownPetals = [26, 13, 0]
+const sunPetals = [26, 13, 0]
   .flatMap((tip) => (tip ? [-tip, tip] : [0]))
   .map((tip) => sunPetal(tip, 54 - Math.abs(tip) * 0.3, 9));
 
-const inTheAir = (width: number, height: number, shown: number, ...shapes: Shapes[]) =>
+const inGown = (width: number, height: number, shown: number, ...shapes: Shapes[]) =>
   partOf(width, height, shown, [0, 22], ...shapes);
 
 const sleeve = [
@@ -115,10 +100,10 @@ export default {
   Bitmap132: anchored(280, 160, [140, 10], 0.5, bunch, mirrored(bunch)),
   Bitmap131: anchored(200, 60, [100, 10], 0.5, both(form('M40 4C47-1 50 5 48 13C47 19 43 22 40 20z', skin))),
   _460: anchored(106, 236, [103.5, 68.4], 0.44, lock),
-  zazorBody125: anchored(192, 510, [86.7, 126.1], [0.354, 0.35], gown),
-  _463: inTheAir(320, 460, 0.3, blown),
-  Bitmap133: inTheAir(160, 130, 0.5, ...blownPetals, sash),
-  Bitmap21: inTheAir(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
+  zazorBody125: anchored(192, 510, [86.7, 126.1], [0.354, 0.35], standingLegs(orange)),
+  _463: inGown(320, 460, 0.3, gown),
+  Bitmap133: inGown(160, 130, 0.5, ...sunPetals, sash),
+  Bitmap21: inGown(60, 110, 1, fill(oval(-9, 6, 12, 20), around('#ffffff', 0.3))),
   _465: anchored(79, 133, [40, 66.7], 0.3, limb([-4.5, -12.5, 5.6], [4, 13.5, 5], { closed: true }), sleeve),
   _464: anchored(74, 137, [33.3, 67.8], [0.3, 0.295], limb([-2.3, -16.2, 5], [3.7, 15.8, 3.9])),
   _466: anchored(66, 208, [37, 133.9], 0.448, hangingLeg(orange)),

@@ -10,7 +10,7 @@ import { strands } from '../../shapes/hair.ts';
 import { cloud } from '../../shapes/nature.ts';
 
 const { hair, dress, gloss } = zir;
-const [white, pink, blue, edge] = dress;
+const [white, pink, , edge] = dress;
 const rose: Tone = ['#ffd0e0', '#ff8fb4', '#e8608f', '#b0446c'];
 
 /** The middle of her face in her figure. */
@@ -63,23 +63,19 @@ const upper = onChest(
   at(-4, 18, { scale: 0.62 }, bow(rose)),
 );
 
-const bell = { waist: [15, 15], hem: [35, 76], sag: 6, scallops: 6 } as const;
-const short = { waist: [15, 15], hem: [35, 58], sag: 6, scallops: 6 } as const;
+const bell = { waist: [15, 15], hem: [35, 58], sag: 6, scallops: 6 } as const;
 
+const hem = (step: number) => `M-44 ${41 + step * 2.4}Q0 ${55 + step * 2.4} 44 ${41 + step * 2.4}`;
 /** A skirt with the rainbow along its hem. */
-const rainbowSkirt = (shape: typeof bell | typeof short) => {
-  const low = shape.hem[1];
-  const hem = (step: number) => `M-44 ${low - 17 + step * 2.4}Q0 ${low - 3 + step * 2.4} 44 ${low - 17 + step * 2.4}`;
-  return at(-7.5, 30, [
-    form(skirt(shape), [white, '#fff4fa', pink, edge]),
-    folds(shape, blue === '#d9f1ff' ? '#b9c6ec' : edge),
-    inside(skirt(shape), ...rainbow.map((colour, step) => line(hem(step), colour, 2.6))),
-    line(skirt(shape), edge),
-  ]);
-};
+const rainbowSkirt = at(-7.5, 30, [
+  form(skirt(bell), [white, '#fff4fa', pink, edge]),
+  folds(bell, '#b9c6ec'),
+  inside(skirt(bell), ...rainbow.map((colour, step) => line(hem(step), colour, 2.6))),
+  line(skirt(bell), edge),
+]);
 
 const shoe: Tone = ['#ffffff', '#dcecff', '#b4c8f2', edge];
-const shin = (x: number) => limb([x, 98, 5.2], [x - 0.5, 122, 3.8]) + at(x - 0.5, 123.6, slipperAside(shoe));
+const shin = (x: number) => limb([x, 80, 5.6], [x - 0.5, 122, 3.8]) + at(x - 0.5, 123.6, slipperAside(shoe));
 
 const puff = 'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z';
 const nearUpper = [
@@ -103,8 +99,8 @@ export default {
   _614: partOf(280, 300, 0.445, [4, -51], onFace(frontHair)),
   _615: partOf(273, 310, 0.446, [7, -50], onFace(backHair)),
   _616: partOf(237, 240, 0.446, [1.9, -54], onFace(fairyAside('zir'))),
-  Jaaswhew: partOf(229, 455, [0.348, 0.347], [-8, 61.4], shin(-1.5), shin(-14), rainbowSkirt(bell), upper),
-  _619: partOf(178, 237, 0.448, [-8, 45], rainbowSkirt(short), upper),
+  Jaaswhew: partOf(229, 455, [0.348, 0.347], [-8, 61.4], shin(-1.5), shin(-14)),
+  _619: partOf(178, 237, 0.448, [-8, 45], rainbowSkirt, upper),
   _620: partOf(86, 119, 0.3, [22.1, 18.8], nearUpper),
   _621: partOf(72, 117, 0.3, [-32.4, 20.3], farUpper),
   _622: partOf(80, 171, 0.3, [35.3, 50.2], nearForearm, at(35.5, 49, palm)),

@@ -16,6 +16,7 @@ const zirStanding = [
   pasted(zirPictures._621, [-32.4, 20.3], 0.3),
   pasted(zirPictures._623, [-42.2, 49], 0.3),
   pasted(zirPictures.Jaaswhew, [-8, 61.4], [0.348, 0.347]),
+  pasted(zirPictures._619, [-8, 45], 0.448),
   pasted(zirPictures._620, [22.1, 18.8], 0.3),
   pasted(zirPictures._622, [35.3, 50.2], 0.3),
   pasted(zirPictures._616, [1.9, -54], 0.446),

@@ -13,7 +13,7 @@ const pictures: Readonly<Record<string, readonly Layer[]>> = {
     { show: 'Bitmap19', x: -24, y: -38 },
     { show: '_202', x: -68.4, y: -69, scale: 0.444 },
   ],
-  /** Zazor's gown in the air: petals and sash over the blown skirt, and a light on it. */
+  /** Zazor's gown: petals and sash over the skirt, and a light on it. */
   Ashlydresscopy: [
     { show: 'Bitmap21', centred: true },
     { show: 'Bitmap133', scale: 0.5, centred: true },
@@ -59,6 +59,30 @@ const pictures: Readonly<Record<string, readonly Layer[]>> = {
   bellalegcopy: [
     { show: 'vinashose1copy', y: 17.5, scale: 0.98, skewY: 180 },
     { show: '_639', scale: 0.3, centred: true },
+  ],
+
+  // Standing, each wears what she wears in the air, over legs that stand.
+  Symbol135: [
+    { show: 'Ashlydresscopy3', x: 5.2, y: -24.7 },
+    { show: 'Dressghash', scale: 0.347, centred: true },
+  ],
+  Symbol140: [
+    { show: 'Ashlydresscopy', x: -3.3, y: -23.1 },
+    { show: 'zazorBody125', scaleX: 0.354, scaleY: 0.35, centred: true },
+  ],
+  Symbol142: [
+    { show: 'jbody', y: -16.4 },
+    { show: 'Jaaswhew', scaleX: 0.348, scaleY: 0.347, centred: true },
+  ],
+  Symbol141: [
+    { show: 'vinabody', x: -3.3, y: -41.8, scale: 0.98 },
+    { show: 'vinahip', x: -0.2, y: -9.7, scale: 0.98 },
+    { show: 'Miadgsadas', scaleX: 0.411, scaleY: 0.408, centred: true },
+  ],
+  Symbol143: [
+    { show: 'belladress', y: -40 },
+    { show: 'bellanappy', y: -5 },
+    { show: 'Miadressnew', scaleX: 0.352, scaleY: 0.346, centred: true },
   ],
 };
 for (const [name, layers] of Object.entries(pictures)) clip(name, { layers });

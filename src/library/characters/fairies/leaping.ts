@@ -1,4 +1,5 @@
-// Fairies stand in one gown and fly in another, over legs that swing: whoever takes off or lands wears both in one clip.
+// Fairies stand in one piece from their shoulders to their feet, and in the air their legs swing: whoever takes off or lands
+// is built both ways in one clip.
 //
 //   const { takesOff, lands } = leaping(zir, zirFlying, zirs);
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
@@ -13,7 +14,7 @@ type Span = Pick<Part, 'from' | 'to'>;
 /** What hangs under her, and what she wears there. */
 const below = /body|skirt|hip|leg|foot|thigh/i;
 
-/** Her flying build, with the gown in which she stands while she is on the ground. */
+/** Her flying build, in one piece while she is on the ground. */
 export function changing(standing: Build, flying: Build, onTheGround: Span, inTheAir: Span): Build {
   const parts: Record<string, Part> = {};
   for (const [name, part] of Object.entries(flying)) {
@@ -60,8 +61,11 @@ export function leaping(standing: Build, flying: Build, { rests }: Manner) {
     ...stands,
     ...(stands.body && { gown: stands.body, body: leaning(standing.body!, flying.body!, stands.body) }),
   };
-  /** Whoever is quick about it leaves her arms where they are. */
-  const low = (ticks: number): Pose => ({ ...(ticks < 4 ? still : armsDown), ...knees });
+  /** Whoever is quick about it goes on leaning, and leaves her arms where they are. */
+  const low = (ticks: number): Pose =>
+    ticks < 4
+      ? { ...still, body: { ...still.body, y: (still.body?.y ?? 0) + 5, scaleY: 0.97 } }
+      : { ...armsDown, ...knees };
   const hands = typeof rests.hands === 'number' && standing.leftHand ? both('Hand', { start: rests.hands }) : {};
   const tables = (moves: Moves, shadow: Moves) => (standing.shadow ? [moves, shadow] : [moves]);
   return {

@@ -45,7 +45,7 @@ export const zaveda: Build = {
   shadow: { show: 'shadoqw', x: 0.2, y: 124.5 },
 };
 
-/** In the air her skirt is short and her legs swing. */
+/** In the air her legs swing. */
 export const zavedaFlying: Build = {
   ...front,
   body: { show: 'Ashlydresscopy3', x: 2.8, y: 20.2 },

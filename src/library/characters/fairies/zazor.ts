@@ -17,7 +17,7 @@ const like = (name: keyof typeof zaveda, x: number, y: number, more: Part = {}):
   ...more,
 });
 
-/** Standing in her gown. Her left is the right of the screen. */
+/** Standing. Her left is the right of the screen. */
 export const zazor: Build = {
   leftHand: like('leftHand', 39.4, 39.5),
   leftForearm: like('leftForearm', 33.4, 7.5, { show: 'Ashlyhand' }),
@@ -37,7 +37,7 @@ export const zazor: Build = {
 const { leftThigh, rightThigh } = zavedaFlying;
 const leg: Part = { show: '_032dfgdfgdfgdfg' };
 
-/** In the air her gown blows open over her bare legs. */
+/** In the air her legs swing. */
 const { shadow: _shadow, ...aloft } = zazor;
 export const zazorFlying: Build = {
   ...aloft,
