@@ -3,6 +3,7 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import type { Outline } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
+import { arms } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { type Build, hung, type Part, still } from '../../../characters/rig.ts';
@@ -59,6 +60,23 @@ clip('HEADKAYLAcrown', {
 });
 
 export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYLAcrown' } };
+
+// Whoever gives the crown away reaches over with her far arm, which comes from behind her gown.
+
+const { rightForearm, body, backHair, rightArm, legs: gownsLegs, wings: gownsWings, ...inFront } = duvad;
+export const giving: Build = {
+  ...inFront,
+  body: body!,
+  rightForearm: rightForearm!,
+  backHair: backHair!,
+  rightArm: rightArm!,
+  legs: gownsLegs!,
+  wings: gownsWings!,
+};
+/** She has it by the rim; Tivvy can reach it. */
+export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
+/** Where it is then, in her points. */
+export const crownGiven = { x: -47.5, y: 17, scaleX: 0.157, scaleY: 0.152 };
 
 // Her legs in the air: below the gown little of them can be seen.
 

@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { oval } from '../../../../kit/still.ts';
-import { heldAs } from '../../../characters/acting.ts';
+import { acting, heldAs } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
@@ -12,7 +12,7 @@ import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crowned, duvadFlying } from './duvad-parts.ts';
+import { crowned, crownGiven, duvadFlying, gives, giving } from './duvad-parts.ts';
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
@@ -93,38 +93,33 @@ duvadTells('DUVAD_say_this_for_u', ['ThisCrownIsForYou_Frondisel', 7, 49], (game
   acts: [[{ ...duvads.speaks, height: { ...duvads.speaks.height, ...holding } }, 15, 49]],
 });
 
-/** She bows her head and lifts the crown off; it comes down into her hand before her chest. */
-clip('DUVAD_remove_crown', {
-  layers: pose(
-    duvad,
-    {
-      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, from: 13, to: 18 },
-      head: { show: 'HEADKAYLAcrown', shows: { 13: { show: 'HEADKAYLAcopy' } } },
+/** She bows, and lifts it off with both hands. Before her chest it is Tivvy's already. */
+const rim = (x: number, y: number) =>
+  ({
+    crown: { at: [x, y] },
+    rightHand: { at: [x - 29, y + 5], turn: 150 },
+    leftHand: { at: [x + 29, y + 5], turn: -150 },
+  }) as const;
+clip('DUVAD_remove_crown', () =>
+  acting(giving, {
+    frames: 22,
+    looks: {
+      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'leftHand' },
       eyes: { show: 'kgirleyescopy3' },
       mouth: still(1),
-      rightHand: { ...still(), shows: { 19: crownInHand } },
+      rightHand: { 4: 6 },
     },
-    {
-      0: {},
-      7: { head: { turn: -4.3, y: 3 }, body: { y: 2 }, ...arms([5], [30, 60]) },
-      13: {
-        head: { turn: -11.8, y: 5 },
-        rightArm: { turn: 118, scaleY: 0.9 },
-        rightForearm: { turn: 172, scaleY: 1 },
-        rightHand: { turn: 178 },
-      },
-      16: { head: { turn: -6, y: 2 }, ...arms([], [90, 190, 200]) },
-      21: arms([], [14.7, 248, 268]),
+    exact: {
+      7: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
+      10: { head: { turn: -6, y: 8 }, ...rim(-18, -100) },
+      13: { head: { turn: 3, y: 2 }, ...rim(-46, -64), leftHand: [42, -36] },
+      16: { head: {}, ...rim(-50, -18), leftHand: [40, 12] },
+      21: { ...gives, crown: { at: [crownGiven.x, crownGiven.y], turn: 0, scale: 0.89 } },
     },
-    {
-      13: { crown: { x: -9, y: 4, turn: -11.8 } },
-      15: { crown: { x: -16, y: -4, turn: -16, scale: 0.95 } },
-      18: { crown: { x: -5, y: 100, turn: 0, scale: 0.64, ease: 0.3 } },
-    },
-  ),
-  scripts: { 21: ends((game) => game.removedCrown()) },
-  bounds,
-});
+    done: (game) => game.removedCrown(),
+    bounds,
+  }),
+);
 
 // Coming
 

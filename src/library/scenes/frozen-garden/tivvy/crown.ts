@@ -1,99 +1,147 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
 
+import { oval } from '../../../../kit/still.ts';
+import { shades } from '../../../art/art.ts';
+import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
-import { duvad } from '../../../characters/fairies/duvad.ts';
 import { hand } from '../../../characters/hands.ts';
-import { both, inStep, type Part, pose, still } from '../../../characters/rig.ts';
+import { moodsOf } from '../../../characters/moods.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both, inStep, type Part, still } from '../../../characters/rig.ts';
+import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { speaking } from '../../../text/speaking.ts';
+import { crownGiven, gives, giving } from '../fairies/duvad-parts.ts';
 import { does, toTheLeft } from './figure.ts';
 
-const atDuvad = { show: 'Eyefrontblinkmcopy4' };
-const laughing = { show: 'Babymouthnormal5' };
+const carried: Part = { show: 'crown03copy' };
+/** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
+const worn: Part = { ...carried, x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
 
-// Duvad stands in for herself, so that the crown changes hands in one clip.
+// Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
-const offers = {
-  head: { turn: -7, x: -7 },
-  rightArm: { turn: 20 },
-  rightForearm: { turn: 84 },
-  rightHand: { turn: 96 },
-  body: { turn: -3 },
-};
+const [takes, has] = [44, 50];
 clip('DUVAD_crowntotvy', () =>
-  speaking({
+  acting(giving, {
     frames: 60,
-    layers: pose(
-      duvad,
-      {
-        crown: { show: 'crown03copy', x: -68.7, y: 11.1, scaleX: 0.115, scaleY: 0.129, from: 1, to: 50 },
-        eyes: 'kgirleyescopy3',
-        mouth: { 0: 0, 7: { show: 'mokaylacopy', ...inStep(1), loop: true }, 51: { show: 'mokayla', ...still() } },
-        rightHand: { 0: 5, 1: 6, 52: 0 },
-      },
-      { 0: { ...offers, head: {} }, 7: offers, 51: offers, 59: {} },
-    ),
-    says: { book: 'textbcopy6', line: 1, at: [22, -112], letters: 23, shown: [7, 11, 51, 56], voice: null },
+    says: { book: 'textbcopy6', line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
+    looks: {
+      crown: { ...carried, ...crownGiven, behind: 'leftForearm', to: takes - 1 },
+      eyes: 'kgirleyescopy3',
+      mouth: still(1),
+      rightHand: { 0: 6, [takes + 2]: 0 },
+    },
+    exact: { 0: gives, [takes]: gives, [has + 2]: { head: { turn: -6, x: -4 } } },
   }),
 );
 
-/** Before her chest, in her right hand. */
-const holds = { rightHand: [-36, 103] } as const;
-const crown: Part = {
-  show: 'crown03copy',
-  x: 10.7,
-  y: 86.8,
-  scale: 0.24,
-  skewY: 180,
-  rides: 'body',
-  behind: 'leftHand',
-};
-const offered = { x: 57.5, y: -30.2 };
-const reaches = { head: { turn: -5.7, x: -10.5 }, body: { turn: 3 }, rightHand: [36, 72] } as const;
+/** Both hands on the rim, before her skirt. */
+const holds = {
+  crown: { at: [4, 82], scale: 0.3, turn: 0 },
+  rightHand: { at: [-59, 97], turn: -86, scale: 1.3 },
+  leftHand: { at: [59, 97], turn: 100, scale: 1.3 },
+} as const;
+/** One palm on her cheek: for me? And the other hand on the rim. */
+const marvels = {
+  head: { turn: -3, x: -8 },
+  body: { turn: 2 },
+  rightHand: { at: [-59, 17], turn: 189, scale: 1.5 },
+} as const;
+const reaches = { ...marvels, leftHand: { at: [69, 94], turn: -96, scale: 1.3 } } as const;
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
+  feels: { 4: 'startled', 15: 'delighted' },
   looks: {
-    eyes: { ...atDuvad, shows: { 59: { name: 'eyes_1', show: 'Eyefrontblinkm' } } },
-    lips: laughing,
     head: { show: 'Babyface1_all' },
-    rightHand: { 4: hand.reaching, 56: hand.fist },
-    crown: { ...crown, from: 51 },
+    rightHand: { 7: hand.underChin, [takes]: hand.aroundGlass },
+    leftHand: { 16: hand.aroundGlass },
+    crown: { ...worn, from: takes },
     duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 208.6, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
   },
-  exact: { 0: { crown: offered }, 7: reaches, 51: { ...reaches, crown: offered }, 59: holds },
+  exact: {
+    5: { head: { y: -8 }, body: { scaleY: 1.08 } },
+    11: marvels,
+    15: marvels,
+    21: reaches,
+    [takes]: { ...reaches, crown: { at: [117.8, 78.2], scale: 0.3, turn: 0 } },
+    [has]: { ...holds, head: { turn: 2, y: 4 } },
+    59: { ...holds, head: { turn: -2, y: 6 } },
+  },
   scripts: { 7: sounds('ThisCrownIsForYou_Frondisel') },
   done: (game) => game.tookCrown(),
 });
 
-const bows = { ...holds, head: { turn: -4.7, x: -8.4, y: -2.6 } };
+// She bows into it as she lifts it past her face, and then she wears it.
+
+/** It is so high, with a hand at each end of its rim. */
+const lifted = (y: number, size = 0.34) => ({
+  crown: { at: [4, y], scale: size, turn: 0 } as const,
+  ...bothHands(-62, y + 14, { scale: 1.3 }),
+});
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
-  says: { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [2, 8, 42, 48], voice: 11, keep: 'thnxSND' },
-  talking: 'lips_1',
-  looks: {
-    eyes: { 8: { name: 'eyes_1', ...atDuvad }, 49: { name: 'eyes', show: 'Eyefrontblinkm' } },
-    rightHand: hand.fist,
-    crown,
+  says: {
+    ...toTheLeft,
+    at: [-86, -150],
+    line: 'ThanxSound_Frondisel',
+    shown: [8, 12, 42, 48],
+    voice: 11,
+    keep: 'thnxSND',
   },
-  exact: { 0: holds, 8: bows, 24: { ...holds, head: { turn: 3, y: 6 } }, 41: bows, 49: holds },
+  talking: 'lips_1',
+  feels: { 0: 'delighted', 4: 'proud', 13: 'delighted', 42: 'glad' },
+  looks: { ...both('Hand', { 0: hand.aroundGlass, 12: hand.offering, 46: hand.resting }), crown: worn },
+  exact: {
+    0: { ...holds, head: { turn: -2, y: 6 } },
+    2: { ...holds, head: { y: 14 }, crown: { at: [4, 88], scale: 0.3, turn: 0 } },
+    3: { head: { y: 20 }, ...lifted(64, 0.3) },
+    4: { head: { y: 27 }, ...lifted(18) },
+    5: { head: { y: 33 }, ...lifted(-36) },
+    6: { head: { y: 36 }, ...lifted(-92) },
+    7: { head: { y: 35 }, ...lifted(-144) },
+    8: { head: { y: 32 }, ...lifted(-168) },
+    10: { head: { y: 26 }, crown: {}, ...bothHands(-62, -140, { scale: 1.3 }) },
+    13: { head: { y: 4 }, ...bothHands(-94, -60, { scale: 1.3 }) },
+    18: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+    29: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
+    40: { head: { y: -4, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+  },
   done: (game) => game.thanxForCrown(),
 });
 
-const lifts = { head: { turn: 7.8, x: 11.5 }, rightHand: [-29, 42], rightBunch: { turn: 12 } } as const;
+// Hers stays where it is. Out of it a second one rises, all light, and takes the empty place beside the two others.
+
+const [glows, rises, arrives] = [4, 9, 22];
+const empty = { x: -74, y: -468 };
+const up = { head: { y: -6 }, ...bothHands(-104, 4, { scale: 1.3 }) };
+clip('light of the crown', {
+  layers: [
+    { show: 'crown03copy', scale: 1 },
+    {
+      draw: [
+        {
+          path: oval(-16, 0, 300),
+          fill: shades([-16, 0, 0], [-16, 0, 300], '#fffbe0', [0.4, '#ffe98aa0'], '#ffe98a00'),
+        },
+      ],
+    },
+  ],
+});
 does('bodyBabynormalclip_crown_fly_Step7', {
   frames: 31,
+  feels: { 0: 'glad', 3: 'delighted' },
   looks: {
-    eyes: { 8: { name: 'eyes_1', show: 'Eyefrontblinkm_look_at_up' }, 30: { name: 'eyes', show: 'Eyefrontblinkm' } },
-    lips: { 8: { name: 'lips1', ...laughing }, 30: { name: 'lips', show: 'Babymouth_normal' } },
-    rightHand: { 0: hand.fist, 9: hand.spread, 26: hand.resting },
-    crown: { ...crown, rides: undefined, to: 22 },
+    ...both('Hand', { 4: hand.spread }),
+    crown: worn,
+    light: { ...worn, show: 'light of the crown', from: glows, to: arrives, behind: 'crown' },
   },
   exact: {
-    0: holds,
-    8: { ...lifts, crown: { x: -15.4, y: -75.9, turn: 26 } },
-    22: { ...lifts, rightHand: [-34, 30], crown: { x: -106.1, y: -712.2, turn: 386, ease: -0.6 } },
+    0: {},
+    4: { head: { y: 12 }, body: { y: 5 }, ...bothHands(-70, 70) },
+    [rises]: { ...up, light: { at: [5, -196], opacity: 1 } },
+    [arrives]: { ...up, light: { at: [empty.x, empty.y], scale: 0.26, turn: 360, ease: -0.5 } },
+    30: up,
   },
   scripts: {
     23: (_me, game) => {
@@ -116,7 +164,8 @@ does('bodyBabyhurray1all', {
   looks: {
     eyes: { 7: 'eyesLaughing', 23: 'Eyefrontblinkm' },
     lips: { 7: { name: 'lips1', show: 'Babymouth_laughing' }, 79: { name: 'lips', show: 'Babymouth_normal' } },
-    ...both('Hand', { 7: hand.spread, 23: hand.offering, 74: hand.resting }),
+    ...both('Hand', { 0: hand.spread, 23: hand.offering, 74: hand.resting }),
+    crown: worn,
   },
   steps: {
     6: to(0, -56, 1, hands([-90, 104], [90, 104])),
@@ -133,3 +182,11 @@ does('bodyBabyhurray1all', {
   scripts: { 5: sounds('Hurray_Frondisel', 'hurraySND'), 30: stops('hurraySND') },
   done: (game) => game.iWonCrown(),
 });
+
+/** The last laugh of the dream. */
+clip('bodyBabylaughdressclipcopy2', () =>
+  moodsOf({ crown: worn, ...dressed }).laughing({
+    lips: { show: 'Babymouthnormal5' },
+    head: { show: 'Babyface1_all' },
+  }),
+);
