@@ -1,7 +1,7 @@
 // What all six fairies have in common: faces, eyes, sleeves and the cut of their clothes. Their faces are drawn about the
 // middle between the two pupils, which is also the place that their eyes are laid on.
 import { type Fairy, faces } from '../../src/library/characters/fairies/faces.ts';
-import { fill, form, line, oval, type Picture, type Point, pen, type Shapes, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, type Picture, type Point, type Shapes, shine, type Tone } from '../drawing.ts';
 import { across, around, short } from '../paints.ts';
 import { skin } from '../palette.ts';
 import { anchored, at, both, inside, times } from '../places.ts';
@@ -49,7 +49,7 @@ export function fairyHead(who: Fairy, warm = false): string {
 
 /** A hand that hangs from its wrist, `size` times as large as Tivvy's. There the forearm is twice `radius` thick. */
 export const fairyHand = (pose: keyof typeof handPoses, turn = 0, size = 0.78, radius = 3.9) =>
-  at(0, 0, { turn }, resized(size, hand(handPoses[pose], (radius - pen / 2) / size + pen / 2)));
+  at(0, 0, { turn }, resized(size, hand(handPoses[pose], radius / size, size)));
 
 /** Neck and shoulders from the front; the chin throws its shadow on them. */
 export function neck(): string {

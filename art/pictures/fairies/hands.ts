@@ -39,7 +39,7 @@ const slender = set(0.294, -10);
 
 export default {
   _205: front('dancing'),
-  _467: front('slender'),
+  _467: front('laidOn'),
   _210___h: front('spread'),
   _212___h: front('offering'),
   Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointing', -17)),

@@ -55,7 +55,7 @@ function size(part: string, told: Told, { head: [x, y] }: Step): Move {
   if (!part.endsWith('Hand') || !('length' in told)) return {};
   const shoulder = { x: x * 0.6 + (part === 'rightHand' ? -37 : 37), y: 45 + (y - rest.y) * 0.9 };
   const far = Math.hypot(told[0] - shoulder.x, told[1] - shoulder.y);
-  return { scale: within(1, 1 + (far - 80) / 200, 1.5) };
+  return { scale: within(1, 1 + (far - 80) / 200, 1.25) };
 }
 
 /** It lies between her feet, is as wide as she stands, and fades when she leaves the ground. */

@@ -4,6 +4,7 @@
 import type { Layer } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
 import { clip, clips } from '../symbols.ts';
+import { wrists } from './wrists.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
   show,
@@ -21,6 +22,7 @@ export const hand = {
   loose: 3,
   letting: 4,
   waiting: 5,
+  flat: 6,
   thinking: 7,
   besideFace: 8,
   atChest: 9,
@@ -28,6 +30,7 @@ export const hand = {
   dancing: 11,
   fist: 12,
   framing: 13,
+  laidOn: 14,
   gripping: 15,
   wagging: 16,
   spread: 17,
@@ -42,41 +45,67 @@ export const hand = {
   shouting: 33,
 };
 
+/** How large each shape is shown: what a hand does is seen, and what hangs at her side is small. */
+export const handSizes: Readonly<Record<number, number>> = {
+  [hand.admiring]: 1.5,
+  [hand.reaching]: 1.3,
+  [hand.loose]: 1.3,
+  [hand.waiting]: 1.5,
+  [hand.flat]: 1.4,
+  [hand.atChest]: 1.3,
+  [hand.underChin]: 1.5,
+  [hand.fist]: 1.3,
+  [hand.gripping]: 1.2,
+  [hand.spread]: 1.5,
+  [hand.offering]: 1.5,
+  [hand.waving]: 1.5,
+  [hand.aroundGlass]: 1.3,
+  [hand.pointing]: 1.6,
+  [hand.ribbonStick]: 1.2,
+  [hand.inMirror]: 1.2,
+};
+
+/** A shape that hangs from her wrist, turned about it. */
+const hung = (show: keyof typeof wrists, scale = 0.3, more: Layer = {}): Layer => {
+  const [pivotX, pivotY] = wrists[show];
+  return { show, x: 6.3, y: -14.2, pivotX, pivotY, scale, ...more };
+};
+
 const shapes = [
-  at('_8', -13, -15),
-  at('_179', -20, -16),
-  at('_258', -15, -16),
-  at('_257', -16, -15),
-  at('_255', -15, -15),
-  at('_178', -16, -21),
-  at('_336', 0, 14, 0.3, { turn: -90 }),
+  hung('_8'),
+  hung('_179'),
+  hung('_258'),
+  hung('_257'),
+  hung('_255'),
+  hung('_178'),
+  hung('_336', 0.3, { turn: -90 }),
   at('_263', -2, 26.3, 0.3, { turn: -90 }),
-  at('_264', 0, -17),
-  at('_259', -2, -10),
-  at('_174', 0, -10),
-  at('_16', -4, -16),
-  at('_157', -11, -13),
-  at('_338', -9, -16),
-  at('_340', -13, -17),
-  at('_156', -19, -17),
-  at('_333', -11, -15),
-  at('_339', -10, -21),
-  at('_158', -6, -20),
+  hung('_264'),
+  hung('_259'),
+  hung('_174'),
+  hung('_16'),
+  hung('_157'),
+  hung('_338'),
+  hung('_340'),
+  hung('_156'),
+  hung('_333'),
+  hung('_339'),
+  hung('_158'),
   null,
-  at('_161', -17, -13),
-  at('_346', -2, -10),
-  at('efwe', 1, -18, 0.205),
+  hung('_161'),
+  hung('_346'),
+  hung('efwe', 0.205),
   [at('_322', -1, -5), at('_321', -4.3, 86.1, 0.445, { turn: -83.8 }), at('_323', 2, -15)],
-  [at('_156', 24, 5.5, 0.3, { skewX: 66.7, skewY: -113.3 }), at('_321', -77, -5, 0.445)],
-  at('_265', 17.8, -5, 0.3, { skewX: 45, skewY: -135 }),
-  at('_576', 0, -17),
+  [hung('_156', 0.3, { turn: 90 }), at('_321', -77, -20.9, 0.445)],
+  hung('_265', 0.3, { skewX: 45, skewY: -135 }),
+  hung('_576'),
   null,
-  at('_265', -5, -11),
-  at('_16', 19.4, -11.6, 0.3, { skewX: 21.7, skewY: -158.3 }),
-  at('_319', -16, -14),
-  at('_339', -13.9, -11.3, 0.3, { turn: -15 }),
-  at('Bitmap148', -65, -23, 0.5),
-  at('Hand4456', -11, -17, 0.204),
+  hung('_265'),
+  hung('_16', 0.3, { skewX: 21.7, skewY: -158.3 }),
+  hung('_319'),
+  hung('_339', 0.3, { turn: -15 }),
+  hung('Bitmap148', 0.5),
+  hung('Hand4456', 0.204),
 ];
 clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], { pages: shapes });
 // Whoever makes a wish at the globe neither points nor shouts.
@@ -88,9 +117,9 @@ clip('hand', { pages: { 1: lowerArm, 2: null, 7: at('_73', -13, -27, 0.296) } })
 
 clip('c_finger', {
   pages: {
-    0: at('_8', -13, -15),
-    2: at('_258', -15, -16),
-    3: at('_257', -16, -15),
+    0: hung('_8'),
+    2: hung('_258'),
+    3: hung('_257'),
     13: { show: '_67', centred: true, scaleX: 0.349, scaleY: 0.367, skewY: 180 },
     15: { show: '_79', centred: true, scale: 0.3 },
     16: { show: '_77', centred: true, scale: 0.3 },
@@ -105,6 +134,7 @@ clip('c_finger', {
 });
 
 // In three-quarter view an elbow lies at (0, -20) and a wrist at (0, -14), whatever shape is shown.
+const turnedWrist = { x: 0, y: -14 };
 
 const turned = (show: string, scale = 0.3): Layer => ({ show, centred: true, scale });
 
@@ -135,8 +165,8 @@ export const turnedHand = {
 clip('bpaw', {
   frames: 28,
   pages: {
-    0: at('_8', 15.9, -14.7, 0.247, { skewY: 180 }),
-    1: at('_257', 0.8, 3.8, 0.24, { turn: -94.5 }),
+    0: hung('_8', 0.247, { ...turnedWrist, skewY: 180 }),
+    1: hung('_257', 0.24, { ...turnedWrist, turn: -94.5 }),
     8: turned('_51'),
     12: turned('_26'),
     17: turned('_33'),

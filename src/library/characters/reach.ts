@@ -55,19 +55,21 @@ export function reaching(parts: Build, moves: readonly Moves[], told: Told, last
       return { frame, goal: { x, y } };
     });
     const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
-      const { scale = 1, scaleY = scale } = parts[name]!;
+      const part = parts[name]!;
+      const { scale = 1, scaleY = scale } = part;
       const moved: Record<number, Pose> = { 0: {}, [last]: {} };
       let [turn, was] = [0, wrist];
       // On from where it was, or it would swing all the way round her; and from rest, where she ends if she begins elsewhere.
       const backwards = goals[0]!.frame === 0;
-      for (const { frame, goal } of backwards ? goals.toReversed() : goals) {
-        const [bone, to] = at(frame, goal);
+      for (const { frame, goal } of backwards ? [...goals].reverse() : goals) {
+        const [straight, to] = at(frame, goal);
+        const [bone, longer] = stretched(part, straight, length(to));
         let by = nearest(angle(to) - angle(bone) - turn);
         // All the way up or down, it swings out beside her and not before her face.
         const halfWay = Math.cos((angle(bone) + turn + by / 2) / degrees) * shoulder.x;
         if (length(way(was, goal)) > 110 && Math.abs(by) > 140 && halfWay < 0) by -= Math.sign(by) * 360;
         [turn, was] = [turn + by, goal];
-        moved[frame] = { [name]: { turn, scaleY: (scaleY * length(to)) / length(bone) } };
+        moved[frame] = { [name]: { turn, scaleY: scaleY * longer } };
       }
       // Whoever has raised it on one side of her and lowers it on the other is at rest after a whole turn.
       if (!backwards && !goals.some(({ frame }) => frame === last)) {
@@ -89,6 +91,18 @@ const degrees = 180 / Math.PI;
 const angle = ({ x, y }: Point) => Math.atan2(y, x) * degrees;
 const length = ({ x, y }: Point) => Math.hypot(x, y);
 const nearest = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
+
+/** A limb grows along its picture, in which the bone lies a little askew: where the bone points when it is that long, and by how
+ * much its picture has grown. */
+function stretched(part: Part, bone: Point, long: number): [bone: Point, longer: number] {
+  const { turn = 0, skewX = 0 } = part;
+  const down = { x: -Math.sin((turn + skewX) / degrees), y: Math.cos((turn + skewX) / degrees) };
+  const along = bone.x * down.x + bone.y * down.y;
+  const beside = Math.hypot(bone.x - along * down.x, bone.y - along * down.y);
+  const longer = Math.sqrt(Math.max(0, long ** 2 - beside ** 2)) / Math.abs(along);
+  const by = along * (longer - 1);
+  return [{ x: bone.x + by * down.x, y: bone.y + by * down.y }, longer];
+}
 
 /** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side. */
 function bent(upper: Point, lower: Point, gap: Point, side: number): Point {

@@ -38,6 +38,8 @@ export interface Part extends Layer {
   joint?: readonly [x: number, y: number];
   /** How far it is turned at rest from where acts expect it. They expect arms that hang down. */
   raised?: number;
+  /** By frame of its clip: how large that is shown at least. Each shape of a hand is drawn for the size in which it acts. */
+  sizes?: Readonly<Record<number, number>>;
   /** A part that its build lacks: right behind which other one it lies. */
   behind?: string;
   /** By frame, if it changes: other eyes behind a blink, another shape of the hand. */
@@ -124,10 +126,12 @@ export function resting(build: Build, moved: Moves[number]): Build {
 
 /** One layer for each symbol that the part shows in its time. */
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
-  const { rides, joint, raised, behind, shows, from, to, ...layer } = part;
+  const { rides, joint, raised, sizes, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
   const places = keysWith(spans.map((span) => span.from));
-  if (places.size === 0 && spans.length === 1) return [layer];
+  if (places.size === 0 && spans.length === 1) {
+    return [sizes ? { ...layer, ...grown(layer, sizes[layer.start ?? 0]) } : layer];
+  }
   if (layer.keys) throw new Error(`${layer.show} has keys of its own, so a pose cannot move or change it`);
   const frames = [...new Set([...places.keys(), ...spans.map((span) => span.from)])].sort((one, other) => one - other);
   const symbols = [...new Set(spans.flatMap(({ shown }) => (shown ? [shown.show] : [])))];
@@ -145,10 +149,17 @@ function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<numbe
         keys[frame] = { on, mode, loop, start: mode === 'synched' ? start + frame - span.from : start };
       } else if (was) keys[frame] = { on };
       if (on || was) Object.assign(keys[frame]!, places.get(frame));
+      if (on && sizes) Object.assign(keys[frame]!, grown(places.get(frame) ?? layer, sizes[span.shown!.start ?? 0]));
       was = on;
     }
     return { ...layer, show, name, keys };
   });
+}
+
+/** At least that large, in whatever proportions it has. */
+function grown({ scale = 1, scaleX = scale, scaleY = scale }: Numbers, least = 0): Numbers {
+  const by = Math.max(1, least / Math.max(scaleX, scaleY));
+  return { scaleX: scaleX * by, scaleY: scaleY * by };
 }
 
 interface Span {

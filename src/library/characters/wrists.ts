@@ -1,0 +1,31 @@
+// Where the wrist lies in the pictures of Tivvy's hands, in their pixels. The pictures are drawn around it, and her clips hang
+// them up by it: so a hand can change its shape without moving.
+
+export const wrists = {
+  _8: [64.3, 11],
+  _179: [56, 14],
+  _258: [50, 14],
+  _257: [48, 14],
+  _255: [71, 2.7],
+  _178: [50, 14],
+  _336: [88, 31],
+  _264: [21, 9.3],
+  _259: [33, 16],
+  _174: [53, 14],
+  _16: [29, 16],
+  _157: [40, 15.5],
+  _338: [51, 6],
+  _340: [55, 16],
+  _156: [48, 15.5],
+  _333: [57.7, 2.7],
+  _339: [56, 14],
+  _158: [46, 14],
+  _161: [50, 14],
+  _346: [33, 16],
+  efwe: [50, 20],
+  _265: [37.7, -10.7],
+  _576: [21, 9.3],
+  _319: [74.3, 0],
+  Bitmap148: [160, 51],
+  Hand4456: [84.8, 13.7],
+} as const satisfies Record<string, readonly [x: number, y: number]>;
