@@ -55,7 +55,7 @@ function strokes(player: Player, { x, y }: Pick<Area, 'x' | 'y'>, steps: number)
   player.ticks(1);
 }
 
-test('make-up appears under the tip of its tool, each eye needs a stroke of its own, and a smear does no harm', () => {
+test('make-up appears under the tip of its tool, one short stroke does for each eye, and a smear does no harm', () => {
   const player = new Player({ level: 10 });
   player.ticks(30);
   takes(player, 'Mascara', 2);
@@ -65,11 +65,12 @@ test('make-up appears under the tip of its tool, each eye needs a stroke of its 
 
   strokes(player, { x: [340, 400], y: [330, 340] }, 8);
   assert.deepEqual(colours(), ['', ''], 'her cheek is no eye');
-  strokes(player, rightEye, 2);
+  const [from, to] = rightEye.x;
+  strokes(player, { ...rightEye, x: [from, from + 8] }, 1);
   const [begun, other] = colours();
   assert.ok(begun, 'some of it shows');
   assert.equal(other, '');
-  strokes(player, rightEye, 8);
+  strokes(player, { ...rightEye, x: [from, (from + to) / 2] }, 4);
   assert.deepEqual(colours(), [null, ''], 'one is done, the other waits');
   assert.ok(player.game.dragObject);
   strokes(player, leftEye, 8);

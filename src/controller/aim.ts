@@ -1,18 +1,35 @@
 // What a small finger means. A child of three does not aim, so a touch beside a thing still means it.
 
 import type { Clip } from '../kit/clip.ts';
+import type { Display } from '../kit/display.ts';
+import type { Point } from '../kit/matrix.ts';
 import type { Level } from './level.ts';
 import { type Area, list, type Names } from './story.ts';
-
-export interface Point {
-  x: number;
-  y: number;
-}
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 export const misses = [0, 12, 24];
 
+/** And how far beside one of the places on her face, which lie close together. */
+const beside = 10;
+
 export const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+
+/** The edges of a thing on the stage. */
+export interface Box {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+
+export function boxOf(thing: Display): Box | null {
+  const extent = thing.extent();
+  if (!extent) return null;
+  const [x, y, width, height] = extent;
+  const corners = [x, x + width].flatMap((x) => [thing.toStage(x, y), thing.toStage(x, y + height)]);
+  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
+}
 
 const directions = [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => (turn * Math.PI) / 180);
 
@@ -33,7 +50,9 @@ export function meant(level: Level, names: Names, point: Point, miss: number): s
 export const isOn = (level: Level, names: Names, point: Point, far: readonly number[] = misses) =>
   far.some((miss) => meant(level, names, point, miss) !== undefined);
 
-export const isIn = (level: Level, place: string | Area, point: Point) =>
-  typeof place === 'string'
-    ? isOn(level, place, point)
-    : point.x >= place.x[0] && point.x <= place.x[1] && point.y >= place.y[0] && point.y <= place.y[1];
+/** The same for a place that may only be told by its edges. */
+export const isIn = (level: Level, place: string | Area, { x, y }: Point) => {
+  if (typeof place === 'string') return isOn(level, place, { x, y });
+  const [left, right, top, bottom] = [...place.x, ...place.y];
+  return x >= left - beside && x <= right + beside && y >= top - beside && y <= bottom + beside;
+};

@@ -66,7 +66,7 @@ const nursery = (): Scene => ({
     { wish: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
     { when: 'light', tap: 'lamp', next: 'h_tivvy', send: { lamp: 1 }, asks: 'tivvy' },
     { when: 'stroke', swipe: 'arrow', next: 'light' },
-    { when: 'stroke', rub: 'baby1', times: 10, next: 'light' },
+    { when: 'stroke', rub: 'baby1', far: 200, next: 'light' },
     { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
     {
       when: 'tidy',
@@ -76,7 +76,7 @@ const nursery = (): Scene => ({
       next: 'light',
     },
     { when: 'tidy', quiet: 40, send: { tivvy: 'watch' } },
-    { when: 'wipe', carry: 'ball', rub: ['tivvy', 'lamp'], times: 3, next: 'light' },
+    { when: 'wipe', carry: 'ball', rub: ['tivvy', 'lamp'], far: 30, next: 'light' },
     { tap: 'baby1', if: ({ number }) => number === 2, sound: 'Hurray_Frondisel' },
   ],
 });
@@ -180,7 +180,7 @@ test('what comes later waits for a pause to end, and does not come when the stor
   assert.equal(faster.find('lamp')!.frame, 0);
 });
 
-test('a swipe is any stroke along the arrow, wherever on it the finger begins', () => {
+test('a swipe is any stroke over the arrow, whichever way it leads', () => {
   const arrow = play(4);
   const [tail, head] = [arrow.spot('arrow/hit1')!, arrow.spot('arrow/hit4')!];
   const y = tail[1];
@@ -188,8 +188,8 @@ test('a swipe is any stroke along the arrow, wherever on it the finger begins', 
     ['from tail to head', true, tail, head],
     ['from the middle', true, [(tail[0] + head[0]) / 2, y + 20], [head[0], y]],
     ['from the head, and past it', true, head, [head[0] + 100, y + 15]],
-    ['against it', false, head, tail],
-    ['across it', false, [tail[0] + 50, y - 50], [tail[0] + 50, y + 50]],
+    ['against it', true, head, tail],
+    ['across it', true, [tail[0] + 50, y - 50], [tail[0] + 50, y + 50]],
     ['a bit', false, tail, [tail[0] + 50, y]],
     ['far from it', false, [tail[0], y - 150], [head[0], y - 150]],
   ] as [string, boolean, ...Point[]][]) {
@@ -204,6 +204,18 @@ test('a swipe is any stroke along the arrow, wherever on it the finger begins', 
   }
 });
 
+test('short strokes over the arrow add up, taps do not', () => {
+  for (const [how, far, swiped] of [
+    ['strokes', 25, true],
+    ['taps that slip a little', 7, false],
+  ] as const) {
+    const player = play(4);
+    const [x, y] = player.spot('arrow/hit2')!;
+    for (let time = 0; time < 4; time++) player.swipe([x, y], [x - far, y]);
+    assert.equal(player.game.nextAction === 'light', swiped, how);
+  }
+});
+
 test('two touches on the same spot bring nothing, wherever it lies', () => {
   const player = play(2);
   player.find('ball')!.at(400, 240);
@@ -215,13 +227,21 @@ test('two touches on the same spot bring nothing, wherever it lies', () => {
   assert.equal(player.game.nextAction, 'light');
 });
 
-test('a quick phone reports many moves, and one a tick counts', () => {
-  const player = play(8);
-  player.stage.press(0, 400, 240);
-  for (let move = 0; move < 100; move++) player.stage.move(0, 400 + (move % 9), 240);
-  assert.equal(player.game.nextAction, 'stroke');
-  player.rub([400, 240], 40);
-  assert.equal(player.game.nextAction, 'light');
+test('how far a finger rubs is what counts, however often a phone tells where it is', () => {
+  for (const reports of [1, 20]) {
+    const player = play(8);
+    const rubs = (times: number) => {
+      for (let move = 1; move <= times * reports; move++) {
+        const part = (move / reports) % 2;
+        player.stage.move(0, 400 + 20 * (part > 1 ? 2 - part : part), 240);
+      }
+    };
+    player.stage.press(0, 400, 240);
+    rubs(8);
+    assert.equal(player.game.nextAction, 'stroke');
+    rubs(3);
+    assert.equal(player.game.nextAction, 'light', `${reports} reports`);
+  }
 });
 
 test('a flag that a clip raises is taken up at once; calls that no scene answers do nothing', () => {

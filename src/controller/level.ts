@@ -195,6 +195,11 @@ export class Level {
     return list(row.carry).filter((name) => !brought?.has(name) && !isEmpty(name));
   }
 
+  /** What can be touched now, or taken. */
+  get touchable(): readonly (Tap | Carry)[] {
+    return this.scene.story.filter((row): row is Tap | Carry => ('tap' in row || 'carry' in row) && this.awaits(row));
+  }
+
   sees(name: string): boolean {
     for (let at: Display | null = this.find(name) ?? null; at; at = at.parent) {
       if (!at.visible || at.opacity <= 0) return false;

@@ -12,6 +12,24 @@ const pause = 50;
 /** What is offered anew shakes almost at once. */
 const soon = 5;
 
+const rocking = new WeakSet<Clip>();
+
+/** It rocks to and fro: here I am. */
+export function rock(level: Level, name: string) {
+  const thing = level.find(name);
+  if (!thing || rocking.has(thing)) return;
+  rocking.add(thing);
+  const { turn } = thing;
+  const [left, right] = [{ turn: turn - 6 }, { turn: turn + 6 }];
+  tween(level.time, thing)
+    .to(left, 80)
+    .to(right, 160)
+    .to(left, 160)
+    .to(right, 160)
+    .to({ turn }, 80)
+    .call(() => rocking.delete(thing));
+}
+
 interface Offer {
   name: string;
   /** Each by itself, or by what it does at that place. */
@@ -77,9 +95,7 @@ export class Lulls {
     const { shakes } = offers.find(({ name }) => name === next)!;
     const thing = level.find(next)!;
     if (shakes === true) {
-      const { turn } = thing;
-      const [left, right] = [{ turn: turn - 6 }, { turn: turn + 6 }];
-      tween(level.time, thing).to(left, 80).to(right, 160).to(left, 160).to(right, 160).to({ turn }, 80);
+      rock(level, next);
     } else {
       this.shaking = thing;
       thing.stopAt(shakes);

@@ -1,5 +1,5 @@
-// Whoever waits for the child shows it: she looks around, grows tense, sobs, and takes heart again, until her wish is
-// granted.
+// Whoever waits for the child shows it: she looks around, grows tense, sobs, each time more softly, and is tense again. As
+// soon as the child begins to help, she takes heart.
 
 import type { Clip } from '../kit/clip.ts';
 import type { Level } from './level.ts';
@@ -17,8 +17,20 @@ const nextMood = ({ label, frame }: Clip, person: Person): string | number | nul
   return label.startsWith('sob_') ? frame - 1 : null;
 };
 
+const watches: [SoundName, string] = ['watchSND', 'WatchSound_Frondisel'];
+
+/** What she looked like before she lost her patience, with something in her hands or without. */
+const atEase = (label: string) => {
+  const [mood, ...holding] = label.split('_');
+  return ['watch', 'tense', 'sob'].includes(mood!) ? ['normal', ...holding].join('_') : null;
+};
+
+/** Two changes of mood are heard in full, each later one more softly than the one before. */
+const loudness = (changes: number) => Math.max(0.25, 0.75 ** Math.max(0, changes - 2));
+
 export class Patience {
-  private readonly waiting = new Set<Person>();
+  /** Who waits, and how often her mood has changed by now. */
+  private readonly waiting = new Map<Person, number>();
   private readonly level: Level;
 
   constructor(level: Level) {
@@ -27,7 +39,7 @@ export class Patience {
 
   /** From now on she waits for the child. */
   wait(person: Person) {
-    this.waiting.add(person);
+    this.waiting.set(person, 0);
     this.level.game[`responseTime${people[person].letter}`] = 0;
   }
 
@@ -35,6 +47,18 @@ export class Patience {
   rest(person: Person) {
     this.waiting.delete(person);
     this.level.game[`responseTime${people[person].letter}`] = 0;
+  }
+
+  /** Somebody begins to help. */
+  takeHeart() {
+    for (const person of this.waiting.keys()) {
+      const clip = this.level.find(person);
+      const mood = clip && atEase(clip.label);
+      this.wait(person);
+      if (!mood) continue;
+      clip.stopAt(mood);
+      hush(this.level.game, ['watchSND', people[person].tense[0], people[person].sob[0]]);
+    }
   }
 
   tick() {
@@ -56,17 +80,19 @@ export class Patience {
 
   private changeMood(person: Person, clip: Clip) {
     const mood = nextMood(clip, person);
-    if (mood === null) return;
-    const { game } = this.level;
+    const { game, scene } = this.level;
+    const isProud = scene.proud?.some((name) => this.level.find(name) === clip);
+    if (mood === null || (mood === 'sob' && isProud)) return;
     const { tense, sob } = people[person];
     game.stopSound(game[sob[0]]);
     clip.stopAt(mood);
-    if (clip.label === 'watch') game.watchSND = game.playSound('WatchSound_Frondisel');
-    else {
-      const sobs = clip.label.includes('sob');
-      const [name, id] = sobs ? sob : tense;
-      game[name] = game.playSound(id, sobs && person === 'tivvy');
-    }
+    const changes = this.waiting.get(person)! + 1;
+    this.waiting.set(person, changes);
+    const sobs = clip.label.includes('sob');
+    const [name, id] = clip.label === 'watch' ? watches : sobs ? sob : tense;
+    const sound = game.playSound(id, sobs && person === 'tivvy');
+    sound.volume = loudness(changes);
+    game[name] = sound;
   }
 
   /** A fairy who no longer looks tense or sad no longer sounds so. */

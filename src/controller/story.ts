@@ -141,10 +141,12 @@ export interface Swipe extends Condition, Happening {
 interface Rubbing {
   /** Each of these places needs it. */
   rub: Names | readonly Area[];
-  /** How many moves it takes. */
-  times: number;
-  /** Happens on each of them. */
+  /** How far a finger has to come there, in points of the stage, to and fro and in as many strokes as it likes. */
+  far: number;
+  /** Happens with each move. */
   each?: Happening;
+  /** The mouse need not be pressed. */
+  hovering?: true;
 }
 
 /** A place on the stage that no clip marks; it is called by the way to the part that is seen there. */
@@ -183,6 +185,8 @@ export interface Scene {
   bubbles?: Readonly<Record<string, At>>;
   /** After how many ticks somebody's mood changes while she waits for the player, if not as usual. */
   patience?: Readonly<Partial<Record<Person, number>>>;
+  /** Clips that never weep while they wait. */
+  proud?: readonly string[];
   /** For what happens on every tick or move of a finger and fits no row. */
   tick?: (level: Level) => void;
   move?: (level: Level, finger: { x: number; y: number; down: boolean }) => void;

@@ -1,25 +1,33 @@
-// What fingers do without lifting: they swipe along an arrow, and they rub. A quick finger is seen only now and then, so
-// both look at the whole way that it has come since it was last seen.
+// What fingers do without lifting: they swipe over an arrow, and they rub. A child strokes briefly, to and fro, and begins
+// anew, so what counts is how far her fingers have come there altogether. A quick finger is seen only now and then, so the
+// whole way that it has come since then is looked at.
 
-import { apart, isIn, type Point } from './aim.ts';
+import type { Point } from '../kit/matrix.ts';
+import { apart, isIn } from './aim.ts';
 import type { Level } from './level.ts';
 import { type Area, list, type Names, type Row, type Rub, type Swipe, type Wipe } from './story.ts';
 
 /** The points that a finger has passed; the first is where it was last seen. */
 export type Way = readonly Point[];
 
-/** So far along an arrow is a swipe, wherever on the arrow it began. */
-const aSwipe = 80;
-/** Whoever begins so near to it has begun on the arrow. Beyond twice as far she is doing something else. */
+/** So far over an arrow is a swipe, whichever way it leads, and in as many strokes as it takes. */
+const aSwipe = 60;
+/** Whoever begins so near to it means the arrow. Beyond twice as far she is doing something else. */
 const besideArrow = 60;
+/** A finger that slips no further has tapped, or rests on the glass and trembles. */
+const aSlip = 8;
+/** A dab is as good as so much of a stroke. */
+const aDab = 12;
 
 /** All that the fingers have done of it in one level. */
 export class Strokes {
   readonly level: Level;
-  /** How far each finger has come along the arrow. */
-  private readonly swipes = new Map<number, number>();
-  /** How often each place of a row has been rubbed, and when last. */
-  private readonly rubbed = new Map<Row, { times: number[]; at: number }>();
+  /** How far all strokes over the arrow have come. */
+  private swiped = 0;
+  /** Up to where each finger's stroke over the arrow has been counted. */
+  private readonly counted = new Map<number, Point>();
+  /** How far each place of a row has been rubbed. */
+  private readonly rubbed = new Map<Row, number[]>();
 
   constructor(level: Level) {
     this.level = level;
@@ -27,83 +35,88 @@ export class Strokes {
 
   /** The finger begins anew. */
   begin(finger: number) {
-    this.swipes.delete(finger);
+    this.counted.delete(finger);
   }
 
   swipe(row: Swipe, finger: number, way: Way) {
     const { level } = this;
     const arrow = level.find(row.swipe);
     if (!arrow || !level.sees(row.swipe) || !level.awaits(row)) return;
-    const pieces = piecesOf(level, row.swipe);
-    for (const [step, point] of way.slice(1).entries()) {
-      const before = way[step]!;
-      const { piece, far } = nearest(pieces, before);
-      const gone = this.swipes.get(finger);
-      if (far > (gone === undefined ? besideArrow : 2 * besideArrow)) {
-        this.begin(finger);
-        continue;
+    const line = lineOf(level, row.swipe);
+    for (const point of way) {
+      const last = this.counted.get(finger);
+      if (!isNear(line, point, last ? 2 * besideArrow : besideArrow)) this.begin(finger);
+      else if (!last) this.counted.set(finger, point);
+      else if (apart(last, point) > aSlip) {
+        this.counted.set(finger, point);
+        this.swiped += apart(last, point);
       }
-      const now = Math.max(0, (gone ?? 0) + along(piece, before, point));
-      this.swipes.set(finger, now);
-      if (now < aSwipe) continue;
-      this.swipes.clear();
+      if (this.swiped < aSwipe) continue;
+      this.swiped = 0;
+      this.counted.clear();
       arrow.visible = false;
       level.answer(row, { ...point, thing: row.swipe });
       return;
     }
   }
 
-  /** At most one move a tick counts: a quick phone reports many. */
+  /** Something is rubbed with a finger, or with the tip of what it holds. A way of one point is a dab. */
   rub(row: Rub | Wipe, way: Way) {
     const { level } = this;
     if (!('carry' in row) && !level.awaits(row)) return;
-    const { now } = level.time;
-    const places: readonly (string | Area)[] = typeof row.rub === 'string' ? [row.rub] : row.rub;
-    const done = this.rubbed.get(row) ?? { times: places.map(() => 0), at: -1 };
-    if (done.at === now) return;
-    // What is rubbed with shows beside the finger; either may touch the place.
-    const points = [...(level.held ? [level.held.image] : []), ...way.slice(1)];
-    places.forEach((place, index) => {
-      const point = points.find((point) => isIn(level, place, point));
-      if (!point) return;
-      done.times[index]!++;
-      done.at = now;
-      const thing = typeof place === 'string' ? place : place.part.join('/');
-      const rubbed = Math.min(1, done.times[index]! / row.times);
-      if (row.each) level.happen(row.each, { x: point.x, y: point.y, thing, rubbed });
-    });
+    const places = placesOf(row);
+    const done = this.rubbed.get(row) ?? places.map(() => 0);
     this.rubbed.set(row, done);
-    if (done.times.some((times) => times < row.times)) return;
+    places.forEach((place, index) => {
+      let far = 0;
+      let at: Point | null = null;
+      for (const [step, point] of way.entries()) {
+        const isDab = way.length === 1;
+        if ((step === 0 && !isDab) || !isIn(level, place, point)) continue;
+        far += isDab ? aDab : apart(way[step - 1]!, point);
+        at = point;
+      }
+      if (!at || far === 0) return;
+      done[index]! += far;
+      const thing = typeof place === 'string' ? place : place.part.join('/');
+      if (row.wish !== undefined || row.when !== undefined) level.patience.takeHeart();
+      if (row.each) level.happen(row.each, { ...at, thing, rubbed: Math.min(1, done[index]! / row.far) });
+    });
+    if (done.every((far) => far >= row.far)) this.finish(row, way[way.length - 1]!);
+  }
+
+  /** Whether some of it can be seen. */
+  hasBegun = (row: Row) => this.rubbed.get(row)?.some((far) => far > 0) ?? false;
+
+  /** It counts as rubbed everywhere. */
+  finish(row: Rub | Wipe, point: Point) {
+    const { level } = this;
     this.rubbed.delete(row);
-    const last = { ...way.at(-1)!, thing: level.held?.thing ?? list(row.rub as Names)[0]! };
+    const thing = level.held?.thing ?? list(row.rub as Names)[0]!;
     level.letGo();
-    level.answer(row, last);
+    level.answer(row, { ...point, thing });
+  }
+
+  /** What was rubbed so far counts no longer. */
+  forget(row: Row) {
+    this.rubbed.delete(row);
   }
 }
 
-type Piece = readonly [from: Point, to: Point];
+export const placesOf = ({ rub }: Rub | Wipe): readonly (string | Area)[] => (typeof rub === 'string' ? [rub] : rub);
 
-/** The way that an arrow shows, over the middles of its four zones. A bent one goes on round. */
-function piecesOf(level: Level, arrow: string): Piece[] {
+/** The line that an arrow shows, over the middles of its four zones. A bent one goes on round. */
+export function lineOf(level: Level, arrow: string): Point[] {
   const zones = [1, 2, 3, 4].map((zone) => level.find(`${arrow}/hit${zone}`)!.toStage());
-  const pieces = zones.slice(1).map((zone, index): Piece => [zones[index]!, zone]);
-  const length = pieces.reduce((sum, piece) => sum + apart(...piece), 0);
-  const back: Piece = [zones[3]!, zones[0]!];
-  return apart(...back) < 0.9 * length ? [...pieces, back] : pieces;
+  const length = zones.slice(1).reduce((sum, zone, index) => sum + apart(zones[index]!, zone), 0);
+  return apart(zones[0]!, zones[3]!) < 0.9 * length ? [...zones, zones[0]!] : zones;
 }
 
-function nearest(pieces: readonly Piece[], point: Point) {
-  const [first] = pieces
-    .map((piece) => {
-      const [from, to] = piece;
-      const part = Math.min(1, Math.max(0, along(piece, from, point) / apart(from, to)));
-      const beside = { x: from.x + (to.x - from.x) * part, y: from.y + (to.y - from.y) * part };
-      return { piece, far: apart(beside, point) };
-    })
-    .sort((one, other) => one.far - other.far);
-  return first!;
-}
-
-/** How far a step leads on in the direction of a piece of the way. */
-const along = ([from, to]: Piece, before: Point, after: Point) =>
-  ((after.x - before.x) * (to.x - from.x) + (after.y - before.y) * (to.y - from.y)) / apart(from, to);
+const isNear = (line: readonly Point[], point: Point, far: number) =>
+  line.slice(1).some((to, index) => {
+    const from = line[index]!;
+    const [x, y] = [to.x - from.x, to.y - from.y];
+    const part = ((point.x - from.x) * x + (point.y - from.y) * y) / (x * x + y * y);
+    const along = Math.min(1, Math.max(0, part));
+    return apart(point, { x: from.x + x * along, y: from.y + y * along }) <= far;
+  });

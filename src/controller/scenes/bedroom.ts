@@ -172,7 +172,8 @@ export const bedroom = (): Scene => ({
     {
       wish: 'move_hand',
       rub: 'hitFace',
-      times: 20,
+      far: 200,
+      hovering: true,
       each: {
         also: (level, { rubbed = 0 }) => level.find('tivvy/drowsy/eyes')?.stopAt(Math.min(3, Math.floor(rubbed * 4))),
       },

@@ -4,7 +4,7 @@
 import type { Level } from '../level.ts';
 import type { Carry, Frames, Happening, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
-import { begins, paints } from './painting.ts';
+import { begins, paints, waits } from './painting.ts';
 import { poseSounds, waiting } from './poses.ts';
 
 type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
@@ -75,9 +75,10 @@ const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]):
   takes: (option) => `${option}/stick`,
   picked: { send: { tivvy: applies }, hush: poseSounds, also: begins(kind) },
   rub: makeUpPlaces[kind],
-  times: 6,
+  far: 24,
   each: { also: paints(kind) },
   wears: kind,
+  hide: waits,
   show: 'BtnDone',
   // She beams at it.
   send: { tivvy: 'look_necklace' },
@@ -176,7 +177,7 @@ export const dressingRoom = (): Scene => ({
       when: 'choose',
       tap: 'BtnDone',
       next: 'h_Dmirror',
-      hide: 'BtnDone',
+      hide: ['BtnDone', ...waits],
       send: { tivvy: 'normal', flowers: 0 },
       play: { rightHUD: 'goBack', leftHUD: 'goBack', MirrorMC: 1 },
       hush: poseSounds,

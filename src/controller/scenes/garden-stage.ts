@@ -23,9 +23,9 @@ function fallsIn(level: Level, { thing }: Touch) {
   level.find('dustbin/leaf01/leaf02')?.stopAt(Math.min(3, leaves.indexOf(thing)));
 }
 
-/** The web gives way, and so does its fringe. */
+/** The web gives way, and so does its fringe. To the last it can be seen, and so be wiped. */
 function tear(level: Level, { rubbed = 0 }: Touch) {
-  level.find('bee1/web1')!.opacity = 1 - rubbed;
+  level.find('bee1/web1')!.opacity = rubbed < 1 ? 1 - 0.9 * rubbed : 0;
   level.find('bee1/web2')?.stopAt(Math.round(rubbed * 19));
 }
 
@@ -102,7 +102,8 @@ export const gardenStage = (): Scene => ({
       carry: 'musklinCloth',
       picked: { next: 'move_cloth', send: { 'hintH/hint': 'move_cloth' } },
       rub: 'bee1/web1',
-      times: 22,
+      far: 220,
+      hovering: true,
       each: { also: tear },
       next: 'h_hiFi',
       send: { tivvy: 'hi_fi' },

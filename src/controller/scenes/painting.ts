@@ -1,5 +1,5 @@
-// Make-up is painted: the colour appears where the tip of the tool has been, in each place for itself. Where one still
-// waits, something glitters; where one is done, it sparkles.
+// Make-up is painted: the colour appears where the tip of the tool has been, in each place for itself, over whatever she
+// wore there. Where one still waits, something glitters; where one is done, it sparkles.
 
 import type { Clip } from '../../kit/clip.ts';
 import { oval } from '../../kit/still.ts';
@@ -12,24 +12,32 @@ type Cosmetic = keyof typeof makeUpPlaces;
 /** How far the colour reaches beside the tip, in points of the stage. */
 const reach = 17;
 
+/** What glitters. An eye may have more places than one, but it glitters once. */
+export const waits = ['waits1', 'waits2'];
+
 const partOf = ({ game }: Level, way: readonly string[]) =>
   way.reduce<Clip | undefined>((clip, name) => clip?.find(name), game.innerBaby ?? undefined);
 
-/** What shows the new shade; what she is without it lies below. */
-const colourOn = (part: Clip, shade: string) => part.find(shade) ?? part;
+/** Shows a shade in one place, as far as the mask lets it be seen. */
+function show(part: Clip, shade: string, mask: string | null): Clip {
+  (part.find('liner') ?? part).stopAt(shade);
+  const colour = part.find(shade) ?? part;
+  colour.mask = mask;
+  return colour;
+}
 
 /** The tool is in the hand, and nothing is painted yet. */
 export const begins = (kind: Cosmetic) => (level: Level) => {
-  const shade = level.held!.image.label;
+  level.happen({ hide: waits });
   makeUpPlaces[kind].forEach(({ part: way, x, y }, index) => {
     const part = partOf(level, way);
     if (!part) return;
-    (part.find('liner') ?? part).stopAt(shade);
-    colourOn(part, shade).mask = '';
-    const waits = level.find(`waits${index + 1}`);
-    if (!waits) return;
-    waits.at((x[0] + x[1]) / 2, (y[0] + y[1]) / 2);
-    waits.visible = true;
+    const worn = level.game[`current${kind}`];
+    show(part, worn || `${kind}0`, worn ? null : '');
+    const glitter = level.find(waits[index] ?? '');
+    if (!glitter) return;
+    glitter.at((x[0] + x[1]) / 2, (y[0] + y[1]) / 2);
+    glitter.visible = true;
   });
 };
 
@@ -39,8 +47,11 @@ export const paints =
   (level: Level, { x, y, thing, rubbed = 0 }: Touch) => {
     const index = makeUpPlaces[kind].findIndex(({ part }) => part.join('/') === thing);
     const part = partOf(level, makeUpPlaces[kind][index]!.part);
-    const colour = part && colourOn(part, level.held!.image.label);
-    if (!colour?.parent || colour.mask === null) return;
+    if (!part) return;
+    const shade = level.held!.image.label;
+    const isNew = (part.find('liner') ?? part).label !== shade;
+    const colour = isNew ? show(part, shade, '') : (part.find(shade) ?? part);
+    if (!colour.parent || colour.mask === null) return;
     if (rubbed < 1) {
       const middle = colour.parent.fromStage(x, y);
       const edge = colour.parent.fromStage(x + reach, y);
@@ -49,11 +60,11 @@ export const paints =
       return;
     }
     colour.mask = null;
-    const waits = level.find(`waits${index + 1}`);
+    const glitter = level.find(waits[index] ?? '');
     const shines = level.find('shines');
-    if (!waits?.visible || !shines) return;
-    waits.visible = false;
-    shines.at(waits.x, waits.y);
+    if (!glitter?.visible || !shines) return;
+    glitter.visible = false;
+    shines.at(glitter.x, glitter.y);
     shines.playFrom(1);
     level.game.playSound('ClickFlower_Frondisel');
   };

@@ -93,7 +93,8 @@ export const wishes: readonly Row[] = [
       hand: 'empty',
     },
     rub: 'tivvy/mHit',
-    times: 12,
+    far: 120,
+    hovering: true,
     each: {
       also: (level, { rubbed = 0 }) => {
         level.find('tivvy/messy_baby/dirt')!.opacity = 1 - rubbed;

@@ -1,0 +1,240 @@
+// What hangs on a finger: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
+// let go on the way glides back to where it was, and is still held: the next touch goes on with it.
+
+import type { Clip } from '../kit/clip.ts';
+import type { Point } from '../kit/matrix.ts';
+import type { Stage } from '../kit/stage.ts';
+import { sineOut, type Tween, tween } from '../kit/tween.ts';
+import { apart, boxOf, isIn, isOn, meant } from './aim.ts';
+import type { Held, Level } from './level.ts';
+import { rock } from './lulls.ts';
+import { type Carry, list } from './story.ts';
+import { placesOf, type Strokes, type Way } from './strokes.ts';
+
+/** Whoever brings something looks at what she carries, not at her finger, so near enough is good enough: once the finger
+ * has gone as far as a drag. Two touches on the same spot bring nothing anywhere. */
+const aDrag = 60;
+const sameSpot = 24;
+const dropMisses = [0, 40, 80];
+
+/** How many milliseconds something hangs in the air before it glides back, and how many it takes to land. */
+const hangs = 1000;
+const glides = 350;
+const lands = 250;
+
+/** In the points of her own figures, Tivvy is so tall, and so much of her is above the point by which she is placed. */
+const tivvy = { tall: 454, above: 250 };
+/** Smaller she would vanish under the finger. */
+const smallest = 0.34;
+
+const nowhere: Point = { x: 0, y: 0 };
+
+export class Carrying {
+  private readonly level: Level;
+  private readonly stage: Stage;
+  private readonly strokes: Strokes;
+  /** Whose finger the thing follows; others may rest on the glass. */
+  private finger = 0;
+  private pickedUp = nowhere;
+  /** Where the thing goes when nobody has it. */
+  private home = nowhere;
+  private letGoAt: number | null = null;
+  private glide: Tween<Clip> | null = null;
+  /** From the finger to the thing, and what that comes to within some ticks. */
+  private reach = nowhere;
+  private reaches = nowhere;
+  /** How Tivvy swings on the finger, in degrees, and where she was. */
+  private swing = { lean: 0, speed: 0, x: 0 };
+
+  constructor(level: Level, stage: Stage, strokes: Strokes) {
+    this.level = level;
+    this.stage = stage;
+    this.strokes = strokes;
+    level.time.ticking(() => this.tick());
+  }
+
+  isFollowing = (finger: number) => this.level.held !== null && finger === this.finger;
+
+  take(row: Carry, thing: string, point: Point, finger: number) {
+    const { level } = this;
+    const { game } = level;
+    const ofTivvy = thing === 'tivvy';
+    const usual = ofTivvy ? { Dbaby: 0 } : { dragObj: thing.split('/').at(-1)! };
+    const [name, place] = Object.entries((typeof row.as === 'function' ? row.as(level, thing) : row.as) ?? usual)[0]!;
+    const image = level.find(name);
+    if (!image) return;
+    if ('rub' in row && row.wears && game[`current${row.wears}`] === place) {
+      rock(level, thing);
+      return;
+    }
+    const before = level.find(thing)!;
+    const gap = list(row.takes ? row.takes(thing) : thing).flatMap((taken) => level.find(taken) ?? []);
+    level.lulls.rest();
+    level.patience.takeHeart();
+    level.held = { image, row, thing, gap };
+    game.dragObject = image;
+    image.stopAt(place);
+    image.visible = true;
+    image.open = false;
+
+    this.finger = finger;
+    this.pickedUp = point;
+    this.letGoAt = null;
+    const [x, y] = row.tip ?? [0, 0];
+    this.reaches = { x, y };
+    this.reach = this.reaches;
+    const box = boxOf(before);
+    const isOnIt = !box || before.touches(point.x, point.y);
+    this.home = isOnIt ? point : { x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2 };
+    if (ofTivvy) {
+      image.scale = figure(image, Math.abs(before.scaleY));
+      this.home = placedAs(image, before);
+      this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
+      this.swing = { lean: 0, speed: 0, x: this.home.x };
+      level.hints.close();
+    }
+    for (const clip of gap) clip.visible = false;
+    this.follow(point);
+    game.playSound('ClickSound_Frondisel');
+    game.hideMouse();
+    const pointer = level.clip.find('bigHand');
+    if (pointer) pointer.visible = false;
+    if (row.picked) level.happen(row.picked, { ...point, thing });
+  }
+
+  /** A touch while something is held. Gives back whether it means something else. */
+  press(point: Point, finger: number): boolean {
+    const { level } = this;
+    const held = level.held!;
+    if (!this.stage.fingers.has(this.finger)) this.finger = finger;
+    if (finger === this.finger) {
+      // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
+      if (this.isOnPlace(point)) this.reach = this.reaches = nowhere;
+      this.follow(point);
+      if ('rub' in held.row) this.strokes.rub(held.row, [held.image]);
+    }
+    return level.held === held && !this.putDown(point) && this.changesMind(point);
+  }
+
+  move(point: Point, finger: number, way: Way) {
+    const { held } = this.level;
+    if (!held || finger !== this.finger) return;
+    if (this.stage.fingers.has(finger) && this.isOnPlace(point)) this.reaches = nowhere;
+    this.follow(point);
+    const { row, image } = held;
+    if (!('rub' in row) || !(row.hovering || this.stage.fingers.has(finger))) return;
+    const [x, y] = [image.x - point.x, image.y - point.y];
+    this.strokes.rub(
+      row,
+      way.map((passed) => ({ x: passed.x + x, y: passed.y + y })),
+    );
+  }
+
+  /** Whoever drags instead of touching twice puts down where the finger lifts. */
+  release(point: Point, finger: number) {
+    if (!this.isFollowing(finger)) return;
+    const dragged = apart(point, this.pickedUp) > aDrag;
+    if (dragged && this.putDown(point)) return;
+    if (!('rub' in this.level.held!.row)) this.letGoAt = this.level.time.now;
+  }
+
+  /** Whichever hand strokes has the brush, even if another one took it and lies there still. */
+  changeHands(finger: number) {
+    if (this.level.held && 'rub' in this.level.held.row) this.finger = finger;
+  }
+
+  private tick() {
+    const { held, time } = this.level;
+    if (!held) return;
+    const { image } = held;
+    const [x, y] = [this.reaches.x - this.reach.x, this.reaches.y - this.reach.y];
+    if (x || y) {
+      const step = Math.hypot(x, y) < 2 ? 1 : 0.45;
+      this.reach = { x: this.reach.x + x * step, y: this.reach.y + y * step };
+      if (!this.glide) image.at(image.x + x * step, image.y + y * step);
+    }
+    if (this.level.carriesTivvy) this.swings(held);
+    if (this.letGoAt === null || time.now < this.letGoAt + hangs) return;
+    this.letGoAt = null;
+    this.glide = tween(time, image).to(this.home, glides, sineOut);
+  }
+
+  private follow({ x, y }: Point) {
+    this.letGoAt = null;
+    this.glide?.stop();
+    this.glide = null;
+    this.level.held!.image.at(x + this.reach.x, y + this.reach.y);
+  }
+
+  /** Her legs trail behind the finger and swing out, and she grows on her way to where she will be nearer. */
+  private swings({ image, row, gap }: Held) {
+    const { swing } = this;
+    const way = image.x - swing.x;
+    swing.speed = (swing.speed + way * 0.22 - swing.lean * 0.16) * 0.84;
+    swing.lean = Math.min(24, Math.max(-24, swing.lean + swing.speed));
+    swing.x = image.x;
+    image.turn = swing.lean;
+    const [from, to] = [gap[0], this.level.find(row.cast?.tivvy ?? '')];
+    if (!from || !to) return;
+    const there = placedAs(image, to);
+    const part = Math.min(1, apart(image, this.home) / Math.max(1, apart(image, this.home) + apart(image, there)));
+    const [small, large] = [from, to].map(({ scaleY }) => Math.max(smallest, Math.abs(scaleY))) as [number, number];
+    image.scale = figure(image, small + (large - small) * part);
+  }
+
+  private putDown(point: Point): boolean {
+    const { level } = this;
+    const { image, row, thing } = level.held!;
+    const far = apart(point, this.pickedUp);
+    if (!('to' in row) || far <= sameSpot) return false;
+    // The bubble shows it, too, and some bring it there.
+    const there = row.wish !== undefined && level.hints.open ? [...list(row.to), level.hints.open] : row.to;
+    if (!isOn(level, there, point, far > aDrag ? dropMisses : [0])) return false;
+    const { x, y, scaleY } = image;
+    level.letGo();
+    level.answer(row, { ...point, thing });
+    if (thing === 'tivvy' && !level.over) this.land(image, { x, y, scaleY });
+    return true;
+  }
+
+  /** She comes down from the finger to where she stands now. */
+  private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
+    const she = this.level.find('tivvy')!;
+    const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
+    const size = scaleY / figure(image, Math.abs(she.scaleY));
+    const [, top] = image.extent()!;
+    she.at(x, y + top * scaleY + tivvy.above * size * Math.abs(she.scaleY));
+    she.scaleX *= size;
+    she.scaleY *= size;
+    tween(this.level.time, she).to(place, lands, sineOut);
+  }
+
+  /** With one thing in her hand, she touches another one that is waited for. Tivvy is never left behind, and colour that can
+   * be seen on her stays. */
+  private changesMind(point: Point): boolean {
+    const { level } = this;
+    const { row, thing } = level.held!;
+    if (thing === 'tivvy') return false;
+    const others = level.touchable.filter((other) => other.wish !== undefined || other.when !== undefined);
+    if (!others.some((other) => meant(level, level.offered(other), point, 0))) return false;
+    if (meant(level, level.offered(row), point, 0) === thing) return false;
+    if ('rub' in row && row.wears && this.strokes.hasBegun(row)) this.strokes.finish(row, point);
+    else level.putBack();
+    return true;
+  }
+
+  private isOnPlace(point: Point): boolean {
+    const { row } = this.level.held!;
+    return 'rub' in row && placesOf(row).some((place) => isIn(this.level, place, point));
+  }
+}
+
+/** The scale at which an image of Tivvy is as large as a figure of hers at another scale. */
+const figure = (image: Clip, scale: number) => (scale * tivvy.tall) / image.extent()![3];
+
+/** Where an image of Tivvy lies if it shows her as she stands there. */
+function placedAs(image: Clip, she: Clip): Point {
+  const { x, y } = she.toStage();
+  const scale = Math.abs(she.scaleY);
+  return { x, y: y - tivvy.above * scale - image.extent()![1] * figure(image, scale) };
+}
