@@ -10,9 +10,8 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
-import { everybody, people } from '../src/controller/people.ts';
 import { Player } from '../test/player.ts';
-import { watchLeaps } from './leaps.ts';
+import { watchEverybody } from './leaps.ts';
 
 const { values, positionals } = parseArgs({
   allowPositionals: true,
@@ -52,17 +51,11 @@ function play(each: (player: Player, tick: number) => void): number {
 /** The ticks after which somebody leapt. */
 function findLeaps(): Set<number> {
   const found = new Set<number>();
-  const watchers = everybody.map((person) => ({ person, watch: watchLeaps(), labels: [''] }));
+  let watch: (() => string[]) | undefined;
   play(({ game }, tick) => {
-    for (const { person, watch, labels } of watchers) {
-      const character = game[people[person].role];
-      const leaps = watch(character);
-      const [after, before] = labels;
-      labels.unshift(character?.label ?? '');
-      if (!leaps.length) continue;
-      const does = after === before ? `in "${after}"` : `from "${before}" to "${after}"`;
-      const parts = leaps.map(({ part, far }) => `${part} ${far}`).join(', ');
-      console.log(`${tick - 1}: ${person} ${does}: ${parts}`);
+    watch ??= watchEverybody(game);
+    for (const leap of watch()) {
+      console.log(`${tick - 1}: ${leap}`);
       found.add(tick - 2).add(tick - 1);
     }
   });
