@@ -1,61 +1,66 @@
 // Tivvy thanks the fairies who have brought her, and makes up with Vir: a high five, and goodbye.
 
+import type { Layer } from '../../../../kit/plan.ts';
+import type { Exact } from '../../../characters/acting.ts';
 import { gently, says } from '../../../characters/acts.ts';
+import { arms } from '../../../characters/fairies/acts.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, inStep, pose } from '../../../characters/rig.ts';
+import { both, inStep, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { bubbleTail, drawnBubble } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
-import type { Said } from '../../../text/speaking.ts';
+import { petal } from '../../petals.ts';
 import { does, toTheLeft, toTheRight } from './figure.ts';
 
-/** Arms spread wide, first to one side and then to the other. `turns` and `ends` are when. */
-function spreads(name: string, turns: number, ends: number, said: Said, done: 'tivvySaidthanx' | 'giveMeHifi') {
-  const last = ends + 8;
-  const toOne = { head: { turn: -2, y: -6 }, ...bothHands(-96, 36) };
-  const toOther = { ...toOne, head: { turn: 6, y: -6 } };
-  does(name, {
-    frames: last + 1,
-    says: said,
-    talking: 'lips_1',
-    acts: gently(says, 0.3),
-    feels: 'glad',
-    looks: {
-      eyes: {
-        13: { name: 'eyes_1', show: 'Eyefrontblinkmcopy4' },
-        [turns + 8]: { name: 'eyes_2', show: 'Eyefrontblinkmcopy3' },
-        [last]: { name: 'eyes', show: 'Eyefrontblinkm' },
-      },
-      ...both('Hand', { 4: hand.offering, [ends + 1]: hand.loose, [ends + 5]: hand.resting }),
+/** Arms spread wide, first to one side and then to the other. */
+const toOne = { head: { turn: -2, y: -6 }, ...bothHands(-96, 36) };
+const toOther = { ...toOne, head: { turn: 6, y: -6 } };
+does('bodyBaby_thanx_fairies_pp', {
+  frames: 50,
+  says: { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [5, 9, 41, 45], keep: 'thnxSND' },
+  talking: 'lips_1',
+  acts: gently(says, 0.3),
+  feels: 'glad',
+  looks: {
+    eyes: {
+      13: { name: 'eyes_1', show: 'Eyefrontblinkmcopy4' },
+      30: { name: 'eyes_2', show: 'Eyefrontblinkmcopy3' },
+      49: { name: 'eyes', show: 'Eyefrontblinkm' },
     },
-    exact: {
-      7: { head: { turn: 6, y: 2 }, ...bothHands(-84, 70) },
-      13: toOne,
-      [turns]: toOne,
-      [turns + 8]: toOther,
-      [ends]: toOther,
-    },
-    done: (game) => game[done](),
-  });
-}
-spreads(
-  'bodyBaby_thanx_fairies_pp',
-  22,
-  41,
-  { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [5, 9, 41, 45], keep: 'thnxSND' },
-  'tivvySaidthanx',
-);
-spreads(
-  'bodyBabygood',
-  34,
-  74,
-  { ...toTheRight, book: 'textbpppp', line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
-  'giveMeHifi',
-);
+    ...both('Hand', { 4: hand.offering, 42: hand.loose, 46: hand.resting }),
+  },
+  exact: {
+    7: { head: { turn: 6, y: 2 }, ...bothHands(-84, 70) },
+    13: toOne,
+    22: toOne,
+    30: toOther,
+    41: toOther,
+  },
+  done: (game) => game.tivvySaidthanx(),
+});
+
+/** One hand up: come on! */
+const handUp = (y: number, tilt: number) =>
+  ({ head: { turn: tilt, y: -4 }, body: { turn: 3 }, rightHand: { at: [-98, y], turn: 178, scale: 1.5 } }) as const;
+does('bodyBabygood', {
+  frames: 83,
+  says: { ...toTheRight, book: 'textbpppp', line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
+  talking: 'lips_1',
+  feels: 'glad',
+  looks: {
+    eyes: { 7: { name: 'eyes_1', show: 'Eyefrontblinkm_look_vir' }, 82: { name: 'eyes', show: 'Eyefrontblinkm' } },
+    rightHand: { 4: hand.waving, 79: hand.resting },
+  },
+  exact: {
+    7: { head: { turn: 4, y: 6 }, body: { turn: 2 }, rightHand: [-78, 70] },
+    ...toAndFro(13, 73, 10, handUp(4, 7), handUp(-12, 3)),
+  },
+  done: (game) => game.giveMeHifi(),
+});
 
 const welcomes = { head: { turn: 7 }, body: { turn: 4 }, rightHand: [-94, 42] } as const;
 does('bodyBaby_say_welcome_step7copy', {
@@ -69,40 +74,121 @@ does('bodyBaby_say_welcome_step7copy', {
   done: (game) => game.tivvySaidWelcome(),
 });
 
-// Their hands meet in the air between them.
+// Their hands meet in the air between them: clap! Something of each flies out, flakes and petals.
 
+/** A hand, seen from its edge. */
+const flat = 6;
 const [swings, meets, settles, sinks, last] = [4, 8, 13, 27, 34];
 
-/** Vir stands in for herself, so that both are in one clip and no hand misses the other. */
-const up = {
-  head: { turn: 8.6 },
-  body: { turn: 2.7 },
-  rightArm: { turn: 50 },
-  rightForearm: { turn: 142, scaleY: 1.1 },
-  rightHand: { turn: 168 },
-  leftArm: { turn: -4 },
+/** Round the two palms, behind both of them. */
+const star = Array.from({ length: 20 }, (_, index) => {
+  const [angle, far] = [(index / 20) * 2 * Math.PI + 0.16, index % 2 ? 25 : index % 4 ? 40 : 52];
+  return `${index ? 'L' : 'M'}${(far * Math.cos(angle)).toFixed(1)} ${(far * 1.12 * Math.sin(angle)).toFixed(1)}`;
+}).join('');
+clip('star of the high five', {
+  layers: [{ draw: [{ path: `${star}z`, fill: '#fffbe0', line: '#ffd83a', width: 9 }] }],
+});
+
+/** A petal, a flake, a petal ... */
+const bursts = Array.from({ length: 9 }, (_, index): Layer => {
+  const [x, y] = [Math.cos(index * 0.7 + 0.3), Math.sin(index * 0.7 + 0.3)];
+  const way = (step: number) => ({ x: x * (40 + 38 * step), y: y * (40 + 36 * step) + 3 * step ** 2, turn: 60 * step });
+  if (index % 2) return petal(index, 0, 24, 1.7, way);
+  return {
+    show: 'flake of the storm',
+    ...way(0),
+    scale: 0.06,
+    keys: { 6: { ...way(2), scale: 0.18, ease: 0.6 }, 24: { ...way(4), opacity: 0 } },
+  };
+});
+clip('out of the high five', { layers: bursts });
+
+/** Vir stands in for herself, so that both are in one clip and no hand misses the other. From its edge, hers is like Tivvy's. */
+const palm: Part = {
+  ...still(flat),
+  show: 'c_finger1_1',
+  x: -57.9,
+  y: -12.5,
+  skewX: -176,
+  skewY: 4,
+  pivotX: 6.3,
+  pivotY: -14.2,
+  scale: 0.9,
 };
-const halfUp = { head: { turn: 3 }, rightArm: { turn: 30 }, rightForearm: { turn: 70 }, rightHand: { turn: 80 } };
+const draws = { head: { turn: -5 }, body: { turn: -4 }, ...arms([-4], [40, 96, 110]) };
+const claps = { head: { turn: 8.6 }, body: { turn: 2.7 }, ...arms([-20, -34], [13, 124, 130]) };
+const shakes = { ...claps, head: { turn: 4, y: -3 }, body: { turn: 1, y: -2 } };
 clip('vinahifii', () => ({
   layers: pose(
-    { ...virSkating, eyes: vir.eyes! },
-    { mouth: { 0: 2, [last]: 0 } },
-    { [swings]: halfUp, [meets]: up, [sinks]: up, 30: halfUp, [last]: {} },
+    virSkating,
+    {
+      eyes: { ...vir.eyes, shows: { [swings]: 'virLaughingEyes', [last]: vir.eyes!.show! } },
+      mouth: { 0: 1, [swings]: 3, [last]: 1 },
+      rightHand: { shows: { [meets - 1]: null, [sinks + 1]: still() } },
+      palm: { ...palm, from: meets - 1, to: sinks, behind: 'leftArm' },
+      star: {
+        show: 'star of the high five',
+        x: -65,
+        y: -25,
+        scale: 0.3,
+        opacity: 0,
+        from: meets,
+        to: sinks,
+        behind: 'rightForearm',
+      },
+    },
+    { [swings]: draws, [meets]: claps, ...toAndFro(settles, sinks, 3, claps, shakes), [last]: {} },
+    {
+      [meets]: { star: { scale: 0.4, opacity: 1 } },
+      [meets + 2]: { star: { scale: 1.15, opacity: 1, ease: 0.6 } },
+      [settles]: { star: { scale: 0.95, opacity: 1, turn: 10 } },
+      [sinks]: { star: { scale: 0.4, opacity: 0, turn: 40 } },
+    },
   ),
 }));
-const highFive = { body: { turn: 2 }, head: { turn: 7 }, rightHand: [-88, 6] } as const;
+
+/** She hops a step back to swing, and comes back when all is said. */
+const back = { vir: { x: -38 }, virsShadow: { x: -38 } };
+const hops = { vir: { x: -20, y: -16 }, virsShadow: { x: -20, scaleX: 0.7 } };
+const swingsBack = {
+  body: { turn: 5 },
+  head: { turn: 8 },
+  rightHand: { at: [-84, 18], turn: 160, scale: 1.4 },
+} as const;
+const highFive = {
+  body: { turn: -2 },
+  head: { turn: -4 },
+  rightHand: { at: [-140, 6], turn: 190, scale: 1.4 },
+  leftHand: { at: [96, 30], turn: -160, scale: 1.3 },
+} as const;
+const laughs = { ...highFive, head: { turn: 4, y: -6 }, body: { scaleY: 1.08 } } as const;
 does('bodyBabyhifii', {
   frames: last + 1,
-  acts: [[gently(says, 0.2), settles, sinks]],
+  feels: { 0: 'glad', [meets]: 'laughing', [last - 4]: 'glad' },
   looks: {
-    eyes: { show: 'Eyefrontblinkm_look_vir' },
-    lips: { show: 'Babymouth_laughing' },
     head: { show: 'Babyface1_all' },
-    rightHand: { 5: hand.waving, 30: hand.resting },
+    rightHand: { 2: hand.waving, [meets]: flat, 30: hand.resting },
+    leftHand: { [meets]: hand.spread, 30: hand.resting },
     vir: { show: 'vinahifii', ...inStep(), x: -207.8, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
     virsShadow: { show: 'shadow000', x: -207.2, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
+    burst: {
+      show: 'out of the high five',
+      ...inStep(),
+      x: -134,
+      y: -34,
+      from: meets,
+      to: meets + 23,
+      behind: 'virsShadow',
+    },
   },
-  exact: { [meets]: highFive, [sinks]: highFive },
+  exact: {
+    2: hops,
+    [swings]: { ...swingsBack, ...back },
+    [meets]: highFive,
+    ...toAndFro<Exact[number]>(settles, sinks - 1, 3, highFive, laughs),
+    [sinks + 1]: back,
+    [sinks + 4]: hops,
+  },
   scripts: { [meets]: sounds('HighFive_Frondisel') },
   done: (game) => game.gaveHighFive(),
 });
