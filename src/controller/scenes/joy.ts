@@ -6,7 +6,7 @@ import type { Happening } from '../story.ts';
 
 const aWhile = 80;
 
-export const laughter = (then: Happening): Happening => ({
+export const laughter = (then: Happening & { ticks?: number }): Happening => ({
   loop: { laughSND: 'LaughSound_Frondisel' },
   later: { ticks: aWhile, hush: 'laughSND', ...then },
 });

@@ -115,8 +115,13 @@ export function contest(): readonly Row[] {
     { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
     {
       after: 'skateDanceFall',
-      send: { vir: 'fall_down', tivvy: 'laugh_hand_on_waist' },
-      ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }),
+      // Nobody laughs at somebody who is hurt.
+      send: { vir: 'fall_down', tivvy: 'vir_tension' },
+      later: {
+        ticks: 14,
+        send: { tivvy: 'laugh_hand_on_waist' },
+        ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy' }),
+      },
     },
   ];
 }

@@ -9,16 +9,17 @@ import { type Build, inStep, type Moves, pose, still, sway } from '../../../char
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
+import { sits } from './vir-sits.ts';
 
 const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
 /** One arm up, the other one out. */
-const begins: Pose = { head: { y: -1.6 }, ...arms([-104, -140], [52, 60, 50]) };
+const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
 
 clip('vinapose', () => ({
   layers: pose(
     changing(vir, virSkating, { to: 0 }, { from: 1 }),
-    { mouth: { shows: { 10: still(2) } } },
+    { mouth: { shows: { 10: still(1) } } },
     {
       0: {},
       5: {
@@ -39,14 +40,14 @@ clip('vinapose', () => ({
 const kicks: Pose = {
   body: { turn: -4, y: -3 },
   head: { turn: -10.2, y: -2 },
-  ...arms([-140, -166], [44, 50, 96]),
+  ...arms([-112, -128], [44, 50, 96]),
   ...legs([-40, -46, -34], []),
   wings: { turn: -6 },
 };
 const kicksBack: Pose = {
   body: { turn: 4, y: -3 },
   head: { turn: 12.5, y: -2 },
-  ...arms([-50, -56, -100], [136, 164]),
+  ...arms([-50, -56, -100], [112, 128]),
   ...legs([], [36, 50, 40]),
   wings: { turn: 3 },
 };
@@ -55,16 +56,16 @@ const eased = (to: Pose): Pose =>
 clip('vinanormalcopy10', () => ({
   layers: pose(
     virSkating,
-    { mouth: still(2) },
+    { mouth: still(1) },
     { 0: begins, 7: eased(kicks), 13: kicks, 17: begins, 24: eased(kicksBack), 30: kicksBack, 34: begins },
   ),
   scripts: { 34: threeTimes },
 }));
 
-/** Her toes tap so fast that all of the rest can be still. */
-const taps: Pose = { head: { turn: 8 }, ...arms([-34, 56], [34, -56]) };
+/** Her toes tap so fast that all of the rest can be still: her arms are spread as on the ice. */
+const taps: Pose = { head: { turn: 8 }, ...arms([-62, -70, -100], [62, 70, 100]) };
 clip('vinatappingcopy2', () => ({
-  layers: pose(virSkating, { mouth: still(2) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
+  layers: pose(virSkating, { mouth: still(1) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
 }));
 const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
 clip('gfggfghhhrscopy', {
@@ -139,13 +140,6 @@ const rows = (turn: number, near: number, far: number): Pose => ({
 });
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
 
-/** She sits on the ice, both hands beside her and both skates in the air. */
-const sits: Pose = {
-  body: { y: 56.4, turn: 8.5 },
-  head: { turn: -4 },
-  ...arms([-26, -10, -70], [30, 12, 70]),
-  ...legs([-78, -84, -60], [74, 82, 60]),
-};
 const bounces: Pose = {
   body: { y: 35, turn: 4 },
   head: { turn: -12 },
@@ -174,13 +168,6 @@ clip('vinanormalcopy7', () => ({
       94: bounces,
       99: sits,
     },
-  ),
-}));
-clip('vinanormalcopy8', () => ({
-  layers: pose(
-    virSkating,
-    { mouth: hurt },
-    { 0: sits, 9: { ...sits, body: { ...sits.body, scaleY: 1.03 }, head: { turn: -1 } }, 19: sits },
   ),
 }));
 

@@ -13,7 +13,7 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crownGiven, gives, giving } from '../fairies/duvad-parts.ts';
-import { does, toTheLeft } from './figure.ts';
+import { does, kept, toTheLeft } from './figure.ts';
 
 const carried: Part = { show: 'crown03copy' };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
@@ -51,8 +51,9 @@ const marvels = {
 const reaches = { ...marvels, leftHand: { at: [69, 94], turn: -96, scale: 1.3 } } as const;
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
-  feels: { 4: 'startled', 15: 'delighted' },
+  feels: { 0: 'glad', 4: 'startled', 15: 'delighted' },
   looks: {
+    ...kept({ eyes: 'Eyefrontblinkmcopy4', eyes_1: 'Eyefrontblinkm', lips: 'Babymouthnormal5' }),
     head: { show: 'Babyface1_all' },
     rightHand: { 7: hand.underChin, [takes]: hand.aroundGlass },
     leftHand: { 16: hand.aroundGlass },
@@ -91,7 +92,11 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   },
   talking: 'lips_1',
   feels: { 0: 'delighted', 4: 'proud', 13: 'delighted', 42: 'glad' },
-  looks: { ...both('Hand', { 0: hand.aroundGlass, 12: hand.offering, 46: hand.resting }), crown: worn },
+  looks: {
+    ...kept({ eyes: 'Eyefrontblinkm', eyes_1: 'Eyefrontblinkmcopy4', lips: 'Babymouth_normal' }),
+    ...both('Hand', { 0: hand.aroundGlass, 12: hand.offering, 46: hand.resting }),
+    crown: worn,
+  },
   exact: {
     0: { ...holds, head: { turn: -2, y: 6 } },
     2: { ...holds, head: { y: 14 }, crown: { at: [4, 88], scale: 0.3, turn: 0 } },
@@ -132,6 +137,12 @@ does('bodyBabynormalclip_crown_fly_Step7', {
   frames: 31,
   feels: { 0: 'glad', 3: 'delighted' },
   looks: {
+    ...kept({
+      eyes: 'Eyefrontblinkm',
+      eyes_1: 'Eyefrontblinkm_look_at_up',
+      lips: 'Babymouth_normal',
+      lips1: 'Babymouthnormal5',
+    }),
     ...both('Hand', { 4: hand.spread }),
     crown: worn,
     light: { ...worn, show: 'light of the crown', from: glows, to: arrives, behind: 'crown' },

@@ -1,6 +1,7 @@
 // What Tivvy's clips in the frozen garden share. She is small there, and her words are as large as ever.
 
 import { doing } from '../../../characters/doing.ts';
+import type { Looks } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 
 export const does = doing(dressed);
@@ -8,3 +9,9 @@ export const does = doing(dressed);
 /** Her words open to the left of the screen, or to the right. */
 export const toTheLeft = { book: 'textb', at: [-60, -168], letters: 45 } as const;
 export const toTheRight = { ...toTheLeft, at: [62, -166] } as const;
+
+/** Eyes and lips that can be reached by name in a clip in which she shows what she feels instead. */
+export const kept = (parts: Readonly<Record<string, string>>): Looks =>
+  Object.fromEntries(
+    Object.entries(parts).map(([name, show]) => [`${name}Kept`, { name, show, mask: '', behind: 'dress' }]),
+  );

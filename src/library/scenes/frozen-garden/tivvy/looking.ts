@@ -1,9 +1,10 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
+import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
-import { pose, resting, sway } from '../../../characters/rig.ts';
+import { pose, resting, sway, together } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -24,7 +25,7 @@ clip('bodyBabyclaplookzozoda', () =>
   }),
 );
 
-// A hand on her waist: now show me what you can do! And when Vir has slipped, she cannot help laughing, kindly.
+// A hand on her waist: now show me what you can do!
 
 const atWaist = resting(dressed, {
   body: { turn: 4.2 },
@@ -40,15 +41,33 @@ const watches = { eyes: { show: 'Eyefrontblinkmcopy3' }, dress: { show: 'tivvy_d
 clip('bodyBabylookingat', () => ({
   layers: pose(atWaist, watches, sway(12, 24, { head: { turn: -1 }, body: { y: -1.6 } })),
 }));
+
+// When Vir has slipped and has to laugh at herself, Tivvy laughs with her, and holds out a hand.
+const holdsOut = resting(dressed, {
+  body: { turn: -3 },
+  head: { turn: -5 },
+  rightArm: { turn: 44, scaleY: 1.1 },
+  rightForearm: { turn: 68, scaleY: 1.15 },
+  rightHand: { turn: 80, scale: 1.4 },
+  leftArm: { turn: -14, scaleY: 1.1 },
+  leftForearm: { turn: 104, scaleY: 1.1 },
+  leftHand: { turn: 104, scale: 1.2 },
+});
 clip('bodyBabylookingatcopy', () => ({
   layers: pose(
-    atWaist,
-    { ...watches, lips: laughing },
+    holdsOut,
+    {
+      ...feels(together(holdsOut, { ...watches, lips: laughing }), 'laughing'),
+      dress: watches.dress,
+      rightHand: hand.offering,
+      leftHand: hand.dancing,
+    },
     sway(6, 12, {
-      head: { turn: 1.7 },
+      head: { turn: 2, y: -4 },
       body: { y: -5.2, scaleY: 1.08 },
-      rightBunch: { turn: 12 },
-      leftBunch: { turn: -10 },
+      rightHand: { turn: 92, scale: 1.4 },
+      rightBunch: { turn: 14 },
+      leftBunch: { turn: -14 },
     }),
   ),
 }));

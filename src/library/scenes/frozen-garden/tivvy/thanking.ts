@@ -14,7 +14,7 @@ import { clip } from '../../../symbols.ts';
 import { bubbleTail, drawnBubble } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
 import { petal } from '../../petals.ts';
-import { does, toTheLeft, toTheRight } from './figure.ts';
+import { does, kept, toTheLeft, toTheRight } from './figure.ts';
 
 /** Arms spread wide, first to one side and then to the other. */
 const toOne = { head: { turn: -2, y: -6 }, ...bothHands(-96, 36) };
@@ -52,7 +52,8 @@ does('bodyBabygood', {
   talking: 'lips_1',
   feels: 'glad',
   looks: {
-    eyes: { 7: { name: 'eyes_1', show: 'Eyefrontblinkm_look_vir' }, 82: { name: 'eyes', show: 'Eyefrontblinkm' } },
+    ...kept({ eyes_1: 'Eyefrontblinkmcopy4', eyes_2: 'Eyefrontblinkmcopy3' }),
+    eyes: { 7: 'Eyefrontblinkm_look_vir', 82: { name: 'eyes', show: 'Eyefrontblinkm' } },
     rightHand: { 4: hand.waving, 79: hand.resting },
   },
   exact: {
@@ -166,6 +167,7 @@ does('bodyBabyhifii', {
   frames: last + 1,
   feels: { 0: 'glad', [meets]: 'laughing', [last - 4]: 'glad' },
   looks: {
+    ...kept({ eyes: 'Eyefrontblinkm_look_vir', lips: 'Babymouth_laughing' }),
     head: { show: 'Babyface1_all' },
     rightHand: { 2: hand.waving, [meets]: flat, 30: hand.resting },
     leftHand: { [meets]: hand.spread, 30: hand.resting },

@@ -1,0 +1,125 @@
+// Where Vir has fallen, she stays. It hurts for a moment, and then she has to laugh at herself. She watches Tivvy dance, sees who
+// sleeps in the ice, is glad when it thaws, and then sorry.
+
+import { Clip } from '../../../../kit/clip.ts';
+import type { Script, World } from '../../../../kit/plan.ts';
+import { type Acting, acting, type Exact, type Pose } from '../../../characters/acting.ts';
+import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
+import { virSkating } from '../../../characters/fairies/vir.ts';
+import { resting, still, toAndFro } from '../../../characters/rig.ts';
+import { clip } from '../../../symbols.ts';
+
+/** On the ice, both hands on it, her legs beside her. */
+export const sits: Pose = {
+  body: { y: 55, turn: 6 },
+  head: { turn: -2 },
+  ...arms([-30, -20, -60], [30, 12, 60]),
+  ...legs([-66, -96, -90], [-74, -100, -90]),
+};
+const seated = resting(virSkating, sits);
+
+const moods = ['hurts', 'giggles', 'watches', 'wonders', 'cheers', 'regrets'] as const;
+type Mood = (typeof moods)[number];
+
+const goesOn = (me: Clip, mood: Mood) => {
+  if (me.parent instanceof Clip) me.parent.stopAt(mood);
+};
+/** Whoever sleeps in the ice can be seen. */
+const someoneSleeps = ({ currentStep }: World) => {
+  const ice = currentStep?.find('ice_melting');
+  return !!ice?.visible && ice.frame > 0;
+};
+
+interface Seated {
+  eyes: string;
+  mouth: number;
+  /** From one pose to another and back, so many ticks each way. */
+  sways: readonly [ticks: number, one: Exact[number], other: Exact[number]];
+  /** How long it lasts, and what comes then; without it, it goes on. */
+  lasts?: number;
+  next?: Mood;
+  scripts?: Acting['scripts'];
+}
+function sitting(mood: Mood, { eyes, mouth, sways: [ticks, one, other], lasts = 2 * ticks, next, scripts }: Seated) {
+  clip(`vir ${mood}`, () =>
+    acting(seated, {
+      frames: lasts + 1,
+      looks: { eyes: { show: eyes }, mouth: still(mouth) },
+      exact: toAndFro(0, lasts, ticks, one, other),
+      scripts: { ...scripts, ...(next && { [lasts]: (me: Clip) => goesOn(me, next) }) },
+    }),
+  );
+}
+
+sitting('hurts', {
+  eyes: 'vinagirleyeswatchtense',
+  mouth: 7,
+  sways: [3, { head: { turn: 8, y: 4 }, leftHand: [36, 104] }, { head: { turn: 6, y: 5 }, leftHand: [40, 100] }],
+  lasts: 12,
+  next: 'giggles',
+});
+
+const giggles = (y: number, turn: number): Exact[number] => ({
+  head: { turn, y },
+  body: { y: y / 2 },
+  leftHand: { at: [6, 48 + y], turn: 130 },
+});
+sitting('giggles', {
+  eyes: 'virLaughingEyes',
+  mouth: 3,
+  sways: [4, giggles(0, -10), giggles(-5, -4)],
+  lasts: 72,
+  next: 'watches',
+});
+
+const seesTheIce: Script = (me, game) => {
+  if (someoneSleeps(game)) goesOn(me, 'wonders');
+};
+sitting('watches', {
+  eyes: 'vinagirleyes',
+  mouth: 1,
+  sways: [12, { head: { turn: 0 } }, { head: { turn: -4, y: -1 } }],
+  scripts: { 0: seesTheIce, 8: seesTheIce, 16: seesTheIce },
+});
+
+const seesItThaw: Script = (me, game) => {
+  if (!someoneSleeps(game)) goesOn(me, 'cheers');
+};
+const folded = (y: number): Exact[number] => ({
+  head: { turn: -4, y: y - 3 },
+  leftHand: { at: [4, 34 + y], turn: 120 },
+  rightHand: { at: [-8, 40 + y], turn: -120 },
+});
+sitting('wonders', {
+  eyes: 'vinagirleyes',
+  mouth: 1,
+  sways: [12, folded(0), folded(-2)],
+  scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
+});
+
+const arisen = (y: number): Exact[number] => ({
+  head: { turn: -8, y: y - 4 },
+  body: { y: y - 3 },
+  leftHand: { at: [66, y - 14], turn: -150 },
+  rightHand: { at: [-66, y - 14], turn: 150 },
+});
+sitting('cheers', {
+  eyes: 'virLaughingEyes',
+  mouth: 3,
+  sways: [5, arisen(0), arisen(-6)],
+  lasts: 70,
+  next: 'regrets',
+});
+
+const looksDown = (y: number): Exact[number] => ({
+  head: { turn: -14, y: 6 + y },
+  leftHand: { at: [4, 70 + y], turn: 40 },
+  rightHand: { at: [-14, 72 + y], turn: -40 },
+});
+sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: 4, sways: [14, looksDown(0), looksDown(2)] });
+
+clip('vinanormalcopy8', {
+  frames: 20,
+  pages: Object.fromEntries(moods.map((mood) => [mood, { show: `vir ${mood}` }])),
+  flows: pace.vir,
+});
