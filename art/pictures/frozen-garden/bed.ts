@@ -225,9 +225,9 @@ export default {
     at(0, -1, [
       line('M0 0Q-2-12 0-22', winter.stalk, 2),
       ...[-58, 54, -34, 30, 0].map((turn, i) =>
-        at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [frostedGreen, leafGreen][i % 2]!)),
+        at(0, -3 - i * 3.4, { turn }, leaf(11.5, 5.4, [leafGreen, deepGreen][i % 2]!)),
       ),
     ]),
   ]),
-  Bitmap270: anchored(217, 131, [8, 122], [0.56, 0.52], sprig(98, { ...spring, leaves: [leafGreen, frostedDeep] })),
+  Bitmap270: anchored(217, 131, [8, 122], [0.56, 0.52], sprig(98, { ...spring, leaves: [leafGreen, deepGreen] })),
 } satisfies Pictures;

@@ -99,15 +99,16 @@ const open = [
   sepals,
 ].join('');
 
-/** Flat enough to stand on. */
-const wideOpen = [
-  ...[-78, 78, -68, 68].map((turn) => at(0, -16, petal(Math.abs(turn) > 70 ? 112 : 100, 32, petalRose, turn))),
-  goldenHeart(0, -50, 60, 15),
-  ...[-80, 80, -66, 66, -50, 50, -26, 26, 0].map((turn) =>
-    at(0, -10, petal(Math.abs(turn) > 60 ? 116 : 34 + Math.abs(turn) * 0.86, 34, petalPink, turn)),
-  ),
-  at(0, 0, { scale: [1.1, 0.8] }, sepals),
-].join('');
+/** Petals to both sides, the outermost first: how far each leans, and how long it is. */
+const fanned = (tone: Tone, wide: number, ...petals: Point[]) =>
+  petals.map(([turn, length]) => at(0, 0, turn ? both(petal(length, wide, tone, turn)) : petal(length, wide, tone)));
+/** Tivvy stands in the blossom: some petals are behind her, and these before her. */
+const flatly = (...shapes: Shapes[]) => at(0, -10, { scale: [1, 0.8] }, ...shapes);
+const petalsBefore = flatly([
+  ...fanned(petalPink, 38, [81, 120], [65, 112], [46, 92], [24, 72], [0, 62]),
+  at(0, 4, { scale: [1.1, 0.9] }, sepals),
+]);
+const wideOpen = [flatly(...fanned(petalRose, 36, [72, 120], [55, 106], [35, 84], [12, 72])), petalsBefore].join('');
 
 // Windows, drawn for the right side; in them one sees the sky that the ship has come from.
 
@@ -193,6 +194,7 @@ export default {
   Bitmap203: hull(245, 348, [45, 6], inner),
   Bitmap211: hull(610, 264, [-47, 48], at(0, -9, { scale: [0.95, 0.88] }, open)),
   Bitmap212: hull(655, 198, [-58, 81], wideOpen),
+  'petals before Tivvy': hull(655, 198, [-58, 81], petalsBefore),
   _697: centred(123, 88, 0.3 * shipShown, windowFrame),
   Bitmap213: centred(72, 58, 0.5 * shipShown, inside(pane, view)),
   Bitmap214: centred(158, 44, shipShown, at(0, 0, { scale: 0.87 }, roses)),

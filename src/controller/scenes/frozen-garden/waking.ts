@@ -2,6 +2,7 @@
 
 import type { Row } from '../../story.ts';
 import { flies, landed } from '../flying.ts';
+import { closer, wholeGarden } from './view.ts';
 
 export const waking: readonly Row[] = [
   // Zir paints a rainbow.
@@ -46,7 +47,12 @@ export const waking: readonly Row[] = [
     send: { animals: 1, cat: 'jump_in', charli: 'fly_in' },
     loop: { birdAmbienceSND: 'BirdAmbience_Frondisel' },
   },
-  { after: 'jumpDone', send: { cat: 'jump_out', charli: 'fly_out' }, play: { 'animals/rabbit/r1': 'going_out' } },
+  // One after the other, or they would leave through one another.
+  {
+    after: 'jumpDone',
+    send: { cat: 'jump_out' },
+    later: { ticks: 26, send: { charli: 'fly_out' }, play: { 'animals/rabbit/r1': 'going_out' } },
+  },
   {
     after: 'playPiccoloDone',
     hide: 'animals',
@@ -70,8 +76,14 @@ export const waking: readonly Row[] = [
     next: 'l_dazoz2',
     play: { ship: 'playShip1' },
     sound: 'TivvyEntry_Frondisel',
+    also: closer(400, 212, 1.5, 30),
   },
-  { after: 'tivvyComing', cast: { tivvy: 'ship/baby' }, send: { tivvy: 'come_out_of_ship' } },
+  {
+    after: 'tivvyComing',
+    cast: { tivvy: 'ship/baby' },
+    send: { tivvy: 'come_out_of_ship' },
+    later: { ticks: 44, also: wholeGarden() },
+  },
   {
     after: 'babyAppeared',
     cast: { tivvy: 'baby1', zaveda: 'zaveda2', dazoz: 'dazoz2' },

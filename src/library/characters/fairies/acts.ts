@@ -72,7 +72,7 @@ export const zavedas = manner(
     /** Hands in her lap. */
     listens: {
       body: { turn: -8, y: 8, scaleX: 1.15 },
-      head: { turn: -22, y: 18 },
+      head: { turn: -14, y: 12 },
       ...arms([-18, 56], [8, -66]),
       ...legs([-2], [-12]),
     },
@@ -131,7 +131,7 @@ export const dazozs = manner(
     rests: wave(20, 4, { turn: -12 }, [-100, -125], [5, 25], [-35, -20]),
     /** Her piccolo draws what she says. */
     speaks: wave(-12, 0, { turn: 10 }, [-45, -80], [92, 118], [26, 38]),
-    listens: wave(0, 0, { turn: 24 }, [-20, -40], [20, 20]),
+    listens: wave(0, 0, { turn: -12 }, [-20, -40], [20, 20]),
     laughs: wave(24, 0, { turn: 20 }, [-85, -125], [80, 120]),
     worries: { ...wave(18, 10, { turn: -24, x: 6, y: 12 }, [4, 14], [16, 0], [0, 4]), leftHand: { turn: 20 } },
   },

@@ -42,12 +42,12 @@ export function flight({ shows, way, turns = [], to, sparkles, layers = [], ...p
     return { x, y, scaleX, scaleY, skewX: turn, skewY: turn! - 180 * mirrored, ease: way[frame]?.[4] };
   };
   const keys = Object.fromEntries(Object.keys(way).map((frame) => [frame, keyAt(Number(frame))]));
-  // Where she turns, she is narrow for a moment, like a figure of paper.
+  // Where she turns, she is narrower for a moment.
   for (const when of turns.filter((frame) => frame > 0)) {
     for (const [frame, width] of [
       [when - 3, 1],
-      [when - 1, 0.2],
-      [when, 0.2],
+      [when - 1, 0.55],
+      [when, 0.55],
       [when + 2, 1],
     ] as const) {
       const key = keyAt(frame);

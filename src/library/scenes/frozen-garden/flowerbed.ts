@@ -18,7 +18,7 @@ const buds = {
   leaningRight: { show: 'yuyuuy', x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 },
 } satisfies Record<string, Layer>;
 const plants = {
-  leaf: { show: 'rttrerh', x: -444.5, y: -60.5 },
+  leaf: { show: 'rttrerh', x: -444.5, y: -36 },
   grass: { show: 'erergfg', x: 352.5, y: 22.3 },
   left: { show: 'Symbol127', x: -289, y: 33 },
   right: { show: 'Bitmap172_1', x: 323, y: -28 },
@@ -41,8 +41,8 @@ clip('fula11', {
     { show: 'Bitmap170', x: -592, y: -12 },
     opens(buds.leaningLeft, 30),
     opens(buds.smallLeft, 24),
-    plants.leaf,
     plants.left,
+    plants.leaf,
     plants.lowRight,
     plants.farRight,
     opens(buds.leaningRight, 48),
@@ -86,7 +86,6 @@ clip('fula11copy', {
     ...thaws(plants.middle, 6),
     grows(open(buds.farLeft), 2, { x: -414.5, y: 3.7, scale: 0.71 }),
     grows(open(buds.left), 9, { x: -245.8, y: 67.5, scale: 0.73 }),
-    grows(plants.leaf, 9, { x: -420.6, y: -97.2, scale: 1.95, turn: 33.7 }),
     grows({ show: 'awsawffg', x: 398.7, y: 65.4 }, 25, { x: 391, y: 36.4, scale: 2.19 }),
     ...thaws(plants.farRight, 24, { show: 'dsdbbfe', x: 479.5, y: -35.3, scale: 0.566, skewX: -29, skewY: 151 }),
     grows(open(buds.leaningRight), 0, { x: 473.2, y: 53.6, scale: 0.49 }),
@@ -107,6 +106,7 @@ clip('fula11copy', {
     grows(open(buds.smallLeft), 7, { x: -383, y: -27.5, scale: 0.35 }),
     grows(open(buds.leaningLeft), 7, { x: -289.4, y: -6.2, scale: 0.48 }),
     ...thaws(plants.left, 7, grows({ show: 'rtrt454545', x: -386.8, y: 38.6 }, 7, { x: -389.7, scale: 1.07 })),
+    grows(plants.leaf, 9, { x: -412, y: -52, scale: 1.95, turn: 12 }),
   ],
   scripts: { 49: stopHere },
 });

@@ -74,18 +74,23 @@ const opening: Layer[] = [
 const open: Layer[] = [
   twinkle(104.5, -17.1, 0.798),
   twinkle(149.7, 35.3, 0.798),
-  mast(2),
   { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
+  mast(2),
 ];
 const wide: Layer[] = [
   twinkle(101.9, -27.1, 0.798),
   twinkle(27.1, 36.9, 0.503),
   twinkle(108.8, 74.5, 0.473),
   twinkle(191.9, 22.9, 0.798),
-  mast(3),
   { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
+  mast(3),
 ];
-clip('fgf', { pages: [closed, opening, open, wide] });
+/** Tivvy has left it, and its light sinks. */
+const left: Layer[] = [
+  { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
+  { ...mast(3), opacity: 0.35 },
+];
+clip('fgf', { pages: [closed, opening, open, wide, left] });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
@@ -101,6 +106,7 @@ clip('sheep2', {
         14: { start: 1 },
         16: { start: 2 },
         18: { start: 3 },
+        34: { start: 4 },
         55: { start: 2 },
         57: { start: 0 },
         67: { x: 111.4, y: -257.6, scale: 0.27, opacity: 0 },
@@ -119,10 +125,13 @@ clip('sheep2', {
   ],
 });
 
+clip('front of the blossom', { layers: [{ show: 'petals before Tivvy' }] });
+
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
 thing('sheep3', {
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
   layers: [
+    { name: 'petals', show: 'front of the blossom', x: -72.7, y: 425.25, scale: 0.825, from: 104, to: 119 },
     {
       name: 'baby',
       show: 'Mc_Babystanding_coming_out_of_ship_STEP07',

@@ -1,11 +1,14 @@
 // Zazor in the frozen garden: one sweep over the frozen buds, and the flowerbed blooms. She stands, frets and laughs there as
 // she does on the garden stage.
+
+import { box } from '../../../../kit/still.ts';
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
+import { fades } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
@@ -35,7 +38,7 @@ zazorTells('ZazorThankyoukidcopy', ['IAmGardenFairy_Frondisel', 16, 69], (game) 
 flies('gfgfgfcopy6', {
   shows: { 0: { show: lands, ...still() }, 34: lands },
   way: {
-    0: [514, -239, 0.4, -7],
+    0: [620, -246, 0.4, -7],
     7: [385.3, -239.3, 0.48, -10],
     16: [220.7, -222.9, 0.59, -12],
     24: [80, -178.1, 0.68, -8],
@@ -92,6 +95,13 @@ flies('gfgfgfcopy', {
       },
     },
     { show: 'fula11', ...inStep(), x: -21.9, y: 216.4, scaleX: 0.894, scaleY: 0.821 },
+    // While the buds open in the corners, it is quiet and dim everywhere else.
+    {
+      draw: [{ path: box([-640, -420, 1240, 720]), fill: 'rgba(52,84,172,0.36)' }],
+      closed: true,
+      to: 72,
+      ...fades({ 8: 0, 18: 1, 56: 1, 72: 0 }),
+    },
   ],
   scripts: { 21: sounds('ZazorAppear_Frondisel'), 73: ends((game) => game.flowersAppeared()) },
 });

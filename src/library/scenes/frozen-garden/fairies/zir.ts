@@ -101,8 +101,8 @@ flies('jasminflycome', {
   frames: 67,
   shows: { 0: hovers, 50: lands },
   way: {
-    0: [520.2, -284.6, 0.468, -14],
-    9: [509.3, -266.5, 0.49, -18, -1],
+    0: [650, -300, 0.468, -14],
+    9: [509.3, -266.5, 0.49, -18, 0.4],
     20: [404.5, -136.3, 0.63, -12],
     31: [261.7, -46, 0.77, -4],
     41: [109.3, -17.4, 0.9, 4],
@@ -111,7 +111,7 @@ flies('jasminflycome', {
     58: [...ground, 1, 0, 0.6],
   },
   sparkles: {
-    2: [529.4, -300.9, 0.173, 0.31, 26.2, -146.7],
+    9: [529.4, -290.9, 0.173, 0.31, 26.2, -146.7],
     49: [81.7, -17.7, 0.29, 0.53, 82, -91, -1],
     56: [33.2, 18.7, 0.29, 0.53, 43.8, -129.1],
   },
@@ -129,7 +129,7 @@ const uncovered = (share: number): string => {
       return `${(Math.cos(angle) * radius).toFixed(0)} ${(20 + Math.sin(angle) * radius).toFixed(0)}`;
     });
   const [start, ...outer] = arc(900);
-  return `M-900 60L${start}L${outer.join('L')}L${arc(216).reverse().join('L')}L-216 60z`;
+  return `M-900 60L${start}L${outer.join('L')}L${arc(186).reverse().join('L')}L-186 60z`;
 };
 const [appears, complete] = [37, 107];
 

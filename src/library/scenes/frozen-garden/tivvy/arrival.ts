@@ -2,7 +2,7 @@
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
-import { arms, legs } from '../../../characters/fairies/acts.ts';
+import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts';
 import { dazozFlying } from '../../../characters/fairies/dazoz.ts';
 import { zavedaFlying } from '../../../characters/fairies/zaveda.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -23,8 +23,12 @@ interface Carrier {
   swaying: Pose;
   /** Her other arm is spread, and her legs trail behind, as long as she carries. */
   flying: Pose;
+  /** She has eyes for Tivvy only. */
+  eyes: string;
+  /** How she stands there afterwards. */
+  standing: Pose;
 }
-function carries({ build, reaching, holding, open, closed, swaying, flying }: Carrier) {
+function carries({ build, reaching, holding, open, closed, swaying, flying, eyes, standing }: Carrier) {
   const carrying = { ...reaching, ...flying };
   const beats = Object.fromEntries(
     Object.entries({ ...flying, ...swaying }).map(([part, move]) => [
@@ -38,24 +42,26 @@ function carries({ build, reaching, holding, open, closed, swaying, flying }: Ca
       frames: 25,
       layers: pose(
         build,
-        { [holding]: { 0: open, 19: closed } },
+        { eyes, [holding]: { 0: open, 19: closed } },
         { 0: flying, 12: beats, 24: flying },
         { 12: reached, 24: reaching },
       ),
     }),
     flies: (): Plan => ({
       frames: 25,
-      layers: pose(build, { [holding]: closed }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
+      layers: pose(build, { eyes, [holding]: closed }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
     }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: {} }),
+      layers: pose(build, { eyes, [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: standing }),
     }),
   };
 }
 const zaveda = carries({
   build: zavedaFlying,
-  reaching: { rightForearm: { x: -12.7, y: -9.9, turn: 75.5 }, rightHand: { x: -17.9, y: -19.7, turn: 91 } },
+  reaching: arms([], [34, 40, 62]),
+  eyes: 'Tivlyeye032copy',
+  standing: zavedas.listens.height,
   holding: 'rightHand',
   open: 0,
   closed: 9,
@@ -64,7 +70,9 @@ const zaveda = carries({
 });
 const dazoz = carries({
   build: dazozFlying,
-  reaching: { rightForearm: { turn: 88 }, rightHand: { turn: 66 } },
+  reaching: arms([], [44, 72, 66]),
+  eyes: 'laylaeyedcopy2',
+  standing: dazozs.listens.height,
   holding: 'rightHand',
   // Her piccolo is in it whenever she does not need it.
   open: 2,
@@ -104,17 +112,32 @@ const handsOut: Pose = {
   rightHand: { x: -43, y: -71, turn: 105 },
   leftHand: { x: 48, y: -62, turn: -105 },
 };
+const hanging = Object.fromEntries(Object.keys(handsOut).map((part) => [part, {}]));
+/** Here I am! Her arms are wide open. */
+const hereIAm: Pose = {
+  ...both('Arm', { turn: 84, scaleY: 1.25 }),
+  ...both('Forearm', { turn: 116, scaleY: 1.2 }),
+  ...both('Hand', { turn: 124, scale: 1.4 }),
+};
+const waving: Pose = {
+  ...hereIAm,
+  ...both('Forearm', { turn: 134, scaleY: 1.2 }),
+  ...both('Hand', { turn: 148, scale: 1.4 }),
+};
+/** Her friends wait above the petals, until she takes their hands. */
+const above = { zaveda: { x: -70, y: -160 }, dazoz: { x: 70, y: -160 } };
 clip('bodyBabynormalflycopy2', () => ({
   layers: pose(
     dressed,
     {
       ...looks,
-      ...both('Hand', { 43: hand.dancing }),
+      lips: { 0: { show: 'Babymouthnormal5' }, 3: { show: 'Babymouth_laughing1' }, 40: { show: 'Babymouthnormal5' } },
+      ...both('Hand', { 3: hand.spread, 40: hand.dancing }),
       ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: 0, 24: inStep() }),
     },
     { 12: up, 24: {}, 36: up, 48: {} },
-    { 36: Object.fromEntries(Object.keys(handsOut).map((part) => [part, {}])), 48: handsOut },
-    { 0: { zaveda: { x: -1034, y: -209 }, dazoz: { x: 931, y: -132 } }, 24: {} },
+    { 0: { ...hanging }, 7: hereIAm, 13: waving, 19: hereIAm, 25: waving, 31: hereIAm, 46: handsOut },
+    { 0: { zaveda: { x: -1034, y: -280 }, dazoz: { x: 931, y: -200 } }, 22: above, 34: above, 46: {} },
   ),
 }));
 const heldUp = resting(dressed, handsOut);
@@ -160,9 +183,19 @@ const shadow = (x: number, y: number, scaleX: number, scaleY: number, settles = 
     99: { x: settles },
   },
 });
+/** So much lower than when she flies off. */
+const inTheBlossom = 124;
 clip('gfgfz', {
   layers: [
-    { name: 'baby', show: 'bodyBabynormalflycopy2', x: -25.7, y: 3.6, to: 48 },
+    // She stands in the blossom, and is lifted out of it.
+    {
+      name: 'baby',
+      show: 'bodyBabynormalflycopy2',
+      x: -25.7,
+      y: 3.6 + inTheBlossom,
+      to: 48,
+      keys: { 34: {}, 46: { y: 3.6, ease: -0.2 } },
+    },
     { name: 'baby1', show: 'bodyBabynormalflycopy', from: 49, to: 86, keys: path },
     { name: 'baby2', show: 'bodyBabynormalflycopy3', x: 401, y: 383.2, scale: 1.305, from: 87 },
     shadow(402.2, 690.7, 1.179, 0.974),
@@ -170,6 +203,11 @@ clip('gfgfz', {
     shadow(747.2, 698.4, 0.95, 0.95, 692.9),
   ],
   scripts: {
+    // Now she passes before the petals.
+    46: (_me, game) => {
+      const petals = game.currentStep?.find('ship')?.find('petals');
+      if (petals) petals.visible = false;
+    },
     49: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
     99: ends((game) => game.babyAppeared()),
   },
@@ -178,7 +216,7 @@ clip('gfgfz', {
 clip('Mc_Babystanding_coming_out_of_ship_STEP07', {
   labels: { normal: 0, come_out_of_ship: 1 },
   layers: [
-    { name: 'baby', show: 'bodyBabynormalclip_after_makeup', x: -2.4, y: -55.2, to: 0 },
+    { name: 'baby', show: 'bodyBabynormalclip_after_makeup', x: -2.4, y: -55.2 + inTheBlossom, to: 0 },
     { name: 'baby1', show: 'gfgfz', x: 23.2, y: -58.8, from: 1 },
   ],
   scripts: { 0: stopHere, 1: stopHere },
