@@ -70,6 +70,7 @@ function faultsOf(scene: Scene): string[] {
   mustBe(scene.hidden ?? []);
   for (const what of happenings) {
     mustBe([...list(what.hide), ...list(what.show), ...list(what.resume), ...Object.keys(what.put ?? {})]);
+    if (typeof what.about === 'string' && what.about !== 'child') mustBe([what.about]);
     mustShow(what.send);
     mustShow(what.play);
     if (what.hand) mustShow({ hand1: what.hand });

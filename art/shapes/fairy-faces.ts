@@ -81,7 +81,8 @@ export function fairyMouth(who: Fairy, feeling: Feeling = 'rest'): string {
   const { lips: cool, warmth, mouths } = features[who];
   const lips = (feeling === 'laughing' && warmth?.lips) || cool;
   const [light, mid, , edge] = lips;
-  const mouth = mouths[feeling];
+  // Whoever has no mouth of her own for it has Zaveda's, in her own colours.
+  const mouth = mouths[feeling] ?? features.zaveda.mouths[feeling];
   if (!mouth) throw new Error(`${who} has no ${feeling} mouth`);
   if ('lips' in mouth) return form(mouth.lips, lips, 1.7) + line(mouth.lines, edge, 2.1) + shine(mouth.gloss, 2.2, 0.6);
   const { opening, tongue, teeth, gap, corners } = mouth;

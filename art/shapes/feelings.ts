@@ -67,13 +67,13 @@ export const liftedLid =
 
 /** Eyes with brows, cheeks and tears, for a head from the front. */
 export function feltEyes(feeling: Feeling): string {
-  const { eyes, pupil: look, gaze: [dx, dy] = [0, 0], brows, cheeks: cheek, underLid: lid, tears } = faces[feeling];
+  const { eyes, pupil: look, brows, cheeks: cheek, underLid: lid, tears } = faces[feeling];
   const one = (side: 0 | 1) => {
     const turn = (...shapes: Shapes[]) => (side ? mirrored(...shapes) : together(shapes));
     const opening = eyes[side];
     const [shape, x, y] = brows[side];
     // The light in a pupil is not mirrored.
-    const iris = turn(at(dx, dy, { scale: babyIris * (look ? 1.1 : 1) }, pupil(tivvy.iris, look)));
+    const iris = turn(at(0, 0, { scale: babyIris * (look ? 1.1 : 1) }, pupil(tivvy.iris, look)));
     return turn(
       cheek ? at(-54, cheek[1], cheeks[cheek[0]]) : '',
       at(-36, 38, [

@@ -8,6 +8,7 @@ import { safely } from '../kit/safely.ts';
 import type { Call } from '../library/calls.ts';
 import { type Choice, type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
+import { Gazes } from './gazes.ts';
 import { Hints } from './hints.ts';
 import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
@@ -60,6 +61,7 @@ export class Level {
   readonly hints: Hints;
   readonly patience: Patience;
   readonly lulls: Lulls;
+  readonly gazes: Gazes;
   over = false;
   held: Held | null = null;
   private begun = false;
@@ -83,6 +85,7 @@ export class Level {
     this.hints = new Hints(this);
     this.patience = new Patience(this);
     this.lulls = new Lulls(this);
+    this.gazes = new Gazes(this);
     for (const name of scene.hidden ?? []) this.setVisible(name, false);
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
     const { cast = {}, hide = [], show = [], put = {}, send = {} } = scene.levels[this.number] ?? {};
@@ -109,6 +112,7 @@ export class Level {
     this.patience.tick();
     this.lulls.tick();
     this.hints.tick();
+    this.gazes.tick();
   }
 
   /** A clip has something to tell. */
@@ -135,6 +139,7 @@ export class Level {
     for (const name of list(what.show)) this.setVisible(name, true);
     for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
+    if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) this.gazes.about = what.about;
     for (const [name, place] of Object.entries(what.play ?? {})) this.find(name)?.playFrom(place);
     for (const name of list(what.resume)) this.find(name)?.play();
     if (what.hand !== undefined) this.find('hand1')?.stopAt(what.hand);
@@ -212,6 +217,7 @@ export class Level {
 
   /** She has done what a row tells. */
   answer(row: Tap | Carry | Swipe | Rub, touch: Touch) {
+    this.gazes.takeHeart();
     if (row.wish !== undefined || row.when !== undefined) {
       this.hints.close();
       hush(this.game, moods);

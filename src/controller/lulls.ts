@@ -40,6 +40,8 @@ export class Lulls {
   private readonly quiet = new Map<Lull, number>();
   private still = 0;
   private shaking: Clip | null = null;
+  /** What has shaken last. */
+  beckons = '';
   /** Whose turn it is to shake. */
   private turns: string[] = [];
   private readonly level: Level;
@@ -92,6 +94,7 @@ export class Lulls {
     this.turns = this.turns.filter(isThere);
     if (this.turns.length === 0) this.turns = level.shuffled(offers.map(({ name }) => name));
     const next = this.turns.pop()!;
+    this.beckons = next;
     const { shakes } = offers.find(({ name }) => name === next)!;
     const thing = level.find(next)!;
     if (shakes === true) {

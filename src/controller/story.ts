@@ -12,6 +12,9 @@
 // Who and what: a name is a child of the scene, 'bubble1/bubble01' a child of a child, 'scene' the scene itself, and
 // 'tivvy', 'zazor' and the other fairies are whichever clips play them at the moment.
 //
+// Everybody looks by herself at what matters (gazes.ts). Where a row knows better what it is about, it says so:
+//   { after: 'danceWatchDone', send: { tivvy: 'remote' }, about: 'tv' }
+//
 // Nothing has to be opened to the finger or closed again: only what the story waits for can be touched, whatever lies over
 // it, and a small finger may miss it by a bit. What a touch grants, it also tidies up: bubble, hand and impatience are gone.
 // A touch that no row awaits by `wish` or `when` is answered, but grants nothing: the story waits on.
@@ -47,6 +50,8 @@ export interface Happening {
   send?: Frames;
   /** To a label or frame, to play on from there. */
   play?: Frames;
+  /** What everybody looks at until a row sends somebody on: a thing, a place on the stage, or the child. */
+  about?: 'child' | At | (string & {});
   /** Plays on from where it stands. */
   resume?: Names;
   /** Where the hint hand points. */

@@ -39,21 +39,25 @@ export default {
   zazorMurmurs: front('zazor', 'speaking', [0.42, 0.32]),
   zazorWorries: front('zazor', 'worried'),
   zazorLaughs: front('zazor', 'laughing'),
+  zazorGrieves: front('zazor', 'grieving', [0.42, 0.4]),
 
   _220: drawn([93, 52], 0.3, 'dazoz', 'rest', 0.48),
   _613: drawn([91, 64], 0.198, 'dazoz', 'speaking', [0.32, 0.36]),
   dazozSpeaks: turned('dazoz', 'speaking'),
   dazozLaughs: turned('dazoz', 'laughing'),
   dazozWorries: turned('dazoz', 'worried'),
+  dazozGrieves: turned('dazoz', 'grieving', [0.3, 0.36]),
 
   _617: drawn([74, 32], 0.3, 'zir', 'rest', 0.45),
   _618: drawn([84, 56], 0.3, 'zir', 'speaking', 0.48),
   zirLaughs: turned('zir', 'laughing'),
   zirWorries: turned('zir', 'worried'),
+  zirGrieves: turned('zir', 'grieving', [0.38, 0.36]),
 
   _583: drawn([97, 46], 0.158, 'duvad', 'rest', 0.36, [0, -0.4]),
   _201: drawn([118, 69], 0.158, 'duvad', 'laughing', 0.33, [0, -1]),
   _631: drawn([135, 49], 0.1056, 'duvad', 'worried', [0.32, 0.27]),
+  duvadGrieves: drawn([92, 60], 0.158, 'duvad', 'grieving', [0.24, 0.22]),
   _584: drawn([92, 60], 0.158, 'duvad', 'speaking', 0.36),
 
   _605: virAside('rest'),

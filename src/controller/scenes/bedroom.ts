@@ -71,13 +71,13 @@ export const bedroom = (): Scene => ({
     { wish: 'h_baby1', asked: { hand: 'pick_baby1' }, ...toBed, ...wish },
 
     // She wants the remote control, and always the same cartoon is on.
-    { wish: 'h_Dremote', carry: 'remote', ...bringHer, next: 'h_baby3', send: { tivvy: 'remote' } },
+    { wish: 'h_Dremote', carry: 'remote', ...bringHer, next: 'h_baby3', send: { tivvy: 'remote' }, about: 'tv' },
     { after: 'everyTimeSameCartoonShown', send: { tivvy: 'normal_remote' }, asks: 'tivvy' },
-    { wish: 'h_baby3', asked: touchHer, tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' } },
+    { wish: 'h_baby3', asked: touchHer, tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' }, about: 'tv' },
     {
       after: 'isHappy',
       while: { tivvy: 'laugh_tv' },
-      later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'i_know_this_step' } },
+      later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'i_know_this_step' }, about: 'tv' },
     },
     { after: 'danceWatchDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
@@ -108,7 +108,7 @@ export const bedroom = (): Scene => ({
 
     // Back in bed, she turns the television off.
     { wish: 'h_baby5', asked: { hand: 'drop_baby3' }, ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
-    { wish: 'h_Dremote1', carry: 'remote1', ...bringHer, send: { tivvy: 'close_tv' } },
+    { wish: 'h_Dremote1', carry: 'remote1', ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
     { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.

@@ -9,6 +9,11 @@ import { carriedTo } from './places.ts';
 /** Both stand at ease, and Tivvy has a wish. */
 const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };
 
+/** The frozen fairy, and the crown on her head. */
+const frozen = { about: [272, 260] } as const;
+const crown = { about: [272, 208] } as const;
+const house = { about: 'royalHouse' } as const;
+
 export const fairyGarden = (): Scene => {
   let stopChiming = () => {};
 
@@ -29,7 +34,7 @@ export const fairyGarden = (): Scene => {
         next: 'h_baby1',
         cast: { tivvy: 'baby1' },
         loop: { natureSND: 'Nature_Frondisel' },
-        later: { ticks: 20, send: { tivvy: 'look_flowers' } },
+        later: { ticks: 20, send: { tivvy: 'look_flowers' }, about: 'frontFlowers' },
       },
     },
 
@@ -51,6 +56,7 @@ export const fairyGarden = (): Scene => {
         after: 'flowerOpened',
         show: 'frontFlowers',
         send: { tivvy: 'clap' },
+        about: 'bee',
         sound: { clapSND: 'ClapSound_Frondisel' },
         later: { ticks: 80, hush: 'clapSND', send: { tivvy: 'look_fairy_statue' }, also: chime },
       },
@@ -62,10 +68,11 @@ export const fairyGarden = (): Scene => {
         ...carriedTo('baby3'),
         next: 'h_baby6',
         send: { tivvy: 'look_duvad' },
+        ...crown,
       },
-      { wish: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' } },
-      { after: 'tryCatchCrown', send: { tivvy: 'sad' } },
-      { wish: 'h_statue', tap: 'tivvy', next: 'a_zaveda1', send: { tivvy: 'sadly_i_want_crown' } },
+      { wish: 'h_baby6', tap: 'tivvy', next: 'h_statue', send: { tivvy: 'jump_for_crown' }, ...crown },
+      { after: 'tryCatchCrown', send: { tivvy: 'sad' }, ...crown },
+      { wish: 'h_statue', tap: 'tivvy', next: 'a_zaveda1', send: { tivvy: 'sadly_i_want_crown' }, ...crown },
 
       // Zaveda hears her and comes flying.
       { after: 'zavedaComing', cast: { zaveda: 'zaveda' }, send: { zaveda: 'come_in' } },
@@ -83,9 +90,21 @@ export const fairyGarden = (): Scene => {
       { wish: 'h_baby3', tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'jump1', zaveda: 'look_tivvy3' } },
       { after: 'saidWant3CrownsHelpMe', send: { zaveda: 'sorry_you_cant', tivvy: 'look_zaveda1' } },
       { after: 'sheisNotAlive', send: { tivvy: 'shock', zaveda: 'look_tivvy3' } },
-      { wish: 'h_baby4', tap: 'tivvy', next: 'h_baby7', send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' } },
-      { wish: 'h_baby7', tap: 'tivvy', next: 'a_zaveda4', send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' } },
-      { after: 'watHappendToHer', send: { zaveda: 'lost_compition_became_ice', tivvy: 'look_zaveda1' } },
+      {
+        wish: 'h_baby4',
+        tap: 'tivvy',
+        next: 'h_baby7',
+        send: { tivvy: 'touch_statue', zaveda: 'look_tivvy3' },
+        ...frozen,
+      },
+      {
+        wish: 'h_baby7',
+        tap: 'tivvy',
+        next: 'a_zaveda4',
+        send: { tivvy: 'wat_happened', zaveda: 'look_tivvy3' },
+        ...frozen,
+      },
+      { after: 'watHappendToHer', send: { zaveda: 'lost_compition_became_ice', tivvy: 'look_zaveda1' }, ...frozen },
       { after: 'actionDoneA', send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'zaveda' },
 
       // Somebody has to dance against the ice fairy. Her poster says so too.
@@ -115,9 +134,15 @@ export const fairyGarden = (): Scene => {
       },
 
       // Zaveda conjures up a house in which she can practise.
-      { wish: 'a_zaveda3', tap: 'zaveda', next: 'h_baby5', send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' } },
-      { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 } },
-      { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' } },
+      {
+        wish: 'a_zaveda3',
+        tap: 'zaveda',
+        next: 'h_baby5',
+        send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
+        ...house,
+      },
+      { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 }, ...house },
+      { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' }, ...house },
       { after: 'goPracticeInHouse', send: { zaveda: 'look_tivvy3', tivvy: 'ok' } },
       { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' }, sound: 'FairyFly_Frondisel' },
       { after: 'zavedaGoOut', cast: { zaveda: null }, send: { tivvy: 'normal' }, hush: 'fairyFlySND', asks: 'tivvy' },

@@ -87,8 +87,9 @@ export const gardenStage = (): Scene => ({
       tap: 'bee1',
       next: 'h_Dshowel',
       send: { tivvy: 'look_bee', bee1: 'rescue_me' },
+      about: 'bee1',
     },
-    { after: 'beeSaidRescueMe', send: { bee1: 'normal', tivvy: 'wait' } },
+    { after: 'beeSaidRescueMe', send: { bee1: 'normal', tivvy: 'wait' }, about: 'bee1' },
     { after: 'tivvySaidWait', send: { tivvy: 'search_anim' } },
     {
       wish: 'h_Dshowel',
@@ -128,6 +129,7 @@ export const gardenStage = (): Scene => ({
       hide: 'bee1',
       show: 'bee2',
       send: { tivvy: 'look_bee' },
+      about: 'bee2/bee21',
       play: { 'bee2/bee21': 1 },
       loop: { beeFlySND: 'BeeFlying_Frondisel' },
     },

@@ -175,13 +175,14 @@ export const sky = (): Scene => {
         // She may still be saying that they need it.
         hush: 'okSND',
         send: { tivvy: 'normal' },
+        about: 'crown1',
         sound: 'RightSelection_Frondisel',
         also: fly,
       },
       { after: 'just2Crowns', send: { tivvy: 'laugh' }, ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }) },
 
       // Music comes by, and she follows it.
-      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, also: fall },
+      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, about: 'musicWave', also: fall },
       { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
       {
         when: 'h_baby3',
@@ -189,6 +190,7 @@ export const sky = (): Scene => {
         while: { hand1: 'click2_go_back' },
         next: 'h_baby4',
         send: { tivvy: 'go_back' },
+        about: [60, 450],
       },
       {
         after: 'tivvyWentBack',

@@ -4,6 +4,9 @@
 //
 //   clip('Eyefrontblinkgrandapa', eyes({ gaze: [-0.6, -6.5] }));   // looks up
 //
+// On the stage all of them follow what the story is about (controller/gazes.ts): irises, lids and brows carry a note that says how.
+// A clip that has to know better where Tivvy looks shows eyes with a gaze.
+//
 // An eye is told once, for the left of the screen, about its resting pupil. A socket says where that lies in a clip; the other
 // eye is the mirror image.
 
@@ -11,6 +14,33 @@ import type { Key, Layer, Plan } from '../../kit/plan.ts';
 
 export type Point = readonly [x: number, y: number];
 export type Lids = 'open' | 'half' | 'shut';
+
+/** sad: others worry with her. own: whatever others feel, this is hers. */
+export type Mood = 'calm' | 'glad' | 'sad' | 'own';
+
+declare module '../../kit/plan.ts' {
+  interface Note {
+    /** Whose eye it is, and how she feels. */
+    brow?: { readonly of: string; readonly mood: Mood };
+    iris?: {
+      /** Its place when it looks ahead, and how far it goes from there. */
+      readonly ahead: Point;
+      readonly reach: Reach;
+      /** The opening of the eye while its lids are open. */
+      readonly open: string;
+      /** Her clip has her look there. */
+      readonly told: boolean;
+    };
+    /** With open lids it comes between these shares of a look that way, and moves along, so far at most. */
+    lid?: {
+      readonly looking: 'up' | 'down';
+      readonly shows?: readonly [from: number, to: number];
+      readonly moves?: number;
+    };
+  }
+}
+
+export type Reach = readonly [aside: number, up: number, down: number];
 
 export interface Socket {
   x: number;
@@ -31,9 +61,14 @@ export type Pieces = readonly (Piece | false | undefined)[];
 export interface Pupil extends Layer {
   /** It is cut to what the lids leave free of the eyeball. */
   opening: { readonly open: string; readonly half: string };
+  /** How far it can look, if not as far as Tivvy. */
+  reach?: Reach;
 }
 
 export interface Eye {
+  /** Whose it is, if not Tivvy's. */
+  of?: string;
+  mood?: Mood;
   brow: Piece;
   /** How far it sinks with the lids, half shut and shut. */
   dip?: readonly [half: number, shut: number];
@@ -104,7 +139,7 @@ export const inTurn = ({ open, half, shut }: Readonly<Record<Lids, Piece>>): Pie
   { ...shut, lids: 'shut' },
 ];
 
-function pupilIn(socket: Socket, { opening, ...piece }: Pupil, look: Gaze): Layer {
+function pupilIn(socket: Socket, { opening, reach = [5.5, 5.4, 3.5], ...piece }: Pupil, look: Gaze, of: string): Layer {
   const { gaze = [0, 0], glances, glides = false } = look;
   // Pupils are never mirrored, or they would squint.
   const { across = 1, down = 1 } = socket;
@@ -123,21 +158,36 @@ function pupilIn(socket: Socket, { opening, ...piece }: Pupil, look: Gaze): Laye
       jump: !glides || frame in lids,
     };
   };
+  const open = cut(socket, opening.open);
+  const [aside, up, low] = reach;
   return {
     ...pupil,
-    mask: withLids(look, (now) => cut(socket, now === 'half' ? opening.half : opening.open)),
+    note: {
+      iris: {
+        ahead: [pupil.x!, pupil.y!],
+        reach: [aside * Math.abs(across), up * down, low * down],
+        open,
+        told: of === 'tivvy' && (gaze[0] !== 0 || gaze[1] !== 0),
+      },
+    },
+    mask: withLids(look, (now) => (now === 'half' ? cut(socket, opening.half) : open)),
     keys: Object.fromEntries(Object.keys({ ...glances, ...lids }).map((frame) => [frame, key(Number(frame))])),
   };
 }
 
 /** One eye, front to back. */
-export function eyeIn(socket: Socket, { dip = [1.8, 2.8], over = [], pupil, ...eye }: Eye, gaze: Gaze): Layer[] {
+export function eyeIn(socket: Socket, told: Eye, gaze: Gaze): Layer[] {
+  const { of = 'tivvy', mood = 'calm', dip = [1.8, 2.8], over = [], pupil, ...eye } = told;
   const brow = put(socket, eye.brow);
   const sunk = { open: 0, half: dip[0], shut: dip[1] };
   return [
-    { ...brow, keys: withLids(gaze, (lids) => ({ jump: true, y: brow.y! + sunk[lids] * (socket.down ?? 1) })) },
+    {
+      ...brow,
+      note: { brow: { of, mood } },
+      keys: withLids(gaze, (lids) => ({ jump: true, y: brow.y! + sunk[lids] * (socket.down ?? 1) })),
+    },
     ...piecesIn(socket, over, gaze),
-    ...(pupil ? [pupilIn(socket, pupil, gaze)] : []),
+    ...(pupil ? [pupilIn(socket, pupil, gaze, of)] : []),
     ...piecesIn(socket, eye.under, gaze),
   ];
 }
@@ -198,34 +248,59 @@ export interface Look extends Gaze {
   frowns?: number;
   tears?: boolean;
 }
+/** The lower lid goes along with a look up, or much white would show: a stare. */
+const liftedLid = ({ gaze = [0, 0] }: Gaze, size = 1): Piece => ({
+  ...drawn,
+  scale: drawn.scale * size,
+  show: 'liftedLid',
+  lids: 'open',
+  note: { lid: { looking: 'up', shows: [0.4, 0.7] } },
+  opacity: gaze[1] <= -3 ? 1 : 0,
+});
+
 /** What is about an eye that looks like that. */
 const faceOf = (
-  { brow = 'calm', frowns = 0, tears, gaze = [0, 0] }: Look,
+  { brow = 'calm', frowns = 0, tears }: Look,
   side: Side,
-): Pick<Eye, 'brow'> & { over: Pieces } => ({
+): Pick<Eye, 'brow' | 'mood'> & { over: Pieces } => ({
+  mood: brow === 'calm' ? 'calm' : 'sad',
   brow: { ...brows[brow], y: brows[brow].y + frowns },
-  over: [
-    tears && rollingTear(side),
-    tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 },
-    // The lower lid goes along with a look up, or much white would show: a stare.
-    gaze[1] <= -3 && { ...drawn, show: 'liftedLid', lids: 'open' },
-  ],
+  over: [tears && rollingTear(side), tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 }],
 });
 
 /** Eyes without make-up. */
 export function eyes(look: Look = {}, sockets = front): Plan {
   const { frames = 40, blink = { 4: 'half', 6: 'shut', 10: 'open' }, gaze = [0, 0], brow = 'calm', tears } = look;
   const lid = { x: -4.8, y: -8.6 };
-  const eye = (side: Side): Eye => ({
-    ...faceOf(look, side),
-    pupil: { show: 'Symbol__G4', opening: { open: inHead(openings.open), half: inHead(openings.half) } },
-    under: inTurn({
-      // The upper lid goes along with a look down.
-      open: { ...lid, show: gaze[1] < 3 ? 'Symbol__G1' : 'eyeDown' },
-      half: { ...lid, show: 'Symbol__G2' },
-      shut: { ...lid, show: 'Symbol__G3' },
-    }),
-  });
+  const looksDown = gaze[1] >= 3 ? 1 : 0;
+  const eye = (side: Side): Eye => {
+    const { over, ...about } = faceOf(look, side);
+    return {
+      ...about,
+      over: [...over, liftedLid(look)],
+      pupil: { show: 'Symbol__G4', opening: { open: inHead(openings.open), half: inHead(openings.half) } },
+      under: [
+        // The upper lid goes along with a look down.
+        {
+          ...lid,
+          show: 'eyeDown',
+          lids: 'open',
+          note: { lid: { looking: 'down', shows: [0.6, 0.61] } },
+          opacity: looksDown,
+        },
+        ...inTurn({
+          open: {
+            ...lid,
+            show: 'Symbol__G1',
+            note: { lid: { looking: 'down', shows: [0.61, 0.6] } },
+            opacity: 1 - looksDown,
+          },
+          half: { ...lid, show: 'Symbol__G2' },
+          shut: { ...lid, show: 'Symbol__G3' },
+        }),
+      ],
+    };
+  };
   const [top, height] = brow === 'calm' ? [-24.9, 47.8] : [-23.9, 46.8];
   return {
     frames,
@@ -252,6 +327,10 @@ export const shadowAround = (side: Side, name = `shadow2${'RL'[side]}`): Piece =
 /** Clips that blink in step with the eye. */
 type Worn = readonly [lashes: string, liner: string, shadow: string];
 
+/** How far the upper lid comes down with a look down. */
+const lowers = 3.6;
+const lowered = { note: { lid: { looking: 'down', moves: lowers } } } as const;
+
 interface MadeUp extends Partial<Omit<Eye, 'pupil'>> {
   worn?: Worn;
   pupil?: Layer;
@@ -267,9 +346,26 @@ export function madeUp(
     ...eye,
     over: [
       ...over,
-      worn && { ...onEye, mode, name: `eyeLid${own}`, show: worn[0] },
-      worn && { ...onEye, mode, name: `Eyeliner${own}`, show: worn[1], ...(wide && { y: -1.4, scale: 0.84 }) },
+      liftedLid({}, wide ? 1.1 : 1),
+      worn && { ...onEye, ...lowered, mode, name: `eyeLid${own}`, show: worn[0] },
+      worn && {
+        ...onEye,
+        ...lowered,
+        mode,
+        name: `Eyeliner${own}`,
+        show: worn[1],
+        ...(wide && { y: -1.4, scale: 0.84 }),
+      },
       worn && { ...onLid, mode, show: worn[2] },
+      // Between the lashes and their old place, a look down shows the lid.
+      worn && {
+        ...onLid,
+        y: (wide ? -3.8 : -0.4) - lowers,
+        show: 'eyes01',
+        lids: 'open',
+        note: { lid: { looking: 'down', shows: [0, 0.05], moves: lowers } },
+        opacity: 0,
+      },
       { show: 'Bitmap307', centred: true, y: 13.8, scaleX: 0.33, scaleY: 0.423 },
     ],
     // Wide eyes narrow as they blink.

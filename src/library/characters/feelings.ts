@@ -17,8 +17,6 @@ export interface Face {
   /** Her right one is on the left of the screen. */
   eyes: readonly [right: Eye, left: Eye];
   pupil?: 'wet' | 'spark';
-  /** Where she looks, as a distance from straight ahead. */
-  gaze?: readonly [x: number, y: number];
   /** Places are told from the middle of her head, to the side and down. */
   brows: readonly [right: Brow, left: Brow];
   cheeks?: readonly [shape: 'up' | 'hot' | 'pale' | 'full', y: number];
@@ -55,14 +53,12 @@ const table = {
   startled: { eyes: same('wide'), brows: same(['bent', 35, -1]), cheeks: ['pale', 67], mouth: ['gasp', 84] },
   tense: {
     eyes: same('open'),
-    gaze: [4.5, 0],
     brows: same(['knit', 30, 7]),
     cheeks: ['pale', 67],
     mouth: ['sadClosed', 80],
   },
   curious: {
     eyes: ['open', 'wide'],
-    gaze: [2.5, -2.5],
     brows: [
       ['high', 35, 6],
       ['bent', 37, -4],
@@ -73,7 +69,6 @@ const table = {
   pleading: {
     eyes: same('wide'),
     pupil: 'wet',
-    gaze: [0, -2],
     brows: same(['steep', 33, 1]),
     cheeks: ['up', 63],
     mouth: ['plead', 78],

@@ -11,6 +11,7 @@ import {
   front,
   headPoint,
   inHead,
+  type Mood,
   madeUp,
   onEye,
   type Piece,
@@ -20,7 +21,7 @@ import {
   type Sockets,
   shadowAround,
 } from './eyes.ts';
-import { type Face, faces, feelings, feltClips, pieceNamed } from './feelings.ts';
+import { type Face, type Feeling, faces, feelings, feltClips, isSad, pieceNamed } from './feelings.ts';
 import { blinking, late, shut } from './looks.ts';
 import { shades } from './make-up.ts';
 
@@ -95,14 +96,22 @@ const piece = (kind: string, shape: string, [across, down]: readonly [number, nu
   y: (down - 38) * headPoint,
 });
 
+/** Whom it touches when somebody else is sad. */
+const moodOf = (feeling: Feeling): Mood => {
+  if (isSad(feeling)) return 'sad';
+  if (feeling === 'content') return 'calm';
+  return ['glad', 'laughing', 'giggling', 'delighted'].includes(feeling) ? 'glad' : 'own';
+};
+
 /** Eyes with all that lies about them. */
-function feltEyes({ eyes, pupil, gaze = [0, 0], brows, cheeks, underLid, tears }: Face, sockets: Sockets): Plan {
+function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: Mood, sockets: Sockets): Plan {
   const eye = (side: Side): Eye => {
     const shape = eyes[side];
     const [brow, ...browAt] = brows[side];
     const wide = shape === 'wide';
     const tear = rollingTear(side);
     const about = {
+      mood,
       brow: piece('brow', brow, browAt),
       over: [
         tears && tear,
@@ -133,7 +142,7 @@ function feltEyes({ eyes, pupil, gaze = [0, 0], brows, cheeks, underLid, tears }
   const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? late.blink : undefined;
   return {
     frames: blink ? 42 : 1,
-    layers: bothEyes(eye, { blink, gaze: [gaze[0] * headPoint, gaze[1] * headPoint] }, sockets),
+    layers: bothEyes(eye, { blink }, sockets),
   };
 }
 
@@ -149,7 +158,7 @@ function feltLips({ mouth: [shape, low], trembles }: Face, aside: boolean): Plan
 for (const feeling of feelings) {
   for (const view of ['front', 'side'] as const) {
     const { eyes, lips } = feltClips(feeling, view);
-    clip(eyes, feltEyes(faces[feeling], view === 'front' ? front : aside));
+    clip(eyes, feltEyes(faces[feeling], moodOf(feeling), view === 'front' ? front : aside));
     clip(lips, feltLips(faces[feeling], view === 'side'));
   }
 }

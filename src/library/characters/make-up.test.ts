@@ -19,7 +19,9 @@ const drawn = drawnPictures();
 
 /** The shades that can be seen on a clip, wherever they lie in it. */
 const shadesOn = (clip: Clip): string[] =>
-  clip.children.flatMap((child) => (child instanceof Clip ? [child.label, ...shadesOn(child)] : [])).filter(Boolean);
+  clip.children
+    .flatMap((child) => (child instanceof Clip && child.opacity > 0 ? [child.label, ...shadesOn(child)] : []))
+    .filter(Boolean);
 
 /** Plays a face part from its start; each call lets so many ticks pass and tells which shades were seen on each. */
 function face(name: string, choices: Partial<Game> = {}) {

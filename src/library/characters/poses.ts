@@ -7,7 +7,6 @@ import { doing } from './doing.ts';
 import { hand } from './hands.ts';
 import { marvels } from './marvelling.ts';
 import { looking } from './moods.ts';
-import { movedBy } from './moved.ts';
 import { pose, resting, still, sway } from './rig.ts';
 import { breath, dressed, inOwnDress } from './tivvy.ts';
 
@@ -18,19 +17,11 @@ const seenEnough = (next: string) =>
     after(2, (game) => game.currentBaby?.stopAt(next)),
   );
 
-/** What Zaveda has to tell in the fairy garden is not always nice to hear. */
-const sadNews = ['sorry_you_cant', 'lost_compition_became_ice'];
 const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: 'Eyefrontblinkcopy6' } };
-movedBy(
-  ({ currentZaveda }) => sadNews.includes(currentZaveda?.label ?? ''),
-  ['bodyBabynormal_look_normal_zaveda_step3'],
-  looksAside,
-  (looks) => ({
-    layers: pose(looksAside, looks, sway(12, 24, breath)),
-    scripts: { 24: seenEnough('remember_herself') },
-  }),
-  'eyesWorriedAside',
-);
+clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
+  layers: pose(looksAside, {}, sway(12, 24, breath)),
+  scripts: { 24: seenEnough('remember_herself') },
+}));
 looking(dressed)('bodyBabynormal_look_poster', 'Eyefrontblinkm_look_vir', { next: seenEnough('move_hand_on_poster') });
 
 const dress = 'swim_dress_all_without_necklace';

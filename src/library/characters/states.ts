@@ -9,7 +9,6 @@
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
 import { hushAllBut, stopHere } from '../scripts.ts';
 import { ownShadow } from './doing.ts';
-import { looksHowThingsAre } from './moved.ts';
 
 export interface State {
   label?: string;
@@ -62,16 +61,7 @@ export function inTivvysStates(states: readonly TivvysState[], place: (show: str
   const plan = inStates(states, place);
   const begins = states.flatMap(({ label, sound }): [string, Script][] => {
     if (!label) return [];
-    const hush = hushAllBut(sound);
-    return [
-      [
-        label,
-        (me, game) => {
-          hush(me, game);
-          looksHowThingsAre(me, game);
-        },
-      ],
-    ];
+    return [[label, hushAllBut(sound)]];
   });
   return { ...plan, scripts: { ...plan.scripts, ...Object.fromEntries(begins) } };
 }

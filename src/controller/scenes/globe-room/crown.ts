@@ -5,7 +5,7 @@ import type { Row } from '../../story.ts';
 import { landed } from '../flying.ts';
 import { applause } from '../joy.ts';
 import { carriedTo } from '../places.ts';
-import { globe, tivvyAsks } from './moments.ts';
+import { atGlobe, globe, tivvyAsks } from './moments.ts';
 
 /** As long as the storm is there, it rattles at the whole room. */
 function rattle(level: Level) {
@@ -28,9 +28,9 @@ export const crown: readonly Row[] = [
     later: { ticks: 10, send: { tivvy: 'think_crown' } },
   },
   { wish: 'h_baby13', ...carriedTo('baby4'), next: 'h_baby7', ...tivvyAsks },
-  { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' } },
+  { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' }, ...atGlobe },
   { after: 'askedForCrwonToGlobe', show: globe, send: { tivvy: 'look_here_there' } },
-  { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' } },
+  { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' }, ...atGlobe },
   {
     after: 'desparatelyWantCrown',
     show: globe,

@@ -5,7 +5,7 @@ import type { Row } from '../../story.ts';
 import { laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { delighted, poseSounds, waiting } from '../poses.ts';
-import { bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
+import { atGlobe, bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
 
 const juices = [1, 2, 3, 4, 5, 6];
 
@@ -50,6 +50,7 @@ export const wishes: readonly Row[] = [
     while: { hand1: 'baby5' },
     next: 'h_Djuice',
     send: { tivvy: 'i_am_thirsty' },
+    ...atGlobe,
     hush: 'fastBreathSND',
   },
   {
@@ -115,11 +116,11 @@ export const wishes: readonly Row[] = [
     },
     sound: bubblesGo,
   },
-  { after: 'juiceGone', send: { tivvy: 'look_globe' } },
+  { after: 'juiceGone', send: { tivvy: 'look_globe' }, ...atGlobe },
   { after: 'lookGlobeDone', send: { tivvy: 'laugh1' }, ...laughter({ ...tivvyAsks }) },
 
   // So it can grant more: a ballet dress,
-  { wish: 'h_baby5', tap: 'tivvy', next: 'h_baby12', hide: globe, send: { tivvy: 'i_want_ballet_dress' } },
+  { wish: 'h_baby5', tap: 'tivvy', next: 'h_baby12', hide: globe, send: { tivvy: 'i_want_ballet_dress' }, ...atGlobe },
   {
     after: 'wantBalletDress',
     show: [...globe, 'dressLight'],

@@ -60,8 +60,14 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
   const [across, down] = typeof size === 'number' ? [size, size] : size;
   const face: Face = faces[who];
   const onFace = (path: string) => cut({ x: 0, y: 0, across, down }, path);
+  const outline = (face.open.match(/-?\d*\.?\d+/g) ?? []).map(Number);
+  const [acrossIt, downIt] = [0, 1].map((odd) => outline.filter((_, index) => index % 2 === odd)) as [
+    number[],
+    number[],
+  ];
   /** Where the lowest point of the eyeball is. */
-  const lid = Math.max(...(face.open.match(/-?\d*\.?\d+/g) ?? []).map(Number).filter((_, index) => index % 2));
+  const lid = Math.max(...downIt);
+  const halfOf = (numbers: number[]) => (Math.max(...numbers) - Math.min(...numbers)) / 2;
 
   const eye = (side: number): Eye => {
     const open = laughs?.[side] ?? 'open';
@@ -69,6 +75,8 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     const brow = worried ? pieces.worriedBrow : pieces.brow;
     const lifted = worried ? 3 : side * (face.raised ?? 0);
     return {
+      of: who,
+      mood: laughs ? 'glad' : worried ? 'sad' : 'calm',
       brow: {
         ...brow,
         x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),
@@ -85,6 +93,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
             ...pieces.pupil,
             x: face.iris[0] * across,
             y: face.iris[1] * down,
+            reach: [0.38 * halfOf(acrossIt) * across, 0.34 * halfOf(downIt) * down, 0.32 * halfOf(downIt) * down],
             opening: { open: onFace((open === 'wide' && face.wide) || face.open), half: onFace(face.half) },
           },
       under: [

@@ -68,3 +68,23 @@ clip('mokayla', {
   frames: 30,
   pages: { ...alike(small, ['_583', '_201', null]), 3: { ...small, show: '_631', scale: 0.2 }, 4: null },
 });
+
+// What they wear while they worry about somebody else, whatever their own mouths do: silent and speaking.
+
+for (const [name, show, worries] of [
+  ['zavedaLipsWorried', 'Tivlylips', 2],
+  ['zazorLipsWorried', 'zazorLips', 2],
+  ['duvadLipsWorried', 'mokayla', 3],
+] as const) {
+  clip(name, { layers: [{ ...still(worries), show }] });
+}
+for (const [name, look, worries, grieves] of [
+  ['zazorLipsTalkingSadly', front, 'zazorWorries', 'zazorGrieves'],
+  ['dazozLipsTalkingSadly', turned, 'dazozWorries', 'dazozGrieves'],
+  ['zirLipsTalkingSadly', turned, 'zirWorries', 'zirGrieves'],
+  ['duvadLipsTalkingSadly', small, '_631', 'duvadGrieves'],
+] as const) {
+  const shut = { ...look, show: worries, ...(worries === '_631' && { scale: 0.2 }) };
+  const open = { ...look, show: grieves };
+  clip(name, { frames: 30, pages: { 0: open, 4: shut, 9: open, 13: shut, 19: open, 25: shut } });
+}

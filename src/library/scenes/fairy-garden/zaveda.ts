@@ -1,27 +1,18 @@
 // Zaveda in the fairy garden. She comes flying, tells Tivvy of the frozen fairy (zaveda-tells.ts), waves a house out of the
 // ground and flies off again.
 
-import type { Layer, Plan, Script } from '../../../kit/plan.ts';
+import type { Layer } from '../../../kit/plan.ts';
 import type { Act } from '../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { zaveda, zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import { zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { ground, hovers, inFlight, lands } from '../../characters/fairies/zaveda-flights.ts';
-import { faces, looksHowThingsAre } from '../../characters/moved.ts';
-import { free, still } from '../../characters/rig.ts';
+import { still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { isSadMoment } from './grief.ts';
 
-const scripts: Plan['scripts'] = {
-  normal: (me, game) => {
-    me.stop();
-    looksHowThingsAre(me, game);
-  },
-  look_tivvy3: looksHowThingsAre,
-};
-fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280], scripts }, [
+fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
   { label: 'normal', show: 'zavedaStandsBy' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: 'Zavedasadcopy3' },
@@ -41,32 +32,12 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
   { label: 'there is', show: 'Zavedathereis' },
 ]);
 
-/** While Tivvy grieves for the frozen fairy, Zaveda does not smile at her. */
-const feelsWithHer: Script = (me, game) => {
-  for (const part of ['eyes', 'mouth']) me.part(part).stopAt(isSadMoment(game) ? 1 : 0);
-};
-for (const name of ['zavedaListens', 'zavedaStandsBy']) faces.set(name, feelsWithHer);
-clip('zavedaGladOrSorryEyes', { pages: [{ show: 'Tivlyeye032copy' }, { show: 'Zavedapities' }] });
-const { show: lips } = zaveda.mouth!;
-clip('zavedaGladOrSorryMouth', {
-  pages: [
-    { show: lips, ...still(0) },
-    { show: lips, ...still(2) },
-  ],
-});
-const withHer = {
-  looks: {
-    eyes: { name: 'eyes', show: 'zavedaGladOrSorryEyes' },
-    mouth: { name: 'mouth', show: 'zavedaGladOrSorryMouth', ...free },
-  },
-  scripts: { 0: feelsWithHer },
-};
-clip('zavedaListens', zavedaWaits({ does: 'listens', ...withHer }));
+clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: 0 }));
 
 /** Wide open, but for the arm on Tivvy's side: she stands close. */
 const { rests } = zavedas;
 const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-34, -60, -100], [6, 10, 0]) } };
-clip('zavedaStandsBy', zavedaWaits({ does: besideHer, ...withHer }));
+clip('zavedaStandsBy', zavedaWaits({ does: besideHer, mouth: 0 }));
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.

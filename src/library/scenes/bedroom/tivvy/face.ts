@@ -9,21 +9,20 @@ const about: Look = {
   frames: 75,
   glances: { 16: -1.6, 19: -4, 29: -1.6, 32: -0.8, 42: 1.6, 46: 3.2, 57: 1.6, 60: 0 },
 };
-const left = [-5, -2.6] as const;
 const searching = { 16: -1, 19: -3.5, 29: -1, 32: 1, 42: 3.5, 46: 5.7, 57: 3.3, 60: 0 };
 const searchingFar = { ...searching, 29: 0, 32: 2, 42: 4.5, 46: 6.7, 57: 4.3 };
 
 const looks: Readonly<Record<string, Look>> = {
   Btvyeye: {},
   Btvyeyeuser: {},
-  Btvyeyecopy7: { gaze: left },
+  Btvyeyecopy7: {},
   Btvyeyecopy: { gaze: [-3, 2] },
   Btvyeyecopy2: { gaze: [1.5, 1.9] },
   BtvyeyeNwatch: about,
   BtvyeyeTwatch: { ...about, brow: 'worried' },
-  Btvyeyetensewwww: { frames: 75, gaze: left, glances: searching, brow: 'worried' },
-  Btvyeyetens: { frames: 75, gaze: left, glances: searchingFar, brow: 'worried' },
-  Btvyeyesobing: { gaze: left, brow: 'worried', tears: true },
+  Btvyeyetensewwww: { frames: 75, glances: searching, brow: 'worried' },
+  Btvyeyetens: { frames: 75, glances: searchingFar, brow: 'worried' },
+  Btvyeyesobing: { brow: 'worried', tears: true },
   Btvyeyesob: { brow: 'worried', tears: true },
 };
 const blink = { 4: 'half', 7: 'shut', 10: 'open' } as const;

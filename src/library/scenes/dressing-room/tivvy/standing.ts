@@ -1,24 +1,18 @@
 // Tivvy stands behind the flowers, dressed and made up, and is delighted with each new thing that she is given.
 
-import type { World } from '../../../../kit/plan.ts';
 import type { Exact } from '../../../characters/acting.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import { movedBy } from '../../../characters/moved.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn } from '../../../scripts.ts';
+import { clips } from '../../../symbols.ts';
 
-/** On the garden stage, while the bee hangs in the web beside a spider; in the frozen garden, while Vir is sorry. */
-const feelsForOthers = ({ currentLevel, nextAction, currentVir }: World) =>
-  (currentLevel === 7 && ['h_baby1', 'h_bee1', 'h_Dshowel'].includes(nextAction)) || currentVir?.label === 'sad_skate';
-movedBy(
-  feelsForOthers,
+clips(
   ['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'],
-  dressed,
-  (looks) => moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' }, ...looks }),
+  () => moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' } }),
 );
 
 /** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */

@@ -70,22 +70,6 @@ test('she goes from one pose into the next without a jump', () => {
   ]);
 });
 
-test('while the crown is out of reach she does not smile for a single tick, and then she does', () => {
-  const { character: tivvy, game, pass } = garden('sad2');
-  const isContent = () => {
-    const figure = tivvy.children.find((child) => child instanceof Clip && child.symbol === 'bodyBabynormal_step3');
-    return (figure as Clip).part('lips').visible;
-  };
-  game.nextAction = 'h_statue';
-  tivvy.stopAt('normal');
-  assert.equal(isContent(), false);
-  pass(1);
-  assert.equal(isContent(), false);
-  game.nextAction = 'h_baby5';
-  pass(25);
-  assert.equal(isContent(), true);
-});
-
 test('no limb leaps when she begins to jump for the crown', () => {
   const { character: tivvy, pass } = garden('normal');
   pass(12);

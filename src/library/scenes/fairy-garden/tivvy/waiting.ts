@@ -2,20 +2,18 @@
 
 import { eyes } from '../../../characters/eyes.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
-import { movedBy } from '../../../characters/moved.ts';
 import { after, ends, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { isSadMoment } from '../grief.ts';
 import { tivvy } from './figure.ts';
 
 const waits = moodsOf(tivvy);
+clip('bodyBabynormal_step3', () => waits.atEase());
 clip('bodyBabywatch_step3', () => waits.watching());
 clips(['bodyBabytense22', 'bodyBabytenseenew'], () => waits.tense());
 clip('bodyBabysobingggcopy', () => waits.sobbing());
 clip('bodyBabyclapingdressclipcopy6', () => waits.clapping());
 
 const looks = looking(tivvy);
-movedBy(isSadMoment, ['bodyBabynormal_step3'], tivvy, waits.atEase);
 clip('Eyefrontblink_look_flowers_step3', eyes({ gaze: [-2.6, 4] }));
 clip('Eyefrontblinktensee', eyes({ gaze: [5.5, -1.8], brow: 'tense' }));
 looks('bodyBabynormal_look_flowers_step3', 'Eyefrontblink_look_flowers_step3', {

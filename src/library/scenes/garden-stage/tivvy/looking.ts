@@ -3,10 +3,8 @@
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { gaze } from '../../../characters/looks.ts';
-import { looking, moodsOf } from '../../../characters/moods.ts';
-import { movedBy } from '../../../characters/moved.ts';
+import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
 import { does } from './figure.ts';
@@ -27,23 +25,14 @@ const bowed: Pose = {
 };
 looks('bodyBabynormal_look_dustbin_step5', 'eyesAtBin', { leaning: bowed, looks: early });
 
-// She worries as long as the bee is in the web, and smiles when it flies.
-const atBee = resting(
-  { ...dressed, eyes: { ...dressed.eyes, show: 'Eyefrontblinkm_look_vir' } },
-  {
+looks('bodyBabynormal_look_bee1_step5', 'Eyefrontblinkm_look_vir', {
+  leaning: {
     body: { turn: -4 },
     head: { turn: -8, x: -4, y: -2 },
     rightArm: { turn: 10 },
     rightForearm: { turn: 60 },
   },
-);
-movedBy(
-  ({ nextAction }) => nextAction === 'h_Dshowel',
-  ['bodyBabynormal_look_bee1_step5'],
-  atBee,
-  moodsOf(atBee).atEase,
-  'Eyefrontblinkmcopy2',
-);
+});
 
 const leaning: Pose = { body: { y: 3 }, head: { turn: 3, y: 9 } };
 looks('bodyBabynormal_look_flowers_step5', 'Eyefrontblinkm_look_down', { leaning, looks: early });

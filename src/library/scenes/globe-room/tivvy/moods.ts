@@ -1,27 +1,22 @@
 // How Tivvy waits in the globe's room, and how she looks at this and that: each is one breath that goes round and round. Some
 // of what she looks at leads her on after a few breaths.
 
-import type { World } from '../../../../kit/plan.ts';
 import { touchable } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { movedBy } from '../../../characters/moved.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
 clip('Eyefrontblinkleft_down', eyes({ gaze: [4.6, 3.4] }));
-clip('eyesWorriedAside', eyes({ gaze: [5.4, -1.7], brow: 'worried' }));
 
 const moods = moodsOf(tivvy);
-/** The globe does not hear her wish for a crown. */
-const isUnheard = ({ nextAction }: World) => nextAction === 'h_baby8';
-movedBy(isUnheard, ['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], tivvy, moods.atEase);
+clips(['bodyBabynormalclipcopy5', 'bodyBabynormalclipcheck'], () => moods.atEase());
 clip('bodyBabyhappydressclipcopy3', () => moods.watching());
 clip('bodyBabytensewatch', () => moods.tense());
 clip('bodyBabysobbing', () => moods.sobbing({ eyes: 'Babyst4happyteesob' }));
@@ -91,13 +86,7 @@ const sinking = {
 looks('bodyBaby_sad_after_asking_fr_crown2', 'eyesTense', sinking);
 looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: after(3, (game) => game.actionHDone()) });
 
-/** She does not know what Zaveda will say; but once she has asked for the crown, she hopes, and then it is on its way. */
-const fears = ['wat_r_u_doing', 'globe_has_2wishes_remaining'];
-const isAfraid = ({ nextAction, currentZaveda }: World) =>
-  nextAction === 'a_zaveda2' || fears.includes(currentZaveda?.label ?? '');
-const bowed = resting(tivvy, { head: { turn: 6, y: 6 }, body: { y: 2 } });
-const atZaveda = { ...bowed, eyes: { ...bowed.eyes, show: 'Eyefrontblinkcopy6' } };
-movedBy(isAfraid, ['bodyBaby_sad_look_at_zaveda'], atZaveda, moodsOf(atZaveda).atEase, 'eyesWorriedAside');
+looks('bodyBaby_sad_look_at_zaveda', 'Eyefrontblinkcopy6', { leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } } });
 
 // The bottle of green solution: beside her, and in her hands
 

@@ -1,0 +1,226 @@
+// How a gaze is seen. Irises glide to where somebody looks, lids and a little of her face go along, and she blinks on the way;
+// and whoever feels with somebody else wears her worried face over her own. All of it is worked out on the face itself, so
+// mirrored, tilted and turned heads are right. Where to look is decided in gazes.ts; eyes tell how far they go (Note in
+// library/characters/eyes.ts).
+
+import { Clip } from '../kit/clip.ts';
+import type { Container } from '../kit/container.ts';
+import type { Display } from '../kit/display.ts';
+import { matrixOf, type Point } from '../kit/matrix.ts';
+import type { Level } from './level.ts';
+import type { Person } from './story.ts';
+
+const ahead: Point = { x: 0, y: 0 };
+
+/** From so far away, in points of the face, somebody turns her eyes as far as they go. */
+const farAway = 60;
+/** Of what is left of its way, so much goes an iris on each tick, and so much the face behind it. */
+const [quick, slow] = [0.45, 0.18];
+/** The face goes by a part of the distance between the irises. */
+const follows = 0.07;
+/** Whoever blinks as she looks elsewhere does not blink again for a while. */
+const [farLook, restsFor] = [0.8, 24];
+/** For so many ticks lids go down before they are shut. */
+const closing = 3;
+
+/** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. Vir worries with nobody. */
+const worried: Readonly<
+  Partial<Record<Person | 'turned tivvy', readonly [eyes: string, mouth: string, talks: string]>>
+> = {
+  tivvy: ['eyesSad', 'lipsSad', 'lipsSadTalking'],
+  'turned tivvy': ['eyesAsideSad', 'lipsAsideSad', 'turnedLipsSadTalking'],
+  zaveda: ['Tivlyeyesad', 'zavedaLipsWorried', 'zavedaLipsTalkingSadly'],
+  zazor: ['Tivlyeyesadcopy', 'zazorLipsWorried', 'zazorLipsTalkingSadly'],
+  dazoz: ['laylaeye_tence', 'jmouth_sad', 'dazozLipsTalkingSadly'],
+  zir: ['jaseye01_tence', 'j_lip_sad', 'zirLipsTalkingSadly'],
+  duvad: ['kgirleyeswatchtense', 'duvadLipsWorried', 'duvadLipsTalkingSadly'],
+};
+
+/** Something is seen in place of all that a clip holds, and goes along with it. */
+class Cover {
+  private readonly made = new Map<string, Clip>();
+  private readonly level: Level;
+  private over: Clip | null = null;
+  private worn: Clip | null = null;
+  private readonly hidden = new Set<Display>();
+
+  constructor(level: Level) {
+    this.level = level;
+  }
+
+  put(over: Clip, symbol: string): Clip {
+    const worn = this.made.get(symbol) ?? this.level.build(symbol);
+    this.made.set(symbol, worn);
+    if (this.over !== over || this.worn !== worn) {
+      this.takeOff();
+      over.add(worn);
+    }
+    [this.over, this.worn] = [over, worn];
+    for (const child of over.children) {
+      if (child === worn || !child.visible) continue;
+      child.visible = false;
+      this.hidden.add(child);
+    }
+    return worn;
+  }
+
+  takeOff() {
+    this.worn?.leave();
+    for (const child of this.hidden) child.visible = true;
+    this.hidden.clear();
+    this.over = null;
+    this.worn = null;
+  }
+}
+
+/** Sends eyes into their next blink, or where their lids are just shut. */
+function blink(eyes: Container, at: 'closing' | 'shut') {
+  if (!(eyes instanceof Clip)) return;
+  const steps = eyes.plan.layers.find(({ layer }) => layer.note?.iris)?.steps ?? [];
+  const shut = steps.findIndex(({ on }) => !on);
+  if (shut > 0) eyes.playFrom(steps[at === 'shut' ? shut : shut - 1]!.frame);
+}
+
+const between = (low: number, number: number, high: number) => Math.min(high, Math.max(low, number));
+
+/** One pair of eyes on the stage, with the mouth below it. */
+export interface Found {
+  who: Person;
+  eyes: Clip;
+  mouth: Clip | null;
+}
+
+export class Face {
+  /** Where she looks on her own face: 1 is as far to the right, or down, as her eyes go. */
+  readonly gaze: Point = { ...ahead };
+  private readonly shift: Point = { ...ahead };
+  private readonly who: Person;
+  private readonly overEyes: Cover;
+  private readonly overMouth: Cover;
+  private found: Found | null = null;
+  private worries = false;
+  /** Ticks until her lids are shut, and her face changes. */
+  private changes = 0;
+  private blinked = 0;
+
+  constructor(level: Level, who: Person) {
+    this.who = who;
+    this.overEyes = new Cover(level);
+    this.overMouth = new Cover(level);
+  }
+
+  /** Another tick: she looks at a place on the stage, at the child (null), or where her clip has her look. */
+  tick(found: Found, at: Point | null | 'as told', worries: boolean) {
+    const isNew = this.found?.eyes !== found.eyes;
+    this.found = found;
+    const eyes = this.wear(found, worries && this.who in worried, isNew);
+    const irises = eyes.children.filter((child) => child.note?.iris);
+    const turned = isTurned(eyes);
+    const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;
+    this.blinked++;
+    const far = Math.hypot(to.x - this.gaze.x, to.y - this.gaze.y);
+    if (far > farLook && this.blinked > restsFor && !isNew && irises.length) {
+      this.blinked = 0;
+      blink(eyes, 'closing');
+    }
+    for (const way of ['x', 'y'] as const) {
+      this.gaze[way] += (to[way] - this.gaze[way]) * quick;
+      this.shift[way] += (between(-1, to[way], 1) - this.shift[way]) * slow;
+    }
+    turnEyes(eyes, irises, this.gaze);
+    this.turnFace(found, irises, turned);
+  }
+
+  /** A place on the stage as a direction on her face. */
+  private towards(eyes: Container, irises: readonly Display[], at: Point): Point {
+    const middle = middleOf(irises);
+    const { x, y } = eyes.fromStage(at.x, at.y);
+    const [right, low] = [(x - middle.x) / farAway, (y - middle.y) / farAway];
+    const reach = Math.max(1, Math.cbrt(Math.abs(right) ** 3 + Math.abs(low) ** 3));
+    return Number.isFinite(reach) ? { x: right / reach, y: low / reach } : ahead;
+  }
+
+  private turnFace({ eyes, mouth }: Found, irises: readonly Display[], turned: boolean) {
+    const [one, other] = irises;
+    if (!one || !other) return;
+    const by = follows * Math.abs(other.x - one.x);
+    const right = this.shift.x * by * (turned ? 0.3 : 1);
+    const low = this.shift.y * by * 0.8;
+    const { a, b, c, d } = matrixOf(eyes);
+    eyes.awayX = a * right + c * low;
+    eyes.awayY = b * right + d * low;
+    if (!mouth) return;
+    mouth.awayX = 1.4 * eyes.awayX;
+    mouth.awayY = 1.4 * eyes.awayY;
+  }
+
+  /** Her own face, or the worried one over it. It comes and goes while her lids are shut, or with another clip. */
+  private wear({ eyes, mouth }: Found, worries: boolean, isNew: boolean): Container {
+    if (this.worries !== worries && this.changes === 0) {
+      this.changes = closing + 1;
+      blink(this.worries ? this.overEyes.put(eyes, this.symbols(eyes)[0]) : eyes, 'closing');
+    }
+    if (this.changes > 0 && (--this.changes === 0 || isNew)) {
+      this.changes = 0;
+      this.worries = worries;
+      this.blinked = 0;
+      if (worries) blink(this.overEyes.put(eyes, this.symbols(eyes)[0]), 'shut');
+      else if (!isNew) blink(eyes, 'shut');
+    }
+    if (!this.worries) {
+      this.overEyes.takeOff();
+      this.overMouth.takeOff();
+      return eyes;
+    }
+    const [worn, silent, talks] = this.symbols(eyes);
+    // Lips that speak go in step with the voice.
+    if (mouth) this.overMouth.put(mouth, mouth.mode === 'synched' ? talks : silent);
+    return this.overEyes.put(eyes, worn);
+  }
+
+  private symbols(eyes: Container) {
+    return worried[this.who === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : this.who]!;
+  }
+}
+
+const middleOf = (irises: readonly Display[]): Point => {
+  const [x, y] = [0, 1].map(
+    (way) => irises.reduce((sum, { note }) => sum + note!.iris!.ahead[way as 0 | 1], 0) / (irises.length || 1),
+  );
+  return { x: x!, y: y! };
+};
+
+/** The far eye of a turned head is narrower. */
+function isTurned(eyes: Container) {
+  if (!(eyes instanceof Clip)) return false;
+  const [one, other] = eyes.plan.layers.flatMap(({ layer }) => layer.note?.iris?.reach[0] ?? []);
+  return one !== undefined && other !== undefined && Math.abs(one - other) > 0.01 * one;
+}
+
+/** Where a clip has them look. */
+function asTold(irises: readonly Display[]): Point {
+  const [one] = irises;
+  if (!one) return ahead;
+  const { ahead: from, reach } = one.note!.iris!;
+  const low = one.y - from[1];
+  return { x: (one.x - from[0]) / reach[0], y: low / reach[low < 0 ? 1 : 2] };
+}
+
+function turnEyes(eyes: Container, irises: readonly Display[], gaze: Point) {
+  let open = false;
+  for (const iris of irises) {
+    const { ahead: from, reach, open: opening } = iris.note!.iris!;
+    open = iris.mask === opening;
+    // Under half shut lids nobody looks up: nothing but white would be left.
+    const low = open ? gaze.y : Math.max(0, gaze.y);
+    iris.awayX = from[0] + gaze.x * reach[0] - iris.x;
+    iris.awayY = from[1] + low * reach[low < 0 ? 1 : 2] - iris.y;
+  }
+  for (const lid of eyes.children) {
+    if (!lid.note?.lid) continue;
+    const { looking, shows, moves = 0 } = lid.note.lid;
+    const far = open ? between(0, looking === 'up' ? -gaze.y : gaze.y, 1) : 0;
+    lid.awayY = far * moves;
+    if (shows) lid.opacity = between(0, (far - shows[0]) / (shows[1] - shows[0]), 1);
+  }
+}

@@ -1,0 +1,277 @@
+// What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
+// finger carries and what may be touched next. The first of these holds:
+//
+//   what the finger carries; who flies; who speaks; what a row is `about`; who is sad; who dances; what she wishes for,
+//   and what has just come; where her own clip has her look; what she speaks of, and her listener; who else has a wish;
+//   what may be touched next, and now and then a friend or the child.
+//
+// Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
+// says it with eyes that have a gaze (library/characters/looks.ts): `eyes: 'Eyefrontblinkcopy8'`.
+//
+// Nobody smiles at tears: whoever stands beside somebody sad worries with her, and who was sad stays so until she has a
+// reason to be glad, or the child begins to help. faces.ts shows all that.
+
+import { Clip } from '../kit/clip.ts';
+import type { Container } from '../kit/container.ts';
+import type { Point } from '../kit/matrix.ts';
+import { Face, type Found } from './faces.ts';
+import type { Level } from './level.ts';
+import { everybody } from './people.ts';
+import { type Carry, type Happening, list, type Person, type Row, type Swipe, type Tap } from './story.ts';
+
+/** How many ticks it takes her to notice something. */
+const notices: Readonly<Record<Person, number>> = { tivvy: 2, zazor: 2, zir: 3, zaveda: 4, vir: 4, duvad: 5, dazoz: 6 };
+
+/** A feeling counts once it has lasted. */
+const lasting = 8;
+
+/** How fast a face has to go to be looked at, and how slowly it goes when that is over: in points a tick, over some ticks. */
+const flying = [4, 2] as const;
+const dancing = [1.6, 0.8] as const;
+const evenedOver = 7;
+/** Farther than this nobody flies in a tick: she is shown elsewhere. */
+const leap = 60;
+
+/** A place on the stage, the child (null), or where her own clip has her look. */
+type Place = Point | null | 'as told';
+type Sight = readonly [what: string, at: Place];
+const atChild: Sight = ['child', null];
+
+const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
+
+/** One of those whom the level plays with. */
+class Somebody {
+  readonly who: Person;
+  readonly face: Face;
+  found: Found | null = null;
+  at: Point = { x: 0, y: 0 };
+  /** For so many ticks she has been speaking, wishing, glad or sad. */
+  speaks = 0;
+  wishes = 0;
+  private glad = 0;
+  private sad = 0;
+  /** She was sad, and nothing has changed that. */
+  grieves = false;
+  flies = false;
+  dances = false;
+  private speed = 0;
+  private way: Point = { x: 0, y: 0 };
+  private sight: Sight = atChild;
+  private noticed = 0;
+
+  constructor(level: Level, who: Person) {
+    this.who = who;
+    this.face = new Face(level, who);
+  }
+
+  private get mood() {
+    return this.found?.eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'own';
+  }
+
+  get isSad() {
+    return this.sad > lasting || this.grieves;
+  }
+
+  /** Others can see her as she is now. */
+  seen(found: Found | null, speaks: boolean, wishes: boolean) {
+    const was = this.found && this.at;
+    this.found = found;
+    this.speaks = speaks ? this.speaks + 1 : 0;
+    this.wishes = wishes ? this.wishes + 1 : 0;
+    if (!found) {
+      this.grieves = this.flies = this.dances = false;
+      this.sad = this.speed = this.way.x = this.way.y = 0;
+      return;
+    }
+    this.at = found.eyes.toStage();
+    this.feel();
+    this.move(this.at.x - (was ?? this.at).x, this.at.y - (was ?? this.at).y);
+  }
+
+  private feel() {
+    const { mood } = this;
+    this.sad = mood === 'sad' ? this.sad + 1 : 0;
+    this.glad = mood === 'glad' || mood === 'own' || (mood === 'calm' && this.speaks) ? this.glad + 1 : 0;
+    if (this.sad > lasting) this.grieves = true;
+    if (this.glad > lasting) this.grieves = false;
+  }
+
+  private move(x: number, y: number) {
+    const far = Math.hypot(x, y);
+    if (far > leap) return;
+    this.speed += (far - this.speed) / evenedOver;
+    this.way.x += (x - this.way.x) / evenedOver;
+    this.way.y += (y - this.way.y) / evenedOver;
+    this.flies = Math.hypot(this.way.x, this.way.y) > flying[this.flies ? 1 : 0];
+    this.dances = this.speed > dancing[this.dances ? 1 : 0];
+  }
+
+  /** She looks there as soon as she has noticed it, and her face shows whether she worries about somebody. */
+  look(sight: Sight, touched: boolean) {
+    const isNew = sight[0] !== this.sight[0];
+    this.noticed = isNew ? this.noticed + 1 : 0;
+    if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
+    const { mood } = this;
+    const worries = (touched && (mood === 'calm' || mood === 'glad')) || (this.grieves && mood === 'calm');
+    this.face.tick(this.found!, this.sight[1], worries);
+  }
+}
+
+export class Gazes {
+  /** What the story's latest row is about. */
+  about: Happening['about'];
+  private readonly level: Level;
+  private readonly all: readonly Somebody[];
+  /** What may be touched next, and since when. */
+  private next: readonly string[] = [];
+  private since = 0;
+  private ticks = 0;
+  /** The middle of things, in their own points. */
+  private readonly middles = new Map<Clip, Point>();
+
+  constructor(level: Level) {
+    this.level = level;
+    this.all = everybody.map((who) => new Somebody(level, who));
+  }
+
+  /** The child helps. */
+  takeHeart() {
+    for (const one of this.all) one.grieves = false;
+  }
+
+  tick() {
+    const { level } = this;
+    this.ticks++;
+    this.since++;
+    if (level.held) this.takeHeart();
+    if (this.ticks % 6 === 1) this.lookAhead();
+    const { faces, speakers } = this.find();
+    for (const one of this.all) {
+      const wishes = (level.hints.bubble(one.who)?.frame ?? 0) > 0;
+      one.seen(faces.get(one.who) ?? null, speakers.has(one.who), wishes);
+    }
+    const there = this.all.filter(({ found }) => found);
+    const sad = there.filter(({ isSad }) => isSad);
+    for (const one of there) {
+      const others = there.filter((other) => other !== one);
+      one.look(
+        this.sightOf(one, others),
+        sad.some((other) => other !== one),
+      );
+    }
+  }
+
+  /** All faces on the stage: some clips hold more than one. */
+  private find() {
+    const faces = new Map<Person, Found>();
+    const speakers = new Set<Person>();
+    const { level } = this;
+    const search = (within: Container, owner: Person) => {
+      for (const child of within.children) {
+        if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
+        const brow = child.children.find(({ note }) => note?.brow);
+        if (child.symbol.startsWith('textb')) speakers.add(owner);
+        else if (!brow) search(child, owner);
+        else {
+          const who = brow.note!.brow!.of as Person;
+          const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
+          if (!faces.has(who)) faces.set(who, { who, eyes: child, mouth: mouth instanceof Clip ? mouth : null });
+        }
+      }
+    };
+    if (level.held && level.carriesTivvy) search(level.held.image, 'tivvy');
+    for (const person of everybody) if (level.sees(person)) search(level.find(person)!, person);
+    return { faces, speakers };
+  }
+
+  private sightOf(me: Somebody, others: readonly Somebody[]): Sight {
+    const { held } = this.level;
+    const at = (other: Somebody | undefined): Sight | null => (other ? [other.who, other.at] : null);
+    const friend = at(me.who === 'tivvy' ? nearest(me, others) : others.find(({ who }) => who === 'tivvy'));
+    if (held) {
+      if ('rub' in held.row && me.who === 'tivvy' && isOnHer(held.row)) return atChild;
+      const places = this.level.carriesTivvy && me.who === 'tivvy' && 'to' in held.row ? held.row.to : null;
+      return places ? (this.thing(list(places)[0]!) ?? atChild) : ['held', this.middleOf(held.image)];
+    }
+    const busy =
+      at(others.find(({ flies }) => flies)) ??
+      at(others.find(({ speaks }) => speaks)) ??
+      this.saidToBe(me, friend) ??
+      at(
+        nearest(
+          me,
+          others.filter(({ isSad }) => isSad),
+        ),
+      ) ??
+      at(
+        nearest(
+          me,
+          others.filter(({ dances }) => dances),
+        ),
+      );
+    if (busy) return busy;
+    const wanted = this.wanted(me);
+    if (me.wishes && wanted) return turns(me.wishes, 50, 34) ? atChild : wanted;
+    if (me.wishes) return atChild;
+    if (wanted && this.since < 60) return wanted;
+    if (me.found!.eyes.children.some(({ note }) => note?.iris?.told)) return ['as told', 'as told'];
+    if (me.speaks) return turns(me.speaks, 40, 26) ? (wanted ?? friend ?? atChild) : (friend ?? atChild);
+    const wishing = others.find(({ wishes }) => wishes);
+    if (wishing) return turns(wishing.wishes, 70, 24) ? at(wishing)! : atChild;
+    return turns(this.since - 60, 64, 32) ? (friend ?? atChild) : (wanted ?? atChild);
+  }
+
+  /** Who speaks about something looks at her listener, too. */
+  private saidToBe(me: Somebody, friend: Sight | null): Sight | null {
+    const { about } = this;
+    if (!about || (me.speaks && !turns(me.speaks, 40, 26))) return about ? friend : null;
+    if (about === 'child') return atChild;
+    return typeof about === 'string' ? this.thing(about) : [String(about), { x: about[0], y: about[1] }];
+  }
+
+  /** What may be touched next; of several things, the one that beckons. Nobody looks at herself. */
+  private wanted(me: Somebody): Sight | null {
+    const { beckons } = this.level.lulls;
+    const name = beckons && this.next.includes(beckons) ? beckons : this.next[0];
+    return name && name !== me.who ? this.thing(name) : null;
+  }
+
+  private thing(name: string): Sight | null {
+    const somebody = this.all.find(({ who }) => who === name);
+    if (somebody) return somebody.found && [name, somebody.at];
+    const clip = this.level.sees(name) && this.level.find(name);
+    return clip ? [name, this.middleOf(clip)] : null;
+  }
+
+  private middleOf(clip: Clip): Point {
+    if (this.ticks % 12 === 0) this.middles.clear();
+    let middle = this.middles.get(clip);
+    if (!middle) {
+      const [x, y, width, height] = clip.extent() ?? [0, 0, 0, 0];
+      middle = { x: x + width / 2, y: y + height / 2 };
+      this.middles.set(clip, middle);
+    }
+    return clip.toStage(middle.x, middle.y);
+  }
+
+  private lookAhead() {
+    const { level } = this;
+    const names = level.scene.story.flatMap((row) => {
+      if (!isWaited(row) || !level.awaits(row)) return [];
+      return 'swipe' in row ? [row.swipe] : level.offered(row);
+    });
+    const next = names.filter((name) => level.sees(name));
+    if (next[0] !== this.next[0]) this.since = 0;
+    this.next = next;
+  }
+}
+
+const isWaited = (row: Row): row is Tap | Carry | Swipe =>
+  ('tap' in row || 'carry' in row || 'swipe' in row) && (row.wish !== undefined || row.when !== undefined);
+
+/** Whoever is wiped or painted holds still. */
+const isOnHer = ({ rub }: Extract<Row, { rub: unknown }>) =>
+  list(rub as string | readonly string[]).every((place) => typeof place !== 'string' || place.startsWith('tivvy'));
+
+const nearest = (me: Somebody, others: readonly Somebody[]): Somebody | undefined =>
+  others.toSorted((one, other) => Math.abs(one.at.x - me.at.x) - Math.abs(other.at.x - me.at.x))[0];
