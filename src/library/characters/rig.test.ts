@@ -8,7 +8,7 @@ import type { Display } from '../../kit/display.ts';
 import type { Layer, Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
-import { type Build, both, free, inStep, mirrored, pose, resting, still } from './rig.ts';
+import { type Build, both, inStep, mirrored, pose, resting, still } from './rig.ts';
 
 drawInNode();
 
@@ -92,7 +92,7 @@ test('a clip in step runs on while its part moves, and another one takes its pla
   const eyes = {
     show: 'long',
     name: 'eyes',
-    shows: { 0: inStep(2), 4: { show: 'other', name: 'others', ...still(30) }, 6: null, 7: { ...free, show: 'long' } },
+    shows: { 0: inStep(2), 4: { show: 'other', name: 'others', ...still(30) }, 6: null, 7: { show: 'long' } },
   };
   const seen = play(pose({ eyes }, {}, { 2: { eyes: { y: 5 } }, 8: {} }), 9, (clip) =>
     (clip.children as Clip[]).map(({ symbol, frame }) => `${symbol} ${frame}`).join(),

@@ -19,7 +19,8 @@ import { back, matrixOf } from '../../kit/matrix.ts';
 import type { Key, Layer, Mode, Numbers } from '../../kit/plan.ts';
 import { Motion, type Place } from './motion.ts';
 
-/** What a part shows from some frame on. What it leaves out stays as it was; null shows nothing. */
+/** What a part shows from some frame on. What it leaves out stays as it was, unless it shows another symbol, which then plays by
+ * itself; null shows nothing. */
 export interface Showing {
   show?: string;
   name?: string;
@@ -167,13 +168,16 @@ interface Span {
   shown: (Showing & { show: string | undefined }) | null;
 }
 
+const unsaid = { show: undefined, name: undefined, mode: undefined, start: undefined, loop: undefined };
+
 function spansOf({ show, name, mode, start, loop, shows = {}, from = 0, to }: Part): Span[] {
   let last = { show, name, mode, start, loop };
   let first: Span['shown'] = last;
   const later: Span[] = [];
   for (const [frame, told] of Object.entries(shows)) {
     const shown = showing(told);
-    if (shown) last = { ...last, ...(shown.show && shown.show !== last.show && { name: undefined }), ...shown };
+    const other = shown?.show && shown.show !== last.show;
+    if (shown) last = { ...(other ? unsaid : last), ...shown };
     const now = shown && last;
     if (Number(frame) > from) later.push({ from: Number(frame), shown: now });
     else first = now;
