@@ -85,26 +85,26 @@ export const lipsticks: readonly Tone[] = [
   ['#ff8f7c', '#ee4a43', '#cf2f36', '#96202c'],
   ['#e3a2f2', '#b95ad8', '#9840bb', '#6d2a8c'],
   ['#ffb98f', '#f7804e', '#dd6235', '#a54422'],
-  ['#e07a9c', '#b52e62', '#91204c', '#661235'],
-  ['#cf9674', '#92523a', '#763c28', '#4e2418'],
+  ['#ee8ab2', '#c63a76', '#a32559', '#76183f'],
+  ['#ffe6f0', '#ffb0d0', '#f58bb6', '#b04a7c'],
 ];
 
 export const mouth = { inside: '#8e2740', tongue: '#ff9fac', teeth: '#ffffff' } as const;
 
 export const eyeShadows: readonly Tone[] = [
   skin,
-  ['#ffc4dd', '#ff8fbd', '#f0609c', '#c9447f'],
+  ['#ffc4dd', '#ff84b8', '#f0609c', '#c9447f'],
   ['#dcbcff', '#b583ef', '#8f58d6', '#65399f'],
-  ['#c2ecff', '#7fcdf7', '#46a6e3', '#2f78b0'],
+  ['#c2e4ff', '#74bbfb', '#3f93e3', '#2f6fb0'],
   ['#c8f3b4', '#8bd97c', '#55b45a', '#35803f'],
-  ['#ffe3a8', '#ffc15a', '#ee9a30', '#b06c18'],
-  ['#ffbcae', '#f67c66', '#dc4c46', '#a3303a'],
+  ['#fff0a8', '#ffd95e', '#f0b23c', '#b07a1c'],
+  ['#b4f5ea', '#55d8c6', '#2bb0a0', '#1d7a72'],
 ];
 
-export const eyeLiners = ['#330000', '#000000', '#8e8e8e', '#742c00', '#022ede', '#e20404', '#9900cc'] as const;
+export const eyeLiners = ['#330000', '#2b1d33', '#8db2da', '#96552c', '#3a5fe6', '#ee4f74', '#ab48de'] as const;
 
 /** Lashes and lids. */
-export const mascaras = ['#4c2715', '#1c1018', '#2c3f9e', '#6d2a9a', '#1f6b4a', '#9c2f6a', '#8a4a1a'] as const;
+export const mascaras = ['#4c2715', '#2a1a2e', '#3f5cc9', '#7f43bd', '#2f8f63', '#cf4b8e', '#2295a6'] as const;
 
 /** Her own brown first; the other styles come with a colour of their own. */
 export const hairColours: readonly Tone[] = [

@@ -26,10 +26,19 @@ const upperLid = {
     'M-24-9.4C-10-11 7-5 19.6 3.4C22 5.4 20 8 17.4 7C6 2-8-1.6-22-3.4C-26-4-27-8.6-24-9.4zM-22 16C-25 15.6-24.6 12-21 11.4C-9 11 5 8 16.6 4C19 3.2 20.6 5.4 18.6 6.8C6 11.8-9 15.8-22 16z',
 } as const;
 
+/** The same edge under mascara: finer, or so much colour would be a bar across her face. */
+const fineLid: Partial<Record<Opening, string>> = {
+  open: 'M-23.8 5C-24-9-12.6-17.8 .6-17.8C14-17.8 22-9.4 21.4 2.4C17.5-8 10.5-14 0-14C-10.5-14-17.5-8-20.4 3.4C-21.4 6.6-23.4 7.4-23.8 5z',
+  quarter:
+    'M-24.4 6C-23-4.4-12.4-12.4-.2-12.4C12-12.4 20.6-6 21.8 3C17-5.4 10-9 0-8.8C-10-8.6-17-4.6-20.6 4.6C-21.6 7.6-24 8.4-24.4 6z',
+  wide: 'M-24.8 4C-25.4-12.6-13.4-22.8 .6-22.8C14.6-22.8 23-12.8 22.6 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 6-24.4 6.6-24.8 4z',
+  bow: 'M-25 11C-22-4-11.4-13.6-.4-13.6C12-13.6 21.6-4 24 9.6C24.4 13 21 13.6 19.8 10.6C16-.6 9-8.6 0-8.6C-9-8.6-16.4-.6-20.4 12C-21.6 15-25.6 14.4-25 11z',
+};
+
 /** One at the corner; mascara brings out the others. */
 const lashes = {
-  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-29 .4-33.4-3.6M-17.6-13.4Q-21-17-22.6-22.6'],
-  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-29.4 4-33.6 .6M-17.6-7.4Q-21.4-10.4-24-15.8M-10-12.6Q-12-16.6-13-21'],
+  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-28 .4-31.4-3M-17.6-13.4Q-21-17-22.6-22.6'],
+  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-28.4 4-31.4 1M-17.6-7.4Q-21.4-10.4-24-15.8M-10-12.6Q-12-16.6-13-21'],
   half: ['M-21.6 3.4Q-27 4-31.4 .4', 'M-23.4 9Q-29 10.6-34 8.6M-17-2.4Q-21.6-4.4-25-9.4'],
   shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17.6 16.4-23 17M-6 14.6Q-8 19.4-12.4 21.6'],
   wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-17.4-18Q-20.6-22-21.6-27.6'],
@@ -79,26 +88,30 @@ export const eye = (opening: Opening, lash: string) => insideOf[opening]() + las
 
 // The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
 
-/** The upper lid's edge with its lash and its fold; with mascara the edge grows stronger, and there are more lashes. */
+/** The upper lid's edge with its lash and its fold; mascara brings out more lashes. */
 export function lashesOf(opening: Opening, colour: string, mascara = false): string {
   const [corner, others] = lashes[opening];
   return [
     folds[opening],
-    mascara ? line(upperLid[opening], colour, 1.6) + line(others, colour, 3) : '',
-    fill(upperLid[opening], colour),
-    corner && line(corner, colour, mascara ? 3.4 : 2.8),
+    mascara ? line(others, colour, 2.6) : '',
+    fill((mascara && fineLid[opening]) || upperLid[opening], colour),
+    corner && line(corner, colour, 2.8),
   ].join('');
 }
 
-/** A line between lashes and eyeball that swells towards the side, ends in a little wing and thins out under the eye. */
-export const linerOf = (opening: 'open' | 'quarter', colour: string) => fill(liners[opening] + under, colour);
+/** A line under the lashes that swells towards the side and ends in a little wing. It never touches the eyeball: with a coloured rim,
+ * she would look as if she had cried. */
+export const linerOf = (opening: 'open' | 'quarter', colour: string) =>
+  fill(liners[opening], colour) + line(rims[opening], '#4c2715', 1.4);
 const liners = {
-  open: 'M20.8 2C17.4-8.4 10.5-15-.2-15C-10.6-15-18-9-21 1C-23.6 3.4-27.4 3-32 -.6C-28.6 6.4-23 8.4-19.4 6C-17.4-5.4-10.2-11.4 0-11.4C10.2-11.4 17-6 20.8 2z',
+  open: 'M20.8 2C17.4-8.4 10.5-15-.2-15C-10.6-15-18-9-21 1C-24.6 2.4-28 .8-31.6-4C-30.6 5.4-24.4 10-19.2 6.8C-17.4-5-10.2-12.2 0-12.2C10.2-12.2 17-6.4 20.8 2z',
   quarter:
-    'M21 4C17.2-4.8 10-9.6-.2-9.6C-10-9.6-17.8-5.4-21 3.4C-23.6 5.6-27.4 5-32 1.6C-28.6 8.4-23 10-19.4 7.8C-16.6-1.8-9.8-6.2-.2-6.2C9.8-6.2 16.4-3 21 4z',
+    'M21 4C17.2-4.8 10-9.6-.2-9.6C-10-9.6-17.8-5.4-21 3.4C-24.6 4.8-28 3.2-31.6-1.6C-30.6 7.8-24.4 12.4-19.2 9C-16.6-1.4-9.8-7-.2-7C9.8-7 16.4-3.4 21 4z',
 } as const;
-const under =
-  'M-21 5.4C-18 14.8-10 19.8 .6 19.6C5.4 19.5 9 18.4 12.4 16.4C8.6 17.3 4.6 17.5 .6 17.4C-8.6 17.2-15.8 12.6-18.4 4.6z';
+const rims = {
+  open: 'M20.8 2C17-6.4 10.2-12.2 0-12.2C-10.2-12.2-17.4-5-19.2 6.8',
+  quarter: 'M21 4C16.4-3.4 9.8-7-.2-7C-9.8-7-16.6-1.4-19.2 9',
+} as const;
 
 /** Bare eyes have no such line: theirs stays under the lashes. */
 export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
@@ -111,14 +124,15 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
     1,
   );
 
+/** Eye shadow: strongest at the lashes, it melts into her skin all around. */
+export const wash = ([, mid]: Tone) =>
+  fill(oval(0, 0, 28, 35), around(mid, 0.72, [mid, 0.76], [mid, 0.82], [mid, 0.9], [mid, 0.74], [mid, 0]));
+
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
-    shadow
-      ? fill(covered[opening], downwards([shadow[1], 0.85], [shadow[1], 0.95], shadow[2])) +
-        inside(covered[opening], fill(oval(-3, opening === 'shut' ? -3 : -13, 14, 8), around(shadow[0], 0.55)))
-      : '',
+    shadow ? inside(covered[opening], wash(shadow)) : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'

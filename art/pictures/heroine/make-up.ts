@@ -1,10 +1,9 @@
 // Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
 // all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
 import { fill, line, oval, type Pictures, type Point, type Tone } from '../../drawing.ts';
-import { downwards } from '../../paints.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
-import { anchored, at, centred, numbered } from '../../places.ts';
-import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening } from '../../shapes/eyes.ts';
+import { anchored, at, centred, inside, numbered } from '../../places.ts';
+import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening, wash } from '../../shapes/eyes.ts';
 
 /** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */
 const eyes = 1.387 / 0.966;
@@ -37,7 +36,7 @@ const lidColour = (shade: number) => (shade ? eyeShadows[shade] : undefined);
 const shutLiner = (colour: string, shade: number) =>
   centred(65, 19, 0.5 * size, [
     shade
-      ? fill('M-17-4.6C-12-1.6-6-1 1-1C7-1 12-1.8 16.4-3.8C12 3 7 4.6 1 4.6C-6 4.6-12.6 2.4-17-4.6z', colour)
+      ? fill('M-17-3.6C-12-.8-6 0 1 0C7 0 12-1 16.4-3C12 2.6 7 3.8 1 3.8C-6 3.8-12.6 1.8-17-3.6z', colour)
       : line('M-12 2.6Q1 5.2 13 2.6', colour, 1),
   ]);
 
@@ -51,9 +50,8 @@ const shutLids = [
   'eye006pngcopy2',
 ];
 
-/** Colour between an eye and its brow, strongest at the lashes. One picture serves both eyes, so its halves are alike. */
-const patch = ([, mid, deep]: Tone) =>
-  fill('M-22 13C-32-5-18-26.6 0-26.6C18-26.6 32-5 22 13z', downwards([mid, 0.4], [deep, 0.9], [deep, 1]));
+/** What an open eye leaves free of it. One picture serves both eyes, so its halves are alike. */
+const aroundEye = (tone: Tone) => at(0, 8, inside('M-28-36H28V-8Q27 4 18 8H-18Q-27 4-28-8z', wash(tone)));
 
 export default {
   ...lashes(286, 'open'),
@@ -70,7 +68,7 @@ export default {
       layer(435, 403, [0.09 * lidSize, 0.088 * lidSize], lidOf('shut', lidColour(shade))),
     ]),
   ),
-  ...numbered('Bitmap309', eyeShadows.slice(1), (tone) => centred(38, 39, eyes, patch(tone))),
+  ...numbered('Bitmap309', eyeShadows.slice(1), (tone) => centred(38, 39, eyes, aroundEye(tone))),
   Bitmap315: centred(104, 104, [0.33 * eyes, 0.338 * eyes], fill(oval(0, 8, 12, 9), skin[2])),
   Bitmap307: anchored(60, 28, [29.7, -18.8], [0.33 * eyes, 0.423 * eyes], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
   Bitmap308: anchored(102, 86, [51.5, 43.5], [0.33 * eyes, 0.341 * eyes], eyeballOf()),

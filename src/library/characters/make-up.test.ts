@@ -61,6 +61,13 @@ test('bare eyes take on a shade that is chosen while they look', () => {
   assert.deepEqual(unlike(after(40)), ['EyeLiner1', 'EyeShadow1', 'Mascara1']);
 });
 
+test('she wakes up bare-faced, and keeps her make-up for the end', () => {
+  const choices = { currentMascara: 'Mascara4', currentEyeShadow: 'EyeShadow6' };
+  const seen = (currentLevel: number) => unlike(face('eyesLaughing', { ...choices, currentLevel }).after(3));
+  assert.deepEqual(seen(13), ['EyeShadow0', 'Mascara0']);
+  assert.deepEqual(seen(14), ['EyeShadow6', 'Mascara4']);
+});
+
 clip('madeUpHead', { layers: pose(dressed) });
 /** Her head on a phone: 844 by 390 points. */
 function onPhone(cosmetic: Cosmetic, shade: number): Uint8ClampedArray {

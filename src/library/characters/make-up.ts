@@ -1,16 +1,23 @@
 // The make-up that Tivvy wears: lashes, liner, shadow and lipstick, each drawn for one state of her eyes or mouth. Every
 // layer has a frame for each shade, 0 being the bare face, and finds the shade that was chosen by itself.
 
-import type { Layer } from '../../kit/plan.ts';
+import type { Layer, Script } from '../../kit/plan.ts';
 import { type Album, counted, type Page, showChosen } from '../album.ts';
 import type { Cosmetic } from '../game.ts';
 import { clip } from '../symbols.ts';
+
+/** Her make-up belongs to the dream: on the last morning, at home, she is bare-faced. Whatever was chosen stays chosen for the end. */
+const lastMorning = 13;
+const worn = (cosmetic: Cosmetic): Script => {
+  const chosen = showChosen(`current${cosmetic}`);
+  return (me, game) => (game.currentLevel === lastMorning ? me.stopAt(`${cosmetic}0`) : chosen(me, game));
+};
 
 /** One page a shade. Whatever comes in `behind` lies under all of them. */
 export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: Layer[]): Album => ({
   pages,
   labels: counted(cosmetic, 0, 6),
-  scripts: { 0: showChosen(`current${cosmetic}`) },
+  scripts: { 0: worn(cosmetic) },
   layers: behind,
 });
 

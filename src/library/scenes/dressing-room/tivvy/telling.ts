@@ -51,8 +51,10 @@ does('bodyBabyThankyouuser', {
   looks: { lips: { ...lips, shows: { 7: { name: 'lips_1', show: 'Babymouth_normal' } } } },
   done: (game) => game.tivvySaidThanx(),
 });
+/** With open eyes, or nobody could see it. */
 does('bodyBabymakeup', {
   ...line,
+  feels: 'delighted',
   says: { ...toTheRight, line: 'ThanxForMakeup_Frondisel' },
   acts: laughs,
   done: (game) => game.tivvySaidThanx(),
