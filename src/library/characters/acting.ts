@@ -206,8 +206,7 @@ function moving(parts: Build, acts: Acts, exact: Exact, last: number, legsToo: b
       .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
       .map((name) => flow(parts[name]!, name, act, from, to, last)),
   );
-  const tables = [...flowing, ...pinned(parts, told, last)];
-  return [...tables, ...reaching(parts, tables, told, last)];
+  return reaching(parts, [...flowing, ...pinned(parts, told, last)], told, last);
 }
 
 /** The parts that can only be led together: an arm with its hand, or all that she stands on. */

@@ -1,4 +1,4 @@
-// Something wonderful is there that was not there before: Tivvy ducks, hops, claps her hands under her chin and beams.
+// Something wonderful is there that was not there before: Tivvy ducks, hops, lays her palms on her cheeks and beams.
 //
 //   does('bodyBabysurprised', { ...marvels(52, 36), scripts: { 12: sounds('Surprise_Frondisel') } });
 
@@ -6,10 +6,23 @@ import type { Acting } from './acting.ts';
 import { gently, isStartled } from './acts.ts';
 import { hand } from './hands.ts';
 import { bothHands } from './reach.ts';
-import { both } from './rig.ts';
+import { both, type Move } from './rig.ts';
+import { neck } from './tivvy.ts';
 
 const waist = bothHands(-38, 83);
-export const underChin = bothHands(-36, 38, { scale: 1.16 });
+/** Her palms lie on her cheeks, however she holds her head; arms follow by themselves. */
+export function onCheeks(head: Move = {}) {
+  const { x = 0, y = 0, turn = 0 } = head;
+  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
+  const palm = (side: number, turned: number) => {
+    const [across, up] = [56 * side, 14 - neck[1]];
+    return {
+      at: [x + neck[0] + across * cos - up * sin, y + neck[1] + across * sin + up * cos] as const,
+      turn: turned + turn,
+    };
+  };
+  return { head, rightHand: palm(-1, 192), leftHand: palm(1, -178) };
+}
 
 /** Until some frame she cannot stop looking. How high she hops is a share of a real fright. */
 export function marvels(frames: number, until: number, hop = 1) {
@@ -18,14 +31,14 @@ export function marvels(frames: number, until: number, hop = 1) {
     frames,
     acts: [[gently(isStartled, hop), 14, 18]],
     feels: { 8: 'startled', 22: 'delighted', [lowered]: null },
-    looks: both('Hand', { 13: hand.atChest, 22: hand.underChin, [lowered + 1]: hand.resting }),
+    looks: both('Hand', { 13: hand.atChest, 22: hand.onCheek, [lowered - 2]: hand.resting }),
     exact: {
       8: { head: { turn: -4, y: 14, ease: 1 }, ...waist },
       17: { head: { turn: 4.2, y: -6 }, ...bothHands(-74, 28) },
-      26: { head: { turn: -8.2, y: 2 }, ...underChin },
-      [Math.round((26 + until) / 2)]: { head: { turn: -4, y: 3 }, ...underChin },
-      [until]: { head: { turn: -8.2, y: 2 }, ...underChin },
-      [lowered]: { head: { turn: 2.7, y: 8 }, ...waist },
+      26: onCheeks({ turn: -8.2, y: 2 }),
+      [Math.round((26 + until) / 2)]: onCheeks({ turn: -4, y: 3 }),
+      [until]: onCheeks({ turn: -8.2, y: 2 }),
+      [lowered]: { head: { turn: 2.7, y: 8 }, ...bothHands(-80, 70) },
     },
   } satisfies Acting;
 }

@@ -31,8 +31,32 @@ export type Told = Readonly<Record<number, Readonly<Record<string, Move & { at?:
 /** The two bones that carry a hand or a foot. */
 const carriers = { hand: ['Arm', 'Forearm'], foot: ['Thigh', 'Leg'] } as const;
 
-/** A table for each limb whose hand or foot alone is told at some frames. `moves` is what the rest of her does meanwhile. */
+/** All that moves her, `moves`, and a table more for each limb whose hand or foot alone is told at some frames. */
 export function reaching(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
+  const limbs = limbsFor(parts, moves, told, last);
+  return [...moves.map((table) => unwound(table, limbs)), ...limbs];
+}
+
+/** However an arm has come up, its hand turns the shorter way on it. */
+function unwound(table: Moves, limbs: readonly Moves[]): Moves {
+  const turnOf = (frame: string, bone: string) =>
+    limbs.map((limb) => limb[Number(frame)]?.[bone]?.turn).find((turn) => turn !== undefined);
+  return Object.fromEntries(
+    Object.entries(table).map(([frame, pose]) => {
+      const turned = Object.entries(pose).map(([name, move]): [string, Move] => {
+        const forearm = turnOf(
+          frame,
+          name.replace(/(h|H)and$/, (_, h) => (h === 'h' ? 'forearm' : 'Forearm')),
+        );
+        if (move.turn === undefined || forearm === undefined || !/hand$/i.test(name)) return [name, move];
+        return [name, { ...move, turn: forearm + nearest(move.turn - forearm) }];
+      });
+      return [frame, Object.fromEntries(turned)];
+    }),
+  );
+}
+
+function limbsFor(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
   const ends = new Set(
     Object.values(told).flatMap((at) => Object.keys(at).filter((name) => /(hand|foot)$/i.test(name))),
   );

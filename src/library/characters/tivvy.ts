@@ -21,7 +21,8 @@ export const hands: Build = {
   rightForearm: { ...forearm, x: -63.9, rides: 'rightArm' },
 };
 
-const neck = [0, 26] as const;
+/** Where her head turns. */
+export const neck = [0, 26] as const;
 const bunch: Part = { show: 'tivvyBunch', y: -125, scale: 0.966, rides: 'head' };
 /** Her bunches lie behind her head, and swing about the beads that hold them. */
 const bunches: Build = {

@@ -3,7 +3,7 @@
 import { gently, isStartled, says, turnedOver, waits } from '../../../characters/acts.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { underChin } from '../../../characters/marvelling.ts';
+import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, together } from '../../../characters/rig.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
@@ -45,12 +45,12 @@ does('bodyBabyshocksad', {
   build: sorry,
   frames: 59,
   acts: [[gently(isStartled, 0.4, { feels: ['startled', 'sad'] }), 11, 44]],
-  looks: both('Hand', { 9: hand.underChin, 50: hand.resting }),
+  looks: both('Hand', { 9: hand.onCheek, 50: hand.resting }),
   exact: {
     6: { head: { turn: 2, y: 12, ease: 1 }, ...bothHands(-50, 92) },
-    11: underChin,
-    17: { head: { turn: -8, y: 6 }, ...underChin },
-    46: { head: { turn: -8, y: 10 }, ...underChin },
+    11: onCheeks(),
+    17: onCheeks({ turn: -8, y: 6 }),
+    46: onCheeks({ turn: -8, y: 10 }),
   },
   done: (game) => game.actionDoneHWithA(),
 });

@@ -2,7 +2,7 @@
 
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { marvels, underChin } from '../../../characters/marvelling.ts';
+import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
@@ -20,11 +20,11 @@ does('bodyBabywowexpression', {
   frames: 62,
   acts: [[gently(says, 0.3), 26, 49]],
   feels: 'delighted',
-  looks: both('Hand', { 11: hand.underChin, 54: hand.resting }),
+  looks: both('Hand', { 11: hand.onCheek, 54: hand.resting }),
   exact: {
-    13: { head: { turn: -4 }, ...underChin },
-    26: { head: { turn: 5 }, ...underChin },
-    49: { head: { turn: 3 }, ...underChin },
+    13: onCheeks({ turn: -4 }),
+    26: onCheeks({ turn: 5 }),
+    49: onCheeks({ turn: 3 }),
   },
   scripts: { 26: sounds('Wow_Frondisel') },
   done: (game) => game.tivvySaidWow(),

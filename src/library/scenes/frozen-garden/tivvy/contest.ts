@@ -36,7 +36,7 @@ clip('bodyBabynormal_protect', () => ({
       eyes: { show: 'Eyefrontblinkm_tense_closed' },
       ...sadly,
       rightHand: hand.dancing,
-      leftHand: hand.underChin,
+      leftHand: hand.onCheek,
     },
     sway(11, 22, {
       head: { turn: 4.1, x: 9 },

@@ -55,7 +55,7 @@ does('bodyBabynormalclip_take_crown_take', {
   looks: {
     ...kept({ eyes: 'Eyefrontblinkmcopy4', eyes_1: 'Eyefrontblinkm', lips: 'Babymouthnormal5' }),
     head: { show: 'Babyface1_all' },
-    rightHand: { 7: hand.underChin, [takes]: hand.aroundGlass },
+    rightHand: { 7: hand.onCheek, [takes]: hand.aroundGlass },
     leftHand: { 16: hand.aroundGlass },
     crown: { ...worn, from: takes },
     duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 208.6, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },

@@ -70,7 +70,7 @@ does('bodyBabywait', {
   says: { ...toTheLeft, ...small, at: [88, -120], line: 'Wait_Frondisel', shown: [12, 17, 56, 61] },
   acts: gently(turnedOver(says), 0.5),
   feels: { 0: 'sad', 9: 'pleading', 59: 'sad' },
-  looks: { leftHand: { 13: hand.waiting, 52: hand.underChin, 57: hand.resting } },
+  looks: { leftHand: { 13: hand.waiting, 52: hand.onCheek, 57: hand.resting } },
   exact: {
     8: { head: { turn: -4, y: 10, ease: 1 }, leftHand: [40, 92] },
     13: { leftHand: { at: [36, 50], scale: 1.2 } },

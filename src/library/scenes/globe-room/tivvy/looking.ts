@@ -82,7 +82,7 @@ does('bodyBabypanic', {
   frames: 38,
   acts: [[isStartled, 7, 12]],
   feels: { 0: 'sad', 3: 'startled', 30: 'pleading' },
-  looks: both('Hand', { 4: hand.underChin, 30: hand.resting }),
+  looks: both('Hand', { 4: hand.onCheek, 30: hand.resting }),
   exact: {
     4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-60, 66) },
     7: { head: { turn: -4, x: -5, y: -3 }, ...atMouth },

@@ -72,7 +72,7 @@ strikes('bodyBabymeditationanimation', {
   frames: 67,
   looks: {
     eyes: { show: 'EyefrontblinkmclosedEyes', shows: { 58: { show: 'Eyefrontblinkm', name: 'eyes_1' } } },
-    ...both('Hand', { 12: hand.underChin, 54: hand.resting }),
+    ...both('Hand', { 12: hand.onCheek, 54: hand.resting }),
   },
   steps: {
     7: shifted,

@@ -2,7 +2,7 @@
 
 import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { marvels, underChin } from '../../../characters/marvelling.ts';
+import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { inStep, toAndFro } from '../../../characters/rig.ts';
@@ -29,7 +29,7 @@ does('bodyBabysurprisedcopy4', { ...surprised(9), done: (game) => game.wowLeaves
 
 // The butterflies: she shuts her eyes, looks after them and waves.
 
-const chinUp = { head: { turn: -8, x: -14, y: 3 }, ...underChin };
+const chinUp = onCheeks({ turn: -8, x: -14, y: 3 });
 const waves = (turn: number, x: number) => ({
   head: { turn, x: 12 },
   rightHand: { at: [x, -8] as const, scale: 1.6 },
@@ -49,8 +49,8 @@ does('bodyBabyatbutterfly', {
       106: 'Eyefrontblink',
     },
     lips: { 0: mouth.laughing, 7: mouth.closed, 13: mouth.laughing },
-    rightHand: { 9: hand.besideFace, 10: hand.underChin, 37: hand.waving, 103: hand.resting },
-    leftHand: { 9: hand.besideFace, 10: hand.underChin, 43: hand.atChest, 54: hand.resting },
+    rightHand: { 9: hand.besideFace, 10: hand.onCheek, 37: hand.waving, 103: hand.resting },
+    leftHand: { 9: hand.besideFace, 10: hand.onCheek, 43: hand.atChest, 54: hand.resting },
   },
   exact: {
     7: { head: { turn: -4, x: -8, y: 10, ease: 1 }, ...bothHands(-32.5, 81) },

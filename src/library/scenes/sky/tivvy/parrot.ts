@@ -63,7 +63,7 @@ forBoth('bodyBabynormalpb', () => ({
       lips: { 12: mouth.laughing, 55: mouth.closed },
       parrot: { ...parrot, shows: { 12: free, 44: 0 } },
       leftHand: hand.resting,
-      rightHand: { 0: hand.resting, 7: hand.underChin, 50: hand.resting },
+      rightHand: { 0: hand.resting, 7: hand.onCheek, 50: hand.resting },
     },
     {
       0: holding,
