@@ -1,8 +1,8 @@
 // Clouds with air in them: heaps of round billows, one before the other, lit from the upper left and gone to mist below.
-import { fill, form, line, oval, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
 import { tivvy } from '../palette.ts';
-import { at, inside } from '../places.ts';
+import { at, both, inside } from '../places.ts';
 import { heart } from './nature.ts';
 
 /** Light, body, shade. */
@@ -47,7 +47,10 @@ export const cloudOf = (heaps: readonly Heap[], mist = morningMist) =>
 
 const silk: readonly Tone[] = [tivvy.dress, ['#fffdf4', '#fff3c9', '#ffdc86', '#d99a3a']];
 
-/** Tivvy's parachute, 218 points wide. Its lines meet at (0, 0), and its canopy swells up to 282 points above them. */
+/** Where Tivvy's left fist holds the lines of her parachute; from there a strap leads on to her shoulder. */
+const fist: Point = [56.5, -50.5];
+
+/** Tivvy's parachute, 218 points wide. She hangs at (0, 0), and its canopy swells up to 282 points above her. */
 export function parachute(): string {
   const [half, rim, height] = [109, -164, 118];
   // The seams of a dome, seen from the side.
@@ -62,7 +65,8 @@ export function parachute(): string {
     return form(`M0 ${rim - height}${seam(left, false)}${hem}${seam(right, true)}z`, silk[i % 2]!);
   });
   return [
-    ...seams.map((x) => line(`M0 0Q${x * 0.46} ${rim * 0.52} ${x} ${rim}`, '#b07f9c', 1.3, 0.9)),
+    both(line(`M17-17Q42-16 ${fist}`, '#8d6a86', 2.2)),
+    ...seams.map((x) => line(`M${Math.sign(x) * fist[0]} ${fist[1]}L${x} ${rim}`, '#b07f9c', 1.3, 0.9)),
     ...panels,
     at(0, rim - 62, fill(heart(34), '#ffffff', 0.92)),
     shine(`M-84 ${rim - 62}Q-66 ${rim - 94}-36 ${rim - 108}`, 5, 0.55),

@@ -258,13 +258,13 @@ function flow(part: Part, name: string, act: Act, from: number, to: number, last
 
 /** The share of a movement; scales become what the build makes of them. */
 function towards(part: Part, move: Move, share: number): Move {
-  const { scale = 1, scaleX = scale, scaleY = scale, raised } = part;
-  const { scale: grows = 1, scaleX: wider = grows, scaleY: longer = grows, ...adds } = move;
+  const { scale = 1, scaleX = scale, scaleY = scale, raised, stretched = 1 } = part;
+  const { scale: grows, scaleX: wider = grows ?? 1, scaleY: longer = grows ?? stretched, ...adds } = move;
   if (raised && adds.turn !== undefined) adds.turn -= raised;
   return {
     ...Object.fromEntries(Object.entries(adds).map(([number, by]) => [number, Number(by) * share])),
     scaleX: scaleX * (1 + (wider - 1) * share),
-    scaleY: scaleY * (1 + (longer - 1) * share),
+    scaleY: scaleY * (1 + (longer / stretched - 1) * share),
   };
 }
 
@@ -279,8 +279,9 @@ export const heldAs = (build: Build, { height }: Act, share = 1): Pose =>
 export const armsAt = (build: Build, at: Pose): Build =>
   Object.fromEntries(
     Object.entries(resting(build, at)).map(([name, part]) => {
-      const { turn = 0, skewX = 0, raised = 0 } = build[name]!;
-      return [name, { ...part, raised: raised + part.turn! + part.skewX! - turn - skewX }];
+      const { turn = 0, skewX = 0, raised = 0, scale = 1, scaleY = scale } = build[name]!;
+      const stretched = part.scaleY! / scaleY;
+      return [name, { ...part, raised: raised + part.turn! + part.skewX! - turn - skewX, stretched }];
     }),
   );
 

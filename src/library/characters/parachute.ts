@@ -23,11 +23,12 @@ export const strapped: Build = {
   leftThigh: { ...herself.leftThigh, rides: 'body' },
   rightThigh: { ...herself.rightThigh, rides: 'body' },
 };
-/** While she does nothing else, each of her hands holds one of the lines. */
+/** While she does nothing else, each of her fists holds the lines on its side, as far up as her arms reach. */
 export const onLines = {
-  ...both('Arm', { turn: 16 }),
-  ...both('Forearm', { turn: 210 }),
-  ...both('Hand', { turn: 184 }),
+  ...both('Arm', { turn: 79, scaleY: 1.18 }),
+  ...both('Forearm', { turn: 148, scaleY: 1.18 }),
+  rightHand: { turn: 154 },
+  leftHand: { turn: -140 },
 };
 export const holdingOn = armsAt(strapped, onLines);
 export const hanging: Build = { ...holdingOn, parachute };
@@ -48,12 +49,12 @@ export const dangling = (side: number): Record<string, Move> => ({
   leftThigh: { turn: 6 * side },
   leftLeg: { turn: 14 * side },
 });
-/** The furthest point of a swing. */
+/** The furthest point of a swing, the lines still in her fists. */
 export const swung: Record<string, Move> = {
-  body: { turn: 4 },
-  head: { turn: -3 },
+  body: { turn: 5 },
+  head: { turn: -4 },
   ...dangling(1),
-  parachute: { skewX: 4.9, skewY: 5.5, scale: 1.01 },
+  parachute: { x: -4.4, skewX: 4.9, skewY: 5.5, scale: 1.01 },
 };
 
 export const underParachute = [-277.7, -506.6, 486.3, 766] as const;

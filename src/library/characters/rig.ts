@@ -39,6 +39,8 @@ export interface Part extends Layer {
   joint?: readonly [x: number, y: number];
   /** How far it is turned at rest from where acts expect it. They expect arms that hang down. */
   raised?: number;
+  /** How many times longer it is at rest than acts expect. */
+  stretched?: number;
   /** By frame of its clip: how large that is shown at least. Each shape of a hand is drawn for the size in which it acts. */
   sizes?: Readonly<Record<number, number>>;
   /** A part that its build lacks: right behind which other one it lies. */
@@ -127,7 +129,7 @@ export function resting(build: Build, moved: Moves[number]): Build {
 
 /** One layer for each symbol that the part shows in its time. */
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
-  const { rides, joint, raised, sizes, behind, shows, from, to, ...layer } = part;
+  const { rides, joint, raised, stretched, sizes, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
   const places = keysWith(spans.map((span) => span.from));
   if (places.size === 0 && spans.length === 1) {

@@ -2,10 +2,10 @@
 // wait.
 
 import { type Act, acting } from '../../../characters/acting.ts';
-import { claps, isStartled, says } from '../../../characters/acts.ts';
+import { isStartled, says } from '../../../characters/acts.ts';
 import { hurray, wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
-import { aloft, hanging, holdingOn } from '../../../characters/parachute.ts';
+import { aloft, dangling, hanging, holdingOn, onLines } from '../../../characters/parachute.ts';
 import { both } from '../../../characters/rig.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
@@ -65,8 +65,24 @@ forBoth('bodyBabynormal_say_wow_step2', () =>
   }),
 );
 
-/** Her palms meet before her chest, and she bounces in her straps. */
-const canHardlyWait: Act = { ...aloft(claps), takes: [3, 6, 6], holds: { by: 0.25, away: 4, back: 4 } };
+const clapping = (lower: number, palm: number, longer: number, side: number) => ({
+  body: { turn: 5 * side },
+  head: { turn: 8 * side },
+  ...both('Bunch', { turn: 20 }),
+  ...dangling(side),
+  ...both('Arm', { turn: -3 }),
+  ...both('Forearm', { turn: lower, scaleY: longer }),
+  ...both('Hand', { turn: palm }),
+});
+/** Her palms meet at her chin, and she rocks in her straps. */
+const canHardlyWait: Act = {
+  feels: 'delighted',
+  takes: [3, 6, 6],
+  hands: hand.admiring,
+  before: { ...onLines, head: { y: 4 } },
+  height: clapping(257, 194, 1.28, 1),
+  holds: { by: clapping(252, 220, 1, -1), away: 4, back: 4 },
+};
 forBoth('QD_tivvyexcited', () =>
   acting(holdingOn, {
     frames: 25,

@@ -28,7 +28,7 @@ forBoth('bodyBabyhearsound', () =>
   acting(holdingOn, {
     frames: 51,
     labels: { playA: 15, bjkfbjhf: 16 },
-    acts: [[listens, 15, 41]],
+    acts: [[listens, 14, 41]],
     looks: {
       eyes: { 7: 'Eyefrontblinkcopy8' },
       lips: { 11: mouth.breathing, 15: mouth.laughing, 50: mouth.closed },

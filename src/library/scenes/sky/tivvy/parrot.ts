@@ -31,7 +31,7 @@ forBoth('mc_parrot2copy', () => ({ layers: pose(perched, {}, { 8: nodding, 15: {
 const size = 1.46;
 const parrot: Part = {
   show: 'mc_parrot2copy',
-  behind: 'rightHand',
+  behind: 'rightForearm',
   ...still(),
   x: 3.4,
   y: 60,
@@ -40,8 +40,6 @@ const parrot: Part = {
   skewY: 177,
 };
 const holding: Record<string, Move> = { ...both('Forearm', { turn: -42 }), ...both('Hand', { turn: -80 }) };
-/** Her hands take hold of the lines again, across her chest. */
-const onLinesAgain = { ...onLines, ...both('Forearm', { turn: -150 }), ...both('Hand', { turn: -176 }) };
 const looksDown = 'Eyefrontblinkcopy2';
 
 /** She strokes its crest, `down` to its ear and back. */
@@ -49,9 +47,10 @@ const stroking = (down: number): Record<string, Move> => ({
   ...holding,
   ...dangling(1 - 2 * down),
   head: { turn: 8 - 6 * down },
-  rightForearm: { turn: -121 + 11 * down },
-  rightHand: { turn: -96 + 26 * down },
-  parrot: { x: 0.4, y: 9.3 - down },
+  rightArm: { turn: 14 },
+  rightForearm: { turn: -122 + 8 * down, scaleY: 0.95 },
+  rightHand: { turn: -74 + 24 * down },
+  parrot: { x: 6.4, y: 18.3 - down },
 });
 
 forBoth('bodyBabynormalpb', () => ({
@@ -63,7 +62,7 @@ forBoth('bodyBabynormalpb', () => ({
       lips: { 12: mouth.laughing, 55: mouth.closed },
       parrot: { ...parrot, shows: { 12: free, 44: 0 } },
       leftHand: hand.resting,
-      rightHand: { 0: hand.resting, 7: hand.onCheek, 50: hand.resting },
+      rightHand: { 0: hand.resting, 7: hand.laidOn, 50: hand.resting },
     },
     {
       0: holding,
@@ -110,7 +109,7 @@ forBoth('bodyBabybirdwillgo', () => ({
         leftHand: { turn: 112 },
         parrot: { x: -54.5, y: -19.9, scale: size * 1.08, skewX: -12.2, skewY: -12.2 },
       },
-      22: onLinesAgain,
+      22: onLines,
     },
   ),
   scripts: {
