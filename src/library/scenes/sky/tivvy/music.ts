@@ -16,9 +16,9 @@ const swaying = (side: number): Record<string, Move> => ({
   ...dangling(-side),
   rightBunch: { turn: -18 * side },
   leftBunch: { turn: -18 * side },
-  rightArm: { turn: 35 },
-  rightForearm: { turn: 170 },
-  rightHand: { turn: 194 },
+  rightArm: { turn: 62, scaleY: 1 },
+  rightForearm: { turn: 162, scaleY: 0.9 },
+  rightHand: { turn: 186 },
 });
 /** Again and again while she listens. */
 const listens: Act = { takes: [7, 8, 9], height: swaying(1), holds: { by: swaying(-1), away: 13, back: 13 } };
