@@ -70,7 +70,7 @@ export class Carrying {
     const before = level.find(thing)!;
     const gap = list(row.takes ? row.takes(thing) : thing).flatMap((taken) => level.find(taken) ?? []);
     level.lulls.rest();
-    level.patience.takeHeart();
+    level.begins();
     level.held = { image, row, thing, gap };
     game.dragObject = image;
     image.stopAt(place);

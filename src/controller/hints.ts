@@ -58,6 +58,7 @@ export class Hints {
   /** The wish is granted: bubbles and hand are gone, and nobody waits any longer. */
   close() {
     this.asking.clear();
+    this.level.helpingHand.rest();
     this.level.find('hand1')?.stopAt(0);
     for (const person of everybody) {
       this.bubble(person)?.stopAt(0);

@@ -9,6 +9,7 @@ import type { Call } from '../library/calls.ts';
 import { type Choice, type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Gazes } from './gazes.ts';
+import { HelpingHand } from './helping-hand.ts';
 import { Hints } from './hints.ts';
 import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
@@ -62,6 +63,7 @@ export class Level {
   readonly patience: Patience;
   readonly lulls: Lulls;
   readonly gazes: Gazes;
+  readonly helpingHand: HelpingHand;
   over = false;
   held: Held | null = null;
   private begun = false;
@@ -86,6 +88,7 @@ export class Level {
     this.patience = new Patience(this);
     this.lulls = new Lulls(this);
     this.gazes = new Gazes(this);
+    this.helpingHand = new HelpingHand(this);
     for (const name of scene.hidden ?? []) this.setVisible(name, false);
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
     const { cast = {}, hide = [], show = [], put = {}, send = {} } = scene.levels[this.number] ?? {};
@@ -113,6 +116,7 @@ export class Level {
     this.lulls.tick();
     this.hints.tick();
     this.gazes.tick();
+    this.helpingHand.tick();
   }
 
   /** A clip has something to tell. */
@@ -214,6 +218,13 @@ export class Level {
   }
 
   // What the child does
+
+  /** She begins to help: whoever waits takes heart, and nobody has to show her what to do. */
+  begins() {
+    this.patience.takeHeart();
+    this.gazes.takeHeart();
+    this.helpingHand.rest();
+  }
 
   /** She has done what a row tells. */
   answer(row: Tap | Carry | Swipe | Rub, touch: Touch) {

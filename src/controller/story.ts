@@ -101,6 +101,8 @@ interface Condition {
 interface Deed extends Condition {
   /** Happens when the bubble has opened. */
   asked?: Happening;
+  /** When the hand may point there, if not always. */
+  leads?: (level: Level) => boolean;
   /** As long as nobody touches anything, the things shake in turn: each by itself, or by what it does at that place. */
   beckons?: true | Place;
 }

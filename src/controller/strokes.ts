@@ -79,7 +79,7 @@ export class Strokes {
       if (!at || far === 0) return;
       done[index]! += far;
       const thing = typeof place === 'string' ? place : place.part.join('/');
-      if (row.wish !== undefined || row.when !== undefined) level.patience.takeHeart();
+      if (row.wish !== undefined || row.when !== undefined) level.begins();
       if (row.each) level.happen(row.each, { ...at, thing, rubbed: Math.min(1, done[index]! / row.far) });
     });
     if (done.every((far) => far >= row.far)) this.finish(row, way[way.length - 1]!);

@@ -1,0 +1,150 @@
+// Whoever does not know what to do is shown it. Wherever the story itself has no hand that points, one comes after a while,
+// taps on what the story waits for, and shows how to stroke. As soon as something is held, it shows where to.
+
+import type { Clip } from '../kit/clip.ts';
+import type { Point } from '../kit/matrix.ts';
+import { boxOf } from './aim.ts';
+import type { Level } from './level.ts';
+import { people } from './people.ts';
+import { holdAt, type Pointing, tapOn } from './pointing.ts';
+import { list } from './story.ts';
+import { lineOf, placesOf } from './strokes.ts';
+
+/** Ten seconds: before Tivvy cries. A stroke is harder to guess than a touch. */
+const aWhile = 240;
+const forStrokes = 120;
+/** Whoever holds something is shown at once where to, unless she paints. */
+const forPainters = 96;
+
+/** How it is drawn: its size, and the tip of its finger in its own points. */
+const hand = { scale: 0.915, pivotX: 36.1, pivotY: -9.7 };
+/** Its finger is down, and no ring spreads from it yet. */
+const down = 6;
+/** How many ticks a stroke takes, and the pause after it. */
+const stroke = { takes: 26, rests: 10 };
+
+/** What it shows: a thing to tap on, or the way of a stroke. */
+interface Goal {
+  name: string;
+  way?: readonly Point[];
+  after: number;
+}
+
+export class HelpingHand {
+  private readonly level: Level;
+  private clip: Clip | null = null;
+  private waited = 0;
+  private ticks = 0;
+  private shown: { goal: Goal; at: Pointing; from: Point } | null = null;
+
+  constructor(level: Level) {
+    this.level = level;
+  }
+
+  /** She has found it out, or begins with something else. */
+  rest() {
+    this.waited = 0;
+    this.hide();
+  }
+
+  tick() {
+    const goal = this.goal();
+    if (!goal) {
+      this.hide();
+      return;
+    }
+    if (++this.waited < goal.after) return;
+    if (this.shown?.goal.name !== goal.name) this.show(goal);
+    this.move();
+  }
+
+  private goal(): Goal | null {
+    const { level } = this;
+    const own = level.find('hand1');
+    if (level.closed || !own || own.frame !== 0) return null;
+    if (level.held) {
+      const { row } = level.held;
+      if (!('to' in row)) return this.stroked(placesOf(row)[0]!, forPainters);
+      const name = list(row.to).find((name) => level.sees(name));
+      return name === undefined ? null : { name, after: 6 };
+    }
+    // What comes later in the story leads on.
+    for (const row of [...level.scene.story].reverse()) {
+      const isDeed = row.wish !== undefined || row.when !== undefined;
+      if (!isDeed || 'after' in row || 'quiet' in row || !level.awaits(row)) continue;
+      if ('swipe' in row) {
+        if (level.sees(row.swipe)) return { name: row.swipe, way: lineOf(level, row.swipe), after: forStrokes };
+      } else if ('tap' in row || 'carry' in row) {
+        if (row.leads && !row.leads(level)) continue;
+        const name = level.offered(row).find((name) => level.sees(name));
+        if (name !== undefined) return { name, after: aWhile };
+      } else return this.stroked(placesOf(row)[0]!, forStrokes);
+    }
+    return null;
+  }
+
+  /** To and fro in a place. */
+  private stroked(place: ReturnType<typeof placesOf>[number], after: number): Goal | null {
+    const thing = typeof place === 'string' ? this.level.find(place) : null;
+    const box = thing && boxOf(thing);
+    const [x, y, wide] = box
+      ? [(box.left + box.right) / 2, (box.top + box.bottom) / 2, (box.right - box.left) / 4]
+      : typeof place === 'string'
+        ? [0, 0, 0]
+        : [(place.x[0] + place.x[1]) / 2, (place.y[0] + place.y[1]) / 2, 18];
+    if (!x) return null;
+    const [left, right] = [
+      { x: x - wide, y },
+      { x: x + wide, y },
+    ];
+    return { name: String(place), way: [left, right, left], after };
+  }
+
+  private show(goal: Goal) {
+    const { level } = this;
+    const thing = level.find(goal.name);
+    const middle = goal.way?.[Math.floor(goal.way.length / 2)];
+    const at = middle ? holdAt(middle, level) : thing && tapOn(thing, goal.name in people, level);
+    if (!at) return;
+    this.clip ??= level.build('handCursor123');
+    const { clip } = this;
+    Object.assign(clip, { ...hand, skewX: at.turn, skewY: at.mirrored ? at.turn + 180 : at.turn, opacity: 0 });
+    clip.open = false;
+    level.clip.add(clip, level.clip.children.indexOf(level.find('hand1')!) + 1);
+    if (goal.way) clip.stopAt(down);
+    else clip.playFrom(0);
+    this.ticks = 0;
+    this.shown = { goal, at, from: thing?.toStage() ?? at };
+  }
+
+  private move() {
+    if (!this.shown || !this.clip) return;
+    const { clip, level } = this;
+    const { goal, at, from } = this.shown;
+    const tick = this.ticks++;
+    if (!goal.way) {
+      // It goes along with whatever it points at.
+      const now = level.find(goal.name)?.toStage() ?? from;
+      clip.at(at.x + now.x - from.x, at.y + now.y - from.y);
+      clip.opacity = Math.min(1, tick / 5);
+      return;
+    }
+    const part = tick % (stroke.takes + stroke.rests);
+    const { x, y } = along(goal.way, Math.min(1, part / stroke.takes));
+    clip.at(x, y);
+    clip.opacity = Math.min(1, part / 4, (stroke.takes + stroke.rests - part) / 6);
+  }
+
+  private hide() {
+    this.clip?.leave();
+    this.shown = null;
+  }
+}
+
+/** A point of a line, from 0, where it begins, to 1. */
+function along(line: readonly Point[], part: number): Point {
+  const at = part * (line.length - 1);
+  const index = Math.min(line.length - 2, Math.floor(at));
+  const [from, to] = [line[index]!, line[index + 1]!];
+  return { x: from.x + (to.x - from.x) * (at - index), y: from.y + (to.y - from.y) * (at - index) };
+}

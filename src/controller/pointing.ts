@@ -1,0 +1,133 @@
+// Where a hand can point at something: its fingertip on the thing, the rest of it beside, and nobody's face behind it.
+
+import { Clip } from '../kit/clip.ts';
+import { Container } from '../kit/container.ts';
+import type { Display } from '../kit/display.ts';
+import type { Point } from '../kit/matrix.ts';
+import { type Box, boxOf } from './aim.ts';
+import type { Level } from './level.ts';
+import { everybody } from './people.ts';
+
+/** How a hand lies that taps at a point: unturned it reaches in from the left, mirrored from the right. */
+export interface Pointing extends Point {
+  turn: number;
+  mirrored: boolean;
+}
+
+/** What it covers, from its fingertip, in points of the stage. */
+const palm = [
+  [-13, -5],
+  [-26, -2],
+  [-36, -17],
+  [-50, -10],
+  [-36, 8],
+  [-52, 10],
+  [-26, 20],
+  [-40, 26],
+] as const;
+
+const turns = [0, -30, 30, -60, 60, -90, 90];
+
+const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
+
+const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
+
+/** Eyes and mouth of everybody who can be seen, with a bit around them. */
+function facesIn(level: Level): Box[] {
+  const boxes: Box[] = [];
+  const look = (at: Display, found: Box[]) => {
+    if (!at.visible || at.opacity <= 0) return;
+    const box = /^(eyes|lips|mouth)$/.test(at.role) ? boxOf(at) : null;
+    if (box) found.push(box);
+    else if (at instanceof Container) for (const child of at.children) look(child, found);
+  };
+  for (const person of everybody) {
+    const clip = level.find(person);
+    if (!clip || !level.sees(person)) continue;
+    const found: Box[] = [];
+    look(clip, found);
+    if (!found.length) continue;
+    boxes.push({
+      left: Math.min(...found.map(({ left }) => left)) - 8,
+      top: Math.min(...found.map(({ top }) => top)) - 8,
+      right: Math.max(...found.map(({ right }) => right)) + 8,
+      bottom: Math.max(...found.map(({ bottom }) => bottom)) + 8,
+    });
+  }
+  return boxes;
+}
+
+/** The best of all ways to tap on a thing. Somebody is tapped on below her face. */
+export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing | null {
+  const whole = boxOf(thing);
+  if (!whole) return null;
+  const box = {
+    left: Math.max(6, whole.left),
+    top: Math.max(6, whole.top),
+    right: Math.min(794, whole.right),
+    bottom: Math.min(474, whole.bottom),
+  };
+  const [width, height] = [box.right - box.left, box.bottom - box.top];
+  const tips = steps.flatMap((across) =>
+    steps.map((down) => ({
+      x: box.left + width * across,
+      y: box.top + height * down,
+      cost: isSomebody ? Math.hypot(across - 0.5, 4 * (down - 0.7)) : 1.5 * Math.hypot(across - 0.5, down - 0.5),
+    })),
+  );
+  const onIt = tips.filter(({ x, y }) => thing.touches(x, y));
+  const before = inFrontOf(thing, level);
+  const seen = onIt.filter(({ x, y }) => !before.some((other) => other.touches(x, y)));
+  // A large thing is not hidden by a hand, nor is a whole figure.
+  return bestOf(
+    seen.length ? seen : onIt,
+    facesIn(level),
+    box,
+    isSomebody ? 0.5 : Math.min(3, 24000 / (width * height)),
+  );
+}
+
+/** The best way to hold the hand with its fingertip at a point. */
+export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level));
+
+/** All that may hide it: neither light nor places that are only there to be touched. */
+function inFrontOf(thing: Display, { clip }: Level): Display[] {
+  let on = thing;
+  while (on.parent && on.parent !== clip) on = on.parent;
+  return clip.children
+    .slice(clip.children.indexOf(on) + 1)
+    .filter(
+      (other) => other.visible && other.open && !(other instanceof Clip && other.symbol === 'hitForSoundBnMusic'),
+    );
+}
+
+type Tip = Point & { cost: number };
+
+function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, hides = 0): Pointing | null {
+  let best: Pointing | null = null;
+  let least = Number.POSITIVE_INFINITY;
+  for (const { x, y, cost: far } of tips) {
+    const onFace = faces.some((face) => holds(face, { x, y })) ? 8 : 0;
+    for (const turn of turns) {
+      for (const mirrored of [false, true]) {
+        const covered = covers({ x, y, turn, mirrored });
+        const beyond = covered.filter(({ x, y }) => x < 4 || x > 796 || y < 4 || y > 476).length;
+        const faced = covered.filter((point) => faces.some((face) => holds(face, point))).length;
+        const hidden = thing ? covered.filter((point) => holds(thing, point)).length / palm.length : 0;
+        const cost = far + onFace + 3 * faced + beyond + hides * hidden + Math.abs(turn) / 160;
+        if (cost >= least) continue;
+        least = cost;
+        best = { x, y, turn, mirrored };
+      }
+    }
+  }
+  return best;
+}
+
+function covers({ x, y, turn, mirrored }: Pointing): Point[] {
+  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  return palm.map(([right, down]) => {
+    const side = mirrored ? -right : right;
+    return { x: x + side * cos - down * sin, y: y + side * sin + down * cos };
+  });
+}
