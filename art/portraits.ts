@@ -20,8 +20,8 @@ export const pasted = ({ svg, width, height }: Picture, [x, y]: Point, scale: nu
   at(x, y, { scale, turn }, at(-width / 2, -height / 2, svg));
 
 /** Eyes, brows and mouth of those who look to the left of the screen; the middle of their face lies at (x, y). */
-export const features = (who: Fairy, [x, y]: Point, size = 1, feeling: Feeling = 'rest') =>
-  at(x, y, { scale: size }, fairyFeatures(who, { feeling, eyes: eyesAside, mouth: [-15.5, 31] }));
+export const features = (who: Fairy, [x, y]: Point, size = 1, look: { feeling?: Feeling; asleep?: boolean } = {}) =>
+  at(x, y, { scale: size }, fairyFeatures(who, { ...look, eyes: eyesAside, mouth: [-15.5, 31] }));
 
 const wings = (tone: Tone, y: number) => at(0, y, both(at(8, 0, { scale: 0.82 }, wing(tone))));
 

@@ -103,13 +103,14 @@ export function fairyMouth(who: Fairy, feeling: Feeling = 'rest'): string {
 
 interface Look {
   feeling?: Feeling;
+  asleep?: boolean;
   /** Where her eyes lie, told from the middle between them; the far eye of a turned face is narrow. */
   eyes?: readonly { x: number; y: number; narrow: number }[];
   mouth?: readonly [x: number, y: number];
 }
 
 /** Eyes, brows and mouth together, for portraits: a face is 91 wide, as in the game. */
-export function fairyFeatures(who: Fairy, { feeling = 'rest', eyes, mouth = [0, 25] }: Look = {}): string {
+export function fairyFeatures(who: Fairy, { feeling = 'rest', asleep, eyes, mouth = [0, 25] }: Look = {}): string {
   const { apart, brow, raised = 0, iris, open }: Face = faces[who];
   const half = apart * inGame;
   const places = eyes ?? [
@@ -120,8 +121,10 @@ export function fairyFeatures(who: Fairy, { feeling = 'rest', eyes, mouth = [0, 
   const worried = feeling === 'worried';
   const drawn = places.map(({ x, y, narrow }, side) =>
     at(x, y, { scale: [inGame * narrow, inGame] }, [
-      fairyEye(who, 'open'),
-      inside(open, at(iris[0] * Math.sign(narrow), iris[1], { scale: [Math.sign(narrow), 1] }, fairyIris(who))),
+      fairyEye(who, asleep ? 'shut' : 'open'),
+      asleep
+        ? ''
+        : inside(open, at(iris[0] * Math.sign(narrow), iris[1], { scale: [Math.sign(narrow), 1] }, fairyIris(who))),
       worried ? at(browX + 1, browY - 3, fairyBrow(who, 'worried')) : at(browX, browY - side * raised, fairyBrow(who)),
     ]),
   );

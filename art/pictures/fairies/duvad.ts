@@ -1,12 +1,12 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
-import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
-import { around, downwards, lit } from '../../paints.ts';
+import type { Pose } from '../../../src/library/characters/acting.ts';
+import { fill, form, line, type Pictures, type Point, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
+import { downwards } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { anchored, asShown, at, both, inside, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { turnedFace } from '../../shapes/face.ts';
 import { fairyAside, fairyHand, neck, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, heart } from '../../shapes/nature.ts';
@@ -21,28 +21,25 @@ const onChest = (...shapes: Shapes[]) => at(-3, 6.7, resized(0.73, ...shapes));
 const fringe =
   'M8-62C-34-64-55-34-52-2C-51 12-51 24-47 34C-42 24-43 4-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C38 0 36 10 38 22C40 32 35 40 41 48C53 42 59 24 57 2C54-34 40-61 8-62z';
 
-/** Her head with its hair; what lies on her face is given. */
-const headIn = (hair: Tone, gloss: string, ...face: string[]) =>
-  [
-    fairyAside('duvad'),
-    ...face,
-    at(1, 3.4, [
-      fill(
-        'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
-        skin[3],
-        0.28,
-      ),
-    ]),
-    form(fringe, hair),
-    strands(
-      'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
-      hair,
-      1.2,
+/** Her head with its hair. */
+const head = [
+  fairyAside('duvad'),
+  at(1, 3.4, [
+    fill(
+      'M-40-10C-38-17-34-23-28-28C-22-19-14-16-5-16C-3-22-2-27-2-33C8-22 21-17 34-15C37-2 37 8 38 22L40-36L-38-36z',
+      skin[3],
+      0.28,
     ),
-    shine('M-36-36C-28-48-14-54 0-55', 4, 0.6, gloss),
-    shine('M14-54Q22-52 28-47', 3.6, 0.5, gloss),
-  ].join('');
-const head = headIn(hair, gloss);
+  ]),
+  form(fringe, hair),
+  strands(
+    'M-2-34C-8-46-22-50-36-38M-4-32C-12-38-24-38-30-30M0-36C14-46 36-40 46-16M2-32C14-30 30-26 40-8M44 6C48 18 43 30 46 42M51 2C54 16 50 28 50 36',
+    hair,
+    1.2,
+  ),
+  shine('M-36-36C-28-48-14-54 0-55', 4, 0.6, gloss),
+  shine('M14-54Q22-52 28-47', 3.6, 0.5, gloss),
+].join('');
 
 const backHair = 'M5-62C-34-62-52-34-48 2C-47 18-45 26-36 32C-10 38 30 39 46 34C57 26 60 10 57-4C53-40 36-62 5-62z';
 
@@ -97,26 +94,43 @@ const slippers = onChest(at(0, -1.5, both(slipper([light, mid, dark, edge]))));
 /** The same arm on the far side, as her figure shows it. */
 const farArm = (...shapes: Shapes[]) => at(-6.7, -0.1, { scale: [-0.951, 0.951] }, ...shapes);
 
-const backHairIn = ([, mid, dark, edge]: Tone) => onFace(form(backHair, [mid, dark, dark, edge]));
-const body = [farArm(nearForearm, palm('dancing')), gown, nearUpper, nearForearm, palm('dancing')];
+const behindHead = onFace(form(backHair, [hair[1], hair[2], hair[2], hair[3]]));
 
-/** All of her in one drawing, from back to front, without eyes and mouth. */
-export const wholeDuvad = [slippers, farUpper, backHairIn(hair), ...body, onFace(head)].join('');
+/** What hangs at a joint, turned so far. */
+const hinged = ([x, y]: Point, turn: number, ...shapes: Shapes[]) => at(x, y, { turn }, at(-x, -y, ...shapes));
+const neckJoint: Point = [-2, -20];
+const near: readonly Point[] = [
+  [15.6, -7.3],
+  [24.5, 8],
+  [31, 30.3],
+];
+const far: readonly Point[] = [
+  [-21.5, -7],
+  [-30, 7.6],
+  [-36.2, 28.6],
+];
 
-const frostyHair: Tone = ['#fffaf2', '#eddfd2', '#c9b8b0', '#a3908e'];
-/** Blue with cold. */
-const frostyCheeks =
-  fill(oval(-32, 24.5, 10, 8), around('#9cc8f2', 0.8)) + fill(oval(20, 24.5, 12.5, 8.5), around('#9cc8f2', 0.8));
-const frost = at(0, 0, { scale: 0.85 }, fill(turnedFace, lit('#f8fcff', '#deedfb', '#b2d0ee'), 0.78));
-
-/** The same under frost: her face is pale, her hair has lost its colour, and ice lies on all the rest. */
-export const frozenDuvad = (ice: (...shapes: Shapes[]) => string) =>
-  [
-    ice(slippers, farUpper),
-    backHairIn(frostyHair),
-    ice(...body),
-    onFace(headIn(frostyHair, '#ffffff', frost, frostyCheeks)),
+/** All of her in one drawing, in a pose of the game's; what lies on her face is given. */
+export function posedDuvad(pose: Pose = {}, face: Shapes = ''): string {
+  const turned = (part: string) => pose[part]?.turn ?? 0;
+  const onNeck = (...shapes: Shapes[]) => hinged(neckJoint, turned('head'), at(0, pose.head?.y ?? 0, ...shapes));
+  const upper = (side: 'left' | 'right', [shoulder]: readonly Point[], ...shapes: Shapes[]) =>
+    hinged(shoulder!, turned(`${side}Arm`), ...shapes);
+  const lower = (side: 'left' | 'right', joints: readonly Point[], forearm: string, hand: string) => {
+    const [arm, elbow, wrist] = [`${side}Arm`, `${side}Forearm`, `${side}Hand`].map(turned) as [number, number, number];
+    return upper(side, joints, hinged(joints[1]!, elbow - arm, forearm, hinged(joints[2]!, wrist - elbow, hand)));
+  };
+  return [
+    slippers,
+    upper('right', far, farUpper),
+    onNeck(behindHead),
+    gown,
+    upper('left', near, nearUpper),
+    onNeck(onFace(head), face),
+    lower('right', far, farArm(nearForearm), farArm(palm('dancing'))),
+    lower('left', near, nearForearm, palm('dancing')),
   ].join('');
+}
 
 const crownOnHead = (width: number, height: number) =>
   picture(width, height, at(width / 2, height - 4, { scale: [0.98, 0.82] }, crown()));
@@ -126,7 +140,7 @@ const headAt = put(-0.1, -61.1);
 export default {
   _199: picture(149, 187, asShown([headAt, put(-40, -60, 0.555)], onFace(head))),
   _585: picture(269, 271, asShown([headAt, put(-41, -37, 0.3)], onFace(head))),
-  _200: picture(151, 177, asShown([put(-0.1, -58.8), put(-43, -62, 0.557)], backHairIn(hair))),
+  _200: picture(151, 177, asShown([put(-0.1, -58.8), put(-43, -62, 0.557)], behindHead)),
   _194: picture(200, 320, asShown([put(-4.7, 8.4, 0.773), put(-42.3, -35.5, 0.445)], gown)),
   _195: picture(59, 81, asShown([put(19.7, -2.9, 0.773), put(-12, -15, 0.444)], nearUpper)),
   _196: picture(65, 96, asShown([put(29.4, 18.1, 0.773), put(-13.8, -21.5, 0.449, [1.2, 0])], nearForearm)),

@@ -1,11 +1,13 @@
 // Duvad as a statue of ice, the ice around her, and the crown that still glints on her head.
+import { dreams } from '../../../src/library/characters/fairies/duvad.ts';
 import { fill, form, line, oval, type Pictures, picture, type Shapes, shine, together } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
 import { duvad, gold } from '../../palette.ts';
 import { anchored, asShown, at, centred, inside, put, spots } from '../../places.ts';
+import { features } from '../../portraits.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
-import { frozenDuvad } from './duvad.ts';
+import { posedDuvad } from './duvad.ts';
 
 /** Turns every colour to ice: dark ones to a deep blue, light ones to white. */
 const frozen = (
@@ -14,6 +16,8 @@ const frozen = (
 <feColorMatrix values=".34 .5 .16 0 0 .34 .5 .16 0 0 .34 .5 .16 0 0 0 0 0 1 0"/>
 <feComponentTransfer><feFuncR type="table" tableValues=".04 .2 .46 .76 1"/><feFuncG type="table" tableValues=".24 .44 .68 .89 1"/><feFuncB type="table" tableValues=".54 .74 .9 1 1"/></feComponentTransfer>
 </filter><g filter="url(#frost)">${together(shapes)}</g>`;
+
+const sleeping = posedDuvad(dreams, features('duvad', [-2, -51.5], 0.7, { asleep: true }));
 
 /** She is larger as a statue than alive. */
 const asStatue = (...shapes: Shapes[]) => at(-11.7, 12.1, resized([1.323, 1.37], ...shapes));
@@ -57,7 +61,7 @@ const band = [
 ].join('');
 
 export default {
-  Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings)), asStatue(frozenDuvad(frozen)))),
+  Bitmap365: picture(367, 614, asShown([put(-91, -154, 0.5)], frozen(asStatue(wings, sleeping)))),
   Bitmap24: picture(167, 318, casing),
   fahfad: centred(299, 150, 0.267, crownBody),
   teh: anchored(370, 81, [185, 36], 0.123, band),

@@ -4,7 +4,7 @@ import { duvad } from '../../palette.ts';
 import { at, both, put, within } from '../../places.ts';
 import { dazozStanding, features, pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { wing } from '../../shapes/nature.ts';
-import { wholeDuvad } from '../fairies/duvad.ts';
+import { posedDuvad } from '../fairies/duvad.ts';
 import { rainbowWing } from '../fairies/wings.ts';
 import zirPictures from '../fairies/zir.ts';
 
@@ -25,9 +25,10 @@ const zirStanding = [
   within([{ x: -4, y: -91.4 }, put(34, 3, 0.5)], zirPictures.Bitmap187.svg),
 ].join('');
 
-const duvadStanding = [wings(wing(duvad.wings!), 0, -6, 0.62), wholeDuvad, features('duvad', [-2, -51.5], 0.7)].join(
-  '',
-);
+const duvadStanding = [
+  wings(wing(duvad.wings!), 0, -6, 0.62),
+  posedDuvad({}, features('duvad', [-2, -51.5], 0.7)),
+].join('');
 
 /** As large as her wings allow; `middle` is the point of the figure that lies in the picture's middle. */
 const portrait = (width: number, height: number, [x, y]: Point, figure: string, span = 158): Picture => {

@@ -2,7 +2,7 @@
 import { fill, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, spots } from '../../places.ts';
-import { features, pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
+import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
@@ -11,12 +11,11 @@ import statue from '../fairies/statue.ts';
 const bust = (width: number, height: number, size: number, figure: string): Picture =>
   picture(width, height, at(width / 2 + 2, size * 146, { scale: size }, figure));
 
-/** Her face under the crown, in the ice. She looks to the left of the screen. */
+/** Asleep under her crown, in the ice. */
 const frozen = at(74, 132, { scale: 1.36 }, [
   fill(oval(0, 6, 56, 78), around('#ffffff', 0, ['#ffffff', 0.9], ['#bfe6ff', 0])),
   at(-72, -100, [
     pasted(statue.Bitmap365, [83, 165], 0.5),
-    features('duvad', [70, 104], 0.96, 'worried'),
     at(73, 54, { scale: 1.25 }, crown()),
     shine('M22 70Q14 92 18 118M122 120Q126 140 120 160', 4, 0.85),
     ...spots('26 58 8, 118 84 7, 112 176 7').map(([x, y, radius]) => at(x, y, fill(star(radius, 4, 0.2), '#ffffff'))),

@@ -117,10 +117,11 @@ export function contest(): readonly Row[] {
       after: 'skateDanceFall',
       // Nobody laughs at somebody who is hurt.
       send: { vir: 'fall_down', tivvy: 'vir_tension' },
+      also: closer(384, 290, 1.4, 16),
       later: {
         ticks: 14,
         send: { tivvy: 'laugh_hand_on_waist' },
-        ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy' }),
+        ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy', also: wholeGarden(14) }),
       },
     },
   ];

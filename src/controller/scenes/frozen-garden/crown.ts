@@ -5,7 +5,7 @@ import { crownsWon } from '../crowns.ts';
 import { flies, landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
-import { ice } from './ice.ts';
+import { closer, wholeGarden } from './view.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
 
@@ -24,9 +24,9 @@ export const crown: readonly Row[] = [
     after: 'umbrellaDanceDone',
     hide: 'snowMC',
     show: 'ice_melting',
-    send: { tivvy: 'hand_on_waist' },
+    send: { tivvy: 'look_duvad' },
     play: { ice_melting: 1 },
-    resume: ice,
+    also: closer(400, 252, 1.36, 20),
     hush: dances,
     sound: 'Swish_Frondisel',
   },
@@ -36,8 +36,8 @@ export const crown: readonly Row[] = [
     cast: { duvad: 'duvad' },
     hush: ['allClapSND', 'snowAmbieanceSND', 'snowAmbieance1SND'],
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
-    send: { ice_melting: 0, tivvy: 'normal', duvad: 'go_out' },
-    asks: 'tivvy',
+    send: { ice_melting: 0, duvad: 'go_out' },
+    later: { ticks: 34, send: { tivvy: 'normal' }, asks: 'tivvy', also: wholeGarden(16) },
   },
   { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
 

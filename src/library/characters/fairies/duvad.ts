@@ -2,7 +2,7 @@
 import { clip } from '../../symbols.ts';
 import { inTurn, put } from '../eyes.ts';
 import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
-import { duvads } from './acts.ts';
+import { arms, duvads } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 
@@ -66,5 +66,8 @@ for (const [name, lid] of Object.entries({ Symbol24: lids.open, Symbol25: lids.h
 
 fairyEyes('kgirleyesnormal', duvadEyes);
 fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
+
+/** Asleep, her hands on her heart. The ice has her in the same pose. */
+export const dreams = { head: { turn: -8, y: 2 }, ...arms([8, 108, 102], [-8, -112, -106]) };
 
 export const duvadWaits = waiting(duvad, duvads, { eyes: 'duvadLaughingEyes', mouth: 1 });

@@ -49,7 +49,6 @@ clip('Step7', {
     { name: 'dazoz3', show: 'Dazoz1', x: 551.5, y: 290.6, scale: 0.608 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
     { name: 'duvad', show: 'zozodamain1', x: 464.7, y: 295, scale: 0.873 },
-    { name: 'ice_melting', show: 'yuyuyuy', x: 404, y: 239.7, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
     // She flies off behind Tivvy's head.
     { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
@@ -69,6 +68,8 @@ clip('Step7', {
     { name: 'zazor1', show: 'Mc_Zazor5', x: 394.9, y: 278.8, scale: 0.732 },
     { name: 'zir1', show: 'Jasmine', x: 398.1, y: 277.6, scale: 0.693 },
     { name: 'vir2', show: 'Mc_vinastep2', x: 217.6, y: 289.8, scale: 0.625, skewY: 180 },
+    // Whoever looks at the ice stands before it.
+    { name: 'ice_melting', show: 'yuyuyuy', x: 404, y: 239.7, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
     { name: 'petals', show: 'petals of joy', closed: true },
     {
       name: 'wind',

@@ -1,42 +1,93 @@
-// The thaw: a block of ice comes up in the middle of the garden, with Duvad in it. Everybody claps, gold shines out of the ice,
-// it runs down in drops, and her colour and her crown come back.
+// The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her colour and
+// her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { box } from '../../../kit/still.ts';
+import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
+import { arms } from '../../characters/fairies/acts.ts';
+import { dreams, duvad } from '../../characters/fairies/duvad.ts';
+import { ofIce } from '../../characters/fairies/statue.ts';
+import { inStep, pose, resting, still } from '../../characters/rig.ts';
+import { fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
+import { stretched } from './fairies/duvad-parts.ts';
+
+/** As the ice has her, and as large. */
+const statue: Layer = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
+const [shut, half] = [still(7), still(4)];
 
 /** Nobody breathes in ice. */
 clip('tytytythh', {
-  layers: [{ show: 'KAYLAnormal_without_crown', mode: 'single', x: -11.7, y: 6.8, scale: 1.323 }],
+  layers: [{ show: 'duvad sleeps', mode: 'single', ...statue }],
 });
+clip('duvad sleeps', () => ({
+  layers: pose(resting(duvad, dreams), { eyes: shut, mouth: still(), wings: still() }),
+}));
 
-const melted = 39;
-const frost = shades([0, -30, 60], [0, -30, 330], 'rgba(196,228,250,0.78)', 'rgba(150,200,240,0.6)');
+/** She looks up, and stretches. */
+clip('duvad wakes', () => ({
+  layers: pose(
+    duvad,
+    {
+      head: { show: 'HEADKAYLAcrown' },
+      eyes: { ...duvad.eyes, ...shut, shows: { 4: half, 6: still() } },
+      mouth: { 0: 0, 8: 1 },
+    },
+    {
+      0: dreams,
+      4: dreams,
+      9: { head: { turn: 3, y: -2 }, ...arms([-30, -10], [30, 10]) },
+      14: stretched,
+    },
+  ),
+  scripts: { 14: stopHere },
+}));
+
+const [wells, wakes, melted] = [14, 25, 39];
+const glow = shades([0, 0, 0], [0, 0, 150], '#ffffff', [0.45, 'rgba(255,250,220,0.9)'], 'rgba(255,240,180,0)');
+const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
-    { draw: [{ path: box([-340, -260, 680, 520]), fill: frost }], keys: { 8: {}, 34: { opacity: 0 } } },
-    { show: 'Bitmap24', y: 4.1, pivotX: 83.5, pivotY: 159, keys: { [melted]: { y: 41.4, scaleY: 0.83, opacity: 0 } } },
-    { show: 'cronnnnnyellow', x: -10.6, y: -126.6, scale: 1.35, opacity: 0, keys: { [melted]: { opacity: 1 } } },
-    { show: 'tytytythh' },
+    { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, 24: 1, 38: 0 }) },
+    {
+      draw: [{ path: oval(0, 0, 150), fill: glow }],
+      x: -11.7,
+      scale: 0.2,
+      opacity: 0,
+      from: wells - 4,
+      keys: {
+        [wells + 6]: { scale: 1.1, opacity: 1, ease: -0.4 },
+        [wells + 9]: { scale: 1.3, opacity: 1 },
+        36: { scale: 2, opacity: 0 },
+      },
+    },
+    { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
+    { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
+    { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
+    { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, 24: 1, 36: 0 }) },
   ],
-  scripts: { 0: stopHere, [melted]: ends((game) => game.duvadAlive()) },
+  scripts: {
+    0: stopHere,
+    [wells]: (me, game) => {
+      turnsLight('to thaw')(me, game);
+      game.currentStep?.find('gold')?.playFrom(1);
+      for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) game.currentStep?.find(name)?.play();
+    },
+    [wakes]: (_me, game) => {
+      if (game.allClapSND) game.allClapSND.volume = 1;
+      game.currentBaby?.stopAt('clap');
+    },
+    [melted]: ends((game) => game.duvadAlive()),
+  },
 });
 
-// The block, told in its own points
-
-const pane =
-  'M19-140L105-152L215-144L315-154L381-134L405-50L395 46L405 120L371 160L275 152L185 162L83 154L21 160L-9 110L3 0L-11-78z';
+/** The drop stands on the ground, behind whoever looks at it. */
 clip('ui8981copy2', {
-  layers: [
-    { name: 'duvad', show: 'trttrtcopy', x: 211.5, y: 15, skewY: 180, pivotY: 4.2, mask: pane },
-    { show: 'Bitmap194', x: -95, y: -217, mask: pane },
-    { show: 'Bitmap195', x: -85, y: -190 },
-  ],
+  layers: [{ name: 'duvad', show: 'trttrtcopy', x: 185.8, y: 18, skewY: 180 }],
 });
 
 /** Water gathers along the lower edge of the ice and falls. */
@@ -44,16 +95,16 @@ const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#d
 const drops = (): Layer[] => {
   const random = chance(77);
   return Array.from({ length: 26 }, (_, index): Layer => {
-    const [x, from, size] = [-215 + 17 * index + random() * 8, 3 + Math.round(random() * 22), 0.7 + random() * 0.7];
+    const [x, from, size] = [-92 + 7 * index + random() * 8, 3 + Math.round(random() * 30), 0.6 + random() * 0.5];
     const falls = from + 3 + Math.round(random() * 3);
     return {
       draw: [drop],
       x,
-      y: 24 + 8 * Math.sin(index),
+      y: 40 + 30 * Math.cos(x / 60) + 14 * Math.sin(index),
       scale: size * 0.2,
       from,
       to: falls + 11,
-      keys: { [falls]: { scale: size }, [falls + 11]: { y: 250, scaleY: size * 1.3, opacity: 0.2, ease: -0.8 } },
+      keys: { [falls]: { scale: size }, [falls + 11]: { y: 140, scaleY: size * 1.3, opacity: 0.2, ease: -0.8 } },
     };
   });
 };
@@ -68,17 +119,16 @@ thing('yuyuyuy', {
       pivotX: 197.5,
       pivotY: 4.5,
       from: 1,
-      keys: { 10: { x: -14.4, y: -131.5, scale: 0.94 }, 14: { y: -135.7, scale: 0.9 } },
+      keys: { 1: { x: 7, y: 100 }, 10: { y: -56, scale: 0.94 }, 14: { y: -44, scale: 0.9 } },
     },
-    { show: 'water of the ice', x: -14, from: 14 },
+    { show: 'water of the ice', x: 7, from: 14 },
   ],
   scripts: {
     14: (me, game) => {
       me.stop();
       game.allClapSND = game.playSound('AllClap_Frondisel', true);
-      turnsLight('to thaw')(me, game);
-      game.currentStep?.find('gold')?.playFrom(1);
-      game.currentBaby?.stopAt('clap');
+      // Somebody sleeps.
+      game.allClapSND.volume = 0.25;
       me.find('ice1')?.find('duvad')?.playFrom(1);
     },
   },

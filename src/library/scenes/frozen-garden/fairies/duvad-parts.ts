@@ -78,6 +78,9 @@ export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-
 /** Where it is then, in her points. */
 export const crownGiven = { x: -47.5, y: 17, scaleX: 0.157, scaleY: 0.152 };
 
+/** Free at last. */
+export const stretched = { head: { turn: 6, y: -3 }, body: { y: -4 }, ...arms([-96, -118], [96, 118]) };
+
 // Her legs in the air: below the gown little of them can be seen.
 
 const bone = (top: number, bottom: number, long: number): Plan => {

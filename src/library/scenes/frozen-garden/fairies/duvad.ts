@@ -12,7 +12,7 @@ import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crowned, crownGiven, duvadFlying, gives, giving } from './duvad-parts.ts';
+import { crowned, crownGiven, duvadFlying, gives, giving, stretched } from './duvad-parts.ts';
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
@@ -188,9 +188,9 @@ flies('kaylacome', {
 // Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
 
 const bow: Way = {
-  0: [-84, -140, 0.825],
-  7: [-96, -118, 0.82, -5],
-  14: [-70, -168, 0.8, 8],
+  0: [-78, -82, 0.84],
+  7: [-82, -76, 0.83, -4],
+  14: [-62, -130, 0.78, 6],
   22: [6, -236, 0.76, 16],
   30: [112, -280, 0.7, 20],
   38: [236, -296, 0.65, 20],
@@ -203,8 +203,9 @@ const golden = Array.from({ length: 18 }, (_, index): Layer => {
   const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };
   return { show: 'gold-dust', pivotX: 20, pivotY: 20, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
+clip('duvadTakesOff', { layers: pose(duvadFlying, {}, { 0: stretched, 8: stretched, 16: {} }) });
 flies('duvadAwake', {
-  shows: { 0: flying },
+  shows: { 0: 'duvadTakesOff', 16: flying },
   way: bow,
   turns: [0],
   to: 50,
