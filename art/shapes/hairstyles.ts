@@ -1,6 +1,6 @@
 // The seven hair styles of Tivvy's wardrobe and what she ties into them. Styles are drawn for the head of face.ts and lie
 // over it, so nothing may fall into the face; number 1 is her own.
-import { cord, fill, form, line, oval, pen, shine, type Tone } from '../drawing.ts';
+import { fill, form, line, oval, pen, shine, type Tone } from '../drawing.ts';
 import { spread } from '../paints.ts';
 import { gold, hairColours } from '../palette.ts';
 import { at, both, inside, spots } from '../places.ts';
@@ -145,7 +145,7 @@ export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number),
 /** What hangs, on the left of the screen. */
 export const hangingHair = { longLock: looseLock(hairOf(6)), plait: plait(hairOf(7)) };
 
-const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
+export const berry: Tone = ['#ffd2e4', '#ff8fbd', '#ec5f98', '#b93e72'];
 export const sea: Tone = ['#d4fbf2', '#7fe0cf', '#36b3a4', '#1d7a72'];
 const lilac: Tone = ['#ecd9ff', '#c090f0', '#8f58d6', '#65399f'];
 const cherry: Tone = ['#ffc8bc', '#f77a6c', '#d84a54', '#a52f42'];
@@ -167,12 +167,12 @@ const bows: readonly (() => string)[] = [
 /** Bow 1 to 6, its knot at (0, 0). */
 export const hairBow = (number: number) => bows[number - 1]!();
 
-/** A band around her head, from one side of her hair over its top to the other. */
-const across = 'M-78 31C-60 9-34 4-5 4C24 4 50 9 70 33';
-const band = (tone: Tone) => cord(across, tone, 10.6, 7) + line('M-66 18C-50 6-30 1.8-12 1.8', tone[0], 2, 0.8);
+/** A band around her head that thins out where it goes behind it, at the edge of her hair on both sides. */
+const around = 'M-80 35C-64 4-36-3-5-3C26-3 56 4 72 37C56 16 26 10.4-5 10.4C-36 10.4-64 15-80 35z';
+const band = (tone: Tone) => form(around, tone) + line('M-62 12C-48 3.6-30 .4-14 .2', tone[0], 2, 0.8);
 const strewnOn = (mark: string) =>
-  [-66, -48, -28, 0, 28, 48, 66]
-    .map((x) => at(x - 5, 4 + (Math.abs(x) / 66) ** 2.4 * 18, { turn: x * 0.6 }, mark))
+  [-52, -36, -18, 0, 18, 36, 52]
+    .map((x) => at(x - 4, 3.6 + (x / 52) ** 2 * 10.4, { turn: x * 0.7, scale: 1.06 - (x / 90) ** 2 }, mark))
     .join('');
 
 /** A crown no wider than her parting. */

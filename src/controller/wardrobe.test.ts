@@ -214,6 +214,31 @@ test('she wears the same in every picture, whichever body she shows and whoever 
   assert.deepEqual([...shown].sort(), [standing, greeting, laughing].sort());
 });
 
+test('long hair hangs where two bunches fly, on both sides, however often she is drawn', () => {
+  const { game, stage, show } = dressingRoom();
+  const tivvy = show(standing);
+  const bunches = ['RBunch', 'LBunch'].map((name) => tivvy.part(name));
+  bunches[0]!.skewX = bunches[0]!.skewY = 80;
+  bunches[1]!.skewX = -80;
+  bunches[1]!.skewY = 100;
+  /** How far down the hair leads from the bead that holds it, and how far out to the left. */
+  const ways = (hair: string) => {
+    game.currentHair = hair;
+    stage.render();
+    game.changeD();
+    return bunches.map(({ children: [it] }) => {
+      const [bead, end] = [it!.toStage(90, 40), it!.toStage(90, 140)];
+      return [end.x - bead.x, end.y - bead.y].map(Math.round);
+    });
+  };
+  const [flying, hanging] = [ways('Hair1'), ways('Hair6')];
+  for (const side of [0, 1]) {
+    assert.ok(Math.abs(flying[side]![0]!) > flying[side]![1]! * 4);
+    assert.ok(Math.abs(hanging[side]![0]!) < hanging[side]![1]!);
+    assert.equal(Math.sign(flying[side]![0]!), Math.sign(hanging[side]![0]!));
+  }
+});
+
 test('a body that has just come on is made up already, on every lid and lip', () => {
   const shades = { currentMascara: 'Mascara4', currentEyeLiner: 'EyeLiner2', currentEyeShadow: 'EyeShadow6' };
   const tivvy = dressingRoom().show(standing, { ...shades, currentLipstick: 'Lipstick3' });

@@ -58,6 +58,14 @@ function makeUp(part: Container, shades: readonly string[]) {
   }
 }
 
+/** Poses swing two light bunches. Long hair is heavier and swings less far, or it would stand out from her head like oars. */
+function letHang(bunch: Clip) {
+  const [hair] = bunch.children;
+  const swung = bunch.turn + bunch.skewX;
+  const mirrored = Math.cos((bunch.skewY * Math.PI) / 180) < 0;
+  if (hair) hair.turn = 0.6 * (mirrored ? swung : -swung);
+}
+
 /** Makes all her clothes and the function that dresses her; from then on she is dressed whenever the stage is looked at. */
 export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' | 'stage'>): Partial<Wardrobe> {
   const clothes: Record<string, Display> = {};
@@ -101,7 +109,10 @@ export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' 
     if (!ownHair) put(chosen('', game.currentHairRubber), head?.find('rubber'));
     head?.find('flowerCrown')?.stopAt(game.hasFlowerCrown ? 1 : 0);
     const bunches = ['RBunch', 'LBunch'].flatMap((bunch) => body.find(bunch) ?? []);
-    for (const bunch of bunches) bunch.stopAt(game.currentHair);
+    for (const bunch of bunches) {
+      bunch.stopAt(game.currentHair);
+      if (game.currentHair !== 'Hair1') letHang(bunch);
+    }
     const tied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;
     put(chosen(tied ? 'Tied' : '', game.currentHair), head?.find('hairStyle'));
 

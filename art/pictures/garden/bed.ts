@@ -138,4 +138,6 @@ export default {
 
   _485: centred(274, 196, 0.3, shoot),
   _487: anchored(148, 62, [74, 26], 0.3, crownOfFlowers),
+  /** On her head it is four times as large. */
+  flowerCrownWorn: anchored(444, 186, [222, 78], 0.4, at(0, 0, { scale: 4 }, crownOfFlowers)),
 } satisfies Pictures;

@@ -1,12 +1,12 @@
 // What hangs in the panels of the make-up room to be put on Tivvy: the same things that she then wears, seen by themselves.
-import { line, type Pictures, type Shapes, type Tone } from '../../drawing.ts';
+import { fill, line, oval, type Pictures, type Shapes, type Tone } from '../../drawing.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, centred, numbered, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { feltEyes, feltMouth } from '../../shapes/feelings.ts';
-import { hairBow, hairRubber, hairStyle, mint, sea, snow } from '../../shapes/hairstyles.ts';
+import { berry, hairBow, hairRubber, hairStyle, mint, sea, snow } from '../../shapes/hairstyles.ts';
 import { necklace } from '../../shapes/jewels.ts';
 import { flower } from '../../shapes/nature.ts';
 
@@ -33,6 +33,13 @@ function headband(wide: number, high: number, [light, mid, , edge]: Tone): strin
   ].join('');
 }
 
+const dottedBand = [
+  headband(18.5, 8.2, berry),
+  ...spots('-17.4 2, 17.4 2, -13.6 -4.6, 13.6 -4.6, -5.4 -7.8, 5.4 -7.8').map(([x, y]) =>
+    at(x, y, fill(oval(0, 0, 1.3), '#fff')),
+  ),
+].join('');
+
 const flowerBand = [
   headband(19, 11.5, mint),
   ...spots('-17 2, 17 2, -11 -7, 11 -7, 0 -10').map(([x, y], i) => at(x, y, flower(i === 4 ? 6.4 : 5.4, snow, 5))),
@@ -47,7 +54,7 @@ export default {
   Bitmap166: onDummy(head),
   ...numbered('_301', [2, 3, 4, 5, 6, 7], (number) => onDummy(hairStyle(number))),
 
-  _539: centred(381, 123, 0.2, at(1.7, -7.6, resized(0.43, hairRubber(1)))),
+  _539: centred(381, 123, 0.2, dottedBand),
   _540: centred(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),
   _541: centred(476, 331, 0.1, at(0, 0.8, { scale: 0.97 }, flowerBand)),
   _542: centred(241, 165, 0.19, bowBand),

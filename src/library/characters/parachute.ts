@@ -33,8 +33,8 @@ export const onLines = {
 export const holdingOn = armsAt(strapped, onLines);
 export const hanging: Build = { ...holdingOn, parachute };
 
-/** An act as she does it in the air: her hips stay where they are, and her feet come up to them. */
-export function aloft({ height: { hips: { x = 0, y = 0 } = {}, ...height }, ...act }: Act): Act {
+/** An act as she does it in the air: her hips stay where they are, and her feet hang from her legs. */
+export function aloft({ height: { hips: { x = 0, y = 0 } = {}, rightFoot, leftFoot, ...height }, ...act }: Act): Act {
   const raised = Object.entries(height).map(([part, move]): [string, Move] => [
     part,
     { ...move, ...(move.x !== undefined && { x: move.x - x }), ...(move.y !== undefined && { y: move.y - y }) },

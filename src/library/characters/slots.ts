@@ -8,17 +8,17 @@ import { clip, clips } from '../symbols.ts';
 
 /** Where things sit on her head, front to back; each figure brings its own clips for them. */
 export const headgear = (earRing: string, bow: string, rubber: string, hairStyle: string): Layer[] => [
-  { name: 'REarRing', show: earRing, x: -78.1, y: 79.6, scale: 0.353, turn: 0.7 },
-  { name: 'LEarRing', show: earRing, x: 74.1, y: 78.6, scale: 0.353, skewX: -0.7, skewY: 179.3 },
-  { name: 'flowerCrown', show: 'flowerCrownOnHead', x: -89, y: -100 },
+  { name: 'REarRing', show: earRing, x: -78.1, y: 79.6, scale: 0.5, turn: 0.7 },
+  { name: 'LEarRing', show: earRing, x: 74.1, y: 78.6, scale: 0.5, skewX: -0.7, skewY: 179.3 },
   { name: 'bow', show: bow, x: -52.4, y: -82, turn: -26.7 },
   { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
+  { name: 'flowerCrown', show: 'flowerCrownOnHead', x: -89, y: -92 },
   { name: 'hairStyle', show: hairStyle, x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 },
   { show: '_317', x: -95, y: -90, scale: 0.67 },
 ];
 
 clip('flowerCrownOnHead', {
-  pages: [null, { show: 'Symbol11', scale: 4 }],
+  pages: [null, { show: 'flowerCrownWorn', y: -4, scale: 0.4 }],
   scripts: { 0: (me, game) => me.stopAt(game.hasFlowerCrown ? 1 : 0) },
 });
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
@@ -33,7 +33,8 @@ clip('TivvyTiedHair1', {
 clip('TivvyTiedHair6', { layers: [{ show: 'tiedHair6', x: -62, y: -101, scale: 0.198 }] });
 clip('TivvyTiedHair7', { layers: [{ show: 'tiedHair7', x: -79.4, y: -97.4, scale: 0.333 }] });
 clip('tivvyHeadAlone', { layers: [{ show: 'headWithoutBunches', x: -130, y: -117, scale: 0.667 }] });
-const hangs = (show: string): Layer => ({ show, x: -60, y: -26.7, scale: 0.667 });
+/** From the bead that holds it, which lies in the middle of the clip. */
+const hangs = (show: string): Layer => ({ show, pivotX: 90, pivotY: 40, scale: 0.667 });
 /** By her hair style: two bunches, two long locks, or one plait. */
 const hanging = (plait: Layer | null): Album => ({
   pages: { 0: hangs('bunch'), 1: null, 5: hangs('longLock'), 6: plait },
@@ -45,7 +46,7 @@ clip('tivvyLeftBunch', hanging(null));
 
 /** The necklace lies over the dress. */
 export const dressPlaces = (necklace: string, dress: string): Layer[] => [
-  { name: 'necklace', show: necklace, x: -0.8, y: -27.4, scaleX: 0.497, scaleY: 0.452 },
+  { name: 'necklace', show: necklace, x: -0.8, y: -27.4, scaleX: 0.58, scaleY: 0.55 },
   { name: 'dress', show: dress, y: 0.1 },
 ];
 const dressAndNecklace = dressPlaces('tivvy_necklace_add_in', 'tivvy_dresscopy');
