@@ -57,6 +57,17 @@ const table = {
     cheeks: ['pale', 67],
     mouth: ['sadClosed', 80],
   },
+  /** One eye open, towards what she shields herself from. */
+  peeping: {
+    eyes: ['open', 'squeezed'],
+    gaze: [-5, -2],
+    brows: [
+      ['knit', 31, 5],
+      ['steep', 33, 5],
+    ],
+    cheeks: ['hot', 67],
+    mouth: ['sad', 80],
+  },
   curious: {
     eyes: ['open', 'wide'],
     brows: [

@@ -64,8 +64,9 @@ const nearby: Partial<Record<Light, Light>> = {
 clip('frozenGardenNear', lights(...films.map((film) => [film, nearby[film] ?? 'painted'] as const)));
 const follows =
   (label: string): Script =>
-  (_me, game) =>
-    game.currentStep?.find('near')?.playFrom(label);
+  (_me, game) => {
+    for (const name of ['near', 'rainbow']) game.currentStep?.find(name)?.playFrom(label);
+  };
 
 clip('frozenGardenLight', {
   ...year,

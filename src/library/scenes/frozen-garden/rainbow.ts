@@ -2,7 +2,7 @@
 // into the light. Told about the middle between its feet; the garden shows it half as large again.
 
 import { shades } from '../../art/art.ts';
-import { waits } from '../../scripts.ts';
+import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const colours = ['255,127,159', '255,176,103', '255,226,107', '143,220,122', '111,195,242', '182,140,240'];
@@ -34,4 +34,9 @@ clip('rainbow of lines', {
   ],
 });
 
-clip('rainbow8', { layers: [{ show: 'rainbow of lines', x: 10.6, y: 88.5 }], scripts: { 0: waits } });
+/** The storm nearly swallows it; it follows the light of the garden. */
+clip('rainbow8', {
+  labels: { 'to storm': 1, 'to contest': 26 },
+  layers: [{ show: 'rainbow of lines', x: 10.6, y: 88.5, keys: { 1: {}, 25: { opacity: 0.3 }, 50: { opacity: 1 } } }],
+  scripts: { 0: waits, 25: stopHere, 50: stopHere },
+});

@@ -1,12 +1,12 @@
 // The storm that brings Vir. Petals fly before anything else is felt; then Tivvy has to hold on, and when it grows quiet again,
 // Vir is there.
 
-import type { Layer } from '../../../kit/plan.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { inStep } from '../../characters/rig.ts';
-import { fades } from '../../keys.ts';
+import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, loops } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { petal } from '../petals.ts';
 
@@ -15,9 +15,9 @@ const [enters, leaves] = [260, -1280];
 
 const petals = (): Layer[] => {
   const random = chance(4);
-  return Array.from({ length: 30 }, (_, index): Layer => {
-    const [from, lasts, y] = [1 + Math.round(index * 1.6), 20 + Math.round(random() * 12), -330 + random() * 640];
-    return petal(index, from, lasts, 1.3 + random() * 1.4, (step) => ({
+  return Array.from({ length: 74 }, (_, index): Layer => {
+    const [from, lasts, y] = [1 + Math.round(index * 1.2), 18 + Math.round(random() * 12), -330 + random() * 640];
+    return petal(index, from, lasts, 1.3 + random() * 1.8, (step) => ({
       x: enters + ((leaves - enters) * step) / 4,
       y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
       turn: -220 * step,
@@ -45,7 +45,38 @@ const gust = (from: number, y: number, scale: number): Layer => ({
   },
 });
 
-clip('tornado_with_snow_effect', {
+/** Snow that flies past: one sheet of strokes is as wide as the stage, and the same comes again right behind it. */
+const sheet = { wide: 1560, down: 130 };
+function snow(name: string, seed: number, strokes: number, [long, width]: readonly [number, number], ticks: number) {
+  const random = chance(seed);
+  const path = Array.from({ length: strokes }, () => {
+    const [x, y, size] = [leaves - 20 + random() * sheet.wide, -470 + random() * 1060, long * (0.6 + random() * 0.8)];
+    const stroke = (left: number, top: number) =>
+      `M${left.toFixed(0)} ${top.toFixed(0)}l${size.toFixed(0)} ${(-0.2 * size).toFixed(0)}`;
+    return stroke(x, y) + stroke(x + sheet.wide, y - sheet.down);
+  });
+  loops(name, {
+    draw: [{ path: path.join(''), line: '#ffffff', width }],
+    keys: { [ticks]: { x: -sheet.wide, y: sheet.down } },
+  });
+}
+snow('snow far away', 21, 150, [14, 3.4], 40);
+snow('snow between', 22, 90, [22, 6], 26);
+snow('snow close by', 23, 30, [32, 12], 17);
+
+/** The trees lean away from the wind, and come back. */
+const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.7, 0.9, 1, 0.8, 0.6, 0.3, 0.1, 0];
+const leaning: Script = (me, game) => {
+  const [before, share] = [Math.floor(me.frame / 9), (me.frame % 9) / 9];
+  const lean = leans[before]! + ((leans[before + 1] ?? 0) - leans[before]!) * share;
+  const [trees, bough] = ['trees', 'topTree'].map((name) => game.currentStep?.find(name));
+  if (trees) trees.skewX = -10 * lean;
+  if (bough) bough.skewX = 20 * lean;
+};
+
+/** It blows until Vir has landed. */
+const over = 134;
+clip('the storm', {
   layers: [
     ...petals(),
     gust(8, -230, 0.8),
@@ -54,11 +85,18 @@ clip('tornado_with_snow_effect', {
     gust(34, -280, 1),
     gust(41, 130, 0.85),
     gust(50, -40, 0.9),
-    // The sky darkens, until Vir is there.
-    {
-      draw: [{ path: 'M-1260-420H220V440H-1260z', fill: 'rgba(66,104,186,0.42)' }],
-      ...fades({ 1: 0, 16: 1, 56: 1, 80: 0 }),
-    },
+    gust(66, -320, 0.8),
+    gust(78, 120, 1),
+    { show: 'snow close by', ...fades({ 14: 0, 26: 0.95, 84: 0.95, 104: 0 }), to: 104 },
+    { show: 'snow between', ...fades({ 8: 0, 22: 0.85, 96: 0.85, 118: 0 }), to: 118 },
+    { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 104: 0.7, [over]: 0 }), to: over },
+  ],
+  scripts: { ...everyFrame(0, over, () => leaning), [over]: stopHere },
+});
+
+clip('tornado_with_snow_effect', {
+  layers: [
+    { show: 'the storm', from: 1 },
     { show: 'dust', ...inStep(1), loop: true, x: 94.4, y: 54.8, ...fades({ 1: 0, 29: 1, 62: 1, 80: 0 }) },
   ],
   scripts: {
@@ -66,10 +104,7 @@ clip('tornado_with_snow_effect', {
     1: turnsLight('to storm'),
     5: (_me, game) => game.currentBaby?.stopAt('protect_from_wind'),
     62: (_me, game) => game.virComing(),
-    81: ends((game) => {
-      game.stopSound(game.windSND);
-      game.currentBaby?.stopAt('look_vir');
-    }),
+    81: ends((game) => game.stopSound(game.windSND)),
   },
 });
 

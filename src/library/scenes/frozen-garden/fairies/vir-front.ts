@@ -121,16 +121,18 @@ flies('miacome', {
     // The storm opens round her like a flake of snow.
     {
       show: 'flake of the storm',
-      x: -146,
-      y: -262,
+      x: -266,
+      y: -330,
       scale: 0.2,
       opacity: 0,
-      from: 4,
+      from: 6,
       to: 50,
       keys: {
-        20: { x: -130, y: -262, scale: 1.15, opacity: 0.95, turn: 40, ease: 0.6 },
-        34: { x: -20, y: -120, scale: 1.2, opacity: 0.8, turn: 62 },
-        50: { x: 0, y: 0, scale: 1.9, opacity: 0, turn: 84 },
+        8: { x: -266, y: -330, scale: 0.5, opacity: 0.9 },
+        18: { x: -146, y: -284, scale: 1.25, opacity: 1, turn: 6, ease: 0.6 },
+        28: { x: -50, y: -196, scale: 1.3, turn: 9 },
+        35: { x: -10, y: -114, scale: 1.35, opacity: 0.9, turn: 12 },
+        50: { x: 2, y: 0, scale: 2, opacity: 0, turn: 30 },
       },
     },
     {

@@ -7,7 +7,7 @@ import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { forgets } from '../../../scripts.ts';
+import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does, toTheLeft, toTheRight } from './figure.ts';
 
@@ -25,15 +25,20 @@ const shields: Pose = {
   rightArm: { turn: 46, scaleY: 1.2 },
   rightForearm: { turn: 168, scaleY: 1.15 },
   rightHand: { turn: 178, scale: 1.3 },
-  leftArm: { turn: 74, scaleY: 1.3 },
-  leftForearm: { turn: 128, scaleY: 1.35 },
-  leftHand: { turn: 150, scale: 1.3 },
+  leftArm: { turn: -24, scaleY: 1.05 },
+  leftForearm: { turn: 116, scaleY: 1.15 },
+  leftHand: { turn: 134, scale: 1.3 },
 };
+/** Who comes there? */
+clip('peeps at Vir', {
+  pages: { 0: { show: 'Eyefrontblinkm_tense_closed' }, 74: { show: 'eyesPeeping' } },
+  scripts: { 74: stopHere },
+});
 clip('bodyBabynormal_protect', () => ({
   layers: pose(
     resting(dressed, shields),
     {
-      eyes: { show: 'Eyefrontblinkm_tense_closed' },
+      eyes: { show: 'peeps at Vir' },
       ...sadly,
       rightHand: hand.dancing,
       leftHand: hand.onCheek,
