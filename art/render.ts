@@ -87,6 +87,9 @@ const coversTheStage = (pixels: Buffer, { width, height }: Raw) => {
 /** Pictures are drawn anew when this changes, too. */
 const way = JSON.stringify([painting, tolerance, even, smallEnough, step]);
 
+/** A film of light is enlarged until the grain of 256 colours would show as streaks, so it keeps all of them. */
+const keepsColours = (file: string) => file.startsWith('images/light-');
+
 /** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
 async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {
   const write = (options: PngOptions) =>
@@ -129,7 +132,9 @@ async function draw(file: string, { svg }: Picture) {
     return;
   }
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-  await writeFile(shipped + file, await compact(data, { width: info.width, height: info.height, channels: 4 }));
+  const raw = { width: info.width, height: info.height, channels: 4 } as const;
+  const small = keepsColours(file) ? sharp(data, { raw }).png({ compressionLevel: 9 }).toBuffer() : compact(data, raw);
+  await writeFile(shipped + file, await small);
 }
 
 async function render() {
@@ -140,7 +145,7 @@ async function render() {
   const waiting: [string, Picture, string][] = [];
   for (const [file, picture] of pictures) {
     const mark = createHash('sha1')
-      .update(way + picture.svg)
+      .update((keepsColours(file) ? `all colours ${way}` : way) + picture.svg)
       .digest('base64');
     if (drawn[file] !== mark || !there.has(file)) waiting.push([file, picture, mark]);
   }

@@ -2,7 +2,7 @@
 // It is told in the stage's points and lies on what stands there; where nothing has frozen it is clear.
 import { edged, fill, line, oval, type Pictures, type Point } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { anchored, at, faded, inside, spots, times } from '../../places.ts';
+import { anchored, at, faded, inside, spots, thinning, times } from '../../places.ts';
 import { crystals, drift, flake, frostFern, glints, icicles, snowCap } from '../../shapes/ice.ts';
 
 /** Snow on trees and bushes: the middle of the heap's lower edge, its width and its height. */
@@ -74,9 +74,6 @@ function garden(): string {
     ]),
     line(floor, '#ffffff', 3, 0.9),
     ...caps.map(([x, y, width, height], i) => at(x, y, snowCap(width, height, i + 2))),
-    at(60, 290, crystals(44)),
-    at(742, 286, crystals(50)),
-    at(330, 288, crystals(24)),
     // The bough and the upper edge.
     at(400, -3, icicles(820, 30, 9)),
     at(416, 16, icicles(140, 40, 4)),
@@ -138,5 +135,8 @@ function flowerBed(): string {
 
 export default {
   Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, garden()),
+  'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, garden())),
+  'frost halfway': anchored(1640, 984, [10, 10], 0.5, thinning(240, 540, garden())),
+  'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, thinning(300, 520, flowerBed())),
   Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;

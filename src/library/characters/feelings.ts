@@ -60,7 +60,6 @@ const table = {
   /** One eye open, towards what she shields herself from. */
   peeping: {
     eyes: ['open', 'squeezed'],
-    gaze: [-5, -2],
     brows: [
       ['knit', 31, 5],
       ['steep', 33, 5],

@@ -80,19 +80,30 @@ export function contest(): readonly Row[] {
     { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' }, also: closer(375, 255, 1.25) },
     {
       after: 'virCame',
-      send: { tivvy: 'vir_tension', vir: 'normal' },
+      // Whoever stands up to somebody is not afraid.
+      send: { tivvy: 'hand_on_waist', vir: 'normal' },
       play: { light: 'to contest' },
       hush: [...landed, 'windSND'],
       asks: 'vir',
       also: wholeGarden(12),
     },
-    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
-    { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'look_baby1' } },
-    { after: 'youShouldNotMakeAnyoneIce', send: { tivvy: 'vir_tension', vir: 'normal' }, asks: 'vir' },
-    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' } },
-    { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'look_baby1' } },
-    { after: 'tivvySaidOkLetsStart', send: { tivvy: 'look_vir', vir: 'ice_magic' } },
-    { after: 'iceMagicDone', send: { tivvy: 'shock_for_ice', vir: 'hand_on_waist' }, sound: 'Shocking_Frondisel' },
+    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' }, also: closer(385, 262, 1.34) },
+    { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'hand_on_waist' } },
+    {
+      after: 'youShouldNotMakeAnyoneIce',
+      send: { tivvy: 'hand_on_waist', vir: 'normal' },
+      asks: 'vir',
+      also: wholeGarden(12),
+    },
+    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(392, 262, 1.22) },
+    { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
+    {
+      after: 'tivvySaidOkLetsStart',
+      send: { tivvy: 'look_vir', vir: 'ice_magic' },
+      // It is beautiful.
+      later: { ticks: 20, send: { tivvy: 'shock_for_ice' }, sound: 'Shocking_Frondisel', about: [430, 130] },
+    },
+    { after: 'iceMagicDone', send: { vir: 'hand_on_waist' }, also: wholeGarden(14) },
     { after: 'shockDone', ...bubblesCome },
 
     // They take turns.

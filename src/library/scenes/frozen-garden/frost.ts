@@ -1,24 +1,16 @@
-// Vir's ice. It runs out from the left, over the garden, the rainbow and the flowers at once: first up to Tivvy's toes, then
+// Vir's ice. It comes softly from the left, over the garden, the rainbow and the flowers at once: first up to Tivvy's toes, then
 // over everything, and at last back to where it came from. In between it rests until the story sends it on.
 
-import type { Layer, Mask } from '../../../kit/plan.ts';
-import { box } from '../../../kit/still.ts';
+import type { Layer } from '../../../kit/plan.ts';
+import { box, type Outline } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
-import { everyFrame } from '../../keys.ts';
+import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
+import { bandsWide, bow, outer } from './rainbow.ts';
 
-/** Where on the stage the edge of the ice is: it creeps, and then it shoots. */
-const reach: Readonly<Record<number, number>> = {
-  0: -80,
-  18: 130,
-  29: 505,
-  31: 505,
-  49: 900,
-  50: 900,
-  62: 40,
-  69: -80,
-};
+/** Where on the stage the edge of the ice is: it wanders along, and then it goes back. */
+const reach: Readonly<Record<number, number>> = { 0: -80, 18: 470, 31: 470, 49: 900, 50: 900, 69: -80 };
 const last = 69;
 function edgeAt(frame: number): number {
   const told = Object.keys(reach).map(Number);
@@ -27,38 +19,25 @@ function edgeAt(frame: number): number {
   return reach[from]! + ((reach[to]! - reach[from]!) * (frame - from)) / (to - from || 1);
 }
 
-/** Ice grows in crystals: long ones and short ones side by side, each a little ahead of the edge. */
-const crystals = Array.from({ length: 40 }, (_, index) =>
-  index % 2 ? -8 - ((index * 7) % 5) * 5 : 6 + ((index * 11) % 7) * 7,
-);
-
-/** Everything to the left of the edge, in the points of what freezes: the scene shows all of it at one size, its middle at `x`. */
-const frozen = (x: number): Mask =>
-  everyFrame(0, last, (frame) => {
-    if (frame === 0 || frame === last) return '';
-    const edge = crystals.map((crystal, index) => {
-      // It runs ahead over the ground.
-      const down = index / (crystals.length - 1);
-      const across = edgeAt(frame) + crystal + 70 * (down - 0.6) + 26 * Math.sin(7 * down + edgeAt(frame) / 60);
-      return `L${((across - x) / 0.605).toFixed(0)} ${((500 * down - 253) / 0.605).toFixed(0)}`;
-    });
-    return `M-1400-900${edge.join('')}L-1400 900z`;
-  });
-const garden = 316;
-const inTheMiddle = frozen(400);
-
 /** Mist lies along the edge. */
 const mist = shades(
   [-190, 0],
   [90, 0],
   'rgba(255,255,255,0)',
-  [0.68, 'rgba(255,255,255,0.7)'],
+  [0.6, 'rgba(255,255,255,0.6)'],
   [1, 'rgba(255,255,255,0)'],
 );
 const misty: Layer = {
   draw: [{ path: box([-190, -460, 280, 880]), fill: mist }],
-  keys: Object.fromEntries(Object.entries(reach).map(([frame, x]) => [frame, { x: (x - garden) / 0.605 }])),
+  keys: Object.fromEntries(Object.entries(reach).map(([frame, x]) => [frame, { x: (x - 316) / 0.605, ease: 0.3 }])),
 };
+
+/** It thins out to the right: first over what is close to Vir, then as far as the dance floor, at last over everything. */
+const [begins, halfWay, everywhere] = [
+  fades({ 1: 0, 9: 1, 16: 1, 22: 0 }),
+  fades({ 6: 0, 18: 1, 31: 1, 49: 1, 69: 0 }),
+  fades({ 31: 0, 49: 1, 50: 1, 69: 0 }),
+];
 
 /** What it has just reached glitters once. */
 once('ice glitters', { show: 'starring', scale: 0, keys: { 5: { scale: 0.9, turn: 30 }, 14: { scale: 0, turn: 80 } } });
@@ -71,7 +50,12 @@ const glitter = Array.from({ length: 36 }, (_, index): Layer => {
 const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };
 
 clip('ytytyvvff', {
-  layers: [misty, { show: 'Bitmap379', x: -756.9, y: -446.3, scale: 0.5, mask: frozen(garden) }],
+  layers: [
+    misty,
+    { show: 'Bitmap379', x: -756.9, y: -446.3, scale: 0.5, ...everywhere },
+    { show: 'frost halfway', x: -522.3, y: -401.7, scale: 0.826, ...halfWay, to: 49 },
+    { show: 'frost begins', x: -522.3, y: -401.7, scale: 0.826, ...begins, to: 22 },
+  ],
   scripts: {
     ...stages,
     49: ends((game) => {
@@ -84,9 +68,53 @@ clip('ytytyvvff', {
 });
 
 clip('ytytyvvffflower', {
-  layers: [{ show: 'Bitmap378', x: -678.7, y: 117.7, scale: 0.826, mask: inTheMiddle }],
+  layers: [
+    { show: 'Bitmap378', x: -678.7, y: 117.7, scale: 0.826, ...everywhere },
+    { show: 'frost on the bed', x: -678.7, y: 117.7, scale: 0.826, ...halfWay, to: 49 },
+  ],
   scripts: stages,
 });
+
+// The rainbow freezes along its way. All its colours shimmer through the ice; snow lies on it, and icicles hang from it.
+
+/** A colour up to the edge of the ice, where it runs out softly. */
+const upTo = (frame: number, colour: string, seen: number) => {
+  const edge = (edgeAt(frame) - 408) / 1.476;
+  return shades([edge - 90, 0], [edge, 0], `rgba(${colour},${seen})`, `rgba(${colour},0)`);
+};
+/** A point on the bow; 0 is its left foot, 1 its right one. */
+const onBow = (part: number, inwards: number) => {
+  const angle = Math.PI * (1 + part);
+  const [x, y] = [Math.cos(angle) * (outer.wide - inwards), Math.sin(angle) * (outer.high - inwards)];
+  return `${x.toFixed(1)} ${y.toFixed(1)}`;
+};
+const along = (count: number, from: number, to: number) =>
+  Array.from({ length: count + 1 }, (_, index) => from + ((to - from) * index) / count);
+const heaps = along(15, 0.15, 0.85);
+const snowOnTop = `M${onBow(0.15, 4)}${heaps
+  .slice(1)
+  .map((part, index) => `Q${onBow((part + heaps[index]!) / 2, index % 3 ? -7 : -10)} ${onBow(part, -1.5)}`)
+  .join('')}L${onBow(0.85, 4)}${heaps
+  .toReversed()
+  .slice(1)
+  .map((part, index) => `Q${onBow(part + 0.023, index % 2 ? 5 : 7)} ${onBow(part, 4)}`)
+  .join('')}z`;
+const icicles = along(26, 0.14, 0.86)
+  .map((part, index) => {
+    const long = 7 + ((index * 7) % 5) * 3.2;
+    const [x, y] = onBow(part, bandsWide).split(' ').map(Number) as [number, number];
+    return `M${x - 2.4} ${y - 2}h4.8L${x} ${y + long}z`;
+  })
+  .join('');
+const iceOnBow = (frame: number): Outline[] => [
+  { path: icicles, fill: upTo(frame, '214,238,255', 0.9), line: upTo(frame, '150,200,240', 0.7), width: 0.6 },
+  { path: bow(6), line: upTo(frame, '246,252,255', 0.66), width: 13 },
+  { path: bow(18), line: upTo(frame, '212,236,253', 0.6), width: 11 },
+  { path: bow(28.6), line: upTo(frame, '176,218,250', 0.62), width: 10.4 },
+  { path: bow(bandsWide), line: upTo(frame, '134,190,236', 0.8), width: 1 },
+  { path: bow(12), line: upTo(frame, '255,255,255', 0.7), width: 1.6 },
+  { path: snowOnTop, fill: upTo(frame, '255,255,255', 0.96), line: upTo(frame, '160,204,240', 0.6), width: 0.6 },
+];
 
 /** Glints on the frozen rainbow. */
 const glints: readonly Layer[] = [
@@ -101,8 +129,23 @@ const glints: readonly Layer[] = [
 clip('icerainbow', {
   layers: [
     ...glitter,
-    ...glints.map((glint) => ({ show: 'cghjh', ...glint, mask: inTheMiddle })),
-    { show: 'Bitmap216', x: -340, y: -228.7, scaleX: 0.5, scaleY: 0.465, mask: inTheMiddle },
+    ...glints.map(({ opacity, ...glint }, index): Layer => {
+      const reached = Array.from({ length: last }).findIndex((_, frame) => edgeAt(frame) - 60 > 400 + glint.x! * 0.605);
+      return {
+        show: 'cghjh',
+        ...glint,
+        ...fades({ [reached]: 0, [reached + 4]: opacity!, 50: opacity!, [60 - index]: 0 }),
+      };
+    }),
+    {
+      draw: [],
+      x: 13.2,
+      y: 115.7,
+      scaleX: 2.44,
+      scaleY: 2.264,
+      skewX: -1.9,
+      keys: everyFrame(1, last, (frame) => ({ draw: frame === last ? [] : iceOnBow(frame) })),
+    },
   ],
   scripts: stages,
 });

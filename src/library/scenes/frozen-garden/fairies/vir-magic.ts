@@ -19,11 +19,20 @@ const crouches: Pose = {
   ...legs([-14, 12], [14, -12]),
 };
 const armsUp = (turn: number) => arms([12 - turn, -turn], [turn - 12, turn]);
-const springs: Pose = { body: { y: -25 }, ...armsUp(150), ...legs([-9], [10]) };
-const floats: Pose = { ...springs, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 }, ...armsUp(160) };
+const inTheAir: Pose = { body: { y: -25 }, ...legs([-9], [10]) };
+const highest: Pose = { ...inTheAir, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 } };
+/** One hand shows the ice the way. */
+const freezes = [
+  { ...inTheAir, ...arms([-60, -84], [60, 160]) },
+  { ...highest, ...arms([-84, -96], [64, 172]) },
+] as const;
+const letsItSnow = [
+  { ...inTheAir, ...armsUp(116) },
+  { ...highest, ...armsUp(124) },
+] as const;
 
 /** She closes her eyes in the air. The skate magic is told from a little higher up. */
-const casts = (floatsUntil: number, last: number, y = 0) =>
+const casts = ([springs, floats]: readonly [Pose, Pose], floatsUntil: number, last: number, y = 0) =>
   pose(
     resting(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 }), { gown: { y }, body: { y }, wings: { y } }),
     {
@@ -94,8 +103,8 @@ const white: Layer[] = [
 
 clip('bellafrontnormalcopy3', () => ({
   layers: [
+    ...casts(freezes, 30, 38),
     column(-88.2, { 4: { y: 73.8 }, 30: { y: -98.8, opacity: 1 }, 35: { y: -132, opacity: 0 } }),
-    ...casts(30, 38),
     shadowUnder(134.6, 30, 38),
     ...white,
   ],
@@ -121,8 +130,8 @@ clip('bellafrontnormalcopy3', () => ({
 
 clip('bellafrontmagic', () => ({
   layers: [
+    ...casts(letsItSnow, 22, 30, -7.3),
     column(-91.8, { 9: { y: -158.8 }, 22: { y: 9.5, opacity: 1 }, 27: { y: 54.3, opacity: 0.219 } }),
-    ...casts(22, 30, -7.3),
     shadowUnder(127.2, 22, 30),
   ],
   scripts: {

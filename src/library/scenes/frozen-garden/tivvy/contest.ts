@@ -63,8 +63,9 @@ does('bodyBabynormal_look_shock', {
   frames: 25,
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
   looks: {
-    eyes: { ...atVir.eyes, shows: { 4: 'eyesStartled' } },
-    lips: { show: 'Symbol91' },
+    // How beautiful it is!
+    eyes: { ...atVir.eyes, shows: { 2: 'eyesDelighted' } },
+    lips: { show: 'Symbol91', shows: { 2: 'lipsStartled' } },
     ...both('Hand', { 3: hand.admiring, 22: hand.resting }),
   },
   exact: { 5: bothHands(-40, 74), 12: bothHands(-38, 70), 17: bothHands(-40, 74) },
@@ -74,12 +75,13 @@ does('bodyBabynormal_look_shock', {
 // Her answers. One hand up beside her face, and all of her behind it.
 
 const firmly = { ...atVir, ...sadly, dress: { show: 'tivvy_dress' } };
+const bravely = { ...firmly, eyes: { show: 'Eyefrontblinkmcopy3' }, lips: { show: 'Babymouth_normal' } };
 does('bodyBabyIwantcrowncopy3', {
   frames: 37,
   says: { ...toTheRight, line: 15, shown: [5, 9, 27, 32], keep: 'yesSND' },
   talking: 'lips1',
   acts: gently(says, 0.4),
-  looks: firmly,
+  looks: bravely,
   // She stands up to her, and nods.
   exact: {
     9: { rightHand: [-96, 22], body: { scaleY: 1.1 } },
@@ -133,7 +135,8 @@ does('bodyBaby_dnt_do_dis_agn_step7', {
 does('bodyBabyIwantcrowncopy4', {
   frames: 44,
   acts: [[gently(says, 0.3), 16, 34]],
-  looks: { ...atVir, dress: firmly.dress, rightHand: { 5: hand.warning, 39: hand.resting } },
+  // Now you!
+  looks: { ...atVir, eyes: bravely.eyes, dress: firmly.dress, rightHand: { 5: hand.offering, 39: hand.resting } },
   exact: { 9: { rightHand: [-98, 8], head: { turn: -5.2 } }, 18: stepsForward, 34: stepsForward },
   scripts: {
     // Whoever danced last, her music is over.

@@ -4,7 +4,7 @@ import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
-import { pose, resting, sway, together } from '../../../characters/rig.ts';
+import { both, pose, resting, sway, together } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -25,19 +25,20 @@ clip('bodyBabyclaplookzozoda', () =>
   }),
 );
 
-// A hand on her waist: now show me what you can do!
+// Both fists on her waist: now show me what you can do!
 
 const atWaist = resting(dressed, {
-  body: { turn: 4.2 },
-  dress: { turn: 4.2 },
-  head: { turn: 10.7 },
-  rightBunch: { turn: 2 },
-  leftBunch: { turn: 16 },
-  leftArm: { turn: -38, scaleY: 1.1 },
-  leftForearm: { turn: 52, scaleY: 1.1 },
-  leftHand: { turn: 62 },
+  body: { turn: 2 },
+  head: { turn: -4 },
+  ...both('Arm', { turn: 38, scaleY: 1.1 }),
+  ...both('Forearm', { turn: -44, scaleY: 1.05 }),
+  ...both('Hand', { turn: -56 }),
 });
-const watches = { eyes: { show: 'Eyefrontblinkmcopy3' }, dress: { show: 'tivvy_dress' }, leftHand: hand.aroundGlass };
+const watches = {
+  eyes: { show: 'Eyefrontblinkmcopy3' },
+  dress: { show: 'tivvy_dress' },
+  ...both('Hand', hand.aroundGlass),
+};
 clip('bodyBabylookingat', () => ({
   layers: pose(atWaist, watches, sway(12, 24, { head: { turn: -1 }, body: { y: -1.6 } })),
 }));
