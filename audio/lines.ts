@@ -37,7 +37,7 @@ export const lines = {
   // In the bedroom
   EveryTimeSameCartoon_Frondisel: Tivvy('sad', 64, 'Every time, | it is the same | cartoon!'),
   ThisStepIKnowWell_Frondisel: Tivvy('happy', 61, 'I know | this step! | I know it well!'),
-  SuchALovelyDreamItWas_Frondisel: Tivvy('happy', 105, 'That was such | a lovely dream!'),
+  SuchALovelyDreamItWas_Frondisel: Tivvy('happy', 105, 'That was | such a | lovely dream!'),
 
   // In the sky
   HiBirdie_Frondisel: Tivvy('happy', 30, 'Hi, birdie!'),
@@ -69,7 +69,7 @@ export const lines = {
   YouDoPracticeHere_Frondisel: Zaveda(
     'happy',
     109,
-    'This is the fairy house. | Here you can practise | and have a rest.',
+    'This is the | fairy house. | Here you can | practise and | have a rest.',
   ),
 
   // In the room of the magic globe
@@ -90,22 +90,22 @@ export const lines = {
   TivvyShoutCrown_Frondisel: Tivvy('excited', 40, 'Crown!'),
 
   // On the garden stage and in the make-up room
-  RescueMe_Frondisel: Bee('pleading', 66, 'Help! Please | rescue me!'),
+  RescueMe_Frondisel: Bee('pleading', 66, 'Help! | Please | rescue | me!'),
   Wait_Frondisel: Tivvy('excited', 44, 'Wait, wait!'),
   Beautiful_Frondisel: Tivvy('excited', 49, 'Oh! You are | so beautiful!'),
   ThanxToRescueIMGardenFairy_Frondisel: Zazor('happy', 57, 'Thank you for | saving me! I am | the Garden Fairy.'),
   HiIAmTivvyHereToDefeatFairy_Frondisel: Tivvy('happy', 95, 'Hi, I am Tivvy! | I will win against | the Ice Fairy!'),
   AllTheBest_Frondisel: Zazor('excited', 51, 'All the best!'),
-  AnotherSurpriseInBuds_Frondisel: Zazor('happy', 79, 'There is another | surprise for you | in the flower buds!'),
-  IWlGoAndComeInSmtym_Frondisel: Zazor('calm', 57, 'I must go now. | See you soon!'),
-  BeautifulHairStyleCrownForYou_Frondisel: Zazor('happy', 57, 'What lovely hair! | A crown for you!'),
+  AnotherSurpriseInBuds_Frondisel: Zazor('happy', 79, 'There is | another | surprise for | you in the | flower buds!'),
+  IWlGoAndComeInSmtym_Frondisel: Zazor('calm', 57, 'I must | go now. | See you | soon!'),
+  BeautifulHairStyleCrownForYou_Frondisel: Zazor('happy', 57, 'What lovely | hair! A crown | for you!'),
   CanYouShoeMeAnyDance_Frondisel: Zazor('curious', 57, 'Can you | show me | a dance?'),
   Sure_Frondisel: Tivvy('happy', 28, 'Sure!'),
   Bravo_Frondisel: Zazor('excited', 48, 'Bravo!'),
-  SurpriseForYouInFlowers_Frondisel: Zazor('happy', 61, 'There is a | surprise for you | in the flowers!'),
+  SurpriseForYouInFlowers_Frondisel: Zazor('happy', 61, 'There is | a surprise | for you in | the flowers!'),
   PleaseClickOnFlower_Frondisel: Tivvy('happy', 39, 'Please tap | a flower!'),
-  ThanxForMakeup_Frondisel: Tivvy('happy', 40, 'Thank you for | my make-up!'),
-  URReadyForDanceShow_Frondisel: Zazor('happy', 52, 'You are ready for | the dance show!'),
+  ThanxForMakeup_Frondisel: Tivvy('happy', 40, 'Thank you | for my | make-up!'),
+  URReadyForDanceShow_Frondisel: Zazor('happy', 52, 'You are | ready for | the dance | show!'),
 
   // In the frozen garden
   IAmNatureSpirit_Frondisel: Zaveda('happy', 76, 'I am the spirit | of nature.'),

@@ -1,5 +1,5 @@
 // Speech bubbles, and what stands in them where words would say less.
-import { bubbleOutline } from '../../src/library/text/bubble.ts';
+import { bubbleColours, bubbleOutline } from '../../src/library/text/bubble.ts';
 import { cord, edged, fill, form, oval, type Pictures, picture, shine } from '../drawing.ts';
 import { lettering } from '../lettering.ts';
 import { around } from '../paints.ts';
@@ -8,7 +8,7 @@ import { anchored, at, both, mirrored } from '../places.ts';
 import { bow } from '../shapes/dress.ts';
 import { crown } from '../shapes/nature.ts';
 
-const bubble = (outline: string, width: number) => edged(outline, '#ffffff', '#00abb7', width);
+const bubble = (outline: string, width: number) => edged(outline, bubbleColours.fill, bubbleColours.line, width);
 
 /** Taller than the others and shown upside down: it hangs from the web, under the bee. */
 const beesBubble =
@@ -38,7 +38,7 @@ function dancingForACrown(): string {
 }
 
 export default {
-  _68: picture(287, 238, bubble(bubbleOutline, 4)),
+  _68: picture(287, 238, at(142, 104.5, bubble(bubbleOutline([139, 100.5], 26).path, 4))),
   Bitmap135: picture(358, 416, bubble(beesBubble, 7)),
   Bitmapxxxxccxc: picture(409, 108, [
     at(204.5, 54, mirrored(lettering('All the best!', 66, [tivvy.dress, zazor.dress, zaveda.dress, dazoz.dress]))),

@@ -26,7 +26,7 @@ export const fairyGarden = (): Scene => {
   return {
     symbol: 'Step3',
     hidden: ['baby2', 'baby3', 'baby4', 'zaveda', 'bee', 'royalHouse'],
-    bubbles: { baby2: [580, 300], baby3: [347, 240] },
+    bubbles: { baby2: [580, 300], baby3: [347, 230] },
     patience: { zaveda: 150 },
 
     levels: {

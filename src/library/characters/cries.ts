@@ -1,21 +1,24 @@
-// "Wow!" and "Hurray!": drawn words that fly out of Tivvy's mouth, up and to the right of the screen, grow and fade. Told is when
-// a word comes, when it can be read best, and when it is gone; and where it leaves her cheek, if her head is elsewhere.
+// "Wow!" and "Hurray!": drawn words that fly away from Tivvy's cheek, up and to the right of the screen, and grow. Told is when
+// a word comes, when it has grown, and when it is gone; and where it leaves her, if her head is elsewhere.
 import type { Layer } from '../../kit/plan.ts';
 
-/** Its letters are written for a mirror. */
+/** Its letters are written for a mirror. It grows away from its first one, so that it never lies on her face. */
 const fliesOut =
-  (word: string) =>
-  (comes: number, high: number, gone: number, [x, y] = [44, -16]): Layer => ({
+  (word: string, [pivotX, pivotY]: readonly [number, number]) =>
+  (comes: number, high: number, gone: number, [x, y] = [112, -48]): Layer => ({
     show: word,
+    pivotX,
+    pivotY,
     skewX: -26,
     skewY: 154,
     from: comes,
     to: gone,
     keys: {
-      [comes]: { x, y, scale: 0.15, opacity: 0.2 },
-      [high]: { x: x + 94, y: y - 84, scale: 0.8, opacity: 1, ease: 0.6 },
-      [gone]: { x: x + 142, y: y - 130, scale: 1, opacity: 0 },
+      [comes]: { x, y, scale: 0.2 },
+      [high]: { x: x + 14, y: y - 12, scale: 0.8, ease: 0.6 },
+      [gone - 3]: { x: x + 22, y: y - 20, scale: 0.88, opacity: 1 },
+      [gone]: { x: x + 28, y: y - 26, scale: 0.94, opacity: 0 },
     },
   });
-export const wow = fliesOut('Symbol5copy3');
-export const hurray = fliesOut('Symbol5copy');
+export const wow = fliesOut('Symbol5copy3', [106, 28]);
+export const hurray = fliesOut('Symbol5copy', [122, -4]);

@@ -1,49 +1,70 @@
-// The speech bubble: its outline, and how large it can hold words.
+// The speech bubble: as large as what is said in it, and no larger. It stands on the tip of its tail, which points to a
+// speaker at the lower right.
 
 import type { Outline } from '../../kit/still.ts';
 import { size as lineHeight } from './alphabet.ts';
 import { letters } from './letters.ts';
 
-/** In the pixels of the bubble's picture, 287 × 238. Its tail points to a speaker at the lower right. */
-export const bubbleOutline =
-  'M142 4C237 4 283 36 283 104 283 134 274 157 257 173 258 195 266 215 280 231 252 228 230 217 214 199 193 203 169 205 142 205 49 205 4 172 4 105 4 37 48 4 142 4z';
+/** Half as wide and half as high as something is. */
+export type Reach = readonly [across: number, down: number];
 
-/** The tip of its tail. */
-export const bubbleTail = [280, 231] as const;
-
-/** The bubble as an outline, for those books that show no picture. */
-export const drawnBubble: readonly Outline[] = [{ path: bubbleOutline, fill: '#FFFFFF', line: '#00ABB7', width: 4 }];
-
-/** A bubble's round space for words, by its middle and its reach to the sides and up and down, and the tip of its tail. */
-export interface Space {
-  x: number;
-  y: number;
-  across: number;
-  down: number;
-  tail: readonly [x: number, y: number];
+/** Its outline about its middle, and where its tail ends. */
+export function bubbleOutline([across, down]: Reach, tail = 24): { path: string; tip: readonly [number, number] } {
+  const tip = [across * 0.98, down + tail] as const;
+  const at = (x: number, y: number) => [x * across, y * down] as const;
+  const [leaves, returns] = [at(0.835, 0.7), at(0.53, 0.948)];
+  const between = (from: readonly number[], to: readonly number[], x: number, y: number) =>
+    [from[0]! + (to[0]! - from[0]!) * x, from[1]! + (to[1]! - from[1]!) * y] as const;
+  const curves = [
+    [at(0.71, -1), at(1, -0.72), at(1, 0)],
+    [at(1, 0.33), at(0.95, 0.56), leaves],
+    [between(leaves, tip, 0.04, 0.38), between(leaves, tip, 0.39, 0.72), tip],
+    [between(tip, returns, 0.42, 0.09), between(tip, returns, 0.76, 0.44), returns],
+    [at(0.38, 0.985), at(0.2, 1), at(0, 1)],
+    [at(-0.71, 1), at(-1, 0.72), at(-1, 0)],
+    [at(-1, -0.72), at(-0.71, -1), at(0, -1)],
+  ];
+  const numbers = (points: readonly (readonly number[])[]) => points.flat().map((number) => number.toFixed(1));
+  return {
+    path: `M${numbers([at(0, -1)]).join(' ')}${curves.map((it) => `C${numbers(it).join(' ')}`).join('')}z`,
+    tip,
+  };
 }
 
-export const bubbleSpace: Space = { x: 143.5, y: 104.5, across: 121, down: 86, tail: bubbleTail };
+export const bubbleColours = { fill: '#FFFFFF', line: '#00ABB7' };
 
 /** Between an ellipse, 2, and a rectangle: how the bubble's corners are rounded. */
-const corner = 2.6;
-/** From row to row. */
+const corner = 2.7;
+/** From row to row, in heights of a line. */
 export const spacing = 1.1;
 /** How far letters reach above and below the middle of their row, which counts their tails only in part. */
 const [above, below] = [0.39, 0.34];
+/** The air around them. */
+const air = 0.3;
+/** From flat to round, as height to width. */
+const shapes = [0.42, 0.46, 0.5, 0.54, 0.58, 0.62, 0.66, 0.7, 0.75, 0.8];
 
-/** A short cheer would else be as high as its bubble. */
-const largest = 0.8;
+/** The corners that rows of letters reach to, so many points high. */
+export const reachOf = (rows: readonly string[], size: number): Reach[] =>
+  rows.map((text, row) => {
+    const level = (row - (rows.length - 1) / 2) * spacing;
+    const side = letters(text).width / lineHeight / 2;
+    return [(side + air) * size, (Math.max(above - level, level + below) + air) * size];
+  });
 
-/** How high a line of letters can be, so that the space holds all rows. */
-export function largestIn({ across, down }: Space, rows: readonly string[]) {
-  const reach = Math.max(
-    ...rows.map((text, row) => {
-      const level = (row - (rows.length - 1) / 2) * spacing;
-      const side = letters(text).width / lineHeight / 2 / across;
-      const height = Math.max(above - level, level + below) / down;
-      return (side ** corner + height ** corner) ** (1 / corner);
-    }),
-  );
-  return Math.min(1 / reach, largest * down);
+/** The smallest bubble around these corners, and rather high than wide: beside a speaker others stand. */
+export function bubbleAround(corners: readonly Reach[]): Reach {
+  const fitting = shapes.map((flat): Reach => {
+    const wide = Math.max(...corners.map(([x, y]) => (x ** corner + (y / flat) ** corner) ** (1 / corner)));
+    return [wide, wide * flat];
+  });
+  const cost = ([across, down]: Reach) => across ** 2 * down;
+  return fitting.reduce((best, it) => (cost(it) < cost(best) ? it : best));
+}
+
+/** The drawn bubble for a book's page or for a clip, the tip of its tail at (0, 0), and its middle. */
+export function bubbleFor(corners: readonly Reach[]): { draw: readonly Outline[]; middle: readonly [number, number] } {
+  const { path, tip } = bubbleOutline(bubbleAround(corners));
+  const middle = [-tip[0], -tip[1]] as const;
+  return { draw: [{ path, ...bubbleColours, width: 4, x: middle[0], y: middle[1] }], middle };
 }

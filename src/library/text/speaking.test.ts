@@ -1,6 +1,5 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
 import { drawInNode } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
@@ -11,7 +10,6 @@ import { Shape } from '../../kit/still.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { again } from '../scripts.ts';
 import { plans } from '../symbols.ts';
-import { bubbleSpace, largestIn } from './bubble.ts';
 import { speaking } from './speaking.ts';
 import './books.ts';
 
@@ -70,7 +68,6 @@ test('words read from left to right and stand upright, however their bubble is t
     { book: 'textb', line: 0 },
     { book: 'textb', line: 8 },
     { book: 'textb', line: 19, mirrored: true, inMirror: true },
-    { book: 'textbcopy3', line: 5 },
     { book: 'textbcopy2', line: 0 },
   ];
   for (const { inMirror, ...said } of cases) {
@@ -81,15 +78,5 @@ test('words read from left to right and stand upright, however their bubble is t
     const words = wordsIn(clip)!;
     const [start, end] = [words.toStage(0, 0), words.toStage(100, 100)];
     assert.ok(end.x > start.x && end.y > start.y, `${said.book} ${said.line}`);
-  }
-});
-
-test('no line is too long to be read in its bubble', () => {
-  for (const [book, lines] of Object.entries(phraseBooks)) {
-    for (const line of Object.keys(lines).map(Number)) {
-      const rows = bubbleRows(book, line);
-      const height = largestIn(bubbleSpace, rows);
-      assert.ok(height >= 21, `${rows.join(' ')} would be ${height} high`);
-    }
   }
 });

@@ -17,7 +17,7 @@ import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
 import type { Part, Showing } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
 import { ends, sounds } from '../scripts.ts';
-import { lineHeight, tailX, tailY, writtenTurned } from './books.ts';
+import { isMirrored, lineHeight, tailX, tailY } from './books.ts';
 
 type Place = readonly [x: number, y: number];
 
@@ -66,17 +66,16 @@ const frameOf = ({ book, line }: Said): number => {
   return Number(found[0]);
 };
 
+/** It springs up out of its tail and is as quickly gone: words that are half there cannot be read. */
 function bubble(said: Said): Layer {
   const { book, at, to = at, letters = lineHeight, fades = true } = said;
   const line = frameOf(said);
-  const [across, down] = writtenTurned(book, line);
-  const side = said.mirrored === undefined ? across : said.mirrored ? -1 : 1;
-  const key = ([x, y]: Place, height: number, opacity: number): Key => {
-    const scale = height / lineHeight;
-    return { x, y, scaleX: scale * side, scaleY: scale * down, opacity };
+  const { mirrored = isMirrored(book, line) } = said;
+  const key = ([x, y]: Place, size: number, opacity = 1): Key => {
+    const scale = (letters / lineHeight) * size;
+    return { x, y, scaleX: mirrored ? -scale : scale, scaleY: scale, opacity };
   };
-  const small = key(at, letters * 0.3, fades ? 0 : 1);
-  const full = key(to, letters, 1);
+  const small = key(at, 0.3, fades ? 0 : 1);
   const [comes, grown, shrinks, gone] = said.shown;
   return {
     show: book,
@@ -84,13 +83,14 @@ function bubble(said: Said): Layer {
     start: line,
     pivotX: tailX,
     pivotY: tailY,
-    from: comes,
+    from: Math.max(comes, grown - 4),
     to: gone - 1,
     keys: {
-      [comes]: small,
-      [grown]: full,
-      [Math.min(shrinks, gone - 1)]: full,
-      ...(gone - 1 > shrinks && { [gone - 1]: small }),
+      [Math.max(comes, grown - 4)]: small,
+      [grown]: key(to, 1.06),
+      [grown + 2]: key(to, 1),
+      [Math.max(shrinks, gone - 4)]: key(to, 1),
+      [gone - 1]: small,
     },
   };
 }

@@ -18,7 +18,7 @@ const rug: Layer = {
   ],
 };
 const strokedFace: Layer[] = [
-  { show: 'hrrr', x: 80.8, y: -42.5, skewY: 180 },
+  { show: 'hrrr', x: 81, y: -36, skewY: 180 },
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 
@@ -32,7 +32,7 @@ asks(
     h_Dremote1: remote,
     h_baby2: herself,
     h_baby3: [
-      { ...remote, x: 121, y: -42, scale: 0.22 },
+      { ...remote, x: 116, y: -43, scale: 0.21 },
       { ...herself, x: 20 },
     ],
     h_baby4: [{ ...herself, x: 45, y: -89, scale: 0.3 }, rug],
@@ -48,6 +48,7 @@ asks(
 /** A hand that strokes in rounds. */
 loops('hrrr', {
   show: 'hdddd',
+  turn: 140,
   keys: {
     3: { x: 2.7, y: -14.5 },
     7: { x: 21.1, y: -19.2 },

@@ -84,10 +84,10 @@ clip(
     says: {
       book: 'textbcopy2',
       line: 'RescueMe_Frondisel',
-      at: [34, 10],
+      at: [10, -20],
       shown: [0, 5, 64, 70],
       voice: 3,
-      letters: 21.5,
+      letters: 21.2,
     },
     done: (game) => game.beeSaidRescueMe(),
   }),

@@ -70,7 +70,7 @@ const cheers: Act = { ...isStartled, hands: undefined, height: { ...free, ...fis
 clip('bodyBaby34normal_play_tab_game_winScreen', () =>
   acting(withTablet, {
     frames: 37,
-    before: [hurray(7, 18, 36, [100, -36])],
+    before: [hurray(7, 18, 36, [134, -50])],
     acts: [[cheers, 12, 24]],
     feels: 'delighted',
     looks: {

@@ -20,7 +20,7 @@ const admires = (turn: number, x: number) => ({
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {
   frames: 27,
-  before: [wow(5, 13, 21)],
+  before: [wow(5, 13, 21, [102, -40])],
   looks: {
     eyes: { ...looking, shows: { 5: 'eyesDelighted', 21: looking } },
     lips: {
@@ -45,7 +45,7 @@ const line = { frames: 53, legsToo: true, talking: 'lips_1', looks: { lips } };
 
 does('bodyBabyThankyouuser', {
   ...line,
-  says: { ...shown, at: [-100, -62], letters: 30, line: 'ThanxSound_Frondisel' },
+  says: { ...toTheRight, line: 'ThanxSound_Frondisel' },
   acts: thanks,
   talking: 'lips_2',
   looks: { lips: { ...lips, shows: { 7: { name: 'lips_1', show: 'Babymouth_normal' } } } },

@@ -169,7 +169,7 @@ const inTheAir = { ...hands([-124, -60], [116, -60]), ...feet([-67, 180, 50], [6
 const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104, 24], [104, 24]));
 does('bodyBabyhurray1all', {
   frames: 80,
-  before: [hurray(7, 15, 23)],
+  before: [hurray(7, 15, 23, [-70, -318])],
   says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
   talking: 'lips_1',
   looks: {

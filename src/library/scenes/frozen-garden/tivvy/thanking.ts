@@ -11,7 +11,7 @@ import { both, inStep, type Part, pose, still, toAndFro } from '../../../charact
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { bubbleTail, drawnBubble } from '../../../text/bubble.ts';
+import { bubbleFor, reachOf } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
 import { petal } from '../../petals.ts';
 import { does, kept, toTheLeft, toTheRight } from './figure.ts';
@@ -196,6 +196,7 @@ does('bodyBabyhifii', {
 });
 
 clip('bodyBabybye', () => {
+  const { draw, middle } = bubbleFor(reachOf(['Bye!'], 60));
   const waves = (turn: number) => ({
     head: { turn: turn / 7 },
     body: { y: -turn / 21 },
@@ -205,8 +206,8 @@ clip('bodyBabybye', () => {
   });
   return {
     layers: [
-      written('Bye!', { x: 181, y: -262, size: 60 }),
-      { draw: drawnBubble, x: 60, y: -150, pivotX: bubbleTail[0], pivotY: bubbleTail[1], scale: 0.88, skewY: 180 },
+      written('Bye!', { x: 60 - middle[0], y: -150 + middle[1], size: 60 }),
+      { draw, x: 60, y: -150, skewY: 180 },
       ...pose(
         dressed,
         {

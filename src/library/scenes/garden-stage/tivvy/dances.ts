@@ -16,7 +16,7 @@ const high = hands([-106, -120], [106, -120]);
 
 does('bodyBabyhurrayn', {
   frames: 26,
-  before: [hurray(7, 15, 23)],
+  before: [hurray(7, 15, 23, [100, -66])],
   looks: { eyes: { 7: 'eyesLaughing', 19: 'Eyefrontblinkm' }, lips: 'Babymouthnormal5', ...both('Hand', hand.fist) },
   steps: {
     7: to(0, -57, 0, hands([-70, 140], [70, 140])),

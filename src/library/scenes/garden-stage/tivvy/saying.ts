@@ -108,7 +108,7 @@ does('bodyBabynormalhibcopy', {
   says: {
     ...toTheLeft,
     ...small,
-    at: [-78, -30],
+    at: [-100, -84],
     line: 'HiIAmTivvyHereToDefeatFairy_Frondisel',
     shown: [7, 11, 104, 109],
     voice: 14,

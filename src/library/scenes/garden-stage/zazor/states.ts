@@ -32,12 +32,10 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'surprise', show: 'Elisasurprisefor' },
 ]);
 
-// Her words open beside her cheek: above her head, the stage is too low.
+// Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
 const onTheLeft = { at: [62, -46], letters: 27 } as const;
-/** Here they stand as high as they can, or they would hide half of Tivvy's face. */
-const onTheRight = { at: [-40, -65], letters: 18.8 } as const;
-/** So many words hang below their faces. */
-const below = { ...onTheRight, at: [-56, 14] } as const;
+/** Here it ends close behind her. */
+const onTheRight = { at: [52, -74], letters: 18.8 } as const;
 
 // To Tivvy, who has freed her
 zazorTells(
@@ -72,7 +70,10 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
   ...onTheRight,
   acts: [[zazors.laughs, 13, 63]],
 });
-zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), below);
+zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
+  ...onTheRight,
+  letters: 17,
+});
 zazorTells(
   'Elisaready',
   ['URReadyForDanceShow_Frondisel', 16, 64],

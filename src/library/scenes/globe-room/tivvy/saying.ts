@@ -8,8 +8,8 @@ import { atGlobe, does, onGlobe } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: 'textb', letters: 23 } as const;
-const toTheRight = { ...beside, at: [108, -84] } as const;
-const toTheLeft = { ...beside, at: [-108, -84] } as const;
+const toTheRight = { ...beside, at: [122, -100] } as const;
+const toTheLeft = { ...beside, at: [-112, -94] } as const;
 
 // At the globe one hand stays on it, and the other one speaks.
 
