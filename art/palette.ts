@@ -101,10 +101,10 @@ export const eyeShadows: readonly Tone[] = [
   ['#b4f5ea', '#55d8c6', '#2bb0a0', '#1d7a72'],
 ];
 
-export const eyeLiners = ['#330000', '#2b1d33', '#8db2da', '#96552c', '#3a5fe6', '#ee4f74', '#ab48de'] as const;
+export const eyeLiners = ['#330000', '#3d2b48', '#8db2da', '#cf8c22', '#3a66ea', '#fb5f3f', '#ab48de'] as const;
 
 /** Lashes and lids. */
-export const mascaras = ['#4c2715', '#2a1a2e', '#3f5cc9', '#7f43bd', '#2f8f63', '#cf4b8e', '#2295a6'] as const;
+export const mascaras = ['#4c2715', '#43304f', '#4a68d8', '#8a4cc8', '#33a06c', '#d9559a', '#27a0b2'] as const;
 
 /** Her own brown first; the other styles come with a colour of their own. */
 export const hairColours: readonly Tone[] = [

@@ -102,7 +102,7 @@ export function lashesOf(opening: Opening, colour: string, mascara = false): str
 /** A line under the lashes that swells towards the side and ends in a little wing. It never touches the eyeball: with a coloured rim,
  * she would look as if she had cried. */
 export const linerOf = (opening: 'open' | 'quarter', colour: string) =>
-  fill(liners[opening], colour) + line(rims[opening], '#4c2715', 1.4);
+  fill(liners[opening], colour) + line(rims[opening], '#4c2715', 1.1);
 const liners = {
   open: 'M20.8 2C17.4-8.4 10.5-15-.2-15C-10.6-15-18-9-21 1C-24.6 2.4-28 .8-31.6-4C-30.6 5.4-24.4 10-19.2 6.8C-17.4-5-10.2-12.2 0-12.2C10.2-12.2 17-6.4 20.8 2z',
   quarter:
@@ -126,13 +126,14 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
 
 /** Eye shadow: strongest at the lashes, it melts into her skin all around. */
 export const wash = ([, mid]: Tone) =>
-  fill(oval(0, 0, 28, 35), around(mid, 0.72, [mid, 0.76], [mid, 0.82], [mid, 0.9], [mid, 0.74], [mid, 0]));
+  fill(oval(0, 0, 28, 35), around(mid, 0.8, [mid, 0.82], [mid, 0.86], [mid, 0.9], [mid, 0.74], [mid, 0]));
 
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
-    shadow ? inside(covered[opening], wash(shadow)) : '',
+    // A little larger, or a line of skin would show around it.
+    shadow ? at(0, 0, { scale: 1.02 }, inside(covered[opening], at(0, 0, { scale: 1 / 1.02 }, wash(shadow)))) : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'
