@@ -8,7 +8,6 @@ import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { matrixOf, type Point } from '../kit/matrix.ts';
 import type { Level } from './level.ts';
-import type { Person } from './story.ts';
 
 const ahead: Point = { x: 0, y: 0 };
 
@@ -24,9 +23,7 @@ const [farLook, restsFor] = [0.8, 24];
 const closing = 3;
 
 /** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. Vir worries with nobody. */
-const worried: Readonly<
-  Partial<Record<Person | 'turned tivvy', readonly [eyes: string, mouth: string, talks: string]>>
-> = {
+const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, talks: string]>> = {
   tivvy: ['eyesSad', 'lipsSad', 'lipsSadTalking'],
   'turned tivvy': ['eyesAsideSad', 'lipsAsideSad', 'turnedLipsSadTalking'],
   zaveda: ['Tivlyeyesad', 'zavedaLipsWorried', 'zavedaLipsTalkingSadly'],
@@ -85,7 +82,8 @@ const between = (low: number, number: number, high: number) => Math.min(high, Ma
 
 /** One pair of eyes on the stage, with the mouth below it. */
 export interface Found {
-  who: Person;
+  /** Whose eyes they are drawn as. */
+  of: string;
   eyes: Clip;
   mouth: Clip | null;
 }
@@ -94,7 +92,6 @@ export class Face {
   /** Where she looks on her own face: 1 is as far to the right, or down, as her eyes go. */
   readonly gaze: Point = { ...ahead };
   private readonly shift: Point = { ...ahead };
-  private readonly who: Person;
   private readonly overEyes: Cover;
   private readonly overMouth: Cover;
   private found: Found | null = null;
@@ -103,8 +100,7 @@ export class Face {
   private changes = 0;
   private blinked = 0;
 
-  constructor(level: Level, who: Person) {
-    this.who = who;
+  constructor(level: Level) {
     this.overEyes = new Cover(level);
     this.overMouth = new Cover(level);
   }
@@ -113,7 +109,7 @@ export class Face {
   tick(found: Found, at: Point | null | 'as told', worries: boolean) {
     const isNew = this.found?.eyes !== found.eyes;
     this.found = found;
-    const eyes = this.wear(found, worries && this.who in worried, isNew);
+    const eyes = this.wear(found, worries && found.of in worried, isNew);
     const irises = eyes.children.filter((child) => child.note?.iris);
     const turned = isTurned(eyes);
     const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;
@@ -155,16 +151,17 @@ export class Face {
   }
 
   /** Her own face, or the worried one over it. It comes and goes while her lids are shut, or with another clip. */
-  private wear({ eyes, mouth }: Found, worries: boolean, isNew: boolean): Container {
+  private wear({ of, eyes, mouth }: Found, worries: boolean, isNew: boolean): Container {
+    const [worn, silent, talks] = worried[of === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : of] ?? [];
     if (this.worries !== worries && this.changes === 0) {
       this.changes = closing + 1;
-      blink(this.worries ? this.overEyes.put(eyes, this.symbols(eyes)[0]) : eyes, 'closing');
+      blink(this.worries ? this.overEyes.put(eyes, worn!) : eyes, 'closing');
     }
     if (this.changes > 0 && (--this.changes === 0 || isNew)) {
       this.changes = 0;
       this.worries = worries;
       this.blinked = 0;
-      if (worries) blink(this.overEyes.put(eyes, this.symbols(eyes)[0]), 'shut');
+      if (worries) blink(this.overEyes.put(eyes, worn!), 'shut');
       else if (!isNew) blink(eyes, 'shut');
     }
     if (!this.worries) {
@@ -172,14 +169,9 @@ export class Face {
       this.overMouth.takeOff();
       return eyes;
     }
-    const [worn, silent, talks] = this.symbols(eyes);
     // Lips that speak go in step with the voice.
-    if (mouth) this.overMouth.put(mouth, mouth.mode === 'synched' ? talks : silent);
-    return this.overEyes.put(eyes, worn);
-  }
-
-  private symbols(eyes: Container) {
-    return worried[this.who === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : this.who]!;
+    if (mouth) this.overMouth.put(mouth, mouth.mode === 'synched' ? talks! : silent!);
+    return this.overEyes.put(eyes, worn!);
   }
 }
 

@@ -61,7 +61,7 @@ class Somebody {
 
   constructor(level: Level, who: Person) {
     this.who = who;
-    this.face = new Face(level, who);
+    this.face = new Face(level);
   }
 
   private get mood() {
@@ -91,7 +91,7 @@ class Somebody {
   private feel() {
     const { mood } = this;
     this.sad = mood === 'sad' ? this.sad + 1 : 0;
-    this.glad = mood === 'glad' || mood === 'own' || (mood === 'calm' && this.speaks) ? this.glad + 1 : 0;
+    this.glad = mood === 'glad' || (mood === 'calm' && this.speaks) ? this.glad + 1 : 0;
     if (this.sad > lasting) this.grieves = true;
     if (this.glad > lasting) this.grieves = false;
   }
@@ -161,26 +161,20 @@ export class Gazes {
     }
   }
 
-  /** All faces on the stage: some clips hold more than one. */
+  /** All faces on the stage. Some clips hold more than one, and then each is hers whose eyes it has. */
   private find() {
     const faces = new Map<Person, Found>();
     const speakers = new Set<Person>();
     const { level } = this;
-    const search = (within: Container, owner: Person) => {
-      for (const child of within.children) {
-        if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
-        const brow = child.children.find(({ note }) => note?.brow);
-        if (child.symbol.startsWith('textb')) speakers.add(owner);
-        else if (!brow) search(child, owner);
-        else {
-          const who = brow.note!.brow!.of as Person;
-          const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
-          if (!faces.has(who)) faces.set(who, { who, eyes: child, mouth: mouth instanceof Clip ? mouth : null });
-        }
-      }
+    const look = (within: Container, who: Person) => {
+      const found = facesIn(within, () => speakers.add(who));
+      const own = found.find(({ of }) => of === who) ?? found[0];
+      if (own) faces.set(who, own);
+      for (const other of found)
+        if (other !== own && !faces.has(other.of as Person)) faces.set(other.of as Person, other);
     };
-    if (level.held && level.carriesTivvy) search(level.held.image, 'tivvy');
-    for (const person of everybody) if (level.sees(person)) search(level.find(person)!, person);
+    if (level.held && level.carriesTivvy) look(level.held.image, 'tivvy');
+    for (const person of everybody) if (level.sees(person)) look(level.find(person)!, person);
     return { faces, speakers };
   }
 
@@ -232,8 +226,9 @@ export class Gazes {
   /** What may be touched next; of several things, the one that beckons. Nobody looks at herself. */
   private wanted(me: Somebody): Sight | null {
     const { beckons } = this.level.lulls;
-    const name = beckons && this.next.includes(beckons) ? beckons : this.next[0];
-    return name && name !== me.who ? this.thing(name) : null;
+    const next = this.next.filter((name) => !name.startsWith(me.who));
+    const name = next.includes(beckons) ? beckons : next[0];
+    return name ? this.thing(name) : null;
   }
 
   private thing(name: string): Sight | null {
@@ -264,6 +259,18 @@ export class Gazes {
     if (next[0] !== this.next[0]) this.since = 0;
     this.next = next;
   }
+}
+
+/** All that can be seen in a clip; what somebody says there stands in a phrase book. */
+function facesIn(within: Container, speaks: () => void): Found[] {
+  return within.children.flatMap((child): Found[] => {
+    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) return [];
+    if (child.symbol.startsWith('textb')) speaks();
+    const brow = child.children.find(({ note }) => note?.brow);
+    if (!brow) return facesIn(child, speaks);
+    const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
+    return [{ of: brow.note!.brow!.of, eyes: child, mouth: mouth instanceof Clip ? mouth : null }];
+  });
 }
 
 const isWaited = (row: Row): row is Tap | Carry | Swipe =>

@@ -100,7 +100,7 @@ const piece = (kind: string, shape: string, [across, down]: readonly [number, nu
 const moodOf = (feeling: Feeling): Mood => {
   if (isSad(feeling)) return 'sad';
   if (feeling === 'content') return 'calm';
-  return ['glad', 'laughing', 'giggling', 'delighted'].includes(feeling) ? 'glad' : 'own';
+  return ['glad', 'laughing', 'giggling', 'delighted', 'proud'].includes(feeling) ? 'glad' : 'own';
 };
 
 /** Eyes with all that lies about them. */
@@ -116,7 +116,8 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
       over: [
         tears && tear,
         tears === 'streams' && { ...tear, x: -15.4, y: 17.3, start: tear.start! + 9 },
-        underLid && { ...drawn, show: 'underLid', y: 1, lids: 'open' },
+        // Whoever beams and looks down still sees.
+        underLid && { ...drawn, show: 'underLid', y: 1, lids: 'open', note: { lid: { looking: 'down', moves: 3 } } },
       ] as Pieces,
     };
     const cheek = cheeks && {

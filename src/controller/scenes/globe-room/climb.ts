@@ -69,6 +69,7 @@ export const climb: readonly Row[] = [
     when: 'h_Dcrown',
     after: 'crownCame',
     send: { tivvy: 'surprised_looking_crown', crown: 'normal' },
+    about: 'crown',
     hush: 'goingUpSND',
     also: (level) => {
       for (const sky of ['panEffect1', 'panEffect2']) level.find(sky)!.stop();
