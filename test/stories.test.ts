@@ -67,7 +67,7 @@ function faultsOf(scene: Scene): string[] {
     }
   };
 
-  mustBe(scene.hidden ?? []);
+  mustBe([...(scene.hidden ?? []), ...(scene.guests ?? [])]);
   for (const what of happenings) {
     mustBe([...list(what.hide), ...list(what.show), ...list(what.resume), ...Object.keys(what.put ?? {})]);
     if (typeof what.about === 'string' && what.about !== 'child') mustBe([what.about]);

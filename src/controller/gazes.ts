@@ -14,6 +14,7 @@
 import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Point } from '../kit/matrix.ts';
+import type { Mood } from '../library/characters/eyes.ts';
 import { Face, type Found } from './faces.ts';
 import type { Level } from './level.ts';
 import { everybody } from './people.ts';
@@ -39,71 +40,75 @@ const atChild: Sight = ['child', null];
 
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 
-/** One of those whom the level plays with. */
-class Somebody {
-  readonly who: Person;
-  readonly face: Face;
-  found: Found | null = null;
-  at: Point = { x: 0, y: 0 };
-  /** For so many ticks she has been speaking, wishing, glad or sad. */
+/** Whoever can be looked at: a person, or a guest such as a bee. */
+class Seen {
+  readonly who: string;
+  at: Point | null = null;
+  /** For how many ticks she has been speaking. */
   speaks = 0;
-  wishes = 0;
-  private glad = 0;
-  private sad = 0;
-  /** She was sad, and nothing has changed that. */
-  grieves = false;
   flies = false;
   dances = false;
+  protected mood: Mood = 'calm';
+  private sad = 0;
   private speed = 0;
   private way: Point = { x: 0, y: 0 };
+
+  constructor(who: string) {
+    this.who = who;
+  }
+
+  get isSad() {
+    return this.sad > lasting;
+  }
+
+  /** How others see her on this tick; without a place they do not. */
+  see(at: Point | null, mood: Mood, speaks: boolean) {
+    const far = at && this.at ? { x: at.x - this.at.x, y: at.y - this.at.y } : { x: 0, y: 0 };
+    this.at = at;
+    this.mood = mood;
+    this.speaks = speaks ? this.speaks + 1 : 0;
+    this.sad = at && mood === 'sad' ? this.sad + 1 : 0;
+    if (Math.hypot(far.x, far.y) > leap) return;
+    this.speed += (Math.hypot(far.x, far.y) - this.speed) / evenedOver;
+    this.way.x += (far.x - this.way.x) / evenedOver;
+    this.way.y += (far.y - this.way.y) / evenedOver;
+    this.flies = at !== null && Math.hypot(this.way.x, this.way.y) > flying[this.flies ? 1 : 0];
+    this.dances = at !== null && this.speed > dancing[this.dances ? 1 : 0];
+  }
+}
+
+/** One of those whom the level plays with. */
+class Somebody extends Seen {
+  declare readonly who: Person;
+  found: Found | null = null;
+  /** For how many ticks she has been wishing. */
+  wishes = 0;
+  /** She was sad, and nothing has changed that. */
+  private grieves = false;
+  private glad = 0;
+  private readonly face: Face;
   private sight: Sight = atChild;
   private noticed = 0;
 
   constructor(level: Level, who: Person) {
-    this.who = who;
+    super(who);
     this.face = new Face(level);
   }
 
-  private get mood() {
-    return this.found?.eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'own';
+  override get isSad() {
+    return super.isSad || this.grieves;
   }
 
-  get isSad() {
-    return this.sad > lasting || this.grieves;
+  takesHeart() {
+    this.grieves = false;
   }
 
-  /** Others can see her as she is now. */
-  seen(found: Found | null, speaks: boolean, wishes: boolean) {
-    const was = this.found && this.at;
+  find(found: Found | null, speaks: boolean, wishes: boolean) {
     this.found = found;
-    this.speaks = speaks ? this.speaks + 1 : 0;
     this.wishes = wishes ? this.wishes + 1 : 0;
-    if (!found) {
-      this.grieves = this.flies = this.dances = false;
-      this.sad = this.speed = this.way.x = this.way.y = 0;
-      return;
-    }
-    this.at = found.eyes.toStage();
-    this.feel();
-    this.move(this.at.x - (was ?? this.at).x, this.at.y - (was ?? this.at).y);
-  }
-
-  private feel() {
-    const { mood } = this;
-    this.sad = mood === 'sad' ? this.sad + 1 : 0;
-    this.glad = mood === 'glad' || (mood === 'calm' && this.speaks) ? this.glad + 1 : 0;
-    if (this.sad > lasting) this.grieves = true;
-    if (this.glad > lasting) this.grieves = false;
-  }
-
-  private move(x: number, y: number) {
-    const far = Math.hypot(x, y);
-    if (far > leap) return;
-    this.speed += (far - this.speed) / evenedOver;
-    this.way.x += (x - this.way.x) / evenedOver;
-    this.way.y += (y - this.way.y) / evenedOver;
-    this.flies = Math.hypot(this.way.x, this.way.y) > flying[this.flies ? 1 : 0];
-    this.dances = this.speed > dancing[this.dances ? 1 : 0];
+    this.see(found?.eyes.toStage() ?? null, found ? moodOf(found) : 'own', speaks);
+    this.glad = this.mood === 'glad' || (this.mood === 'calm' && speaks) ? this.glad + 1 : 0;
+    this.grieves = found !== null && this.isSad && this.glad <= lasting;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries about somebody. */
@@ -111,17 +116,19 @@ class Somebody {
     const isNew = sight[0] !== this.sight[0];
     this.noticed = isNew ? this.noticed + 1 : 0;
     if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
-    const { mood } = this;
-    const worries = (touched && (mood === 'calm' || mood === 'glad')) || (this.grieves && mood === 'calm');
+    const worries = this.mood === 'calm' ? touched || this.grieves : this.mood === 'glad' && touched;
     this.face.tick(this.found!, this.sight[1], worries);
   }
 }
+
+const moodOf = ({ eyes }: Found): Mood => eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'calm';
 
 export class Gazes {
   /** What the story's latest row is about. */
   about: Happening['about'];
   private readonly level: Level;
   private readonly all: readonly Somebody[];
+  private readonly guests: readonly Seen[];
   /** What may be touched next, and since when. */
   private next: readonly string[] = [];
   private since = 0;
@@ -132,11 +139,12 @@ export class Gazes {
   constructor(level: Level) {
     this.level = level;
     this.all = everybody.map((who) => new Somebody(level, who));
+    this.guests = (level.scene.guests ?? []).map((name) => new Seen(name));
   }
 
   /** The child helps. */
   takeHeart() {
-    for (const one of this.all) one.grieves = false;
+    for (const one of this.all) one.takesHeart();
   }
 
   tick() {
@@ -148,17 +156,23 @@ export class Gazes {
     const { faces, speakers } = this.find();
     for (const one of this.all) {
       const wishes = (level.hints.bubble(one.who)?.frame ?? 0) > 0;
-      one.seen(faces.get(one.who) ?? null, speakers.has(one.who), wishes);
+      one.find(faces.get(one.who) ?? null, speakers.has(one.who), wishes);
     }
+    for (const guest of this.guests) this.seeGuest(guest);
     const there = this.all.filter(({ found }) => found);
-    const sad = there.filter(({ isSad }) => isSad);
+    const seen = [...there, ...this.guests.filter(({ at }) => at)];
     for (const one of there) {
-      const others = there.filter((other) => other !== one);
-      one.look(
-        this.sightOf(one, others),
-        sad.some((other) => other !== one),
-      );
+      const others = seen.filter((other) => other !== one);
+      const touched = others.some(({ isSad }) => isSad);
+      one.look(this.sightOf(one, others), touched);
     }
+  }
+
+  private seeGuest(guest: Seen) {
+    const clip = this.level.sees(guest.who) && this.level.find(guest.who);
+    let speaks = false;
+    const [face] = clip ? facesIn(clip, () => (speaks = true)) : [];
+    guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks);
   }
 
   /** All faces on the stage. Some clips hold more than one, and then each is hers whose eyes it has. */
@@ -178,10 +192,12 @@ export class Gazes {
     return { faces, speakers };
   }
 
-  private sightOf(me: Somebody, others: readonly Somebody[]): Sight {
+  private sightOf(me: Somebody, others: readonly Seen[]): Sight {
     const { held } = this.level;
-    const at = (other: Somebody | undefined): Sight | null => (other ? [other.who, other.at] : null);
-    const friend = at(me.who === 'tivvy' ? nearest(me, others) : others.find(({ who }) => who === 'tivvy'));
+    const at = (other: Seen | undefined): Sight | null => (other ? [other.who, other.at] : null);
+    const friend = at(
+      me.who === 'tivvy' ? nearest(me, others.filter(isPerson)) : others.find(({ who }) => who === 'tivvy'),
+    );
     if (held) {
       if ('rub' in held.row && me.who === 'tivvy' && isOnHer(held.row)) return atChild;
       const places = this.level.carriesTivvy && me.who === 'tivvy' && 'to' in held.row ? held.row.to : null;
@@ -210,7 +226,7 @@ export class Gazes {
     if (wanted && this.since < 60) return wanted;
     if (me.found!.eyes.children.some(({ note }) => note?.iris?.told)) return ['as told', 'as told'];
     if (me.speaks) return turns(me.speaks, 40, 26) ? (wanted ?? friend ?? atChild) : (friend ?? atChild);
-    const wishing = others.find(({ wishes }) => wishes);
+    const wishing = others.filter(isPerson).find(({ wishes }) => wishes);
     if (wishing) return turns(wishing.wishes, 70, 24) ? at(wishing)! : atChild;
     return turns(this.since - 60, 64, 32) ? (friend ?? atChild) : (wanted ?? atChild);
   }
@@ -232,8 +248,8 @@ export class Gazes {
   }
 
   private thing(name: string): Sight | null {
-    const somebody = this.all.find(({ who }) => who === name);
-    if (somebody) return somebody.found && [name, somebody.at];
+    const known = [...this.all, ...this.guests].find(({ who }) => who === name);
+    if (known) return known.at && [name, known.at];
     const clip = this.level.sees(name) && this.level.find(name);
     return clip ? [name, this.middleOf(clip)] : null;
   }
@@ -280,5 +296,9 @@ const isWaited = (row: Row): row is Tap | Carry | Swipe =>
 const isOnHer = ({ rub }: Extract<Row, { rub: unknown }>) =>
   list(rub as string | readonly string[]).every((place) => typeof place !== 'string' || place.startsWith('tivvy'));
 
-const nearest = (me: Somebody, others: readonly Somebody[]): Somebody | undefined =>
-  others.toSorted((one, other) => Math.abs(one.at.x - me.at.x) - Math.abs(other.at.x - me.at.x))[0];
+const isPerson = (other: Seen): other is Somebody => other instanceof Somebody;
+
+const nearest = (me: Seen, others: readonly Seen[]): Seen | undefined => {
+  const far = ({ at }: Seen) => Math.abs(at!.x - me.at!.x);
+  return others.toSorted((one, other) => far(one) - far(other))[0];
+};

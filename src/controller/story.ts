@@ -185,6 +185,8 @@ export interface Scene {
   symbol: string;
   /** What is not there at first. */
   hidden?: readonly string[];
+  /** Who else is looked at when she speaks, flies by or is sad: a bee, a bird. */
+  guests?: readonly string[];
   /** How each of its levels begins. */
   levels: Readonly<Record<number, Happening>>;
   story: readonly Row[];

@@ -31,7 +31,8 @@ function tear(level: Level, { rubbed = 0 }: Touch) {
 
 export const gardenStage = (): Scene => ({
   symbol: 'Step5',
-  hidden: ['baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft'],
+  hidden: ['bee1/worries', 'baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft'],
+  guests: ['bee1', 'bee2/bee21'],
   bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [660, 155] },
 
   levels: {
@@ -73,6 +74,7 @@ export const gardenStage = (): Scene => ({
       to: 'hitDustbin',
       each: { send: { dustbin: 2, tivvy: 'look_dustbin' }, also: fallsIn, until: 'leafInDustbin' },
       next: 'h_baby1',
+      show: 'bee1/worries',
       send: { bee1: 'make_sound' },
       loop: { honeyBeeSND: 'HoneyBee_Frondisel' },
     },
@@ -87,9 +89,8 @@ export const gardenStage = (): Scene => ({
       tap: 'bee1',
       next: 'h_Dshowel',
       send: { tivvy: 'look_bee', bee1: 'rescue_me' },
-      about: 'bee1',
     },
-    { after: 'beeSaidRescueMe', send: { bee1: 'normal', tivvy: 'wait' }, about: 'bee1' },
+    { after: 'beeSaidRescueMe', send: { bee1: 'normal', tivvy: 'wait' } },
     { after: 'tivvySaidWait', send: { tivvy: 'search_anim' } },
     {
       wish: 'h_Dshowel',
@@ -107,6 +108,7 @@ export const gardenStage = (): Scene => ({
       hovering: true,
       each: { also: tear },
       next: 'h_hiFi',
+      hide: 'bee1/worries',
       send: { tivvy: 'hi_fi' },
       hand: 'click_hiFi',
     },

@@ -28,6 +28,7 @@ const dress = 'swim_dress_all_without_necklace';
 const surprised = marvels(71, 59);
 doing(dressed)('bodyBabysurprisedflower', {
   ...surprised,
+  feels: { 1: 'startled', ...surprised.feels },
   looks: { ...surprised.looks, dress, swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, behind: 'dress' } },
   scripts: {
     17: (_me, game) => {

@@ -32,6 +32,23 @@ clip('dsdsdscopy', {
   whole: true,
 });
 
+/** Caught, she does not smile, and whoever sees her worries with her. */
+const edge = { line: '#8a4510', width: 0.6 };
+clip('beeWorries', {
+  layers: [
+    {
+      note: { brow: { of: 'bee', mood: 'sad' } },
+      draw: [{ path: 'M-7.7 1Q-6.8-.1-5.6-.3M-4.2-.3Q-3-.1-2.1 1', ...edge }],
+    },
+    {
+      draw: [
+        { path: 'M-6.7 4.500a1.850 1 0 1 0 3.700 0a1.850 1 0 1 0-3.700 0z', fill: '#ffc536' },
+        { path: 'M-6.1 5.1Q-4.850 3.600-3.600 5.100', ...edge },
+      ],
+    },
+  ],
+});
+
 const [, calls, begs] = [0, 1, 2];
 clip('mc_spider_web_step5', {
   labels: { normal: 0, make_sound: calls, rescue_me: begs },
@@ -39,6 +56,7 @@ clip('mc_spider_web_step5', {
     { show: 'help', x: caught.x + 8, y: caught.y - 14, from: calls, to: calls },
     { show: 'gyuyuy', x: caught.x, y: caught.y, from: begs },
     { name: 'web1', show: 'gfgfgnmnmftf', x: caught.x, y: caught.y },
+    { name: 'worries', show: 'beeWorries', ...caught, skewY: 180, closed: true },
     { name: 'bee', show: 'dsdsdscopy', ...caught, skewY: 180 },
     // She is what shines here, not the web.
     { show: 'honeyGlow', x: caught.x, y: caught.y, closed: true },

@@ -1,0 +1,93 @@
+// People look at each other, and feel with each other, in every level and in whatever clip they are.
+import assert from 'node:assert/strict';
+import test from 'node:test';
+import { everybody, people } from '../src/controller/people.ts';
+import type { Person } from '../src/controller/story.ts';
+import { Clip } from '../src/kit/clip.ts';
+import type { Container } from '../src/kit/container.ts';
+import type { Display } from '../src/kit/display.ts';
+import { Player } from './player.ts';
+
+const seen = (within: Container) =>
+  within.children.filter((child) => child.visible && child.opacity > 0 && child.mask !== '');
+const clipsIn = (within: Container): Clip[] =>
+  seen(within).flatMap((child) => (child instanceof Clip ? [child, ...clipsIn(child)] : []));
+
+interface Look {
+  who: Person;
+  x: number;
+  speaks: boolean;
+  sad: boolean;
+  /** How far her iris has gone from where it looks ahead: in her own points, and to which side of the stage. */
+  iris: Display | undefined;
+  gaze: readonly [x: number, y: number];
+  side: number;
+}
+
+function looks({ game }: Player): Look[] {
+  return everybody.flatMap((who) => {
+    const character = game[people[who].role];
+    if (!character?.visible) return [];
+    const clips = clipsIn(character);
+    const eyes = clips.find((clip) => seen(clip).some(({ note }) => note?.brow));
+    if (!eyes) return [];
+    const parts = seen(eyes);
+    const iris = parts.find(({ note }) => note?.iris);
+    const [x, y] = iris?.note?.iris?.ahead ?? [0, 0];
+    const gaze = iris ? ([iris.x + iris.awayX - x, iris.y + iris.awayY - y] as const) : ([0, 0] as const);
+    return {
+      who,
+      x: eyes.toStage().x,
+      speaks: clips.some(({ symbol }) => symbol.startsWith('textb')),
+      sad: parts.some(({ note }) => note?.brow?.mood === 'sad'),
+      iris: iris?.mask === iris?.note?.iris?.open ? iris : undefined,
+      gaze,
+      side: eyes.toStage(...gaze).x - eyes.toStage().x,
+    };
+  });
+}
+
+for (const level of [4, 5, 7, 9, 11, 12]) {
+  test(`in level ${level} everybody listens with her eyes, and they never leap`, () => {
+    const player = new Player({ level });
+    const speaking = new Map<Person, number>();
+    let before: Look[] = [];
+    let listened = 0;
+    player.clock.ticking(() => {
+      const now = looks(player);
+      for (const { who, speaks } of now) speaking.set(who, speaks ? (speaking.get(who) ?? 0) + 1 : 0);
+      const speakers = now.filter(({ speaks }) => speaks);
+      const [speaker] = speakers;
+      const heard = speakers.length === 1 && !player.game.dragObject && speaking.get(speaker!.who)! > 24;
+      for (const one of now) {
+        const was = before.find(({ iris }) => iris && iris === one.iris);
+        if (was) {
+          const far = Math.hypot(one.gaze[0] - was.gaze[0], one.gaze[1] - was.gaze[1]);
+          assert.ok(far < 6, `${one.who}'s eyes leap by ${far} from ${was.gaze} to ${one.gaze}. ${player.situation}`);
+        }
+        if (!heard || one === speaker || !one.iris) continue;
+        assert.ok(
+          one.side * (speaker!.x - one.x) > 0,
+          `${one.who} looks away from ${speaker!.who}. ${player.situation}`,
+        );
+        listened++;
+      }
+      before = now;
+    });
+    player.finish();
+    assert.ok(listened > 20, `only ${listened}`);
+  });
+}
+
+test('whoever stands beside tears worries, and takes heart as soon as the child helps', () => {
+  const player = new Player({ level: 11 });
+  const isSad = (who: Person) => looks(player).find((one) => one.who === who)!.sad;
+  player.until('Zazor to cry', () => player.game.currentZazor?.label === 'sob');
+  for (let tick = 0; player.game.currentZazor?.label === 'sob'; tick++) {
+    player.ticks(1);
+    if (tick > 16) assert.ok(isSad('tivvy'), `after ${tick} ticks`);
+  }
+  player.tap('zazor2');
+  player.ticks(12);
+  assert.deepEqual([isSad('tivvy'), isSad('zazor')], [false, false]);
+});
