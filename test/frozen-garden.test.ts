@@ -22,6 +22,6 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
       ...['m_duvad1', 'h_baby4', 'j_zir2', 'k_duvad1', 'k_duvad2'],
     ]);
     assert.deepEqual([danced.size, snow, game.currentLevel], [4, [0, 150, 0], 13]);
-    assert.deepEqual(player.playing, ['IngameSound1_Frondisel', 'SleepingSound_Frondisel', 'ClockAlarm_Frondisel']);
+    assert.deepEqual(player.playing, ['IngameSound1_Frondisel', 'SleepingSound_Frondisel']);
   }
 });

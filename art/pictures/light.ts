@@ -387,6 +387,36 @@ export default {
       ],
     ],
   }),
+  /** It is hers: a shaft of light falls on her. */
+  'light-triumph': hour({
+    sky: [
+      ['#f08a72', 0.8],
+      ['#ffab70', 0.8],
+      ['#ffc872', 0.82],
+      ['#ffe28a', 0.84],
+    ],
+    ground: [
+      ['#ffe28a', 0.84],
+      ['#ffd880', 0.78],
+      ['#fac46a', 0.7],
+      ['#e89a5c', 0.62],
+    ],
+    horizon: 270,
+    sides: [
+      ['#e87854', 0.45],
+      ['#e87854', 0.45],
+    ],
+    falls: [
+      [
+        ['#fff6c0', 0.85],
+        [392, 300, 330, 210],
+      ],
+      [
+        ['#ffffec', 0.85],
+        [386, 130, 120, 330],
+      ],
+    ],
+  }),
   'light-near-storm': near(['#262a6e', 0.72]),
   'light-near-evening': near(['#ff8c56', 0.34]),
 } satisfies Pictures;

@@ -103,10 +103,6 @@ export const glints = (seed: number, count: number, [left, top]: Point, [right, 
   ).join('');
 };
 
-/** Where one looks into the block of ice, in the pixels of its rim. */
-export const iceWindow =
-  'M104 50L190 38L300 46L400 36L466 56L490 140L480 236L490 310L456 350L360 342L270 352L168 344L106 350L76 300L88 190L74 112z';
-
 /** A soft heap of snow on the ground that runs out into it. */
 export const drift = (width: number, height: number) =>
   fill(oval(0, height * 0.1, width * 0.5, height * 0.62), '#8fd0c4', 0.3) +

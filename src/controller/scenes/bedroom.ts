@@ -26,7 +26,18 @@ const wish: Happening = {
 
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
-  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'morning', 'dreamOpens'],
+  hidden: [
+    'baby1',
+    'baby2',
+    'baby3',
+    'remote1',
+    'arrowLeft',
+    'arrowRight',
+    'blackPatch',
+    'morning',
+    'dreamOpens',
+    'dreamCloses',
+  ],
   bubbles: { baby2: [520, 150, -1], baby3: [370, 266, -1] },
 
   levels: {
@@ -42,17 +53,23 @@ export const bedroom = (): Scene => ({
     13: {
       next: 'click_alarm',
       cast: { tivvy: 'baby2' },
-      show: ['morning', 'blackPatch'],
+      show: ['morning', 'blackPatch', 'dreamCloses'],
+      play: { dreamCloses: 0 },
       send: {
         lightSwitch: 1,
         machine: 2,
-        clock: 1,
         tivvy: 'sleep_dream2',
         'tivvy/dreamBubble': 'lastFrame',
         'tivvy/dreamBubble/Bubble': 2,
       },
-      loop: { sleepSND: 'SleepingSound_Frondisel', clockSND: 'ClockAlarm_Frondisel' },
-      later: { ticks: 10, hand: 'click_clock' },
+      loop: { sleepSND: 'SleepingSound_Frondisel' },
+      // She breathes once more before the alarm rings.
+      later: {
+        ticks: 44,
+        send: { clock: 1 },
+        loop: { clockSND: 'ClockAlarm_Frondisel' },
+        later: { ticks: 10, hand: 'click_clock' },
+      },
     },
   },
 

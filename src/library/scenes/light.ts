@@ -37,6 +37,7 @@ export type Light =
   | 'ice'
   | 'thaw'
   | 'crown'
+  | 'triumph'
   | 'near-storm'
   | 'near-evening';
 

@@ -25,7 +25,8 @@ export const crown: readonly Row[] = [
     hide: 'snowMC',
     show: 'ice_melting',
     send: { tivvy: 'look_duvad' },
-    play: { ice_melting: 1 },
+    about: 'ice_melting',
+    play: { ice_melting: 1, umbrella: 1 },
     also: closer(400, 252, 1.36, 20),
     hush: dances,
     sound: 'Swish_Frondisel',
@@ -49,15 +50,15 @@ export const crown: readonly Row[] = [
     next: 'm_duvad1',
     cast: { vir: 'vir3' },
     send: { vir: 'sad_skate', tivvy: 'normal' },
-    later: { ticks: 10, send: { tivvy: 'dnt_do_dis_agn', vir: 'look_baby2' } },
+    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' } },
   },
   {
     after: 'dntDoThisAgain',
     cast: { duvad: 'duvad' },
-    send: { tivvy: 'normal', vir: 'normal', duvad: 'come_in2' },
+    send: { tivvy: 'normal', duvad: 'come_in2' },
     ...flies,
   },
-  { after: 'duvadCameIn', send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' }, hush: landed, asks: 'vir' },
+  { after: 'duvadCameIn', send: { tivvy: 'normal', duvad: 'normal' }, hush: landed, asks: 'vir' },
   {
     wish: 'm_duvad1',
     tap: 'vir',
@@ -75,8 +76,14 @@ export const crown: readonly Row[] = [
     tap: 'tivvy',
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
+    also: closer(384, 268, 1.4, 20),
   },
-  { after: 'giveMeHifi', hide: 'vir', send: { tivvy: 'high_five', duvad: 'look_zir2' } },
+  {
+    after: 'giveMeHifi',
+    hide: 'vir',
+    send: { tivvy: 'high_five', duvad: 'look_zir2' },
+    also: closer(366, 284, 1.75, 9),
+  },
 
   // All come back, and the crown is Tivvy's.
   {
@@ -84,7 +91,8 @@ export const crown: readonly Row[] = [
     show: 'vir',
     cast: { zir: 'zir2', zazor: 'zazor2', zaveda: 'zaveda3', dazoz: 'dazoz3' },
     send: all('come_in2', { tivvy: 'normal', vir: 'normal', duvad: 'normal' }),
-    sound: { fairyFlySND: 'FairyFlying_Frondisel', fairyFly1SND: 'FairyFlying1_Frondisel' },
+    sound: { fairyFlySND: ['FairyFlying_Frondisel', 0.4] },
+    also: wholeGarden(),
   },
   { after: 'zir1Came', send: { zir: 'normal' } },
   { after: 'zazor1Came', send: { zazor: 'normal' } },
@@ -103,14 +111,38 @@ export const crown: readonly Row[] = [
     send: all('laugh', { tivvy: 'laugh2' }),
     ...laughter({ send: all('normal'), asks: 'duvad' }),
   },
-  { wish: 'k_duvad2', tap: 'duvad', send: all('look_duvad', { duvad: 'remove_crown' }) },
-  { after: 'removedCrown', hide: 'duvad', send: { duvad: 'normal_without_crown', tivvy: 'take_crown' } },
+  // Nobody breathes. The view stays close until the morning: there is only the crown now.
+  {
+    wish: 'k_duvad2',
+    tap: 'duvad',
+    send: all('look_duvad', { duvad: 'remove_crown' }),
+    play: { light: 'to crown' },
+    also: closer(410, 285, 1.45, 26),
+  },
+  {
+    after: 'removedCrown',
+    hide: 'duvad',
+    send: { duvad: 'normal_without_crown', tivvy: 'take_crown' },
+    about: [430, 308],
+  },
   { after: 'tookCrown', show: 'duvad', send: { tivvy: 'thanx_crown', duvad: 'look_baby21' } },
-  { after: 'thanxForCrown', send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }) },
-  { after: 'crown3Collected', send: { tivvy: 'hurray' }, play: { gold: 1, petals: 1 }, also: crownsWon(3) },
+  {
+    after: 'thanxForCrown',
+    send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
+    also: closer(394, 262, 1.22, 9),
+  },
+  {
+    after: 'crown3Collected',
+    send: { tivvy: 'hurray' },
+    about: 'child',
+    play: { gold: 1, petals: 1, light: 'to triumph' },
+    also: crownsWon(3),
+  },
   {
     after: 'iWonCrown',
     send: { tivvy: 'laugh1' },
+    about: 'child',
+    play: { gold: 1 },
     // Together they are as loud as one who speaks.
     sound: {
       laughJSND: ['LaughZir_Frondisel', 0.5],
@@ -119,6 +151,10 @@ export const crown: readonly Row[] = [
       laughASND: ['LaughZaveda_Frondisel', 0.5],
       laughLSND: ['LaughDazoz_Frondisel', 0.5],
     },
-    ...laughter({ music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true }),
+    ...laughter({
+      ticks: 56,
+      play: { dreamCloses: 1 },
+      later: { ticks: 24, music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true },
+    }),
   },
 ];

@@ -54,6 +54,7 @@ clip('Step1', {
 
     ...cornerButtons,
     { name: 'dreamOpens', show: 'dreamOpens' },
+    { name: 'dreamCloses', show: 'dreamCloses', closed: true },
 
     { name: 'hitTab1', ...place(739.1, 383.9, 118, 88) },
     { name: 'hitTab', ...place(545.8, 211.6, 50, 36) },

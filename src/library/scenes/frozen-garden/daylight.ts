@@ -50,7 +50,7 @@ clip('day breaks', {
 
 // From a spring day through storm and ice into gold. Each turn of Vir's takes a little more of the day away.
 
-const films = ['spring', 'storm', 'contest', 'ice', 'thaw', 'crown'] as const;
+const films = ['spring', 'storm', 'contest', 'ice', 'thaw', 'crown', 'triumph'] as const;
 const year = lights(...films);
 const [freezes, frozen] = [year.labels!['to ice']!, year.labels!.ice!];
 const turns = [0.25, 0.45, 0.65].map((share) => Math.round(freezes + (frozen - freezes) * share));
@@ -60,6 +60,7 @@ const nearby: Partial<Record<Light, Light>> = {
   storm: 'near-storm',
   thaw: 'near-evening',
   crown: 'near-evening',
+  triumph: 'near-evening',
 };
 clip('frozenGardenNear', lights(...films.map((film) => [film, nearby[film] ?? 'painted'] as const)));
 const follows =

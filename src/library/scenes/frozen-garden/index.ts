@@ -3,6 +3,7 @@ import './animals.ts';
 import './cat.ts';
 import './dance-props.ts';
 import './daylight.ts';
+import './dream-ends.ts';
 import './fairies/index.ts';
 import './flowerbed.ts';
 import './frost.ts';

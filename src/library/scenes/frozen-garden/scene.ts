@@ -28,6 +28,7 @@ clip('Step7', {
     { name: 'Dbaby', show: 'TivvyDrag', x: 967.4, y: 430.9, scale: 0.504 },
     { name: 'dragObj', show: 'tytyytyjjjcopy5', x: 1315, y: 278.3, scale: 1.187, pivotX: 18.6, pivotY: 6.5 },
     { name: 'hand1', show: 'handCursor_level7', ...handPlace },
+    { name: 'dreamCloses', show: 'the dream closes', closed: true },
 
     ...cornerButtons,
 
@@ -50,6 +51,7 @@ clip('Step7', {
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
     { name: 'duvad', show: 'zozodamain1', x: 464.7, y: 295, scale: 0.873 },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
+    { name: 'umbrella', show: 'umbrella flies off', closed: true },
     // She flies off behind Tivvy's head.
     { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },

@@ -133,3 +133,21 @@ thing('yuyuyuy', {
     },
   },
 });
+
+/** Nobody needs the umbrella any more. It flies back to where it came from. */
+clip('umbrella flies off', {
+  layers: [
+    {
+      show: 'umbrella1',
+      mode: 'single',
+      x: 534.5,
+      y: 254,
+      scale: 1.09,
+      turn: -30.7,
+      from: 1,
+      to: 14,
+      keys: { 4: { y: 244, turn: -20 }, 14: { x: 470, y: -190, turn: 6, ease: -0.6 } },
+    },
+  ],
+  scripts: { 0: stopHere, 15: stopHere },
+});

@@ -1,5 +1,6 @@
 // The cloud above Tivvy while she dreams.
 
+import { still } from '../../../characters/rig.ts';
 import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -9,7 +10,8 @@ import { dreamCloud } from '../outlines.ts';
 const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
   layers: [
-    // She sees herself in whatever she wears by now.
+    // She sees herself in whatever she wears by now, and with the crown that she has won.
+    { show: 'crown03copy', x: -2, y: -79, scale: 0.088, ...mirrored, from: 2 },
     { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
     { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },
@@ -35,20 +37,30 @@ clip('tytyt', {
   whole: true,
 });
 
+/** The light of all that is dreamt. */
+export const dreamlight = '#EAF3FF';
+const everywhere = { draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }] };
+/** Where it hangs in the room, and where it is all that can be seen. */
+const inTheRoom = { x: 515.7, y: 75.4, scale: 0.609 };
+const allAround = { x: 400, y: 230, scale: 7.5 };
+const bubble = { show: 'thinkbubble', pivotY: -32, skewY: 180 };
+
 const opened = 18;
-/** Once it is touched, the dream grows over the whole stage and becomes the sky. It begins where it hangs in the room. */
+/** Once it is touched, the dream grows over the whole stage and becomes the sky. */
 clip('dreamOpens', {
   layers: [
-    { draw: [{ path: 'M-10-10H810V490H-10z', fill: '#EAF3FF' }], ...fades({ 0: 0, 10: 0, [opened]: 1 }) },
-    {
-      show: 'thinkbubble',
-      x: 515.7,
-      y: 75.4,
-      pivotY: -32,
-      scale: 0.609,
-      skewY: 180,
-      keys: { [opened]: { x: 400, y: 230, scale: 7.5, ease: -0.8 } },
-    },
+    { ...everywhere, ...fades({ 0: 0, 10: 0, [opened]: 1 }) },
+    { ...bubble, ...inTheRoom, keys: { [opened]: { ...allAround, ease: -0.8 } } },
   ],
   scripts: { 0: stopHere, [opened]: stopHere },
+});
+
+const over = 26;
+/** In the morning it shrinks back to where it hangs. */
+clip('dreamCloses', {
+  layers: [
+    { ...everywhere, ...fades({ 0: 1, 3: 1, 14: 0 }) },
+    { ...bubble, ...still(2), ...allAround, to: over, keys: { 3: {}, [over]: { ...inTheRoom, ease: 0.8 } } },
+  ],
+  scripts: { [over + 1]: stopHere },
 });

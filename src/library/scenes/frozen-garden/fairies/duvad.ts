@@ -48,7 +48,7 @@ clip('KAYLAwatch', duvadWaits({ does: 'worries', eyes: 'kgirleyeswatchtense', mo
 clip('KAYLAsob', duvadWaits({ does: 'sobs', eyes: 'kgirleyessob', mouth: 3, looks: crown, ticks: 19 }));
 
 /** Her hands low before her, and all her attention on whoever speaks. */
-const listens = { does: 'listens', eyes: 'kgirleyescopy3', mouth: 1, ticks: 23, bounds } as const;
+const listens = { does: 'listens', eyes: 'kgirleyescopy3', mouth: 0, ticks: 23, bounds } as const;
 clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
 clip('DUVAD_look_zir2_without_crown_step7', duvadWaits(listens));
 
@@ -158,9 +158,9 @@ flies('kaylacome', {
     0: [419.5, -241.5, [0.518, 0.536], -8],
     8: [256.9, -192.6, [0.57, 0.59], -14],
     18: [148.7, -155.6, [0.63, 0.65], -10],
-    28: [34.4, -146.3, [0.69, 0.71], -10],
-    37: [-67.3, -134.6, [0.74, 0.77], -14],
-    46: [-111.3, -52.2, [0.8, 0.83], 10],
+    28: [64, -146.3, [0.69, 0.71], -12],
+    37: [24, -120, [0.74, 0.77], -12],
+    46: [30, -56, [0.8, 0.83], 4],
     57: lands,
     62: [-7.6, 11.8, [0.86, 0.86]],
     68: lands,

@@ -5,9 +5,12 @@ import { Clip } from '../../../../kit/clip.ts';
 import type { Script, World } from '../../../../kit/plan.ts';
 import { type Acting, acting, type Exact, type Pose } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
+import { flies } from '../../../characters/fairies/flying.ts';
 import { virSkating } from '../../../characters/fairies/vir.ts';
-import { resting, still, toAndFro } from '../../../characters/rig.ts';
+import { free, resting, still, toAndFro } from '../../../characters/rig.ts';
+import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { frets, shadow } from './vir.ts';
 
 /** On the ice, both hands on it, her legs beside her. */
 export const sits: Pose = {
@@ -121,5 +124,38 @@ sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: 4, sways: [14, looks
 clip('vinanormalcopy8', {
   frames: 20,
   pages: Object.fromEntries(moods.map((mood) => [mood, { show: `vir ${mood}` }])),
+  flows: pace.vir,
+});
+
+// Somebody wants a word with her. She gets up and glides over, with her eyes down.
+
+const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand, ...low } = sits;
+const lowHands = { leftHand: { at: [4, 70], turn: -20 }, rightHand: { at: [-14, 72], turn: 20 } } as const;
+clip('vir stands up', () =>
+  acting(virSkating, {
+    frames: 14,
+    looks: { eyes: { show: 'vinagirleyeswatchtense' }, mouth: still(4) },
+    legsToo: true,
+    exact: {
+      0: { ...low, head: { turn: -14 }, ...lowHands },
+      3: { ...low, body: { y: 44, turn: -4 }, head: { turn: -10 }, leftHand: [30, 80], rightHand: [-40, 84] },
+      7: {
+        body: { y: 10, turn: -7 },
+        head: { turn: -4 },
+        ...legs([-20, 14], [14, -30]),
+        leftHand: [44, 44],
+        rightHand: [-46, 44],
+      },
+      13: { leftHand: [34, 44], rightHand: [-36, 44] },
+    },
+  }),
+);
+/** From where she sat to where she stands from now on. */
+const [far, sets, there] = [134, 3, 13];
+flies('vir comes over', {
+  shows: { 0: 'vir stands up', [there]: { show: frets, ...free } },
+  way: { 0: [far, 0], [sets]: [far, 0], [there - 1]: [0, 0, 1, 0, 0.4] },
+  layers: [{ ...shadow, x: far, y: 132.8, keys: { [sets]: {}, [there - 1]: { x: 0, ease: 0.4 } } }],
+  scripts: { [there]: stopHere },
   flows: pace.vir,
 });

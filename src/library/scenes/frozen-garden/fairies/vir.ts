@@ -9,7 +9,8 @@ import { free, still } from '../../../characters/rig.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
-const [frets, looksAtTivvy] = ['vinawatchtense', 'vinanormal_look_baby2_step7'];
+export const frets = 'vinawatchtense';
+const looksAtTivvy = 'vinanormal_look_baby2_step7';
 /** What carries her about stands a little beside her poses. */
 const skates = { x: 11.6, y: -10.2 };
 export const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
@@ -23,7 +24,7 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   { label: 'fall_down', show: 'vinanormalcopy8' },
   { label: 'sorry_duvad', show: 'vinahey' },
   { label: 'byeTC', show: 'vinabye' },
-  { label: 'sad_skate', show: frets },
+  { label: 'sad_skate', show: 'vir comes over', at: { y: -6 } },
   { label: 'look_baby2', show: looksAtTivvy },
   { label: 'look_duvad', show: looksAtTivvy },
   { label: 'look_zir2', show: 'vinanormal_look_zir2_step7' },
@@ -36,9 +37,9 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
 
 // Waiting
 
-clip('vinanormal', virWaits({ ticks: 19 }));
-clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', ticks: 19 }));
-clip('vinanormal_look_zir2_step7', virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', ticks: 19 }));
+clip('vinanormal', virWaits({ mouth: 1, ticks: 19 }));
+clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', mouth: 1, ticks: 19 }));
+clip('vinanormal_look_zir2_step7', virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', mouth: 1, ticks: 19 }));
 clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: 4 }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: 4, ticks: 19 }));
 
