@@ -16,7 +16,7 @@ const known: Readonly<Record<number, readonly string[]>> = {
     'tivvy in "go_up"',
   ],
   7: ['zazor from "roam_do_magic" to "normal"'],
-  12: ['tivvy in "umbrella_dance"', 'vir from "fall_down" to "sad_skate"'],
+  12: ['tivvy in "umbrella_dance"'],
 };
 
 for (const level of allLevels) {
