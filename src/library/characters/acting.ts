@@ -92,7 +92,7 @@ export function acting(build: Build, told: Acting): Plan {
   const mouth = 'lips' in build ? 'lips' : 'mouth';
   const face = typeof felt === 'object' ? felt : faceIn(acts, felt);
   const shows: Record<string, Part | null> = { ...feels(build, face), ...changes };
-  for (const [name, part] of Object.entries(handsIn(acts, parts)))
+  for (const [name, part] of Object.entries(handsIn(acts, parts, plan.frames - 1)))
     if (changes[name] !== null) shows[name] = { ...part, ...shows[name] };
   const sadly = !changes[mouth] && Object.values(face).some((feeling) => feeling && isSad(feeling));
   const talks = talking ? 'Babymouth_normal_sync' : sadly ? 'lipsSadTalking' : undefined;
@@ -113,13 +113,13 @@ export function acting(build: Build, told: Acting): Plan {
   return { ...spoken, layers: [...before, ...layers!] };
 }
 
-function handsIn(acts: Acts, parts: Build): Record<string, Part> {
+function handsIn(acts: Acts, parts: Build, last: number): Record<string, Part> {
   const shapes = acts.flatMap(([{ hands }, from, to]) => {
     if (hands === undefined) return [];
     const [right, left] = typeof hands === 'number' ? [hands, hands] : hands;
     const shaped = (name: string, shape: number) => {
       const { start = hand.resting } = parts[name] ?? {};
-      return { [name]: { shows: { [Math.max(0, from - 3)]: shape, [to + 3]: start } } };
+      return { [name]: { shows: { [Math.max(0, from - 3)]: shape, [Math.min(to + 3, last)]: start } } };
     };
     return [{ ...shaped('rightHand', right), ...shaped('leftHand', left) }];
   });

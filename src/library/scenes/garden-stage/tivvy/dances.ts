@@ -17,7 +17,11 @@ const high = hands([-106, -120], [106, -120]);
 does('bodyBabyhurrayn', {
   frames: 26,
   before: [hurray(7, 15, 23, [100, -66])],
-  looks: { eyes: { 7: 'eyesLaughing', 19: 'Eyefrontblinkm' }, lips: 'Babymouthnormal5', ...both('Hand', hand.fist) },
+  looks: {
+    eyes: { 7: 'eyesLaughing', 19: 'Eyefrontblinkm' },
+    lips: 'Babymouthnormal5',
+    ...both('Hand', { 4: hand.fist, 20: hand.resting }),
+  },
   steps: {
     7: to(0, -57, 0, hands([-70, 140], [70, 140])),
     11: to(7, -122, 4, high, feet([-45, 166, 46], [46, 154, -24])),

@@ -3,7 +3,7 @@
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, pose, resting } from '../../../characters/rig.ts';
+import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
@@ -25,22 +25,36 @@ does('bodyBabybreathinghigh', {
   },
 });
 
-const holdsGlass = { ...both('Arm', { turn: -6 }), ...both('Forearm', { turn: -118 }) };
+/** Her right hand lies round the glass, and her left fist leads the straw to her lips. */
+const holdsGlass = {
+  rightArm: { turn: -4 },
+  rightForearm: { turn: -68, scaleY: 0.66 },
+  rightHand: { turn: -70 },
+  leftArm: { turn: 8, scaleY: 1.1 },
+  leftForearm: { turn: 126, scaleY: 1.62 },
+  leftHand: { turn: 112 },
+};
 clip('bodyBabydrinkinganimation', () => ({
   layers: pose(
     resting(tivvy, { head: { y: 4 } }),
     {
       eyes: 'Eyefrontblinkd1copy',
       lips: 'Babymouth_kiss',
-      juice: { name: 'juice', show: 'mc_drink_in_tivvy_hand_Step4copy', y: 44, behind: 'rightHand', rides: 'body' },
-      ...both('Hand', hand.aroundGlass),
+      juice: {
+        name: 'juice',
+        show: 'mc_drink_in_tivvy_hand_Step4copy',
+        x: -7,
+        y: 56,
+        behind: 'rightHand',
+        rides: 'body',
+      },
+      rightHand: hand.aroundGlass,
+      leftHand: hand.fist,
     },
     {
-      0: {},
-      5: holdsGlass,
+      0: holdsGlass,
       14: { ...holdsGlass, head: { turn: 2.5 }, body: { scaleY: 1.07, y: -2 } },
-      23: holdsGlass,
-      27: {},
+      27: holdsGlass,
     },
   ),
   scripts: {

@@ -35,7 +35,7 @@ forBoth('bodyBabyhurray', () =>
       [aloft(says), 46, 112],
     ],
     feels: 'delighted',
-    looks: both('Hand', { 0: hand.fist, 40: hand.offering, 116: hand.gripping }),
+    looks: both('Hand', { 5: hand.fist, 40: hand.offering, 116: hand.gripping }),
     // It follows her a little late and is still again when she speaks.
     exact: {
       7: { parachute: { y: 17, scaleY: 0.99 } },
