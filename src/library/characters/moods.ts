@@ -68,12 +68,16 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
       ),
     /** Her hands are apart at first and together in the middle of the round. */
     clapping: (looks: Looks = {}): Plan => {
-      const apart: Pose = { ...both('Forearm', { turn: -108 }), ...both('Hand', { turn: -140 }) };
+      const apart: Pose = {
+        ...both('Arm', { turn: 16 }),
+        ...both('Forearm', { turn: -132, scaleY: 0.9 }),
+        ...both('Hand', { turn: -196 }),
+      };
       const meeting: Pose = {
         head: { turn: 1.5, x: 2.6, y: -2.2 },
-        ...both('Hand', { turn: -166 }),
-        ...both('Forearm', { turn: -103, scaleY: 1.28 }),
         ...both('Arm', { turn: -3 }),
+        ...both('Forearm', { turn: -98, scaleY: 1.02 }),
+        ...both('Hand', { turn: -164 }),
         body: { y: -1.2 },
       };
       const open = { leftHand: hand.admiring, rightHand: hand.waiting };

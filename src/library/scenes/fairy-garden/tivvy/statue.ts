@@ -64,8 +64,7 @@ does('bodyBabythinking', {
   acts: [[gently(turnedOver(waits), 0.45, { hands: undefined }), 12, 34]],
   looks: {
     eyes: { 0: 'Eyefrontblinkdownupcopy', 47: 'Eyefrontblink' },
-    // The last shape but one is what a snap of her fingers leaves.
-    rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: 28, 64: hand.loose, 67: hand.resting },
+    rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: hand.snapped, 64: hand.loose, 67: hand.resting },
   },
   exact: {
     [thinks]: ponders(0),

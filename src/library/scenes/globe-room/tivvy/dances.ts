@@ -209,10 +209,12 @@ does('bodyBabyRibbon', {
     59: to(20, -66, 5.7, hands([-104, 84, -100], [96, 90]), { ribbon: { turn: 130, scale: 1.3 } }),
     66: to(6, -88, 2.5, hands([-92, -30, -150], [110, 70, -50]), { ribbon: { turn: 100, scale: 1.4 } }),
     75: to(36, -86, 12.4, hands([-60, -70, -200], [130, 60, -70]), { ribbon: { turn: 60, scale: 1.5 } }),
+    // Her fist goes round beside her, not before her face.
+    79: to(10, -85, 3, hands([-96, 46, -262], [126, 64, -66]), { ribbon: { turn: 34, scale: 1.5 } }),
     84: to(-24, -84, -8.7, hands([30, 60, -330], [120, 70, -60]), { ribbon: { turn: -6, scale: 1.5 } }),
     91: to(-36, -78, -13.5, hands([-90, 90, -400], [110, 80, -50]), { ribbon: { turn: 104, scale: 1.3 } }),
-    99: to(-6, -82, -2.2, { rightHand: [-66, 108, -366] }),
-    104: stands({ rightHand: [-57, 118.1, -360] }),
+    99: to(-6, -82, -2.2, { rightHand: [-66, 108, -366] }, { ribbon: { turn: 40 } }),
+    104: stands({ rightHand: [-57, 118.1, -360] }, { ribbon: { turn: 0 } }),
   },
   scripts: {
     9: anew('Ribbon_Frondisel', 'ribbonSND'),

@@ -107,11 +107,17 @@ clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
   }),
 );
 
-/** Both hands hold it before her belly. */
-const arms = both('Forearm', { turn: -48.7 });
+/** Both hands hold it before her belly, by its lower sides. */
+const arms = {
+  ...both('Arm', { turn: 14 }),
+  ...both('Forearm', { turn: -31 }),
+  rightHand: { turn: -104 },
+  leftHand: { turn: 118 },
+};
 const holding = moodsOf(resting(tivvy, arms), 'hands full');
 const bottle = (show: string) => ({
-  bottle: { name: 'bubbleBottle', show, y: 60, scale: 0.306, behind: 'rightForearm', rides: 'body' },
+  ...both('Hand', hand.aroundGlass),
+  bottle: { name: 'bubbleBottle', show, y: 60, scale: 0.306, behind: 'rightHand', rides: 'body' },
 });
 const playing = bottle('bubblebottlecopy2');
 clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));

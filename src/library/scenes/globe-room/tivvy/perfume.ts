@@ -8,45 +8,56 @@ import { type Part, toAndFro } from '../../../characters/rig.ts';
 import { anew, ends, sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
-/** It comes down at her left and goes up again, flies over her head, and does the same at her right. */
-const bottle: Part = {
-  name: 'perfume1',
-  show: 'mc_perfume_for_drag_spray_step4',
-  x: 172,
-  y: -10,
-  keys: {
-    15: { y: 59 },
-    22: { y: -10 },
-    24: { x: 120, y: -140 },
-    26: { x: 0, y: -205, skewY: 180, jump: true },
-    28: { x: -120, y: -140 },
-    30: { x: -172, y: -10 },
-    45: { y: 48 },
-    59: { y: -10 },
-  },
-};
+/** She holds it beside her face, in one hand and then in the other. */
+const bottle: Part = { name: 'perfume1', show: 'mc_perfume_for_drag_spray_step4', behind: 'rightHand' };
+type Side = 1 | -1;
+/** Her fingers lie over its lower half, and its nozzle points at her. */
+const held = (side: Side, x: number, y: number) => ({
+  [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: side > 0 ? 118 : -104 },
+  perfume1: { at: [(x - 30) * side, y - 17] as const, ...(side < 0 && { skewY: 180 }) },
+});
 const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
   anew('SparyPerfume_Frondisel', 'spraySND')(me, game);
 };
-/** She turns to the mist with closed eyes and lifts the arm there. */
-const enjoys = (side: 1 | -1, far = 1) => ({
-  head: { turn: 9 * side * far, y: -3 * far },
-  body: { turn: 4 * side * far },
-  [side > 0 ? 'leftHand' : 'rightHand']: [96 * side, 70 - 30 * far] as const,
-  [side > 0 ? 'rightHand' : 'leftHand']: [-70 * side, 92] as const,
+/** She turns to the mist with closed eyes; `low` is how far down she has sprayed. */
+const enjoys = (side: Side, low = 0) => ({
+  head: { turn: (9 - 4 * low) * side, y: -3 + 2 * low },
+  body: { turn: (4 - 2 * low) * side },
+  ...held(side, 132 - 6 * low, 30 + 36 * low),
 });
+/** On the way between her chest and the place from which she sprays. */
+const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 54 * far);
 does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
-  looks: { perfume1: bottle },
+  looks: {
+    perfume1: bottle,
+    leftHand: { 0: hand.aroundGlass, 29: hand.resting },
+    rightHand: { 22: hand.aroundGlass },
+  },
   exact: {
+    0: enjoys(1),
     8: enjoys(1),
-    15: enjoys(1, 0.6),
-    24: enjoys(1),
+    15: enjoys(1, 1),
+    22: enjoys(1),
+    // From hand to hand, before her chest.
+    23: brought(1, 0.67),
+    24: brought(1, 0.33),
+    25: { ...brought(1, 0), rightHand: { at: [-40, 90], turn: -104 } },
+    26: {
+      ...brought(-1, 0),
+      leftHand: { at: [40, 90], turn: 118 },
+      perfume1: { at: [-14, 67], skewY: 180, jump: true },
+    },
+    27: brought(-1, 0.25),
+    28: brought(-1, 0.5),
+    29: brought(-1, 0.75),
+    30: enjoys(-1),
     38: enjoys(-1),
-    45: enjoys(-1, 0.6),
+    45: enjoys(-1, 1),
     52: enjoys(-1),
+    59: enjoys(-1),
   },
   scripts: { 1: sprays, 15: sprays, 22: (me) => me.part('perfume1').stopAt(0), 30: sprays, 45: sprays },
   done: (game) => game.perfumeDone(),

@@ -75,7 +75,7 @@ const [playA, thinks, done] = [15, 38, 55];
 const ponders = (turn: number, y: number, ribbon: number) => ({
   head: { turn, y },
   body: { turn: turn / -2 },
-  leftHand: { at: [24, 12 + y] as const, scale: 1.15 },
+  leftHand: { at: [46, 26 + y] as const, scale: 1.2 },
   ribbon: { turn: ribbon },
 });
 does('bodyBabyremembercopy2', {
@@ -104,13 +104,13 @@ does('bodyBabyremembercopy2', {
 // One thing is missing. She snaps her fingers: a crown!
 
 const snaps = 54;
-/** One hand at her chin, the other arm under it. */
+/** One hand at her chin. */
 const wonders = (turn: number, y = 0) =>
   ({
     head: { turn, y },
     body: { turn: turn / -2 },
-    rightHand: { at: [-22, 10 + y], scale: 1.15 },
-    leftHand: [-8, 62],
+    rightHand: { at: [-44, 24 + y], scale: 1.2 },
+    leftHand: [55, 112],
   }) as const;
 const snapped = (turn: number, y = -26) => ({
   head: { turn },
@@ -127,7 +127,7 @@ does('bodyBabythinkinganimation_withouthat_step4', {
   },
   exact: {
     ...toAndFro(6, 48, 10, wonders(-2), wonders(2.5, -3)),
-    51: { head: { turn: 7, x: 15, y: 7 }, body: { y: 5 }, rightHand: [-58, 30], leftHand: [30, 90] },
+    51: { head: { turn: 7, x: 15, y: 7 }, body: { y: 5 }, rightHand: [-58, 30], leftHand: [55, 112] },
     [snaps]: { ...snapped(-5), body: { y: -5 } },
     58: snapped(-3, -18),
     63: snapped(-4),
