@@ -103,14 +103,15 @@ test('whoever takes another tool, or a flower, has put the first one down', () =
   assert.equal(player.game.currentBaby?.label, 'normal1', 'she no longer waits with shut eyes');
 });
 
-test('whom nobody touches asks for a flower, and no pose cuts her short', () => {
+test('whom nobody touches asks for a flower twice, and from then on passes the time before she asks again', () => {
   const player = new Player({ level: 10 });
   const seen: (string | undefined)[] = [];
   player.clock.ticking(() => {
     const label = player.game.currentBaby?.label ?? undefined;
     if (label !== seen.at(-1)) seen.push(label);
   });
-  player.ticks(500);
-  const asks = ['plz_click_flower', 'normal1'];
-  assert.deepEqual(seen.slice(seen.indexOf('normal')), ['normal', ...asks, ...asks, ...asks]);
+  player.ticks(1200);
+  const said = seen.slice(seen.indexOf('normal') + 1).filter((label) => label !== 'normal1');
+  const asks = said.map((label) => label === 'plz_click_flower');
+  assert.deepEqual(asks.slice(0, 5), [true, true, false, true, false]);
 });

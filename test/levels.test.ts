@@ -17,7 +17,10 @@ for (const level of allLevels) {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];
       });
-      assert.ok(moods.includes('tense') && moods.includes('sob'), `${game.nextAction}: ${moods}`);
+      // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast.
+      const weeps = !/^(m_vir|j_zir2|k_duvad)/.test(game.nextAction);
+      assert.ok(moods.includes('tense') || !weeps, `${game.nextAction}: ${moods}`);
+      assert.equal(moods.includes('sob'), weeps, `${game.nextAction}: ${moods}`);
     });
   });
 

@@ -92,6 +92,7 @@ export function chapterScreens(setting: Setting): Chapters {
   }
 
   function createWinScreen() {
+    if (game.youWin) return;
     const screen = show(setting, 'youWin', 'YouWin');
     hushLevel(game);
     changeMusic(game, 'winMSC', 'WinSound_Frondisel', 0.5);

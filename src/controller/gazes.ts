@@ -147,6 +147,8 @@ export class Gazes {
     for (const one of this.all) one.takesHeart();
   }
 
+  isSad = (who: Person) => this.all.some((one) => one.who === who && one.isSad);
+
   tick() {
     const { level } = this;
     this.ticks++;

@@ -91,8 +91,8 @@ export class Level {
     this.helpingHand = new HelpingHand(this);
     for (const name of scene.hidden ?? []) this.setVisible(name, false);
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
-    const { cast = {}, hide = [], show = [], put = {}, send = {} } = scene.levels[this.number] ?? {};
-    this.happen({ cast, hide, show, put, send });
+    const { cast = {}, hide = [], show = [], put = {}, send = {}, also = () => {} } = scene.levels[this.number] ?? {};
+    this.happen({ cast, hide, show, put, send, also });
     clip.on('tick', () => this.tick());
   }
 

@@ -2,7 +2,7 @@
 
 import type { Game } from '../library/game.ts';
 import { Level } from './level.ts';
-import { show } from './screen.ts';
+import { clear, show } from './screen.ts';
 import type { Setting } from './setting.ts';
 import { hushLevel, settleSound } from './sounds.ts';
 import { plainClothes, plainHairAndFace, storyState } from './state.ts';
@@ -21,7 +21,10 @@ export function levels(setting: Setting): Levels {
       Object.assign(game, storyState());
       if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
       const scene = sceneOf(game.currentLevel, setting.scenes);
-      if (!scene) throw new Error(`No scene plays level ${game.currentLevel}`);
+      if (!scene) {
+        clear(setting);
+        return;
+      }
       setting.level = new Level(setting, scene, show(setting, 'currentStep', scene.symbol));
     },
 

@@ -14,6 +14,10 @@ export function menu(setting: Setting): Pick<Game, 'createWelcome'> {
   function createWelcome() {
     hush(game, ['laughSND', 'AllLaughSND']);
     Object.assign(game, storyState(), plainClothes(), plainHairAndFace(), { currentLevel: 1 });
+    if (game.welcome) {
+      settleSound(game);
+      return;
+    }
 
     const title = show(setting, 'welcome', 'Welcome');
     onPress(setting, title, 'BtnPlay', game.createLevelInstruction, { leads: true });

@@ -70,7 +70,9 @@ export class Patience {
       if (person !== 'tivvy') this.soundsAsSheLooks(person, clip);
       if (!this.waiting.has(person) || (person === 'tivvy' && this.level.carriesTivvy)) continue;
       const ticks = `responseTime${letter}` as const;
-      if (game[ticks] >= (scene.patience?.[person] ?? patience)) {
+      const [, hers = patience] =
+        Object.entries(scene.patience ?? {}).find(([name]) => this.level.find(name) === clip) ?? [];
+      if (game[ticks] >= hers) {
         this.changeMood(person, clip);
         game[ticks] = 0;
       }
@@ -79,8 +81,10 @@ export class Patience {
   }
 
   private changeMood(person: Person, clip: Clip) {
-    const mood = nextMood(clip, person);
-    const { game, scene } = this.level;
+    const { game, scene, gazes } = this.level;
+    let mood = nextMood(clip, person);
+    // In the middle of her grief she does not look around and laugh.
+    if (mood === 'watch' && gazes.isSad(person)) mood = this.waiting.get(person) ? 'tense' : 'normal';
     const isProud = scene.proud?.some((name) => this.level.find(name) === clip);
     if (mood === null || (mood === 'sob' && isProud)) return;
     const { tense, sob } = people[person];
@@ -88,6 +92,7 @@ export class Patience {
     clip.stopAt(mood);
     const changes = this.waiting.get(person)! + 1;
     this.waiting.set(person, changes);
+    if (mood === 'normal') return;
     const sobs = clip.label.includes('sob');
     const [name, id] = clip.label === 'watch' ? watches : sobs ? sob : tense;
     const sound = game.playSound(id, sobs && person === 'tivvy');

@@ -47,12 +47,10 @@ function facesIn(level: Level): Box[] {
     const found: Box[] = [];
     look(clip, found);
     if (!found.length) continue;
-    boxes.push({
-      left: Math.min(...found.map(({ left }) => left)) - 8,
-      top: Math.min(...found.map(({ top }) => top)) - 8,
-      right: Math.max(...found.map(({ right }) => right)) + 8,
-      bottom: Math.max(...found.map(({ bottom }) => bottom)) + 8,
-    });
+    const [left, right] = [Math.min(...found.map(({ left }) => left)), Math.max(...found.map(({ right }) => right))];
+    const [top, bottom] = [Math.min(...found.map(({ top }) => top)), Math.max(...found.map(({ bottom }) => bottom))];
+    // She may yet hang her head.
+    boxes.push({ left: left - 8, top: top - 8, right: right + 8, bottom: bottom + 0.4 * (bottom - top) });
   }
   return boxes;
 }
@@ -83,7 +81,7 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
     seen.length ? seen : onIt,
     facesIn(level),
     box,
-    isSomebody ? 0.5 : Math.min(3, 24000 / (width * height)),
+    isSomebody ? 0.5 : Math.min(1.2, 24000 / (width * height)),
   );
 }
 

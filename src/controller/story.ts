@@ -192,8 +192,9 @@ export interface Scene {
   story: readonly Row[];
   /** Where somebody's bubble opens while such a clip plays her. */
   bubbles?: Readonly<Record<string, At>>;
-  /** After how many ticks somebody's mood changes while she waits for the player, if not as usual. */
-  patience?: Readonly<Partial<Record<Person, number>>>;
+  /** After how many ticks somebody's mood changes while she waits for the player and such a clip plays her, if not as
+   * usual. */
+  patience?: Readonly<Record<string, number>>;
   /** Clips that never weep while they wait. */
   proud?: readonly string[];
   /** For what happens on every tick or move of a finger and fits no row. */

@@ -88,7 +88,15 @@ export const bedroom = (): Scene => ({
     { wish: 'h_baby1', asked: { hand: 'pick_baby1' }, ...toBed, ...wish },
 
     // She wants the remote control, and always the same cartoon is on.
-    { wish: 'h_Dremote', carry: 'remote', ...bringHer, next: 'h_baby3', send: { tivvy: 'remote' }, about: 'tv' },
+    {
+      wish: 'h_Dremote',
+      carry: 'remote',
+      beckons: true,
+      ...bringHer,
+      next: 'h_baby3',
+      send: { tivvy: 'remote' },
+      about: 'tv',
+    },
     { after: 'everyTimeSameCartoonShown', send: { tivvy: 'normal_remote' }, asks: 'tivvy' },
     { wish: 'h_baby3', asked: touchHer, tap: 'tivvy', next: 'h_baby4', send: { tivvy: 'change_channel' }, about: 'tv' },
     {
@@ -103,6 +111,7 @@ export const bedroom = (): Scene => ({
       wish: 'h_baby4',
       asked: touchHer,
       ...carriedTo('baby3'),
+      to: ['hitBaby3', 'hitRug'],
       send: { tivvy: 'normal' },
       later: { ticks: 10, send: { tivvy: 'dance' } },
     },
@@ -124,8 +133,8 @@ export const bedroom = (): Scene => ({
     { when: 'h_baby5', after: 'gestureDanceDone', ...danced, asks: 'tivvy' },
 
     // Back in bed, she turns the television off.
-    { wish: 'h_baby5', asked: { hand: 'drop_baby3' }, ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
-    { wish: 'h_Dremote1', carry: 'remote1', ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
+    { wish: 'h_baby5', asked: { hand: 'pick_baby3' }, ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
+    { wish: 'h_Dremote1', carry: 'remote1', beckons: true, ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
     { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.
@@ -133,6 +142,7 @@ export const bedroom = (): Scene => ({
     {
       wish: 'h_Dtablet',
       carry: 'tablet',
+      beckons: true,
       ...bringHer,
       next: 'h_Dtablet1',
       send: { tivvy: 'play_game' },
@@ -147,6 +157,7 @@ export const bedroom = (): Scene => ({
       picked: { send: { tivvy: 'normal' }, hand: 'drop_tab' },
       to: 'hitTab1',
       show: 'tablet',
+      send: { tivvy: 'normal' },
       ...wish,
     },
 

@@ -5,7 +5,7 @@ import type { Level } from '../level.ts';
 import type { Carry, Frames, Happening, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 import { begins, paints, waits } from './painting.ts';
-import { poseSounds, waiting } from './poses.ts';
+import { isAtRest, poseSounds, waiting } from './poses.ts';
 
 type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
 type Shade = keyof typeof makeUpPlaces;
@@ -28,9 +28,21 @@ const dials = {
   ...Object.fromEntries(shades.map((kind, index) => [kind, `flowers/flower${index + 1}/mc1/BGDial`])),
 };
 
+/** How she asks for a flower: before the first one in a bubble too, then only aloud, as long as a bud is closed. */
+const plea = (level: Level) => {
+  const isClosed = shades.some((_, index) => level.stands({ [`flowers/flower${index + 1}1`]: 0 }));
+  if (level.number !== 10 || !isClosed) return null;
+  if (level.sees('BtnDone')) return 'plz_click_flower1';
+  return level.stands({ rightHUD: 0 }) ? 'plz_click_flower' : null;
+};
+
+/** As long as she asks for a bud, the hand points at nothing else. */
+const leads = (level: Level) => !plea(level);
+
 /** A flower brings its things. Whoever held a brush has put it down. */
 const opens = (kind: string, flower: string): Tap => ({
   when: 'choose',
+  leads,
   tap: flower,
   if: (level) => !level.stands({ 'rightHUD/mc': kind }),
   beckons: true,
@@ -72,6 +84,7 @@ const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]):
   beckons: true,
   as: image(kind),
   tip,
+  leads,
   takes: (option) => `${option}/stick`,
   picked: { send: { tivvy: applies }, hush: poseSounds, also: begins(kind) },
   rub: makeUpPlaces[kind],
@@ -99,17 +112,22 @@ const buds = shades.map(
 
 const mirrorGoes: Happening = { show: 'MirrorMC/mirror1/mirror11', play: { MirrorMC: 'mirrorPlay1' } };
 
-/** How she asks for a flower: before the first one in a bubble too, then only aloud, as long as a bud is closed. */
-const plea = (level: Level) => {
-  const isClosed = shades.some((_, index) => level.stands({ [`flowers/flower${index + 1}1`]: 0 }));
-  if (level.number !== 10 || !isClosed) return null;
-  if (level.sees('BtnDone')) return 'plz_click_flower1';
-  return level.stands({ rightHUD: 0 }) ? 'plz_click_flower' : null;
-};
-
-/** She asks when she has nothing else to do or say. */
-const asks = (words: string) => (level: Level) =>
-  plea(level) === words && (level.stands({ tivvy: 'normal' }) || level.stands({ tivvy: 'normal1' }));
+/** She asks twice, when she has nothing else to do or say. From then on she passes the time before she asks again. */
+function asks(words: string): Row[] {
+  let asked = 0;
+  const now = (level: Level) => plea(level) === words && isAtRest(level);
+  const send = { tivvy: words };
+  return [
+    { when: 'choose', quiet: 90, if: (level) => now(level) && asked < 2, send, also: () => asked++ },
+    {
+      when: 'choose',
+      quiet: 150,
+      if: (level) => now(level) && asked >= 2,
+      oneOf: [{ oneOf: waiting }],
+      lastly: { send },
+    },
+  ];
+}
 
 const level = (number: number) => (level: Level) => level.number === number;
 
@@ -159,23 +177,18 @@ export const dressingRoom = (): Scene => ({
     isMadeUp('EyeShadow', 'apply_eyeShadow', [-50, -40]),
     isMadeUp('Lipstick', 'apply_lipstick', [-35, -40]),
 
-    // If the child does nothing, she asks for a flower, or passes the time; later the hand points at Done.
-    { when: 'choose', quiet: 90, if: asks('plz_click_flower'), send: { tivvy: 'plz_click_flower' } },
-    { when: 'choose', quiet: 90, if: asks('plz_click_flower1'), send: { tivvy: 'plz_click_flower1' } },
+    // If the child does nothing, she asks for a flower, or passes the time.
+    ...asks('plz_click_flower'),
+    ...asks('plz_click_flower1'),
     { after: 'plzClickOnFlower', send: { tivvy: 'normal1' } },
-    { when: 'choose', quiet: 150, if: (level) => !plea(level), oneOf: waiting },
+    { when: 'choose', quiet: 150, if: (level) => !plea(level) && isAtRest(level), oneOf: waiting },
     { after: 'expDone', send: { tivvy: 'normal1' }, hush: poseSounds },
-    {
-      when: 'choose',
-      quiet: 240,
-      if: (level) => level.sees('BtnDone'),
-      hand: 'click_done',
-    },
 
     // The mirror.
     {
       when: 'choose',
       tap: 'BtnDone',
+      leads,
       next: 'h_Dmirror',
       hide: ['BtnDone', ...waits],
       send: { tivvy: 'normal', flowers: 0 },

@@ -36,7 +36,13 @@ export const gardenStage = (): Scene => ({
   bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [660, 155] },
 
   levels: {
-    7: { cast: { tivvy: 'baby1' }, hide: 'floor112', send: { tivvy: 'come_up' }, sound: 'TivvyStageFly_Frondisel' },
+    7: {
+      cast: { tivvy: 'baby1' },
+      // No leaf glows before the first one has shaken.
+      hide: ['floor112', ...leaves.map((leaf) => `${leaf}/l1/Lglow`)],
+      send: { tivvy: 'come_up' },
+      sound: 'TivvyStageFly_Frondisel',
+    },
     9: {
       next: 'h_baby5',
       cast: { tivvy: 'baby1' },
@@ -162,8 +168,7 @@ export const gardenStage = (): Scene => ({
     { after: 'zazorGoneOut', cast: { zazor: null }, hush: landed, send: { tivvy: 'normal' }, asks: 'tivvy' },
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
-    { wish: ['h_baby3', 'h_baby4'], tap: ['tivvy', 'flowers'], ends: true },
-    { wish: ['h_baby3', 'h_baby4'], quiet: 150, hand: 'drop_baby1' },
+    { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ends: true },
 
     // Tivvy dances with her new hair, and Zazor comes with a crown of flowers (level 9).
     { wish: 'h_baby5', tap: 'tivvy', next: 'e_zazor4', send: { tivvy: 'dance_step1' } },

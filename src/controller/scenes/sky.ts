@@ -116,7 +116,7 @@ export const sky = (): Scene => {
         cast: { tivvy: 'baby1' },
         show: 'bird1',
         send: { tivvy: 'come_down' },
-        play: { cloud1: 1, cloud2: 1, bird1: 1 },
+        play: { firstCloud: 'parts', cloud1: 1, cloud2: 1, bird1: 1 },
         loop: { birdComingSND: 'BirdComing_Frondisel' },
       },
       { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
@@ -169,6 +169,8 @@ export const sky = (): Scene => {
       {
         when: 'h_crown',
         tap: 'movingCloud',
+        // It comes with a hand of its own.
+        leads: () => false,
         while: { 'movingCloud/cloud11': 2 },
         next: 'h_baby2',
         hide: 'movingCloud',

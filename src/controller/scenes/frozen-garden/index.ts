@@ -15,6 +15,9 @@ export const frozenGarden = (): Scene => ({
     ...['dazoz1', 'dazoz2', 'dazoz3', 'duvad', 'vir1', 'vir2', 'vir3'],
     ...['bubble1', 'animals', 'ship', 'wind', 'rainbow', 'ice_melting', 'ice_effect', 'snowMC'],
   ],
+  // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast.
+  proud: ['vir1', 'vir2'],
+  patience: { zir2: 5000, duvad: 5000 },
   bubbles: { baby2: [350, 220], zir2: [240, 220], dazoz2: [620, 220, -1], vir3: [270, 250, -1] },
 
   levels: {

@@ -32,6 +32,8 @@ export const climb: readonly Row[] = [
     wish: 'h_dropBubbleBottle',
     asked: { hand: 'pick_bubbleBottle' },
     carry: 'bubbleBottle1',
+    // Above the finger it would cover her mouth.
+    tip: [0, 34],
     picked: { send: { tivvy: 'normal' }, hand: 'drop_bubbleBottle' },
     to: 'hitBubbleBottle1',
     send: { tivvy: 'look_floor', floor1: 'drop_solution' },
@@ -75,7 +77,7 @@ export const climb: readonly Row[] = [
       for (const sky of ['panEffect1', 'panEffect2']) level.find(sky)!.stop();
     },
   },
-  { wish: 'h_Dcrown', asked: { hand: 'baby7' }, tap: ['tivvy', 'tivvy/hitBaby', 'crown'], send: { tivvy: 'jump' } },
+  { wish: 'h_Dcrown', asked: { hand: 'baby7' }, tap: ['crown', 'tivvy', 'tivvy/hitBaby'], send: { tivvy: 'jump' } },
   {
     after: 'crown2Collected',
     send: { tivvy: 'end_laugh' },

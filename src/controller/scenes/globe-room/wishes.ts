@@ -4,7 +4,7 @@
 import type { Row } from '../../story.ts';
 import { laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
-import { delighted, poseSounds, waiting } from '../poses.ts';
+import { delighted, isAtRest, poseSounds, waiting } from '../poses.ts';
 import { atGlobe, bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
 
 const juices = [1, 2, 3, 4, 5, 6];
@@ -28,7 +28,7 @@ function offers(kind: 'Dress' | 'Stocking' | 'Shoe', pictures: readonly string[]
       send: { magicGlobe: 1 },
       oneOf: delighted,
     },
-    { when, quiet: 150, while: open, oneOf: waiting },
+    { when, quiet: 150, while: open, if: isAtRest, oneOf: waiting },
     {
       when,
       tap: 'magicGlobe',
@@ -81,7 +81,15 @@ export const wishes: readonly Row[] = [
     wears: 'Juice',
     each: { next: 'h_Dtissue', send: { tivvy: 'drink_juice' }, loop: { drinkSND: 'DrinkJuice_Frondisel' } },
   },
-  { after: 'juiceDone', send: { tivvy: 'messy_mouth' }, hush: 'drinkSND', hand: 'tissue' },
+  {
+    after: 'juiceDone',
+    send: { tivvy: 'messy_mouth' },
+    hush: 'drinkSND',
+    hand: 'tissue',
+    also: (level) => {
+      level.find('tivvy/messy_baby/dirt')!.opacity = 1;
+    },
+  },
   {
     when: ['h_Dtissue', 'clean_mouth'],
     while: { tivvy: 'messy_mouth' },

@@ -60,6 +60,7 @@ clip('Step1', {
     { name: 'hitTab', ...place(545.8, 211.6, 50, 36) },
     { name: 'hitFace', ...place(607.9, 195.7, 76, 88) },
     { name: 'hitBaby3', ...place(423.1, 342.3, 112.1, 240.8) },
+    { name: 'hitRug', ...place(430, 421, 356, 84) },
     { name: 'hitBaby2', ...place(566.8, 170, 92, 159.6) },
     { name: 'hintH', show: 'hint_bubble_tvy_step1', x: 246, y: 221, scale: 0.836 },
     { name: 'tablet_zoom', show: 'ytytyty', x: 390.3, y: -101.7, pivotY: -366.9, scale: 0.95 },

@@ -45,7 +45,7 @@ clip('handCursor_level3', {
     baby1: { x: 672, y: 340, turn: 3 },
     baby2: { x: 590, y: 370, turn: -9.5 },
     drop_baby3: { x: 350, y: 390, turn: -47, mirrored: true },
-    baby3: { x: 384, y: 330, turn: -3, mirrored: true },
+    baby3: { x: 388, y: 376, turn: -3, mirrored: true },
     drop_baby4: { x: 671, y: 350, turn: 43 },
   }),
   frames: 16,

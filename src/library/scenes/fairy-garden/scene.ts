@@ -31,7 +31,8 @@ clip('Step3', {
 
     { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
     { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
-    { name: 'hitBaby2', ...place(627.8, 360.6, 90, 191) },
+    { name: 'hitStatue', ...place(272, 318, 110, 230) },
+    { name: 'hitBaby2', ...place(608, 445, 400, 110) },
     { name: 'baby2', show: 'Mc_BabystandingSTEP02a', x: 634, y: 395.7, scale: 0.572 },
     { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 455, y: 325.8, scale: 0.711 },

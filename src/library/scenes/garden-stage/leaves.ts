@@ -74,11 +74,8 @@ for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of O
     pages: [still, { name: 'l2', show: shaking }],
     whole: true,
     scripts: {
-      // None of them glows before the first one has shaken.
-      0: (me, game) => {
-        me.stop();
-        if (game.nextAction !== 'h_leaves') me.part('l1').part('Lglow').visible = false;
-      },
+      0: stopHere,
+      // As soon as one has shaken, all of them glow.
       1: (_me, game) => {
         for (const leaf of leafNames) {
           const glow = game.currentStep?.find(leaf)?.find('l1')?.find('Lglow');

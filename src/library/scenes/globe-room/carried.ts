@@ -9,7 +9,8 @@ import { clip } from '../../symbols.ts';
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
 const headphones: Layer = { ...at('cfadf', -53.8, -13.3, 0.306), turn: -24 };
 
-const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -79, top, 0.659);
+/** As large as she will wear it. */
+const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -54, 0.68 * top, 0.45);
 
 /** A pair: where each of the two hangs, how large and how far turned they are. */
 const stockings = (show: string, x: number, y: number, otherX: number, otherY: number, scale: number, turn: number) =>
@@ -26,7 +27,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['', headphones],
   ['headPhone', headphones],
   ['ribbon', { show: '_372', x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 }],
-  ['tissue', { show: 'njkcftfsdasdsd', x: -1.1, y: -0.1, scaleX: 0.95, scaleY: 0.911 }],
+  ['tissue', { show: 'njkcftfsdasdsd', x: 4, y: 6, scale: 0.5, turn: 160 }],
   ['spoon', { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 56.7 }],
   ['mixingJar', { name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 1.1, 1.3, 0.5) }],
   ['perfume1', at('_426', -20, -37, 0.401)],
@@ -44,7 +45,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['Juice5', at('Bitmap255', -17, -57, 0.67)],
   ['Juice6', at('Bitmap256', -17, -57, 0.67)],
   nothing,
-  ['Dress2', at('_237', -82, -41, 0.686)],
+  ['Dress2', at('_237', -54, -27, 0.45)],
   ['Dress3', dress(3, -37)],
   ['Dress4', dress(4, -44)],
   ['Dress5', dress(5, -40)],

@@ -67,7 +67,7 @@ clip('handCursor_level4', {
     drop_jar: { x: 280, y: 300, turn: 54 },
     pick_bubbleBottle: { x: 378, y: 219, turn: 3 },
     drop_bubbleBottle: { x: 252, y: 317, turn: 42 },
-    baby7: { x: 425, y: 273, turn: -2, mirrored: true },
+    baby7: { x: 268, y: 194, turn: -2 },
     tissue: { x: 324, y: 412, turn: 95 },
     drop_in_bigJar: { x: 409, y: 293, turn: -50, mirrored: true },
     drop_baby4: { x: 423, y: 322, turn: -54, mirrored: true },

@@ -24,8 +24,20 @@ const foot: Layer = { show: '_341', x: -28, y: 18, scale: 0.3 };
 
 clip('dfdfdg', { layers: [glass, light, foot] });
 
+/** It asks to be touched: light swells all around it, twice a round, and the ball with it. */
+const swells = (small: number, large: number): Record<number, Key> => ({
+  7: { scale: large },
+  15: { scale: small },
+  22: { scale: large },
+  29: { scale: small },
+});
 clip('dfdfdgcopy', {
-  layers: [glass, light, { show: 'magicglow', x: -43.9, y: -64.9, scale: 0.9, turn: 5.7 }, foot],
+  layers: [
+    { ...glass, keys: swells(1, 1.1) },
+    { ...light, keys: swells(0.91, 1) },
+    { show: 'magicglow', x: 5, y: -12, pivotX: 54.5, pivotY: 54, scale: 1.5, keys: swells(1.5, 2.1) },
+    foot,
+  ],
   scripts: {
     0: forgets('highLightSND'),
     9: (_me, game) => {

@@ -36,7 +36,7 @@ const places: readonly Layer[] = [
 const wishes: readonly Layer[] = [
   { name: 'BtnDone', show: 'done_btn', x: 755.2, y: 440.6, scale: 0.94 },
   { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
-  { name: 'arrowRound', show: 'arrow22copy', x: 174.4, y: 242.9, scale: 0.435, turn: -124.4 },
+  { name: 'arrowRound', show: 'arrow22copy', x: 404, y: 285, scaleX: 1.15, scaleY: 0.5 },
   {
     name: 'perfumeMaking',
     show: 'mc_perfumeMaking_zoom',
@@ -59,8 +59,8 @@ const onTables: readonly Layer[] = [
   { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
   { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
   { name: 'perfume', show: 'perfume1', x: 670.6, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
-  { ...corner, x: 674.4, y: 437.7, skewX: 30, skewY: 22.2 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
+  { ...corner, x: 674.4, y: 437.7, skewX: 30, skewY: 22.2 },
   { ...corner, x: 114.1, y: 437.6, skewX: -30, skewY: 157.8 },
   { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];

@@ -102,3 +102,32 @@ clip('bg01skycopy', {
     30: stopHere,
   },
 });
+
+/** The first cloud of all lies where the hand points. Light swells behind it until it is touched, and it gives way. */
+clip('firstCloud', {
+  frames: 73,
+  labels: { parts: 60 },
+  layers: [
+    {
+      show: 'drifting rtrrtcopy',
+      x: 24,
+      scale: 1,
+      keys: { 60: {}, 72: { y: 20, scale: 1.3, opacity: 0 } },
+    },
+    {
+      show: 'magicglow',
+      pivotX: 54.5,
+      pivotY: 54,
+      scaleX: 2.2,
+      scaleY: 1.2,
+      opacity: 0.2,
+      keys: {
+        14: { scaleX: 3.6, scaleY: 2.1, opacity: 1 },
+        30: { scaleX: 2.2, scaleY: 1.2, opacity: 0.2 },
+        60: {},
+        66: { opacity: 0 },
+      },
+    },
+  ],
+  scripts: { 59: (me) => me.playFrom(0), 72: (me) => me.stop() },
+});

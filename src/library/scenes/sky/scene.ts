@@ -22,7 +22,7 @@ clip('Step2', {
     { show: 'light fades', closed: true },
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
-    { name: 'hitCloud', ...place(400, 420, 806, 122) },
+    { name: 'hitCloud', ...place(400, 270, 806, 420) },
     { name: 'hintH', show: 'hint_bubble_tvy_step2', x: 487.6, y: 314.8, scale: 1.062 },
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 28.5, scale: 1.153 },
 
@@ -44,6 +44,7 @@ clip('Step2', {
       scaleX: 0.505,
       scaleY: 0.504,
     },
+    { name: 'firstCloud', show: 'firstCloud', x: 410, y: 356 },
     { name: 'musicWave', show: 'musicwavecopy', x: -12, y: 462, scale: 0.9, turn: -18.2 },
     { name: 'cloud1', show: 'rererererer', x: 404.4, y: 300.7, scale: 0.951 },
     { name: 'cloud2', show: 'trtrtrtrttrtr', x: 495.5, y: 301, scale: 0.951 },
