@@ -222,8 +222,8 @@ does('bodyBabyRibbonadd', {
 
 // The step that she knows best, without anything in her hands.
 
-const behind = feet([49.3, 204.6, -18], [46.6, 216.7]);
-const uncrossed = feet([27.4, 207.6], [46.6, 216.7]);
+const behind = feet([7, 209.6], [46.6, 216.7]);
+const uncrossed = feet([-7, 211.6], [46.6, 216.7]);
 const quivers = (turn: number, x: number) => to(x, -79.1, turn, uncrossed, hands([-17, 109.4], [78.8, 110.4]));
 does('Babydancestp3_step7', {
   frames: 85,

@@ -38,8 +38,8 @@ does('bodyBabyhurrayn', {
 
 // The first dance: she leaps to the left, rises twice, lifts one foot to her knee, and leaps back.
 
-/** One foot points at the other knee. */
-const passe = { ...high, leftFoot: [-20, 164, 40] } as const;
+/** One foot points at the other calf. */
+const passe = { ...high, leftFoot: [-12, 186, 26] } as const;
 does('Babydancestp2_step5', {
   frames: 101,
   looks: { ...both('Hand', hand.dancing), lips: { 15: 'Babymouth_laughing', 92: 'Babymouth_normal' } },

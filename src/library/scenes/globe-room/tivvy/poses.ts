@@ -66,7 +66,7 @@ strikes('bodyBabywaitingfrondiselposen', {
 // On one leg, palms together, eyes shut
 
 const bowed = (x: number, y: number, tilt: number) =>
-  to(x, y, tilt, hands([-30, 66], [-6, 66]), { leftFoot: [-7, 172, 40] });
+  to(x, y, tilt, hands([-30, 66], [-6, 66]), { leftFoot: [0, 190, 24] });
 const shifted = to(-11.1, -74.1, -5.2, { leftFoot: [16, 208, 14] });
 strikes('bodyBabymeditationanimation', {
   frames: 67,
