@@ -1,7 +1,7 @@
 // Under an umbrella Tivvy dances the ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
 
 import type { Person, Row } from '../../story.ts';
-import { crownsWon } from '../crowns.ts';
+import { crownsHop, crownsWon } from '../crowns.ts';
 import { flies, landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
@@ -136,7 +136,10 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'hurray' },
     about: 'child',
     play: { gold: 1, petals: 1, light: 'to triumph' },
-    also: crownsWon(3),
+    also: (level) => {
+      crownsWon(3)(level);
+      crownsHop(level);
+    },
   },
   {
     after: 'iWonCrown',

@@ -1,5 +1,6 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
 
+import type { Layer } from '../../../../kit/plan.ts';
 import { oval } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
 import { acting } from '../../../characters/acting.ts';
@@ -117,20 +118,44 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
 
 // Hers stays where it is. Out of it a second one rises, all light, and takes the empty place beside the two others.
 
-const [glows, rises, arrives] = [4, 9, 22];
-const empty = { x: -74, y: -468 };
+const [glows, rises, arrives] = [3, 8, 22];
+/** As the view shows it then. */
+const empty = { x: -81, y: -470 };
 const up = { head: { y: -6 }, ...bothHands(-104, 4, { scale: 1.3 }) };
-clip('light of the crown', {
+const shining = shades([-16, 0, 0], [-16, 0, 330], '#ffffff', [0.3, 'rgba(255,246,190,0.9)'], 'rgba(255,232,130,0)');
+clip('crown of light', {
+  layers: [{ show: 'crown03copy' }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
+});
+
+const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';
+/** Stars hang in the air where it has been, and burst where it has arrived. */
+clip('stars of the crown', {
   layers: [
-    { show: 'crown03copy', scale: 1 },
-    {
-      draw: [
-        {
-          path: oval(-16, 0, 300),
-          fill: shades([-16, 0, 0], [-16, 0, 300], '#fffbe0', [0.4, '#ffe98aa0'], '#ffe98a00'),
-        },
-      ],
-    },
+    ...Array.from({ length: 12 }, (_, index): Layer => {
+      const [angle, from] = [(index / 12) * 2 * Math.PI, arrives - rises];
+      const [x, y] = [Math.cos(angle), Math.sin(angle)];
+      return {
+        draw: [{ path: ray, fill: index % 2 ? '#ffffff' : '#ffe35e' }],
+        x: empty.x + 20 * x,
+        y: empty.y + 20 * y,
+        scale: 1.6,
+        from,
+        to: from + 8,
+        keys: { [from + 8]: { x: empty.x + 96 * x, y: empty.y + 80 * y, scale: 0.3, ease: 0.7 } },
+      };
+    }),
+    ...Array.from({ length: 13 }, (_, index): Layer => {
+      const share = index / 13;
+      return {
+        draw: [{ path: ray, fill: index % 3 ? '#fff3a6' : '#ffffff', line: '#f2b430', width: 1 }],
+        x: empty.x * share + (index % 2 ? 16 : -18),
+        y: -230 + (empty.y + 230) * share,
+        scale: index % 3 ? 2 : 2.8,
+        from: 1 + index,
+        to: 12 + index,
+        keys: { [12 + index]: { y: -190 + (empty.y + 230) * share, scale: 0.2, turn: 60 } },
+      };
+    }),
   ],
 });
 does('bodyBabynormalclip_crown_fly_Step7', {
@@ -145,13 +170,15 @@ does('bodyBabynormalclip_crown_fly_Step7', {
     }),
     ...both('Hand', { 4: hand.spread }),
     crown: worn,
-    light: { ...worn, show: 'light of the crown', from: glows, to: arrives, behind: 'crown' },
+    light: { ...worn, show: 'crown of light', rides: undefined, opacity: 0, from: glows, to: arrives, behind: 'crown' },
+    stars: { show: 'stars of the crown', ...inStep(), from: rises, behind: 'light' },
   },
   exact: {
     0: {},
     4: { head: { y: 12 }, body: { y: 5 }, ...bothHands(-70, 70) },
-    [rises]: { ...up, light: { at: [5, -196], opacity: 1 } },
-    [arrives]: { ...up, light: { at: [empty.x, empty.y], scale: 0.26, turn: 360, ease: -0.5 } },
+    [rises]: { ...up, light: { at: [5, -204], opacity: 1, scale: 0.36 } },
+    12: { light: { at: [2, -262], opacity: 1, scale: 0.36, turn: -7 } },
+    [arrives]: { ...up, light: { at: [empty.x, empty.y], opacity: 1, scale: 0.226, turn: 0, ease: -0.3 } },
     30: up,
   },
   scripts: {
@@ -172,9 +199,9 @@ does('bodyBabyhurray1all', {
   before: [hurray(7, 15, 23, [-70, -318])],
   says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
   talking: 'lips_1',
+  feels: { 0: 'delighted', 7: 'laughing', 23: 'delighted' },
   looks: {
-    eyes: { 7: 'eyesLaughing', 23: 'Eyefrontblinkm' },
-    lips: { 7: { name: 'lips1', show: 'Babymouth_laughing' }, 79: { name: 'lips', show: 'Babymouth_normal' } },
+    ...kept({ eyes: 'Eyefrontblinkm', lips: 'Babymouth_normal', lips1: 'Babymouth_laughing' }),
     ...both('Hand', { 0: hand.spread, 23: hand.offering, 74: hand.resting }),
     crown: worn,
   },
