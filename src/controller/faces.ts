@@ -3,7 +3,7 @@
 // mirrored, tilted and turned heads are right. Where to look is decided in gazes.ts; eyes tell how far they go (Note in
 // library/characters/eyes.ts).
 
-import { Clip } from '../kit/clip.ts';
+import type { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { matrixOf, type Point } from '../kit/matrix.ts';
@@ -71,8 +71,7 @@ class Cover {
 }
 
 /** Sends eyes into their next blink, or where their lids are just shut. */
-function blink(eyes: Container, at: 'closing' | 'shut') {
-  if (!(eyes instanceof Clip)) return;
+function blink(eyes: Clip, at: 'closing' | 'shut') {
   const steps = eyes.plan.layers.find(({ layer }) => layer.note?.iris)?.steps ?? [];
   const shut = steps.findIndex(({ on }) => !on);
   if (shut > 0) eyes.playFrom(steps[at === 'shut' ? shut : shut - 1]!.frame);
@@ -151,7 +150,7 @@ export class Face {
   }
 
   /** Her own face, or the worried one over it. It comes and goes while her lids are shut, or with another clip. */
-  private wear({ of, eyes, mouth }: Found, worries: boolean, isNew: boolean): Container {
+  private wear({ of, eyes, mouth }: Found, worries: boolean, isNew: boolean): Clip {
     const [worn, silent, talks] = worried[of === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : of] ?? [];
     if (this.worries !== worries && this.changes === 0) {
       this.changes = closing + 1;
@@ -182,11 +181,16 @@ const middleOf = (irises: readonly Display[]): Point => {
   return { x: x!, y: y! };
 };
 
+const turnedEyes = new Map<string, boolean>();
 /** The far eye of a turned head is narrower. */
-function isTurned(eyes: Container) {
-  if (!(eyes instanceof Clip)) return false;
-  const [one, other] = eyes.plan.layers.flatMap(({ layer }) => layer.note?.iris?.reach[0] ?? []);
-  return one !== undefined && other !== undefined && Math.abs(one - other) > 0.01 * one;
+function isTurned({ symbol, plan }: Clip): boolean {
+  let turned = turnedEyes.get(symbol);
+  if (turned === undefined) {
+    const [one = 0, other = 0] = plan.layers.flatMap(({ layer }) => layer.note?.iris?.reach[0] ?? []);
+    turned = Math.abs(one - other) > 0.01 * one;
+    turnedEyes.set(symbol, turned);
+  }
+  return turned;
 }
 
 /** Where a clip has them look. */

@@ -172,8 +172,8 @@ export class Gazes {
 
   private seeGuest(guest: Seen) {
     const clip = this.level.sees(guest.who) && this.level.find(guest.who);
-    let speaks = false;
-    const [face] = clip ? facesIn(clip, () => (speaks = true)) : [];
+    const { found, speaks } = clip ? search(clip) : { found: [], speaks: false };
+    const [face] = found;
     guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks);
   }
 
@@ -183,7 +183,8 @@ export class Gazes {
     const speakers = new Set<Person>();
     const { level } = this;
     const look = (within: Container, who: Person) => {
-      const found = facesIn(within, () => speakers.add(who));
+      const { found, speaks } = search(within);
+      if (speaks) speakers.add(who);
       const own = found.find(({ of }) => of === who) ?? found[0];
       if (own) faces.set(who, own);
       for (const other of found)
@@ -279,16 +280,23 @@ export class Gazes {
   }
 }
 
-/** All that can be seen in a clip; what somebody says there stands in a phrase book. */
-function facesIn(within: Container, speaks: () => void): Found[] {
-  return within.children.flatMap((child): Found[] => {
-    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) return [];
-    if (child.symbol.startsWith('textb')) speaks();
-    const brow = child.children.find(({ note }) => note?.brow);
-    if (!brow) return facesIn(child, speaks);
-    const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
-    return [{ of: brow.note!.brow!.of, eyes: child, mouth: mouth instanceof Clip ? mouth : null }];
-  });
+/** Parts of a figure in which nobody has eyes. */
+const limbs = /arm|hand|thigh|leg|foot|bunch|dress|skirt|gown|hips|wings|hair|shadow/i;
+
+/** All faces that can be seen in a clip, and whether somebody says something there: that stands in a phrase book. */
+function search(within: Container, found: Found[] = []): { found: Found[]; speaks: boolean } {
+  let speaks = false;
+  for (const child of within.children) {
+    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
+    if (limbs.test(child.role)) continue;
+    const brow = child.children.find(({ note }) => note?.brow)?.note?.brow;
+    if (brow) {
+      const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
+      found.push({ of: brow.of, eyes: child, mouth: mouth instanceof Clip ? mouth : null });
+    } else if (child.symbol.startsWith('textb')) speaks = true;
+    else if (search(child, found).speaks) speaks = true;
+  }
+  return { found, speaks };
 }
 
 const isWaited = (row: Row): row is Tap | Carry | Swipe =>
