@@ -19,7 +19,7 @@ const toBed = { ...carriedTo('baby2'), to: ['hitBaby2', 'bedSheet'], send: { tiv
 const wish: Happening = {
   oneOf: [
     { next: 'h_Dremote', asks: 'tivvy' },
-    { next: 'h_Dtablet', send: { tivvy: 'look_table' } },
+    { next: 'h_Dtablet', send: { tivvy: 'look_table' }, about: 'tablet' },
   ],
   lastly: { next: 'click_machine', send: { tivvy: 'yawn' } },
 };

@@ -206,6 +206,7 @@ export const dressingRoom = (): Scene => ({
       picked: { hand: 'give_mirror' },
       to: 'tivvy',
       send: { tivvy: 'look_in_mirror' },
+      about: [230, 250],
     },
     { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },

@@ -94,6 +94,7 @@ export const sky = (): Scene => {
     hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
     bubbles: { baby2: [630, 160, -1] },
     tick: rockedByWind(),
+    guests: ['bird1', 'bird2'],
 
     levels: {
       3: {
@@ -138,7 +139,7 @@ export const sky = (): Scene => {
         show: 'crownCloud',
         sound: 'CrownCloudAppear_Frondisel',
         also: glideUp,
-        later: { ticks: 10, send: { tivvy: 'look_crown' } },
+        later: { ticks: 10, send: { tivvy: 'look_crown' }, about: 'crownCloud' },
       },
       {
         wish: 'h_crownCloud',
@@ -146,6 +147,7 @@ export const sky = (): Scene => {
         tap: 'crownCloud',
         next: 'h_crown',
         send: { tivvy: 'look_crown1', crownCloud: 1 },
+        about: 'crownCloud',
         sound: 'Switch_Frondisel',
       },
       { after: 'crownCloudGone', send: { tivvy: 'excited' }, sound: 'Excited_Frondisel' },
@@ -155,8 +157,9 @@ export const sky = (): Scene => {
         show: 'movingCloud',
         put: { movingCloud: left },
         send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
+        about: 'movingCloud',
         play: { movingCloud: 25 },
-        later: { ticks: 120, send: { tivvy: 'collect_crown' } },
+        later: { ticks: 120, send: { tivvy: 'collect_crown' }, about: 'movingCloud' },
       },
       {
         when: 'h_crown',
