@@ -35,7 +35,7 @@ clip('Step3', {
     { name: 'hitBaby2', ...place(608, 445, 400, 110) },
     { name: 'baby2', show: 'Mc_BabystandingSTEP02a', x: 634, y: 395.7, scale: 0.572 },
     { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
-    { name: 'zaveda', show: 'Mc_Zaveda3', x: 455, y: 325.8, scale: 0.711 },
+    { name: 'zaveda', show: 'Mc_Zaveda3', x: 485, y: 325.8, scale: 0.711 },
     { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 367, y: 337, scale: 0.427 },
     { show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
 

@@ -1,7 +1,6 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
 import type { Act } from '../../characters/acting.ts';
-import { turnedOver } from '../../characters/acts.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zavedaEyes, zavedaTells } from '../../characters/fairies/zaveda.ts';
@@ -14,9 +13,11 @@ const pities = { gaze: 'Zavedapities', mouth: still(2) };
 // Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
 
 const { head } = zavedas.speaks.height;
-const otherHand = turnedOver(zavedas.speaks);
-/** One hand on her heart, the other gives. */
-const speaks: Act = { ...otherHand, height: { ...otherHand.height, head: head! } };
+/** One hand on her heart, the other gives to Tivvy. */
+const speaks: Act = {
+  ...zavedas.speaks,
+  height: { ...zavedas.speaks.height, head: head!, rightArm: { turn: 26 }, rightForearm: { turn: 58 } },
+};
 /** An arm wide open: all of this. */
 const embraces: Act = {
   ...zavedas.speaks,
@@ -35,6 +36,20 @@ const invites: Act = {
   height: { ...speaks.height, head: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
 };
 
+/** One hand on Tivvy's shoulder, the other on her own heart. */
+const comforts: Act = {
+  ...zavedas.speaks,
+  hands: [2, 0],
+  height: {
+    ...zavedas.speaks.height,
+    body: { turn: -13, x: -22 },
+    head: { turn: -8, y: 4 },
+    rightArm: { turn: 14, scaleY: 1.2 },
+    rightForearm: { turn: 102, scaleY: 1.78 },
+    rightHand: { turn: 20, scale: 1.2 },
+  },
+};
+
 zavedaTells('ZavedaHellokid', ['HelloWelcomeToFairyLand_Frondisel', 15, 94], (game) => game.welcomeToFairyLand(), {
   acts: [
     [speaks, 18, 46],
@@ -49,7 +64,7 @@ zavedaTells('Zavedathereis', ['HelloWelcomeToFairyLand_Frondisel', 13, 74], (gam
 zavedaTells('ZavedaHellokidcopy', ['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93], (game) => game.sheisNotAlive(), {
   frames: 100,
   ...pities,
-  acts: [[zavedas.worries, 18, 90]],
+  acts: [[comforts, 18, 90]],
 });
 zavedaTells(
   'ZavedaThisfairylost',

@@ -34,9 +34,9 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
 
 clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: 0 }));
 
-/** Wide open, but for the arm on Tivvy's side: she stands close. */
+/** Her arms hang: she stands close to Tivvy. */
 const { rests } = zavedas;
-const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-34, -60, -100], [6, 10, 0]) } };
+const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-8, -16, -8], [8, 16, 8]) } };
 clip('zavedaStandsBy', zavedaWaits({ does: besideHer, mouth: 0 }));
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some

@@ -41,6 +41,13 @@ does('bodyBabyThankyou', {
 
 /** With open arms, nodding to what she says. */
 const nods = (turn: number, lift = 0) => ({ head: { turn, y: -lift / 3 }, ...bothHands(-96, 44 - lift) });
+/** Please! Her hands are clasped before her chest. */
+const pleads = (turn: number, y = 0) =>
+  ({
+    head: { turn, y },
+    rightHand: { at: [-14, 55 + y], turn: -138 },
+    leftHand: { at: [14, 56 + y], turn: 152 },
+  }) as const;
 const [first, second] = [34, 104];
 does('bodyBabyIwantcrowncopy', {
   frames: 156,
@@ -54,6 +61,7 @@ does('bodyBabyIwantcrowncopy', {
     { ...upLeft, line: 'PlayingGameWant3Crowns_Frondisel', shown: [5, 9, 76, 82], voice: 13 },
     { ...upLeft, line: 'HelpToGetCrown_Frondisel', shown: [84, 88, 147, 152], voice: 97 },
   ],
+  looks: both('Hand', { 6: hand.offering, 80: hand.resting, 88: hand.atChest, 144: hand.resting }),
   exact: {
     9: nods(0),
     21: nods(-5),
@@ -62,11 +70,11 @@ does('bodyBabyIwantcrowncopy', {
     55: nods(3),
     67: nods(0),
     84: { head: { turn: 2, y: 3 }, ...bothHands(-70, 104) },
-    93: nods(0),
-    [second]: nods(4),
-    111: nods(-3, 12),
-    118: nods(4),
-    138: nods(0),
+    93: pleads(2.5),
+    [second]: pleads(5, 3),
+    111: pleads(-2),
+    118: pleads(5, 3),
+    138: pleads(2.5),
   },
   scripts: { 55: again('play1', 2), 118: again('play2', 3) },
   done: (game) => game.saidWant3CrownsHelpMe(),
