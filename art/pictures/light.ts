@@ -263,6 +263,32 @@ export default {
       ],
     ],
   }),
+  /** Only where Tivvy dances it is bright. */
+  'light-dance': hour({
+    sky: [
+      ['#2c6fd6', 0.66],
+      ['#4a8ee8', 0.56],
+      ['#86b8f4', 0.5],
+      ['#b4d4f4', 0.5],
+    ],
+    ground: [
+      ['#b4d4f4', 0.5],
+      ['#78c4b4', 0.56],
+      ['#429a94', 0.62],
+      ['#2c6f9c', 0.7],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#fffbd6', 0.86],
+        [551, 290, 230, 260],
+      ],
+      [
+        ['#fffbd6', 0.8],
+        [551, 384, 150, 44],
+      ],
+    ],
+  }),
   'light-storm': hour({
     sky: [
       ['#262a6e', 0.94],
@@ -417,6 +443,7 @@ export default {
       ],
     ],
   }),
+  'light-near-dance': near(['#2c62b4', 0.4]),
   'light-near-storm': near(['#262a6e', 0.72]),
   'light-near-evening': near(['#ff8c56', 0.34]),
 } satisfies Pictures;

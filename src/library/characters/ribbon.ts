@@ -7,35 +7,43 @@ import { clip } from '../symbols.ts';
 /** The end that hangs on the stick. */
 export const ribbonEnd = { x: -38, y: -44 };
 
-const length = 235;
-const pieces = 30;
+const length = 250;
+const pieces = 64;
+const coils = 4;
 
-/** The ribbon at a moment of its swing: a wave runs along it and grows towards the loose end. */
+/** The ribbon at a moment of its swing. It winds like a spring, and its coils run along it and widen towards the loose end. */
 function ribbon(moment: number): string {
-  let { x, y } = ribbonEnd;
-  const points = [[x, y]];
-  for (let piece = 1; piece <= pieces; piece++) {
+  const heading = 0.3 + 0.22 * Math.sin(moment / 9);
+  const [cos, sin] = [Math.cos(heading), Math.sin(heading)];
+  const on = (piece: number) => {
     const along = piece / pieces;
-    const wave = Math.sin(2 * Math.PI * (1.6 * along - moment / 14));
-    const heading = 0.35 + 0.5 * Math.sin(moment / 9) * along + wave * (0.7 + 1.25 * along);
-    x += (length / pieces) * Math.cos(heading);
-    y += (length / pieces) * Math.sin(heading);
-    points.push([x, y]);
-  }
-  const bends = points.slice(1, -1).map(([bendX, bendY], index) => {
-    const [nextX, nextY] = points[index + 2]!;
-    return `Q${bendX!.toFixed(1)} ${bendY!.toFixed(1)} ${((bendX! + nextX!) / 2).toFixed(1)} ${((bendY! + nextY!) / 2).toFixed(1)}`;
+    const wide = 26 * Math.min(1, along * 2.2) * (0.75 + 0.45 * along);
+    const turned = 2 * Math.PI * (coils * along - moment / 14);
+    const [far, aside] = [length * along + wide * Math.sin(turned), wide * Math.cos(turned)];
+    return [ribbonEnd.x + far * cos - aside * sin, ribbonEnd.y + far * sin + aside * cos] as const;
+  };
+  const points = Array.from({ length: pieces }, (_, piece) => on(piece + 1));
+  const bends = points.slice(0, -1).map(([x, y], index) => {
+    const [nextX, nextY] = points[index + 1]!;
+    return `Q${x.toFixed(1)} ${y.toFixed(1)} ${((x + nextX) / 2).toFixed(1)} ${((y + nextY) / 2).toFixed(1)}`;
   });
   return `M${ribbonEnd.x} ${ribbonEnd.y}${bends.join('')}`;
 }
 
-const pink = '#FF00B6';
-const drawn = (moment: number): Outline[] => [{ path: ribbon(moment), line: pink, width: 6 }];
+/** Silk: a dark edge, and light along its middle. */
+const drawn = (moment: number): Outline[] => {
+  const path = ribbon(moment);
+  return [
+    { path, line: '#c2347c', width: 8 },
+    { path, line: '#ff6db3', width: 5.4 },
+    { path, line: '#ffb3d8', width: 1.9 },
+  ];
+};
 
 /** In the flutter it is so quick that it leaves an echo. */
 const blurred = (moment: number, echo: number): Outline[] => [
-  { path: ribbon(moment - 1.5), line: 'rgba(255,0,182,0.302)', width: echo },
-  { path: ribbon(moment), line: pink, width: 4 },
+  { path: ribbon(moment - 1.5), line: 'rgba(255,109,179,0.3)', width: echo },
+  ...drawn(moment),
 ];
 
 /** What each frame shows: a moment of the swing, counted on from the one before. */

@@ -32,12 +32,14 @@ export type Light =
   | 'sunshine'
   | 'dressing-room'
   | 'spring'
+  | 'dance'
   | 'storm'
   | 'contest'
   | 'ice'
   | 'thaw'
   | 'crown'
   | 'triumph'
+  | 'near-dance'
   | 'near-storm'
   | 'near-evening';
 

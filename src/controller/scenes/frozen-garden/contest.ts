@@ -10,6 +10,15 @@ import { closer, wholeGarden } from './view.ts';
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
 
+const herDance: Happening = { also: closer(430, 283, 1.4) };
+/** All light is on her first dance, and where she dances on the ice, flowers come up. */
+const dances: Readonly<Record<string, Happening>> = {
+  click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
+  click_bubble2: { play: { warmth: 1 }, ...herDance },
+  click_bubble3: herDance,
+  click_bubble4: herDance,
+};
+
 /** The bubbles that are left come back, and Tivvy looks at them. */
 const bubblesCome: Happening = {
   show: 'bubble1',
@@ -24,6 +33,7 @@ const danced = (when: string, next: string): Row => ({
   next,
   send: { tivvy: 'show_hand' },
   hush: ['tabourineSND', 'tivvyDanceSND'],
+  also: wholeGarden(),
 });
 
 /** Vir takes her turn on skates, and the garden grows paler. */
@@ -65,7 +75,9 @@ export function contest(): readonly Row[] {
       after: 'bubbleBurst',
       hide: 'bubble1',
       send: { bubble1: 0 },
-      also: (level) => level.happen({ hide: `bubble1/${bubble}1`, send: { tivvy: props[bubble] } }),
+      also: (level) => {
+        level.happen({ hide: `bubble1/${bubble}1`, send: { tivvy: props[bubble] }, ...dances[level.game.nextAction] });
+      },
     },
 
     // A storm brings Vir. She is challenged, and turns the garden to ice.
@@ -75,6 +87,7 @@ export function contest(): readonly Row[] {
       next: 'm_vir1',
       send: { tivvy: 'normal' },
       hush: ['tabourineSND', 'tivvyDanceSND'],
+      also: wholeGarden(),
       later: { ticks: 20, show: 'wind', play: { wind: 1 }, loop: { windSND: 'Wind_Frondisel' } },
     },
     { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' }, also: closer(375, 255, 1.25) },
@@ -83,6 +96,7 @@ export function contest(): readonly Row[] {
       // Whoever stands up to somebody is not afraid.
       send: { tivvy: 'hand_on_waist', vir: 'normal' },
       play: { light: 'to contest' },
+      show: 'whoIsWho',
       hush: [...landed, 'windSND'],
       asks: 'vir',
       also: wholeGarden(12),
@@ -119,10 +133,17 @@ export function contest(): readonly Row[] {
     { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
-    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
+    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' }, ...herDance },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
-    { after: 'showSnowFall', show: 'snowMC', resume: [...ice, 'light'], sound: 'Switch_Frondisel', also: snows },
+    {
+      after: 'showSnowFall',
+      show: 'snowMC',
+      hide: 'whoIsWho',
+      resume: [...ice, 'light'],
+      sound: 'Switch_Frondisel',
+      also: snows,
+    },
     { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
     {
       after: 'skateDanceFall',

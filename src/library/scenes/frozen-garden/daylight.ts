@@ -50,13 +50,14 @@ clip('day breaks', {
 
 // From a spring day through storm and ice into gold. Each turn of Vir's takes a little more of the day away.
 
-const films = ['spring', 'storm', 'contest', 'ice', 'thaw', 'crown', 'triumph'] as const;
+const films = ['spring', 'dance', 'storm', 'contest', 'ice', 'thaw', 'crown', 'triumph'] as const;
 const year = lights(...films);
 const [freezes, frozen] = [year.labels!['to ice']!, year.labels!.ice!];
 const turns = [0.25, 0.45, 0.65].map((share) => Math.round(freezes + (frozen - freezes) * share));
 
 /** What stands before the figures is in the same light, and changes with it. */
 const nearby: Partial<Record<Light, Light>> = {
+  dance: 'near-dance',
   storm: 'near-storm',
   thaw: 'near-evening',
   crown: 'near-evening',

@@ -16,4 +16,5 @@ import './ship.ts';
 import './thaw.ts';
 import './tivvy/index.ts';
 import './trees.ts';
+import './warmth.ts';
 import './wind.ts';

@@ -166,48 +166,47 @@ does('bodyBabyTambourine', {
   done: danced,
 });
 
-// The ribbon circles before her feet, and then once round all of her.
+// The ribbon winds out towards Vir, low over the flowers and then high, like a hand that is held out to her.
 
 const shoulder = { x: -30, y: 40 };
 const stick = 85;
-/** Its end is tied to the stick, and the stick points from her shoulder to it. */
-function swings(x: number, y: number, turn = 0): { ribbon: At; rightHand: At } {
-  const [endX, endY] = pointOf(x, y, turn, ribbonEnd);
+/** Where the ribbon is tied to the stick, which points there from her shoulder. */
+function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHand: At } {
+  const [x, y] = pointOf(endX, endY, turn, { x: -ribbonEnd.x, y: -ribbonEnd.y });
   const way = Math.atan2(endY - shoulder.y, endX - shoulder.x);
   return {
     ribbon: [x, y, turn],
     rightHand: [endX - stick * Math.cos(way), endY - stick * Math.sin(way), (way * 180) / Math.PI],
   };
 }
+const atRest = stands(swings(-84, 200, 150));
 const crossed = { rightFoot: [53.4, 211.9, -20] } as const;
-const circles = (x: number, y: number) => to(73.3, -99.5, 16.1, crossed, swings(x, y), { leftHand: [146, 44] });
-const circlesBack = to(68.6, -100.5, 13.9, crossed, swings(-33, 256.3), { leftHand: [144, 52] });
+const low = to(73.3, -99.5, 16.1, crossed, swings(-196, 104, 170), { leftHand: [146, 44] });
+const lower = to(68.6, -100.5, 13.9, crossed, swings(-190, 126, 162), { leftHand: [144, 52] });
+const high = to(35.8, -84, 8, swings(-204, -22, 190), { leftHand: [136, 40] });
+const higher = to(28, -90, 4, swings(-198, -40, 196), { leftHand: [132, 26] });
 does('bodyBabyRibbonadd', {
   frames: 105,
   labels: { ribbonA: 35 },
   looks: {
     leftLeg: { show: 'B_leg1_step4' },
-    lips: laughs(19, 59, 'Babymouth_laughing1'),
+    lips: laughs(19, 91, 'Babymouth_laughing1'),
     rightHand: hand.ribbonStick,
     leftHand: { 14: hand.dancing, 101: hand.resting },
     ribbon: { show: 'Ribbon1', ...inStep(), x: 70, y: 240, behind: 'rightHand' },
   },
   steps: {
-    0: stands(swings(59, 226)),
-    9: to(26.9, -66, 5.7, sways, swings(44.6, 255.9)),
-    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(13.2, 237.9), { leftHand: [130, 62] }),
-    29: circles(32.6, 193.5),
-    32: circlesBack,
-    ...toAndFro(35, 53, 3, circles(10, 224.8), circlesBack),
-    59: to(26.9, -66, 5.7, sways, swings(0.9, 226.3)),
-    66: to(15.3, -59.6, 2.5, swings(117, 154.5, -59.6)),
-    71: to(28, -72, 8, swings(220, 41.4, -95.6)),
-    75: to(35.8, -78.1, 12.4, swings(-49.5, 60, -180)),
-    79: to(14, -70, 0, swings(-209.7, 160, -250)),
-    84: to(-4.7, -64.7, -8.7, swings(146.7, 206.6, -360)),
-    91: to(-15.5, -62.1, -13.5, swings(164, 142, -380)),
-    99: to(-4.8, -81.7, -2.2, swings(100, 260, -360)),
-    104: stands(swings(59, 226, -360)),
+    0: atRest,
+    9: to(26.9, -66, 5.7, sways, swings(-150, 176, 158)),
+    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(-186, 120, 166), { leftHand: [130, 62] }),
+    29: low,
+    32: lower,
+    ...toAndFro(35, 53, 3, low, lower),
+    59: to(26.9, -66, 5.7, sways, swings(-190, 60, 176)),
+    ...toAndFro(67, 91, 6, high, higher),
+    95: to(12, -86, 1, swings(-204, 52, 176)),
+    99: to(-4.8, -81.7, -2.2, swings(-166, 140, 162)),
+    104: atRest,
   },
   scripts: {
     29: sounds('RibbonMove_Frondisel', 'ribbonMoveSND', true),

@@ -1,0 +1,96 @@
+// Who is who, while Vir and Tivvy dance against each other: flakes hang in the air round the one, petals round the other. And
+// wherever Tivvy dances it grows warm: grass and flowers come up through the ice, and stay.
+
+import type { Layer } from '../../../kit/plan.ts';
+import { chance } from '../../chance.ts';
+import { stopHere, waits } from '../../scripts.ts';
+import { clip } from '../../symbols.ts';
+import { petal } from '../petals.ts';
+
+const drifts = 96;
+/** Flakes lie between the left edge and the middle, petals between the middle and the right edge. */
+const places = (seed: number, count: number, from: number, to: number) => {
+  const random = chance(seed);
+  return Array.from({ length: count }, (_, index) => ({
+    x: from + ((to - from) * (index + random())) / count,
+    y: 90 + random() * 240,
+    size: 0.7 + random() * 0.6,
+  }));
+};
+clip('flakes and petals', {
+  layers: [
+    ...places(5, 9, 20, 330).map(
+      ({ x, y, size }, index): Layer => ({
+        show: 'flake of the storm',
+        x,
+        y,
+        scale: size * 0.13,
+        keys: {
+          [drifts / 2]: { x: x + 5, y: y + (index % 2 ? 9 : -9), turn: 30, ease: 0 },
+          [drifts]: { x, y, turn: 60 },
+        },
+      }),
+    ),
+    ...places(8, 12, 470, 790).map(({ x, y, size }, index) =>
+      petal(index, 0, drifts, size, (step) => ({
+        x: x + (step % 2 ? 7 : 0),
+        y: y + [0, 5, 9, 4, 0][step]!,
+        turn: 90 * step,
+      })),
+    ),
+  ],
+});
+
+/** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. */
+const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
+  [508, 398, 0],
+  [590, 392, 2],
+  [486, 406, 2],
+  [520, 418, 3],
+  [462, 396, 3],
+  [604, 412, 0],
+  [476, 384, 1],
+  [496, 422, 4],
+  [568, 424, 3],
+  [442, 410, 4],
+  [622, 384, 1],
+  [456, 424, 0],
+  [540, 430, 2],
+  [420, 398, 2],
+  [640, 404, 4],
+];
+const grown = 1.15;
+clip('flowers on the ice', {
+  layers: [
+    ...flowers
+      .map(([x, y, kind], index): Layer => {
+        const from = 12 + 5 * index;
+        return {
+          show: `warm flower ${kind}`,
+          x,
+          y,
+          pivotX: 28,
+          pivotY: 92,
+          scale: 0,
+          from,
+          keys: {
+            [from + 7]: { scale: 0.5 * grown * 1.33, ease: 0.5 },
+            [from + 12]: { scale: 0.5 * grown },
+          },
+        };
+      })
+      .sort((one, other) => other.y! - one.y!),
+    {
+      show: 'warm grass',
+      x: 536,
+      y: 396,
+      pivotX: 260,
+      pivotY: 70,
+      scale: 0.1,
+      opacity: 0,
+      from: 1,
+      keys: { 30: { scale: 0.5, opacity: 1, ease: 0.5 } },
+    },
+  ],
+  scripts: { 0: waits, 96: stopHere },
+});
