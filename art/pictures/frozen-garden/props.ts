@@ -31,16 +31,16 @@ const down = (() => {
 
 // The hoop lies almost level. Its two halves go before and behind her, so all three pictures are cut from one drawing.
 
-const ring = oval(0, 0, 184, 60);
-const hoop = [
-  line(ring, edge, 23),
-  line(ring, '#ffffff', 16.5),
-  cutOff(
-    piece(ring, { line: pink, width: 16.5, dash: '34 48' }),
-    piece(ring, { line: gold[1], width: 16.5, dash: '0 50 16 16' }),
-  ),
-  line(oval(0, -3, 184, 60), '#ffffff', 3.4, 0.75),
-].join('');
+const ringed = (ring: string, thick: number) =>
+  [
+    line(ring, edge, thick * 1.4),
+    line(ring, '#ffffff', thick),
+    cutOff(
+      piece(ring, { line: pink, width: thick, dash: '34 48' }),
+      piece(ring, { line: gold[1], width: thick, dash: '0 50 16 16' }),
+    ),
+  ].join('');
+const hoop = ringed(oval(0, 0, 184, 60), 16.5) + line(oval(0, -3, 184, 60), '#ffffff', 3.4, 0.75);
 
 const tambourine = (() => {
   const rim = oval(0, 0, 24.5, 35.5);
@@ -64,14 +64,13 @@ const tambourine = (() => {
   ].join('');
 })();
 
-const ribbonPink = '#ff00b6';
 const ribbon = (() => {
-  const swirl = 'M-15 10C-22-2-12-16-1-12C8-8 5 5-3 3C-9 0-3-12 9-10C21-8 19 8 11 6C5 3 12-6 22-1';
+  const swirl = 'M-14 9C-24-4-14-18-2-16C12-13 9 5-3 4C-13 2-6-14 9-13C20-11 15 2 24-3';
   return [
-    cord('M-25 17L-13 7', gold, 4, 2.2),
-    line(swirl, '#a80078', 6),
-    line(swirl, ribbonPink, 4),
-    line('M-15 6C-17-4-10-13-2-11M-1-4C2-8 6-9 10-8', '#ffb0e6', 1.3, 0.95),
+    cord('M-25 18L-13 8', gold, 4, 2.2),
+    line(swirl, '#c2347c', 7),
+    line(swirl, '#ff6db3', 4.8),
+    line(swirl, '#ffc4e0', 1.5),
   ].join('');
 })();
 
@@ -110,6 +109,7 @@ export default {
   Bitmap168: anchored(130, 54, [67.6, 8], 0.326, at(0, 0.5, { scale: 0.84 }, down)),
   Bitmap169: centred(56, 48, 0.163, at(0, 0, { scale: 0.84 }, joint)),
   Bitmap192: centred(393, 145, 1, hoop),
+  'hoop in a bubble': centred(204, 110, 0.41, ringed(oval(0, 0, 35, 15), 5)),
   _572: half(589, 103, [0.669, 0.676], 3),
   _573: half(590, 115, [0.667, 0.669], -73),
   _574: centred(204, 283, 0.25, at(0, 0, { scale: 0.94 }, tambourine)),

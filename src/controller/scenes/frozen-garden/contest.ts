@@ -23,6 +23,7 @@ const dances: Readonly<Record<string, Happening>> = {
 const bubblesCome: Happening = {
   show: 'bubble1',
   send: { bubble1: 0, tivvy: 'look_bubble' },
+  play: Object.fromEntries(Object.keys(props).map((bubble) => [`bubble1/${bubble}/swelling`, 0])),
   sound: 'PropBubbleAppear_Frondisel',
 };
 

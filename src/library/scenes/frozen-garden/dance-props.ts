@@ -6,7 +6,7 @@ import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
-import { clip } from '../../symbols.ts';
+import { clip, once } from '../../symbols.ts';
 
 /** Thirteen feathers spring from one joint. */
 const feather: Layer = { show: 'fdfdeeew', x: 7, y: 84, pivotX: -168.7, pivotY: 78.6, scale: 0.649 };
@@ -29,7 +29,7 @@ const bright = shades(
 clip('bubble1', {
   pages: {
     fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
-    hulahoop: { show: 'hulahoop', x: -1.6, y: 2.7, scaleX: 0.205, scaleY: 0.28, turn: -17.7, opacity: 0.898 },
+    hulahoop: { show: 'hoop in a bubble', centred: true, x: -1.6, y: 2.7, scale: 0.41, turn: -17.7 },
     dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
     ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
   },
@@ -45,7 +45,12 @@ const bubbles: readonly (readonly [x: number, whole: string, bursting: string])[
 ];
 const floating = bubbles.flatMap(([x, whole, bursting], index): Layer[] => {
   const inside: Layer = { show: 'bubble1', ...still(index) };
-  clip(whole, { frames: 15, whole: true, layers: [{ ...inside, keys: { 7: { y: -6 }, 14: { y: 0 } } }] });
+  once(`${whole} swells`, { ...inside, scale: 0.3, keys: { 4: { scale: 1.12, ease: 0.5 }, 7: { scale: 1 } } });
+  clip(whole, {
+    frames: 15,
+    whole: true,
+    layers: [{ name: 'swelling', show: `${whole} swells`, keys: { 7: { y: -6 }, 14: { y: 0 } } }],
+  });
   clip(bursting, {
     layers: [
       { show: 'Bitmap266', centred: true, x: 5, y: -3, scale: 0.627, from: 5, to: 7, keys: { 7: { scale: 1 } } },

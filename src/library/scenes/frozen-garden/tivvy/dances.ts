@@ -1,6 +1,7 @@
 // Tivvy's dances in the contest: with a fan, a hoop, a tambourine and a ribbon, and one step of her own. The last one stands in
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
+import type { Clip } from '../../../../kit/clip.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -8,6 +9,7 @@ import type { At } from '../../../characters/reach.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { both, inStep, type Part, toAndFro } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
+import { everyFrame } from '../../../keys.ts';
 import { after, again, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
@@ -33,25 +35,27 @@ export function pointOf(x: number, y: number, turn: number, point: { x: number; 
   return [x + point.x * cos - point.y * sin, y + point.x * sin + point.y * cos] as const;
 }
 
+type Point = readonly [x: number, y: number];
 const head = { show: 'Babyface1_all' };
 const sways = { rightFoot: [-9.4, 208.3, 5] } as const;
 
 // The fan sweeps up across her, flutters over her head like a bird, and once more before her chest.
 
-/** It is held where its feathers meet. */
-const fan = (x: number, y: number, turn: number): { fan: At; rightHand: At } => ({
+/** It is held where its feathers meet, and her wrist lies so far from there. */
+const fan = (x: number, y: number, turn: number, [across, down]: Point = [-17, 7]): { fan: At; rightHand: At } => ({
   fan: [x, y, turn],
-  rightHand: [x - 7, y - 9],
+  rightHand: [x + across, y + down],
 });
-const overHead = to(35.5, -101.6, 7.5, fan(-80.1, -37.2, 41), { leftHand: [125, 70] });
-const flutters = to(36.9, -101.5, 8.2, fan(-74.8, -39.3, 60), { leftHand: [127, 66] });
+const raised: Point = [5, 19];
+const overHead = to(35.5, -101.6, 7.5, fan(-80.1, -37.2, 41, raised), { leftHand: [125, 70] });
+const flutters = to(36.9, -101.5, 8.2, fan(-74.8, -39.3, 60, raised), { leftHand: [127, 66] });
 const atChest = stands(fan(1.3, 83, 43.4));
 does('bodyBabyFeatherfan', {
   frames: 70,
   looks: {
     head,
     lips: { 14: { name: 'lips1', show: 'Babymouthnormal5' } },
-    rightHand: { 11: hand.atChest, 34: hand.resting },
+    rightHand: hand.fist,
     leftHand: { 11: hand.dancing, 67: hand.resting },
     fan: { show: 'featherfan', x: -48.3, y: 127.4, scale: 0.326, pivotX: 8.6, pivotY: 82.2, behind: 'rightHand' },
   },
@@ -60,13 +64,14 @@ does('bodyBabyFeatherfan', {
     7: to(26.9, -66, 5.7, sways, fan(-21.4, 120.9, 128.5)),
     14: to(31.7, -94.2, 6.5, fan(-2.9, 50, 96)),
     17: to(33.6, -98, 7, fan(-7.1, 40.3, 90), { leftHand: [96, 84] }),
+    19: to(34.6, -100, 7.2, fan(-58, 6, 62, [-6, 16]), { leftHand: [112, 76] }),
     ...toAndFro(21, 29, 2, overHead, flutters),
-    33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7)),
+    33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7, [19, 4])),
     37: to(26.9, -66, 5.7, sways, fan(-17.2, 122.4, -38)),
     44: to(8, -76, 3, fan(10.6, 84.7, 20)),
     ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
     63: atChest,
-    69: stands(fan(-48.3, 127.4, 156.5)),
+    69: { ...stands(fan(-48.3, 127.4, 156.5)), fan: { at: [-48.3, 127.4, 156.5], opacity: 0 } },
   },
   scripts: { 14: chuckles },
   done: danced,
@@ -94,6 +99,11 @@ const turns = (hips: number, hoop: At, right: At, left: At) => ({
   far: hoop,
   ...hands(right, left),
 });
+const rounds = 8;
+/** In its last round it fades. */
+const hoopSeen = (me: Clip, opacity: number) => {
+  for (const part of me.children) if (part.role === 'near' || part.role === 'far') part.opacity = opacity;
+};
 const onHerRight = to(10, -80.8, 4.2, turns(-13, [-84.1, 69, 11.5], [-106.2, 19.6], [116.2, 68.5]));
 does('bodyBabyHulahoop', {
   frames: 19,
@@ -112,9 +122,16 @@ does('bodyBabyHulahoop', {
     18: onHerRight,
   },
   scripts: {
+    ...everyFrame(
+      10,
+      17,
+      (frame): Script =>
+        (me, game) =>
+          hoopSeen(me, game.loopCntH < rounds - 1 ? 1 : (18 - frame) / 9),
+    ),
     1: sounds('RingMove_Frondisel'),
     4: chucklesOnce,
-    18: after(8, danced),
+    18: after(rounds, danced),
   },
 });
 
@@ -206,7 +223,7 @@ does('bodyBabyRibbonadd', {
     ...toAndFro(67, 91, 6, high, higher),
     95: to(12, -86, 1, swings(-204, 52, 176)),
     99: to(-4.8, -81.7, -2.2, swings(-166, 140, 162)),
-    104: atRest,
+    104: { ...atRest, ribbon: { at: atRest.ribbon as At, opacity: 0 } },
   },
   scripts: {
     29: sounds('RibbonMove_Frondisel', 'ribbonMoveSND', true),
