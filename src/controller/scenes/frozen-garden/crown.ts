@@ -50,7 +50,7 @@ export const crown: readonly Row[] = [
     next: 'm_duvad1',
     cast: { vir: 'vir3' },
     send: { vir: 'sad_skate', tivvy: 'normal' },
-    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' } },
+    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(375, 262, 1.45) },
   },
   {
     after: 'dntDoThisAgain',
@@ -58,18 +58,29 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'normal', duvad: 'come_in2' },
     ...flies,
   },
-  { after: 'duvadCameIn', send: { tivvy: 'normal', duvad: 'normal' }, hush: landed, asks: 'vir' },
+  {
+    after: 'duvadCameIn',
+    send: { tivvy: 'normal', duvad: 'normal' },
+    hush: landed,
+    asks: 'vir',
+    also: wholeGarden(16),
+  },
   {
     wish: 'm_duvad1',
     tap: 'vir',
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
+    also: closer(378, 266, 1.45),
   },
   { after: 'sryBalletDancer', send: { tivvy: 'look_duvad', vir: 'look_duvad', duvad: 'its_ok' } },
   {
     after: 'duvadSaidItsOK',
     send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },
-    ...applause({ send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' }, asks: 'tivvy' }),
+    ...applause({
+      send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
+      asks: 'tivvy',
+      also: wholeGarden(16),
+    }),
   },
   {
     wish: 'h_baby4',

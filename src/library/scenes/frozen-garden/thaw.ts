@@ -68,6 +68,19 @@ clip('trttrtcopy', {
     { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
     { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
+    // Winter ends in light, and ice and blossom are gone with it.
+    {
+      draw: [{ path: oval(0, 0, 150), fill: glow }],
+      x: -11.7,
+      scale: 0.6,
+      opacity: 0,
+      from: wells + 3,
+      keys: {
+        [wells + 9]: { scale: 4, opacity: 1, ease: -0.3 },
+        [wells + 14]: { scale: 6, opacity: 0.95 },
+        [melted]: { scale: 7.5, opacity: 0 },
+      },
+    },
     { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, 24: 1, 36: 0 }) },
   ],
   scripts: {

@@ -188,8 +188,8 @@ flies('kaylacome', {
 // Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
 
 const bow: Way = {
-  0: [-78, -82, 0.84],
-  7: [-82, -76, 0.83, -4],
+  0: [-72, -67, 0.86],
+  7: [-78, -64, 0.85, -4],
   14: [-62, -130, 0.78, 6],
   22: [6, -236, 0.76, 16],
   30: [112, -280, 0.7, 20],
