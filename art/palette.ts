@@ -94,14 +94,14 @@ export const mouth = { inside: '#8e2740', tongue: '#ff9fac', teeth: '#ffffff' } 
 export const eyeShadows: readonly Tone[] = [
   skin,
   ['#ffc4dd', '#ff84b8', '#f0609c', '#c9447f'],
-  ['#dcbcff', '#b583ef', '#8f58d6', '#65399f'],
-  ['#c2e4ff', '#74bbfb', '#3f93e3', '#2f6fb0'],
-  ['#c8f3b4', '#8bd97c', '#55b45a', '#35803f'],
+  ['#dcbcff', '#c397f5', '#8f58d6', '#65399f'],
+  ['#cfe9ff', '#8ac6ff', '#3f93e3', '#2f6fb0'],
+  ['#d2f7c0', '#a0e28e', '#55b45a', '#35803f'],
   ['#fff0a8', '#ffd95e', '#f0b23c', '#b07a1c'],
-  ['#b4f5ea', '#55d8c6', '#2bb0a0', '#1d7a72'],
+  ['#c4f8ee', '#66dfcc', '#2bb0a0', '#1d7a72'],
 ];
 
-export const eyeLiners = ['#330000', '#3d2b48', '#8db2da', '#cf8c22', '#3a66ea', '#fb5f3f', '#ab48de'] as const;
+export const eyeLiners = ['#330000', '#3d2b48', '#8db2da', '#cf8c22', '#3a66ea', '#f94c52', '#ab48de'] as const;
 
 /** Lashes and lids. */
 export const mascaras = ['#4c2715', '#43304f', '#4a68d8', '#8a4cc8', '#33a06c', '#d9559a', '#27a0b2'] as const;
