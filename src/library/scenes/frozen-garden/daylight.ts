@@ -67,7 +67,8 @@ clip('frozenGardenNear', lights(...films.map((film) => [film, nearby[film] ?? 'p
 const follows =
   (label: string): Script =>
   (_me, game) => {
-    for (const name of ['near', 'rainbow']) game.currentStep?.find(name)?.playFrom(label);
+    game.currentStep?.find('near')?.playFrom(label);
+    game.currentStep?.find('rainbow')?.find('bow')?.playFrom(label);
   };
 
 clip('frozenGardenLight', {

@@ -35,8 +35,12 @@ clip('rainbow of lines', {
 });
 
 /** The storm nearly swallows it; it follows the light of the garden. */
-clip('rainbow8', {
+clip('rainbow in its light', {
   labels: { 'to storm': 1, 'to contest': 26 },
-  layers: [{ show: 'rainbow of lines', x: 10.6, y: 88.5, keys: { 1: {}, 25: { opacity: 0.3 }, 50: { opacity: 1 } } }],
-  scripts: { 0: waits, 25: stopHere, 50: stopHere },
+  layers: [{ show: 'rainbow of lines', keys: { 1: {}, 25: { opacity: 0.3 }, 50: { opacity: 1 } } }],
+  scripts: { 0: stopHere, 25: stopHere, 50: stopHere },
+});
+clip('rainbow8', {
+  layers: [{ name: 'bow', show: 'rainbow in its light', x: 10.6, y: 88.5 }],
+  scripts: { 0: waits },
 });

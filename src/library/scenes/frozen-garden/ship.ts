@@ -88,9 +88,10 @@ const wide: Layer[] = [
 /** Tivvy has left it, and its light sinks. */
 const left: Layer[] = [
   { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
-  { ...mast(3), opacity: 0.35 },
+  { ...mast(3), keys: { 14: { opacity: 0.15 } } },
 ];
-clip('fgf', { pages: [closed, opening, open, wide, left] });
+clip('fgf', { pages: [closed, opening, open, wide] });
+clip('ship that she has left', { layers: left, scripts: { 14: stopHere } });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
@@ -106,12 +107,13 @@ clip('sheep2', {
         14: { start: 1 },
         16: { start: 2 },
         18: { start: 3 },
-        34: { start: 4 },
-        55: { start: 2 },
+        34: { on: false },
+        55: { on: true, start: 2 },
         57: { start: 0 },
         67: { x: 111.4, y: -257.6, scale: 0.27, opacity: 0 },
       },
     },
+    { show: 'ship that she has left', from: 34, to: 54 },
     {
       show: 'leg',
       x: 103.2,

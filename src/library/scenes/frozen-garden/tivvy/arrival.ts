@@ -131,7 +131,7 @@ clip('bodyBabynormalflycopy2', () => ({
     dressed,
     {
       ...looks,
-      lips: { 0: { show: 'Babymouthnormal5' }, 3: { show: 'Babymouth_laughing1' }, 40: { show: 'Babymouthnormal5' } },
+      lips: { 3: { name: 'lips1', show: 'Babymouth_laughing1' }, 40: { name: 'lips', show: 'Babymouthnormal5' } },
       ...both('Hand', { 3: hand.spread, 40: hand.dancing }),
       ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: 0, 24: inStep() }),
     },

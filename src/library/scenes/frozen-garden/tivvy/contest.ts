@@ -2,6 +2,7 @@
 
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
+import { seenInstead } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -38,7 +39,7 @@ clip('bodyBabynormal_protect', () => ({
   layers: pose(
     resting(dressed, shields),
     {
-      eyes: { show: 'peeps at Vir' },
+      ...seenInstead('eyes', { ...dressed.eyes, show: 'Eyefrontblinkm_tense_closed' }, { show: 'peeps at Vir' }),
       ...sadly,
       rightHand: hand.dancing,
       leftHand: hand.onCheek,
@@ -75,7 +76,12 @@ does('bodyBabynormal_look_shock', {
 // Her answers. One hand up beside her face, and all of her behind it.
 
 const firmly = { ...atVir, ...sadly, dress: { show: 'tivvy_dress' } };
-const bravely = { ...firmly, eyes: { show: 'Eyefrontblinkmcopy3' }, lips: { show: 'Babymouth_normal' } };
+const braveEyes = seenInstead('eyes', { ...dressed.eyes, ...atVir.eyes }, { show: 'Eyefrontblinkmcopy3' });
+const bravely = {
+  ...firmly,
+  ...braveEyes,
+  ...seenInstead('lips', { ...dressed.lips, ...sadly.lips }, { show: 'Babymouth_normal' }),
+};
 does('bodyBabyIwantcrowncopy3', {
   frames: 37,
   says: { ...toTheRight, line: 15, shown: [5, 9, 27, 32], keep: 'yesSND' },
@@ -136,7 +142,7 @@ does('bodyBabyIwantcrowncopy4', {
   frames: 44,
   acts: [[gently(says, 0.3), 16, 34]],
   // Now you!
-  looks: { ...atVir, eyes: bravely.eyes, dress: firmly.dress, rightHand: { 5: hand.offering, 39: hand.resting } },
+  looks: { ...atVir, ...braveEyes, dress: firmly.dress, rightHand: { 5: hand.offering, 39: hand.resting } },
   exact: { 9: { rightHand: [-98, 8], head: { turn: -5.2 } }, 18: stepsForward, 34: stepsForward },
   scripts: {
     // Whoever danced last, her music is over.
