@@ -1,7 +1,7 @@
 // An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and rests it on her shoulder. Then she
 // dances with it, and the ice melts.
 
-import { feet, stands, to } from '../../../characters/dancing.ts';
+import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
@@ -14,23 +14,47 @@ import { does } from './figure.ts';
 /** She swings it before her, and rests it behind her head. */
 const umbrella = (before: Part['shows'], behind: Part['shows']): Record<string, Part> => {
   const part: Part = { show: 'umbrella1', mode: 'single', scale: 2.7 };
-  return { umbrella: { ...part, shows: before }, umbrellaBehind: { ...part, behind: 'leftBunch', shows: behind } };
+  return {
+    umbrella: { ...part, behind: 'rightHand', shows: before },
+    umbrellaBehind: { ...part, behind: 'leftBunch', shows: behind },
+  };
 };
-/** Below and to the left of the picture's middle. */
-const handle = { x: -45.6, y: 154.4 };
-const carries = (x: number, y: number, turn: number): Record<'umbrella' | 'umbrellaBehind' | 'rightHand', At> => ({
-  umbrella: [x, y, turn],
-  umbrellaBehind: [x, y, turn],
-  rightHand: pointOf(x, y, turn, handle),
-});
+/** Where the handle is straight: below and to the left of the picture's middle. */
+const handle = { x: -37.7, y: 120 };
+/** Her fist stands square on it. It comes from beside her, or, `over` the handle, from the other side. */
+function carries(x: number, y: number, turn: number, over = false) {
+  const place: At = [x, y, turn];
+  const [gripX, gripY] = pointOf(x, y, turn, handle);
+  const turned = turn + (over ? -64 : 116);
+  const rightHand: At = [...pointOf(gripX, gripY, turned - 14, { x: 0, y: -14.3 }), turned];
+  return { umbrella: place, umbrellaBehind: place, rightHand };
+}
 const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
-const onShoulder = stands(carries(-38.6, -57.1, -30.7));
-const ducks = to(19.3, -63.6, 10.5, carries(-18.6, -51.7, -23.4));
+const onShoulder = stands(carries(-38.6, -57.1, -30.7, true));
 const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
 const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
-/** She comes by here from both sides, and dances on from here. */
-const halfWay = to(-41, -73.3, -4.5, leans, carries(-181.2, -68.6, -44.1), both('Bunch', { turn: 0 }));
+/** On the way from half-way out, where she comes by from both sides, to where she ducks under it; her fist turns over meanwhile. */
+function comesUnder(share: number) {
+  const way = (from: number, to: number) => from + (to - from) * share;
+  return to(
+    way(-41, 19.3),
+    way(-73.3, -63.6),
+    way(-4.5, 10.5),
+    feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
+    carries(way(-181.2, -18.6), way(-68.6, -51.7), way(-44.1, -23.4), share > 0.5),
+    both('Bunch', { turn: 0 }),
+  );
+}
+const ticks = 5;
+/** In either direction, tick by tick, so that her fist never leaves the handle. */
+const under = (from: number, way: 'in' | 'out'): Steps =>
+  Object.fromEntries(
+    Array.from({ length: ticks + 1 }, (_, tick) => [
+      from + tick,
+      comesUnder((way === 'in' ? tick : ticks - tick) / ticks),
+    ]),
+  );
 
 clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }], frames: 40 }));
 
@@ -50,8 +74,7 @@ does('bodyBabyUmbrellacopy', {
     23: to(-85, -77, -18.5, out, { umbrella: [-233.5, -113.1, -15.6], rightHand: [-167.7, 62.7] }),
     25: comesIn,
     30: farOut,
-    34: halfWay,
-    39: ducks,
+    ...under(34, 'in'),
     45: onShoulder,
   },
   scripts: { 4: sounds('HouseLightAppear_Frondisel'), 45: goesOn('umbrella_dance') },
@@ -68,14 +91,12 @@ does('bodyBabyUmbrella', {
   },
   steps: {
     0: onShoulder,
-    11: ducks,
-    16: halfWay,
+    ...under(11, 'out'),
     19: to(-77.5, -79.2, -13.5, out, carries(-262.5, -67.5, -53.5)),
     24: farOut,
     29: comesIn,
     34: farOut,
-    38: halfWay,
-    43: ducks,
+    ...under(38, 'in'),
     49: onShoulder,
   },
   scripts: {
