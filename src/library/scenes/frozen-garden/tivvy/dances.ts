@@ -137,10 +137,20 @@ does('bodyBabyHulahoop', {
 
 // The tambourine over her head, and again beside her hip.
 
-const shakes = (x: number, y: number, turn: number): { tambourine: At; rightHand: At } => ({
-  tambourine: [x, y, turn],
-  rightHand: [x + 8, y + 22],
-});
+const shoulder = { x: -30, y: 40 };
+/** Half as wide and half as high as the tambourine is. */
+const [rimAcross, rimDown] = [25.5, 35];
+/** She holds it by its rim, where that is nearest to her shoulder. */
+function shakes(x: number, y: number, turn: number): { tambourine: At; rightHand: At } {
+  const way = Math.atan2(shoulder.y - y, shoulder.x - x);
+  const seen = way - (turn * Math.PI) / 180;
+  const rim = 1 / Math.hypot(Math.cos(seen) / rimAcross, Math.sin(seen) / rimDown);
+  const wrist = rim + 11;
+  return {
+    tambourine: [x, y, turn],
+    rightHand: [x + wrist * Math.cos(way), y + wrist * Math.sin(way), (way * 180) / Math.PI + 104],
+  };
+}
 const rattles =
   (keep: 'tabourineSND' | 'tamb1SND'): Script =>
   (me, game) => {
@@ -155,7 +165,7 @@ does('bodyBabyTambourine', {
   looks: {
     head,
     lips: laughs(15, 59, 'Babymouth_laughing1'),
-    rightHand: { 12: hand.waiting, 55: hand.resting },
+    rightHand: { 0: hand.fist, 101: hand.resting },
     leftHand: { 12: hand.dancing, 101: hand.resting },
     tambourine: { show: 'Tambourine', x: -22.6, y: 145.8, scale: 0.857, behind: 'rightHand' },
   },
@@ -163,6 +173,7 @@ does('bodyBabyTambourine', {
     0: stands(shakes(-22.6, 145.8, 0)),
     9: to(26.9, -66, 5.7, sways, shakes(6.9, 133.7, 0)),
     11: to(33, -74, 7, shakes(-77.8, 122, 63.7)),
+    13: to(40, -82, 8, onOneLeg, shakes(-92, 40, 150)),
     15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [120, 62] }),
     21: overHerHead,
     26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [138, 66] }),
@@ -173,10 +184,12 @@ does('bodyBabyTambourine', {
     59: to(-29.5, -77.8, -12, shakes(-140.9, 123.1, 36), { leftHand: [70, 70] }),
     64: to(-2.8, -81.5, -0.1, shakes(-150.9, 94, 52)),
     70: to(13.6, -81.5, 0, shakes(-111, 118.1, 97), { leftFoot: [63.7, 215.8] }),
+    74: to(22, -80, 6, shakes(-124, 56, 130), { leftFoot: [70, 215.8] }),
     78: beside,
     83: to(27, -80, 9.8, shakes(-112.5, 100.1, 96), { leftFoot: [75, 215.8] }),
     90: beside,
     97: beside,
+    100: to(14, -80, 5, shakes(-92, 78, 84)),
     103: stands(shakes(-22.6, 145.8, 0)),
   },
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
@@ -185,7 +198,6 @@ does('bodyBabyTambourine', {
 
 // The ribbon winds out towards Vir, low over the flowers and then high, like a hand that is held out to her.
 
-const shoulder = { x: -30, y: 40 };
 const stick = 85;
 /** Where the ribbon is tied to the stick, which points there from her shoulder. */
 function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHand: At } {
