@@ -19,6 +19,9 @@ const aSlip = 8;
 /** A dab is as good as so much of a stroke. */
 const aDab = 12;
 
+/** Whoever rubs one place over and over has done so much that the others are done with it. */
+const zeal = 6;
+
 /** All that the fingers have done of it in one level. */
 export class Strokes {
   readonly level: Level;
@@ -82,7 +85,8 @@ export class Strokes {
       if (row.wish !== undefined || row.when !== undefined) level.begins();
       if (row.each) level.happen(row.each, { ...at, thing, rubbed: Math.min(1, done[index]! / row.far) });
     });
-    if (done.every((far) => far >= row.far)) this.finish(row, way[way.length - 1]!);
+    if (done.every((far) => far >= row.far) || done.some((far) => far >= zeal * row.far))
+      this.finish(row, way[way.length - 1]!);
   }
 
   /** Whether some of it can be seen. */
