@@ -54,8 +54,15 @@ export const blinks = {
   even: { 4: 'half', 7: 'shut', 10: 'half', 13: 'open' },
 } as const;
 
+/** Whoever weeps has her eyes shut, and looks up between two sobs. */
+const weeps: Gaze = { frames: 39, blink: { 0: 'shut', 13: 'half', 15: 'open', 24: 'half', 26: 'shut' } };
+
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
-  const { who, size, sockets, lids, pairs, base, warmCheeks, dip, ...gaze } = { ...pieces, ...look };
+  const { who, size, sockets, lids, pairs, base, warmCheeks, dip, ...gaze } = {
+    ...pieces,
+    ...(look.tears && weeps),
+    ...look,
+  };
   const { worried, laughs, tears, raised = 0 } = look;
   const [across, down] = typeof size === 'number' ? [size, size] : size;
   const face: Face = faces[who];

@@ -34,6 +34,12 @@ interface Waiting extends Omit<Plan, 'layers'> {
   moved?: Pose;
 }
 
+/** Sobbing is worry with her head hung. */
+const bowed = ({ height: { head, body, ...height }, ...act }: Act): Act => ({
+  ...act,
+  height: { ...height, head: { ...head, y: (head?.y ?? 0) + 9 }, body: { ...body, y: (body?.y ?? 0) + 3 } },
+});
+
 /** She sighs; or her shoulders heave. */
 const sighs: Pose = { head: { turn: 2.5, y: -1 }, body: { y: -0.4 } };
 const heaves: Pose = { head: { turn: 4, x: 1, y: -3 }, body: { y: -2 }, wings: { y: -2 } };
@@ -45,7 +51,7 @@ export const waiting =
   (): Plan => {
     const look = { ...(waiting.does === 'laughs' && laughing), ...waiting };
     const { does = 'rests', eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
-    const act = typeof does === 'string' ? hers[does === 'sobs' ? 'worries' : does] : does;
+    const act = does === 'sobs' ? bowed(hers.worries) : typeof does === 'string' ? hers[does] : does;
     const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
     const breath = moved ?? breaths[String(does)] ?? hers.waits;
     const moves = Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]));
