@@ -34,7 +34,7 @@ does('bodyBabynormallookroom', {
   ],
   looks: {
     eyes: gaze({ 8: 'Eyefrontblinkleft', 37: 'Eyefrontblinkr', 58: 'Eyefrontblink' }),
-    lips: { 0: mouth.laughing, 30: mouth.closed, 54: mouth.sad },
+    lips: { 0: 'lipsCurious', 54: 'lipsSad' },
   },
   scripts: {
     62: (me, game) => {

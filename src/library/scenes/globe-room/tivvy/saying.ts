@@ -26,7 +26,7 @@ does('bodyBabyIamthirsty', {
   ...atTheGlobe(78),
   frames: 105,
   says: { ...toTheRight, line: 'IAmThirstyINeedSmthngToDrink_Frondisel', shown: [4, 9, 80, 88] },
-  feels: 'pleading',
+  feels: { 0: 'sad', 9: 'pleading', 81: 'sad' },
   done: (game) => game.iAmThirsty(),
 });
 does('bodyBabyballetdress', {
