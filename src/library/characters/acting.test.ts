@@ -95,6 +95,17 @@ test('her feet stay where they are while her body acts', () => {
   assert.notDeepEqual(frames[18]![1], frames[0]![1]);
 });
 
+test('a leg that is flung out has its thigh as long as ever, and all of it points at the foot', () => {
+  const she = play({ exact: { 18: { rightFoot: { at: [-130, 190] } } } });
+  she.step(1);
+  const long = partOf(she, 'rightThigh').scaleY;
+  she.step(18);
+  const [thigh, leg, foot] = ['rightThigh', 'rightLeg', 'rightFoot'].map((role) => partOf(she, role)) as Display[];
+  const angle = (from: Display, to: Display) => Math.atan2(to.y - from.y, to.x - from.x) * (180 / Math.PI);
+  assert.ok(Math.abs(thigh!.scaleY - long) < 0.01);
+  assert.ok(Math.abs(angle(thigh!, leg!) - angle(leg!, foot!)) < 3);
+});
+
 test('her lips rest while she takes breath between two sentences, and as soon as the voice does', () => {
   const line = 'PlayingGameWant3Crowns_Frondisel';
   const she = play({ frames: 110, says: { book: 'textb', line, at: [0, 0], shown: [2, 4, 104, 107], voice: null } });

@@ -103,7 +103,7 @@ function limbsFor(parts: Build, moves: readonly Moves[], told: Told, last: numbe
     };
     const raised = table(arm, (frame, goal) => [
       upper,
-      bent(upper, lower, way(rest.joint(arm, frame), goal), shoulder.x),
+      bent(upper, lower, way(rest.joint(arm, frame), goal), shoulder.x, bones === carriers.foot),
     ]);
     const arms = new Motion(parts, [...moves, raised]);
     return [raised, table(forearm, (frame, goal) => [lower, way(arms.joint(forearm, frame), goal)])];
@@ -128,11 +128,13 @@ function stretched(part: Part, bone: Point, long: number): [bone: Point, longer:
   return [{ x: bone.x + by * down.x, y: bone.y + by * down.y }, longer];
 }
 
-/** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side. */
-function bent(upper: Point, lower: Point, gap: Point, side: number): Point {
+/** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side. A thigh never grows: its end
+ * would hang out behind the knee like a stump. */
+function bent(upper: Point, lower: Point, gap: Point, side: number, isLeg: boolean): Point {
   const span = length(gap);
   const longer = Math.max(1, span / (length(upper) + length(lower)));
-  const [one, two] = [length(upper) * longer, length(lower) * longer];
+  const one = length(upper) * (isLeg ? 1 : longer);
+  const two = Math.max(length(lower), longer > 1 ? span - one : 0);
   const bend = Math.acos(Math.max(-1, Math.min(1, (one ** 2 + span ** 2 - two ** 2) / (2 * one * span))));
   const [first, second] = [bend, -bend].map((by): Point => {
     const towards = angle(gap) / degrees + by;
