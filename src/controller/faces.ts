@@ -3,7 +3,7 @@
 // mirrored, tilted and turned heads are right. Where to look is decided in gazes.ts; eyes tell how far they go (Note in
 // library/characters/eyes.ts).
 
-import type { Clip } from '../kit/clip.ts';
+import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { matrixOf, type Point } from '../kit/matrix.ts';
@@ -79,12 +79,34 @@ function blink(eyes: Clip, at: 'closing' | 'shut') {
 
 const between = (low: number, number: number, high: number) => Math.min(high, Math.max(low, number));
 
-/** One pair of eyes on the stage, with the mouth below it. */
+/** One pair of eyes on the stage. */
 export interface Found {
   /** Whose eyes they are drawn as. */
   of: string;
   eyes: Clip;
-  mouth: Clip | null;
+  mouth: Clip | undefined;
+  /** The mouth and what sticks to it. */
+  below: readonly Display[];
+}
+
+/** Parts of a figure in which nobody has eyes. */
+const limbs = /arm|hand|thigh|leg|foot|bunch|dress|skirt|gown|hips|wings|hair|shadow/i;
+
+/** All faces that can be seen in a clip, and whether somebody says something there: that stands in a phrase book. */
+export function facesIn(within: Container, found: Found[] = []): { found: Found[]; speaks: boolean } {
+  let speaks = false;
+  for (const child of within.children) {
+    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
+    if (limbs.test(child.role)) continue;
+    const brow = child.children.find(({ note }) => note?.brow)?.note?.brow;
+    if (brow) {
+      const below = within.children.filter(({ role }) => role === 'lips' || role === 'mouth' || role === 'dirt');
+      const mouth = below.find((part): part is Clip => part instanceof Clip && part.role !== 'dirt');
+      found.push({ of: brow.of, eyes: child, mouth, below });
+    } else if (child.symbol.startsWith('textb')) speaks = true;
+    else if (facesIn(child, found).speaks) speaks = true;
+  }
+  return { found, speaks };
 }
 
 export class Face {
@@ -135,7 +157,7 @@ export class Face {
     return Number.isFinite(reach) ? { x: right / reach, y: low / reach } : ahead;
   }
 
-  private turnFace({ eyes, mouth }: Found, irises: readonly Display[], turned: boolean) {
+  private turnFace({ eyes, below }: Found, irises: readonly Display[], turned: boolean) {
     const [one, other] = irises;
     if (!one || !other) return;
     const by = follows * Math.abs(other.x - one.x);
@@ -144,9 +166,10 @@ export class Face {
     const { a, b, c, d } = matrixOf(eyes);
     eyes.awayX = a * right + c * low;
     eyes.awayY = b * right + d * low;
-    if (!mouth) return;
-    mouth.awayX = 1.4 * eyes.awayX;
-    mouth.awayY = 1.4 * eyes.awayY;
+    for (const part of below) {
+      part.awayX = 1.4 * eyes.awayX;
+      part.awayY = 1.4 * eyes.awayY;
+    }
   }
 
   /** Her own face, or the worried one over it. It comes and goes while her lids are shut, or with another clip. */

@@ -9,119 +9,20 @@
 // says it with eyes that have a gaze (library/characters/looks.ts): `eyes: 'Eyefrontblinkcopy8'`.
 //
 // Nobody smiles at tears: whoever stands beside somebody sad worries with her, and who was sad stays so until she has a
-// reason to be glad, or the child begins to help. faces.ts shows all that.
+// reason to be glad, or the child begins to help.
+//
+// somebody.ts knows how each of them is now, faces.ts shows where she looks and what she feels.
 
-import { Clip } from '../kit/clip.ts';
+import type { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Point } from '../kit/matrix.ts';
-import type { Mood } from '../library/characters/eyes.ts';
-import { Face, type Found } from './faces.ts';
+import { type Found, facesIn } from './faces.ts';
 import type { Level } from './level.ts';
 import { everybody } from './people.ts';
+import { atChild, moodOf, Seen, type Sight, Somebody } from './somebody.ts';
 import { type Carry, type Happening, list, type Person, type Row, type Swipe, type Tap } from './story.ts';
 
-/** How many ticks it takes her to notice something. */
-const notices: Readonly<Record<Person, number>> = { tivvy: 2, zazor: 2, zir: 3, zaveda: 4, vir: 4, duvad: 5, dazoz: 6 };
-
-/** A feeling counts once it has lasted. */
-const lasting = 8;
-
-/** How fast a face has to go to be looked at, and how slowly it goes when that is over: in points a tick, over some ticks. */
-const flying = [4, 2] as const;
-const dancing = [1.6, 0.8] as const;
-const evenedOver = 7;
-/** Farther than this nobody flies in a tick: she is shown elsewhere. */
-const leap = 60;
-
-/** A place on the stage, the child (null), or where her own clip has her look. */
-type Place = Point | null | 'as told';
-type Sight = readonly [what: string, at: Place];
-const atChild: Sight = ['child', null];
-
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
-
-/** Whoever can be looked at: a person, or a guest such as a bee. */
-class Seen {
-  readonly who: string;
-  at: Point | null = null;
-  /** For how many ticks she has been speaking. */
-  speaks = 0;
-  flies = false;
-  dances = false;
-  protected mood: Mood = 'calm';
-  private sad = 0;
-  private speed = 0;
-  private way: Point = { x: 0, y: 0 };
-
-  constructor(who: string) {
-    this.who = who;
-  }
-
-  get isSad() {
-    return this.sad > lasting;
-  }
-
-  /** How others see her on this tick; without a place they do not. */
-  see(at: Point | null, mood: Mood, speaks: boolean) {
-    const far = at && this.at ? { x: at.x - this.at.x, y: at.y - this.at.y } : { x: 0, y: 0 };
-    this.at = at;
-    this.mood = mood;
-    this.speaks = speaks ? this.speaks + 1 : 0;
-    this.sad = at && mood === 'sad' ? this.sad + 1 : 0;
-    if (Math.hypot(far.x, far.y) > leap) return;
-    this.speed += (Math.hypot(far.x, far.y) - this.speed) / evenedOver;
-    this.way.x += (far.x - this.way.x) / evenedOver;
-    this.way.y += (far.y - this.way.y) / evenedOver;
-    this.flies = at !== null && Math.hypot(this.way.x, this.way.y) > flying[this.flies ? 1 : 0];
-    this.dances = at !== null && this.speed > dancing[this.dances ? 1 : 0];
-  }
-}
-
-/** One of those whom the level plays with. */
-class Somebody extends Seen {
-  declare readonly who: Person;
-  found: Found | null = null;
-  /** For how many ticks she has been wishing. */
-  wishes = 0;
-  /** She was sad, and nothing has changed that. */
-  private grieves = false;
-  private glad = 0;
-  private readonly face: Face;
-  private sight: Sight = atChild;
-  private noticed = 0;
-
-  constructor(level: Level, who: Person) {
-    super(who);
-    this.face = new Face(level);
-  }
-
-  override get isSad() {
-    return super.isSad || this.grieves;
-  }
-
-  takesHeart() {
-    this.grieves = false;
-  }
-
-  find(found: Found | null, speaks: boolean, wishes: boolean) {
-    this.found = found;
-    this.wishes = wishes ? this.wishes + 1 : 0;
-    this.see(found?.eyes.toStage() ?? null, found ? moodOf(found) : 'own', speaks);
-    this.glad = this.mood === 'glad' || (this.mood === 'calm' && speaks) ? this.glad + 1 : 0;
-    this.grieves = found !== null && this.isSad && this.glad <= lasting;
-  }
-
-  /** She looks there as soon as she has noticed it, and her face shows whether she worries about somebody. */
-  look(sight: Sight, touched: boolean) {
-    const isNew = sight[0] !== this.sight[0];
-    this.noticed = isNew ? this.noticed + 1 : 0;
-    if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
-    const worries = this.mood === 'calm' ? touched || this.grieves : this.mood === 'glad' && touched;
-    this.face.tick(this.found!, this.sight[1], worries);
-  }
-}
-
-const moodOf = ({ eyes }: Found): Mood => eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'calm';
 
 export class Gazes {
   /** What the story's latest row is about. */
@@ -172,7 +73,7 @@ export class Gazes {
 
   private seeGuest(guest: Seen) {
     const clip = this.level.sees(guest.who) && this.level.find(guest.who);
-    const { found, speaks } = clip ? search(clip) : { found: [], speaks: false };
+    const { found, speaks } = clip ? facesIn(clip) : { found: [], speaks: false };
     const [face] = found;
     guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks);
   }
@@ -183,7 +84,7 @@ export class Gazes {
     const speakers = new Set<Person>();
     const { level } = this;
     const look = (within: Container, who: Person) => {
-      const { found, speaks } = search(within);
+      const { found, speaks } = facesIn(within);
       if (speaks) speakers.add(who);
       const own = found.find(({ of }) => of === who) ?? found[0];
       if (own) faces.set(who, own);
@@ -198,9 +99,7 @@ export class Gazes {
   private sightOf(me: Somebody, others: readonly Seen[]): Sight {
     const { held } = this.level;
     const at = (other: Seen | undefined): Sight | null => (other ? [other.who, other.at] : null);
-    const friend = at(
-      me.who === 'tivvy' ? nearest(me, others.filter(isPerson)) : others.find(({ who }) => who === 'tivvy'),
-    );
+    const friend = at(me.who === 'tivvy' ? nearest(me, others, isPerson) : others.find(({ who }) => who === 'tivvy'));
     if (held) {
       if ('rub' in held.row && me.who === 'tivvy' && isOnHer(held.row)) return atChild;
       const places = this.level.carriesTivvy && me.who === 'tivvy' && 'to' in held.row ? held.row.to : null;
@@ -210,18 +109,8 @@ export class Gazes {
       at(others.find(({ flies }) => flies)) ??
       at(others.find(({ speaks }) => speaks)) ??
       this.saidToBe(me, friend) ??
-      at(
-        nearest(
-          me,
-          others.filter(({ isSad }) => isSad),
-        ),
-      ) ??
-      at(
-        nearest(
-          me,
-          others.filter(({ dances }) => dances),
-        ),
-      );
+      at(nearest(me, others, ({ isSad }) => isSad)) ??
+      at(nearest(me, others, ({ dances }) => dances));
     if (busy) return busy;
     const wanted = this.wanted(me);
     if (me.wishes && wanted) return turns(me.wishes, 50, 34) ? atChild : wanted;
@@ -280,25 +169,6 @@ export class Gazes {
   }
 }
 
-/** Parts of a figure in which nobody has eyes. */
-const limbs = /arm|hand|thigh|leg|foot|bunch|dress|skirt|gown|hips|wings|hair|shadow/i;
-
-/** All faces that can be seen in a clip, and whether somebody says something there: that stands in a phrase book. */
-function search(within: Container, found: Found[] = []): { found: Found[]; speaks: boolean } {
-  let speaks = false;
-  for (const child of within.children) {
-    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
-    if (limbs.test(child.role)) continue;
-    const brow = child.children.find(({ note }) => note?.brow)?.note?.brow;
-    if (brow) {
-      const mouth = within.children.find(({ role }) => role === 'lips' || role === 'mouth');
-      found.push({ of: brow.of, eyes: child, mouth: mouth instanceof Clip ? mouth : null });
-    } else if (child.symbol.startsWith('textb')) speaks = true;
-    else if (search(child, found).speaks) speaks = true;
-  }
-  return { found, speaks };
-}
-
 const isWaited = (row: Row): row is Tap | Carry | Swipe =>
   ('tap' in row || 'carry' in row || 'swipe' in row) && (row.wish !== undefined || row.when !== undefined);
 
@@ -308,7 +178,8 @@ const isOnHer = ({ rub }: Extract<Row, { rub: unknown }>) =>
 
 const isPerson = (other: Seen): other is Somebody => other instanceof Somebody;
 
-const nearest = (me: Seen, others: readonly Seen[]): Seen | undefined => {
+/** Of those for whom something holds. */
+function nearest(me: Seen, others: readonly Seen[], holds: (other: Seen) => boolean): Seen | undefined {
   const far = ({ at }: Seen) => Math.abs(at!.x - me.at!.x);
-  return others.toSorted((one, other) => far(one) - far(other))[0];
-};
+  return others.filter(holds).sort((one, other) => far(one) - far(other))[0];
+}
