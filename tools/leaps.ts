@@ -13,7 +13,6 @@ import type { Point } from '../src/kit/matrix.ts';
 import type { Game } from '../src/library/game.ts';
 
 interface Leap {
-  /** The part's name, or what it shows. */
   part: string;
   /** How far it went, in points of the stage. */
   far: number;
@@ -23,25 +22,28 @@ interface Leap {
 const shortest = 12;
 /** So many times farther than in the ticks around it. */
 const suddenly = 2.5;
-/** More pieces of one kind than these are sparkles, and no part of a body. */
-const aSwarm = 4;
+
+/** How far something moved in a tick. Where another picture takes over, nobody knows exactly. */
+interface Way {
+  atLeast: number;
+  atMost: number;
+}
 
 interface Part {
   thing: Display;
-  /** Which part of her it is, whoever plays her. */
-  name: string;
   shows: string;
+  /** Its shape, if it has several. */
+  shape: number;
   /** Two of its points, so that turning counts as well. */
-  points: readonly Point[];
+  start: Point;
+  end: Point;
+  /** Where it hangs. */
+  joint: Point;
   /** The middle of her head: another picture of it may lie elsewhere in its own points. */
   middle: Point | null;
-  /** How far it moved in the latest ticks, the last one first. Unknown while it was not there. */
-  moves: number[];
-  /** It is another picture than a tick ago. */
-  isNew: boolean;
+  /** In the latest ticks, the last one first. Unknown while it was not there. */
+  ways: Way[];
 }
-
-type Found = Omit<Part, 'moves' | 'isNew'>;
 
 /** Called on every tick, it tells who leapt in the tick before, doing what, and how far. */
 export function watchEverybody(game: Game): () => string[] {
@@ -64,29 +66,45 @@ export function watchLeaps() {
   return (character: Clip | null): Leap[] => {
     // On another stage she may stand anywhere.
     if (character && character.parent !== scene) [scene, last] = [character.parent, []];
-    const parts = character?.visible ? partsOf(character).map((part) => follow(part, last)) : [];
-    // Where another figure takes over, she may have turned, and her arms with her. She leaps if her head does.
-    const head = parts.find(({ name }) => name === 'head')?.moves[0] ?? 0;
-    for (const { moves, isNew } of parts) if (isNew) moves[0] = Math.min(moves[0]!, head);
+    const found = character?.visible ? partsOf(character) : [];
+    const head = found.find(({ middle }) => middle);
+    const headBefore = last.find(({ middle }) => middle);
+    // Another figure of her may be turned, and its arms with it. She leaps if her head does.
+    const all =
+      head && headBefore ? Math.min(apart(head.middle!, headBefore.middle!), apart(head.start, headBefore.start)) : 0;
+    const parts = found.map((part) => follow(part, last, all));
     last = parts;
-    const aBody = parts.filter((part) => parts.filter(({ name }) => name === part.name).length <= aSwarm);
-    return aBody.flatMap(({ name, moves: [after, far, before] }) =>
-      far! >= shortest && far! > suddenly * Math.max(after!, before!) ? { part: name, far: Math.round(far!) } : [],
-    );
+    return parts.flatMap(({ thing, ways: [after, way, before] }) => {
+      if (!after || !way || !before) return [];
+      const far = way.atLeast;
+      const leaps = far >= shortest && far > suddenly * Math.max(after.atMost, before.atMost);
+      return leaps ? { part: thing.role, far: Math.round(far) } : [];
+    });
   };
 }
 
-/** What her body is put together from: wherever it is in the clip, it is what has the most pieces. */
-function partsOf(clip: Container): Found[] {
-  const shown = clip.children.filter(({ visible, opacity }) => visible && opacity > 0);
-  if (shown.length < 6) return shown.flatMap((child) => (child instanceof Clip ? partsOf(child) : []));
-  return shown.map((thing) => ({
-    thing,
-    name: thing.role || nameOf(thing),
-    shows: thing instanceof Clip ? thing.symbol : '',
-    points: [thing.toStage(0, 0), thing.toStage(0, 40)],
-    middle: thing.role === 'head' ? middleOf(thing) : null,
-  }));
+type Found = Omit<Part, 'ways'>;
+
+/** What her body is put together from, wherever it is in the clip. */
+const partsOf = (clip: Container): Found[] =>
+  clip.children.flatMap((thing) => {
+    // Wings beat: nobody sees where a beat begins.
+    if (!thing.visible || thing.opacity <= 0 || thing.role === 'wings') return [];
+    if (!thing.role) return thing instanceof Clip ? partsOf(thing) : [];
+    return {
+      thing,
+      shows: `${thing instanceof Clip ? thing.symbol : ''}${isMirrored(thing) ? ' mirrored' : ''}`,
+      shape: thing instanceof Clip && thing.mode === 'single' ? thing.frame : 0,
+      start: thing.toStage(0, 0),
+      end: thing.toStage(0, 40),
+      joint: thing.toStage(thing.pivotX, thing.pivotY),
+      middle: thing.role === 'head' ? middleOf(thing) : null,
+    };
+  });
+
+function isMirrored(thing: Display): boolean {
+  const [zero, right, down] = [thing.toStage(0, 0), thing.toStage(1, 0), thing.toStage(0, 1)];
+  return (right.x - zero.x) * (down.y - zero.y) < (right.y - zero.y) * (down.x - zero.x);
 }
 
 function middleOf(thing: Display): Point {
@@ -94,25 +112,19 @@ function middleOf(thing: Display): Point {
   return thing.toStage(left + width / 2, top + height / 2);
 }
 
-function nameOf(thing: Display): string {
-  if (!(thing instanceof Clip)) return 'a picture';
-  const body = thing.parent as Clip;
-  const named = body.plan.layers.find(({ layer }) => layer.name && body.find(layer.name) === thing);
-  return named?.layer.name ?? thing.symbol;
-}
+const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
-/** The same part a tick ago. In another clip it is another piece that shows the same; of two, the nearer one. */
-function follow(part: Found, known: readonly Part[]): Part {
-  const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
-  const far = ({ shows, points, middle }: Part) => {
-    const moved = Math.max(...points.map((point, index) => apart(point, part.points[index]!)));
-    return shows !== part.shows && middle && part.middle ? Math.min(moved, apart(middle, part.middle)) : moved;
+/** The same part a tick ago. In another clip it is another piece; of two, the nearer one. */
+function follow(part: Found, known: readonly Part[], all: number): Part {
+  const way = ({ shows, shape, start, end, joint }: Part): Way => {
+    const moved = apart(start, part.start);
+    const atMost = Math.max(moved, apart(end, part.end));
+    if (shows !== part.shows) return { atLeast: Math.min(moved, all), atMost: Math.max(atMost, all) };
+    return { atLeast: shape === part.shape ? atMost : Math.min(moved, apart(joint, part.joint)), atMost };
   };
-  const alike = known.filter(({ name }) => name === part.name).sort((one, other) => far(one) - far(other));
+  const alike = known
+    .filter(({ thing }) => thing.role === part.thing.role)
+    .sort((one, other) => way(one).atMost - way(other).atMost);
   const before = known.find(({ thing }) => thing === part.thing) ?? alike[0];
-  return {
-    ...part,
-    moves: before ? [far(before), ...before.moves.slice(0, 2)] : [],
-    isNew: !!before && before.shows !== part.shows,
-  };
+  return { ...part, ways: before ? [way(before), ...before.ways.slice(0, 2)] : [] };
 }
