@@ -32,6 +32,7 @@ interface Way {
 interface Part {
   thing: Display;
   shows: string;
+  mirrored: boolean;
   /** Its shape, if it has several. */
   shape: number;
   /** Two of its points, so that turning counts as well. */
@@ -93,7 +94,8 @@ const partsOf = (clip: Container): Found[] =>
     if (!thing.role) return thing instanceof Clip ? partsOf(thing) : [];
     return {
       thing,
-      shows: `${thing instanceof Clip ? thing.symbol : ''}${isMirrored(thing) ? ' mirrored' : ''}`,
+      shows: thing instanceof Clip ? thing.symbol : '',
+      mirrored: isMirrored(thing),
       shape: thing instanceof Clip && thing.mode === 'single' ? thing.frame : 0,
       start: thing.toStage(0, 0),
       end: thing.toStage(0, 40),
@@ -116,11 +118,18 @@ const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - 
 
 /** The same part a tick ago. In another clip it is another piece; of two, the nearer one. */
 function follow(part: Found, known: readonly Part[], all: number): Part {
-  const way = ({ shows, shape, start, end, joint }: Part): Way => {
+  const way = ({ shows, shape, mirrored, start, end, joint }: Part): Way => {
     const moved = apart(start, part.start);
-    const atMost = Math.max(moved, apart(end, part.end));
-    if (shows !== part.shows) return { atLeast: Math.min(moved, all), atMost: Math.max(atMost, all) };
-    return { atLeast: shape === part.shape ? atMost : Math.min(moved, apart(joint, part.joint)), atMost };
+    const atMost = Math.max(moved, apart(end, part.end), all);
+    // Who turns round leans the other way.
+    if (mirrored !== part.mirrored) return { atLeast: 0, atMost };
+    if (shows !== part.shows) return { atLeast: Math.min(moved, all), atMost };
+    // A hand opens, closes and turns over as quickly as it likes, as long as it stays on its arm.
+    const isFree = shape !== part.shape || part.thing.role.endsWith('Hand');
+    return {
+      atLeast: isFree ? Math.min(moved, apart(joint, part.joint)) : Math.max(moved, apart(end, part.end)),
+      atMost,
+    };
   };
   const alike = known
     .filter(({ thing }) => thing.role === part.thing.role)
