@@ -157,9 +157,9 @@ export const sky = (): Scene => {
         show: 'movingCloud',
         put: { movingCloud: left },
         send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
-        about: 'movingCloud',
+        about: 'movingCloud/cloud11',
         play: { movingCloud: 25 },
-        later: { ticks: 120, send: { tivvy: 'collect_crown' }, about: 'movingCloud' },
+        later: { ticks: 120, send: { tivvy: 'collect_crown' }, about: 'movingCloud/cloud11' },
       },
       {
         when: 'h_crown',
