@@ -2,7 +2,7 @@
 // baby can. And how she praises what she has been given. The make-up room shows the same poses.
 
 import type { Script } from '../../../../kit/plan.ts';
-import type { Acting } from '../../../characters/acting.ts';
+import type { Act, Acting } from '../../../characters/acting.ts';
 import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -84,15 +84,21 @@ strikes('bodyBabymeditationanimation', {
   },
 });
 
-// She sways from one foot to the other and hums.
+// Her hands behind her back, she sways from one foot to the other and hums.
 
+const handsBehind: Act = {
+  takes: [2, 5, 6],
+  behind: ['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
+  height: { ...both('Arm', { turn: 3 }), ...both('Forearm', { turn: -48 }), ...both('Hand', { turn: -60 }) },
+};
 strikes('bodyBabybodystretch', {
   frames: 37,
+  acts: [[handsBehind, 8, 29]],
   looks: { lips: { name: 'lips', show: 'Babymouth_laughing1' } },
   steps: {
-    9: to(14, -80.5, 6.7, hands([-84, 78], [72, 104]), { rightFoot: [-31, 208, 36] }),
+    9: to(14, -80.5, 6.7, { rightFoot: [-31, 208, 36] }),
     19: to(0, -73.5, 0),
-    29: to(-14, -80.5, -6.7, hands([-72, 104], [84, 78]), { leftFoot: [31, 208, -14] }),
+    29: to(-14, -80.5, -6.7, { leftFoot: [31, 208, -14] }),
   },
   scripts: voice('hummSND', [1], 'TivvyHumming_Frondisel'),
 });
@@ -124,6 +130,8 @@ strikes('bodyBabystretchhands', {
     42: gathers(-1),
     51: stretches(-1, 0.8),
     60: stretches(-1),
+    // Her fist sinks beside her face.
+    72: to(8, -74, 4, hands([-118, 6], [100, 92])),
   },
   scripts: voice('yawnSND', [7, 43], 'YawnSound_Frondisel'),
 });
@@ -131,7 +139,7 @@ strikes('bodyBabystretchhands', {
 // On her toes, one arm rounded before her and one held out
 
 const onToes = (x: number, tilt: number, left: readonly [number, number]) =>
-  to(x, -101.6, tilt, hands([-24, 18], left), feet([4, 212, 40], [47, 212, 10]));
+  to(x, -101.6, tilt, hands([8, 44], left), feet([4, 212, 40], [47, 212, 10]));
 const steps = feet([-24, 216], [41, 216]);
 const rises = to(31.7, -94.2, 6.5, hands([-55, 73], [109, 90]), feet([-10, 214, 30], [44, 215]));
 strikes('bodyBabyfrondiselposewaitnew', {
