@@ -131,10 +131,13 @@ export function resting(build: Build, moved: Moves[number]): Build {
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
   const { rides, joint, raised, stretched, sizes, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
-  const places = keysWith(spans.map((span) => span.from));
+  let places = keysWith(spans.map((span) => span.from));
   if (places.size === 0 && spans.length === 1) {
     return [sizes ? { ...layer, ...grown(layer, sizes[layer.start ?? 0]) } : layer];
   }
+  const last = Math.max(...places.keys());
+  const swells = sizes ? spans.slice(1).flatMap(({ from }) => [from - swelling, from, from + swelling]) : [];
+  if (places.size && swells.length) places = keysWith(swells.filter((frame) => frame > 0 && frame <= last));
   if (layer.keys) throw new Error(`${layer.show} has keys of its own, so a pose cannot move or change it`);
   const frames = [...new Set([...places.keys(), ...spans.map((span) => span.from)])].sort((one, other) => one - other);
   const symbols = [...new Set(spans.flatMap(({ shown }) => (shown ? [shown.show] : [])))];
@@ -152,11 +155,23 @@ function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<numbe
         keys[frame] = { on, mode, loop, start: mode === 'synched' ? start + frame - span.from : start };
       } else if (was) keys[frame] = { on };
       if (on || was) Object.assign(keys[frame]!, places.get(frame));
-      if (on && sizes) Object.assign(keys[frame]!, grown(places.get(frame) ?? layer, sizes[span.shown!.start ?? 0]));
+      if (on && sizes) Object.assign(keys[frame]!, grown(places.get(frame) ?? layer, leastAt(frame, spans, sizes)));
       was = on;
     }
     return { ...layer, show, name, keys };
   });
+}
+
+/** So many frames before and after it shows something else, it grows or shrinks to the size of that. */
+const swelling = 2;
+
+function leastAt(frame: number, spans: readonly Span[], sizes: NonNullable<Part['sizes']>): number {
+  const sizeOf = (span: Span) => sizes[span.shown?.start ?? 0] ?? 1;
+  const now = spans.findLastIndex((span) => span.from <= frame);
+  const next = spans.findIndex(({ from }, index) => index > 0 && Math.abs(frame - from) < swelling);
+  if (next < 0 || !spans[next]!.shown || !spans[next - 1]!.shown) return sizeOf(spans[now]!);
+  const [before, after] = [sizeOf(spans[next - 1]!), sizeOf(spans[next]!)];
+  return before + ((after - before) * (frame - spans[next]!.from + swelling)) / (2 * swelling);
 }
 
 /** At least that large, in whatever proportions it has. */

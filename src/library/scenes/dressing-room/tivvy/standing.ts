@@ -17,16 +17,16 @@ clips(
 
 /** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */
 const does = doing(dressed);
-function shows(name: string, touches: Exact[number], turn: number) {
+function shows(name: string, touches: Exact[number], turn: number, shape: number, by: Exact[number] = {}) {
   const turned = (far: number) => ({ ...touches, head: { turn: turn * far, y: -3 }, dress: { y: -2 } });
   does(name, {
     frames: 25,
     feels: { 3: 'delighted', 23: null },
-    looks: both('Hand', { 4: hand.atChest, 21: hand.resting }),
-    exact: { 4: { head: { y: 3, ease: 1 } }, 9: turned(1), 13: turned(-1), 18: turned(1) },
+    looks: both('Hand', { 4: shape, 21: hand.resting }),
+    exact: { 4: { head: { y: 3, ease: 1 }, ...by }, 9: turned(1), 13: turned(-1), 18: turned(1), 21: by },
     scripts: { 24: goesOn('normal') },
   });
 }
-shows('bodyBabynormal_look_at_necklace_step6', bothHands(-24, 56), 3);
-shows('bodyBabynormal_look_at_necklace_step6copy', { rightHand: [-88, 4] }, 9);
-shows('bodyBabynormal_look_at_necklace_step6copy2', bothHands(-92, -78), 7);
+shows('bodyBabynormal_look_at_necklace_step6', bothHands(-24, 56), 3, hand.atChest);
+shows('bodyBabynormal_look_at_necklace_step6copy', { rightHand: [-88, 4] }, 9, hand.thinking);
+shows('bodyBabynormal_look_at_necklace_step6copy2', bothHands(-100, -44), 7, hand.onCheek, bothHands(-92, 44));

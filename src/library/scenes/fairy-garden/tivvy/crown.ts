@@ -40,14 +40,14 @@ const tired = feet([-28, 196, 10], [30, 194, -12]);
 const tries: readonly (readonly [name: string, highest: Step, hangs: Step, next: Feeling])[] = [
   [
     'jumpsWithOneHand',
-    to(-10, -128, 6, inTheAir, hands([-84, -178], [86, 62])),
-    to(-9, -126, 4, inTheAir, hands([-84, -178], [86, 62])),
+    to(-10, -128, 6, inTheAir, hands([-122, -104], [86, 62])),
+    to(-9, -126, 4, inTheAir, hands([-122, -104], [86, 62])),
     'pleading',
   ],
   [
     'jumpsWithBothHands',
-    to(-14, -134, -7, inTheAir, hands([-104, -150], [88, -150])),
-    to(-12, -131, -10, inTheAir, hands([-96, -168], [70, -172])),
+    to(-14, -134, -7, inTheAir, hands([-124, -100], [88, -110])),
+    to(-12, -131, -10, inTheAir, hands([-120, -92], [76, -124])),
     'startled',
   ],
   [

@@ -4,6 +4,7 @@ import type { Exact } from '../../../characters/acting.ts';
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { gaze } from '../../../characters/looks.ts';
+import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
@@ -87,14 +88,20 @@ does('bodyBabywait', {
 
 // Zazor is there, and she is beautiful.
 
-const admires = (turn: number, y: number) => ({ head: { turn, y }, body: { y: y / 2 }, ...bothHands(-44, 67 + y) });
+const admires = (turn: number, y: number) => ({ body: { y: y / 2 }, ...onCheeks({ turn, y }) });
 does('bodyBaby_beautifullaila', {
   frames: 60,
   says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
-  acts: gently(says, 0.4),
   feels: 'delighted',
-  looks: { eyes: atZazor(3, 56) },
-  exact: { 8: admires(6.6, -5), 20: admires(9, -9), 32: admires(6.6, -3), 51: admires(6.6, -5) },
+  looks: { eyes: atZazor(3, 56), ...both('Hand', { 4: hand.onCheek, 54: hand.resting }) },
+  exact: {
+    4: bothHands(-84, 66),
+    8: admires(6.6, -5),
+    20: admires(9, -9),
+    32: admires(6.6, -3),
+    51: admires(6.6, -5),
+    55: bothHands(-80, 70),
+  },
   done: (game) => game.beautifulDone(),
 });
 

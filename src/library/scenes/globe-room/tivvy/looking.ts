@@ -98,7 +98,7 @@ does('bodyBabypanic', {
 const onToes = (turn: number, far = 1) => ({
   head: { turn },
   body: { turn: turn / 2 },
-  ...bothHands(-62 * far, -150 * far, { scale: 1.2 }),
+  ...bothHands(-104 * far, -128 * far),
   leftThigh: { turn: -38 * far },
   leftLeg: { turn: 34 * far },
   leftFoot: { turn: 14 * far },

@@ -27,7 +27,7 @@ const enjoys = (side: Side, low = 0) => ({
   ...held(side, 132 - 6 * low, 30 + 36 * low),
 });
 /** On the way between her chest and the place from which she sprays. */
-const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 54 * far);
+const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 54 * far + 22 * Math.sin(Math.PI * far));
 does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
