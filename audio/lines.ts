@@ -69,7 +69,7 @@ export const lines = {
   YouDoPracticeHere_Frondisel: Zaveda(
     'happy',
     109,
-    'This is the | fairy house. | Here you can | practise and | have a rest.',
+    'This is the fairy house. | Here you can practise | and have a rest.',
   ),
 
   // In the room of the magic globe

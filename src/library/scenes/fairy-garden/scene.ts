@@ -20,7 +20,7 @@ clip('Step3', {
 
     ...cornerButtons,
 
-    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 494, y: 275.8, scale: 1.279 },
+    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 526, y: 272, scale: 1.279 },
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },

@@ -96,4 +96,6 @@ zavedaTells(
 
 zavedaTells('ZavedaHellokidcopy3', ['YouDoPracticeHere_Frondisel', 15, 119], (game) => game.goPracticeInHouse(), {
   acts: [[invites, 18, 116]],
+  // On her other side the house can be seen.
+  at: [-46, -136],
 });
