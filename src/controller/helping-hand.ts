@@ -103,6 +103,8 @@ export class HelpingHand {
   private show(goal: Goal) {
     const { level } = this;
     const thing = level.find(goal.name);
+    // If she has not been drawn since she changed her pose, she is not dressed yet, and the hand would go for her head.
+    level.game.changeD();
     const middle = goal.way?.[Math.floor(goal.way.length / 2)];
     const at = middle ? holdAt(middle, level) : thing && tapOn(thing, goal.name in people, level);
     if (!at) return;

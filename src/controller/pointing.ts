@@ -1,6 +1,6 @@
 // Where a hand can point at something: its fingertip on the thing, the rest of it beside, and nobody's face behind it.
 
-import { Clip } from '../kit/clip.ts';
+import type { Clip } from '../kit/clip.ts';
 import { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
@@ -50,7 +50,7 @@ function facesIn(level: Level): Box[] {
     const [left, right] = [Math.min(...found.map(({ left }) => left)), Math.max(...found.map(({ right }) => right))];
     const [top, bottom] = [Math.min(...found.map(({ top }) => top)), Math.max(...found.map(({ bottom }) => bottom))];
     // She may yet hang her head.
-    boxes.push({ left: left - 8, top: top - 8, right: right + 8, bottom: bottom + 0.4 * (bottom - top) });
+    boxes.push({ left: left - 8, top: top - 8, right: right + 8, bottom: bottom + 0.8 * (bottom - top) });
   }
   return boxes;
 }
@@ -70,12 +70,12 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
     steps.map((down) => ({
       x: box.left + width * across,
       y: box.top + height * down,
-      cost: isSomebody ? Math.hypot(across - 0.5, 4 * (down - 0.7)) : 1.5 * Math.hypot(across - 0.5, down - 0.5),
+      cost: isSomebody ? Math.hypot(across - 0.5, 4 * (down - 0.74)) : 1.5 * Math.hypot(across - 0.5, down - 0.5),
     })),
   );
   const onIt = tips.filter(({ x, y }) => thing.touches(x, y));
   const before = inFrontOf(thing, level);
-  const seen = onIt.filter(({ x, y }) => !before.some((other) => other.touches(x, y)));
+  const seen = onIt.filter(({ x, y }) => !before.some((other) => hides(other, { x, y })));
   // A large thing is not hidden by a hand, nor is a whole figure.
   return bestOf(
     seen.length ? seen : onIt,
@@ -88,20 +88,19 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
 /** The best way to hold the hand with its fingertip at a point. */
 export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level));
 
-/** All that may hide it: neither light nor places that are only there to be touched. */
+/** All that may lie before it, but for light. */
 function inFrontOf(thing: Display, { clip }: Level): Display[] {
   let on = thing;
   while (on.parent && on.parent !== clip) on = on.parent;
-  return clip.children
-    .slice(clip.children.indexOf(on) + 1)
-    .filter(
-      (other) => other.visible && other.open && !(other instanceof Clip && other.symbol === 'hitForSoundBnMusic'),
-    );
+  return clip.children.slice(clip.children.indexOf(on) + 1).filter((other) => other.visible && other.open);
 }
+
+/** Places that are only there to be touched hide nothing: seen a little fainter, they are gone. */
+const hides = (other: Display, { x, y }: Point) => other.touches(x, y) && other.covers(x, y, 0.2);
 
 type Tip = Point & { cost: number };
 
-function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, hides = 0): Pointing | null {
+function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, weight = 0): Pointing | null {
   let best: Pointing | null = null;
   let least = Number.POSITIVE_INFINITY;
   for (const { x, y, cost: far } of tips) {
@@ -112,7 +111,7 @@ function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, hides 
         const beyond = covered.filter(({ x, y }) => x < 4 || x > 796 || y < 4 || y > 476).length;
         const faced = covered.filter((point) => faces.some((face) => holds(face, point))).length;
         const hidden = thing ? covered.filter((point) => holds(thing, point)).length / palm.length : 0;
-        const cost = far + onFace + 3 * faced + beyond + hides * hidden + Math.abs(turn) / 160;
+        const cost = far + onFace + 3 * faced + beyond + weight * hidden + Math.abs(turn) / 160;
         if (cost >= least) continue;
         least = cost;
         best = { x, y, turn, mirrored };
