@@ -1,19 +1,16 @@
-// Runs in the browser for `npm run bench`: the busiest second of a level, as the game draws it, against the same drawing
-// calls made bare.
+// Runs in the browser for `npm run bench`: a level from end to end, as the game draws it, against bare calls that draw each
+// picture whole.
 import { createGame, type ShellFunctions } from '../src/controller/game.ts';
-import type { Canvas, Pen } from '../src/kit/canvas.ts';
+import { newCanvas, type Pen } from '../src/kit/canvas.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
 import { openBytes } from '../src/kit/loader.ts';
 import { type Packed, Shelf } from '../src/kit/pictures.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { nextTouch } from '../test/child.ts';
 
-const second = 24;
-/** Pixels to a point. */
-const sharpness = 3;
-
-const canvas = document.getElementById('level') as Canvas;
-const pen = canvas.getContext('2d')!;
+/** A phone's screen of 844 × 390 points, with 3 pixels to a point. */
+const canvas = newCanvas(2532, 1170);
+const [pen, plain] = [canvas, newCanvas(2532, 1170)].map((sheet) => sheet.getContext('2d')!) as [Pen, Pen];
 
 const nothing = () => {};
 const quiet: ShellFunctions = {
@@ -32,9 +29,10 @@ const quiet: ShellFunctions = {
 };
 
 /** Plays a level as a child would and hands over the stage after each tick. */
-function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage: Stage) => void, ticks = 9999) {
+function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage: Stage) => void) {
   const stage = new Stage(canvas, 800, 480);
-  stage.scale = sharpness;
+  stage.scaleX = canvas.width / stage.width;
+  stage.scaleY = canvas.height / stage.height;
   const clock = new Clock();
   const game = createGame({ stage, clock, images: (id) => pictures.get(id), shell: () => quiet, random: () => 0.5 });
   clock.ticking(() => stage.step());
@@ -44,11 +42,11 @@ function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage
   game.startGame();
   let tick = 0;
   const pass = () => {
-    if (tick++ >= ticks) return;
+    tick++;
     clock.pass(tickLength);
     each(stage);
   };
-  while (tick < ticks && game.currentLevel === level && !game.levelUp) {
+  while (game.currentLevel === level && !game.levelUp) {
     pass();
     if (tick % 12) continue;
     const [first, ...more] = nextTouch(game);
@@ -61,82 +59,70 @@ function play(level: number, pictures: ReadonlyMap<string, Packed>, each: (stage
     }
     stage.release(0, ...(more.at(-1) ?? first));
   }
-  return stage;
 }
 
 /** Milliseconds until it is really drawn. */
-function time(draw: () => void): number {
+function time(pen: Pen, draw: () => void): number {
   const start = performance.now();
   draw();
   pen.getImageData(0, 0, 1, 1);
   return performance.now() - start;
 }
 
-/** All that the stage tells the pen, as calls that need nothing but the pen. */
-function callsOf(stage: Stage): () => void {
+/** All that a pen is told to draw the whole stage, as calls that need nothing but the pen. */
+function callsOf(stage: Stage, pen: Pen): () => void {
   const calls: (() => void)[] = [];
   const listening = new Proxy(pen, {
-    get: (_, name: keyof Pen) =>
-      typeof pen[name] === 'function'
-        ? (...args: unknown[]) => {
-            const call = (pen[name] as (...args: unknown[]) => unknown).bind(pen, ...args);
-            calls.push(call);
-            return call();
-          }
-        : pen[name],
+    get: (_, name: keyof Pen) => {
+      if (typeof pen[name] !== 'function') return pen[name];
+      return (...args: unknown[]) => {
+        const call = (pen[name] as (...args: unknown[]) => unknown).bind(pen, ...args);
+        if (name.startsWith('create')) return call();
+        calls.push(call);
+      };
+    },
     set: (_, name: string, value) => {
-      const call = () => Reflect.set(pen, name, value);
-      calls.push(call);
-      return call();
+      calls.push(() => Reflect.set(pen, name, value));
+      return true;
     },
   });
-  stage.renderOn(listening, sharpness);
+  stage.renderOn(listening, stage.scaleX, 0, 0, stage.scaleY);
   return () => {
+    pen.setTransform(1, 0, 0, 1, 0, 0);
+    pen.clearRect(0, 0, pen.canvas.width, pen.canvas.height);
     for (const call of calls) call();
   };
 }
 
+const pictures = new Map<string, Packed>();
+
+/** Milliseconds of each tick of a level: as the game draws it, and by bare calls. */
 async function benchLevel(level: number, ids: readonly string[]) {
-  const pictures = new Map<string, Packed>();
   const shelf = new Shelf();
   for (const id of ids) {
+    if (pictures.has(id)) continue;
     const picture = shelf.take(await openBytes(`/www/public/images/${id}.png`));
     await picture.unpack();
     pictures.set(id, picture);
   }
-
-  const times: number[] = [];
-  play(level, pictures, (stage) => times.push(time(() => stage.render())));
-  const secondFrom = (tick: number) => times.slice(tick, tick + second).reduce((sum, one) => sum + one, 0);
-  let busiest = 0;
-  for (let tick = 0; tick + second <= times.length; tick += 6)
-    if (secondFrom(tick) > secondFrom(busiest)) busiest = tick;
-
-  let [drawn, bare, at] = [0, 0, 0];
-  play(
-    level,
-    pictures,
-    (stage) => {
-      if (at++ < busiest) return;
-      const calls = callsOf(stage);
-      const [ours, theirs]: [number[], number[]] = [[], []];
-      // Taken in turns, so that a machine that grows warm or busy slows both alike.
-      for (let turn = 0; turn < 7; turn++) {
-        ours.push(time(() => stage.render()));
-        theirs.push(
-          time(() => {
-            pen.setTransform(1, 0, 0, 1, 0, 0);
-            pen.clearRect(0, 0, canvas.width, canvas.height);
-            calls();
-          }),
-        );
-      }
-      drawn += Math.min(...ours);
-      bare += Math.min(...theirs);
-    },
-    busiest + second,
-  );
-  return { drawn: drawn / second, bare: bare / second, from: busiest / second };
+  const ticks: [drawn: number, bare: number][] = [];
+  play(level, pictures, (stage) => {
+    const calls = callsOf(stage, plain);
+    const times = { drawn: 0, bare: 0 };
+    const measures = [
+      () => {
+        times.drawn = time(pen, () => stage.render());
+      },
+      () => {
+        times.bare = time(plain, calls);
+      },
+    ];
+    // Whoever draws a new picture first has more to do with it.
+    if (ticks.length % 2) measures.reverse();
+    for (const measure of measures) measure();
+    ticks.push([times.drawn, times.bare]);
+  });
+  return ticks;
 }
 
 Object.assign(globalThis, { benchLevel });

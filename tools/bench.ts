@@ -1,10 +1,37 @@
-// Measures in a real browser what the stage costs on top of the drawing itself, and the loading on top of bare requests.
+// Measures in a real browser what drawing costs against bare calls, and loading against bare requests:
+//
+//   npm run bench
+//   npm run bench -- 3 5    # other levels than 1, 4, 7 and 12
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import { timeLoading } from './bench-loading.ts';
 import { findChromium, serveBuilt } from './browser.ts';
+
+type Row = [what: string, times: string, ratio: string, held: boolean];
+type Ticks = [drawn: number, bare: number][];
+const wanted = process.argv.slice(2).map(Number);
+
+/** The average second of a level, and the one in which the game draws longest. */
+function rowOf(level: number, ticks: Ticks): Row {
+  const during = (from: number, to: number) => {
+    const [drawn, bare] = [0, 1].map((at) => ticks.slice(from, to).reduce((sum, tick) => sum + tick[at]!, 0));
+    return { drawn: drawn!, bare: bare!, ratio: drawn! / bare!, from };
+  };
+  const seconds = Array.from({ length: Math.floor(ticks.length / 24) }, (_, at) => during(at * 24, at * 24 + 24));
+  const all = during(0, ticks.length);
+  const busiest = seconds.reduce((one, other) => (one.drawn > other.drawn ? one : other));
+  const worst = Math.max(...seconds.map(({ ratio }) => ratio));
+  const average = (milliseconds: number) => ((milliseconds * 24) / ticks.length).toFixed();
+  return [
+    `level ${level} on a phone, milliseconds a second`,
+    `${average(all.drawn)} on average, bare calls ${average(all.bare)}; ` +
+      `${busiest.drawn.toFixed()} at its busiest, ${busiest.from / 24} seconds in, bare calls ${busiest.bare.toFixed()}`,
+    `${all.ratio.toFixed(2)} times (0.5 at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
+    all.ratio <= 0.5 && worst <= 1.05,
+  ];
+}
 
 const server = await createServer({
   configFile: false,
@@ -22,11 +49,10 @@ const { stage, bare, clips, idle } = (await page.evaluate('bench()')) as Record<
 >;
 const files = await readdir(new URL('../www/public/images/', import.meta.url));
 const pictures = files.filter((file) => extname(file) === '.png').map((file) => basename(file, '.png'));
-/** The level with the largest pictures. */
-const sky = (await page.evaluate(`benchLevel(3, ${JSON.stringify(pictures)})`)) as Record<
-  'drawn' | 'bare' | 'from',
-  number
->;
+const levels: Row[] = [];
+for (const level of wanted.length ? wanted : [1, 4, 7, 12]) {
+  levels.push(rowOf(level, (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)})`)) as Ticks));
+}
 const built = await serveBuilt();
 const loadings = [await timeLoading(browser, built.url), await timeLoading(browser, built.url)];
 const loading = loadings.reduce((one, other) => (one.title / one.bare < other.title / other.bare ? one : other));
@@ -34,7 +60,7 @@ await built.close();
 await browser.close();
 await server.close();
 
-const rows: [string, string, string, boolean][] = [
+const rows: Row[] = [
   [
     '60 figures of 20 turning pictures',
     `${stage.toFixed(2)} ms, bare calls ${bare.toFixed(2)} ms`,
@@ -47,12 +73,7 @@ const rows: [string, string, string, boolean][] = [
     `${((idle / clips) * 100).toFixed(1)} % (10 % at most)`,
     idle * 10 <= clips,
   ],
-  [
-    `level 3 at its busiest, ${sky.from.toFixed(0)} seconds in, at 3 pixels to a point`,
-    `${sky.drawn.toFixed(2)} ms, bare calls ${sky.bare.toFixed(2)} ms`,
-    `${(sky.drawn / sky.bare).toFixed(2)} times (1.2 at most)`,
-    sky.drawn <= sky.bare * 1.2,
-  ],
+  ...levels,
   [
     'from the first request to the title',
     `${loading.title.toFixed()} ms, bare requests over 20 connections ${loading.bare.toFixed()} ms`,

@@ -1,8 +1,9 @@
 // Holds other displays, the last one on top: it is drawn, hit and ticked through them.
 
-import { outline, type Pen } from './canvas.ts';
+import { outline } from './canvas.ts';
 import { type Bounds, Display, testPen } from './display.ts';
 import { back, type Matrix, matrixOf, through } from './matrix.ts';
+import type { Masking, Piece } from './pieces.ts';
 
 /** Counted, so that a tick knows when somebody has been taken off. */
 let removals = 0;
@@ -54,22 +55,14 @@ export class Container extends Display {
     return all;
   }
 
-  draw(pen: Pen, opacity: number) {
-    let clipped: string | null = null;
+  listParts(pieces: Piece[], opacity: number, mask: Masking | null) {
+    let masking: Masking | null = null;
     for (const child of this.children) {
-      if (child.mask !== clipped) {
-        if (clipped !== null) pen.restore();
-        clipped = child.mask;
-        if (clipped !== null) {
-          const { a, b, c, d, x, y } = this.world;
-          pen.save();
-          pen.setTransform(a, b, c, d, x, y);
-          pen.clip(outline(clipped));
-        }
-      }
-      child.paint(pen, this.world, opacity);
+      const { mask: path } = child;
+      if (path === null) masking = null;
+      else if (path !== (masking as Masking | null)?.path) masking = { path, world: this.world, within: mask };
+      child.list(pieces, this.world, opacity, masking ?? mask);
     }
-    if (clipped !== null) pen.restore();
   }
 
   /** Finds the topmost child with a drawn pixel at a point and asks `found` about it; stops at the first yes. */
@@ -119,15 +112,6 @@ export class Container extends Display {
       }
     }
     return left > right ? null : [left, top, right - left, bottom - top];
-  }
-
-  describe(into: unknown[]) {
-    for (const child of this.children) {
-      if (!child.visible || child.opacity <= 0) continue;
-      child.describePlace(into);
-      child.describe(into);
-    }
-    into.push(this.children.length);
   }
 }
 

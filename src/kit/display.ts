@@ -1,9 +1,11 @@
 // Everything that can stand on the stage: where it lies, who holds it, how it is drawn, hit and listened to.
 // Pictures, shapes and words (still.ts) are drawn; a Container (container.ts) holds others; a Clip (clip.ts) plays.
 
-import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import { newCanvas, type Pen } from './canvas.ts';
 import type { Container } from './container.ts';
+import { Kept } from './kept.ts';
 import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
+import type { Masking, Piece } from './pieces.ts';
 import type { Note } from './plan.ts';
 import { safely } from './safely.ts';
 
@@ -90,14 +92,12 @@ export abstract class Display implements Placing {
   private listening: Listening[] | null = null;
   private kept: Kept | null = null;
 
-  /** Draws itself; `world` is up to date and `opacity` counts all that hold it. */
-  abstract draw(pen: Pen, opacity: number): void;
+  /** Adds all that is drawn in it to a list, back to front; `world` is up to date and `opacity` counts all that hold it. */
+  abstract listParts(pieces: Piece[], opacity: number, mask: Masking | null): void;
   /** Whether it draws a pixel at a point given in the same space as `world`. */
   abstract covers(x: number, y: number, opacity: number): boolean;
   /** The rectangle that holds all it draws, in its own points. */
   abstract extent(): Bounds | null;
-  /** Lists what differs whenever the picture of it differs. */
-  abstract describe(into: unknown[]): void;
   /** Every picture that can be seen in it is unpacked. Those that are not will be, because somebody asked. */
   get isThere(): boolean {
     return true;
@@ -140,11 +140,15 @@ export abstract class Display implements Placing {
     return combine(parent, local, this.world);
   }
 
-  paint(pen: Pen, parent: Matrix, opacity: number) {
+  /** Adds what can be seen of it to a list. */
+  list(pieces: Piece[], parent: Matrix, opacity: number, mask: Masking | null) {
     if (!this.visible || this.opacity <= 0) return;
     this.placeIn(parent);
-    if (this.cached || this.glow || this.brightness) this.paintKept(pen, opacity * this.opacity);
-    else this.draw(pen, opacity * this.opacity);
+    const seen = opacity * this.opacity;
+    if (this.cached || this.glow || this.brightness) {
+      this.kept ??= new Kept(this);
+      pieces.push({ of: this.kept, opacity: seen, mask });
+    } else this.listParts(pieces, seen, mask);
   }
 
   /** Its points to stage points. */
@@ -210,62 +214,6 @@ export abstract class Display implements Placing {
     for (let at: Display | null = this; at; at = at.parent) path.push(at);
     for (const display of path) display.hears(name, event);
   }
-
-  describePlace(into: unknown[]) {
-    into.push(this.id, this.visible ? this.opacity : 0, this.brightness, this.mask);
-    const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY } = this.coming ?? this;
-    into.push(x + this.awayX, y + this.awayY, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY);
-  }
-
-  private paintKept(pen: Pen, opacity: number) {
-    const extent = this.extent();
-    if (!extent) return;
-    const { a, b, c, d } = this.world;
-    const sharpness = Math.max(Math.hypot(a, b), Math.hypot(c, d));
-    const looks: unknown[] = [sharpness, this.brightness];
-    this.describe(looks);
-    if (!this.kept || !same(this.kept.looks, looks)) this.kept = keep(this, extent, sharpness, looks);
-    const { canvas, x, y } = this.kept;
-    pen.save();
-    pen.setTransform(a, b, c, d, this.world.x, this.world.y);
-    pen.globalAlpha = Math.min(1, opacity);
-    if (this.glow) {
-      pen.shadowColor = this.glow.colour;
-      pen.shadowBlur = this.glow.blur * sharpness;
-      pen.shadowOffsetX = (this.glow.x ?? 0) * sharpness;
-      pen.shadowOffsetY = (this.glow.y ?? 0) * sharpness;
-    }
-    pen.drawImage(canvas, x, y, canvas.width / sharpness, canvas.height / sharpness);
-    pen.restore();
-  }
-}
-
-interface Kept {
-  canvas: Canvas;
-  x: number;
-  y: number;
-  looks: unknown[];
-}
-
-const same = (one: unknown[], other: unknown[]) =>
-  one.length === other.length && one.every((value, index) => value === other[index]);
-
-function keep(display: Display, [x, y, width, height]: Bounds, sharpness: number, looks: unknown[]): Kept {
-  const canvas = newCanvas(width * sharpness, height * sharpness);
-  const pen = canvas.getContext('2d')!;
-  const { a, b, c, d, x: worldX, y: worldY } = display.world;
-  const drawAt = (matrix: Matrix) => Object.assign(display.world, matrix);
-  drawAt({ a: sharpness, b: 0, c: 0, d: sharpness, x: -x * sharpness, y: -y * sharpness });
-  display.draw(pen, 1);
-  drawAt({ a, b, c, d, x: worldX, y: worldY });
-  if (display.brightness) {
-    pen.setTransform(1, 0, 0, 1, 0, 0);
-    pen.globalAlpha = Math.min(1, Math.abs(display.brightness));
-    pen.globalCompositeOperation = 'source-atop';
-    pen.fillStyle = display.brightness > 0 ? '#fff' : '#000';
-    pen.fillRect(0, 0, canvas.width, canvas.height);
-  }
-  return { canvas, x, y, looks };
 }
 
 let ruler: Pen | null = null;

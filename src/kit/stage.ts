@@ -16,6 +16,8 @@ import type { Canvas, Pen } from './canvas.ts';
 import { Container } from './container.ts';
 import type { Display, EventName, StageEvent } from './display.ts';
 import { identity, type Matrix } from './matrix.ts';
+import { drawPieces, type Piece } from './pieces.ts';
+import { Redraw } from './redraw.ts';
 import { safely } from './safely.ts';
 
 /** A finger that slid less than this between down and up has tapped, wherever it lifted. */
@@ -31,7 +33,7 @@ export class Stage extends Container {
   readonly canvas: Canvas;
   readonly width: number;
   readonly height: number;
-  private readonly pen: Pen;
+  private readonly redraw: Redraw;
   private readonly presses = new Map<number, Press>();
   private under: Display | null = null;
 
@@ -40,7 +42,7 @@ export class Stage extends Container {
     this.canvas = canvas;
     this.width = width;
     this.height = height;
-    this.pen = canvas.getContext('2d')!;
+    this.redraw = new Redraw(canvas);
   }
 
   override get isStage() {
@@ -59,24 +61,25 @@ export class Stage extends Container {
     }
   }
 
-  /** Draws everything, scaled by the stage's own scale, and tells whether all pictures were there. If one is missing, the
-   * canvas can also stay as it is. */
+  /** Shows everything as it is now, scaled by the stage's own scale, and tells whether all pictures were there. If one is
+   * missing, the canvas can also stay as it is. */
   render(missing: 'draw' | 'wait' = 'draw'): boolean {
-    const { pen, canvas } = this;
-    this.see({ ...identity(), a: this.scaleX, d: this.scaleY });
+    const pieces = this.seen({ ...identity(), a: this.scaleX, d: this.scaleY });
     const { isThere } = this;
-    if (!isThere && missing === 'wait') return false;
-    pen.setTransform(1, 0, 0, 1, 0, 0);
-    pen.globalAlpha = 1;
-    pen.clearRect(0, 0, canvas.width, canvas.height);
-    this.draw(pen, 1);
+    if (isThere || missing === 'draw') this.redraw.show(pieces);
     return isThere;
   }
 
   /** Draws everything somewhere else, at another scale and place. */
-  renderOn(pen: Pen, scale: number, x = 0, y = 0) {
-    this.see({ a: scale, b: 0, c: 0, d: scale, x, y });
-    this.draw(pen, 1);
+  renderOn(pen: Pen, scale: number, x = 0, y = 0, scaleY = scale) {
+    drawPieces(pen, this.seen({ a: scale, b: 0, c: 0, d: scaleY, x, y }));
+  }
+
+  private seen(from: Matrix): Piece[] {
+    const pieces: Piece[] = [];
+    this.see(from);
+    this.listParts(pieces, 1, null);
+    return pieces;
   }
 
   /** The object that a press at a stage point would report. */

@@ -3,7 +3,9 @@
 import { type Image, outline, type Pen } from './canvas.ts';
 import { type Bounds, Display, testPen } from './display.ts';
 import { back, type Matrix } from './matrix.ts';
+import { pathExtent } from './path.ts';
 import { Packed } from './pictures.ts';
+import type { Drawn, Masking, Piece } from './pieces.ts';
 
 /** A colour, or a gradient between two points (or, with radii, two circles) of the shape's own space. */
 export type Paint = string | Gradient;
@@ -70,7 +72,20 @@ const holds = ([left, top, width, height]: Bounds, world: Matrix, x: number, y: 
   );
 };
 
-export class Picture extends Display {
+abstract class Still extends Display implements Drawn {
+  abstract draw(pen: Pen, opacity: number): void;
+  abstract describe(into: unknown[]): void;
+
+  get halo() {
+    return 0;
+  }
+
+  listParts(pieces: Piece[], opacity: number, mask: Masking | null) {
+    pieces.push({ of: this, opacity, mask });
+  }
+}
+
+export class Picture extends Still {
   readonly image: Image | null;
 
   /** A picture whose file did not load is nothing: it draws nothing and is never hit. */
@@ -110,7 +125,7 @@ export class Picture extends Display {
   }
 }
 
-export class Shape extends Display {
+export class Shape extends Still {
   outlines: readonly Outline[];
 
   constructor(outlines: readonly Outline[]) {
@@ -165,12 +180,17 @@ export class Shape extends Display {
   }
 }
 
-export class Words extends Display {
+export class Words extends Still {
   writing: Writing;
 
   constructor(writing: Writing) {
     super();
     this.writing = writing;
+  }
+
+  /** Letters may swing out of their line. */
+  override get halo() {
+    return this.extent()[3] * Math.max(Math.hypot(this.world.a, this.world.b), Math.hypot(this.world.c, this.world.d));
   }
 
   private get lines() {
@@ -221,61 +241,3 @@ function ink(pen: Pen, paint: Paint): string | CanvasGradient {
   for (const [offset, colour] of stops) gradient.addColorStop(offset, colour);
   return gradient;
 }
-
-const extents = new Map<string, Bounds | null>();
-
-/** The box around a path's points; curves stay inside the box of their control points, so it may be a little wide. */
-function pathExtent(path: string): Bounds | null {
-  if (!extents.has(path)) extents.set(path, measure(path));
-  return extents.get(path)!;
-}
-
-const numbersOf: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, q: 4, c: 6, a: 7, z: 0 };
-
-function measure(path: string): Bounds | null {
-  const xs: number[] = [];
-  const ys: number[] = [];
-  let [x, y, startX, startY] = [0, 0, 0, 0];
-  for (const [, letter, rest] of path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi)) {
-    const command = letter!.toLowerCase();
-    const relative = letter === command;
-    const values =
-      command === 'a' ? arcNumbers(rest!) : (rest!.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/gi) ?? []).map(Number);
-    if (command === 'z') [x, y] = [startX, startY];
-    const size = numbersOf[command]!;
-    for (let at = 0; size > 0 && at + size <= values.length; at += size) {
-      const baseX = relative ? x : 0;
-      const baseY = relative ? y : 0;
-      const next = values.slice(at, at + size);
-      if (command === 'h') x = baseX + next[0]!;
-      else if (command === 'v') y = baseY + next[0]!;
-      else if (command === 'a') {
-        const radius = Math.max(next[0]!, next[1]!);
-        const [endX, endY] = [baseX + next[5]!, baseY + next[6]!];
-        const reach = Math.max(0, radius - Math.hypot(endX - x, endY - y) / 2) + radius;
-        xs.push((x + endX) / 2 - reach, (x + endX) / 2 + reach);
-        ys.push((y + endY) / 2 - reach, (y + endY) / 2 + reach);
-        [x, y] = [endX, endY];
-      } else {
-        for (let pair = 0; pair < size; pair += 2) {
-          xs.push(baseX + next[pair]!);
-          ys.push(baseY + next[pair + 1]!);
-        }
-        x = baseX + next[size - 2]!;
-        y = baseY + next[size - 1]!;
-      }
-      xs.push(x);
-      ys.push(y);
-      if (command === 'm' && at === 0) [startX, startY] = [x, y];
-    }
-  }
-  if (xs.length === 0) return null;
-  const [left, top] = [Math.min(...xs), Math.min(...ys)];
-  return [left, top, Math.max(...xs) - left, Math.max(...ys) - top];
-}
-
-/** An arc's two flags may be written without a space behind them. */
-const arcNumbers = (text: string) =>
-  [
-    ...text.matchAll(/(-?[\d.]+)[ ,]*(-?[\d.]+)[ ,]*(-?[\d.]+)[ ,]*([01])[ ,]*([01])[ ,]*(-?[\d.]+)[ ,]*(-?[\d.]+)/g),
-  ].flatMap((match) => match.slice(1).map(Number));

@@ -1,0 +1,98 @@
+// A display as a single picture, drawn anew only when something in it changes. Only as a whole can it glow, or be brighter:
+//
+//   leaf.cached = true;
+//   leaf.brightness = -0.2;
+//   leaf.glow = { colour: '#fff', blur: 10 };
+
+import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import type { Display } from './display.ts';
+import type { Matrix } from './matrix.ts';
+import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
+
+interface Picture {
+  canvas: Canvas;
+  /** Where its corner lies, and how many of its pixels make a point there. */
+  x: number;
+  y: number;
+  sharpness: number;
+  looks: readonly unknown[];
+}
+
+export class Kept implements Drawn {
+  readonly world: Matrix;
+  private readonly display: Display;
+  private picture: Picture | null = null;
+
+  constructor(display: Display) {
+    this.display = display;
+    this.world = display.world;
+  }
+
+  private get sharpness() {
+    const { a, b, c, d } = this.world;
+    return Math.max(Math.hypot(a, b), Math.hypot(c, d));
+  }
+
+  extent() {
+    return this.display.extent();
+  }
+
+  get halo() {
+    const { glow } = this.display;
+    return glow ? (1.5 * glow.blur + Math.max(Math.abs(glow.x ?? 0), Math.abs(glow.y ?? 0))) * this.sharpness : 0;
+  }
+
+  describe(into: unknown[]) {
+    const { glow } = this.display;
+    into.push(this.upToDate()?.canvas, glow?.colour, glow?.blur, glow?.x, glow?.y);
+  }
+
+  draw(pen: Pen, opacity: number) {
+    const picture = this.upToDate();
+    if (!picture) return;
+    const { canvas, x, y, sharpness } = picture;
+    const { world } = this;
+    const { glow } = this.display;
+    pen.save();
+    pen.setTransform(world.a, world.b, world.c, world.d, world.x, world.y);
+    pen.globalAlpha = Math.min(1, opacity);
+    if (glow) {
+      pen.shadowColor = glow.colour;
+      pen.shadowBlur = glow.blur * sharpness;
+      pen.shadowOffsetX = (glow.x ?? 0) * sharpness;
+      pen.shadowOffsetY = (glow.y ?? 0) * sharpness;
+    }
+    pen.drawImage(canvas, x, y, canvas.width / sharpness, canvas.height / sharpness);
+    pen.restore();
+  }
+
+  private upToDate(): Picture | null {
+    const { display, world, sharpness } = this;
+    const extent = display.extent();
+    if (!extent) return null;
+    const [x, y, width, height] = extent;
+    const { brightness } = display;
+    const place = { ...world };
+    Object.assign(world, { a: sharpness, b: 0, c: 0, d: sharpness, x: -x * sharpness, y: -y * sharpness });
+    const pieces: Piece[] = [];
+    display.listParts(pieces, 1, null);
+    const looks = [brightness, width, height, ...pieces.flatMap(looksOf)];
+    if (!this.picture || !sameLooks(this.picture.looks, looks)) {
+      const canvas = newCanvas(width * sharpness, height * sharpness);
+      const pen = canvas.getContext('2d')!;
+      drawPieces(pen, pieces);
+      if (brightness) brighten(pen, brightness);
+      this.picture = { canvas, x, y, sharpness, looks };
+    }
+    Object.assign(world, place);
+    return this.picture;
+  }
+}
+
+function brighten(pen: Pen, brightness: number) {
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.globalAlpha = Math.min(1, Math.abs(brightness));
+  pen.globalCompositeOperation = 'source-atop';
+  pen.fillStyle = brightness > 0 ? '#fff' : '#000';
+  pen.fillRect(0, 0, pen.canvas.width, pen.canvas.height);
+}

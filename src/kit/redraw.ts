@@ -1,0 +1,160 @@
+// What stands still is drawn once. The canvas keeps its last picture, and a new one is drawn only through windows: boxes
+// around all that has changed since then (others call them dirty rectangles).
+//
+//   const redraw = new Redraw(canvas);
+//   redraw.show(pieces);    // all of it
+//   redraw.show(pieces);    // nothing, unless a piece has moved, changed, come or gone
+//
+// What has stood still at the back for a second becomes one picture, the backdrop, and is drawn as such in every window.
+
+import { areaOf, around, type Box, boxOf, common, touch } from './boxes.ts';
+import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import { pathExtent } from './path.ts';
+import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
+
+/** A piece as it is on the canvas. One that changes becomes another. */
+interface Shown {
+  piece: Piece;
+  looks: readonly unknown[];
+  /** All pixels that it can touch. */
+  box: Box;
+  /** Counted from the back. */
+  place: number;
+  /** The picture in which it first looked so. */
+  since: number;
+}
+
+/** Counted in pictures drawn: so long a piece has to stand still before it joins the backdrop, and so often that is made. */
+const stillness = 24;
+
+let canvases = 0;
+
+export class Redraw {
+  private readonly pen: Pen;
+  /** The pen is marked with it, in a setting that nothing here needs. A pen forgets all settings when its canvas is emptied,
+   * because it is resized or lost, and has another mark when somebody else has drawn with it. */
+  private readonly mark = 1000 + ++canvases;
+  private shown: Shown[] = [];
+  private backdrop: Canvas | null = null;
+  /** What the backdrop shows. */
+  private behind: readonly Shown[] = [];
+  private drawn = 0;
+
+  constructor(canvas: Canvas) {
+    this.pen = canvas.getContext('2d')!;
+  }
+
+  /** Makes the canvas look as if all these pieces, from back to front, had been drawn on it anew. */
+  show(pieces: readonly Piece[]) {
+    const { width, height } = this.pen.canvas;
+    const whole: Box = { left: 0, top: 0, right: width, bottom: height };
+    const windows = new Windows(areaOf(whole) / 75);
+    if (this.pen.miterLimit !== this.mark) {
+      this.pen.miterLimit = this.mark;
+      this.shown = [];
+      this.backdrop = null;
+      this.behind = [];
+      windows.open(whole);
+    }
+    this.compare(pieces, whole, windows);
+    if (!windows.boxes.length) return;
+    if (++this.drawn % stillness === 0) this.renewBackdrop(width, height);
+    for (const window of windows.boxes) this.draw(window);
+  }
+
+  /** Opens a window wherever the pieces differ from those that are shown, and takes them for shown. */
+  private compare(pieces: readonly Piece[], whole: Box, windows: Windows) {
+    const before = new Map<Drawn, Shown>(this.shown.map((it) => [it.piece.of, it]));
+    this.shown = [];
+    /** Of all that are as before, each has to lie over the one that it lay over. */
+    let highest = -1;
+    for (const piece of pieces) {
+      const looks = looksOf(piece);
+      let it = before.get(piece.of);
+      if (it && it.place > highest && sameLooks(it.looks, looks)) {
+        highest = it.place;
+        before.delete(piece.of);
+        it.piece = piece;
+      } else {
+        it = { piece, looks, box: reachOf(piece, whole), place: 0, since: this.drawn };
+        if (!areaOf(it.box)) continue;
+        windows.open(it.box);
+      }
+      this.shown.push(it);
+    }
+    for (const { box } of before.values()) windows.open(box);
+    this.shown.forEach((it, place) => {
+      it.place = place;
+    });
+  }
+
+  /** Whether the backdrop still looks like the pieces at the back. */
+  private get holds() {
+    return this.behind.every((it, place) => it === this.shown[place]);
+  }
+
+  private renewBackdrop(width: number, height: number) {
+    const moving = this.shown.findIndex(({ since }) => since > this.drawn - stillness);
+    const still = moving < 0 ? this.shown : this.shown.slice(0, moving);
+    const goesOn = this.holds;
+    if (still.length === 0 || (goesOn && still.length <= this.behind.length)) return;
+    this.backdrop ??= newCanvas(width, height);
+    const pen = this.backdrop.getContext('2d')!;
+    if (!goesOn) empty(pen, { left: 0, top: 0, right: width, bottom: height });
+    drawPieces(pen, piecesOf(goesOn ? still.slice(this.behind.length) : still));
+    this.behind = still;
+  }
+
+  private draw(window: Box) {
+    const { pen, holds } = this;
+    pen.save();
+    empty(pen, window);
+    pen.beginPath();
+    pen.rect(window.left, window.top, window.right - window.left, window.bottom - window.top);
+    pen.clip();
+    if (holds && this.behind.length) pen.drawImage(this.backdrop!, 0, 0);
+    const inFront = holds ? this.shown.slice(this.behind.length) : this.shown;
+    drawPieces(pen, piecesOf(inFront.filter(({ box }) => touch(box, window))));
+    pen.restore();
+  }
+}
+
+class Windows {
+  readonly boxes: Box[] = [];
+  private readonly spare: number;
+
+  /** Two windows become one if that adds no more pixels than these, and a part of their own. */
+  constructor(spare: number) {
+    this.spare = spare;
+  }
+
+  open(box: Box) {
+    const area = areaOf(box);
+    if (!area) return;
+    const near = this.boxes.findIndex(
+      (other) => areaOf(around(other, box)) <= (areaOf(other) + area) * 1.3 + this.spare,
+    );
+    if (near < 0) this.boxes.push(box);
+    else this.open(around(box, this.boxes.splice(near, 1)[0]!));
+  }
+}
+
+const piecesOf = (shown: readonly Shown[]) => shown.map(({ piece }) => piece);
+
+function empty(pen: Pen, { left, top, right, bottom }: Box) {
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.globalAlpha = 1;
+  pen.clearRect(left, top, right - left, bottom - top);
+}
+
+function reachOf({ of, mask }: Piece, whole: Box): Box {
+  const extent = of.extent();
+  let box = extent ? common(whole, boxOf(extent, of.world, 1 + of.halo)) : nowhere;
+  for (let at = mask; at; at = at.within) {
+    const outline = pathExtent(at.path);
+    box = outline ? common(box, boxOf(outline, at.world, 1)) : nowhere;
+  }
+  return box;
+}
+
+const nowhere: Box = { left: 0, top: 0, right: 0, bottom: 0 };
