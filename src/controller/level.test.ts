@@ -313,11 +313,18 @@ test('each place needs its own rubbing, and what is rubbed with goes back', () =
   assert.deepEqual([player.game.nextAction, player.sees('ball')], ['light', true]);
 });
 
+test('whoever rubs one place over and over is done with the others, too', () => {
+  const player = play(7);
+  player.tap('ball');
+  player.rub('tivvy', 30);
+  assert.equal(player.game.nextAction, 'light');
+});
+
 test('one hand holds the brush, and the other one may stroke', () => {
   const player = play(7);
   player.stage.press(7, ...player.spot('ball')!);
   player.stage.move(7, 60, 300);
-  player.rub('tivvy');
+  player.rub('tivvy', 6);
   player.stage.move(7, 61, 301);
   player.rub('lamp');
   assert.equal(player.game.nextAction, 'light');
