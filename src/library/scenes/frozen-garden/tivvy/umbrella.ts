@@ -42,7 +42,7 @@ function comesUnder(share: number) {
     way(-73.3, -63.6),
     way(-4.5, 10.5),
     feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
-    carries(way(-181.2, -18.6), way(-68.6, -51.7), way(-44.1, -23.4), Math.min(1, Math.max(0, share * 2.5 - 1))),
+    carries(way(-181.2, -18.6), way(-68.6, -51.7), way(-44.1, -23.4), Math.min(1, Math.max(0, share * 2.5 - 1.25))),
     both('Bunch', { turn: 0 }),
   );
 }
