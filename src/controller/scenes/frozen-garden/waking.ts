@@ -100,11 +100,13 @@ export const waking: readonly Row[] = [
     next: 'a_zaveda2',
     send: { dazoz: 'play_piccolo1', tivvy: 'clap_dazoz2', zaveda: 'look_dazoz2' },
     loop: { clapSND: 'ClapSound_Frondisel', piccoloSND: 'Piccolo_Frondisel' },
+    also: closer(510, 262, 1.4),
   },
   {
     after: 'playPiccoloDone1',
     send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'go_out2' },
     hush: ['piccoloSND', 'clapSND'],
+    also: wholeGarden(),
   },
   { after: 'dazoz2Gone', cast: { dazoz: null }, hush: landed, hand: 'click_zaveda2' },
   {

@@ -27,10 +27,13 @@ const mist = shades(
   [0.6, 'rgba(255,255,255,0.6)'],
   [1, 'rgba(255,255,255,0)'],
 );
-const misty: Layer = {
+const mists = ([from, to]: readonly [number, number]): Layer => ({
   draw: [{ path: box([-190, -460, 280, 880]), fill: mist }],
-  keys: Object.fromEntries(Object.entries(reach).map(([frame, x]) => [frame, { x: (x - 316) / 0.605, ease: 0.3 }])),
-};
+  x: (reach[from]! - 316) / 0.605,
+  from,
+  to: to + 8,
+  keys: { [to]: { x: (reach[to]! - 316) / 0.605, ease: 0.3 }, [to + 8]: { opacity: 0 } },
+});
 
 /** It thins out to the right: first over what is close to Vir, then as far as the dance floor, at last over everything. */
 const [begins, halfWay, everywhere] = [
@@ -51,7 +54,8 @@ const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };
 
 clip('ytytyvvff', {
   layers: [
-    misty,
+    mists([0, 18]),
+    mists([31, 49]),
     { show: 'Bitmap379', x: -756.9, y: -446.3, scale: 0.5, ...everywhere },
     { show: 'frost halfway', x: -522.3, y: -401.7, scale: 0.826, ...halfWay, to: 49 },
     { show: 'frost begins', x: -522.3, y: -401.7, scale: 0.826, ...begins, to: 22 },
@@ -94,8 +98,8 @@ const heaps = along(15, 0.15, 0.85);
 const snowOnTop = `M${onBow(0.15, 4)}${heaps
   .slice(1)
   .map((part, index) => `Q${onBow((part + heaps[index]!) / 2, index % 3 ? -7 : -10)} ${onBow(part, -1.5)}`)
-  .join('')}L${onBow(0.85, 4)}${heaps
-  .toReversed()
+  .join('')}L${onBow(0.85, 4)}${[...heaps]
+  .reverse()
   .slice(1)
   .map((part, index) => `Q${onBow(part + 0.023, index % 2 ? 5 : 7)} ${onBow(part, 4)}`)
   .join('')}z`;

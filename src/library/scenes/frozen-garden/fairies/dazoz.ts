@@ -9,9 +9,9 @@ import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazo
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { type Build, inStep, type Part, still } from '../../../characters/rig.ts';
-import { after, ends, sounds } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { type Build, free, inStep, type Looks, type Part, still } from '../../../characters/rig.ts';
+import { after, ends, sounds, stopHere } from '../../../scripts.ts';
+import { clip, loops } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
 const listens = 'L_normal_look_zir2_step7';
@@ -25,7 +25,7 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'go_out1', show: 'trtrtrtvcopy3', at },
   { label: 'go_out2', show: 'trtrtrtvcopy3' },
   { label: 'play_piccolo', show: 'L_normalplay' },
-  { label: 'play_piccolo1', show: 'L_normalplaysymbol' },
+  { label: 'play_piccolo1', show: 'dazozPlaysForTivvy' },
   { label: 'look_zir2', show: listens },
   { label: 'look_duvad', show: listens },
   { label: 'look_baby1', show: listens },
@@ -184,8 +184,8 @@ const blows: Exact = {
   },
   24: held,
 };
-const plays = (name: string, script: Script) =>
-  clip(name, () => acting(playing, { frames: 25, acts: [], exact: blows, scripts: { 24: script } }));
+const plays = (name: string, script: Script, looks: Looks = {}) =>
+  clip(name, () => acting(playing, { frames: 25, acts: [], looks, exact: blows, scripts: { 24: script } }));
 
 plays('L_normalplay', (_me, game) => {
   if (++game.loopCntL === 1) game.flyPiccoloDone();
@@ -193,4 +193,40 @@ plays('L_normalplay', (_me, game) => {
 plays(
   'L_normalplaysymbol',
   after(3, (game) => game.playPiccoloDone1(), 'loopCntL'),
+  { notes: { show: 'notes that rise', x: -72, y: 4, skewX: 0, skewY: 0, scale: 1, ...free } },
 );
+
+/** Beside Tivvy the notes rise steeply, or they would fly behind her head. */
+const rising = 30;
+for (const note of ['s1', 's2']) {
+  loops(`${note} rises`, {
+    show: note,
+    scale: 1.2,
+    opacity: 0,
+    keys: {
+      4: { y: -16, scale: 3, opacity: 1 },
+      13: { x: 12, y: -82, turn: 10 },
+      22: { x: -4, y: -136, turn: -8, opacity: 0.8 },
+      [rising]: { x: 6, y: -176, opacity: 0 },
+    },
+  });
+}
+clip('notes that rise', {
+  frames: rising + 1,
+  layers: Array.from({ length: 5 }, (_, index) => ({
+    show: index % 2 ? 's1 rises' : 's2 rises',
+    x: ((index * 3) % 5) * 9 - 20,
+    ...inStep(index * 6),
+    loop: true,
+  })),
+});
+
+/** Her piccolo comes up to her mouth before she plays. */
+const raised = 7;
+clip('dazozPlaysForTivvy', {
+  layers: [
+    { show: 'dazozLandsToPlay', ...inStep(14), to: raised - 1 },
+    { show: 'L_normalplaysymbol', from: raised },
+  ],
+  scripts: { [raised]: stopHere },
+});

@@ -1,7 +1,6 @@
 // Zazor in the frozen garden: one sweep over the frozen buds, and the flowerbed blooms. She stands, frets and laughs there as
 // she does on the garden stage.
 
-import { box } from '../../../../kit/still.ts';
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
@@ -12,6 +11,7 @@ import { fades } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
+import { light } from '../../light.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   ...waitingStates('Elisanormal', 'Elisasad', 'Elisasob'),
@@ -95,13 +95,8 @@ flies('gfgfgfcopy', {
       },
     },
     { show: 'fula11', ...inStep(), x: -21.9, y: 216.4, scaleX: 0.894, scaleY: 0.821 },
-    // While the buds open in the corners, it is quiet and dim everywhere else.
-    {
-      draw: [{ path: box([-640, -420, 1240, 720]), fill: 'rgba(52,84,172,0.36)' }],
-      closed: true,
-      to: 72,
-      ...fades({ 8: 0, 18: 1, 56: 1, 72: 0 }),
-    },
+    // While the buds open in the corners, all light gathers there.
+    { ...light('spell'), x: -552, y: -372, scale: 10.95, to: 72, ...fades({ 8: 0, 18: 0.85, 56: 0.85, 72: 0 }) },
   ],
   scripts: { 21: sounds('ZazorAppear_Frondisel'), 73: ends((game) => game.flowersAppeared()) },
 });
