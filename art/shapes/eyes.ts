@@ -37,12 +37,12 @@ const fineLid: Partial<Record<Opening, string>> = {
 
 /** One at the corner; mascara brings out the others. */
 const lashes = {
-  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-28 .4-31.4-3M-17.6-13.4Q-21-17-22.6-22.6'],
-  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-28.4 4-31.4 1M-17.6-7.4Q-21.4-10.4-24-15.8M-10-12.6Q-12-16.6-13-21'],
+  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-28 .4-31.4-3M-16-11Q-21-16.4-22.6-22.6'],
+  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-28.4 4-31.4 1M-16-5.4Q-21.4-10-24-15.8M-9-10Q-12-15.6-13-21'],
   half: ['M-21.6 3.4Q-27 4-31.4 .4', 'M-23.4 9Q-29 10.6-34 8.6M-17-2.4Q-21.6-4.4-25-9.4'],
   shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17.6 16.4-23 17M-6 14.6Q-8 19.4-12.4 21.6'],
-  wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-17.4-18Q-20.6-22-21.6-27.6'],
-  bow: ['M-22.6 1.6Q-27.4 .4-30.4-4', 'M-24.4 7.6Q-30 8-34 5.4M-17-8Q-21-10.4-23-15.6'],
+  wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-15.8-15.4Q-20.6-21.4-21.6-27.6'],
+  bow: ['M-22.6 1.6Q-27.4 .4-30.4-4', 'M-24.4 7.6Q-30 8-34 5.4M-15.6-6Q-21-10-23-15.6'],
   squeezed: ['', 'M-24-6.4Q-29-7-32.6-11M-23 14Q-28 15.6-31.6 19'],
 } as const;
 
@@ -88,13 +88,13 @@ export const eye = (opening: Opening, lash: string) => insideOf[opening]() + las
 
 // The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
 
-/** The upper lid's edge with its lash and its fold; mascara brings out more lashes. */
-export function lashesOf(opening: Opening, colour: string, mascara = false): string {
+/** The upper lid's edge with its lash and its fold; mascara brings out more lashes. A bare lid that waits for it is fine, too. */
+export function lashesOf(opening: Opening, colour: string, mascara = false, fine = mascara): string {
   const [corner, others] = lashes[opening];
   return [
     folds[opening],
     mascara ? line(others, colour, 2.6) : '',
-    fill((mascara && fineLid[opening]) || upperLid[opening], colour),
+    fill((fine && fineLid[opening]) || upperLid[opening], colour),
     corner && line(corner, colour, 2.8),
   ].join('');
 }

@@ -57,6 +57,7 @@ export default {
   ...lashes(286, 'open'),
   ...lashes(394, 'quarter'),
   ...lashes(401, 'shut'),
+  offeredLid: layer(160, 140, [0.4 * size, 0.4 * size], lashesOf('quarter', mascaras[0], false, true)),
   ...Object.fromEntries(feltLids),
   ...liners(293, 'open'),
   ...liners(380, 'quarter'),

@@ -22,6 +22,8 @@ const partOf = ({ game }: Level, way: readonly string[]) =>
 function show(part: Clip, shade: string, mask: string | null): Clip {
   (part.find('liner') ?? part).stopAt(shade);
   const colour = part.find(shade) ?? part;
+  // What hid a part without any shade no longer hides it.
+  part.mask = null;
   colour.mask = mask;
   return colour;
 }

@@ -39,7 +39,7 @@ clip('Symbol111', {
     { ...lashZone, name: 'hit1', x: -34.9, skewX: -54.5, skewY: 156.4 },
     { ...lashZone, name: 'hit2', x: 35.6, skewX: 54.5, skewY: 23.6 },
     ...inHolder(lashes, (side) => halfWaiting(side, 'eyel02', ['lid1', 'lid2'])),
-    ...inHolder(lashes, () => ({ ...onEye, show: 'Bitmap394', scale: 0.32, centred: true })),
+    ...inHolder(lashes, () => ({ ...onEye, show: 'offeredLid', scale: 0.32, centred: true })),
   ],
 });
 
