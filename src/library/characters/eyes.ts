@@ -354,7 +354,7 @@ export function madeUp(
         mode,
         name: `Eyeliner${own}`,
         show: worn[1],
-        ...(wide && { y: -1.4, scale: 0.84 }),
+        ...(wide && { y: -1.8, scaleX: 0.87, scaleY: 0.98 }),
       },
       worn && { ...onLid, mode, show: worn[2] },
       // Between the lashes and their old place, a look down shows the lid.
