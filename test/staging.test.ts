@@ -20,6 +20,8 @@ const known: Readonly<Record<number, readonly string[]>> = {
     'tivvy in "spray_perfume"',
     'tivvy from "dance_step2" to "look_at_bubbleBottle"',
   ],
+  // Under the umbrella her fist turns over on its handle, and her elbow with it.
+  12: ['tivvy in "get_umbrella"', 'tivvy in "umbrella_dance"'],
 };
 
 const isBubble = (thing: Display) =>

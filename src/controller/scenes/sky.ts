@@ -92,7 +92,7 @@ export const sky = (): Scene => {
   return {
     symbol: 'Step2',
     hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
-    bubbles: { baby2: [630, 160, -1] },
+    bubbles: { baby2: [616, 214, -1] },
     tick: rockedByWind(),
     guests: ['bird1', 'bird2'],
 

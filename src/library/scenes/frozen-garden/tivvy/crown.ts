@@ -16,6 +16,9 @@ import { clip } from '../../../symbols.ts';
 import { crownGiven, gives, giving } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheLeft } from './figure.ts';
 
+/** Her words open beside the crown on her head, above Vir's. */
+const pastTheCrown = { ...toTheLeft, at: [-62, -222] } as const;
+
 const carried: Part = { show: 'crown03copy' };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
 const worn: Part = { ...carried, x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
@@ -84,8 +87,7 @@ const lifted = (y: number, size = 0.34) => ({
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
   says: {
-    ...toTheLeft,
-    at: [-86, -150],
+    ...pastTheCrown,
     line: 'ThanxSound_Frondisel',
     shown: [8, 12, 42, 48],
     voice: 11,
@@ -197,7 +199,7 @@ const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104
 does('bodyBabyhurray1all', {
   frames: 80,
   before: [hurray(7, 15, 23, [-70, -318])],
-  says: { ...toTheLeft, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
+  says: { ...pastTheCrown, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
   talking: 'lips_1',
   feels: { 0: 'delighted', 7: 'laughing', 23: 'delighted' },
   looks: {

@@ -57,7 +57,7 @@ forBoth('bodyBabyhurray', () =>
 forBoth('bodyBabynormal_say_wow_step2', () =>
   acting(holdingOn, {
     frames: 27,
-    before: [wow(5, 13, 21, [84, -60])],
+    before: [wow(5, 13, 21)],
     acts: [[aloft(isStartled), 10, 17]],
     bounds: standingBounds,
     scripts: { 5: sounds('Wow_Frondisel') },
