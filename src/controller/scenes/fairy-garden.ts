@@ -58,7 +58,7 @@ export const fairyGarden = (): Scene => {
         send: { tivvy: 'clap' },
         about: 'bee',
         sound: { clapSND: 'ClapSound_Frondisel' },
-        later: { ticks: 80, hush: 'clapSND', send: { tivvy: 'look_fairy_statue' }, also: chime },
+        later: { ticks: 80, hush: 'clapSND', send: { tivvy: 'look_fairy_statue' }, ...frozen, also: chime },
       },
 
       // A fairy of ice, with a real crown. Tivvy jumps for it and cannot reach it.
