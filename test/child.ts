@@ -104,7 +104,9 @@ const middleOfArea = ({ x: [left, right], y: [top, bottom] }: Area): Point[] => 
 
 /** Where the hand taps, if it shows. */
 function fingertip(game: Game): Point[] | undefined {
-  const hand = find(game, 'hand1')?.children[0];
+  const scene = game.currentStep;
+  const helps = scene?.children.find((child) => (child as Clip).symbol === 'handCursor123');
+  const hand = find(game, 'hand1')?.children[0] ?? helps;
   return hand && [hand.toStage(hand.pivotX, hand.pivotY)];
 }
 

@@ -78,6 +78,24 @@ test('make-up appears under the tip of its tool, one short stroke does for each 
   assert.equal(player.game.dragObject, null);
 });
 
+test('whoever rubs right on an eye has the tip there, and colour that can be seen stays and counts', () => {
+  const player = new Player({ level: 10 });
+  const { game } = player;
+  player.ticks(30);
+  takes(player, 'EyeShadow', 2);
+  const [right] = makeUpPlaces.EyeShadow;
+  const eye = [(right.x[0] + right.x[1]) / 2, (right.y[0] + right.y[1]) / 2] as const;
+  player.rub(eye, 4);
+  assert.ok(game.dragObject, 'the other eye waits');
+  takes(player, 'Lipstick', 1);
+  assert.deepEqual(
+    [game.currentEyeShadow, game.dragObject?.label, player.sees('BtnDone')],
+    ['EyeShadow2', 'Lipstick1', true],
+  );
+  takes(player, 'EyeShadow', 2);
+  assert.deepEqual([game.dragObject, game.currentEyeShadow], [null, 'EyeShadow2'], 'she wears that shade already');
+});
+
 test('every shade can be painted on, one over the other', () => {
   const player = new Player({ level: 10 });
   player.ticks(30);

@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import type { Point } from '../../test/eyes.ts';
 import { Player } from '../../test/player.ts';
+import type { Clip } from '../kit/clip.ts';
 import type { Layer } from '../kit/plan.ts';
 import { clip } from '../library/symbols.ts';
 import type { Scene } from './story.ts';
@@ -214,6 +215,46 @@ test('short strokes over the arrow add up, taps do not', () => {
     for (let time = 0; time < 4; time++) player.swipe([x, y], [x - far, y]);
     assert.equal(player.game.nextAction === 'light', swiped, how);
   }
+});
+
+test('what is let go on the way glides back, is still held, and the next touch puts it down', () => {
+  const player = play(2);
+  asked(player);
+  player.drag('ball', [250, 60]);
+  player.ticks(20);
+  assert.deepEqual(player.spot('dragObj'), [250, 60]);
+  player.ticks(15);
+  assert.deepEqual([player.spot('dragObj'), player.sees('ball')], [[100, 400], false]);
+  player.tap('tivvy');
+  assert.equal(player.game.nextAction, 'light');
+});
+
+test('a touch on the bubble gives what it shows into her hand', () => {
+  const player = play(2);
+  asked(player);
+  player.tap('hintH');
+  assert.deepEqual([!!player.game.dragObject, player.sees('ball')], [true, false]);
+});
+
+test('whoever hesitates is shown by a hand what to touch, and then where to bring it', () => {
+  const player = play(2);
+  asked(player);
+  const tip = () => {
+    const hand = player.game.currentStep!.children.find((child) => (child as Clip).symbol === 'handCursor123');
+    return hand && [hand.x, hand.y];
+  };
+  for (let touch = 0; touch < 4; touch++) {
+    player.ticks(55);
+    assert.equal(tip(), undefined);
+    player.tap([50, 50]);
+  }
+  player.ticks(20);
+  const [x, y] = tip()!;
+  assert.ok(player.find('ball')!.touches(x!, y!), 'touches in vain do not put it off');
+  player.tap([x!, y!]);
+  player.ticks(10);
+  const [toX, toY] = tip()!;
+  assert.ok(player.find('baby1')!.touches(toX!, toY!));
 });
 
 test('two touches on the same spot bring nothing, wherever it lies', () => {

@@ -5,7 +5,7 @@
 import type { Level } from '../level.ts';
 import type { Happening, Scene, Touch } from '../story.ts';
 import { flies, landed } from './flying.ts';
-import { laughter } from './joy.ts';
+import { highFive, laughter } from './joy.ts';
 import { carriedTo } from './places.ts';
 
 const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
@@ -123,9 +123,7 @@ export const gardenStage = (): Scene => ({
       tap: ['hitHiFi', 'tivvy'],
       while: { hand1: 'click_hiFi' },
       next: 'b_bee1',
-      send: { tivvy: 'normal' },
-      sound: 'HighFive_Frondisel',
-      asks: 'zazor',
+      ...highFive('end_laugh', { send: { tivvy: 'normal' }, asks: 'zazor' }),
     },
 
     // The bee flies up and is a fairy.

@@ -2,6 +2,7 @@
 //
 //   { after: 'lovelyDream', send: { tivvy: 'end_laugh' }, ...laughter({ ends: true }) }
 
+import { sineOut, tween } from '../../kit/tween.ts';
 import type { Happening } from '../story.ts';
 
 const aWhile = 80;
@@ -9,6 +10,28 @@ const aWhile = 80;
 export const laughter = (then: Happening & { ticks?: number }): Happening => ({
   loop: { laughSND: 'LaughSound_Frondisel' },
   later: { ticks: aWhile, hush: 'laughSND', ...then },
+});
+
+/** Clap! A star bursts behind her palm, and she has to laugh. */
+export const highFive = (laughs: string, then: Happening): Happening => ({
+  sound: 'HighFive_Frondisel',
+  also: (level) => {
+    const { x, y } = level.find('hitHiFi')!;
+    const star = level.clip.add(
+      level.build('star of the high five'),
+      level.clip.children.indexOf(level.find('tivvy')!),
+    );
+    tween(level.time, star.at(x, y, 0.2))
+      .to({ scale: 0.9 }, 120, sineOut)
+      .to({ scale: 0.3, turn: 40, opacity: 0 }, 500)
+      .call(() => star.leave());
+  },
+  later: {
+    ticks: 10,
+    send: { tivvy: laughs },
+    loop: { laughSND: 'LaughSound_Frondisel' },
+    later: { ticks: 30, hush: 'laughSND', ...then },
+  },
 });
 
 export const applause = (then: Happening): Happening => ({

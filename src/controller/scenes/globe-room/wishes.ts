@@ -2,7 +2,7 @@
 // the globe calls them back.
 
 import type { Row } from '../../story.ts';
-import { laughter } from '../joy.ts';
+import { highFive, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { delighted, isAtRest, poseSounds, waiting } from '../poses.ts';
 import { atGlobe, bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
@@ -170,9 +170,7 @@ export const wishes: readonly Row[] = [
     tap: ['hitHiFi', 'tivvy'],
     while: { hand1: 'give_hiFi' },
     next: 'h_Dshoe',
-    send: { tivvy: 'normal' },
-    sound: 'HighFive_Frondisel',
-    later: { ticks: 30, play: { shoeLight: 1 }, sound: bubblesCome },
+    ...highFive('laugh', { send: { tivvy: 'normal' }, play: { shoeLight: 1 }, sound: bubblesCome }),
   },
   { after: 'ShoeCame', send: { tivvy: 'normal' } },
   ...offers('Shoe', ['Shoe11', 'Shoe12'], 'h_baby14'),
