@@ -16,7 +16,7 @@ const hands: Partial<Record<keyof typeof wrists, Drawn>> = {
   _179: [pose.fromBack, 113, 128, 0.45],
   _258: [pose.open, 107, 108, 0.39, 0.78],
   _257: [pose.fromBack, 94, 96, 0.39, 0.68],
-  _255: [pose.fistAcross, 92, 88],
+  _255: [pose.fistAcross, 92, 88, 0.39, 1.3],
   _178: [pose.open, 112, 117, 0.45],
   _336: [lying(pose.flatAside), 100, 56, 0.42],
   _263: [lying(pose.pointsOut), 121, 69, 0.39, 0.85],
@@ -24,10 +24,10 @@ const hands: Partial<Record<keyof typeof wrists, Drawn>> = {
   _259: [pose.clasped, 70, 106, 0.39],
   _174: [pose.onCheek, 106, 118, 0.45],
   _16: [pose.dances, 56, 125],
-  _157: [pose.fistAcross, 80, 86],
+  _157: [pose.fistAcross, 80, 86, 0.39, 1.3],
   _338: [pose.giving, 93, 120, 0.39, 0.85],
   _340: [pose.laidOn, 102, 133],
-  _156: [pose.fistAlong, 96, 88],
+  _156: [pose.fistAlong, 96, 88, 0.36, 1.2],
   _333: [pose.pointsOut, 86, 146, 0.39],
   _339: [pose.inFright, 126, 129, 0.45],
   _158: [pose.giving, 107, 134, 0.45],
@@ -65,10 +65,10 @@ const mirrorInHand = [
 
 export default {
   ...(Object.fromEntries(
-    Object.entries(hands).map(([id, [pose, width, height, shown = 0.3, size = 1]]) => [
-      id,
-      anchored(width, height, wrists[id as keyof typeof wrists], shown, resized(size, hand(pose, 5.5 / size, size))),
-    ]),
+    Object.entries(hands).map(([id, [pose, width, height, shown = 0.3, size = 1]]) => {
+      const drawn = hand({ ...pose, thickness: (pose.thickness ?? 6.2) * size }, 5.5 / size, size);
+      return [id, anchored(width, height, wrists[id as keyof typeof wrists], shown, resized(size, drawn))];
+    }),
   ) as Pictures),
   Bitmap148: anchored(181, 102, wrists.Bitmap148, 0.5, mirrorInHand),
   // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
