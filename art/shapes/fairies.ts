@@ -8,7 +8,7 @@ import { anchored, at, both, inside, times } from '../places.ts';
 import { limb } from './body.ts';
 import { turnedFace } from './face.ts';
 import { fairyCheek, inGame } from './fairy-faces.ts';
-import { hand, handPoses } from './hands.ts';
+import { type HandPose, hand, handPoses } from './hands.ts';
 
 /** Shapes in another size, their lines as thick as before. */
 export function resized(size: number | Point, ...shapes: Shapes[]): string {
@@ -47,9 +47,15 @@ export function fairyHead(who: Fairy, warm = false): string {
   ].join('');
 }
 
-/** A hand that hangs from its wrist, `size` times as large as Tivvy's. There the forearm is twice `radius` thick. */
-export const fairyHand = (pose: keyof typeof handPoses, turn = 0, size = 0.78, radius = 3.9) =>
-  at(0, 0, { turn }, resized(size, hand(handPoses[pose], radius / size, size)));
+/** A hand that hangs from its wrist, `size` times as large as Tivvy's at rest. There the forearm is twice `radius` thick. */
+export function fairyHand(pose: keyof typeof handPoses, turn = 0, size = 0.78, radius = 3.9): string {
+  const shown: HandPose = handPoses[pose];
+  const { larger = 0, thickness = 6.2 } = shown;
+  // What a hand does is seen, also hers.
+  const real = larger ? (size * 1.12) / larger : size;
+  const drawn = larger ? { ...shown, thickness: thickness * real } : shown;
+  return at(0, 0, { turn }, resized(real, hand(drawn, radius / real, real)));
+}
 
 /** Neck and shoulders from the front; the chin throws its shadow on them. */
 export function neck(): string {

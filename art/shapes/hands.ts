@@ -18,6 +18,8 @@ export interface HandPose {
   /** It grows out of the palm, and lies in front of it. */
   thumb?: string;
   thickness?: number;
+  /** How many times larger than a resting hand it is drawn, because it is shown like that. */
+  larger?: number;
   /** Turns the whole hand in its wrist. */
   turn?: number;
 }
@@ -43,41 +45,7 @@ export const handPoses = {
     fingers: fan(-8, 40, 6),
     front: ['-6 6, -11.5 7, -13 11.5'],
   },
-  admiring: { palm: [-5, 13, 8.4, 9], fingers: [...fan(0, 40, 10.5), [92, 6.5, -25]] },
-  reaching: { palm: [-2, 10, 7.8, 8], fingers: [...fan(-20, 38, 8.5, 18), [84, 7.5, -30]] },
   loose: { palm: [-4, 10, 7.6, 7.8], fingers: [...fan(-6, 44, 6.5), [92, 6, -20]] },
-  snapReady: {
-    palm: [-3, 9, 7.4, 7.4],
-    fingers: fan(0, 46, 5.2, 14),
-    front: ['-7 5, -12 7, -11 14'],
-  },
-  waiting: { palm: [-2.5, 8.5, 8, 8], fingers: [...fan(-32, 34, 7.6), [92, 7, -15]] },
-  small: {
-    palm: [1, 10, 7, 7.8],
-    fingers: fan(-14, 18, 6),
-    front: ['-3 5, -3 11, 1 14'],
-  },
-  thoughtful: {
-    palm: [1.5, 15, 7.4, 8.4],
-    fingers: [[-4, 13.5]],
-    front: ['-3 19, -2.5 23', '0.5 20.5, 1 24', '-4 11, -1 14.5, 5 14'],
-  },
-  besideFace: {
-    palm: [3, 9.5, 7.2, 7.8],
-    fingers: fan(-42, 4, 6.4),
-    front: ['6 5, 9 9, 7 13.5'],
-  },
-  atChest: {
-    palm: [1.5, 15, 7.2, 8],
-    fingers: fan(-26, 14, 8.4),
-    front: ['5.5 11, 7 15, 4.5 19'],
-  },
-  slender: {
-    palm: [1.3, 15.5, 6, 8],
-    fingers: fan(-14, 10, 12.5),
-    front: ['-1.5 11.5, -2 15.5, 0 18.8'],
-    thickness: 5.2,
-  },
   dancing: {
     palm: [-1.8, 11.5, 6, 8],
     fingers: fan(-12, 14, 12.5),
@@ -86,20 +54,8 @@ export const handPoses = {
   },
   fist: { palm: [-4.2, 11.5, 8.6, 8.8], front: closed(-4.2, 14.5) },
   framing: { palm: [-0.8, 11.5, 7.8, 8.6], fingers: [...fan(-30, 22, 9.5), [66, 4.5]] },
-  onGlobe: { palm: [-2.5, 12.5, 8, 9], fingers: [...fan(-20, 24, 11.5, 6), [76, 5.5, -25]] },
-  gripping: { palm: [-1.5, 10.5, 7, 8], front: closed(-1.5, 12), turn: 55 },
-  waggingNo: {
-    palm: [-3, 12.5, 7.8, 8.8],
-    fingers: [[6, 16.5]],
-    front: ['-7.5 16, -7.5 20', '-0.5 17, 0 21', '2.6 15, 3 19', '-9 9, -5 12, 0.5 11.5'],
-  },
-  spread: { palm: [2, 9.5, 8, 8.4], fingers: [...fan(-58, 28, 9.5), [92, 6, -12]] },
   offering: { palm: [3, 10.5, 8, 8.6], fingers: [...fan(-44, 8, 10.5), [62, 5.5, -20]] },
   waving: { palm: [-4, 12.5, 8.6, 9], fingers: [...fan(-30, 32, 10.5), [88, 6, -18]] },
-  aroundGlass: {
-    palm: [1.5, 16.5, 6.8, 12],
-    front: ['6.5 10, 1 9, -3 11', '7 15.5, 1 14.5, -3.8 16.5', '6.5 21, 1 20, -3.4 21.8', '5 26, 1 25.4, -2 26.5'],
-  },
   pointing: {
     palm: [3.8, 10.5, 7, 8.2],
     fingers: [[-14, 14]],
@@ -114,15 +70,10 @@ export const handPoses = {
     ],
     front: ['5 20, 4 27, -1.5 29'],
   },
-  warning: {
-    palm: [3, 12, 7.4, 8.6],
-    fingers: [[-8, 18]],
-    front: ['-1 16, -0.5 20', '6.5 15.5, 7.5 19', '-1.8 8, 1 12, 6 11'],
-  },
   greeting: { palm: [-5, 9.5, 7.6, 7.6], fingers: [...fan(4, 60, 6.4), [108, 5, -10]] },
-  shouting: { palm: [-3.5, 12.5, 8.8, 9.4], fingers: [], front: closed(-3.5, 16.5) },
   // Soft hands, drawn as large as they are shown.
   onCheek: {
+    larger: 1.5,
     palm: 'C-4.9 4-10.8 6-12.2 12.6C-12.9 16-12.6 19-12.2 22L12 22C12.6 18.6 12.7 15 12 11.8C10.6 5.6 4.9 4',
     fingers: [
       '-8.6 16, -9.8 26, -10.6 33.8',
@@ -145,6 +96,7 @@ export const handPoses = {
     thickness: 5.6,
   },
   overRim: {
+    larger: 1.3,
     palm: 'C-5 4-9.4 5-10.6 11C-11 14-11 16-10.9 18L10.9 18C11 16 11 14 10.6 11C9.4 5 5 4',
     fingers: [
       '-8 13, -8 18, -7.4 23',
@@ -155,6 +107,7 @@ export const handPoses = {
     thickness: 7,
   },
   atChin: {
+    larger: 1.3,
     palm: 'C-5 4-9.4 5-10.6 11C-11 14-11 16-10.4 18L10.4 18C11 16 11 14 10.6 11C9.4 5 5 4',
     fingers: [
       '-7.6 13, -9 18, -9.8 21.6',
@@ -166,6 +119,7 @@ export const handPoses = {
     thickness: 7,
   },
   flatAside: {
+    larger: 1.4,
     palm: 'C-4.8 3-6.4 6-6.6 10C-6.7 13-6 16-5.4 19L5 19C5.8 15 6 10 5.6 6.4C5.2 3 4.6 2',
     fingers: ['2.2 15, 3 22, 1.6 28.6', '-1.9 15, -1.6 23, -2.6 31'],
     thumb: '1.4 8, -0.4 13, -2.6 18.6',
@@ -183,6 +137,7 @@ export const handPoses = {
     thickness: 6.8,
   },
   clasped: {
+    larger: 1.3,
     palm: 'C-5 3-9.4 5-10.4 11C-11 17-9.6 22-6 24.6L5 24.6C8 22 9 17 8.6 11C8 5 5 3',
     front: [
       '-5 22.4, 2 24.4, 8.6 22.4',
@@ -193,6 +148,7 @@ export const handPoses = {
     thickness: 6.9,
   },
   open: {
+    larger: 1.5,
     palm: openPalm,
     fingers: [
       '-8.5 17, -11.4 26, -14.8 32.6',
@@ -204,6 +160,7 @@ export const handPoses = {
     thickness: 8.6,
   },
   inFright: {
+    larger: 1.5,
     palm: openPalm,
     fingers: [
       '-8.3 17, -13.6 25, -19 30.4',
@@ -215,6 +172,7 @@ export const handPoses = {
     thickness: 8.2,
   },
   giving: {
+    larger: 1.5,
     palm: openPalm,
     fingers: [
       '-8.4 17, -10.4 26, -12.8 32',
@@ -226,6 +184,7 @@ export const handPoses = {
     thickness: 8.6,
   },
   fromBack: {
+    larger: 1.5,
     palm: openPalm,
     fingers: [
       '-8.4 17, -9.8 26, -11.6 32.8',
@@ -237,6 +196,7 @@ export const handPoses = {
     thickness: 8.6,
   },
   pointsOut: {
+    larger: 1.6,
     palm: 'C-5 4-9.6 5-10.6 11C-11 15-10.6 19-8.6 22L8 22C10.4 19 11 15 10.6 11C9.6 5 5 4',
     fingers: ['-6.4 16, -7 28, -7.4 42'],
     front: ['8 14.6, 8 20.4', '3.4 15, 3.2 22', '-1.4 15.4, -1.8 22.6'],

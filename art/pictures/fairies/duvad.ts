@@ -84,8 +84,7 @@ const farUpper = at(-30, 7.6, { scale: [-1, 1] }, [
   limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
 ]);
 
-const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8, size = 0.58) =>
-  at(31, 30.3, fairyHand(pose, turn, size, 3));
+const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, fairyHand(pose, turn, 0.58, 3));
 const nearHand = put(34.7, 41.2, 0.773);
 const handPicture = (...shapes: Shapes[]) => picture(130, 120, asShown([nearHand, put(-24.3, -23.1, 0.3)], ...shapes));
 
@@ -146,8 +145,8 @@ export default {
   _196: picture(65, 96, asShown([put(29.4, 18.1, 0.773), put(-13.8, -21.5, 0.449, [1.2, 0])], nearForearm)),
   _198: picture(95, 127, asShown([put(-25.4, -2.9, 0.735, [0, 180]), put(-12, -14, 0.3)], farUpper)),
   _197: handPicture(palm('dancing')),
-  _580: handPicture(palm('overRim', 10, 0.56)),
-  _582: handPicture(palm('overRim', -8, 0.56)),
+  _580: handPicture(palm('overRim', 10)),
+  _582: handPicture(palm('overRim')),
   Bitmap51: picture(121, 171, asShown([put(-26, 40, [0.375, 0.364])], slippers)),
 
   // The head that wears the crown, and the crown itself, worn and carried.

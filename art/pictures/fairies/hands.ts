@@ -40,22 +40,22 @@ const slender = set(0.294, -10);
 export default {
   _205: front('dancing'),
   _467: front('laidOn'),
-  _210___h: front('spread'),
-  _212___h: front('offering'),
-  Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointing', -17)),
+  _210___h: front('open'),
+  _212___h: front('giving'),
+  Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointsOut', -17)),
 
   _226: aside('dancing'),
-  _569: set(0.3, -26)('gripping'),
+  _569: set(0.3, -26)('fistAlong'),
   _225: partOf(
     176,
     117,
     1,
     [88, 58.5],
-    asShown(piccoloShown, at(-43.5, 52, fairyHand('fist', 12)), at(-46.5, 63.5, { turn: 13.5 }, piccolo)),
+    asShown(piccoloShown, at(-43.5, 52, fairyHand('fistAcross', 12)), at(-46.5, 63.5, { turn: 13.5 }, piccolo)),
   ),
   _224: partOf(130, 110, 1, [65, 55], asShown([held, put(-16, -16, 0.3)], closedFingers(grip, 4.8))),
 
   _591: slender('dancing'),
-  _607: slender('reaching'),
-  _611: slender('waving'),
+  _607: slender('open'),
+  _611: slender('open'),
 } satisfies Pictures;

@@ -108,7 +108,7 @@ export default {
   _626: partOf(69, 113, 0.3, [34.8, 43.6], nearForearm),
   _628: partOf(69, 106, 0.3, [-42.6, 43.8], farForearm),
   _627: anchored(67, 68, [45, 4], 0.3, fairyHand('dancing', -4, 0.56, 3.8)),
-  _629: anchored(68, 82, [48, 4], 0.3, fairyHand('reaching', 4, 0.64, 3.8)),
+  _629: anchored(68, 82, [48, 4], 0.3, fairyHand('fromBack', 22, 0.54, 3.8)),
   Bitmap187: centred(72, 48, 0.5, form(cloud(30, 17), ['#ffffff', '#ffffff', '#dcebff', edge], 1.6)),
   ...trailingLeg('_624', '_625', [90, 69], shoe),
 } satisfies Pictures;

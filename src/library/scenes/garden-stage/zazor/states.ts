@@ -1,5 +1,5 @@
 // What Zazor can be sent to do on the garden stage, and what she says there.
-import { pace, zazors } from '../../../characters/fairies/acts.ts';
+import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
 import { zazorTells } from '../../../characters/fairies/zazor.ts';
 import { flowerCrown, offers } from './flower-crown.ts';
@@ -37,14 +37,18 @@ const onTheLeft = { at: [62, -46], letters: 27 } as const;
 /** Here it ends close behind her. */
 const onTheRight = { at: [52, -74], letters: 18.8 } as const;
 
-// To Tivvy, who has freed her
+// To Tivvy, who has freed her and stands close: the hand on that side stays low.
+const speaks = { ...zazors.speaks, height: { ...zazors.speaks.height, ...arms([-50, -130], [12, 30]) } };
 zazorTells(
   'ZazorThankyoukid',
   ['ThanxToRescueIMGardenFairy_Frondisel', 16, 69],
   (game) => game.thanxRescueMeGardenFairy(),
-  onTheLeft,
+  { ...onTheLeft, acts: [[speaks, 19, 69]] },
 );
-zazorTells('Elisawow', ['AllTheBest_Frondisel', 16, 69, 22], (game) => game.zazorSaidWow(), onTheLeft);
+zazorTells('Elisawow', ['AllTheBest_Frondisel', 16, 69, 22], (game) => game.zazorSaidWow(), {
+  ...onTheLeft,
+  acts: [[speaks, 19, 69]],
+});
 
 // On the other side of the stage
 zazorTells(
