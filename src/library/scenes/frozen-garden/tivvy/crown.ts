@@ -14,10 +14,10 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crownGiven, gives, giving } from '../fairies/duvad-parts.ts';
-import { does, kept, toTheLeft } from './figure.ts';
+import { does, kept, toTheRight } from './figure.ts';
 
-/** Her words open beside the crown on her head, above Vir's. */
-const pastTheCrown = { ...toTheLeft, at: [-62, -222] } as const;
+/** Her words open over Duvad: on her other side they would lie on Vir's crown. */
+const pastTheCrown = { ...toTheRight, at: [70, -186] } as const;
 
 const carried: Part = { show: 'crown03copy' };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
@@ -88,6 +88,7 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
   says: {
     ...pastTheCrown,
+    book: 'textbpppp',
     line: 'ThanxSound_Frondisel',
     shown: [8, 12, 42, 48],
     voice: 11,
