@@ -47,6 +47,11 @@ export class HelpingHand {
     this.hide();
   }
 
+  /** It need not wait any longer. */
+  hurry() {
+    this.waited = aWhile;
+  }
+
   tick() {
     const goal = this.goal();
     if (!goal) {

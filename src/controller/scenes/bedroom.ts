@@ -133,7 +133,13 @@ export const bedroom = (): Scene => ({
     { when: 'h_baby5', after: 'gestureDanceDone', ...danced, asks: 'tivvy' },
 
     // Back in bed, she turns the television off.
-    { wish: 'h_baby5', asked: { hand: 'pick_baby3' }, ...toBed, next: 'h_Dremote1', asks: 'tivvy' },
+    {
+      wish: 'h_baby5',
+      asked: { also: ({ helpingHand }) => helpingHand.hurry() },
+      ...toBed,
+      next: 'h_Dremote1',
+      asks: 'tivvy',
+    },
     { wish: 'h_Dremote1', carry: 'remote1', beckons: true, ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
     { after: 'remoteDone', show: 'remote', send: { tivvy: 'normal' }, ...wish },
 

@@ -54,13 +54,16 @@ export const blinks = {
   even: { 4: 'half', 7: 'shut', 10: 'half', 13: 'open' },
 } as const;
 
-/** Whoever weeps has her eyes shut, and looks up between two sobs. */
-const weeps: Gaze = { frames: 39, blink: { 0: 'shut', 13: 'half', 15: 'open', 24: 'half', 26: 'shut' } };
+/** Whoever weeps has her eyes shut for two thirds of the time, and looks up between two sobs. */
+function weeps({ frames = 39 }: Gaze): Gaze {
+  const [opens, shuts] = [Math.round(frames / 3), Math.round((2 * frames) / 3)];
+  return { blink: { 0: 'shut', [opens]: 'half', [opens + 2]: 'open', [shuts - 2]: 'half', [shuts]: 'shut' } };
+}
 
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
   const { who, size, sockets, lids, pairs, base, warmCheeks, dip, ...gaze } = {
     ...pieces,
-    ...(look.tears && weeps),
+    ...(look.tears && weeps(pieces)),
     ...look,
   };
   const { worried, laughs, tears, raised = 0 } = look;

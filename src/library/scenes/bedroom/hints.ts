@@ -76,7 +76,6 @@ clip(
     click_clock: { x: 730, y: 334, turn: 26.5 },
     pick_tablet: { x: 534, y: 216, turn: -2.8 },
     drop_tab: { x: 722, y: 388, turn: -38 },
-    pick_baby3: { x: 372, y: 372, turn: -5.2 },
   }),
 );
 
