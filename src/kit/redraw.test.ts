@@ -66,7 +66,7 @@ for (const [what, change] of Object.entries(changes)) {
   });
 }
 
-test('only what has changed is drawn, and all of it as soon as the canvas has been emptied', () => {
+test('only what has changed is drawn, and all of it once the canvas has been emptied or may have been', (t) => {
   const { stage, clip, run } = show(garden);
   const pen = stage.canvas.getContext('2d')!;
   /** A stain stays until somebody draws there. */
@@ -83,6 +83,11 @@ test('only what has changed is drawn, and all of it as soon as the canvas has be
   assert.equal(stained(), true);
   clip.part('sky').opacity = 0.9;
   assert.equal(stained(), false);
+  assert.equal(stained(), true);
   stage.canvas.width = 100;
   assert.equal(stained(), false);
+  assert.equal(stained(), true);
+  const later = performance.now() + 5000;
+  t.mock.method(performance, 'now', () => later);
+  assert.equal(stained(), false, 'after a pause');
 });

@@ -27,6 +27,10 @@ interface Shown {
 /** Counted in pictures drawn: so long a piece has to stand still before it joins the backdrop, and so often that is made. */
 const stillness = 24;
 
+/** A phone may empty the canvas of a page that is away, and tell nobody. So after so many milliseconds without a picture, all
+ * of the next one is drawn. */
+const pause = 1000;
+
 let canvases = 0;
 
 export class Redraw {
@@ -39,6 +43,8 @@ export class Redraw {
   /** What the backdrop shows. */
   private behind: readonly Shown[] = [];
   private drawn = 0;
+  /** When the last picture was shown. */
+  private lately = 0;
 
   constructor(canvas: Canvas) {
     this.pen = canvas.getContext('2d')!;
@@ -49,13 +55,15 @@ export class Redraw {
     const { width, height } = this.pen.canvas;
     const whole: Box = { left: 0, top: 0, right: width, bottom: height };
     const windows = new Windows(areaOf(whole) / 75);
-    if (this.pen.miterLimit !== this.mark) {
+    const now = performance.now();
+    if (this.pen.miterLimit !== this.mark || now > this.lately + pause) {
       this.pen.miterLimit = this.mark;
       this.shown = [];
       this.backdrop = null;
       this.behind = [];
       windows.open(whole);
     }
+    this.lately = now;
     this.compare(pieces, whole, windows);
     if (!windows.boxes.length) return;
     if (++this.drawn % stillness === 0) this.renewBackdrop(width, height);
