@@ -1,4 +1,4 @@
-// Boxes of whole pixels, for all that has to know which part of a canvas something touches.
+// Boxes with upright edges, for all that has to know which part of a canvas or of its parent something can touch.
 
 import type { Bounds } from './display.ts';
 import { type Matrix, through } from './matrix.ts';
@@ -31,17 +31,17 @@ export const common = (one: Box, other: Box): Box => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-/** All pixels that something can touch where `world` puts it, and a margin around them. */
-export function boxOf([x, y, width, height]: Bounds, world: Matrix, margin: number): Box {
-  const box = { left: Infinity, top: Infinity, right: -Infinity, bottom: -Infinity };
-  for (const across of [x, x + width]) {
-    for (const down of [y, y + height]) {
-      const corner = through(world, across, down);
-      box.left = Math.min(box.left, Math.floor(corner.x - margin));
-      box.top = Math.min(box.top, Math.floor(corner.y - margin));
-      box.right = Math.max(box.right, Math.ceil(corner.x + margin));
-      box.bottom = Math.max(box.bottom, Math.ceil(corner.y + margin));
-    }
-  }
-  return box;
+/** The edges of what lies within some bounds, where `world` puts it. */
+export function edgesOf([x, y, width, height]: Bounds, world: Matrix): Box {
+  const corners = [x, x + width].flatMap((across) => [through(world, across, y), through(world, across, y + height)]);
+  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
+  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
 }
+
+/** All whole pixels of a box, and a margin around them. */
+export const pixelsOf = ({ left, top, right, bottom }: Box, margin: number): Box => ({
+  left: Math.floor(left - margin),
+  top: Math.floor(top - margin),
+  right: Math.ceil(right + margin),
+  bottom: Math.ceil(bottom + margin),
+});

@@ -1,8 +1,9 @@
 // Holds other displays, the last one on top: it is drawn, hit and ticked through them.
 
+import { around, type Box, edgesOf } from './boxes.ts';
 import { outline } from './canvas.ts';
 import { type Bounds, Display, testPen } from './display.ts';
-import { back, type Matrix, matrixOf, through } from './matrix.ts';
+import { back, type Matrix, matrixOf } from './matrix.ts';
 import type { Masking, Piece } from './pieces.ts';
 
 /** Counted, so that a tick knows when somebody has been taken off. */
@@ -96,22 +97,14 @@ export class Container extends Display {
   }
 
   extent(): Bounds | null {
-    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
+    let all: Box | null = null;
     for (const child of this.children) {
-      const box = child.visible && child.opacity > 0 ? child.extent() : null;
-      if (!box) continue;
-      const at = matrixOf(child);
-      for (const x of [box[0], box[0] + box[2]]) {
-        for (const y of [box[1], box[1] + box[3]]) {
-          const corner = through(at, x, y);
-          left = Math.min(left, corner.x);
-          right = Math.max(right, corner.x);
-          top = Math.min(top, corner.y);
-          bottom = Math.max(bottom, corner.y);
-        }
-      }
+      const extent = child.visible && child.opacity > 0 ? child.extent() : null;
+      if (!extent) continue;
+      const edges = edgesOf(extent, matrixOf(child));
+      all = all ? around(all, edges) : edges;
     }
-    return left > right ? null : [left, top, right - left, bottom - top];
+    return all && [all.left, all.top, all.right - all.left, all.bottom - all.top];
   }
 }
 

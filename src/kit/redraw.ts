@@ -7,7 +7,7 @@
 //
 // What has stood still at the back for a second becomes one picture, the backdrop, and is drawn as such in every window.
 
-import { areaOf, around, type Box, boxOf, common, touch } from './boxes.ts';
+import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch } from './boxes.ts';
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
 import { pathExtent } from './path.ts';
 import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
@@ -157,10 +157,10 @@ function empty(pen: Pen, { left, top, right, bottom }: Box) {
 
 function reachOf({ of, mask }: Piece, whole: Box): Box {
   const extent = of.extent();
-  let box = extent ? common(whole, boxOf(extent, of.world, 1 + of.halo)) : nowhere;
+  let box = extent ? common(whole, pixelsOf(edgesOf(extent, of.world), 1 + of.halo)) : nowhere;
   for (let at = mask; at; at = at.within) {
     const outline = pathExtent(at.path);
-    box = outline ? common(box, boxOf(outline, at.world, 1)) : nowhere;
+    box = outline ? common(box, pixelsOf(edgesOf(outline, at.world), 1)) : nowhere;
   }
   return box;
 }
