@@ -213,39 +213,54 @@ export class Clip extends Container {
 
   /** Puts the children of the current frame in place. */
   private place() {
-    const { slots, frame } = this;
     // Back to front, so that a child that comes on finds those below it already there.
-    for (let index = slots.length - 1; index >= 0; index--) {
-      const slot = slots[index]!;
+    for (let index = this.slots.length - 1; index >= 0; index--) {
+      const slot = this.slots[index]!;
       if (slot.child?.parent && slot.child.parent !== this) slot.taken = true;
       if (slot.taken) continue;
-      const { steps, moving, layer } = slot.plan;
-      let at = steps[slot.at]!.frame <= frame ? slot.at : 0;
-      while (at + 1 < steps.length && steps[at + 1]!.frame <= frame) at++;
-      slot.at = at;
-      const step = steps[at]!;
+      const step = this.keyNow(slot);
       if (!step.on) {
         if (slot.child?.parent === this) super.remove(slot.child);
         continue;
       }
       const child = this.childOf(slot);
-      const cameOn = child.parent !== this;
-      if (cameOn || slot.order !== step.order) {
-        slot.order = step.order;
-        this.insert(child, step.order);
-      }
-      if (moving.length) {
-        const next = steps[at + 1];
-        const part = next && !next.jump ? eased((frame - step.frame) / (next.frame - step.frame), next.ease) : 0;
-        for (const { property, values } of moving) {
-          const from = values[at]!;
-          child[property] = part ? from + (values[at + 1]! - from) * part : from;
-        }
-      }
-      if (layer.mask !== undefined) child.mask = maskAt(layer.mask, frame);
-      if (child instanceof Clip) child.follow(step, frame - step.frame, cameOn);
+      const cameOn = this.bringOn(slot, child, step);
+      this.moveTo(slot, child);
+      if (child instanceof Clip) child.follow(step, this.frame - step.frame, cameOn);
       else if (step.draw && child instanceof Shape) child.outlines = step.draw;
     }
+  }
+
+  /** The key that holds on the current frame. */
+  private keyNow(slot: Slot): Step {
+    const { steps } = slot.plan;
+    if (steps[slot.at]!.frame > this.frame) slot.at = 0;
+    while (slot.at + 1 < steps.length && steps[slot.at + 1]!.frame <= this.frame) slot.at++;
+    return steps[slot.at]!;
+  }
+
+  /** Puts a child among the others, and tells whether it was not there before. */
+  private bringOn(slot: Slot, child: Display, { order }: Step): boolean {
+    const cameOn = child.parent !== this;
+    if (cameOn || slot.order !== order) {
+      slot.order = order;
+      this.insert(child, order);
+    }
+    return cameOn;
+  }
+
+  /** Moves a child to where it is between two keys. */
+  private moveTo({ plan: { steps, moving, layer }, at }: Slot, child: Display) {
+    const { frame } = this;
+    const [step, next] = [steps[at]!, steps[at + 1]];
+    if (moving.length) {
+      const part = next && !next.jump ? eased((frame - step.frame) / (next.frame - step.frame), next.ease) : 0;
+      for (const { property, values } of moving) {
+        const from = values[at]!;
+        child[property] = part ? from + (values[at + 1]! - from) * part : from;
+      }
+    }
+    if (layer.mask !== undefined) child.mask = maskAt(layer.mask, frame);
   }
 
   private insert(child: Display, order: number) {
