@@ -1,19 +1,29 @@
-// One figure takes over from another, and no part of her leaps: each begins where the part of the same name was, and is at
-// its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
+// Blends one pose into the next: when one figure takes over from another, each of her parts begins where the part of the same
+// name was, and is at its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
 
 import { Container } from './container.ts';
 import type { Display } from './display.ts';
-import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
+import {
+  back,
+  combine,
+  identity,
+  type Matrix,
+  matrixOf,
+  nearest,
+  type Placing,
+  type Point,
+  through,
+} from './matrix.ts';
 
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
 
 interface Way {
   part: Display;
-  /** What it has to go, as numbers of its placing. */
-  gap: Placing;
-  /** If another part carries it: how far from here it hung on that one, in its points. */
-  hangs?: { on: Display; gap: Point };
+  /** How far from its own place it begins. */
+  offset: Placing;
+  /** If another part carries it: the same, in the points of that one. */
+  onCarrier?: { carrier: Display; offset: Point };
 }
 
 export class Flow {
@@ -31,16 +41,16 @@ export class Flow {
     const before = new Map(from.parts.map((part) => [part.role, part]));
     for (const part of to.parts) {
       const was = part.role && before.get(part.role);
-      const gap = was && between(from.lies, was, to.lies, part);
-      if (gap) this.ways.push({ part, gap });
+      const offset = was && offsetOf(from.lies, was, to.lies, part);
+      if (offset) this.ways.push({ part, offset });
     }
     const going = new Map(this.ways.map((way) => [way.part.role, way]));
     for (const way of this.ways) {
       const carrier = going.get(way.part.carrier);
-      if (carrier) way.hangs = hanging(way.part, carrier.part, before);
+      if (carrier) way.onCarrier = offsetOnCarrier(way.part, carrier.part, before);
     }
     // Whoever carries goes first.
-    const depth = ({ hangs }: Way): number => (hangs ? 1 + depth(going.get(hangs.on.role)!) : 0);
+    const depth = ({ onCarrier }: Way): number => (onCarrier ? 1 + depth(going.get(onCarrier.carrier.role)!) : 0);
     this.ways.sort((one, other) => depth(one) - depth(other));
     this.show();
   }
@@ -55,8 +65,9 @@ export class Flow {
   private show() {
     const left = this.left / (this.ticks + 1);
     const share = left * left * (3 - 2 * left);
-    for (const { part, gap, hangs } of this.ways) {
-      part.coming = share > 0 ? { ...added(part, gap, share), ...(hangs && hung(part, hangs, share)) } : null;
+    for (const { part, offset, onCarrier } of this.ways) {
+      part.coming =
+        share > 0 ? { ...applied(part, offset, share), ...(onCarrier && carried(part, onCarrier, share)) } : null;
     }
   }
 }
@@ -78,34 +89,33 @@ function figureIn(clips: readonly Display[]): { parts: readonly Display[]; lies:
 const alike = (one: Matrix, other: Matrix) =>
   (['a', 'b', 'c', 'd'] as const).every((number) => Math.abs(one[number] - other[number]) < 0.04);
 
-const added = (part: Display, gap: Placing, share: number): Placing => ({
-  x: part.x + gap.x * share,
-  y: part.y + gap.y * share,
-  scaleX: part.scaleX + gap.scaleX * share,
-  scaleY: part.scaleY + gap.scaleY * share,
-  turn: part.turn + gap.turn * share,
-  skewX: part.skewX + gap.skewX * share,
-  skewY: part.skewY + gap.skewY * share,
+/** Where a part is while this share of its offset is left. */
+const applied = (part: Display, offset: Placing, share: number): Placing => ({
+  x: part.x + offset.x * share,
+  y: part.y + offset.y * share,
+  scaleX: part.scaleX + offset.scaleX * share,
+  scaleY: part.scaleY + offset.scaleY * share,
+  turn: part.turn + offset.turn * share,
+  skewX: part.skewX + offset.skewX * share,
+  skewY: part.skewY + offset.skewY * share,
   pivotX: part.pivotX,
   pivotY: part.pivotY,
 });
 
-function hung(part: Display, { on, gap }: NonNullable<Way['hangs']>, share: number): Point | null {
-  const here = back(matrixOf(on), part.x, part.y);
-  return here && through(matrixOf(on.coming ?? on), here.x + gap.x * share, here.y + gap.y * share);
+function carried(part: Display, { carrier, offset }: NonNullable<Way['onCarrier']>, share: number): Point | null {
+  const here = back(matrixOf(carrier), part.x, part.y);
+  return here && through(matrixOf(carrier.coming ?? carrier), here.x + offset.x * share, here.y + offset.y * share);
 }
 
-function hanging(part: Display, on: Display, figure: ReadonlyMap<string, Display>): Way['hangs'] {
-  const [was, wasOn] = [part, on].map(({ role }) => figure.get(role)!).map((it) => matrixOf(it.coming ?? it));
+function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<string, Display>): Way['onCarrier'] {
+  const [was, wasOn] = [part, carrier].map(({ role }) => figure.get(role)!).map((it) => matrixOf(it.coming ?? it));
   const held = through(was!, part.pivotX, part.pivotY);
-  const [here, there] = [back(matrixOf(on), part.x, part.y), back(wasOn!, held.x, held.y)];
-  return here && there ? { on, gap: { x: there.x - here.x, y: there.y - here.y } } : undefined;
+  const [here, there] = [back(matrixOf(carrier), part.x, part.y), back(wasOn!, held.x, held.y)];
+  return here && there ? { carrier, offset: { x: there.x - here.x, y: there.y - here.y } } : undefined;
 }
-
-const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
 
 /** How far a part was from where it is now. It may not turn over on its way. */
-function between(from: Matrix, before: Display, to: Matrix, is: Display): Placing | null {
+function offsetOf(from: Matrix, before: Display, to: Matrix, is: Display): Placing | null {
   const was = before.coming ?? before;
   const over = nearest(was.skewY - was.skewX - is.skewY + is.skewX);
   if (Math.abs(over) > 60) return null;
@@ -113,7 +123,7 @@ function between(from: Matrix, before: Display, to: Matrix, is: Display): Placin
   const shared = through(from, held.x, held.y);
   const there = back(to, shared.x, shared.y);
   if (!there) return null;
-  const gap = {
+  const offset = {
     x: there.x - is.x,
     y: there.y - is.y,
     scaleX: was.scaleX - is.scaleX,
@@ -124,5 +134,5 @@ function between(from: Matrix, before: Display, to: Matrix, is: Display): Placin
     pivotX: 0,
     pivotY: 0,
   };
-  return Math.hypot(gap.x, gap.y) > farthest ? null : gap;
+  return Math.hypot(offset.x, offset.y) > farthest ? null : offset;
 }

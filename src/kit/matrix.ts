@@ -33,6 +33,9 @@ export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 
 const radians = Math.PI / 180;
 
+/** The same angle, told from −180 to 180. */
+export const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
+
 /** Where `placing` puts a child, before its parent's own place counts. Whoever asks often hands in a matrix to write into. */
 export function matrixOf(placing: Placing, out = identity()): Matrix {
   const { scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY } = placing;

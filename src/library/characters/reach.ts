@@ -1,7 +1,7 @@
 // A hand is told by where it is, and the arm follows: upper arm and forearm turn until they meet it, the elbow down and
 // away from her, and grow a little where the hand is farther than they are long. So does a leg with its foot.
 
-import type { Point } from '../../kit/matrix.ts';
+import { nearest, type Point } from '../../kit/matrix.ts';
 import { Motion } from './motion.ts';
 import type { Build, Move, Moves, Part } from './rig.ts';
 
@@ -114,7 +114,6 @@ const way = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - fr
 const degrees = 180 / Math.PI;
 const angle = ({ x, y }: Point) => Math.atan2(y, x) * degrees;
 const length = ({ x, y }: Point) => Math.hypot(x, y);
-const nearest = (turn: number) => ((((turn + 180) % 360) + 360) % 360) - 180;
 
 /** A limb grows along its picture, in which the bone lies a little askew: where the bone points when it is that long, and by how
  * much its picture has grown. */
