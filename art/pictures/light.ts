@@ -100,8 +100,9 @@ function hour({ sky, ground, horizon, sides, falls = [] }: Hour): Picture {
 /** What stands before the figures, along the lower edge and higher on the right, is in the same light. */
 const near = ([colour, strength]: Strong): Picture =>
   anchored(100, 60, [0, 0], softness, [
-    fill(`M0 372H${width}V${height}H0z`, downwards([colour, 0], [colour, strength * 0.8], [colour, strength])),
-    falling([colour, strength], [760, 400, 170, 130]),
+    fill(`M0 376H${width}V${height}H0z`, downwards([colour, 0], [colour, strength * 0.7], [colour, strength])),
+    falling([colour, strength], [752, 396, 200, 140]),
+    falling([colour, strength], [120, 424, 210, 96]),
   ]);
 
 /** Where the light never changes, it is painted into the place: there it costs nothing. */

@@ -97,7 +97,7 @@ clip('the storm', {
 clip('tornado_with_snow_effect', {
   layers: [
     { show: 'the storm', from: 1 },
-    { show: 'dust', ...inStep(1), loop: true, x: 94.4, y: 54.8, ...fades({ 1: 0, 29: 1, 62: 1, 80: 0 }) },
+    { show: 'dust', ...inStep(1), loop: true, x: 94.4, y: 54.8, ...fades({ 1: 0, 29: 0.2, 62: 0.2, 80: 0 }) },
   ],
   scripts: {
     0: stopHere,
