@@ -57,6 +57,8 @@ const table = {
     cheeks: ['pale', 67],
     mouth: ['sadClosed', 80],
   },
+  /** Against wind and snow. */
+  shielding: { eyes: same('squeezed'), brows: same(['knit', 32, 6]), cheeks: ['hot', 67], mouth: ['sad', 80] },
   /** One eye open, towards what she shields herself from. */
   peeping: {
     eyes: ['open', 'squeezed'],

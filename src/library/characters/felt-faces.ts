@@ -98,6 +98,8 @@ const piece = (kind: string, shape: string, [across, down]: readonly [number, nu
 
 /** Whom it touches when somebody else is sad. */
 const moodOf = (feeling: Feeling): Mood => {
+  // Nobody has to worry about the wind.
+  if (feeling === 'shielding' || feeling === 'peeping') return 'own';
   if (isSad(feeling)) return 'sad';
   if (feeling === 'content') return 'calm';
   return ['glad', 'laughing', 'giggling', 'delighted', 'proud'].includes(feeling) ? 'glad' : 'own';

@@ -96,8 +96,7 @@ export function contest(): readonly Row[] {
       after: 'virCame',
       // Whoever stands up to somebody is not afraid.
       send: { tivvy: 'hand_on_waist', vir: 'normal' },
-      play: { light: 'to contest' },
-      show: 'whoIsWho',
+      play: { light: 'to contest', whoIsWho: 'comes' },
       hush: [...landed, 'windSND'],
       asks: 'vir',
       also: wholeGarden(12),
@@ -140,7 +139,7 @@ export function contest(): readonly Row[] {
     {
       after: 'showSnowFall',
       show: 'snowMC',
-      hide: 'whoIsWho',
+      play: { whoIsWho: 'goes' },
       resume: [...ice, 'light'],
       sound: 'Switch_Frondisel',
       also: snows,

@@ -13,7 +13,7 @@ export const frozenGarden = (): Scene => ({
   hidden: [
     ...['baby1', 'baby2', 'zir1', 'zir2', 'zazor1', 'zazor2', 'zaveda1', 'zaveda2', 'zaveda3'],
     ...['dazoz1', 'dazoz2', 'dazoz3', 'duvad', 'vir1', 'vir2', 'vir3'],
-    ...['bubble1', 'animals', 'ship', 'wind', 'rainbow', 'ice_melting', 'ice_effect', 'snowMC', 'whoIsWho'],
+    ...['bubble1', 'animals', 'ship', 'wind', 'rainbow', 'ice_melting', 'ice_effect', 'snowMC'],
   ],
   // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast.
   proud: ['vir1', 'vir2'],

@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
+import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
@@ -17,7 +18,7 @@ const places = (seed: number, count: number, from: number, to: number) => {
     size: 0.7 + random() * 0.6,
   }));
 };
-clip('flakes and petals', {
+clip('what hangs in the air', {
   layers: [
     ...places(5, 9, 20, 330).map(
       ({ x, y, size }, index): Layer => ({
@@ -39,6 +40,12 @@ clip('flakes and petals', {
       })),
     ),
   ],
+});
+
+clip('flakes and petals', {
+  labels: { comes: 1, goes: 25 },
+  layers: [{ show: 'what hangs in the air', ...fades({ 1: 0, 24: 1, 25: 1, 48: 0 }), to: 48 }],
+  scripts: { 0: waits, 24: stopHere, 49: stopHere },
 });
 
 /** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. */

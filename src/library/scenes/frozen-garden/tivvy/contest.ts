@@ -32,7 +32,7 @@ const shields: Pose = {
 };
 /** Who comes there? */
 clip('peeps at Vir', {
-  pages: { 0: { show: 'Eyefrontblinkm_tense_closed' }, 74: { show: 'eyesPeeping' } },
+  pages: { 0: { show: 'eyesShielding' }, 74: { show: 'eyesPeeping' } },
   scripts: { 74: stopHere },
 });
 clip('bodyBabynormal_protect', () => ({
