@@ -37,6 +37,8 @@ const server = await createServer({
   configFile: false,
   root: new URL('..', import.meta.url).pathname,
   logLevel: 'error',
+  // Whoever goes on working meanwhile would have the page load anew.
+  server: { hmr: false, watch: null },
 });
 await server.listen();
 const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });
