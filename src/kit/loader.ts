@@ -36,15 +36,15 @@ const mostTries = 8;
 /** In milliseconds, before a file is asked for the second time; then twice as long each time. */
 const firstPause = 250;
 const longestPause = 4000;
-/** So long, in milliseconds, a request may bring nothing before it is given up. */
-const patience = 6000;
+/** In milliseconds, before a request that brings nothing is given up. */
+const longestSilence = 6000;
 
 export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 const pauseAfter = (tries: number) => wait(Math.min(longestPause, firstPause * 2 ** (tries - 1)));
 
 /** Tries until it succeeds. */
-export async function insist<Result>(attempt: () => Promise<Result>): Promise<Result> {
+export async function retry<Result>(attempt: () => Promise<Result>): Promise<Result> {
   for (let tries = 1; ; tries++) {
     try {
       return await attempt();
@@ -94,7 +94,7 @@ export const openBytes = (src: string) =>
     let waiting: ReturnType<typeof setTimeout>;
     const waitOn = () => {
       clearTimeout(waiting);
-      waiting = setTimeout(() => request.abort(), patience);
+      waiting = setTimeout(() => request.abort(), longestSilence);
     };
     request.open('GET', src);
     request.responseType = 'arraybuffer';

@@ -1,7 +1,7 @@
 // Loads every picture and sound while the page counts up to 100 %. On the way through a tunnel the count stands still, and
 // then it goes on.
 import type { Image } from '../kit/canvas.ts';
-import { type Entry, insist, load, openBytes } from '../kit/loader.ts';
+import { type Entry, load, openBytes, retry } from '../kit/loader.ts';
 import type { Around } from './app.ts';
 import { musicOf, usualVolume } from './sound.ts';
 
@@ -24,7 +24,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
 
     /** Without this list there is nothing to show, so it is asked for until it comes, and never taken from a cache. */
     listFiles: (): Promise<Entry[]> =>
-      insist(async () => {
+      retry(async () => {
         const bytes = await openBytes(`manifest.json?${Date.now()}`);
         return JSON.parse(new TextDecoder().decode(bytes)).manifest;
       }),
