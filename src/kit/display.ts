@@ -64,7 +64,8 @@ export abstract class Display implements Placing {
   role = '';
   /** Which other part carries it. */
   carrier = '';
-  /** Closed to the pointer, it is passed over with all it holds. */
+  /** Whether it is interactive. If not, as a layer says with `closed`, the pointer passes over it and all it holds. Whether what
+   * it holds is interactive, too, a container says with `childrenOpen`, and a plan with `whole`. */
   open = true;
   /** The pointer shows a hand over it. */
   handy = false;

@@ -1,6 +1,6 @@
-// Pictures as their files bring them: packed. Unpacked, each takes some thirty times the room, and all together more than a
-// phone has; and if each is unpacked only when it is drawn, the game stutters. So whoever knows what will be seen next has
-// it unpacked ahead, while the game plays on:
+// An image cache: decodes pictures ahead, and drops what was used longest ago. As their files bring them, pictures are packed.
+// Unpacked, each takes some thirty times the room, and all together more than a phone has; and if each is unpacked only when
+// it is drawn, the game stutters. So whoever knows what will be seen next has it unpacked while the game plays on:
 //
 //   const shelf = new Shelf();
 //   const moon = shelf.take(bytes);     // can be put on the stage, and knows its size at once
