@@ -15,11 +15,6 @@ import { allLevels, Player } from './player.ts';
 const known: Readonly<Record<number, readonly string[]>> = {
   // She turns to the front: her two heads are drawn about different points.
   1: ['tivvy from "close_tv" to "yawn"'],
-  5: [
-    'tivvy from "normal" to "hi_fi"',
-    'tivvy in "spray_perfume"',
-    'tivvy from "dance_step2" to "look_at_bubbleBottle"',
-  ],
   // Under the umbrella her fist turns over on its handle, and her elbow with it.
   12: ['tivvy in "get_umbrella"', 'tivvy in "umbrella_dance"'],
 };

@@ -10,7 +10,12 @@ import { tivvyAsks } from './moments.ts';
 export const climb: readonly Row[] = [
   // A green potion, poured on the floor, lifts her up through the sky.
   { wish: 'h_baby9', tap: 'tivvy', next: 'h_DbubbleBottle', send: { tivvy: 'dance_step2' } },
-  { after: 'danceStep2Done', cast: { tivvy: 'baby5' }, send: { tivvy: 'look_at_bubbleBottle' } },
+  {
+    after: 'danceStep2Done',
+    cast: { tivvy: 'baby5' },
+    // She stands there as the dance has left her, and bends down from there.
+    send: { baby5: 'normal', tivvy: 'look_at_bubbleBottle' },
+  },
   { after: 'lookBubbleBottle', send: { tivvy: 'laugh_bubbleBottle' }, ...laughter(tivvyAsks) },
   {
     wish: 'h_DbubbleBottle',

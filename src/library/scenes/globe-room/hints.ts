@@ -8,7 +8,7 @@ import { asks, each, pointing } from '../hints.ts';
 const mirrored = { skewY: 180 };
 const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -55.2, scale: 0.16, ...mirrored };
 /** Her bubble is turned over at the left poster, so she is drawn the other way round. */
-const onTheLeft: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 70, y: -54.7, scale: 0.18 };
+const onTheLeft: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 70, y: -55.2, scale: 0.16 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
 
 asks(
