@@ -58,8 +58,12 @@ export class Gazes {
     if (this.ticks % 6 === 1) this.lookAhead();
     const { faces, speakers } = this.find();
     for (const one of this.all) {
-      const wishes = (level.hints.bubble(one.who)?.frame ?? 0) > 0;
-      one.find(faces.get(one.who) ?? null, speakers.has(one.who), wishes);
+      const clip = level.find(one.who);
+      one.find(faces.get(one.who) ?? null, {
+        speaks: speakers.has(one.who),
+        wishes: (level.hints.bubble(one.who)?.frame ?? 0) > 0,
+        isOnlyImpatient: clip?.label === 'tense' && level.isProud(clip),
+      });
     }
     for (const guest of this.guests) this.seeGuest(guest);
     const there = this.all.filter(({ found }) => found);

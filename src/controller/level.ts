@@ -209,6 +209,11 @@ export class Level {
     return this.scene.story.filter((row): row is Tap | Carry => ('tap' in row || 'carry' in row) && this.awaits(row));
   }
 
+  /** She never weeps while she waits. */
+  isProud(clip: Clip | undefined): boolean {
+    return this.scene.proud?.some((name) => this.find(name) === clip) ?? false;
+  }
+
   sees(name: string): boolean {
     for (let at: Display | null = this.find(name) ?? null; at; at = at.parent) {
       if (!at.visible || at.opacity <= 0) return false;

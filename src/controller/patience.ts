@@ -81,12 +81,11 @@ export class Patience {
   }
 
   private changeMood(person: Person, clip: Clip) {
-    const { game, scene, gazes } = this.level;
+    const { game, gazes } = this.level;
     let mood = nextMood(clip, person);
     // In the middle of her grief she does not look around and laugh.
     if (mood === 'watch' && gazes.isSad(person)) mood = this.waiting.get(person) ? 'tense' : 'normal';
-    const isProud = scene.proud?.some((name) => this.level.find(name) === clip);
-    if (mood === null || (mood === 'sob' && isProud)) return;
+    if (mood === null || (mood === 'sob' && this.level.isProud(clip))) return;
     const { tense, sob } = people[person];
     game.stopSound(game[sob[0]]);
     clip.stopAt(mood);

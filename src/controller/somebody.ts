@@ -88,10 +88,11 @@ export class Somebody extends Seen {
     this.grieves = false;
   }
 
-  find(found: Found | null, speaks: boolean, wishes: boolean) {
+  /** Nobody pities whoever is only impatient. */
+  find(found: Found | null, { speaks = false, wishes = false, isOnlyImpatient = false }) {
     this.found = found;
     this.wishes = wishes ? this.wishes + 1 : 0;
-    this.see(found?.eyes.toStage() ?? null, found ? moodOf(found) : 'own', speaks);
+    this.see(found?.eyes.toStage() ?? null, found && !isOnlyImpatient ? moodOf(found) : 'own', speaks);
     this.glad = this.mood === 'glad' || (this.mood === 'calm' && speaks) ? this.glad + 1 : 0;
     this.grieves = found !== null && this.isSad && this.glad <= lasting;
   }
