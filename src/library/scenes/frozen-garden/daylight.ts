@@ -32,7 +32,7 @@ clip('day breaks', {
       opacity: 0,
       from: 100,
       to: 190,
-      keys: { 122: { scale: 1, opacity: 0.75, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
+      keys: { 122: { scale: 1, opacity: 0.55, turn: 2, ease: 0.5 }, 190: { scale: 1.1, opacity: 0, turn: 7 } },
     },
     // The dance floor mirrors it.
     {
