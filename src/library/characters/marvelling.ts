@@ -35,9 +35,9 @@ export function marvels(frames: number, until: number, hop = 1) {
     exact: {
       8: { head: { turn: -4, y: 14, ease: 1 }, ...waist },
       17: { head: { turn: 4.2, y: -6 }, ...bothHands(-74, 28) },
-      26: onCheeks({ turn: -8.2, y: 2 }),
-      [Math.round((26 + until) / 2)]: onCheeks({ turn: -4, y: 3 }),
-      [until]: onCheeks({ turn: -8.2, y: 2 }),
+      26: onCheeks({ turn: -5, y: 2 }),
+      [Math.round((26 + until) / 2)]: onCheeks({ turn: -1, y: 3 }),
+      [until]: onCheeks({ turn: -5, y: 2 }),
       [lowered]: { head: { turn: 2.7, y: 8 }, ...bothHands(-80, 70) },
     },
   } satisfies Acting;

@@ -46,7 +46,7 @@ const comforts: Act = {
     head: { turn: -8, y: 4 },
     rightArm: { turn: 14, scaleY: 1.2 },
     rightForearm: { turn: 102, scaleY: 1.78 },
-    rightHand: { turn: 20, scale: 1.2 },
+    rightHand: { turn: 30, scale: 1.05 },
   },
 };
 

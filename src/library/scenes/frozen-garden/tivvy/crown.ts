@@ -31,7 +31,7 @@ clip('DUVAD_crowntotvy', () =>
     frames: 60,
     says: { book: 'textbcopy6', line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
     looks: {
-      crown: { ...carried, ...crownGiven, behind: 'leftForearm', to: takes - 1 },
+      crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
       eyes: 'kgirleyescopy3',
       mouth: still(1),
       rightHand: { 0: 6, [takes + 2]: 0 },
