@@ -33,6 +33,9 @@ const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, ta
   duvad: ['kgirleyeswatchtense', 'duvadLipsWorried', 'duvadLipsTalkingSadly'],
 };
 
+/** They are in no scene, and yet may be seen in each. */
+export const wornFaces: readonly string[] = Object.values(worried).flat();
+
 /** Something is seen in place of all that a clip holds, and goes along with it. */
 class Cover {
   private readonly made = new Map<string, Clip>();
