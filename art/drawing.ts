@@ -7,6 +7,8 @@
 // art/README.md tells the rest on half a page.
 import { definitionsIn, lit, short } from './paints.ts';
 
+export { oval } from '../src/kit/path.ts';
+
 export interface Picture {
   width: number;
   height: number;
@@ -63,10 +65,6 @@ export const cutOff = (...shapes: Shapes[]) => `<g stroke-linecap="butt">${toget
 
 /** The soft highlight on hair, glass and metal. */
 export const shine = (path: string, width = 4, opacity = 0.5, colour = '#fff') => line(path, colour, width, opacity);
-
-/** The path of an ellipse. */
-export const oval = (x: number, y: number, across: number, down = across) =>
-  `M${short(x - across)} ${short(y)}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
 
 /** The path of a soft closed outline through the points, in their order. */
 export function round(...points: Point[]): string {

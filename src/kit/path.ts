@@ -1,8 +1,19 @@
-// How far an outline reaches, read from its SVG path text:
+// Outlines as SVG path text: the simplest ones, and how far any of them reaches.
 //
+//   oval(50, 40, 20)              // a circle about (50, 40)
+//   box([10, 10, 30, 20])         // M10 10h30v20h-30z
 //   pathExtent('M10 10h30v20z')   // [10, 10, 30, 20]
 
 import type { Bounds } from './display.ts';
+
+const short = (value: number) => Math.round(value * 1000) / 1000;
+
+export function oval(x: number, y: number, wide: number, high = wide): string {
+  const [left, middle, across, down] = [x - wide, y, wide, high].map(short) as [number, number, number, number];
+  return `M${left} ${middle}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
+}
+
+export const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
 
 const extents = new Map<string, Bounds | null>();
 
@@ -43,13 +54,7 @@ function measure(path: string): Bounds | null {
       if (command === 'h') x = baseX + next[0]!;
       else if (command === 'v') y = baseY + next[0]!;
       else [x, y] = [baseX + next[size - 2]!, baseY + next[size - 1]!];
-      if (command === 'a') {
-        const radius = Math.max(next[0]!, next[1]!);
-        const [middleX, middleY] = [(fromX + x) / 2, (fromY + y) / 2];
-        const far = Math.max(0, radius - Math.hypot(x - fromX, y - fromY) / 2) + radius;
-        reach(middleX - far, middleY - far);
-        reach(middleX + far, middleY + far);
-      }
+      if (command === 'a') for (const corner of arcExtent(fromX, fromY, next, x, y)) reach(...corner);
       const smooth = command === 's' || command === 't';
       if (smooth) reach(2 * fromX - bendX, 2 * fromY - bendY);
       if (command === 't') [bendX, bendY] = [2 * fromX - bendX, 2 * fromY - bendY];
@@ -66,6 +71,25 @@ function measure(path: string): Bounds | null {
   if (xs.length === 0) return null;
   const [left, top] = [Math.min(...xs), Math.min(...ys)];
   return [left, top, Math.max(...xs) - left, Math.max(...ys) - top];
+}
+
+/** Two corners of a box around an arc. Seen from where its ellipse is a circle of radius 1, an arc is a piece of that circle;
+ * one of at most half the way round lies in the smaller circle over its own two ends. */
+function arcExtent(fromX: number, fromY: number, [wide, high, turn, long, clockwise]: number[], x: number, y: number) {
+  const [cos, sin] = [Math.cos((turn! * Math.PI) / 180), Math.sin((turn! * Math.PI) / 180)];
+  const [middleX, middleY] = [(fromX + x) / 2, (fromY + y) / 2];
+  const [halfX, halfY] = [(fromX - x) / 2, (fromY - y) / 2];
+  const [across, down] = [(cos * halfX + sin * halfY) / wide!, (cos * halfY - sin * halfX) / high!];
+  const half = Math.hypot(across, down);
+  const off = long && half > 0 && half < 1 ? (long === clockwise ? -1 : 1) * Math.sqrt(1 / half ** 2 - 1) : 0;
+  const [centreX, centreY] = [off * down * wide!, -off * across * high!];
+  const radius = long ? Math.max(1, half) : half;
+  const [farX, farY] = [radius * Math.hypot(wide! * cos, high! * sin), radius * Math.hypot(wide! * sin, high! * cos)];
+  const [atX, atY] = [middleX + cos * centreX - sin * centreY, middleY + sin * centreX + cos * centreY];
+  return [
+    [atX - farX, atY - farY],
+    [atX + farX, atY + farY],
+  ] as const;
 }
 
 const numbersIn = (text: string) => (text.match(/-?(?:\d+\.?\d*|\.\d+)(?:e-?\d+)?/gi) ?? []).map(Number);

@@ -27,15 +27,6 @@ export interface Outline {
   y?: number;
 }
 
-const short = (number: number) => Number(number.toFixed(2));
-
-/** Paths for an outline or a mask: an oval about a point, and a box. */
-export const oval = (x: number, y: number, wide: number, high = wide) => {
-  const [across, down] = [short(wide), short(high)];
-  return `M${short(x - wide)} ${short(y)}a${across} ${down} 0 1 0 ${2 * across} 0a${across} ${down} 0 1 0 ${-2 * across} 0z`;
-};
-export const box = ([x, y, width, height]: Bounds) => `M${x} ${y}h${width}v${height}h${-width}z`;
-
 export interface Writing {
   words: string;
   /** As in CSS: '24px Pacifico'. */

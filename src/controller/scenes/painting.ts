@@ -2,7 +2,7 @@
 // wore there. Where one still waits, something glitters; where one is done, it sparkles.
 
 import type { Clip } from '../../kit/clip.ts';
-import { oval } from '../../kit/still.ts';
+import { oval } from '../../kit/path.ts';
 import type { Level } from '../level.ts';
 import type { Touch } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';

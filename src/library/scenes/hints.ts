@@ -6,8 +6,8 @@
 //   });
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
+import { oval } from '../../kit/path.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import type { Call } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';

@@ -4,8 +4,8 @@
 //   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
 
 import type { Bounds } from '../../kit/display.ts';
+import { box } from '../../kit/path.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
-import { box } from '../../kit/still.ts';
 import { type Album, album } from '../album.ts';
 import { touchable } from '../art/art.ts';
 import { stopHere } from '../scripts.ts';

@@ -1,7 +1,7 @@
 // The bee and the parrot. Both beat their wings by themselves, wherever a scene lets them fly.
 
+import { oval } from '../../kit/path.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 

@@ -2,8 +2,8 @@
 // business, which finds each by its name on its screen.
 
 import type { Bounds } from '../../kit/display.ts';
+import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';

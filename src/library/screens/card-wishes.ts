@@ -1,7 +1,7 @@
 // What awaits the child in each chapter, for those who cannot read its card yet: three things in bubbles under the words.
 
+import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
 import { still } from '../characters/rig.ts';
 import { clip } from '../symbols.ts';

@@ -1,7 +1,7 @@
 // Paper snow for a party: it tumbles down over the whole stage, and never ends.
 
+import { oval } from '../../kit/path.ts';
 import type { Key, Layer } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import { clip, loops } from '../symbols.ts';
 
 const falling = 220;

@@ -1,7 +1,8 @@
 // Small wonders that several scenes place: a puff of smoke, dust in the wind, and glitter.
 
+import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
-import { type Outline, oval } from '../../kit/still.ts';
+import type { Outline } from '../../kit/still.ts';
 import { inStep } from '../characters/rig.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';

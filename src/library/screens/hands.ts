@@ -1,7 +1,7 @@
 // The two hands that help: one taps on what the game waits for, the other takes the place of the mouse pointer.
 
+import { oval } from '../../kit/path.ts';
 import type { Key } from '../../kit/plan.ts';
-import { oval } from '../../kit/still.ts';
 import { art } from '../art/art.ts';
 import { pointing } from '../scenes/hints.ts';
 import { clip } from '../symbols.ts';

@@ -1,6 +1,6 @@
 // The title, and the two screens behind its settings: how the game is played, and whom it thanks.
 
-import { oval } from '../../kit/still.ts';
+import { oval } from '../../kit/path.ts';
 import { shades } from '../art/art.ts';
 import { clip } from '../symbols.ts';
 import { howToPlayWords, thanks } from '../text/pages.ts';

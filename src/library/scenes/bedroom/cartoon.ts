@@ -1,7 +1,7 @@
 // The cartoon on Tivvy's television: monkey, elephant and duck on a meadow, each in a loop of its own.
 
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import type { Album } from '../../album.ts';
 import { type Build, mirrored, type Part, pose, still, toAndFro } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';

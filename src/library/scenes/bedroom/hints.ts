@@ -1,8 +1,8 @@
 // What helps the player in Tivvy's room: the bubble with her wishes, the hand that points, and what hangs on the finger
 // while it is carried.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 

@@ -1,8 +1,8 @@
 // Tivvy's room, front to back, as it stands when a level begins. The story (the controller's bedroom) opens, hides, moves
 // and carries what is named here.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';

@@ -2,8 +2,8 @@
 // itself, and shrinks back: a bunny with fairy wings flies from side to side and collects four crowns.
 
 import type { Clip } from '../../../kit/clip.ts';
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer, Script, World } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { type Build, both, mirrored, type Part, pose } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';

@@ -1,8 +1,8 @@
 // Tivvy's television and what is on: the cartoon, always the same one, and the fairy channel, where Dazoz taps the step
 // that Tivvy knows. The remote control in her hands sends it to a programme.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { only } from '../../album.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';

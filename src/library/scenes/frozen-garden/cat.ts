@@ -1,8 +1,8 @@
 // The cat that comes when Dazoz plays: it leaps in, jumps for joy three times, and is off in three great leaps. The scene shows
 // it mirrored, so here it comes from the right.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { type Build, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
 import { after, ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';

@@ -1,8 +1,8 @@
 // What Tivvy can dance with: a fan of feathers, a hoop, a tambourine or a ribbon, each in a soap bubble that Zaveda has blown.
 // They bob along the front of the stage until a finger bursts them.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { still } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';

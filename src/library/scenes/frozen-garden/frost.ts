@@ -1,8 +1,9 @@
 // Vir's ice. It comes softly from the left, over the garden, the rainbow and the flowers at once: first up to Tivvy's toes, then
 // over everything, and at last back to where it came from. In between it rests until the story sends it on.
 
+import { box } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { box, type Outline } from '../../../kit/still.ts';
+import type { Outline } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';

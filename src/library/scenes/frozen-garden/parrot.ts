@@ -1,7 +1,7 @@
 // The parrot that comes when Dazoz plays: it swoops in with a looping, flutters in front of the trees, and dives away.
 
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { type Build, hung, pose, still } from '../../characters/rig.ts';
 import { ends } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';

@@ -1,8 +1,8 @@
 // The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her colour and
 // her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
 import { arms } from '../../characters/fairies/acts.ts';

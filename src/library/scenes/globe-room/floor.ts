@@ -1,8 +1,8 @@
 // The floor that will carry Tivvy into the sky, and the bottle of green solution that wakes it. Light shines out around its
 // plate; the solution is poured on it and spreads, and all of it turns green.
 
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { oval } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
 import { inStep } from '../../characters/rig.ts';
 import { everyFrame, fades } from '../../keys.ts';

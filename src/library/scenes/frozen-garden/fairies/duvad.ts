@@ -1,7 +1,7 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { acting, heldAs } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';

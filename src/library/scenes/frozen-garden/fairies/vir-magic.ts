@@ -1,7 +1,7 @@
 // Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';

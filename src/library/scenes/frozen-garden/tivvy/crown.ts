@@ -1,7 +1,7 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
 import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';

@@ -1,8 +1,8 @@
 // Six glasses of juice. Each stands full until it is played; then the juice sinks, and the straw below it grows. In Tivvy's
 // hand stands the one that was chosen.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { counted } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';

@@ -1,8 +1,8 @@
 // Tivvy's perfume bottle: as it stands in the room, where it hops until the child touches it, as it is filled on the work
 // table, and as she sprays with it.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { album, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { glitter } from '../../../screens/sparkle.ts';

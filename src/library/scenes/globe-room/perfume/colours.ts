@@ -3,8 +3,9 @@
 //
 //   scripts: { 0: tinted({ liquid1: 'color1' }) }    the pool liquid1 has the colour that was poured first
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer, Script } from '../../../../kit/plan.ts';
-import { oval, type Paint } from '../../../../kit/still.ts';
+import type { Paint } from '../../../../kit/still.ts';
 import { album } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import type { Mixture } from '../../../game.ts';

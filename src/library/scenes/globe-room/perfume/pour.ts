@@ -1,8 +1,8 @@
 // The jar is tipped over Tivvy's open bottle. What runs out of it fills the bottle to the brim, and the empty jar swings back to
 // its burner.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';

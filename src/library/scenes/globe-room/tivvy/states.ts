@@ -1,7 +1,7 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { oval } from '../../../../kit/still.ts';
 import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
