@@ -53,8 +53,6 @@ export class Carrying {
     level.time.ticking(() => this.tick());
   }
 
-  isFollowing = (finger: number) => this.level.held !== null && finger === this.finger;
-
   take(row: Carry, thing: string, point: Point, finger: number) {
     const { level } = this;
     const { game } = level;
@@ -110,8 +108,11 @@ export class Carrying {
     if (finger === this.finger) {
       // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
       if (this.isOnPlace(point)) this.reach = this.reaches = nowhere;
+      // Touched where it hangs, it does not jump to the finger.
+      const { image, row } = held;
+      if ('to' in row && image.touches(point.x, point.y)) this.reach = { x: image.x - point.x, y: image.y - point.y };
       this.follow(point);
-      if ('rub' in held.row) this.strokes.rub(held.row, [held.image]);
+      if ('rub' in row) this.strokes.rub(row, [image]);
     }
     return level.held === held && !this.putDown(point) && this.changesMind(point);
   }
@@ -132,10 +133,11 @@ export class Carrying {
 
   /** Whoever drags instead of touching twice puts down where the finger lifts. */
   release(point: Point, finger: number) {
-    if (!this.isFollowing(finger)) return;
+    const { held, time } = this.level;
+    if (!held || finger !== this.finger) return;
     const dragged = apart(point, this.pickedUp) > aDrag;
     if (dragged && this.putDown(point)) return;
-    if (!('rub' in this.level.held!.row)) this.letGoAt = this.level.time.now;
+    if (!('rub' in held.row)) this.letGoAt = time.now;
   }
 
   /** Whichever hand strokes has the brush, even if another one took it and lies there still. */
@@ -187,9 +189,9 @@ export class Carrying {
     const { image, row, thing } = level.held!;
     const far = apart(point, this.pickedUp);
     if (!('to' in row) || far <= sameSpot) return false;
-    // The bubble shows it, too, and some bring it there.
-    const there = row.wish !== undefined && level.hints.open ? [...list(row.to), level.hints.open] : row.to;
-    if (!isOn(level, there, point, far > aDrag ? dropMisses : [0])) return false;
+    // Some bring it to the bubble that shows it.
+    const toBubble = row.wish !== undefined && isOn(level, level.hints.open ?? [], point, [0]);
+    if (!toBubble && !isOn(level, row.to, point, far > aDrag ? dropMisses : [0])) return false;
     const { x, y, scaleY } = image;
     level.letGo();
     level.answer(row, { ...point, thing });

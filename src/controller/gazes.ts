@@ -48,6 +48,11 @@ export class Gazes {
     for (const one of this.all) one.takesHeart();
   }
 
+  /** All that are to be seen. */
+  get faces(): readonly Found[] {
+    return this.all.flatMap(({ found }) => found ?? []);
+  }
+
   isSad = (who: Person) => this.all.some((one) => one.who === who && one.isSad);
 
   tick() {

@@ -16,6 +16,8 @@ const forStrokes = 120;
 /** Whoever holds something is shown at once where to, unless she paints. */
 const forPainters = 96;
 
+const aMoment = 24;
+
 /** How it is drawn: its size, and the tip of its finger in its own points. */
 const hand = { scale: 0.915, pivotX: 36.1, pivotY: -9.7 };
 /** Its finger is down, and no ring spreads from it yet. */
@@ -112,7 +114,11 @@ export class HelpingHand {
     level.game.changeD();
     const middle = goal.way?.[Math.floor(goal.way.length / 2)];
     const at = middle ? holdAt(middle, level) : thing && tapOn(thing, goal.name in people, level);
-    if (!at) return;
+    if (!at) {
+      // It cannot be seen yet.
+      this.waited -= aMoment;
+      return;
+    }
     this.clip ??= level.build('handCursor123');
     const { clip } = this;
     Object.assign(clip, { ...hand, skewX: at.turn, skewY: at.mirrored ? at.turn + 180 : at.turn, opacity: 0 });

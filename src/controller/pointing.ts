@@ -1,12 +1,10 @@
 // Where a hand can point at something: its fingertip on the thing, the rest of it beside, and nobody's face behind it.
 
 import type { Clip } from '../kit/clip.ts';
-import { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
 import { type Box, boxOf } from './aim.ts';
 import type { Level } from './level.ts';
-import { everybody } from './people.ts';
 
 /** How a hand lies that taps at a point: unturned it reaches in from the left, mirrored from the right. */
 export interface Pointing extends Point {
@@ -33,27 +31,14 @@ const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
 /** Eyes and mouth of everybody who can be seen, with a bit around them. */
-function facesIn(level: Level): Box[] {
-  const boxes: Box[] = [];
-  const look = (at: Display, found: Box[]) => {
-    if (!at.visible || at.opacity <= 0) return;
-    const box = /^(eyes|lips|mouth)$/.test(at.role) ? boxOf(at) : null;
-    if (box) found.push(box);
-    else if (at instanceof Container) for (const child of at.children) look(child, found);
-  };
-  for (const person of everybody) {
-    const clip = level.find(person);
-    if (!clip || !level.sees(person)) continue;
-    const found: Box[] = [];
-    look(clip, found);
-    if (!found.length) continue;
-    const [left, right] = [Math.min(...found.map(({ left }) => left)), Math.max(...found.map(({ right }) => right))];
-    const [top, bottom] = [Math.min(...found.map(({ top }) => top)), Math.max(...found.map(({ bottom }) => bottom))];
+const facesIn = ({ gazes }: Level): Box[] =>
+  gazes.faces.flatMap(({ eyes, mouth }) => {
+    const [upper, lower] = [boxOf(eyes), mouth && boxOf(mouth)];
+    if (!upper) return [];
+    const height = (lower ?? upper).bottom - upper.top;
     // She may yet hang her head.
-    boxes.push({ left: left - 8, top: top - 8, right: right + 8, bottom: bottom + 0.8 * (bottom - top) });
-  }
-  return boxes;
-}
+    return { left: upper.left - 8, top: upper.top - 8, right: upper.right + 8, bottom: upper.top + 1.8 * height };
+  });
 
 /** The best of all ways to tap on a thing. Somebody is tapped on below her face. */
 export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing | null {

@@ -17,6 +17,7 @@
 //
 // Nothing has to be opened to the finger or closed again: only what the story waits for can be touched, whatever lies over
 // it, and a small finger may miss it by a bit. What a touch grants, it also tidies up: bubble, hand and impatience are gone.
+// Whoever hesitates is shown by a hand what to touch, how to stroke and where to bring things: no row has to say it.
 // A touch that no row awaits by `wish` or `when` is answered, but grants nothing: the story waits on.
 
 import type { Call } from '../library/calls.ts';

@@ -100,11 +100,6 @@ export class Strokes {
     level.letGo();
     level.answer(row, { ...point, thing });
   }
-
-  /** What was rubbed so far counts no longer. */
-  forget(row: Row) {
-    this.rubbed.delete(row);
-  }
 }
 
 export const placesOf = ({ rub }: Rub | Wipe): readonly (string | Area)[] => (typeof rub === 'string' ? [rub] : rub);

@@ -14,11 +14,15 @@ const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -54
 
 /** A pair: where each of the two hangs, how large and how far turned they are. */
 const stockings = (show: string, x: number, y: number, otherX: number, otherY: number, scale: number, turn: number) =>
-  [at(show, x, y, scale), at(show, otherX, otherY, scale)].map((one) => ({ ...one, skewX: turn, skewY: turn - 180 }));
+  [at(show, 0.75 * x, 0.75 * y, 0.75 * scale), at(show, 0.75 * otherX, 0.75 * otherY, 0.75 * scale)].map((one) => ({
+    ...one,
+    skewX: turn,
+    skewY: turn - 180,
+  }));
 
 const shoes = (start: number): Layer[] => [
-  { ...at('shoes1', 38.3, -9.3, 1.508), ...still(start), skewX: -15.4, skewY: 164.6 },
-  { ...at('shoes1', -38.8, -10.6, 1.508), ...still(start), turn: 13.1 },
+  { ...at('shoes1', 28.7, -7, 1.13), ...still(start), skewX: -15.4, skewY: 164.6 },
+  { ...at('shoes1', -29.1, -8, 1.13), ...still(start), turn: 13.1 },
 ];
 
 const nothing = ['', null] as const;
