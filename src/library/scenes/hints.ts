@@ -29,7 +29,11 @@ export function asks(
   { first = 1, frames = 10, scale = 1.2 }: Size = {},
 ) {
   const last = frames - 1;
-  const opens = { [last - 2]: { scale: scale * 1.08, opacity: 1 }, [last]: { x: -0.2, y: -1.5, scale } };
+  const opens = {
+    2: { scale: scale * 0.6, opacity: 1 },
+    [last - 2]: { scale: scale * 1.08 },
+    [last]: { x: -0.2, y: -1.5, scale },
+  };
   // It springs up out of its tail, and tells the story as soon as it stands open.
   clip(name, {
     labels: { canAct: last },

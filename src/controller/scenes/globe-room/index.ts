@@ -18,7 +18,7 @@ export const globeRoom = (): Scene => ({
     ...['juiceLight', 'dressLight', 'arrowRound', 'flowers', 'bubbleBottle', 'BtnDone'],
   ],
   bubbles: {
-    baby1: [350, 145],
+    baby1: [334, 142],
     baby2: [230, 120, -1],
     baby3: [570, 175],
     baby4: [330, 200],

@@ -21,7 +21,7 @@ function seenFromTheLeft({ game }: Level) {
   game.nextAction += '1';
 }
 
-const besideHer: Happening = { put: { hintH: [350, 150] } };
+const besideHer: Happening = { put: { hintH: [334, 146] } };
 /** Her bubble hangs down from the wall while it shows what hangs there. */
 const fromTheWall: Happening = { put: { hintH: [460, 100, -1, -1] } };
 
