@@ -94,9 +94,9 @@ export function acting(build: Build, told: Acting): Plan {
   const shows: Record<string, Part | null> = { ...feels(build, face), ...changes };
   for (const [name, part] of Object.entries(handsIn(acts, parts, plan.frames - 1)))
     if (changes[name] !== null) shows[name] = { ...part, ...shows[name] };
-  const sadly = !changes[mouth] && Object.values(face).some((feeling) => feeling && isSad(feeling));
-  const talks = talking ? 'Babymouth_normal_sync' : sadly ? 'lipsSadTalking' : undefined;
   for (const said of lines) {
+    const sadly = !changes[mouth] && isSadIn(face, said.shown[1], said.shown[2]);
+    const talks = talking ? 'Babymouth_normal_sync' : sadly ? 'lipsSadTalking' : undefined;
     const lips = speaks({ ...parts[mouth], ...shows[mouth] }, said, talks, talking);
     shows[mouth] = { ...lips, shows: { ...lips.shows, ...changes[mouth]?.shows } };
   }
@@ -125,6 +125,13 @@ function handsIn(acts: Acts, parts: Build, last: number): Record<string, Part> {
   });
   return Object.assign({}, ...shapes);
 }
+
+/** Between two frames. */
+const isSadIn = (felt: Felt, from: number, to: number) =>
+  Object.entries(felt).some(
+    ([at, feeling], index, all) =>
+      feeling && isSad(feeling) && Number(at) < to && Number(all[index + 1]?.[0] ?? to) > from,
+  );
 
 /** Her face is the first to show it. */
 function faceIn(acts: Acts, felt?: Feeling): Felt {

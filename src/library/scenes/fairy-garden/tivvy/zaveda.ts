@@ -56,7 +56,7 @@ does('bodyBabyIwantcrowncopy', {
     [gently(turnedOver(says), 0.5), 9, 76],
     [gently(turnedOver(says), 0.5), 93, 146],
   ],
-  feels: 'pleading',
+  feels: { 6: 'glad', 80: 'pleading', 150: null },
   says: [
     { ...upLeft, line: 'PlayingGameWant3Crowns_Frondisel', shown: [5, 9, 76, 82], voice: 13 },
     { ...upLeft, line: 'HelpToGetCrown_Frondisel', shown: [84, 88, 147, 152], voice: 97 },
