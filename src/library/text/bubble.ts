@@ -53,7 +53,7 @@ export const reachOf = (rows: readonly string[], size: number): Reach[] =>
   });
 
 /** The smallest bubble around these corners, and rather high than wide: beside a speaker others stand. */
-export function bubbleAround(corners: readonly Reach[]): Reach {
+function bubbleAround(corners: readonly Reach[]): Reach {
   const fitting = shapes.map((flat): Reach => {
     const wide = Math.max(...corners.map(([x, y]) => (x ** corner + (y / flat) ** corner) ** (1 / corner)));
     return [wide, wide * flat];
