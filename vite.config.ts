@@ -8,6 +8,9 @@ import { build, defineConfig, type Plugin, type Rolldown } from 'vite';
 
 const here = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+/** The oldest that open the game; src/tsconfig.json says so to whoever writes it. */
+const target = ['chrome97', 'safari15.4'];
+
 export default defineConfig({
   root: here('www'),
   base: './',
@@ -17,6 +20,7 @@ export default defineConfig({
   server: { fs: { allow: [here('.')] } },
   optimizeDeps: { noDiscovery: true },
   build: {
+    target,
     outDir: here('dist'),
     emptyOutDir: true,
     assetsInlineLimit: 0,
@@ -54,7 +58,7 @@ function wholePage(): Plugin {
           configFile: false,
           logLevel: 'error',
           define: { game: JSON.stringify(game) },
-          build: { write: false, lib: { entry: here('www/first.ts'), formats: ['es'] }, minify: true },
+          build: { target, write: false, lib: { entry: here('www/first.ts'), formats: ['es'] }, minify: true },
         })) as Rolldown.RolldownOutput[];
         return html
           .replace(script, () => `<script type="module">${first[0]!.output[0].code}</script>`)

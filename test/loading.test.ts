@@ -93,6 +93,56 @@ test('the title is complete, whatever the network does while it loads', async ()
   }
 });
 
+test('it loads while nobody looks at its page, and the title is there at the first look', async () => {
+  const few = filesOf('Welcome');
+  await answerWith(few);
+  // The browser draws no frame of a page that cannot be seen.
+  const page = await open(phone(), async (page) => {
+    await page.addInitScript(`{
+      const draw = requestAnimationFrame;
+      const waiting = [];
+      window.requestAnimationFrame = (run) => waiting.push(run);
+      const look = setInterval(() => {
+        if (progress_count.textContent !== '100%') return;
+        clearInterval(look);
+        window.requestAnimationFrame = draw;
+        waiting.forEach(draw);
+      }, 50);
+    }`);
+  });
+  const pictures = few(await readManifest()).filter(({ src }) => src.startsWith('images/'));
+  assert.equal(await page.evaluate('Object.keys(images).length'), pictures.length);
+  await page.context().close();
+});
+
+test('browsers of early 2022 open it and play every level', async () => {
+  await answerWith(filesOf('Welcome'));
+  const mistakes: string[] = [];
+  const page = await open(phone(), async (page) => {
+    page.on('pageerror', ({ message }) => mistakes.push(message));
+    await page.addInitScript(`{
+      const younger = [
+        [Array.prototype, 'toReversed', 'toSorted', 'toSpliced', 'with'],
+        [Object, 'groupBy'],
+        [Map, 'groupBy'],
+        [Array, 'fromAsync'],
+        [Promise, 'withResolvers', 'try'],
+        [Set.prototype, 'union', 'intersection', 'difference', 'isSubsetOf'],
+        [AbortSignal, 'any', 'timeout'],
+        [CanvasRenderingContext2D.prototype, 'roundRect', 'reset', 'filter', 'letterSpacing', 'createConicGradient'],
+        [window, 'structuredClone', 'OffscreenCanvas', 'Iterator', 'scheduler', 'requestIdleCallback'],
+      ];
+      for (const [owner, ...names] of younger) for (const name of names) delete owner[name];
+    }`);
+  });
+  for (let level = 1; level <= 13; level++) {
+    await page.evaluate(`currentLevel = ${level}; startGame()`);
+    await page.waitForTimeout(200);
+  }
+  assert.deepEqual(mistakes, []);
+  await page.context().close();
+});
+
 test('on a slow connection the percentage moves steadily and never back', async () => {
   await answerWith((files) => files.slice(0, 600));
   const page = await open({}, async (page) => {

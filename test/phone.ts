@@ -56,7 +56,14 @@ export function turnOn({ userAgent = android, maxTouchPoints = 5, knowsItself = 
   };
   const clock = new Clock();
   const sounds = new QuietSounds();
-  const app = createApp({ page, window: window as unknown as Window, clock, sounds, phone });
+  const app = createApp({
+    page,
+    window: window as unknown as Window,
+    clock,
+    sounds,
+    phone,
+    later: (milliseconds, run) => void clock.after(milliseconds, run),
+  });
   let loads = 0;
   app.loadAssets = async () => {
     loads++;

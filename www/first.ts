@@ -13,5 +13,5 @@ await Promise.race([seen, wait(3000)]);
 
 const script = document.createElement('script');
 script.type = 'module';
-script.textContent = new TextDecoder().decode(await retry(() => openBytes(game)));
+script.textContent = new TextDecoder().decode(await retry((tries) => openBytes(game, tries)));
 document.head.append(script);

@@ -18,8 +18,9 @@ reportMistakes((mistake) =>
 const page = pageFrom((id) => document.getElementById(id));
 const clock = new Clock();
 const sounds = soundsHere();
+const later = (milliseconds: number, run: () => void) => void setTimeout(run, milliseconds);
 const own = document.body.id === 'older' ? olderPage : undefined;
-const app = createApp({ page, window, clock, sounds, phone: phoneOf(window) }, own);
+const app = createApp({ page, window, clock, sounds, phone: phoneOf(window), later }, own);
 
 quietGestures(document, [page.anim_container, page.preloader_tivvyContainer, page.portraitDiv]);
 for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {

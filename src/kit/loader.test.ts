@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import test, { mock } from 'node:test';
-import { load, Missing } from './loader.ts';
+import { load, Missing, openBytes } from './loader.ts';
 
 test('loads twenty files at a time through every fault of the network, and leaves out only what is not there', async () => {
   mock.timers.enable({ apis: ['setTimeout', 'Date'] });
@@ -67,4 +67,52 @@ test('loads twenty files at a time through every fault of the network, and leave
     parts,
     ids.map((_, index) => (index + 1) / ids.length),
   );
+});
+
+test('as long as anything comes, nothing is given up because it waits for its turn', async () => {
+  /** A request that does nothing by itself */
+  class Request {
+    static all: Request[] = [];
+    status = 200;
+    response = new ArrayBuffer(1);
+    onprogress = () => {};
+    onload = () => {};
+    onabort = () => {};
+    onloadend = () => {};
+    open() {}
+    send() {
+      Request.all.push(this);
+    }
+    abort() {
+      this.onabort();
+      this.onloadend();
+    }
+  }
+  Object.assign(globalThis, { XMLHttpRequest: Request });
+  let now = 0;
+  const time = mock.method(performance, 'now', () => now);
+  mock.timers.enable({ apis: ['setTimeout'] });
+  const given: string[] = [];
+  for (const [src, tries] of [
+    ['first', 1],
+    ['waits', 1],
+    ['asked again', 2],
+  ] as const)
+    openBytes(src, tries).catch(() => given.push(src));
+  const pass = async (seconds: number, comes = false) => {
+    for (let second = 0; second < seconds; second++) {
+      if (comes) Request.all[0]!.onprogress();
+      now += 1000;
+      mock.timers.tick(1000);
+      await new Promise(setImmediate);
+    }
+  };
+  await pass(60, true);
+  assert.deepEqual(given, []);
+  await pass(6);
+  assert.deepEqual(given, ['first', 'waits']);
+  await pass(6);
+  assert.deepEqual(given, ['first', 'waits', 'asked again']);
+  mock.timers.reset();
+  time.mock.restore();
 });

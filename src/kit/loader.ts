@@ -10,6 +10,7 @@
 //
 // A file that does not come is asked for again, with growing pauses, and for as long as the network is away. Only one
 // that is not there, or never comes although others do, counts as done without its file: nobody has to wait for it.
+// On a slow network most files wait for their turn, and that is no fault: none is given up while anything comes at all.
 
 export interface Entry {
   src: string;
@@ -18,7 +19,7 @@ export interface Entry {
 
 export interface Loading<Result> {
   /** Fails with a Missing if asking again is no use. */
-  open(src: string): Promise<Result>;
+  open(src: string, tries: number): Promise<Result>;
   /** Fails if the file is broken. */
   file(entry: Entry, result: Result): void;
   missing(entry: Entry): void;
@@ -36,18 +37,20 @@ const mostTries = 8;
 /** In milliseconds, before a file is asked for the second time; then twice as long each time. */
 const firstPause = 250;
 const longestPause = 4000;
-/** In milliseconds, before a request that brings nothing is given up. */
+/** So long, in milliseconds, may nothing come over the whole network before what is on its way is asked for again. Then
+ * twice as long each time: perhaps the network is only slow to answer. */
 const longestSilence = 6000;
+const mostDoublings = 4;
 
 export const wait = (milliseconds: number) => new Promise<void>((done) => setTimeout(done, milliseconds));
 
 const pauseAfter = (tries: number) => wait(Math.min(longestPause, firstPause * 2 ** (tries - 1)));
 
 /** Tries until it succeeds. */
-export async function retry<Result>(attempt: () => Promise<Result>): Promise<Result> {
+export async function retry<Result>(attempt: (tries: number) => Promise<Result>): Promise<Result> {
   for (let tries = 1; ; tries++) {
     try {
-      return await attempt();
+      return await attempt(tries);
     } catch {
       await pauseAfter(tries);
     }
@@ -67,7 +70,7 @@ export async function load<Result>(
       try {
         // What came broken may lie in the browser's cache.
         const again = tries === 1 ? '' : `${entry.src.includes('?') ? '&' : '?'}${tries}`;
-        return file(entry, await open(entry.src + again));
+        return file(entry, await open(entry.src + again, tries));
       } catch (error) {
         if (error instanceof Missing || tries === mostTries) return missing(entry);
       }
@@ -87,25 +90,45 @@ export async function load<Result>(
   await Promise.all(Array.from({ length: connections }, connection));
 }
 
+/** When anything came last, whichever request had asked for it. */
+let heard = 0;
+
 /** Inside a phone's app the files may lie on the phone itself, where `fetch` does not reach. */
-export const openBytes = (src: string) =>
-  new Promise<ArrayBuffer>((done, fail) => {
+const ask = (how: 'GET' | 'HEAD', src: string, tries: number) =>
+  new Promise<XMLHttpRequest>((done, fail) => {
     const request = new XMLHttpRequest();
+    const started = performance.now();
     let waiting: ReturnType<typeof setTimeout>;
     const waitOn = () => {
-      clearTimeout(waiting);
-      waiting = setTimeout(() => request.abort(), longestSilence);
+      const silence = performance.now() - Math.max(heard, started);
+      const left = longestSilence * 2 ** Math.min(mostDoublings, tries - 1) - silence;
+      if (left > 0) waiting = setTimeout(waitOn, left);
+      else request.abort();
     };
-    request.open('GET', src);
+    request.open(how, src);
     request.responseType = 'arraybuffer';
-    request.onprogress = waitOn;
-    request.onload = () => {
-      if (request.status < 400 && request.response) done(request.response);
-      else fail(request.status === 404 ? new Missing(src) : new Error(`${src}: ${request.status}`));
+    request.onprogress = () => {
+      heard = performance.now();
     };
+    request.onload = () => done(request);
     request.onerror = () => fail(new Error(`${src} does not come`));
     request.onabort = request.onerror;
     request.onloadend = () => clearTimeout(waiting);
     waitOn();
     request.send();
+  });
+
+export async function openBytes(src: string, tries = 1): Promise<ArrayBuffer> {
+  const { status, response } = await ask('GET', src, tries);
+  if (status === 404) throw new Missing(src);
+  if (status >= 400 || !response) throw new Error(`${src}: ${status}`);
+  return response;
+}
+
+/** Comes as soon as there is a server that answers, whatever it says, and costs next to nothing. */
+export const reach = (src: string): Promise<void> =>
+  retry(async (tries) => {
+    const { status } = await ask('HEAD', src, tries);
+    // So speaks somebody on the way to it.
+    if (status >= 502 && status <= 504) throw new Error(`${src}: ${status}`);
   });

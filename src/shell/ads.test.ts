@@ -60,6 +60,43 @@ test('an ad is asked for until there is one, but never in a paused game, and the
   }
 });
 
+test('a plugin that never gets ready is asked now and then, however quickly it answers', () => {
+  for (const answersAfter of [0, 20]) {
+    const { app, ads, wait } = play();
+    const asked: string[] = [];
+    const answer = (request: string, reply: () => void) => {
+      asked.push(request);
+      if (answersAfter) setTimeout(reply);
+      else reply();
+    };
+    Object.assign(ads, {
+      initiate: (_message: string, done: (reply: string) => void) => answer('start', () => done('initInterstitial')),
+      loadAds: (_type: string, _done: object, failed: (reply: string) => void) =>
+        answer('load', () => failed('not initialised')),
+    });
+    mock.timers.enable({ apis: ['setTimeout'] });
+    app.loadAd('interstitial');
+    for (let second = 0; second < 60; second++) {
+      mock.timers.tick(1);
+      wait(1000);
+    }
+    mock.timers.reset();
+    assert.deepEqual(asked.slice(0, 3), ['load', 'start', 'load']);
+    assert.ok(asked.length > 9 && asked.length < 20, `${asked.length} requests in a minute`);
+  }
+});
+
+test('an ad that says twice that it is over does not wake a phone that was put away since', () => {
+  const { app, ads, phone, state } = play();
+  app.startGame();
+  app.showAd('interstitial');
+  const { done } = ads;
+  done('closed');
+  phone('pause');
+  done('closed');
+  assert.equal(state(), 'silent paused patch');
+});
+
 test('however an ad ends, the game is alive and heard again, also if the phone was away meanwhile', () => {
   const ends: Record<string, (it: ReturnType<typeof play>) => void> = {
     closed: ({ ads }) => ads.done('closed'),

@@ -8,9 +8,16 @@ import type { Around } from './app.ts';
 const startLimit = 5000;
 const retryAfter = 15000;
 
-export function ads({ app, clock, phone }: Around) {
+export function ads({ app, clock, phone, later }: Around) {
   const plugin = phone.ads ?? noAds;
   let stopRetrying = () => {};
+  /** A plugin that has fallen asleep is woken at once, but only once: from then on whenever the timer asks for an ad. */
+  let mayWake = true;
+  const wake = () => {
+    if (!mayWake) return app.offerCheckTimer('interstitial');
+    mayWake = false;
+    app.initiatePlugin('interstitial');
+  };
   /** The touch that led to the ad is over. */
   let askedBefore = false;
   /** A plugin that breaks does not take the game with it. */
@@ -36,7 +43,7 @@ export function ads({ app, clock, phone }: Around) {
     canIniterstitialLoad: false,
 
     initiatePlugin(sdk: 'kidozSDK' | 'interstitial'): void {
-      clock.after(startLimit, startLoading);
+      later(startLimit, startLoading);
       ask(() => plugin.initiate(`init${sdk}`, app.onInitSDK, app.onInitSDKError), app.onInitSDKError);
     },
 
@@ -69,12 +76,13 @@ export function ads({ app, clock, phone }: Around) {
     onInterstitialLoaded(reply: string): void {
       if (reply !== 'ready') return;
       app.canIniterstitialLoad = false;
+      mayWake = true;
       stopRetrying();
     },
 
     onInterstitialLoadFailed(reply: string): void {
       app.canIniterstitialLoad = true;
-      if (reply === 'not initialised') app.initiatePlugin('interstitial');
+      if (reply === 'not initialised') wake();
       else if (reply === 'failed' || reply === 'no offers') app.offerCheckTimer('interstitial');
     },
 
@@ -82,7 +90,9 @@ export function ads({ app, clock, phone }: Around) {
     offerCheckTimer(adType: AdType): void {
       stopRetrying();
       stopRetrying = clock.every(retryAfter, () => {
-        if (!app.Paused && !app.isAdPlaying && app.checkConnection()) app.loadAd(adType);
+        if (app.Paused || app.isAdPlaying || !app.checkConnection()) return;
+        mayWake = true;
+        app.loadAd(adType);
       });
     },
 
@@ -95,7 +105,14 @@ export function ads({ app, clock, phone }: Around) {
           askedBefore = true;
         });
         settleSound(app);
-        const { onInterstitialClose: done, onInterstitialFailed: failed } = app;
+        let isAnswered = false;
+        /** Said twice, it would end whatever else holds the game up by then. */
+        const once = (answer: Answer) => (reply: string) => {
+          if (isAnswered) return;
+          isAnswered = true;
+          answer(reply);
+        };
+        const [done, failed] = [once(app.onInterstitialClose), once(app.onInterstitialFailed)];
         ask(() => plugin.showAds(adType, done, failed), failed);
       }
     },
@@ -112,17 +129,20 @@ export function ads({ app, clock, phone }: Around) {
     },
 
     onInterstitialClose(reply: string): void {
+      const { isAdPlaying } = app;
       app.adIsOver();
       if (reply !== 'closed') return;
+      app.canIniterstitialLoad = true;
+      // A touch may have ended it long ago, and since then the phone was put away.
+      if (!isAdPlaying) return;
       app.callUnpause();
       app.showBlackPatch(1);
-      app.canIniterstitialLoad = true;
     },
 
     onInterstitialFailed(reply: string): void {
       app.adIsOver();
       app.canIniterstitialLoad = true;
-      if (reply === 'not initialised') app.initiatePlugin('interstitial');
+      if (reply === 'not initialised') wake();
       else if (reply === 'not loaded') app.loadAd('interstitial');
     },
   };

@@ -34,6 +34,8 @@ export interface Around {
   clock: Clock;
   sounds: Sounds;
   phone: Phone;
+  /** By real time: the clock of a page that nobody looks at stands still. */
+  later(milliseconds: number, run: () => void): void;
 }
 
 type Shell = ReturnType<typeof startUp> &

@@ -1,7 +1,7 @@
 // Loads every picture and sound while the page counts up to 100 %. On the way through a tunnel the count stands still, and
 // then it goes on.
 import type { Image } from '../kit/canvas.ts';
-import { type Entry, load, openBytes, retry } from '../kit/loader.ts';
+import { type Entry, load, openBytes, reach, retry } from '../kit/loader.ts';
 import type { Around } from './app.ts';
 import { musicOf, usualVolume } from './sound.ts';
 
@@ -13,6 +13,9 @@ export function loading({ app, page, window, clock, sounds }: Around) {
       src: element.dataset.picture!,
     }));
 
+  /** Never from a cache */
+  const listNow = () => `manifest.json?${Date.now()}`;
+
   return {
     /** All pictures by their ids. */
     images: {} as Record<string, Image>,
@@ -22,10 +25,10 @@ export function loading({ app, page, window, clock, sounds }: Around) {
       app.handleComplete();
     },
 
-    /** Without this list there is nothing to show, so it is asked for until it comes, and never taken from a cache. */
+    /** Without this list there is nothing to show, so it is asked for until it comes. */
     listFiles: (): Promise<Entry[]> =>
-      retry(async () => {
-        const bytes = await openBytes(`manifest.json?${Date.now()}`);
+      retry(async (tries) => {
+        const bytes = await openBytes(listNow(), tries);
         return JSON.parse(new TextDecoder().decode(bytes)).manifest;
       }),
 
@@ -38,7 +41,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
         file: app.handleFileLoad,
         missing: ({ src }) => console.warn(`${src} could not be loaded`),
         progress: app.handleProgress,
-        reached: app.listFiles,
+        reached: () => reach(listNow()),
       });
       await app.getReady(['Welcome']);
       // The clock of a page that nobody looks at stands still: the game waits, and so does its music.

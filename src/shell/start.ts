@@ -14,7 +14,7 @@ export const isPhone = (window: Window) =>
 const isDisguisedTablet = ({ navigator }: Window) =>
   /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1;
 
-export function startUp({ app, page, window, clock, phone }: Around) {
+export function startUp({ app, page, window, clock, phone, later }: Around) {
   return {
     detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
 
@@ -41,7 +41,7 @@ export function startUp({ app, page, window, clock, phone }: Around) {
     },
 
     onReady(): void {
-      clock.after(phone.device ? 0 : 1000, () => {
+      later(phone.device ? 0 : 1000, () => {
         app.initiatePlugin('kidozSDK');
         phone.on('pause', app.onPause);
         phone.on('resume', app.onResume);
