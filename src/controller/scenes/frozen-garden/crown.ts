@@ -33,7 +33,7 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'duvadAlive',
-    hide: 'ice_melting',
+    hide: ['ice_melting', 'day'],
     cast: { duvad: 'duvad' },
     hush: ['allClapSND', 'snowAmbieanceSND', 'snowAmbieance1SND'],
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],

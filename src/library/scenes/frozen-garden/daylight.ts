@@ -1,6 +1,7 @@
 // The light over the frozen garden: pale and quiet until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
 // step by step, and the thaw turns it into a golden evening.
 
+import { box } from '../../../kit/path.ts';
 import type { Script } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
@@ -55,15 +56,13 @@ const year = lights(...films);
 const [freezes, frozen] = [year.labels!['to ice']!, year.labels!.ice!];
 const turns = [0.25, 0.45, 0.65].map((share) => Math.round(freezes + (frozen - freezes) * share));
 
-/** What stands before the figures is in the same light, and changes with it. */
-const nearby: Partial<Record<Light, Light>> = {
-  dance: 'near-dance',
-  storm: 'near-storm',
-  thaw: 'near-evening',
-  crown: 'near-evening',
-  triumph: 'near-evening',
-};
-clip('frozenGardenNear', lights(...films.map((film) => [film, nearby[film] ?? 'painted'] as const)));
+/** What stands before the figures is in the same light, and changes with it until it is evening. */
+const nearby: Partial<Record<Light, Light>> = { dance: 'near-dance', storm: 'near-storm', thaw: 'near-evening' };
+const untilEvening = films.slice(0, films.indexOf('thaw') + 1);
+const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted'] as const));
+/** All of it lies along the lower edge: nothing has to be drawn above. */
+const low = box([-100, 262, 1000, 320]);
+clip('frozenGardenNear', { ...near, layers: near.layers!.map((film) => ({ ...film, mask: low })) });
 const follows =
   (label: string): Script =>
   (_me, game) => {
