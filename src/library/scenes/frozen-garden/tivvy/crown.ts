@@ -52,7 +52,12 @@ const marvels = {
   body: { turn: 2 },
   rightHand: { at: [-59, 17], turn: 189, scale: 1.5 },
 } as const;
-const reaches = { ...marvels, leftHand: { at: [69, 94], turn: -96, scale: 1.3 } } as const;
+const reaches = {
+  ...marvels,
+  leftArm: { turn: 38, scaleY: 1.19 },
+  leftForearm: { turn: -97, scaleY: 0.6 },
+  leftHand: { turn: -96, scale: 1.3 },
+} as const;
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
   feels: { 0: 'glad', 4: 'startled', 15: 'delighted' },
