@@ -55,7 +55,7 @@ export default {
   _35: forearm(),
   _73: anchored(88, 178, [43, 1], 0.296, limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 })),
 
-  _26: paw(turned, right(pose.rest)),
+  _26: paw(turned, right(pose.fistAcross)),
   _32: paw(turned, right(pose.loose)),
   _33: paw(turned, hand(pose.rest)),
   _51: paw(turned, right(pose.framing)),
@@ -76,7 +76,7 @@ export default {
     0.098,
   ),
 
-  _76: frontHand(pose.fist, 0.194),
+  _76: frontHand(pose.fistAcross, 0.194),
   _77: frontHand(pose.loose),
   _79: frontHand(pose.rest),
   _80: frontHand(pose.greeting),

@@ -159,7 +159,7 @@ clip('bhand', {
 
 const remote: Layer[] = [
   { ...turned('_56', 0.098), turn: -90 },
-  { show: 'mc_tvremote', turn: -99.2 },
+  { show: 'mc_tvremote', turn: -99.2, scaleX: 1.8, scaleY: 1.35 },
   { ...turned('_57', 0.206), turn: -90 },
 ];
 /** The shapes of `bpaw`, in three-quarter view. */

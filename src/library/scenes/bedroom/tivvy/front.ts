@@ -75,7 +75,18 @@ export const lying: Build = {
 
 /** Drawn up, her blanket reaches her chin. */
 export const drawnUp: Move = { x: -26.6, y: -22, scaleX: 1.3, scaleY: 1.16, turn: -3 };
-export const tuckedIn: Build = resting(lying, { cover: drawnUp });
+const { eyes, lips, head, rightBunch, leftBunch, cover, ...covered } = lying;
+/** Under it are her arms, too. */
+export const underBlanket: Build = {
+  eyes: eyes!,
+  lips: lips!,
+  head: head!,
+  rightBunch: rightBunch!,
+  leftBunch: leftBunch!,
+  cover: cover!,
+  ...covered,
+};
+export const tuckedIn: Build = resting(underBlanket, { cover: drawnUp });
 
 /** It lies at her waist and is drawn up once it is told to. */
 clip('blanket', {

@@ -55,7 +55,9 @@ clip('bodyBabyyawningcopy3', () =>
       upright,
       {
         lips: { 16: 'lipsOfHerDream', 55: { show: 'Babymouth01_1', ...still(mouth.closed) } },
-        ...both('Hand', { 12: hand.reaching }),
+        // They come out from under the blanket.
+        ...both('Forearm', { from: 7 }),
+        ...both('Hand', { from: 7, shows: { 12: hand.reaching } }),
       },
       {
         0: underBlanket,

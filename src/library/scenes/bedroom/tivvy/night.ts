@@ -16,7 +16,7 @@ import {
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
-import { lying, lyingDown, tuckedIn, upright } from './front.ts';
+import { lying, lyingDown, tuckedIn, underBlanket, upright } from './front.ts';
 
 const stretching: Moves[number] = {
   ...both('Arm', { turn: 100 }),
@@ -92,7 +92,7 @@ clip('sinkingLids', {
   ],
 });
 clip('bodyBabyslipingcopy', () =>
-  lies(lying, {
+  lies(underBlanket, {
     eyes: { name: 'eyes', show: 'sinkingLids', ...free },
     cover: { name: 'blanket', show: 'blanket' },
   }),

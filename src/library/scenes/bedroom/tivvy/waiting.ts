@@ -22,7 +22,17 @@ const reaching = (build: Build, { height }: Act, at: Pose): Build => ({
   ),
 });
 const wringing = arms([35, -118, -118], [-35, 112, 112]);
-const atHerEyes = arms([50, 163, 163], [-32, 156, 150]);
+/** Seen from the side, one fist is enough: the far one would hide her mouth. */
+const { rightArm, rightForearm, rightHand, lips, ...nearSide } = sobs.height;
+const sobsAside: Act = { ...sobs, height: nearSide };
+/** That arm hangs behind her face. */
+function farArmBehind({ rightHand, rightForearm, ...others }: Build): Build {
+  const entries = Object.entries(others);
+  const head = entries.findIndex(([name]) => name === 'head') + 1;
+  const farArm = { rightHand: rightHand!, rightForearm: rightForearm! };
+  return { ...Object.fromEntries(entries.slice(0, head)), ...farArm, ...Object.fromEntries(entries.slice(head)) };
+}
+const atHerEye: Pose = { leftArm: { turn: -32 }, leftForearm: { turn: 156 }, leftHand: { turn: 150 } };
 
 /** The same moods as from the front, in a turned face. What she holds stays in her hands. */
 export function turnedMoods(build: Build, held: Looks | null = null) {
@@ -32,7 +42,11 @@ export function turnedMoods(build: Build, held: Looks | null = null) {
     atEase: (eyes = 'Btvyeyecopy7') => moods().atEase(look(eyes, turnedMouth.closed)),
     watching: () => moods().watching(look('BtvyeyeNwatch', turnedMouth.glad)),
     tense: (eyes = 'Btvyeyetens') => moods(reaching(build, isTense, wringing)).tense(look(eyes, turnedMouth.unhappy)),
-    sobbing: () => moods(reaching(build, sobs, atHerEyes)).sobbing(look('Btvyeyesobing', turnedMouth.unhappy)),
+    sobbing: () =>
+      moods(reaching(held ? build : farArmBehind(build), sobs, atHerEye)).sobbing(
+        { ...look('Btvyeyesobing', turnedMouth.unhappy), ...(!held && { rightHand: {} }) },
+        sobsAside,
+      ),
     laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad)),
   };
 }
