@@ -6,7 +6,7 @@ import type { Point } from '../kit/matrix.ts';
 import { boxOf } from './aim.ts';
 import type { Level } from './level.ts';
 import { people } from './people.ts';
-import { holdAt, type Pointing, tapOn } from './pointing.ts';
+import { holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
 import { list } from './story.ts';
 import { lineOf, placesOf } from './strokes.ts';
 
@@ -136,10 +136,12 @@ export class HelpingHand {
     const { goal, at, from } = this.shown;
     const tick = this.ticks++;
     if (!goal.way) {
-      // It goes along with whatever it points at.
-      const now = level.find(goal.name)?.toStage() ?? from;
+      // It goes along with whatever it points at, and gives way to faces.
+      const thing = level.find(goal.name)!;
+      const now = thing.toStage();
       clip.at(at.x + now.x - from.x, at.y + now.y - from.y);
       clip.opacity = Math.min(1, tick / 5);
+      if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, x: clip.x, y: clip.y }, thing, level)) this.show(goal);
       return;
     }
     const part = tick % (stroke.takes + stroke.rests);

@@ -30,14 +30,13 @@ const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
 
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
-/** Eyes and mouth of everybody who can be seen, with a bit around them. */
-const facesIn = ({ gazes }: Level): Box[] =>
+/** Eyes and mouth of everybody who can be seen, with so much around them. */
+const facesIn = ({ gazes }: Level, more: number): Box[] =>
   gazes.faces.flatMap(({ eyes, mouth }) => {
     const [upper, lower] = [boxOf(eyes), mouth && boxOf(mouth)];
     if (!upper) return [];
-    const height = (lower ?? upper).bottom - upper.top;
-    // She may yet hang her head.
-    return { left: upper.left - 8, top: upper.top - 8, right: upper.right + 8, bottom: upper.top + 1.8 * height };
+    const { left, top, right } = upper;
+    return { left: left - more, top: top - more, right: right + more, bottom: (lower ?? upper).bottom + more };
   });
 
 /** The best of all ways to tap on a thing. Somebody is tapped on below her face. */
@@ -64,14 +63,20 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
   // A large thing is not hidden by a hand, nor is a whole figure.
   return bestOf(
     seen.length ? seen : onIt,
-    facesIn(level),
+    facesIn(level, 10),
     box,
     isSomebody ? 0.5 : Math.min(1.2, 24000 / (width * height)),
   );
 }
 
 /** The best way to hold the hand with its fingertip at a point. */
-export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level));
+export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level, 10));
+
+/** Whether the hand still lies well, now that somebody may have hung her head. */
+export function liesWell(at: Pointing, thing: Clip, level: Level): boolean {
+  const faces = facesIn(level, 0);
+  return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
+}
 
 /** All that may lie before it, but for light. */
 function inFrontOf(thing: Display, { clip }: Level): Display[] {

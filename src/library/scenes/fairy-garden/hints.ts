@@ -43,7 +43,7 @@ clip('handCursor_level3', {
   ...pointing(handPlace, {
     drop_baby2: { x: 620, y: 400, turn: 47 },
     baby1: { x: 672, y: 340, turn: 3 },
-    baby2: { x: 590, y: 370, turn: -9.5 },
+    baby2: { x: 598, y: 398, turn: -9.5 },
     drop_baby3: { x: 350, y: 390, turn: -47, mirrored: true },
     baby3: { x: 388, y: 376, turn: -3, mirrored: true },
     drop_baby4: { x: 671, y: 350, turn: 43 },
