@@ -61,22 +61,27 @@ const dazoz: Build = {
   farHand: { show: 'jhand_1', x: 56, y: 78.3, rides: 'farArm' },
 };
 
-/** She sinks into the step; as she rises, one foot lifts, and comes down at once when the round begins again. */
+/** Up with one arm and the other, a hop in between, and the foot on that side taps. */
+const hops = { body: { y: -9 }, arm: { turn: 46 }, farArm: { turn: -46 } };
+const oneArmUp = { arm: { turn: 70 }, farArm: { turn: -12 } };
 clip('L_normaltappingcopy2', () => ({
   layers: pose(
     dazoz,
     {},
     {
+      0: oneArmUp,
+      3: hops,
       6: {
         body: { y: 2.5, turn: -2.5 },
         face: { x: -6, y: 2, turn: -4 },
-        arm: { x: -1, y: 3, turn: 6 },
-        farArm: { x: 1, y: 2, turn: -6 },
+        arm: { turn: 10 },
+        farArm: { turn: -74 },
         upperLeg: { x: 2, y: 1, turn: 5 },
         lowerLeg: { x: 4, y: 0, turn: -4 },
         foot: { x: 0, y: 0, turn: 0 },
       },
-      12: { tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 }, farHand: { y: -4 } },
+      9: hops,
+      12: { ...oneArmUp, tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 } },
     },
   ),
 }));
