@@ -345,6 +345,40 @@ export default {
       ],
     ],
   }),
+  /** Her ice wins ground, and only Tivvy's side is still warm. */
+  'light-colder': hour({
+    sky: [
+      ['#c4e0fa', 0.6],
+      ['#d6ebfb', 0.5],
+      ['#e8f5fb', 0.5],
+      ['#f6fbf4', 0.56],
+    ],
+    ground: [
+      ['#f6fbf4', 0.56],
+      ['#ecf8ee', 0.56],
+      ['#dcf2e4', 0.54],
+      ['#c8e6e4', 0.56],
+    ],
+    horizon: 270,
+    sides: [
+      ['#6cb0f0', 0.7],
+      ['#ffc9a4', 0.4],
+    ],
+    falls: [
+      [
+        ['#fff0b8', 0.62],
+        [590, 270, 230, 250],
+      ],
+      [
+        ['#f2fbff', 0.9],
+        [240, 372, 260, 84],
+      ],
+      [
+        ['#fffbd6', 0.9],
+        [552, 375, 180, 70],
+      ],
+    ],
+  }),
   'light-ice': hour({
     sky: [
       ['#a9d4fa', 0.8],

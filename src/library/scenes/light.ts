@@ -35,6 +35,7 @@ export type Light =
   | 'dance'
   | 'storm'
   | 'contest'
+  | 'colder'
   | 'ice'
   | 'thaw'
   | 'crown'

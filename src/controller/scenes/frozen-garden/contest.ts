@@ -37,14 +37,13 @@ const danced = (when: string, next: string): Row => ({
   also: wholeGarden(),
 });
 
-/** Vir takes her turn on skates, and the garden grows paler. */
+/** Vir takes her turn on skates. */
 const skates = (wish: string, dance: string, next: string): Row => ({
   wish,
   tap: 'vir',
   next,
   cast: { vir: 'vir2' },
   send: { vir: dance },
-  resume: 'light',
 });
 
 export function contest(): readonly Row[] {
@@ -122,7 +121,8 @@ export function contest(): readonly Row[] {
 
     // They take turns.
     danced('click_bubble2', 'm_vir3'),
-    skates('m_vir3', 'skate_dance', 'click_bubble3'),
+    // Where she dances it grows colder.
+    { ...skates('m_vir3', 'skate_dance', 'click_bubble3'), play: { light: 'to colder' } },
     danced('click_bubble3', 'm_vir5'),
     skates('m_vir5', 'vir_dance1', 'click_bubble4'),
     danced('click_bubble4', 'm_vir6'),
@@ -139,8 +139,8 @@ export function contest(): readonly Row[] {
     {
       after: 'showSnowFall',
       show: 'snowMC',
-      play: { whoIsWho: 'goes' },
-      resume: [...ice, 'light'],
+      play: { light: 'to ice', whoIsWho: 'goes' },
+      resume: ice,
       sound: 'Switch_Frondisel',
       also: snows,
     },

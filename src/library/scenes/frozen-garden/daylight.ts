@@ -49,12 +49,10 @@ clip('day breaks', {
   scripts: { 0: waits, 190: stopHere },
 });
 
-// From a spring day through storm and ice into gold. Each turn of Vir's takes a little more of the day away.
+// From a spring day through storm and ice into gold.
 
-const films = ['spring', 'dance', 'storm', 'contest', 'ice', 'thaw', 'crown', 'triumph'] as const;
+const films = ['spring', 'dance', 'storm', 'contest', 'colder', 'ice', 'thaw', 'crown', 'triumph'] as const;
 const year = lights(...films);
-const [freezes, frozen] = [year.labels!['to ice']!, year.labels!.ice!];
-const turns = [0.25, 0.45, 0.65].map((share) => Math.round(freezes + (frozen - freezes) * share));
 
 /** What stands before the figures is in the same light, and changes with it until it is evening. */
 const nearby: Partial<Record<Light, Light>> = { dance: 'near-dance', storm: 'near-storm', thaw: 'near-evening' };
@@ -75,7 +73,6 @@ clip('frozenGardenLight', {
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
-    ...Object.fromEntries(turns.map((turn) => [turn, stopHere])),
   },
 });
 
