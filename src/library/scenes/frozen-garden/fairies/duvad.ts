@@ -104,7 +104,7 @@ clip('DUVAD_remove_crown', () =>
   acting(giving, {
     frames: 22,
     looks: {
-      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'leftHand' },
+      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
       eyes: { show: 'kgirleyescopy3' },
       mouth: still(1),
       rightHand: { 4: 6 },

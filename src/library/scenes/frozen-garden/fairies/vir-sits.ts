@@ -90,8 +90,8 @@ const seesItThaw: Script = (me, game) => {
 };
 const folded = (y: number): Exact[number] => ({
   head: { turn: -4, y: y - 3 },
-  leftHand: { at: [4, 34 + y], turn: 120 },
-  rightHand: { at: [-8, 40 + y], turn: -120 },
+  leftHand: { at: [2, 52 + y], turn: 120 },
+  rightHand: { at: [-10, 57 + y], turn: -120 },
 });
 sitting('wonders', {
   eyes: 'vinagirleyes',

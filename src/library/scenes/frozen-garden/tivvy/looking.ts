@@ -14,7 +14,16 @@ const laughing = { show: 'Babymouthnormal5' };
 
 const looks = looking(dressed);
 looks(['bodyBabynormal_look_postercopy', 'bodyBabynormal_look_postercopy2'], 'Eyefrontblinkm_look_vir');
-looks('bodyBabynormal_look_zazor2_step5copy', 'Eyefrontblinkmcopy4', { looks: { lips: laughing } });
+/** Her hands at her collar: somebody sleeps in the ice, or gives away a crown. */
+looks('bodyBabynormal_look_zazor2_step5copy', 'Eyefrontblinkmcopy4', {
+  leaning: {
+    head: { turn: -3 },
+    ...both('Arm', { turn: 20 }),
+    ...both('Forearm', { turn: -146 }),
+    ...both('Hand', { turn: -150, scale: 1.2 }),
+  },
+  looks: { lips: laughing, ...both('Hand', hand.fist) },
+});
 looks('bodyBabynormal_lookdown', 'Eyefrontblinkmlookrightcopy');
 clip('bodyBabyclaplookzozoda', () =>
   moodsOf(dressed).clapping({
