@@ -42,11 +42,11 @@ once('budOpens', opens({ show: 'fgfgfg', x: 7, y: 24, pivotX: 7, pivotY: 24 }, b
 
 /** Those close to Tivvy's hand open first. */
 const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [
-  [5, { x: -6.9, y: -54, scale: 1.2 }],
-  [3, { x: -50, y: -47, turn: -12 }],
-  [3, { x: 36, y: -47, scale: 1.05, turn: 14 }],
-  [1, { x: -96, y: -53, scale: 1.15, turn: -4 }],
-  [1, { x: 78, y: -52, scale: 1.15, turn: 4 }],
+  [3, { x: -6.9, y: -54, scale: 1.2 }],
+  [5, { x: -50, y: -47, turn: -12 }],
+  [1, { x: 36, y: -47, scale: 1.05, turn: 14 }],
+  [3, { x: -96, y: -53, scale: 1.15, turn: -4 }],
+  [0, { x: 78, y: -52, scale: 1.15, turn: 4 }],
   [0, { x: -142, y: -45, turn: -16 }],
   [0, { x: 118, y: -43, scale: 0.95, turn: 12 }],
 ];

@@ -24,7 +24,7 @@ does('bodyBabynormal_get_amazed', {
 const opens = 25;
 /** Exactly where the scene has its own, which are hidden meanwhile: she reaches in behind them. */
 const whereTheyGrow = { x: -435, y: 248.9, pivotX: -211.2, pivotY: 8.8, scale: 2.047 };
-const reaches = { head: { turn: 6.9 }, rightHand: [-104, 66] } as const;
+const reaches = { head: { turn: 6.9 }, rightHand: [-96, 72] } as const;
 does('bodyBabytouchingflowers', {
   frames: 40,
   acts: [[gently(isStartled, 0.35), opens + 5, opens + 7]],
