@@ -66,7 +66,7 @@ const waiting = picture(1600, 960, [
     meadow(14, 50, [0, 380], [800, 470]),
     fill('M0 380H800V480H0z', downwards(['#241a4a', 0], ['#241a4a', 0.75])),
     fill(oval(250, 370, 74, 11), around('#1d1038', 0.5)),
-    at(250, 226, { scale: 0.59 }, ballerina({ left: wide, right: { ...raised, hand: 'waving', bend: 10 }, head: 4 })),
+    at(250, 226, { scale: 0.59 }, ballerina({ left: wide, right: { ...raised, hand: 'open', bend: 10 }, head: 4 })),
     at(500, 236, fill(oval(0, 0, 150, 140), around('#fff6d8', 0.7)), playButton(1.15)),
     at(-4, 494, fronds(90, ['#2f6f62', '#1d4650'])),
     at(804, 494, fronds(90, ['#2f6f62', '#1d4650'])),

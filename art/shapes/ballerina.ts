@@ -9,10 +9,11 @@ import { shoes, tivvy } from '../palette.ts';
 import { at, mirrored } from '../places.ts';
 import { foot, limb, slipper, trunk } from './body.ts';
 import { frontHead } from './face.ts';
+import { fairyHand } from './fairies.ts';
 import { feltEyes, feltMouth } from './feelings.ts';
 import { gown } from './gowns.ts';
 import { beads, bunches } from './hair.ts';
-import { hand, handPoses } from './hands.ts';
+import type { handPoses } from './hands.ts';
 
 /** Told for the left of the screen; the other side is its mirror image. */
 export interface Arm {
@@ -62,7 +63,7 @@ const forearm = ({ elbow, wrist, hand: pose = 'rest', bend = 0 }: Arm) => {
   const along = (Math.atan2(elbow[0] - wrist[0], wrist[1] - elbow[1]) * 180) / Math.PI;
   return (
     limb([...elbow, 7.5], [...wrist, 5.5], { bulge: 1.9 }) +
-    at(wrist[0], wrist[1], { turn: along + bend }, mirrored(hand(handPoses[pose])))
+    at(wrist[0], wrist[1], { turn: along + bend }, mirrored(fairyHand(pose, 0, 1, 5.5)))
   );
 };
 

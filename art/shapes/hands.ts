@@ -31,12 +31,6 @@ const fan = (from: number, to: number, length: number, bend = 0, count = 4): Fin
     return [from + (to - from) * part, length * (0.86 + 0.5 * part * (1 - part)), bend];
   });
 
-/** Four fingers closed into a fist, and the thumb across them. */
-const closed = (x: number, y: number) => [
-  ...[5.4, 1.8, -1.8, -5.4].map((side) => `${x + side} ${y - 1}, ${x + side * 1.04} ${y + 4}`),
-  `${x - 7} ${y - 6}, ${x - 4} ${y - 3.5}, ${x + 1.5} ${y - 3}`,
-];
-
 const openPalm = 'C-5 4-10.8 6-12 12.6C-12.6 17-12.4 20-11.8 23L11.4 23C12.6 19 12.8 15 12 11.6C10.6 5.6 5 4';
 
 export const handPoses = {
@@ -52,15 +46,6 @@ export const handPoses = {
     front: ['-4.4 6.4, -6.4 10, -5.6 14.4'],
     thickness: 5.2,
   },
-  fist: { palm: [-4.2, 11.5, 8.6, 8.8], front: closed(-4.2, 14.5) },
-  framing: { palm: [-0.8, 11.5, 7.8, 8.6], fingers: [...fan(-30, 22, 9.5), [66, 4.5]] },
-  offering: { palm: [3, 10.5, 8, 8.6], fingers: [...fan(-44, 8, 10.5), [62, 5.5, -20]] },
-  waving: { palm: [-4, 12.5, 8.6, 9], fingers: [...fan(-30, 32, 10.5), [88, 6, -18]] },
-  pointing: {
-    palm: [3.8, 10.5, 7, 8.2],
-    fingers: [[-14, 14]],
-    front: ['1 14, 1.5 18', '4.5 14.5, 5.5 18.5', '-0.8 7, 1 11, 5.5 10'],
-  },
   snapping: {
     palm: [2.5, 15, 7.6, 8.6],
     fingers: [
@@ -70,7 +55,6 @@ export const handPoses = {
     ],
     front: ['5 20, 4 27, -1.5 29'],
   },
-  greeting: { palm: [-5, 9.5, 7.6, 7.6], fingers: [...fan(4, 60, 6.4), [108, 5, -10]] },
   // Soft hands, drawn as large as they are shown.
   onCheek: {
     larger: 1.5,
@@ -195,7 +179,7 @@ export const handPoses = {
     thumb: '-7.6 9.8, -14 10, -18.8 16',
     thickness: 8.6,
   },
-  pointsOut: {
+  pointing: {
     larger: 1.6,
     palm: 'C-5 4-9.6 5-10.6 11C-11 15-10.6 19-8.6 22L8 22C10.4 19 11 15 10.6 11C9.6 5 5 4',
     fingers: ['-6.4 16, -7 28, -7.4 42'],

@@ -42,7 +42,7 @@ export default {
   _467: front('laidOn'),
   _210___h: front('open'),
   _212___h: front('giving'),
-  Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointsOut', -17)),
+  Handaag: anchored(347, 322, [161.2, 49.6], [0.1067, 0.1233], fairyHand('pointing', -17)),
 
   _226: aside('dancing'),
   _569: set(0.3, -26)('fistAlong'),

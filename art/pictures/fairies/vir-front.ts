@@ -54,7 +54,7 @@ export default {
   _635: partOf(98, 145, 0.3, [39.5, 35.5], limb([34.5, 20.5, 4.6], [42, 51, 3.8])),
   _636: handOf(57, 67, [34, 4], 'dancing', -6, 0.5),
   _648: handOf(62, 66, [36, 4], 'loose', -17),
-  _646: handOf(73, 73, [40, 4], 'waving', -14),
+  _646: handOf(73, 73, [40, 4], 'fromBack', -8),
 
   // In her short dress
   // The sharper picture lies below, so the larger one leaves its place free.

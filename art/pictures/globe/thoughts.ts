@@ -33,7 +33,7 @@ const toMusic = (middle: Point) => [
   at(middle[0] - 62, middle[1] + 50, { turn: 4, scale: 0.85 }, note('one', gold)),
 ];
 
-const lifted: Arm = { elbow: [-74, -8], wrist: [-104, -58], hand: 'fist', bend: 10 };
+const lifted: Arm = { elbow: [-74, -8], wrist: [-104, -58], hand: 'fistAcross', bend: 10 };
 
 /** She swings her ribbon over her head. */
 const withRibbon = (middle: Point) => {

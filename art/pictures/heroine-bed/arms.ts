@@ -2,8 +2,9 @@
 // its shoulder at (-1, -19), every lower arm from its elbow at (0, -20), and every hand from its wrist: at (0, -14) where
 // she is turned, at (6.3, -14.2) from the front. So a pose can change the shape of a hand without moving it.
 import type { Pictures, Point } from '../../drawing.ts';
-import { anchored, at, centred, spots } from '../../places.ts';
+import { anchored, at, centred, mirrored, spots } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
+import { fairyHand } from '../../shapes/fairies.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import { shovel } from '../../shapes/shovel.ts';
 
@@ -20,6 +21,8 @@ const paw = ([x, y]: Point, shape: string, scale = 0.3) => {
   return anchored(width, height, [width / 2 + x / scale, height / 2 + y / scale], scale, shape);
 };
 const turned: Point = [0, -14];
+/** A hand that does something. */
+const soft = (shown: Parameters<typeof fairyHand>[0]) => fairyHand(shown, 0, 1, 5.5);
 /** Her right hand, where she is turned the far one. */
 const right = (shown: HandPose) => at(0, 0, { scale: [-1, 1] }, hand(shown));
 
@@ -58,10 +61,10 @@ export default {
   _26: paw(turned, right(pose.fistAcross)),
   _32: paw(turned, right(pose.loose)),
   _33: paw(turned, hand(pose.rest)),
-  _51: paw(turned, right(pose.framing)),
-  _53: paw(turned, hand(pose.pointing), 0.202),
-  _66: paw(turned, hand(pose.offering), 0.201),
-  _67: paw(turned, right(pose.waving)),
+  _51: paw(turned, mirrored(soft('giving'))),
+  _53: paw(turned, soft('pointing'), 0.202),
+  _66: paw(turned, soft('giving'), 0.201),
+  _67: paw(turned, mirrored(soft('open'))),
   _57: paw(aroundRemote, lying(hand({ palm: [0, 9, 7.6, 9.5] })), 0.206),
   _56: paw(
     aroundRemote,
@@ -79,7 +82,7 @@ export default {
   _76: frontHand(pose.fistAcross, 0.194),
   _77: frontHand(pose.loose),
   _79: frontHand(pose.rest),
-  _80: frontHand(pose.greeting),
+  _80: frontPicture(fairyHand('fromBack', 26, 0.8, 5.5)),
   Bitmap129: frontHand({ palm: [-3, 12, 9, 10] }, 0.25),
   Bitmap130: frontPicture(closedFingers(fingersOnShovel), 0.25),
   _457: centred(276, 66, 0.58, at(0, 0, { scale: 1.3 }, shovel())),
