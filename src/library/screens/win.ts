@@ -31,5 +31,5 @@ clip('Symbol1_1', {
   ],
 });
 
-const laughs = ['yuowin', 'copy5', 'copy4'].map((where) => `bodyBabylaughdressclip${where}`);
+const laughs = ['yuowin', 'copy5'].map((where) => `bodyBabylaughdressclip${where}`);
 clips(laughs, () => moodsOf(dressed).laughing({ lips: { show: 'Babymouthnormal5' }, head: { show: 'Babyface1_all' } }));

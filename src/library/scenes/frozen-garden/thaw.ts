@@ -92,7 +92,7 @@ clip('trttrtcopy', {
     },
     [wakes]: (_me, game) => {
       if (game.allClapSND) game.allClapSND.volume = 1;
-      game.currentBaby?.stopAt('clap');
+      game.currentBaby?.stopAt('laugh2');
     },
     [melted]: ends((game) => game.duvadAlive()),
   },

@@ -24,13 +24,17 @@ const seated = resting(virSkating, sits);
 const moods = ['hurts', 'giggles', 'watches', 'wonders', 'cheers', 'regrets'] as const;
 type Mood = (typeof moods)[number];
 
+/** By then she has. */
+const awake = 30;
+
 const goesOn = (me: Clip, mood: Mood) => {
   if (me.parent instanceof Clip) me.parent.stopAt(mood);
 };
-/** Whoever sleeps in the ice can be seen. */
+/** Somebody can be seen in the ice, and has not opened her eyes yet. */
 const someoneSleeps = ({ currentStep }: World) => {
   const ice = currentStep?.find('ice_melting');
-  return !!ice?.visible && ice.frame > 0;
+  const sleeper = ice?.find('ice1')?.find('duvad');
+  return !!ice?.visible && ice.frame > 0 && !!sleeper && sleeper.frame < awake;
 };
 
 interface Seated {

@@ -82,6 +82,30 @@ clip('bodyBabylookingatcopy', () => ({
   ),
 }));
 
+/** Somebody is free, and thanks her: she throws up both arms. */
+const armsUp = resting(dressed, {
+  head: { turn: -3, y: -4 },
+  ...both('Arm', { turn: 96, scaleY: 1.1 }),
+  ...both('Forearm', { turn: 152, scaleY: 1.15 }),
+  ...both('Hand', { turn: 160, scale: 1.4 }),
+});
+clip('bodyBabylaughdressclipcopy4', () => ({
+  layers: pose(
+    armsUp,
+    {
+      ...feels(together(armsUp, { lips: laughing }), 'delighted'),
+      head: { show: 'Babyface1_all' },
+      ...both('Hand', hand.spread),
+    },
+    sway(5, 10, {
+      head: { turn: 3, y: -8 },
+      body: { y: -5, scaleY: 1.08 },
+      ...both('Bunch', { turn: 16 }),
+      ...both('Hand', { turn: 14, scale: 1.4 }),
+    }),
+  ),
+}));
+
 // She marvels, and there are the bubbles.
 
 const finds = marvels(71, 59);
