@@ -120,6 +120,8 @@ export class Carrying {
   move(point: Point, finger: number, way: Way) {
     const { held } = this.level;
     if (!held || finger !== this.finger) return;
+    // The mouse catches up with what has glided away from it.
+    if (this.glide) this.reach = { x: held.image.x - point.x, y: held.image.y - point.y };
     if (this.stage.fingers.has(finger) && this.isOnPlace(point)) this.reaches = nowhere;
     this.follow(point);
     const { row, image } = held;
