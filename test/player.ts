@@ -63,7 +63,7 @@ export class Player {
   /** The patch that covers a paused level. */
   patched = false;
   /** How she plays. */
-  habits: { followsHand?: boolean; tapsTwice?: boolean } = {};
+  habits: { followsHand?: boolean; tapsTwice?: boolean; dreams?: number } = {};
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
   constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
@@ -185,6 +185,8 @@ export class Player {
 
   private answer() {
     const { random, habits } = this;
+    // For so many seconds, whenever she could do something.
+    if (habits.dreams && nextTouch(this.game, { random }).length) this.wait(habits.dreams);
     const [first, ...more] = nextTouch(this.game, { random, ...habits });
     if (first && more.length) this.swipe(first, ...more);
     else if (first) this.tap(first);

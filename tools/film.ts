@@ -3,7 +3,9 @@
 //   npm run film -- 4
 //   npm run film -- 3 --from 300 --to 700 --every 12 --out out/crown.png
 //   npm run film -- 4 --leaps
+//   npm run film -- 4 --dreams 20 --every 240
 //
+// --dreams is how many seconds the child dreams before each touch: whoever waits for her shows it, and a hand helps.
 // 24 ticks are a second. Under each picture stands its tick. If the level gets stuck, the strip shows how it came to that.
 // --leaps lists every part of somebody's body that is suddenly elsewhere, and the strip shows each leap: before and after.
 import { mkdirSync, writeFileSync } from 'node:fs';
@@ -20,6 +22,7 @@ const { values, positionals } = parseArgs({
     to: { type: 'string', default: '100000' },
     every: { type: 'string', default: '48' },
     leaps: { type: 'boolean', default: false },
+    dreams: { type: 'string', default: '0' },
     seed: { type: 'string', default: '1' },
     width: { type: 'string', default: '320' },
     out: { type: 'string', default: 'out/film.png' },
@@ -33,6 +36,7 @@ const height = (width * 480) / 800;
 /** Plays the level, always the same way, and gives back its length in ticks. */
 function play(each: (player: Player, tick: number) => void): number {
   const player = new Player({ level: Number(positionals[0] ?? 1), seed });
+  player.habits.dreams = Number(values.dreams);
   let tick = 0;
   player.clock.ticking(() => {
     tick++;

@@ -137,7 +137,7 @@ test('a second finger that rests on the glass disturbs nothing', () => {
   assert.equal(player.game.nextAction, 'light');
 });
 
-test('whoever waits looks around, grows tense and sobs, and takes heart when her wish is granted', () => {
+test('whoever waits looks around, grows tense and sobs, and takes heart as soon as somebody begins to help', () => {
   const player = play(2);
   const { game } = player;
   asked(player);
@@ -147,7 +147,11 @@ test('whoever waits looks around, grows tense and sobs, and takes heart when her
   });
   assert.deepEqual(moods, ['watch', 'tense', 'sob', 'tense', 'sob']);
   assert.deepEqual(player.playing, ['SobSound_Frondisel']);
-  player.drag('ball', 'tivvy');
+  const loud = player.sounds.slice(-5).map(({ volume }) => volume);
+  assert.ok(loud[0] === 1 && loud[4]! < loud[2]!, `each sob is softer: ${loud}`);
+  player.tap('ball');
+  assert.deepEqual([player.playing, game.currentBaby!.label], [[], 'normal'], 'somebody begins to help');
+  player.tap('tivvy');
   player.ticks(400);
   assert.deepEqual([player.playing, game.currentBaby!.label], [[], 'play']);
 });
