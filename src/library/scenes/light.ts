@@ -57,6 +57,7 @@ export const turnsLight =
 
 /** How many frames one film takes to become the next. */
 const change = 24;
+const overlap = 9;
 
 type Lit = Light | 'painted';
 
@@ -69,8 +70,10 @@ export function lights(...told: readonly (Lit | readonly [label: string, film: L
     labels[label] = there;
     if (index) labels[`to ${label}`] = there - change;
     if (film === 'painted') return [];
-    const comes = index ? { [there - change]: 0, [there]: 1 } : { 0: 1 };
-    const goes = index < films.length - 1 ? { [there + 1]: 1, [there + 1 + change]: 0 } : {};
+    // Between two films the next one is there before the last one goes: were both half there, the sky would turn them grey.
+    const [before, after] = [index - 1, index + 1].map((other) => (films[other]?.[1] === 'painted' ? 0 : overlap));
+    const comes = index ? { [there - change]: 0, [there - before!]: 1 } : { 0: 1 };
+    const goes = index < films.length - 1 ? { [there + 1 + after!]: 1, [there + 1 + change]: 0 } : {};
     return [
       { ...light(film), ...fades({ ...comes, ...goes }), ...(index < films.length - 1 && { to: there + change }) },
     ];

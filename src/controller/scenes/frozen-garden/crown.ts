@@ -128,7 +128,7 @@ export const crown: readonly Row[] = [
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
     play: { light: 'to crown' },
-    also: closer(396, 274, 1.3, 26),
+    also: closer(430, 268, 1.7, 26),
   },
   {
     after: 'removedCrown',

@@ -49,8 +49,9 @@ clip('Step7', {
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'dazoz3', show: 'Dazoz1', x: 551.5, y: 290.6, scale: 0.608 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
-    { name: 'warmth', show: 'flowers on the ice', closed: true },
     { name: 'duvad', show: 'zozodamain1', x: 464.7, y: 295, scale: 0.873 },
+    // Behind whoever stands at their edge, and before Tivvy, who dances in the middle of them.
+    { name: 'warmth', show: 'flowers on the ice', closed: true },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
     { name: 'umbrella', show: 'umbrella flies off', closed: true },
     // She flies off behind Tivvy's head.

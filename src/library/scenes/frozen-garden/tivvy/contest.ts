@@ -10,7 +10,7 @@ import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, toTheLeft, toTheRight } from './figure.ts';
+import { does, kept, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = { eyes: { show: 'Eyefrontblinkmcopy2' }, head: { show: 'Babyface1_all' } };
 const sadly = { lips: { show: 'Babymouth_sad' } };
@@ -119,9 +119,14 @@ const wags = (x: number, turn = 0, y = 0) => ({ rightHand: { at: [x, 20] as cons
 does('bodyBaby_dnt_do_dis_agn_step7', {
   frames: 79,
   says: { ...toTheRight, line: 26, shown: [5, 9, 69, 74] },
-  talking: 'lips_1',
   acts: gently(says, 0.3),
-  looks: { ...firmly, rightHand: { 5: hand.warning, 51: hand.offering, 74: hand.resting } },
+  feels: 'sad',
+  looks: {
+    ...kept({ eyes: 'Eyefrontblinkmcopy2', lips: 'Babymouth_sad', lips_1: 'Babymouth_normal_sync' }),
+    head: atVir.head,
+    dress: firmly.dress,
+    rightHand: { 5: hand.warning, 51: hand.offering, 74: hand.resting },
+  },
   exact: {
     9: wags(-96),
     13: wags(-82, -3, 5),

@@ -45,7 +45,11 @@ does('bodyBaby_thanx_fairies_pp', {
 
 /** One hand up: come on! */
 const handUp = (y: number, tilt: number) =>
-  ({ head: { turn: tilt, y: -4 }, body: { turn: 3 }, rightHand: { at: [-98, y], turn: 178, scale: 1.5 } }) as const;
+  ({
+    head: { turn: tilt, y: -4 },
+    body: { turn: 3 },
+    rightHand: { at: [-90, y + 16], turn: 178, scale: 1.5 },
+  }) as const;
 does('bodyBabygood', {
   frames: 83,
   says: { ...toTheRight, book: 'textbpppp', line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
