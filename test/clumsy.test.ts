@@ -42,6 +42,12 @@ const habits: Readonly<Record<string, Habit>> = {
     const there = held(player) && touches(player)[0];
     if (there) player.swipe(held(player)!, there);
   },
+  'touches the bubble whatever it shows': (player, way) => {
+    const bubble = ['H', 'E', 'A', 'L', 'K', 'M', 'J'].find((who) => player.find(`hint${who}`)?.label === 'canAct');
+    if (way.length > 1 || !bubble || !player.sees(`hint${bubble}`)) return stroke(player, way);
+    player.tap(`hint${bubble}`);
+    player.ticks(12);
+  },
   'has her thumb on the glass': (player, way) => {
     player.stage.move(7, 400 + player.random() * 2, 470);
     stroke(player, way);

@@ -16,6 +16,8 @@ import { placesOf, type Strokes, type Way } from './strokes.ts';
 const aDrag = 60;
 const sameSpot = 24;
 const dropMisses = [0, 40, 80];
+/** Two touches within so many milliseconds are one. */
+const aSecondTouch = 600;
 
 /** How many milliseconds something hangs in the air before it glides back, and how many it takes to land. */
 const hangs = 1000;
@@ -36,6 +38,7 @@ export class Carrying {
   /** Whose finger the thing follows; others may rest on the glass. */
   private finger = 0;
   private pickedUp = nowhere;
+  private pickedUpAt = 0;
   /** Where the thing goes when nobody has it. */
   private home = nowhere;
   private letGoAt: number | null = null;
@@ -77,6 +80,7 @@ export class Carrying {
 
     this.finger = finger;
     this.pickedUp = point;
+    this.pickedUpAt = level.time.now;
     this.letGoAt = null;
     const [x, y] = row.tip ?? [0, 0];
     this.reaches = { x, y };
@@ -189,11 +193,12 @@ export class Carrying {
   private putDown(point: Point): boolean {
     const { level } = this;
     const { image, row, thing } = level.held!;
+    if (!('to' in row)) return false;
     const far = apart(point, this.pickedUp);
-    if (!('to' in row) || far <= sameSpot) return false;
-    // Some bring it to the bubble that shows it.
-    const toBubble = row.wish !== undefined && isOn(level, level.hints.open ?? [], point, [0]);
-    if (!toBubble && !isOn(level, row.to, point, far > aDrag ? dropMisses : [0])) return false;
+    const isThere = far > sameSpot && isOn(level, row.to, point, far > aDrag ? dropMisses : [0]);
+    // Some bring it to the bubble that shows it, or touch that again.
+    const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;
+    if (!isThere && !(isShown && isOn(level, level.hints.open ?? [], point, [0]))) return false;
     const { x, y, scaleY } = image;
     level.letGo();
     level.answer(row, { ...point, thing });
