@@ -3,8 +3,9 @@ import { ambience } from './ambience.ts';
 import { cries } from './cries.ts';
 import { effects } from './effects.ts';
 import { type Line, lines } from './lines.ts';
+import { mannerOf } from './manners.ts';
 import { calls, moods } from './moods.ts';
-import { loops as loopingMusic, melodies } from './music.ts';
+import { loops, melodies } from './music.ts';
 import type { Utterance } from './studio/speech.ts';
 import { take, takeFile } from './studio/takes.ts';
 import type { Wave } from './studio/wave.ts';
@@ -41,21 +42,6 @@ export const utterances: Record<string, Utterance> = {
   ...cries,
 };
 
-const named = (names: string) => new Set(names.match(/\w+/g)!.map((name) => `${name}_Frondisel`));
-
-const looping = named(`
-  AllClap ArrowIndicator BeeFlying BirdComing BirdFlying BottleHop ClapSound ClockAlarm DrinkJuice FootTapping
-  GoingUp HighLight HoneyBee IpadCharFly LaughSound RibbonMove Shaking SleepingSound SobSound Spin
-  StageTapping ZazorClap`);
-
-/** dB against others of their kind */
-const louder: Record<string, number> = { SleepingSound_Frondisel: -8, Wind_Frondisel: 8 };
-
-/** What is heard here is seen a little later: the rest in front belongs to it. */
-const resting = named(`
-  BottleHop ClapSound ClockAlarm DrinkJuice LiquidPour1 Ribbon RibbonSwing Spin StageTapping Tabourine1
-  TivvyFly ZazorClap`);
-
 type Recipe = () => Wave | Wave[] | Promise<Wave | Wave[]>;
 
 const finish = ['studio/wave.ts', 'studio/master.ts', 'studio/loudness.ts', 'studio/mp3.ts'];
@@ -63,28 +49,13 @@ const feelings = ['moods.ts', 'feelings.ts', 'studio/throat.ts', ...Object.keys(
 const instruments = ['studio/instruments.ts', ...finish];
 const orchestra = ['tunes.ts', 'studio/score.ts', ...instruments];
 
-const recorded = (
-  kind: Kind,
-  recipes: Record<string, Recipe>,
-  sources: readonly string[],
-  loops = false,
-): Record<string, Clip> =>
+const recorded = (kind: Kind, recipes: Record<string, Recipe>, sources: readonly string[]): Record<string, Clip> =>
   Object.fromEntries(
-    Object.entries(recipes).map(([id, recipe]) => [
-      id,
-      {
-        kind,
-        lufs: targets[kind] + (louder[id] ?? 0),
-        loops: loops || looping.has(id),
-        rests: resting.has(id),
-        recipe: String(recipe),
-        sources,
-        async record() {
-          const sound = await recipe();
-          return Array.isArray(sound) ? sound : [sound];
-        },
-      },
-    ]),
+    Object.entries(recipes).map(([id, recipe]) => {
+      const { louder = 0, loops = false, rests = false } = mannerOf(id);
+      const record = async () => [await recipe()].flat() as Wave[];
+      return [id, { kind, lufs: targets[kind] + louder, loops, rests, recipe: String(recipe), sources, record }];
+    }),
   );
 
 const spoken = Object.fromEntries(
@@ -103,12 +74,13 @@ const spoken = Object.fromEntries(
   ]),
 );
 
+/** Some that nobody plays are among them: their names are published, and others may ask for them. */
 export const clips: Record<string, Clip> = {
   ...spoken,
   ...recorded('mood', moods, feelings),
   ...recorded('effect', calls, feelings),
   ...recorded('effect', effects, [...instruments, 'studio/foley.ts']),
-  ...recorded('music', loopingMusic, orchestra, true),
+  ...recorded('music', loops, orchestra),
   ...recorded('music', melodies, [...orchestra, 'studio/foley.ts']),
-  ...recorded('ambience', ambience, [...instruments, 'studio/foley.ts', 'studio/outdoors.ts'], true),
+  ...recorded('ambience', ambience, [...instruments, 'studio/foley.ts', 'studio/outdoors.ts']),
 };

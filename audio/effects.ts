@@ -323,11 +323,12 @@ export const effects = {
   // A leaf sinks in, and the lid falls shut.
   DropInDustbin_Frondisel: () =>
     onTicks([0, rustle(ticks(9), 20), 0.35], [10, clink(560, 0.25), 0.4], [10, thud(170, 0.14), 0.4]),
+  // Her feet, and then the cloth that sinks down behind her
   ParachuteLand_Frondisel: () =>
     mix(
-      [0, whoosh(0.4, { 0: 1100, 0.4: 400 }, 0.5, 0.8), 0.5],
-      [0.2, thud(90, 0.3)],
-      [0.25, filter(rustle(0.7, 21), 'low', 2500), 0.5],
+      [0, thud(90, 0.3), 0.6],
+      [0.12, whoosh(0.7, { 0: 1300, 0.7: 450 }, 0.35, 0.8), 0.45],
+      [0.2, shape(filter(rustle(0.8, 21), 'low', 3500), { 0: 0.6, 0.2: 1, 0.8: 0 }), 0.8],
     ),
   Shaking_Frondisel: () => endless(hop(0), ticks(30)),
   // The bottle on the table takes its time.

@@ -51,11 +51,11 @@ export const moods = {
   LaughSound_Frondisel: async () => endless(await feel('Tivvy', tivvyLaughs), 80 / 24),
   ...each('Laugh', laughs),
 
+  // The fairies, around Tivvy's own laugh
   async AllLaugh_Frondisel() {
-    const fairies = (['Zazor', 'Zaveda', 'Dazoz', 'Zir', 'Duvad'] as const).map((who) => feel(who, laughs[who]));
-    const starts = [0.31, 0.13, 0.47, 0.22, 0.6];
-    const all = (await Promise.all(fairies)).map((wave, i) => [starts[i]!, wave, 0.6] as const);
-    return mix([0, await feel('Tivvy', tivvyLaughs)], ...all);
+    const fairies = (['Zazor', 'Zaveda', 'Dazoz', 'Zir', 'Duvad', 'Vir'] as const).map((who) => feel(who, laughs[who]));
+    const starts = [0.18, 0, 0.34, 0.09, 0.47, 0.27];
+    return mix(...(await Promise.all(fairies)).map((wave, i) => [starts[i]!, wave] as const));
   },
 
   // Sly, but only for fun

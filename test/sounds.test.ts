@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import { test } from 'node:test';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { type Clip, clips } from '../audio/clips.ts';
+import { mannerOf } from '../audio/manners.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
 import { filter, type Wave } from '../audio/studio/wave.ts';
 import { soundIn } from '../src/kit/sound.ts';
@@ -35,7 +36,15 @@ test('the folder holds these clips alone, and they load quickly', () => {
       .sort(),
   );
   const bytes = files.reduce((sum, file) => sum + statSync(join(folder, file)).size, 0);
-  assert.ok(bytes <= 12_000_000, `${bytes} bytes`);
+  assert.ok(bytes <= 11_000_000, `${bytes} bytes`);
+});
+
+test('music and the air of a place know their manners: they lie under the words', () => {
+  const grounds = Object.entries(clips).filter(([, { kind }]) => kind === 'music' || kind === 'ambience');
+  assert.deepEqual(
+    grounds.filter(([id]) => mannerOf(id).part === 'noise').map(([id]) => id),
+    [],
+  );
 });
 
 test('nobody plays a sound that does not exist', () => {

@@ -97,6 +97,7 @@ export function chapterScreens(setting: Setting): Chapters {
     hushLevel(game);
     changeMusic(game, 'winMSC', 'WinSound_Frondisel', 0.5);
     game.laughSND = game.playSound('LaughSound_Frondisel');
+    game.laughSND.volume = 0.7;
     game.AllLaughSND = game.playSound('AllLaugh_Frondisel');
 
     const again = screen.part('BtnPlayAgain');

@@ -5,7 +5,7 @@ import type { Clip } from '../kit/clip.ts';
 import { tween } from '../kit/tween.ts';
 import type { Level } from './level.ts';
 import { hush } from './sounds.ts';
-import type { Lull, Place } from './story.ts';
+import type { Lull, Noises, Place } from './story.ts';
 
 /** Two seconds after the last thing has shaken, the next one does. */
 const pause = 50;
@@ -34,6 +34,7 @@ interface Offer {
   name: string;
   /** Each by itself, or by what it does at that place. */
   shakes: true | Place;
+  sound: Noises | undefined;
 }
 
 export class Lulls {
@@ -83,7 +84,8 @@ export class Lulls {
     const { level } = this;
     for (const row of level.scene.story) {
       if (!('beckons' in row) || row.beckons === undefined || !level.awaits(row)) continue;
-      for (const name of level.offered(row)) if (level.sees(name)) yield { name, shakes: row.beckons };
+      for (const name of level.offered(row))
+        if (level.sees(name)) yield { name, shakes: row.beckons, sound: row.beckonsWith };
     }
   }
 
@@ -95,8 +97,9 @@ export class Lulls {
     if (this.turns.length === 0) this.turns = level.shuffled(offers.map(({ name }) => name));
     const next = this.turns.pop()!;
     this.beckons = next;
-    const { shakes } = offers.find(({ name }) => name === next)!;
+    const { shakes, sound } = offers.find(({ name }) => name === next)!;
     const thing = level.find(next)!;
+    if (sound) level.happen({ sound });
     if (shakes === true) {
       rock(level, next);
     } else {

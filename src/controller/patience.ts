@@ -25,8 +25,9 @@ const atEase = (label: string) => {
   return ['watch', 'tense', 'sob'].includes(mood!) ? ['normal', ...holding].join('_') : null;
 };
 
-/** Two changes of mood are heard in full, each later one more softly than the one before. */
-const loudness = (changes: number) => Math.max(0.25, 0.75 ** Math.max(0, changes - 2));
+/** Two changes of mood are heard in full, each later one more softly than the one before. After a minute she is still sad,
+ * but no longer heard. */
+const loudness = (changes: number) => (changes > 9 ? 0 : 0.75 ** Math.max(0, changes - 2));
 
 export class Patience {
   /** Who waits, and how often her mood has changed by now. */
@@ -91,11 +92,12 @@ export class Patience {
     clip.stopAt(mood);
     const changes = this.waiting.get(person)! + 1;
     this.waiting.set(person, changes);
-    if (mood === 'normal') return;
+    const volume = loudness(changes);
+    if (mood === 'normal' || volume === 0) return;
     const sobs = clip.label.includes('sob');
     const [name, id] = clip.label === 'watch' ? watches : sobs ? sob : tense;
     const sound = game.playSound(id, sobs && person === 'tivvy');
-    sound.volume = loudness(changes);
+    sound.volume = volume;
     game[name] = sound;
   }
 

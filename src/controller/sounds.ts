@@ -1,6 +1,8 @@
 // Which sounds belong together: what falls silent when a screen changes, and which music a chapter has.
 
-import { type Game, type KeptSounds, moods } from '../library/game.ts';
+import type { Clock } from '../kit/clock.ts';
+import { tween } from '../kit/tween.ts';
+import { type Game, type KeptSounds, moods, type Sound } from '../library/game.ts';
 
 export type SoundName = keyof KeptSounds;
 
@@ -22,6 +24,14 @@ export function hush(game: Game, names: readonly SoundName[]) {
     game.stopSound(game[name]);
     game[name] = undefined;
   }
+}
+
+/** What many do together does not end at one blow. */
+export function fadeOut(time: Clock, sound: Sound | undefined) {
+  if (sound)
+    tween(time, sound)
+      .to({ volume: 0 }, 700)
+      .call(() => sound.stop());
 }
 
 export const hushLevel = (game: Game) => hush(game, [...moods, ...ambiences]);

@@ -106,6 +106,8 @@ interface Deed extends Condition {
   leads?: (level: Level) => boolean;
   /** As long as nobody touches anything, the things shake in turn: each by itself, or by what it does at that place. */
   beckons?: true | Place;
+  /** What is heard meanwhile. */
+  beckonsWith?: Noises;
 }
 
 export interface Tap extends Deed, Happening {

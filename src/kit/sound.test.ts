@@ -8,7 +8,8 @@ class Output {
   state = 'running';
   currentTime = 0;
   destination = {};
-  started: { megabytes: number; loop: boolean; volume: number; stopped: boolean; heard: () => number }[] = [];
+  started: { megabytes: number; loop: boolean; from: number; volume: number; stopped: boolean; heard: () => number }[] =
+    [];
 
   constructor() {
     Output.now = this;
@@ -38,7 +39,7 @@ class Output {
     return node;
   }
   createBufferSource() {
-    const entry = { megabytes: 0, loop: false, volume: 1, stopped: false, heard: () => 0 };
+    const entry = { megabytes: 0, loop: false, from: 0, volume: 1, stopped: false, heard: () => 0 };
     return {
       buffer: { length: 0 },
       loop: false,
@@ -46,8 +47,9 @@ class Output {
         entry.volume = to.gain.value;
         entry.heard = () => to.loudness;
       },
-      start() {
-        Output.now.started.push(Object.assign(entry, { megabytes: this.buffer.length / 250_000, loop: this.loop }));
+      start(_when: number, from: number) {
+        const megabytes = this.buffer.length / 250_000;
+        Output.now.started.push(Object.assign(entry, { megabytes, loop: this.loop, from }));
       },
       stop() {
         entry.stopped = true;
@@ -56,7 +58,13 @@ class Output {
   }
   async decodeAudioData(bytes: ArrayBuffer) {
     const length = new Uint8Array(bytes)[0]! * 250_000;
-    return { length, numberOfChannels: 1, sampleRate: 48000, getChannelData: () => new Float32Array(8).fill(1) };
+    return {
+      length,
+      duration: length / 48000,
+      numberOfChannels: 1,
+      sampleRate: 48000,
+      getChannelData: () => new Float32Array(8).fill(1),
+    };
   }
 }
 Object.assign(globalThis, { AudioContext: Output });
@@ -119,6 +127,32 @@ test('before the first touch only loops wait to be heard, each at the volume it 
       { megabytes: 1, loop: false, volume: 1 },
     ],
   );
+});
+
+test('a loop that had to be decoded first comes in where it would be by now', async () => {
+  const { sounds, output } = ready({ dance: 2, click: 1 });
+  sounds.play('dance', true);
+  sounds.play('click');
+  output.currentTime = 0.5;
+  await decoding();
+  assert.deepEqual(
+    output.started.map(({ from }) => from),
+    [0.5, 0],
+  );
+});
+
+test('noise steps back while somebody speaks, and music does not', async () => {
+  const { sounds, output } = ready({ music: 1 });
+  sounds.add('wings', Uint8Array.of(1).buffer, 1, 'noise');
+  sounds.add('hello', Uint8Array.of(1).buffer, 1, 'voice');
+  sounds.play('music', true);
+  sounds.play('wings', true);
+  await decoding();
+  const heard = () => output.started.slice(0, 2).map((sound) => sound.heard());
+  const hello = sounds.play('hello');
+  assert.deepEqual(heard(), [1, 0.4]);
+  hello.stop();
+  assert.deepEqual(heard(), [1, 1]);
 });
 
 test('a solo silences the music of the place, however it ends, and nothing else', async () => {

@@ -6,10 +6,11 @@
 //   rain.volume = 0.4;
 //   sounds.volume = 0.0001;                // nothing is heard, and the rain goes on
 //
-// One music at a time: what was added as 'backdrop' falls silent while a 'solo' is heard, and comes back after it.
+// One music at a time, and every word is understood: what was added as 'backdrop' falls silent while a 'solo' is heard,
+// and 'noise' steps back while a 'voice' is; then it comes back.
 //
 // Decoded, a sound takes some twenty times the room of its file. So it is decoded when it is first asked for, and what
-// has been silent the longest makes room for it.
+// has been silent the longest makes room for it. A loop that is late for that comes in where it would be by now.
 
 /** One playing sound. */
 export interface Sound {
@@ -18,13 +19,14 @@ export interface Sound {
   stop(): void;
 }
 
-export type Music = 'backdrop' | 'solo';
+/** What a sound is to the others; the 'ground' goes on whatever is heard. */
+export type Part = 'ground' | keyof typeof waysMade | (typeof waysMade)[keyof typeof waysMade]['to'];
 
 export interface Sounds {
   /** All others are multiplied by it. */
   volume: number;
   /** `asRecorded`: from this volume on it is heard as loud as it was recorded, and never louder. */
-  add(id: string, bytes: ArrayBuffer, asRecorded?: number, music?: Music): void;
+  add(id: string, bytes: ArrayBuffer, asRecorded?: number, part?: Part): void;
   /** It will be played soon, and shall begin at once. */
   ready(id: string): void;
   /** An id without a sound plays nothing. */
@@ -41,16 +43,19 @@ const mostDecoded = 64e6;
 const usualGrowth = 24;
 /** So long, in seconds, a change of volume takes: a sound that is cut off sharply clicks. */
 const softly = 0.01;
-/** And so long the backdrop takes to make room for a solo. */
-const gently = 0.15;
 /** Some phones stop a sound that is turned down to 0, and it would have to begin anew. */
 export const silent = 0.0001;
+/** Who makes way to whom, what is left of it meanwhile, and how long, in seconds, it takes to step back. */
+export const waysMade = {
+  backdrop: { to: 'solo', left: silent, takes: 0.15 },
+  noise: { to: 'voice', left: 0.4, takes: 0.04 },
+} as const;
 
 interface Recording {
   id: string;
   bytes: ArrayBuffer;
   asRecorded: number;
-  music: Music | undefined;
+  part: Part;
   decoded: Promise<AudioBuffer | null> | null;
   /** Bytes that it takes while decoded. */
   size: number;
@@ -63,8 +68,9 @@ interface Recording {
 export class WebSounds implements Sounds {
   private readonly context = new AudioContext();
   private readonly master = this.context.createGain();
-  private readonly backdrop = this.context.createGain();
-  private readonly solos = new Set<Playing>();
+  /** Those who make way come through a gain of their own. */
+  private readonly ways = { backdrop: this.context.createGain(), noise: this.context.createGain() };
+  private readonly leading = { solo: new Set<Playing>(), voice: new Set<Playing>() };
   private readonly recordings = new Map<string, Recording>();
   private plays = 0;
   private waking = false;
@@ -72,7 +78,7 @@ export class WebSounds implements Sounds {
 
   constructor() {
     this.master.connect(this.context.destination);
-    this.backdrop.connect(this.master);
+    for (const way of Object.values(this.ways)) way.connect(this.master);
   }
 
   get volume() {
@@ -83,8 +89,8 @@ export class WebSounds implements Sounds {
     this.master.gain.setTargetAtTime(volume, this.context.currentTime, softly);
   }
 
-  add(id: string, bytes: ArrayBuffer, asRecorded = 1, music?: Music) {
-    this.recordings.set(id, { id, bytes, asRecorded, music, decoded: null, size: 0, askedFor: 0, playing: new Set() });
+  add(id: string, bytes: ArrayBuffer, asRecorded = 1, part: Part = 'ground') {
+    this.recordings.set(id, { id, bytes, asRecorded, part, decoded: null, size: 0, askedFor: 0, playing: new Set() });
   }
 
   ready(id: string) {
@@ -96,18 +102,19 @@ export class WebSounds implements Sounds {
 
   play(id: string, loop = false): Sound {
     const recording = this.recordings.get(id);
-    const to = recording?.music === 'backdrop' ? this.backdrop : this.master;
-    const { asRecorded = 1, bytes = new ArrayBuffer() } = recording ?? {};
+    const { asRecorded = 1, bytes = new ArrayBuffer(), part = 'ground' } = recording ?? {};
+    const to = part === 'backdrop' || part === 'noise' ? this.ways[part] : this.master;
+    const leading = part === 'solo' || part === 'voice' ? this.leading[part] : null;
     const playing = new Playing(this.context, { to, asRecorded, bytes }, loop, () => {
       recording?.playing.delete(playing);
-      if (this.solos.delete(playing)) this.makeWay();
+      if (leading?.delete(playing)) this.makeWay();
     });
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
     if (!recording || !heard) return playing;
     recording.playing.add(playing);
-    if (recording.music === 'solo') {
-      this.solos.add(playing);
+    if (leading) {
+      leading.add(playing);
       this.makeWay();
     }
     if (recording.playing.size > mostAtOnce) [...recording.playing][0]!.stop();
@@ -129,7 +136,10 @@ export class WebSounds implements Sounds {
   }
 
   private makeWay() {
-    this.backdrop.gain.setTargetAtTime(this.solos.size ? silent : 1, this.context.currentTime, gently);
+    for (const part of ['backdrop', 'noise'] as const) {
+      const { to, left, takes } = waysMade[part];
+      this.ways[part].gain.setTargetAtTime(this.leading[to].size ? left : 1, this.context.currentTime, takes);
+    }
   }
 
   /** Bytes that all decoded sounds take together. */
@@ -178,6 +188,8 @@ class Playing implements Sound {
   private readonly out: { to: AudioNode; asRecorded: number; bytes: ArrayBuffer };
   private readonly loop: boolean;
   private readonly over: () => void;
+  /** When it was asked for */
+  private readonly since: number;
   private source: AudioBufferSourceNode | null = null;
   private gain: GainNode | null = null;
   private level = 1;
@@ -188,6 +200,7 @@ class Playing implements Sound {
     this.out = out;
     this.loop = loop;
     this.over = over;
+    this.since = context.currentTime;
   }
 
   get volume() {
@@ -205,6 +218,7 @@ class Playing implements Sound {
   begin(buffer: AudioBuffer | null) {
     if (this.ended) return;
     if (!buffer) return this.end();
+    const { currentTime } = this.context;
     const gain = this.context.createGain();
     gain.gain.value = this.heard;
     gain.connect(this.out.to);
@@ -215,6 +229,12 @@ class Playing implements Sound {
       const sound = soundIn(this.out.bytes);
       if (sound && buffer.duration > sound.seconds + 0.01) from = sound.from;
       Object.assign(source, { loop: true, loopStart: from, loopEnd: sound ? from + sound.seconds : 0 });
+      const late = currentTime - this.since;
+      if (late > softly) {
+        from += late % (sound?.seconds ?? buffer.duration);
+        gain.gain.value = 0;
+        gain.gain.setTargetAtTime(this.heard, currentTime, softly);
+      }
     }
     source.onended = () => {
       gain.disconnect();

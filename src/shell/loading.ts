@@ -1,9 +1,9 @@
 // Loads every picture and sound while the page counts up to 100 %. On the way through a tunnel the count stands still, and
 // then it goes on.
+import { mannerOf } from '../../audio/manners.ts';
 import type { Image } from '../kit/canvas.ts';
 import { type Entry, load, openBytes, reach, retry } from '../kit/loader.ts';
 import type { Around } from './app.ts';
-import { musicOf, usualVolume } from './sound.ts';
 
 export function loading({ app, page, window, clock, sounds }: Around) {
   /** Pictures of the page which nobody sees before the game is there come with its files. */
@@ -55,8 +55,10 @@ export function loading({ app, page, window, clock, sounds }: Around) {
     },
 
     handleFileLoad({ src, id }: Entry, bytes: ArrayBuffer): void {
-      if (src.startsWith('sounds/')) sounds.add(id, bytes, usualVolume(id), musicOf(id));
-      else if (src.startsWith('images/')) app.images[id] = app.shelf.take(bytes);
+      if (src.startsWith('sounds/')) {
+        const { usually, part } = mannerOf(id);
+        sounds.add(id, bytes, usually, part);
+      } else if (src.startsWith('images/')) app.images[id] = app.shelf.take(bytes);
       else {
         const element = window.document.getElementById(id)!;
         const address = URL.createObjectURL(new Blob([bytes]));

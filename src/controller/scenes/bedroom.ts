@@ -84,7 +84,13 @@ export const bedroom = (): Scene => ({
       send: { door: 1, tivvy: 'come_in' },
       sound: ['DoorOpen_Frondisel', 'Appear_Frondisel'],
     },
-    { after: 'cameInRoom', send: { door: 0, tivvy: 'normal' }, sound: 'DoorClose_Frondisel', asks: 'tivvy' },
+    {
+      after: 'cameInRoom',
+      send: { door: 0, tivvy: 'normal' },
+      asks: 'tivvy',
+      // By then it has swung shut.
+      later: { ticks: 5, sound: 'DoorClose_Frondisel' },
+    },
     { wish: 'h_baby1', asked: { hand: 'pick_baby1' }, ...toBed, ...wish },
 
     // She wants the remote control, and always the same cartoon is on.

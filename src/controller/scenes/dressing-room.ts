@@ -104,6 +104,7 @@ const buds = shades.map(
     tap: `flowers/flower${index + 1}1`,
     while: { [`flowers/flower${index + 1}1`]: 0 },
     beckons: true,
+    beckonsWith: { shakeSND: ['PopUpAppear_Frondisel', 0.3] },
     show: `flowers/flower${index + 1}`,
     send: { [`flowers/flower${index + 1}1`]: 1, [`flowers/flower${index + 1}/mc1`]: kind, tivvy: 'normal1' },
     sound: 'ClickFlower_Frondisel',
@@ -156,7 +157,7 @@ export const dressingRoom = (): Scene => ({
   },
 
   story: [
-    { after: 'wowDone', send: { tivvy: 'normal' }, sound: 'HighLight_Frondisel' },
+    { after: 'wowDone', send: { tivvy: 'normal' }, sound: ['HighLight_Frondisel', 'Shaking_Frondisel'] },
 
     // Ear rings, necklaces and hair. With new hair come bows and bands for it.
     ...jewels.map((kind) => opens(kind, `flowers/${kind}`)),

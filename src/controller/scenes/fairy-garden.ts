@@ -145,7 +145,7 @@ export const fairyGarden = (): Scene => {
       { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 }, ...house },
       { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' }, ...house },
       { after: 'goPracticeInHouse', send: { zaveda: 'look_tivvy3', tivvy: 'ok' } },
-      { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' }, sound: 'FairyFly_Frondisel' },
+      { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' } },
       { after: 'zavedaGoOut', cast: { zaveda: null }, send: { tivvy: 'normal' }, hush: 'fairyFlySND', asks: 'tivvy' },
       {
         wish: 'h_baby5',

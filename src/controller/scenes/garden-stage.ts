@@ -154,7 +154,7 @@ export const gardenStage = (): Scene => ({
 
     // She lets flowers grow. There is a surprise in them, for later.
     { wish: 'e_zazor2', tap: 'zazor', next: 'h_baby2', send: { zazor: 'roam_do_magic' }, ...flies },
-    { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, hush: landed, ...tivvyAsks },
+    { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, ...tivvyAsks },
     { wish: 'h_baby2', ...carriedTo('baby1'), next: 'e_zazor7', ...zazorAsks },
     { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
     { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' } },
@@ -241,8 +241,8 @@ export const gardenStage = (): Scene => ({
       when: 'h_baby6',
       after: 'danceStepDone',
       send: { zazor: 'laugh', tivvy: 'end_laugh' },
-      sound: { laughASND: 'LaughZaveda_Frondisel' },
-      ...laughter({ ends: true }),
+      sound: { laughASND: ['LaughZazor_Frondisel', 0.6] },
+      ...laughter({ ends: true }, 0.6),
     },
 
     // After searching, after the spider and after a hurray she has a wish.

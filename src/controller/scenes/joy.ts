@@ -7,8 +7,9 @@ import type { Happening } from '../story.ts';
 
 const aWhile = 80;
 
-export const laughter = (then: Happening & { ticks?: number }): Happening => ({
-  loop: { laughSND: 'LaughSound_Frondisel' },
+/** Who laughs with others is not as loud. */
+export const laughter = (then: Happening & { ticks?: number }, volume = 1): Happening => ({
+  loop: { laughSND: ['LaughSound_Frondisel', volume] },
   later: { ticks: aWhile, hush: 'laughSND', ...then },
 });
 

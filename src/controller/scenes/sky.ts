@@ -83,7 +83,7 @@ function fly(level: Level) {
     .call(() => {
       crown.x = -500;
       level.find('crownCollected/crown1')!.opacity = 1;
-      level.happen({ send: { tivvy: 'hurray' }, sound: 'CrownCollected_Frondisel' });
+      level.happen({ sound: 'CrownCollected_Frondisel', later: { ticks: 10, send: { tivvy: 'hurray' } } });
     });
 }
 

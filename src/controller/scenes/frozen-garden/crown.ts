@@ -1,5 +1,6 @@
 // Under an umbrella Tivvy dances the ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
 
+import { fadeOut } from '../../sounds.ts';
 import type { Person, Row } from '../../story.ts';
 import { crownsHop, crownsWon } from '../crowns.ts';
 import { flies, landed } from '../flying.ts';
@@ -35,7 +36,8 @@ export const crown: readonly Row[] = [
     after: 'duvadAlive',
     hide: ['ice_melting', 'day'],
     cast: { duvad: 'duvad' },
-    hush: ['allClapSND', 'snowAmbieanceSND', 'snowAmbieance1SND'],
+    hush: ['snowAmbieanceSND', 'snowAmbieance1SND'],
+    also: ({ game, time }) => fadeOut(time, game.allClapSND),
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, duvad: 'go_out' },
     later: { ticks: 34, send: { tivvy: 'normal' }, asks: 'tivvy', also: wholeGarden(16) },
@@ -165,10 +167,13 @@ export const crown: readonly Row[] = [
       laughASND: ['LaughZaveda_Frondisel', 0.5],
       laughLSND: ['LaughDazoz_Frondisel', 0.5],
     },
-    ...laughter({
-      ticks: 56,
-      play: { dreamCloses: 1 },
-      later: { ticks: 24, music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true },
-    }),
+    ...laughter(
+      {
+        ticks: 56,
+        play: { dreamCloses: 1 },
+        later: { ticks: 24, music: ['ingame1MSC', 'IngameSound1_Frondisel', 1], ends: true },
+      },
+      0.6,
+    ),
   },
 ];

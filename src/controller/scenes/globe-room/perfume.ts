@@ -46,7 +46,12 @@ const pours = (card: number, ...colours: string[]): Row => ({
   beckons: 'shaking',
   picked: { hand: 'drop_in_bigJar' },
   to: 'hitJar',
-  each: { also: mixing.pour, sound: 'LiquidPour1_Frondisel', until: 'perfumeDroppedInJar' },
+  each: {
+    also: mixing.pour,
+    until: 'perfumeDroppedInJar',
+    // First it has to tilt.
+    later: { ticks: 5, sound: 'LiquidPour1_Frondisel' },
+  },
   next: 'h_Dspoon',
   show: `${work}/spoon/spoonGlow`,
   loop: { highLightSND: 'HighLight_Frondisel' },

@@ -35,6 +35,9 @@ export function gone(me: Clip, game: Game) {
   else game.zavedaGoOut();
 }
 
+const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
+const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
+
 flies('yytytyt', {
   shows: { 0: hovers, 59: lands },
   way: {
@@ -49,10 +52,14 @@ flies('yytytyt', {
   },
   sparkles: { 0: [707, -347.8, 0.193, 0.345, 33.2, -139.7], 74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5] },
   scripts: {
-    9: sounds('FairyFly_Frondisel', 'fairyFlySND'),
-    20: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
-    39: (_me, game) => {
-      if (game.currentLevel === 5) game.currentBaby?.stopAt('panic');
+    9: (me, game) => game.currentLevel !== 5 && rushes(me, game),
+    20: (me, game) => game.currentLevel !== 5 && sparkles(me, game),
+    // Into the globe's room she bursts from far above: there she is heard as she is seen.
+    39: (me, game) => {
+      if (game.currentLevel !== 5) return;
+      game.currentBaby?.stopAt('panic');
+      rushes(me, game);
+      sparkles(me, game);
     },
     75: landed,
   },
@@ -76,5 +83,5 @@ flies('yytytytcopy', {
     18: [-2.1, -2.6, 0.33, 0.58, 132.9, -40.1],
     75: [-661, -463.8, 0.19, 0.35, 138.9, -34, -0.22],
   },
-  scripts: { 4: sounds('FairyFly_Frondisel', 'fairyFlySND'), 75: gone },
+  scripts: { 4: rushes, 75: gone },
 });

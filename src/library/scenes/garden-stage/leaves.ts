@@ -64,6 +64,8 @@ for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of O
       { show: lying, keys: { 4: crouch, ...Object.fromEntries(hops), 17: crouch, 20: { y: 0, scaleY: 1 } } },
     ],
     scripts: {
+      // The glow on all of them is heard, too.
+      0: sounds('HighLight_Frondisel', 'highLightSND'),
       4: sounds('Shaking_Frondisel', 'shakingSND'),
       29: ends((game) => game.endShakeEffect()),
     },

@@ -16,8 +16,11 @@ does('bodyBabybreathinghigh', {
   looks: { lips: mouth.breathing, leftHand: hand.admiring },
   exact: { 0: bothHandsRest, 10: bothHandsRest },
   scripts: {
-    1: anew('FastBreath_Frondisel', 'fastBreathSND'),
-    // She goes on breathing until somebody asks what she wants.
+    // She goes on breathing until somebody asks what she wants, ever more calmly.
+    1: (me, game) => {
+      anew('FastBreath_Frondisel', 'fastBreathSND')(me, game);
+      game.fastBreathSND!.volume = 2 / (2 + game.loopCntH);
+    },
     29: (_me, game) => {
       game.loopCntH++;
       if (game.loopCntH === 3) game.deepBreathDone();

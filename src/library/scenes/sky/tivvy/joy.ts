@@ -48,7 +48,7 @@ forBoth('bodyBabyhurray', () =>
     done: (game) => game.just2Crowns(),
     scripts: {
       0: stops('hurraySND'),
-      1: sounds('Hurray_Frondisel', 'hurraySND'),
+      6: sounds('Hurray_Frondisel', 'hurraySND'),
       38: stops('hurraySND'),
     },
   }),

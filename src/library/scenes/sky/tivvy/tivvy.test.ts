@@ -26,7 +26,7 @@ test('each beat plays once, tells the story when it ends, and leads on to the ne
     look_crown: [['66 ThereIsOneCrown', '126 actionHDone'], 'there_is_1Crown'],
     excited: [['25 tivvySawCrown']],
     collect_crown: [['13 WeHaveToCollectCrown'], 'normal'],
-    hurray: [['2 Hurray', '39 hush Hurray', '41 IHaveToJustCollect2Crowns', '121 just2Crowns']],
+    hurray: [['7 Hurray', '39 hush Hurray', '41 IHaveToJustCollect2Crowns', '121 just2Crowns']],
     go_down1: [
       ['62 MusicWave', '307 hush MusicWave', '307 IngameSound2', '331 SmthngIsThereLetsGo', '432 somethingIsThere'],
       'smthng_is_there',
