@@ -86,6 +86,7 @@ clip('trttrtcopy', {
   scripts: {
     0: stopHere,
     [wells]: (me, game) => {
+      game.playSound('RaysAppear_Frondisel').volume = 0.5;
       turnsLight('to thaw')(me, game);
       game.currentStep?.find('gold')?.playFrom(1);
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) game.currentStep?.find(name)?.play();

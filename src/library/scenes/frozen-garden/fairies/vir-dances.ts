@@ -1,5 +1,8 @@
 // Vir's turns in the contest. She dances two rounds, faultless and as cool as ever, each three times over. On her skates she
 // pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
+
+import { oval } from '../../../../kit/path.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
@@ -141,10 +144,10 @@ const rows = (turn: number, near: number, far: number): Pose => ({
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
 
 const bounces: Pose = {
-  body: { y: 35, turn: 4 },
-  head: { turn: -12 },
+  body: { y: 32, turn: 4 },
+  head: { turn: -10 },
   ...arms([-90, -110, -70], [90, 110, 70]),
-  ...legs([-96, -110, -60], [92, 108, 60]),
+  ...legs([-84, -112, -100], [-92, -118, -100]),
 };
 
 // She has conjured up snow, and skates off as she stands there, in her short dress.
@@ -210,8 +213,28 @@ flies('tytytytdd', {
   scripts: { 32: sounds('Jump_Frondisel'), 106: ends((game) => game.skateDanceDone()) },
 });
 
+/** Snow flies up where she lands: much of it, and then a little. */
+const snowFlies = (from: number, far: number): Layer[] =>
+  [-1, -0.7, -0.35, 0.35, 0.7, 1].map((side) => ({
+    draw: [{ path: oval(0, 0, 9), fill: 'rgba(255,255,255,0.95)' }],
+    x: -12 + 30 * side,
+    y: 134,
+    scale: 0.5,
+    from,
+    to: from + 10,
+    keys: {
+      [from + 4]: { x: -12 + 64 * far * side, y: 134 - 34 * far * (1.2 - Math.abs(side)), scale: 1.3 * far, ease: 0.8 },
+      [from + 10]: { x: -12 + 84 * far * side, y: 136, scale: 0.6, opacity: 0 },
+    },
+  }));
+
 clip('tytytytddcopy', {
-  layers: [{ show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 }, onTheIce],
+  layers: [
+    ...snowFlies(88, 1),
+    ...snowFlies(99, 0.7),
+    { show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 },
+    onTheIce,
+  ],
   scripts: {
     81: sounds('VirFall_Frondisel'),
     97: sounds('VirOuch_Frondisel'),
