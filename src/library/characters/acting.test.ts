@@ -85,7 +85,7 @@ test('where only her hand is told, the arm reaches it, near and far', () => {
     she.step(18);
     assert.deepEqual([hand.x, hand.y], at);
     const now = wrist();
-    assert.ok(Math.hypot(now.x - rest.x, now.y - rest.y) < 5, `the wrist at ${at} is open`);
+    assert.ok(Math.hypot(now.x - rest.x, now.y - rest.y) < 0.5, `the wrist at ${at} is open`);
   }
 });
 

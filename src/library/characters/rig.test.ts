@@ -100,6 +100,15 @@ test('a clip in step runs on while its part moves, and another one takes its pla
   assert.deepEqual(seen, ['long 2', 'long 3', 'long 4', 'long 5', 'other 30', 'other 30', '', 'long 0', 'long 1']);
 });
 
+test('a hand grows into a shape that is shown larger, and never from one frame to the next', () => {
+  const hand = { show: 'long', name: 'hand', sizes: { 7: 1.5 }, shows: { 4: still(7), 12: still(0) } };
+  const moves = { 8: { hand: { x: 9 } }, 16: {} };
+  const seen = play(pose({ hand }, {}, moves), 17, (clip) => clip.part('hand')!.scaleX);
+  assert.deepEqual([seen[0], seen[8], seen[16]], [1, 1.5, 1]);
+  const steps = seen.slice(1).map((size, index) => Math.abs(size - seen[index]!));
+  assert.ok(Math.max(...steps) < 0.2, `${Math.max(...steps)} at once`);
+});
+
 test('a figure rests in another pose and moves on from there', () => {
   const raised = resting(arm, { upper: { turn: 90 } });
   const [, hand] = play(pose(raised, {}, { 1: { upper: { turn: 90 } } }), 2, (clip) => clip.part('hand'));

@@ -155,23 +155,27 @@ function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<numbe
         keys[frame] = { on, mode, loop, start: mode === 'synched' ? start + frame - span.from : start };
       } else if (was) keys[frame] = { on };
       if (on || was) Object.assign(keys[frame]!, places.get(frame));
-      if (on && sizes) Object.assign(keys[frame]!, grown(places.get(frame) ?? layer, leastAt(frame, spans, sizes)));
+      if (on && sizes)
+        Object.assign(
+          keys[frame]!,
+          grown(places.get(frame) ?? layer, leastAt(frame, spans, sizes, places.size ? swelling : 0)),
+        );
       was = on;
     }
     return { ...layer, show, name, keys };
   });
 }
 
-/** So many frames before and after it shows something else, it grows or shrinks to the size of that. */
+/** So many frames before and after it shows something else, it grows or shrinks to the size of that, if it moves at all. */
 const swelling = 2;
 
-function leastAt(frame: number, spans: readonly Span[], sizes: NonNullable<Part['sizes']>): number {
+function leastAt(frame: number, spans: readonly Span[], sizes: NonNullable<Part['sizes']>, by: number): number {
   const sizeOf = (span: Span) => sizes[span.shown?.start ?? 0] ?? 1;
   const now = spans.findLastIndex((span) => span.from <= frame);
-  const next = spans.findIndex(({ from }, index) => index > 0 && Math.abs(frame - from) < swelling);
+  const next = spans.findIndex(({ from }, index) => index > 0 && Math.abs(frame - from) < by);
   if (next < 0 || !spans[next]!.shown || !spans[next - 1]!.shown) return sizeOf(spans[now]!);
   const [before, after] = [sizeOf(spans[next - 1]!), sizeOf(spans[next]!)];
-  return before + ((after - before) * (frame - spans[next]!.from + swelling)) / (2 * swelling);
+  return before + ((after - before) * (frame - spans[next]!.from + by)) / (2 * by);
 }
 
 /** At least that large, in whatever proportions it has. */

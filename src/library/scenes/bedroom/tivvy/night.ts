@@ -52,7 +52,7 @@ clip('bodyBabyyawning', () => ({
       forearmUnderBlanket: { ...upright.leftForearm, start: 1, behind: 'cover', from: onceLying },
     },
     {
-      0: { body: { x: -22, turn: -9 }, head: { turn: 11 } },
+      0: { body: { x: -22, y: 6, turn: -9 }, head: { turn: 11 } },
       5: both('Forearm', { turn: 20 }),
       9: { ...stretching, head: { turn: -11.8 } },
       25: { ...stretching, head: { turn: 20.9 }, lips: { scale: 1.2 } },
