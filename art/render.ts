@@ -87,8 +87,11 @@ const coversTheStage = (pixels: Buffer, { width, height }: Raw) => {
 /** Pictures are drawn anew when this changes, too. */
 const way = JSON.stringify([painting, tolerance, even, smallEnough, step]);
 
-/** A film of light is enlarged until the grain of 256 colours would show as streaks, so it keeps all of them. */
-const keepsColours = (file: string) => file.startsWith('images/light-');
+/**
+ * A film of light is enlarged until the grain of 256 colours would show as streaks, and the night over the bedroom would
+ * lie on bed and pillow as sand. So they keep all of them.
+ */
+const keepsColours = (file: string) => file.startsWith('images/light-') || file === 'images/_717.png';
 
 /** A small file that shows the pixels: with 256 colours if these suffice, else the better of two ways to write all. */
 async function compact(pixels: Buffer, raw: Raw): Promise<Buffer> {

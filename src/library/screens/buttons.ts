@@ -68,8 +68,8 @@ const again: Layer = { show: 'ReplayBT', scale: 0.324, centred: true };
 const leading: Readonly<Record<string, readonly [icon: Layer, size: number, bounds: Bounds]>> = {
   // From the panel to the next card, from the card into the story, and from the end to the title
   FULLBUTTON_16copy4: [next, 1.2, [-52.8, -48.6, 103, 98.4]],
-  FULLBUTTON_16copy4dfesf: [next, 1.06, [-49.6, -46.6, 97.9, 93.6]],
-  FULLBUTTON_17: [again, 1.02, [-44.3, -42.6, 87.6, 83.7]],
+  FULLBUTTON_16copy4dfesf: [next, 0.92, [-49.6, -46.6, 97.9, 93.6]],
+  FULLBUTTON_17: [again, 0.86, [-44.3, -42.6, 87.6, 83.7]],
 };
 const [awake, asleep, wakes, isAwake] = [0, 36, 37, 49];
 for (const [name, [icon, size, bounds]] of Object.entries(leading)) {

@@ -11,9 +11,10 @@ import { cornerButtons } from './corner-buttons.ts';
 
 /** Somebody from the chapter waits above the button that starts it; Tivvy dances on it. */
 const company: readonly Layer[] = [
-  { show: 'dancingTivvy', x: 753, y: 303, scale: 0.33 },
+  { show: 'dancingTivvy', x: 749, y: 312, scale: 0.27 },
   { show: 'hoveringZaveda', x: 754, y: 316, scale: 0.36 },
-  ...['hoveringDazoz', 'hoveringZazor', 'hoveringVir'].map((show) => ({ show, x: 756, y: 316, scale: 0.4 })),
+  { show: 'hoveringDazoz', x: 745, y: 316, scale: 0.37 },
+  ...['hoveringZazor', 'hoveringVir'].map((show) => ({ show, x: 754, y: 316, scale: 0.4 })),
 ];
 
 /** What lies behind the cards. */

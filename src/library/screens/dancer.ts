@@ -15,7 +15,7 @@ const waves = (side: 1 | -1, out: number) => {
   return to(side * 20, -96, side * 8, {
     [`${here}Hand`]: [side * (116 + out / 2), -46 + out, side * -(140 - out)],
     [`${there}Hand`]: [side * -120, 52, side * 80],
-    [`${there}Foot`]: [side * -70, 176, side * -34],
+    [`${there}Foot`]: [side * -70, 176, side * 10],
   });
 };
 

@@ -19,9 +19,9 @@ clip('Welcome', {
     { show: 'titel__', x: 22, y: 53.2, scaleX: 0.665, scaleY: 0.671 },
     { show: '_700', x: 41, y: 61, scale: 0.514 },
     // Tivvy dances, and two fairies hover about her.
-    { show: 'dancingTivvy', x: 622, y: 270, scale: 0.74 },
-    { show: 'hoveringZaveda', x: 514, y: 112, scale: 0.4, turn: -8 },
-    { show: 'hoveringZazor', x: 692, y: 104, scale: 0.36, turn: 8 },
+    { show: 'dancingTivvy', x: 630, y: 274, scale: 0.74 },
+    { show: 'hoveringZaveda', x: 520, y: 104, scale: 0.4, turn: -8 },
+    { show: 'hoveringZazor', x: 730, y: 112, scale: 0.36, turn: 8 },
     { show: 'wellcome' },
   ],
   bounds: [0, 0, 800, 480],

@@ -18,7 +18,7 @@ const rug: Layer = {
   ],
 };
 const strokedFace: Layer[] = [
-  { show: 'hrrr', x: 81, y: -36, skewY: 180 },
+  { show: 'hrrr', x: 61, y: -37, scale: 0.78, skewY: 180 },
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 

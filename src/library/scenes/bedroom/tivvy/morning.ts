@@ -23,7 +23,7 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
   layers: pose(
     tuckedIn,
     {
-      eyes: { 9: inStep(7), 21: { show: 'Eyefrontblinkgrandapa', ...inStep(20) }, 41: inStep() },
+      eyes: { 38: { show: 'Eyefrontblinkgrandapa', ...inStep(7) }, 41: inStep() },
       lips: { 13: mouth.wow, 41: mouth.closed },
     },
     { 9: { head: { x: 2, y: -2 } }, 21: yawning, 36: yawning, 48: {}, 54: {} },
@@ -89,7 +89,7 @@ clip('bodyBabyyawningcopy5', () => ({
     ...both('Hand', hand.reaching),
     hearts1: balloons(205, 30, 1.25, 6),
     hearts2: balloons(170, 60, 0.9, -8),
-    hearts3: balloons(-130, 30, 1.15, 10),
-    hearts4: balloons(-170, 70, 0.8, -6),
+    hearts3: balloons(-215, 20, 1.15, 10),
+    hearts4: balloons(-190, 80, 0.8, -6),
   }),
 }));

@@ -19,10 +19,18 @@ import { inBed } from './bed.ts';
 import { lying, lyingDown, tuckedIn, underBlanket, upright } from './front.ts';
 
 const stretching: Moves[number] = {
-  ...both('Arm', { turn: 100 }),
-  ...both('Forearm', { turn: 225 }),
-  ...both('Hand', { turn: 215 }),
+  ...both('Arm', { turn: 112 }),
+  ...both('Forearm', { turn: 205 }),
+  ...both('Hand', { turn: 200 }),
   body: { y: -2, scaleY: 1.02 },
+};
+
+/** Her head leans over to her left, and the fist there makes room. */
+const leaning: Moves[number] = {
+  ...stretching,
+  leftArm: { turn: -88 },
+  leftForearm: { turn: -165 },
+  leftHand: { turn: -165 },
 };
 
 const laid = { ...lyingDown, armOnBlanket: lyingDown.rightArm!, forearmUnderBlanket: lyingDown.leftForearm! };
@@ -37,12 +45,10 @@ clip('bodyBabyyawning', () => ({
       eyes: {
         0: 'Eyefrontblinklgrandpa',
         9: { show: 'Eyefrontblink', ...still(7) },
-        25: 0,
-        40: 7,
         46: 4,
         56: 'Eyefrontblinkgrandapa',
       },
-      lips: { 25: mouth.wow, 46: mouth.worried, 56: mouth.closed },
+      lips: { 25: mouth.wow, 46: mouth.closed },
       rightHand: { 0: 23, 51: 16, 56: 15 },
       leftHand: { 0: 23, 47: 0, 64: 13 },
       rightForearm: { 53: 1 },
@@ -55,8 +61,8 @@ clip('bodyBabyyawning', () => ({
       0: { body: { x: -22, y: 6, turn: -9 }, head: { turn: 11 } },
       5: both('Forearm', { turn: 20 }),
       9: { ...stretching, head: { turn: -11.8 } },
-      25: { ...stretching, head: { turn: 20.9 }, lips: { scale: 1.2 } },
-      31: { ...stretching, head: { turn: 20 }, lips: { scale: 2.3 } },
+      25: { ...leaning, head: { turn: 20.9 }, lips: { scale: 1.2 } },
+      31: { ...leaning, head: { turn: 20 }, lips: { scale: 2.3 } },
       40: { ...both('Forearm', { turn: 30 }), head: { turn: 16.9 }, lips: { scale: 1.9 } },
       46: {},
       61: laid,

@@ -75,10 +75,18 @@ const does = doing(sitting);
 /** Her bubble opens over the pillow. */
 const overPillow = { book: 'textbpp', letters: 43 } as const;
 
+/** She throws up her free hand; the other one goes on pointing at the television. */
+const { rightArm, rightForearm, rightHand, ...freeSide } = says.height;
+const complains: Act = {
+  ...says,
+  takes: [5, 12, 12],
+  hands: undefined,
+  height: { ...freeSide, rightArm: { turn: 40 }, rightForearm: { turn: 84 }, rightHand: { turn: 96 } },
+};
 does('bodyBaby34Every', {
   build: withRemote,
   frames: 83,
-  acts: [[{ ...says, takes: [5, 12, 12], hands: undefined }, 20, 70]],
+  acts: [[complains, 20, 70]],
   feels: 'sad',
   looks: { leftHand: { 14: turnedHand.complaining, 82: turnedHand.near }, lips: turnedMouth.unhappy },
   says: {

@@ -15,7 +15,6 @@ export const turnedHead = ([x, y]: Point): Build => ({
   eyes: { show: 'Btvyeyecopy7', x: x - 20.5, y: y - 1.7, scale: 0.95, rides: 'head' },
   leftBunch: { ...bunch, x: x + 90, y: y - 62, scaleX: 0.9, skewY: 180 },
   hair: { show: 'bhair01copy2', x: x + 8.8, y: y - 66.8, scaleX: 1.17, scaleY: 1.19, rides: 'head' },
-  rightBunch: { ...bunch, x: x - 88, y: y - 62, scaleX: 0.72 },
   lips: {
     show: 'leaps34',
     ...still(turnedMouth.closed),
@@ -26,6 +25,7 @@ export const turnedHead = ([x, y]: Point): Build => ({
     rides: 'head',
   },
   head: { show: 'baby_face', x: x + 2, y: y + 6, scale: 1.47, rides: 'body', joint: [x + 8, y + 74] },
+  rightBunch: { ...bunch, x: x - 88, y: y - 62, scaleX: 0.72 },
 });
 
 const upperArm = (show: string, [x, y]: Point): Part => ({ show, x, y, pivotX: -1, pivotY: -19, rides: 'body' });
