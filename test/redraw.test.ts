@@ -16,7 +16,7 @@ for (const level of allLevels) {
       // A trace stays until something passes over it, so that some pictures of each second tell of them all.
       if (++tick % 9) return;
       const far = farthestFromWhole(stage);
-      assert.ok(far <= 10, `a colour is ${far} off at tick ${tick}`);
+      assert.ok(far <= 8, `a colour is ${far} off at tick ${tick}`);
     });
     player.finish();
   });

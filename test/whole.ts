@@ -1,13 +1,13 @@
 // What the stage shows, against a picture of it that is drawn from nothing:
 //
 //   stage.render();
-//   assert.ok(farthestFromWhole(stage) <= 10);
+//   assert.ok(farthestFromWhole(stage) <= 8);
 
 import { newCanvas } from '../src/kit/canvas.ts';
 import type { Stage } from '../src/kit/stage.ts';
 
 /** How an outline is smoothed depends a little on how much of it is drawn. So not single pixels count, but small squares. */
-const side = 8;
+const side = 4;
 
 /** Used again and again: thousands of them would fill the memory before any is thrown away. */
 const sheet = newCanvas(1, 1);

@@ -15,6 +15,9 @@ export const areaOf = ({ left, top, right, bottom }: Box) => Math.max(0, right -
 export const touch = (one: Box, other: Box) =>
   one.left < other.right && other.left < one.right && one.top < other.bottom && other.top < one.bottom;
 
+export const within = (inner: Box, outer: Box) =>
+  inner.left >= outer.left && inner.top >= outer.top && inner.right <= outer.right && inner.bottom <= outer.bottom;
+
 /** The smallest box that holds both. */
 export const around = (one: Box, other: Box): Box => ({
   left: Math.min(one.left, other.left),

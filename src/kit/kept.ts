@@ -42,6 +42,10 @@ export class Kept implements Drawn {
     return glow ? (1.5 * glow.blur + Math.max(Math.abs(glow.x ?? 0), Math.abs(glow.y ?? 0))) * this.sharpness : 0;
   }
 
+  get straight() {
+    return false;
+  }
+
   describe(into: unknown[]) {
     const { glow } = this.display;
     into.push(this.upToDate()?.canvas, glow?.colour, glow?.blur, glow?.x, glow?.y);

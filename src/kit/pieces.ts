@@ -18,6 +18,8 @@ export interface Drawn {
   extent(): Bounds | null;
   /** How many pixels of the canvas it can reach beyond that. */
   readonly halo: number;
+  /** All its edges are upright or level, so that it can be cut anywhere. */
+  readonly straight: boolean;
   /** Lists what differs whenever the picture of it differs, wherever it lies. */
   describe(into: unknown[]): void;
 }

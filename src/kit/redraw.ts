@@ -7,8 +7,10 @@
 //
 // What has stood still at the back for a second becomes one picture, the backdrop, and is drawn as such in every window.
 
-import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch } from './boxes.ts';
+import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch, within } from './boxes.ts';
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import type { Bounds } from './display.ts';
+import type { Matrix } from './matrix.ts';
 import { pathExtent } from './path.ts';
 import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
 
@@ -18,6 +20,8 @@ interface Shown {
   looks: readonly unknown[];
   /** All pixels that it can touch. */
   box: Box;
+  /** The same if no mask hid any of it, and all that its masks let through. */
+  uncut: Box;
   /** Counted from the back. */
   place: number;
   /** The picture in which it first looked so. */
@@ -84,7 +88,7 @@ export class Redraw {
         before.delete(piece.of);
         it.piece = piece;
       } else {
-        it = { piece, looks, box: reachOf(piece, whole), place: 0, since: this.drawn };
+        it = { piece, looks, ...boxesOf(piece, whole), place: 0, since: this.drawn };
         if (!areaOf(it.box)) continue;
         windows.open(it.box);
       }
@@ -115,16 +119,48 @@ export class Redraw {
 
   private draw(window: Box) {
     const { pen, holds } = this;
-    pen.save();
     empty(pen, window);
-    pen.beginPath();
-    pen.rect(window.left, window.top, window.right - window.left, window.bottom - window.top);
-    pen.clip();
-    if (holds && this.behind.length) pen.drawImage(this.backdrop!, 0, 0);
-    const inFront = holds ? this.shown.slice(this.behind.length) : this.shown;
-    drawPieces(pen, piecesOf(inFront.filter(({ box }) => touch(box, window))));
-    pen.restore();
+    if (holds && this.behind.length) drawThrough(pen, [window], () => pen.drawImage(this.backdrop!, 0, 0));
+    let together: Piece[] = [];
+    const drawTogether = () => {
+      if (together.length) drawThrough(pen, [window], () => drawPieces(pen, together));
+      together = [];
+    };
+    for (const { piece, box, uncut } of holds ? this.shown.slice(this.behind.length) : this.shown) {
+      if (!touch(box, window)) continue;
+      if (within(uncut, window) || (piece.of.straight && !piece.mask)) together.push(piece);
+      else {
+        drawTogether();
+        drawThrough(pen, [window, ...cornersOf(uncut, pen.canvas)], () => drawPieces(pen, [piece]));
+      }
+    }
+    drawTogether();
   }
+}
+
+function drawThrough(pen: Pen, openings: readonly Box[], draw: () => void) {
+  pen.save();
+  pen.setTransform(1, 0, 0, 1, 0, 0);
+  pen.globalAlpha = 1;
+  pen.beginPath();
+  for (const { left, top, right, bottom } of openings) pen.rect(left, top, right - left, bottom - top);
+  pen.clip();
+  draw();
+  pen.restore();
+}
+
+/** Slanting edges are smoothed a little otherwise if the opening through which they are drawn ends before they do, and that
+ * would flicker. So a piece that a window cuts has openings in the corners of its box, too. It draws nothing there, unless
+ * they are corners of the canvas as well. */
+function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas): Box[] {
+  const corners: Box[] = [];
+  for (const x of [left, right - 1]) {
+    for (const y of [top, bottom - 1]) {
+      const ofCanvas = (x === 0 || x === width - 1) && (y === 0 || y === height - 1);
+      if (!ofCanvas) corners.push({ left: x, top: y, right: x + 1, bottom: y + 1 });
+    }
+  }
+  return corners;
 }
 
 class Windows {
@@ -155,14 +191,17 @@ function empty(pen: Pen, { left, top, right, bottom }: Box) {
   pen.clearRect(left, top, right - left, bottom - top);
 }
 
-function reachOf({ of, mask }: Piece, whole: Box): Box {
-  const extent = of.extent();
-  let box = extent ? common(whole, pixelsOf(edgesOf(extent, of.world), 1 + of.halo)) : nowhere;
+function boxesOf({ of, mask }: Piece, whole: Box): Pick<Shown, 'box' | 'uncut'> {
+  const boxAround = (extent: Bounds | null, world: Matrix, margin: number) =>
+    extent ? common(whole, pixelsOf(edgesOf(extent, world), margin)) : nowhere;
+  let box = boxAround(of.extent(), of.world, 1 + of.halo);
+  let uncut = box;
   for (let at = mask; at; at = at.within) {
-    const outline = pathExtent(at.path);
-    box = outline ? common(box, pixelsOf(edgesOf(outline, at.world), 1)) : nowhere;
+    const seen = boxAround(pathExtent(at.path), at.world, 1);
+    box = common(box, seen);
+    uncut = around(uncut, seen);
   }
-  return box;
+  return { box, uncut };
 }
 
 const nowhere: Box = { left: 0, top: 0, right: 0, bottom: 0 };

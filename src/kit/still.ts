@@ -71,6 +71,10 @@ abstract class Still extends Display implements Drawn {
     return 0;
   }
 
+  get straight() {
+    return false;
+  }
+
   listParts(pieces: Piece[], opacity: number, mask: Masking | null) {
     pieces.push({ of: this, opacity, mask });
   }
@@ -87,6 +91,10 @@ export class Picture extends Still {
 
   override get isThere() {
     return !(this.image instanceof Packed) || this.image.isThere;
+  }
+
+  override get straight() {
+    return this.world.b === 0 && this.world.c === 0;
   }
 
   private get source() {
