@@ -157,6 +157,21 @@ test('outside a level a pause only silences the game', () => {
   assert.deepEqual([player.muted, player.patched, player.game.Paused], [true, false, false]);
 });
 
+test('a screen that is shown already is not built anew, and a level that does not exist shows nothing', () => {
+  const player = walk();
+  const { game } = player;
+  const title = game.welcome;
+  game.createWelcome();
+  assert.equal(game.welcome, title);
+  game.createWinScreen();
+  const [won, heard] = [game.youWin, player.sounds.length];
+  game.createWinScreen();
+  assert.deepEqual([game.youWin === won, player.sounds.length], [true, heard]);
+  game.currentLevel = 14;
+  game.startGame();
+  assert.deepEqual([game.youWin, game.currentStep, game.root.children.length], [null, null, 0]);
+});
+
 test('who hammers on everything ends in a place that makes sense', () => {
   for (let seed = 1; seed <= 5; seed++) {
     const player = walk({ seed });
