@@ -120,14 +120,16 @@ export class HelpingHand {
       return;
     }
     this.clip ??= level.build('handCursor123');
-    const { clip } = this;
+    const { clip, shown } = this;
+    this.shown = { goal, at, from: thing?.toStage() ?? at };
+    // It only moves on a little.
+    if (shown?.goal.name === goal.name && shown.at.turn === at.turn && shown.at.mirrored === at.mirrored) return;
     Object.assign(clip, { ...hand, skewX: at.turn, skewY: at.mirrored ? at.turn + 180 : at.turn, opacity: 0 });
     clip.open = false;
     level.clip.add(clip, level.clip.children.indexOf(level.find('hand1')!) + 1);
     if (goal.way) clip.stopAt(down);
     else clip.playFrom(0);
     this.ticks = 0;
-    this.shown = { goal, at, from: thing?.toStage() ?? at };
   }
 
   private move() {
