@@ -108,7 +108,7 @@ export function contest(): readonly Row[] {
       asks: 'vir',
       also: wholeGarden(12),
     },
-    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(392, 262, 1.22) },
+    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(376, 262, 1.22) },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
     {
       after: 'tivvySaidOkLetsStart',

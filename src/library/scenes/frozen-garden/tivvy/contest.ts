@@ -65,8 +65,8 @@ does('bodyBabynormal_look_shock', {
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
   looks: {
     // How beautiful it is!
-    eyes: { ...atVir.eyes, shows: { 2: 'eyesDelighted' } },
-    lips: { show: 'Symbol91', shows: { 2: 'lipsStartled' } },
+    ...seenInstead('eyes', { ...dressed.eyes, ...atVir.eyes }, { show: 'eyesDelighted' }),
+    ...seenInstead('lips', { ...dressed.lips, show: 'Symbol91' }, { show: 'lipsStartled' }),
     ...both('Hand', { 3: hand.admiring, 22: hand.resting }),
   },
   exact: { 5: bothHands(-40, 74), 12: bothHands(-38, 70), 17: bothHands(-40, 74) },
