@@ -8,8 +8,15 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
     const player = new Player({ level: 12, seed });
     const { game } = player;
     const danced = new Set<string>();
+    const views = new Set<number>();
     const snow: number[] = [];
     const wishes = player.finish(() => {
+      // However close the view has come, it is back before somebody shows what she wishes for.
+      const asks = ['A', 'E', 'H', 'J', 'K', 'L', 'M'].some(
+        (letter) => player.find(`hint${letter}`)?.label === 'canAct',
+      );
+      if (asks) assert.equal(game.currentStep!.scale, 1, game.nextAction);
+      views.add(Math.round(game.currentStep!.scale * 10));
       const flakes = player.find('snowMC')!.children.length;
       if (snow.at(-1) !== flakes) snow.push(flakes);
       const label = game.currentBaby?.label ?? '';
@@ -21,6 +28,7 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
       ...['click_bubble4', 'm_vir6', 'h_baby6', 'h_baby2', 'm_vir4', 'h_baby1', 'h_baby2', 'h_vir1'],
       ...['m_duvad1', 'h_baby4', 'j_zir2', 'k_duvad1', 'k_duvad2'],
     ]);
+    assert.ok(views.size > 3);
     assert.deepEqual([danced.size, snow, game.currentLevel], [4, [0, 150, 0], 13]);
     assert.deepEqual(player.playing, ['IngameSound1_Frondisel', 'SleepingSound_Frondisel']);
   }
