@@ -55,7 +55,8 @@ forBoth('dsdsaq', {
       to: 42,
       keys: { 42: { x: -1097.8, y: 330.9, scale: 2.26, ease: -0.5 } },
     },
-    { ...floating, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -151.3, scale: 0.792 } } },
+    // She has swung back to the middle when she is there.
+    { ...floating, start: 16, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -151.3, scale: 0.792 } } },
     { show: 'rtrrt', x: 1312.2, y: 131.6, scale: 1.368, keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } } },
   ],
   bounds: [-243, -382.7, 1848.8, 877.6],
