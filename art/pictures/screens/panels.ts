@@ -106,7 +106,7 @@ export default {
   Bitmap7: picture(800, 600, fill('M0 0h800v600h-800z', downwards('#25154a', '#170c2e'))),
   you_winNew: centred(451, 349, 0.512, [
     ...times(14, (i) =>
-      at(0, -18, { turn: i * (360 / 14) }, fill('M-3 0L-13-104H13L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75]))),
+      at(0, -18, { turn: i * (360 / 14) }, fill('M-3 0L-9-72H9L3 0z', downwards(['#fff3a6', 0], ['#fff3a6', 0.75]))),
     ),
     fill(oval(0, -18, 92, 78), around('#fffbe0', 0.9)),
     at(0, -14, { scale: 1.5 }, crown()),

@@ -7,7 +7,7 @@ import { bothHands } from '../characters/reach.ts';
 import { both } from '../characters/rig.ts';
 import { inOwnDress } from '../characters/tivvy.ts';
 
-const gathered = to(0, -76, 0, bothHands(-70, 96));
+const gathered = to(0, -74, 0, bothHands(-90, 108));
 
 /** On one leg, a hand up on the same side: 1 is her left, the right of the screen. */
 const waves = (side: 1 | -1, out: number) => {

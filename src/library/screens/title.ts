@@ -71,7 +71,7 @@ clip('Instruction', {
     { name: 'BtnBack', show: 'closeBT', x: 663.2, y: 109 },
     ...howToPlayWords,
     { show: 'mc_instructionpatch_main', x: 401.5, y: 263.2 },
-    { show: 'hoveringZaveda', x: 756, y: 330, scale: 0.44 },
+    { show: 'hoveringZaveda', x: 754, y: 330, scale: 0.38 },
     { show: 'instr' },
   ],
   bounds: [0, 0, 800, 480],
