@@ -5,7 +5,7 @@
 //   redraw.show(pieces);    // all of it
 //   redraw.show(pieces);    // nothing, unless a piece has moved, changed, come or gone
 //
-// What has stood still at the back for a second becomes one picture, the backdrop, and is drawn as such in every window.
+// What has stood still at the back for half a second becomes one picture, the backdrop, and is drawn as such in every window.
 
 import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch, within } from './boxes.ts';
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
@@ -29,7 +29,7 @@ interface Shown {
 }
 
 /** Counted in pictures drawn: so long a piece has to stand still before it joins the backdrop, and so often that is made. */
-const stillness = 24;
+const stillness = 12;
 
 /** A phone may empty the canvas of a page that is away, and tell nobody. So after so many milliseconds without a picture, all
  * of the next one is drawn. */
@@ -58,7 +58,7 @@ export class Redraw {
   show(pieces: readonly Piece[]) {
     const { width, height } = this.pen.canvas;
     const whole: Box = { left: 0, top: 0, right: width, bottom: height };
-    const windows = new Windows(areaOf(whole) / 75);
+    const windows = new Windows(whole);
     const now = performance.now();
     if (this.pen.miterLimit !== this.mark || now > this.lately + pause) {
       this.pen.miterLimit = this.mark;
@@ -165,21 +165,19 @@ function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas)
 
 class Windows {
   readonly boxes: Box[] = [];
-  private readonly spare: number;
+  private readonly whole: Box;
 
-  /** Two windows become one if that adds no more pixels than these, and a part of their own. */
-  constructor(spare: number) {
-    this.spare = spare;
+  constructor(whole: Box) {
+    this.whole = whole;
   }
 
+  /** Two windows become one if that adds few pixels, and nearly the whole canvas becomes all of it. */
   open(box: Box) {
-    const area = areaOf(box);
+    const [area, all] = [areaOf(box), areaOf(this.whole)];
     if (!area) return;
-    const near = this.boxes.findIndex(
-      (other) => areaOf(around(other, box)) <= (areaOf(other) + area) * 1.3 + this.spare,
-    );
-    if (near < 0) this.boxes.push(box);
-    else this.open(around(box, this.boxes.splice(near, 1)[0]!));
+    const near = this.boxes.findIndex((other) => areaOf(around(other, box)) <= (areaOf(other) + area) * 1.3 + all / 75);
+    if (near >= 0) this.open(around(box, this.boxes.splice(near, 1)[0]!));
+    else this.boxes.push(area > all * 0.85 ? this.whole : box);
   }
 }
 
