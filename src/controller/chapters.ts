@@ -1,7 +1,7 @@
 // The thirteen levels make five chapters. A card opens each, its levels hand on to one another, and a panel ends it.
 
 import { backOut, tween } from '../kit/tween.ts';
-import type { Game } from '../library/game.ts';
+import type { Game, SoundId } from '../library/game.ts';
 import { onPress, restAtFirst, show } from './screen.ts';
 import type { Setting } from './setting.ts';
 import { changeMusic, hush, hushLevel, type SoundName } from './sounds.ts';
@@ -11,7 +11,7 @@ interface Chapter {
   first: number;
   last: number;
   music: SoundName;
-  plays: string;
+  plays: SoundId;
 }
 
 const chapters: readonly Chapter[] = [

@@ -6,7 +6,7 @@ import { Clock, tickLength } from '../kit/clock.ts';
 import type { Display } from '../kit/display.ts';
 import { safely } from '../kit/safely.ts';
 import type { Call } from '../library/calls.ts';
-import { type Choice, type Game, moods } from '../library/game.ts';
+import { type Choice, type Game, moods, type SoundId } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Gazes } from './gazes.ts';
 import { HelpingHand } from './helping-hand.ts';
@@ -335,9 +335,9 @@ export class Level {
   private sound(noises: Noises = [], loop: boolean) {
     const { game } = this;
     const unnamed = typeof noises === 'string' || Array.isArray(noises);
-    if (unnamed) for (const id of list(noises as string | string[])) game.playSound(id, loop);
+    if (unnamed) for (const id of list(noises as SoundId | SoundId[])) game.playSound(id, loop);
     else
-      for (const [name, noise] of Object.entries(noises) as [SoundName, string | [string, number]][]) {
+      for (const [name, noise] of Object.entries(noises) as [SoundName, SoundId | [SoundId, number]][]) {
         const [id, volume] = typeof noise === 'string' ? [noise, 1] : noise;
         hush(game, [name]);
         const sound = game.playSound(id, loop);

@@ -2,6 +2,7 @@
 // soon as the child begins to help, she takes heart.
 
 import type { Clip } from '../kit/clip.ts';
+import type { SoundId } from '../library/game.ts';
 import type { Level } from './level.ts';
 import { everybody, people } from './people.ts';
 import { hush, type SoundName } from './sounds.ts';
@@ -17,7 +18,7 @@ const nextMood = ({ label, frame }: Clip, person: Person): string | number | nul
   return label.startsWith('sob_') ? frame - 1 : null;
 };
 
-const watches: [SoundName, string] = ['watchSND', 'WatchSound_Frondisel'];
+const watches: [SoundName, SoundId] = ['watchSND', 'WatchSound_Frondisel'];
 
 /** What she looked like before she lost her patience, with something in her hands or without. */
 const atEase = (label: string) => {

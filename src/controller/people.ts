@@ -1,6 +1,6 @@
 // Tivvy and the six fairies: which clip plays each of them now, whose bubble is whose, and how they bear waiting.
 
-import type { Game, Letter } from '../library/game.ts';
+import type { Game, Letter, SoundId } from '../library/game.ts';
 import type { SoundName } from './sounds.ts';
 import type { Person } from './story.ts';
 
@@ -12,13 +12,16 @@ interface Somebody {
   role: Role;
   /** After so many ticks of waiting her mood changes. */
   patience: number;
-  tense: [SoundName, string];
-  sob: [SoundName, string];
+  tense: [SoundName, SoundId];
+  sob: [SoundName, SoundId];
 }
 
-const fairy = (name: string, letter: Exclude<Letter, 'H'>): Somebody => ({
+const fairy = (
+  name: 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir',
+  letter: Exclude<Letter, 'H'>,
+): Somebody => ({
   letter,
-  role: `current${name}` as Role,
+  role: `current${name}`,
   patience: 120,
   tense: [`tense${letter}SND`, `Tense${name}_Frondisel`],
   sob: [`sobbing${letter}SND`, `Sob${name}_Frondisel`],

@@ -4,7 +4,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { backOut, tween } from '../kit/tween.ts';
-import type { Screens } from '../library/game.ts';
+import type { Screens, SoundId } from '../library/game.ts';
 import type { Setting } from './setting.ts';
 import { settleSound } from './sounds.ts';
 
@@ -58,7 +58,7 @@ export function show(setting: Setting, slot: Slot, symbol: string): Clip {
 
 interface Button {
   /** What it plays at the touch. */
-  sound?: string | null;
+  sound?: SoundId | null;
   /** Happens at the touch, not only when the button has sprung back. */
   atOnce?: () => void;
   /** It leads to another screen. */

@@ -2,22 +2,12 @@
 
 import type { Clock } from '../kit/clock.ts';
 import { tween } from '../kit/tween.ts';
-import { type Game, type KeptSounds, moods, type Sound } from '../library/game.ts';
+import { type Game, type KeptSounds, type Sound, type SoundId, soundNames } from '../library/game.ts';
 
 export type SoundName = keyof KeptSounds;
 
-const ambiences = ['goingUpSND', 'natureSND', 'nature1SND', 'skyAmbienceSND', 'sleepSND'] as const;
-
-const music = [
-  'ingame1MSC',
-  'ingame2MSC',
-  'ingame21MSC',
-  'ingame3MSC',
-  'ingame32MSC',
-  'ingame5MSC',
-  'winMSC',
-  'welcomeMSC',
-] as const;
+const music = soundNames.filter((name) => name.endsWith('MSC'));
+const allElse = soundNames.filter((name) => name.endsWith('SND'));
 
 export function hush(game: Game, names: readonly SoundName[]) {
   for (const name of names) {
@@ -34,10 +24,10 @@ export function fadeOut(time: Clock, sound: Sound | undefined) {
       .call(() => sound.stop());
 }
 
-export const hushLevel = (game: Game) => hush(game, [...moods, ...ambiences]);
+export const hushLevel = (game: Game) => hush(game, allElse);
 
 /** Only one music plays at a time. */
-export function changeMusic(game: Game, name: SoundName, id: string, volume: number) {
+export function changeMusic(game: Game, name: SoundName, id: SoundId, volume: number) {
   hush(game, music);
   const sound = game.playSound(id, true);
   sound.volume = volume;

@@ -21,7 +21,7 @@
 // A touch that no row awaits by `wish` or `when` is answered, but grants nothing: the story waits on.
 
 import type { Call } from '../library/calls.ts';
-import type { Choice, Progress } from '../library/game.ts';
+import type { Choice, Progress, SoundId } from '../library/game.ts';
 import type { Level } from './level.ts';
 import type { SoundName } from './sounds.ts';
 
@@ -32,7 +32,8 @@ export type Place = string | number;
 export type Frames = Readonly<Record<string, Place>>;
 /** Sounds by id; with a name, if somebody will have to hush them: { laughSND: 'LaughSound_Frondisel' }; and with a
  * volume, if they are not loud: { windSND: ['Wind_Frondisel', 0.3] }. */
-export type Noises = Names | Readonly<Partial<Record<SoundName, string | readonly [id: string, volume: number]>>>;
+export type Noises =
+  SoundId | readonly SoundId[] | Readonly<Partial<Record<SoundName, SoundId | readonly [id: SoundId, volume: number]>>>;
 
 /** A place on the stage: x, y and, if told, the two scales. A scale of −1 mirrors. */
 export type At = readonly [x: number, y: number, scaleX?: number, scaleY?: number];
@@ -59,7 +60,7 @@ export interface Happening {
   hand?: string;
   hush?: SoundName | readonly SoundName[];
   /** Takes the place of the music that plays. */
-  music?: readonly [name: SoundName, id: string, volume: number];
+  music?: readonly [name: SoundName, id: SoundId, volume: number];
   sound?: Noises;
   /** The same, over and over until hushed. */
   loop?: Noises;
@@ -190,6 +191,8 @@ export interface Scene {
   hidden?: readonly string[];
   /** Who else is looked at when she speaks, flies by or is sad: a bee, a bird. */
   guests?: readonly string[];
+  /** What its clips begin to play by themselves, so that it is ready by then. */
+  plays?: readonly SoundId[];
   /** How each of its levels begins. */
   levels: Readonly<Record<number, Happening>>;
   story: readonly Row[];

@@ -1,6 +1,7 @@
 // The game as every clip, the page and the shell know it: what they may read, change and call, all under one name each.
 // A frame script is handed this object, so a misspelt name in a script is a mistake that the compiler finds.
 
+import type { SoundId } from '../../audio/manners.ts';
 import type { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Sound } from '../kit/sound.ts';
@@ -12,7 +13,7 @@ declare module '../kit/plan.ts' {
 
 export interface Game extends Shell, Screens, Progress, Characters, Wardrobe, Mixture, KeptSounds, Calls {}
 
-export type { Sound };
+export type { Sound, SoundId };
 
 /** What the page around the game knows and does. */
 export interface Shell {
@@ -29,7 +30,7 @@ export interface Shell {
   fullScreenMode: boolean;
   showLink: boolean;
   currentScreen: Clip | null;
-  playSound(id: string, loop?: boolean | number): Sound;
+  playSound(id: SoundId, loop?: boolean | number): Sound;
   stopSound(sound: Sound | null | undefined): void;
   /** Nothing is heard any more, but everything plays on. */
   mute(): void;

@@ -11,7 +11,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Script, World } from '../kit/plan.ts';
-import { type Characters, type KeptSounds, moods } from './game.ts';
+import { type Characters, type KeptSounds, moods, type SoundId } from './game.ts';
 
 export const stopHere: Script = (me) => me.stop();
 
@@ -25,7 +25,7 @@ export const ends =
 
 /** Plays a sound, and keeps it under a name by which others can stop it. */
 export const sounds =
-  (id: string, keep?: keyof KeptSounds, loop = false): Script =>
+  (id: SoundId, keep?: keyof KeptSounds, loop = false): Script =>
   (_me, game) => {
     const sound = game.playSound(id, loop);
     if (keep) game[keep] = sound;
@@ -47,7 +47,7 @@ export const forgets =
 
 /** The same is never heard twice at once: what is left of it stops, and it begins anew. */
 export const anew =
-  (id: string, keep: keyof KeptSounds): Script =>
+  (id: SoundId, keep: keyof KeptSounds): Script =>
   (me, game) => {
     stops(keep)(me, game);
     sounds(id, keep)(me, game);

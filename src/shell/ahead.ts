@@ -16,9 +16,9 @@ const longestWait = 500;
 const atOnce = 3;
 
 const symbolOf = (level: number) => sceneOf(level, scenes)?.symbol ?? 'YouWin';
-/** What is heard as a level begins. */
-const soundsOf = (level: number) =>
-  JSON.stringify(sceneOf(level, scenes)?.levels[level] ?? {}).match(/\w+_Frondisel/g) ?? [];
+const soundsIn = (told: unknown): string[] => JSON.stringify(told ?? {}).match(/\w+_Frondisel/g) ?? [];
+/** As many rows of the story may be heard before the next wish is made. */
+const rowsAhead = 9;
 
 export function ahead({ app, clock, sounds }: Around) {
   const shelf = new Shelf();
@@ -26,6 +26,7 @@ export function ahead({ app, clock, sounds }: Around) {
   /** When all that was to be seen was last drawn. */
   let whole = 0;
   let shown: unknown[] = [];
+  let wish: string | undefined;
 
   const plays = () => app.currentStep !== null && !app.levelUp;
   const nextLevel = () => (app.currentStep ? app.currentLevel + 1 : app.currentLevel);
@@ -36,16 +37,32 @@ export function ahead({ app, clock, sounds }: Around) {
     for (const name of later) for (const _ of symbols.contents(name, seen)) yield null;
   }
 
+  /** What is heard until this wish is made, when it is granted, and soon after. */
+  const listenAhead = () => {
+    if (!plays() || app.nextAction === wish) return;
+    const scene = sceneOf(app.currentLevel, scenes);
+    if (!scene) return;
+    const rowOf = (wanted = '') => scene.story.findIndex((row) => [row.wish, row.when].flat().includes(wanted));
+    const [before, now] = [rowOf(wish), rowOf(app.nextAction)].map((row) => Math.max(0, row));
+    wish = app.nextAction;
+    const soon = soundsIn(scene.story.slice(Math.min(before!, now!), now! + rowsAhead));
+    // Where there is no room for all, what was asked for last is kept: the next one.
+    for (const id of [...(scene.plays ?? []), ...soon.reverse()]) sounds.ready(id);
+  };
+
   const lookAhead = async () => {
     const now = [app.currentScreen, app.levelUp];
     if (!app.currentScreen || now.every((screen, index) => screen === shown[index])) return;
     shown = now;
     const level = nextLevel();
+    const scene = sceneOf(level, scenes);
+    // What a card and a panel lead to begins with music of its own.
+    const music = plays() ? [] : [scene ? chapterOf(level).plays : 'WinSound_Frondisel', 'WelcomeSound_Frondisel'];
+    for (const id of [...music, ...soundsIn(scene?.levels[level])]) sounds.ready(id);
     // To work out a single plan may take longer than a tick can wait. So none is left for the levels of a chapter, which
     // follow one another without a screen in between.
     const later = plays() ? [] : [symbolOf(level + 1), symbolOf(level + 2)];
     await app.getReady([app.currentScreen.symbol, ...app.soonSeen(), ...wornFaces], true, later);
-    for (const id of soundsOf(level)) sounds.ready(id);
   };
 
   return {
@@ -96,6 +113,7 @@ export function ahead({ app, clock, sounds }: Around) {
       if (!app.stage || app.Paused || app.lockGame) return;
       if (app.stage.render(clock.now < whole + longestWait ? 'wait' : 'draw')) whole = clock.now;
       shelf.makeRoom();
+      listenAhead();
       void lookAhead();
     },
   };

@@ -26,6 +26,7 @@ const wish: Happening = {
 
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
+  plays: ['TV1_Frondisel', 'TV2_Frondisel'],
   hidden: [
     'baby1',
     'baby2',

@@ -10,6 +10,7 @@ import { waking } from './waking.ts';
 
 export const frozenGarden = (): Scene => ({
   symbol: 'Step7',
+  plays: ['VirDance_Frondisel', 'TivvyDance_Frondisel', 'Piccolo_Frondisel', 'SnowAmbience_Frondisel'],
   hidden: [
     ...['baby1', 'baby2', 'zir1', 'zir2', 'zazor1', 'zazor2', 'zaveda1', 'zaveda2', 'zaveda3'],
     ...['dazoz1', 'dazoz2', 'dazoz3', 'duvad', 'vir1', 'vir2', 'vir3'],

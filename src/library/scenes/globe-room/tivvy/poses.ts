@@ -8,7 +8,7 @@ import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import type { KeptSounds } from '../../../game.ts';
+import type { KeptSounds, SoundId } from '../../../game.ts';
 import { anew, stops } from '../../../scripts.ts';
 
 const does = doing(dressed);
@@ -16,7 +16,7 @@ const strikes = (name: string, told: Acting & { steps: Steps }) =>
   does(name, { done: (game) => game.expDone(), ...told });
 
 /** What she uttered last stops, and she utters it again. */
-const voice = (name: keyof KeptSounds, at: readonly number[], id: string): Record<number, Script> => ({
+const voice = (name: keyof KeptSounds, at: readonly number[], id: SoundId): Record<number, Script> => ({
   0: stops(name),
   ...Object.fromEntries(at.map((frame) => [frame, anew(id, name)])),
 });
