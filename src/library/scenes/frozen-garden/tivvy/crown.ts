@@ -1,4 +1,4 @@
-// Duvad gives Tivvy the crown. She takes it, thanks her, lets it fly up to the two others, and cheers.
+// Duvad gives Tivvy the crown. She takes it, thanks her and puts it on; a second one flies up to the two others, and she cheers.
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
