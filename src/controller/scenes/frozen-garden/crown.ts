@@ -23,7 +23,7 @@ export const crown: readonly Row[] = [
   { wish: 'h_baby1', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'get_umbrella' } },
   {
     after: 'umbrellaDanceDone',
-    hide: 'snowMC',
+    hide: ['snowMC', 'day'],
     show: 'ice_melting',
     send: { tivvy: 'look_duvad' },
     about: 'ice_melting',
@@ -34,7 +34,7 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'duvadAlive',
-    hide: ['ice_melting', 'day'],
+    hide: 'ice_melting',
     cast: { duvad: 'duvad' },
     hush: ['snowAmbieanceSND', 'snowAmbieance1SND'],
     also: ({ game, time }) => fadeOut(time, game.allClapSND),

@@ -88,13 +88,14 @@ clip('trttrtcopy', {
     [wells]: (me, game) => {
       game.playSound('RaysAppear_Frondisel').volume = 0.5;
       turnsLight('to thaw')(me, game);
-      game.currentStep?.find('gold')?.playFrom(1);
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) game.currentStep?.find(name)?.play();
     },
     [wakes]: (_me, game) => {
       if (game.allClapSND) game.allClapSND.volume = 1;
       game.currentBaby?.stopAt('laugh2');
     },
+    // Until then nobody could see it behind all that light.
+    [wakes + 5]: (_me, game) => game.currentStep?.find('gold')?.playFrom(20),
     [melted]: ends((game) => game.duvadAlive()),
   },
 });
