@@ -91,3 +91,13 @@ test('whoever stands beside tears worries, and takes heart as soon as the child 
   player.ticks(12);
   assert.deepEqual([isSad('tivvy'), isSad('zazor')], [false, false]);
 });
+
+test('a fairy beside tears stands quietly and is not heard, until there is a reason to be glad', () => {
+  const player = new Player({ level: 4 });
+  const isAt = (label: string) => player.game.currentZaveda?.label === label;
+  player.finish(() => isAt('tense'));
+  player.wait(1);
+  assert.deepEqual([isAt('tense'), player.heard('TenseZaveda_Frondisel')], [true, 0]);
+  player.finish(() => isAt('normal'));
+  assert.ok(isAt('normal'));
+});

@@ -129,8 +129,9 @@ export class Face {
     this.overMouth = new Cover(level);
   }
 
-  /** Another tick: she looks at a place on the stage, at the child (null), or where her clip has her look. */
-  tick(found: Found, at: Point | null | 'as told', worries: boolean) {
+  /** Another tick: she looks at a place on the stage, at the child (null), or where her clip has her look. Gives back whether
+   * she looks worried. */
+  tick(found: Found, at: Point | null | 'as told', worries: boolean): boolean {
     const isNew = this.found?.eyes !== found.eyes;
     this.found = found;
     const eyes = this.wear(found, worries && found.of in worried, isNew);
@@ -149,6 +150,7 @@ export class Face {
     }
     turnEyes(eyes, irises, this.gaze);
     this.turnFace(found, irises, turned);
+    return this.worries;
   }
 
   /** A place on the stage as a direction on her face. */

@@ -68,6 +68,7 @@ export class Gazes {
         speaks: speakers.has(one.who),
         wishes: (level.hints.bubble(one.who)?.frame ?? 0) > 0,
         isOnlyImpatient: clip?.label === 'tense' && level.isProud(clip),
+        isOnlyWorried: level.patience.isOnlyWorried(one.who),
       });
     }
     for (const guest of this.guests) this.seeGuest(guest);
@@ -76,7 +77,7 @@ export class Gazes {
     for (const one of there) {
       const others = seen.filter((other) => other !== one);
       const touched = others.some(({ isSad }) => isSad);
-      one.look(this.sightOf(one, others), touched);
+      level.patience.worry(one.who, one.look(this.sightOf(one, others), touched));
     }
   }
 

@@ -8,7 +8,7 @@ import { everybody, people } from './people.ts';
 import { hush, type SoundName } from './sounds.ts';
 import type { Person } from './story.ts';
 
-const nextMood = ({ label, frame }: Clip, person: Person): string | number | null => {
+const nextMood = (label: string, frame: number, person: Person): string | number | null => {
   if (label === 'normal' || label === 'Normal') return person === 'tivvy' ? 'watch' : 'tense';
   if (label === 'watch' || label === 'sob') return 'tense';
   if (label === 'tense') return 'sob';
@@ -33,6 +33,8 @@ const loudness = (changes: number) => (changes > 9 ? 0 : 0.75 ** Math.max(0, cha
 export class Patience {
   /** Who waits, and how often her mood has changed by now. */
   private readonly waiting = new Map<Person, number>();
+  /** Who stands as if she was tense, because she worries about somebody. */
+  private readonly worrying = new Set<Person>();
   private readonly level: Level;
 
   constructor(level: Level) {
@@ -63,6 +65,22 @@ export class Patience {
     }
   }
 
+  /** A fairy who worries about somebody has a quiet body, too: she stands as she does when she has waited, but is not heard.
+   * Tivvy's arms hang anyway. */
+  worry(person: Person, worries: boolean) {
+    if (person === 'tivvy') return;
+    const clip = this.level.find(person);
+    if (worries && clip?.label === 'normal') {
+      clip.stopAt('tense');
+      this.worrying.add(person);
+    } else if (!worries && this.isOnlyWorried(person)) {
+      clip?.stopAt('normal');
+      this.worrying.delete(person);
+    }
+  }
+
+  isOnlyWorried = (person: Person) => this.worrying.has(person) && this.level.find(person)?.label === 'tense';
+
   tick() {
     const { game, scene } = this.level;
     for (const person of everybody) {
@@ -84,15 +102,18 @@ export class Patience {
 
   private changeMood(person: Person, clip: Clip) {
     const { game, gazes } = this.level;
-    let mood = nextMood(clip, person);
+    const before = this.isOnlyWorried(person) ? 'normal' : clip.label;
+    let mood = nextMood(before, clip.frame, person);
     // In the middle of her grief she does not look around and laugh.
     if (mood === 'watch' && gazes.isSad(person)) mood = this.waiting.get(person) ? 'tense' : 'normal';
     if (mood === null || (mood === 'sob' && this.level.isProud(clip))) return;
     const { tense, sob } = people[person];
     game.stopSound(game[sob[0]]);
-    clip.stopAt(mood);
     const changes = this.waiting.get(person)! + 1;
     this.waiting.set(person, changes);
+    if (mood === before) return;
+    clip.stopAt(mood);
+    this.worrying.delete(person);
     const volume = loudness(changes);
     if (mood === 'normal' || volume === 0) return;
     const sobs = clip.label.includes('sob');

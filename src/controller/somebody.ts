@@ -13,6 +13,9 @@ const notices: Readonly<Record<Person, number>> = { tivvy: 2, zazor: 2, zir: 3, 
 /** A feeling counts once it has lasted. */
 const lasting = 8;
 
+/** Whoever has pitied somebody is not glad at once: the other may only have been looked at for a moment. */
+const relief = 10;
+
 /** How fast a face has to go to be looked at, and how slowly it goes when that is over: in points a tick, over some ticks. */
 const flying = [4, 2] as const;
 const dancing = [1.6, 0.8] as const;
@@ -71,6 +74,8 @@ export class Somebody extends Seen {
   /** She was sad, and nothing has changed that. */
   private grieves = false;
   private glad = 0;
+  /** For how many ticks nobody has been sad beside her. */
+  private relieved = relief;
   private readonly face: Face;
   private sight: Sight = atChild;
   private noticed = 0;
@@ -89,21 +94,24 @@ export class Somebody extends Seen {
   }
 
   /** Nobody pities whoever is only impatient. */
-  find(found: Found | null, { speaks = false, wishes = false, isOnlyImpatient = false }) {
+  find(found: Found | null, { speaks = false, wishes = false, isOnlyImpatient = false, isOnlyWorried = false }) {
     this.found = found;
     this.wishes = wishes ? this.wishes + 1 : 0;
-    this.see(found?.eyes.toStage() ?? null, found && !isOnlyImpatient ? moodOf(found) : 'own', speaks);
+    const mood = !found || isOnlyImpatient ? 'own' : isOnlyWorried ? 'calm' : moodOf(found);
+    this.see(found?.eyes.toStage() ?? null, mood, speaks);
     this.glad = this.mood === 'glad' || (this.mood === 'calm' && speaks) ? this.glad + 1 : 0;
     this.grieves = found !== null && this.isSad && this.glad <= lasting;
   }
 
-  /** She looks there as soon as she has noticed it, and her face shows whether she worries about somebody. */
-  look(sight: Sight, touched: boolean) {
+  /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
+  look(sight: Sight, touched: boolean): boolean {
     const isNew = sight[0] !== this.sight[0];
     this.noticed = isNew ? this.noticed + 1 : 0;
     if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
-    const worries = this.mood === 'calm' ? touched || this.grieves : this.mood === 'glad' && touched;
-    this.face.tick(this.found!, this.sight[1], worries);
+    this.relieved = touched ? 0 : this.relieved + 1;
+    const pities = this.relieved < relief;
+    const worries = this.mood === 'calm' ? pities || this.grieves : this.mood === 'glad' && touched;
+    return this.face.tick(this.found!, this.sight[1], worries);
   }
 }
 

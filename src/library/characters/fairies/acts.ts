@@ -22,7 +22,7 @@ export interface Manner {
 }
 
 /** How many ticks each of them takes from one thing to the next. */
-export const pace = { zaveda: 9, zazor: 4, dazoz: 8, zir: 3, duvad: 8, vir: 7 } as const;
+export const pace = { zaveda: 11, zazor: 4, dazoz: 8, zir: 3, duvad: 8, vir: 7 } as const;
 
 /** How far the pieces of a limb have turned, from the body outwards. What is left out goes with the piece before it. */
 type Limb = readonly number[];
@@ -83,8 +83,12 @@ export const zavedas = manner(
       ...arms([-30, 115], [50, -46]),
       ...legs([26], [14]),
     },
-    /** A hand on her cheek. */
-    worries: { head: { turn: 12, y: 9 }, ...arms([-8, -188], [12, -88]) },
+    /** A hand on her cheek, below her eye. */
+    worries: {
+      head: { turn: 12, y: 9 },
+      ...arms([-10, -176, -150], [12, -88]),
+      leftForearm: { turn: -176, scaleY: 0.82 },
+    },
   },
 );
 
