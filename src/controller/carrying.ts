@@ -101,6 +101,9 @@ export class Carrying {
     game.hideMouse();
     const pointer = level.clip.find('bigHand');
     if (pointer) pointer.visible = false;
+    // The hand that shows where to is seen before whatever is held.
+    const hand = level.clip.find('hand1');
+    if (hand) level.clip.add(hand);
     if (row.picked) level.happen(row.picked, { ...point, thing });
   }
 

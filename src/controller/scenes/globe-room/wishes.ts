@@ -142,6 +142,8 @@ export const wishes: readonly Row[] = [
     when: 'h_baby12',
     while: { hand1: 'baby5' },
     ...carriedTo('baby1'),
+    // The way is so short that the usual hand would lie on her face.
+    picked: {},
     next: 'h_Ddress',
     send: { tivvy: 'normal' },
   },
