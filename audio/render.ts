@@ -12,7 +12,6 @@ import { lines } from './lines.ts';
 import { master } from './studio/master.ts';
 import { encodeMp3 } from './studio/mp3.ts';
 import { heardFor, speakNewWords } from './studio/takes.ts';
-import { installTools } from './studio/tools.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
 const kilobits: Record<Kind, number> = { voice: 72, mood: 64, effect: 64, music: 80, ambience: 64 };
@@ -35,7 +34,7 @@ function fingerprint({ kind, lufs, loops, rests, recipe, sources }: Clip): strin
   return hash.digest('hex').slice(0, 16);
 }
 
-await speakNewWords(utterances);
+const unspoken = await speakNewWords(utterances);
 
 /** Taken now: the sources may be edited while the recorders are at work. */
 const possible = Object.entries(clips).filter(([, { sources }]) => sources.map(pathOf).every(existsSync));
@@ -49,7 +48,6 @@ const waiting = possible.filter(([id]) =>
   wanted.length > 0 ? wanted.some((part) => id.includes(part)) : !upToDate(id),
 );
 
-if (waiting.length > 0) await installTools();
 mkdirSync(folder, { recursive: true });
 const total = waiting.length;
 await Promise.all(
@@ -71,4 +69,9 @@ await Promise.all(
   }),
 );
 if (total > 0) console.log(`${total} clips recorded`);
-else console.log(wanted.length > 0 ? 'No clip has such a name' : 'Every clip is up to date');
+else if (wanted.length > 0) console.log('No clip has such a name');
+else if (unspoken.length === 0) console.log('Every clip is up to date');
+if (unspoken.length > 0) {
+  console.error(`Nobody has spoken: ${unspoken.join(', ')}`);
+  process.exitCode = 1;
+}

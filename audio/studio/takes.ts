@@ -8,7 +8,7 @@
 import { existsSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { callTheCast, type Utterance } from './speech.ts';
-import { inFolder, installTools, run } from './tools.ts';
+import { inFolder, run } from './tools.ts';
 import { clamp, decibels, full, gain, RATE, samples, type Wave } from './wave.ts';
 
 const audio = join(import.meta.dirname, '..');
@@ -37,15 +37,14 @@ export function heardFor([voice]: readonly Wave[]): number[] {
   return turns.map((at) => Math.round((at / RATE) * 100) / 100);
 }
 
-/** Records what has new words; a take whose file is deleted is spoken anew, too. */
-export async function speakNewWords(utterances: Readonly<Record<string, Utterance>>): Promise<void> {
+/** Records what has new words; a take whose file is deleted is spoken anew, too. Gives back what nobody could speak. */
+export async function speakNewWords(utterances: Readonly<Record<string, Utterance>>): Promise<string[]> {
   const journal = join(audio, 'takes/words.json');
   const spoken: Record<string, string> = JSON.parse(readFileSync(journal, 'utf8'));
   const fresh = Object.entries(utterances).filter(
     ([name, what]) => spoken[name] !== script(what) || !existsSync(fileOf(name)),
   );
-  if (fresh.length === 0) return;
-  await installTools();
+  if (fresh.length === 0) return [];
   try {
     const speak = await callTheCast();
     for (const [name, what] of fresh) {
@@ -54,12 +53,13 @@ export async function speakNewWords(utterances: Readonly<Record<string, Utteranc
       writeFileSync(journal, `${JSON.stringify(spoken, Object.keys(utterances), 2)}\n`);
       console.log(`Spoken: ${name}`);
     }
+    return [];
   } catch (error) {
     const why = (error instanceof Error ? error.message : String(error)).split('\n')[0];
-    const left = fresh.map(([name]) => name).join(', ');
-    console.warn(
-      `No speech model (${why}; SPEECH_MODEL may name a folder that has it), so nobody speaks anew: ${left}`,
-    );
+    console.warn(`No speech model (${why}); SPEECH_MODEL may name a folder that has it`);
+    return fresh
+      .map(([name]) => name)
+      .filter((name) => spoken[name] !== script(utterances[name]!) || !existsSync(fileOf(name)));
   }
 }
 

@@ -155,7 +155,7 @@ export const fairyGarden = (): Scene => {
         picked: { send: { royalHouse: 2 }, hand: 'drop_baby4', sound: 'DoorOpen_Frondisel' },
         send: { tivvy: 'go_in_house' },
         play: { 'tivvy/baby5': 1 },
-        sound: { appearSND: 'TivvyAppear_Frondisel' },
+        sound: 'TivvyAppear_Frondisel',
       },
       { after: 'tivvyWentInHouse', send: { royalHouse: 0 }, hush: 'appearSND', ends: true },
     ],
