@@ -65,7 +65,9 @@ export const playing: readonly Row[] = [
     tap: 'butterFly',
     resume: 'butterFly',
     send: { tivvy: 'look_butterFly1' },
-    sound: ['ButterflyAppear_Frondisel', 'Surprise_Frondisel'],
+    sound: 'ButterflyAppear_Frondisel',
+    // They burst out, and she is amazed.
+    later: { ticks: 7, sound: 'Surprise_Frondisel' },
   },
   { after: 'butterFlyGone', send: { tivvy: 'normal' }, ...games },
   {

@@ -78,7 +78,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () =>
       rightHand: turnedHand.fist,
     },
     scripts: {
-      4: sounds('Hurray_Frondisel', 'hurraySND'),
+      6: sounds('Hurray_Frondisel', 'hurraySND'),
       36: endsOnLevel(1, (game) => game.gamePlayed()),
     },
   }),

@@ -12,7 +12,7 @@ test('each beat plays once, tells the story when it ends, and leads on to the ne
     close_tv: [['16 RemoteBtn', '16 IngameSound1', '27 remoteDone']],
     i_know_this_step: [['12 ThisStepIKnowWell', '74 danceWatchDone']],
     look_table: [['72 tableLookDone']],
-    play_game1: [['5 Hurray', '37 gamePlayed']],
+    play_game1: [['7 Hurray', '37 gamePlayed']],
     yawn: [['25 YawnSound', '65 yawnDone']],
     sleep1: [['150 DreamBubbleAppear', '268 LaughSound'], 'laugh_sleep'],
     wakeUp: [['14 YawnSound', '76 SuchALovelyDreamItWas', '183 lovelyDream'], 'lovely_dream'],
