@@ -91,10 +91,14 @@ const touchDown: Moves = {
   13: { belt: { opacity: 0.129 }, ...both('Bunch', { turn: 8 }), ...armsOut(20, 30) },
   18: {},
 };
+/** Air goes out of it: it sinks on the grass behind her, and only there it fades. */
 const collapse: Moves = {
   6: { parachute: { y: 20.8, scaleX: 1.06, scaleY: 0.98 } },
+  14: {
+    parachute: { x: -26.1, y: 38, pivotX: -33.4, pivotY: -287.2, scaleX: 1.36, scaleY: 0.28, ease: -0.5 },
+  },
   20: {
-    parachute: { x: -26.1, y: -16.5, pivotX: -33.4, pivotY: -287.2, scaleX: 1.41, scaleY: 0.34, opacity: 0 },
+    parachute: { x: -26.1, y: 42, pivotX: -33.4, pivotY: -287.2, scaleX: 1.42, scaleY: 0.22, opacity: 0 },
   },
 };
 

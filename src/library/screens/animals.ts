@@ -47,8 +47,8 @@ export const parrotEyes = ([x, y] = [0, 0]): Plan => ({
   frames: 35,
   layers: [
     { show: 'Symbol19', y: -0.1, keys: { 4: { on: false }, 10: { on: true } } },
-    { show: 'Symbol20', y: 0.1, from: 4, to: 9, keys: { 6: { on: false }, 9: { on: true } } },
-    { show: '_166', x: -16.1, y: -8.5, scale: 0.2, skewX: -0.7, from: 6, to: 8 },
+    // Half shut it would look cross.
+    { show: '_166', x: -16.1, y: -8.5, scale: 0.2, skewX: -0.7, from: 4, to: 9 },
     { show: 'Symbol21', x: 11.3 + x, y: 0.1 + y, scaleX: 0.869, mask: eyeOpenings },
     { show: 'Symbol21', x: -6.5 + x, y: 1.2 + y, mask: eyeOpenings },
     { show: 'Symbol22', x: 10.3, y: 0.6, scaleX: 0.755, scaleY: 0.922 },

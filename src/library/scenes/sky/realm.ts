@@ -45,7 +45,7 @@ clip('glint', {
 clip('tyytyjhjh', {
   layers: [
     { name: 'zazor', show: 'Mc_Zaveda3new', x: -1.9, y: 340.5, scale: 0.757, skewY: 180 },
-    { name: 'dazoz', show: 'Dazoz', x: 111.4, y: 338.8, scale: 0.725 },
+    { name: 'dazoz', show: 'Dazoz', x: 124, y: 338.8, scale: 0.725 },
     { show: 'trttrt', x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
     { show: 'glint', x: 315.8, y: -12.7 },
     { show: 'Bitmap1copy', x: -638.6, y: -440.7, scale: 0.5 },

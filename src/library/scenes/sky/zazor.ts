@@ -24,13 +24,13 @@ fairyStates('Mc_Zaveda3new', { ticks: pace.zaveda }, [
   { label: 'go_inside', show: 'zavedago', at: inFlight },
 ]);
 
-/** She leaps to one side and to the other, arms wide like wings. */
+/** She leaps to one side and to the other, arms raised like wings: on both sides of her somebody stands close by. */
 const leaps = (side: 1 | -1): Moves[number] => ({
   body: { x: 14 * side, y: -56, turn: 7 * side, ease: 0.7 },
   head: { turn: 10 * side },
   ...both('Arm', { turn: 46 }),
-  ...both('Forearm', { turn: 88 }),
-  ...both('Hand', { turn: 100 }),
+  ...both('Forearm', { turn: 142 }),
+  ...both('Hand', { turn: 150 }),
   leftThigh: { turn: side > 0 ? -34 : -12 },
   rightThigh: { turn: side > 0 ? 12 : 34 },
   shadow: { scale: 0.9, opacity: 0.56 },
