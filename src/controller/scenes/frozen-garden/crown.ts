@@ -130,7 +130,7 @@ export const crown: readonly Row[] = [
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
     play: { light: 'to crown' },
-    also: closer(430, 268, 1.7, 26),
+    also: closer(437, 264, 1.52, 26),
   },
   {
     after: 'removedCrown',
