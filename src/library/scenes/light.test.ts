@@ -17,7 +17,9 @@ test('a film is there at once or within a second, and stays', () => {
   assert.deepEqual(seen(), [1]);
   clip.playFrom('to ice');
   run(12);
-  assert.deepEqual(seen(), [0.5, 0.5]);
+  // If both were half there, what lies under them would shine through: a grey moment.
+  assert.equal(seen().length, 2);
+  assert.ok(Math.min(...seen()) > 0.7, `${seen()}`);
   run(40);
   assert.deepEqual([clip.label, ...seen()], ['ice', 1]);
   clip.stopAt('thaw');

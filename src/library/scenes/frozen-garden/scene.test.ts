@@ -49,5 +49,5 @@ test('Duvad thaws while all clap, and wakes once', () => {
   assert.deepEqual(diary, []);
   thaw.playFrom(1);
   pass(100);
-  assert.deepEqual(told(diary), ['AllClap_Frondisel', 'duvadAlive']);
+  assert.deepEqual(told(diary), ['AllClap_Frondisel', 'RaysAppear_Frondisel', 'duvadAlive']);
 });
