@@ -39,7 +39,7 @@ export const bedroom = (): Scene => ({
     'dreamOpens',
     'dreamCloses',
   ],
-  bubbles: { baby2: [520, 150, -1], baby3: [412, 224, -1] },
+  bubbles: { baby2: [520, 150, -1], baby3: [420, 222, -1] },
 
   levels: {
     1: { next: 'h_door', hand: 'click_door' },
