@@ -242,7 +242,7 @@ export const bedroom = (): Scene => ({
       tap: 'clock',
       while: { hand1: 'click_clock' },
       play: { 'blackPatch/night': 'lifts' },
-      send: { clock: 2, lightSwitch: 0, tivvy: 'wakeUp' },
+      send: { clock: 2, lightSwitch: 0, machine: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
     },
     { after: 'lovelyDream', send: { tivvy: 'end_laugh' }, ...laughter({ ends: true }) },

@@ -8,7 +8,7 @@ import { asks, pointing } from '../hints.ts';
 
 const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
 const herself: Layer = { show: 'Bitmap47', x: 34, y: -87, scale: 0.424 };
-const remote: Layer = { show: '_55', x: 101.8, y: -63, scale: 0.306, skewX: 5.4, skewY: -174.6 };
+const remote: Layer = { show: '_55', x: 105, y: -60, scale: 0.34, skewX: 5.4, skewY: -174.6 };
 const tablet: Layer = { show: '_44', x: 81.5, y: -75.1, scaleX: 0.227, scaleY: 0.36, skewX: -59.4, skewY: 158.4 };
 /** She dances on it. */
 const rug: Layer = {
@@ -91,8 +91,10 @@ const carriedTablet: Layer = {
   skewX: 63.6,
   skewY: 17.1,
 };
+/** Out of her hands it comes no larger than it was there. */
+const handedBack: Layer = { ...carriedTablet, x: -13, y: -16, scaleX: 0.19, scaleY: 0.29 };
 clip('tytyytyjjj', {
-  pages: { remote: carriedRemote, remote1: carriedRemote, tablet: carriedTablet, hitTab: carriedTablet },
+  pages: { remote: carriedRemote, remote1: carriedRemote, tablet: carriedTablet, hitTab: handedBack },
 });
 
 clip('Mc_Babyhint', {

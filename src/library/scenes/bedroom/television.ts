@@ -62,8 +62,8 @@ const dazoz: Build = {
 };
 
 /** Up with one arm and the other, a hop in between, and the foot on that side taps. */
-const hops = { body: { y: -9 }, arm: { turn: 46 }, farArm: { turn: -46 } };
-const oneArmUp = { arm: { turn: 70 }, farArm: { turn: -12 } };
+const hops = { body: { y: -9 }, arm: { turn: 62 }, farArm: { turn: -62 } };
+const oneArmUp = { arm: { turn: 92 }, farArm: { turn: -24 } };
 clip('L_normaltappingcopy2', () => ({
   layers: pose(
     dazoz,
@@ -74,8 +74,8 @@ clip('L_normaltappingcopy2', () => ({
       6: {
         body: { y: 2.5, turn: -2.5 },
         face: { x: -6, y: 2, turn: -4 },
-        arm: { turn: 10 },
-        farArm: { turn: -74 },
+        arm: { turn: 24 },
+        farArm: { turn: -122 },
         upperLeg: { x: 2, y: 1, turn: 5 },
         lowerLeg: { x: 4, y: 0, turn: -4 },
         foot: { x: 0, y: 0, turn: 0 },

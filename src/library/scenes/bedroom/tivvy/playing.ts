@@ -10,10 +10,20 @@ import { after, ends, endsOnLevel, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { sitting, tablet, withTablet } from './turned.ts';
-import { turnedMoods } from './waiting.ts';
 
+/** All of her leans over to the table, again and again. */
+const leansOver: Moves[number] = {
+  head: { turn: 10, x: 8, y: 5 },
+  body: { turn: 5 },
+  leftBunch: { turn: 12 },
+  rightBunch: { turn: 14 },
+};
 clip('bodyBaby34normal_look_tablet_step1', () => ({
-  ...turnedMoods(sitting).atEase('Btvyeyecopy2'),
+  layers: pose(
+    sitting,
+    { eyes: 'Btvyeyecopy2', lips: turnedMouth.closed },
+    { 0: {}, 8: leansOver, 15: leansOver, 23: {} },
+  ),
   frames: 24,
   scripts: { 23: after(3, (game) => game.tableLookDone()) },
 }));
