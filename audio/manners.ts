@@ -78,6 +78,9 @@ const manners: Partial<Record<SoundId, Manner>> = {
   BottleHop_Frondisel: both,
   ClapSound_Frondisel: both,
   ClockAlarm_Frondisel: both,
+  // They come together with a click or a laugh.
+  DoorOpen_Frondisel: { louder: -2 },
+  HighFive_Frondisel: { louder: -2 },
   DrinkJuice_Frondisel: both,
   FootTapping_Frondisel: loops,
   GoingUp_Frondisel: loops,

@@ -30,7 +30,7 @@ export const highFive = (laughs: string, then: Happening): Happening => ({
   later: {
     ticks: 10,
     send: { tivvy: laughs },
-    loop: { laughSND: 'LaughSound_Frondisel' },
+    loop: { laughSND: ['LaughSound_Frondisel', 0.8] },
     later: { ticks: 30, hush: 'laughSND', ...then },
   },
 });
