@@ -5,6 +5,7 @@ import type { Clip } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import type { Display } from '../kit/display.ts';
 import { safely } from '../kit/safely.ts';
+import { tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
 import { type Choice, type Game, moods, type SoundId } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
@@ -256,8 +257,16 @@ export class Level {
     if (!this.held) return;
     const { image, row, gap } = this.held;
     if (row.wears) this.wear(row.wears, image.label, 'to' in row && !row.each ? gap : []);
-    if ('rub' in row) this.putBack();
-    else this.drop();
+    if (!('rub' in row)) {
+      this.drop();
+      return;
+    }
+    this.putBack();
+    // It was elsewhere until now.
+    for (const clip of gap) {
+      clip.opacity = 0.1;
+      tween(this.time, clip).to({ opacity: 1 }, 250);
+    }
   }
 
   putBack() {

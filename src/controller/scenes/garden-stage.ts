@@ -15,8 +15,10 @@ const atEase: Happening = { send: { tivvy: 'normal', zazor: 'normal' } };
 const tivvyAsks: Happening = { ...atEase, asks: 'tivvy' };
 const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
 
-/** The storm of leaves is over, nobody is in the web any more, and the shovel does not lie where Zazor lands. */
-const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', 'showel', ...leaves];
+/** What has helped to free the bee. It would lie where Zazor lands, and hang behind all that she holds in her hand. */
+const tools = ['showel', 'musklinCloth'];
+/** The storm of leaves is over, and nobody is in the web any more. */
+const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...tools, ...leaves];
 
 /** The bin shows which leaf falls in; two of them look alike. */
 function fallsIn(level: Level, { thing }: Touch) {
@@ -142,7 +144,7 @@ export const gardenStage = (): Scene => ({
     {
       after: 'beeToZazor',
       cast: { zazor: 'zazor1' },
-      hide: ['bee2', 'showel'],
+      hide: ['bee2', ...tools],
       send: { tivvy: 'beautiful', zazor: 'look_baby2' },
       hush: 'beeFlySND',
     },
@@ -179,7 +181,7 @@ export const gardenStage = (): Scene => ({
     },
     {
       after: 'zazorCameIn',
-      send: { zazor: 'normal', tivvy: 'look_zazor2' },
+      send: { zazor: 'look_baby1_crown', tivvy: 'look_zazor2' },
       later: { ticks: 10, send: { zazor: 'beautiful_hairStyle' } },
     },
     {
@@ -213,7 +215,7 @@ export const gardenStage = (): Scene => ({
       swipe: 'arrowLeft',
       hovering: true,
       next: 'e_zazor5',
-      send: { tivvy: 'danceLeft', zazor: 'look_baby1' },
+      send: { tivvy: 'danceLeft', zazor: 'sways' },
       hush: 'arrowIndicatorSND',
     },
     {
@@ -236,7 +238,7 @@ export const gardenStage = (): Scene => ({
       send: { zazor: 'u_r_ready_fr_dance_show', tivvy: 'look_zazor2' },
     },
     { after: 'youAreReadyForDanceShow', send: { tivvy: 'hurray', zazor: 'look_baby1' } },
-    { wish: 'h_baby6', tap: 'tivvy', send: { tivvy: 'dance_step2' } },
+    { wish: 'h_baby6', tap: 'tivvy', send: { tivvy: 'dance_step2', zazor: 'sways' } },
     {
       when: 'h_baby6',
       after: 'danceStepDone',

@@ -263,7 +263,8 @@ const faceOf = (
   { brow = 'calm', frowns = 0, tears }: Look,
   side: Side,
 ): Pick<Eye, 'brow' | 'mood'> & { over: Pieces } => ({
-  mood: brow === 'calm' ? 'calm' : 'sad',
+  // Whoever frowns has made up her mind.
+  mood: frowns ? 'own' : brow === 'calm' ? 'calm' : 'sad',
   brow: { ...brows[brow], y: brows[brow].y + frowns },
   over: [tears && rollingTear(side), tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 }],
 });

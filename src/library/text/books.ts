@@ -45,7 +45,7 @@ const books: Readonly<Record<string, Book>> = {
   textbcopy: { frames: 11, bounds: [-256.9, -137.5, 339.9, 222], mirrored: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10] },
   textbcopy12365: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8] },
   // The bee
-  textbcopy2: { frames: 1, bounds: [-96.7, -82, 187.6, 208], mirrored: [0] },
+  textbcopy2: { frames: 1, bounds: [-96.7, -82, 187.6, 208] },
   // Zazor
   textbcopy3: {
     frames: 13,

@@ -32,6 +32,8 @@ interface Leap {
   looks?: Readonly<Record<string, Part>>;
   /** How her shadow goes or comes, if not all the while. */
   shadow?: Moves;
+  /** What her arms do all the while, if she holds something. */
+  holds?: Pose;
   /** What she does on the ground before she takes off, or some frames after she has landed, if she does not rest there. */
   does?: Pose;
 }
@@ -82,16 +84,16 @@ export function leaping(standing: Build, flying: Build, { rests }: Manner) {
         ),
       }),
     lands:
-      ({ crouches, until, inTheAir, looks, shadow = { 0: gone, [until]: there }, does }: Leap) =>
+      ({ crouches, until, inTheAir, looks, shadow = { 0: gone, [until]: there }, does, holds }: Leap) =>
       (): Plan => ({
         layers: pose(
           changing(standing, flying, { from: until }, { to: until - 1 }),
           { ...hands, ...looks },
           ...tables(
             {
-              0: inTheAir,
-              [crouches]: low(until - crouches),
-              [until]: still,
+              0: { ...inTheAir, ...holds },
+              [crouches]: { ...low(until - crouches), ...holds },
+              [until]: { ...still, ...holds },
               ...(does && { [until + 6]: { ...upright, ...does } }),
             },
             shadow,

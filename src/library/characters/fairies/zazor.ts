@@ -1,7 +1,7 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
-import { clip, clips } from '../../symbols.ts';
+import { clip } from '../../symbols.ts';
 import type { Pose } from '../acting.ts';
-import { type Build, hung, type Part, pose, still } from '../rig.ts';
+import { type Build, both, hung, type Part, pose, still } from '../rig.ts';
 import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { handsFirst, waiting } from './moods.ts';
@@ -82,7 +82,7 @@ fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
 export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: laughing });
 
-const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
+export const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
 clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: 0 }));
 clip('Elisanormal', zazorWaits({ bounds, mouth: 1 }));
@@ -91,7 +91,29 @@ clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth:
 /** A hand at her ear, so that she misses nothing. */
 export const zazorListens = (eyes: string) => zazorWaits({ bounds, does: 'listens', eyes, mouth: 0 });
 clip('Elisanormallookh', zazorListens('Tivlyeye2copy2'));
-clips(['Elisanormalcopy7', 'Elisanormal_look_tivvy_with_flower_crown_step5'], zazorListens('Tivlyeyesidecopy2'));
+clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
+
+const leansTo = (side: 1 | -1): Pose => ({
+  body: { turn: 6 * side, ease: 0.2 },
+  head: { turn: -10 * side, ease: 0.4 },
+  // Tivvy comes close: on that side her hand stays near.
+  ...arms([-46 - 14 * side, -128 - 22 * side], [26 - 8 * side, 146 - 12 * side]),
+});
+/** While Tivvy dances, she rocks from side to side with the beat, one hand after the other in the air. */
+clip('Zazor sways', () => ({
+  layers: pose(
+    handsFirst(zazor),
+    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), ...both('Hand', still(3)) },
+    { 0: leansTo(-1), 9: leansTo(1), 18: leansTo(-1) },
+    // What hangs behind her head follows late.
+    {
+      0: { backHair: { turn: 4 } },
+      3: { backHair: { turn: 7 } },
+      12: { backHair: { turn: -7 } },
+      18: { backHair: { turn: 4 } },
+    },
+  ),
+}));
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
 clip('Elisasad', zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
@@ -101,7 +123,7 @@ clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 
 /** In front of her chest, high enough to be seen; her hands are apart at first and together in the middle of the round. */
 const claps = (apart: number): Pose => {
-  const [upper, lower, palm] = [8 + apart / 3, 126 + apart, 164 + apart / 2];
+  const [upper, lower, palm] = [20 + apart / 2, 108 + 1.4 * apart, 176 + apart / 4];
   return arms([-upper, lower, palm], [upper, -lower, -palm]);
 };
 clip('Elisaclapcopy', () => ({

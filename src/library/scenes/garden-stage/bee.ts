@@ -155,12 +155,13 @@ clip('yytytyhh', {
     12: (_me, game) => {
       game.stopSound(game.beeFlySND);
       game.playSound('ZazorAppear_Frondisel');
+      // The spark swells, and she holds her breath: so she ducks as the light bursts out, hops, and holds her cheeks.
+      game.currentBaby?.stopAt('surprise_watching');
     },
-    // From now on the sun shines. Tivvy ducks before so much light, hops, and holds her cheeks.
+    // From now on the sun shines.
     [wakes]: (me, game) => {
       game.currentStep?.find('flowerOfLight')?.playFrom(1);
       turnsLight('to sunshine')(me, game);
-      game.currentBaby?.stopAt('surprise_watching');
     },
     [done]: ends((game) => game.beeToZazor()),
   },
@@ -186,7 +187,15 @@ const sparkles: Layer[] = [
   { show: 'Tween1', x: -34, y: -88, scale: 0.4 },
 ];
 clip('mcParticleInternal', {
-  layers: sparkles.map(({ show, ...end }) => ({ show, keys: { 13: { ...end, turn: 120, ease: 0.7 } } })),
+  // On one point all of them together would look like a button.
+  layers: sparkles.map(({ show, ...end }) => ({
+    show,
+    x: 0.35 * (end.x as number),
+    y: 0.35 * (end.y as number),
+    scale: 0.3,
+    opacity: 0,
+    keys: { 2: { opacity: 1 }, 13: { ...end, turn: 120, ease: 0.7 } },
+  })),
 });
 clip('starsdsdw', {
   frames: 15,

@@ -102,7 +102,8 @@ clip(
     says: {
       book: 'textbcopy2',
       line: 'RescueMe_Frondisel',
-      at: [10, -20],
+      // Away from Tivvy, who stands on the other side of her.
+      at: [-12, -23],
       shown: [0, 5, 64, 70],
       voice: 3,
       letters: 21.2,
@@ -160,8 +161,17 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 
 // Shovel and cloth
 
-const shadow: Layer = { show: 'Shadow123', x: -61, y: -12, scale: 0.468 };
-thing('mc_showel', { layers: [{ show: '_457', x: -61, y: -15, scale: 0.444 }, shadow] });
+/** Back from Tivvy's hand it fades in where it lies. */
+const fadesIn: Layer = { opacity: 0, keys: { 6: { opacity: 1 } } };
+clip('lyingShovel', {
+  layers: [
+    { show: '_457', x: -61, y: -15, scale: 0.444, ...fadesIn },
+    // Close under it, or it would float before the fence.
+    { show: 'Shadow123', x: -61, y: -5, scaleX: 0.468, scaleY: 0.3, ...fadesIn },
+  ],
+  scripts: { 6: stopHere },
+});
+thing('mc_showel', { layers: [{ name: 'lying', show: 'lyingShovel' }] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
 thing('rrtrtrbb', { layers: [cloth] });

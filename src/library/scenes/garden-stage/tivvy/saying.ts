@@ -93,9 +93,10 @@ does('bodyBaby_beautifullaila', {
   frames: 60,
   says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   feels: 'delighted',
-  looks: { eyes: atZazor(3, 56), ...both('Hand', { 4: hand.onCheek, 54: hand.resting }) },
+  looks: { eyes: atZazor(3, 56), ...both('Hand', { 0: hand.onCheek, 54: hand.resting }) },
   exact: {
-    4: bothHands(-84, 66),
+    // Her hands have come there with her surprise.
+    0: admires(0, 0),
     8: admires(6.6, -5),
     20: admires(9, -9),
     32: admires(6.6, -3),

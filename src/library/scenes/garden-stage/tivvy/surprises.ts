@@ -68,8 +68,9 @@ does('bodyBabysearchingcopy', {
     },
   },
   done: (game) => {
-    const lying = game.currentStep?.find('showel');
-    if (lying) lying.visible = true;
+    const shovel = game.currentStep?.find('showel');
+    if (shovel) shovel.visible = true;
+    shovel?.find('lying')?.playFrom(0);
     game.actionHDone();
   },
 });

@@ -5,11 +5,11 @@ import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { both, type Part, pose, still } from '../../../characters/rig.ts';
+import { type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
-import { flowerCrown, holdingIt } from './flower-crown.ts';
+import { flowerCrown, holdingIt, inHerHand } from './flower-crown.ts';
 
 export const [takesOff, magic, swoops, lands] = [
   'Elisanormaldancecopy',
@@ -34,12 +34,9 @@ clip(
   leaps.lands({
     crouches: 5,
     until: 7,
-    inTheAir: { ...raised, ...holdingIt },
-    looks: {
-      mouth: still(6),
-      ...both('Hand', { shows: { 0: still(3), 4: still(0) } }),
-      crown: { ...flowerCrown, to: 3 },
-    },
+    inTheAir: raised,
+    holds: holdingIt,
+    looks: { mouth: still(6), ...inHerHand, crown: flowerCrown },
   }),
 );
 

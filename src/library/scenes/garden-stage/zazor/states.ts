@@ -1,15 +1,17 @@
 // What Zazor can be sent to do on the garden stage, and what she says there.
 import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
+import { waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
-import { zazorTells } from '../../../characters/fairies/zazor.ts';
-import { flowerCrown, offers } from './flower-crown.ts';
+import { bounds, zazorTells } from '../../../characters/fairies/zazor.ts';
+import { clip } from '../../../symbols.ts';
+import { bringing, fliesToTivvy, inHerHand, rests, speaks } from './flower-crown.ts';
 
 fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'normal', show: 'Elisanormalcopy2' },
   { label: 'watch', show: 'Elisanormalwatch' },
   { label: 'tense', show: 'Elisasad' },
   { label: 'sob', show: 'Elisasob' },
-  {},
+  { label: 'sways', show: 'Zazor sways' },
   { label: 'laugh', show: 'ZazorHappy' },
   {},
   { label: 'look_baby2', show: 'Elisanormallookh' },
@@ -38,16 +40,16 @@ const onTheLeft = { at: [62, -46], letters: 27 } as const;
 const onTheRight = { at: [52, -74], letters: 18.8 } as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays low.
-const speaks = { ...zazors.speaks, height: { ...zazors.speaks.height, ...arms([-50, -130], [12, 30]) } };
+const speaksClose = { ...zazors.speaks, height: { ...zazors.speaks.height, ...arms([-50, -130], [12, 30]) } };
 zazorTells(
   'ZazorThankyoukid',
   ['ThanxToRescueIMGardenFairy_Frondisel', 16, 69],
   (game) => game.thanxRescueMeGardenFairy(),
-  { ...onTheLeft, acts: [[speaks, 19, 69]] },
+  { ...onTheLeft, acts: [[speaksClose, 19, 69]] },
 );
 zazorTells('Elisawow', ['AllTheBest_Frondisel', 16, 69, 22], (game) => game.zazorSaidWow(), {
   ...onTheLeft,
-  acts: [[speaks, 19, 69]],
+  acts: [[speaksClose, 19, 69]],
 });
 
 // On the other side of the stage
@@ -59,14 +61,19 @@ zazorTells(
 );
 zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => game.iWlGoComeInSmtym(), onTheRight);
 
+clip(
+  'Elisanormal_look_tivvy_with_flower_crown_step5',
+  waiting(bringing, zazors)({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: 1, looks: inHerHand }),
+);
 zazorTells(
   'ZazorYourhairstyle',
   ['BeautifulHairStyleCrownForYou_Frondisel', 16, 69],
   (game) => game.zazorSaidBeautifulHairStyle(),
   {
     ...onTheRight,
-    acts: [[offers, 16, 69]],
-    looks: { crown: { ...flowerCrown, from: 13, to: 73 } },
+    build: bringing,
+    acts: [[speaks, 16, 69]],
+    looks: { ...inHerHand, crown: { to: 68 }, flying: fliesToTivvy(69) },
   },
 );
 zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance(), onTheRight);
