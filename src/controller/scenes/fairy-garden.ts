@@ -10,8 +10,8 @@ import { carriedTo } from './places.ts';
 const tivvyAsks: Happening = { send: { zaveda: 'normal', tivvy: 'normal' }, asks: 'tivvy' };
 
 /** The frozen fairy, and the crown on her head. */
-const frozen = { about: [272, 260] } as const;
-const crown = { about: [272, 208] } as const;
+const frozen = { about: [278, 280] } as const;
+const crown = { about: [287, 236] } as const;
 const house = { about: 'royalHouse' } as const;
 
 export const fairyGarden = (): Scene => {
@@ -19,7 +19,7 @@ export const fairyGarden = (): Scene => {
 
   /** Until somebody comes, the crown reminds Tivvy that it is there. */
   function chime(level: Level) {
-    const once = () => level.happen({ sound: { highLight1SND: 'HighLight_Frondisel' } });
+    const once = () => level.happen({ sound: { highLight1SND: 'HighLight_Frondisel' }, play: { crownShines: 1 } });
     stopChiming = level.time.every(60 * tickLength, once);
   }
 

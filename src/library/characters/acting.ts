@@ -114,16 +114,19 @@ export function acting(build: Build, told: Acting): Plan {
 }
 
 function handsIn(acts: Acts, parts: Build, last: number): Record<string, Part> {
-  const shapes = acts.flatMap(([{ hands }, from, to]) => {
-    if (hands === undefined) return [];
+  const shapes: Record<string, Part> = {};
+  for (const [{ hands }, from, to] of acts) {
+    if (hands === undefined) continue;
     const [right, left] = typeof hands === 'number' ? [hands, hands] : hands;
-    const shaped = (name: string, shape: number) => {
+    const begins = Math.max(0, from - 3);
+    for (const [name, shape] of Object.entries({ rightHand: right, leftHand: left })) {
       const { start = hand.resting } = parts[name] ?? {};
-      return { [name]: { shows: { [Math.max(0, from - 3)]: shape, [Math.min(to + 3, last)]: start } } };
-    };
-    return [{ ...shaped('rightHand', right), ...shaped('leftHand', left) }];
-  });
-  return Object.assign({}, ...shapes);
+      const before = Object.entries(shapes[name]?.shows ?? {}).filter(([frame]) => Number(frame) < begins);
+      const shows = { ...Object.fromEntries(before), [begins]: shape, [Math.min(to + 3, last)]: start };
+      shapes[name] = { shows };
+    }
+  }
+  return shapes;
 }
 
 /** Between two frames. */

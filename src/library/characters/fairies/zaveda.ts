@@ -58,7 +58,7 @@ export const zavedaFlying: Build = {
 // Flying
 
 /** Wide open, as she rests in the air: one could climb in. Her arms and legs rise and sink with the beat of her wings. */
-const spread = (by: number): Pose => ({
+export const spread = (by: number): Pose => ({
   head: { turn: 7 - by / 2 },
   ...arms([-34 - by, -60 - by, -100 - by], [34 + by, 60 + by, 100 + by]),
   ...legs([7 - by], [-5 + by]),

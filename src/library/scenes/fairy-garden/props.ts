@@ -2,9 +2,24 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
-import { ends } from '../../scripts.ts';
+import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
+
+/** The crown on the frozen fairy's head shines each time that it chimes. */
+clip('crownShines', {
+  frames: 34,
+  layers: [
+    {
+      show: 'rtrtrt',
+      from: 1,
+      scale: 0.5,
+      opacity: 0,
+      keys: { 10: { scale: 0.9, opacity: 1, ease: 0.6 }, 18: { scale: 0.82 }, 33: { scale: 0.5, opacity: 0 } },
+    },
+  ],
+  scripts: { 0: stopHere, 33: (me) => me.stopAt(0) },
+});
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
 

@@ -39,14 +39,13 @@ const invites: Act = {
 /** One hand on Tivvy's shoulder, the other on her own heart. */
 const comforts: Act = {
   ...zavedas.speaks,
-  hands: [2, 0],
   height: {
     ...zavedas.speaks.height,
-    body: { turn: -13, x: -22 },
+    body: { turn: -11, x: -32 },
     head: { turn: -8, y: 4 },
-    rightArm: { turn: 14, scaleY: 1.2 },
-    rightForearm: { turn: 102, scaleY: 1.78 },
-    rightHand: { turn: 30, scale: 1.05 },
+    rightArm: { turn: 20, scaleY: 1.12 },
+    rightForearm: { turn: 100, scaleY: 1.52 },
+    rightHand: { turn: 70 },
   },
 };
 

@@ -2,13 +2,13 @@
 // ground and flies off again.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Act } from '../../characters/acting.ts';
+import type { Act, Pose } from '../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import { spread, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { ground, hovers, inFlight, lands } from '../../characters/fairies/zaveda-flights.ts';
-import { still } from '../../characters/rig.ts';
+import { both, pose, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -60,30 +60,54 @@ const shower = (from: number, x: number): Layer => ({
   },
 });
 
+/** Over the place she lifts a hand, and as it sweeps down the house grows. */
+const lifts = 30;
+const wand = (arm: number, forearm: number, hand: number, head: number): Pose => ({
+  ...spread(0),
+  head: { turn: head },
+  leftArm: { turn: arm },
+  leftForearm: { turn: forearm },
+  leftHand: { turn: hand },
+});
+clip('zavedaConjures', {
+  layers: pose(
+    zavedaFlying,
+    { mouth: still(1), ...both('Hand', still(3)) },
+    {
+      0: spread(0),
+      7: { ...wand(-112, -158, -168, -2), body: { y: -3 } },
+      9: { ...wand(-114, -162, -172, -2), body: { y: -3 } },
+      14: { ...wand(-30, -36, -44, 12), body: { y: 3 } },
+      17: wand(-28, -34, -50, 11),
+      23: spread(0),
+    },
+  ),
+});
+
 const loop = flight({
   frames: 71,
-  shows: { 0: 'Zavedanormalcopy9', 10: { show: hovers.show, ...still(14) }, [back]: lands },
+  shows: { 0: 'Zavedanormalcopy9', 10: hovers, [lifts]: 'zavedaConjures', [back]: lands },
   way: {
     0: ground,
     9: ground,
     10: [-8, -62, 1, 4.8],
-    18: [40, -190, 0.94, 8],
-    26: [190, -318, 0.86, 13],
-    33: [372, -330, 0.8, 17.7],
-    39: [468, -268, 0.78, 14],
-    44: [392, -172, 0.8, 4],
-    49: [190, -104, 0.86, 10],
+    18: [26, -190, 0.94, 8],
+    26: [104, -292, 0.88, 11],
+    33: [168, -310, 0.84, 8],
+    39: [188, -272, 0.83, 2],
+    44: [166, -210, 0.84, 0],
+    49: [104, -128, 0.86, 10],
     53: [44, -57, 0.88, 18],
     [back]: ground,
   },
   sparkles: {
     1: [-30, 90, 0.6, 0.6, 0],
     18: [-30, -90, 0.6, 0.6, 0],
-    26: [90, -230, 0.6, 0.6, 0],
-    33: [270, -290, 0.6, 0.6, 0],
-    39: [400, -290, 0.6, 0.6, 0],
-    44: [430, -210, 0.6, 0.6, 0],
-    49: [290, -110, 0.6, 0.6, 0],
+    26: [60, -210, 0.6, 0.6, 0],
+    33: [170, -240, 0.6, 0.6, 0],
+    39: [240, -230, 0.6, 0.6, 0],
+    44: [250, -170, 0.6, 0.6, 0],
+    49: [170, -90, 0.6, 0.6, 0],
     [back]: [80, -60, 0.6, 0.6, 0],
     64: [0, 0, 0.6, 0.6, 0],
     70: [0, 0, 0.6, 0.6, 0],
