@@ -140,6 +140,10 @@ test('browsers of early 2022 open it and play every level', async () => {
     await page.waitForTimeout(200);
   }
   assert.deepEqual(mistakes, []);
+  // No page that has one in its script begins at all there.
+  const scripts = await page.evaluate<string>('[...document.scripts].map((script) => script.textContent).join()');
+  assert.ok(scripts.length > 100_000);
+  assert.doesNotMatch(scripts, /\(\?<[=!]/, 'a pattern that looks behind');
   await page.context().close();
 });
 

@@ -3,7 +3,7 @@
 import { fadeOut } from '../../sounds.ts';
 import type { Person, Row } from '../../story.ts';
 import { crownsHop, crownsWon } from '../crowns.ts';
-import { flies, landed } from '../flying.ts';
+import { landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { closer, wholeGarden } from './view.ts';
@@ -58,7 +58,6 @@ export const crown: readonly Row[] = [
     after: 'dntDoThisAgain',
     cast: { duvad: 'duvad' },
     send: { tivvy: 'normal', duvad: 'come_in2' },
-    ...flies,
   },
   {
     after: 'duvadCameIn',
