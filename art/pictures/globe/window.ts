@@ -54,9 +54,7 @@ const drape = [
   form('M407 119C416 126 428 127 436 122L437 130C428 135 415 134 405 127z', gold, 1.2),
 ].join('');
 
-const curtains = [
-  drape,
-  at(1019, 0, { scale: [-1, 1] }, drape),
+const rod = [
   form(box(404, 45.5, 211, 6.5, 3.2), gold, 1.3),
   form('M404 48.7a6 5 0 1 1-.1 0zM615 48.7a6 5 0 1 0 .1 0z', gold, 1.3),
   shine('M418 47.5H600', 1.4, 0.8),
@@ -89,6 +87,9 @@ const pool = spots('0 0, 1 0, 2 0, 3 0, 0 1, 1 1, 2 1, 3 1')
 export default {
   _376: anchored(317, 204, [0, 0], scale, shut),
   _377: anchored(317, 204, [0, 0], scale, open),
-  Bitmap101: picture(371, 252, at(-307, -43, shafts, curtains)),
+  Bitmap101: picture(371, 252, at(-307, -43, shafts)),
+  // They hang from the rod, where (0, 0) is.
+  curtain: anchored(126, 296, [44, 8], 0.5, at(-420, -52, drape)),
+  'curtain-rod': anchored(470, 52, [18, 14], 0.5, at(-404, -48.7, rod)),
   Bitmap102_1: picture(762, 121, asShown([placed.sunlight, { x: -381, y: -60.5 }], pool)),
 } satisfies Pictures;

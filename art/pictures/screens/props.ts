@@ -125,6 +125,9 @@ const openFlower = [
   at(-30, -78, { turn: -28 }, shine('M-8 0q8-4 16 0', 4, 0.7)),
 ].join('');
 
+/** Notes that shine before a dark wall. */
+const pale: Tone = ['#fff6b8', '#ffe66e', '#ffd23e', '#f6b43a'];
+
 /** A band of dust, torn into streaks that run out at both ends. */
 function dust(): string {
   const random = chance(17);
@@ -152,6 +155,8 @@ export default {
   Snowflake: picture(8, 8, fill(oval(4, 4, 3.8), around('#ffffff', 1, ['#ffffff', 0.9], ['#ffffff', 0]))),
   Bitmap69: centred(35, 42, 0.5, at(0.4, -0.6, { scale: 0.38 }, note('two', dazoz.dress, 2.4))),
   Bitmap68: centred(26, 38, 0.5, at(-0.5, 0.2, { scale: 0.38 }, note('one', dazoz.dress, 2.4))),
+  'notes-bright': centred(35, 42, 0.5, at(0.4, -0.6, { scale: 0.38 }, note('two', pale, 1.2))),
+  'note-bright': centred(26, 38, 0.5, at(-0.5, 0.2, { scale: 0.38 }, note('one', pale, 1.2))),
   _387: picture(2170, 691, dust()),
   _566: centred(422, 140, [0.297, 0.303], mirror),
 

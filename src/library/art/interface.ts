@@ -17,6 +17,8 @@ art({
   mc_clowd_01: { picture: '_387', scaleX: 1.168, scaleY: 0.184, skewY: 180, bounds: [-1237, 5, 2534.1, 126.9] },
   s1: { picture: 'Bitmap69', scale: 0.25, bounds: [-5, -6, 8.8, 10.5] },
   s2: { picture: 'Bitmap68', scale: 0.25, bounds: [-4, -5, 6.5, 9.5] },
+  brightNotes: { picture: 'notes-bright', scale: 0.4, bounds: [-5, -6, 8.8, 10.5] },
+  brightNote: { picture: 'note-bright', scale: 0.4, bounds: [-4, -5, 6.5, 9.5] },
   crown0: { picture: '_46', scale: 0.25, bounds: [-30, -23, 59.6, 46.3] },
   dfddnnnn: { picture: 'Bitmap120', scale: 0.25, bounds: [-2, -2, 4, 4] },
   Symbol97: { picture: '_729', scale: 0.36, turn: 50, bounds: [-24.3, -24.1, 48.7, 48.3] },

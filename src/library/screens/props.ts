@@ -1,6 +1,6 @@
 // Things that more than one place of the game shows: the hand mirror, notes of music, a flower of the garden.
 
-import type { Key, Layer } from '../../kit/plan.ts';
+import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
 import { clip } from '../symbols.ts';
 
@@ -30,9 +30,9 @@ const note = (show: string, drift: Drift): Layer => {
 };
 
 /** Notes drift to the right and fade, one after the other. */
-clip('music', {
+const drifting = (one: string, two: string): Plan => ({
   layers: [
-    note('s2', {
+    note(one, {
       8: [4.7, 0.8, 1],
       13: [20.5, -10.4, 0.93],
       20: [47, 4.1, 0.82],
@@ -40,21 +40,21 @@ clip('music', {
       33: [89.4, -16.8, 0.359],
       39: [106.6, -10.9, 0],
     }),
-    note('s2', {
+    note(one, {
       5: [24, -9.2, 1],
       13: [59.8, 2.8, 0.828],
       21: [93.3, -16.8, 0.66],
       26: [106.8, -10.7, 0.391],
       33: [125.2, -3, 0],
     }),
-    note('s2', {
+    note(one, {
       1: [42.1, 2.5, 1],
       8: [73.1, -6.3, 0.82],
       17: [111.2, -7.3, 0.602],
       23: [127.7, -3.2, 0.301],
       29: [143.5, -10.5, 0],
     }),
-    note('s1', {
+    note(two, {
       0: [26.4, -0.7, 1],
       7: [47.9, 18, 0.961],
       13: [70.5, 8.6, 0.922],
@@ -62,7 +62,7 @@ clip('music', {
       24: [99, 8.1, 0.488],
       29: [101.4, 10.8, 0],
     }),
-    note('s1', {
+    note(two, {
       6: [2.7, 2.9, 1],
       28: [98.7, 7.8, 1],
       32: [115.1, 23.4, 0.551],
@@ -71,6 +71,9 @@ clip('music', {
   ],
   bounds: [21.4, -6.7, 8.8, 10.5],
 });
+clip('music', drifting('s2', 's1'));
+/** Before a dark wall. */
+clip('musicOnWall', drifting('brightNote', 'brightNotes'));
 
 /** A bud, and the flower that opens from it. Flowerbeds choose. */
 const petals = [

@@ -39,7 +39,7 @@ export const crown: readonly Row[] = [
       ticks: 10,
       show: 'wind',
       send: { tivvy: 'wind_scared', window: 2 },
-      play: { wind: 1 },
+      play: { wind: 1, curtains: 1 },
       loop: { windSND: 'Wind_Frondisel' },
       also: rattle,
     },
@@ -66,7 +66,7 @@ export const crown: readonly Row[] = [
   {
     after: 'getReadyForDance',
     send: { tivvy: 'clap', zaveda: 'look_tivvy5' },
-    ...applause({ send: { tivvy: 'normal', zaveda: 'go_out' } }),
+    ...applause({ send: { tivvy: 'wave', zaveda: 'go_out' } }),
   },
   { after: 'zavedaGoOut', cast: { zaveda: null }, hush: landed, ...tivvyAsks },
 ];

@@ -146,10 +146,16 @@ export const perfume: readonly Row[] = [
     after: 'perfumeDone',
     show: ['perfume', 'flowers'],
     send: { tivvy: 'normal' },
-    play: { flowers: 0 },
+    play: { 'flowers/blossoms': 0 },
     sound: 'ButterflyAppear_Frondisel',
     later: { ticks: 10, send: { tivvy: 'smell' } },
   },
-  { after: 'flowersDone', hide: 'flowers', send: { perfume: 3, tivvy: 'normal' }, sound: bubblesGo, asks: 'tivvy' },
+  {
+    after: 'flowersDone',
+    play: { 'flowers/blossoms': 'goes' },
+    send: { perfume: 3, tivvy: 'normal' },
+    sound: bubblesGo,
+    asks: 'tivvy',
+  },
   { after: 'perfumeGone', hide: 'perfume', show: 'bubbleBottle', send: { perfume: 0 }, play: { bubbleBottle: 1 } },
 ];

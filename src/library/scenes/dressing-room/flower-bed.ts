@@ -19,7 +19,8 @@ const flowers = [
 ] as const;
 /** The same for four buds. In level 8 each stands open as one of the flowers. */
 const buds = [
-  { dial: [-323.8, -139.9], stem: { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1 }, flower: 1 },
+  // Below the heart of the panel
+  { dial: [-323.8, -110], stem: { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1 }, flower: 1 },
   { dial: [-115.1, -105.3], stem: { x: -111.4, y: -38.7, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
   { dial: [100.4, -97.7], stem: { x: 116.6, y: -31.6, scale: 0.901, skewX: -17.7, skewY: 162.3 }, flower: 4 },
   { dial: [294.8, -125.8], stem: { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7 }, flower: 2 },

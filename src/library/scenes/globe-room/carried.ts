@@ -10,7 +10,7 @@ const at = (show: string, x: number, y: number, scale: number): Layer => ({ show
 const headphones: Layer = { ...at('cfadf', -53.8, -13.3, 0.306), turn: -24 };
 
 /** As large as she will wear it. */
-const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -54, 0.68 * top, 0.45);
+const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, 0.574 * top, 0.38);
 
 /** A pair: where each of the two hangs, how large and how far turned they are. */
 const stockings = (show: string, x: number, y: number, otherX: number, otherY: number, scale: number, turn: number) =>
@@ -49,7 +49,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['Juice5', at('Bitmap255', -17, -57, 0.67)],
   ['Juice6', at('Bitmap256', -17, -57, 0.67)],
   nothing,
-  ['Dress2', at('_237', -54, -27, 0.45)],
+  ['Dress2', at('_237', -45.6, -22.8, 0.38)],
   ['Dress3', dress(3, -37)],
   ['Dress4', dress(4, -44)],
   ['Dress5', dress(5, -40)],

@@ -19,7 +19,7 @@ clip('vhkjh', {
 clip('rayscometop', {
   layers: [
     { show: 'leaf_1', x: -43.5, y: -60.7, scaleX: 0.546, scaleY: 0.57, turn: -90, from: 9 },
-    { show: 'greenrase', x: -72.9, y: -267.4, scaleY: 0.031, keys: { 9: { y: -1.9, scaleY: 1 } } },
+    { show: 'greenrase', x: -72.9, y: -1.9, ...fades({ 0: 0, 9: 1 }) },
   ],
   scripts: { 0: stopHere, 9: stopHere },
 });

@@ -38,8 +38,10 @@ thing('mc_bubble_bottle_step4', {
       y: -8.6,
       scale: 0.061,
       opacity: 0,
+      to: 14,
       keys: { 11: { scale: 0.34, opacity: 1, ease: 1 }, 14: { scale: 0.31 } },
     },
+    { show: 'bubblebottleEmpty', y: -8.6, scale: 0.31, from: 15 },
   ],
   scripts: { bottle_appeared: stopHere, empty_bottle: stopHere },
 });
@@ -54,6 +56,14 @@ clip('bubblebottle', {
     { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
   ],
   scripts: { 0: stopHere },
+});
+
+/** All of it is on the floor. */
+clip('bubblebottleEmpty', {
+  layers: [
+    { show: '_370', x: -104, y: -105, scale: 0.905 },
+    { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
+  ],
 });
 
 // Tipped, without its stopper, so that the solution runs out

@@ -4,6 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
+import { splashed } from './choosing/drops.ts';
 
 const mirrored = { skewY: 180 };
 const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -55.2, scale: 0.16, ...mirrored };
@@ -26,7 +27,7 @@ asks(
     h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
       { show: 'chfghfgh', x: 86.5, y: -45.2 },
-      { show: 'Bitmap367', x: 54, y: -49, scale: 0.5 },
+      { show: 'splashedInHint', x: 54, y: -49 },
       { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
     ],
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
@@ -45,6 +46,8 @@ const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirror
 asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each('a_zaveda', [1, 2], zaveda), {
   scale: 1.1,
 });
+
+clip('splashedInHint', splashed({ x: 2, y: 2, scale: 0.31 }, { x: 29.5, y: 2, scale: 0.31, skewY: 180 }));
 
 /** The tissue wipes to and fro. */
 const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };

@@ -49,12 +49,12 @@ clip('dfdfdgcopy', {
 // On the shelf
 
 clip('Frontheadphonecopy', {
-  layers: [
-    touchable('M-144-115H144V120H-144z'),
-    { show: '_318', x: -144, y: -105, scale: 0.9 },
-    { show: 'jt5', x: -126.2, y: -115, scaleX: 1.087, scaleY: 0.886, skewX: 1.7, skewY: 4 },
-  ],
+  layers: [touchable('M-144-115H144V120H-144z'), { show: '_318', x: -144, y: -105, scale: 0.9 }],
   whole: true,
+});
+/** It stays while somebody wears them. */
+clip('headphoneStand', {
+  layers: [{ show: 'jt5', x: -126.2, y: -115, scaleX: 1.087, scaleY: 0.886, skewX: 1.7, skewY: 4 }],
 });
 
 /** Its lights change from picture to picture. */
@@ -73,7 +73,7 @@ thing('mc_music_01', {
 const beat: Record<number, Key> = { 4: { scale: 1.1 }, 8: { scale: 1 }, 12: {}, 15: { scale: 1.05 }, 17: { scale: 1 } };
 clip('mc_music_003', {
   layers: [
-    { show: 'music', x: -1.9, y: 9.7, scale: 0.913, skewX: 16.7, skewY: -163.3 },
+    { show: 'musicOnWall', x: -1.9, y: 9.7, scale: 0.913, skewX: 16.7, skewY: -163.3 },
     ...speakers.map((speaker) => ({ ...speaker, keys: beat })),
     ...album({ frames: 18, pages: { 0: player('_378'), 4: player('_379'), 8: player('_380'), 12: player('_381') } })
       .layers,

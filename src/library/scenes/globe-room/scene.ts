@@ -35,7 +35,6 @@ const places: readonly Layer[] = [
 /** What the globe grants, and what is made of it, lies in front of all that stands in the room. */
 const wishes: readonly Layer[] = [
   { name: 'BtnDone', show: 'done_btn', x: 755.2, y: 440.6, scale: 0.94 },
-  { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
   { name: 'arrowRound', show: 'arrow22copy', x: 404, y: 285, scaleX: 1.15, scaleY: 0.5 },
   {
     name: 'perfumeMaking',
@@ -58,7 +57,7 @@ const onTables: readonly Layer[] = [
   { name: 'candle', show: 'candle', x: 251.9, y: 400.3, scale: 0.94, pivotX: -10.1, pivotY: -12.4 },
   { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
   { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
-  { name: 'perfume', show: 'perfume1', x: 670.6, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
+  { name: 'perfume', show: 'perfume1', x: 690, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
   { ...corner, x: 674.4, y: 437.7, skewX: 30, skewY: 22.2 },
   { ...corner, x: 114.1, y: 437.6, skewX: -30, skewY: 157.8 },
@@ -72,15 +71,20 @@ const people: readonly Layer[] = [
 ];
 /** The storm rattles at the whole room, so the walls go on a little beyond the stage, and so does their light. */
 const beyond = { x: -12, y: -7.2, scale: 1.03 };
+const onShelf = { x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 };
 const fartherBack: readonly Layer[] = [
   { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
   tivvy('baby3', 611.1, 177.3, 0.457),
   tivvy('baby1', 406.4, 202.5, 0.634),
   tivvy('baby2', 191.5, 177.3, 0.457),
+  // Behind her, or they would drift over her eyes.
+  { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
   { name: 'dusk', show: 'dusk', closed: true },
   { name: 'light', show: 'globeRoomLight', ...beyond, closed: true },
   { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
-  { name: 'headPhone', show: 'Frontheadphonecopy', x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 },
+  { name: 'headPhone', show: 'Frontheadphonecopy', ...onShelf },
+  { show: 'headphoneStand', ...onShelf, closed: true },
+  { name: 'curtains', show: 'curtains', x: 307, y: 43, closed: true },
   { show: 'Bitmap101', x: 307, y: 43 },
   { name: 'window', show: 'fdfdfdfer', x: 509.1, y: 88.2, scale: 0.663, pivotX: 105.8, pivotY: 68 },
   { show: 'fdfrrrer', x: 523, y: 301, scaleX: 0.093, scaleY: 2.101, skewX: -87.9, skewY: 108.2 },
@@ -98,9 +102,9 @@ const fartherBack: readonly Layer[] = [
 ];
 
 const inSky: readonly Layer[] = [
+  { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
   { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
   { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
-  { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
   { name: 'heaven', show: 'heaven', closed: true },
   light('climb'),
   { name: 'panEffect1', show: 'ssscopy', x: 123.2, y: -147.2 },

@@ -2,10 +2,11 @@
 // and the blossoms that her perfume brings.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { everyFrame } from '../../keys.ts';
+import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
+import { darkness } from './light.ts';
 
 /** Fades in, blows, and fades out. */
 const blows = (first: number, blowing: number, falling: number, last: number): Partial<Layer> => ({
@@ -14,13 +15,23 @@ const blows = (first: number, blowing: number, falling: number, last: number): P
   opacity: 0,
   from: 1,
   to: 80,
-  keys: { 29: { opacity: 1, start: blowing }, 62: { start: falling }, 80: { opacity: 0, start: last } },
+  // It is there at once.
+  keys: {
+    8: { opacity: 1, start: first + 7 },
+    29: { start: blowing },
+    62: { start: falling },
+    80: { opacity: 0, start: last },
+  },
 });
 
+/** The light goes, but for some of it round her. */
+const stormy = darkness(-392, 80, 330);
 clip('tornadocopy2', {
   layers: [
     { show: 'dust', x: 94.4, y: 54.8, ...blows(1, 1, 3, 5) },
     { show: 'leaf_1', x: -367.8, y: 90.9, ...blows(8, 16, 13, 3) },
+    { show: 'leaf_1', x: -330, y: 20, scaleY: -1, ...blows(18, 6, 3, 13) },
+    { ...stormy, ...fades({ 1: 0, 9: 0.55, 64: 0.5, 80: 0 }) },
   ],
   scripts: { 0: stopHere, 81: ends((game) => game.endShakeEffect()) },
 });
@@ -36,7 +47,7 @@ clip('leaf_1', {
     leaf('leaf_12', 16, -229.1, -111.4),
     leaf('leaf_3', 17, 368.7, -100.6),
     leaf('leaf_3', 0, 368.7, 207.6),
-    leaf('leaf_3', 0, 368.7, -306.1),
+    leaf('leaf_3', 7, 368.7, -306.1),
     leaf('leaf_9', 7, 431.9, -88.1),
     leaf('leaf_9', 8, 359.1, -7.2),
     { ...leaf('mc_leaf', 3, 114.4, 107.8), ...turnedUp, turn: -137.7, scale: 0.81 },
@@ -51,6 +62,22 @@ loops('leaf_9', {
   skewX: 69.7,
   skewY: -110.3,
   keys: { 19: { x: -802.4, y: -9.8, skewX: 429.7, skewY: 249.7 } },
+});
+
+/** The curtains flutter as long as it blows. */
+const flutters = (late: number): Readonly<Record<number, Key>> =>
+  everyFrame(0, 80, (frame) => {
+    const strength = Math.min(1, frame / 8, (80 - frame) / 18);
+    return { skewX: strength * (13 + 9 * Math.sin(frame * 0.7 - late)) };
+  });
+const curtain: Layer = { show: 'curtain', y: 9, pivotX: 44, pivotY: 8, scale: 0.5 };
+clip('curtains', {
+  layers: [
+    { show: 'curtain-rod', x: 97, y: 5.7, pivotX: 18, pivotY: 14, scale: 0.5 },
+    { ...curtain, x: 113, keys: flutters(0) },
+    { ...curtain, x: 292, skewY: 180, keys: flutters(1.4) },
+  ],
+  scripts: { 0: stopHere, 80: (me) => me.stopAt(0) },
 });
 
 thing('fdfdfdfer', {
@@ -86,7 +113,7 @@ clip('flowerblowinga_v1', {
 
 const stream = (x: number, y: number, scale: number): Layer => ({ show: 'flowerblowinga_v1', x, y, scale });
 const turnedOver = { skewX: 180 };
-clip('flowerblowing_v1', {
+clip('streamsOfBlossoms', {
   layers: [
     stream(-86.8, -10.1, 0.483),
     { ...stream(59.5, 20.7, 0.483), ...turnedOver },
@@ -99,10 +126,12 @@ clip('flowerblowing_v1', {
     { ...stream(-78.8, 29.3, 0.683), ...turnedOver },
     stream(-403, 3.4, 0.683),
   ],
-  scripts: {
-    // They drift all the time, seen or not; when they are let in, they fade in.
-    0: (me) => {
-      me.opacity = me.visible ? Math.min(1, me.opacity + 0.08) : 0;
-    },
-  },
 });
+/** They drift all the time, seen or not; when they are let in, they fade in, and out when they may go. */
+const [there, gone] = [12, 24];
+clip('blossoms', {
+  labels: { goes: there + 1 },
+  layers: [{ show: 'streamsOfBlossoms', ...fades({ 0: 0, [there]: 1, [gone]: 0 }) }],
+  scripts: { [there]: stopHere, [gone]: stopHere },
+});
+clip('flowerblowing_v1', { layers: [{ name: 'blossoms', show: 'blossoms' }] });

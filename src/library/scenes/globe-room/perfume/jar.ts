@@ -1,6 +1,7 @@
 // The mixing jar over its flame. Colours run into it, are stirred into one, and wait to be carried away. The story leads it
 // from frame to frame, one for each step of the work.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { fades } from '../../../keys.ts';
@@ -21,7 +22,8 @@ clip('glowh', { layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
 // The jar, and what is in it
 
 const front: Layer = { show: 'jarfornt', y: 2.1 };
-const burning: Layer = { name: 'flame', show: 'gfgfg', x: -4.1, y: -1.4 };
+/** It burns below the jar, in a dish of its own. */
+const burning: Layer = { name: 'flame', show: 'gfgfg', on: false };
 const bottom = { x: 0.1, y: 41.3, scale: 1.04 };
 const back: Layer = { show: 'jarback', x: -1.3, y: -63.8 };
 const jar = (...inside: Layer[]): Layer[] => [front, ...inside, burning, { show: 'tytyjhjhj', ...bottom }, back];
@@ -142,20 +144,42 @@ clip('mtjarcolormix', {
 });
 
 clip('mtjarcolormixdrag', {
-  layers: [
-    front,
-    // While it is carried, the flame stays with the burner.
-    { ...burning, on: false },
-    { name: 'liquid1', show: 'mix3color', ...bottom },
-    back,
-  ],
+  layers: [front, burning, { name: 'liquid1', show: 'mix3color', ...bottom }, back],
   scripts: { 0: tinted({ liquid1: 'finalColor' }) },
+});
+
+// Golden legs carry it, and between them stands a little dish with the flame.
+
+const [light, gold, line] = ['#fff2a8', '#ffd23e', '#a8680f'];
+const leg = (path: string): NonNullable<Layer['draw']> => [
+  { path, line, width: 10 },
+  { path, line: gold, width: 5.5 },
+];
+clip('stand', {
+  layers: [
+    {
+      draw: [
+        ...leg('M-46 0Q-56 22-50 42'),
+        ...leg('M46 0Q56 22 50 42'),
+        { path: 'M-20 29H20Q16 43 0 43Q-16 43-20 29z', fill: gold, line, width: 3.5 },
+        { path: oval(0, 29, 20, 4.5), fill: light, line, width: 3 },
+      ],
+    },
+    { show: 'fir', y: 29, scale: 2.4 },
+    { show: 'gfgfg', x: -1.5, y: 14, scale: 0.6 },
+    {
+      draw: [
+        { path: oval(0, 0, 50, 8), line, width: 10 },
+        { path: oval(0, 0, 50, 8), line: gold, width: 5.5 },
+      ],
+    },
+  ],
 });
 
 // All of it, step by step
 
 const [ready, empty] = [6, 7];
-const middle = { x: 11.1, y: 8.7 };
+const middle = { x: 11.1, y: -24.3 };
 const step = (frame: number, show: string, name?: string): Layer => ({ name, show, ...middle, ...only(frame) });
 
 thing('jaranicopy', {
@@ -168,13 +192,13 @@ thing('jaranicopy', {
     step(4, 'mtjarcolor2', 'mixingPerfume3'),
     step(5, 'mtjarcolormix', 'mixingPerfume4'),
     step(ready, 'mtjarcolormixdrag', 'mixingPerfume5'),
-    { name: 'steam', show: 'heartsOfSteam', x: middle.x, y: -60, ...only(ready) },
-    { show: 'jarfornt', x: 11.1, y: 10.8, ...only(empty) },
-    { show: 'jarback', x: 9.8, y: -55.1, ...only(empty) },
-    { ...burning, name: 'burner', x: 7, y: 7.3, ...only(ready) },
+    { name: 'steam', show: 'heartsOfSteam', x: middle.x, y: -93, ...only(ready) },
+    { show: 'jarfornt', x: 11.1, y: -22.2, ...only(empty) },
+    { show: 'jarback', x: 9.8, y: -88.1, ...only(empty) },
+    { name: 'burner', show: 'stand', x: middle.x, y: 33 },
     { show: 'shdddd', x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
-    { name: 'potGlow', show: 'glowh', x: 13.5, y: 7.6, ...only(ready) },
-    { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -20, scale: 0.9, opacity: 0.55, ...only(ready) },
+    { name: 'potGlow', show: 'glowh', x: 13.5, y: -25.4, ...only(ready) },
+    { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -53, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
   scripts: { [ready]: tinted({ afterglow: 'finalColor' }) },
 });

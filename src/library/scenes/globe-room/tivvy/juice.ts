@@ -13,6 +13,7 @@ does('bodyBabybreathinghigh', {
   build: atGlobe,
   frames: 30,
   acts: [[gently(breathesIn, 0.7, { takes: [2, 8, 12] }), 10, 11]],
+  feels: {},
   looks: { lips: mouth.breathing, leftHand: hand.admiring },
   exact: { 0: bothHandsRest, 10: bothHandsRest },
   scripts: {

@@ -10,6 +10,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
+import { splashed } from '../choosing/drops.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
@@ -147,14 +148,15 @@ looks('bodyBabynormallookrays', 'Eyefrontblinkcopy8', {
 // After a juice
 
 /** It can be wiped away, and a finger may miss it by a bit. */
+const dirty = splashed(
+  { x: -52, y: -14, scale: 0.95 },
+  { x: 53, y: -16, scale: 0.9, skewY: 180 },
+  { x: -20, y: 16, scale: 0.7, turn: -30 },
+  { x: 30, y: 14, scale: 0.62, skewY: 180 },
+);
 clip('Babymouthdirty', {
-  layers: [
-    touchable('M-50-23.500h105.500v51.200h-105.500z'),
-    { show: 'Bitmap86', x: -52, y: -14, scale: 0.95 },
-    { show: 'Bitmap86', x: 53, y: -16, scale: 0.9, skewY: 180 },
-    { show: 'Bitmap86', x: -20, y: 16, scale: 0.7, turn: -30 },
-    { show: 'Bitmap86', x: 30, y: 14, scale: 0.62, skewY: 180 },
-  ],
+  ...dirty,
+  layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), ...dirty.layers],
   bounds: [-50, -23.5, 105.5, 51.2],
 });
 const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'rightForearm' } as const;

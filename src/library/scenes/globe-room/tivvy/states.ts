@@ -78,7 +78,8 @@ const inRoom: readonly TivvysState[] = [
   ...nothing(4),
   { label: 'look_poster', show: 'bodyBabynormal_look_normal_zaveda_step3' },
   { label: 'remember_herself', show: 'bodyBabyremember' },
-  ...nothing(5),
+  ...nothing(4),
+  { label: 'wave', show: 'bodyBabywavesgoodbye' },
 
   // At the globe
   { label: 'hands_on_globe_deep_breath', show: 'bodyBabybreathinghigh' },

@@ -6,7 +6,7 @@ import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { inStep, toAndFro } from '../../../characters/rig.ts';
-import { sounds, stops } from '../../../scripts.ts';
+import { goesOn, sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 /** `heard` is when she cries out. */
@@ -35,6 +35,14 @@ const waves = (turn: number, x: number) => ({
   rightHand: { at: [x, -8] as const, scale: 1.6 },
 });
 const [up, waved] = [waves(2, -84), waves(8, -116)];
+/** Somebody flies off. */
+does('bodyBabywavesgoodbye', {
+  frames: 76,
+  feels: { 3: 'glad', 70: 'content' },
+  looks: { rightHand: { 5: hand.waving, 68: hand.resting } },
+  exact: { ...toAndFro(11, 59, 6, up, waved), 65: { head: {}, rightHand: [-84, 60] } },
+  scripts: { 75: goesOn('normal') },
+});
 does('bodyBabyatbutterfly', {
   frames: 107,
   acts: [

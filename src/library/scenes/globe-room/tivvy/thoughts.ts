@@ -61,7 +61,8 @@ does('bodyBabythinking1', {
   frames: 21,
   looks: {
     rightHand: hand.thinking,
-    thought: { show: 'thinkbubblecopy', x: -237.3, y: -24.6, pivotX: -83.6, pivotY: 94.7, scale: 0.83, turn: -1.4 },
+    // On the side of the window: the music plays on the other one.
+    thought: { show: 'thinkbubblecopy', x: 237.3, y: -24.6, pivotX: -83.6, pivotY: 94.7, scale: 0.83, ...mirrored },
     eyes: { show: 'Eyefrontblinkdownupcopy', ...still() },
   },
   exact: { 0: taps(3.4, 142), 10: taps(-4, 172), 20: taps(3.4, 142) },
@@ -144,7 +145,7 @@ clip('Frontheadphonecopy2', {
   whole: true,
 });
 const notes = (side: 1 | -1): Part => ({
-  show: 'music',
+  show: 'musicOnWall',
   x: 96 * side,
   y: -36.2,
   scale: 2.3,
