@@ -89,7 +89,7 @@ forBoth('bodyBabybirdwillgo', () => ({
   layers: pose(
     strapped,
     {
-      eyes: { 0: looksDown, 22: 'Eyefrontblink' },
+      eyes: { 0: looksDown, 9: 'Eyefrontblinkcopy8' },
       lips: { 8: mouth.laughing, 14: mouth.closed },
       parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
       leftHand: { 0: hand.resting, 11: hand.spread, 15: hand.gripping },
