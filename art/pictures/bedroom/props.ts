@@ -155,12 +155,11 @@ const moonlight = spread(400, 90, 330, ['#bcd0ff', 0.26], ['#bcd0ff', 0.18], ['#
 const moonbeam = `<filter id="soft"><feGaussianBlur stdDeviation="13"/></filter><g filter="url(#soft)">${fill('M356 52H444L660 262L520 366L428 300z', moonlight)}</g>`;
 
 /** What the child looks for in the dark shines by itself: the dream, Tivvy's face, and the dial of her alarm clock. */
-const lights = spots('518 76 170 150 0.95, 612 192 84 78 0.74, 755 328 42 42 0.55').map(
-  ([x, y, wide, high, strength]) =>
-    fill(
-      oval(x, y, wide, high),
-      around('#000000', strength, ['#000000', strength * 0.9], ['#000000', strength * 0.45], ['#000000', 0]),
-    ),
+const lights = spots('518 76 170 150 0.95, 612 192 96 86 0.9, 755 328 42 42 0.55').map(([x, y, wide, high, strength]) =>
+  fill(
+    oval(x, y, wide, high),
+    around('#000000', strength, ['#000000', strength * 0.9], ['#000000', strength * 0.45], ['#000000', 0]),
+  ),
 );
 const unlit = `<mask id="unlit">${fill(box(-20, -20, 840, 520), '#ffffff')}${lights.join('')}</mask>`;
 

@@ -8,6 +8,8 @@ import { carriedTo } from './places.ts';
 /** Every dance ends alike. */
 const danced: Happening = { send: { tivvy: 'normal' }, hush: ['footTappingSND', 'cunningLaughSND'] };
 
+/** Nobody has done that yet: the hand shows it without waiting. */
+const helpedAtOnce: Happening = { also: ({ helpingHand }) => helpingHand.hurry() };
 /** She has to be touched where she sits. */
 const touchHer: Happening = { hand: 'click_baby2' };
 /** What she wished for is brought to her. */
@@ -142,7 +144,7 @@ export const bedroom = (): Scene => ({
     // Back in bed, she turns the television off.
     {
       wish: 'h_baby5',
-      asked: { also: ({ helpingHand }) => helpingHand.hurry() },
+      asked: helpedAtOnce,
       ...toBed,
       next: 'h_Dremote1',
       asks: 'tivvy',
@@ -212,6 +214,7 @@ export const bedroom = (): Scene => ({
     },
     {
       wish: 'move_hand',
+      asked: helpedAtOnce,
       rub: 'hitFace',
       far: 200,
       hovering: true,
