@@ -6,7 +6,7 @@
 // Some clips show their book turned over, so that the bubble opens to the other side. What they show is written turned
 // over here, and reads right again on the stage. speaking.ts knows how a line wants to be shown.
 
-import { bubbleRows } from '../../../audio/lines.ts';
+import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
 import type { Bounds } from '../../kit/display.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
@@ -81,7 +81,9 @@ function page(name: string, line: number): Layer[] {
   ];
 }
 
-for (const [name, { frames, bounds }] of Object.entries(books)) {
+for (const [name, { frames: least, bounds }] of Object.entries(books)) {
+  const said = Object.keys(phraseBooks[name] ?? {}).map(Number);
+  const frames = Math.max(least, ...said.map((line) => line + 1));
   clip(name, () => ({
     frames,
     bounds,

@@ -62,7 +62,7 @@ export function speaking({ says, done, ...plan }: SpeakingPlan): Plan {
 const frameOf = ({ book, line }: Said): number => {
   if (typeof line === 'number') return line;
   const found = Object.entries(phraseBooks[book] ?? {}).find(([, said]) => said === line);
-  if (!found) throw new Error(`${line} does not stand in ${book}`);
+  if (!found) throw new Error(`${line} does not stand in ${book}: phraseBooks, in audio/lines.ts, gives it a frame`);
   return Number(found[0]);
 };
 
