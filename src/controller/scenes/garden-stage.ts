@@ -156,7 +156,7 @@ export const gardenStage = (): Scene => ({
 
     // She lets flowers grow. There is a surprise in them, for later.
     { wish: 'e_zazor2', tap: 'zazor', next: 'h_baby2', send: { zazor: 'roam_do_magic' }, ...flies },
-    { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, ...tivvyAsks },
+    { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, hush: landed, ...tivvyAsks },
     { wish: 'h_baby2', ...carriedTo('baby1'), next: 'e_zazor7', ...zazorAsks },
     { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
     { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' } },
@@ -165,7 +165,8 @@ export const gardenStage = (): Scene => ({
     { after: 'iWlGoComeInSmtym', send: { tivvy: 'ok', zazor: 'look_baby2' } },
     { after: 'tivvySaidOK', ...zazorAsks },
     { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'look_zazor2' }, ...flies },
-    { after: 'zazorGoneOut', cast: { zazor: null }, hush: landed, send: { tivvy: 'normal' }, asks: 'tivvy' },
+    // Her sparkle is still heard.
+    { after: 'zazorGoneOut', cast: { zazor: null }, send: { tivvy: 'normal' }, asks: 'tivvy' },
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
     { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ends: true },

@@ -103,7 +103,6 @@ export const perfume: readonly Row[] = [
     after: 'perfumeMixed',
     hide: `${work}/spoon/spoonGlow`,
     show: `${work}/spoon`,
-    hush: 'perfumeMixSND',
     loop: { highLightSND: 'HighLight_Frondisel' },
     also: moveOn(jar),
   },
