@@ -57,6 +57,31 @@ const greenery: readonly Layer[] = [
 
 const [resting, makeUp, jewellery] = [0, 1, 2];
 
+/** All is chosen: what was open shrinks into the buds. Each level has flowers of its own. */
+const closed = 8;
+const shrinks = (stem: Layer, from: number): Layer => {
+  const { scale = 1 } = stem;
+  const folded = { scaleX: 0.3 * scale, scaleY: 0.9 * scale, opacity: 0 };
+  return {
+    show: 'yuyuuynew',
+    ...still(inBloom),
+    ...stem,
+    from,
+    to: from + closed - 1,
+    keys: { [from + closed - 1]: { ...folded, ease: -0.5 } },
+  };
+};
+clip('flowersClose', {
+  layers: [...flowers.map(({ stem }) => shrinks(stem, 0)), ...buds.map(({ stem }) => shrinks(stem, closed + 1))],
+  scripts: {
+    0: (me, game) => {
+      if (game.currentLevel === 10) me.playFrom(closed + 1);
+    },
+    [closed]: stopHere,
+    [2 * closed + 1]: stopHere,
+  },
+});
+
 clip('Mc_flowerpopup', {
   layers: [
     ...buds.map(({ dial: [x, y] }, i): Layer => {
@@ -66,6 +91,7 @@ clip('Mc_flowerpopup', {
       const [x, y] = flowers[i]!.dial;
       return { ...flower, x, y, pivotY: 25.4, ...only(jewellery) };
     }),
+    { show: 'flowersClose', ...only(resting) },
     ...flowers.map(
       ({ stem }, i): Layer => ({ name: `flower${i + 1}11`, show: `yuyuuynew${i + 1}`, ...stem, ...only(resting) }),
     ),

@@ -33,8 +33,9 @@ clip('Step6', {
     ...cornerButtons,
     { name: 'BtnBack', show: 'gh', x: 375.3, y: 1.7, scale: 0.95 },
     { name: 'BtnDone', show: 'done_btn', x: 758.1, y: 444.9, scale: 0.855 },
-    { name: 'leftHUD', show: 'popup2', x: 153.7, y: 206.5, scale: 0.838, skewY: 180 },
-    { name: 'rightHUD', show: 'popup', x: 597.1, y: 206.5, scale: 0.838 },
+    // Beside her, so that her bunches do not stick out behind the rings.
+    { name: 'leftHUD', show: 'popup2', x: 118, y: 206.5, scale: 0.838, skewY: 180 },
+    { name: 'rightHUD', show: 'popup', x: 641, y: 206.5, scale: 0.838 },
     { name: 'MirrorMC', show: 'Mc_tray', x: 626.7, y: 281.4, scale: 0.95, skewY: 180 },
     { name: 'flowers', show: 'Mc_flowerpopup', x: 408, y: 472.4, scaleX: 0.712, scaleY: 0.662 },
     { name: 'tivvy', show: 'Mc_BabystandingSTEP06', x: 383.4, y: 372.3, scale: 1.234 },
