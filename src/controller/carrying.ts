@@ -1,7 +1,7 @@
 // What hangs on a finger: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
 // let go on the way glides back to where it was, and is still held: the next touch goes on with it.
 
-import type { Clip } from '../kit/clip.ts';
+import { Clip } from '../kit/clip.ts';
 import type { Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
 import { sineOut, type Tween, tween } from '../kit/tween.ts';
@@ -219,6 +219,15 @@ export class Carrying {
     she.scaleX *= size;
     she.scaleY *= size;
     tween(this.level.time, she).to(place, lands, sineOut);
+    // Her blanket waits in the bed.
+    const blanket = she.children
+      .flatMap((body) => (body instanceof Clip ? body.children : []))
+      .find(({ role }) => role === 'cover');
+    if (!blanket) return;
+    blanket.opacity = 0;
+    tween(this.level.time, blanket)
+      .wait(lands * 0.6)
+      .to({ opacity: 1 }, lands * 0.4);
   }
 
   /** With one thing in her hand, she touches another one that is waited for. Tivvy is never left behind, and colour that can
