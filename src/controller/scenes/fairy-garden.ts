@@ -117,9 +117,10 @@ export const fairyGarden = (): Scene => {
       },
       {
         wish: 'h_poster',
+        asked: { play: { posterShines: 1 } },
         tap: 'poster',
         next: 'h_baby8',
-        send: { poster: 1, tivvy: 'normal', zaveda: 'normal' },
+        send: { posterShines: 0, poster: 1, tivvy: 'normal', zaveda: 'normal' },
         sound: 'ChallengeAppear_Frondisel',
       },
       { after: 'isCan1', later: { ticks: 65, play: { 'poster/p1': 'go_back' }, hush: 'maiChallengeSND' } },

@@ -93,7 +93,7 @@ export const sky = (): Scene => {
     symbol: 'Step2',
     plays: ['MusicWave_Frondisel', 'IngameSound2_Frondisel', 'Nature_Frondisel'],
     hidden: ['baby1', 'baby2', 'bird1', 'bird2', 'musicWave', 'crownCloud'],
-    bubbles: { baby2: [616, 214, -1] },
+    bubbles: { baby2: [616, 236, -1] },
     tick: rockedByWind(),
     guests: ['bird1', 'bird2'],
 

@@ -21,6 +21,21 @@ clip('crownShines', {
   scripts: { 0: stopHere, 33: (me) => me.stopAt(0) },
 });
 
+/** So does the poster, for as long as it is wished for. */
+clip('posterShines', {
+  frames: 61,
+  layers: [
+    {
+      show: 'rtrtrt',
+      from: 1,
+      scale: 0.5,
+      opacity: 0,
+      keys: { 14: { scale: 0.95, opacity: 1, ease: 0.4 }, 28: { scale: 0.85 }, 50: { scale: 0.55, opacity: 0 } },
+    },
+  ],
+  scripts: { 0: stopHere, 60: (me) => me.playFrom(1) },
+});
+
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
 
 const poster = 'uuiuiui';

@@ -24,6 +24,7 @@ clip('Step3', {
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
+    { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
     // She has landed before the buds. As soon as she is carried, she stands among them.
     { name: 'baby1', show: 'Mc_BabystandingSTEP02a', x: 698.6, y: 342.9, scale: 0.384 },
     { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },

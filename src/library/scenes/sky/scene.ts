@@ -33,7 +33,8 @@ clip('Step2', {
     { name: 'crownCloud', show: 'mc_cloud_with_crown_Step2', x: 117.4, y: 339.5, scale: 0.951 },
 
     // No cloud comes before her, nor before what she says.
-    { name: 'baby2', show: 'Mc_BabystandingSTEP02_1', x: 674.8, y: 226, scale: 0.4 },
+    // Her parachute stays below the makers' mark.
+    { name: 'baby2', show: 'Mc_BabystandingSTEP02_1', x: 674.8, y: 248, scale: 0.4 },
     {
       name: 'baby1',
       show: 'Mc_BabystandingSTEP02',

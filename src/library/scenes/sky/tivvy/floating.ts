@@ -56,7 +56,7 @@ forBoth('dsdsaq', {
       keys: { 42: { x: -1097.8, y: 330.9, scale: 2.26, ease: -0.5 } },
     },
     // She has swung back to the middle when she is there.
-    { ...floating, start: 16, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -151.3, scale: 0.792 } } },
+    { ...floating, start: 16, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -107.7, scale: 0.792 } } },
     { show: 'rtrrt', x: 1312.2, y: 131.6, scale: 1.368, keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } } },
   ],
   bounds: [-243, -382.7, 1848.8, 877.6],
@@ -67,16 +67,16 @@ forBoth('dsdsaq', {
 forBoth('TRTRTRcopy2', {
   labels: { levelEnding: 39 },
   layers: [
-    { ...floating, x: 33.9, y: -1013.3, to: 37, keys: { 38: { x: 94.6, y: -719.8, scale: 0.96 } } },
-    { show: 'bodyBabynormalclipcopy4_1', x: 94.6, y: -719.8, scale: 0.96, from: 38 },
+    { ...floating, x: 33.9, y: -1013.3, to: 37, keys: { 38: { x: 94.6, y: -774.8, scale: 0.96 } } },
+    { show: 'bodyBabynormalclipcopy4_1', x: 94.6, y: -774.8, scale: 0.96, from: 38 },
     {
       show: 'hshadow',
       x: 85.6,
-      y: -328.8,
+      y: -383.8,
       scale: 0.652,
       opacity: 0,
       from: 28,
-      keys: { 38: { x: 95.3, y: -493.8, scale: 0.96, opacity: 1 } },
+      keys: { 38: { x: 95.3, y: -548.8, scale: 0.96, opacity: 1 } },
     },
   ],
   bounds: [-243.8, -1520, 486.3, 766],
