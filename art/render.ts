@@ -6,6 +6,7 @@ import { availableParallelism } from 'node:os';
 import { dirname } from 'node:path';
 import { fileURLToPath, pathToFileURL } from 'node:url';
 import sharp, { type PngOptions, type Raw } from 'sharp';
+import { isPath } from '../src/kit/path.ts';
 import type { Picture, Pictures } from './drawing.ts';
 import page from './page.ts';
 
@@ -21,13 +22,25 @@ export async function picturesByFile(
   const files = new Map<string, Pictures>();
   for (const file of (await readdir(sources, { recursive: true })).filter((name) => name.endsWith('.ts')).sort()) {
     try {
-      files.set(file, ((await import(pathToFileURL(sources + file).href)) as { default: Pictures }).default);
+      const { default: pictures } = (await import(pathToFileURL(sources + file).href)) as { default?: Pictures };
+      if (!pictures) throw new Error(`art/pictures/${file} draws nothing: its table has to follow "export default"`);
+      for (const [id, picture] of Object.entries(pictures)) findSlips(`${id}, in art/pictures/${file},`, picture);
+      files.set(file, pictures);
     } catch (error) {
       if (!whenBroken) throw error;
       whenBroken(file, error);
     }
   }
   return files;
+}
+
+/** A path with a slip would simply not be seen. */
+function findSlips(name: string, { svg }: Picture) {
+  const odd = svg.match(/NaN|undefined|Infinity/);
+  if (odd) throw new Error(`${name} has ${odd[0]} in place of a number`);
+  for (const [, path] of svg.matchAll(/ d="([^"]*)"/g)) {
+    if (!isPath(path!)) throw new Error(`${name} has a slip in the path ${path}`);
+  }
 }
 
 /** Every picture of the game by its id. Two drawings under one id are a mistake. */
@@ -157,6 +170,7 @@ async function render() {
     delete drawn[file];
   }
   const count = waiting.length;
+  if (count) console.log(`Drawing ${count} pictures`);
   await Promise.all(
     Array.from({ length: availableParallelism() }, async () => {
       for (let next = waiting.pop(); next; next = waiting.pop()) {
@@ -170,7 +184,6 @@ async function render() {
   // Written beside and then put in place, so that a second run at the same time never reads half of it.
   await writeFile(`${record}.${process.pid}`, JSON.stringify(drawn));
   await rename(`${record}.${process.pid}`, record);
-  if (count) console.log(`${count} pictures drawn`);
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) await render();

@@ -4,10 +4,9 @@
 //   npm run bench -- 3 5    # other levels than 1, 4, 7 and 12
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
-import { chromium } from 'playwright-core';
 import { createServer } from 'vite';
 import { timeLoading } from './bench-loading.ts';
-import { findChromium, serveBuilt } from './browser.ts';
+import { serveBuilt, startBrowser } from './browser.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
 type Ticks = [drawn: number, bare: number][];
@@ -41,7 +40,7 @@ const server = await createServer({
   server: { hmr: false, watch: null },
 });
 await server.listen();
-const browser = await chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });
+const browser = await startBrowser(['--disable-background-networking']);
 const page = await browser.newPage();
 await page.goto(`${server.resolvedUrls!.local[0]}tools/bench.html`);
 await page.waitForFunction('globalThis.bench && globalThis.benchLevel');

@@ -25,29 +25,35 @@ export const phone = (width = 844, height = 390, deviceScaleFactor = 3): Browser
 });
 
 /** The program named in the setting CHROMIUM, or the first Chromium on the path. */
-export function findChromium(): string {
+function chromiumOnPath(): string | undefined {
   if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const name of ['chromium', 'chromium-browser', 'google-chrome']) {
-    for (const folder of (process.env.PATH ?? '').split(delimiter)) {
-      if (existsSync(join(folder, name))) return join(folder, name);
-    }
-  }
-  throw new Error('There is no Chromium on the path: install it, or name its program in the setting CHROMIUM');
+  const folders = (process.env.PATH ?? '').split(delimiter);
+  const names = ['chromium', 'chromium-browser', 'google-chrome'];
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find((path) => existsSync(path));
+}
+
+/** Where no program is named or on the path, as on macOS and Windows, Chrome or Edge from where it was installed. */
+export async function startBrowser(args: string[]): Promise<Browser> {
+  const executablePath = chromiumOnPath();
+  if (executablePath) return chromium.launch({ executablePath, args });
+  return chromium
+    .launch({ channel: 'chrome', args })
+    .catch(() => chromium.launch({ channel: 'msedge', args }))
+    .catch(() => {
+      throw new Error('There is no browser: install Chrome, or name its program in the setting CHROMIUM');
+    });
 }
 
 export const launch = (...more: string[]): Promise<Browser> =>
-  chromium.launch({
-    executablePath: findChromium(),
-    args: [
-      '--disable-gpu',
-      '--disable-quic',
-      '--no-first-run',
-      '--disable-background-networking',
-      '--disable-component-update',
-      '--disable-sync',
-      ...more,
-    ],
-  });
+  startBrowser([
+    '--disable-gpu',
+    '--disable-quic',
+    '--no-first-run',
+    '--disable-background-networking',
+    '--disable-component-update',
+    '--disable-sync',
+    ...more,
+  ]);
 
 export type Answer = (request: IncomingMessage, response: ServerResponse) => boolean;
 

@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { box, oval, pathExtent } from './path.ts';
+import { box, isPath, oval, pathExtent } from './path.ts';
 
 test('the extent of a path holds all that it draws, whatever way it is written', () => {
   const rows: [path: string, extent: readonly number[] | null][] = [
@@ -21,4 +21,19 @@ test('the extent of a path holds all that it draws, whatever way it is written',
   ];
   for (const [path, extent] of rows)
     assert.deepEqual(pathExtent(path)?.map((edge) => Math.round(edge * 1e6) / 1e6 + 0) ?? null, extent, path);
+});
+
+test('a slip in a path is found', () => {
+  const good = ['', 'M1.5.5l1e1-.5', 'M0 0a10 20 90 0040 0', oval(50, 40, 20), box([1, 2, 3, 4])];
+  const bad = [
+    '10 10h4',
+    'M10 10h30v',
+    'M10 10L20',
+    'M10 10C1 2 3 4 5',
+    'M10 NaN',
+    'M0 0a5 5 0 1 6 0',
+    'M0 0k5 5',
+    'M0 0h5z3',
+  ];
+  assert.deepEqual([good.every(isPath), bad.filter(isPath)], [true, []]);
 });

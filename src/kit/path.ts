@@ -3,6 +3,7 @@
 //   oval(50, 40, 20)              // a circle about (50, 40)
 //   box([10, 10, 30, 20])         // M10 10h30v20h-30z
 //   pathExtent('M10 10h30v20z')   // [10, 10, 30, 20]
+//   isPath('M10 10h30v')          // false: how far down?
 
 import type { Bounds } from './display.ts';
 
@@ -31,6 +32,17 @@ export function pathExtent(path: string): Bounds | null {
 /** How many numbers each command takes. */
 const numbersOf: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, q: 4, c: 6, a: 7, z: 0 };
 
+const commandsOf = (path: string) => path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi);
+const valuesOf = (letter: string, rest: string) => (/a/i.test(letter) ? arcNumbers(rest) : numbersIn(rest));
+
+/** Whether every command has the numbers that it needs. From a slip on, nothing of a path is drawn. */
+export const isPath = (path: string): boolean =>
+  /^\s*(m|$)/i.test(path) &&
+  [...commandsOf(path)].every(([, letter, rest]) => {
+    const [size, count] = [numbersOf[letter!.toLowerCase()]!, valuesOf(letter!, rest!).length];
+    return /^[-+\d.e\s,]*$/i.test(rest!) && (size === 0 ? count === 0 : count > 0 && count % size === 0);
+  });
+
 function measure(path: string): Bounds | null {
   const xs: number[] = [];
   const ys: number[] = [];
@@ -41,10 +53,10 @@ function measure(path: string): Bounds | null {
   let [x, y, startX, startY] = [0, 0, 0, 0];
   /** The last control point of a curve, for one that goes on smoothly from it. */
   let [bendX, bendY] = [0, 0];
-  for (const [, letter, rest] of path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi)) {
+  for (const [, letter, rest] of commandsOf(path)) {
     const command = letter!.toLowerCase();
     const relative = letter === command;
-    const values = command === 'a' ? arcNumbers(rest!) : numbersIn(rest!);
+    const values = valuesOf(command, rest!);
     const size = numbersOf[command]!;
     if (command === 'z') [x, y] = [startX, startY];
     for (let at = 0; size > 0 && at + size <= values.length; at += size) {

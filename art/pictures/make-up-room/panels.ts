@@ -32,7 +32,7 @@ function plate([x, y]: Point): string {
       fill(oval(x, y + 56, 48, 25), around('#ffd9e6', 0.7)),
     ]),
     cord(oval(x, y, 58), gold, 4.6, 2.4),
-    shine(`M${x - 53} ${y - 32}Q${x - 42} ${y - 50}${x - 24} ${y - 57}`, 4, 0.85),
+    shine(`M${x - 53} ${y - 32}Q${x - 42} ${y - 50} ${x - 24} ${y - 57}`, 4, 0.85),
   ].join('');
 }
 
