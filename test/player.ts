@@ -15,6 +15,7 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
+import { scenes } from '../src/controller/scenes/index.ts';
 import type { Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
@@ -39,7 +40,9 @@ interface Heard extends Sound {
   stopped: boolean;
 }
 
-export const allLevels = Array.from({ length: 13 }, (_, index) => index + 1);
+export const allLevels = scenes
+  .flatMap((tell) => Object.keys(tell().levels).map(Number))
+  .sort((one, other) => one - other);
 
 /** The same numbers for the same seed, from 0 to 1. */
 export function dice(seed: number) {
@@ -66,15 +69,19 @@ export class Player {
   habits: { followsHand?: boolean; tapsTwice?: boolean; dreams?: number } = {};
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
-  constructor({ level, seed = 1, scenes }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
+  constructor({
+    level,
+    seed = 1,
+    scenes: told = scenes,
+  }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
     this.random = dice(seed);
     this.game = createGame({
       stage: this.stage,
       clock: this.clock,
-      images: (id) => pictures(id) ?? null,
+      images: pictures,
       shell: () => this.shell(),
       random: this.random,
-      ...(scenes && { scenes }),
+      scenes: told,
     });
     this.game.isMobile = true;
     this.clock.ticking(() => this.stage.step());

@@ -1,6 +1,7 @@
 // Every story holds together: what its rows name is there, and every wish can be granted.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { chapters } from '../src/controller/chapters.ts';
 import { everybody, people } from '../src/controller/people.ts';
 import { scenes } from '../src/controller/scenes/index.ts';
 import {
@@ -16,6 +17,7 @@ import type { World } from '../src/kit/plan.ts';
 import { Symbols } from '../src/kit/symbols.ts';
 import { plans } from '../src/library/index.ts';
 import { clip } from '../src/library/symbols.ts';
+import { wordsEnd } from '../src/library/text/pages.ts';
 
 const symbols = new Symbols(plans, () => null, {} as World);
 
@@ -74,6 +76,12 @@ function faultsOf(scene: Scene): string[] {
     mustShow(what.send);
     mustShow(what.play);
     if (what.hand) mustShow({ hand1: what.hand });
+    if (what.asks) {
+      const states = symbolsOf(what.asks).flatMap((symbol) => Object.keys(symbols.planOf(symbol).labels));
+      const moods = what.asks === 'tivvy' ? ['watch', 'tense', 'sob'] : ['tense', 'sob'];
+      for (const mood of moods.filter((mood) => !states.includes(mood)))
+        faults.push(`${what.asks} asks, but has no "${mood}" for when she waits in vain`);
+    }
     const granted = rows.some(
       (row) => !('after' in row) && [...list(row.when), ...list(row.wish)].includes(what.next!),
     );
@@ -106,15 +114,25 @@ for (const scene of scenes.map((tell) => tell())) {
   test(`the story of ${scene.symbol} holds together`, () => assert.deepEqual([...new Set(faultsOf(scene))], []));
 }
 
+test('every level has one scene and a chapter, and every chapter has a card', () => {
+  const levels = scenes.flatMap((tell) => Object.keys(tell().levels).map(Number)).sort((one, other) => one - other);
+  assert.deepEqual(levels, [...new Set(levels)], 'two scenes tell the same level');
+  assert.deepEqual([levels[0], levels.at(-1)], [chapters[0]!.first, chapters.at(-1)!.last]);
+  const cards = [symbols.planOf('LevelInstruction').frames, wordsEnd.length];
+  assert.deepEqual(cards, [chapters.length, chapters.length], 'who waits on the card, and its words');
+});
+
 clip('Signpost', { layers: [{ name: 'sign', show: 'Symbol17' }] });
 test('a story that does not hold together is found out', () => {
   const story: Row[] = [
     { tap: 'sgin', next: 'h_moon' },
-    { tap: 'sign', send: { sign: 99 } },
+    { tap: 'sign', send: { sign: 99 }, cast: { zir: 'sign' }, asks: 'zir' },
   ];
   assert.deepEqual(faultsOf({ symbol: 'Signpost', levels: {}, story }), [
     'nobody can grant "h_moon"',
     'sign has no "99"',
+    'zir asks, but has no "tense" for when she waits in vain',
+    'zir asks, but has no "sob" for when she waits in vain',
     'there is no sgin',
   ]);
 });

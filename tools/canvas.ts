@@ -23,6 +23,7 @@ export function drawnPictures(): Images {
   const there = new Set(existsSync(images) ? readdirSync(images) : []);
   const read = new Map<string, Picture>();
   return (id) => {
+    if (!there.size) throw new Error('No picture is drawn yet: npm run art');
     if (!there.has(`${id}.png`)) return undefined;
     let picture = read.get(id);
     if (!picture) {

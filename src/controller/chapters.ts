@@ -14,7 +14,9 @@ interface Chapter {
   plays: SoundId;
 }
 
-const chapters: readonly Chapter[] = [
+/** The card that opens each stands in three files of the library: its words in text/pages.ts, who waits on it in
+ * screens/chapters.ts, and what is looked forward to in screens/card-wishes.ts. */
+export const chapters: readonly Chapter[] = [
   { first: 1, last: 1, music: 'ingame1MSC', plays: 'IngameSound1_Frondisel' },
   { first: 2, last: 4, music: 'ingame21MSC', plays: 'IngameSound21_Frondisel' },
   { first: 5, last: 5, music: 'ingame3MSC', plays: 'IngameSound3_Frondisel' },
@@ -22,7 +24,11 @@ const chapters: readonly Chapter[] = [
   { first: 12, last: 13, music: 'ingame5MSC', plays: 'IngameSound5_Frondisel' },
 ];
 
-export const chapterOf = (level: number) => chapters.find(({ last }) => level <= last)!;
+export function chapterOf(level: number): Chapter {
+  const chapter = chapters.find(({ last }) => level <= last);
+  if (!chapter) throw new Error(`Level ${level} belongs to no chapter: chapters.ts has none that goes so far`);
+  return chapter;
+}
 
 type Chapters = Pick<Game, 'createLevelInstruction' | 'ShowLevelUp' | 'createWinScreen'>;
 

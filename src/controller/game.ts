@@ -34,8 +34,8 @@ export interface Surroundings {
   game?: Game;
   stage: Stage;
   clock: Clock;
-  images: Images;
-  /** The page has them ready before the game begins. */
+  /** Where pictures come from, unless symbols that know it are ready before the game begins, as in the page. */
+  images?: Images;
   symbols?: Symbols;
   shell(game: Game): ShellFunctions;
   random?: () => number;
@@ -45,8 +45,8 @@ export interface Surroundings {
 /** The game on the stage. It begins, with the title screen, on the stage's first tick: whoever lets the clock run lets
  * the stage step on each of its ticks. */
 export function createGame(surroundings: Surroundings): Game {
-  const { game = startState() as Game, stage, clock, images, shell, random = Math.random } = surroundings;
-  const { symbols = new Symbols(plans, images, game) } = surroundings;
+  const { game = startState() as Game, stage, clock, shell, random = Math.random } = surroundings;
+  const { images = () => undefined, symbols = new Symbols(plans, images, game) } = surroundings;
   const setting: Setting = {
     game,
     stage,

@@ -3,7 +3,7 @@
 import type { Image } from './canvas.ts';
 import { Clip, type How } from './clip.ts';
 import type { Display } from './display.ts';
-import { type Plan, type Prepared, prepare, type World } from './plan.ts';
+import { type Plan, type Prepared, prepare, type Step, type World } from './plan.ts';
 import { Picture } from './still.ts';
 
 /** Where pictures come from: undefined for an id that does not exist, null for one that could not be loaded. */
@@ -48,7 +48,7 @@ export class Symbols {
     let found = this.prepared.get(name);
     if (!found) {
       const plan = this.plans.get(name) ?? this.picturePlan(name);
-      if (!plan) throw new Error(`There is no symbol or picture named ${name}`);
+      if (!plan) throw new Error(`There is no symbol or picture named ${name}. Is the file that has it imported?`);
       found = prepare(name, typeof plan === 'function' ? plan() : plan);
       this.prepared.set(name, found);
     }
@@ -66,15 +66,27 @@ export class Symbols {
     const faults: string[] = [];
     for (const name of this.plans.keys()) {
       try {
-        for (const { layer } of this.planOf(name).layers) {
-          if (layer.show && !this.plans.has(layer.show) && this.images(layer.show) === undefined) {
-            faults.push(`${name} shows ${layer.show}, but there is no such symbol or picture`);
-          }
-        }
+        const { frames, labels, scripts, layers } = this.planOf(name);
+        // A movement may lead to the frame after the last, which is the first one of the next round.
+        const moves = layers.flatMap(({ steps }) => steps.map(({ frame }) => frame - 1));
+        const last = Math.max(...Object.values(labels), ...scripts.keys(), ...moves);
+        if (last >= frames) faults.push(`${name} is over after ${frames} frames, but something is told for later ones`);
+        for (const { layer, steps } of layers) faults.push(...this.faultsOf(name, layer.show, steps));
       } catch (error) {
         faults.push(`${name}: ${(error as Error).message}`);
       }
     }
     return faults;
+  }
+
+  private faultsOf(name: string, show: string | undefined, steps: readonly Step[]): string[] {
+    if (!show) return [];
+    if (!this.plans.has(show)) {
+      return this.images(show) === undefined ? [`${name} shows ${show}, but there is no such symbol or picture`] : [];
+    }
+    // What has one frame only always shows that.
+    const { frames } = this.planOf(show);
+    const missing = steps.find(({ mode, start }) => mode === 'single' && frames > 1 && start >= frames);
+    return missing ? [`${name} shows frame ${missing.start} of ${show}, which has only ${frames}`] : [];
   }
 }

@@ -1,6 +1,9 @@
 // The whole library at once: nothing in it names what does not exist, and every clip can be played from end to end.
 import assert from 'node:assert/strict';
+import { readdirSync, readFileSync } from 'node:fs';
+import { dirname, join } from 'node:path';
 import test from 'node:test';
+import { fileURLToPath } from 'node:url';
 import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
 import { showQuietly } from '../../tools/quiet-game.ts';
 import { newCanvas } from '../kit/canvas.ts';
@@ -14,6 +17,20 @@ const pictures = drawnPictures();
 
 test('every symbol and picture that a clip shows exists', () => {
   assert.deepEqual(new Symbols(plans, pictures, {} as World).faults(), []);
+});
+
+test('every file of the library belongs to it', () => {
+  const here = fileURLToPath(new URL('.', import.meta.url));
+  const files = readdirSync(here, { recursive: true, encoding: 'utf8' })
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .map((file) => join(here, file));
+  const imported = new Set(
+    files.flatMap((file) =>
+      [...readFileSync(file, 'utf8').matchAll(/(?:import|from) '(\..*?)'/g)].map(([, to]) => join(dirname(file), to!)),
+    ),
+  );
+  const forgotten = files.filter((file) => !imported.has(file) && file !== join(here, 'index.ts'));
+  assert.deepEqual(forgotten, [], 'no index.ts names them');
 });
 
 test('every clip plays through, its scripts included', () => {

@@ -22,7 +22,17 @@ const rowsAhead = 9;
 
 export function ahead({ app, clock, sounds }: Around) {
   const shelf = new Shelf();
-  const symbols = new Symbols(plans, (id) => app.images[id] ?? null, app);
+  const missed = new Set<string>();
+  /** What is not there is not seen, and the game goes on without it. */
+  const pictureOf = (id: string) => {
+    const picture = app.images[id] ?? null;
+    if (!picture && app.isLoaded && !missed.has(id)) {
+      missed.add(id);
+      console.warn(`${id} cannot be seen: there is no such symbol, and no such picture has come`);
+    }
+    return picture;
+  };
+  const symbols = new Symbols(plans, pictureOf, app);
   /** When all that was to be seen was last drawn. */
   let whole = 0;
   let shown: unknown[] = [];

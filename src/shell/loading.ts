@@ -19,6 +19,8 @@ export function loading({ app, page, window, clock, sounds }: Around) {
   return {
     /** All pictures by their ids. */
     images: {} as Record<string, Image>,
+    /** All have come that will ever come. */
+    isLoaded: false,
 
     async loadAssets(): Promise<void> {
       await app.loadFiles(await app.listFiles());
@@ -43,6 +45,7 @@ export function loading({ app, page, window, clock, sounds }: Around) {
         progress: app.handleProgress,
         reached: () => reach(listNow()),
       });
+      app.isLoaded = true;
       await app.getReady(['Welcome']);
       // The clock of a page that nobody looks at stands still: the game waits, and so does its music.
       await new Promise<void>((done) => clock.after(0, done));

@@ -65,8 +65,7 @@ export function startUp({ app, page, window, clock, phone, later }: Around) {
       // No click comes while another finger rests on the glass.
       page.blackpatch.onpointerup = app.onTap;
       app.stage = new Stage(page.canvas, 800, 480);
-      const images = (id: string) => app.images[id] ?? null;
-      createGame({ game: app, stage: app.stage, clock, images, symbols: app.symbols, shell: () => app });
+      createGame({ game: app, stage: app.stage, clock, symbols: app.symbols, shell: () => app });
       connectFingers(app.stage, clock);
       app.stage.on('press', app.stageIsTouched);
       app.exportRoot = app.root;

@@ -51,9 +51,9 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
         { body: { y: -1.6 }, rightBunch: { turn: -3 }, leftBunch: { turn: 3 } },
         isTense,
       ),
-    sobbing: (looks: Looks = {}, act = sobs) =>
+    sobbing: (looks: Looks = {}, act = sobs, deepest = 11) =>
       breathes(
-        11,
+        deepest,
         felt('crying', { eyes: 'QDeyesob_1', lips: lips(mouth.sad), ...shaped(hand.fist), ...looks }),
         { head: { x: -3.3, y: -2.5 }, body: { y: -2.2 }, rightBunch: { turn: -8 }, leftBunch: { turn: 6 } },
         act,

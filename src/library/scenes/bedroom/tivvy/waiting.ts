@@ -46,6 +46,7 @@ export function turnedMoods(build: Build, held: Looks | null = null) {
       moods(reaching(held ? build : farArmBehind(build), sobs, atHerEye)).sobbing(
         { ...look('Btvyeyesobing', turnedMouth.unhappy), ...(!held && { rightHand: {} }) },
         sobsAside,
+        10,
       ),
     laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad)),
   };
