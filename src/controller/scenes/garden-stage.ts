@@ -2,6 +2,7 @@
 // garden fairy (level 7). She brings a crown of flowers and sees Tivvy dance (level 9), who is ready for the great show
 // (level 11).
 
+import { tween } from '../../kit/tween.ts';
 import type { Level } from '../level.ts';
 import type { Happening, Scene, Touch } from '../story.ts';
 import { flies, landed } from './flying.ts';
@@ -139,6 +140,10 @@ export const gardenStage = (): Scene => ({
       send: { tivvy: 'look_bee' },
       about: 'bee2/bee21',
       play: { 'bee2/bee21': 1 },
+      // Nothing shines in the dark but she.
+      also: (level) => {
+        for (const tool of tools) tween(level.time, level.find(tool)!).to({ opacity: 0 }, 500);
+      },
       loop: { beeFlySND: 'BeeFlying_Frondisel' },
     },
     {

@@ -1,7 +1,7 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 import { clip } from '../../symbols.ts';
-import type { Pose } from '../acting.ts';
-import { type Build, both, hung, type Part, pose, still } from '../rig.ts';
+import { type Act, armsAt, heldAs, type Pose } from '../acting.ts';
+import { type Build, both, hung, type Part, pose, still, together } from '../rig.ts';
 import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { handsFirst, waiting } from './moods.ts';
@@ -89,8 +89,10 @@ clip('Elisanormal', zazorWaits({ bounds, mouth: 1 }));
 clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: 0 }));
 
 /** A hand at her ear, so that she misses nothing. */
-export const zazorListens = (eyes: string) => zazorWaits({ bounds, does: 'listens', eyes, mouth: 0 });
-clip('Elisanormallookh', zazorListens('Tivlyeye2copy2'));
+export const zazorListens = (eyes: string, does: Act = zazors.listens) => zazorWaits({ bounds, does, eyes, mouth: 0 });
+/** Tivvy stands so close then that their heads would touch. */
+const uprightly: Act = { ...zazors.listens, height: { head: { turn: -6, x: 3 }, ...arms([-62, -172], [56, -50]) } };
+clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
 clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
 
 const leansTo = (side: 1 | -1): Pose => ({
@@ -116,8 +118,9 @@ clip('Zazor sways', () => ({
 }));
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
-clip('Elisasad', zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
-clip('Elisasob', zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, ticks: 17 }));
+const holdsOn = waiting(handsFirst(zazor), { ...zazors, worries: { ...zazors.worries, hands: 0 } });
+clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
+clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, ticks: 17 }));
 
 clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 
@@ -138,9 +141,13 @@ clip('Elisaclapcopy', () => ({
   ),
 }));
 
+/** Her arms never hang: before she speaks and after it, they are where they are when she waits. */
+const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /arm/i.test(part));
+const ready = armsAt(together(zazor, both('Hand', still(3))), Object.fromEntries(resting));
+
 export const zazorTells = teller({
   book: 'textbcopy3',
-  build: zazor,
+  build: ready,
   speaks: zazors.speaks,
   gaze: 'Tivlyeye2copy2',
   mouth: still(6),

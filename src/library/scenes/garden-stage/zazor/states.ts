@@ -2,7 +2,7 @@
 import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
-import { bounds, zazorTells } from '../../../characters/fairies/zazor.ts';
+import { bounds, zazor, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
 import { bringing, fliesToTivvy, inHerHand, rests, speaks } from './flower-crown.ts';
 
@@ -79,10 +79,13 @@ zazorTells(
 zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance(), onTheRight);
 zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorSaidBravo(), {
   ...onTheRight,
+  // She swings both arms up from below.
+  build: zazor,
   acts: [[zazors.laughs, 13, 63]],
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
+  at: [52, -64],
   letters: 17,
 });
 zazorTells(
