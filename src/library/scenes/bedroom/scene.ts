@@ -71,7 +71,7 @@ clip('Step1', {
     { name: 'arrowRight', show: 'arrow11', x: 625.3, y: 359.6, scale: 0.706, skewX: 45.2, skewY: -134.8 },
 
     { name: 'baby3', show: 'Mc_BabystandingSTEP01', x: 428.5, y: 353, scale: 0.565 },
-    { name: 'baby1', show: 'Mc_Babystnd34_R', x: 180.2, y: 268.5, scale: 0.496, skewY: 180 },
+    { name: 'baby1', show: 'Mc_Babystnd34_R', x: 182, y: 276, scale: 0.496, skewY: 180 },
     // It lies on her blanket.
     { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 612, y: 256, scale: 0.98, turn: -5.4 },
     { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },

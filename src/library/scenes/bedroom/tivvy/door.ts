@@ -72,7 +72,7 @@ clip('come', {
       y: 155.3,
       scaleX: 0.744,
       scaleY: 0.965,
-      keys: { 9: { x: -5.9, y: 209.9, scaleX: 0.79, scaleY: 1.02 } },
+      keys: { 9: { x: -5.9, y: 216.4, scaleX: 0.79, scaleY: 1.02 } },
     },
   ],
   scripts: {
@@ -91,5 +91,5 @@ const atDoor = inTivvysStates(
   ],
   (show) => (show === 'come' ? { x: -6.2, y: -35.4 } : { x: -2.4, y: -55.5 }),
 );
-const shadow = { show: 'shadow1', x: -12.2, y: 174.5, scaleX: 0.787, scaleY: 1.021, to: 4 };
+const shadow = { show: 'shadow1', x: -12.2, y: 181, scaleX: 0.787, scaleY: 1.021, to: 4 };
 clip('Mc_Babystnd34_R', { ...atDoor, layers: [...atDoor.layers, shadow] });
