@@ -102,6 +102,8 @@ const near = ([colour, strength]: Strong): Picture =>
   anchored(100, 60, [0, 0], softness, [
     fill(`M0 376H${width}V${height}H0z`, downwards([colour, 0], [colour, strength * 0.7], [colour, strength])),
     falling([colour, strength], [752, 396, 200, 140]),
+    // As far as Tivvy's toes.
+    falling([colour, strength * 0.8], [604, 404, 84, 46]),
     falling([colour, strength], [120, 424, 210, 96]),
   ]);
 
@@ -261,6 +263,32 @@ export default {
       [
         ['#fffee0', 0.66],
         [400, 352, 350, 90],
+      ],
+    ],
+  }),
+  /** While the buds open in the lower corners, all light gathers over them. */
+  'light-buds': hour({
+    sky: [
+      ['#2450b8', 0.7],
+      ['#3468cc', 0.64],
+      ['#4a86d4', 0.58],
+      ['#58a4c8', 0.56],
+    ],
+    ground: [
+      ['#58a4c8', 0.56],
+      ['#3a9c9c', 0.66],
+      ['#2c8c84', 0.7],
+      ['#248068', 0.7],
+    ],
+    horizon: 270,
+    falls: [
+      [
+        ['#fff6a8', 0.9],
+        [130, 440, 270, 120],
+      ],
+      [
+        ['#fff6a8', 0.9],
+        [680, 430, 240, 130],
       ],
     ],
   }),
@@ -480,5 +508,5 @@ export default {
   }),
   'light-near-dance': near(['#2c62b4', 0.4]),
   'light-near-storm': near(['#262a6e', 0.72]),
-  'light-near-evening': near(['#ff8c56', 0.34]),
+  'light-near-evening': near(['#ffb060', 0.2]),
 } satisfies Pictures;

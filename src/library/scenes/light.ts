@@ -29,6 +29,7 @@ export type Light =
   | 'mist'
   | 'hush'
   | 'spell'
+  | 'buds'
   | 'sunshine'
   | 'dressing-room'
   | 'spring'

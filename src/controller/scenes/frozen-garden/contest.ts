@@ -116,8 +116,14 @@ export function contest(): readonly Row[] {
       // It is beautiful.
       later: { ticks: 20, send: { tivvy: 'shock_for_ice' }, sound: 'Shocking_Frondisel', about: [430, 130] },
     },
-    { after: 'iceMagicDone', send: { vir: 'hand_on_waist' }, also: wholeGarden(14) },
-    { after: 'shockDone', ...bubblesCome },
+    { after: 'iceMagicDone', send: { vir: 'hand_on_waist' } },
+    // Everybody has time to see the rainbow freeze.
+    {
+      after: 'shockDone',
+      send: { tivvy: 'look_duvad' },
+      about: [430, 130],
+      later: { ticks: 26, also: wholeGarden(18), later: { ticks: 16, ...bubblesCome } },
+    },
 
     // They take turns.
     danced('click_bubble2', 'm_vir3'),

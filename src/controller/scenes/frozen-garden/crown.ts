@@ -123,13 +123,13 @@ export const crown: readonly Row[] = [
     send: all('laugh', { tivvy: 'laugh2' }),
     ...laughter({ send: all('normal'), asks: 'duvad' }),
   },
-  // Nobody breathes. The view stays close until the morning: there is only the crown now.
+  // Nobody breathes. The view stays close until the morning, and all seven are in it.
   {
     wish: 'k_duvad2',
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
     play: { light: 'to crown' },
-    also: closer(437, 264, 1.52, 26),
+    also: closer(394, 262, 1.22, 26),
   },
   {
     after: 'removedCrown',
@@ -137,17 +137,23 @@ export const crown: readonly Row[] = [
     send: { duvad: 'normal_without_crown', tivvy: 'take_crown' },
     about: [430, 308],
   },
-  { after: 'tookCrown', show: 'duvad', send: { tivvy: 'thanx_crown', duvad: 'look_baby21' } },
+  {
+    after: 'tookCrown',
+    show: 'duvad',
+    send: { tivvy: 'thanx_crown', duvad: 'look_baby21' },
+    // Light falls on her as soon as she wears it.
+    later: { ticks: 8, play: { light: 'to triumph' } },
+  },
   {
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
-    also: closer(394, 262, 1.22, 9),
+    play: { gold: 1 },
   },
   {
     after: 'crown3Collected',
     send: { tivvy: 'hurray' },
     about: 'child',
-    play: { gold: 1, petals: 1, light: 'to triumph' },
+    play: { petals: 1 },
     also: (level) => {
       crownsWon(3)(level);
       crownsHop(level);

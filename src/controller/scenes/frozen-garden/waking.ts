@@ -14,7 +14,15 @@ export const waking: readonly Row[] = [
   // Zazor opens the flowers.
   { after: 'zir1Gone', cast: { zir: null, zazor: 'zazor1' }, hush: landed, send: { zazor: 'come_in1' }, ...flies },
   { when: 'e_zazor1', after: 'zazor1Came', send: { zazor: 'normal' }, hush: landed, asks: 'zazor' },
-  { wish: 'e_zazor1', tap: 'zazor', next: 'a_zaveda1', hide: 'flowers', send: { zazor: 'fly_flower' }, ...flies },
+  {
+    wish: 'e_zazor1',
+    tap: 'zazor',
+    next: 'a_zaveda1',
+    hide: 'flowers',
+    send: { zazor: 'fly_flower' },
+    play: { budLight: 1 },
+    ...flies,
+  },
   { after: 'flowersAppeared', show: 'flowers', send: { flowers: 1, zazor: 'i_am_gardenFairy' }, hush: landed },
   { after: 'IAmGardenFairy', send: { zazor: 'go_out' } },
 

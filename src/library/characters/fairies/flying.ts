@@ -30,12 +30,23 @@ interface Flight extends Plan {
       readonly [x: number, y: number, long: number, wide: number, skewX: number, skewY?: number, ease?: number]
     >
   >;
+  /** Whose sparkles they are, if they are not golden. */
+  trail?: string;
 }
 
 export const flies = (name: string, told: Flight) => clip(name, flight(told));
 
 /** What else there is to be seen lies behind her. */
-export function flight({ shows, way, turns = [], to, sparkles, layers = [], ...plan }: Flight): Plan {
+export function flight({
+  shows,
+  way,
+  turns = [],
+  to,
+  sparkles,
+  trail = 'uyuy7jjjy',
+  layers = [],
+  ...plan
+}: Flight): Plan {
   const keyAt = (frame: number): Key => {
     const [x, y, scaleX, scaleY, turn] = along(way, frame);
     const mirrored = turns.filter((when) => when <= frame).length % 2;
@@ -64,7 +75,7 @@ export function flight({ shows, way, turns = [], to, sparkles, layers = [], ...p
     const next = starts[index + 1];
     return { ...showing, from, to: next === undefined ? to : next - 1, keys: Object.fromEntries(hers) };
   });
-  return { ...plan, layers: [...figures, ...(sparkles ? [trail(sparkles)] : []), ...layers] };
+  return { ...plan, layers: [...figures, ...(sparkles ? [trailing(trail, sparkles)] : []), ...layers] };
 }
 
 /** Where she is on her way, how large, and how she leans. */
@@ -80,13 +91,13 @@ export function along(way: Way, frame: number): readonly number[] {
   return from!.map((number, index) => number + (to![index]! - number) * share);
 }
 
-function trail(stops: NonNullable<Flight['sparkles']>): Layer {
+function trailing(show: string, stops: NonNullable<Flight['sparkles']>): Layer {
   const frames = Object.keys(stops).map(Number);
   const keys = Object.entries(stops).map(([frame, [x, y, scaleX, scaleY, skewX, skewY = skewX, ease]]) => [
     frame,
     { x, y, scaleX, scaleY, skewX, skewY, ease },
   ]);
-  return { show: 'uyuy7jjjy', from: frames[0], to: frames.at(-1), keys: Object.fromEntries(keys) };
+  return { show, from: frames[0], to: frames.at(-1), keys: Object.fromEntries(keys) };
 }
 
 type Span = readonly [from: number, to: number];

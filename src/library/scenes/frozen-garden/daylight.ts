@@ -7,7 +7,7 @@ import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { type Light, lights } from '../light.ts';
+import { type Light, light, lights } from '../light.ts';
 
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
@@ -47,6 +47,12 @@ clip('day breaks', {
     },
   ],
   scripts: { 0: waits, 190: stopHere },
+});
+
+/** Played from frame 1 as Zazor takes off over her buds. */
+clip('light over the buds', {
+  layers: [{ ...light('buds'), ...fades({ 8: 0, 18: 0.9, 56: 0.9, 72: 0 }), to: 72 }],
+  scripts: { 0: waits, 72: stopHere },
 });
 
 // From a spring day through storm and ice into gold.

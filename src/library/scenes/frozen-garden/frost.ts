@@ -83,9 +83,32 @@ clip('ytytyvvffflower', {
 // The rainbow freezes along its way. All its colours shimmer through the ice; snow lies on it, and icicles hang from it.
 
 /** A colour up to the edge of the ice, where it runs out softly. */
+const edgeOnBow = (frame: number) => (edgeAt(frame) - 408) / 1.476;
 const upTo = (frame: number, colour: string, seen: number) => {
-  const edge = (edgeAt(frame) - 408) / 1.476;
+  const edge = edgeOnBow(frame);
   return shades([edge - 90, 0], [edge, 0], `rgba(${colour},${seen})`, `rgba(${colour},0)`);
+};
+/** The same along the bow, whose feet melt into the light. A slanting shade has both: it leaves the ground with the left foot. */
+const alongBow = (frame: number, inwards: number, colour: string, seen: number) => {
+  const edge = edgeOnBow(frame);
+  const [wide, high] = [outer.wide - inwards, outer.high - inwards];
+  const [there, gone] = [`rgba(${colour},${seen})`, `rgba(${colour},0)`];
+  if (edge - 90 > wide) return shades([0, -29], [0, 0], there, gone);
+  const steep = 1.5;
+  const far = (x: number) => steep * x + high * Math.sqrt(Math.max(0, 1 - (x / wide) ** 2));
+  const [foot, ends] = [far(-wide), far(Math.min(edge, 0.8 * wide))];
+  if (ends <= foot) return gone;
+  const at = (part: number) => [(part * steep) / (steep ** 2 + 1), -part / (steep ** 2 + 1)] as const;
+  const share = (part: number) => Math.min(1, Math.max(0, (part - foot) / (ends - foot)));
+  const full = share(foot + 34);
+  return shades(
+    at(foot),
+    at(ends),
+    gone,
+    [full, there],
+    [Math.max(full, share(far(Math.max(-wide, edge - 90)))), there],
+    gone,
+  );
 };
 /** A point on the bow; 0 is its left foot, 1 its right one. */
 const onBow = (part: number, inwards: number) => {
@@ -113,11 +136,11 @@ const icicles = along(26, 0.14, 0.86)
   .join('');
 const iceOnBow = (frame: number): Outline[] => [
   { path: icicles, fill: upTo(frame, '214,238,255', 0.9), line: upTo(frame, '150,200,240', 0.7), width: 0.6 },
-  { path: bow(6), line: upTo(frame, '246,252,255', 0.66), width: 13 },
-  { path: bow(18), line: upTo(frame, '212,236,253', 0.6), width: 11 },
-  { path: bow(28.6), line: upTo(frame, '176,218,250', 0.62), width: 10.4 },
-  { path: bow(bandsWide), line: upTo(frame, '134,190,236', 0.8), width: 1 },
-  { path: bow(12), line: upTo(frame, '255,255,255', 0.7), width: 1.6 },
+  { path: bow(6), line: alongBow(frame, 6, '246,252,255', 0.66), width: 13 },
+  { path: bow(18), line: alongBow(frame, 18, '212,236,253', 0.6), width: 11 },
+  { path: bow(28.6), line: alongBow(frame, 28.6, '176,218,250', 0.62), width: 10.4 },
+  { path: bow(bandsWide), line: alongBow(frame, bandsWide, '134,190,236', 0.8), width: 1 },
+  { path: bow(12), line: alongBow(frame, 12, '255,255,255', 0.7), width: 1.6 },
   { path: snowOnTop, fill: upTo(frame, '255,255,255', 0.96), line: upTo(frame, '160,204,240', 0.6), width: 0.6 },
 ];
 

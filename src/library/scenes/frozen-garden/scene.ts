@@ -93,6 +93,7 @@ clip('Step7', {
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
     { name: 'gold', show: 'gold of the thaw', closed: true },
     { name: 'day', show: 'day breaks', closed: true },
+    { name: 'budLight', show: 'light over the buds', closed: true },
     { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },
     { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },

@@ -214,24 +214,24 @@ flies('tytytytdd', {
 });
 
 /** Snow flies up where she lands: much of it, and then a little. */
-const snowFlies = (from: number, far: number): Layer[] =>
+const snowFlies = (from: number, far: number, lasts: number): Layer[] =>
   [-1, -0.7, -0.35, 0.35, 0.7, 1].map((side) => ({
     draw: [{ path: oval(0, 0, 9), fill: 'rgba(255,255,255,0.95)' }],
     x: -12 + 30 * side,
     y: 134,
     scale: 0.5,
     from,
-    to: from + 10,
+    to: from + lasts,
     keys: {
       [from + 4]: { x: -12 + 64 * far * side, y: 134 - 34 * far * (1.2 - Math.abs(side)), scale: 1.3 * far, ease: 0.8 },
-      [from + 10]: { x: -12 + 84 * far * side, y: 136, scale: 0.6, opacity: 0 },
+      [from + lasts]: { x: -12 + 84 * far * side, y: 136, scale: 0.6, opacity: 0 },
     },
   }));
 
 clip('tytytytddcopy', {
   layers: [
-    ...snowFlies(88, 1),
-    ...snowFlies(99, 0.7),
+    ...snowFlies(88, 1, 10),
+    ...snowFlies(99, 0.7, 7),
     { show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 },
     onTheIce,
   ],

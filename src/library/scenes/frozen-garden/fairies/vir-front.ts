@@ -117,6 +117,7 @@ flies('miacome', {
     52: [2.3, 8.1],
   },
   sparkles: { 0: [-552.2, -339.8, 0.324, 0.579, -75.1, 112], 51: [-0.4, -61.8, 0.36, 0.64, -22.1, 164.9] },
+  trail: 'trail of ice',
   layers: [
     // The storm opens round her like a flake of snow.
     {

@@ -62,7 +62,7 @@ const shadowUnder = (y: number, floatsUntil: number, last: number) => ({
 });
 const column = (turn: number, keys: Record<number, Key>) => {
   const frames = Object.keys(keys).map(Number);
-  return { show: 'uyuy7jjjy', from: frames[0], to: frames.at(-1), scale: 0.526, turn, keys };
+  return { show: 'trail of ice', from: frames[0], to: frames.at(-1), scale: 0.526, turn, keys };
 };
 
 /** All white in the garden comes to her, and breaks out again as ice. */

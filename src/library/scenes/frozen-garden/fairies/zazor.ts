@@ -7,11 +7,9 @@ import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
-import { fades } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
-import { light } from '../../light.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   ...waitingStates('Elisanormal', 'Elisasad', 'Elisasob'),
@@ -95,8 +93,6 @@ flies('gfgfgfcopy', {
       },
     },
     { show: 'fula11', ...inStep(), x: -21.9, y: 216.4, scaleX: 0.894, scaleY: 0.821 },
-    // While the buds open in the corners, all light gathers there.
-    { ...light('spell'), x: -552, y: -372, scale: 10.95, to: 72, ...fades({ 8: 0, 18: 0.85, 56: 0.85, 72: 0 }) },
   ],
   scripts: { 21: sounds('ZazorAppear_Frondisel'), 73: ends((game) => game.flowersAppeared()) },
 });

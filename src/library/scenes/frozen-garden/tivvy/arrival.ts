@@ -125,7 +125,7 @@ const waving: Pose = {
   ...both('Hand', { turn: 148, scale: 1.4 }),
 };
 /** Her friends wait above the petals, until she takes their hands. */
-const above = { zaveda: { x: -70, y: -160 }, dazoz: { x: 70, y: -160 } };
+const above = { zaveda: { x: -84, y: -112 }, dazoz: { x: 76, y: -112 } };
 clip('bodyBabynormalflycopy2', () => ({
   layers: pose(
     dressed,

@@ -115,7 +115,11 @@ does('bodyBaby_say_lets', {
   done: (game) => game.tivvySaidOkLetsStart(),
 });
 
-const wags = (x: number, turn = 0, y = 0) => ({ rightHand: { at: [x, 20] as const, scale: 1.2 }, head: { turn, y } });
+/** Close to herself, or her finger would be in Vir's face. */
+const wags = (x: number, turn = 0, y = 0) => ({
+  rightHand: { at: [x + 20, 40] as const, scale: 1.2 },
+  head: { turn, y },
+});
 does('bodyBaby_dnt_do_dis_agn_step7', {
   frames: 79,
   says: { ...toTheRight, line: 26, shown: [5, 9, 69, 74] },
@@ -137,7 +141,7 @@ does('bodyBaby_dnt_do_dis_agn_step7', {
     34: wags(-100),
     40: wags(-90, 2.7),
     51: wags(-92, 2.7),
-    60: { rightHand: [-100, 6], head: { turn: 2.7, y: -4 } },
+    60: { rightHand: [-84, 34], head: { turn: 2.7, y: -4 } },
     69: { rightHand: [-66, 84], head: { turn: 5.7, y: 7 } },
   },
   done: (game) => game.dntDoThisAgain(),

@@ -9,7 +9,7 @@ import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, inStep, type Part, still } from '../../../characters/rig.ts';
+import { both, inStep, type Part, resting, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -229,9 +229,10 @@ does('bodyBabyhurray1all', {
   done: (game) => game.iWonCrown(),
 });
 
-/** The last laugh of the dream. */
+/** The last laugh of the dream. Friends are close on both sides: she bends less than elsewhere. */
+const upright = { head: { turn: 9, x: 14 } };
 clip('bodyBabylaughdressclipcopy2', () =>
-  moodsOf({ crown: worn, ...dressed }).laughing({
+  moodsOf(resting({ crown: worn, ...dressed }, upright)).laughing({
     lips: { show: 'Babymouthnormal5' },
     head: { show: 'Babyface1_all' },
   }),
