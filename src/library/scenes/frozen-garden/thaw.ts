@@ -105,12 +105,14 @@ clip('ui8981copy2', {
   layers: [{ name: 'duvad', show: 'trttrtcopy', x: 185.8, y: 18, skewY: 180 }],
 });
 
-/** Water gathers along the lower edge of the ice and falls. */
+/** So long nothing else happens: hush, somebody sleeps. */
+const sleeps = 24;
+/** Then water gathers along the lower edge of the ice and falls. */
 const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#dff3ff', line: '#7fc4f2', width: 1.6 };
 const drops = (): Layer[] => {
   const random = chance(77);
   return Array.from({ length: 26 }, (_, index): Layer => {
-    const [x, from, size] = [-92 + 7 * index + random() * 8, 3 + Math.round(random() * 30), 0.6 + random() * 0.5];
+    const [x, from, size] = [-92 + 7 * index + random() * 8, sleeps + 3 + Math.round(random() * 30), 0.6 + random() * 0.5];
     const falls = from + 3 + Math.round(random() * 3);
     return {
       draw: [drop],
@@ -123,7 +125,13 @@ const drops = (): Layer[] => {
     };
   });
 };
-clip('water of the ice', { layers: drops(), scripts: { 59: stopHere } });
+clip('water of the ice', {
+  layers: drops(),
+  scripts: {
+    [sleeps]: (_me, game) => game.currentStep?.find('ice_melting')?.find('ice1')?.find('duvad')?.playFrom(1),
+    [sleeps + 59]: stopHere,
+  },
+});
 
 thing('yuyuyuy', {
   layers: [
@@ -142,9 +150,7 @@ thing('yuyuyuy', {
     14: (me, game) => {
       me.stop();
       game.allClapSND = game.playSound('AllClap_Frondisel', true);
-      // Somebody sleeps.
       game.allClapSND.volume = 0.25;
-      me.find('ice1')?.find('duvad')?.playFrom(1);
     },
   },
 });
