@@ -112,7 +112,11 @@ const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#d
 const drops = (): Layer[] => {
   const random = chance(77);
   return Array.from({ length: 26 }, (_, index): Layer => {
-    const [x, from, size] = [-92 + 7 * index + random() * 8, sleeps + 3 + Math.round(random() * 30), 0.6 + random() * 0.5];
+    const [x, from, size] = [
+      -92 + 7 * index + random() * 8,
+      sleeps + 3 + Math.round(random() * 30),
+      0.6 + random() * 0.5,
+    ];
     const falls = from + 3 + Math.round(random() * 3);
     return {
       draw: [drop],

@@ -107,8 +107,8 @@ sitting('wonders', {
 const arisen = (y: number): Exact[number] => ({
   head: { turn: -8, y: y - 4 },
   body: { y: y - 3 },
-  leftHand: { at: [66, y - 14], turn: -150 },
-  rightHand: { at: [-66, y - 14], turn: 150 },
+  leftHand: { at: [94, y - 4], turn: -128 },
+  rightHand: { at: [-94, y - 4], turn: 128 },
 });
 sitting('cheers', {
   eyes: 'virLaughingEyes',
