@@ -114,6 +114,9 @@ const clearing = screen(
   at(250, 70, whiteCloud(150, 0.5)),
   hill([-10, 290, 180, 262, 400, 296, 600, 262, 810, 280], 480, greens.far),
   at(640, 268, castle(96)),
+  // Its walls come up out of green.
+  faded(0.8, at(604, 274, gardenBush(40)), at(626, 273, gardenBush(22, blossomPink))),
+  faded(0.8, at(677, 275, gardenBush(42)), at(656, 273, gardenBush(22, blossomPink))),
   hill([-10, 312, 200, 318, 420, 306, 620, 322, 810, 300], 480, greens.middle),
   at(36, 330, gardenTree(190, blossomPink, 12)),
   at(772, 326, gardenTree(170, blossomPink, 4)),
