@@ -37,6 +37,8 @@ import {
 } from './story.ts';
 
 const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];
+/** What has shaken so that it is taken has come to rest. */
+const shaken: readonly (Call | Flag)[] = ['endShakePerfume', 'endShakeEffect'];
 const nowhere: Touch = { x: 0, y: 0, thing: '' };
 
 /** What a finger carries. */
@@ -125,7 +127,7 @@ export class Level {
     if (this.over) return;
     const bubble = /^actHint([A-Z]?)/.exec(call);
     if (bubble) this.hints.opened(bubble[1] || 'H');
-    if (call.startsWith('endShake')) this.lulls.rest();
+    if (shaken.includes(call)) this.lulls.rest();
     if (call === this.until) this.until = null;
     const row = this.scene.story.find((row): row is Beat => 'after' in row && row.after === call && this.holds(row));
     if (row) this.happen(row);

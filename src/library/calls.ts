@@ -232,4 +232,6 @@ export const calls = {
 } as const;
 
 export type Call = (typeof calls)[keyof typeof calls][number];
+/** A bubble calls as soon as it stands open: actHint and the letter of whoever asks. */
+export type BubbleCall = Extract<Call, `actHint${string}`>;
 export type Calls = Record<Call, () => void>;

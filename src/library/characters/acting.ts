@@ -302,6 +302,7 @@ export const armsAt = (build: Build, at: Pose): Build =>
 function pinned(parts: Build, told: Told, last: number): Moves[] {
   const names = new Set(Object.values(told).flatMap((at) => Object.keys(at)));
   return [...names].map((name) => {
+    if (!(name in parts)) throw new Error(`A clip says exactly where ${name} is, which its build lacks`);
     const moves: Record<number, Pose> = { [last]: {} };
     for (const [frame, { [name]: place }] of Object.entries(told)) {
       if (!place) continue;

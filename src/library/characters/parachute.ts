@@ -1,7 +1,7 @@
 // Tivvy under her parachute: she sways below it, and in the end she lands.
 
 import type { Layer } from '../../kit/plan.ts';
-import { endsOnLevel } from '../scripts.ts';
+import { ends } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { type Act, armsAt, heldAs } from './acting.ts';
 import { sobs } from './acts.ts';
@@ -117,6 +117,6 @@ clip('bodyBabynormalclipcopy4_1', () => ({
     collapse,
   ),
   scripts: {
-    20: endsOnLevel(3, (game) => game.goingNext()),
+    20: ends((game) => game.goingNext()),
   },
 }));

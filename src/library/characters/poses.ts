@@ -1,6 +1,7 @@
 // Poses of Tivvy that several places share: looking aside, being startled by something wonderful, and a raised hand that
 // waits for a high five.
 
+import type { World } from '../../kit/plan.ts';
 import { after, onLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
@@ -25,21 +26,18 @@ clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
 looking(dressed)('bodyBabynormal_look_poster', 'Eyefrontblinkm_look_vir', { next: seenEnough('move_hand_on_poster') });
 
 const dress = 'swim_dress_all_without_necklace';
+const saysWow = ({ currentBaby }: World) => currentBaby?.label === 'wow';
 const surprised = marvels(71, 59);
 doing(dressed)('bodyBabysurprisedflower', {
   ...surprised,
   feels: { 1: 'startled', ...surprised.feels },
   looks: { ...surprised.looks, dress, swimDress: { show: 'swimdress2112', x: -2.7, y: 145.9, behind: 'dress' } },
   scripts: {
-    17: (_me, game) => {
-      if ([7, 9, 11].includes(game.currentLevel)) game.playSound('Surprise_Frondisel');
-      else if ([8, 10].includes(game.currentLevel)) game.playSound('Wow_Frondisel');
-    },
+    17: (_me, game) => game.playSound(saysWow(game) ? 'Wow_Frondisel' : 'Surprise_Frondisel'),
     70: (me, game) => {
-      if ([8, 10].includes(game.currentLevel)) {
-        me.stop();
-        game.wowDone();
-      }
+      if (!saysWow(game)) return;
+      me.stop();
+      game.wowDone();
     },
   },
 });

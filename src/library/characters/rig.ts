@@ -106,6 +106,9 @@ export function together(build: Build, looks: Looks): Record<string, Part> {
   const parts: Record<string, Part> = {};
   const changes = changesIn(looks);
   const added = Object.entries(changes).filter(([name]) => !(name in build));
+  for (const [name, part] of added) {
+    if (part && !part.show && part.x === undefined) throw new Error(`Looks change ${name}, which the build lacks`);
+  }
   const put = (name: string, part: Part) => {
     parts[name] = part;
     putBehind(name);

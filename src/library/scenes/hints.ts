@@ -8,7 +8,7 @@
 
 import { oval } from '../../kit/path.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
-import type { Call } from '../calls.ts';
+import type { BubbleCall } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
@@ -24,7 +24,7 @@ interface Size {
 export function asks(
   name: string,
   inside: string,
-  opened: Call,
+  opened: BubbleCall,
   wishes: Readonly<Record<string, Layer | readonly Layer[] | null>>,
   { first = 1, frames = 10, scale = 1.2 }: Size = {},
 ) {

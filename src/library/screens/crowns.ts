@@ -2,7 +2,7 @@
 
 import type { Key, Layer } from '../../kit/plan.ts';
 import { thing } from '../scenes/places.ts';
-import { ends, endsOnLevel } from '../scripts.ts';
+import { ends } from '../scripts.ts';
 import { clip, loops } from '../symbols.ts';
 
 const won = (name: string, x: number): Layer => ({ name, show: 'crowna_1', x, y: -0.2, scale: 0.344 });
@@ -21,7 +21,7 @@ loops('hdhdhdu2', { show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y:
 clip('mc_crown_panning_Step4', {
   layers: [{ show: 'hdhdhdu2', y: -260, keys: { 14: { y: 0 } } }],
   scripts: {
-    14: endsOnLevel(5, (game) => game.crownCame()),
+    14: ends((game) => game.crownCame()),
   },
 });
 

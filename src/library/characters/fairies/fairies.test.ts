@@ -88,11 +88,10 @@ for (const [flight, state, calls] of [
   ['yytytyt', { currentLevel: 5, currentBaby: null }, ['zavedaCame']],
   ['yytytyt', zavedaAt('come_in1'), ['zaveda1Came']],
   ['yytytyt', zavedaAt('come_in2'), ['allCameIn']],
-  ['yytytyt', zavedaAt('normal'), []],
   ['yytytytcopy', { currentLevel: 4 }, ['zavedaGoOut']],
-  ['yytytytcopy', { currentLevel: 12 }, ['zaveda1GoOut']],
+  ['yytytytcopy', zavedaAt('go_out1'), ['zaveda1GoOut']],
 ] as const) {
-  test(`${flight} in level ${state.currentLevel} ends with ${calls[0] ?? 'nothing'}, once`, () => {
+  test(`${flight} in level ${state.currentLevel} ends with ${calls[0]}, once`, () => {
     const { heard, after } = play(flight, state);
     assert.equal(after(120).frame, 75);
     assert.deepEqual(

@@ -1,7 +1,5 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
-import type { Clip } from '../../../kit/clip.ts';
-import type { Game } from '../../game.ts';
-import { sounds } from '../../scripts.ts';
+import { ends, sounds } from '../../scripts.ts';
 import { free } from '../rig.ts';
 import { flies } from './flying.ts';
 
@@ -15,25 +13,18 @@ export const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 export const hovers = { show: 'Zavedanormalcopy3', ...free };
 export const [takesOff, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy'];
 
-function landed(me: Clip, game: Game) {
-  const { currentLevel, currentZaveda } = game;
-  if (currentLevel === 4 || currentLevel === 5) {
-    me.stop();
-    game.zavedaCame();
-  } else if (currentLevel === 12) {
-    me.stop();
-    if (currentZaveda?.label === 'come_in1') game.zaveda1Came();
-    else if (currentZaveda?.label === 'come_in2') game.allCameIn();
-  }
-}
+/** In the frozen garden she comes twice, and each time the story goes on in another way. */
+const landed = ends((game) => {
+  const { label } = game.currentZaveda ?? {};
+  if (label === 'come_in1') game.zaveda1Came();
+  else if (label === 'come_in2') game.allCameIn();
+  else game.zavedaCame();
+});
 
-export function gone(me: Clip, game: Game) {
-  const { currentLevel } = game;
-  if (currentLevel !== 4 && currentLevel !== 5 && currentLevel !== 12) return;
-  me.stop();
-  if (currentLevel === 12) game.zaveda1GoOut();
+export const gone = ends((game) => {
+  if (game.currentZaveda?.label === 'go_out1') game.zaveda1GoOut();
   else game.zavedaGoOut();
-}
+});
 
 const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
 const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');

@@ -100,8 +100,8 @@ clip('musicwavecopy', {
   scripts: {
     0: stopHere,
     14: (_, game) => {
-      const { currentLevel, currentBaby } = game;
-      if (currentLevel !== 3 || ['listening_music', 'look_here_there'].includes(currentBaby?.label ?? '')) return;
+      const { currentBaby } = game;
+      if (['listening_music', 'look_here_there'].includes(currentBaby?.label ?? '')) return;
       game.loopCntH = 0;
       currentBaby?.stopAt('look_here_there');
     },

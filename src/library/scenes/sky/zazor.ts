@@ -101,8 +101,6 @@ flies('zavedago', {
   to: 32,
   sparkles: { 9: [-39, 80, 0.46, 0.8, 0], 25: [-137, -156, 0.3, 0.5, 0], 32: [-199, -188, 0.12, 0.2, 0] },
   scripts: {
-    33: ends((game) => {
-      if (game.currentLevel === 3) game.actionHDone();
-    }),
+    33: ends((game) => game.actionHDone()),
   },
 });

@@ -3,7 +3,7 @@
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Move, type Part, pose } from '../../../characters/rig.ts';
 import { inTivvysStates } from '../../../characters/states.ts';
-import { endsOnLevel } from '../../../scripts.ts';
+import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { standing } from './turned.ts';
 
@@ -76,7 +76,7 @@ clip('come', {
     },
   ],
   scripts: {
-    9: endsOnLevel(1, (game) => game.cameInRoom()),
+    9: ends((game) => game.cameInRoom()),
   },
 });
 

@@ -6,7 +6,7 @@ import { hurray } from '../../../characters/cries.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Looks, type Moves, pose, resting } from '../../../characters/rig.ts';
-import { after, ends, endsOnLevel, sounds } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { sitting, tablet, withTablet } from './turned.ts';
@@ -61,7 +61,7 @@ clip('bodyBaby34normal_play_tab_game_step1', () => ({
   scripts: {
     0: (me) => me.find('tab1')?.stopAt(2),
     28: (_, game) => {
-      if (game.currentLevel !== 1 || inBed(game)?.label !== 'play_game') return;
+      if (inBed(game)?.label !== 'play_game') return;
       game.loopCntH++;
       const screen = game.currentStep!.part('tablet_zoom');
       if (game.loopCntH === 2) screen.stopAt(screen.frame + 1);
@@ -89,7 +89,7 @@ clip('bodyBaby34normal_play_tab_game_winScreen', () =>
     },
     scripts: {
       6: sounds('Hurray_Frondisel', 'hurraySND'),
-      36: endsOnLevel(1, (game) => game.gamePlayed()),
+      36: ends((game) => game.gamePlayed()),
     },
   }),
 );

@@ -19,7 +19,7 @@ const presses = ['remote', 'change_channel', 'close_tv'];
 
 const press: Script = (_, game) => {
   const tivvy = inBed(game);
-  if (game.currentLevel !== 1 || !tivvy) return;
+  if (!tivvy) return;
   const programme = presses.indexOf(tivvy.label) + 1;
   game.currentStep!.part('tv').stopAt(programme);
   game.playSound('RemoteBtn_Frondisel');
@@ -34,7 +34,7 @@ const press: Script = (_, game) => {
 
 const pressed: Script = (me, game) => {
   const tivvy = inBed(game);
-  if (game.currentLevel !== 1 || !tivvy) return;
+  if (!tivvy) return;
   me.stop();
   if (tivvy.label === 'remote') tivvy.stopAt('tv');
   else if (tivvy.label === 'close_tv') game.remoteDone();

@@ -80,7 +80,7 @@ clip('bodyBaby34normal_remote', () => ({
   scripts: {
     23: (me, game) => {
       const tivvy = inBed(game);
-      if (game.currentLevel !== 1 || tivvy?.label !== 'tv') return;
+      if (tivvy?.label !== 'tv') return;
       me.stop();
       game.loopCntH = 0;
       tivvy.stopAt('sadly_move_face');

@@ -166,8 +166,6 @@ flies('gfgfgfcopy3', {
   to: 18,
   sparkles: { 0: [-12, 60, 0.3, 0.4, 150], 18: [263.7, -167.2, 0.3, 0.4, 150, 150, -0.5] },
   scripts: {
-    19: ends((game) => {
-      if (game.currentLevel === 7) game.zazorGoneOut();
-    }),
+    19: ends((game) => game.zazorGoneOut()),
   },
 });
