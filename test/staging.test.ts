@@ -32,10 +32,12 @@ const seenIn = (holder: Container): Display[] =>
     return [thing, ...(thing instanceof Container && !isBubble(thing) ? seenIn(thing) : [])];
   });
 
+const isHand = (thing: Display) => thing instanceof Clip && thing.symbol === 'handCursor123';
+
 /** What lies on somebody's eyes or mouth. */
-function covers({ stage }: Player): string[] {
+function covers({ stage }: Player, mayNot = isBubble): string[] {
   const seen = seenIn(stage);
-  const bubbles = seen.filter(isBubble) as Clip[];
+  const bubbles = seen.filter(mayNot) as Clip[];
   if (!bubbles.length) return [];
   const features = seen.filter(({ role }) => ['eyes', 'lips', 'mouth'].includes(role));
   const points = features.flatMap((thing) => {
@@ -61,6 +63,27 @@ for (const level of allLevels) {
     player.finish();
     const isKnown = (leap: string) => known[level]?.some((does) => leap.startsWith(does));
     assert.deepEqual([...leaps.filter((leap) => !isKnown(leap)), ...covering], []);
+  });
+}
+
+for (const level of [1, 3, 4]) {
+  test(`in level ${level} the hand that helps lies on nobody's eyes or mouth, however sadly she hangs her head`, () => {
+    const player = new Player({ level });
+    player.habits.dreams = 32;
+    const covering = new Map<string, number>();
+    let tick = 0;
+    player.clock.ticking(() => {
+      const { nextAction, currentBaby } = player.game;
+      const moment = `${nextAction}, ${currentBaby?.label}`;
+      if (tick++ % 12 === 0 && covers(player, isHand).length) covering.set(moment, (covering.get(moment) ?? 0) + 1);
+    });
+    // There it strokes her.
+    player.finish(() => player.game.nextAction === 'move_hand');
+    // It gives way within a second.
+    assert.deepEqual(
+      [...covering].filter(([, times]) => times > 2),
+      [],
+    );
   });
 }
 

@@ -87,7 +87,8 @@ export class Carrying {
     this.reach = this.reaches;
     const box = boxOf(before);
     const isOnIt = !box || before.touches(point.x, point.y);
-    this.home = isOnIt ? point : { x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2 };
+    const there = isOnIt ? point : { x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2 };
+    this.home = { x: there.x + x, y: there.y + y };
     if (ofTivvy) {
       image.scale = figure(image, Math.abs(before.scaleY));
       this.home = placedAs(image, before);

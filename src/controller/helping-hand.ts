@@ -6,7 +6,7 @@ import type { Point } from '../kit/matrix.ts';
 import { boxOf } from './aim.ts';
 import type { Level } from './level.ts';
 import { people } from './people.ts';
-import { holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
+import { fromBelow, holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
 import { list } from './story.ts';
 import { lineOf, placesOf } from './strokes.ts';
 
@@ -29,6 +29,8 @@ const stroke = { takes: 26, rests: 10 };
 interface Goal {
   name: string;
   way?: readonly Point[];
+  /** It strokes somebody, not an arrow. */
+  fromBelow?: true;
   after: number;
 }
 
@@ -90,21 +92,21 @@ export class HelpingHand {
     return null;
   }
 
-  /** To and fro in a place. */
+  /** To and fro in the lower half of a place, which stays in sight above the fingertip. */
   private stroked(place: ReturnType<typeof placesOf>[number], after: number): Goal | null {
     const thing = typeof place === 'string' ? this.level.find(place) : null;
     const box = thing && boxOf(thing);
     const [x, y, wide] = box
-      ? [(box.left + box.right) / 2, (box.top + box.bottom) / 2, (box.right - box.left) / 4]
+      ? [(box.left + box.right) / 2, box.top + 0.58 * (box.bottom - box.top), (box.right - box.left) / 5]
       : typeof place === 'string'
         ? [0, 0, 0]
-        : [(place.x[0] + place.x[1]) / 2, (place.y[0] + place.y[1]) / 2, 18];
+        : [(place.x[0] + place.x[1]) / 2, place.y[1], 18];
     if (!x) return null;
     const [left, right] = [
       { x: x - wide, y },
       { x: x + wide, y },
     ];
-    return { name: String(place), way: [left, right, left], after };
+    return { name: String(place), way: [left, right, left], fromBelow: true, after };
   }
 
   private show(goal: Goal) {
@@ -113,7 +115,11 @@ export class HelpingHand {
     // If she has not been drawn since she changed her pose, she is not dressed yet, and the hand would go for her head.
     level.game.changeD();
     const middle = goal.way?.[Math.floor(goal.way.length / 2)];
-    const at = middle ? holdAt(middle, level) : thing && tapOn(thing, goal.name in people, level);
+    const at = middle
+      ? goal.fromBelow
+        ? fromBelow(middle)
+        : holdAt(middle, level)
+      : thing && tapOn(thing, goal.name in people, level);
     if (!at) {
       // It cannot be seen yet.
       this.waited -= aMoment;

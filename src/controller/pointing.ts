@@ -54,10 +54,15 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
     steps.map((down) => ({
       x: box.left + width * across,
       y: box.top + height * down,
-      cost: isSomebody ? Math.hypot(across - 0.5, 4 * (down - 0.74)) : 1.5 * Math.hypot(across - 0.5, down - 0.5),
+      cost: isSomebody
+        ? Math.hypot(1.4 * (across - 0.5), 4 * (down - 0.74))
+        : 1.5 * Math.hypot(across - 0.5, down - 0.5),
     })),
   );
-  const onIt = tips.filter(({ x, y }) => thing.touches(x, y));
+  const touched = tips.filter(({ x, y }) => thing.touches(x, y));
+  // Not on the glow around it.
+  const firm = touched.filter(({ x, y }) => thing.covers(x, y, 0.02));
+  const onIt = firm.length ? firm : touched;
   const before = inFrontOf(thing, level);
   const seen = onIt.filter(({ x, y }) => !before.some((other) => hides(other, { x, y })));
   // A large thing is not hidden by a hand, nor is a whole figure.
@@ -71,6 +76,9 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
 
 /** The best way to hold the hand with its fingertip at a point. */
 export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level, 10));
+
+/** On a face nothing but the fingertip lies over eyes and mouth. */
+export const fromBelow = (point: Point): Pointing => ({ ...point, turn: -80, mirrored: false });
 
 /** Whether the hand still lies well, now that somebody may have hung her head. */
 export function liesWell(at: Pointing, thing: Clip, level: Level): boolean {

@@ -169,6 +169,8 @@ export const bedroom = (): Scene => ({
       wish: 'h_Dtablet1',
       asked: { hand: 'pick_tablet' },
       carry: 'hitTab',
+      // Any higher it would cover her mouth.
+      tip: [0, 24],
       picked: { send: { tivvy: 'normal' }, hand: 'drop_tab' },
       to: 'hitTab1',
       show: 'tablet',

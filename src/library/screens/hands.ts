@@ -71,7 +71,7 @@ clip('handCursor_level5', {
       pick_FCrown: { x: -206, y: 172.4, turn: 9.6 },
       drop_on_head: { x: -422.6, y: 48.3, turn: 30.9 },
       pick_mirror: { x: -234.3, y: 161.5, turn: 94.7, frame: 9 },
-      give_mirror: { x: -437.5, y: 160.9, turn: 25.3, frame: 10 },
+      give_mirror: { x: -430, y: 240, turn: 25.3, frame: 10 },
       click_done: { x: -116.8, y: 284.4, turn: 94.7, frame: 11 },
       give_jewel: { x: -367, y: 203, turn: -60, frame: 12 },
     },

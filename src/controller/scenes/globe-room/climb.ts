@@ -37,8 +37,8 @@ export const climb: readonly Row[] = [
     wish: 'h_dropBubbleBottle',
     asked: { hand: 'pick_bubbleBottle' },
     carry: 'bubbleBottle1',
-    // Above the finger it would cover her mouth.
-    tip: [0, 34],
+    // Any higher it would cover her mouth when she hangs her head.
+    tip: [0, 44],
     picked: { send: { tivvy: 'normal' }, hand: 'drop_bubbleBottle' },
     to: 'hitBubbleBottle1',
     send: { tivvy: 'look_floor', floor1: 'drop_solution' },

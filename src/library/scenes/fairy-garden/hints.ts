@@ -42,8 +42,8 @@ export const handPlace = { x: 960.1, y: 50, scale: 1.354 };
 clip('handCursor_level3', {
   ...pointing(handPlace, {
     drop_baby2: { x: 620, y: 400, turn: 47 },
-    baby1: { x: 672, y: 340, turn: 3 },
-    baby2: { x: 598, y: 398, turn: -9.5 },
+    baby1: { x: 676, y: 372, turn: 3 },
+    baby2: { x: 604, y: 440, turn: -10 },
     drop_baby3: { x: 350, y: 390, turn: -47, mirrored: true },
     baby3: { x: 388, y: 376, turn: -3, mirrored: true },
     drop_baby4: { x: 671, y: 350, turn: 43 },

@@ -29,7 +29,7 @@ clip(
   pointing(handPlace, {
     click_cloud: { x: 400, y: 372, turn: 80, mirrored: true, scale: 0.95 },
     click_crownCloud: { x: 156, y: 336, turn: 80, mirrored: true, scale: 0.8 },
-    click_fairy: { x: 366, y: 350, turn: -50 },
+    click_fairy: { x: 362, y: 416, turn: -10 },
     click2_go_back: { x: 425, y: 385, turn: -50 },
   }),
 );
