@@ -14,7 +14,7 @@ type Side = 1 | -1;
 /** Her fingers lie over its lower half, and its nozzle points at her. */
 const held = (side: Side, x: number, y: number) => ({
   [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: side > 0 ? 118 : -104 },
-  perfume1: { at: [(x - 30) * side, y - 17] as const, ...(side < 0 && { skewY: 180 }) },
+  perfume1: { at: [(x - 30) * side, y - 17] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
 });
 const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
@@ -24,10 +24,11 @@ const sprays: Script = (me, game) => {
 const enjoys = (side: Side, low = 0) => ({
   head: { turn: (9 - 4 * low) * side, y: -3 + 2 * low },
   body: { turn: (4 - 2 * low) * side },
-  ...held(side, 132 - 6 * low, 30 + 36 * low),
+  // At her neck: her face stays clear of the mist.
+  ...held(side, 132 - 6 * low, 66 + 16 * low),
 });
 /** On the way between her chest and the place from which she sprays. */
-const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 54 * far + 22 * Math.sin(Math.PI * far));
+const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 18 * far + 22 * Math.sin(Math.PI * far));
 does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },

@@ -3,7 +3,8 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
-import { ends } from '../../../scripts.ts';
+import { fades } from '../../../keys.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { wonderBegins } from '../light.ts';
 import { tivvy } from './figure.ts';
@@ -28,10 +29,17 @@ clip('bodyBabynormal', () => ({
   scripts: { 24: (me) => me.playFrom(balances) },
 }));
 
+/** What was poured on it dries while it rises. */
+clip('greenOfPlate', {
+  layers: [{ show: 'tytyytytcopy', ...fades({ 0: 1, 3: 0.9, 14: 0 }) }],
+  scripts: { 14: stopHere },
+});
+
 clip('trtrtvv1', {
   layers: [
     { name: 'baby', show: 'bodyBabynormal', x: 6.1, y: -60.8 },
     { show: '_18', x: -62, y: 160, scaleX: 0.511, scaleY: 0.5 },
+    { show: 'greenOfPlate', y: 184, scale: 1.02 },
     { show: 'tyyytyt', y: 179.8, scale: 1.054 },
   ],
 });
