@@ -62,10 +62,10 @@ does('bodyBabyyess', {
   done: (game) => game.tivvySaidYes(),
 });
 
-// "Wait!" One hand waves before her chest.
+// "Wait!" One hand waves beside her face.
 
 const waves = (turn: number) =>
-  ({ head: { turn, x: 6 }, leftHand: { at: [34 + turn, 46 - turn / 2], scale: 1.2 } }) as const;
+  ({ head: { turn, x: 6 }, leftHand: { at: [72 + turn, 48 - turn / 2], scale: 1.2 } }) as const;
 does('bodyBabywait', {
   frames: 65,
   says: { ...toTheLeft, ...small, at: [88, -120], line: 'Wait_Frondisel', shown: [12, 17, 56, 61] },
@@ -74,7 +74,7 @@ does('bodyBabywait', {
   looks: { leftHand: { 13: hand.waiting, 52: hand.onCheek, 57: hand.resting } },
   exact: {
     8: { head: { turn: -4, y: 10, ease: 1 }, leftHand: [40, 92] },
-    13: { leftHand: { at: [36, 50], scale: 1.2 } },
+    13: { leftHand: { at: [70, 58], scale: 1.2 } },
     17: waves(6.2),
     21: waves(2),
     26: waves(13.9),
