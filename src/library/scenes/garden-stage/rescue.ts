@@ -162,14 +162,14 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 // Shovel and cloth
 
 /** Back from Tivvy's hand it fades in where it lies. */
-const fadesIn: Layer = { opacity: 0, keys: { 6: { opacity: 1 } } };
+const fadesIn: Layer = { keys: { 1: { opacity: 0, jump: true }, 7: { opacity: 1 } } };
 clip('lyingShovel', {
   layers: [
     { show: '_457', x: -61, y: -15, scale: 0.444, ...fadesIn },
     // Close under it, or it would float before the fence.
     { show: 'Shadow123', x: -61, y: -5, scaleX: 0.468, scaleY: 0.3, ...fadesIn },
   ],
-  scripts: { 6: stopHere },
+  scripts: { 0: stopHere, 7: stopHere },
 });
 thing('mc_showel', { layers: [{ name: 'lying', show: 'lyingShovel' }] });
 

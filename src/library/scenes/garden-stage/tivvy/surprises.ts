@@ -70,7 +70,7 @@ does('bodyBabysearchingcopy', {
   done: (game) => {
     const shovel = game.currentStep?.find('showel');
     if (shovel) shovel.visible = true;
-    shovel?.find('lying')?.playFrom(0);
+    shovel?.find('lying')?.playFrom(1);
     game.actionHDone();
   },
 });
