@@ -68,12 +68,12 @@ function flies(name: string, wings: string, colour: string, x: number, y: number
   });
 }
 flies('gbfgfe4u7copy3', 'betterdsdsjcopy2', '255,150,70', 1500.1, -428.9);
-flies('gbfgfe4u7copy6', 'betterdsdsjcopy5', '255,190,60', 1509.2, -560);
+flies('gbfgfe4u7copy6', 'betterdsdsjcopy5', '255,190,60', 1740, -645);
 flies('gbfgfe4u7copy7', 'betterdsdsjcopy6', '110,225,120', 1500.1, -428.9);
 flies('gbfgfe4u7copy5', 'betterdsdsjcopy4', '255,110,180', 1497.1, -1005.2);
 flies('gbfgfe4u7', 'betterdsdsj', '90,190,255', 1378.7, -685.7);
 flies('gbfgfe4u7copy8', 'betterdsdsjcopy7', '120,240,220', 1500.1, -428.9);
-flies('gbfgfe4u7copy2', 'betterdsdsjcopy', '190,130,255', 1500, -430);
+flies('gbfgfe4u7copy2', 'betterdsdsjcopy', '190,130,255', 2250, -645);
 flies('gbfgfe4u7copy4', 'betterdsdsjcopy3', '255,100,110', 1754.2, -416.8);
 
 const outOfJar = swarm(
