@@ -27,7 +27,7 @@ const round = 13;
 const inTheAir = { from: 1, middle: 3, to: 6 };
 const hop = {
   [inTheAir.middle]: to(0, -118, 4, bothHands(-106, 8), feet([-58, 180, 40], [58, 180, -40])),
-  [inTheAir.to]: to(0, -66, -3, bothHands(-78, 108)),
+  [inTheAir.to]: to(0, -66, -3, bothHands(-98, 96)),
 };
 
 /** One foot after the other touches the floor. */
@@ -39,7 +39,7 @@ const feetHeard = (until: number): Record<number, Script> => ({
 does('bodyBabytappingani', {
   frames: round,
   looks,
-  steps: { ...hop, 9: to(-10, -88, -9, { leftFoot: [66, 196, -30] }) },
+  steps: { ...hop, 9: to(-10, -88, -9, bothHands(-108, 66), { leftFoot: [66, 196, -30] }) },
   scripts: feetHeard(round - 1),
 });
 
