@@ -99,9 +99,19 @@ export function fingers(setting: Setting) {
       }
     }
     // Nothing comes by itself to where it is wanted, but it stirs.
-    for (const row of rows) {
-      if ('to' in row && isOn(level, row.to, point)) rock(level, level.offered(row)[0]!);
-    }
+    const wanted = rows.filter((row) => 'to' in row && isOn(level, row.to, point));
+    for (const row of wanted) rock(level, level.offered(row)[0]!);
+    if (!wanted.length) elsewhere(level, point);
+  }
+
+  /** All else twinkles under her finger, whoever asks for something nods with her bubble, and help comes sooner. */
+  function elsewhere(level: Level, { x, y }: Point) {
+    const stars = level.build('twinkle');
+    stars.at(x, y);
+    stars.open = false;
+    level.clip.add(stars);
+    level.helpingHand.comeSooner();
+    if (level.hints.open) rock(level, level.hints.open);
   }
 
   /** Not on a phone: a big soft hand stands in for the mouse pointer. */

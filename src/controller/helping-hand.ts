@@ -51,6 +51,11 @@ export class HelpingHand {
     this.hide();
   }
 
+  /** She touches this and that, and does not find it. */
+  comeSooner() {
+    this.waited += aMoment;
+  }
+
   /** It need not wait any longer. */
   hurry() {
     this.waited = aWhile;

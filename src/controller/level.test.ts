@@ -247,14 +247,14 @@ test('whoever hesitates is shown by a hand what to touch, and then where to brin
     const hand = player.game.currentStep!.children.find((child) => (child as Clip).symbol === 'handCursor123');
     return hand && [hand.x, hand.y];
   };
-  for (let touch = 0; touch < 4; touch++) {
-    player.ticks(55);
+  for (let touch = 0; touch < 3; touch++) {
+    player.ticks(45);
     assert.equal(tip(), undefined);
     player.tap([50, 50]);
   }
-  player.ticks(20);
+  player.ticks(30);
   const [x, y] = tip()!;
-  assert.ok(player.find('ball')!.touches(x!, y!), 'touches in vain do not put it off');
+  assert.ok(player.find('ball')!.touches(x!, y!), 'touches in vain bring it sooner');
   player.tap([x!, y!]);
   player.ticks(10);
   const [toX, toY] = tip()!;

@@ -35,7 +35,7 @@ test('the tip of the tapping hand lies on what it asks for, on the garden stage 
     ['pick_FCrown', garden, [625, 256]],
     ['drop_on_head', garden, [333, 88]],
     ['pick_mirror', room, [590, 266]],
-    ['give_mirror', room, [300, 265]],
+    ['give_mirror', room, [311, 378]],
   ] as const) {
     const { clip } = show('handCursor_level5');
     clip.at(x, y, scale).stopAt(label);

@@ -55,3 +55,19 @@ clip('sta1r', {
     { ...stream, start: 7, from: 1 },
   ].map((layer) => ({ ...layer, closed: true })),
 });
+
+/** A touch on something that does nothing else: a few stars leap out from under the finger, and are gone. */
+clip('twinkle', {
+  frames: 14,
+  layers: ['Symbol39', 'Tween1', 'Symbol38', 'Symbol46', 'Symbol39', 'Symbol38'].map((show, index): Layer => {
+    const angle = ((index * 60 - 80) * Math.PI) / 180;
+    const on = (far: number) => ({ x: far * Math.cos(angle), y: far * Math.sin(angle) });
+    return {
+      show,
+      ...on(12),
+      scale: 0.6,
+      keys: { 4: { ...on(29), scale: 1.5, turn: 30 }, 8: on(37), 13: { ...on(42), scale: 0.5, opacity: 0, turn: 60 } },
+    };
+  }),
+  scripts: { 13: (me) => me.leave() },
+});
