@@ -77,16 +77,16 @@ const open: Layer[] = [
   { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
   mast(2),
 ];
-const wide: Layer[] = [
+const twinkles = [
   twinkle(101.9, -27.1, 0.798),
   twinkle(27.1, 36.9, 0.503),
   twinkle(108.8, 74.5, 0.473),
   twinkle(191.9, 22.9, 0.798),
-  { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
-  mast(3),
 ];
+const wide: Layer[] = [...twinkles, { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, mast(3)];
 /** Tivvy has left it, and its light sinks. */
 const left: Layer[] = [
+  ...twinkles.map((star): Layer => ({ ...star, to: 11, keys: { 11: { opacity: 0 } } })),
   { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
   { ...mast(3), keys: { 14: { opacity: 0.15 } } },
 ];

@@ -36,6 +36,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
       { ...move, ...(flying[part]?.turn && { turn: flying[part].turn + (swaying[part]?.turn ?? 0) }) },
     ]),
   );
+  const stands = { ...Object.fromEntries(Object.keys(carrying).map((part) => [part, {}])), ...standing };
   const reached = Object.fromEntries(Object.keys(reaching).map((part) => [part, {}]));
   return {
     reaches: (): Plan => ({
@@ -53,7 +54,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
     }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { eyes, [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: standing }),
+      layers: pose(build, { eyes, [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: stands }),
     }),
   };
 }
@@ -61,7 +62,7 @@ const zaveda = carries({
   build: zavedaFlying,
   reaching: arms([], [34, 40, 62]),
   eyes: 'Tivlyeye032copy',
-  standing: zavedas.listens.height,
+  standing: { ...zavedas.listens.height, ...legs([6], [6]) },
   holding: 'rightHand',
   open: 0,
   closed: 9,
@@ -157,7 +158,7 @@ clip('bodyBabynormalflycopy3', () => ({
       ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
     },
     { 0: handsOut, 12: {} },
-    { 0: {}, 12: { zaveda: { x: 11.6, y: 15.6 }, dazoz: { x: -9.9, y: 13.3, turn: 4.9 } } },
+    { 0: {}, 12: { zaveda: { x: 22, y: 12, turn: -2 }, dazoz: { x: -9.9, y: 13.3, turn: 4.9 } } },
   ),
 }));
 

@@ -210,8 +210,8 @@ function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHa
 }
 const atRest = stands(swings(-84, 200, 150));
 const crossed = { rightFoot: [53.4, 211.9, -20] } as const;
-const low = to(73.3, -99.5, 16.1, crossed, swings(-196, 104, 170), { leftHand: [146, 44] });
-const lower = to(68.6, -100.5, 13.9, crossed, swings(-190, 126, 162), { leftHand: [144, 52] });
+const low = to(74, -101, 17, crossed, swings(-198, 84, 174), { leftHand: [142, 30] });
+const lower = to(54, -86, 7, crossed, swings(-188, 134, 160), { leftHand: [148, 72] });
 const high = to(35.8, -84, 8, swings(-204, -22, 190), { leftHand: [136, 40] });
 const higher = to(28, -90, 4, swings(-198, -40, 196), { leftHand: [132, 26] });
 does('bodyBabyRibbonadd', {
@@ -229,8 +229,10 @@ does('bodyBabyRibbonadd', {
     9: to(26.9, -66, 5.7, sways, swings(-150, 176, 158)),
     19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(-186, 120, 166), { leftHand: [130, 62] }),
     29: low,
-    32: lower,
-    ...toAndFro(35, 53, 3, low, lower),
+    35: low,
+    43: lower,
+    51: low,
+    53: low,
     59: to(26.9, -66, 5.7, sways, swings(-190, 60, 176)),
     ...toAndFro(67, 91, 6, high, higher),
     95: to(12, -86, 1, swings(-204, 52, 176)),
