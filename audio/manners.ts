@@ -2,11 +2,11 @@
 // heard once, as loud as all of its kind.
 
 import type { Part } from '../src/kit/sound.ts';
-import { lines } from './lines.ts';
+import { type LineId, lines } from './lines.ts';
 import type recorded from './recorded.json';
 
-/** Every sound that there is: a new one has its name as soon as it is recorded. */
-export type SoundId = keyof typeof recorded;
+/** Every sound that there is: a new one has its name as soon as it is recorded, and a line as soon as it is written. */
+export type SoundId = keyof typeof recorded | LineId;
 
 interface Manner {
   /** What it is to the others (src/kit/sound.ts): who makes way to whom. */

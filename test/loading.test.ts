@@ -4,6 +4,7 @@ import test from 'node:test';
 import { timeLoading } from '../tools/bench-loading.ts';
 import { type Answer, phone } from '../tools/browser.ts';
 import { answerWith, app, browser, filesOf, open, readManifest } from './page.ts';
+import { allLevels } from './player.ts';
 
 /** A second as loud as can be: whatever is heard of it is its volume. */
 function tone(): Buffer {
@@ -135,7 +136,7 @@ test('browsers of early 2022 open it and play every level', async () => {
       for (const [owner, ...names] of younger) for (const name of names) delete owner[name];
     }`);
   });
-  for (let level = 1; level <= 13; level++) {
+  for (const level of allLevels) {
     await page.evaluate(`currentLevel = ${level}; startGame()`);
     await page.waitForTimeout(200);
   }

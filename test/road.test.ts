@@ -1,6 +1,7 @@
 // The road through the game: from the title through five chapters to the win screen, and back.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { chapters } from '../src/controller/chapters.ts';
 import type { Scene } from '../src/controller/story.ts';
 import { clip } from '../src/library/symbols.ts';
 import { allLevels, Player } from './player.ts';
@@ -15,18 +16,12 @@ const road = (): Scene => ({
 });
 const walk = (start: { level?: number; seed?: number } = {}) => new Player({ ...start, scenes: [road] });
 
-test('five chapters lead from the title to the win screen, and from there back to the title', () => {
+test('all chapters lead from the title to the win screen, and from there back to the title', () => {
   const player = walk();
   const { game } = player;
-  for (const [first, last, page, music] of [
-    [1, 1, 0, 'IngameSound1_Frondisel'],
-    [2, 4, 1, 'IngameSound21_Frondisel'],
-    [5, 5, 2, 'IngameSound3_Frondisel'],
-    [6, 11, 3, 'SpeedBG_Frondisel'],
-    [12, 13, 4, 'IngameSound5_Frondisel'],
-  ] as const) {
+  for (const [page, { first, last, plays }] of chapters.entries()) {
     player.press(first === 1 ? 'BtnPlay' : 'mc/BtnNext');
-    assert.deepEqual([game.currentLevel, game.levelInstruction?.frame, player.playing], [first, page, [music]]);
+    assert.deepEqual([game.currentLevel, game.levelInstruction?.frame, player.playing], [first, page, [plays]]);
     player.press('BtnStart');
     while (!game.levelUp) player.finish();
     assert.equal(game.currentLevel, last);
@@ -167,7 +162,7 @@ test('a screen that is shown already is not built anew, and a level that does no
   const [won, heard] = [game.youWin, player.sounds.length];
   game.createWinScreen();
   assert.deepEqual([game.youWin === won, player.sounds.length], [true, heard]);
-  game.currentLevel = 14;
+  game.currentLevel = allLevels.at(-1)! + 1;
   game.startGame();
   assert.deepEqual([game.youWin, game.currentStep, game.root.children.length], [null, null, 0]);
 });
@@ -182,7 +177,7 @@ test('who hammers on everything ends in a place that makes sense', () => {
       Boolean,
     );
     assert.equal(shown.length + (game.currentStep ? 1 : 0), 1, `seed ${seed}: exactly one screen`);
-    assert.ok(game.currentLevel >= 1 && game.currentLevel <= 13, `seed ${seed}: level ${game.currentLevel}`);
+    assert.ok(allLevels.includes(game.currentLevel), `seed ${seed}: level ${game.currentLevel}`);
     assert.ok(!game.levelUp || player.sees('mc/BtnNext'), `seed ${seed}: the panel leads on`);
   }
 });

@@ -68,7 +68,7 @@ export interface Screens {
 }
 
 export interface Progress {
-  /** 1 to 13. */
+  /** Counted from 1. */
   currentLevel: number;
   /** The one action that the game waits for, and the label under which the hint bubbles ask for it. */
   nextAction: string;
