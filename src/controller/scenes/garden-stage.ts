@@ -34,7 +34,7 @@ function tear(level: Level, { rubbed = 0 }: Touch) {
 
 export const gardenStage = (): Scene => ({
   symbol: 'Step5',
-  hidden: ['bee1/worries', 'baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft'],
+  hidden: ['bee1/worries', 'baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft', 'surprise'],
   guests: ['bee1', 'bee2/bee21'],
   bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [660, 155] },
 
@@ -171,7 +171,7 @@ export const gardenStage = (): Scene => ({
     { after: 'tivvySaidOK', ...zazorAsks },
     { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'look_zazor2' }, ...flies },
     // Her sparkle is still heard.
-    { after: 'zazorGoneOut', cast: { zazor: null }, send: { tivvy: 'normal' }, asks: 'tivvy' },
+    { after: 'zazorGoneOut', cast: { zazor: null }, show: 'surprise', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
     { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ends: true },
@@ -234,7 +234,7 @@ export const gardenStage = (): Scene => ({
     { after: 'zazorSaidBravo', ...zazorAsks },
     { wish: 'e_zazor5', tap: 'zazor', next: 'h_baby4', send: { zazor: 'roam_do_magic1', tivvy: 'look_zazor2' } },
     { after: 'zazorMagic1Done', send: { zazor: 'surprise_for_you', tivvy: 'look_zazor2' } },
-    { after: 'surpriseInFlowers', ...atEase, later: { ticks: 10, asks: 'tivvy' } },
+    { after: 'surpriseInFlowers', ...atEase, show: 'surprise', later: { ticks: 10, asks: 'tivvy' } },
 
     // She is ready (level 11).
     {

@@ -104,3 +104,45 @@ clip('tytyjhjhjq', {
   ],
   scripts: { 0: stopHere, [open]: stopHere, [closed]: stopHere },
 });
+
+// There is a surprise in them. Light wells up behind one flower after the other, and dust of gold rises from it.
+
+const swells = 30;
+/** From the middle of the stage to both sides. */
+const hiding = [4, 2, 6, 0, 7].map((index) => flowers[index]!);
+clip('surpriseInTheFlowers', {
+  frames: hiding.length * swells,
+  layers: hiding.flatMap(({ x, y = 0 }, index): Layer[] => {
+    const comes = index * swells;
+    const last = hiding.length * swells - 1;
+    const wells: Layer = {
+      show: 'honey-light',
+      centred: true,
+      x,
+      y: y - 30,
+      scaleX: 3,
+      scaleY: 4.2,
+      opacity: 0,
+      from: comes,
+      keys: { [comes + 14]: { opacity: 1 }, [Math.min(last, comes + 34)]: { opacity: 0 } },
+    };
+    const rises = [-44, 8, 52, -16, 30].map((aside, mote): Layer => {
+      const begins = comes + 3 + mote * 4;
+      return {
+        show: 'gold-dust',
+        centred: true,
+        x: x! + aside,
+        y: y - 40,
+        scaleX: 1,
+        scaleY: 1.4,
+        opacity: 0,
+        from: begins,
+        keys: {
+          [begins + 5]: { y: y - 80, opacity: 1 },
+          [Math.min(last, begins + 20)]: { x: x! + 1.3 * aside, y: y - 210, opacity: 0 },
+        },
+      };
+    });
+    return [...rises, wells];
+  }),
+});

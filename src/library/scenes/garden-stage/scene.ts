@@ -49,6 +49,15 @@ clip('Step5', {
     { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
 
     { name: 'flowers', show: 'tytyjhjhjq', x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 },
+    {
+      name: 'surprise',
+      show: 'surpriseInTheFlowers',
+      x: 426,
+      y: 447.7,
+      scaleX: 0.758,
+      scaleY: 0.542,
+      closed: true,
+    },
     { name: 'bee2', show: 'tytytt', x: 329.7, y: 150.9, scale: 0.66 },
     { name: 'leaf5', show: 'ereregg', x: 272.4, y: 248.8, scale: 0.66 },
     { name: 'leaf2', show: '_45445g', x: 215.7, y: 270.6, scale: 0.66 },
