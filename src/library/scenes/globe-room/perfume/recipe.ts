@@ -22,7 +22,8 @@ clip('hintpopup', {
   ...recipes,
   layers: [
     { show: 'jarfornt', x: 99.7, y: 2.6, scale: 0.476 },
-    { name: 'flame', show: 'gfgfg', x: 97.7, y: 0.9, scale: 0.476 },
+    // The flame burns below the jar, not in it.
+    { name: 'flame', show: 'gfgfg', on: false },
     ...recipes.layers,
     { show: 'jarback', x: 99.1, y: -28.8, scale: 0.476 },
     { show: '_450', x: -162, y: -54, scale: 0.67 },
