@@ -101,10 +101,19 @@ export const crown: readonly Row[] = [
   {
     after: 'gaveHighFive',
     show: 'vir',
-    cast: { zir: 'zir2', zazor: 'zazor2', zaveda: 'zaveda3', dazoz: 'dazoz3' },
-    send: all('come_in2', { tivvy: 'normal', vir: 'normal', duvad: 'normal' }),
+    cast: { zir: 'zir2', zaveda: 'zaveda3', dazoz: 'dazoz3' },
+    send: {
+      tivvy: 'normal',
+      vir: 'normal',
+      duvad: 'normal',
+      zir: 'come_in2',
+      zaveda: 'come_in2',
+      dazoz: 'come_in2',
+    },
     sound: { fairyFlySND: ['FairyFlying_Frondisel', 0.4] },
     also: wholeGarden(),
+    // She would hide Zir, who lands beside her.
+    later: { ticks: 16, cast: { zazor: 'zazor2' }, send: { zazor: 'come_in2' } },
   },
   { after: 'zir1Came', send: { zir: 'normal' } },
   { after: 'zazor1Came', send: { zazor: 'normal' } },
