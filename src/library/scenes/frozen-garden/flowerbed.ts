@@ -70,6 +70,9 @@ clip('rtyyr', {
   ],
 });
 
+const blossom = { centred: true } as const;
+/** The scene shows the bed a little flatter than it is told. */
+const wideOpen = { scaleX: 0.458, scaleY: 0.497 };
 clip('fula11copy', {
   layers: [
     glow(-430, 0, 5, 9),
@@ -86,8 +89,12 @@ clip('fula11copy', {
     ...thaws(plants.middle, 6),
     grows(open(buds.farLeft), 2, { x: -414.5, y: 3.7, scale: 0.71 }),
     grows(open(buds.left), 9, { x: -245.8, y: 67.5, scale: 0.73 }),
-    grows({ show: 'awsawffg', x: 398.7, y: 65.4 }, 25, { x: 391, y: 36.4, scale: 2.19 }),
-    ...thaws(plants.farRight, 24, { show: 'dsdbbfe', x: 479.5, y: -35.3, scale: 0.566, skewX: -29, skewY: 151 }),
+    grows({ ...blossom, show: 'pink blossom', x: 398.7, y: 73.5, scale: 0.21 }, 25, { x: 391, y: 54, ...wideOpen }),
+    ...thaws(
+      plants.farRight,
+      20,
+      grows({ ...blossom, show: 'yellow blossom', x: 479.5, y: -36, scale: 0.21 }, 20, { y: -40, ...wideOpen }),
+    ),
     grows(open(buds.leaningRight), 0, { x: 473.2, y: 53.6, scale: 0.49 }),
     grows(open(buds.smallRight), 0, { x: 391.1, y: -32.7, scale: 0.52 }),
     grows(plants.grass, 0, { x: 309.6, y: -23.1, scaleX: 2.61, scaleY: 2.02 }, 49),
