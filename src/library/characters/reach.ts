@@ -1,7 +1,11 @@
-// A hand is told by where it is, and the arm follows: upper arm and forearm turn until they meet it, the elbow down and
-// away from her, and grow a little where the hand is farther than they are long. So does a leg with its foot.
+// Inverse kinematics for two bones. A clip tells where a hand is; upper arm and forearm turn until they meet it, the elbow down
+// and away from her, and grow a little where the hand is farther than they are long. A leg follows its foot in the same way.
+//
+//   reaching(parts, moves, { 12: { rightHand: { at: [-96, 56] } } }, 24)
+//     gives back `moves` and two tables more, in which rightArm and rightForearm turn towards that place until frame 12
 
 import { nearest, type Point } from '../../kit/matrix.ts';
+import { bonesOf, isFoot, isHand } from './limbs.ts';
 import { Motion } from './motion.ts';
 import type { Build, Move, Moves, Part } from './rig.ts';
 
@@ -23,32 +27,33 @@ export const bothHands = (x: number, y: number, more: Move = {}) => ({
   leftHand: { ...more, at: [-x, y] as const },
 });
 
-type Pose = Readonly<Record<string, Move>>;
-
 /** What a clip tells of her parts, by frame. */
 export type Told = Readonly<Record<number, Readonly<Record<string, Move & { at?: At }>>>>;
 
-/** The two bones that carry a hand or a foot. */
-const carriers = { hand: ['Arm', 'Forearm'], foot: ['Thigh', 'Leg'] } as const;
-
-/** All that moves her, `moves`, and a table more for each limb whose hand or foot alone is told at some frames. */
+/** All that moves her, `moves`, and a table more for each bone of a limb whose hand or foot alone is told at some frames. */
 export function reaching(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
-  const limbs = limbsFor(parts, moves, told, last);
+  const ends = new Set(
+    Object.values(told).flatMap((at) => Object.keys(at).filter((name) => isHand(name) || isFoot(name))),
+  );
+  const limbs = [...ends].flatMap((end) => {
+    const [upper, lower] = bonesOf(end);
+    const goals = Object.entries(told).flatMap(([frame, { [end]: place, [upper]: above, [lower]: below }]) =>
+      place?.at && !above && !below ? [{ frame: Number(frame), goal: { x: place.at[0], y: place.at[1] } }] : [],
+    );
+    return goals.length && parts[upper] && parts[lower] ? follow(parts, moves, end, goals, last) : [];
+  });
   return [...moves.map((table) => unwound(table, limbs)), ...limbs];
 }
 
 /** However an arm has come up, its hand turns the shorter way on it. */
 function unwound(table: Moves, limbs: readonly Moves[]): Moves {
-  const turnOf = (frame: string, bone: string) =>
-    limbs.map((limb) => limb[Number(frame)]?.[bone]?.turn).find((turn) => turn !== undefined);
+  const turnOf = (frame: number, bone: string) =>
+    limbs.map((limb) => limb[frame]?.[bone]?.turn).find((turn) => turn !== undefined);
   return Object.fromEntries(
     Object.entries(table).map(([frame, pose]) => {
       const turned = Object.entries(pose).map(([name, move]): [string, Move] => {
-        const forearm = turnOf(
-          frame,
-          name.replace(/(h|H)and$/, (_, h) => (h === 'h' ? 'forearm' : 'Forearm')),
-        );
-        if (move.turn === undefined || forearm === undefined || !/hand$/i.test(name)) return [name, move];
+        const forearm = isHand(name) ? turnOf(Number(frame), bonesOf(name)[1]) : undefined;
+        if (move.turn === undefined || forearm === undefined) return [name, move];
         return [name, { ...move, turn: forearm + nearest(move.turn - forearm) }];
       });
       return [frame, Object.fromEntries(turned)];
@@ -56,58 +61,58 @@ function unwound(table: Moves, limbs: readonly Moves[]): Moves {
   );
 }
 
-function limbsFor(parts: Build, moves: readonly Moves[], told: Told, last: number): Moves[] {
-  const ends = new Set(
-    Object.values(told).flatMap((at) => Object.keys(at).filter((name) => /(hand|foot)$/i.test(name))),
+interface Reach {
+  frame: number;
+  goal: Point;
+}
+
+/** A table for each of the two bones that carry a hand or a foot from goal to goal. */
+function follow(parts: Build, moves: readonly Moves[], end: string, goals: readonly Reach[], last: number): Moves[] {
+  const [upper, lower] = bonesOf(end);
+  const body = new Motion(parts, moves);
+  const [shoulder, elbow, wrist] = [upper, lower, end].map((name) => body.restingJoint(name)) as [Point, Point, Point];
+  const [upperBone, lowerBone] = [way(shoulder, elbow), way(elbow, wrist)];
+  // On from where it was, or it would swing all the way round her; and from rest, where she ends if she begins elsewhere.
+  const backwards = goals[0]!.frame === 0;
+  const order = backwards ? [...goals].reverse() : goals;
+
+  /** `to` says how the bone lies when the hand is there. */
+  const turning = (name: string, resting: Point, to: (reach: Reach) => Point): Moves => {
+    const part = parts[name]!;
+    const { scale = 1, scaleY = scale } = part;
+    const moved: Record<number, Moves[number]> = { 0: {}, [last]: {} };
+    let [turn, was] = [0, wrist];
+    for (const reach of order) {
+      const wanted = to(reach);
+      const [bone, longer] = stretched(part, resting, length(wanted));
+      turn += wayRound(angle(bone) + turn, angle(wanted), length(way(was, reach.goal)), shoulder.x);
+      was = reach.goal;
+      moved[reach.frame] = { [name]: { turn, scaleY: scaleY * longer } };
+    }
+    // Whoever has raised it on one side of her and lowers it on the other is at rest after a whole turn.
+    if (!backwards && !goals.some(({ frame }) => frame === last)) {
+      moved[last] = { [name]: { turn: Math.round(turn / 360) * 360 } };
+    }
+    return moved;
+  };
+
+  const first = turning(upper, upperBone, ({ frame, goal }) =>
+    bent(upperBone, lowerBone, way(body.joint(upper, frame), goal), shoulder.x, isFoot(end)),
   );
-  return [...ends].flatMap((hand) => {
-    const side = hand.slice(0, -4);
-    const bones = carriers[/foot$/i.test(hand) ? 'foot' : 'hand'];
-    const [arm, forearm] = bones.map((bone) => (side ? side + bone : bone.toLowerCase())) as [string, string];
-    const frames = Object.keys(told).map(Number);
-    const reaches = frames.filter((frame) => told[frame]![hand]?.at && !told[frame]![arm] && !told[frame]![forearm]);
-    if (!reaches.length || !parts[arm] || !parts[forearm]) return [];
-    const rest = new Motion(parts, moves);
-    const [shoulder, elbow, wrist] = [arm, forearm, hand].map((name) => rest.restingJoint(name)) as [
-      Point,
-      Point,
-      Point,
-    ];
-    const [upper, lower] = [way(shoulder, elbow), way(elbow, wrist)];
-    const goals = reaches.map((frame) => {
-      const [x, y] = told[frame]![hand]!.at!;
-      return { frame, goal: { x, y } };
-    });
-    const table = (name: string, at: (frame: number, goal: Point) => [bone: Point, to: Point]): Moves => {
-      const part = parts[name]!;
-      const { scale = 1, scaleY = scale } = part;
-      const moved: Record<number, Pose> = { 0: {}, [last]: {} };
-      let [turn, was] = [0, wrist];
-      // On from where it was, or it would swing all the way round her; and from rest, where she ends if she begins elsewhere.
-      const backwards = goals[0]!.frame === 0;
-      for (const { frame, goal } of backwards ? [...goals].reverse() : goals) {
-        const [straight, to] = at(frame, goal);
-        const [bone, longer] = stretched(part, straight, length(to));
-        let by = nearest(angle(to) - angle(bone) - turn);
-        // All the way up or down, it swings out beside her and not before her face.
-        const halfWay = Math.cos((angle(bone) + turn + by / 2) / degrees) * shoulder.x;
-        if (length(way(was, goal)) > 110 && Math.abs(by) > 140 && halfWay < 0) by -= Math.sign(by) * 360;
-        [turn, was] = [turn + by, goal];
-        moved[frame] = { [name]: { turn, scaleY: scaleY * longer } };
-      }
-      // Whoever has raised it on one side of her and lowers it on the other is at rest after a whole turn.
-      if (!backwards && !goals.some(({ frame }) => frame === last)) {
-        moved[last] = { [name]: { turn: Math.round(turn / 360) * 360 } };
-      }
-      return moved;
-    };
-    const raised = table(arm, (frame, goal) => [
-      upper,
-      bent(upper, lower, way(rest.joint(arm, frame), goal), shoulder.x, bones === carriers.foot),
-    ]);
-    const arms = new Motion(parts, [...moves, raised]);
-    return [raised, table(forearm, (frame, goal) => [lower, way(arms.joint(forearm, frame), goal)])];
-  });
+  const raised = new Motion(parts, [...moves, first]);
+  return [first, turning(lower, lowerBone, ({ frame, goal }) => way(raised.joint(lower, frame), goal))];
+}
+
+/** From so many points on, and so many degrees, an arm swings all the way up or down. */
+const farSwing = { points: 110, degrees: 140 };
+
+/** The turn from one angle to another: the shorter one, unless a far swing would then pass before her face and not beside her.
+ * `side` is where her shoulder is. */
+function wayRound(from: number, to: number, far: number, side: number): number {
+  const by = nearest(to - from);
+  const isFar = far > farSwing.points && Math.abs(by) > farSwing.degrees;
+  const passesHerFace = Math.cos((from + by / 2) / degrees) * side < 0;
+  return isFar && passesHerFace ? by - Math.sign(by) * 360 : by;
 }
 
 const way = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
