@@ -9,6 +9,8 @@ const bones = { hand: ['Arm', 'Forearm'], foot: ['Thigh', 'Leg'] } as const;
 export const isHand = (name: string) => /hand$/i.test(name);
 export const isFoot = (name: string) => /foot$/i.test(name);
 export const isOfArm = (name: string) => /(arm|hand)$/i.test(name);
+/** Below her elbow. */
+export const isOfForearm = (name: string) => /(forearm|hand)$/i.test(name);
 export const isBunch = (name: string) => /bunch/i.test(name);
 
 /** The two bones that carry a hand or a foot. */

@@ -17,11 +17,11 @@ import { type Act, heldAs, type Pose } from './acting.ts';
 import { isTense, laughs, sobs } from './acts.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
+import { isOfArm } from './limbs.ts';
 import { mouth } from './mouths.ts';
 import { type Build, both, type Looks, type Part, pose, resting, still, sway, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
 
-const arms = /Arm|Forearm|Hand/;
 /** She laughs for long here, and on both feet. */
 const { leftThigh, leftLeg, leftFoot, ...onBothFeet } = laughs.height;
 const bellyOut: Act = { ...laughs, height: onBothFeet };
@@ -30,7 +30,7 @@ const bellyOut: Act = { ...laughs, height: onBothFeet };
 export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hands free') {
   const free = hands === 'hands free';
   const breathes = (deepest: number, looks: Looks, moved: Pose, act?: Act, share = free ? 1 : 0.35): Plan => {
-    const posture = act ? Object.entries(heldAs(build, act, share)).filter(([part]) => free || !arms.test(part)) : [];
+    const posture = act ? Object.entries(heldAs(build, act, share)).filter(([part]) => free || !isOfArm(part)) : [];
     const held = resting(build, Object.fromEntries(posture));
     const there = Object.fromEntries(Object.entries(moved).filter(([part]) => held[part]));
     return { layers: pose(held, looks, sway(deepest, 2 * deepest, there)) };

@@ -1,7 +1,14 @@
-// Where each part of a posed figure is at each frame. A part that a pose says nothing about goes with the part that
-// carries it, and turns about its joint; what the pose says comes on top. In between two told frames the same holds, so
-// an arm that swings far keeps its hand. Where several tables move one part, the last is right at its own frames, and the
-// others flow on between them.
+// Forward kinematics, with tables of poses as additive layers: where each part of a figure is at each frame. A part goes with the
+// part that carries it and turns about its joint; what a pose says comes on top.
+//
+//   new Motion(build, [
+//     { 0: {}, 10: { body: { turn: 10 } } },     she leans over, and her head rides along: it has turned by 10, too
+//     { 5: { head: { turn: 2 } }, 10: {} },      on frame 5 it has turned by exactly 2, on frame 10 by 10 again
+//   ])
+//
+// A table tells where a part is at its own frames, whatever the tables before it do, and keeps the difference from them as an
+// offset. Between its frames only the offset moves evenly, so that the others flow on below it, and an arm that swings far keeps
+// its hand. To know an offset a table asks only the tables before it, and a part only what carries it: so that comes to an end.
 
 import { back, matrixOf, type Point, through } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
@@ -19,9 +26,9 @@ interface Spot {
 
 export class Motion {
   private readonly tables = new Map<string, { moves: Moves; frames: number[] }[]>();
-  /** Worked out once: by the part's name and the frame, and changes also by the table. */
+  /** Worked out once: by the part's name and the frame, and offsets also by the table. */
   private readonly spots = new Map<string, Spot[]>();
-  private readonly changes = new Map<string, Place[][]>();
+  private readonly offsets = new Map<string, Place[][]>();
   private readonly parts: Build;
 
   constructor(parts: Build, moves: readonly Moves[]) {
@@ -43,19 +50,19 @@ export class Motion {
     }
     if (frames.size === 0) return new Map();
     const told = [...new Set([0, ...frames, ...also])].sort((one, other) => one - other);
-    const all = told.flatMap((frame, index) => [frame, ...this.between(name, frame, told[index + 1] ?? frame)]);
+    const all = told.flatMap((frame, index) => [frame, ...this.extraKeys(name, frame, told[index + 1] ?? frame)]);
     return new Map(all.map((frame) => [frame, this.at(name, frame).place]));
   }
 
   /** The part as it stands at the first frame. */
   rested(name: string, part: Part): Part {
     const { scale, ...same } = part;
-    const hinge = part.joint && this.hinge(name, 0);
+    const hinge = part.joint && this.carriedJoint(name, 0);
     return { ...same, ...this.at(name, 0).place, ...(hinge && { joint: [hinge.x, hinge.y] }) };
   }
 
   /** A turning arm takes its hand along a bow, which a few more keys follow closely enough. */
-  private between(name: string, from: number, to: number): number[] {
+  private extraKeys(name: string, from: number, to: number): number[] {
     const [first, last] = [this.at(name, from).place, this.at(name, to).place];
     let worst = 0.2;
     let split = 0;
@@ -75,20 +82,20 @@ export class Motion {
       );
       if (far > worst) [worst, split] = [far, frame];
     }
-    return split ? [...this.between(name, from, split), split, ...this.between(name, split, to)] : [];
+    return split ? [...this.extraKeys(name, from, split), split, ...this.extraKeys(name, split, to)] : [];
   }
 
   private at(name: string, frame: number): Spot {
     const spots = listed(this.spots, name);
-    spots[frame] ??= this.work(name, frame);
+    spots[frame] ??= this.spotAt(name, frame);
     return spots[frame];
   }
 
-  private work(name: string, frame: number): Spot {
+  private spotAt(name: string, frame: number): Spot {
     const rest = restOf(this.parts[name]!);
-    const own = this.told(name, frame);
+    const own = this.offset(name, frame);
     const turned = own.turn + this.carriedTurn(name, frame);
-    const { x, y } = this.stand(name, frame, turned);
+    const { x, y } = this.carriedPlace(name, frame, turned);
     const mirrored = rest.skewX !== 0 || rest.skewY !== 0;
     return {
       turned,
@@ -105,48 +112,49 @@ export class Motion {
     };
   }
 
-  /** What the first so many tables say about a part, as the difference from what would follow by itself. */
-  private told(name: string, frame: number, tables = this.tables.get(name)?.length ?? 0): Place {
+  /** How far the first so many tables take a part away from where it would ride by itself. */
+  private offset(name: string, frame: number, tables = this.tables.get(name)?.length ?? 0): Place {
     const { scaleX, scaleY, opacity } = restOf(this.parts[name]!);
     if (tables === 0) return { ...nothing, scaleX, scaleY, opacity };
-    const own = this.told(name, frame, tables - 1);
+    const own = this.offset(name, frame, tables - 1);
     const { moves, frames } = this.tables.get(name)![tables - 1]!;
     const before = frames.findLast((at) => at <= frame) ?? 0;
     const after = frames.find((at) => at > frame);
-    const first = this.added(name, before, tables);
+    const first = this.layerOffset(name, before, tables);
     const { ease = 0, jump = false } = (after !== undefined && moves[after]![name]) || {};
     const part = after === undefined || jump ? 0 : eased((frame - before) / (after - before), ease);
-    const next = part ? this.added(name, after!, tables) : first;
+    const next = part ? this.layerOffset(name, after!, tables) : first;
     for (const number of numbers) own[number] += first[number] + (next[number] - first[number]) * part;
     return own;
   }
 
-  /** What a table changes at one of its frames, so that the part is where it says whatever the others say. */
-  private added(name: string, frame: number, tables: number): Place {
-    const changes = listed(this.changes, name);
-    changes[tables] ??= [];
-    changes[tables][frame] ??= this.change(name, frame, tables);
-    return changes[tables][frame];
+  /** What the last of so many tables adds to that at one of its own frames. Worked out once. */
+  private layerOffset(name: string, frame: number, tables: number): Place {
+    const offsets = listed(this.offsets, name);
+    offsets[tables] ??= [];
+    offsets[tables][frame] ??= this.offsetAtKey(name, frame, tables);
+    return offsets[tables][frame];
   }
 
-  private change(name: string, frame: number, tables: number): Place {
+  /** So much that the part is where this table says; nothing for what it leaves unsaid. */
+  private offsetAtKey(name: string, frame: number, tables: number): Place {
     const rest = restOf(this.parts[name]!);
     const move = this.tables.get(name)![tables - 1]!.moves[frame]?.[name] ?? {};
     const { scale, scaleX = scale, scaleY = scale, turn } = move;
-    const own = this.told(name, frame, tables - 1);
+    const own = this.offset(name, frame, tables - 1);
     const carried = this.carriedTurn(name, frame);
-    const by = this.stand(name, frame, turn ?? carried + own.turn);
+    const riding = this.carriedPlace(name, frame, turn ?? carried + own.turn);
     const said = {
       ...move,
       scaleX,
       scaleY,
-      x: move.x === undefined ? undefined : rest.x + move.x - by.x,
-      y: move.y === undefined ? undefined : rest.y + move.y - by.y,
+      x: move.x === undefined ? undefined : rest.x + move.x - riding.x,
+      y: move.y === undefined ? undefined : rest.y + move.y - riding.y,
       turn: turn === undefined ? undefined : turn - carried,
     };
-    const change = { ...nothing };
-    for (const number of numbers) if (said[number] !== undefined) change[number] = said[number] - own[number];
-    return change;
+    const offset = { ...nothing };
+    for (const number of numbers) if (said[number] !== undefined) offset[number] = said[number] - own[number];
+    return offset;
   }
 
   private carriedTurn(name: string, frame: number): number {
@@ -155,10 +163,10 @@ export class Motion {
   }
 
   /** Where a part lies when it only turns about its joint and rides along. */
-  private stand(name: string, frame: number, turned: number): Point {
+  private carriedPlace(name: string, frame: number, turned: number): Point {
     const { x, y } = restOf(this.parts[name]!);
     const { joint = [x, y] } = this.parts[name]!;
-    const hinge = this.hinge(name, frame);
+    const hinge = this.carriedJoint(name, frame);
     const [sin, cos] = [Math.sin((turned * Math.PI) / 180), Math.cos((turned * Math.PI) / 180)];
     const [dx, dy] = [x - joint[0], y - joint[1]];
     return { x: hinge.x + dx * cos - dy * sin, y: hinge.y + dx * sin + dy * cos };
@@ -179,7 +187,7 @@ export class Motion {
   }
 
   /** Where a part's joint has gone with what carries it. */
-  private hinge(name: string, frame: number): Point {
+  private carriedJoint(name: string, frame: number): Point {
     const part = this.parts[name]!;
     const { x, y } = restOf(part);
     const [jointX, jointY] = part.joint ?? [x, y];

@@ -130,7 +130,8 @@ export function resting(build: Build, moved: Moves[number]): Build {
   return Object.fromEntries(Object.entries(build).map(([name, part]) => [name, motion.rested(name, part)]));
 }
 
-/** One layer for each symbol that the part shows in its time. */
+/** One layer for each symbol that the part shows in its time: { show: 'A', shows: { 5: 'B', 9: null } } makes two, A on frames 0 to
+ * 4 and B on 5 to 8. */
 function layersOf(part: Part, keysWith: (frames: readonly number[]) => Map<number, Place>): Layer[] {
   const { rides, joint, raised, stretched, sizes, behind, shows, from, to, ...layer } = part;
   const spans = spansOf(part);
