@@ -12,7 +12,7 @@
 
 import { back, matrixOf, type Point, through } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
-import type { Build, Moves, Part } from './rig.ts';
+import type { Build, Moves, Part } from './figure.ts';
 
 const numbers = ['x', 'y', 'turn', 'skewX', 'skewY', 'pivotX', 'pivotY', 'scaleX', 'scaleY', 'opacity'] as const;
 export type Place = Record<(typeof numbers)[number], number>;
