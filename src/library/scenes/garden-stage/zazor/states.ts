@@ -37,7 +37,7 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
 // Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
 const onTheLeft = { at: [62, -46], letters: 27 } as const;
 /** Here it ends close behind her. */
-const onTheRight = { at: [52, -74], letters: 18.8 } as const;
+const onTheRight = { at: [52, -64], letters: 18.8 } as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays low.
 const speaksClose = { ...zazors.speaks, height: { ...zazors.speaks.height, ...arms([-50, -130], [12, 30]) } };
@@ -85,7 +85,6 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
-  at: [52, -64],
   letters: 17,
 });
 zazorTells(
