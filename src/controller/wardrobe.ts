@@ -11,7 +11,7 @@
 import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
-import { cosmetics, dressHolders, type Wardrobe } from '../library/game.ts';
+import { type Choice, cosmetics, dressHolders, type Wardrobe } from '../library/game.ts';
 import type { Setting } from './setting.ts';
 
 /** The first part of the pieces' names, their symbols, and the numbers of both. */
@@ -95,43 +95,55 @@ export function wardrobe({ game, build, stage }: Pick<Setting, 'game' | 'build' 
     if (wanted) into.add(wanted);
   }
 
-  const chosen = (kind: string, choice: string) => choice && `obj${kind}${choice}`;
+  /** The piece of a choice; some choices have several, each for its own place. */
+  const piece = (choice: Choice, place = '') => game[`current${choice}`] && `obj${place}${game[`current${choice}`]}`;
+  const nothing = '';
+
+  /** What lies in each place for clothes. Her own hair and her own shoes are drawn by the body itself. */
+  function outfit(isTied: boolean): [place: string, piece: string][] {
+    const [ownHair, ownShoe] = [game.currentHair === 'Hair1', game.currentShoe === 'Shoe1'];
+    return [
+      ['Dress/dress', piece('Dress')],
+      ['Dress/necklace', piece('Necklace')],
+      ['head/hairStyle', piece('Hair', isTied ? 'Tied' : '')],
+      ['head/bow', ownHair ? nothing : piece('HairBow')],
+      ...(ownHair ? [] : [['head/rubber', piece('HairRubber')] as [string, string]]),
+      ...sides.flatMap((side): [string, string][] => [
+        [`head/${side}EarRing`, piece('EarRing', side)],
+        [`${side}Thigh`, piece('Stocking', `${side}Thigh`)],
+        [`${side}Leg`, piece('Stocking', side)],
+        [`${side}Shoe/socks`, piece('Stocking', `${side}Shoe`)],
+        [`${side}Shoe/shoe`, ownShoe ? nothing : piece('Shoe', side)],
+      ]),
+    ];
+  }
 
   function changeD() {
     const { innerBaby } = game;
     if (!innerBaby) return;
     // Dances and flights hold the body once more inside.
     const body = innerBaby.find('baby') ?? innerBaby;
-
-    const head = body.find('head');
-    const ownHair = game.currentHair === 'Hair1';
-    put(ownHair ? '' : chosen('', game.currentHairBow), head?.find('bow'));
-    if (!ownHair) put(chosen('', game.currentHairRubber), head?.find('rubber'));
-    head?.find('flowerCrown')?.stopAt(game.hasFlowerCrown ? 1 : 0);
     const bunches = ['RBunch', 'LBunch'].flatMap((bunch) => body.find(bunch) ?? []);
     for (const bunch of bunches) {
       bunch.stopAt(game.currentHair);
       if (game.currentHair !== 'Hair1') letHang(bunch);
     }
-    const tied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;
-    put(chosen(tied ? 'Tied' : '', game.currentHair), head?.find('hairStyle'));
-
-    const dress = body.find('Dress');
-    put(chosen('', game.currentDress), dress?.find('dress') ?? dress);
-    put(chosen('', game.currentNecklace), dress?.find('necklace'));
-
+    // On frame 1 a foot wears the shoe that she came in.
     for (const side of sides) {
-      put(chosen(side, game.currentEarRing), head?.find(`${side}EarRing`));
-      put(chosen(`${side}Thigh`, game.currentStocking), body.find(`${side}Thigh`));
-      put(chosen(side, game.currentStocking), body.find(`${side}Leg`));
       const foot = body.find(`${side}Shoe`);
-      const shoe = foot?.find('shoe');
-      if (!foot || !shoe) continue;
-      // The foot itself draws the shoe that she came in; bare legs end without a sock.
-      const ownShoe = game.currentShoe === 'Shoe1';
-      foot.stopAt(ownShoe ? 1 : 0);
-      put(chosen(`${side}Shoe`, game.currentStocking), foot.find('socks'));
-      put(ownShoe ? '' : chosen(side, game.currentShoe), shoe);
+      if (foot?.find('shoe')) foot.stopAt(game.currentShoe === 'Shoe1' ? 1 : 0);
+    }
+    body
+      .find('head')
+      ?.find('flowerCrown')
+      ?.stopAt(game.hasFlowerCrown ? 1 : 0);
+
+    const isTied = bunches.length > 0 && `objTied${game.currentHair}` in clothes;
+    for (const [place, piece] of outfit(isTied)) {
+      const [part, inside] = place.split('/') as [string, string?];
+      const holder = body.find(part);
+      // Some bodies are dressed in the place itself.
+      put(piece, place === 'Dress/dress' ? (holder?.find('dress') ?? holder) : inside ? holder?.find(inside) : holder);
     }
 
     // What is being painted on her shows the shade on the brush.
