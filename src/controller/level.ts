@@ -7,18 +7,18 @@ import type { Display } from '../kit/display.ts';
 import { safely } from '../kit/safely.ts';
 import { tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
-import { type Choice, type Game, moods, type SoundId } from '../library/game.ts';
+import { type Choice, type Game, moods } from '../library/game.ts';
 import { chapterOf } from './chapters.ts';
 import { Gazes } from './gazes.ts';
+import { Happenings } from './happening.ts';
 import { HelpingHand } from './helping-hand.ts';
 import { Hints } from './hints.ts';
 import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
 import { people } from './people.ts';
 import type { Setting } from './setting.ts';
-import { changeMusic, hush, type SoundName } from './sounds.ts';
+import { hush } from './sounds.ts';
 import {
-  type At,
   type Beat,
   type Bring,
   type Carry,
@@ -26,7 +26,6 @@ import {
   type Frames,
   type Happening,
   list,
-  type Noises,
   type Person,
   type Row,
   type Rub,
@@ -71,14 +70,14 @@ export class Level {
   held: Held | null = null;
   private begun = false;
   /** The call that has to come before anything can be touched again. */
-  private until: Call | null = null;
+  until: Call | null = null;
   /** Of rows that want all of several things, what has been brought. */
   private readonly brought = new Map<Row, Set<string>>();
   /** All has been brought; the story goes on when the last thing has arrived. */
   private complete: Bring | null = null;
   /** Where the things that she wears are missing. */
   private readonly worn = new Map<Choice, readonly Clip[]>();
-  private readonly decks = new Map<readonly Happening[], Happening[]>();
+  private readonly happenings = new Happenings(this);
 
   constructor({ game, build, random }: Setting, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
@@ -92,7 +91,7 @@ export class Level {
     this.lulls = new Lulls(this);
     this.gazes = new Gazes(this);
     this.helpingHand = new HelpingHand(this);
-    for (const name of scene.hidden ?? []) this.setVisible(name, false);
+    this.happen({ hide: scene.hidden });
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
     const { cast = {}, hide = [], show = [], put = {}, send = {}, also = () => {} } = scene.levels[this.number] ?? {};
     this.happen({ cast, hide, show, put, send, also });
@@ -138,28 +137,7 @@ export class Level {
   }
 
   happen(what: Happening, touch = nowhere) {
-    if (this.over) return;
-    const { game } = this;
-    if (what.next !== undefined) game.nextAction = what.next;
-    for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
-    for (const name of list(what.hide)) this.setVisible(name, false);
-    for (const name of list(what.show)) this.setVisible(name, true);
-    for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
-    for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
-    if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) this.gazes.about = what.about;
-    for (const [name, place] of Object.entries(what.play ?? {})) this.find(name)?.playFrom(place);
-    for (const name of list(what.resume)) this.find(name)?.play();
-    if (what.hand !== undefined) this.find('hand1')?.stopAt(what.hand);
-    hush(game, list(what.hush));
-    if (what.music) changeMusic(game, ...what.music);
-    this.sound(what.sound, false);
-    this.sound(what.loop, true);
-    if (what.asks) this.hints.ask(what.asks);
-    if (what.oneOf) this.happen(this.draw(what.oneOf, what.lastly), touch);
-    if (what.until) this.until = what.until;
-    safely(() => what.also?.(this, touch));
-    if (what.later) this.laterOn(what.later);
-    if (what.ends) this.end();
+    if (!this.over) this.happenings.happen(what, touch);
   }
 
   // What the names and rows of a story mean at the moment
@@ -301,75 +279,11 @@ export class Level {
     return things.map(() => left.splice(Math.floor(this.random() * left.length), 1)[0]!);
   }
 
-  /** One of some happenings after the other; when all have come, the last one, and then all over again. */
-  private draw(deck: readonly Happening[], last?: Happening): Happening {
-    const left = this.decks.get(deck) ?? this.shuffled(deck);
-    const next = left.pop() ?? last!;
-    if (left.length > 0 || (last && next !== last)) this.decks.set(deck, left);
-    else this.decks.delete(deck);
-    return next;
-  }
-
-  // The steps of a happening
-
-  private cast(person: Person, name: string | null | undefined) {
-    const { role, letter } = people[person];
-    const before = this.game[role];
-    const now = name ? (this.find(name) ?? null) : null;
-    if (before && before !== now) {
-      before.visible = false;
-      // Hidden clips play on, and what she did last would go on telling the story.
-      for (const rest of ['normal', 'blank']) before.stopAt(rest);
-    }
-    if (now) now.visible = true;
-    this.game[role] = now;
-    const bubble = this.scene.bubbles?.[name ?? ''];
-    if (bubble) this.put(`hint${letter}`, bubble);
-  }
-
-  private put(name: string, [x, y, scaleX = 1, scaleY = 1]: At) {
-    const clip = this.find(name);
-    if (clip) Object.assign(clip, { x, y, scaleX, scaleY });
-  }
-
-  private setVisible(name: string, visible: boolean) {
-    const clip = this.find(name);
-    if (clip) clip.visible = visible;
-  }
-
-  private send(name: string, place: string | number) {
-    // What she did before may have left its count behind, and what she does next may wait for an exact one.
-    if (name in people) Object.assign(this.game, { [`loopCnt${people[name as Person].letter}`]: 0 });
-    this.find(name)?.stopAt(place);
-  }
-
-  private sound(noises: Noises = [], loop: boolean) {
+  end() {
     const { game } = this;
-    const unnamed = typeof noises === 'string' || Array.isArray(noises);
-    if (unnamed) for (const id of list(noises as SoundId | SoundId[])) game.playSound(id, loop);
-    else
-      for (const [name, noise] of Object.entries(noises) as [SoundName, SoundId | [SoundId, number]][]) {
-        const [id, volume] = typeof noise === 'string' ? [noise, 1] : noise;
-        hush(game, [name]);
-        const sound = game.playSound(id, loop);
-        sound.volume = volume;
-        game[name] = sound;
-      }
-  }
-
-  private laterOn(what: Happening & { ticks: number }) {
-    const wish = this.game.nextAction;
-    // Half a tick early, so that the last tick never just misses it.
-    this.time.after((what.ticks - 0.5) * tickLength, () => {
-      if (this.game.nextAction === wish) this.happen(what);
-    });
-  }
-
-  private end() {
-    const { game } = this;
+    this.happen({ hide: 'bigHand' });
     this.over = true;
     this.drop();
-    this.setVisible('bigHand', false);
     game.showMouse();
     if (chapterOf(this.number).last === this.number) game.ShowLevelUp();
     else {
