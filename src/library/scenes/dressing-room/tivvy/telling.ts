@@ -1,11 +1,14 @@
 // What Tivvy says in the dressing room: she asks for a flower, admires herself in the mirror, and thanks the child.
 
+import { oval } from '../../../../kit/path.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import { laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
 
 const does = doing(dressed);
 
@@ -17,10 +20,19 @@ const admires = (turn: number, x: number) => ({
   rightForearm: { turn: 150 },
   rightHand: { turn: -98, scale: 1.5 },
 });
+/** What she sees in it: herself, a little aslant. The mirror hangs still while she admires herself. */
+const mask = oval(0, 0, 13.5, 26);
+clip('inHandMirror', {
+  layers: [
+    { draw: [{ path: 'M-14-2L14-22V-14L-14 6zM-14 10L14-10V-7L-14 13z', fill: 'rgba(255,255,255,0.3)' }], mask },
+    { show: 'Mc_body_baby_normal_for_hint', y: 23, scale: 0.27, skewY: 180, mask },
+  ],
+});
+const reflection: Layer = { role: 'mirrorInHand', show: 'inHandMirror', x: -133.5, y: -60, turn: -21, from: 6, to: 20 };
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {
   frames: 27,
-  before: [wow(5, 13, 21, [102, -40])],
+  before: [wow(5, 13, 21, [102, -40]), reflection],
   looks: {
     eyes: { ...looking, shows: { 5: 'eyesDelighted', 21: looking } },
     lips: {
