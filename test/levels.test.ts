@@ -17,8 +17,8 @@ for (const level of allLevels) {
         player.ticks(150);
         return game[people[person].role]!.label.split('_')[0];
       });
-      // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast.
-      const weeps = !/^(m_vir|j_zir2|k_duvad)/.test(game.nextAction);
+      // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast, or while somebody brings her something.
+      const weeps = !game.dragObject && !/^(m_vir|j_zir2|k_duvad)/.test(game.nextAction);
       assert.ok(moods.includes('tense') || !weeps, `${game.nextAction}: ${moods}`);
       assert.equal(moods.includes('sob'), weeps, `${game.nextAction}: ${moods}`);
     });
