@@ -73,16 +73,16 @@ clip(swoops, {
 
 const appears = sounds('ButterflyAppear_Frondisel');
 
-// With a crown of flowers for Tivvy, out of the upper right corner.
+// With a crown of flowers for Tivvy, out of the upper right corner, and never so high that the edge cuts off her face.
 flies('mc_zazor_come_in_with_flower_crown_step5', {
   shows: { 0: { show: landsWithCrown, ...still() }, 12: landsWithCrown },
   way: {
-    0: [175.9, -144.1, 0.4, -7],
-    9: [0.4, -152.8, 0.7, -5],
-    12: [-42.8, -114.1, 0.8, -3],
+    0: [215, -120, 0.4, -7],
+    9: [14, -88, 0.7, -5],
+    12: [-32, -62, 0.8, -3],
     18: [-11.4, 5.8, 1, 0, 0.6],
   },
-  sparkles: { 0: [190, -150, 0.2, 0.3, 0], 9: [20, -150, 0.34, 0.5, -4], 17: [-30, -120, 0.4, 0.6, -30] },
+  sparkles: { 0: [230, -125, 0.2, 0.3, 0], 9: [36, -86, 0.34, 0.5, -4], 17: [-16, -66, 0.4, 0.6, -30] },
   scripts: {
     12: (_me, game) => game.currentBaby?.stopAt('look_zazor2'),
     18: ends((game) => game.zazorCameIn()),

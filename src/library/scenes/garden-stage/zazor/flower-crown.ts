@@ -1,5 +1,6 @@
 // The crown of flowers that Zazor brings. It is in her hand from the moment when she flies in, and then it flies on to Tivvy's
 // head.
+import type { Layer } from '../../../../kit/plan.ts';
 import { type Act, armsAt, type Pose } from '../../../characters/acting.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
 import { zazor } from '../../../characters/fairies/zazor.ts';
@@ -31,20 +32,40 @@ const upright = ({ height: { body, head }, ...act }: Act): Act => ({
 export const [rests, speaks] = [upright(zazors.rests), upright(zazors.speaks)];
 
 /** In a high bow, and it lands where Tivvy then wears it. */
+const [leaves, high, lands] = [
+  [-104, -14],
+  [-190, -150],
+  [-268, -98],
+] as const;
+/** Dust of gold stays behind it. */
+const trail = [1, 2, 3, 4, 5, 6].map((frame): Layer => {
+  const [from, to] = frame < 4 ? [leaves, high] : [high, lands];
+  const part = (frame % 4) / 4;
+  return {
+    show: 'gold-dust',
+    centred: true,
+    x: from[0] + part * (to[0] - from[0]),
+    y: from[1] + part * (to[1] - from[1]),
+    scale: 0.9,
+    from: frame,
+    keys: { 8: { scale: 0.3, opacity: 0 } },
+  };
+});
 clip('flower crown flies', {
   layers: [
     {
       show: 'flowerCrownWorn',
       centred: true,
-      x: -96,
-      y: 34,
+      x: leaves[0],
+      y: leaves[1],
       scale: 0.14,
-      turn: -24,
+      turn: -80,
       keys: {
-        4: { x: -190, y: -150, scale: 0.22, turn: 8, ease: 0.5 },
-        8: { x: -268, y: -98, scale: 0.262, turn: 0, ease: -0.5 },
+        4: { x: high[0], y: high[1], scale: 0.22, turn: 8, ease: 0.5 },
+        8: { x: lands[0], y: lands[1], scale: 0.262, turn: 0, ease: -0.5 },
       },
     },
+    ...trail,
   ],
 });
 export const fliesToTivvy = (from: number): Part => ({ show: 'flower crown flies', ...inStep(), from });
