@@ -3,8 +3,7 @@
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
-import type { Level } from './level.ts';
-import { type Area, list, type Names } from './story.ts';
+import { type Area, list, type Names, type Play } from './story.ts';
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 export const misses = [0, 12, 24];
@@ -39,7 +38,7 @@ const touches = (clip: Clip, { x, y }: Point, miss: number) =>
     : directions.some((turn) => clip.touches(x + miss * Math.cos(turn), y + miss * Math.sin(turn)));
 
 /** Which of some things a finger means. */
-export function meant(level: Level, names: Names, point: Point, miss: number): string | undefined {
+export function meant(level: Play, names: Names, point: Point, miss: number): string | undefined {
   return list(names).find((name) => {
     const clip = level.find(name);
     return clip && level.sees(name) && touches(clip, point, miss);
@@ -47,11 +46,11 @@ export function meant(level: Level, names: Names, point: Point, miss: number): s
 }
 
 /** Whether a finger is on one of some things, or near enough. */
-export const isOn = (level: Level, names: Names, point: Point, far: readonly number[] = misses) =>
+export const isOn = (level: Play, names: Names, point: Point, far: readonly number[] = misses) =>
   far.some((miss) => meant(level, names, point, miss) !== undefined);
 
 /** The same for a place that may only be told by its edges. */
-export const isIn = (level: Level, place: string | Area, { x, y }: Point) => {
+export const isIn = (level: Play, place: string | Area, { x, y }: Point) => {
   if (typeof place === 'string') return isOn(level, place, { x, y });
   const [left, right, top, bottom] = [...place.x, ...place.y];
   return x >= left - beside && x <= right + beside && y >= top - beside && y <= bottom + beside;

@@ -7,7 +7,7 @@ import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { matrixOf, type Point } from '../kit/matrix.ts';
-import type { Level } from './level.ts';
+import type { Play } from './story.ts';
 
 const ahead: Point = { x: 0, y: 0 };
 
@@ -39,12 +39,12 @@ export const wornFaces: readonly string[] = Object.values(worried).flat();
 /** Something is seen in place of all that a clip holds, and goes along with it. */
 class Cover {
   private readonly made = new Map<string, Clip>();
-  private readonly level: Level;
+  private readonly level: Play;
   private over: Clip | null = null;
   private worn: Clip | null = null;
   private readonly hidden = new Set<Display>();
 
-  constructor(level: Level) {
+  constructor(level: Play) {
     this.level = level;
   }
 
@@ -124,7 +124,7 @@ export class Face {
   private changes = 0;
   private blinked = 0;
 
-  constructor(level: Level) {
+  constructor(level: Play) {
     this.overEyes = new Cover(level);
     this.overMouth = new Cover(level);
   }

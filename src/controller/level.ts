@@ -1,14 +1,13 @@
 // A level as it is played: the scene on the stage and the story that runs on it. It begins on the scene's first tick,
 // walks the story's rows (story.ts) as clips call and fingers touch (fingers.ts), and ends when a row says so.
 
-import type { Clip } from '../kit/clip.ts';
+import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import type { Display } from '../kit/display.ts';
 import { safely } from '../kit/safely.ts';
 import { tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
 import { type Choice, type Game, moods } from '../library/game.ts';
-import { chapterOf } from './chapters.ts';
 import { Gazes } from './gazes.ts';
 import { Happenings } from './happening.ts';
 import { HelpingHand } from './helping-hand.ts';
@@ -16,7 +15,6 @@ import { Hints } from './hints.ts';
 import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
 import { people } from './people.ts';
-import type { Setting } from './setting.ts';
 import { hush } from './sounds.ts';
 import {
   type Beat,
@@ -27,6 +25,7 @@ import {
   type Happening,
   list,
   type Person,
+  type Play,
   type Row,
   type Rub,
   type Scene,
@@ -50,7 +49,13 @@ export interface Held {
   gap: readonly Clip[];
 }
 
-export class Level {
+/** What a level is given. */
+interface Surroundings extends Pick<Level, 'game' | 'build' | 'random'> {
+  /** Leads on when it is over. */
+  next(): void;
+}
+
+export class Level implements Play {
   readonly number: number;
   readonly game: Game;
   readonly scene: Scene;
@@ -58,9 +63,10 @@ export class Level {
   readonly clip: Clip;
   /** Stands still whenever the story does: in a pause, during an ad and after the end. */
   readonly time = new Clock();
-  readonly build: Setting['build'];
+  readonly build: (symbol: string, how?: How) => Clip;
   /** From 0 to 1, 1 excluded. */
   readonly random: () => number;
+  private readonly next: () => void;
   readonly hints: Hints;
   readonly patience: Patience;
   readonly lulls: Lulls;
@@ -79,11 +85,12 @@ export class Level {
   private readonly worn = new Map<Choice, readonly Clip[]>();
   private readonly happenings = new Happenings(this);
 
-  constructor({ game, build, random }: Setting, scene: Scene, clip: Clip) {
+  constructor({ game, build, random, next }: Surroundings, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
     this.game = game;
     this.build = build;
     this.random = random;
+    this.next = next;
     this.scene = scene;
     this.clip = clip;
     this.hints = new Hints(this);
@@ -280,15 +287,10 @@ export class Level {
   }
 
   end() {
-    const { game } = this;
     this.happen({ hide: 'bigHand' });
     this.over = true;
     this.drop();
-    game.showMouse();
-    if (chapterOf(this.number).last === this.number) game.ShowLevelUp();
-    else {
-      game.currentLevel++;
-      game.startGame();
-    }
+    this.game.showMouse();
+    this.next();
   }
 }

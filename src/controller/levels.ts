@@ -1,6 +1,7 @@
 // Starts levels, and holds them still while the game is paused.
 
 import type { Game } from '../library/game.ts';
+import { chapterOf } from './chapters.ts';
 import { Level } from './level.ts';
 import { clear, show } from './screen.ts';
 import type { Setting } from './setting.ts';
@@ -15,6 +16,16 @@ type Levels = Pick<Game, 'startGame' | 'callPause' | 'callUnpause' | 'muteAllSou
 
 export function levels(setting: Setting): Levels {
   const { game } = setting;
+
+  /** A panel ends each chapter; within one, a level follows at once. */
+  function next() {
+    if (chapterOf(game.currentLevel).last === game.currentLevel) game.ShowLevelUp();
+    else {
+      game.currentLevel++;
+      game.startGame();
+    }
+  }
+
   return {
     startGame() {
       hushLevel(game);
@@ -25,7 +36,7 @@ export function levels(setting: Setting): Levels {
         clear(setting);
         return;
       }
-      setting.level = new Level(setting, scene, show(setting, 'currentStep', scene.symbol));
+      setting.level = new Level({ ...setting, next }, scene, show(setting, 'currentStep', scene.symbol));
     },
 
     /** Only a level waits behind the pause patch; everywhere else it is enough to be silent. */

@@ -4,7 +4,13 @@ import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
 import { type Box, boxOf } from './aim.ts';
-import type { Level } from './level.ts';
+import type { Found } from './faces.ts';
+
+/** The scene, and the faces in it that can be seen. */
+interface Picture {
+  readonly clip: Clip;
+  readonly gazes: { readonly faces: readonly Found[] };
+}
 
 /** How a hand lies that taps at a point: unturned it reaches in from the left, mirrored from the right. */
 export interface Pointing extends Point {
@@ -31,7 +37,7 @@ const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
 /** Eyes and mouth of everybody who can be seen, with so much around them. */
-const facesIn = ({ gazes }: Level, more: number): Box[] =>
+const facesIn = ({ gazes }: Picture, more: number): Box[] =>
   gazes.faces.flatMap(({ eyes, mouth }) => {
     const [upper, lower] = [boxOf(eyes), mouth && boxOf(mouth)];
     if (!upper) return [];
@@ -40,7 +46,7 @@ const facesIn = ({ gazes }: Level, more: number): Box[] =>
   });
 
 /** The best of all ways to tap on a thing. Somebody is tapped on below her face. */
-export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing | null {
+export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointing | null {
   const whole = boxOf(thing);
   if (!whole) return null;
   const box = {
@@ -75,19 +81,19 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Level): Pointing 
 }
 
 /** The best way to hold the hand with its fingertip at a point. */
-export const holdAt = (point: Point, level: Level) => bestOf([{ ...point, cost: 0 }], facesIn(level, 10));
+export const holdAt = (point: Point, level: Picture) => bestOf([{ ...point, cost: 0 }], facesIn(level, 10));
 
 /** On a face nothing but the fingertip lies over eyes and mouth. */
 export const fromBelow = (point: Point): Pointing => ({ ...point, turn: -80, mirrored: false });
 
 /** Whether the hand still lies well, now that somebody may have hung her head. */
-export function liesWell(at: Pointing, thing: Clip, level: Level): boolean {
+export function liesWell(at: Pointing, thing: Clip, level: Picture): boolean {
   const faces = facesIn(level, 0);
   return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
 }
 
 /** All that may lie before it, but for light. */
-function inFrontOf(thing: Display, { clip }: Level): Display[] {
+function inFrontOf(thing: Display, { clip }: Picture): Display[] {
   let on = thing;
   while (on.parent && on.parent !== clip) on = on.parent;
   return clip.children.slice(clip.children.indexOf(on) + 1).filter((other) => other.visible && other.open);

@@ -4,8 +4,8 @@
 import type { Point } from '../kit/matrix.ts';
 import type { Mood } from '../library/characters/eyes.ts';
 import { Face, type Found } from './faces.ts';
-import type { Level } from './level.ts';
-import type { Person } from './story.ts';
+
+import type { Person, Play } from './story.ts';
 
 /** How many ticks it takes her to notice something. */
 const notices: Readonly<Record<Person, number>> = { tivvy: 2, zazor: 2, zir: 3, zaveda: 4, vir: 4, duvad: 5, dazoz: 6 };
@@ -80,7 +80,7 @@ export class Somebody extends Seen {
   private sight: Sight = atChild;
   private noticed = 0;
 
-  constructor(level: Level, who: Person) {
+  constructor(level: Play, who: Person) {
     super(who);
     this.face = new Face(level);
   }

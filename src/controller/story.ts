@@ -20,9 +20,10 @@
 // Whoever hesitates is shown by a hand what to touch, how to stroke and where to bring things: no row has to say it.
 // A touch that no row awaits by `wish` or `when` is answered, but grants nothing: the story waits on.
 
+import type { Clip } from '../kit/clip.ts';
+import type { Clock } from '../kit/clock.ts';
 import type { Call } from '../library/calls.ts';
-import type { Choice, Progress, SoundId } from '../library/game.ts';
-import type { Level } from './level.ts';
+import type { Choice, Game, Progress, SoundId } from '../library/game.ts';
 import type { SoundName } from './sounds.ts';
 
 export type Person = 'tivvy' | 'zazor' | 'zaveda' | 'dazoz' | 'duvad' | 'vir' | 'zir';
@@ -73,11 +74,35 @@ export interface Happening {
   /** Nothing else can be touched until a clip calls this. */
   until?: Call;
   /** Whatever these lines cannot say. */
-  also?: (level: Level, touch: Touch) => void;
+  also?: (level: Play, touch: Touch) => void;
   /** Comes that many ticks later, 24 a second, unless the story waits for something else by then. */
   later?: Happening & { ticks: number };
   /** The level is over. */
   ends?: true;
+}
+
+/** The level in which a story is played, for all that rows cannot say. */
+export interface Play {
+  readonly number: number;
+  readonly game: Game;
+  /** The scene as it stands on the stage. */
+  readonly clip: Clip;
+  /** Stands still whenever the story does. */
+  readonly time: Clock;
+  /** Something has to end before anything can be touched. */
+  readonly closed: boolean;
+  /** What a finger carries, if anything. */
+  readonly held: { readonly image: Clip } | null;
+  readonly helpingHand: { hurry(): void };
+  random(): number;
+  shuffled<T>(things: readonly T[]): T[];
+  /** A new clip of the library. */
+  build(symbol: string): Clip;
+  /** By its name in the story. */
+  find(name: string): Clip | undefined;
+  stands(where?: Frames): boolean;
+  sees(name: string): boolean;
+  happen(what: Happening): void;
 }
 
 /** Where a touch was, and what it touched or brought. */
@@ -96,7 +121,7 @@ interface Condition {
   when?: Names;
   /** Holds only while these clips stand there. */
   while?: Frames;
-  if?: (level: Level) => boolean;
+  if?: (level: Play) => boolean;
 }
 
 /** What a player does. */
@@ -104,7 +129,7 @@ interface Deed extends Condition {
   /** Happens when the bubble has opened. */
   asked?: Happening;
   /** When the hand may point there, if not always. */
-  leads?: (level: Level) => boolean;
+  leads?: (level: Play) => boolean;
   /** As long as nobody touches anything, the things shake in turn: each by itself, or by what it does at that place. */
   beckons?: true | Place;
   /** What is heard meanwhile. */
@@ -119,7 +144,7 @@ interface Grip extends Deed, Happening {
   /** One touch picks it up, the next puts it down. Whoever touches another of these things instead has changed her mind. */
   carry: Names;
   /** What the finger carries, and the label it shows; if not told, Dbaby for Tivvy, else dragObj at the thing's name. */
-  as?: Frames | ((level: Level, thing: string) => Frames);
+  as?: Frames | ((level: Play, thing: string) => Frames);
   /** Where its tip is, from the finger, so that what lies under it can be seen. */
   tip?: readonly [x: number, y: number];
   /** What is then missing, if not the whole thing. */
@@ -204,8 +229,8 @@ export interface Scene {
   /** Clips that never weep while they wait. */
   proud?: readonly string[];
   /** For what happens on every tick or move of a finger and fits no row. */
-  tick?: (level: Level) => void;
-  move?: (level: Level, finger: { x: number; y: number; down: boolean }) => void;
+  tick?: (level: Play) => void;
+  move?: (level: Play, finger: { x: number; y: number; down: boolean }) => void;
 }
 
 /** Tells the scene that plays a level. */

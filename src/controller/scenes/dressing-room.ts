@@ -1,8 +1,7 @@
 // The dressing room. Flowers open a menu on both sides of Tivvy's face. In level 8 she is given ear rings, a necklace and
 // new hair, in level 10 she is made up. When the child is done, she looks into the mirror and is delighted.
 
-import type { Level } from '../level.ts';
-import type { Carry, Frames, Happening, Row, Scene, Tap } from '../story.ts';
+import type { Carry, Frames, Happening, Play, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 import { begins, paints, waits } from './painting.ts';
 import { isAtRest, poseSounds, waiting } from './poses.ts';
@@ -29,7 +28,7 @@ const dials = {
 };
 
 /** How she asks for a flower: before the first one in a bubble too, then only aloud, as long as a bud is closed. */
-const plea = (level: Level) => {
+const plea = (level: Play) => {
   const isClosed = shades.some((_, index) => level.stands({ [`flowers/flower${index + 1}1`]: 0 }));
   if (level.number !== 10 || !isClosed) return null;
   if (level.sees('BtnDone')) return 'plz_click_flower1';
@@ -37,7 +36,7 @@ const plea = (level: Level) => {
 };
 
 /** As long as she asks for a bud, the hand points at nothing else. */
-const leads = (level: Level) => !plea(level);
+const leads = (level: Play) => !plea(level);
 
 /** A flower brings its things. Whoever held a brush has put it down. */
 const opens = (kind: string, flower: string): Tap => ({
@@ -59,7 +58,7 @@ const opens = (kind: string, flower: string): Tap => ({
 
 const image =
   (kind: string, name = `drag${kind}`, prefix = '') =>
-  (_level: Level, option: string): Frames => ({
+  (_level: Play, option: string): Frames => ({
     [name]: prefix + item(kind, Number(/option(\d)/.exec(option)![1])),
   });
 
@@ -116,7 +115,7 @@ const mirrorGoes: Happening = { show: 'MirrorMC/mirror1/mirror11', play: { Mirro
 /** She asks twice, when she has nothing else to do or say. From then on she passes the time before she asks again. */
 function asks(words: string): Row[] {
   let asked = 0;
-  const now = (level: Level) => plea(level) === words && isAtRest(level);
+  const now = (level: Play) => plea(level) === words && isAtRest(level);
   const send = { tivvy: words };
   return [
     { when: 'choose', quiet: 90, if: (level) => now(level) && asked < 2, send, also: () => asked++ },
@@ -130,7 +129,7 @@ function asks(words: string): Row[] {
   ];
 }
 
-const level = (number: number) => (level: Level) => level.number === number;
+const level = (number: number) => (level: Play) => level.number === number;
 
 export const dressingRoom = (): Scene => ({
   symbol: 'Step6',

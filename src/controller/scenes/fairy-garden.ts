@@ -2,8 +2,7 @@
 // what happened and how to help. Tivvy will dance against the ice fairy, and walks into the royal house to practise.
 
 import { tickLength } from '../../kit/clock.ts';
-import type { Level } from '../level.ts';
-import type { Happening, Scene } from '../story.ts';
+import type { Happening, Play, Scene } from '../story.ts';
 import { carriedTo } from './places.ts';
 
 /** Both stand at ease, and Tivvy has a wish. */
@@ -18,7 +17,7 @@ export const fairyGarden = (): Scene => {
   let stopChiming = () => {};
 
   /** Until somebody comes, the crown reminds Tivvy that it is there. */
-  function chime(level: Level) {
+  function chime(level: Play) {
     const once = () => level.happen({ sound: { highLight1SND: 'HighLight_Frondisel' }, play: { crownShines: 1 } });
     stopChiming = level.time.every(60 * tickLength, once);
   }

@@ -3,8 +3,7 @@
 // (level 11).
 
 import { tween } from '../../kit/tween.ts';
-import type { Level } from '../level.ts';
-import type { Happening, Scene, Touch } from '../story.ts';
+import type { Happening, Play, Scene, Touch } from '../story.ts';
 import { flies, landed } from './flying.ts';
 import { highFive, laughter } from './joy.ts';
 import { carriedTo } from './places.ts';
@@ -22,12 +21,12 @@ const tools = ['showel', 'musklinCloth'];
 const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...tools, ...leaves];
 
 /** The bin shows which leaf falls in; two of them look alike. */
-function fallsIn(level: Level, { thing }: Touch) {
+function fallsIn(level: Play, { thing }: Touch) {
   level.find('dustbin/leaf01/leaf02')?.stopAt(Math.min(3, leaves.indexOf(thing)));
 }
 
 /** The web gives way, and so does its fringe. To the last it can be seen, and so be wiped. */
-function tear(level: Level, { rubbed = 0 }: Touch) {
+function tear(level: Play, { rubbed = 0 }: Touch) {
   level.find('bee1/web1')!.opacity = rubbed < 1 ? 1 - 0.9 * rubbed : 0;
   level.find('bee1/web2')?.stopAt(Math.round(rubbed * 19));
 }

@@ -3,8 +3,7 @@
 
 import type { Clip } from '../../kit/clip.ts';
 import { oval } from '../../kit/path.ts';
-import type { Level } from '../level.ts';
-import type { Touch } from '../story.ts';
+import type { Play, Touch } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 
 type Cosmetic = keyof typeof makeUpPlaces;
@@ -15,7 +14,7 @@ const reach = 17;
 /** What glitters. An eye may have more places than one, but it glitters once. */
 export const waits = ['waits1', 'waits2'];
 
-const partOf = ({ game }: Level, way: readonly string[]) =>
+const partOf = ({ game }: Play, way: readonly string[]) =>
   way.reduce<Clip | undefined>((clip, name) => clip?.find(name), game.innerBaby ?? undefined);
 
 /** Shows a shade in one place, as far as the mask lets it be seen. */
@@ -29,7 +28,7 @@ function show(part: Clip, shade: string, mask: string | null): Clip {
 }
 
 /** The tool is in the hand, and nothing is painted yet. */
-export const begins = (kind: Cosmetic) => (level: Level) => {
+export const begins = (kind: Cosmetic) => (level: Play) => {
   level.happen({ hide: waits });
   makeUpPlaces[kind].forEach(({ part: way, x, y }, index) => {
     const part = partOf(level, way);
@@ -46,7 +45,7 @@ export const begins = (kind: Cosmetic) => (level: Level) => {
 /** A dab of colour under the tip. When a place has had enough of them, all of it is painted. */
 export const paints =
   (kind: Cosmetic) =>
-  (level: Level, { x, y, thing, rubbed = 0 }: Touch) => {
+  (level: Play, { x, y, thing, rubbed = 0 }: Touch) => {
     const index = makeUpPlaces[kind].findIndex(({ part }) => part.join('/') === thing);
     const part = partOf(level, makeUpPlaces[kind][index]!.part);
     if (!part) return;

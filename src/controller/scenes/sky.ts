@@ -2,8 +2,7 @@
 // crown, follows a wave of music and finds the fairies, in whose garden she lands.
 
 import { quadInOut, sineOut, tween } from '../../kit/tween.ts';
-import type { Level } from '../level.ts';
-import type { Scene } from '../story.ts';
+import type { Play, Scene } from '../story.ts';
 import { laughter } from './joy.ts';
 
 /** The crown comes by on the left, then on the right, then on the left again. */
@@ -11,7 +10,7 @@ const left = [245.4, 79.5, 0.951, 0.951] as const;
 const right = [546, 79.5, -0.951, 0.951] as const;
 
 /** The cloud with the crown takes the last bit of its way by itself. */
-function glideUp(level: Level) {
+function glideUp(level: Play) {
   const cloud = level.find('crownCloud')!;
   const { y } = cloud;
   cloud.y = 470.7;
@@ -19,7 +18,7 @@ function glideUp(level: Level) {
 }
 
 /** Sent down, she sinks at once, and for a while the clouds rush past her. */
-function fall(level: Level) {
+function fall(level: Play) {
   const tivvy = level.find('tivvy')!;
   const { y } = tivvy;
   tween(level.time, tivvy)
@@ -40,13 +39,13 @@ function fall(level: Level) {
  * it rises. */
 function risingRealm() {
   let place = 0;
-  const realm = (level: Level) => level.find('BG1')!;
+  const realm = (level: Play) => level.find('BG1')!;
   return {
-    comesNear(level: Level) {
+    comesNear(level: Play) {
       place = realm(level).y;
       tween(level.time, realm(level)).to({ y: place - 70 }, 3800, (part) => part * part);
     },
-    rises(level: Level) {
+    rises(level: Play) {
       tween(level.time, realm(level))
         .to({ y: place - 230 }, 1500, (part) => part * (0.5 + part / 2))
         .call(() => level.happen({ later: { ticks: 1, play: { sky1: 1, BG1: 1 } } }))
@@ -61,7 +60,7 @@ function rockedByWind() {
   const [seconds, reach, height] = [4.2, 1.7, 185];
   const places = new Map<string, number>();
   let wind = 1;
-  return (level: Level) => {
+  return (level: Play) => {
     const hushed = ['go_back', 'go_down2'].includes(level.find('tivvy')?.label ?? '');
     wind = hushed ? wind * 0.9 : Math.min(1, wind + 0.02);
     const turn = wind * reach * Math.sin((level.time.now / 1000 / seconds) * 2 * Math.PI);
@@ -75,7 +74,7 @@ function rockedByWind() {
 }
 
 /** From where it was caught to its place among the three. */
-function fly(level: Level) {
+function fly(level: Play) {
   const { x, y } = level.find('movingCloud/cloud11')!.toStage(16, -26);
   const crown = level.find('crown1')!.at(x, y, 0.785);
   tween(level.time, crown)

@@ -1,12 +1,12 @@
 // Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together.
 
-import type { Level } from '../../level.ts';
+import type { Play } from '../../story.ts';
 
 const count = 150;
 /** So many milliseconds to one side, and as many back. */
 const sway = 2000;
 
-export function snows(level: Level) {
+export function snows(level: Play) {
   const { random, time } = level;
   const sky = level.find('snowMC')!;
   const flakes = Array.from({ length: count }, () => ({

@@ -6,7 +6,7 @@
 
 import type { Clip } from '../../../kit/clip.ts';
 import { quadInOut } from '../../../kit/tween.ts';
-import type { Level } from '../../level.ts';
+import type { Play } from '../../story.ts';
 
 const [middleX, middleY] = [400, 240];
 const buttons = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnQDM', 'moreBtn'];
@@ -25,7 +25,7 @@ const views = new WeakMap<Clip, { places: ReadonlyMap<Clip, Place>; stop: () => 
 
 export const closer =
   (x: number, y: number, scale: number, ticks = 24) =>
-  ({ clip: scene, time }: Level) => {
+  ({ clip: scene, time }: Play) => {
     const before = views.get(scene);
     before?.stop();
     const places = before?.places ?? new Map(atTheEdge.map((name) => [scene.part(name), placeOf(scene.part(name))]));

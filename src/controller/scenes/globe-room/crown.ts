@@ -1,14 +1,13 @@
 // One thing is missing: a crown. The globe does not hear Tivvy, she shakes it, and a storm comes up that brings Zaveda.
 
-import type { Level } from '../../level.ts';
-import type { Row } from '../../story.ts';
+import type { Play, Row } from '../../story.ts';
 import { landed } from '../flying.ts';
 import { applause } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { atGlobe, globe, tivvyAsks } from './moments.ts';
 
 /** As long as the storm is there, it rattles at the whole room. */
-function rattle(level: Level) {
+function rattle(level: Play) {
   const still = [0, 0];
   const off = level.time.ticking(() => {
     const blows = level.sees('wind');

@@ -1,7 +1,6 @@
 // Tivvy's perfume bottle is empty. The child pours two colours, stirs them, and fills it.
 
-import type { Level } from '../../level.ts';
-import type { Row, Touch } from '../../story.ts';
+import type { Play, Row, Touch } from '../../story.ts';
 import { bubblesGo } from './moments.ts';
 
 const work = 'perfumeMaking/p1';
@@ -11,18 +10,18 @@ const recipe = 'perfumeMaking/hint';
 const [blue, yellow, red] = [`${work}/perfume1`, `${work}/perfume2`, `${work}/perfume3`];
 
 /** Jar and bottle have a frame for each step of the work. */
-const moveOn = (thing: string) => (level: Level) => {
+const moveOn = (thing: string) => (level: Play) => {
   const clip = level.find(thing)!;
   clip.stopAt(clip.frame + 1);
 };
 
 /** Which colours are poured, and what they make: jar, bottle and spray show it by themselves. */
 const mixing = {
-  begin(level: Level) {
+  begin(level: Play) {
     const finalColor = level.stands({ [`${recipe}/hintP1`]: 0 }) ? 'orange' : 'purple';
     Object.assign(level.game, { colorC: '', color1: '', color2: '', finalColor });
   },
-  pour(level: Level, { thing }: Touch) {
+  pour(level: Play, { thing }: Touch) {
     const { game } = level;
     game.colorC = thing.split('/').at(-1)!;
     if (game.color1) game.color2 = game.colorC;
@@ -31,7 +30,7 @@ const mixing = {
     moveOn(jar)(level);
   },
   /** What was poured comes back half empty. */
-  poured(level: Level) {
+  poured(level: Play) {
     level.find(`${work}/${level.game.colorC}`)!.stopAt(2);
     moveOn(jar)(level);
   },

@@ -1,8 +1,7 @@
 // Tivvy has the room to herself. Two posters hang there, with a laughing dancer and a pose to copy; then there are headphones,
 // a jar full of butterflies and music, and she dances.
 
-import type { Level } from '../../level.ts';
-import type { Happening, Row } from '../../story.ts';
+import type { Happening, Play, Row } from '../../story.ts';
 import { laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { globe, tivvyAsks } from './moments.ts';
@@ -17,7 +16,7 @@ export const posters: Happening = {
 };
 
 /** From the left poster, all ways lead to the right, and her bubble shows them so. */
-function seenFromTheLeft({ game }: Level) {
+function seenFromTheLeft({ game }: Play) {
   game.nextAction += '1';
 }
 
