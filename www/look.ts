@@ -1,7 +1,7 @@
 // Any symbol of the library, playing, with the real pictures: /look.html?symbol=Btvyeye&label=sob&level=5
 import { Clock, runWithPage } from '../src/kit/clock.ts';
-import type { Bounds } from '../src/kit/display.ts';
 import { type Entry, load, openBytes } from '../src/kit/loader.ts';
+import type { Bounds } from '../src/kit/matrix.ts';
 import { type Packed, Shelf } from '../src/kit/pictures.ts';
 import { Stage } from '../src/kit/stage.ts';
 import { plans } from '../src/library/index.ts';

@@ -1,7 +1,6 @@
 // Boxes with upright edges, for all that has to know which part of a canvas or of its parent something can touch.
 
-import type { Bounds } from './display.ts';
-import { type Matrix, through } from './matrix.ts';
+import { type Bounds, type Matrix, through } from './matrix.ts';
 
 export interface Box {
   left: number;

@@ -2,8 +2,8 @@
 
 import { around, type Box, edgesOf } from './boxes.ts';
 import { outline } from './canvas.ts';
-import { type Bounds, Display, testPen } from './display.ts';
-import { back, type Matrix, matrixOf } from './matrix.ts';
+import { Display, testPen } from './display.ts';
+import { type Bounds, back, type Matrix, matrixOf } from './matrix.ts';
 import type { Masking, Piece } from './pieces.ts';
 
 /** Counted, so that a tick knows when somebody has been taken off. */

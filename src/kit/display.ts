@@ -4,13 +4,20 @@
 import { newCanvas, type Pen } from './canvas.ts';
 import type { Container } from './container.ts';
 import { Kept } from './kept.ts';
-import { back, combine, identity, type Matrix, matrixOf, type Placing, type Point, through } from './matrix.ts';
+import {
+  type Bounds,
+  back,
+  combine,
+  identity,
+  type Matrix,
+  matrixOf,
+  type Placing,
+  type Point,
+  through,
+} from './matrix.ts';
 import type { Masking, Piece } from './pieces.ts';
 import type { Note } from './plan.ts';
 import { safely } from './safely.ts';
-
-/** x, y, width, height */
-export type Bounds = readonly [number, number, number, number];
 
 export interface StageEvent {
   /** The object that was pressed, hovered or ticked; listeners further up see the same one. */

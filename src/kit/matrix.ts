@@ -17,6 +17,9 @@ export interface Point {
   y: number;
 }
 
+/** x, y, width, height */
+export type Bounds = readonly [number, number, number, number];
+
 export interface Placing {
   x: number;
   y: number;

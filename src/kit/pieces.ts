@@ -6,8 +6,7 @@
 //   drawPieces(pen, pieces);
 
 import { outline, type Pen } from './canvas.ts';
-import type { Bounds } from './display.ts';
-import type { Matrix } from './matrix.ts';
+import type { Bounds, Matrix } from './matrix.ts';
 
 /** What a piece shows. */
 export interface Drawn {

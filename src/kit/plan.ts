@@ -14,7 +14,8 @@
 // stays as it was. Numbers move evenly from key to key; everything else changes on the frame of its key.
 
 import type { Clip } from './clip.ts';
-import type { Bounds, Glow } from './display.ts';
+import type { Glow } from './display.ts';
+import type { Bounds } from './matrix.ts';
 import type { Outline, Writing } from './still.ts';
 
 /** What frame scripts are handed. The kit knows no game: whoever uses it says what belongs here. */

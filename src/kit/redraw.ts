@@ -9,8 +9,7 @@
 
 import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch, within } from './boxes.ts';
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
-import type { Bounds } from './display.ts';
-import type { Matrix } from './matrix.ts';
+import type { Bounds, Matrix } from './matrix.ts';
 import { pathExtent } from './path.ts';
 import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
 

@@ -1,8 +1,8 @@
 // What is drawn and never plays: pictures, vector shapes and words.
 
 import { type Image, outline, type Pen } from './canvas.ts';
-import { type Bounds, Display, testPen } from './display.ts';
-import { back, type Matrix } from './matrix.ts';
+import { Display, testPen } from './display.ts';
+import { type Bounds, back, type Matrix } from './matrix.ts';
 import { pathExtent } from './path.ts';
 import { Packed } from './pictures.ts';
 import type { Drawn, Masking, Piece } from './pieces.ts';

@@ -7,7 +7,7 @@
 //
 // The picture lies in the middle of its bounds, or else of the symbol. Several names: the same again under each.
 
-import type { Bounds } from '../../kit/display.ts';
+import type { Bounds } from '../../kit/matrix.ts';
 import { box } from '../../kit/path.ts';
 import type { Key, Layer, Numbers } from '../../kit/plan.ts';
 import type { Gradient } from '../../kit/still.ts';

@@ -3,7 +3,7 @@
 //
 //   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
 
-import type { Bounds } from '../../kit/display.ts';
+import type { Bounds } from '../../kit/matrix.ts';
 import { box } from '../../kit/path.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { type Album, album } from '../album.ts';

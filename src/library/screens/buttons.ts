@@ -1,7 +1,7 @@
 // The round buttons of all screens: an icon in the middle of the same glossy disc. What a press does is the controller's
 // business, which finds each by its name on its screen.
 
-import type { Bounds } from '../../kit/display.ts';
+import type { Bounds } from '../../kit/matrix.ts';
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { shades } from '../art/art.ts';

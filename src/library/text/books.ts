@@ -7,7 +7,7 @@
 // over here, and reads right again on the stage. speaking.ts knows how a line wants to be shown.
 
 import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
-import type { Bounds } from '../../kit/display.ts';
+import type { Bounds } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { bubbleFor, type Reach, reachOf, spacing } from './bubble.ts';

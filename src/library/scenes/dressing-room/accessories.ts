@@ -1,7 +1,7 @@
 // Ear rings, necklaces, hair styles, bows and bands: as the panels offer them, and as they hang on the finger. Each clip has
 // one page an item.
 
-import type { Bounds } from '../../../kit/display.ts';
+import type { Bounds } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { counted } from '../../album.ts';
 import { inStep, still } from '../../characters/rig.ts';

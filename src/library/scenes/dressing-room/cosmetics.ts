@@ -1,7 +1,7 @@
 // Mascara, eyeliner, eye shadow and lipstick in six shades: as the panels offer them, each with its tool in it, and the tool
 // as it is held. Its tip lies at (0, 0), for that is what paints.
 
-import type { Bounds } from '../../../kit/display.ts';
+import type { Bounds } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { counted, type Page } from '../../album.ts';
 import { inStep } from '../../characters/rig.ts';
