@@ -1,6 +1,6 @@
 // Listens to the playing game: how loud everything is at each moment, and whether every word can be understood.
 //
-//   const ear = await listenTo(new Player({ level: 4 }));     // From now on,
+//   const ear = await listenTo(player);     // From now on,
 //   player.finish();
 //   ear.drowned();       // 'tick 466: HiBirdie, 3 dB above BirdComing'
 //   ear.loud();          // 'tick 5713, −10.7: LaughSound, LaughZir, LaughZazor'
