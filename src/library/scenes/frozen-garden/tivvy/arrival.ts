@@ -37,7 +37,10 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
     ]),
   );
   const stands = { ...Object.fromEntries(Object.keys(carrying).map((part) => [part, {}])), ...standing };
-  const reached = Object.fromEntries(Object.keys(reaching).map((part) => [part, {}]));
+  /** She holds out a hand to her all the way. */
+  const offering = Object.fromEntries(
+    Object.entries(reaching).map(([part, { turn = 0 }]) => [part, { turn: 1.3 * turn }]),
+  );
   return {
     reaches: (): Plan => ({
       frames: 25,
@@ -45,7 +48,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
         build,
         { eyes, [holding]: { 0: open, 19: closed } },
         { 0: flying, 12: beats, 24: flying },
-        { 12: reached, 24: reaching },
+        { 0: offering, 12: offering, 24: reaching },
       ),
     }),
     flies: (): Plan => ({
