@@ -2,8 +2,10 @@
 
 import { art } from './art.ts';
 
+export const touchArea = 'hitForSoundBnMusic';
+
 art({
-  hitForSoundBnMusic: { fill: 'rgba(255,255,255,0.008)', bounds: [-38, -38, 76, 76] },
+  [touchArea]: { fill: 'rgba(255,255,255,0.008)', bounds: [-38, -38, 76, 76] },
   Button_setting: { picture: 'bt1', scale: 0.333, bounds: [-49.6, -46.6, 97.9, 93.6] },
   Button_settingcopy: { picture: 'bt1', scale: 0.326, bounds: [-49.4, -45.1, 95.8, 91.6] },
   Button_setting_12: { picture: 'bt1', scale: 0.3, bounds: [-44.3, -40.4, 88.5, 84.6] },

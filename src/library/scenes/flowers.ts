@@ -51,4 +51,5 @@ thing(['yuyuuynew', ...[1, 2, 3, 4, 5].map((number) => `yuyuuynew${number}`)], {
   pages: [[{ name: 'flower01', ...bud }, stem], bloom],
 });
 const quiet = [{ ...bud, ...still() }, stem];
-thing('yuyuuy', { pages: [quiet, bloom, quiet, bloom] });
+export const gardenBud = 'yuyuuy';
+thing(gardenBud, { pages: [quiet, bloom, quiet, bloom] });

@@ -8,12 +8,13 @@ import { box } from '../../kit/path.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { type Album, album } from '../album.ts';
 import { touchable } from '../art/art.ts';
+import { touchArea } from '../art/interface.ts';
 import { stopHere } from '../scripts.ts';
 import { clips } from '../symbols.ts';
 
 /** Its middle, its width and its height. */
 export const place = (x: number, y: number, width: number, height: number): Layer => ({
-  show: 'hitForSoundBnMusic',
+  show: touchArea,
   x,
   y,
   scaleX: width / 76,

@@ -7,7 +7,8 @@ import { clip } from '../symbols.ts';
 
 // The bee
 
-clip('dsdsds', {
+export const flyingBee = 'dsdsds';
+clip(flyingBee, {
   layers: [
     { show: '_266', x: -9.9, y: -12.2, scale: 0.2, to: 1 },
     { show: '_267', x: -10, y: -12.4, scale: 0.2, from: 2 },
@@ -19,7 +20,7 @@ clip('dsdsds', {
 clip('rtrtrtrtt', {
   layers: [
     {
-      show: 'dsdsds',
+      show: flyingBee,
       x: -6.4,
       y: 22.3,
       scale: 0.6,

@@ -4,7 +4,8 @@
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
-export const glitter: Layer = { show: 'sta1r', pivotX: -125, closed: true };
+export const streamOfStars = 'sta1r';
+export const glitter: Layer = { show: streamOfStars, pivotX: -125, closed: true };
 
 /** Where each one sets out and how far it drifts, how much of it is left at the end, and how far it turns. */
 const stars = [
@@ -46,7 +47,7 @@ const stream = {
   scale: 0.859,
   turn: 6.2,
 } as const;
-clip('sta1r', {
+clip(streamOfStars, {
   frames: 21,
   layers: [
     { ...stream, start: 7, from: 12 },

@@ -2,11 +2,12 @@
 // scenes turn and mirror it.
 
 import type { Layer } from '../../kit/plan.ts';
+import { touchArea } from '../art/interface.ts';
 import { clip } from '../symbols.ts';
 
 const gate = (name: string, x: number, y: number, deep: number, wide: number): Layer => ({
   name,
-  show: 'hitForSoundBnMusic',
+  show: touchArea,
   x,
   y,
   scaleX: deep,

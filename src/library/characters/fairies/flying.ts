@@ -7,9 +7,11 @@
 //     sparkles: { 0: [-12, 60, 0.3, 0.4, 150], 18: [264, -167, 0.3, 0.4, 150] },
 //     scripts: { 19: ends((game) => game.zazorGoneOut()) },
 //   });
+
 import { eased, type Key, type Layer, type Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { inStep, type Showing } from '../rig.ts';
+import { sparkleTrail } from './sparkles.ts';
 
 type Stop = readonly [x: number, y: number, size?: number | readonly [number, number], turn?: number, ease?: number];
 /** By frame: where she is, how large and how she leans, and how the way there is spread. */
@@ -43,7 +45,7 @@ export function flight({
   turns = [],
   to,
   sparkles,
-  trail = 'uyuy7jjjy',
+  trail = sparkleTrail,
   layers = [],
   ...plan
 }: Flight): Plan {

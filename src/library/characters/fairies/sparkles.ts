@@ -35,7 +35,9 @@ function trails(star: Layer, one: string, burst: string, cloud: string) {
     ],
   });
 }
-trails({ show: 'dfddnnnna' }, 'fgfgmmmsas', 'gffgfgfkjkww', 'uyuy7jjjy');
+/** What streams behind a fairy who flies. */
+export const sparkleTrail = 'uyuy7jjjy';
+trails({ show: 'dfddnnnna' }, 'fgfgmmmsas', 'gffgfgfkjkww', sparkleTrail);
 
 const crystal = 'M4-1Q4.600 3.400 9 4Q4.600 4.600 4 9Q3.400 4.600-1 4Q3.400 3.400 4-1z';
 trails(

@@ -26,7 +26,8 @@ clip('crownn', {
 /** Her crown. */
 clip('HEADKAYLA_1', { layers: [{ show: 'crownn', x: 0.7, y: -40.2 }] });
 
-clip('trttrt', {
+export const frozenFairy = 'trttrt';
+clip(frozenFairy, {
   layers: [
     { show: 'yuuyuyuyee', y: 4.1 },
     { show: 'HEADKAYLA_1', x: -19.5, y: -68.6, scaleX: 1.323, scaleY: 1.37, turn: -8, pivotX: -0.1 },

@@ -29,7 +29,9 @@ export const gone = ends((game) => {
 const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
 const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
 
-flies('yytytyt', {
+/** She comes flying and lands. */
+export const zavedaFliesIn = 'yytytyt';
+flies(zavedaFliesIn, {
   shows: { 0: hovers, 59: lands },
   way: {
     0: [692.3, -308.6, 0.409, -41.2],
@@ -56,7 +58,9 @@ flies('yytytyt', {
   },
 });
 
-flies('yytytytcopy', {
+/** She takes off and is gone. */
+export const zavedaFliesAway = 'yytytytcopy';
+flies(zavedaFliesAway, {
   shows: { 0: takesOff, 17: hovers },
   way: {
     0: ground,

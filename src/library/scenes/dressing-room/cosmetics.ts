@@ -4,6 +4,7 @@
 import type { Bounds } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { counted, type Page } from '../../album.ts';
+import { touchArea } from '../../art/interface.ts';
 import { inStep } from '../../characters/rig.ts';
 import type { Cosmetic } from '../../game.ts';
 import { roomy, thing } from '../places.ts';
@@ -86,7 +87,7 @@ offers(
 
 // The tools in the hand
 
-const tip: Layer = { name: 'hit', show: 'hitForSoundBnMusic', scale: 0.25, ...inFront };
+const tip: Layer = { name: 'hit', show: touchArea, scale: 0.25, ...inFront };
 inShades('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), tip, {
   ...handle,
   x: 90.8,

@@ -3,6 +3,7 @@
 
 import { Clip } from '../../../kit/clip.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
+import { streamOfStars } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 
@@ -31,7 +32,7 @@ clip('fgfgpppp', {
   layers: [{ name: 'BGDial', show: 'uipopup', x: 9.7, y: 1.7 }],
 });
 
-const rising: Layer = { show: 'sta1r', x: 5, y: -59.5, scale: 0.777, skewX: 90, skewY: -90, closed: true };
+const rising: Layer = { show: streamOfStars, x: 5, y: -59.5, scale: 0.777, skewX: 90, skewY: -90, closed: true };
 
 /** Its dial grows out of the flower; then the flower is open. */
 clip('ghj', {

@@ -29,7 +29,8 @@ clip('fgfgfgcopy', {
     petal('asasjcopy_1', -12.6, -26.1, [-22, -28], 0.7),
   ],
 });
-clip('fgfgfg', {
+export const closedFlower = 'fgfgfg';
+clip(closedFlower, {
   pages: [
     { show: 'fgfgfgcopy', ...still() },
     { show: '_192', x: -25, y: -27, scale: 0.3 },
@@ -38,7 +39,7 @@ clip('fgfgfg', {
 
 /** It grows out of the foot of its stem. Whoever shows it from a later frame on sees it open sooner. */
 const bursts = 6;
-once('budOpens', opens({ show: 'fgfgfg', x: 7, y: 24, pivotX: 7, pivotY: 24 }, bursts));
+once('budOpens', opens({ show: closedFlower, x: 7, y: 24, pivotX: 7, pivotY: 24 }, bursts));
 
 /** Those close to Tivvy's hand open first. */
 const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [
@@ -52,7 +53,7 @@ const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [
 ];
 const bed = (page: (opensFrom: number) => Layer): Layer[] =>
   flowers.map(([opensFrom, flower]) => ({ ...flower, ...page(opensFrom) }));
-const shut = bed(() => ({ show: 'fgfgfg', ...still() }));
+const shut = bed(() => ({ show: closedFlower, ...still() }));
 const opening = bed((start) => ({ show: 'budOpens', start }));
 const swaying = bed(() => ({ show: 'fgfgfgcopy' }));
 thing('aflowers_1', {

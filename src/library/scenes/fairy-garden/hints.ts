@@ -5,9 +5,10 @@ import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
+import { closedFlower } from './flowers.ts';
 
 const flowers: Layer[] = [
-  ...[40, 68, 96].map((x, i): Layer => ({ show: 'fgfgfg', ...still(), x, y: -56 - (i % 2) * 6, scale: 1.05 })),
+  ...[40, 68, 96].map((x, i): Layer => ({ show: closedFlower, ...still(), x, y: -56 - (i % 2) * 6, scale: 1.05 })),
   { show: '_193', x: 132.3, y: -60.5, scale: 0.283, skewY: 180 },
 ];
 const herself: Layer = { show: 'Bitmap63', x: 36, y: -84, scale: 0.25 };

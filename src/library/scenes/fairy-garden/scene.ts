@@ -1,6 +1,7 @@
 // The fairy garden, front to back, as it stands when the level begins. The story (the controller's fairy-garden) opens, hides,
 // moves and carries what is named here.
 
+import { frozenFairy } from '../../characters/fairies/statue.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
@@ -38,7 +39,7 @@ clip('Step3', {
     { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 485, y: 325.8, scale: 0.711 },
     { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 367, y: 337, scale: 0.427 },
-    { name: 'frozenFairy', show: 'trttrt', x: 270.8, y: 322, scale: 0.622, skewY: 180 },
+    { name: 'frozenFairy', show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
     { name: 'crownShines', show: 'crownShines', x: 287, y: 243, closed: true },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },

@@ -5,9 +5,17 @@ import type { Layer } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
+import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { spread, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
-import { ground, hovers, inFlight, lands } from '../../characters/fairies/zaveda-flights.ts';
+import {
+  ground,
+  hovers,
+  inFlight,
+  lands,
+  zavedaFliesAway,
+  zavedaFliesIn,
+} from '../../characters/fairies/zaveda-flights.ts';
 import { both, pose, still } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -20,14 +28,14 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
   { label: 'blank' },
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in', show: 'yytytyt', at: inFlight },
+  { label: 'come_in', show: zavedaFliesIn, at: inFlight },
   { label: 'hello_welcome', show: 'ZavedaHellokid' },
   { label: 'look_tivvy3', show: 'zavedaListens' },
   { label: 'sorry_you_cant', show: 'ZavedaHellokidcopy' },
   { label: 'lost_compition_became_ice', show: 'ZavedaThisfairylost' },
   { label: 'lost_compition_became_ice1', show: 'Zaveda_defeat_ice_fairy_to_break_ice_shield_step3' },
   { label: 'its_fairy_house_go_take_rest', show: 'ZavedaHellokidcopy3' },
-  { label: 'go_out', show: 'yytytytcopy', at: inFlight },
+  { label: 'go_out', show: zavedaFliesAway, at: inFlight },
   { label: 'move_wand', show: 'yytytytcopy4', at: inFlight },
   { label: 'there is', show: 'Zavedathereis' },
 ]);
@@ -46,7 +54,7 @@ const [appears, back] = [44, 54];
 
 /** Sparkles that fall where the house is going to stand; the second cloud follows the first. */
 const shower = (from: number, x: number): Layer => ({
-  show: 'uyuy7jjjy',
+  show: sparkleTrail,
   from,
   to: 70,
   x,

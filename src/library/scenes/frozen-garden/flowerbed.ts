@@ -5,17 +5,17 @@ import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { inBloom, opens } from '../flowers.ts';
+import { gardenBud, inBloom, opens } from '../flowers.ts';
 import { glow, grows, sparkle } from './growing.ts';
 
 const buds = {
-  farLeft: { show: 'yuyuuy', x: -411.4, y: 35.1, scale: 0.495, turn: -11.3 },
-  left: { show: 'yuyuuy', x: -251.7, y: 79, scale: 0.535, skewX: 5, skewY: -175 },
-  smallLeft: { show: 'yuyuuy', x: -380.4, y: -23.4, scale: 0.325, turn: 7 },
-  leaningLeft: { show: 'yuyuuy', x: -292.6, y: -3.4, scale: 0.325, skewX: 42.2, skewY: -137.8 },
-  right: { show: 'yuyuuy', x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 },
-  smallRight: { show: 'yuyuuy', x: 386.6, y: -4.2, scale: 0.325, turn: 7 },
-  leaningRight: { show: 'yuyuuy', x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 },
+  farLeft: { show: gardenBud, x: -411.4, y: 35.1, scale: 0.495, turn: -11.3 },
+  left: { show: gardenBud, x: -251.7, y: 79, scale: 0.535, skewX: 5, skewY: -175 },
+  smallLeft: { show: gardenBud, x: -380.4, y: -23.4, scale: 0.325, turn: 7 },
+  leaningLeft: { show: gardenBud, x: -292.6, y: -3.4, scale: 0.325, skewX: 42.2, skewY: -137.8 },
+  right: { show: gardenBud, x: 319.9, y: 34.1, scale: 0.544, turn: -10.2 },
+  smallRight: { show: gardenBud, x: 386.6, y: -4.2, scale: 0.325, turn: 7 },
+  leaningRight: { show: gardenBud, x: 465.9, y: 63.3, scale: 0.325, turn: -66.4 },
 } satisfies Record<string, Layer>;
 const plants = {
   leaf: { show: 'rttrerh', x: -444.5, y: -36 },

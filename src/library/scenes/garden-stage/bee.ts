@@ -2,6 +2,7 @@
 
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { inStep } from '../../characters/rig.ts';
+import { flyingBee } from '../../screens/animals.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
@@ -55,7 +56,7 @@ const looksAfterHer: Script = (_me, game) => game.currentBaby?.stopAt('look_zazo
 
 clip('trtrtrtffe', {
   layers: [
-    { show: 'dsdsds', keys: { ...way } },
+    { show: flyingBee, keys: { ...way } },
     { show: 'golden thanks', ...inStep() },
   ],
   scripts: {
@@ -127,7 +128,7 @@ clip('yytytyhh', {
       to: 21,
     },
     {
-      show: 'dsdsds',
+      show: flyingBee,
       ...arrives,
       to: gone,
       keys: { 3: { scale: arrives.scale * 1.15 }, [gone]: { scale: arrives.scale * 0.375, opacity: 0 } },

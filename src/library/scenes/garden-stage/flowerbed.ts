@@ -3,10 +3,11 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
+import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { still } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { inBloom, opens, shut } from '../flowers.ts';
+import { gardenBud, inBloom, opens, shut } from '../flowers.ts';
 import { petal } from '../petals.ts';
 
 const [open, closing, closed] = [25, 26, 52];
@@ -16,7 +17,7 @@ interface Flower extends Layer {
   opens: number;
   closes: number;
 }
-const [large, little] = ['yuyuuy', 'sdbb'];
+const [large, little] = [gardenBud, 'sdbb'];
 const flowers: readonly Flower[] = [
   { show: large, x: 383.5, y: -64, scale: 0.88, opens: 22, closes: 46 },
   { show: little, x: 323.5, y: -14, scale: 0.72, opens: 19, closes: 44 },
@@ -95,7 +96,7 @@ const greenery: readonly Layer[] = [
 clip('tytyjhjhjq', {
   labels: { flowerStop1: open, flowerPlay1: closing, f1: 27, flowerStop2: closed },
   layers: [
-    along({ show: 'uyuy7jjjy', y: -70, pivotX: 58, pivotY: 12, scaleX: 0.9, scaleY: 1.2 }),
+    along({ show: sparkleTrail, y: -70, pivotX: 58, pivotY: 12, scaleX: 0.9, scaleY: 1.2 }),
     { show: 'petals sink', from: 14, to: open, closed: true },
     ...growing,
     // One golden light runs along the bed with them.

@@ -4,6 +4,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { loops } from '../../symbols.ts';
 import { asks, each } from '../hints.ts';
+import { muslinCloth } from './rescue.ts';
 
 const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.6, y: -53.4, scale: 0.152 };
 const mirrored: Layer = { ...herself, skewY: 180 };
@@ -19,7 +20,7 @@ asks(
     h_baby2: herself,
     h_baby3: mirrored,
     ...each('h_baby', [4, 5, 6], dressed),
-    h_DmusklinCloth: { show: 'rrtrtrbb', x: 71.5, y: -51.7, scale: 0.754 },
+    h_DmusklinCloth: { show: muslinCloth, x: 71.5, y: -51.7, scale: 0.754 },
     move_cloth: [{ show: 'mc_hint_for_move_cloth_on_web_step5', x: 71.4, y: -51.7, scale: 1.4 }, web],
     h_bee1: web,
   },

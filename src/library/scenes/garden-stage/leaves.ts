@@ -4,6 +4,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { ends, sounds, stopHere, stops } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
+import { muslinCloth } from './rescue.ts';
 
 const leafNames = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'] as const;
 
@@ -179,7 +180,7 @@ clip('tytyytyjjjcopy3', {
     leaf3: { ...long, y: -5 },
     leaf4: { ...small, y: -9, scale: 1.155 },
     leaf5: { ...small, y: -9, scale: 1.155 },
-    musklinCloth: { show: 'rrtrtrbb', y: 8.5, scale: 1.238 },
+    musklinCloth: { show: muslinCloth, y: 8.5, scale: 1.238 },
     flowerCrown: { show: 'Symbol11', x: -36, y: 2, scaleX: 1.664, scaleY: 2.245, turn: -37 },
   },
 });

@@ -174,5 +174,6 @@ clip('lyingShovel', {
 thing('mc_showel', { layers: [{ name: 'lying', show: 'lyingShovel' }] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
-thing('rrtrtrbb', { layers: [cloth] });
+export const muslinCloth = 'rrtrtrbb';
+thing(muslinCloth, { layers: [cloth] });
 clip('rrtrtrbbcopy2', { layers: [cloth] });

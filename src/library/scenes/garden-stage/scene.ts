@@ -8,6 +8,7 @@ import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
+import { muslinCloth } from './rescue.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
@@ -73,7 +74,7 @@ clip('Step5', {
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: 321.7, y: 168, scale: 0.66, closed: true },
-    { name: 'musklinCloth', show: 'rrtrtrbb', x: 527.2, y: 190.7, scale: 0.817 },
+    { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
     { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66 },
 

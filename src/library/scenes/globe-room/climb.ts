@@ -3,6 +3,7 @@
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
+import { streamOfStars } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -55,7 +56,7 @@ const rising = (below: number, middle: number, above: number): Partial<Layer> =>
   y: below,
   keys: { 19: { y: middle }, 39: { y: above } },
 });
-const sparkles = { show: 'sta1r', scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
+const sparkles = { show: streamOfStars, scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
 
 clip('Mc_Baby_standing_pan_STEP42', () => ({
   labels: { stop1: 0, play1: 1, ps1: 2, stop2: 19, stop3: 20, play2: 21, ps2: 22, stop4: 39 },

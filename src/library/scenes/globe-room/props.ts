@@ -4,15 +4,17 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
+import { streamOfStars } from '../../screens/sparkle.ts';
 import { forgets } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
-thing('gfgfg87', {
+export const magicGlobe = 'gfgfg87';
+thing(magicGlobe, {
   layers: [
-    { name: 'magicStar', show: 'sta1r', x: 5.7, y: -84.6, scale: 0.66, skewX: 90, skewY: -90 },
+    { name: 'magicStar', show: streamOfStars, x: 5.7, y: -84.6, scale: 0.66, skewX: 90, skewY: -90 },
     { name: 'globe', show: 'dfdfdg', x: 1.2, y: 3, to: 0 },
     { name: 'globe_1', show: 'dfdfdgcopy', x: 1.2, y: 3, from: 1 },
   ],

@@ -6,7 +6,7 @@ import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaTells } from '../../characters/fairies/zaveda.ts';
-import { gone, ground, hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
+import { gone, ground, hovers, inFlight, takesOff, zavedaFliesIn } from '../../characters/fairies/zaveda-flights.ts';
 import { again, sounds } from '../../scripts.ts';
 
 /** Beside Tivvy, and not behind her. */
@@ -19,7 +19,7 @@ fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'tense', show: 'Zavedasadcopy3' },
   { label: 'sob', show: 'Zavedasobcopy2' },
   {},
-  { label: 'come_in', show: 'yytytyt', at },
+  { label: 'come_in', show: zavedaFliesIn, at },
   { label: 'wat_r_u_doing', show: 'Zavedayoudoing' },
   { label: 'look_tivvy5', show: 'Zavedanormallooktvy' },
   { label: 'globe_has_2wishes_remaining', show: 'ZavedaGlobehasonly2' },

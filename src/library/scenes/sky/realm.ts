@@ -2,8 +2,10 @@
 // glides in from below.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { frozenFairy } from '../../characters/fairies/statue.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, sameAs } from '../../symbols.ts';
+import { closedFlower } from '../fairy-garden/flowers.ts';
 import { thing } from '../places.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
@@ -46,7 +48,7 @@ clip('tyytyjhjh', {
   layers: [
     { name: 'zazor', show: 'Mc_Zaveda3new', x: -1.9, y: 340.5, scale: 0.757, skewY: 180 },
     { name: 'dazoz', show: 'Dazoz', x: 124, y: 338.8, scale: 0.725 },
-    { show: 'trttrt', x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
+    { show: frozenFairy, x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
     { show: 'glint', x: 315.8, y: -12.7 },
     { show: 'Bitmap1copy', x: -638.6, y: -440.7, scale: 0.5 },
   ],
@@ -62,6 +64,6 @@ thing('ererecopy', {
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.
 clip('aflowers', sameAs('aflowers_1'));
-clip('fgfgfg_1', sameAs('fgfgfg'));
+clip('fgfgfg_1', sameAs(closedFlower));
 clip('fgfgfgcopy_1', sameAs('fgfgfgcopy'));
 clip('yuyuyuyu_1', sameAs('yuyuyuyu'));

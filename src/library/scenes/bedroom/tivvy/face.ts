@@ -48,5 +48,6 @@ clip('turnedLipsSadTalking', {
   layers: [{ show: 'lipsSadTalking', mode: 'synched', scaleX: 0.6, scaleY: 0.8 }],
 });
 
+export const blanketOverLap = 'dfgdfg';
 /** The blanket over her lap and legs. */
-clip('dfgdfg', { frames: 2, layers: [{ show: '_37', x: -94, y: -70, scale: 0.777 }] });
+clip(blanketOverLap, { frames: 2, layers: [{ show: '_37', x: -94, y: -70, scale: 0.777 }] });

@@ -6,6 +6,7 @@ import { type Build, both, type Move, type Moves, type Part, resting, still } fr
 import { plainFace } from '../../../characters/tivvy.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { blanketOverLap } from './face.ts';
 
 const hand: Part = { show: 'c_finger', ...still(), y: 127, pivotX: 6.3, pivotY: -14.2 };
 const forearm: Part = { show: 'hand', ...still(7), y: 81, pivotY: -26.7 };
@@ -19,7 +20,7 @@ const armsDown: Build = {
   leftForearm: { ...forearm, x: 38, skewY: 180, rides: 'leftArm' },
   ...plainFace,
   eyes: { ...plainFace.eyes, ...still() },
-  cover: { show: 'dfgdfg', x: 10.6, y: 146 },
+  cover: { show: blanketOverLap, x: 10.6, y: 146 },
   body: { show: 'Symbol133', y: 88, joint: [0, 130] },
   rightArm: { ...arm, show: 'Babyhand01copy5', x: -38 },
   leftArm: { ...arm, show: 'babyhand02copy5', x: 38 },
@@ -92,7 +93,7 @@ export const tuckedIn: Build = resting(underBlanket, { cover: drawnUp });
 clip('blanket', {
   layers: [
     {
-      show: 'dfgdfg',
+      show: blanketOverLap,
       keys: { 1: {}, 6: { x: -38, y: -29, scaleX: 1.38, scaleY: 1.2, turn: -5, ease: 0.5 }, 10: drawnUp },
     },
   ],

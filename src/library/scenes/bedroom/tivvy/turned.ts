@@ -5,6 +5,7 @@ import { armsAt, type Pose } from '../../../characters/acting.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/rig.ts';
+import { blanketOverLap } from './face.ts';
 
 type Point = readonly [x: number, y: number];
 
@@ -60,7 +61,7 @@ export const standing = armsAt(
 );
 
 const inBed = figure([34, -50], [20, 45], [74, 48], {
-  cover: { show: 'dfgdfg', x: 19.6, y: 153.4, scale: 1.02, skewY: 180 },
+  cover: { show: blanketOverLap, x: 19.6, y: 153.4, scale: 1.02, skewY: 180 },
   body: { show: 'Symbol131', x: 42.6, y: 102, turn: 5, joint: [45, 150] },
   shadow: { show: 'bedshadow', mode: 'synched', x: 84, y: 146, scaleX: 1.5 },
 });

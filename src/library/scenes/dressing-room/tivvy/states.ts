@@ -1,5 +1,6 @@
 // Tivvy in the dressing room: one labelled frame for everything that she does there.
 
+import { touchArea } from '../../../art/interface.ts';
 import { numbered, standing, type TivvysState, waitsMadeUp } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 
@@ -33,7 +34,7 @@ const states: readonly TivvysState[] = [
 ];
 
 /** Where jewels and hair can be put on her. */
-const hit = { name: 'hit', show: 'hitForSoundBnMusic', x: -6, y: -134.1, scaleX: 2.053, scaleY: 3.532 };
+const hit = { name: 'hit', show: touchArea, x: -6, y: -134.1, scaleX: 2.053, scaleY: 3.532 };
 clip('Mc_BabystandingSTEP06', () => {
   const tivvy = standing(numbered(states));
   return { ...tivvy, layers: [hit, ...tivvy.layers] };

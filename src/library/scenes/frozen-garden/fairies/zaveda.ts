@@ -5,7 +5,15 @@ import { pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
-import { ground, hovers, inFlight, lands, takesOff } from '../../../characters/fairies/zaveda-flights.ts';
+import {
+  ground,
+  hovers,
+  inFlight,
+  lands,
+  takesOff,
+  zavedaFliesAway,
+  zavedaFliesIn,
+} from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -20,11 +28,11 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   {},
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
-  { label: 'come_in1', show: 'yytytyt', at: inFlight },
-  { label: 'come_in2', show: 'yytytyt', at: inFlight },
+  { label: 'come_in1', show: zavedaFliesIn, at: inFlight },
+  { label: 'come_in2', show: zavedaFliesIn, at: inFlight },
   { label: 'fly_grow_flower', show: 'yytytytcopy5', at: inFlight },
   { label: 'i_am_nature_spirit', show: 'ZavedaHellokidcopy2' },
-  { label: 'go_out1', show: 'yytytytcopy', at: inFlight },
+  { label: 'go_out1', show: zavedaFliesAway, at: inFlight },
   { label: 'throw_bubble', show: 'yytytytcopy3', at: inFlight },
   { label: 'look_dazoz2', show: looks },
   { label: 'look_zir2', show: 'zavedaInTheRow' },

@@ -4,6 +4,7 @@
 import { pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { sparkleTrail } from '../../../characters/fairies/sparkles.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/rig.ts';
@@ -77,7 +78,7 @@ flies('gfgfgfcopy', {
   },
   layers: [
     {
-      show: 'uyuy7jjjy',
+      show: sparkleTrail,
       from: 22,
       to: 57,
       x: -498.1,

@@ -8,6 +8,7 @@ import { looking } from '../../../characters/moods.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { type Build, inStep, still } from '../../../characters/rig.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
+import { magicGlobe } from '../props.ts';
 
 export const tivvy: Build = {
   ...dressed,
@@ -31,7 +32,7 @@ const { leftHand, leftForearm, rightHand, rightForearm, ...behindGlobe } = tivvy
 export const atGlobe: Build = {
   rightHand: { ...rightHand, ...still(hand.admiring) },
   rightForearm: rightForearm!,
-  globe: { show: 'gfgfg87', x: -3.6, y: 194.1, scale: 1.943, turn: -5.9 },
+  globe: { show: magicGlobe, x: -3.6, y: 194.1, scale: 1.943, turn: -5.9 },
   table: { show: 'table', x: 7.5, y: 246.5, scaleX: 0.854, scaleY: 1.138 },
   leftHand: leftHand!,
   leftForearm: leftForearm!,

@@ -4,6 +4,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
 import { fades } from '../../../keys.ts';
+import { streamOfStars } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { wonderBegins } from '../light.ts';
@@ -47,7 +48,7 @@ clip('trtrtvv1', {
 const last = 34;
 const [unfolds, unfolded] = [9, 16];
 const sparkles: Layer = {
-  show: 'sta1r',
+  show: streamOfStars,
   y: 198.7,
   scaleX: 0.24,
   turn: 90,
