@@ -1,6 +1,7 @@
 // What small fingers do in a level. Each touch goes from here to whom it concerns: carrying.ts has what hangs on a finger,
 // strokes.ts swipes and rubbing, aim.ts what a touch beside a thing means. Only what the story waits for can be meant at all.
 
+import type { Clip } from '../kit/clip.ts';
 import type { Point } from '../kit/matrix.ts';
 import { apart, isOn, meant, misses } from './aim.ts';
 import { Carrying } from './carrying.ts';
@@ -45,6 +46,7 @@ export function fingers(setting: Setting) {
     trail.set(finger, { x, y });
     const now = doing();
     now?.strokes.begin(finger);
+    if (!now && !target.handy) twinkle(setting.game.root.children.at(-1) as Clip, { x, y });
     if (!now?.level.clip.open || linkButtons.has(target.name)) return;
     now.level.lulls.touched();
     if (!now.level.held || now.carrying.press({ x, y }, finger)) touch(now, { x, y }, finger);
@@ -105,13 +107,17 @@ export function fingers(setting: Setting) {
   }
 
   /** All else twinkles under her finger, whoever asks for something nods with her bubble, and help comes sooner. */
-  function elsewhere(level: Level, { x, y }: Point) {
-    const stars = level.build('twinkle');
-    stars.at(x, y);
-    stars.open = false;
-    level.clip.add(stars);
+  function elsewhere(level: Level, point: Point) {
+    twinkle(level.clip, point);
     level.helpingHand.comeSooner();
     if (level.hints.open) rock(level, level.hints.open);
+  }
+
+  function twinkle(screen: Clip, { x, y }: Point) {
+    const stars = setting.build('twinkle');
+    stars.at(x, y);
+    stars.open = false;
+    screen.add(stars);
   }
 
   /** Not on a phone: a big soft hand stands in for the mouse pointer. */

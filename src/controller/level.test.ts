@@ -261,6 +261,17 @@ test('whoever hesitates is shown by a hand what to touch, and then where to brin
   assert.ok(player.find('baby1')!.touches(toX!, toY!));
 });
 
+test('whatever else is touched twinkles for a moment, on the title, too', () => {
+  for (const player of [new Player(), play(2)]) {
+    const stars = () => player.game.root.children.flatMap((screen) => (screen as Clip).children);
+    const before = stars().length;
+    player.tap([50, 50]);
+    assert.equal(stars().length, before + 1);
+    player.ticks(20);
+    assert.equal(stars().length, before);
+  }
+});
+
 test('two touches on the same spot bring nothing, wherever it lies', () => {
   const player = play(2);
   player.find('ball')!.at(400, 240);
