@@ -2,7 +2,7 @@
 import { cord, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
 import { across, around, downwards, lit, spread } from '../../paints.ts';
 import { gold } from '../../palette.ts';
-import { at, faded, inside, times } from '../../places.ts';
+import { anchored, at, faded, inside, times } from '../../places.ts';
 import { castle, hill, motes, whiteCloud } from '../../shapes/dreamland.ts';
 import { arc, inRoom, ivory, path, wallAt, wallPiece } from '../../shapes/globe.ts';
 import { leaf, star } from '../../shapes/nature.ts';
@@ -162,30 +162,28 @@ const shelf = [
   line('M174 144.5H340', '#ffffff', 1.6, 0.9),
 ].join('');
 
-/** A tall vase with long leaves, as it stands in the corners. */
-function plant(): string {
-  const leaves = [
+/** Long leaves that stand in a tall vase, in two corners. (0, 0) is where they come out of it. */
+const leaves = (
+  [
     [-58, 78],
     [52, 82],
     [-36, 98],
     [32, 102],
     [-14, 112],
     [10, 116],
-  ] as const;
-  const vase = 'M-11-54C-9-46-10-42-16-36C-26-26-26-8-14 0Q0 5 14 0C26-8 26-26 16-36C10-42 9-46 11-54Q0-49-11-54z';
+  ] as const
+).map(([turn, length]) => at(0, 0, { turn }, leaf(length, 22, ['#a4e2cf', '#58b3a8', '#2f8790', '#236d7a'])));
+
+const vase = (() => {
+  const outline = 'M-11-54C-9-46-10-42-16-36C-26-26-26-8-14 0Q0 5 14 0C26-8 26-26 16-36C10-42 9-46 11-54Q0-49-11-54z';
   return [
     groundShadow(2, 0, 38, 8, 0.4, '#2c1d66'),
-    ...leaves.map(([turn, length]) =>
-      at(0, -52, { turn }, leaf(length, 22, ['#a4e2cf', '#58b3a8', '#2f8790', '#236d7a'])),
-    ),
-    form(vase, ['#c3adff', '#8768d6', '#573aa6', '#3b2680'], 1.5),
+    form(outline, ['#c3adff', '#8768d6', '#573aa6', '#3b2680'], 1.5),
     cord('M-23-20Q0-13 23-20', gold, 5, 3),
     form('M-13-57Q0-52 13-57V-52Q0-47-13-52z', gold, 1.2),
     shine('M-15-31Q-19-25-18-17', 3, 0.6),
   ].join('');
-}
-
-const corner = (x: number, y: number, size: number) => at(x, y, { scale: size }, plant());
+})();
 
 /** A golden star on its chain, over the door that nobody sees. */
 const lantern = (x: number, y: number) =>
@@ -213,12 +211,12 @@ const room = [
   windowFrame(),
   shelf,
   lantern(61, 136),
-  corner(100, 356, 1.08),
-  corner(757, 342, 1),
   motes(11, 16, [60, 160], [740, 330], 5),
 ].join('');
 
 export default {
   bg_02: picture(800, 480, evening),
   bggggggg: picture(800, 480, inside(`${everywhere}${opening}`, room)),
+  'plant-leaves': anchored(350, 290, [175, 250], 0.5, leaves),
+  'plant-vase': anchored(180, 150, [90, 126], 0.5, vase),
 } satisfies Pictures;

@@ -38,7 +38,7 @@ export const crown: readonly Row[] = [
       ticks: 10,
       show: 'wind',
       send: { tivvy: 'wind_scared', window: 2 },
-      play: { wind: 1, curtains: 1 },
+      play: { wind: 1, curtains: 1, plant1: 1, plant2: 1 },
       loop: { windSND: 'Wind_Frondisel' },
       also: rattle,
     },

@@ -96,6 +96,8 @@ const fartherBack: readonly Layer[] = [
   { show: 'Bitmap263', x: 119.8, y: 335.6 },
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
+  { name: 'plant1', show: 'plant', x: 100, y: 356, scale: 1.08, closed: true },
+  { name: 'plant2', show: 'plant', x: 757, y: 342, closed: true },
   { show: 'bggggggg' },
   { show: 'bggggggg', ...beyond, mask: 'M-12-12H812V492H-12zM12 12V468H788V12z', closed: true },
   // The evening is seen through the window only.

@@ -1,7 +1,7 @@
 // What blows through the globe's room: the storm that Tivvy shakes out of the globe, the window that rattles and bursts open,
-// and the blossoms that her perfume brings.
+// the curtains and plants that bend, and the blossoms that her perfume brings.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
+import type { Key, Layer, Plan } from '../../../kit/plan.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
@@ -64,20 +64,30 @@ loops('leaf_9', {
   keys: { 19: { x: -802.4, y: -9.8, skewX: 429.7, skewY: 249.7 } },
 });
 
-/** The curtains flutter as long as it blows. */
-const flutters = (late: number): Readonly<Record<number, Key>> =>
+/** Curtains and plants bend and flutter as long as it blows: so many degrees, and as many more and less. */
+const flutters = (degrees: number, more: number, late = 0): Readonly<Record<number, Key>> =>
   everyFrame(0, 80, (frame) => {
     const strength = Math.min(1, frame / 8, (80 - frame) / 18);
-    return { skewX: strength * (13 + 9 * Math.sin(frame * 0.7 - late)) };
+    return { skewX: strength * (degrees + more * Math.sin(frame * 0.7 - late)) };
   });
+const whileItBlows: Plan['scripts'] = { 0: stopHere, 80: (me) => me.stopAt(0) };
+
 const curtain: Layer = { show: 'curtain', y: 9, pivotX: 44, pivotY: 8, scale: 0.5 };
 clip('curtains', {
   layers: [
     { show: 'curtain-rod', x: 97, y: 5.7, pivotX: 18, pivotY: 14, scale: 0.5 },
-    { ...curtain, x: 113, keys: flutters(0) },
-    { ...curtain, x: 292, skewY: 180, keys: flutters(1.4) },
+    { ...curtain, x: 113, keys: flutters(13, 9) },
+    { ...curtain, x: 292, skewY: 180, keys: flutters(13, 9, 1.4) },
   ],
-  scripts: { 0: stopHere, 80: (me) => me.stopAt(0) },
+  scripts: whileItBlows,
+});
+
+clip('plant', {
+  layers: [
+    { show: 'plant-vase', pivotX: 90, pivotY: 126, scale: 0.5 },
+    { show: 'plant-leaves', y: -52, pivotX: 175, pivotY: 250, scale: 0.5, keys: flutters(-17, 8, 2) },
+  ],
+  scripts: whileItBlows,
 });
 
 thing('fdfdfdfer', {
