@@ -44,7 +44,7 @@ export const allLevels = scenes
   .flatMap((tell) => Object.keys(tell().levels).map(Number))
   .sort((one, other) => one - other);
 
-/** The same numbers for the same seed, from 0 to 1. */
+/** The same numbers for the same seed, from 0 to 1. Children are too lively for src/library/chance.ts. */
 export function dice(seed: number) {
   let state = seed;
   return () => {

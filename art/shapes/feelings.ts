@@ -25,7 +25,6 @@ export type Brow = keyof typeof browLines;
 export const brow = (shape: Brow, colour: string = lash) => line(browLines[shape][0], colour, browLines[shape][1]);
 
 const hot = around('#ff7f83', 0.95, ['#ff8d8f', 0.6], [blush, 0]);
-const puffed = 'M-28-28.6C-41-30-48.6-18-47.6-4C-46.4 12-33 23.4-17 23.4C-8 23.4-1 19.4 3.4 12';
 
 /** They lie over the blush of the face itself; pale ones hide it. */
 export const cheeks = {
@@ -34,12 +33,6 @@ export const cheeks = {
   pale:
     fill('M-27 0a27 20 0 1 0 54 0a27 20 0 1 0-54 0z', around('#ffd8bf', 1, ['#ffd6bc', 0.85], ['#fed3b8', 0])) +
     fill('M-19 0a19 12 0 1 0 38 0a19 12 0 1 0-38 0z', around(blush, 0.4)),
-  full: [
-    fill(`${puffed}L22-2L-4-42z`, spread(-22, -4, 46, '#fbc9ac', '#fbcbb0', ['#fbcdb2', 0])),
-    fill('M-44-4a29 24 0 1 0 58 0a29 24 0 1 0-58 0z', hot),
-    line(puffed, skin[3]),
-    line('M-33-14q5-8 15-8.6', '#fff', 4.6, 0.75),
-  ].join(''),
 } as const;
 export type Cheek = keyof typeof cheeks;
 

@@ -56,11 +56,12 @@ export const alike = (place: Layer, pictures: readonly (string | null)[] | Reado
 export const counted = (word: string, first: number, last: number): Record<string, number> =>
   Object.fromEntries(Array.from({ length: last - first + 1 }, (_, frame) => [`${word}${first + frame}`, frame]));
 
-export type Choice = Extract<keyof Wardrobe, `current${string}`> | keyof Mixture;
+/** Under what the game remembers it: currentDress, color1. */
+export type ChosenAs = Extract<keyof Wardrobe, `current${string}`> | keyof Mixture;
 
 /** Opens an album at what the player chose for Tivvy, or at a colour that she mixed. While nothing is chosen, the first page stays open. */
 export const showChosen =
-  (choice: Choice): Script =>
+  (choice: ChosenAs): Script =>
   (me, game) => {
     me.stop();
     me.stopAt(game[choice]);

@@ -276,7 +276,7 @@ export const claps: Act = {
 
 /** She fills from the belly up, and her arms float. */
 export const breathesIn: Act = {
-  feels: ['fullCheeks', 'content'],
+  feels: 'content',
   takes: [8, 18, 10],
   holds: { by: 0.1, away: 4, back: 4 },
   hands: hand.loose,

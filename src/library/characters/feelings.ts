@@ -19,12 +19,10 @@ export interface Face {
   pupil?: 'wet' | 'spark';
   /** Places are told from the middle of her head, to the side and down. */
   brows: readonly [right: Brow, left: Brow];
-  cheeks?: readonly [shape: 'up' | 'hot' | 'pale' | 'full', y: number];
+  cheeks?: readonly [shape: 'up' | 'hot' | 'pale', y: number];
   underLid?: boolean;
   tears?: 'streams' | 'drops';
   mouth: readonly [shape: string, y: number];
-  /** Her lips tremble. */
-  trembles?: boolean;
 }
 const same = <T>(both: T) => [both, both] as const;
 
@@ -47,8 +45,7 @@ const table = {
     brows: same(['steep', 33, 4]),
     cheeks: ['hot', 67],
     tears: 'drops',
-    mouth: ['tremble', 79],
-    trembles: true,
+    mouth: ['wail', 82],
   },
   startled: { eyes: same('wide'), brows: same(['bent', 35, -1]), cheeks: ['pale', 67], mouth: ['gasp', 84] },
   tense: {
@@ -86,9 +83,8 @@ const table = {
     mouth: ['plead', 78],
   },
   unwilling: { eyes: same('shut'), brows: same(['sad', 35, 5]), mouth: ['sadClosed', 80] },
-  asleep: { eyes: same('shut'), brows: same(['calm', 35, 4]), mouth: ['smile', 80] },
   sleepy: { eyes: same('shut'), brows: same(['high', 35, 0.4]), mouth: ['yawn', 83] },
-  fullCheeks: { eyes: same('wide'), brows: same(['high', 35, -1]), cheeks: ['full', 71], mouth: ['puff', 81] },
+  asleep: { eyes: same('shut'), brows: same(['calm', 35, 4]), mouth: ['smile', 80] },
   delighted: {
     eyes: same('wide'),
     pupil: 'spark',

@@ -1,7 +1,7 @@
 // The faces of characters/feelings.ts as clips that play: eyes that blink, tears that roll, lips that tremble. They wear her
 // make-up like all others; a bare face wears shade 0.
 
-import type { Key, Layer, Plan } from '../../kit/plan.ts';
+import type { Layer, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import {
   aside,
@@ -123,7 +123,7 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
       ] as Pieces,
     };
     const cheek = cheeks && {
-      ...piece('cheek', cheeks[0], [cheeks[0] === 'full' ? 54 : 51, cheeks[1]]),
+      ...piece('cheek', cheeks[0], [51, cheeks[1]]),
       // The far one bends away from us.
       ...(sockets === aside && side === 0 && { scaleX: 0.76 * drawn.scale }),
     };
@@ -149,13 +149,11 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
   };
 }
 
-const trembling: Record<number, Key> = { 3: { skewY: 180, jump: true }, 6: { skewY: 0, jump: true } };
-
-function feltLips({ mouth: [shape, low], trembles }: Face, aside: boolean): Plan {
+function feltLips({ mouth: [shape, low] }: Face, aside: boolean): Plan {
   const show = everyday[shape] ?? pieceNamed('mouth', shape);
   // Turned heads show their mouths wider and higher than they are.
   const place = aside ? { y: (low - 80) * 0.8, scaleX: 0.6, scaleY: 0.8 } : { y: low - 80 };
-  return { frames: trembles ? 7 : 1, layers: [{ show, ...place, keys: trembles ? trembling : undefined }] };
+  return { layers: [{ show, ...place }] };
 }
 
 for (const feeling of feelings) {

@@ -3,7 +3,7 @@
 
 import type { Clip } from '../../kit/clip.ts';
 import type { Layer, Script } from '../../kit/plan.ts';
-import { type Album, album, type Choice, counted, type Page, showChosen } from '../album.ts';
+import { type Album, album, type ChosenAs, counted, type Page, showChosen } from '../album.ts';
 import type { Game } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
@@ -15,7 +15,7 @@ const pieces = (symbol: string, first: number, last: number): Page[] =>
   Array.from({ length: last - first + 1 }, (_, index) => ({ show: `${symbol}${first + index}` }));
 
 /** None, or one of so many. */
-const jewellery = (kind: string, symbol: string, count: number, choice: Choice): Album => ({
+const jewellery = (kind: string, symbol: string, count: number, choice: ChosenAs): Album => ({
   pages: [null, ...pieces(symbol, 1, count)],
   labels: counted(kind, 0, count),
   scripts: { 0: showChosen(choice) },

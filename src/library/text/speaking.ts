@@ -113,7 +113,6 @@ const talkingMouths: Record<string, string> = {
   Tivlylips: 'Tivlylipsing',
   'Tivlylips 2': 'zavedaLipsTalkingSadly',
   zazorLips: 'zazorLipsTalking',
-  dazozLips: 'dazozLipsTalking',
   bellalips: 'bellalipscopy',
   j_lip: 'j_lip_diloge',
   girllips: 'girllipsing',

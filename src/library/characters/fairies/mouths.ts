@@ -38,10 +38,6 @@ export const feelings = { rest: 0, speaking: 1, laughing: 2, worried: 3 };
 const turned = { scale: 0.3, centred: true };
 clip('dazozLips', { pages: alike(turned, ['_220', 'dazozSpeaks', 'dazozLaughs', 'dazozWorries']) });
 clip('zirLips', { pages: alike(turned, ['_617', '_618', 'zirLaughs', 'zirWorries']) });
-clip('dazozLipsTalking', {
-  frames: 24,
-  pages: alike(turned, { 0: 'dazozSpeaks', 5: '_220', 9: 'dazozLaughs', 13: 'dazozSpeaks', 18: '_220' }),
-});
 const sad = (show: string) => [{ ...still(feelings.worried), show }];
 clip('jmouth_sad', { layers: sad('dazozLips'), bounds: [-14.2, -4.3, 24.6, 11.8] });
 clip('j_lip_sad', { layers: sad('zirLips'), bounds: [-13.3, -4.8, 24.6, 13.3] });
