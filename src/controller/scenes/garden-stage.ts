@@ -17,6 +17,11 @@ const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
 
 /** What has helped to free the bee. It would lie where Zazor lands, and hang behind all that she holds in her hand. */
 const tools = ['showel', 'musklinCloth'];
+/** What is not wanted yet, or no longer, lies in the mist. */
+const misty = 0.5;
+const fades = (opacities: Readonly<Record<string, number>>) => (level: Play) => {
+  for (const [name, opacity] of Object.entries(opacities)) tween(level.time, level.find(name)!).to({ opacity }, 400);
+};
 /** The storm of leaves is over, and nobody is in the web any more. */
 const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...tools, ...leaves];
 
@@ -102,6 +107,7 @@ export const gardenStage = (): Scene => ({
     { after: 'tivvySaidWait', send: { tivvy: 'search_anim' } },
     {
       wish: 'h_Dshowel',
+      asked: { also: fades({ showel: 1 }) },
       carry: 'showel',
       to: ['tivvy', 'spider'],
       next: 'h_DmusklinCloth',
@@ -109,6 +115,7 @@ export const gardenStage = (): Scene => ({
     },
     {
       wish: ['h_DmusklinCloth', 'move_cloth'],
+      asked: { also: fades({ showel: misty, musklinCloth: 1 }) },
       carry: 'musklinCloth',
       picked: { next: 'move_cloth', send: { 'hintH/hint': 'move_cloth' } },
       rub: 'bee1/web1',
@@ -140,9 +147,7 @@ export const gardenStage = (): Scene => ({
       about: 'bee2/bee21',
       play: { 'bee2/bee21': 1 },
       // Nothing shines in the dark but she.
-      also: (level) => {
-        for (const tool of tools) tween(level.time, level.find(tool)!).to({ opacity: 0 }, 500);
-      },
+      also: fades({ showel: 0, musklinCloth: 0 }),
       loop: { beeFlySND: 'BeeFlying_Frondisel' },
     },
     {
