@@ -18,7 +18,7 @@ asks(
   'actHintH_step3',
   {
     h_baby1: flowers,
-    h_baby2: { show: 'Bitmap62', x: 38.4, y: -91.5, scale: 0.3 },
+    h_baby2: { show: 'Bitmap62', x: 46, y: -87, scale: 0.26 },
     h_statue: herself,
     ...each('h_baby', [3, 4, 6, 7, 8], herself),
     h_poster: { show: 'uuiuiui', x: 69.4, y: -51.8, scale: 0.17, skewX: 6.4, skewY: -175.3 },

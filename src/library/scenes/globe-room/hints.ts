@@ -26,9 +26,9 @@ asks(
     h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
     h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
-      { show: 'chfghfgh', x: 86.5, y: -45.2 },
-      { show: 'splashedInHint', x: 54, y: -49 },
-      { show: 'Bitmap63', x: 17, y: -118, scale: 0.405 },
+      { show: 'chfghfgh', x: 82.6, y: -40.7, scale: 0.78 },
+      { show: 'splashedInHint', x: 57.2, y: -43.7, scale: 0.78 },
+      { show: 'Bitmap63', x: 28.4, y: -97.5, scale: 0.316 },
     ],
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
     spray_perfume: [
