@@ -9,7 +9,7 @@ import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { mixed } from './colours.ts';
+import { mixed, tinted, tintedIn } from './colours.ts';
 import { hops } from './potions.ts';
 
 // The bottle, closed and filled
@@ -72,8 +72,9 @@ thing('perfume1', {
     [{ show: 'mc_perfume_bottle_step4', x: 4.2 }, shadow],
     { show: 'mc_perfume_bottle_shaking', x: 4.2 },
     [{ name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2 }, shadow],
-    { show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
+    { name: 'leaving', show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
   ],
+  scripts: { 2: tinted({ innerPerfume: 'finalColor' }), 3: tintedIn('leaving', { bottle: 'finalColor' }) },
 });
 
 /** In her hand. On the second frame it sprays. */
@@ -104,5 +105,5 @@ clip('perfume1copy', {
     { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
   ],
   layers: [{ show: 'shdddd', x: 15, y: 119 }],
-  scripts: { 0: stopHere },
+  scripts: { 0: stopHere, 3: tinted({ perfumeBottle3: 'finalColor' }) },
 });

@@ -21,6 +21,13 @@ export const tinted =
     for (const [name, colour] of Object.entries(parts)) me.part(name).stopAt(game[colour]);
   };
 
+/** The same in a clip inside it. The story opens one in the middle of a tick, too late for that clip's own script, and for a
+ * moment it would have another colour. */
+export const tintedIn =
+  (name: string, parts: Parameters<typeof tinted>[0]): Script =>
+  (me, game) =>
+    tinted(parts)(me.part(name), game);
+
 /** Pictures that differ only in their colour are numbered one after the other. */
 const sheet = (names: string, labels: Record<string, number>, first: number, place: Layer) =>
   clips(names.split(' '), {

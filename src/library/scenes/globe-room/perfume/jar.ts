@@ -8,7 +8,7 @@ import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { tinted } from './colours.ts';
+import { tinted, tintedIn } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
@@ -200,5 +200,15 @@ thing('jaranicopy', {
     { name: 'potGlow', show: 'glowh', x: 13.5, y: -25.4, ...only(ready) },
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -53, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
-  scripts: { [ready]: tinted({ afterglow: 'finalColor' }) },
+  scripts: {
+    1: tintedIn('mixingPerfume', { bottle1: 'colorC' }),
+    2: tintedIn('mixingPerfume1', { liquid1: 'color1' }),
+    3: tintedIn('mixingPerfume2', { bottle1: 'colorC', liquid1: 'color1' }),
+    4: tintedIn('mixingPerfume3', { liquid1: 'color1', liquid2: 'color2' }),
+    5: tintedIn('mixingPerfume4', { liquid1: 'color1', liquid2: 'color2' }),
+    [ready]: (me, game) => {
+      tintedIn('mixingPerfume5', { liquid1: 'finalColor' })(me, game);
+      tinted({ afterglow: 'finalColor' })(me, game);
+    },
+  },
 });
