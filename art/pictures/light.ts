@@ -479,10 +479,10 @@ export default {
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
     sky: [
-      ['#f08a72', 0.8],
-      ['#ffab70', 0.8],
-      ['#ffc872', 0.82],
-      ['#ffe28a', 0.84],
+      ['#ffa074', 0.84],
+      ['#ffb86a', 0.84],
+      ['#ffd070', 0.84],
+      ['#ffe68c', 0.86],
     ],
     ground: [
       ['#ffe28a', 0.84],
@@ -492,8 +492,8 @@ export default {
     ],
     horizon: 270,
     sides: [
-      ['#e87854', 0.45],
-      ['#e87854', 0.45],
+      ['#f48c50', 0.4],
+      ['#f48c50', 0.4],
     ],
     falls: [
       [

@@ -156,7 +156,7 @@ export const crown: readonly Row[] = [
   {
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
-    play: { gold: 1 },
+    play: { gold: 12 },
   },
   {
     after: 'crown3Collected',
