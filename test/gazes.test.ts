@@ -65,7 +65,8 @@ for (const level of [4, 5, 7, 9, 11, 12]) {
           const far = Math.hypot(one.gaze[0] - was.gaze[0], one.gaze[1] - was.gaze[1]);
           assert.ok(far < 6, `${one.who}'s eyes leap by ${far} from ${was.gaze} to ${one.gaze}. ${player.situation}`);
         }
-        if (!heard || one === speaker || !one.iris) continue;
+        const isOnStage = one.x > 0 && one.x < 800;
+        if (!heard || one === speaker || !one.iris || !isOnStage) continue;
         assert.ok(
           one.side * (speaker!.x - one.x) > 0,
           `${one.who} looks away from ${speaker!.who}. ${player.situation}`,

@@ -20,7 +20,10 @@ const follows = 0.07;
 /** Whoever blinks as she looks elsewhere does not blink again for a while. */
 const [farLook, restsFor] = [0.8, 24];
 /** For so many ticks lids go down before they are shut. */
-const closing = 3;
+const closing = 1;
+/** Eyes would blink by themselves with every round; so often they stay open. Else everybody would seem sleepy, and people who
+ * began to do something together would blink together. */
+const staysAwake = 0.6;
 
 /** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. Vir worries with nobody. */
 const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, talks: string]>> = {
@@ -73,11 +76,18 @@ class Cover {
   }
 }
 
+/** On which frames lids begin to go down, are shut, and are open again; nothing for eyes that do not blink. */
+function blinkOf({ plan }: Clip): { closing: number; shut: number; open: number } | undefined {
+  const steps = plan.layers.find(({ layer }) => layer.note?.iris)?.steps ?? [];
+  const at = steps.findIndex(({ on }) => !on);
+  const [closing, shut, open] = [steps[at - 1], steps[at], steps[at + 1]];
+  return closing && shut && open && { closing: closing.frame, shut: shut.frame, open: open.frame };
+}
+
 /** Sends eyes into their next blink, or where their lids are just shut. */
 function blink(eyes: Clip, at: 'closing' | 'shut') {
-  const steps = eyes.plan.layers.find(({ layer }) => layer.note?.iris)?.steps ?? [];
-  const shut = steps.findIndex(({ on }) => !on);
-  if (shut > 0) eyes.playFrom(steps[at === 'shut' ? shut : shut - 1]!.frame);
+  const frames = blinkOf(eyes);
+  if (frames) eyes.playFrom(frames[at]);
 }
 
 const between = (low: number, number: number, high: number) => Math.min(high, Math.max(low, number));
@@ -123,8 +133,10 @@ export class Face {
   /** Ticks until her lids are shut, and her face changes. */
   private changes = 0;
   private blinked = 0;
+  private readonly level: Play;
 
   constructor(level: Play) {
+    this.level = level;
     this.overEyes = new Cover(level);
     this.overMouth = new Cover(level);
   }
@@ -139,6 +151,7 @@ export class Face {
     const turned = isTurned(eyes);
     const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;
     this.blinked++;
+    this.keepAwake(eyes);
     const far = Math.hypot(to.x - this.gaze.x, to.y - this.gaze.y);
     if (far > farLook && this.blinked > restsFor && !isNew && irises.length) {
       this.blinked = 0;
@@ -151,6 +164,13 @@ export class Face {
     turnEyes(eyes, irises, this.gaze);
     this.turnFace(found, irises, turned);
     return this.worries;
+  }
+
+  private keepAwake(eyes: Clip) {
+    const frames = blinkOf(eyes);
+    if (!frames || eyes.frame !== frames.closing) return;
+    if (this.blinked <= restsFor || this.level.random() < staysAwake) eyes.playFrom(frames.open);
+    else this.blinked = 0;
   }
 
   /** A place on the stage as a direction on her face. */

@@ -2,11 +2,13 @@
 // strokes.ts swipes and rubbing, aim.ts what a touch beside a thing means. Only what the story waits for can be meant at all.
 
 import type { Clip } from '../kit/clip.ts';
+import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
 import { apart, isOn, meant, misses } from './aim.ts';
 import { Carrying } from './carrying.ts';
 import type { Level } from './level.ts';
 import { rock } from './lulls.ts';
+import { everybody } from './people.ts';
 import type { Setting } from './setting.ts';
 import { Strokes } from './strokes.ts';
 
@@ -108,16 +110,27 @@ export function fingers(setting: Setting) {
 
   /** All else twinkles under her finger, whoever asks for something nods with her bubble, and help comes sooner. */
   function elsewhere(level: Level, point: Point) {
-    twinkle(level.clip, point);
+    twinkle(level.clip, point, behindPeople(level, point));
     level.helpingHand.comeSooner();
     if (level.hints.open) rock(level, level.hints.open);
   }
 
-  function twinkle(screen: Clip, { x, y }: Point) {
+  function twinkle(screen: Clip, { x, y }: Point, index?: number) {
     const stars = setting.build('twinkle');
     stars.at(x, y);
     stars.open = false;
-    screen.add(stars);
+    screen.add(stars, index);
+  }
+
+  /** No star lies on anybody's face: they come out from behind whoever is touched. */
+  function behindPeople(level: Level, point: Point): number | undefined {
+    const near = everybody.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
+    const indices = near.map((person) => {
+      let at: Display | null = level.find(person)!;
+      while (at && at.parent !== level.clip) at = at.parent;
+      return at ? level.clip.children.indexOf(at) : 0;
+    });
+    return near.length ? Math.min(...indices) : undefined;
   }
 
   /** Not on a phone: a big soft hand stands in for the mouse pointer. */

@@ -55,7 +55,7 @@ export const duvadEyes: EyePieces = {
   pupil: { show: 'Symbol23', scaleX: 1.32, scaleY: 1.43, skewY: 180 },
   lids,
   pairs: inTurn({ open: { show: 'Symbol24' }, half: { show: 'Symbol25' }, shut: { show: 'Symbol26' } }),
-  blink: blinks.even,
+  blink: blinks.slow,
   frames: 46,
   dip: [2.2, 2.2],
 };
