@@ -25,6 +25,13 @@ export const around = (one: Box, other: Box): Box => ({
   bottom: Math.max(one.bottom, other.bottom),
 });
 
+/** The bounds of all of them together, or null if there are none. */
+export function boundsOf(boxes: readonly Box[]): Bounds | null {
+  if (!boxes.length) return null;
+  const { left, top, right, bottom } = boxes.reduce(around);
+  return [left, top, right - left, bottom - top];
+}
+
 /** What lies in both. */
 export const common = (one: Box, other: Box): Box => ({
   left: Math.max(one.left, other.left),

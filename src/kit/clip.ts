@@ -189,11 +189,8 @@ export class Clip extends Container {
       if (layer.brightness) child.brightness = layer.brightness;
       if (layer.cached) child.cached = true;
       if (layer.closed) child.open = false;
-      const extent = layer.centred && child.extent();
-      if (extent) {
-        child.pivotX = extent[0] + extent[2] / 2;
-        child.pivotY = extent[1] + extent[3] / 2;
-      }
+      const middle = layer.centred && child.middle;
+      if (middle) Object.assign(child, { pivotX: middle.x, pivotY: middle.y });
       slot.child = child;
     }
     return slot.child;

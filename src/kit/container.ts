@@ -1,9 +1,9 @@
 // Holds other displays, the last one on top: it is drawn, hit and ticked through them.
 
-import { around, type Box, edgesOf } from './boxes.ts';
+import { boundsOf, edgesOf } from './boxes.ts';
 import { outline } from './canvas.ts';
 import { Display, testPen } from './display.ts';
-import { type Bounds, back, type Matrix, matrixOf } from './matrix.ts';
+import { type Bounds, back, type Matrix } from './matrix.ts';
 import type { Masking, Piece } from './pieces.ts';
 
 /** Counted, so that a tick knows when somebody has been taken off. */
@@ -97,14 +97,12 @@ export class Container extends Display {
   }
 
   extent(): Bounds | null {
-    let all: Box | null = null;
-    for (const child of this.children) {
-      const extent = child.visible && child.opacity > 0 ? child.extent() : null;
-      if (!extent) continue;
-      const edges = edgesOf(extent, matrixOf(child));
-      all = all ? around(all, edges) : edges;
-    }
-    return all && [all.left, all.top, all.right - all.left, all.bottom - all.top];
+    return boundsOf(
+      this.children.flatMap((child) => {
+        const extent = child.visible && child.opacity > 0 ? child.extent() : null;
+        return extent ? edgesOf(extent, child.seenAt) : [];
+      }),
+    );
   }
 }
 

@@ -143,6 +143,12 @@ test('a cached clip is drawn anew when something in it changes', () => {
   run(1);
   assert.deepEqual([colour(stage, 5, 5), colour(stage, 12, 12)], ['', blue]);
   run(1);
+  const [shape] = clip.part('leaf').children;
+  shape!.at(40, 0);
+  assert.deepEqual([colour(stage, 5, 5), colour(stage, 45, 5)], ['', red]);
+  shape!.awayY = 40;
+  assert.deepEqual([colour(stage, 45, 5), colour(stage, 45, 45)], ['', red]);
+  shape!.at(0, 0).awayY = 0;
   clip.part('leaf').brightness = -1;
   assert.equal(colour(stage, 5, 5), '0 0 0');
 });

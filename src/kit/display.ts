@@ -1,6 +1,7 @@
 // Everything that can stand on the stage: where it lies, who holds it, how it is drawn, hit and listened to.
 // Pictures, shapes and words (still.ts) are drawn; a Container (container.ts) holds others; a Clip (clip.ts) plays.
 
+import { type Box, edgesOf } from './boxes.ts';
 import { newCanvas, type Pen } from './canvas.ts';
 import type { Container } from './container.ts';
 import { Kept } from './kept.ts';
@@ -141,11 +142,16 @@ export abstract class Display implements Placing {
     return false;
   }
 
+  /** Where it is seen, in its parent's points. */
+  get seenAt(): Matrix {
+    const at = matrixOf(this.coming ?? this, this.local);
+    at.x += this.awayX;
+    at.y += this.awayY;
+    return at;
+  }
+
   placeIn(parent: Matrix): Matrix {
-    const local = matrixOf(this.coming ?? this, this.local);
-    local.x += this.awayX;
-    local.y += this.awayY;
-    return combine(parent, local, this.world);
+    return combine(parent, this.seenAt, this.world);
   }
 
   /** Adds what can be seen of it to a list. */
@@ -157,6 +163,18 @@ export abstract class Display implements Placing {
       this.kept ??= new Kept(this);
       pieces.push({ of: this.kept, opacity: seen, mask });
     } else this.listParts(pieces, seen, mask);
+  }
+
+  /** The edges of all it draws, in stage points. */
+  get edges(): Box | null {
+    const extent = this.extent();
+    return extent && edgesOf(extent, this.stagePlace());
+  }
+
+  /** The middle of all it draws, in its own points. */
+  get middle(): Point | null {
+    const extent = this.extent();
+    return extent && { x: extent[0] + extent[2] / 2, y: extent[1] + extent[3] / 2 };
   }
 
   /** Its points to stage points. */

@@ -6,16 +6,15 @@
 
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
 import type { Display } from './display.ts';
-import type { Matrix } from './matrix.ts';
+import { growth, type Matrix } from './matrix.ts';
 import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
 
 interface Picture {
   canvas: Canvas;
-  /** Where its corner lies, and how many of its pixels make a point there. */
+  looks: readonly unknown[];
+  /** Where its corner lies now: all that is in the picture may move together. */
   x: number;
   y: number;
-  sharpness: number;
-  looks: readonly unknown[];
 }
 
 export class Kept implements Drawn {
@@ -28,9 +27,9 @@ export class Kept implements Drawn {
     this.world = display.world;
   }
 
+  /** How many pixels of the picture make a point. */
   private get sharpness() {
-    const { a, b, c, d } = this.world;
-    return Math.max(Math.hypot(a, b), Math.hypot(c, d));
+    return growth(this.world);
   }
 
   extent() {
@@ -48,14 +47,15 @@ export class Kept implements Drawn {
 
   describe(into: unknown[]) {
     const { glow } = this.display;
-    into.push(this.upToDate()?.canvas, glow?.colour, glow?.blur, glow?.x, glow?.y);
+    const picture = this.upToDate();
+    into.push(picture?.canvas, picture?.x, picture?.y, glow?.colour, glow?.blur, glow?.x, glow?.y);
   }
 
   draw(pen: Pen, opacity: number) {
     const picture = this.upToDate();
     if (!picture) return;
-    const { canvas, x, y, sharpness } = picture;
-    const { world } = this;
+    const { canvas, x, y } = picture;
+    const { world, sharpness } = this;
     const { glow } = this.display;
     pen.save();
     pen.setTransform(world.a, world.b, world.c, world.d, world.x, world.y);
@@ -81,14 +81,15 @@ export class Kept implements Drawn {
     const pieces: Piece[] = [];
     display.listParts(pieces, 1, null);
     const looks = [brightness, width, height, ...pieces.flatMap(looksOf)];
-    if (!this.picture || !sameLooks(this.picture.looks, looks)) {
-      const canvas = newCanvas(width * sharpness, height * sharpness);
+    let canvas = this.picture?.canvas;
+    if (!canvas || !sameLooks(this.picture!.looks, looks)) {
+      canvas = newCanvas(width * sharpness, height * sharpness);
       const pen = canvas.getContext('2d')!;
       drawPieces(pen, pieces);
       if (brightness) brighten(pen, brightness);
-      this.picture = { canvas, x, y, sharpness, looks };
     }
     Object.assign(world, place);
+    this.picture = { canvas, looks, x, y };
     return this.picture;
   }
 }

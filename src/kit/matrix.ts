@@ -80,6 +80,9 @@ export const through = (m: Matrix, x: number, y: number): Point => ({
   y: m.b * x + m.d * y + m.y,
 });
 
+/** How many times larger `m` shows something than it is; the larger way, if there are two. */
+export const growth = ({ a, b, c, d }: Matrix) => Math.max(Math.hypot(a, b), Math.hypot(c, d));
+
 /** The point that `m` takes to (x, y), or null where `m` flattens everything. */
 export function back(m: Matrix, x: number, y: number): Point | null {
   const size = m.a * m.d - m.b * m.c;

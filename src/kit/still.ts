@@ -1,8 +1,9 @@
 // What is drawn and never plays: pictures, vector shapes and words.
 
+import { boundsOf } from './boxes.ts';
 import { type Image, outline, type Pen } from './canvas.ts';
 import { Display, testPen } from './display.ts';
-import { type Bounds, back, type Matrix } from './matrix.ts';
+import { type Bounds, back, growth, type Matrix } from './matrix.ts';
 import { pathExtent } from './path.ts';
 import { Packed } from './pictures.ts';
 import type { Drawn, Masking, Piece } from './pieces.ts';
@@ -162,16 +163,16 @@ export class Shape extends Still {
   }
 
   extent(): Bounds | null {
-    let [left, top, right, bottom] = [Infinity, Infinity, -Infinity, -Infinity];
-    for (const { path, line, width = line ? 1 : 0, x = 0, y = 0 } of this.outlines) {
-      const box = pathExtent(path);
-      if (!box) continue;
-      left = Math.min(left, box[0] + x - width / 2);
-      top = Math.min(top, box[1] + y - width / 2);
-      right = Math.max(right, box[0] + box[2] + x + width / 2);
-      bottom = Math.max(bottom, box[1] + box[3] + y + width / 2);
-    }
-    return left > right ? null : [left, top, right - left, bottom - top];
+    return boundsOf(
+      this.outlines.flatMap(({ path, line, width = line ? 1 : 0, x = 0, y = 0 }) => {
+        const extent = pathExtent(path);
+        if (!extent) return [];
+        const [left, top] = [extent[0] + x, extent[1] + y];
+        const [right, bottom] = [left + extent[2], top + extent[3]];
+        const more = width / 2;
+        return { left: left - more, top: top - more, right: right + more, bottom: bottom + more };
+      }),
+    );
   }
 
   describe(into: unknown[]) {
@@ -189,7 +190,7 @@ export class Words extends Still {
 
   /** Letters may swing out of their line. */
   override get halo() {
-    return this.extent()[3] * Math.max(Math.hypot(this.world.a, this.world.b), Math.hypot(this.world.c, this.world.d));
+    return this.extent()[3] * growth(this.world);
   }
 
   private get lines() {
