@@ -9,12 +9,9 @@ import { scenes } from '../src/controller/scenes/index.ts';
 import { type Area, type Carry, list, type Row, type Rub, type Swipe, type Tap } from '../src/controller/story.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { Display } from '../src/kit/display.ts';
+import type { Point } from '../src/kit/matrix.ts';
 import type { Game } from '../src/library/game.ts';
 
-interface Point {
-  x: number;
-  y: number;
-}
 /** From tail to head. */
 type Zones = [Point, Point, Point, Point];
 
@@ -91,10 +88,10 @@ const stands = (game: Game, where: Row['while'] = {}) =>
 /** If it can be seen. */
 function middleOf(game: Game, name: string): Point[] {
   const thing = find(game, name);
-  const extent = thing?.stage && thing.extent();
-  if (!extent) return [];
+  const own = thing?.stage && thing.middle;
+  if (!own) return [];
   for (let at: Display | null = thing; at; at = at.parent) if (!at.visible || at.opacity <= 0) return [];
-  const middle = thing.toStage(extent[0] + extent[2] / 2, extent[1] + extent[3] / 2);
+  const middle = thing.toStage(own.x, own.y);
   return middle.x >= 0 && middle.x < 800 && middle.y >= 0 && middle.y < 480 ? [middle] : [];
 }
 

@@ -9,7 +9,7 @@ import { everybody, people } from '../src/controller/people.ts';
 import { Clip } from '../src/kit/clip.ts';
 import type { Container } from '../src/kit/container.ts';
 import type { Display } from '../src/kit/display.ts';
-import type { Point } from '../src/kit/matrix.ts';
+import { apart, type Point } from '../src/kit/matrix.ts';
 import type { Game } from '../src/library/game.ts';
 
 interface Leap {
@@ -100,7 +100,7 @@ const partsOf = (clip: Container): Found[] =>
       start: thing.toStage(0, 0),
       end: thing.toStage(0, 40),
       joint: thing.toStage(thing.pivotX, thing.pivotY),
-      middle: thing.role === 'head' ? middleOf(thing) : null,
+      middle: thing.role === 'head' ? thing.toStage(thing.middle?.x, thing.middle?.y) : null,
     };
   });
 
@@ -108,13 +108,6 @@ function isMirrored(thing: Display): boolean {
   const [zero, right, down] = [thing.toStage(0, 0), thing.toStage(1, 0), thing.toStage(0, 1)];
   return (right.x - zero.x) * (down.y - zero.y) < (right.y - zero.y) * (down.x - zero.x);
 }
-
-function middleOf(thing: Display): Point {
-  const [left, top, width, height] = thing.extent() ?? [0, 0, 0, 0];
-  return thing.toStage(left + width / 2, top + height / 2);
-}
-
-const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
 
 /** The same part a tick ago. In another clip it is another piece; of two, the nearer one. */
 function follow(part: Found, known: readonly Part[], all: number): Part {

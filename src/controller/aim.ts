@@ -1,7 +1,6 @@
 // What a small finger means. A child of three does not aim, so a touch beside a thing still means it.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
 import { type Area, list, type Names, type Play } from './story.ts';
 
@@ -10,25 +9,6 @@ export const misses = [0, 12, 24];
 
 /** And how far beside one of the places on her face, which lie close together. */
 const beside = 10;
-
-export const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
-
-/** The edges of a thing on the stage. */
-export interface Box {
-  left: number;
-  top: number;
-  right: number;
-  bottom: number;
-}
-
-export function boxOf(thing: Display): Box | null {
-  const extent = thing.extent();
-  if (!extent) return null;
-  const [x, y, width, height] = extent;
-  const corners = [x, x + width].flatMap((x) => [thing.toStage(x, y), thing.toStage(x, y + height)]);
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
-}
 
 const directions = [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => (turn * Math.PI) / 180);
 

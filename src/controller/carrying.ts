@@ -2,10 +2,10 @@
 // let go on the way glides back to where it was, and is still held: the next touch goes on with it.
 
 import { Clip } from '../kit/clip.ts';
-import type { Point } from '../kit/matrix.ts';
+import { apart, type Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
 import { sineOut, type Tween, tween } from '../kit/tween.ts';
-import { apart, boxOf, isIn, isOn, meant } from './aim.ts';
+import { isIn, isOn, meant } from './aim.ts';
 import type { Held, Level } from './level.ts';
 import { rock } from './lulls.ts';
 import { type Carry, list } from './story.ts';
@@ -85,9 +85,8 @@ export class Carrying {
     const [x, y] = row.tip ?? [0, 0];
     this.reaches = { x, y };
     this.reach = this.reaches;
-    const box = boxOf(before);
-    const isOnIt = !box || before.touches(point.x, point.y);
-    const there = isOnIt ? point : { x: (box.left + box.right) / 2, y: (box.top + box.bottom) / 2 };
+    const { middle } = before;
+    const there = !middle || before.touches(point.x, point.y) ? point : before.toStage(middle.x, middle.y);
     this.home = { x: there.x + x, y: there.y + y };
     if (ofTivvy) {
       image.scale = figure(image, Math.abs(before.scaleY));

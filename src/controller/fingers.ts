@@ -3,8 +3,8 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
-import type { Point } from '../kit/matrix.ts';
-import { apart, isOn, meant, misses } from './aim.ts';
+import { apart, type Point } from '../kit/matrix.ts';
+import { isOn, meant, misses } from './aim.ts';
 import { Carrying } from './carrying.ts';
 import type { Level } from './level.ts';
 import { rock } from './lulls.ts';

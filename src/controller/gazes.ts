@@ -160,8 +160,7 @@ export class Gazes {
     if (this.ticks % 12 === 0) this.middles.clear();
     let middle = this.middles.get(clip);
     if (!middle) {
-      const [x, y, width, height] = clip.extent() ?? [0, 0, 0, 0];
-      middle = { x: x + width / 2, y: y + height / 2 };
+      middle = clip.middle ?? { x: 0, y: 0 };
       this.middles.set(clip, middle);
     }
     return clip.toStage(middle.x, middle.y);

@@ -3,7 +3,6 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Point } from '../kit/matrix.ts';
-import { boxOf } from './aim.ts';
 import type { Level } from './level.ts';
 import { people } from './people.ts';
 import { fromBelow, holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
@@ -100,7 +99,7 @@ export class HelpingHand {
   /** To and fro in the lower half of a place, which stays in sight above the fingertip. */
   private stroked(place: ReturnType<typeof placesOf>[number], after: number): Goal | null {
     const thing = typeof place === 'string' ? this.level.find(place) : null;
-    const box = thing && boxOf(thing);
+    const box = thing?.edges;
     const [x, y, wide] = box
       ? [(box.left + box.right) / 2, box.top + 0.58 * (box.bottom - box.top), (box.right - box.left) / 5]
       : typeof place === 'string'

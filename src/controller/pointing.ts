@@ -1,9 +1,9 @@
 // Where a hand can point at something: its fingertip on the thing, the rest of it beside, and nobody's face behind it.
 
+import type { Box } from '../kit/boxes.ts';
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
-import { type Box, boxOf } from './aim.ts';
 import type { Found } from './faces.ts';
 
 /** The scene, and the faces in it that can be seen. */
@@ -39,7 +39,7 @@ const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left &
 /** Eyes and mouth of everybody who can be seen, with so much around them. */
 const facesIn = ({ gazes }: Picture, more: number): Box[] =>
   gazes.faces.flatMap(({ eyes, mouth }) => {
-    const [upper, lower] = [boxOf(eyes), mouth && boxOf(mouth)];
+    const [upper, lower] = [eyes.edges, mouth?.edges];
     if (!upper) return [];
     const { left, top, right } = upper;
     return { left: left - more, top: top - more, right: right + more, bottom: (lower ?? upper).bottom + more };
@@ -47,7 +47,7 @@ const facesIn = ({ gazes }: Picture, more: number): Box[] =>
 
 /** The best of all ways to tap on a thing. Somebody is tapped on below her face. */
 export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointing | null {
-  const whole = boxOf(thing);
+  const whole = thing.edges;
   if (!whole) return null;
   const box = {
     left: Math.max(6, whole.left),

@@ -2,8 +2,8 @@
 // anew, so what counts is how far her fingers have come there altogether. A quick finger is seen only now and then, so the
 // whole way that it has come since then is looked at.
 
-import type { Point } from '../kit/matrix.ts';
-import { apart, isIn } from './aim.ts';
+import { apart, type Point } from '../kit/matrix.ts';
+import { isIn } from './aim.ts';
 import type { Level } from './level.ts';
 import { type Area, list, type Names, type Row, type Rub, type Swipe, type Wipe } from './story.ts';
 

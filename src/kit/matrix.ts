@@ -32,6 +32,8 @@ export interface Placing {
   pivotY: number;
 }
 
+export const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, one.y - other.y);
+
 export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 
 const radians = Math.PI / 180;

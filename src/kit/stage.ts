@@ -15,7 +15,7 @@
 import type { Canvas, Pen } from './canvas.ts';
 import { Container } from './container.ts';
 import type { Display, EventName, StageEvent } from './display.ts';
-import { identity, type Matrix } from './matrix.ts';
+import { apart, identity, type Matrix } from './matrix.ts';
 import { drawPieces, type Piece } from './pieces.ts';
 import { Redraw } from './redraw.ts';
 import { safely } from './safely.ts';
@@ -103,7 +103,7 @@ export class Stage extends Container {
     this.presses.delete(finger);
     const target = press?.target;
     if (target?.stage) {
-      const tapped = Math.hypot(x - press!.x, y - press!.y) < tapSlide || this.pick(x, y) === target;
+      const tapped = apart(press!, { x, y }) < tapSlide || this.pick(x, y) === target;
       if (tapped) this.send('click', { target, x, y, finger });
     }
     this.hears('release', { target: target ?? this, x, y, finger });

@@ -48,7 +48,8 @@ export class Symbols {
     let found = this.prepared.get(name);
     if (!found) {
       const plan = this.plans.get(name) ?? this.picturePlan(name);
-      if (!plan) throw new Error(`There is no symbol or picture named ${name}. Is the file that has it imported?`);
+      if (!plan)
+        throw new Error(`There is no symbol or picture named ${name}. Is its file imported, or its picture drawn?`);
       found = prepare(name, typeof plan === 'function' ? plan() : plan);
       this.prepared.set(name, found);
     }

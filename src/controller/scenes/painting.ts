@@ -2,6 +2,7 @@
 // wore there. Where one still waits, something glitters; where one is done, it sparkles.
 
 import type { Clip } from '../../kit/clip.ts';
+import { apart } from '../../kit/matrix.ts';
 import { oval } from '../../kit/path.ts';
 import type { Play, Touch } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
@@ -56,8 +57,7 @@ export const paints =
     if (rubbed < 1) {
       const middle = colour.parent.fromStage(x, y);
       const edge = colour.parent.fromStage(x + reach, y);
-      const radius = Math.hypot(edge.x - middle.x, edge.y - middle.y);
-      colour.mask += oval(middle.x, middle.y, radius);
+      colour.mask += oval(middle.x, middle.y, apart(edge, middle));
       return;
     }
     colour.mask = null;

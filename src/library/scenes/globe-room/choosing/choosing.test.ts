@@ -26,10 +26,8 @@ function letGo(popUp: string, told: object) {
 }
 
 const middle = (bubble: Clip) => {
-  const [x, y, width, height] = bubble.extent()!;
-  const corner = bubble.toStage(x, y);
-  const other = bubble.toStage(x + width, y + height);
-  return { x: (corner.x + other.x) / 2, y: (corner.y + other.y) / 2, size: Math.abs(other.x - corner.x) };
+  const { left, top, right, bottom } = bubble.edges!;
+  return { x: (left + right) / 2, y: (top + bottom) / 2, size: right - left };
 };
 
 const popUps = { Dress: 'fdffdfdcopy', Stocking: 'mc_stockingappearing_Step4', Shoe: 'mc_shoes_appearing_step4' };
