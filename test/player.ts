@@ -150,7 +150,8 @@ export class Player {
 
   /** Where the story stands, in one line. */
   get situation(): string {
-    const { currentLevel, nextAction, currentBaby, currentStep } = this.game;
+    const { currentLevel, nextAction, currentBaby, currentStep, currentScreen } = this.game;
+    if (!currentScreen?.stage) return `No scene that src/controller/scenes/index.ts names tells level ${currentLevel}`;
     const hand = currentStep?.find('hand1')?.label;
     return [
       `Level ${currentLevel}`,

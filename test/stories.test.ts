@@ -115,11 +115,21 @@ for (const scene of scenes.map((tell) => tell())) {
 }
 
 test('every level has one scene and a chapter, and every chapter has a card', () => {
-  const levels = scenes.flatMap((tell) => Object.keys(tell().levels).map(Number)).sort((one, other) => one - other);
-  assert.deepEqual(levels, [...new Set(levels)], 'two scenes tell the same level');
-  assert.deepEqual([levels[0], levels.at(-1)], [chapters[0]!.first, chapters.at(-1)!.last]);
-  const cards = [symbols.planOf('LevelInstruction').frames, wordsEnd.length];
-  assert.deepEqual(cards, [chapters.length, chapters.length], 'who waits on the card, and its words');
+  const told = scenes.flatMap((tell) => Object.keys(tell().levels).map(Number));
+  const inChapters = chapters.flatMap(({ first, last }) =>
+    Array.from({ length: last - first + 1 }, (_, at) => first + at),
+  );
+  const faults = [
+    ...told.filter((level, index) => told.indexOf(level) < index).map((level) => `two scenes tell level ${level}`),
+    ...told.filter((level) => !inChapters.includes(level)).map((level) => `level ${level} belongs to no chapter`),
+    ...inChapters
+      .filter((level) => !told.includes(level))
+      .map((level) => `no scene that src/controller/scenes/index.ts names tells level ${level}`),
+  ];
+  if (symbols.planOf('LevelInstruction').frames !== chapters.length)
+    faults.push('each chapter needs company on its card');
+  if (wordsEnd.length !== chapters.length) faults.push('each chapter needs words on its card');
+  assert.deepEqual(faults, []);
 });
 
 clip('Signpost', { layers: [{ name: 'sign', show: 'Symbol17' }] });
