@@ -6,9 +6,10 @@
 // She needs nothing but the game's published names and can move into a real browser as text (`childForPages`), so whatever
 // she does stands in functions of this file.
 import { scenes } from '../src/controller/scenes/index.ts';
-import { type Area, type Carry, list, type Row, type Rub, type Swipe, type Tap } from '../src/controller/story.ts';
+import type { Area, Carry, Row, Rub, Swipe, Tap } from '../src/controller/story.ts';
 import type { Clip } from '../src/kit/clip.ts';
 import type { Display } from '../src/kit/display.ts';
+import { list } from '../src/kit/list.ts';
 import type { Point } from '../src/kit/matrix.ts';
 import type { Game } from '../src/library/game.ts';
 

@@ -4,15 +4,8 @@ import test from 'node:test';
 import { chapters } from '../src/controller/chapters.ts';
 import { everybody, people } from '../src/controller/people.ts';
 import { scenes } from '../src/controller/scenes/index.ts';
-import {
-  type Frames,
-  type Happening,
-  list,
-  type Names,
-  type Person,
-  type Row,
-  type Scene,
-} from '../src/controller/story.ts';
+import type { Frames, Happening, Names, Person, Row, Scene } from '../src/controller/story.ts';
+import { list } from '../src/kit/list.ts';
 import type { World } from '../src/kit/plan.ts';
 import { Symbols } from '../src/kit/symbols.ts';
 import { plans } from '../src/library/index.ts';

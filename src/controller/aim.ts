@@ -1,8 +1,9 @@
 // What a small finger means. A child of three does not aim, so a touch beside a thing still means it.
 
 import type { Clip } from '../kit/clip.ts';
+import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
-import { type Area, list, type Names, type Play } from './story.ts';
+import type { Area, Names, Play } from './story.ts';
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 export const misses = [0, 12, 24];

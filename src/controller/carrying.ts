@@ -2,13 +2,14 @@
 // let go on the way glides back to where it was, and is still held: the next touch goes on with it.
 
 import { Clip } from '../kit/clip.ts';
+import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
 import { sineOut, type Tween, tween } from '../kit/tween.ts';
 import { isIn, isOn, meant } from './aim.ts';
 import type { Held, Level } from './level.ts';
 import { rock } from './lulls.ts';
-import { type Carry, list } from './story.ts';
+import type { Carry } from './story.ts';
 import { placesOf, type Strokes, type Way } from './strokes.ts';
 
 /** Whoever brings something looks at what she carries, not at her finger, so near enough is good enough: once the finger

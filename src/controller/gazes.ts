@@ -15,12 +15,13 @@
 
 import type { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
+import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
 import { type Found, facesIn } from './faces.ts';
 import type { Level } from './level.ts';
 import { everybody } from './people.ts';
 import { atChild, moodOf, Seen, type Sight, Somebody } from './somebody.ts';
-import { type Carry, type Happening, list, type Person, type Row, type Swipe, type Tap } from './story.ts';
+import type { Carry, Happening, Person, Row, Swipe, Tap } from './story.ts';
 
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 

@@ -3,12 +3,13 @@
 //   level.happen({ hide: 'bee', send: { tivvy: 'clap' }, later: { ticks: 60, ends: true } });
 
 import { tickLength } from '../kit/clock.ts';
+import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
 import type { SoundId } from '../library/game.ts';
 import type { Level } from './level.ts';
 import { people } from './people.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
-import { type At, type Happening, list, type Noises, type Person, type Touch } from './story.ts';
+import type { At, Happening, Noises, Person, Touch } from './story.ts';
 
 export class Happenings {
   private readonly level: Level;

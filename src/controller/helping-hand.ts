@@ -2,11 +2,11 @@
 // taps on what the story waits for, and shows how to stroke. As soon as something is held, it shows where to.
 
 import type { Clip } from '../kit/clip.ts';
+import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
 import type { Level } from './level.ts';
 import { people } from './people.ts';
 import { fromBelow, holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
-import { list } from './story.ts';
 import { lineOf, placesOf } from './strokes.ts';
 
 /** Ten seconds: before Tivvy cries. A stroke is harder to guess than a touch. */

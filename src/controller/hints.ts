@@ -2,9 +2,10 @@
 // child still dreams, whoever waits grows impatient (patience.ts).
 
 import type { Clip } from '../kit/clip.ts';
+import { list } from '../kit/list.ts';
 import type { Level } from './level.ts';
 import { byLetter, everybody, people } from './people.ts';
-import { list, type Person } from './story.ts';
+import type { Person } from './story.ts';
 
 /** A bubble that is asked for takes a breath first. */
 const breath = 20;

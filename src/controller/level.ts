@@ -4,6 +4,7 @@
 import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import type { Display } from '../kit/display.ts';
+import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
 import { tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
@@ -16,22 +17,21 @@ import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
 import { people } from './people.ts';
 import { hush } from './sounds.ts';
-import {
-  type Beat,
-  type Bring,
-  type Carry,
-  type Flag,
-  type Frames,
-  type Happening,
-  list,
-  type Person,
-  type Play,
-  type Row,
-  type Rub,
-  type Scene,
-  type Swipe,
-  type Tap,
-  type Touch,
+import type {
+  Beat,
+  Bring,
+  Carry,
+  Flag,
+  Frames,
+  Happening,
+  Person,
+  Play,
+  Row,
+  Rub,
+  Scene,
+  Swipe,
+  Tap,
+  Touch,
 } from './story.ts';
 
 const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];

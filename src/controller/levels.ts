@@ -33,6 +33,7 @@ export function levels(setting: Setting): Levels {
       if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
       const scene = sceneOf(game.currentLevel, setting.scenes);
       if (!scene) {
+        console.warn(`No scene tells level ${game.currentLevel}`);
         clear(setting);
         return;
       }

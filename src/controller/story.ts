@@ -236,6 +236,3 @@ export interface Scene {
 /** Tells the scene that plays a level. */
 export const sceneOf = (level: number, scenes: readonly Telling[]): Scene | undefined =>
   scenes.map((tell) => tell()).find(({ levels }) => level in levels);
-
-export const list = <T extends string>(names: T | readonly T[] | undefined): readonly T[] =>
-  names === undefined ? [] : typeof names === 'string' ? [names] : names;

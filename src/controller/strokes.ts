@@ -2,10 +2,11 @@
 // anew, so what counts is how far her fingers have come there altogether. A quick finger is seen only now and then, so the
 // whole way that it has come since then is looked at.
 
+import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { isIn } from './aim.ts';
 import type { Level } from './level.ts';
-import { type Area, list, type Names, type Row, type Rub, type Swipe, type Wipe } from './story.ts';
+import type { Area, Names, Row, Rub, Swipe, Wipe } from './story.ts';
 
 /** The points that a finger has passed; the first is where it was last seen. */
 export type Way = readonly Point[];

@@ -12,6 +12,7 @@
 // What is exact holds on its frame. Head and body go on acting in between and bend until they pass through it; a limb that
 // a clip leads is the clip's alone, and where only its hand is led, the arm follows. Every clip begins and ends at rest.
 
+import { list } from '../../kit/list.ts';
 import type { Layer, Plan, World } from '../../kit/plan.ts';
 import { stops } from '../scripts.ts';
 import { type Said, speaking } from '../text/speaking.ts';
@@ -46,7 +47,7 @@ export interface Acting extends Omit<Plan, 'layers'> {
 export function acting(build: Build, clip: Acting): Plan {
   const { acts: does = [], says = [], talking, feels: felt, looks = {}, exact = {}, ...rest } = clip;
   const { legsToo = !build.hips, before = [], ...plan } = rest;
-  const lines = [says].flat() as Said[];
+  const lines = list(says);
   const [, grown, shrinks] = lines[0]?.shown ?? [];
   const acts = 'height' in does ? [[does, grown!, shrinks!] as const] : does;
   const last = plan.frames - 1;

@@ -10,6 +10,7 @@
 //     done: (game) => game.tivvySaidOK(),
 //   });
 
+import { list } from '../../kit/list.ts';
 import { clips } from '../symbols.ts';
 import { type Acting, acting } from './acting.ts';
 import { danced, type Steps } from './dancing.ts';
@@ -28,7 +29,7 @@ export const ownShadow = new Set<string>();
 export const doing =
   (usual: Build) =>
   (named: string | readonly string[], { build = usual, steps, ...told }: Doing) => {
-    const names = [named].flat();
+    const names = list(named);
     if (steps) for (const name of names) ownShadow.add(name);
     clips(names, () => acting(build, steps ? danced(steps, told) : told));
   };

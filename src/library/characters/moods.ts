@@ -11,6 +11,7 @@
 //   const looks = looking(dressed);
 //   looks('bodyBabynormalleafleft', 'Eyefrontblinkmlookleft', { leaning: turned, next: after(3, ...) });
 
+import { list } from '../../kit/list.ts';
 import type { Plan, Script } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Act, heldAs, type Pose } from './acting.ts';
@@ -103,7 +104,7 @@ interface Looking {
 export const looking =
   (build: Build) =>
   (names: string | readonly string[], eyes: string, { leaning = {}, looks = {}, next }: Looking = {}) =>
-    clips([names].flat(), () => ({
+    clips(list(names), () => ({
       ...moodsOf(resting(build, leaning)).atEase({ eyes: { show: eyes }, ...looks }),
       ...(next && { scripts: { 24: next } }),
     }));

@@ -6,6 +6,7 @@
 //   });
 //   clip('handCursor_level1', pointing(hand1, { click_door: { x: 129, y: 208 }, click_clock: { x: 715, y: 328 } }));
 
+import { list } from '../../kit/list.ts';
 import { oval } from '../../kit/path.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import type { BubbleCall } from '../calls.ts';
@@ -44,7 +45,7 @@ export function asks(
   const bubble: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
   const mask = oval(68.6, -52.4, 61, 38);
   const pages = Object.values(wishes).map(
-    (wish) => wish && [...[wish].flat().map((layer) => ({ ...layer, mask })), bubble],
+    (wish) => wish && [...list(wish).map((layer) => ({ ...layer, mask })), bubble],
   );
   clip(inside, {
     pages: [...Array<Layer>(first).fill(bubble), ...pages],

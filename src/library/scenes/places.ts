@@ -3,6 +3,7 @@
 //
 //   { name: 'hitBaby2', ...place(566, 170, 92, 160) }
 
+import { list } from '../../kit/list.ts';
 import type { Bounds } from '../../kit/matrix.ts';
 import { box } from '../../kit/path.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
@@ -23,7 +24,7 @@ export const place = (x: number, y: number, width: number, height: number): Laye
 
 /** Enters a thing to touch: one thing, whatever it is made of. It waits on its first frame. */
 export const thing = (names: string | readonly string[], plan: Album) =>
-  clips([names].flat(), { ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
+  clips(list(names), { ...plan, whole: true, scripts: { 0: stopHere, ...plan.scripts } });
 
 /** It can be touched anywhere in its place, not only where something is drawn. */
 export const roomy = (place: Bounds, plan: Album): Plan => {

@@ -3,6 +3,7 @@
 //   letters('Hello!', 24)                             the SVG path of one line, and how wide it is
 //   written('Level 1', { x: 400, y: 144, size: 34 })  the same as a layer of a clip, its middle at (400, 144)
 
+import { list } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { alphabet, size as drawnSize, pairs } from './alphabet.ts';
@@ -51,7 +52,7 @@ const middle = 0.28;
 export function written(rows: string | readonly string[], hand: Hand) {
   const { size, x = 0, y = 0, colour = '#000000', edge, spacing = 1, flush = false } = hand;
   const scale = size / drawnSize;
-  const drawn = [rows].flat().map((text) => letters(text));
+  const drawn = list(rows).map((text) => letters(text));
   const widest = Math.max(...drawn.map((row) => row.width));
   const draw = drawn.map(
     ({ path, width }, row): Outline => ({

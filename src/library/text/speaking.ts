@@ -12,6 +12,7 @@
 // frame the clip stops, and the story goes on.
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
+import { list } from '../../kit/list.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
 import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
 import type { Part, Showing } from '../characters/rig.ts';
@@ -50,7 +51,7 @@ interface SpeakingPlan extends Plan {
 }
 
 export function speaking({ says, done, ...plan }: SpeakingPlan): Plan {
-  const all = [says].flat();
+  const all = list(says);
   const end: Script = ends((game) => done?.(game));
   return {
     ...plan,
