@@ -75,6 +75,7 @@ clip('handCursor_level4', {
     drop_in_bigJar: { x: 409, y: 293, turn: -50, mirrored: true },
     drop_baby4: { x: 423, y: 322, turn: -54, mirrored: true },
     drop_perfume: { x: 360, y: 231, turn: -12 },
+    drop_baby5: { x: 494, y: 296, turn: -50, mirrored: true },
   }),
   frames: 16,
 });
