@@ -23,6 +23,8 @@ const hand = { scale: 0.915, pivotX: 36.1, pivotY: -9.7 };
 const down = 6;
 /** How many ticks a stroke takes, and the pause after it. */
 const stroke = { takes: 26, rests: 10 };
+/** An arrow glides in 15 ticks, over and over. The hand goes with every second one, as if it drew the arrow along. */
+const draws = { takes: 14, rests: 16 };
 
 /** What it shows: a thing to tap on, or the way of a stroke. */
 interface Goal {
@@ -156,10 +158,15 @@ export class HelpingHand {
       if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, x: clip.x, y: clip.y }, thing, level)) this.show(goal);
       return;
     }
-    const part = tick % (stroke.takes + stroke.rests);
-    const { x, y } = along(goal.way, Math.min(1, part / stroke.takes));
+    const { takes, rests } = goal.fromBelow ? stroke : draws;
+    if (!goal.fromBelow && tick === 0 && level.find(goal.name)!.frame > 0) {
+      this.ticks = 0;
+      return;
+    }
+    const part = tick % (takes + rests);
+    const { x, y } = along(goal.way, Math.min(1, part / takes));
     clip.at(x, y);
-    clip.opacity = Math.min(1, part / 4, (stroke.takes + stroke.rests - part) / 6);
+    clip.opacity = Math.max(0, Math.min(1, part / 4, (takes + stroke.rests - part) / 6));
   }
 
   private hide() {
