@@ -1,4 +1,4 @@
-// What happens while the child does nothing: rows that wait for a quiet moment, and things that shake until they are taken.
+// Idle timers, for a child who does nothing: rows that wait for a quiet moment, and things that shake until they are taken.
 // Every touch begins the wait anew, and nothing of it comes while something is carried or has to end first.
 
 import type { Clip } from '../kit/clip.ts';
