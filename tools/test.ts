@@ -26,6 +26,7 @@ async function opensBrowser(): Promise<boolean> {
 /** Only where that asks nobody for a password. */
 function installBrowser() {
   if (process.getuid?.() !== 0) return;
+  console.log('Looking for a browser to install');
   try {
     execSync('apt-get update -qq && apt-get install -y -qq chromium', { stdio: 'ignore' });
   } catch {
@@ -48,10 +49,12 @@ tests.on('test:fail', ({ name, file = '', details: { error } }) => {
   // Else it only fails because of a test in it, which is told by itself.
   if (!/^\d+ subtest/.test(why)) failed.push(`${relative('', file)}: ${name}\n${why.replace(/^(?=.)/gm, '    ')}`);
 });
-const report = process.stdout.isTTY ? tests.compose(new spec()) : tests.compose(tap);
+// Whoever watches in a terminal gets a list of what failed from node.
+const isWatched = process.stdout.isTTY;
+const report = isWatched ? tests.compose(new spec()) : tests.compose(tap);
 report.pipe(process.stdout);
 report.on('end', () => {
-  if (failed.length) console.log(`\nFailed:\n\n${failed.join('\n')}`);
+  if (failed.length && !isWatched) console.log(`\nFailed:\n\n${failed.join('\n')}`);
   if (leftOut.length) {
     console.log(`\nNot tested, for want of a browser: ${leftOut.join(', ')}`);
     console.log('Install Chrome, Chromium or Edge, or name its program in the setting CHROMIUM.');
