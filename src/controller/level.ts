@@ -1,5 +1,10 @@
 // A level as it is played: the scene on the stage and the story that runs on it. It begins on the scene's first tick,
 // walks the story's rows (story.ts) as clips call and fingers touch (fingers.ts), and ends when a row says so.
+//
+//   level.called('cameInRoom')          a clip's animation has ended: the row that comes after it happens
+//   level.find('tivvy')                 whichever clip plays her now
+//   level.touchable                     the rows that a touch can answer now
+//   level.answer(row, { x, y, thing })  she has touched what one of them wants
 
 import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
@@ -50,7 +55,7 @@ export interface Held {
 }
 
 /** What a level is given. */
-interface Surroundings extends Pick<Level, 'game' | 'build' | 'random'> {
+interface Given extends Pick<Level, 'game' | 'build' | 'random'> {
   /** Leads on when it is over. */
   next(): void;
 }
@@ -85,7 +90,7 @@ export class Level implements Play {
   private readonly worn = new Map<Choice, readonly Clip[]>();
   private readonly happenings = new Happenings(this);
 
-  constructor({ game, build, random, next }: Surroundings, scene: Scene, clip: Clip) {
+  constructor({ game, build, random, next }: Given, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
     this.game = game;
     this.build = build;
