@@ -9,6 +9,7 @@ import { mannerOf } from '../audio/manners.ts';
 import { heardLoudness } from '../audio/studio/loudness.ts';
 import { filter, type Wave } from '../audio/studio/wave.ts';
 import { soundIn } from '../src/kit/sound.ts';
+import { recordingOf } from '../tools/hearing.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
 const fileOf = (id: string) => join(folder, `${id}.mp3`);
@@ -18,7 +19,7 @@ test('every clip is heard at once, in its loudness, without a crack or a gap', a
   await decoder.ready;
   const faults: string[] = [];
   for (const [id, clip] of Object.entries(clips)) {
-    const { channelData, sampleRate, errors } = decoder.decode(readFileSync(fileOf(id)));
+    const { channelData, sampleRate, errors } = decoder.decode(recordingOf(id));
     await decoder.reset();
     if (errors.length > 0) faults.push(`${id}: ${errors[0]!.message}`);
     else faults.push(...listen(channelData, sampleRate, clip).map((fault) => `${id}: ${fault}`));

@@ -4,7 +4,7 @@
 //   player.finish();
 //   ear.drowned();       // 'tick 466: HiBirdie, 3 dB above BirdComing'
 //   ear.loud();          // 'tick 5713, −10.7: LaughSound, LaughZir, LaughZazor'
-import { readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { fileURLToPath } from 'node:url';
 import { MPEGDecoder } from 'mpg123-decoder';
 import { clips } from '../audio/clips.ts';
@@ -13,14 +13,20 @@ import { heardLoudness } from '../audio/studio/loudness.ts';
 import { waysMade } from '../src/kit/sound.ts';
 import type { Player } from '../test/player.ts';
 
+/** A clip as `npm run audio` has recorded it. */
+export function recordingOf(id: string): Buffer {
+  const file = fileURLToPath(new URL(`../www/public/sounds/${id}.mp3`, import.meta.url));
+  if (!existsSync(file)) throw new Error(`Nobody has recorded ${id} yet: npm run audio`);
+  return readFileSync(file);
+}
+
 /** The power of every clip on each of its ticks */
 async function powers(): Promise<Record<string, number[]>> {
   const decoder = new MPEGDecoder();
   await decoder.ready;
   const found: Record<string, number[]> = {};
   for (const id of Object.keys(clips)) {
-    const file = fileURLToPath(new URL(`../www/public/sounds/${id}.mp3`, import.meta.url));
-    const { channelData, sampleRate } = decoder.decode(readFileSync(file));
+    const { channelData, sampleRate } = decoder.decode(recordingOf(id));
     await decoder.reset();
     const tick = sampleRate / 24;
     found[id] = Array.from({ length: Math.max(1, Math.round(channelData[0]!.length / tick)) }, (_, at) => {

@@ -111,6 +111,7 @@ export class WebSounds implements Sounds {
     });
     // While the browser holds everything back, only what loops is worth waiting for: a dozen old clicks are not.
     const heard = this.context.state === 'running' || this.waking || loop;
+    if (!recording) console.warn(`There is no sound named ${id}`);
     if (!recording || !heard) return playing;
     recording.playing.add(playing);
     if (leading) {
