@@ -23,7 +23,7 @@ const hand = { scale: 0.915, pivotX: 36.1, pivotY: -9.7 };
 const down = 6;
 /** How many ticks a stroke takes, and the pause after it. */
 const stroke = { takes: 26, rests: 10 };
-/** An arrow glides in 15 ticks, over and over. The hand goes with every second one, as if it drew the arrow along. */
+/** A straight arrow glides in 15 ticks, over and over. The hand goes with every second one, as if it drew the arrow along. */
 const draws = { takes: 14, rests: 16 };
 
 /** What it shows: a thing to tap on, or the way of a stroke. */
@@ -158,8 +158,9 @@ export class HelpingHand {
       if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, x: clip.x, y: clip.y }, thing, level)) this.show(goal);
       return;
     }
-    const { takes, rests } = goal.fromBelow ? stroke : draws;
-    if (!goal.fromBelow && tick === 0 && level.find(goal.name)!.frame > 0) {
+    const isStraight = goal.way[0] !== goal.way.at(-1);
+    const { takes, rests } = isStraight ? draws : stroke;
+    if (isStraight && tick === 0 && level.find(goal.name)!.frame > 0) {
       this.ticks = 0;
       return;
     }
