@@ -49,10 +49,13 @@ const facesIn = ({ gazes }: Picture, more: number): Box[] =>
 export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointing | null {
   const whole = thing.edges;
   if (!whole) return null;
+  // What belongs to her figure may reach far beyond her: the lines of a parachute, a floor that carries her.
+  const eyes = isSomebody ? level.gazes.faces.find(({ eyes }) => isPartOf(eyes, thing))?.eyes.edges : null;
+  const [middle, wide] = eyes ? [(eyes.left + eyes.right) / 2, eyes.right - eyes.left] : [0, 800];
   const box = {
-    left: Math.max(6, whole.left),
+    left: Math.max(6, whole.left, middle - wide),
     top: Math.max(6, whole.top),
-    right: Math.min(794, whole.right),
+    right: Math.min(794, whole.right, middle + wide),
     bottom: Math.min(474, whole.bottom),
   };
   const [width, height] = [box.right - box.left, box.bottom - box.top];
@@ -61,7 +64,7 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointin
       x: box.left + width * across,
       y: box.top + height * down,
       cost: isSomebody
-        ? Math.hypot(1.4 * (across - 0.5), 4 * (down - 0.74))
+        ? Math.hypot(1.5 * (across - 0.5), 4 * (down - 0.74))
         : 1.5 * Math.hypot(across - 0.5, down - 0.5),
     })),
   );
@@ -90,6 +93,11 @@ export const fromBelow = (point: Point): Pointing => ({ ...point, turn: -80, mir
 export function liesWell(at: Pointing, thing: Clip, level: Picture): boolean {
   const faces = facesIn(level, 0);
   return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
+}
+
+function isPartOf(part: Display, whole: Display): boolean {
+  for (let at: Display | null = part; at; at = at.parent) if (at === whole) return true;
+  return false;
 }
 
 /** All that may lie before it, but for light. */
