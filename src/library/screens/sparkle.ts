@@ -60,7 +60,7 @@ clip(streamOfStars, {
 /** A touch on something that does nothing else: a few stars leap out from under the finger, and are gone. */
 clip('twinkle', {
   frames: 14,
-  layers: ['Symbol39', 'Tween1', 'Symbol38', 'Symbol46', 'Symbol39', 'Symbol38'].map((show, index): Layer => {
+  layers: ['Symbol39', 'Tween1', 'Symbol46', 'Symbol39', 'Tween1', 'Symbol46'].map((show, index): Layer => {
     const angle = ((index * 60 - 80) * Math.PI) / 180;
     const on = (far: number) => ({ x: far * Math.cos(angle), y: far * Math.sin(angle) });
     return {
