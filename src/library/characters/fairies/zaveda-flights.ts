@@ -52,8 +52,9 @@ flies(zavedaFliesIn, {
       if (game.currentLevel !== 5) return;
       game.currentBaby?.stopAt('panic');
       rushes(me, game);
-      sparkles(me, game);
     },
+    // Tivvy cries out first.
+    54: (me, game) => game.currentLevel === 5 && sparkles(me, game),
     75: landed,
   },
 });
