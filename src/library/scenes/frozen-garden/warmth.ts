@@ -48,15 +48,16 @@ clip('flakes and petals', {
   scripts: { 0: waits, 24: stopHere, 49: stopHere },
 });
 
-/** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. */
+/** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. Where Duvad will
+ * stand, at 464, 374, there is none. */
 const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
   [508, 398, 0],
   [590, 392, 2],
   [486, 406, 2],
   [520, 418, 3],
-  [462, 396, 3],
+  [470, 414, 3],
   [604, 412, 0],
-  [476, 384, 1],
+  [502, 384, 1],
   [496, 422, 4],
   [568, 424, 3],
   [442, 410, 4],
