@@ -14,7 +14,8 @@ const drop = (fill: string): Layer => ({
   opacity: 0.76,
 });
 clip('dropOfJuice', {
-  pages: Object.fromEntries(colours.map((colour, juice) => [`Juice${juice + 1}`, drop(colour)])),
+  // None is seen before it has its colour.
+  pages: { dry: null, ...Object.fromEntries(colours.map((colour, juice) => [`Juice${juice + 1}`, drop(colour)])) },
 });
 
 export const splashed = (...places: readonly Layer[]): Plan & { layers: readonly Layer[] } => ({
