@@ -48,7 +48,8 @@ export function fingers(setting: Setting) {
     trail.set(finger, { x, y });
     const now = doing();
     now?.strokes.begin(finger);
-    if (!now && !target.handy) twinkle(setting.game.root.children.at(-1) as Clip, { x, y });
+    const [screen] = setting.game.root.children.slice(-1);
+    if (!now && screen && !target.handy) twinkle(screen as Clip, { x, y });
     if (!now?.level.clip.open || linkButtons.has(target.name)) return;
     now.level.lulls.touched();
     if (!now.level.held || now.carrying.press({ x, y }, finger)) touch(now, { x, y }, finger);
