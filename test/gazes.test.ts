@@ -80,6 +80,19 @@ for (const level of [4, 5, 7, 9, 11, 12]) {
   });
 }
 
+test('her eyes follow a finger that tries something else', () => {
+  for (const [x, side] of [
+    [90, -1],
+    [760, 1],
+  ] as const) {
+    const player = new Player({ level: 5 });
+    player.wait(5);
+    player.tap([x, 440]);
+    player.ticks(10);
+    assert.equal(Math.sign(looks(player)[0]!.side), side);
+  }
+});
+
 test('whoever stands beside tears worries, and takes heart as soon as the child helps', () => {
   const player = new Player({ level: 11 });
   const isSad = (who: Person) => looks(player).find((one) => one.who === who)!.sad;

@@ -112,6 +112,7 @@ export function fingers(setting: Setting) {
   /** All else twinkles under her finger, whoever asks for something nods with her bubble, and help comes sooner. */
   function elsewhere(level: Level, point: Point) {
     twinkle(level.clip, point, behindPeople(level, point));
+    level.gazes.touched(point);
     level.helpingHand.comeSooner();
     if (level.hints.open) rock(level, level.hints.open);
   }

@@ -1,9 +1,9 @@
 // What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
 // finger carries and what may be touched next. The first of these holds:
 //
-//   what the finger carries; who flies; who speaks; what a row is `about`; who is sad; who dances; what she wishes for,
-//   and what has just come; where her own clip has her look; what she speaks of, and her listener; who else has a wish;
-//   what may be touched next, and now and then a friend or the child.
+//   what the finger carries; who flies; who speaks; where the child has just touched something; what a row is `about`; who is
+//   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and
+//   her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
 //
 // Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
 // says it with eyes that have a gaze (library/characters/looks.ts): `eyes: 'Eyefrontblinkcopy8'`.
@@ -23,6 +23,9 @@ import { everybody } from './people.ts';
 import { atChild, moodOf, Seen, type Sight, Somebody } from './somebody.ts';
 import type { Carry, Happening, Person, Row, Swipe, Tap } from './story.ts';
 
+/** So many ticks they look at what the child has touched. */
+const aGlance = 30;
+
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 
 export class Gazes {
@@ -35,6 +38,7 @@ export class Gazes {
   private next: readonly string[] = [];
   private since = 0;
   private ticks = 0;
+  private touch: { at: Point; since: number } | null = null;
   /** The middle of things, in their own points. */
   private readonly middles = new Map<Clip, Point>();
 
@@ -47,6 +51,11 @@ export class Gazes {
   /** The child helps. */
   takeHeart() {
     for (const one of this.all) one.takesHeart();
+  }
+
+  /** The child touches something that does nothing: what has she found there? */
+  touched(at: Point) {
+    this.touch = { at, since: this.ticks };
   }
 
   /** All that are to be seen. */
@@ -119,6 +128,7 @@ export class Gazes {
     const busy =
       at(others.find(({ flies }) => flies)) ??
       at(others.find(({ speaks }) => speaks)) ??
+      this.justTouched(me) ??
       this.saidToBe(me, friend) ??
       at(nearest(me, others, ({ isSad }) => isSad)) ??
       at(nearest(me, others, ({ dances }) => dances));
@@ -132,6 +142,12 @@ export class Gazes {
     const wishing = others.filter(isPerson).find(({ wishes }) => wishes);
     if (wishing) return turns(wishing.wishes, 70, 24) ? at(wishing)! : atChild;
     return turns(this.since - 60, 64, 32) ? (friend ?? atChild) : (wanted ?? atChild);
+  }
+
+  private justTouched(me: Somebody): Sight | null {
+    if (!this.touch || this.ticks > this.touch.since + aGlance || me.speaks) return null;
+    const { at, since } = this.touch;
+    return this.level.find(me.who)?.touches(at.x, at.y) ? atChild : [`touch ${since}`, at];
   }
 
   /** Who speaks about something looks at her listener, too. */
