@@ -40,8 +40,6 @@ export interface Said {
   letters?: number;
   /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
   mirrored?: boolean;
-  /** Most bubbles fade in and out. */
-  fades?: false;
 }
 
 interface SpeakingPlan extends Plan {
@@ -69,14 +67,14 @@ const frameOf = ({ book, line }: Said): number => {
 
 /** It springs up out of its tail and is as quickly gone: words that are half there cannot be read. */
 function bubble(said: Said): Layer {
-  const { book, at, to = at, letters = lineHeight, fades = true } = said;
+  const { book, at, to = at, letters = lineHeight } = said;
   const line = frameOf(said);
   const { mirrored = isMirrored(book, line) } = said;
-  const key = ([x, y]: Place, size: number, opacity = 1): Key => {
+  const key = ([x, y]: Place, size: number): Key => {
     const scale = (letters / lineHeight) * size;
-    return { x, y, scaleX: mirrored ? -scale : scale, scaleY: scale, opacity };
+    return { x, y, scaleX: mirrored ? -scale : scale, scaleY: scale };
   };
-  const small = key(at, 0.3, fades ? 0 : 1);
+  const small = key(at, 0.3);
   const [comes, grown, shrinks, gone] = said.shown;
   return {
     show: book,

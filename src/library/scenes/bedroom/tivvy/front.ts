@@ -75,7 +75,7 @@ export const lying: Build = {
 };
 
 /** Drawn up, her blanket reaches her chin. */
-export const drawnUp: Move = { x: -26.6, y: -22, scaleX: 1.3, scaleY: 1.16, turn: -3 };
+export const drawnUp: Move = { x: -37, y: -23, scaleX: 1.16, scaleY: 1.12, skewY: 6 };
 const { eyes, lips, head, rightBunch, leftBunch, cover, ...covered } = lying;
 /** Under it are her arms, too. */
 export const underBlanket: Build = {
@@ -94,7 +94,7 @@ clip('blanket', {
   layers: [
     {
       show: blanketOverLap,
-      keys: { 1: {}, 6: { x: -38, y: -29, scaleX: 1.38, scaleY: 1.2, turn: -5, ease: 0.5 }, 10: drawnUp },
+      keys: { 1: {}, 6: { x: -48, y: -36, scaleX: 1.21, scaleY: 1.16, skewY: 9, ease: 0.5 }, 10: drawnUp },
     },
   ],
   scripts: { 0: stopHere, 10: stopHere },

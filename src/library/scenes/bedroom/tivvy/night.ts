@@ -129,7 +129,7 @@ const asleep: Record<string, Script> = {
   }),
 };
 /** The blanket rises and sinks over her. */
-const deeply = { ...breathing, head: { turn: -1.6, x: -1.5, y: -2 }, cover: { y: -6, scaleX: 1.31, scaleY: 1.21 } };
+const deeply = { ...breathing, head: { turn: -1.6, x: -1.5, y: -2 }, cover: { y: -5, scaleY: 1.16 } };
 clip('bodyBabysliping', () => ({
   ...lies(tuckedIn, { sleepSign }, deeply),
   scripts: { 29: (me, game) => asleep[inBed(game)?.label ?? '']?.(me, game) },

@@ -21,7 +21,6 @@ does('bodyBabynormal_shout_crown_step4', {
     to: [122.9, -121],
     shown: [1, 8, 41, 49],
     voice: 9,
-    fades: false,
   },
   looks: {
     eyes: { 8: 'Eyefrontblinkdownup', 46: 'Eyefrontblink' },
