@@ -104,9 +104,9 @@ export function contest(): readonly Row[] {
     { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'hand_on_waist' } },
     {
       after: 'youShouldNotMakeAnyoneIce',
-      send: { tivvy: 'hand_on_waist', vir: 'normal' },
-      asks: 'vir',
-      also: wholeGarden(12),
+      // Eye to eye, each with a hand on her hip.
+      send: { tivvy: 'hand_on_waist' },
+      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir', also: wholeGarden(12) },
     },
     { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(376, 262, 1.22) },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
