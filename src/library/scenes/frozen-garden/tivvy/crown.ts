@@ -19,9 +19,30 @@ import { does, kept, toTheRight } from './figure.ts';
 /** Her words open over Duvad: on her other side they would lie on Vir's crown. */
 const pastTheCrown = { ...toTheRight, at: [70, -186] } as const;
 
-const carried: Part = { show: 'crown03copy' };
+const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';
+const glitters = (x: number, y: number, from: number): Layer => ({
+  draw: [{ path: ray, fill: '#ffffff', line: '#f2b430', width: 0.8 }],
+  x,
+  y,
+  scale: 0,
+  from,
+  to: from + 12,
+  keys: { [from + 5]: { scale: 6 }, [from + 12]: { scale: 0, turn: 60 } },
+});
+/** It glitters as it goes from hand to hand. */
+clip('crown in their hands', {
+  frames: 36,
+  layers: [
+    glitters(-150, -100, 0),
+    glitters(120, -100, 9),
+    glitters(-16, 40, 17),
+    glitters(-16, -130, 24),
+    { show: 'crown03copy' },
+  ],
+});
+const carried: Part = { show: 'crown in their hands' };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
-const worn: Part = { ...carried, x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
+const worn: Part = { show: 'crown03copy', x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
@@ -66,7 +87,7 @@ does('bodyBabynormalclip_take_crown_take', {
     head: { show: 'Babyface1_all' },
     rightHand: { 7: hand.onCheek, [takes]: hand.aroundGlass },
     leftHand: { 16: hand.aroundGlass },
-    crown: { ...worn, from: takes },
+    crown: { ...worn, ...carried, from: takes },
     duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 208.6, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
   },
   exact: {
@@ -135,7 +156,6 @@ clip('crown of light', {
   layers: [{ show: 'crown03copy' }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
 });
 
-const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';
 /** Stars hang in the air where it has been, and burst where it has arrived. */
 clip('stars of the crown', {
   layers: [
