@@ -31,7 +31,7 @@ const glitters = (x: number, y: number, from: number): Layer => ({
 });
 /** It glitters as it goes from hand to hand. */
 clip('crown in their hands', {
-  frames: 36,
+  frames: 37,
   layers: [
     glitters(-150, -100, 0),
     glitters(120, -100, 9),
