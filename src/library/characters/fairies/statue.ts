@@ -30,7 +30,7 @@ export const frozenFairy = 'trttrt';
 clip(frozenFairy, {
   layers: [
     { show: 'yuuyuyuyee', y: 4.1 },
-    { show: 'HEADKAYLA_1', x: -19.5, y: -68.6, scaleX: 1.323, scaleY: 1.37, turn: -8, pivotX: -0.1 },
+    { show: 'HEADKAYLA_1', x: -21.5, y: -74.5, scaleX: 1.2, scaleY: 1.24, turn: -8, pivotX: -0.1 },
     ofIce,
   ],
 });
