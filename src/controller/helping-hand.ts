@@ -106,7 +106,7 @@ export class HelpingHand {
       ? [(box.left + box.right) / 2, box.top + 0.58 * (box.bottom - box.top), (box.right - box.left) / 5]
       : typeof place === 'string'
         ? [0, 0, 0]
-        : [(place.x[0] + place.x[1]) / 2, place.y[1], 18];
+        : [(place.x[0] + place.x[1]) / 2, place.y[0] + 0.7 * (place.y[1] - place.y[0]), 18];
     if (!x) return null;
     const [left, right] = [
       { x: x - wide, y },
