@@ -31,7 +31,7 @@ test('Tivvy can be dragged to bed, or lifted with one touch and laid down with a
   for (const carry of ['drag', 'touch twice']) {
     const player = new Player({ level: 1 });
     player.press('door');
-    player.until('her wish', () => player.find('hintH')?.label === 'canAct');
+    player.until('her wish', () => player.asking === 'tivvy');
     if (carry === 'drag') player.drag('baby1', 'hitBaby2');
     else {
       player.tap('baby1');
@@ -46,7 +46,7 @@ test('with a remote control or a tablet in her hands, Tivvy waits in poses of he
   const moods = new Set<string>();
   player.finish(() => {
     const { currentBaby } = player.game;
-    if (player.find('hintH')?.label !== 'canAct' || !currentBaby) return;
+    if (player.asking !== 'tivvy' || !currentBaby) return;
     for (let mood = 0; mood < 4; mood++) {
       player.ticks(150);
       moods.add(currentBaby.label);

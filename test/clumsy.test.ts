@@ -2,6 +2,7 @@
 // at the most, whatever the story waits for.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { people } from '../src/controller/people.ts';
 import { nextTouch } from './child.ts';
 import type { Point } from './eyes.ts';
 import { allLevels, Player } from './player.ts';
@@ -43,9 +44,10 @@ const habits: Readonly<Record<string, Habit>> = {
     if (there) player.swipe(held(player)!, there);
   },
   'touches the bubble whatever it shows': (player, way) => {
-    const bubble = ['H', 'E', 'A', 'L', 'K', 'M', 'J'].find((who) => player.find(`hint${who}`)?.label === 'canAct');
-    if (way.length > 1 || !bubble || !player.sees(`hint${bubble}`)) return stroke(player, way);
-    player.tap(`hint${bubble}`);
+    const { asking } = player;
+    const bubble = asking && `hint${people[asking].letter}`;
+    if (way.length > 1 || !bubble || !player.sees(bubble)) return stroke(player, way);
+    player.tap(bubble);
     player.ticks(12);
   },
   'has her thumb on the glass': (player, way) => {

@@ -12,10 +12,7 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
     const snow: number[] = [];
     const wishes = player.finish(() => {
       // However close the view has come, it is back before somebody shows what she wishes for.
-      const asks = ['A', 'E', 'H', 'J', 'K', 'L', 'M'].some(
-        (letter) => player.find(`hint${letter}`)?.label === 'canAct',
-      );
-      if (asks) assert.equal(game.currentStep!.scale, 1, game.nextAction);
+      if (player.asking) assert.equal(game.currentStep!.scale, 1, game.nextAction);
       views.add(Math.round(game.currentStep!.scale * 10));
       const flakes = player.find('snowMC')!.children.length;
       if (snow.at(-1) !== flakes) snow.push(flakes);

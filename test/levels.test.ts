@@ -1,7 +1,7 @@
 // Every level is played to its end, by children of all kinds. What a level tells has its own test.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { everybody, people } from '../src/controller/people.ts';
+import { people } from '../src/controller/people.ts';
 import { allLevels, Player } from './player.ts';
 
 for (const level of allLevels) {
@@ -9,7 +9,7 @@ for (const level of allLevels) {
     const player = new Player({ level });
     const { game } = player;
     player.finish(() => {
-      const person = everybody.find((person) => player.find(`hint${people[person].letter}`)?.label === 'canAct');
+      const person = player.asking;
       // Some bubbles only show how to stroke, or speak for a bee.
       const isHers = person && game.nextAction.startsWith(`${people[person].letter.toLowerCase()}_`);
       if (!isHers) return;

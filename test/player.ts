@@ -15,8 +15,9 @@ import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { createCanvas, type Canvas as Sheet } from '@napi-rs/canvas';
 import { createGame } from '../src/controller/game.ts';
+import { everybody, people } from '../src/controller/people.ts';
 import { scenes } from '../src/controller/scenes/index.ts';
-import type { Telling } from '../src/controller/story.ts';
+import type { Person, Telling } from '../src/controller/story.ts';
 import type { Canvas } from '../src/kit/canvas.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
@@ -112,6 +113,11 @@ export class Player {
   sees(path: string): boolean {
     const thing = this.find(path);
     return !!thing && isSeen(this.stage, thing);
+  }
+
+  /** Who asks for something: her bubble stands open. */
+  get asking(): Person | undefined {
+    return everybody.find((person) => this.find(`hint${people[person].letter}`)?.label === 'canAct');
   }
 
   picture(file: string) {

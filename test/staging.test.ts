@@ -1,12 +1,14 @@
 // Whatever happens can be seen: nobody's hand, head or whole body is suddenly elsewhere (`npm run film -- LEVEL --leaps` shows
-// a leap), and no words, cries or wishes lie on somebody's face.
+// a leap), no words, cries or wishes lie on somebody's face, and parents can read along on a phone.
 import assert from 'node:assert/strict';
 import test from 'node:test';
-import { phraseBooks } from '../audio/lines.ts';
+import { bubbleRows, phraseBooks } from '../audio/lines.ts';
 import { Clip } from '../src/kit/clip.ts';
 import { Container } from '../src/kit/container.ts';
 import type { Display } from '../src/kit/display.ts';
+import { Shape } from '../src/kit/still.ts';
 import type { Game } from '../src/library/game.ts';
+import { size } from '../src/library/text/alphabet.ts';
 import { watchEverybody } from '../tools/leaps.ts';
 import { show, square } from './kit.ts';
 import { allLevels, Player } from './player.ts';
@@ -18,6 +20,12 @@ const known: Readonly<Record<number, readonly string[]>> = {
   // Under the umbrella her fist turns over on its handle, and her elbow with it.
   12: ['tivvy in "get_umbrella"', 'tivvy in "umbrella_dance"'],
 };
+
+/** How high letters have to be, in points of the stage, of which a phone makes a little less than a pixel of a web page each. */
+const readable = 16;
+
+/** Nobody says a word there. */
+const silent = [2, 6];
 
 const isBubble = (thing: Display) =>
   thing instanceof Clip &&
@@ -35,8 +43,7 @@ const seenIn = (holder: Container): Display[] =>
 const isHand = (thing: Display) => thing instanceof Clip && thing.symbol === 'handCursor123';
 
 /** What lies on somebody's eyes or mouth. */
-function covers({ stage }: Player, mayNot = isBubble): string[] {
-  const seen = seenIn(stage);
+function covering(seen: readonly Display[], mayNot = isBubble): string[] {
   const bubbles = seen.filter(mayNot) as Clip[];
   if (!bubbles.length) return [];
   const features = seen.filter(({ role }) => ['eyes', 'lips', 'mouth'].includes(role));
@@ -49,20 +56,40 @@ function covers({ stage }: Player, mayNot = isBubble): string[] {
     .map(({ symbol, frame }) => `${symbol} ${frame}`);
 }
 
+/** How high its letters are, and whether all of it is on the stage. */
+function measure(bubble: Clip) {
+  const { left, top, right, bottom } = bubble.edges!;
+  const words = bubble.children.find((child) => child instanceof Shape);
+  const letters = words ? Math.abs(words.toStage(0, size).y - words.toStage(0, 0).y) : Infinity;
+  return { letters, whole: left >= 0 && top >= 0 && right <= 800 && bottom <= 480 };
+}
+
 for (const level of allLevels) {
-  test(`in level ${level} nobody leaps, and every face can be seen`, () => {
+  test(`in level ${level} nobody leaps, every face can be seen, and all that is said can be read`, () => {
     const player = new Player({ level });
     const watch = watchEverybody(player.game);
     const leaps: string[] = [];
-    const covering = new Set<string>();
+    const covered = new Set<string>();
+    /** Each line when it is largest: bubbles grow as they open. */
+    const lines = new Map<string, ReturnType<typeof measure>>();
     let tick = 0;
     player.clock.ticking(() => {
       leaps.push(...watch());
-      if (tick++ % 4 === 0) for (const bubble of covers(player)) covering.add(`${bubble} at ${tick}`);
+      if (tick++ % 4) return;
+      const seen = seenIn(player.stage);
+      for (const bubble of covering(seen)) covered.add(`${bubble} at ${tick}`);
+      for (const bubble of seen) {
+        if (!(bubble instanceof Clip && bubble.symbol in phraseBooks)) continue;
+        const line = bubbleRows(bubble.symbol, bubble.frame).join(' ') || 'a thought';
+        const now = measure(bubble);
+        if (now.letters >= (lines.get(line)?.letters ?? 0)) lines.set(line, now);
+      }
     });
     player.finish();
     const isKnown = (leap: string) => known[level]?.some((does) => leap.startsWith(does));
-    assert.deepEqual([...leaps.filter((leap) => !isKnown(leap)), ...covering], []);
+    assert.deepEqual([...leaps.filter((leap) => !isKnown(leap)), ...covered], []);
+    const unread = [...lines].filter(([, { letters, whole }]) => letters < readable || !whole);
+    assert.deepEqual([unread, lines.size > 0], [[], !silent.includes(level)]);
   });
 }
 
@@ -70,18 +97,19 @@ for (const level of [1, 3, 4]) {
   test(`in level ${level} the hand that helps lies on nobody's eyes or mouth, however sadly she hangs her head`, () => {
     const player = new Player({ level });
     player.habits.dreams = 32;
-    const covering = new Map<string, number>();
+    const covered = new Map<string, number>();
     let tick = 0;
     player.clock.ticking(() => {
       const { nextAction, currentBaby } = player.game;
       const moment = `${nextAction}, ${currentBaby?.label}`;
-      if (tick++ % 12 === 0 && covers(player, isHand).length) covering.set(moment, (covering.get(moment) ?? 0) + 1);
+      if (tick++ % 12 || !covering(seenIn(player.stage), isHand).length) return;
+      covered.set(moment, (covered.get(moment) ?? 0) + 1);
     });
     // There it strokes her.
     player.finish(() => player.game.nextAction === 'move_hand');
     // It gives way within a second.
     assert.deepEqual(
-      [...covering].filter(([, times]) => times > 2),
+      [...covered].filter(([, times]) => times > 2),
       [],
     );
   });

@@ -7,7 +7,8 @@ import { run } from 'node:test';
 import { spec, tap } from 'node:test/reporters';
 import { launch } from './browser.ts';
 
-const files = ['src', 'art', 'audio', 'test'].flatMap((folder) =>
+/** Those that take longest come first, so that nobody waits for a single one in the end. */
+const files = ['test', 'audio', 'art', 'src'].flatMap((folder) =>
   readdirSync(folder, { recursive: true, encoding: 'utf8' })
     .filter((name) => name.endsWith('.test.ts'))
     .map((name) => join(folder, name)),
