@@ -453,8 +453,8 @@ export default {
   /** The corners of the evening grow red, and all light gathers round the last crown. */
   'light-crown': hour({
     sky: [
-      ['#d8605c', 0.7],
-      ['#f08858', 0.72],
+      ['#ee8062', 0.76],
+      ['#fa9f62', 0.78],
       ['#ffb066', 0.78],
       ['#ffd884', 0.82],
     ],
@@ -462,12 +462,12 @@ export default {
       ['#ffd884', 0.82],
       ['#ffc870', 0.78],
       ['#f2a45c', 0.7],
-      ['#dc7858', 0.66],
+      ['#ea8c5c', 0.66],
     ],
     horizon: 270,
     sides: [
-      ['#cc5458', 0.4],
-      ['#cc5458', 0.4],
+      ['#dc6450', 0.36],
+      ['#dc6450', 0.36],
     ],
     falls: [
       [
