@@ -7,8 +7,8 @@
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
 //
-// A moment that has to be another hour of the day, storm or gold, has more colours: `hour` takes four from the top to the
-// horizon and four from there to us, since one colour alone over a blue sky turns grey.
+// A moment that has to be another hour of the day, storm or gold, has more colours: `hour` takes several from the
+// top to the horizon and from there to us, since one colour alone over a blue sky turns grey.
 import { fill, oval, type Picture, type Pictures } from '../drawing.ts';
 import { across, around, downwards } from '../paints.ts';
 import { anchored, at, times } from '../places.ts';
@@ -33,18 +33,21 @@ interface Film {
 
 type Oval = readonly [x: number, y: number, across: number, down: number];
 
+/** Its colours are written one after the other: '#262a6e 0.94, #3c4aa2 0.88'. */
 interface Hour {
-  /** From the top to the horizon, and from there to us. */
-  sky: readonly [Strong, Strong, Strong, Strong];
-  ground: readonly [Strong, Strong, Strong, Strong];
-  horizon: number;
+  /** From the top to the horizon. */
+  sky: string;
+  /** From there to us. */
+  ground: string;
   /** What comes in from the left and from the right; the middle stays clear. */
-  sides?: readonly [left: Strong, right: Strong];
+  sides?: string;
   /** One over the other: where light falls, and how far it reaches. */
-  falls?: readonly (readonly [light: Strong, where: Oval])[];
+  falls?: readonly (readonly [light: string, ...where: Oval])[];
 }
 
 const [width, height] = [800, 480];
+/** Where the ground of the garden begins in which hours change. */
+const horizon = 270;
 /** How many stage points a pixel of a film covers. */
 const softness = 8;
 
@@ -82,23 +85,26 @@ function film(told: Film): Picture {
   ]);
 }
 
-function hour({ sky, ground, horizon, sides, falls = [] }: Hour): Picture {
-  const [left, right] = sides ?? [];
+const strong = (colours = ''): Strong[] =>
+  [...colours.matchAll(/(#\w+) ([\d.]+)/g)].map(([, colour, strength]) => [colour!, Number(strength)]);
+
+function hour({ sky, ground, sides, falls = [] }: Hour): Picture {
+  const [left, right] = strong(sides);
   return anchored(100, 60, [0, 0], softness, [
-    fill(`M0 0H${width}V${horizon}H0z`, downwards(...sky)),
-    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards(...ground)),
+    fill(`M0 0H${width}V${horizon}H0z`, downwards(...strong(sky))),
+    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards(strong(sky).at(-1)!, ...strong(ground))),
     left && right
       ? fill(
           `M0 0H${width}V${height}H0z`,
           across(left, [left[0], left[1] * 0.62], [left[0], 0], [right[0], 0], [right[0], right[1] * 0.62], right),
         )
       : '',
-    ...falls.map(([light, where]) => falling(light, where)),
+    ...falls.map(([light, ...where]) => falling(strong(light)[0]!, where)),
   ]);
 }
 
 /** What stands before the figures, along the lower edge and higher on the right, is in the same light. */
-const near = ([colour, strength]: Strong): Picture =>
+const near = (colour: string, strength: number): Picture =>
   anchored(100, 60, [0, 0], softness, [
     fill(`M0 376H${width}V${height}H0z`, downwards([colour, 0], [colour, strength * 0.7], [colour, strength])),
     falling([colour, strength], [752, 396, 200, 140]),
@@ -246,267 +252,84 @@ export default {
   }),
   // Frozen garden
   'light-spring': hour({
-    sky: [
-      ['#3fb4f2', 0.55],
-      ['#86d8fb', 0.34],
-      ['#dcf7f0', 0.16],
-      ['#fff6cc', 0.3],
-    ],
-    ground: [
-      ['#fff6cc', 0.3],
-      ['#d0f490', 0.6],
-      ['#98e46c', 0.55],
-      ['#5cc85a', 0.6],
-    ],
-    horizon: 270,
-    falls: [
-      [
-        ['#fffee0', 0.66],
-        [400, 352, 350, 90],
-      ],
-    ],
+    sky: '#3fb4f2 0.55, #86d8fb 0.34, #dcf7f0 0.16, #fff6cc 0.3',
+    ground: '#d0f490 0.6, #98e46c 0.55, #5cc85a 0.6',
+    falls: [['#fffee0 0.66', 400, 352, 350, 90]],
   }),
   /** While the buds open in the lower corners, all light gathers over them. */
   'light-buds': hour({
-    sky: [
-      ['#2450b8', 0.7],
-      ['#3468cc', 0.64],
-      ['#4a86d4', 0.58],
-      ['#58a4c8', 0.56],
-    ],
-    ground: [
-      ['#58a4c8', 0.56],
-      ['#3a9c9c', 0.66],
-      ['#2c8c84', 0.7],
-      ['#248068', 0.7],
-    ],
-    horizon: 270,
+    sky: '#2450b8 0.7, #3468cc 0.64, #4a86d4 0.58, #58a4c8 0.56',
+    ground: '#3a9c9c 0.66, #2c8c84 0.7, #248068 0.7',
     falls: [
-      [
-        ['#fff6a8', 0.9],
-        [130, 440, 270, 120],
-      ],
-      [
-        ['#fff6a8', 0.9],
-        [680, 430, 240, 130],
-      ],
+      ['#fff6a8 0.9', 130, 440, 270, 120],
+      ['#fff6a8 0.9', 680, 430, 240, 130],
     ],
   }),
   /** Only where Tivvy dances it is bright. */
   'light-dance': hour({
-    sky: [
-      ['#2c6fd6', 0.66],
-      ['#4a8ee8', 0.56],
-      ['#86b8f4', 0.5],
-      ['#b4d4f4', 0.5],
-    ],
-    ground: [
-      ['#b4d4f4', 0.5],
-      ['#78c4b4', 0.56],
-      ['#429a94', 0.62],
-      ['#2c6f9c', 0.7],
-    ],
-    horizon: 270,
+    sky: '#2c6fd6 0.66, #4a8ee8 0.56, #86b8f4 0.5, #b4d4f4 0.5',
+    ground: '#78c4b4 0.56, #429a94 0.62, #2c6f9c 0.7',
     falls: [
-      [
-        ['#fffbd6', 0.86],
-        [551, 290, 230, 260],
-      ],
-      [
-        ['#fffbd6', 0.8],
-        [551, 384, 150, 44],
-      ],
+      ['#fffbd6 0.86', 551, 290, 230, 260],
+      ['#fffbd6 0.8', 551, 384, 150, 44],
     ],
   }),
   'light-storm': hour({
-    sky: [
-      ['#262a6e', 0.94],
-      ['#3c4aa2', 0.88],
-      ['#5468bc', 0.78],
-      ['#6a84cc', 0.66],
-    ],
-    ground: [
-      ['#6a84cc', 0.66],
-      ['#5468bc', 0.78],
-      ['#3c4aa2', 0.88],
-      ['#262a6e', 0.94],
-    ],
-    horizon: 270,
-    falls: [
-      [
-        ['#d8f0ff', 0.8],
-        [190, 150, 210, 200],
-      ],
-    ],
+    sky: '#262a6e 0.94, #3c4aa2 0.88, #5468bc 0.78, #6a84cc 0.66',
+    ground: '#5468bc 0.78, #3c4aa2 0.88, #262a6e 0.94',
+    falls: [['#d8f0ff 0.8', 190, 150, 210, 200]],
   }),
   /** Cold from the left, warm from the right: who is who. */
   'light-contest': hour({
-    sky: [
-      ['#dff2fb', 0.5],
-      ['#e8f8f6', 0.4],
-      ['#f2fbf0', 0.4],
-      ['#fbfde6', 0.5],
-    ],
-    ground: [
-      ['#fbfde6', 0.5],
-      ['#eefbd8', 0.55],
-      ['#dcf6c4', 0.5],
-      ['#c4ecb0', 0.5],
-    ],
-    horizon: 270,
-    sides: [
-      ['#5aa6ee', 0.72],
-      ['#ffb894', 0.58],
-    ],
+    sky: '#dff2fb 0.5, #e8f8f6 0.4, #f2fbf0 0.4, #fbfde6 0.5',
+    ground: '#eefbd8 0.55, #dcf6c4 0.5, #c4ecb0 0.5',
+    sides: '#5aa6ee 0.72, #ffb894 0.58',
     falls: [
-      [
-        ['#fff0b8', 0.5],
-        [610, 250, 250, 270],
-      ],
-      [
-        ['#f2fbff', 0.9],
-        [215, 375, 190, 70],
-      ],
-      [
-        ['#fffbd6', 0.9],
-        [552, 375, 190, 70],
-      ],
+      ['#fff0b8 0.5', 610, 250, 250, 270],
+      ['#f2fbff 0.9', 215, 375, 190, 70],
+      ['#fffbd6 0.9', 552, 375, 190, 70],
     ],
   }),
   /** Her ice wins ground, and only Tivvy's side is still warm. */
   'light-colder': hour({
-    sky: [
-      ['#c4e0fa', 0.6],
-      ['#d6ebfb', 0.5],
-      ['#e8f5fb', 0.5],
-      ['#f6fbf4', 0.56],
-    ],
-    ground: [
-      ['#f6fbf4', 0.56],
-      ['#ecf8ee', 0.56],
-      ['#dcf2e4', 0.54],
-      ['#c8e6e4', 0.56],
-    ],
-    horizon: 270,
-    sides: [
-      ['#6cb0f0', 0.7],
-      ['#ffc9a4', 0.4],
-    ],
+    sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
+    ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
+    sides: '#6cb0f0 0.7, #ffc9a4 0.4',
     falls: [
-      [
-        ['#fff0b8', 0.62],
-        [590, 270, 230, 250],
-      ],
-      [
-        ['#f2fbff', 0.9],
-        [240, 372, 260, 84],
-      ],
-      [
-        ['#fffbd6', 0.9],
-        [552, 375, 180, 70],
-      ],
+      ['#fff0b8 0.62', 590, 270, 230, 250],
+      ['#f2fbff 0.9', 240, 372, 260, 84],
+      ['#fffbd6 0.9', 552, 375, 180, 70],
     ],
   }),
   'light-ice': hour({
-    sky: [
-      ['#a9d4fa', 0.8],
-      ['#c5e3fc', 0.7],
-      ['#dff0fe', 0.66],
-      ['#eff9ff', 0.7],
-    ],
-    ground: [
-      ['#eff9ff', 0.7],
-      ['#e6f4ff', 0.6],
-      ['#d4eafd', 0.6],
-      ['#bfe0fb', 0.7],
-    ],
-    horizon: 270,
-    falls: [
-      [
-        ['#fff0b4', 0.9],
-        [560, 320, 230, 170],
-      ],
-    ],
+    sky: '#a9d4fa 0.8, #c5e3fc 0.7, #dff0fe 0.66, #eff9ff 0.7',
+    ground: '#e6f4ff 0.6, #d4eafd 0.6, #bfe0fb 0.7',
+    falls: [['#fff0b4 0.9', 560, 320, 230, 170]],
   }),
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({
-    sky: [
-      ['#ff9a7e', 0.86],
-      ['#ffaf74', 0.84],
-      ['#ffc878', 0.82],
-      ['#ffe08a', 0.8],
-    ],
-    ground: [
-      ['#ffe08a', 0.8],
-      ['#ffd67c', 0.76],
-      ['#f0cf6a', 0.7],
-      ['#b4cc5c', 0.66],
-    ],
-    horizon: 270,
-    falls: [
-      [
-        ['#fffbe0', 0.8],
-        [396, 170, 330, 230],
-      ],
-    ],
+    sky: '#ff9a7e 0.86, #ffaf74 0.84, #ffc878 0.82, #ffe08a 0.8',
+    ground: '#ffd67c 0.76, #f0cf6a 0.7, #b4cc5c 0.66',
+    falls: [['#fffbe0 0.8', 396, 170, 330, 230]],
   }),
   /** The corners of the evening grow red, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: [
-      ['#ee8062', 0.76],
-      ['#fa9f62', 0.78],
-      ['#ffb066', 0.78],
-      ['#ffd884', 0.82],
-    ],
-    ground: [
-      ['#ffd884', 0.82],
-      ['#ffc870', 0.78],
-      ['#f2a45c', 0.7],
-      ['#ea8c5c', 0.66],
-    ],
-    horizon: 270,
-    sides: [
-      ['#dc6450', 0.36],
-      ['#dc6450', 0.36],
-    ],
-    falls: [
-      [
-        ['#ffface', 0.9],
-        [420, 300, 330, 230],
-      ],
-    ],
+    sky: '#ee8062 0.76, #fa9f62 0.78, #ffb066 0.78, #ffd884 0.82',
+    ground: '#ffc870 0.78, #f2a45c 0.7, #ea8c5c 0.66',
+    sides: '#dc6450 0.36, #dc6450 0.36',
+    falls: [['#ffface 0.9', 420, 300, 330, 230]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: [
-      ['#ffa074', 0.84],
-      ['#ffb86a', 0.84],
-      ['#ffd070', 0.84],
-      ['#ffe68c', 0.86],
-    ],
-    ground: [
-      ['#ffe28a', 0.84],
-      ['#ffd880', 0.78],
-      ['#fac46a', 0.7],
-      ['#e89a5c', 0.62],
-    ],
-    horizon: 270,
-    sides: [
-      ['#f48c50', 0.4],
-      ['#f48c50', 0.4],
-    ],
+    sky: '#ffa074 0.84, #ffb86a 0.84, #ffd070 0.84, #ffe68c 0.86',
+    ground: '#ffd880 0.78, #fac46a 0.7, #e89a5c 0.62',
+    sides: '#f48c50 0.4, #f48c50 0.4',
     falls: [
-      [
-        ['#fff6c0', 0.85],
-        [392, 300, 330, 210],
-      ],
-      [
-        ['#ffffec', 0.85],
-        [386, 130, 120, 330],
-      ],
+      ['#fff6c0 0.85', 392, 300, 330, 210],
+      ['#ffffec 0.85', 386, 130, 120, 330],
     ],
   }),
-  'light-near-dance': near(['#2c62b4', 0.4]),
-  'light-near-storm': near(['#262a6e', 0.72]),
-  'light-near-evening': near(['#ffb060', 0.2]),
+  'light-near-dance': near('#2c62b4', 0.4),
+  'light-near-storm': near('#262a6e', 0.72),
+  'light-near-evening': near('#ffb060', 0.2),
 } satisfies Pictures;
