@@ -1,5 +1,5 @@
-// Tivvy's hands from the front: pose, size, and the pixel at which the wrist joins the forearm.
-import { wrists } from '../../../src/library/characters/wrists.ts';
+// Tivvy's hands from the front.
+import { type HandPicture, handPictures } from '../../../src/library/characters/hand-pictures.ts';
 import { form, line, type Pictures, type Point } from '../../drawing.ts';
 import { dresses, gold, tivvy } from '../../palette.ts';
 import { anchored, at } from '../../places.ts';
@@ -8,36 +8,36 @@ import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, type HandPose, hand, handPoses as pose } from '../../shapes/hands.ts';
 import props from '../screens/props.ts';
 
-/** Its size in pixels, how large the game shows these when the hand does something, and how large the hand is in it. */
-type Drawn = readonly [HandPose, width: number, height: number, shown?: number, size?: number];
+/** The size of the picture in pixels, and how large the hand is in it. */
+type Drawn = readonly [HandPose, width: number, height: number, size?: number];
 const lying = (shown: HandPose): HandPose => ({ ...shown, turn: 90 });
-const hands: Partial<Record<keyof typeof wrists, Drawn>> = {
+const hands: Partial<Record<keyof typeof handPictures, Drawn>> = {
   _8: [pose.rest, 86, 100],
-  _179: [pose.fromBack, 113, 128, 0.45],
-  _258: [pose.open, 107, 108, 0.39, 0.78],
-  _257: [pose.fromBack, 94, 96, 0.39, 0.68],
-  _255: [pose.fistAcross, 92, 88, 0.39, 1.3],
-  _178: [pose.open, 112, 117, 0.45],
-  _336: [lying(pose.flatAside), 100, 56, 0.42],
-  _263: [lying(pose.pointing), 121, 69, 0.39, 0.85],
-  _264: [pose.atChin, 78, 102, 0.39],
-  _259: [pose.clasped, 70, 106, 0.39],
-  _174: [pose.onCheek, 106, 118, 0.45],
+  _179: [pose.fromBack, 113, 128],
+  _258: [pose.open, 107, 108, 0.78],
+  _257: [pose.fromBack, 94, 96, 0.68],
+  _255: [pose.fistAcross, 92, 88, 1.3],
+  _178: [pose.open, 112, 117],
+  _336: [lying(pose.flatAside), 100, 56],
+  _263: [lying(pose.pointing), 121, 69, 0.85],
+  _264: [pose.atChin, 78, 102],
+  _259: [pose.clasped, 70, 106],
+  _174: [pose.onCheek, 106, 118],
   _16: [pose.dances, 56, 125],
-  _157: [pose.fistAcross, 80, 86, 0.39, 1.3],
-  _338: [pose.giving, 93, 120, 0.39, 0.85],
+  _157: [pose.fistAcross, 80, 86, 1.3],
+  _338: [pose.giving, 93, 120, 0.85],
   _340: [pose.laidOn, 102, 133],
-  _156: [pose.fistAlong, 96, 88, 0.36, 1.2],
-  _333: [pose.pointing, 86, 146, 0.39],
-  _339: [pose.inFright, 126, 129, 0.45],
-  _158: [pose.giving, 107, 134, 0.45],
-  _161: [pose.open, 111, 125, 0.45],
-  _346: [pose.overRim, 66, 110, 0.39],
-  efwe: [pose.pointing, 103, 187, 0.328],
-  _265: [pose.snapping, 99, 122, 0.39, 1.1],
-  _576: [pose.pointing, 74, 147, 0.39],
-  _319: [pose.fromBack, 100, 89, 0.39, 0.6],
-  Hand4456: [pose.onCheek, 133, 167, 0.31],
+  _156: [pose.fistAlong, 96, 88, 1.2],
+  _333: [pose.pointing, 86, 146],
+  _339: [pose.inFright, 126, 129],
+  _158: [pose.giving, 107, 134],
+  _161: [pose.open, 111, 125],
+  _346: [pose.overRim, 66, 110],
+  efwe: [pose.pointing, 103, 187],
+  _265: [pose.snapping, 99, 122, 1.1],
+  _576: [pose.pointing, 74, 147],
+  _319: [pose.fromBack, 100, 89, 0.6],
+  Hand4456: [pose.onCheek, 133, 167],
 };
 
 const roundStick: readonly (readonly Point[])[] = [13.5, 18.5, 22.8, 26].map((y, i) => [
@@ -65,12 +65,13 @@ const mirrorInHand = [
 
 export default {
   ...(Object.fromEntries(
-    Object.entries(hands).map(([id, [pose, width, height, shown = 0.3, size = 1]]) => {
+    Object.entries(hands).map(([id, [pose, width, height, size = 1]]) => {
+      const { wrist, scale = 0.3, larger = 1 }: HandPicture = handPictures[id as keyof typeof handPictures];
       const drawn = hand({ ...pose, thickness: (pose.thickness ?? 6.2) * size }, 5.5 / size, size);
-      return [id, anchored(width, height, wrists[id as keyof typeof wrists], shown, resized(size, drawn))];
+      return [id, anchored(width, height, wrist, scale * larger, resized(size, drawn))];
     }),
   ) as Pictures),
-  Bitmap148: anchored(181, 102, wrists.Bitmap148, 0.5, mirrorInHand),
+  Bitmap148: anchored(181, 102, handPictures.Bitmap148.wrist, 0.5, mirrorInHand),
   // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
   _323: anchored(68, 105, [14.3, 2.7], 0.3, hand({ palm: [5, 17, 7.4, 12] }, 3.3)),
   _321: anchored(206, 75, [193, 15], 0.445, ribbonStick),

@@ -4,7 +4,7 @@
 import type { Layer } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
 import { clip, clips } from '../symbols.ts';
-import { wrists } from './wrists.ts';
+import { type HandPicture, handPictures } from './hand-pictures.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
   show,
@@ -46,39 +46,10 @@ export const hand = {
   shouting: 33,
 };
 
-/** How large each shape is shown: what a hand does is seen, and what hangs at her side is small. */
-export const handSizes: Readonly<Record<number, number>> = {
-  [hand.admiring]: 1.5,
-  [hand.reaching]: 1.3,
-  [hand.loose]: 1.3,
-  [hand.waiting]: 1.5,
-  [hand.letting]: 1.3,
-  [hand.flat]: 1.4,
-  [hand.thinking]: 1.3,
-  [hand.besideFace]: 1.3,
-  [hand.atChest]: 1.3,
-  [hand.onCheek]: 1.5,
-  [hand.fist]: 1.3,
-  [hand.framing]: 1.3,
-  [hand.gripping]: 1.2,
-  [hand.wagging]: 1.3,
-  [hand.spread]: 1.5,
-  [hand.offering]: 1.5,
-  [hand.waving]: 1.5,
-  [hand.aroundGlass]: 1.3,
-  [hand.pointing]: 1.6,
-  [hand.ribbonStick]: 1.2,
-  [hand.snapping]: 1.3,
-  [hand.warning]: 1.3,
-  [hand.snapped]: 1.3,
-  [hand.inMirror]: 1.2,
-  [hand.shouting]: 1.5,
-};
-
 /** A shape that hangs from her wrist, turned about it. */
-const hung = (show: keyof typeof wrists, scale = 0.3, more: Layer = {}): Layer => {
-  const [pivotX, pivotY] = wrists[show];
-  return { show, x: 6.3, y: -14.2, pivotX, pivotY, scale, ...more };
+const hung = (show: keyof typeof handPictures, more: Layer = {}): Layer => {
+  const { wrist, scale = 0.3 }: HandPicture = handPictures[show];
+  return { show, x: 6.3, y: -14.2, pivotX: wrist[0], pivotY: wrist[1], scale, ...more };
 };
 
 const shapes = [
@@ -88,8 +59,8 @@ const shapes = [
   hung('_257'),
   hung('_255'),
   hung('_178'),
-  hung('_336', 0.3, { turn: -90 }),
-  hung('_263', 0.3, { turn: -90 }),
+  hung('_336', { turn: -90 }),
+  hung('_263', { turn: -90 }),
   hung('_264'),
   hung('_259'),
   hung('_174'),
@@ -104,20 +75,30 @@ const shapes = [
   null,
   hung('_161'),
   hung('_346'),
-  hung('efwe', 0.205),
+  hung('efwe'),
   [at('_322', -1, -5), at('_321', -4.3, 86.1, 0.445, { turn: -83.8 }), at('_323', 2, -15)],
-  [hung('_156', 0.3, { turn: 90 }), at('_321', -77, -20.9, 0.445)],
-  hung('_265', 0.3, { skewX: 45, skewY: -135 }),
+  [hung('_156', { turn: 90 }), at('_321', -77, -20.9, 0.445)],
+  hung('_265', { skewX: 45, skewY: -135 }),
   hung('_576'),
   null,
   hung('_265'),
-  hung('_16', 0.3, { skewX: 21.7, skewY: -158.3 }),
+  hung('_16', { skewX: 21.7, skewY: -158.3 }),
   hung('_319'),
-  hung('_339', 0.3, { turn: -15 }),
-  hung('Bitmap148', 0.5),
-  hung('Hand4456', 0.204),
+  hung('_339', { turn: -15 }),
+  hung('Bitmap148'),
+  hung('Hand4456'),
 ];
 clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], { pages: shapes });
+
+/** How many times larger each shape is shown than a hand that hangs at her side. */
+export const handSizes: Readonly<Record<number, number>> = Object.fromEntries(
+  shapes.flatMap((shape, frame) => {
+    const [layer] = [shape].flat();
+    const { larger }: Partial<HandPicture> = handPictures[layer?.show as keyof typeof handPictures] ?? {};
+    return larger ? [[frame, larger]] : [];
+  }),
+);
+
 // Whoever makes a wish at the globe neither points nor shouts.
 clip('c_finger1', { pages: { ...shapes, [hand.pointing]: null, [hand.shouting]: null } });
 
@@ -175,8 +156,8 @@ export const turnedHand = {
 clip('bpaw', {
   frames: 28,
   pages: {
-    0: hung('_8', 0.247, { ...turnedWrist, skewY: 180 }),
-    1: hung('_257', 0.24, { ...turnedWrist, turn: -94.5 }),
+    0: hung('_8', { scale: 0.247, ...turnedWrist, skewY: 180 }),
+    1: hung('_257', { scale: 0.24, ...turnedWrist, turn: -94.5 }),
     8: turned('_51'),
     12: turned('_26'),
     17: turned('_33'),
