@@ -19,8 +19,6 @@ interface Open {
   opening: string;
   tongue?: string;
   teeth?: string;
-  /** Lines on the teeth. */
-  gaps?: string;
   corners?: string;
   lip?: string;
   fold?: string;
@@ -104,11 +102,6 @@ export const babyMouths = {
     lip: 'M-13 6C-7 8.6 7 8.6 13 6.6C12 13.4 7 16 0 16C-7 16-12 13.4-13 6z',
     fold: 'M-7 20.4Q-3.4 18.4 0 20Q3.6 21.6 7 19.6',
   },
-  clench: {
-    opening: 'M-20-4C-13-8-7-5.6 0-5.6C7-5.6 13-8 20-4C23.4 0 21.6 7 17 8.6C10.6 6-10.6 6-17 8.6C-21.6 7-23.4 0-20-4z',
-    teeth: 'M-26-12H26V12H-26z',
-    gaps: 'M-24 1.4Q0-.8 24 1.4M-9.6-8V0M0-8V0M9.6-8V0',
-  },
   gasp: { opening: oval(0, 0, 11.5, 14), tongue: oval(0, 14, 8.5, 7) },
   surprised: { opening: oval(0, 0, 10, 8.5), tongue: oval(0, 9, 7.5, 4.5), teeth: 'M-12-10H12V-5.5Q0-3-12-5.5z' },
   ask: {
@@ -119,11 +112,6 @@ export const babyMouths = {
     opening: 'M-14 2C-14-14-8-20 0-20C8-20 14-14 14 2C14 14 8.4 18.6 0 18.6C-8.4 18.6-14 14-14 2z',
     tongue: 'M-12 20C-13 6-6 3 0 5.4C6 3 13 6 12 20z',
     teeth: 'M-8-23H8V-15.6Q0-13.6-8-15.6z',
-  },
-  happyClosed: {
-    lips: 'M-17-6.4C-11-3.8-6.4-4-3-4.9Q0-3.2 3-4.9C6.4-4 11-3.8 17-6.4C13.6 3 7.6 7.4 0 7.4C-7.6 7.4-13.6 3-17-6.4z',
-    lip: 'M-11-2C-6 .8 6 .8 11-2C9 3.6 5 5.2 0 5.2C-5 5.2-9 3.6-11-2z',
-    line: ['M-17-6.4C-10 .8 10 .8 17-6.4M-19-7.4Q-18-5.8-16-5.6M19-7.4Q18-5.8 16-5.6', 2.4],
   },
   happySmall: {
     opening: 'M-14-5.4C-7-2 7-2 14-5.4C13 3 7 6.4 0 6.4C-7 6.4-13 3-14-5.4z',
@@ -140,13 +128,6 @@ export const babyMouths = {
   happyRound: {
     opening: 'M-9.6 2.4C-9.6-3.6-5.6-5 0-4.4C5.6-5 9.6-3.6 9.6 2.4C9.6 8.6 6 12 0 12C-6 12-9.6 8.6-9.6 2.4z',
     tongue: oval(0, 12, 6.4, 4.6),
-  },
-  happyTeeth: {
-    opening: 'M-15-5.4C-8-2 8-2 15-5.4C13 1.4 8 4 0 4C-8 4-13 1.4-15-5.4z',
-    teeth: 'M-17-8H17V1Q0 5.4-17 1z',
-    gaps: 'M0-6V6',
-    corners: 'M-18-6.4Q-17-4.4-15-5M18-6.4Q17-4.4 15-5',
-    lip: 'M-11 1C-6 5 6 5 11 1C9 9 5 10 0 10C-5 10-9 9-11 1z',
   },
   sadClosed: {
     lips: 'M-16 6C-13-4-6.6-8.8-2.6-8Q0-6.4 2.6-8C6.6-8.8 13-4 16 6C11 2.2 6 3.4 0 3.4C-6 3.4-11 2.2-16 6z',
@@ -168,13 +149,6 @@ export const babyMouths = {
     opening: 'M-8.8 3.4C-8.8-2.4-5-4.8 0-4.8C5-4.8 8.8-2.4 8.8 3.4C8.8 8.8 6 11 0 11C-6 11-8.8 8.8-8.8 3.4z',
     tongue: oval(0, 11, 6, 4.2),
   },
-  sadTeeth: {
-    opening: 'M-14 4.6C-11-3-6-4.6 0-4.6C6-4.6 11-3 14 4.6C8 3.4-8 3.4-14 4.6z',
-    teeth: 'M-10-6H10V5H-10z',
-    gaps: 'M0-6V6',
-    corners: 'M-17 7Q-16 4.4-14 4.6M17 7Q16 4.4 14 4.6',
-    lip: 'M-10 3C-5 2 5 2 10 3C8 10 5 11 0 11C-5 11-8 10-10 3z',
-  },
 } satisfies Record<string, Closed | Open>;
 
 export type BabyMouth = keyof typeof babyMouths;
@@ -195,7 +169,7 @@ export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
       fold,
     ].join('');
   }
-  const { opening, tongue, teeth, gaps, corners, lip } = shape;
+  const { opening, tongue, teeth, corners, lip } = shape;
   const [light, mid, , dark] = lipstick ?? [lipColour, lipColour, lipColour, edge];
   return [
     lip ? fill(lip, mid) : '',
@@ -207,7 +181,6 @@ export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
       fill(opening, inner.inside),
       tongue ? fill(tongue, inner.tongue) : '',
       teeth ? fill(teeth, inner.teeth) : '',
-      gaps ? line(gaps, '#cdb0c0', 1.3) : '',
     ]),
     fold,
   ].join('');
