@@ -38,6 +38,12 @@ export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 
 const radians = Math.PI / 180;
 
+/** A point, turned about (0, 0) by so many degrees. */
+export function turnedBy({ x, y }: Point, by: number): Point {
+  const [sin, cos] = [Math.sin(by * radians), Math.cos(by * radians)];
+  return { x: x * cos - y * sin, y: x * sin + y * cos };
+}
+
 /** The same angle, told from −180 to 180. */
 export const nearest = (angle: number) => ((((angle + 180) % 360) + 360) % 360) - 180;
 

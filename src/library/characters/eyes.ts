@@ -10,6 +10,7 @@
 // An eye is told once, for the left of the screen, about its resting pupil. A socket says where that lies in a clip; the other
 // eye is the mirror image.
 
+import { turnedBy } from '../../kit/matrix.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 
 export type Point = readonly [x: number, y: number];
@@ -90,8 +91,8 @@ export interface Gaze {
 }
 
 function pointIn({ x, y, across = 1, down = 1, turn = 0 }: Socket, right: number, low: number) {
-  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-  return { x: x + right * across * cos - low * down * sin, y: y + right * across * sin + low * down * cos };
+  const way = turnedBy({ x: right * across, y: low * down }, turn);
+  return { x: x + way.x, y: y + way.y };
 }
 
 /** A piece of the eye where a socket has it. */

@@ -2,6 +2,7 @@
 //
 //   does('bodyBabysurprised', { ...marvels(52, 36), scripts: { 12: sounds('Surprise_Frondisel') } });
 
+import { turnedBy } from '../../kit/matrix.ts';
 import type { Acting } from './acting.ts';
 import { gently, isStartled } from './acts.ts';
 import { hand } from './hands.ts';
@@ -13,13 +14,9 @@ const waist = bothHands(-38, 83);
 /** Her palms lie on her cheeks, however she holds her head; arms follow by themselves. */
 export function onCheeks(head: Move = {}) {
   const { x = 0, y = 0, turn = 0 } = head;
-  const [sin, cos] = [Math.sin((turn * Math.PI) / 180), Math.cos((turn * Math.PI) / 180)];
-  const palm = (side: number, turned: number) => {
-    const [across, up] = [56 * side, 14 - neck[1]];
-    return {
-      at: [x + neck[0] + across * cos - up * sin, y + neck[1] + across * sin + up * cos] as const,
-      turn: turned + turn,
-    };
+  const palm = (side: number, own: number) => {
+    const cheek = turnedBy({ x: 56 * side, y: 14 - neck[1] }, turn);
+    return { at: [x + neck[0] + cheek.x, y + neck[1] + cheek.y] as const, turn: own + turn };
   };
   return { head, rightHand: palm(-1, 192), leftHand: palm(1, -178) };
 }

@@ -10,7 +10,7 @@
 // offset. Between its frames only the offset moves evenly, so that the others flow on below it, and an arm that swings far keeps
 // its hand. To know an offset a table asks only the tables before it, and a part only what carries it: so that comes to an end.
 
-import { back, matrixOf, type Point, through } from '../../kit/matrix.ts';
+import { back, matrixOf, type Point, through, turnedBy } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
 import type { Build, Moves, Part } from './figure.ts';
 
@@ -167,9 +167,8 @@ export class Motion {
     const { x, y } = restOf(this.parts[name]!);
     const { joint = [x, y] } = this.parts[name]!;
     const hinge = this.carriedJoint(name, frame);
-    const [sin, cos] = [Math.sin((turned * Math.PI) / 180), Math.cos((turned * Math.PI) / 180)];
-    const [dx, dy] = [x - joint[0], y - joint[1]];
-    return { x: hinge.x + dx * cos - dy * sin, y: hinge.y + dx * sin + dy * cos };
+    const way = turnedBy({ x: x - joint[0], y: y - joint[1] }, turned);
+    return { x: hinge.x + way.x, y: hinge.y + way.y };
   }
 
   /** Where a part turns, in the figure's points. */

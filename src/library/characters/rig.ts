@@ -72,6 +72,13 @@ export function resting(build: Build, moved: Moves[number]): Build {
   return Object.fromEntries(Object.entries(build).map(([name, part]) => [name, motion.rested(name, part)]));
 }
 
+/** The same figure, but some of its parts lie right behind another one: `partsBehind(duvad, 'body', 'rightForearm')`. */
+export function partsBehind(build: Build, front: string, ...names: readonly string[]): Build {
+  const moved = names.map((name) => [name, build[name]!] as const);
+  const others = Object.entries(build).filter(([name]) => !names.includes(name));
+  return Object.fromEntries(others.flatMap((part) => (part[0] === front ? [part, ...moved] : [part])));
+}
+
 /** How the way to a whole pose is spread, as in a leap: −1 starts slowly, 1 ends slowly. */
 export const reached = (ease: number, moved: Moves[number]): Moves[number] =>
   Object.fromEntries(Object.entries(moved).map(([part, move]) => [part, { ease, ...move }]));

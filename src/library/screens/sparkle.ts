@@ -1,6 +1,7 @@
 // The sparkle of magic things: small stars and dots drift to the right and go out, again and again. They come out of the point
 // (-196, 0); turned, they rise from there. `glitter` has them all about one point.
 
+import { turnedBy } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 
@@ -61,8 +62,7 @@ clip(streamOfStars, {
 clip('twinkle', {
   frames: 14,
   layers: ['Symbol39', 'Tween1', 'Symbol46', 'Symbol39', 'Tween1', 'Symbol46'].map((show, index): Layer => {
-    const angle = ((index * 60 - 80) * Math.PI) / 180;
-    const on = (far: number) => ({ x: far * Math.cos(angle), y: far * Math.sin(angle) });
+    const on = (far: number) => turnedBy({ x: far, y: 0 }, index * 60 - 80);
     return {
       show,
       ...on(12),

@@ -3,6 +3,7 @@
 //
 //   const { takesOff, lands } = leaping(zir, zirFlying, zirs);
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
+import { turnedBy } from '../../../kit/matrix.ts';
 import type { Plan } from '../../../kit/plan.ts';
 import { heldAs, type Pose } from '../acting.ts';
 import { type Build, both, type Move, type Moves, type Part, pose } from '../rig.ts';
@@ -41,13 +42,9 @@ interface Leap {
 /** Her gown leans about her feet. Her arms ride on what she wears in the air, which has to lean with it. */
 function leaning({ joint }: Part, { x = 0, y = 0 }: Part, move: Move): Move {
   if (!joint || !move.turn) return move;
-  const [sin, cos] = [Math.sin((move.turn * Math.PI) / 180), Math.cos((move.turn * Math.PI) / 180)];
-  const [across, down] = [x - joint[0], y - joint[1]];
-  return {
-    ...move,
-    x: (move.x ?? 0) + across * cos - down * sin - across,
-    y: (move.y ?? 0) + across * sin + down * cos - down,
-  };
+  const from = { x: x - joint[0], y: y - joint[1] };
+  const to = turnedBy(from, move.turn);
+  return { ...move, x: (move.x ?? 0) + to.x - from.x, y: (move.y ?? 0) + to.y - from.y };
 }
 
 const knees: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 } };

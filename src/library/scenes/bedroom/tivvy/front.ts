@@ -2,7 +2,16 @@
 // ends in one of these two.
 
 import { armsAt } from '../../../characters/acting.ts';
-import { type Build, both, type Move, type Moves, type Part, resting, still } from '../../../characters/rig.ts';
+import {
+  type Build,
+  both,
+  type Move,
+  type Moves,
+  type Part,
+  partsBehind,
+  resting,
+  still,
+} from '../../../characters/rig.ts';
 import { plainFace } from '../../../characters/tivvy.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -76,17 +85,8 @@ export const lying: Build = {
 
 /** Drawn up, her blanket reaches her chin. */
 export const drawnUp: Move = { x: -37, y: -23, scaleX: 1.16, scaleY: 1.12, skewY: 6 };
-const { eyes, lips, head, rightBunch, leftBunch, cover, ...covered } = lying;
 /** Under it are her arms, too. */
-export const underBlanket: Build = {
-  eyes: eyes!,
-  lips: lips!,
-  head: head!,
-  rightBunch: rightBunch!,
-  leftBunch: leftBunch!,
-  cover: cover!,
-  ...covered,
-};
+export const underBlanket = partsBehind(lying, 'cover', 'rightHand', 'leftHand', 'rightForearm', 'rightArm');
 export const tuckedIn: Build = resting(underBlanket, { cover: drawnUp });
 
 /** It lies at her waist and is drawn up once it is told to. */

@@ -6,7 +6,7 @@ import type { Act, Pose } from '../../../characters/acting.ts';
 import { isTense, sobs } from '../../../characters/acts.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import type { Build, Looks } from '../../../characters/rig.ts';
+import { type Build, type Looks, partsBehind } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { arms, sitting, standing, tablet, withRemote, withTablet } from './turned.ts';
@@ -26,16 +26,11 @@ const wringing = arms([35, -118, -118], [-35, 112, 112]);
 const { rightArm, rightForearm, rightHand, lips, ...nearSide } = sobs.height;
 const sobsAside: Act = { ...sobs, height: nearSide };
 /** That arm hangs behind her face. */
-function farArmBehind({ rightHand, rightForearm, ...others }: Build): Build {
-  const entries = Object.entries(others);
-  const head = entries.findIndex(([name]) => name === 'head') + 1;
-  const farArm = { rightHand: rightHand!, rightForearm: rightForearm! };
-  return { ...Object.fromEntries(entries.slice(0, head)), ...farArm, ...Object.fromEntries(entries.slice(head)) };
-}
+const farArmBehind = (build: Build) => partsBehind(build, 'head', 'rightHand', 'rightForearm');
 const atHerEye: Pose = { leftArm: { turn: -32 }, leftForearm: { turn: 156 }, leftHand: { turn: 150 } };
 
 /** The same moods as from the front, in a turned face. What she holds stays in her hands. */
-export function turnedMoods(build: Build, held: Looks | null = null) {
+function turnedMoods(build: Build, held: Looks | null = null) {
   const moods = (of = build) => moodsOf(of, held ? 'hands full' : 'hands free');
   const look = (eyes: string, mouth: number): Looks => ({ eyes, lips: mouth, ...held });
   return {

@@ -6,7 +6,7 @@ import { shades } from '../../../art/art.ts';
 import { arms } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
-import { type Build, hung, type Part, still } from '../../../characters/rig.ts';
+import { type Build, hung, type Part, partsBehind, still } from '../../../characters/rig.ts';
 import { clip, clips, loops } from '../../../symbols.ts';
 
 // Eyes. Her faces show them mirrored: what looks to the right here looks to the left on her.
@@ -61,18 +61,8 @@ clip('HEADKAYLAcrown', {
 
 export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYLAcrown' } };
 
-// Whoever gives the crown away reaches over with her far arm, which comes from behind her gown.
-
-const { rightForearm, body, backHair, rightArm, legs: gownsLegs, wings: gownsWings, ...inFront } = duvad;
-export const giving: Build = {
-  ...inFront,
-  body: body!,
-  rightForearm: rightForearm!,
-  backHair: backHair!,
-  rightArm: rightArm!,
-  legs: gownsLegs!,
-  wings: gownsWings!,
-};
+/** Whoever gives the crown away reaches over with her far arm, which comes from behind her gown. */
+export const giving = partsBehind(duvad, 'body', 'rightForearm');
 /** She has it by the rim; Tivvy can reach it. */
 export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
 /** Where it is then, in her points. */

@@ -2,6 +2,7 @@
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
 import type { Clip } from '../../../../kit/clip.ts';
+import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -31,8 +32,8 @@ export const chucklesOnce: Script = (me, game) => {
 
 /** A point of something that is held at (x, y) and turned. */
 export function pointOf(x: number, y: number, turn: number, point: { x: number; y: number }) {
-  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
-  return [x + point.x * cos - point.y * sin, y + point.x * sin + point.y * cos] as const;
+  const way = turnedBy(point, turn);
+  return [x + way.x, y + way.y] as const;
 }
 
 type Point = readonly [x: number, y: number];
