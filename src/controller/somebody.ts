@@ -4,7 +4,6 @@
 import type { Point } from '../kit/matrix.ts';
 import type { Mood } from '../library/characters/eyes.ts';
 import { Face, type Found } from './faces.ts';
-
 import type { Person, Play } from './story.ts';
 
 /** How many ticks it takes her to notice something. */

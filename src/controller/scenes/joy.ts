@@ -27,12 +27,7 @@ export const highFive = (laughs: string, then: Happening): Happening => ({
       .to({ scale: 0.3, turn: 40, opacity: 0 }, 500)
       .call(() => star.leave());
   },
-  later: {
-    ticks: 10,
-    send: { tivvy: laughs },
-    loop: { laughSND: ['LaughSound_Frondisel', 0.8] },
-    later: { ticks: 30, hush: 'laughSND', ...then },
-  },
+  later: { ticks: 10, send: { tivvy: laughs }, ...laughter({ ticks: 30, ...then }, 0.8) },
 });
 
 export const applause = (then: Happening): Happening => ({

@@ -1,4 +1,4 @@
-// Small wonders that several scenes place: a puff of smoke, dust in the wind, and glitter.
+// Small wonders that several scenes place: a puff of smoke, dust in the wind, glitter, and the star of a high five.
 
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
@@ -103,4 +103,14 @@ clip('gfgfgfiooi', {
   frames: 35,
   layers: [{ ...wave, from: 19 }, { ...wave, start: 16, to: 18 }, wave],
   bounds: [-159.2, -100.5, 295.1, 219.7],
+});
+
+// The high five: a star bursts round two palms that meet.
+
+const star = Array.from({ length: 20 }, (_, index) => {
+  const [angle, far] = [(index / 20) * 2 * Math.PI + 0.16, index % 2 ? 25 : index % 4 ? 40 : 52];
+  return `${index ? 'L' : 'M'}${(far * Math.cos(angle)).toFixed(1)} ${(far * 1.12 * Math.sin(angle)).toFixed(1)}`;
+}).join('');
+clip('star of the high five', {
+  layers: [{ draw: [{ path: `${star}z`, fill: '#fffbe0', line: '#ffd83a', width: 9 }] }],
 });

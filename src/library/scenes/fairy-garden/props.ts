@@ -6,33 +6,15 @@ import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
+const shine = (keys: Layer['keys']): Layer => ({ show: 'rtrtrt', from: 1, scale: 0.5, opacity: 0, keys });
 /** The crown on the frozen fairy's head shines each time that it chimes. */
 clip('crownShines', {
-  frames: 34,
-  layers: [
-    {
-      show: 'rtrtrt',
-      from: 1,
-      scale: 0.5,
-      opacity: 0,
-      keys: { 10: { scale: 0.9, opacity: 1, ease: 0.6 }, 18: { scale: 0.82 }, 33: { scale: 0.5, opacity: 0 } },
-    },
-  ],
+  layers: [shine({ 10: { scale: 0.9, opacity: 1, ease: 0.6 }, 18: { scale: 0.82 }, 33: { scale: 0.5, opacity: 0 } })],
   scripts: { 0: stopHere, 33: (me) => me.stopAt(0) },
 });
-
 /** So does the poster, for as long as it is wished for. */
 clip('posterShines', {
-  frames: 61,
-  layers: [
-    {
-      show: 'rtrtrt',
-      from: 1,
-      scale: 0.5,
-      opacity: 0,
-      keys: { 14: { scale: 0.95, opacity: 1, ease: 0.4 }, 28: { scale: 0.85 }, 50: { scale: 0.55, opacity: 0 } },
-    },
-  ],
+  layers: [shine({ 14: { scale: 0.95, opacity: 1, ease: 0.4 }, 28: { scale: 0.85 }, 50: { scale: 0.55, opacity: 0 } })],
   scripts: { 0: stopHere, 60: (me) => me.playFrom(1) },
 });
 

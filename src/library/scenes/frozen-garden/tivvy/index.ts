@@ -1,3 +1,5 @@
+// Tivvy in the frozen garden, one line a file.
+
 import './arrival.ts';
 import './contest.ts';
 import './crown.ts';

@@ -85,15 +85,6 @@ does('bodyBaby_say_welcome_step7copy', {
 const flat = 6;
 const [swings, meets, settles, sinks, last] = [4, 8, 13, 27, 34];
 
-/** Round the two palms, behind both of them. */
-const star = Array.from({ length: 20 }, (_, index) => {
-  const [angle, far] = [(index / 20) * 2 * Math.PI + 0.16, index % 2 ? 25 : index % 4 ? 40 : 52];
-  return `${index ? 'L' : 'M'}${(far * Math.cos(angle)).toFixed(1)} ${(far * 1.12 * Math.sin(angle)).toFixed(1)}`;
-}).join('');
-clip('star of the high five', {
-  layers: [{ draw: [{ path: `${star}z`, fill: '#fffbe0', line: '#ffd83a', width: 9 }] }],
-});
-
 /** A petal, a flake, a petal ... */
 const bursts = Array.from({ length: 9 }, (_, index): Layer => {
   const [x, y] = [Math.cos(index * 0.7 + 0.3), Math.sin(index * 0.7 + 0.3)];

@@ -1,3 +1,5 @@
+// How Tivvy is built on the garden stage.
+
 import { doing } from '../../../characters/doing.ts';
 import type { Build } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
