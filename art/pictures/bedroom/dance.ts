@@ -8,7 +8,6 @@ import { frontHead } from '../../shapes/face.ts';
 import { fairyHand } from '../../shapes/fairies.ts';
 import { feltMouth } from '../../shapes/feelings.ts';
 import { beads, bunches } from '../../shapes/hair.ts';
-
 import { gown, standing } from '../../shapes/nightdress.ts';
 
 /** Lifted under her arms, she is glad. Her eyes are laid on, since they blink. */
