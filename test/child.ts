@@ -8,7 +8,6 @@
 import { scenes } from '../src/controller/scenes/index.ts';
 import type { Area, Carry, Row, Rub, Swipe, Tap } from '../src/controller/story.ts';
 import type { Clip } from '../src/kit/clip.ts';
-import type { Display } from '../src/kit/display.ts';
 import { list } from '../src/kit/list.ts';
 import type { Point } from '../src/kit/matrix.ts';
 import type { Game } from '../src/library/game.ts';
@@ -89,9 +88,8 @@ const stands = (game: Game, where: Row['while'] = {}) =>
 /** If it can be seen. */
 function middleOf(game: Game, name: string): Point[] {
   const thing = find(game, name);
-  const own = thing?.stage && thing.middle;
+  const own = thing?.isShown && thing.middle;
   if (!own) return [];
-  for (let at: Display | null = thing; at; at = at.parent) if (!at.visible || at.opacity <= 0) return [];
   const middle = thing.toStage(own.x, own.y);
   return middle.x >= 0 && middle.x < 800 && middle.y >= 0 && middle.y < 480 ? [middle] : [];
 }

@@ -17,7 +17,7 @@ const outwards = [0, 1, 2, 3, 4, 5, 6, 7, 8]
  * any point of them will do. */
 export function spotOn(stage: Stage, thing: Display): Point | null {
   let hidden: Point | null = null;
-  for (const point of pointsOn(stage, thing)) {
+  for (const point of pointsOn(thing)) {
     if (isOnTop(stage, thing, point)) return point;
     hidden ??= point;
   }
@@ -25,13 +25,13 @@ export function spotOn(stage: Stage, thing: Display): Point | null {
 }
 
 export function isSeen(stage: Stage, thing: Display): boolean {
-  for (const point of pointsOn(stage, thing)) if (isOnTop(stage, thing, point)) return true;
+  for (const point of pointsOn(thing)) if (isOnTop(stage, thing, point)) return true;
   return false;
 }
 
 /** Some points on which it is drawn, from its middle outwards. */
-function* pointsOn(stage: Stage, thing: Display): Generator<Point> {
-  const extent = isShown(stage, thing) && thing.extent();
+function* pointsOn(thing: Display): Generator<Point> {
+  const extent = thing.isShown && thing.extent();
   if (!extent) return;
   const [left, top, width, height] = extent;
   let found = 0;
@@ -41,14 +41,6 @@ function* pointsOn(stage: Stage, thing: Display): Generator<Point> {
     yield [x, y];
     if (++found === 9) return;
   }
-}
-
-function isShown(stage: Stage, thing: Display): boolean {
-  for (let at: Display | null = thing; at; at = at.parent) {
-    if (!at.visible || at.opacity <= 0) return false;
-    if (at.parent === stage) return true;
-  }
-  return false;
 }
 
 /** Without it, the stage would look different there. */

@@ -8,8 +8,7 @@ import type { Container } from '../src/kit/container.ts';
 import type { Display } from '../src/kit/display.ts';
 import { Player } from './player.ts';
 
-const seen = (within: Container) =>
-  within.children.filter((child) => child.visible && child.opacity > 0 && child.mask !== '');
+const seen = (within: Container) => within.children.filter((child) => !child.isHidden && child.mask !== '');
 const clipsIn = (within: Container): Clip[] =>
   seen(within).flatMap((child) => (child instanceof Clip ? [child, ...clipsIn(child)] : []));
 

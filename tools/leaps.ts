@@ -90,7 +90,7 @@ type Found = Omit<Part, 'ways'>;
 const partsOf = (clip: Container): Found[] =>
   clip.children.flatMap((thing) => {
     // Wings beat: nobody sees where a beat begins.
-    if (!thing.visible || thing.opacity <= 0 || thing.role === 'wings') return [];
+    if (thing.isHidden || thing.role === 'wings') return [];
     if (!thing.role) return thing instanceof Clip ? partsOf(thing) : [];
     return {
       thing,

@@ -109,7 +109,7 @@ const limbs = /arm|hand|thigh|leg|foot|bunch|dress|skirt|gown|hips|wings|hair|sh
 export function facesIn(within: Container, found: Found[] = []): { found: Found[]; speaks: boolean } {
   let speaks = false;
   for (const child of within.children) {
-    if (!child.visible || child.opacity <= 0 || child.mask === '' || !(child instanceof Clip)) continue;
+    if (child.isHidden || child.mask === '' || !(child instanceof Clip)) continue;
     if (limbs.test(child.role)) continue;
     const brow = child.children.find(({ note }) => note?.brow)?.note?.brow;
     if (brow) {

@@ -2,7 +2,6 @@
 // strokes.ts swipes and rubbing, aim.ts what a touch beside a thing means. Only what the story waits for can be meant at all.
 
 import type { Clip } from '../kit/clip.ts';
-import type { Display } from '../kit/display.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { isOn, meant, misses } from './aim.ts';
 import { Carrying } from './carrying.ts';
@@ -127,11 +126,7 @@ export function fingers(setting: Setting) {
   /** No star lies on anybody's face: they come out from behind whoever is touched. */
   function behindPeople(level: Level, point: Point): number | undefined {
     const near = everybody.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
-    const indices = near.map((person) => {
-      let at: Display | null = level.find(person)!;
-      while (at && at.parent !== level.clip) at = at.parent;
-      return at ? level.clip.children.indexOf(at) : 0;
-    });
+    const indices = near.map((person) => level.clip.indexOf(level.find(person)!));
     return near.length ? Math.min(...indices) : undefined;
   }
 

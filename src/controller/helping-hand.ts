@@ -138,7 +138,7 @@ export class HelpingHand {
     if (shown?.goal.name === goal.name && shown.at.turn === at.turn && shown.at.mirrored === at.mirrored) return;
     Object.assign(clip, { ...hand, skewX: at.turn, skewY: at.mirrored ? at.turn + 180 : at.turn, opacity: 0 });
     clip.open = false;
-    level.clip.add(clip, level.clip.children.indexOf(level.find('hand1')!) + 1);
+    level.clip.add(clip, level.clip.indexOf(level.find('hand1')!) + 1);
     if (goal.way) clip.stopAt(down);
     else clip.playFrom(0);
     this.ticks = 0;

@@ -8,7 +8,6 @@
 
 import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
-import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
 import { tween } from '../kit/tween.ts';
@@ -208,11 +207,7 @@ export class Level implements Play {
   }
 
   sees(name: string): boolean {
-    for (let at: Display | null = this.find(name) ?? null; at; at = at.parent) {
-      if (!at.visible || at.opacity <= 0) return false;
-      if (at.parent?.isStage) return true;
-    }
-    return false;
+    return this.find(name)?.isShown ?? false;
   }
 
   // What the child does

@@ -50,7 +50,7 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointin
   const whole = thing.edges;
   if (!whole) return null;
   // What belongs to her figure may reach far beyond her: the lines of a parachute, a floor that carries her.
-  const eyes = isSomebody ? level.gazes.faces.find(({ eyes }) => isPartOf(eyes, thing))?.eyes.edges : null;
+  const eyes = isSomebody ? level.gazes.faces.find(({ eyes }) => thing.indexOf(eyes) >= 0)?.eyes.edges : null;
   const [middle, wide] = eyes ? [(eyes.left + eyes.right) / 2, eyes.right - eyes.left] : [0, 800];
   const box = {
     left: Math.max(6, whole.left, middle - wide),
@@ -95,16 +95,9 @@ export function liesWell(at: Pointing, thing: Clip, level: Picture): boolean {
   return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
 }
 
-function isPartOf(part: Display, whole: Display): boolean {
-  for (let at: Display | null = part; at; at = at.parent) if (at === whole) return true;
-  return false;
-}
-
 /** All that may lie before it, but for light. */
 function inFrontOf(thing: Display, { clip }: Picture): Display[] {
-  let on = thing;
-  while (on.parent && on.parent !== clip) on = on.parent;
-  return clip.children.slice(clip.children.indexOf(on) + 1).filter((other) => other.visible && other.open);
+  return clip.children.slice(clip.indexOf(thing) + 1).filter((other) => other.visible && other.open);
 }
 
 /** Places that are only there to be touched hide nothing: seen a little fainter, they are gone. */

@@ -41,7 +41,7 @@ const sides = ['R', 'L'] as const;
 export function bodyIn(within: Container): Clip | null {
   for (let index = within.children.length - 1; index >= 0; index--) {
     const child = within.children[index]!;
-    if (!(child instanceof Clip) || !child.visible || child.opacity <= 0) continue;
+    if (!(child instanceof Clip) || child.isHidden) continue;
     if (dressHolders.has(child.symbol)) return within as Clip;
     const body = bodyIn(child);
     if (body) return body;

@@ -39,6 +39,13 @@ export class Container extends Display {
     while (this.children.length) this.remove(this.children[this.children.length - 1]!);
   }
 
+  /** The index of the child that is this part or holds it; −1 if none does. */
+  indexOf(part: Display): number {
+    let at: Display | null = part;
+    while (at && at.parent !== this) at = at.parent;
+    return at ? this.children.indexOf(at) : -1;
+  }
+
   override tick(listening: Display[]) {
     if (this.hasListeners) listening.push(this);
     if (this.children.length === 0) return;
@@ -52,7 +59,7 @@ export class Container extends Display {
 
   override get isThere() {
     let all = true;
-    for (const child of this.children) if (child.visible && child.opacity > 0 && !child.isThere) all = false;
+    for (const child of this.children) if (!child.isHidden && !child.isThere) all = false;
     return all;
   }
 
@@ -70,7 +77,7 @@ export class Container extends Display {
   private search<T>(x: number, y: number, opacity: number, found: (child: Display, opacity: number) => T | null) {
     for (let index = this.children.length - 1; index >= 0; index--) {
       const child = this.children[index]!;
-      if (!child.visible || child.opacity <= 0) continue;
+      if (child.isHidden) continue;
       if (child.mask !== null && !inside(child.mask, this.world, x, y)) continue;
       child.placeIn(this.world);
       const answer = found(child, opacity * child.opacity);
@@ -99,7 +106,7 @@ export class Container extends Display {
   extent(): Bounds | null {
     return boundsOf(
       this.children.flatMap((child) => {
-        const extent = child.visible && child.opacity > 0 ? child.extent() : null;
+        const extent = child.isHidden ? null : child.extent();
         return extent ? edgesOf(extent, child.seenAt) : [];
       }),
     );

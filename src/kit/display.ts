@@ -150,13 +150,23 @@ export abstract class Display implements Placing {
     return at;
   }
 
+  /** Nothing of it is drawn or hit. */
+  get isHidden(): boolean {
+    return !this.visible || this.opacity <= 0;
+  }
+
+  /** It stands on the stage, and neither it nor whatever holds it is hidden. */
+  get isShown(): boolean {
+    return !this.isHidden && (this.parent?.isShown ?? this.isStage);
+  }
+
   placeIn(parent: Matrix): Matrix {
     return combine(parent, this.seenAt, this.world);
   }
 
   /** Adds what can be seen of it to a list. */
   list(pieces: Piece[], parent: Matrix, opacity: number, mask: Masking | null) {
-    if (!this.visible || this.opacity <= 0) return;
+    if (this.isHidden) return;
     this.placeIn(parent);
     const seen = opacity * this.opacity;
     if (this.cached || this.glow || this.brightness) {
@@ -190,7 +200,7 @@ export abstract class Display implements Placing {
 
   /** Whether it draws a pixel at a stage point, whatever is open to the pointer and whatever holds or hides it. */
   touches(x: number, y: number): boolean {
-    if (!this.visible || this.opacity <= 0) return false;
+    if (this.isHidden) return false;
     this.stagePlace();
     return this.covers(x, y, this.opacity);
   }

@@ -18,10 +18,7 @@ export const highFive = (laughs: string, then: Happening): Happening => ({
   sound: 'HighFive_Frondisel',
   also: (level) => {
     const { x, y } = level.find('hitHiFi')!;
-    const star = level.clip.add(
-      level.build('star of the high five'),
-      level.clip.children.indexOf(level.find('tivvy')!),
-    );
+    const star = level.clip.add(level.build('star of the high five'), level.clip.indexOf(level.find('tivvy')!));
     tween(level.time, star.at(x, y, 0.2))
       .to({ scale: 0.9 }, 120, sineOut)
       .to({ scale: 0.3, turn: 40, opacity: 0 }, 500)

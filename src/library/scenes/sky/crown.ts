@@ -1,7 +1,6 @@
 // The first crown: it comes in a cloud, which drifts off it, and then it rises through the sky until the child catches it.
 
 import type { Clip } from '../../../kit/clip.ts';
-import type { Display } from '../../../kit/display.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { ends } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
@@ -9,9 +8,8 @@ import { fingertip } from '../hints.ts';
 import { thing } from '../places.ts';
 
 function isSeen(clip: Clip): boolean {
-  for (let at: Display | null = clip; at; at = at.parent) if (!at.visible) return false;
   const { y } = clip.toStage();
-  return y > 0 && y < 480;
+  return clip.isShown && y > 0 && y < 480;
 }
 
 /** Its glow swells once in a while, and it chimes. */
