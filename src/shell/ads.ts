@@ -105,14 +105,7 @@ export function ads({ app, clock, phone, later }: Around) {
           askedBefore = true;
         });
         settleSound(app);
-        let isAnswered = false;
-        /** Said twice, it would end whatever else holds the game up by then. */
-        const once = (answer: Answer) => (reply: string) => {
-          if (isAnswered) return;
-          isAnswered = true;
-          answer(reply);
-        };
-        const [done, failed] = [once(app.onInterstitialClose), once(app.onInterstitialFailed)];
+        const { onInterstitialClose: done, onInterstitialFailed: failed } = app;
         ask(() => plugin.showAds(adType, done, failed), failed);
       }
     },
@@ -133,7 +126,7 @@ export function ads({ app, clock, phone, later }: Around) {
       app.adIsOver();
       if (reply !== 'closed') return;
       app.canIniterstitialLoad = true;
-      // A touch may have ended it long ago, and since then the phone was put away.
+      // A touch or an earlier word may have ended it long ago, and since then the phone was put away.
       if (!isAdPlaying) return;
       app.callUnpause();
       app.showBlackPatch(1);
