@@ -51,24 +51,25 @@ interface Moment {
 export async function listenTo(player: Player) {
   known ??= powers();
   const clipPowers = await known;
-  const since = new Map<Player['sounds'][number], number>();
+  const playing = new Map<Player['sounds'][number], { play: number; from: number }>();
   /** All that is heard on each tick. */
   const moments: Moment[][] = [];
   let heard = player.sounds.length;
 
   player.clock.ticking(() => {
-    for (; heard < player.sounds.length; heard++) since.set(player.sounds[heard]!, moments.length);
+    for (; heard < player.sounds.length; heard++)
+      playing.set(player.sounds[heard]!, { play: heard, from: moments.length });
     const now: Moment[] = [];
-    for (const [sound, from] of since) {
+    for (const [sound, { play, from }] of playing) {
       const { id, loop, stopped, volume } = sound;
       const wave = clipPowers[id] ?? [];
       const at = moments.length - from;
       if (stopped || (!loop && at >= wave.length)) {
-        since.delete(sound);
+        playing.delete(sound);
         continue;
       }
       const gain = player.muted ? 0 : Math.min(1, volume / (mannerOf(id).usually ?? 1));
-      now.push({ id, play: player.sounds.indexOf(sound), power: wave[at % wave.length]! * gain ** 2 });
+      now.push({ id, play, power: wave[at % wave.length]! * gain ** 2 });
     }
     for (const [part, { to, left }] of Object.entries(waysMade)) {
       if (!now.some(({ id }) => mannerOf(id).part === to)) continue;

@@ -142,7 +142,7 @@ export abstract class Display implements Placing {
     return false;
   }
 
-  /** Where it is seen, in its parent's points. */
+  /** Where it is seen, in its parent's points; written over when somebody asks again. */
   get seenAt(): Matrix {
     const at = matrixOf(this.coming ?? this, this.local);
     at.x += this.awayX;

@@ -104,11 +104,11 @@ const applied = (part: Display, offset: Placing, share: number): Placing => ({
 
 function carried(part: Display, { carrier, offset }: NonNullable<Way['onCarrier']>, share: number): Point | null {
   const here = back(matrixOf(carrier), part.x, part.y);
-  return here && through(matrixOf(carrier.coming ?? carrier), here.x + offset.x * share, here.y + offset.y * share);
+  return here && through(carrier.seenAt, here.x + offset.x * share, here.y + offset.y * share);
 }
 
 function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<string, Display>): Way['onCarrier'] {
-  const [was, wasOn] = [part, carrier].map(({ role }) => figure.get(role)!).map((it) => matrixOf(it.coming ?? it));
+  const [was, wasOn] = [part, carrier].map(({ role }) => figure.get(role)!).map((it) => it.seenAt);
   const held = through(was!, part.pivotX, part.pivotY);
   const [here, there] = [back(matrixOf(carrier), part.x, part.y), back(wasOn!, held.x, held.y)];
   return here && there ? { carrier, offset: { x: there.x - here.x, y: there.y - here.y } } : undefined;
