@@ -299,3 +299,25 @@ test('a plan that names what does not exist is told with both names', () => {
   assert.match(faults[0]!, /lost .*nobody/);
   assert.match(faults[1]!, /late .*never/);
 });
+
+test('what takes longer than a clip goes on over its rounds, and whoever comes on anew sees the next thing', () => {
+  const keys = { 2: { x: 20 }, 4: { x: 0 }, 6: { x: -60 }, 8: { x: 0 } };
+  const { clip, run } = show({
+    it: {
+      layers: [{ name: 'she', show: 'moving', keys: { 1: { on: false }, 2: { on: true } } }],
+      scripts: { 0: (me) => me.stop() },
+    },
+    moving: { frames: 2, byTurns: { count: 2, rounds: 2 }, layers: [{ draw: square(1), keys }] },
+  });
+  const she = clip.part('she');
+  const film = (ticks: number) =>
+    Array.from({ length: ticks }, () => {
+      run(1);
+      return she.children[0]!.x;
+    });
+  assert.deepEqual(film(9), [0, 10, 20, 10, 0, -30, -60, -30, 0]);
+  run(2);
+  clip.stopAt(1);
+  clip.stopAt(2);
+  assert.deepEqual(film(3), [0, -30, -60]);
+});

@@ -42,6 +42,9 @@ export class Clip extends Container {
   /** The script of the frame it shows is still to run. */
   private due = true;
   private flow: Flow | null = null;
+  /** Which of the things that come by turns it shows, and how many rounds of that have passed. */
+  private turnNow = 0;
+  private round = 0;
   private readonly slots: Slot[];
   private readonly symbols: Symbols;
 
@@ -130,7 +133,7 @@ export class Clip extends Container {
       this.fresh = false;
       if (this.due) this.runScript();
       else if (!first && this.playing) {
-        if (this.plan.frames > 1) this.enter((this.frame + 1) % this.plan.frames);
+        if (this.plan.frames > 1) this.goOn();
         else this.runScript();
       }
       // The script may have taken it off the stage, or whatever holds it.
@@ -139,13 +142,32 @@ export class Clip extends Container {
     super.tick(listening);
   }
 
+  private goOn() {
+    const next = (this.frame + 1) % this.plan.frames;
+    if (next === 0 && ++this.round === this.plan.byTurns.rounds) this.takeTurns();
+    this.enter(next);
+  }
+
+  private takeTurns() {
+    this.turnNow = (this.turnNow + 1) % this.plan.byTurns.count;
+    this.round = 0;
+  }
+
+  /** Where its layers are. */
+  private get moment(): number {
+    return this.frame + (this.turnNow * this.plan.byTurns.rounds + this.round) * this.plan.frames;
+  }
+
   /** Begins anew, as its parent's timeline brings it on. */
   private restart(start: number) {
+    const before = this.moment;
+    if (!this.fresh) this.takeTurns();
     this.mode = 'own';
     this.fresh = true;
     this.due = true;
     this.playing = true;
-    this.show(start % this.plan.frames);
+    this.frame = start % this.plan.frames;
+    if (this.moment !== before) this.arrange();
   }
 
   /** Shows a frame without its script. */
@@ -223,7 +245,7 @@ export class Clip extends Container {
       const child = this.childOf(slot);
       const cameOn = this.bringOn(slot, child, step);
       this.moveTo(slot, child);
-      if (child instanceof Clip) child.follow(step, this.frame - step.frame, cameOn);
+      if (child instanceof Clip) child.follow(step, this.moment - step.frame, cameOn);
       else if (step.draw && child instanceof Shape) child.outlines = step.draw;
     }
   }
@@ -231,8 +253,9 @@ export class Clip extends Container {
   /** The key that holds on the current frame. */
   private keyNow(slot: Slot): Step {
     const { steps } = slot.plan;
-    if (steps[slot.at]!.frame > this.frame) slot.at = 0;
-    while (slot.at + 1 < steps.length && steps[slot.at + 1]!.frame <= this.frame) slot.at++;
+    const { moment } = this;
+    if (steps[slot.at]!.frame > moment) slot.at = 0;
+    while (slot.at + 1 < steps.length && steps[slot.at + 1]!.frame <= moment) slot.at++;
     return steps[slot.at]!;
   }
 
@@ -248,16 +271,16 @@ export class Clip extends Container {
 
   /** Moves a child to where it is between two keys. */
   private moveTo({ plan: { steps, moving, layer }, at }: Slot, child: Display) {
-    const { frame } = this;
+    const { moment } = this;
     const [step, next] = [steps[at]!, steps[at + 1]];
     if (moving.length) {
-      const part = next && !next.jump ? eased((frame - step.frame) / (next.frame - step.frame), next.ease) : 0;
+      const part = next && !next.jump ? eased((moment - step.frame) / (next.frame - step.frame), next.ease) : 0;
       for (const { property, values } of moving) {
         const from = values[at]!;
         child[property] = part ? from + (values[at + 1]! - from) * part : from;
       }
     }
-    if (layer.mask !== undefined) child.mask = maskAt(layer.mask, frame);
+    if (layer.mask !== undefined) child.mask = maskAt(layer.mask, moment);
   }
 
   private insert(child: Display, order: number) {

@@ -72,15 +72,15 @@ export class Flow {
   }
 }
 
-const isFigure = (it: Display): it is Container => it instanceof Container && it.children.some((part) => part.role);
+const isFigure = (it: Container) => it.children.some((part) => part.role);
 
-/** Her parts, and where all of them lie. A clip that carries her about has her inside it. */
-function figureIn(clips: readonly Display[]): { parts: readonly Display[]; lies: Matrix } | null {
+/** Her parts, and where all of them lie. A clip that carries her about has her inside it, however deep. */
+function figureIn(clips: readonly Display[], holder = identity()): { parts: readonly Display[]; lies: Matrix } | null {
   for (const clip of clips) {
-    const lies = matrixOf(clip);
-    if (isFigure(clip)) return { parts: clip.children, lies };
-    const carried = clip instanceof Container && clip.children.find(isFigure);
-    if (carried) return { parts: carried.children, lies: combine(lies, matrixOf(carried), identity()) };
+    if (!(clip instanceof Container)) continue;
+    const lies = combine(holder, matrixOf(clip), identity());
+    const found = isFigure(clip) ? { parts: clip.children, lies } : figureIn(clip.children, lies);
+    if (found) return found;
   }
   return null;
 }

@@ -96,6 +96,9 @@ export interface Layer extends Numbers, Changes {
 export interface Plan {
   /** As many as keys, labels and scripts need, if not told. */
   frames?: number;
+  /** What its layers do may take longer than its frames: they go on for so many rounds. There may be several such things, told one
+   * after the other. They come by turns, the next one also when the clip is brought on anew. */
+  byTurns?: { count: number; rounds: number };
   labels?: Readonly<Record<string, number>>;
   layers?: readonly Layer[];
   /** By frame number or label. */
@@ -151,6 +154,7 @@ export interface PreparedLayer {
 
 export interface Prepared {
   frames: number;
+  byTurns: { count: number; rounds: number };
   labels: Readonly<Record<string, number>>;
   /** Labels in the order of their frames. */
   marks: [string, number][];
@@ -217,6 +221,7 @@ function prepareLayer({ keys: told, ...layer }: Layer, order: number): PreparedL
 
 export function prepare(name: string, plan: Plan): Prepared {
   const { labels = {}, layers = [], scripts = {}, bounds = null, whole = false, flows = false } = plan;
+  const { byTurns = { count: 1, rounds: 1 } } = plan;
   const scripted = new Map<number, Script>();
   for (const [at, script] of Object.entries(scripts)) {
     const frame = labels[at] ?? Number(at);
@@ -235,6 +240,7 @@ export function prepare(name: string, plan: Plan): Prepared {
   const lastTold = () => Math.max(0, ...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf));
   return {
     frames: plan.frames ?? lastTold() + 1,
+    byTurns,
     labels,
     marks: Object.entries(labels).sort((one, other) => one[1] - other[1]),
     layers: layers.map(prepareLayer),

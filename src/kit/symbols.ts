@@ -67,9 +67,10 @@ export class Symbols {
     const faults: string[] = [];
     for (const name of this.plans.keys()) {
       try {
-        const { frames, labels, scripts, layers } = this.planOf(name);
+        const { frames, byTurns, labels, scripts, layers } = this.planOf(name);
+        const later = (byTurns.count * byTurns.rounds - 1) * frames;
         // A movement may lead to the frame after the last, which is the first one of the next round.
-        const moves = layers.flatMap(({ steps }) => steps.map(({ frame }) => frame - 1));
+        const moves = layers.flatMap(({ steps }) => steps.map(({ frame }) => frame - 1 - later));
         const last = Math.max(...Object.values(labels), ...scripts.keys(), ...moves);
         if (last >= frames) faults.push(`${name} is over after ${frames} frames, but something is told for later ones`);
         for (const { layer, steps } of layers) faults.push(...this.faultsOf(name, layer.show, steps));

@@ -98,7 +98,7 @@ function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, nam
   return { ...lips, shows };
 }
 
-/** What lies behind all else for a while is there twice, and seen once. */
+/** What lies behind all else for a while is there twice, and seen once. An arm that first swings out is behind her from there on. */
 export function lyingBehind(
   parts: Build,
   shows: Readonly<Record<string, Part | null>>,
@@ -107,14 +107,22 @@ export function lyingBehind(
 ): [Record<string, Part | null>, ...Moves[]] {
   const changes = { ...shows };
   const more: Moves[] = [];
-  for (const [{ behind = [] }, from, to] of acts) {
+  for (const [{ behind = [], before, takes }, from, to] of acts) {
     for (const name of behind) {
       const part = parts[name];
       if (!part) continue;
+      const [, up, down] = before?.[name] ? takes : [0, 3, 4];
       const twin = `${name}Behind`;
       const seen = { ...part, ...changes[name] };
-      const [begins, ends] = [Math.max(1, from - 3), to + 3];
-      changes[twin] = { ...seen, name: undefined, behind: Object.keys(parts).at(-1)!, from: begins, to: ends };
+      const [begins, ends] = [Math.max(1, from - up), to + Math.floor(down * 0.75)];
+      changes[twin] = {
+        ...seen,
+        role: name,
+        name: undefined,
+        behind: Object.keys(parts).at(-1)!,
+        from: begins,
+        to: ends,
+      };
       const own = Object.entries(changes[name]?.shows ?? {});
       const elsewhere = own.filter(([frame]) => Number(frame) < begins || Number(frame) > ends);
       const then = own.findLast(([frame]) => Number(frame) <= ends + 1)?.[1] ?? {};

@@ -17,12 +17,27 @@ export function moving(parts: Build, acts: Acts, exact: Exact, last: number, leg
   );
   const led = new Set(Object.values(places).flatMap((at) => Object.keys(at).map(limbOf)));
   if (!legsToo) led.add('stand');
-  const flowing = acts.flatMap(([act, from, to]) =>
-    Object.keys(act.height)
-      .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
-      .map((name) => flow(parts[name]!, name, act, from, to, last)),
-  );
+  const moved = new Set(acts.flatMap(([act]) => Object.keys(act.height)));
+  const flowing = [...moved]
+    .filter((name) => parts[name] && !led.has(limbOf(name) ?? 'none'))
+    .flatMap((name) =>
+      joined(
+        acts.flatMap(([act, from, to]) => (act.height[name] ? [flow(parts[name]!, name, act, from, to, last)] : [])),
+      ),
+    );
   return reaching(parts, [...flowing, ...pinned(parts, places, last)], places, last);
+}
+
+/** What follows each other shares a table: each one has to be asked about every frame. */
+function joined(tables: readonly Moves[]): Moves[] {
+  const all: Moves[] = [];
+  for (const table of tables) {
+    const before = all.at(-1);
+    const ended = before && Math.max(...Object.keys(before).map(Number)) <= Math.min(...Object.keys(table).map(Number));
+    if (ended) all[all.length - 1] = { ...before, ...table };
+    else all.push(table);
+  }
+  return all;
 }
 
 /** Eyes first, then the head, then the body; what hangs on it comes after. */

@@ -43,17 +43,20 @@ const mirror = (pose: Pose): Pose =>
   );
 
 /** Her face slides over her head, the mouth farther than the eyes. */
-const face = (x: number, y: number): Pose => ({
+export const face = (x: number, y: number): Pose => ({
   eyes: { pivotX: x, pivotY: y },
   lips: { pivotX: x * 1.4, pivotY: y * 1.4 },
 });
 
 /** How far both bunches swing about their beads. */
-const bunches = (right: number, left: number): Pose => ({ rightBunch: { turn: right }, leftBunch: { turn: left } });
+export const bunches = (right: number, left: number): Pose => ({
+  rightBunch: { turn: right },
+  leftBunch: { turn: left },
+});
 
 type Bone = readonly [turn: number, longer?: number];
 /** An arm, its forearm and its hand; the last one's number is the size of the hand. */
-const arm = (side: 'right' | 'left', upper: Bone, lower: Bone, palm: Bone, at: Move = {}): Pose => ({
+export const arm = (side: 'right' | 'left', upper: Bone, lower: Bone, palm: Bone, at: Move = {}): Pose => ({
   [`${side}Arm`]: { ...at, turn: upper[0], scaleY: upper[1] ?? 1 },
   [`${side}Forearm`]: { turn: lower[0], scaleY: lower[1] ?? 1 },
   [`${side}Hand`]: { turn: palm[0], scale: palm[1] ?? 1 },
@@ -61,7 +64,7 @@ const arm = (side: 'right' | 'left', upper: Bone, lower: Bone, palm: Bone, at: M
 
 const planted: Move = { x: 0, y: 0, turn: 0 };
 /** Thigh and shin; a foot that is not told stands where it stands. */
-const leg = (side: 'right' | 'left', thigh: number, shin: Bone, foot: Move = planted): Pose => ({
+export const leg = (side: 'right' | 'left', thigh: number, shin: Bone, foot: Move = planted): Pose => ({
   [`${side}Thigh`]: { turn: thigh },
   [`${side}Leg`]: { turn: shin[0], scaleY: shin[1] ?? 1 },
   [`${side}Foot`]: foot,

@@ -224,4 +224,5 @@ clip('Mc_Babystanding_coming_out_of_ship_STEP07', {
     { name: 'baby1', show: 'gfgfz', x: 23.2, y: -58.8, from: 1 },
   ],
   scripts: { 0: stopHere, 1: stopHere },
+  flows: true,
 });
