@@ -12,7 +12,6 @@ import { soundIn } from '../src/kit/sound.ts';
 import { recordingOf } from '../tools/hearing.ts';
 
 const folder = join(import.meta.dirname, '../www/public/sounds');
-const fileOf = (id: string) => join(folder, `${id}.mp3`);
 
 test('every clip is heard at once, in its loudness, without a crack or a gap', async () => {
   const decoder = new MPEGDecoder();
@@ -63,7 +62,7 @@ test('a loop keeps its time in browsers that cut off what an encoder adds, and i
   const [cutting, other] = [new MPEGDecoder(), new MPEGDecoder({ enableGapless: false })];
   await Promise.all([cutting.ready, other.ready]);
   for (const id of ['ClapSound_Frondisel', 'HoneyBee_Frondisel', 'TV1_Frondisel']) {
-    const file = readFileSync(fileOf(id));
+    const file = recordingOf(id);
     const [exact, all] = [cutting, other].map((decoder) => decoder.decode(file).channelData[0]!) as [Wave, Wave];
     const { from, seconds } = soundIn(new Uint8Array(file).buffer)!;
     assert.equal(Math.round(seconds * 44100), exact.length, id);
@@ -99,7 +98,7 @@ test('what is seen to clap, land or gulp is heard on that tick', async () => {
   await decoder.ready;
   const missed: string[] = [];
   for (const [name, ticks] of Object.entries(seen)) {
-    const { channelData, sampleRate } = decoder.decode(readFileSync(fileOf(`${name}_Frondisel`)));
+    const { channelData, sampleRate } = decoder.decode(recordingOf(`${name}_Frondisel`));
     await decoder.reset();
     // Bends of the curve tell a stroke from what still rings.
     const strength = (from: number, to: number) => {
