@@ -57,7 +57,8 @@ test('two lines follow each other, the first through a repeated stretch, and the
     const [book] = clip.children as Clip[];
     film += !book ? '.' : book.opacity === 0 ? '_' : book.opacity < 1 ? '-' : book.frame;
   }
-  assert.equal(film, '.._-4444444444444-_._-55555-_...........'.slice(0, 40));
+  // Words are never half there.
+  assert.equal(film, '..44444444444444444.555555555...........');
   assert.deepEqual(diary, ['PlayingGameWant3Crowns_Frondisel', 'HelpToGetCrown_Frondisel', 'last frame', 'done']);
   assert.equal(game.loopCntH, 0);
   assert.ok(game.okSND);
