@@ -159,7 +159,7 @@ export const sky = (): Scene => {
         send: { tivvy: 'normal', 'movingCloud/cloud11': 2 },
         about: 'movingCloud/cloud11',
         play: { movingCloud: 25 },
-        later: { ticks: 120, send: { tivvy: 'collect_crown' }, about: 'movingCloud/cloud11' },
+        later: { ticks: 120, send: { tivvy: 'collect_crown' } },
       },
       {
         when: 'h_crown',

@@ -105,19 +105,12 @@ clip('bg01skycopy', {
 
 /** The first cloud of all lies where the hand points. Light swells behind it until it is touched, and it gives way. */
 clip('firstCloud', {
-  frames: 73,
   labels: { parts: 60 },
   layers: [
-    {
-      show: 'drifting rtrrtcopy',
-      x: 24,
-      scale: 1,
-      keys: { 60: {}, 72: { y: 20, scale: 1.3, opacity: 0 } },
-    },
+    { show: 'drifting rtrrtcopy', x: 24, keys: { 60: {}, 72: { y: 20, scale: 1.3, opacity: 0 } } },
     {
       show: 'magicglow',
-      pivotX: 54.5,
-      pivotY: 54,
+      centred: true,
       scaleX: 2.2,
       scaleY: 1.2,
       opacity: 0.2,

@@ -9,7 +9,7 @@ import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { mixed, tinted, tintedIn } from './colours.ts';
+import { begins, mixed, tinted } from './colours.ts';
 import { hops } from './potions.ts';
 
 // The bottle, closed and filled
@@ -62,9 +62,7 @@ clip('mc_perfume_bottle_disappear_step4', {
     { name: 'bottle', show: 'mc_perfume_bottle_3color', keys: { 14: { x: 14.1, y: 111.5, scale: 0.16, opacity: 0 } } },
     { ...shadow, x: 15.3, keys: { 14: { x: 16.6, y: 131.1, scale: 0.16, opacity: 0 } } },
   ],
-  scripts: {
-    14: ends((game) => game.perfumeGone()),
-  },
+  scripts: { 0: tinted({ bottle: 'finalColor' }), 14: ends((game) => game.perfumeGone()) },
 });
 
 thing('perfume1', {
@@ -74,7 +72,7 @@ thing('perfume1', {
     [{ name: 'innerPerfume', show: 'mc_perfume_bottle_3color', x: 4.2 }, shadow],
     { name: 'leaving', show: 'mc_perfume_bottle_disappear_step4', x: 4.2 },
   ],
-  scripts: { 2: tinted({ innerPerfume: 'finalColor' }), 3: tintedIn('leaving', { bottle: 'finalColor' }) },
+  scripts: { 2: tinted({ innerPerfume: 'finalColor' }), 3: begins('leaving') },
 });
 
 /** In her hand. On the second frame it sprays. */

@@ -21,12 +21,14 @@ export const tinted =
     for (const [name, colour] of Object.entries(parts)) me.part(name).stopAt(game[colour]);
   };
 
-/** The same in a clip inside it. The story opens one in the middle of a tick, too late for that clip's own script, and for a
+/** The clip on a page begins at once. The story opens that page in the middle of a tick, too late for the clip's first script, and for a
  * moment it would have another colour. */
-export const tintedIn =
-  (name: string, parts: Parameters<typeof tinted>[0]): Script =>
-  (me, game) =>
-    tinted(parts)(me.part(name), game);
+export const begins =
+  (name: string): Script =>
+  (me, game) => {
+    const clip = me.part(name);
+    clip.plan.scripts.get(0)?.(clip, game);
+  };
 
 /** Pictures that differ only in their colour are numbered one after the other. */
 const sheet = (names: string, labels: Record<string, number>, first: number, place: Layer) =>

@@ -8,7 +8,7 @@ import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { tinted, tintedIn } from './colours.ts';
+import { begins, tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
@@ -201,13 +201,13 @@ thing('jaranicopy', {
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -53, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],
   scripts: {
-    1: tintedIn('mixingPerfume', { bottle1: 'colorC' }),
-    2: tintedIn('mixingPerfume1', { liquid1: 'color1' }),
-    3: tintedIn('mixingPerfume2', { bottle1: 'colorC', liquid1: 'color1' }),
-    4: tintedIn('mixingPerfume3', { liquid1: 'color1', liquid2: 'color2' }),
-    5: tintedIn('mixingPerfume4', { liquid1: 'color1', liquid2: 'color2' }),
+    1: begins('mixingPerfume'),
+    2: begins('mixingPerfume1'),
+    3: begins('mixingPerfume2'),
+    4: begins('mixingPerfume3'),
+    5: begins('mixingPerfume4'),
     [ready]: (me, game) => {
-      tintedIn('mixingPerfume5', { liquid1: 'finalColor' })(me, game);
+      begins('mixingPerfume5')(me, game);
       tinted({ afterglow: 'finalColor' })(me, game);
     },
   },
