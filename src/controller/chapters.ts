@@ -1,6 +1,6 @@
 // The thirteen levels make five chapters. A card opens each, its levels hand on to one another, and a panel ends it.
 
-import { backOut, tween } from '../kit/tween.ts';
+import { backOut, type Ease, tween } from '../kit/tween.ts';
 import type { Game, SoundId } from '../library/game.ts';
 import { onPress, restAtFirst, show } from './screen.ts';
 import type { Setting } from './setting.ts';
@@ -30,6 +30,12 @@ export function chapterOf(level: number): Chapter {
   return chapter;
 }
 
+/** It swings a little too far, yet its lower button never leaves the picture. */
+const drops: Ease = (part) => {
+  const far = backOut(part);
+  return far > 1 ? 1 + (far - 1) * 0.5 : far;
+};
+
 type Chapters = Pick<Game, 'createLevelInstruction' | 'ShowLevelUp' | 'createWinScreen'>;
 
 export function chapterScreens(setting: Setting): Chapters {
@@ -56,7 +62,7 @@ export function chapterScreens(setting: Setting): Chapters {
     game.levelUp = levelUp;
     const panel = levelUp.part('mc');
     restAtFirst(setting, levelUp);
-    tween(clock, panel).to({ y: 0 }, 1000, backOut);
+    tween(clock, panel).to({ y: 0 }, 1000, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
     // Tivvy is on the panel now. Half of her, of her dream or of the fairy in the ice would stick out behind it.
     const tivvy = game.currentBaby;

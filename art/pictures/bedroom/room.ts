@@ -143,7 +143,7 @@ function televisionStand() {
   ];
 }
 
-/** Sits on the floor between the television and the bed. */
+/** Sits on the floor beside the door, where nobody ever stands before it. */
 function teddy(x: number, y: number) {
   const fur = { fill: lit('#f3c894', '#d99a5c', '#b87540'), line: '#8a5230', width: 1.3 };
   const light = { fill: '#ffe6c4' };
@@ -281,7 +281,7 @@ const room = (hour: 'evening' | 'morning') => [
   hour === 'evening' ? lamplight : '',
   ...doorWall(),
   ...televisionStand(),
-  ...teddy(346, 300),
+  ...teddy(44, 392),
   ...rug(),
   ...bed(),
   ...balletShoes(),

@@ -17,14 +17,10 @@ const ray = (left: number, right: number, height: number, strength: number) =>
     ),
   );
 
-/** Wide and pale, with a thin bright ray on the side where the light ends. */
-const edge = (width: number, height: number, brightest: number) =>
-  picture(width, height, [
-    ray(0, width, height, 0.7),
-    ray(width * (brightest - 0.16), width * (brightest + 0.16), height, 1),
-  ]);
+/** A thin bright ray in it would look like a pole. */
+const edge = (width: number, height: number) => picture(width, height, ray(0, width, height, 0.6));
 
 export default {
-  Bitmap66: edge(75, 1779, 0.36),
-  Bitmap67: edge(146, 1779, 0.64),
+  Bitmap66: edge(75, 1779),
+  Bitmap67: edge(146, 1779),
 } satisfies Pictures;

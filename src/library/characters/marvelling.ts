@@ -15,7 +15,7 @@ const waist = bothHands(-38, 83);
 export function onCheeks(head: Move = {}) {
   const { x = 0, y = 0, turn = 0 } = head;
   const palm = (side: number, own: number) => {
-    const cheek = turnedBy({ x: 56 * side, y: 14 - neck[1] }, turn);
+    const cheek = turnedBy({ x: 57 * side, y: 26 - neck[1] }, turn);
     return { at: [x + neck[0] + cheek.x, y + neck[1] + cheek.y] as const, turn: own + turn };
   };
   return { head, rightHand: palm(-1, 192), leftHand: palm(1, -178) };

@@ -129,11 +129,12 @@ const shared: Readonly<Record<string, () => Plan>> = {
 };
 for (const [name, mood] of Object.entries(shared)) clip(name, () => ({ ...mood(), bounds }));
 
-/** Its two balloons rise to the upper left, or wherever it is turned to. */
+/** Behind her, or they would dot her face. Its two balloons rise to the upper left, or wherever it is turned to. */
 const heart = (x: number, y: number, size: number, turn: number): Part => ({
   show: 'Heart001',
   x,
   y,
+  behind: 'hips',
   scaleX: size,
   scaleY: size * 1.15,
   skewX: turn,

@@ -76,7 +76,7 @@ clip('Step1', {
     { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 612, y: 256, scale: 0.98, turn: -5.4 },
     { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },
 
-    { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 207, y: 240, scale: 1.05, turn: 3.1 },
+    { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 270, y: 241, scale: 1.05, turn: 3.1 },
     { name: 'clock', show: 'mc_clock', x: 754.9, y: 328.5, scale: 0.988 },
     { name: 'bedSheet', show: 'trtrtrt', x: 484.9, y: 277.7, pivotX: 139.8, pivotY: 83.7, scale: 0.857 },
     { name: 'machine', show: 'mc_airfreshner', x: 688.5, y: 130.3, scale: 1.197, turn: 0.8 },

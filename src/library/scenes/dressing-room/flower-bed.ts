@@ -17,6 +17,8 @@ const flowers = [
   { dial: [182, -78.3], stem: { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 } },
   { dial: [357.1, -140.2], stem: { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 } },
 ] as const;
+/** As a bud, the middle one would stand before her hands. */
+const lowBud = { y: 46 };
 /** The same for four buds. In level 8 each stands open as one of the flowers. */
 const buds = [
   // Below the heart of the panel
@@ -93,7 +95,13 @@ clip('Mc_flowerpopup', {
     }),
     { show: 'flowersClose', ...only(resting) },
     ...flowers.map(
-      ({ stem }, i): Layer => ({ name: `flower${i + 1}11`, show: `yuyuuynew${i + 1}`, ...stem, ...only(resting) }),
+      ({ stem }, i): Layer => ({
+        name: `flower${i + 1}11`,
+        show: `yuyuuynew${i + 1}`,
+        ...stem,
+        ...(i === 2 && lowBud),
+        ...only(resting),
+      }),
     ),
     ...buds.map(
       ({ stem, flower }, i): Layer => ({

@@ -51,10 +51,11 @@ clip('resee', {
 
 // She rises into view, stands, and rises out of it again.
 
-/** By where it is when she is below the stage, in its middle and above it. */
+/** By where it is when she is below the stage, in its middle and above it. She is soon in the picture and leaves it late, so that
+ * the sky is not empty for long. */
 const rising = (below: number, middle: number, above: number): Partial<Layer> => ({
   y: below,
-  keys: { 19: { y: middle }, 39: { y: above } },
+  keys: { 19: { y: middle, ease: 1 }, 39: { y: above, ease: -1 } },
 });
 const sparkles = { show: streamOfStars, scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
 
@@ -73,6 +74,7 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
       game.tivvyStable();
     }),
     stop3: stopHere,
+    34: (_me, game) => game.currentStep?.find('heaven')?.playFrom('leaves'),
     stop4: ends((game) => (game.babyGone = true)),
   },
 }));

@@ -9,7 +9,7 @@ import { darkness, sparks } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 296, y: 186 };
-const [awaited, falls, bursts, end] = [1, 130, 250, 330];
+const [awaited, falls, bursts, end, leaves] = [1, 130, 250, 330, 331];
 
 const rising = () =>
   sparks(44, 77, (random): Layer => {
@@ -31,8 +31,10 @@ const rising = () =>
   });
 
 clip('heaven', () => ({
-  labels: { awaited, falls, bursts },
+  labels: { awaited, falls, bursts, leaves },
   layers: [
+    // She is gone, and daylight comes: the garden begins with it.
+    { draw: [{ path: 'M0 0H800V480H0z', fill: '#fffdf3' }], ...fades({ [leaves]: 0, [leaves + 26]: 0.9 }) },
     ...rising(),
     {
       show: 'wonder beams',
@@ -71,6 +73,7 @@ clip('heaven', () => ({
       x: 400,
       y: 250,
       ...fades({ [bursts]: 0, [bursts + 14]: 0.25, [bursts + 19]: 1, [end]: 0.5 }),
+      to: end,
     },
   ],
   scripts: {
@@ -83,5 +86,6 @@ clip('heaven', () => ({
     },
     [bursts - 1]: stopHere,
     [end]: stopHere,
+    [leaves + 26]: stopHere,
   },
 }));

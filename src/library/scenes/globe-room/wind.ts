@@ -72,7 +72,8 @@ const flutters = (degrees: number, more: number, late = 0): Readonly<Record<numb
   });
 const whileItBlows: Plan['scripts'] = { 0: stopHere, 80: (me) => me.stopAt(0) };
 
-const curtain: Layer = { show: 'curtain', y: 9, pivotX: 44, pivotY: 8, scale: 0.5 };
+/** Short enough to end behind her head when she dances before the window, or its hem would look like a jewel at her neck. */
+const curtain: Layer = { show: 'curtain', y: 9, pivotX: 44, pivotY: 8, scaleX: 0.5, scaleY: 0.42 };
 clip('curtains', {
   layers: [
     { show: 'curtain-rod', x: 97, y: 5.7, pivotX: 18, pivotY: 14, scale: 0.5 },

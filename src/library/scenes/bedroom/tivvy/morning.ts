@@ -82,7 +82,15 @@ clip('bodyBabyyawningcopy3', () =>
   }),
 );
 
-const balloons = (x: number, y: number, scale: number, turn: number): Part => ({ show: 'Heart001', x, y, scale, turn });
+/** They rise behind her, or they would dot her face. */
+const balloons = (x: number, y: number, scale: number, turn: number): Part => ({
+  show: 'Heart001',
+  x,
+  y,
+  scale,
+  turn,
+  behind: 'shadow',
+});
 clip('bodyBabyyawningcopy5', () => ({
   frames: 13,
   ...moodsOf(upright).laughing({

@@ -89,16 +89,16 @@ flies('mc_zazor_come_in_with_flower_crown_step5', {
   },
 });
 
-// Low over to the left, where Tivvy stands and has to see it, and in one sweep across all the flowers, which open as she passes.
+// Over to the left, so low that Tivvy, who stands there, is seen whole and sees it all, and in one sweep across all the flowers, which open as she passes.
 flies('gfgfgfcopy2', {
   shows: { 0: takesOff, 15: magic, 28: swoops, 36: lands },
   way: {
     0: [-12.1, 9.3],
     4: [-20, 80, 1.05, -8],
-    8: [-70, 228, 1.2, -14],
-    14: [-209.3, 290, 1.41, -4],
-    15: [-223, 292, 1.438],
-    21: [-11.6, 250, 1.42, 10],
+    8: [-50, 280, 1.05, -14],
+    14: [-209.3, 352, 1.15, -4],
+    15: [-223, 354, 1.15],
+    21: [-11.6, 290, 1.28, 10],
     28: [235.1, 140, 1.395, 14],
     36: [517.1, 38.6, 1.37],
     43: [474.2, 37.2, 1.415, 0, 0.5],

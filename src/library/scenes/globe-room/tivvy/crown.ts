@@ -9,8 +9,8 @@ import { goesOn, sounds } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
 /** One hand at her mouth, the other flung out, up on her toes. */
-const calls = to(16, -98, 8, hands([-56, -14], [122, 0]), { rightFoot: [-37.1, 212, 34] });
-const ebbs = to(12, -84, 5, hands([-58, -4], [116, 26]));
+const calls = to(16, -98, 8, hands([-42, 16], [122, 0]), { rightFoot: [-37.1, 212, 34] });
+const ebbs = to(12, -84, 5, hands([-44, 26], [116, 26]));
 const lowered = hands([-84, 70], [84, 80]);
 does('bodyBabynormal_shout_crown_step4', {
   frames: 50,

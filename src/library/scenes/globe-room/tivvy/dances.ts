@@ -21,7 +21,7 @@ const onOneLeg = (x: number, y: number, tilt: number, foot: number) =>
   to(x, y, tilt, hands([-60, -58, 160], [150, 52, -110]), { rightFoot: [-90, foot, 60] });
 type Hands = Parameters<typeof hands>;
 const crosses = (x: number, y: number, tilt: number, ...far: Hands) =>
-  to(x, y, tilt, hands(...far), { rightFoot: [49, 206, -14] });
+  to(x, y, tilt, hands(...far), { rightFoot: [74, 204, -34] });
 does('bodyBabydance07', {
   frames: 96,
   looks: {
@@ -120,7 +120,7 @@ const dances = doing(dressed);
 const crossedHigh = (x: number, y: number, tilt: number, ...far: Hands) =>
   to(x, y, tilt, hands(...far), { rightFoot: [76, 186, -40] });
 const crossedLow = (x: number, y: number, tilt: number, ...far: Hands) =>
-  to(x, y, tilt, hands(...far), { rightFoot: [38, 214.5, -16] });
+  to(x, y, tilt, hands(...far), { rightFoot: [72, 207, -34] });
 dances('Babydancestp1_step4', {
   frames: 105,
   looks: {
