@@ -257,8 +257,7 @@ function straight(palm: HandPose['palm'], [direction, length, bend = 0]: Finger)
 }
 
 /** A hand in skin colour; `wrist` is half its width at the wrist, and `size` how large it will be shown with lines as thick as
- * ever. It is round there, as the forearm's end is that it lies on, so
- * that no gap opens however far it is turned. */
+ * ever. At the wrist it is round, as the forearm's end is that it lies on: so no gap opens, however far it is turned. */
 export function hand(pose: HandPose, wrist = 5.5, size = 1): string {
   const { palm, fingers = [], thumb, thickness = 6.2, turn = 0 } = pose;
   const root = wrist - pen / size / 2;

@@ -100,8 +100,6 @@ const backdrop = [
   motes(13, 22, [30, 40], [770, 330], 6),
 ];
 
-// The rainbow is drawn once more in ice: that picture covers it with five times as many pixels.
-
 export default {
   bg_03: picture(800, 480, ...backdrop),
 } satisfies Pictures;

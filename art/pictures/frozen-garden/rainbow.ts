@@ -1,5 +1,5 @@
-// The rainbow that Zir draws over the garden, and the ice in which Vir lets it freeze. Both are told in the rainbow's own
-// pixels, so that the ice lies exactly over it.
+// The rainbow, and the same in ice, in its own pixels. In the frozen garden the view comes so close to it that it is drawn in lines:
+// src/library/scenes/frozen-garden/rainbow.ts.
 import { fill, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { rainbow } from '../../palette.ts';

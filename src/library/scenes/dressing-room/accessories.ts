@@ -51,7 +51,7 @@ offers(
   1,
   [516, 0, 518, 519, 520, 521, 522, 523, 524, 525].map((picture) =>
     picture
-      ? { show: `_${picture}`, scaleX: 0.39, scaleY: 0.43, ...mirrored, pivotX: 109, pivotY: 122.5 }
+      ? { show: `_${picture}`, scaleX: 0.39, scaleY: 0.43, ...mirrored, centred: true }
       : { show: 'Tivvy_Necklace2', scale: 0.818 },
   ),
 );

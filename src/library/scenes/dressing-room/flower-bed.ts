@@ -34,8 +34,7 @@ const grass = (show: string, x: number, y: number, turn = 0): Layer => ({
   y,
   scale: 0.62,
   turn,
-  pivotX: 420,
-  pivotY: 100,
+  centred: true,
 });
 /** Higher at both sides of the stage. */
 const greenery: readonly Layer[] = [

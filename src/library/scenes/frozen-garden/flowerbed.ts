@@ -65,8 +65,8 @@ const thaws = (frosted: Layer, at: number, green?: Layer): Layer[] => [
 
 clip('rtyyr', {
   layers: [
-    { show: 'Bitmap172', scale: 0.635, pivotX: 136, pivotY: 158 },
-    { show: 'Bitmap172', x: -52, y: 46, scale: 0.432, turn: -12.7, pivotX: 136, pivotY: 158 },
+    { show: 'Bitmap172', scale: 0.635, centred: true },
+    { show: 'Bitmap172', x: -52, y: 46, scale: 0.432, turn: -12.7, centred: true },
   ],
 });
 

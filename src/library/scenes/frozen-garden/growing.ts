@@ -5,8 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 /** Where something wakes, light wells up and sinks slowly. On frame `wakes` it is brightest; `size` is in hundreds of points. */
 export const glow = (x: number, y: number, size: number, wakes: number): Layer => ({
   show: 'honey-light',
-  pivotX: 50,
-  pivotY: 50,
+  centred: true,
   x,
   y,
   scale: size * 0.3,

@@ -100,7 +100,7 @@ clip('tytyjhjhjq', {
     { show: 'petals sink', from: 14, to: open, closed: true },
     ...growing,
     // One golden light runs along the bed with them.
-    along({ show: 'honey-light', y: -60, pivotX: 50, pivotY: 50, scaleX: 4.4, scaleY: 3 }),
+    along({ show: 'honey-light', y: -60, centred: true, scaleX: 4.4, scaleY: 3 }),
     ...greenery,
   ],
   scripts: { 0: stopHere, [open]: stopHere, [closed]: stopHere },

@@ -68,8 +68,7 @@ clip('mc_spider_web_step5', {
 const dim: Key = { scale: 0.86, opacity: 0.75 };
 loops('honeyGlow', {
   show: 'honey-light',
-  pivotX: 50,
-  pivotY: 50,
+  centred: true,
   ...dim,
   keys: { 24: { scale: 1, opacity: 1 }, 47: dim },
 });

@@ -201,7 +201,7 @@ const golden = Array.from({ length: 18 }, (_, index): Layer => {
   const from = 10 + 2 * index;
   const [x, y] = along(bow, from) as [number, number];
   const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };
-  return { show: 'gold-dust', pivotX: 20, pivotY: 20, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
+  return { show: 'gold-dust', centred: true, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
 clip('duvadTakesOff', { layers: pose(duvadFlying, {}, { 0: stretched, 8: stretched, 16: {} }) });
 flies('duvadAwake', {

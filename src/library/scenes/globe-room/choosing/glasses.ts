@@ -42,7 +42,7 @@ const onJuice: Readonly<Record<string, Layer[]>> = {
 };
 const behindRim: Readonly<Record<string, Layer[]>> = {
   orange_juice: [{ show: 'iuge3', ...slice, scale: 0.6, turn: 37.5, pivotY: 6.4 }],
-  Kiwi_juice: [{ show: '_361', ...slice, scale: 0.3, pivotX: 42, pivotY: 42 }],
+  Kiwi_juice: [{ show: '_361', ...slice, scale: 0.3, centred: true }],
 };
 
 for (const [glass, colour, longer, end, surface, body, left] of juices) {

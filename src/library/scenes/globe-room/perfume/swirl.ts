@@ -71,7 +71,7 @@ clip('twoRibbons', {
 
 /** A soft spot, 400 wide. */
 clip('mixingLight', {
-  pages: Object.keys(colours).map((colour) => ({ show: `light-of-${colour}`, scale: 8, pivotX: 25, pivotY: 25 })),
+  pages: Object.keys(colours).map((colour) => ({ show: `light-of-${colour}`, scale: 8, centred: true })),
   labels: Object.fromEntries(Object.keys(colours).map((colour, index) => [colour, index])),
   scripts: { 0: stopHere },
 });
