@@ -9,6 +9,7 @@ import { type Said, talkingMouth } from '../text/speaking.ts';
 import type { Acts } from './act.ts';
 import { type Feeling, type Felt, feels, isSad } from './feelings.ts';
 import { hand } from './hands.ts';
+import { Motion } from './motion.ts';
 import { atRest, type Build, changesIn, type Looks, type Moves, type Part, type Shown, together } from './rig.ts';
 
 interface Shows {
@@ -130,11 +131,57 @@ export function lyingBehind(
         ...changes[name],
         shows: { ...Object.fromEntries(elsewhere), [begins]: null, [ends + 1]: then },
       };
-      for (const table of moves) {
-        const own = Object.entries(table).map(([frame, { [name]: move }]) => [frame, move ? { [twin]: move } : {}]);
-        if (own.some(([, moved]) => Object.keys(moved!).length)) more.push(Object.fromEntries(own) as Moves);
-      }
+      more.push(...alsoMoving(moves, name, twin));
     }
   }
   return [changes, ...moves, ...more];
 }
+
+/** A forearm is raised before her face, and the upper arm hangs behind her. As soon as her elbow is higher than her chin the upper
+ * arm lies before her face, too, or the forearm would grow out of her ear. */
+export function raisingArms(
+  parts: Build,
+  shows: Readonly<Record<string, Part | null>>,
+  moves: readonly Moves[],
+  last: number,
+): [Record<string, Part | null>, ...Moves[]] {
+  const changes = { ...shows };
+  const more: Moves[] = [];
+  const names = Object.keys(parts);
+  let motion: Motion | undefined;
+  for (const side of ['right', 'left']) {
+    const [arm, forearm] = [`${side}Arm`, `${side}Forearm`] as const;
+    const [first, head, then] = [forearm, 'head', arm].map((name) => names.indexOf(name)) as [number, number, number];
+    const own = moves.flatMap((table) => Object.values(table).map((pose) => Math.abs(pose[arm]?.turn ?? 0)));
+    if (first < 0 || first > head || head > then || Math.max(0, ...own) < 60) continue;
+    motion ??= new Motion(parts, moves);
+    const inFront: Record<number, Shown> = {};
+    const behind: Record<number, Shown> = {};
+    let was: boolean | undefined;
+    for (let frame = 0; frame <= last; frame++) {
+      const isRaised = motion.joint(forearm, frame).y < motion.joint('head', frame).y - 8;
+      if (isRaised !== was) [inFront[frame], behind[frame]] = isRaised ? [{}, null] : [null, {}];
+      was = isRaised;
+    }
+    if (Object.keys(inFront).length < 2 && !was) continue;
+    const twin = `${arm}Raised`;
+    const seen = { ...parts[arm], ...changes[arm] };
+    changes[twin] = { ...seen, role: arm, name: undefined, behind: forearm, shows: inFront };
+    changes[arm] = { ...changes[arm], shows: behind };
+    more.push(...alsoMoving(moves, arm, twin));
+  }
+  return [changes, ...moves, ...more];
+}
+
+/** Tables that move the twin of a part as others move the part. */
+const alsoMoving = (moves: readonly Moves[], name: string, twin: string): Moves[] =>
+  moves
+    .filter((table) => Object.values(table).some((pose) => pose[name]))
+    .map((table) =>
+      Object.fromEntries(
+        Object.entries(table).map(([frame, { [name]: move }]) => [
+          frame,
+          (move ? { [twin]: move } : {}) as Moves[number],
+        ]),
+      ),
+    );

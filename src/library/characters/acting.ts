@@ -17,7 +17,7 @@ import type { Layer, Plan, World } from '../../kit/plan.ts';
 import { stops } from '../scripts.ts';
 import { type Said, speaking } from '../text/speaking.ts';
 import type { Act, Acts, Exact } from './act.ts';
-import { lyingBehind, showing } from './act-looks.ts';
+import { lyingBehind, raisingArms, showing } from './act-looks.ts';
 import { moving } from './act-moves.ts';
 import type { Feeling, Felt } from './feelings.ts';
 import { type Build, type Looks, pose, together } from './rig.ts';
@@ -55,10 +55,11 @@ export function acting(build: Build, clip: Acting): Plan {
   const parts = together(build, looks);
   const moves = moving(parts, acts, exact, last, legsToo);
   const shows = showing(build, { looks, acts, last, felt, lines, talking });
+  const [shown, ...moved] = raisingArms(parts, shows, moves, last);
   const kept = lines.flatMap(({ keep }) => keep ?? []);
   const { layers, ...spoken } = speaking({
     ...plan,
-    layers: pose(build, ...lyingBehind(parts, shows, moves, acts)),
+    layers: pose(build, ...lyingBehind(parts, shown, moved, acts)),
     says: lines,
     // What she said last may still be heard.
     scripts: kept.length ? { 0: stops(...kept), ...plan.scripts } : plan.scripts,

@@ -83,11 +83,11 @@ export const zavedas = manner(
       ...arms([-30, 115], [50, -46]),
       ...legs([26], [14]),
     },
-    /** A hand on her cheek, below her eye. */
+    /** A hand on her cheek, below her eye, and the elbow away from her hair. */
     worries: {
       head: { turn: 12, y: 9 },
-      ...arms([-10, -176, -150], [12, -88]),
-      leftForearm: { turn: -176, scaleY: 0.82 },
+      ...arms([-38, -198, -168], [12, -88]),
+      leftForearm: { turn: -198, scaleY: 0.74 },
     },
   },
 );
