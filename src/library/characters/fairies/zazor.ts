@@ -141,9 +141,10 @@ clip('Elisaclapcopy', () => ({
   ),
 }));
 
-/** Her arms never hang: before she speaks and after it, they are where they are when she waits. */
+/** Her arms never hang: before she speaks and after it, they are where they are when she waits. She throws them up while she speaks,
+ * and no bunch may hide a hand then. */
 const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /arm/i.test(part));
-const ready = armsAt(together(zazor, both('Hand', still(3))), Object.fromEntries(resting));
+const ready = armsAt(together(handsFirst(zazor), both('Hand', still(3))), Object.fromEntries(resting));
 
 export const zazorTells = teller({
   book: 'textbcopy3',
