@@ -1,6 +1,5 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
-import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
@@ -147,7 +146,7 @@ clip('Tivvy1', () => {
   };
 });
 
-const onPlate = { draw: [{ path: oval(0, 0, 62, 12.5), fill: '#000000' }], x: -4, y: 180.2, opacity: 0.302 };
+const onPlate = { show: 'SHADOW22', x: -4, y: 180.2 };
 clip('Tivvy2', () => {
   const tivvy = standing(onStage, {}, onPlate);
   return {
