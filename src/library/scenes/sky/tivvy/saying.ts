@@ -20,11 +20,15 @@ const rocking = (side: number, more: Record<string, Move>): Record<string, Move>
   leftBunch: { turn: -16 * side },
   ...more,
 });
-/** One hand stays on its line. */
+/** One hand stays on its line; the other lets go of its own, and leaves it hanging. */
 const waves: Act = {
   takes: [3, 7, 10],
-  height: rocking(1, { rightForearm: { turn: 152 }, rightHand: { turn: 176, scale: 1.3 } }),
-  holds: { by: rocking(-1, { rightForearm: { turn: 134 }, rightHand: { turn: 125, scale: 1.3 } }), away: 6, back: 6 },
+  height: rocking(1, { rightArm: { turn: 62 }, rightForearm: { turn: 126 }, rightHand: { turn: 150, scale: 1.3 } }),
+  holds: {
+    by: rocking(-1, { rightArm: { turn: 58 }, rightForearm: { turn: 104 }, rightHand: { turn: 99, scale: 1.3 } }),
+    away: 6,
+    back: 6,
+  },
 };
 /** To both sides, as if the sky was hers. */
 const offers: Act = {
