@@ -11,6 +11,14 @@ export const fades = (seen: Readonly<Record<number, number>>): { from: number; k
   keys: Object.fromEntries(Object.entries(seen).map(([frame, opacity]) => [frame, { opacity }])),
 });
 
+/** A number that changes evenly from one told frame to the next. */
+export function evenly(told: Readonly<Record<number, number>>, frame: number): number {
+  const frames = Object.keys(told).map(Number);
+  const from = frames.findLast((at) => at <= frame)!;
+  const to = frames.find((at) => at > frame) ?? from;
+  return told[from]! + ((told[to]! - told[from]!) * (frame - from)) / (to - from || 1);
+}
+
 /** What is different on each frame: a key, a mask or a script. */
 export const everyFrame = <T>(from: number, to: number, tell: (frame: number) => T): Record<number, T> =>
   Object.fromEntries(Array.from({ length: to - from + 1 }, (_, step) => [from + step, tell(from + step)]));

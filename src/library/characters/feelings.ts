@@ -112,7 +112,7 @@ export const feltClips = (feeling: Feeling, view: 'front' | 'side' = 'front') =>
 };
 
 /** A clip where a part has its place. Whatever can be reached by name stays, and is not seen. */
-export const seenInstead = (name: string, part: Part, seen: Part): Record<string, Part> => ({
+const seenInstead = (name: string, part: Part, seen: Part): Record<string, Part> => ({
   [name]: { ...seen, name: undefined },
   ...(part.name && { [`${name}Behind`]: { ...part, rides: undefined, mask: '', behind: name } }),
 });

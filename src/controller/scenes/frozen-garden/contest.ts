@@ -3,7 +3,6 @@
 import type { Happening, Row } from '../../story.ts';
 import { landed } from '../flying.ts';
 import { laughter } from '../joy.ts';
-import { ice } from './ice.ts';
 import { snows } from './snow.ts';
 import { closer, wholeGarden } from './view.ts';
 
@@ -146,7 +145,8 @@ export function contest(): readonly Row[] {
       after: 'showSnowFall',
       show: 'snowMC',
       play: { light: 'to ice', whoIsWho: 'goes' },
-      resume: ice,
+      // It comes in three stages, and plays on to the next one.
+      resume: ['ice_effect', 'ice_effect1', 'ice_effect2'],
       sound: 'Switch_Frondisel',
       also: snows,
     },

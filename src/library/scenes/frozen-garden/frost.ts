@@ -5,7 +5,7 @@ import { box } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
-import { everyFrame, fades } from '../../keys.ts';
+import { evenly, everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { bandsWide, bow, outer } from './rainbow.ts';
@@ -13,12 +13,7 @@ import { bandsWide, bow, outer } from './rainbow.ts';
 /** Where on the stage the edge of the ice is: it wanders along, and then it goes back. */
 const reach: Readonly<Record<number, number>> = { 0: -80, 18: 470, 31: 470, 49: 900, 50: 900, 69: -80 };
 const last = 69;
-function edgeAt(frame: number): number {
-  const told = Object.keys(reach).map(Number);
-  const to = told.find((at) => at > frame) ?? last;
-  const from = told.findLast((at) => at <= frame)!;
-  return reach[from]! + ((reach[to]! - reach[from]!) * (frame - from)) / (to - from || 1);
-}
+const edgeAt = (frame: number) => evenly(reach, frame);
 
 /** Mist lies along the edge. */
 const mist = shades(

@@ -48,16 +48,15 @@ clip('duvad wakes', () => ({
 }));
 
 const [wells, wakes, melted] = [14, 25, 39];
-const glow = shades([0, 0, 0], [0, 0, 150], '#ffffff', [0.45, 'rgba(255,250,220,0.9)'], 'rgba(255,240,180,0)');
+const shine = shades([0, 0, 0], [0, 0, 150], '#ffffff', [0.45, 'rgba(255,250,220,0.9)'], 'rgba(255,240,180,0)');
+const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7, opacity: 0 };
 const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
     { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, 24: 1, 38: 0 }) },
     {
-      draw: [{ path: oval(0, 0, 150), fill: glow }],
-      x: -11.7,
+      ...light,
       scale: 0.2,
-      opacity: 0,
       from: wells - 4,
       keys: {
         [wells + 6]: { scale: 1.1, opacity: 1, ease: -0.4 },
@@ -70,10 +69,8 @@ clip('trttrtcopy', {
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
     // Winter ends in light, and ice and blossom are gone with it.
     {
-      draw: [{ path: oval(0, 0, 150), fill: glow }],
-      x: -11.7,
+      ...light,
       scale: 0.6,
-      opacity: 0,
       from: wells + 3,
       keys: {
         [wells + 9]: { scale: 4, opacity: 1, ease: -0.3 },

@@ -4,7 +4,7 @@
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { inStep } from '../../characters/rig.ts';
-import { everyFrame, fades } from '../../keys.ts';
+import { evenly, everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
@@ -67,8 +67,7 @@ snow('snow close by', 23, 30, [32, 12], 17);
 /** The trees lean away from the wind, and come back. */
 const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.7, 0.9, 1, 0.8, 0.6, 0.3, 0.1, 0];
 const leaning: Script = (me, game) => {
-  const [before, share] = [Math.floor(me.frame / 9), (me.frame % 9) / 9];
-  const lean = leans[before]! + ((leans[before + 1] ?? 0) - leans[before]!) * share;
+  const lean = evenly(leans, me.frame / 9);
   const [trees, bough] = ['trees', 'topTree'].map((name) => game.currentStep?.find(name));
   if (trees) trees.skewX = -10 * lean;
   if (bough) bough.skewX = 20 * lean;

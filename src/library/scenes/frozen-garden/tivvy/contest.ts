@@ -2,7 +2,6 @@
 
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
-import { seenInstead } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -10,7 +9,7 @@ import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, kept, toTheLeft, toTheRight } from './figure.ts';
+import { does, instead, kept, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = { eyes: { show: 'Eyefrontblinkmcopy2' }, head: { show: 'Babyface1_all' } };
 const sadly = { lips: { show: 'Babymouth_sad' } };
@@ -39,7 +38,8 @@ clip('bodyBabynormal_protect', () => ({
   layers: pose(
     resting(dressed, shields),
     {
-      ...seenInstead('eyes', { ...dressed.eyes, show: 'Eyefrontblinkm_tense_closed' }, { show: 'peeps at Vir' }),
+      ...kept({ eyes: 'Eyefrontblinkm_tense_closed' }),
+      ...instead({ eyes: 'peeps at Vir' }),
       ...sadly,
       rightHand: hand.dancing,
       leftHand: hand.onCheek,
@@ -65,8 +65,8 @@ does('bodyBabynormal_look_shock', {
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
   looks: {
     // How beautiful it is!
-    ...seenInstead('eyes', { ...dressed.eyes, ...atVir.eyes }, { show: 'eyesDelighted' }),
-    ...seenInstead('lips', { ...dressed.lips, show: 'Symbol91' }, { show: 'lipsStartled' }),
+    ...kept({ eyes: 'Eyefrontblinkmcopy2', lips: 'Symbol91' }),
+    ...instead({ eyes: 'eyesDelighted', lips: 'lipsStartled' }),
     ...both('Hand', { 3: hand.admiring, 22: hand.resting }),
   },
   exact: { 5: bothHands(-40, 74), 12: bothHands(-38, 70), 17: bothHands(-40, 74) },
@@ -76,18 +76,14 @@ does('bodyBabynormal_look_shock', {
 // Her answers. One hand up beside her face, and all of her behind it.
 
 const firmly = { ...atVir, ...sadly, dress: { show: 'tivvy_dress' } };
-const braveEyes = seenInstead('eyes', { ...dressed.eyes, ...atVir.eyes }, { show: 'Eyefrontblinkmcopy3' });
-const bravely = {
-  ...firmly,
-  ...braveEyes,
-  ...seenInstead('lips', { ...dressed.lips, ...sadly.lips }, { show: 'Babymouth_normal' }),
-};
+const braveEyes = { ...kept({ eyes: 'Eyefrontblinkmcopy2' }), ...instead({ eyes: 'Eyefrontblinkmcopy3' }) };
+const bravely = { ...braveEyes, ...kept({ lips: 'Babymouth_sad' }), ...instead({ lips: 'Babymouth_normal' }) };
 does('bodyBabyIwantcrowncopy3', {
   frames: 37,
   says: { ...toTheRight, line: 15, shown: [5, 9, 27, 32], keep: 'yesSND' },
   talking: 'lips1',
   acts: gently(says, 0.4),
-  looks: bravely,
+  looks: { ...firmly, ...bravely },
   // She stands up to her, and nods.
   exact: {
     9: { rightHand: [-96, 22], body: { scaleY: 1.1 } },

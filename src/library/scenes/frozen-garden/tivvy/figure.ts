@@ -10,8 +10,11 @@ export const does = doing(dressed);
 export const toTheLeft = { book: 'textb', at: [-60, -168], letters: 45 } as const;
 export const toTheRight = { ...toTheLeft, at: [62, -166] } as const;
 
-/** Eyes and lips that can be reached by name in a clip in which she shows what she feels instead. */
+/** Eyes and lips that can be reached by name in a clip in which others are seen. */
 export const kept = (parts: Readonly<Record<string, string>>): Looks =>
   Object.fromEntries(
     Object.entries(parts).map(([name, show]) => [`${name}Kept`, { name, show, mask: '', behind: 'dress' }]),
   );
+/** Those others, where it is not what she feels that shows them. */
+export const instead = (parts: Readonly<Record<string, string>>): Looks =>
+  Object.fromEntries(Object.entries(parts).map(([name, show]) => [name, { name: undefined, show }]));
