@@ -1,6 +1,7 @@
 // A child plays the bedroom: in the evening, in the dream and in the morning.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { Container } from '../src/kit/container.ts';
 import { Player } from './player.ts';
 
 const television = ['h_Dremote', 'h_baby3', 'h_baby4', 'gesture_dance1', 'gesture_dance2', 'h_baby5', 'h_Dremote1'];
@@ -25,6 +26,23 @@ test('her dream leads into the sky, and the alarm clock ends it', () => {
   const morning = new Player({ level: 13 });
   assert.deepEqual([morning.finish(), !!morning.game.levelUp], [['click_alarm'], true]);
   assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
+});
+
+test('whoever sleeps has her eyes shut', () => {
+  const irises = (within: Container): number =>
+    within.children.reduce(
+      (sum, child) => sum + (child.note?.iris ? 1 : 0) + (child instanceof Container ? irises(child) : 0),
+      0,
+    );
+  const player = new Player({ level: 1 });
+  player.press('door');
+  player.until('her wish', () => player.asking === 'tivvy');
+  assert.equal(irises(player.game.currentBaby!), 2);
+  player.finish(() => player.game.currentBaby!.label === 'sleep_dream');
+  for (let tick = 0; tick < 60; tick++) {
+    assert.equal(irises(player.game.currentBaby!), 0, `${tick}`);
+    player.ticks(1);
+  }
 });
 
 test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', () => {

@@ -272,7 +272,7 @@ const faceOf = (
 
 /** Eyes without make-up. */
 export function eyes(look: Look = {}, sockets = front): Plan {
-  const { frames = 40, blink = { 4: 'half', 5: 'shut', 7: 'open' }, gaze = [0, 0], brow = 'calm', tears } = look;
+  const { frames = 40, blink = { 5: 'half', 6: 'shut', 8: 'open' }, gaze = [0, 0], brow = 'calm', tears } = look;
   const lid = { x: -4.8, y: -8.6 };
   const looksDown = gaze[1] >= 3 ? 1 : 0;
   const eye = (side: Side): Eye => {

@@ -51,14 +51,14 @@ const bare: Readonly<Record<string, Look>> = {
   // She follows a butterfly, and looks from one flower to the next.
   Eyefrontblinklookbutterfly: {
     frames: 100,
-    blink: { 88: 'half', 89: 'shut', 91: 'open' },
+    blink: { 89: 'half', 90: 'shut', 92: 'open' },
     gaze: [3.4, 0.8],
     glances: { 10: [1.8, -2.6], 19: [1.4, -7.3], 31: [-7.8, -7.5], 37: [-7.8, -7.5], 43: [-8.9, -5.2] },
     glides: true,
   },
   Eyefrontblinklookflowerr: {
     frames: 42,
-    blink: { 34: 'half', 35: 'shut', 37: 'open' },
+    blink: { 36: 'half', 37: 'shut', 39: 'open' },
     gaze: [-3.1, 1.6],
     glances: { 25: [7.5, -0.9] },
     glides: true,
@@ -80,16 +80,16 @@ clip('sobingdrop', tearDrop('eyedropshspe01copy3'));
 // With make-up: each blink has clips that show the chosen shades on the lids while they are open, half closed and shut
 
 const once = {
-  blink: { 6: 'half', 7: 'shut', 9: 'open' },
+  blink: { 8: 'half', 9: 'shut', 11: 'open' },
   worn: ['Eyelid_q', 'Eyeliner', 'eyeshadow21'],
 } as const;
 const twice = {
-  blink: { ...once.blink, 46: 'half', 47: 'shut', 49: 'open' },
+  blink: { ...once.blink, 48: 'half', 49: 'shut', 51: 'open' },
   worn: ['Eyelid_qcopy', 'Eyelinercopy', 'eyeshadow21'],
 } as const;
 /** Whoever has just found something looks at it for long before she blinks. */
 export const late = {
-  blink: { 34: 'half', 35: 'shut', 37: 'open' },
+  blink: { 36: 'half', 37: 'shut', 39: 'open' },
   worn: ['Eyelid_qcopy3', 'Eyelinercopy3', 'eyeshadow21copy2'],
 } as const;
 export const shut = { blink: {}, worn: ['Eyelid_qcopy5', 'Eyelinercopy4', 'eyeshadow21copy5'] } as const;

@@ -49,8 +49,8 @@ export interface Look extends Gaze {
 export const sharp = { scale: 0.25, centred: true } as const;
 
 export const blinks = {
-  quick: { 4: 'half', 5: 'shut', 7: 'open' },
-  slow: { 4: 'half', 6: 'shut', 8: 'open' },
+  quick: { 7: 'half', 8: 'shut', 10: 'open' },
+  slow: { 6: 'half', 7: 'shut', 9: 'open' },
 } as const;
 
 /** Whoever weeps has her eyes shut for two thirds of the time, and looks up between two sobs. */

@@ -67,7 +67,7 @@ export const virFrontEyes: EyePieces = {
     wide: { show: 'virEyeWide', x: -3.3, y: -4.6, ...small },
   },
   warmCheeks: [warmCheek, warmCheek],
-  blink: { 4: 'half', 5: 'shut', 7: 'open' },
+  blink: { 7: 'half', 8: 'shut', 10: 'open' },
   frames: 35,
   dip: [0.3, 1.2],
 };

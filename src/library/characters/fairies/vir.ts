@@ -76,7 +76,7 @@ fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 fairyEyes('vinagirleyessobbing', virEyes, { worried: true, tears: 'teardrop' });
 fairyEyes('vinagirleyeswatchtense', virEyes, {
   worried: true,
-  blink: { 9: 'half', 10: 'shut', 12: 'open' },
+  blink: { 11: 'half', 12: 'shut', 14: 'open' },
   frames: 94,
   dip: [3.6, 6],
   glances: { 31: -2.7, 34: -5.8, 46: -2.7, 49: 0, 63: 2.3, 66: 3.2, 78: 1.8, 81: 0 },
