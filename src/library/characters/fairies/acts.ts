@@ -8,6 +8,7 @@
 // right of the screen. Those who look to the left of the screen have their left arm in front.
 import type { Act, Pose } from '../acting.ts';
 import type { Move } from '../rig.ts';
+import { fairyHand } from './hands.ts';
 
 export interface Manner {
   rests: Act;
@@ -53,11 +54,9 @@ function manner(how: Omit<Act, 'height'>, { waits, rocks, ...does }: Readonly<Re
   return { waits, rocks, rests, speaks, listens, laughs: act(does.laughs), worries: act(does.worries) };
 }
 
-const open = 3;
-
 /** Slow and soft, as if there was time for everybody. */
 export const zavedas = manner(
-  { takes: [5, 13, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 }, hands: open },
+  { takes: [5, 13, 9], ease: 0.3, holds: { by: 0.12, away: 18, back: 18 }, hands: fairyHand.open },
   {
     waits: { body: { y: -0.4 }, head: { turn: 3.5 }, ...arms([-6], [6]) },
     rocks: { body: { y: -1.6 }, head: { turn: -5, y: -2 } },
@@ -94,7 +93,7 @@ export const zavedas = manner(
 
 /** Too fast and too far, and back at once. */
 export const zazors = manner(
-  { takes: [3, 5, 5], ease: 1, holds: { by: 0.16, away: 3, back: 6 }, hands: open },
+  { takes: [3, 5, 5], ease: 1, holds: { by: 0.16, away: 3, back: 6 }, hands: fairyHand.open },
   {
     /** She bounces. */
     waits: { body: { y: -6, ease: 1 }, head: { turn: 5 }, ...arms([-8, -14], [8, 14]) },

@@ -3,6 +3,7 @@ import { alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 
 /** Zaveda's and Zazor's. */
+export const fairyHand = { hanging: 0, laidOn: 2, open: 3, pointing: 4, giving: 9 };
 const front = { x: -17.8, y: -17.1, scale: 0.3 };
 clip('jhandcopy', {
   pages: {
@@ -23,6 +24,7 @@ clip('jhandewe', {
 });
 
 /** Duvad's, two of them with her crown. */
+export const duvadsHand = { hanging: 0, overRim: 6 };
 const small = { x: -24.3, y: -23.1, scale: 0.3 };
 const crown = { show: 'crown03copy', x: 2, y: 8, scale: 0.166 };
 clip('kpam', {

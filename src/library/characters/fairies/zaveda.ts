@@ -7,6 +7,7 @@ import type { Pose } from '../acting.ts';
 import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
 import { arms, legs, zavedas } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { fairyHand } from './hands.ts';
 import { leaping } from './leaping.ts';
 import { waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
@@ -66,7 +67,7 @@ export const spread = (by: number): Pose => ({
 clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), ...both('Hand', still(3)) },
+    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
     { 0: spread(0), 10: { ...spread(12), body: { y: -4 } }, 19: spread(0) },
   ),
 });

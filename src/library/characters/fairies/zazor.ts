@@ -4,6 +4,7 @@ import { type Act, armsAt, heldAs, type Pose } from '../acting.ts';
 import { type Build, both, hung, type Part, pose, still, together } from '../rig.ts';
 import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
+import { fairyHand } from './hands.ts';
 import { handsFirst, waiting } from './moods.ts';
 import { laughing } from './mouths.ts';
 import { teller } from './telling.ts';
@@ -105,7 +106,7 @@ const leansTo = (side: 1 | -1): Pose => ({
 clip('Zazor sways', () => ({
   layers: pose(
     handsFirst(zazor),
-    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), ...both('Hand', still(3)) },
+    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), ...both('Hand', still(fairyHand.open)) },
     { 0: leansTo(-1), 9: leansTo(1), 18: leansTo(-1) },
     // What hangs behind her head follows late.
     {
@@ -118,7 +119,7 @@ clip('Zazor sways', () => ({
 }));
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
-const holdsOn = waiting(handsFirst(zazor), { ...zazors, worries: { ...zazors.worries, hands: 0 } });
+const holdsOn = waiting(handsFirst(zazor), { ...zazors, worries: { ...zazors.worries, hands: fairyHand.hanging } });
 clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
 clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, ticks: 17 }));
 
@@ -132,7 +133,12 @@ const claps = (apart: number): Pose => {
 clip('Elisaclapcopy', () => ({
   layers: pose(
     handsFirst(zazor),
-    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), leftHand: still(2), rightHand: still(3) },
+    {
+      eyes: { show: 'Tivlyeye2copy2' },
+      mouth: still(1),
+      leftHand: still(fairyHand.laidOn),
+      rightHand: still(fairyHand.open),
+    },
     {
       0: claps(40),
       7: { ...claps(0), head: { turn: 5.7, y: -2 }, body: { y: -2 } },
@@ -144,7 +150,7 @@ clip('Elisaclapcopy', () => ({
 /** Her arms never hang: before she speaks and after it, they are where they are when she waits. She throws them up while she speaks,
  * and no bunch may hide a hand then. */
 const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /arm/i.test(part));
-const ready = armsAt(together(handsFirst(zazor), both('Hand', still(3))), Object.fromEntries(resting));
+const ready = armsAt(together(handsFirst(zazor), both('Hand', still(fairyHand.open))), Object.fromEntries(resting));
 
 export const zazorTells = teller({
   book: 'textbcopy3',

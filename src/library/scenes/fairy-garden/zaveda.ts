@@ -5,6 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
+import { fairyHand } from '../../characters/fairies/hands.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { spread, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -80,7 +81,7 @@ const wand = (arm: number, forearm: number, hand: number, head: number): Pose =>
 clip('zavedaConjures', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), ...both('Hand', still(3)) },
+    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
     {
       0: spread(0),
       7: { ...wand(-112, -158, -168, -2), body: { y: -3 } },

@@ -5,6 +5,7 @@ import type { Act } from '../../characters/acting.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
+import { fairyHand } from '../../characters/fairies/hands.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -40,7 +41,7 @@ const lands: Moves[number] = { body: { y: 10, ease: -0.7 }, head: { turn: -4 }, 
 clip('Zavedanewdance', {
   layers: pose(
     { ...zavedaFlying, shadow: zaveda.shadow! },
-    { mouth: still(1), leftHand: still(3), rightHand: still(3) },
+    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
     { 0: {}, 7: lands, 14: leaps(1), 17: leaps(1), 23: lands, 30: leaps(-1), 33: leaps(-1), 40: lands, 46: {} },
   ),
   scripts: {

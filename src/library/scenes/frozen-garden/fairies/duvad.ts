@@ -6,6 +6,7 @@ import { acting, heldAs } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
+import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { grounded, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
@@ -107,7 +108,7 @@ clip('DUVAD_remove_crown', () =>
       crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
       eyes: { show: 'kgirleyescopy3' },
       mouth: still(1),
-      rightHand: { 4: 6 },
+      rightHand: { 4: duvadsHand.overRim },
     },
     exact: {
       7: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },

@@ -6,6 +6,7 @@ import { shades } from '../../../art/art.ts';
 import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
+import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -55,7 +56,7 @@ clip('DUVAD_crowntotvy', () =>
       crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
       eyes: 'kgirleyescopy3',
       mouth: still(1),
-      rightHand: { 0: 6, [takes + 2]: 0 },
+      rightHand: { 0: duvadsHand.overRim, [takes + 2]: duvadsHand.hanging },
     },
     exact: { 0: gives, [takes]: gives, [has + 2]: { head: { turn: -6, x: -4 } } },
   }),

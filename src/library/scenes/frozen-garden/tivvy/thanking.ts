@@ -81,8 +81,6 @@ does('bodyBaby_say_welcome_step7copy', {
 
 // Their hands meet in the air between them: clap! Something of each flies out, flakes and petals.
 
-/** A hand, seen from its edge. */
-const flat = 6;
 const [swings, meets, settles, sinks, last] = [4, 8, 13, 27, 34];
 
 /** A petal, a flake, a petal ... */
@@ -101,7 +99,7 @@ clip('out of the high five', { layers: bursts });
 
 /** Vir stands in for herself, so that both are in one clip and no hand misses the other. From its edge, hers is like Tivvy's. */
 const palm: Part = {
-  ...still(flat),
+  ...still(hand.flat),
   show: 'c_finger1_1',
   x: -57.9,
   y: -12.5,
@@ -164,7 +162,7 @@ does('bodyBabyhifii', {
   looks: {
     ...kept({ eyes: 'Eyefrontblinkm_look_vir', lips: 'Babymouth_laughing' }),
     head: { show: 'Babyface1_all' },
-    rightHand: { 2: hand.waving, [meets]: flat, 30: hand.resting },
+    rightHand: { 2: hand.waving, [meets]: hand.flat, 30: hand.resting },
     leftHand: { [meets]: hand.spread, 30: hand.resting },
     vir: { show: 'vinahifii', ...inStep(), x: -207.8, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
     virsShadow: { show: 'shadow000', x: -207.2, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },

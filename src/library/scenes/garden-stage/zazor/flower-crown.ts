@@ -3,6 +3,7 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { type Act, armsAt, type Pose } from '../../../characters/acting.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
+import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { zazor } from '../../../characters/fairies/zazor.ts';
 import { inStep, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
@@ -22,7 +23,7 @@ export const holdingIt: Pose = arms([-24, 118], [52, 98]);
 
 /** She holds it out to Tivvy, whatever else she does. */
 export const bringing = armsAt({ crown: flowerCrown, ...zazor }, holdingIt);
-export const inHerHand = { leftHand: still(9), rightHand: still(3) };
+export const inHerHand = { leftHand: still(fairyHand.giving), rightHand: still(fairyHand.open) };
 
 const upright = ({ height: { body, head }, ...act }: Act): Act => ({
   ...act,
