@@ -140,7 +140,8 @@ function dust(): string {
       downwards(['#f6ead8', 0], ['#f6ead8', 0.6], ['#f6ead8', 0]),
     );
   });
-  return streaks.join('');
+  // It is drawn out wide and high, so any edge would be seen.
+  return `<filter id="dusty"><feGaussianBlur stdDeviation="46 11"/></filter><g filter="url(#dusty)">${streaks.join('')}</g>`;
 }
 
 export default {

@@ -176,7 +176,7 @@ thing('sheep3', {
       },
     },
     { show: 'sheep2', ...inStep(), x: 23, y: 291.6, scale: 1.65, from: 86 },
-    // Its shadow waits for it.
+    // Its shadow comes when it begins to sink.
     {
       show: 'f',
       x: 192.8,
@@ -185,7 +185,7 @@ thing('sheep3', {
       opacity: 0,
       pivotX: 170.5,
       pivotY: 24.2,
-      from: 1,
+      from: 56,
       to: 119,
       keys: {
         83: { scaleX: 1.25, scaleY: 1.59, opacity: 1 },

@@ -72,7 +72,7 @@ const holds = {
 const marvels = {
   head: { turn: -3, x: -8 },
   body: { turn: 2 },
-  rightHand: { at: [-59, 17], turn: 189, scale: 1.5 },
+  rightHand: { at: [-59, 28], turn: 189, scale: 1.5 },
 } as const;
 const reaches = {
   ...marvels,
