@@ -1,3 +1,4 @@
+// Eyes: what is drawn and what moves fit together, and both pupils stay in sight.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { createCanvas, Path2D } from '@napi-rs/canvas';

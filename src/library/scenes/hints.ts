@@ -54,6 +54,9 @@ export function asks(
   });
 }
 
+/** Tivvy, as her own bubble shows her. */
+export const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.6, y: -53.4, scale: 0.152 };
+
 /** Wishes that are shown by the same picture: h_baby2, h_baby3, h_baby5. */
 export const each = (word: string, numbers: readonly number[], picture: Layer) =>
   Object.fromEntries(numbers.map((number) => [`${word}${number}`, picture]));

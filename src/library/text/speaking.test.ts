@@ -1,3 +1,4 @@
+// Whoever speaks says one thing after the other, and her words can be read.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode } from '../../../tools/canvas.ts';

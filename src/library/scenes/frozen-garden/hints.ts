@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { asks, each, pointing } from '../hints.ts';
+import { asks, each, herself, pointing } from '../hints.ts';
 
 // In their bubbles the fairies show themselves, facing the way in which they stand on the stage.
 
@@ -41,9 +41,8 @@ asks('hint_bubble_vir_ice_step7', 'Mc_hintbubblice', 'actHintM_step12', {
   ...each('m_vir', [1, 2, 3, 4, 5, 6], vir),
   m_duvad1: vir,
 });
-const herself = { show: 'Mc_body_baby_normal_for_hint', x: 69.4, y: -53.4, scale: 0.152, skewY: 180 };
 asks('hint_bubble_tvy_step7', 'Mc_hintbubbletvy7', 'actHintH_step12', {
-  ...each('h_baby', [1, 2, 3, 4, 5, 6], herself),
+  ...each('h_baby', [1, 2, 3, 4, 5, 6], { ...herself, skewY: 180 }),
   h_vir1: { show: 'Bitmap223', x: 31, y: -95, scale: 0.25 },
 });
 

@@ -3,10 +3,9 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { loops } from '../../symbols.ts';
-import { asks, each } from '../hints.ts';
+import { asks, each, herself } from '../hints.ts';
 import { muslinCloth } from './rescue.ts';
 
-const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.6, y: -53.4, scale: 0.152 };
 const mirrored: Layer = { ...herself, skewY: 180 };
 const dressed: Layer = { ...mirrored, name: 'hintTivvy', show: 'Mc_body_baby_normal_for_hintcopy12345' };
 const web: Layer = { show: 'Spidersds', x: 13, y: -121, scale: 0.336 };

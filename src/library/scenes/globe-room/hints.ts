@@ -3,13 +3,10 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { clip, loops } from '../../symbols.ts';
-import { asks, each, pointing } from '../hints.ts';
+import { asks, each, herself, pointing } from '../hints.ts';
 import { splashed } from './choosing/drops.ts';
 
 const mirrored = { skewY: 180 };
-const herself: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 69.7, y: -55.2, scale: 0.16, ...mirrored };
-/** Her bubble is turned over at the left poster, so she is drawn the other way round. */
-const onTheLeft: Layer = { show: 'Mc_body_baby_normal_for_hint', x: 70, y: -55.2, scale: 0.16 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
 
 asks(
@@ -17,9 +14,10 @@ asks(
   'Mc_hintbubbletvy4',
   'actHintH_step4',
   {
-    ...each('h_baby', [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17], herself),
+    ...each('h_baby', [1, 2, 3, 4, 5, 6, 7, 8, 9, 11, 12, 13, 14, 15, 16, 17], { ...herself, ...mirrored }),
     h_baby10: { show: 'Mc_body_baby_normal_forhint', x: 65.4, y: -55.6, scale: 0.164, ...mirrored },
-    ...each('h_baby', [21, 31], onTheLeft),
+    // Her bubble is turned over at the left poster, so she is drawn the other way round.
+    ...each('h_baby', [21, 31], herself),
     // These two stand on their heads, and so does the bubble that shows them.
     h_DheadPhone: { show: 'cfadf', x: 91.4, y: -28.3, scale: 0.205, turn: -179.7 },
     h_DbutterFly: { show: 'thrty', x: 36, y: -79, scale: 0.176 },
@@ -33,7 +31,7 @@ asks(
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
     spray_perfume: [
       { show: 'perfumehint', x: 47.2, y: -49.3 },
-      { ...herself, y: -55.1, scale: 0.241 },
+      { ...herself, ...mirrored, y: -55.1, scale: 0.241 },
     ],
     h_DbubbleBottle: bottle,
     h_dropBubbleBottle: bottle,
