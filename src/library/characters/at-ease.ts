@@ -121,6 +121,25 @@ const sinksIntoHerKnees: Act = {
 
 export const idles: readonly Act[] = [triesHerFoot, swingsHerSkirt, sinksIntoHerKnees, rocks];
 
+/** Her hands hold each other before her skirt, and one knee gives. */
+const foldsHerHands: Act = {
+  takes: [5, 9, 14],
+  hands: hand.resting,
+  holds: { by: 0.16, away: 14, back: 14 },
+  height: {
+    hips: { x: 4, y: 2 },
+    head: { turn: -4 },
+    ...bunches(-3, -5),
+    ...arm('right', [-20], [-46], [-46, 1.2]),
+    ...arm('left', [42], [39], [39, 1.2]),
+    ...leg('right', 5, [-13], { x: 13, y: 0, turn: -8 }),
+    ...leg('left', -4, [27], { x: -18, y: -3, turn: 16 }),
+  },
+};
+
+/** While she listens or looks at something, which may be sad. */
+export const quietIdles: readonly Act[] = [foldsHerHands, rocks];
+
 /** A breath is that long, and each act takes so many of them. */
 const breath = 25;
 const rounds = 3;

@@ -16,7 +16,7 @@ import type { Plan, Script } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Act, heldAs, type Pose } from './acting.ts';
 import { isTense, laughs, sobs } from './acts.ts';
-import { byTurns, idles } from './at-ease.ts';
+import { byTurns, idles, quietIdles } from './at-ease.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { isOfArm } from './limbs.ts';
@@ -45,7 +45,11 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
   return {
     /** On her own feet, and with nothing else to do. */
     atEase: (looks: Looks = {}) => (free && build.hips ? byTurns(build, idles, looks) : breathes(12, looks, breath)),
-    looking: (looks: Looks) => breathes(12, looks, breath),
+    /** While she looks at something or listens. Arms that are `told` stay where they are. */
+    looking: (looks: Looks, told: Pose = {}) =>
+      free && build.hips && !Object.keys(told).some(isOfArm)
+        ? byTurns(build, quietIdles, looks)
+        : breathes(12, looks, breath),
     watching: (looks: Looks = {}) =>
       breathes(12, { eyes: 'Babyst4happy1_1', lips: lips(mouth.laughing), ...looks }, { body: { y: -1.4 } }),
     tense: (looks: Looks = {}) =>
@@ -106,9 +110,9 @@ interface Looking {
 /** She stands and looks at something, one breath round. */
 export const looking =
   (build: Build) =>
-  (names: string | readonly string[], eyes: string, { leaning, looks = {}, next }: Looking = {}) =>
+  (names: string | readonly string[], eyes: string, { leaning = {}, looks = {}, next }: Looking = {}) =>
     clips(list(names), () => ({
-      ...moodsOf(resting(build, leaning ?? {}))[leaning ? 'looking' : 'atEase']({ eyes: { show: eyes }, ...looks }),
+      ...moodsOf(resting(build, leaning)).looking({ eyes: { show: eyes }, ...looks }, leaning),
       ...(next && { scripts: { 24: next } }),
     }));
 

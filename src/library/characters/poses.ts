@@ -7,9 +7,9 @@ import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
 import { hand } from './hands.ts';
 import { marvels } from './marvelling.ts';
-import { looking } from './moods.ts';
+import { looking, moodsOf } from './moods.ts';
 import { pose, resting, still, sway } from './rig.ts';
-import { breath, dressed, inOwnDress } from './tivvy.ts';
+import { dressed, inOwnDress } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */
 const seenEnough = (next: string) =>
@@ -20,7 +20,7 @@ const seenEnough = (next: string) =>
 
 const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: 'Eyefrontblinkcopy6' } };
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
-  layers: pose(looksAside, {}, sway(12, 24, breath)),
+  ...moodsOf(looksAside).looking({}),
   scripts: { 24: seenEnough('remember_herself') },
 }));
 looking(dressed)('bodyBabynormal_look_poster', 'Eyefrontblinkm_look_vir', { next: seenEnough('move_hand_on_poster') });

@@ -1,18 +1,19 @@
-// Tivvy stands on the garden stage and looks at this and that. Each time it is one breath that goes round and round.
+// Tivvy stands on the garden stage, waits, and looks at this and that.
 
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { gaze } from '../../../characters/looks.ts';
-import { looking } from '../../../characters/moods.ts';
+import { looking, moodsOf } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
+import { clips } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 const looks = looking(dressed);
-looks(['bodyBabynormalclip_after_makeupcopy2', 'bodyBabynormalclip_after_makeupcopy3'], 'Eyefrontblinkm', {
-  looks: { head: { show: 'Babyface1_all' } },
-});
+clips(['bodyBabynormalclip_after_makeupcopy2', 'bodyBabynormalclip_after_makeupcopy3'], () =>
+  moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' } }),
+);
 
 const laughing = { lips: { show: 'Babymouth_laughing' } };
 const early = { ...laughing, dress: { show: 'swim_dress_all_without_necklace' } };
