@@ -33,7 +33,7 @@ const armsDown: Build = {
   body: { show: 'Symbol133', y: 88, joint: [0, 130] },
   rightArm: { ...arm, show: 'Babyhand01copy5', x: -38 },
   leftArm: { ...arm, show: 'babyhand02copy5', x: 38 },
-  shadow: { show: 'bedshadow', mode: 'synched', x: -51, y: 139, scaleX: 1.5 },
+  shadow: { show: 'bedshadow', mode: 'synched', x: -36, y: 143, scaleX: 1.3, opacity: 0.6 },
 };
 /** Her place in the bed. */
 const middle = -46;

@@ -63,7 +63,7 @@ export const standing = armsAt(
 const inBed = figure([34, -50], [20, 45], [74, 48], {
   cover: { show: blanketOverLap, x: 19.6, y: 153.4, scale: 1.02, skewY: 180 },
   body: { show: 'Symbol131', x: 42.6, y: 102, turn: 5, joint: [45, 150] },
-  shadow: { show: 'bedshadow', mode: 'synched', x: 84, y: 146, scaleX: 1.5 },
+  shadow: { show: 'bedshadow', mode: 'synched', x: 69, y: 150, scaleX: 1.3, opacity: 0.6 },
 });
 const lap: Bones = [-12, 52, 56];
 export const sitting = armsAt(inBed, arms([16, 14, 30], lap));
