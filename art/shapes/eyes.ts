@@ -1,17 +1,11 @@
 // Eyes from the front: the eye on the left of the screen; the other is its mirror image. (0, 0) is the place of the pupil at
 // rest, so lids, lashes, make-up and pupil of one eye lie over one another without further measuring. They are drawn in the
 // points of the head; what else a face can do stands in shapes/feelings.ts.
+import { openings } from '../../src/library/characters/eyes.ts';
 import { edged, fill, line, oval, type Tone } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
 import { skin } from '../palette.ts';
 import { at, inside } from '../places.ts';
-
-/** What can be seen of the eyeball. The pupil is cut to these outlines. */
-export const eyeOpening = {
-  open: 'M-21 1.5C-21-9.5-12-14.8 0-14.8C12-14.8 20.5-9.5 20.5 .5C20.5 11.5 12 17.8 0 17.8C-12 17.8-21 11.5-21 1.5z',
-  half: 'M-20.4 7.6C-16.6-.8-9.4-5 0-5C9.4-5 16.4-1.2 19.8 5.4C17.8 13.4 10.6 17.8 0 17.8C-10.8 17.8-18.4 13.6-20.4 7.6z',
-  wide: 'M-22 .4C-22-12.6-13-19.6 0-19.6C13-19.6 21.5-12.6 21.5 0C21.5 12.4 13 19 0 19C-13 19-22 12.4-22 .4z',
-} as const;
 
 /** The dark edge of the upper lid: an arch, thick in the middle. */
 const upperLid = {
@@ -141,7 +135,7 @@ export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
     : at(0, 0, reaching, ...lid);
 }
 
-export const eyeballOf = (opening: 'open' | 'wide' = 'open') => edged(eyeOpening[opening], eyeball, '#8c4a34', 1.2);
+export const eyeballOf = (opening: 'open' | 'wide' = 'open') => edged(openings[opening], eyeball, '#8c4a34', 1.2);
 
 /** How much larger than drawn here a baby's iris is: it nearly fills the opening. */
 export const babyIris = 1.22;

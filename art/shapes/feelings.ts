@@ -1,13 +1,14 @@
 // What Tivvy's brows, cheeks and tears can do, each piece drawn about its own middle for the left of the screen, and whole
 // faces made of them for pictures in which she does not move. What belongs to which feeling stands in
 // src/library/characters/feelings.ts; eyes and mouths have files of their own.
+import { openings } from '../../src/library/characters/eyes.ts';
 import { type Feeling, faces } from '../../src/library/characters/feelings.ts';
 import { fill, line, type Shapes, type Tone, together } from '../drawing.ts';
 import { around, spread } from '../paints.ts';
 import { blush, skin, tivvy } from '../palette.ts';
 import { at, both, inside, mirrored } from '../places.ts';
 import { babyMouth } from './baby-mouths.ts';
-import { babyIris, eye, eyeOpening, pupil } from './eyes.ts';
+import { babyIris, eye, pupil } from './eyes.ts';
 import { frontHead } from './face.ts';
 import { beads, bunches } from './hair.ts';
 
@@ -71,7 +72,7 @@ export function feltEyes(feeling: Feeling): string {
       cheek ? at(-54, cheek[1], cheeks[cheek[0]]) : '',
       at(-36, 38, [
         eye(opening, lash),
-        opening === 'open' || opening === 'wide' ? inside(eyeOpening[opening], iris) : '',
+        opening === 'open' || opening === 'wide' ? inside(openings[opening], iris) : '',
         lid ? at(0, 1.5, underLid) : '',
       ]),
       at(-x, y, brow(shape)),

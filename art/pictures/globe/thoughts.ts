@@ -1,5 +1,7 @@
 // What Tivvy thinks of and wishes for in the globe's room, and the traces of juice round her mouth.
+
 import { thoughtCloud } from '../../../src/library/art/globe-outlines.ts';
+import { splash } from '../../../src/library/scenes/globe-room/choosing/drops.ts';
 import { fill, form, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { dazoz, dresses, gold, tivvy } from '../../palette.ts';
@@ -55,9 +57,7 @@ const withRibbon = (middle: Point) => {
 };
 
 /** Drops of juice at a corner of her mouth, the one on the left of the screen. */
-const smudge = (colour: string) =>
-  fill('M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z', colour, 0.72) +
-  fill(oval(12, 10, 4.5, 3), '#ffffff', 0.5);
+const smudge = (colour: string) => fill(splash, colour, 0.72) + fill(oval(12, 10, 4.5, 3), '#ffffff', 0.5);
 
 const juicy = '#ee7440';
 

@@ -1,15 +1,9 @@
-// Eyes: what is drawn and what moves fit together, and both pupils stay in sight.
+// Eyes look everywhere, and never lose their pupils.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { createCanvas, Path2D } from '@napi-rs/canvas';
-import { eyeOpening } from '../../../art/shapes/eyes.ts';
 import { plans } from '../index.ts';
 import { sameAs } from '../symbols.ts';
-import { openings } from './eyes.ts';
-
-test('pupils are cut to the very openings with which the eyes are drawn', () => {
-  assert.deepEqual(openings, eyeOpening);
-});
 
 test('wherever anybody looks, both pupils stay in sight', () => {
   const pen = createCanvas(1, 1).getContext('2d');

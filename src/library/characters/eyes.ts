@@ -195,7 +195,7 @@ export function eyeIn(socket: Socket, told: Eye, gaze: Gaze): Layer[] {
 
 // Tivvy's
 
-/** What the eye pictures leave free of the eyeball, in the head's points. */
+/** What can be seen of the eyeball, in the head's points: it is drawn so, and the pupil is cut to it. */
 export const openings = {
   open: 'M-21 1.5C-21-9.5-12-14.8 0-14.8C12-14.8 20.5-9.5 20.5 .5C20.5 11.5 12 17.8 0 17.8C-12 17.8-21 11.5-21 1.5z',
   half: 'M-20.4 7.6C-16.6-.8-9.4-5 0-5C9.4-5 16.4-1.2 19.8 5.4C17.8 13.4 10.6 17.8 0 17.8C-10.8 17.8-18.4 13.6-20.4 7.6z',

@@ -5,7 +5,7 @@ import type { Layer, Plan } from '../../../../kit/plan.ts';
 import { clip } from '../../../symbols.ts';
 
 const colours = ['#f0a21c', '#ee7440', '#7a4630', '#e8487a', '#74b834', '#8a48cc'];
-const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
+export const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
 const drop = (fill: string): Layer => ({
   draw: [
     { path: splash, fill },

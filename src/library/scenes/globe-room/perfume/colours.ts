@@ -54,6 +54,9 @@ clip(
 clip('clo', drawn(oval(0, 0, 118, 11.8), '#E853FC', '#5DD650', '#FBA53F'));
 clip('color', drawn('M-131-45H131V45H-131z', '#D418EE', '#348C04', '#DB6A02'));
 
+/** It can be asked for in every jar, and is not seen there: it burns below. */
+export const flame: Layer = { name: 'flame', show: 'gfgfg', on: false };
+
 /** What is left in the jar is light at the top and darker where it is deep. */
 const deep = (...colours: string[]) => shades([0, 0], [0, 110], ...colours);
 const left = drawn(
@@ -64,7 +67,6 @@ const left = drawn(
 );
 clip('jaranidrop', {
   ...left,
-  // The flame stays with the burner.
-  layers: [{ name: 'flame', show: 'gfgfg', on: false }, ...left.layers],
+  layers: [flame, ...left.layers],
   scripts: { 0: stopHere },
 });

@@ -8,7 +8,7 @@ import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { begins, tinted } from './colours.ts';
+import { begins, flame, tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
@@ -22,11 +22,9 @@ clip('glowh', { layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
 // The jar, and what is in it
 
 const front: Layer = { show: 'jarfornt', y: 2.1 };
-/** It burns below the jar, in a dish of its own. */
-const burning: Layer = { name: 'flame', show: 'gfgfg', on: false };
 const bottom = { x: 0.1, y: 41.3, scale: 1.04 };
 const back: Layer = { show: 'jarback', x: -1.3, y: -63.8 };
-const jar = (...inside: Layer[]): Layer[] => [front, ...inside, burning, { show: 'tytyjhjhj', ...bottom }, back];
+const jar = (...inside: Layer[]): Layer[] => [front, ...inside, flame, { show: 'tytyjhjhj', ...bottom }, back];
 
 /** The two colours lie on the bottom, side by side. */
 const pool = { scale: 1.4 };
@@ -144,7 +142,7 @@ clip('mtjarcolormix', {
 });
 
 clip('mtjarcolormixdrag', {
-  layers: [front, burning, { name: 'liquid1', show: 'mix3color', ...bottom }, back],
+  layers: [front, flame, { name: 'liquid1', show: 'mix3color', ...bottom }, back],
   scripts: { 0: tinted({ liquid1: 'finalColor' }) },
 });
 

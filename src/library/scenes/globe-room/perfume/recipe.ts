@@ -5,7 +5,7 @@ import { album } from '../../../album.ts';
 import { still } from '../../../characters/rig.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { mixed } from './colours.ts';
+import { flame, mixed } from './colours.ts';
 
 const blue: Layer = { show: 'bolleeelcopysdfsdsd', scale: 0.58 };
 const yellow: Layer = { show: 'bolleeeldddd', scale: 0.58 };
@@ -22,8 +22,7 @@ clip('hintpopup', {
   ...recipes,
   layers: [
     { show: 'jarfornt', x: 99.7, y: 2.6, scale: 0.476 },
-    // The flame burns below the jar, not in it.
-    { name: 'flame', show: 'gfgfg', on: false },
+    flame,
     ...recipes.layers,
     { show: 'jarback', x: 99.1, y: -28.8, scale: 0.476 },
     { show: '_450', x: -162, y: -54, scale: 0.67 },
