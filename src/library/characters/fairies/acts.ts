@@ -36,6 +36,10 @@ const limbs =
 export const arms = limbs('Arm', 'Forearm', 'Hand');
 export const legs = limbs('Thigh', 'Leg', 'Foot');
 
+/** What a pose does with arms and legs. */
+export const limbsOf = (pose: Pose): Pose =>
+  Object.fromEntries(Object.entries(pose).filter(([part]) => /arm|hand|thigh|leg/i.test(part)));
+
 /** The same arms, hanging higher or lower. */
 const shoulders = (y: number, pose: Pose): Pose => ({
   ...pose,
@@ -201,25 +205,18 @@ export const duvads = manner(
   },
 );
 
-/** One part at a time, and as few as will do; only her laugh thaws all of her, from her head down. `speaking` are her arms when
- * she speaks. */
-const candle = (chin: { turn: number; y: number }, ...speaking: readonly [left: Limb, right: Limb]): Manner => {
-  const upright = (left: Limb, right: Limb): Pose => ({
-    head: chin,
-    ...shoulders(2, arms(left, right)),
-    ...legs([2], [-2]),
-  });
-  const hanging = upright([16, 12, -64], [-16, -12, 64]);
+/** One part at a time, and as few as will do; only her laugh thaws all of her, from her head down. */
+function candle(rests: Pose, speaks: Pose, listens: Pose): Manner {
   const hers = manner(
     { takes: [0, 8, 8], ease: 0 },
     {
       /** A flame in a room without a draught. */
       waits: { body: { scaleY: 1.01 }, head: { turn: 0.4, y: -1 }, ...arms([0, 0, 3], [0, 0, -3]) },
       rocks: { body: { y: -1.6 }, head: { turn: -5, y: -2 } },
-      rests: hanging,
-      speaks: upright(...speaking),
+      rests,
+      speaks: { ...rests, ...speaks },
       /** Only her chin and her eyes. */
-      listens: { ...hanging, head: { ...chin, turn: chin.turn - 10 } },
+      listens: { ...rests, ...listens },
       laughs: {
         body: { turn: 14 },
         head: { turn: 20 },
@@ -232,7 +229,16 @@ const candle = (chin: { turn: number; y: number }, ...speaking: readonly [left: 
   );
   const thaws = { takes: [4, 16, 12], ease: 1, holds: { by: 0.2, away: 6, back: 6 } } as const;
   return { ...hers, laughs: { ...hers.laughs, ...thaws } };
-};
-export const virs = candle({ turn: 13, y: -7 }, [16, 12, -64], [-16, 84]);
-/** Whoever she faces then is at the other side of her. */
-export const virsFromTheFront = candle({ turn: 3, y: -3 }, [16, -84, -96], [-16, -12, 64]);
+}
+/** Her hands have found each other before her skirt; one of them comes out when she speaks. */
+export const virs = candle(
+  { body: { turn: 2 }, head: { turn: 5, y: -3 }, ...arms([6, 52, 74], [-8, -50, -78]), ...legs([3], [-2]) },
+  arms([6, 52, 74], [-6, 84]),
+  { head: { turn: -4, y: -3 } },
+);
+/** She dares whoever she faces: a hand on her hip, her chin up, all her weight on one leg. */
+export const virsFromTheFront = candle(
+  { body: { turn: 3 }, head: { turn: -8, y: -3 }, ...arms([-8, -16, -30], [54, -30, -74]), ...legs([-9, 0], [0, 0]) },
+  arms([2, -92, -72], [54, -30, -74]),
+  { head: { turn: -3, y: -3 } },
+);

@@ -65,8 +65,8 @@ clip('vinanormalcopy10', () => ({
   scripts: { 34: threeTimes },
 }));
 
-/** Her toes tap so fast that all of the rest can be still: her arms are spread as on the ice. */
-const taps: Pose = { head: { turn: 8 }, ...arms([-62, -70, -100], [62, 70, 100]) };
+/** Her toes tap so fast that all of the rest can be still: her arms are one long bow. */
+const taps: Pose = { body: { turn: -4 }, head: { turn: 6 }, ...arms([-80, -126, -158], [44, 20, -8]) };
 clip('vinatappingcopy2', () => ({
   layers: pose(virSkating, { mouth: still(1) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
 }));
@@ -81,15 +81,19 @@ clip('gfggfghhhrscopy', {
 
 // Skating
 
-const glides: Pose = { body: { turn: -3 }, ...arms([-24, -30, -60], [24, 30, 60]) };
+const glides: Pose = { body: { turn: -3 }, ...arms([-36, -18, 6], [36, 18, -6]) };
 const pushes: Pose = {
   body: { turn: -9.5 },
   head: { turn: -6 },
-  ...arms([-96, -110, -120], [62, 78, 90]),
+  ...arms([-84, -116, -140], [50, 26, 4]),
   ...legs([-34, -58, -54], []),
 };
 const crouches: Pose = { ...glides, body: { y: 7, scaleY: 0.95 }, ...legs([-22, 18], [20, -18]) };
-const jumps: Pose = { body: { y: -30 }, ...arms([-112, -128], [112, 128]), ...legs([-52, 46, 30], [44, -40, -26]) };
+const jumps: Pose = {
+  body: { y: -30 },
+  ...arms([-100, -136, -160], [100, 136, 160]),
+  ...legs([-52, 46, 30], [44, -40, -26]),
+};
 /** On one leg, the other one stretched out behind her. */
 const lifts: Pose = {
   body: { turn: 11.2, x: -4 },

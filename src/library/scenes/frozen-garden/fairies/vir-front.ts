@@ -1,13 +1,13 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
-import { type Act, acting } from '../../../characters/acting.ts';
-import { arms, legs, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
+import { acting, armsAt, heldAs } from '../../../characters/acting.ts';
+import { legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { free, still } from '../../../characters/rig.ts';
+import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
+import { free, still, together } from '../../../characters/rig.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
@@ -35,38 +35,30 @@ fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }
 
 // Waiting: a candle that hardly moves
 
-const waits = waiting(virFront, manners, {
+const onHerHip = { rightHand: still(2) };
+const upright = handsFirst(virFrontFlying);
+const waits = waiting(upright, manners, {
   eyes: 'virFrontLaughingEyes',
   mouth: { show: 'virLaughs', scaleX: 0.3, scaleY: 0.3, centred: true },
 });
-clip('bellafrontnormal', waits({}));
-clip('bellafrontnormalcopy4', waits({ does: 'listens' }));
-clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy' }));
+clip('bellafrontnormal', waits({ eyes: 'bellaeyecopy', looks: onHerHip }));
+clip('bellafrontnormalcopy4', waits({ does: 'listens', looks: onHerHip }));
+clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy', looks: onHerHip }));
 clips(['bellafrontTense', 'bellafrontTensesket'], waits({ does: 'worries', eyes: 'bellaeyetense', mouth: 2 }));
 clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: 2, ticks: 19 }));
 clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
-
-/** One hand on her hip, and her chin up: let us see. */
-const dares: Act = {
-  ...manners.rests,
-  height: { body: { turn: 2 }, head: { turn: -9.9 }, ...arms([], [46, -52, -70]), ...legs([-8, -8], []) },
-};
-const inShortDress = waiting(handsFirst(virFrontFlying), manners);
 clip(
   'bellafrontnormalcopy5',
-  inShortDress({
-    does: dares,
-    eyes: 'bellaeyecopy',
-    looks: { rightHand: still(2) },
-    moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } },
-  }),
+  waits({ eyes: 'bellaeyecopy', looks: onHerHip, moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } } }),
 );
 
 // Speaking
 
+/** She takes no hand off her hip for it. */
+const daring = armsAt(together(upright, onHerHip), limbsOf(heldAs(upright, manners.rests)));
 const virTells = teller({
   book: 'textbcopy5',
-  build: virFront,
+  build: daring,
   speaks: manners.speaks,
   gaze: 'bellaeyecopy',
   mouth: still(),
@@ -81,7 +73,7 @@ virTells('bellafront_sorry_ballet_dancer_step7', [5, 7, 56, 11], (game) => game.
 
 /** Your turn. Her own music begins as she holds out her hand. */
 clip('bellafrontnormalcopy6', () =>
-  acting(virFront, {
+  acting(daring, {
     frames: 53,
     acts: [[manners.speaks, 15, 44]],
     looks: { eyes: { show: 'bellaeyecopy' }, mouth: { ...still(), shows: { 7: still(1), 52: still() } } },
@@ -101,7 +93,7 @@ clip('bellafrontnormalcopy6', () =>
 
 clip(
   'bellafrontnormal_come_in_step7',
-  inShortDress({ does: 'rests', ticks: 6, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
+  waits({ ticks: 6, looks: onHerHip, moved: { body: { y: -5 }, ...legs([3.5], [-4.2]), wings: { y: -5 } } }),
 );
 
 flies('miacome', {

@@ -12,12 +12,12 @@ import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { frets, shadow } from './vir.ts';
 
-/** On the ice, both hands on it, her legs beside her. */
+/** On the ice, her knees to one side and her feet to the other, a hand on her knee and one in her lap. */
 export const sits: Pose = {
-  body: { y: 55, turn: 6 },
+  body: { y: 58, turn: 6 },
   head: { turn: -2 },
-  ...arms([-30, -20, -60], [30, 12, 60]),
-  ...legs([-66, -96, -90], [-74, -100, -90]),
+  ...arms([6, 52, 74], [-24, -14, -20]),
+  ...legs([70, -84, -100], [62, -86, -100]),
 };
 const seated = resting(virSkating, sits);
 
@@ -69,7 +69,7 @@ sitting('hurts', {
 const giggles = (y: number, turn: number): Exact[number] => ({
   head: { turn, y },
   body: { y: y / 2 },
-  leftHand: { at: [6, 48 + y], turn: 130 },
+  leftHand: { at: [12, 36 + y], turn: 31 },
 });
 sitting('giggles', {
   eyes: 'virLaughingEyes',
@@ -94,8 +94,8 @@ const seesItThaw: Script = (me, game) => {
 };
 const folded = (y: number): Exact[number] => ({
   head: { turn: -4, y: y - 3 },
-  leftHand: { at: [2, 52 + y], turn: 120 },
-  rightHand: { at: [-10, 57 + y], turn: -120 },
+  leftHand: { at: [8, 76 + y], turn: 62 },
+  rightHand: { at: [-14, 80 + y], turn: -110 },
 });
 sitting('wonders', {
   eyes: 'vinagirleyes',
@@ -107,8 +107,8 @@ sitting('wonders', {
 const arisen = (y: number): Exact[number] => ({
   head: { turn: -8, y: y - 4 },
   body: { y: y - 3 },
-  leftHand: { at: [94, y - 4], turn: -128 },
-  rightHand: { at: [-94, y - 4], turn: 128 },
+  leftHand: { at: [94, y - 4], turn: 122 },
+  rightHand: { at: [-94, y - 4], turn: -177 },
 });
 sitting('cheers', {
   eyes: 'virLaughingEyes',
@@ -118,11 +118,7 @@ sitting('cheers', {
   next: 'regrets',
 });
 
-const looksDown = (y: number): Exact[number] => ({
-  head: { turn: -14, y: 6 + y },
-  leftHand: { at: [4, 70 + y], turn: 40 },
-  rightHand: { at: [-14, 72 + y], turn: -40 },
-});
+const looksDown = (y: number): Exact[number] => ({ head: { turn: -14, y: 6 + y } });
 sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: 4, sways: [14, looksDown(0), looksDown(2)] });
 
 clip('vinanormalcopy8', {
@@ -134,7 +130,7 @@ clip('vinanormalcopy8', {
 // Somebody wants a word with her. She gets up and glides over, with her eyes down.
 
 const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand, ...low } = sits;
-const lowHands = { leftHand: { at: [4, 70], turn: -20 }, rightHand: { at: [-14, 72], turn: 20 } } as const;
+const lowHands = { leftHand: { at: [14, 102], turn: 74 }, rightHand: { at: [-26, 102], turn: -20 } } as const;
 clip('vir stands up', () =>
   acting(virSkating, {
     frames: 14,

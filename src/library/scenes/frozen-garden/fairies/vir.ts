@@ -1,6 +1,6 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
-import type { Act } from '../../../characters/acting.ts';
-import { pace, virs } from '../../../characters/fairies/acts.ts';
+import { type Act, armsAt, heldAs } from '../../../characters/acting.ts';
+import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
@@ -45,6 +45,8 @@ clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth:
 
 // Speaking: whoever thaws needs both hands for it
 
+/** Her hands are folded before she speaks, and after it. */
+const folded = armsAt(vir, limbsOf(heldAs(vir, virs.rests)));
 /** Her hand on her heart. */
 const isSorry: Act = {
   ...virs.speaks,
@@ -59,7 +61,7 @@ const isSorry: Act = {
 /** Her scene shows her mirrored, and her bubble with her. */
 const virTells = teller({
   book: 'textbcopy5',
-  build: vir,
+  build: folded,
   speaks: virs.speaks,
   gaze: 'vinagirleyesside',
   mouth: still(),
