@@ -75,6 +75,12 @@ export const slipper = (tone: Tone) =>
   line('M3 110V121M13 110V121', skin[3]) +
   form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
 
+/** A sleeve that puffs over the near shoulder of those who look to the left of the screen, and the fold at its hem. */
+export const puff = {
+  sleeve: 'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z',
+  hem: 'M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6',
+};
+
 /** The legs on which a fairy stands who faces us, from under her skirt down. */
 export const standingLegs = (tone: Tone) => both(limb([8.4, 60, 6.6], [8, 116, 4.5]), slipper(tone));
 

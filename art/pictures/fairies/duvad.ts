@@ -7,7 +7,7 @@ import { duvad, gold, skin, tivvy } from '../../palette.ts';
 import { anchored, asShown, at, both, inside, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
-import { fairyAside, fairyHand, neck, resized, slipper, twofold } from '../../shapes/fairies.ts';
+import { fairyAside, fairyHand, neck, puff, resized, slipper, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { crown, heart } from '../../shapes/nature.ts';
 
@@ -70,18 +70,13 @@ const gown = onChest(
   at(0, 19.5, form(heart(11), tivvy.dress, 1.6)),
 );
 
-const sleeve =
-  'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z';
-const puff = (...place: [number, number]) =>
-  at(
-    ...place,
-    resized(0.7, at(-20, -10, form(sleeve, dress), line('M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6', cream[0], 2.4))),
-  );
+const shoulder = (...place: [number, number]) =>
+  at(...place, resized(0.7, at(-20, -10, form(puff.sleeve, dress), line(puff.hem, cream[0], 2.4))));
 
-const nearUpper = limb([15.6, -7.3, 3.9], [24.5, 8, 3.5], { closed: true }) + puff(15.6, -7);
+const nearUpper = limb([15.6, -7.3, 3.9], [24.5, 8, 3.5], { closed: true }) + shoulder(15.6, -7);
 const nearForearm = limb([24.5, 8, 3.5], [31, 30.3, 3]);
 const farUpper = at(-30, 7.6, { scale: [-1, 1] }, [
-  limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + puff(-8.5, -14.3),
+  limb([-8.5, -14.6, 3.8], [0, 0, 3.4], { closed: true }) + shoulder(-8.5, -14.3),
 ]);
 
 const palm = (pose: Parameters<typeof fairyHand>[0], turn = -8) => at(31, 30.3, fairyHand(pose, turn, 0.58, 3));

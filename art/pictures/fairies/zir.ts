@@ -5,7 +5,7 @@ import { rainbow, skin, zir } from '../../palette.ts';
 import { anchored, at, centred, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { bow, folds, skirt } from '../../shapes/dress.ts';
-import { fairyAside, fairyHand, neck, partOf, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
+import { fairyAside, fairyHand, neck, partOf, puff, slipperAside, trailingLeg, twofold } from '../../shapes/fairies.ts';
 import { strands } from '../../shapes/hair.ts';
 import { cloud } from '../../shapes/nature.ts';
 
@@ -77,11 +77,10 @@ const rainbowSkirt = at(-7.5, 30, [
 const shoe: Tone = ['#ffffff', '#dcecff', '#b4c8f2', edge];
 const shin = (x: number) => limb([x, 80, 5.6], [x - 0.5, 122, 3.8]) + at(x - 0.5, 123.6, slipperAside(shoe));
 
-const puff = 'M14.4 11C13.6 4.5 20 2.5 25 5.5C30 9 31.5 16 30.5 21C26 22.5 17.5 20 15.4 16.5C14.4 15 14.4 13 14.4 11z';
 const nearUpper = [
   limb([19.4, 10, 5.2], [28.8, 30, 4.4], { closed: true }),
-  form(puff, dress),
-  line('M16 17.6C19.5 20.8 25.5 22.6 30.4 21.6', rose[1], 2.2),
+  form(puff.sleeve, dress),
+  line(puff.hem, rose[1], 2.2),
 ].join('');
 
 const farPuff = 'M-23 11C-23.5 5-29 3.5-33.5 6C-38 9-40 16-39 21C-34.5 22.5-26 20.5-24 17C-23 15-23 13-23 11z';
