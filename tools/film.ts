@@ -67,6 +67,10 @@ function findLeaps(): Set<number> {
 }
 
 const wanted = values.leaps ? findLeaps() : null;
+if (wanted?.size === 0) {
+  console.log('Nobody leaps');
+  process.exit();
+}
 const pictures: [tick: number, picture: Canvas][] = [];
 const ticks = play((player, tick) => {
   if (wanted ? !wanted.has(tick) : tick % every) return;

@@ -75,8 +75,7 @@ export class HelpingHand {
 
   private goal(): Goal | null {
     const { level } = this;
-    const own = level.find('hand1');
-    if (level.closed || !own || own.frame !== 0) return null;
+    if (level.closed || level.find('hand1')?.frame) return null;
     if (level.held) {
       const { row } = level.held;
       if (!('to' in row)) return this.stroked(placesOf(row)[0]!, forPainters);
@@ -138,7 +137,8 @@ export class HelpingHand {
     if (shown?.goal.name === goal.name && shown.at.turn === at.turn && shown.at.mirrored === at.mirrored) return;
     Object.assign(clip, { ...hand, skewX: at.turn, skewY: at.mirrored ? at.turn + 180 : at.turn, opacity: 0 });
     clip.open = false;
-    level.clip.add(clip, level.clip.indexOf(level.find('hand1')!) + 1);
+    const own = level.find('hand1');
+    level.clip.add(clip, own && level.clip.indexOf(own) + 1);
     if (goal.way) clip.stopAt(down);
     else clip.playFrom(0);
     this.ticks = 0;

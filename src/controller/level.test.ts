@@ -36,7 +36,6 @@ clip('nurseryArrow', {
 });
 clip('Nursery', {
   layers: [
-    { name: 'hand1', show: 'nurseryThing', x: 900 },
     { name: 'hintH', show: 'nurseryBubble', x: 400, y: 200 },
     { name: 'dragObj', show: 'nurseryThing', x: 900 },
     { name: 'arrow', show: 'nurseryArrow', x: 300, y: 420 },
