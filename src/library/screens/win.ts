@@ -11,8 +11,9 @@ clip('YouWin', {
     { show: 'you_winNew', x: 304, y: 12, scale: 0.512 },
     { name: 'BtnPlayAgain', show: 'FULLBUTTON_17', x: 751.3, y: 430 },
     { name: 'baby', show: 'Symbol1_1', x: 431, y: 314, scale: 0.48 },
-    { name: 'winDazoz', show: 'L_laughyouwin', x: 672, y: 336, scale: 0.74 },
     { name: 'winZaveda', show: 'ZavedaHappyyouwin', x: 572, y: 322.6, scale: 0.684 },
+    // Her wing lies behind Zaveda's hair.
+    { name: 'winDazoz', show: 'L_laughyouwin', x: 672, y: 336, scale: 0.74 },
     { name: 'winZir', show: 'J_laughyouwin', x: 122, y: 340, scale: 0.72, skewY: 180 },
     { name: 'winVir', show: 'MC_You_Win_Mai', x: 219, y: 324, scale: 0.91 },
     { name: 'winZazor', show: 'ZazorHappyyouwin', x: 303, y: 316.5, scale: 0.656, skewY: 180 },

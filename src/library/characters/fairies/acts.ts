@@ -107,8 +107,8 @@ export const zazors = manner(
     speaks: { body: { turn: -8 }, head: { turn: 16 }, ...arms([-50, -130], [50, 165]), ...legs([-15], [40]) },
     /** A hand at her ear. */
     listens: { head: { turn: -26 }, ...arms([-70, -190], [56, -50]), ...legs([-30], [-20]) },
-    /** A star. */
-    laughs: { body: { turn: -10 }, head: { turn: 16 }, ...arms([-85, -135], [85, 130]), ...legs([-46], [46]) },
+    /** A star, but for the hand on her hip: somebody may stand close on that side. */
+    laughs: { body: { turn: -10 }, head: { turn: 16 }, ...arms([-85, -135], [30, -50]), ...legs([-46], [46]) },
     /** Holding on to her bunches. */
     worries: { head: { turn: 12, y: 6 }, ...arms([-30, -165], [30, 165]), ...legs([8], [2]) },
   },
