@@ -149,14 +149,14 @@ test('Tivvy panics while Zaveda is still in the air, in the globe room only', ()
 
 /** What can be seen of a pair of eyes at some frames: lids and pupils. */
 for (const [eyes, seen] of Object.entries({
-  Tivlyeye032: { 3: 'Symbol41 Symbol43', 4: 'Symbol42 Symbol43', 6: 'Symbol45', 7: 'Symbol41 Symbol43' },
+  Tivlyeye032: { 6: 'Symbol41 Symbol43', 7: 'Symbol42 Symbol43', 9: 'Symbol45', 10: 'Symbol41 Symbol43' },
   jaseye01_leftcopy: {
-    3: 'Symbol35_1 Symbol39_1',
-    4: 'Symbol36_1 Symbol39_1',
-    7: 'Symbol37_1',
-    8: 'Symbol35_1 Symbol39_1',
+    5: 'Symbol35_1 Symbol39_1',
+    6: 'Symbol36_1 Symbol39_1',
+    8: 'Symbol37_1',
+    9: 'Symbol35_1 Symbol39_1',
   },
-  kgirleyesnormal: { 3: 'Symbol24 Symbol23', 4: 'Symbol25 Symbol23', 7: 'Symbol26', 45: 'Symbol24 Symbol23' },
+  kgirleyesnormal: { 5: 'Symbol24 Symbol23', 6: 'Symbol25 Symbol23', 8: 'Symbol26', 45: 'Symbol24 Symbol23' },
 })) {
   test(`${eyes} blink`, () => {
     const { clip } = play(eyes);
