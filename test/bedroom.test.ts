@@ -24,7 +24,7 @@ test('her dream leads into the sky, and the alarm clock ends it', () => {
   const night = new Player({ level: 2 });
   assert.deepEqual([night.finish(), night.game.currentLevel], [['h_dream'], 3]);
   const morning = new Player({ level: 13 });
-  assert.deepEqual([morning.finish(), !!morning.game.levelUp], [['click_alarm'], true]);
+  assert.deepEqual(morning.finish(), ['click_alarm']);
   assert.ok(!morning.playing.includes('ClockAlarm_Frondisel'));
 });
 

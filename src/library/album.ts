@@ -6,6 +6,7 @@
 //
 // Pages under labels wait until the story turns to one of them.
 
+import { list } from '../kit/list.ts';
 import type { Layer, Plan, Script } from '../kit/plan.ts';
 import type { Mixture, Wardrobe } from './game.ts';
 import { stopHere } from './scripts.ts';
@@ -33,7 +34,7 @@ export function album({ pages, ...plan }: Album): Plan & { layers: readonly Laye
   const leaves = Object.values(pages).flatMap((page: Page, index) => {
     const [from, next = frames] = [starts[index]!, starts[index + 1]];
     const span = { ...(from > 0 && { from }), ...(next < frames && { to: next - 1 }) };
-    return [page ?? []].flat().map((layer) => ({ ...layer, ...span }));
+    return list<Layer>(page ?? []).map((layer) => ({ ...layer, ...span }));
   });
   return {
     ...(labelled && {

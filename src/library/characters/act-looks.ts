@@ -4,6 +4,7 @@
 //   looks: both('Hand', { 11: hand.onCheek, 54: hand.resting })
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
+import { list } from '../../kit/list.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { type Said, talkingMouth } from '../text/speaking.ts';
 import type { Acts } from './act.ts';
@@ -67,7 +68,7 @@ const isSadIn = (felt: Felt, from: number, to: number) =>
 /** Her face is the first to show it. */
 function faceIn(acts: Acts, felt?: Feeling): Felt {
   const feelings = acts.map(([act, from, to]) => {
-    const [first, then = first] = [felt ?? act.feels ?? []].flat() as Feeling[];
+    const [first, then = first] = list(felt ?? act.feels);
     return first && { [Math.max(1, from - 3)]: first, [Math.min(to, from + 12)]: then!, [to + 3]: null };
   });
   return Object.assign({}, ...feelings);

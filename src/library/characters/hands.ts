@@ -1,6 +1,7 @@
 // Tivvy's hands and lower arms. Each clip is a set of shapes, one a frame: a pose holds the frame that it needs and picks
 // another one when the gesture changes.
 
+import { list } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
 import { clip, clips } from '../symbols.ts';
@@ -93,7 +94,7 @@ clips(['c_finger1_1', 'c_finger1copy2', 'c_finger1copy3'], { pages: shapes });
 /** How many times larger each shape is shown than a hand that hangs at her side. */
 export const handSizes: Readonly<Record<number, number>> = Object.fromEntries(
   shapes.flatMap((shape, frame) => {
-    const [layer] = [shape].flat();
+    const [layer] = list(shape);
     const { larger }: Partial<HandPicture> = handPictures[layer?.show as keyof typeof handPictures] ?? {};
     return larger ? [[frame, larger]] : [];
   }),
