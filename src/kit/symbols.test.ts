@@ -11,6 +11,12 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     short: { frames: 4, layers: [{ show: 'hand', keys: { 5: { x: 3 } } }] },
     late: { frames: 4, scripts: { 4: () => {} } },
     spread: { layers: [{ show: 'hand', keys: { 2: { mode: 'single', start: 3 } } }] },
+    drawn: {
+      layers: [
+        { draw: [{ path: 'M0 0h8v8h-8oz', fill: '#cdeffdd' }] },
+        { draw: [{ path: 'M0 0h8v8z', line: '#fffc' }] },
+      ],
+    },
     mute: { scripts: { hello: () => {} } },
   };
   const symbols = new Symbols(new Map(Object.entries(plans)), () => undefined, {} as World);
@@ -19,6 +25,8 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     'short is over after 4 frames, but something is told for later ones',
     'late is over after 4 frames, but something is told for later ones',
     'spread shows frame 3 of hand, which has only 3',
+    'drawn has a slip in the path M0 0h8v8h-8oz',
+    'drawn has a slip in the colour #cdeffdd',
     'mute: mute has a script at "hello", but no such label',
   ]);
 });

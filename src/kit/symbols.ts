@@ -3,13 +3,23 @@
 import type { Image } from './canvas.ts';
 import { Clip, type How } from './clip.ts';
 import type { Display } from './display.ts';
+import { isPath } from './path.ts';
 import { type Plan, type Prepared, prepare, type Step, type World } from './plan.ts';
-import { Picture } from './still.ts';
+import { type Outline, Picture } from './still.ts';
 
 /** Where pictures come from: undefined for an id that does not exist, null for one that could not be loaded. */
 export type Images = (id: string) => Image | null | undefined;
 
 export type Plans = ReadonlyMap<string, Plan | (() => Plan)>;
+
+/** A canvas says nothing about them: it stops in the middle of such a path, and takes the colour before such a colour. */
+function slipsIn({ path, fill, line }: Outline): string[] {
+  const colours = [fill, line].flatMap((paint) =>
+    typeof paint === 'object' ? paint.stops.map(([, colour]) => colour) : (paint ?? []),
+  );
+  const odd = colours.filter((colour) => /^#(?!([\da-f]{3,4}|[\da-f]{6}|[\da-f]{8})$)/i.test(colour));
+  return [...(isPath(path) ? [] : [`path ${path}`]), ...odd.map((colour) => `colour ${colour}`)];
+}
 
 export class Symbols {
   readonly world: World;
@@ -74,6 +84,8 @@ export class Symbols {
         const last = Math.max(...Object.values(labels), ...scripts.keys(), ...moves);
         if (last >= frames) faults.push(`${name} is over after ${frames} frames, but something is told for later ones`);
         for (const { layer, steps } of layers) faults.push(...this.faultsOf(name, layer.show, steps));
+        const drawn = new Set(layers.flatMap(({ steps }) => steps.flatMap(({ draw }) => draw ?? [])));
+        for (const slip of [...drawn].flatMap(slipsIn)) faults.push(`${name} has a slip in the ${slip}`);
       } catch (error) {
         faults.push(`${name}: ${(error as Error).message}`);
       }
