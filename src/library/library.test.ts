@@ -6,7 +6,9 @@ import test from 'node:test';
 import { fileURLToPath } from 'node:url';
 import { drawInNode, drawnPictures } from '../../tools/canvas.ts';
 import { showQuietly } from '../../tools/quiet-game.ts';
+import { startState } from '../controller/state.ts';
 import { newCanvas } from '../kit/canvas.ts';
+import { Clip } from '../kit/clip.ts';
 import type { World } from '../kit/plan.ts';
 import { Stage } from '../kit/stage.ts';
 import { Symbols } from '../kit/symbols.ts';
@@ -35,6 +37,16 @@ test('every file of the library belongs to it', () => {
 
 test('every clip plays through, its scripts included', () => {
   const broken: string[] = [];
+  // What Tivvy wears at first need not have a label: the first page shows it.
+  const plain: unknown[] = Object.values(startState());
+  for (const way of ['playFrom', 'stopAt'] as const) {
+    const send = Clip.prototype[way];
+    Clip.prototype[way] = function (place) {
+      if (typeof place === 'string' && !(place in this.plan.labels) && !plain.includes(place))
+        throw new Error(`${this.symbol} has no label "${place}"`);
+      send.call(this, place);
+    };
+  }
   for (const name of plans.keys()) {
     const stage = new Stage(newCanvas(1, 1), 800, 480);
     try {
