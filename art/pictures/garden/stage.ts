@@ -42,19 +42,12 @@ function rosesAlong(bow: (part: number) => Point, count: number, size: number, s
   }).join('');
 }
 
-/** The gate behind the dance floor. Its lantern hangs where Tivvy's head will hide it whole: others would look like her ears, or
- * like a hat on Zazor. */
+/** The gate behind the dance floor. Nothing hangs in it: behind a head it would look like an ear or a hat. */
 const gate = (() => {
   const bow = (part: number): Point => {
     const angle = Math.PI * (1 + part);
     return [399 + Math.cos(angle) * 124, 150 + Math.sin(angle) * 112];
   };
-  const lantern = at(399, 76, [
-    line('M0-26V-9', '#fff6e2', 1.4),
-    fill(oval(0, 0, 22), around('#fff2a8', 0.7)),
-    form('M-7-7H7C10 0 10 5 7 10H-7C-10 5-10 0-7-7z', ['#ffffff', '#ffe48a', '#ffe48a', '#a8680f'], 1.3),
-    fill(oval(0, 2, 3.4, 4.6), '#fffbe0'),
-  ]);
   const posts = [275, 523]
     .map(
       (x) =>
@@ -68,7 +61,6 @@ const gate = (() => {
     line('M275 150A124 112 0 0 1 523 150', '#fdf0f6', 12),
     rosesAlong(bow, 46, 10, 6),
     ...[275, 523].map((x, i) => rosesAlong((part) => [x, 276 - part * 126], 15, 8, 31 + i)),
-    lantern,
   ].join('');
 })();
 

@@ -1,7 +1,7 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
 import type { Act } from '../../../characters/acting.ts';
-import { pace, zavedas } from '../../../characters/fairies/acts.ts';
+import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
@@ -23,8 +23,14 @@ const looks = 'Zavedanormal_look_tivvy';
 const { height } = zavedas.listens;
 const does: Act = { ...zavedas.listens, height: { ...height, body: { turn: 12, y: 8 }, head: { turn: -4, y: 12 } } };
 clip('zavedaInTheRow', zavedaWaits({ does, eyes: 'Tivlyeye032copy', mouth: 0 }));
+/** Tivvy stands close to her: on that side her hand rests on her skirt. */
+const besideTivvy: Act = {
+  ...zavedas.rests,
+  height: { ...zavedas.rests.height, ...arms([-34, -60, -100], [26, -20]) },
+};
+clip('zavedaBesideTivvy', zavedaWaits({ does: besideTivvy, mouth: 1 }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
-  ...waitingStates('Zavedanormalcopy2', 'Zavedasadcopy3', 'Zavedasobcopy2'),
+  ...waitingStates('zavedaBesideTivvy', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
