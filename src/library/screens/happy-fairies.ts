@@ -1,4 +1,5 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
+import { duvads } from '../characters/fairies/acts.ts';
 import { dazozWaits } from '../characters/fairies/dazoz.ts';
 import { duvadWaits } from '../characters/fairies/duvad.ts';
 import { virWaits } from '../characters/fairies/vir.ts';
@@ -15,9 +16,13 @@ clips(['ZavedaHappyyouwin', 'ZavedaHappycopy2'], zavedaWaits({ does, ticks: 16 }
 clip('ZazorHappyyouwin', zazorWaits({ does, ticks: 16 }));
 clip('L_laughyouwin', dazozWaits({ does, ticks: 14, looks: { shadow } }));
 clip('J_laughyouwin', zirWaits({ does, ticks: 14, looks: { shadow: { ...shadow, x: -12.1, y: 134.1 } } }));
-clips(
-  ['KAYLAhappy_without_crown_youwin', 'KAYLAhappy_without_crown_step7'],
-  duvadWaits({ does, ticks: 14, whole: true }),
+clip('KAYLAhappy_without_crown_step7', duvadWaits({ does, ticks: 14, whole: true }));
+/** Her other hand is on her belly: held out, it would be seen under Tivvy's arm. */
+const { laughs } = duvads;
+const besideTivvy = { ...laughs, height: { ...laughs.height, rightArm: { turn: -6 }, rightForearm: { turn: -74 } } };
+clip(
+  'KAYLAhappy_without_crown_youwin',
+  duvadWaits({ does: besideTivvy, eyes: 'duvadLaughingEyes', mouth: 1, moved: duvads.rocks, ticks: 14, whole: true }),
 );
 clip('vinahappy', virWaits({ does, ticks: 12 }));
 

@@ -14,8 +14,8 @@ clip('YouWin', {
     { name: 'winZaveda', show: 'ZavedaHappyyouwin', x: 572, y: 322.6, scale: 0.684 },
     // Her wing lies behind Zaveda's hair.
     { name: 'winDazoz', show: 'L_laughyouwin', x: 672, y: 336, scale: 0.74 },
-    { name: 'winZir', show: 'J_laughyouwin', x: 122, y: 340, scale: 0.72, skewY: 180 },
-    { name: 'winVir', show: 'MC_You_Win_Mai', x: 219, y: 324, scale: 0.91 },
+    { name: 'winZir', show: 'J_laughyouwin', x: 111, y: 340, scale: 0.72, skewY: 180 },
+    { name: 'winVir', show: 'MC_You_Win_Mai', x: 223, y: 324, scale: 0.91 },
     { name: 'winZazor', show: 'ZazorHappyyouwin', x: 303, y: 316.5, scale: 0.656, skewY: 180 },
     { name: 'winDuvad', show: 'KAYLAhappy_without_crown_youwin', x: 504, y: 316, scaleX: 0.82, scaleY: 0.845 },
     { show: 'shadow000', x: 504, y: 401, scaleX: 0.37, scaleY: 0.45 },

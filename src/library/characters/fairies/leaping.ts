@@ -3,10 +3,9 @@
 //
 //   const { takesOff, lands } = leaping(zir, zirFlying, zirs);
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
-import { turnedBy } from '../../../kit/matrix.ts';
 import type { Plan } from '../../../kit/plan.ts';
 import { heldAs, type Pose } from '../acting.ts';
-import { type Build, both, type Move, type Moves, type Part, pose } from '../rig.ts';
+import { type Build, both, type Moves, type Part, pose } from '../rig.ts';
 import { arms, type Manner } from './acts.ts';
 import { grounded } from './moods.ts';
 
@@ -39,14 +38,6 @@ interface Leap {
   does?: Pose;
 }
 
-/** Her gown leans about her feet. Her arms ride on what she wears in the air, which has to lean with it. */
-function leaning({ joint }: Part, { x = 0, y = 0 }: Part, move: Move): Move {
-  if (!joint || !move.turn) return move;
-  const from = { x: x - joint[0], y: y - joint[1] };
-  const to = turnedBy(from, move.turn);
-  return { ...move, x: (move.x ?? 0) + to.x - from.x, y: (move.y ?? 0) + to.y - from.y };
-}
-
 const knees: Pose = { body: { y: 5, scaleY: 0.97 }, head: { turn: -4.7, y: 9 } };
 const upright: Pose = { body: {}, gown: {}, head: {} };
 const armsDown = arms([-6, 31.5], [6, -31.5]);
@@ -55,10 +46,12 @@ const there = { shadow: {} };
 
 /** On the ground she begins and ends as she rests there. */
 export function leaping(standing: Build, flying: Build, { rests }: Manner) {
-  const stands = heldAs(standing, grounded(rests));
+  const stands = heldAs(standing, grounded(standing, rests));
+  // Her arms ride on what she wears in the air, which has to lean with her gown.
+  const worn = { body: { ...flying.body, joint: standing.body?.joint } };
   const still: Pose = {
     ...stands,
-    ...(stands.body && { gown: stands.body, body: leaning(standing.body!, flying.body!, stands.body) }),
+    ...(stands.body && { gown: stands.body, body: heldAs(worn, grounded(worn, rests)).body! }),
   };
   /** Whoever is quick about it goes on leaning, and leaves her arms where they are. */
   const low = (ticks: number): Pose =>

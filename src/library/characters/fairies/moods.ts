@@ -4,6 +4,7 @@
 //   const waits = waiting(dazoz, dazozs);
 //   clip('L_normal', waits({ eyes: 'laylaeyewatch' }));
 //   clip('L_tence', waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
+import { turnedBy } from '../../../kit/matrix.ts';
 import type { Plan } from '../../../kit/plan.ts';
 import { type Act, heldAs, type Pose } from '../acting.ts';
 import { type Build, both, type Part, pose, resting, still, sway } from '../rig.ts';
@@ -16,11 +17,17 @@ export const handsFirst = (build: Build): Build => {
   return Object.fromEntries([...parts.filter(isHand), ...parts.filter((part) => !isHand(part))]);
 };
 
-/** On the ground she leans about her feet, so half as far. */
-export const grounded = ({ height: { body, ...height }, ...act }: Act): Act => ({
-  ...act,
-  height: { ...height, ...(body && { body: { ...body, turn: (body.turn ?? 0) / 2 } }) },
-});
+/** On the ground she leans from her feet up, so a third as far; and they stand flat. */
+export function grounded({ body: { y = 0, joint } = {} }: Build, { height: { body, ...height }, ...act }: Act): Act {
+  if (!body) return { ...act, height };
+  const lean = (body.turn ?? 0) / 3;
+  if (!joint) return { ...act, height: { ...height, body: { ...body, turn: lean } } };
+  const { turn, ...stays } = body;
+  const above = y - joint[1];
+  const to = turnedBy({ x: 0, y: above }, lean);
+  const leans = { skewX: lean, x: to.x, y: (body.y ?? 0) + to.y - above };
+  return { ...act, height: { ...height, body: { ...stays, ...leans } } };
+}
 
 interface Waiting extends Omit<Plan, 'layers'> {
   /** If she does more than rest, as is her manner. */
@@ -59,7 +66,7 @@ export const waiting =
     return {
       ...plan,
       layers: pose(
-        act ? resting(build, heldAs(build, grounded(act))) : build,
+        act ? resting(build, heldAs(build, grounded(build, act))) : build,
         {
           ...(typeof act?.hands === 'number' && build.leftHand && both('Hand', still(act.hands))),
           ...(eyes && { eyes: { show: eyes } }),

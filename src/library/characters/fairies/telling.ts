@@ -49,7 +49,7 @@ export const teller =
         scripts,
         bounds,
         done,
-        acts: acts.map(([act, from, to]) => [grounded(act), from, to]),
+        acts: acts.map(([act, from, to]) => [grounded(build, act), from, to]),
         says: lines.map(([line, from, to, voice = from]): Said => {
           const shown = [from - 4, from, to, Math.min(to + 5, frames)] as const;
           return { book, line, voice, shown, at, letters, ...(mirrored && { mirrored }) };

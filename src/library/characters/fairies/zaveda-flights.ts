@@ -67,12 +67,12 @@ flies(zavedaFliesAway, {
     0: ground,
     16: ground,
     17: [-39.1, -80.3, 0.891, -18.9],
-    // Steeply at first: whoever stands beside her keeps her hair.
+    // Steeply at first: whoever stands beside her keeps her hair. Then she is in no hurry: nobody else is there yet.
     23: [-62, -196, 0.84, -17],
     29: [-128, -240, 0.8, -14.5],
-    39: [-265, -256, 0.71, -10.1],
-    50: [-415, -232.1, 0.62, -5.8],
-    61: [-561.4, -255.8, 0.52, -1.5],
+    40: [-245, -240, 0.72, -10.1],
+    52: [-355, -232, 0.64, -5.8],
+    65: [-470, -276, 0.54, -1.5],
     75: [-683, -514.4, 0.41, 3.8],
   },
   sparkles: {

@@ -148,7 +148,7 @@ clip('jfgjghjlpjhlhjh', {
 
 /** She has hardly landed when she hides behind her hands. */
 clip('duvadLands', {
-  layers: pose(duvadFlying, {}, { 0: {}, 10: heldAs(duvadFlying, grounded(duvads.rests)) }),
+  layers: pose(duvadFlying, {}, { 0: {}, 10: heldAs(duvadFlying, grounded(duvadFlying, duvads.rests)) }),
 });
 
 const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };

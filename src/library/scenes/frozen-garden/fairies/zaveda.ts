@@ -15,7 +15,7 @@ import {
   zavedaFliesIn,
 } from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/rig.ts';
-import { ends, sounds } from '../../../scripts.ts';
+import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const looks = 'Zavedanormal_look_tivvy';
@@ -38,7 +38,7 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   { label: 'come_in2', show: zavedaFliesIn, at: inFlight },
   { label: 'fly_grow_flower', show: 'yytytytcopy5', at: inFlight },
   { label: 'i_am_nature_spirit', show: 'ZavedaHellokidcopy2' },
-  { label: 'go_out1', show: zavedaFliesAway, at: inFlight },
+  { label: 'go_out1', show: 'zavedaLeavesTheGarden', at: inFlight },
   { label: 'throw_bubble', show: 'yytytytcopy3', at: inFlight },
   { label: 'look_dazoz2', show: looks },
   { label: 'look_zir2', show: 'zavedaInTheRow' },
@@ -78,6 +78,12 @@ flies('yytytytcopy5', {
     29: (_me, game) => game.zavedaGrowingFlowers(),
     89: ends((game) => game.flowersGrowen()),
   },
+});
+
+/** She leaves as she does elsewhere, but below the crowns at the top. */
+clip('zavedaLeavesTheGarden', {
+  layers: [{ show: zavedaFliesAway, keys: { 17: {}, 27: { y: 72 }, 48: { y: 66 }, 66: { y: 0 } } }],
+  scripts: { 66: stopHere },
 });
 
 // Past the front of the stage, low and large; behind her the bubbles well up and settle.
