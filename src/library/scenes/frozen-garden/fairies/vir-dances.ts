@@ -16,6 +16,9 @@ import { sits } from './vir-sits.ts';
 
 const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
+/** Until it is her turn, and after it, she has a hand on her hip. */
+const dares: Pose = arms([-54, 30, 74], [8, 16, 30]);
+
 /** One arm up, the other one out. */
 const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
 
@@ -24,7 +27,7 @@ clip('vinapose', () => ({
     changing(vir, virSkating, { to: 0 }, { from: 1 }),
     { mouth: { shows: { 10: still(1) } } },
     {
-      0: {},
+      0: dares,
       5: {
         body: { y: 5, scaleY: 0.95 },
         head: { y: 3, turn: 3 },
@@ -111,7 +114,7 @@ const balances: Pose = {
 const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
 const [resting, pleased, proud, hurt] = [still(0), still(3), still(2), still(7)];
 
-const setsOff: Moves = { 0: {}, 9: glides, 17: pushes, 22: pushes, 26: glides };
+const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
   layers: pose(
     onIce,
@@ -130,7 +133,7 @@ clip('vinanormalcopy6', () => ({
       85: pushes,
       92: pushes,
       97: glides,
-      105: {},
+      105: dares,
     },
   ),
 }));
@@ -147,12 +150,15 @@ const rows = (turn: number, near: number, far: number): Pose => ({
 });
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
 
+/** Down on the ice, with her arms in the air; up once more; and then her hands look for the ground. */
+const lands: Pose = { ...sits, ...arms([-90, -110, -70], [90, 110, 70]) };
 const bounces: Pose = {
-  body: { y: 32, turn: 4 },
+  ...lands,
+  body: { y: 34, turn: 4 },
   head: { turn: -10 },
-  ...arms([-90, -110, -70], [90, 110, 70]),
-  ...legs([-84, -112, -100], [-92, -118, -100]),
+  ...legs([58, -66, -90], [48, -70, -90]),
 };
+const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 
 // She has conjured up snow, and skates off as she stands there, in her short dress.
 clip('vinanormalcopy7', () => ({
@@ -171,9 +177,9 @@ clip('vinanormalcopy7', () => ({
       75: backwards,
       79: balances,
       83: pushes,
-      88: sits,
+      88: lands,
       94: bounces,
-      99: sits,
+      99: staysDown,
     },
   ),
 }));

@@ -1,9 +1,9 @@
 // Tivvy thanks the fairies who have brought her, and makes up with Vir: a high five, and goodbye.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import type { Exact } from '../../../characters/acting.ts';
+import { type Exact, heldAs } from '../../../characters/acting.ts';
 import { gently, says } from '../../../characters/acts.ts';
-import { arms } from '../../../characters/fairies/acts.ts';
+import { arms, virs } from '../../../characters/fairies/acts.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -109,6 +109,7 @@ const palm: Part = {
   pivotY: -14.2,
   scale: 0.9,
 };
+const waits = heldAs(virSkating, virs.listens);
 const draws = { head: { turn: -5 }, body: { turn: -4 }, ...arms([-4], [40, 96, 110]) };
 const claps = { head: { turn: 8.6 }, body: { turn: 2.7 }, ...arms([-20, -34], [13, 124, 130]) };
 const shakes = { ...claps, head: { turn: 4, y: -3 }, body: { turn: 1, y: -2 } };
@@ -131,7 +132,7 @@ clip('vinahifii', () => ({
         behind: 'rightForearm',
       },
     },
-    { [swings]: draws, [meets]: claps, ...toAndFro(settles, sinks, 3, claps, shakes), [last]: {} },
+    { 0: waits, [swings]: draws, [meets]: claps, ...toAndFro(settles, sinks, 3, claps, shakes), [last]: waits },
     {
       [meets]: { star: { scale: 0.4, opacity: 1 } },
       [meets + 2]: { star: { scale: 1.15, opacity: 1, ease: 0.6 } },
