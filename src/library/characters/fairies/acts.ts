@@ -177,10 +177,13 @@ export const duvads = manner(
     /** She looks down and peeps up again. */
     waits: { body: { y: -0.3 }, head: { turn: 2, y: 1 }, ...arms([-2], [2]), wings: { y: -0.6 } },
     rocks: { body: { y: -1.6 }, head: { turn: -4, y: -2 } },
+    /** Her hands have hidden in each other, before her chest. */
     rests: {
       body: { turn: -7 },
-      head: { turn: -18, y: 13 },
-      ...shoulders(-4, arms([12, 118], [-12, -118])),
+      head: { turn: -16, y: 9 },
+      ...arms([4, 100, 140], [-4, -100, -140]),
+      leftForearm: { turn: 100, scaleY: 0.8 },
+      rightForearm: { turn: -100, scaleY: 0.8 },
       legs: { turn: 12, y: -5 },
       wings: { scale: 0.7 },
     },
@@ -192,8 +195,8 @@ export const duvads = manner(
       ...arms([16, 66], [-16, -66]),
       wings: { scale: 0.75 },
     },
-    /** The bud opens. */
-    laughs: { body: { turn: 8 }, head: { turn: 14, y: 8 }, ...shoulders(-5, arms([6, 142], [10, 70])) },
+    /** The bud opens, but for the hand on her belly: somebody may stand close on that side. */
+    laughs: { body: { turn: 8 }, head: { turn: 14, y: 8 }, ...shoulders(-5, arms([6, 142], [14, -72])) },
     /** Behind her hands. */
     worries: {
       body: { turn: 8 },
