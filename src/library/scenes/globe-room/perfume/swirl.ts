@@ -24,13 +24,18 @@ const share = (frame: number, from: number, to: number) => Math.min(1, Math.max(
 
 // The ribbons climb round a column that grows wider upwards. One turn takes as long as one of the spoon.
 
-const [mouth, highest, halfTurn] = [-58, 400, 176];
+const [mouth, neck, highest, halfTurn] = [-58, 22, 400, 176];
 const reach = (height: number) => 12 + Math.max(0, height) * 0.28;
 
 function ribbons(frame: number, first: string, second: string, both: string): Outline[] {
-  /** Light out of the jar, up to a part of the height. */
-  const light = (colour: string, part: number) =>
-    shades([0, mouth], [0, mouth - highest * part], `${colour}00`, [0.06, colour], [0.75, colour], `${colour}00`);
+  /** Light out of the jar, up to a part of the height. It wells up in the neck: no edge lies across it. */
+  const light = (colour: string, part: number) => {
+    const height = neck + highest * part;
+    const full = Math.min(0.7, (2.6 * neck) / height);
+    const top = mouth + neck - height;
+    return shades([0, mouth + neck], [0, top], `${colour}00`, [full, colour], [0.75, colour], `${colour}00`);
+  };
+  const mixed = 1.3 * share(frame, turns, one);
   const far: Outline[] = [];
   const near: Outline[] = [];
   for (let half = Math.ceil(-1 - frame / 10); half + frame / 10 < highest / halfTurn; half++) {
@@ -45,7 +50,7 @@ function ribbons(frame: number, first: string, second: string, both: string): Ou
         { path, line, width: 60, opacity: 0.3 },
         { path, line, width: 36 },
         // From below they turn into what they make.
-        { path, line: light(colours[both]!, 1.3 * share(frame, turns, one)), width: 40 },
+        { path, line: light(colours[both]!, mixed), width: 40, opacity: Math.min(1, 4 * mixed) },
         { path, line: light('#ffffff', share(frame, begins, 23)), width: 7, opacity: 0.6 },
       );
     }
