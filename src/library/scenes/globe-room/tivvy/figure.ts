@@ -47,8 +47,8 @@ export const ribbonInHand = {
   ribbon: {
     show: 'Ribbon1',
     ...inStep(),
-    x: 28,
-    y: 123,
+    x: 23,
+    y: 106,
     pivotX: ribbonEnd.x,
     pivotY: ribbonEnd.y,
     turn: 30,

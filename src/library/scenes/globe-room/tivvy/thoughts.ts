@@ -72,11 +72,14 @@ does('bodyBabythinking1', {
 // A ribbon! The thinking itself is played twice.
 
 const [playA, thinks, done] = [15, 38, 55];
+/** The stick points down, so that its bow does not lie on that of her belt. */
+const lowered = { turn: 50 };
 /** One hand at her chin, while the other one holds the ribbon. */
 const ponders = (turn: number, y: number, ribbon: number) => ({
   head: { turn, y },
   body: { turn: turn / -2 },
   leftHand: { at: [46, 26 + y] as const, scale: 1.2 },
+  rightHand: lowered,
   ribbon: { turn: ribbon },
 });
 does('bodyBabyremembercopy2', {
@@ -92,7 +95,7 @@ does('bodyBabyremembercopy2', {
     leftHand: { 5: hand.besideFace, 50: hand.resting },
   },
   exact: {
-    7: { head: { turn: 4.9, y: 7, ease: -1 }, ribbon: { turn: 14 } },
+    7: { head: { turn: 4.9, y: 7, ease: -1 }, rightHand: lowered, ribbon: { turn: 14 } },
     [playA]: ponders(7.2, 0, -10),
     26: ponders(4, 2, 6),
     [thinks]: ponders(7.2, 0, -10),
