@@ -57,11 +57,14 @@ clip('fula11', {
 
 const open = (bud: Layer): Layer => ({ ...bud, ...still(inBloom) });
 
-/** The frost on a plant melts away, and it stands there in its own colours. */
-const thaws = (frosted: Layer, at: number, green?: Layer): Layer[] => [
-  { ...frosted, to: at + 11, keys: { [at]: {}, [at + 11]: { opacity: 0 } } },
-  ...(green ? [{ ...green, from: at }] : []),
-];
+/** A plant gets its own colours back. They come over the frosted one, which stays whole until they hide it. */
+const thaws = (frosted: Layer, at: number, green?: Layer): Layer[] => {
+  const hidden = green ? at + 8 : at;
+  const melts = { ...frosted, to: hidden + 11, keys: { [hidden]: {}, [hidden + 11]: { opacity: 0 } } };
+  if (!green) return [melts];
+  const keys = { ...green.keys, [at]: { opacity: 0 }, [hidden]: { ...green.keys?.[hidden], opacity: 1 } };
+  return [{ ...green, from: at, opacity: 0, keys }, melts];
+};
 
 clip('rtyyr', {
   layers: [
@@ -75,10 +78,6 @@ const blossom = { centred: true } as const;
 const wideOpen = { scaleX: 0.458, scaleY: 0.497 };
 clip('fula11copy', {
   layers: [
-    glow(-430, 0, 5, 9),
-    glow(-180, 50, 5, 14),
-    glow(330, 0, 5, 20),
-    glow(490, 0, 5, 25),
     sparkle(250.9, 27.1, 0.48),
     sparkle(385, 32.3, 0.573),
     sparkle(484, 4.4, 0.573),
@@ -114,6 +113,11 @@ clip('fula11copy', {
     grows(open(buds.leaningLeft), 7, { x: -289.4, y: -6.2, scale: 0.48 }),
     ...thaws(plants.left, 7, grows({ show: 'rtrt454545', x: -386.8, y: 38.6 }, 7, { x: -389.7, scale: 1.07 })),
     grows(plants.leaf, 9, { x: -412, y: -52, scale: 1.95, turn: 12 }),
+    // Behind all of it: before them, light turns petals brown.
+    glow(-430, 0, 5, 9),
+    glow(-180, 50, 5, 14),
+    glow(330, 0, 5, 20),
+    glow(490, 0, 5, 25),
   ],
   scripts: { 49: stopHere },
 });
