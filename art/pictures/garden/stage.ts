@@ -115,7 +115,6 @@ const background = [
   ),
   glow(400, 212, 340, 40, '#fffbe6', 0.6),
   hill([-10, 230, 180, 220, 400, 232, 600, 220, 810, 232], 480, ['#d3f5a4', '#a4e086']),
-  at(238, 250, gardenTree(150, leafGreen, 9)),
   at(590, 240, gardenTree(140, blossomPink, 6, 0.05)),
   at(756, 244, gardenTree(190, leafGreen, 13, -0.05)),
   fence,
