@@ -71,3 +71,36 @@ test('a forearm stays at the elbow while the arm swings', () => {
     run(1);
   }
 });
+
+test('a hand turns the way its forearm turns, and does not fold back on it', () => {
+  const arm = (forearm: number, hand: number): Plan => ({
+    layers: [
+      { role: 'hand', carrier: 'forearm', turn: hand, draw: square(2) },
+      { role: 'forearm', turn: forearm, draw: square(2) },
+    ],
+  });
+  const { clip, run } = show({
+    it: {
+      flows: true,
+      layers: [
+        { show: 'open', to: 0 },
+        { show: 'folded', from: 1 },
+      ],
+      scripts: { 0: (me) => me.stop() },
+    },
+    open: arm(60, 100),
+    folded: arm(-88, -88),
+  });
+  run(1);
+  clip.stopAt(1);
+  const [forearm, hand] = (clip.children[0] as Clip).children;
+  const turned = (part: typeof hand) => {
+    const { turn, skewX } = part!.coming ?? part!;
+    return turn + skewX;
+  };
+  for (let tick = 0; tick < 5; tick++) {
+    const bent = turned(hand) - turned(forearm);
+    assert.ok(bent > -0.01 && bent < 40, `its wrist is bent by ${bent}`);
+    run(1);
+  }
+});

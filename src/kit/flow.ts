@@ -52,6 +52,15 @@ export class Flow {
     // Whoever carries goes first.
     const depth = ({ onCarrier }: Way): number => (onCarrier ? 1 + depth(going.get(onCarrier.carrier.role)!) : 0);
     this.ways.sort((one, other) => depth(one) - depth(other));
+    // A hand goes round the same way as its forearm, be it the longer one: else it would fold back on it.
+    for (const way of this.ways) {
+      const { offset, onCarrier } = way;
+      if (!onCarrier) continue;
+      const bent = turned(way) - turned(going.get(onCarrier.carrier.role)!);
+      const rounds = nearest(bent) - bent;
+      offset.skewX += rounds;
+      offset.skewY += rounds;
+    }
     this.show();
   }
 
@@ -88,6 +97,10 @@ function figureIn(clips: readonly Display[], holder = identity()): { parts: read
 /** Both figures have to stand alike. */
 const alike = (one: Matrix, other: Matrix) =>
   (['a', 'b', 'c', 'd'] as const).every((number) => Math.abs(one[number] - other[number]) < 0.04);
+
+/** How far it turns on its way. What is mirrored turns by its skews, and the other way by its turn. */
+const turned = ({ part, offset }: Way) =>
+  offset.skewX + (Math.abs(nearest(part.skewY - part.skewX)) > 90 ? -offset.turn : offset.turn);
 
 /** Where a part is while this share of its offset is left. */
 const applied = (part: Display, offset: Placing, share: number): Placing => ({
