@@ -28,7 +28,7 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'look_duvad' },
     about: 'ice_melting',
     play: { ice_melting: 1, umbrella: 1 },
-    also: closer(400, 252, 1.36, 20),
+    also: closer(400, 252, 1.36, 16),
     hush: dances,
     sound: 'Swish_Frondisel',
   },
@@ -88,7 +88,7 @@ export const crown: readonly Row[] = [
     tap: 'tivvy',
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
-    also: closer(384, 268, 1.4, 20),
+    also: closer(384, 268, 1.4),
   },
   {
     after: 'giveMeHifi',
@@ -138,7 +138,7 @@ export const crown: readonly Row[] = [
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
     play: { light: 'to crown' },
-    also: closer(394, 262, 1.22, 26),
+    also: closer(394, 262, 1.22, 16),
   },
   {
     after: 'removedCrown',

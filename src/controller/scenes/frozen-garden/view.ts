@@ -23,8 +23,11 @@ const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scaleX, sca
 /** Where the things at the edge stand on the screen, and how to end the movement that is under way. */
 const views = new WeakMap<Clip, { places: ReadonlyMap<Clip, Place>; stop: () => void }>();
 
+/** Not longer than that: each picture on the way is drawn whole. */
+const soon = 14;
+
 export const closer =
-  (x: number, y: number, scale: number, ticks = 24) =>
+  (x: number, y: number, scale: number, ticks = soon) =>
   ({ clip: scene, time }: Play) => {
     const before = views.get(scene);
     before?.stop();
