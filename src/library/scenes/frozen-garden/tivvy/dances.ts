@@ -43,11 +43,13 @@ const sways = { rightFoot: [-9.4, 208.3, 5] } as const;
 // The fan sweeps up across her, flutters over her head like a bird, and once more before her chest.
 
 /** It is held where its feathers meet, and her wrist lies so far from there. */
-const fan = (x: number, y: number, turn: number, [across, down]: Point = [-17, 7]): { fan: At; rightHand: At } => ({
+const fan = (x: number, y: number, turn: number, [across, down]: Point = [-12, -2]): { fan: At; rightHand: At } => ({
   fan: [x, y, turn],
   rightHand: [x + across, y + down],
 });
 const raised: Point = [5, 19];
+/** Her arm hangs, and so does the fan. */
+const lowered: Point = [3, -13];
 const overHead = to(35.5, -101.6, 7.5, fan(-80.1, -37.2, 41, raised), { leftHand: [125, 70] });
 const flutters = to(36.9, -101.5, 8.2, fan(-74.8, -39.3, 60, raised), { leftHand: [127, 66] });
 const atChest = stands(fan(1.3, 83, 43.4));
@@ -61,18 +63,18 @@ does('bodyBabyFeatherfan', {
     fan: { show: 'featherfan', x: -48.3, y: 127.4, scale: 0.326, pivotX: 8.6, pivotY: 82.2, behind: 'rightHand' },
   },
   steps: {
-    0: stands(fan(-48.3, 127.4, 156.5)),
-    7: to(26.9, -66, 5.7, sways, fan(-21.4, 120.9, 128.5)),
+    0: stands(fan(-48.3, 127.4, 156.5, lowered)),
+    7: to(26.9, -66, 5.7, sways, fan(-21.4, 120.9, 128.5, lowered)),
     14: to(31.7, -94.2, 6.5, fan(-2.9, 50, 96)),
     17: to(33.6, -98, 7, fan(-7.1, 40.3, 90), { leftHand: [96, 84] }),
     19: to(34.6, -100, 7.2, fan(-58, 6, 62, [-6, 16]), { leftHand: [112, 76] }),
     ...toAndFro(21, 29, 2, overHead, flutters),
     33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7, [19, 4])),
-    37: to(26.9, -66, 5.7, sways, fan(-17.2, 122.4, -38)),
+    37: to(26.9, -66, 5.7, sways, fan(-17.2, 122.4, -38, [-8, -8])),
     44: to(8, -76, 3, fan(10.6, 84.7, 20)),
     ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
     63: atChest,
-    69: { ...stands(fan(-48.3, 127.4, 156.5)), fan: { at: [-48.3, 127.4, 156.5], opacity: 0 } },
+    69: { ...stands(fan(-48.3, 127.4, 156.5, lowered)), fan: { at: [-48.3, 127.4, 156.5], opacity: 0 } },
   },
   scripts: { 14: chuckles },
   done: danced,
