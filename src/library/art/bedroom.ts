@@ -2,6 +2,8 @@
 
 import { art } from './art.ts';
 
+export const darkness = 'ewewedffd';
+
 art({
   Monkeyeye: { picture: 'Bitmap39', scale: 0.25, frames: 19, to: 2, bounds: [-16, -6, 32, 13.2] },
   monkeymouth: { picture: '_116', scale: 0.2, frames: 8, bounds: [-14, -6, 27.4, 12.2] },
@@ -53,5 +55,10 @@ art({
   errrecopy: { picture: 'Bitmap247', scale: 0.67, bounds: [-44, -21, 154.8, 42.9] },
   hintshapecopy: { picture: '_147', scale: 0.827, skewY: 180, bounds: [-94, -79, 186.1, 131.5] },
   hdddd: { picture: 'Hand1212', scale: 0.204, bounds: [-10.5, -14.3, 21.2, 28.8] },
-  'ewewedffd ewewedffd_1': { picture: 'levelpatch', scaleX: 1.691, scaleY: 1.296, bounds: [-593, -352, 1207.4, 727.1] },
+  [`${darkness} ewewedffd_1`]: {
+    picture: 'levelpatch',
+    scaleX: 1.691,
+    scaleY: 1.296,
+    bounds: [-593, -352, 1207.4, 727.1],
+  },
 });

@@ -2,6 +2,8 @@
 
 import { art } from './art.ts';
 
+export const handWithPiccolo = 'hghg555';
+
 art({
   Ashlyarmcopy2: { picture: '_203', scale: 0.3, bounds: [-12, -20, 23.1, 40.2] },
   Ashlyhandcopy: { picture: '_204', scale: 0.3, bounds: [-9, -20, 17.7, 41.1] },
@@ -22,7 +24,7 @@ art({
   jmouthwcopy: { picture: '_613', scale: 0.198 },
   jhand: { picture: '_223', scale: 0.3 },
   jhand2d: { picture: '_222', scale: 0.3, turn: -65.7, bounds: [-24, -38.8, 55.6, 72.5] },
-  hghg555: { picture: '_225', scale: 0.473, skewX: -11, skewY: 169, bounds: [-48.1, -35.9, 91.8, 71.1] },
+  [handWithPiccolo]: { picture: '_225', scale: 0.473, skewX: -11, skewY: 169, bounds: [-48.1, -35.9, 91.8, 71.1] },
   c_fingercopy2: { picture: 'Bitmap183', scale: 0.5 },
   tyytytt: { picture: '_228', scale: 0.3, bounds: [-11, -11, 22.8, 48.6] },
   sasawc: { picture: '_567', scale: 0.3 },

@@ -2,11 +2,17 @@
 
 import { art } from './art.ts';
 
+export const sunRays = 'rtrt';
+export const garland = 'tytytjjj';
+export const flowerCrown = 'Symbol11';
+export const broadStar = 'Tween1';
+export const pinkStar = 'Symbol46';
+
 art({
   zdfdf: { picture: 'Bitmap28', bounds: [-172.7, -270.2, 345, 541] },
   'uuiuiui uuiuiui_1': { picture: 'Bitmap29', bounds: [-157.3, -200.2, 315, 401] },
   mc_royal_house: { picture: 'Bitmap27', bounds: [-143.4, -168.4, 287, 337] },
-  rtrt: { picture: '_268', bounds: [-332, -329, 665, 659] },
+  [sunRays]: { picture: '_268', bounds: [-332, -329, 665, 659] },
   'f1copy f1copy_1': { picture: '_185', scale: 0.67, bounds: [-26, -40, 51.7, 81.9] },
   'f2copy f2copy_1': { picture: '_186', scale: 0.61, bounds: [-21, -37, 49.9, 73.6] },
   'f3copy f3copy_1': { picture: '_187', scale: 0.45, bounds: [-21, -26, 39, 64.1] },
@@ -14,7 +20,7 @@ art({
   'f5copy f5copy_1': { picture: '_189', scale: 0.296, bounds: [-5, -9, 20.7, 26] },
   ytytytytycopy: { picture: '_486', scale: 0.767, bounds: [-252, -84, 505.5, 168] },
   ytytytyty: { picture: '_455', scale: 0.833, bounds: [-253, -84, 506.5, 168.3] },
-  tytytjjj: { picture: 'Bitmap146', bounds: [-292, -71, 585, 141] },
+  [garland]: { picture: 'Bitmap146', bounds: [-292, -71, 585, 141] },
   tytytcwcopy: { picture: '_475', scale: 0.3, bounds: [-22, -22, 45, 44.1] },
   rtrv4copy: { picture: 'Bitmap136', scale: 0.5, bounds: [-31, -18, 62.5, 35] },
   yuy6copy: { picture: 'Bitmap137', scale: 0.5, bounds: [-17, -16, 33, 33.5] },
@@ -24,10 +30,10 @@ art({
   tytytyvv: { picture: '_470', scale: 0.2, bounds: [-7, -16, 14, 32.1] },
   tytyty11: { picture: '_471', scale: 0.195, skewY: -3, bounds: [-7, -10.9, 14.2, 21.4] },
   spdeermm: { picture: 'Bitmap134', scale: 0.5, bounds: [-79, -93, 158, 184.5] },
-  Symbol11: { picture: '_487', scale: 0.3, bounds: [0, -1, 44.4, 18.6] },
+  [flowerCrown]: { picture: '_487', scale: 0.3, bounds: [0, -1, 44.4, 18.6] },
   tyytty: { picture: '_485', scale: 0.3, bounds: [-41, -30, 82.2, 58.8] },
-  Tween1: { picture: '_274', scale: 0.2, bounds: [-7.2, -6.9, 14.4, 13.8] },
-  Symbol46: { picture: '_278', scale: 0.135, bounds: [-5.9, -6.6, 11.9, 13.2] },
+  [broadStar]: { picture: '_274', scale: 0.2, bounds: [-7.2, -6.9, 14.4, 13.8] },
+  [pinkStar]: { picture: '_278', scale: 0.135, bounds: [-5.9, -6.6, 11.9, 13.2] },
   Symbol98: { picture: '_730', scale: 0.25, bounds: [-19, -21, 38, 42] },
   Symbol99: { picture: '_731', scale: 0.25, bounds: [-10.8, -12, 21.7, 23.9] },
   Symbol100: { picture: '_732', scale: 0.25, bounds: [-14, -14.5, 28, 29] },

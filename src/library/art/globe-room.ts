@@ -2,9 +2,12 @@
 
 import { art } from './art.ts';
 
+export const magicPlate = 'tyyytyt_1';
+export const soakedPlate = 'tytyytytcopy';
+
 art({
-  tyyytyt_1: { picture: '_331', scaleX: 0.84, scaleY: 0.824 },
-  tytyytytcopy: { picture: 'Bitmap98', scale: 0.5 },
+  [magicPlate]: { picture: '_331', scaleX: 0.84, scaleY: 0.824 },
+  [soakedPlate]: { picture: 'Bitmap98', scale: 0.5 },
   Symbol147: { picture: 'Bitmap376', scale: 0.5 },
   Tween43: { picture: 'Bitmap377', scale: 0.5 },
   Symbol146: { picture: 'Bitmap374', scale: 0.5 },

@@ -2,6 +2,8 @@
 
 import { art } from './art.ts';
 
+export const tallStar = 'Symbol39';
+
 art({
   earring2: { picture: '_307', scale: 0.67, skewY: 180 },
   earring8: { picture: '_308', scale: 1.92 },
@@ -40,6 +42,6 @@ art({
   Symbol32: { picture: '_275', scale: 0.2, turn: 15 },
   Symbol38: { picture: '_276', scale: 0.13 },
   Tween2: { picture: '_274', scale: 0.21, turn: 15 },
-  Symbol39: { picture: '_277', scaleX: 0.125, scaleY: 0.137 },
+  [tallStar]: { picture: '_277', scaleX: 0.125, scaleY: 0.137 },
   Symbol40: { picture: '_279', scale: 0.15 },
 });

@@ -2,13 +2,17 @@
 
 import { art } from './art.ts';
 
+export const iris = 'Symbol__G4';
+/** She stands on it in the globe room. */
+export const plateUnderHer = 'tyyytyt';
+
 art({
   'Symbol__G1 Symbol__G1_1': { picture: 'HD1', scaleX: 0.28, scaleY: 0.27, bounds: [-21.1, -22.4, 42.3, 44.9] },
   eyeDown: { picture: 'eyeLookingDown', scaleX: 0.28, scaleY: 0.27 },
   'Symbol__G2 Symbol__G2_1': { picture: 'HD2', scaleX: 0.28, scaleY: 0.27, bounds: [-21.2, -22.4, 42.4, 45] },
   'Symbol__G3 Symbol__G3_1': { picture: 'HD3', scaleX: 0.279, scaleY: 0.265, bounds: [-20.9, -22.3, 41.9, 44.8] },
   // A baby's iris nearly fills the eye.
-  'Symbol__G4 Symbol__G4_1': { picture: 'HD4', scaleX: 0.265, scaleY: 0.237, bounds: [-10, -9.4, 20, 18.9] },
+  [`${iris} Symbol__G4_1`]: { picture: 'HD4', scaleX: 0.265, scaleY: 0.237, bounds: [-10, -9.4, 20, 18.9] },
   'Symbol__G5 Symbol__G5_1': {
     picture: 'HD5',
     x: -9,
@@ -96,7 +100,7 @@ art({
   'Symbol5copy3 Symbol5copy3_1': { picture: 'Bitmap49', scale: 0.5, bounds: [-129, -3, 235.5, 62.5] },
   'Symbol5copy Symbol5copy_1': { picture: 'Bitmap48', scale: 0.5, bounds: [-169, -48, 291.5, 88] },
   table: { picture: 'Bitmap18' },
-  tyyytyt: { picture: '_331', scale: 0.834 },
+  [plateUnderHer]: { picture: '_331', scale: 0.834 },
   hcfhfh: { picture: 'Bitmap67', scale: 0.25 },
   cghghh: { picture: 'Bitmap66', scale: 0.25 },
   // Make-up: a shade of each, from the bare face on.

@@ -12,6 +12,7 @@
 
 import { turnedBy } from '../../kit/matrix.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
+import { iris } from '../art/tivvy.ts';
 
 export type Point = readonly [x: number, y: number];
 export type Lids = 'open' | 'half' | 'shut';
@@ -280,7 +281,7 @@ export function eyes(look: Look = {}, sockets = front): Plan {
     return {
       ...about,
       over: [...over, liftedLid(look)],
-      pupil: { show: 'Symbol__G4', opening: { open: inHead(openings.open), half: inHead(openings.half) } },
+      pupil: { show: iris, opening: { open: inHead(openings.open), half: inHead(openings.half) } },
       under: [
         // The upper lid goes along with a look down.
         {
@@ -372,7 +373,7 @@ export function madeUp(
     ],
     // Wide eyes narrow as they blink.
     pupil: {
-      show: 'Symbol__G4',
+      show: iris,
       ...pupil,
       opening: { open: inHead(openings[wide ? 'wide' : 'open']), half: inHead(openings.open) },
     },

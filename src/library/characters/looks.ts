@@ -2,6 +2,7 @@
 // The eyes of her feelings stand in felt-faces.ts.
 
 import type { Plan } from '../../kit/plan.ts';
+import { iris } from '../art/tivvy.ts';
 import { clip, clips } from '../symbols.ts';
 import {
   bothEyes,
@@ -27,23 +28,41 @@ export const about: Gaze = {
   glances: { 16: -1.3, 19: -3.8, 29: -2, 32: 0, 42: 1.7, 46: 3.4, 57: 1.9, 60: 0 },
 };
 
+/** Eyes that many clips show, by where she looks on the screen. */
+export const bareEyes = {
+  ahead: 'Eyefrontblink',
+  up: 'Eyefrontblinkgrandapa',
+  upLeft: 'Eyefrontblinkdownup',
+  upRight: 'Eyefrontblinkcopy6',
+  down: 'Eyefrontblinkcopy2',
+  atFloor: 'Eyefrontblinkd1copy',
+  downLeft: 'Eyefrontblinkcopy8',
+  downRight: 'Eyefrontblinkcopy',
+} as const;
+/** The same with make-up. */
+export const paintedEyes = {
+  ahead: 'Eyefrontblinkm',
+  left: 'Eyefrontblinkmcopy3',
+  right: 'Eyefrontblinkmcopy4',
+} as const;
+
 const bare: Readonly<Record<string, Look>> = {
-  Eyefrontblink: {},
+  [bareEyes.ahead]: {},
   Eyefrontblinkr: { gaze: [-5.5, 0.2] },
   Eyefrontblinkleft: { gaze: [5.6, -5.4] },
   Eyefrontblinklgrandpa: { gaze: [-4, -3.1] },
-  Eyefrontblinkgrandapa: { gaze: [-0.6, -6.5] },
-  Eyefrontblinkdownup: { gaze: [-4.3, -6.6] },
+  [bareEyes.up]: { gaze: [-0.6, -6.5] },
+  [bareEyes.upLeft]: { gaze: [-4.3, -6.6] },
   Eyefrontblinkdownupcopy: { gaze: [4, -8.3] },
   Eyefrontblinkd1: { gaze: [-4, 4.9] },
-  Eyefrontblinkd1copy: { gaze: [0, 4.5] },
-  Eyefrontblinkcopy8: { gaze: [-4.2, 2.4] },
+  [bareEyes.atFloor]: { gaze: [0, 4.5] },
+  [bareEyes.downLeft]: { gaze: [-4.2, 2.4] },
   Eyefrontblinkcopy7: { gaze: [5.4, -1.7] },
-  Eyefrontblinkcopy6: { gaze: [5.3, -3.8] },
+  [bareEyes.upRight]: { gaze: [5.3, -3.8] },
   Eyefrontblinkcopy5: { gaze: [-5.1, -1.3] },
   Eyefrontblinkcopy4: { gaze: [0, 3.8] },
-  Eyefrontblinkcopy2: { gaze: [-0.3, 4.8] },
-  Eyefrontblinkcopy: { gaze: [2.4, 3.6] },
+  [bareEyes.down]: { gaze: [-0.3, 4.8] },
+  [bareEyes.downRight]: { gaze: [2.4, 3.6] },
   Babyst4happy1_1: about,
   Babyst4happyteennss_1: { ...about, brow: 'tense' },
   Eyefrontblinktense: { ...about, brow: 'worried' },
@@ -66,7 +85,7 @@ const bare: Readonly<Record<string, Look>> = {
 };
 for (const [name, look] of Object.entries(bare)) clip(name, eyes(look));
 clips(['Symbol51', 'Symbol47', 'Tween3', 'Tween4'], {
-  layers: [-24.8, 24.9].map((x) => ({ show: 'Symbol__G4', x })),
+  layers: [-24.8, 24.9].map((x) => ({ show: iris, x })),
 });
 
 /** It shrinks and swells, as a drop that is about to fall. */
@@ -125,15 +144,15 @@ clip('Eyelinercopy4', { layers: [{ name: 'liner3', show: liner.shut }] });
 clip('eyeshadow21copy5', { layers: [{ name: 'shadow2', show: shadow.shut }] });
 
 const withMakeUp: Readonly<Record<string, MadeUpLook>> = {
-  Eyefrontblinkm: once,
+  [paintedEyes.ahead]: once,
   Eyefrontblinkm_look_vir: { ...once, gaze: [-5.7, -1.6] },
   Eyefrontblinkmlookrightcopy: { ...once, gaze: [-2.1, 4.3] },
   Eyefrontblinkm_look_down: { ...once, gaze: [0, 3.1] },
   Eyefrontblinkmlookright: { ...once, gaze: [-4.3, 3.4] },
   Eyefrontblinkmlookleft: { ...once, gaze: [4.3, 1.7] },
   eyesAtBin: { ...once, gaze: [-5, 2.6] },
-  Eyefrontblinkmcopy4: { ...once, gaze: [5.8, -1.8] },
-  Eyefrontblinkmcopy3: { ...once, gaze: [-5.5, 0.3] },
+  [paintedEyes.right]: { ...once, gaze: [5.8, -1.8] },
+  [paintedEyes.left]: { ...once, gaze: [-5.5, 0.3] },
   Eyefrontblinkmcopy2: { ...once, gaze: [-5.6, -2], brow: 'worried' },
   Eyefrontblinkm_look_at_up: { ...once, gaze: [-3.7, -6.1] },
   Eyefrontblinkcopy9: { ...once, gaze: [-5, -1.4], frowns: 5 },

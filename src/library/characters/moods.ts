@@ -20,7 +20,7 @@ import { byTurns, idles, quietIdles } from './at-ease.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { hand } from './hands.ts';
 import { isOfArm } from './limbs.ts';
-import { mouth } from './mouths.ts';
+import { laughingMouth, mouth } from './mouths.ts';
 import { type Build, both, type Looks, type Part, pose, resting, still, sway, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
 
@@ -129,7 +129,7 @@ const shared: Readonly<Record<string, () => Plan>> = {
   bodyBabysobclip_after_makeupcopy: () =>
     moods.sobbing({ eyes: { show: 'Babyst4happyteesobmakeup' }, lips: { show: 'Babymouth_sad' }, head: face }),
   bodyBabylaughfinaldressclipcopy5: () => moods.laughing({ ...hearts, lips: { show: 'Babymouth_laughing', y: -7.3 } }),
-  bodyBabyclapingdressclipcopy4: () => moods.clapping({ lips: { show: 'Babymouthnormal5', y: -7.3, scaleY: 0.801 } }),
+  bodyBabyclapingdressclipcopy4: () => moods.clapping({ lips: { show: laughingMouth, y: -7.3, scaleY: 0.801 } }),
 };
 for (const [name, mood] of Object.entries(shared)) clip(name, () => ({ ...mood(), bounds }));
 

@@ -73,8 +73,9 @@ clip(
   ),
 );
 const laugh = { x: -41, y: -18, scale: 0.439, centred: false };
+export const laughingMouth = 'Babymouthnormal5';
 clips(
-  ['Babymouthnormal5', 'Babymouth_laughing'],
+  [laughingMouth, 'Babymouth_laughing'],
   shades('Lipstick', [...bitmaps(328, 328, laugh), ...bitmaps(322, 327, laugh)]),
 );
 const small = { scale: 0.3, centred: true };

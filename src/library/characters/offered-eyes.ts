@@ -7,13 +7,14 @@ import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, sameAs } from '../symbols.ts';
 import { bothEyes, front, madeUp, onEye, onLid, type Piece, put, type Side, shadowAround } from './eyes.ts';
+import { paintedEyes } from './looks.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
 export const eyesFor = {
   Mascara: 'Eyefrontblinkmhalfopen',
   EyeLiner: 'EyefrontblinkmclosedEyes',
   EyeShadow: 'EyefrontblinkmclosedEyescopy',
-  Lipstick: 'Eyefrontblinkm',
+  Lipstick: paintedEyes.ahead,
 } as const satisfies Record<Cosmetic, string>;
 
 /** The same shades, but these show only what they are sent to, never by themselves what she wears. */

@@ -103,7 +103,8 @@ const collapse: Moves = {
 };
 
 /** She lands with bent knees and straightens up while the parachute sinks behind her. */
-clip('bodyBabynormalclipcopy4_1', () => ({
+export const landsWithParachute = 'bodyBabynormalclipcopy4_1';
+clip(landsWithParachute, () => ({
   bounds: underParachute,
   layers: pose(
     { ...inOwnDress, parachute },

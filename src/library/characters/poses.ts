@@ -6,8 +6,10 @@ import { after, onLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
 import { hand } from './hands.ts';
+import { bareEyes } from './looks.ts';
 import { marvels } from './marvelling.ts';
 import { looking, moodsOf } from './moods.ts';
+import { laughingMouth } from './mouths.ts';
 import { pose, resting, still, sway } from './rig.ts';
 import { dressed, inOwnDress } from './tivvy.ts';
 
@@ -18,7 +20,7 @@ const seenEnough = (next: string) =>
     after(2, (game) => game.currentBaby?.stopAt(next)),
   );
 
-const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: 'Eyefrontblinkcopy6' } };
+const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: bareEyes.upRight } };
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
   ...moodsOf(looksAside).looking({}),
   scripts: { 24: seenEnough('remember_herself') },
@@ -52,7 +54,7 @@ const handUp = resting(dressed, {
 clip('bodyBabyhifi', () => ({
   layers: pose(
     handUp,
-    { dress, lips: 'Babymouthnormal5', rightHand: still(hand.waving) },
+    { dress, lips: laughingMouth, rightHand: still(hand.waving) },
     sway(4, 8, { head: { turn: 0.8 }, body: { y: -1.4 }, rightForearm: { turn: 9.6 }, rightHand: { turn: 42.7 } }),
   ),
 }));

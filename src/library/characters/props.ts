@@ -66,9 +66,12 @@ function liquid(frame: number): Outline[] {
 }
 const green = shades([-17.5, 76, 0], [-17.5, 76, 174.3], '#FFD200', '#029800');
 
+export const glassBottle = '_370';
+export const greenSolution = '_369_1';
+
 clip('bubblebottlecopy2', {
   layers: [
-    { show: '_370', x: -103, y: -105, scale: 0.906 },
+    { show: glassBottle, x: -103, y: -105, scale: 0.906 },
     {
       show: 'bubble1dsdv_1',
       x: -9.3,
@@ -80,7 +83,7 @@ clip('bubblebottlecopy2', {
     },
     { draw: liquid(0), keys: everyFrame(1, 29, (frame) => ({ draw: liquid(frame) })) },
     { show: 'uyu6767', ...inStep(), x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
-    { show: '_369_1', x: -101, y: 45, scale: 0.771 },
+    { show: greenSolution, x: -101, y: 45, scale: 0.771 },
   ],
   bounds: [-103, -105, 207.4, 249.3],
 });

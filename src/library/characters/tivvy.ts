@@ -9,6 +9,7 @@
 // Right and left are her own: her right hand is on the left of the screen.
 
 import { handSizes } from './hands.ts';
+import { bareEyes, paintedEyes } from './looks.ts';
 import { mouth } from './mouths.ts';
 import type { Build, Move, Part } from './rig.ts';
 
@@ -30,7 +31,7 @@ const bunches: Build = {
   leftBunch: { ...bunch, show: 'tivvyLeftBunch', name: 'LBunch', x: 83, skewY: 180 },
 };
 const face: Build = {
-  eyes: { name: 'eyes', show: 'Eyefrontblinkm', x: 4.3, y: -56.9, scale: 1.387, rides: 'head' },
+  eyes: { name: 'eyes', show: paintedEyes.ahead, x: 4.3, y: -56.9, scale: 1.387, rides: 'head' },
   lips: { name: 'lips', show: 'Babymouth_normal', x: -1.9, y: -4.3, scale: 0.966, rides: 'head' },
   head: { name: 'head', show: 'tivvy_head_add_hair', y: -81.5, scale: 0.966, rides: 'body', joint: neck },
   ...bunches,
@@ -38,7 +39,7 @@ const face: Build = {
 /** Her own face, with nothing to choose. Its eyes and lips are also for poses that hold one of their frames: what wears
  * make-up blinks and talks by itself. */
 export const plainFace: Build = {
-  eyes: { ...face.eyes!, name: undefined, show: 'Eyefrontblink' },
+  eyes: { ...face.eyes!, name: undefined, show: bareEyes.ahead },
   lips: { ...face.lips!, name: undefined, show: 'Babymouth01_1', mode: 'single', start: mouth.closed },
   head: { ...face.head!, name: undefined, show: 'tivvyHeadAlone' },
   ...bunches,

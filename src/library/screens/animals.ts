@@ -4,6 +4,7 @@ import { oval } from '../../kit/path.ts';
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
+import { crownFromAbove } from './crowns.ts';
 
 // The bee
 
@@ -88,10 +89,11 @@ clip('mc_parrot2', {
   bounds: [-20.9, -38.8, 46.7, 67.6],
 });
 
-/** What the player carries in the sky. */
+/** What the player carries in the sky and in the fairy garden. */
+export const parrotOrCrown = 'tytyytyjjjcopy';
 const parrot = [
   { show: 'mc_beak', x: -3.3, y: 1.2, scale: 0.587, skewX: -3, skewY: 177 },
   { show: 'dfdfdfdf', x: -1.3, y: -5.7, scale: 0.587, skewX: -3, skewY: 177 },
   { show: 'fdfsdf', x: -13, y: -20, scale: 0.202 },
 ];
-clip('tytyytyjjjcopy', { pages: { bird1: parrot, crown: { show: 'crown1c' } }, bounds: [-13, -20, 28, 38.5] });
+clip(parrotOrCrown, { pages: { bird1: parrot, crown: { show: crownFromAbove } }, bounds: [-13, -20, 28, 38.5] });

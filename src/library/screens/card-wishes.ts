@@ -7,6 +7,7 @@ import { still } from '../characters/rig.ts';
 import { clip } from '../symbols.ts';
 import { wordsEnd } from '../text/pages.ts';
 import { flyingBee } from './animals.ts';
+import { tulip } from './props.ts';
 
 const soap = shades([-14, -16, 4], [0, 0, 46], '#ffffff', [0.7, 'rgba(255,236,250,0.85)'], 'rgba(214,226,255,0.9)');
 clip('cardBubble', {
@@ -62,14 +63,14 @@ const notes: Layer = {
 /** Each hangs in the middle of its bubble, or a little lower. */
 const wishes: readonly (readonly Layer[])[] = [
   [{ show: 'tv1', ...still(1), scale: 0.56, y: 4 }, { show: 'cardTablet', scale: 0.85 }, notes],
-  [{ show: 'mc_parrot2' }, { show: 'crown0' }, { show: 'sdbb', ...still(1), scale: 0.3 }],
+  [{ show: 'mc_parrot2' }, { show: 'crown0' }, { show: tulip, ...still(1), scale: 0.3 }],
   [{ show: 'Tivvy_Dress4', scale: 0.42 }, { show: 'crown0' }, { show: 'cardShoes', scale: 1.2 }],
   [
     { show: flyingBee, scale: 2.6 },
     { show: 'Tivvy_Necklace3', scale: 0.85, y: 10 },
     { show: 'TivvyHairBow2', scale: 0.9 },
   ],
-  [rainbow, { show: 'crown0' }, { show: 'sdbb', ...still(1), scale: 0.3 }],
+  [rainbow, { show: 'crown0' }, { show: tulip, ...still(1), scale: 0.3 }],
 ];
 
 /** Where the card's own space ends. */

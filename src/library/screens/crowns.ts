@@ -13,8 +13,9 @@ clip('mc_crown_collected_score_step2', {
   bounds: [-56.7, -14, 121.8, 28.6],
 });
 
+export const crownFromAbove = 'crown1c';
 const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', 'crown0', 'hdhdhdu2copy'].map((show) => ({ show }));
-thing('crown1c', { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
+thing(crownFromAbove, { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
 loops('hdhdhdu2', { show: 'crown0', keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } });
 

@@ -37,7 +37,8 @@ function smoke(reach: number, radius: number, flecks: number): readonly Outline[
   ];
 }
 
-clip('_2130201poesmokecompcopy', {
+export const puffOfSmoke = '_2130201poesmokecompcopy';
+clip(puffOfSmoke, {
   layers: [
     {
       to: 12,

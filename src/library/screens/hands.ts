@@ -56,7 +56,8 @@ clip('mc_wave_2_handcursor', {
 });
 
 /** Follows the mouse. */
-art({ Symbol17: { picture: 'sasasaq', scale: 0.409, bounds: [-31.1, -21.1, 56.4, 45.4] } });
+export const bigHand = 'Symbol17';
+art({ [bigHand]: { picture: 'sasasaq', scale: 0.409, bounds: [-31.1, -21.1, 56.4, 45.4] } });
 
 /** Two scenes share it, each with its own place for it, so its targets are told from where the clip lies. */
 clip('handCursor_level5', {

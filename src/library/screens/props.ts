@@ -86,4 +86,5 @@ const petals = [
 ].map((petal) => ({ ...petal, turn: 42.5 }));
 const stalk = { show: '_191', x: 21, y: -48.2, scale: 1.25, skewX: -9, skewY: 170 };
 const flower = { show: '_484', x: -98, y: -137, scale: 0.764 };
-clip('sdbb', { pages: [[stalk, ...petals], flower], bounds: [-58.9, -135.2, 134.9, 238.5] });
+export const tulip = 'sdbb';
+clip(tulip, { pages: [[stalk, ...petals], flower], bounds: [-58.9, -135.2, 134.9, 238.5] });

@@ -3,6 +3,8 @@
 
 import { turnedBy } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
+import { broadStar, pinkStar } from '../art/gardens.ts';
+import { tallStar } from '../art/make-up-room.ts';
 import { clip } from '../symbols.ts';
 
 export const streamOfStars = 'sta1r';
@@ -13,11 +15,11 @@ const stars = [
   ['Symbol31', -59, -22, 96, -34, 0.6, 40],
   ['Symbol32', -45, 26, 84, 20, 0.55, -30],
   ['Symbol38', -71, 6, 145, -10, 0.7, 0],
-  ['Symbol39', -35, -44, 72, -22, 0.5, 24],
-  ['Symbol46', -67, 44, 110, 12, 0.6, 52],
+  [tallStar, -35, -44, 72, -22, 0.5, 24],
+  [pinkStar, -67, 44, 110, 12, 0.6, 52],
   ['Symbol31', -27, 8, 104, 30, 0.47, -44],
-  ['Tween1', -51, -58, 120, 8, 0.72, 18],
-  ['Tween1', -77, -8, 132, -46, 0.6, -36],
+  [broadStar, -51, -58, 120, 8, 0.72, 18],
+  [broadStar, -77, -8, 132, -46, 0.6, -36],
 ] as const;
 
 clip('mcParticleInternal1', {
@@ -61,7 +63,7 @@ clip(streamOfStars, {
 /** A touch on something that does nothing else: a few stars leap out from under the finger, and are gone. */
 clip('twinkle', {
   frames: 14,
-  layers: ['Symbol39', 'Tween1', 'Symbol46', 'Symbol39', 'Tween1', 'Symbol46'].map((show, index): Layer => {
+  layers: [tallStar, broadStar, pinkStar, tallStar, broadStar, pinkStar].map((show, index): Layer => {
     const on = (far: number) => turnedBy({ x: far, y: 0 }, index * 60 - 80);
     return {
       show,

@@ -1,6 +1,7 @@
 // The end of the game: Tivvy, in all that was chosen for her, laughs among the six fairies.
 
 import { moodsOf } from '../characters/moods.ts';
+import { laughingMouth } from '../characters/mouths.ts';
 import { dressed } from '../characters/tivvy.ts';
 import { clip, clips } from '../symbols.ts';
 import { cornerButtons } from './corner-buttons.ts';
@@ -33,4 +34,4 @@ clip('Symbol1_1', {
 });
 
 const laughs = ['yuowin', 'copy5'].map((where) => `bodyBabylaughdressclip${where}`);
-clips(laughs, () => moodsOf(dressed).laughing({ lips: { show: 'Babymouthnormal5' }, head: { show: 'Babyface1_all' } }));
+clips(laughs, () => moodsOf(dressed).laughing({ lips: { show: laughingMouth }, head: { show: 'Babyface1_all' } }));

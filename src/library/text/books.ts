@@ -27,6 +27,9 @@ interface Book {
   pictures?: Readonly<Record<number, Layer & { reach: Reach }>>;
 }
 
+/** What Tivvy says in a word or two. */
+export const shortAnswers = 'textbpppp';
+
 const books: Readonly<Record<string, Book>> = {
   // Tivvy
   textb: {
@@ -40,7 +43,7 @@ const books: Readonly<Record<string, Book>> = {
   textbpp: { frames: 2, bounds: [-129, -100, 229.8, 186.2], mirrored: [0, 1] },
   textbnewww: { frames: 2, bounds: [-176, -145, 246.7, 204.6] },
   textbppp: { frames: 1, bounds: [-84.8, -72.2, 169.6, 144.5], mirrored: [0] },
-  textbpppp: { frames: 7, bounds: [-119.4, -96.5, 207.1, 171.7], mirrored: [1, 2, 4, 6] },
+  [shortAnswers]: { frames: 7, bounds: [-119.4, -96.5, 207.1, 171.7], mirrored: [1, 2, 4, 6] },
   // Zaveda
   textbcopy: { frames: 11, bounds: [-256.9, -137.5, 339.9, 222], mirrored: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10] },
   textbcopy12365: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8] },

@@ -77,7 +77,8 @@ export const dazozEyes: EyePieces = {
 };
 
 for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) fairyEyes(name, dazozEyes);
-fairyEyes('laylaeyedcopy2', dazozEyes, { gaze: [-4.7, -0.6] });
+export const dazozLooksAside = 'laylaeyedcopy2';
+fairyEyes(dazozLooksAside, dazozEyes, { gaze: [-4.7, -0.6] });
 
 fairyEyes('dazozLaughingEyes', dazozEyes, { raised: 2 });
 fairyEyes('laylaeye_tence', dazozEyes, { worried: true });
@@ -89,6 +90,6 @@ export const dazozWaits = waiting(dazoz, dazozs, {
 });
 const sad = { show: 'jmouth_sad' };
 clip('L_normal', dazozWaits({ ticks: 25 }));
-clip('L_normal_look_zir2_step7', dazozWaits({ does: 'listens', eyes: 'laylaeyedcopy2', ticks: 25 }));
+clip('L_normal_look_zir2_step7', dazozWaits({ does: 'listens', eyes: dazozLooksAside, ticks: 25 }));
 clip('L_tence', dazozWaits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad, ticks: 25 }));
 clip('L_sobbing', dazozWaits({ does: 'sobs', eyes: 'laylaeye_sobbing', mouth: sad, ticks: 17 }));

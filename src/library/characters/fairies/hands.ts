@@ -1,5 +1,7 @@
 // The fairies' hands: the clips that place them choose one by its frame. All of a set are drawn about the same wrist.
+
 import { alike } from '../../album.ts';
+import { handWithPiccolo } from '../../art/fairies.ts';
 import { clip } from '../../symbols.ts';
 
 /** Zaveda's and Zazor's. */
@@ -18,7 +20,7 @@ clip('jhandewe', {
     ...alike({ x: -14.8, y: -16.5, scale: 0.3 }, ['_226', '_569']),
     2: [
       { show: '_224', x: -16, y: -16, scale: 0.3 },
-      { show: 'hghg555', x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
+      { show: handWithPiccolo, x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
     ],
   },
 });

@@ -117,12 +117,13 @@ clip(
 
 // Standing
 
+export const zavedaLooksAside = 'Tivlyeye032copy';
 export const zavedaWaits = waiting(zaveda, zavedas, { eyes: 'zavedaLaughingEyes', mouth: laughing });
 clip('Zavedanormall', zavedaWaits({ mouth: 0 }));
 clip('Zavedanormalcopy2', zavedaWaits({ mouth: 1 }));
 clips(
   ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'],
-  zavedaWaits({ does: 'listens', eyes: 'Tivlyeye032copy', mouth: 0 }),
+  zavedaWaits({ does: 'listens', eyes: zavedaLooksAside, mouth: 0 }),
 );
 clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
 clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: 2, ticks: 22 }));
@@ -132,7 +133,7 @@ export const zavedaTells = teller({
   book: 'textbcopy',
   build: zaveda,
   speaks: zavedas.speaks,
-  gaze: 'Tivlyeye032copy',
+  gaze: zavedaLooksAside,
   mouth: still(6),
   at: [58, -118],
   letters: 25,
@@ -163,7 +164,7 @@ export const zavedaEyes: EyePieces = {
 };
 
 fairyEyes('Tivlyeye032', zavedaEyes);
-fairyEyes('Tivlyeye032copy', zavedaEyes, { gaze: [-4.4, 0.2] });
+fairyEyes(zavedaLooksAside, zavedaEyes, { gaze: [-4.4, 0.2] });
 fairyEyes('zavedaLaughingEyes', zavedaEyes, { raised: 2 });
 fairyEyes('Tivlyeyesad', zavedaEyes, { worried: true });
 fairyEyes('Tivlyeyesob', zavedaEyes, { worried: true, tears: 'teardrop' });

@@ -3,6 +3,7 @@
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { bareEyes } from '../../characters/looks.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
 
@@ -100,7 +101,7 @@ clip('tytyytyjjj', {
 clip('Mc_Babyhint', {
   labels: { normal: 0 },
   layers: [
-    { show: 'Eyefrontblink', x: 1.8, y: -112.1, scale: 1.387 },
+    { show: bareEyes.ahead, x: 1.8, y: -112.1, scale: 1.387 },
     { show: 'Bitmap235', x: -128, y: -250, scale: 0.5 },
   ],
 });

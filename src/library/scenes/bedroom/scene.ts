@@ -5,6 +5,7 @@ import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
@@ -47,7 +48,7 @@ clip('sunlight', { layers: [{ show: 'morning', closed: true }] });
 clip('Step1', {
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 1265, y: 104.5, scale: 0.8, turn: 23.2 },
+    { name: 'bigHand', show: bigHand, x: 1265, y: 104.5, scale: 0.8, turn: 23.2 },
     { name: 'dragObj', show: 'tytyytyjjj', x: 1083.5, y: 166.4 },
     { name: 'Dbaby', show: 'Mc_Babyhint', x: 965.3, y: 229.7, scale: 0.558 },
     { name: 'hand1', show: 'handCursor_level1', ...handPlace },

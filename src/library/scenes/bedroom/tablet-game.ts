@@ -5,7 +5,9 @@ import type { Clip } from '../../../kit/clip.ts';
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer, Script, World } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { darkness } from '../../art/bedroom.ts';
 import { type Build, both, mirrored, type Part, pose } from '../../characters/rig.ts';
+import { puffOfSmoke } from '../../screens/effects.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
@@ -26,7 +28,7 @@ const onwards: Script = ends((game) => {
 
 // The pop-up
 
-const night: Layer = { show: 'ewewedffd', pivotY: -0.1, scale: 1.01 };
+const night: Layer = { show: darkness, pivotY: -0.1, scale: 1.01 };
 const dim = 0.898;
 
 thing('ytytyty', {
@@ -161,7 +163,7 @@ clip('tftrtrtrtrt', {
   layers: [
     {
       name: 'smoke1',
-      show: '_2130201poesmokecompcopy',
+      show: puffOfSmoke,
       scale: 0.024,
       pivotX: -421.9,
       pivotY: 372.8,

@@ -2,7 +2,9 @@
 // (the controller's dressing-room) shows, moves and carries what is named here.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { tallStar } from '../../art/make-up-room.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { glitter } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -10,7 +12,7 @@ import { light } from '../light.ts';
 
 /** Beside the stage, until a finger brings them in. */
 const carried: readonly Layer[] = [
-  { name: 'bigHand', show: 'Symbol17', x: 1288.1, y: 78, scale: 0.76 },
+  { name: 'bigHand', show: bigHand, x: 1288.1, y: 78, scale: 0.76 },
   { name: 'dragNecklace', show: 'necklace_dragObject_step6', x: 1173.8, y: 573.9, scaleX: 1.442, scaleY: 1.294 },
   { name: 'dragHairRubber', show: 'hairBand_dragObject_step6', x: 1315.1, y: 582.4, scale: 0.825 },
   { name: 'dragHairBow', show: 'HairBow_dragObject_Step6', x: 1452.7, y: 570.3, scale: 1.108 },
@@ -62,7 +64,7 @@ clip('paintedShines', {
       y: 0.75 * far * Math.sin((turn * Math.PI) / 180),
     });
     return {
-      show: 'Symbol39',
+      show: tallStar,
       ...out(30),
       scale: 0.4,
       from: 1,

@@ -2,10 +2,12 @@
 // she hangs on the finger.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { bareEyes } from '../../characters/looks.ts';
 import { still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
 import { closedFlower } from './flowers.ts';
+import { poster } from './props.ts';
 
 const flowers: Layer[] = [
   ...[40, 68, 96].map((x, i): Layer => ({ show: closedFlower, ...still(), x, y: -56 - (i % 2) * 6, scale: 1.05 })),
@@ -21,7 +23,7 @@ asks(
     h_baby2: { show: 'Bitmap62', x: 46, y: -87, scale: 0.26 },
     h_statue: herself,
     ...each('h_baby', [3, 4, 6, 7, 8], herself),
-    h_poster: { show: 'uuiuiui', x: 69.4, y: -51.8, scale: 0.17, skewX: 6.4, skewY: -175.3 },
+    h_poster: { show: poster, x: 69.4, y: -51.8, scale: 0.17, skewX: 6.4, skewY: -175.3 },
     h_baby5: [
       { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },
       { show: '_268', x: 9.2, y: -120, scale: 0.178 },
@@ -54,7 +56,7 @@ clip('handCursor_level3', {
 
 clip('Baby_p', {
   layers: [
-    { show: 'Eyefrontblink', x: 4.3, y: -56.9, scale: 1.387 },
+    { show: bareEyes.ahead, x: 4.3, y: -56.9, scale: 1.387 },
     { show: 'Tivvydsbjds', x: -126, y: -195, scale: 0.984 },
   ],
 });

@@ -2,11 +2,14 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
+import { darkness } from '../../art/bedroom.ts';
+import { sunRays } from '../../art/gardens.ts';
+import { burstOfLight } from '../../art/sky.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
-const shine = (keys: Layer['keys']): Layer => ({ show: 'rtrtrt', from: 1, scale: 0.5, opacity: 0, keys });
+const shine = (keys: Layer['keys']): Layer => ({ show: burstOfLight, from: 1, scale: 0.5, opacity: 0, keys });
 /** The crown on the frozen fairy's head shines each time that it chimes. */
 clip('crownShines', {
   layers: [shine({ 10: { scale: 0.9, opacity: 1, ease: 0.6 }, 18: { scale: 0.82 }, 33: { scale: 0.5, opacity: 0 } })],
@@ -20,7 +23,7 @@ clip('posterShines', {
 
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
 
-const poster = 'uuiuiui';
+export const poster = 'uuiuiui';
 const small: Key = { x: -245.5, y: 119.2, scaleX: 0.178, scaleY: 0.169, skewX: -6.3, skewY: -4.7 };
 const [close, leaves, away] = [14, 15, 29];
 
@@ -53,7 +56,7 @@ clip('yuyuyuyu', {
     },
     // Everything else steps back into the dark.
     {
-      show: 'ewewedffd',
+      show: darkness,
       x: 31.1,
       y: 20.4,
       scaleX: 1.143,
@@ -108,7 +111,7 @@ once('houseSettles', {
   keys: { 4: { scaleX: 1.08, scaleY: 0.91 }, 8: { scaleX: 0.97, scaleY: 1.05 }, 13: { scale: 1 } },
 });
 
-once('light rises', { show: 'rtrt', scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
+once('light rises', { show: sunRays, scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
 loops('uyuyuy', {
   show: 'light rises',
   x: 2.6,

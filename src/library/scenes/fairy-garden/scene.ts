@@ -2,7 +2,9 @@
 // moves and carries what is named here.
 
 import { frozenFairy } from '../../characters/fairies/statue.ts';
+import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
@@ -14,8 +16,8 @@ clip('fairyGardenLight', lights('painted', 'flower-house'));
 clip('Step3', {
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 1306.4, y: 90, scale: 0.722 },
-    { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1357.3, y: 199.5 },
+    { name: 'bigHand', show: bigHand, x: 1306.4, y: 90, scale: 0.722 },
+    { name: 'dragObj', show: parrotOrCrown, x: 1357.3, y: 199.5 },
     { name: 'Dbaby', show: 'Baby_p', x: 1182.8, y: 303.5, scale: 0.599 },
     { name: 'hand1', show: 'handCursor_level3', ...handPlace },
 

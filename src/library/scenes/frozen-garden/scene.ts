@@ -4,6 +4,7 @@
 // What the names say: whoever ends in 1 comes first; 2 and 3 are where she stands later.
 
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
@@ -24,7 +25,7 @@ clip('cloud of the crowns', {
 clip('Step7', {
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 1233.5, y: 77, scale: 0.698 },
+    { name: 'bigHand', show: bigHand, x: 1233.5, y: 77, scale: 0.698 },
     { name: 'Dbaby', show: 'TivvyDrag', x: 967.4, y: 430.9, scale: 0.504 },
     { name: 'dragObj', show: 'tytyytyjjjcopy5', x: 1315, y: 278.3, scale: 1.187, pivotX: 18.6, pivotY: 6.5 },
     { name: 'hand1', show: 'handCursor_level7', ...handPlace },

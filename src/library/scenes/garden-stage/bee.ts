@@ -1,8 +1,10 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
 import type { Layer, Script } from '../../../kit/plan.ts';
+import { broadStar, pinkStar } from '../../art/gardens.ts';
 import { inStep } from '../../characters/rig.ts';
 import { flyingBee } from '../../screens/animals.ts';
+import { puffOfSmoke } from '../../screens/effects.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
@@ -117,7 +119,7 @@ clip('yytytyhh', {
     burst(-6, 0, 1.1),
     burst(4, 60, 0.8),
     {
-      show: '_2130201poesmokecompcopy',
+      show: puffOfSmoke,
       ...inStep(),
       pivotX: -422,
       pivotY: 372,
@@ -182,10 +184,10 @@ const sparkles: Layer[] = [
   { show: 'Symbol99', x: -96, y: -34, scale: 0.5 },
   { show: 'Symbol100', x: 62, y: 74, scale: 0.45 },
   { show: 'Symbol101', x: -70, y: 66, scale: 0.66 },
-  { show: 'Symbol46', x: 14, y: -104, scale: 0.4 },
-  { show: 'Tween1', x: 118, y: 22, scale: 0.6 },
-  { show: 'Tween1', x: -122, y: 14, scale: 0.5 },
-  { show: 'Tween1', x: -34, y: -88, scale: 0.4 },
+  { show: pinkStar, x: 14, y: -104, scale: 0.4 },
+  { show: broadStar, x: 118, y: 22, scale: 0.6 },
+  { show: broadStar, x: -122, y: 14, scale: 0.5 },
+  { show: broadStar, x: -34, y: -88, scale: 0.4 },
 ];
 clip('mcParticleInternal', {
   // On one point all of them together would look like a button.

@@ -5,6 +5,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { still } from '../../characters/rig.ts';
+import { tulip } from '../../screens/props.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { gardenBud, inBloom, opens, shut } from '../flowers.ts';
@@ -17,7 +18,7 @@ interface Flower extends Layer {
   opens: number;
   closes: number;
 }
-const [large, little] = [gardenBud, 'sdbb'];
+const [large, little] = [gardenBud, tulip];
 const flowers: readonly Flower[] = [
   { show: large, x: 383.5, y: -64, scale: 0.88, opens: 22, closes: 46 },
   { show: little, x: 323.5, y: -14, scale: 0.72, opens: 19, closes: 44 },

@@ -2,6 +2,7 @@
 // dressing room's, too.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { flowerCrown } from '../../art/gardens.ts';
 import { loops } from '../../symbols.ts';
 import { asks, each, herself } from '../hints.ts';
 import { muslinCloth } from './rescue.ts';
@@ -52,7 +53,7 @@ asks(
   'actHintE',
   {
     ...each('e_zazor', [1, 2, 3, 4, 5, 6, 7, 8], { show: 'Bitmap147', x: 41, y: -83, scale: 0.25 }),
-    e_DFCrown: { show: 'Symbol11', x: 40, y: -70, scaleX: 1.382, scaleY: 1.864 },
+    e_DFCrown: { show: flowerCrown, x: 40, y: -70, scaleX: 1.382, scaleY: 1.864 },
     b_bee1: null,
   },
   { scale: 1 },

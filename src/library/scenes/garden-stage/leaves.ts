@@ -1,6 +1,7 @@
 // The leaves that lie on the garden stage, the dustbin that swallows them, and what the player carries there.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { flowerCrown } from '../../art/gardens.ts';
 import { ends, sounds, stopHere, stops } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
@@ -181,6 +182,6 @@ clip('tytyytyjjjcopy3', {
     leaf4: { ...small, y: -9, scale: 1.155 },
     leaf5: { ...small, y: -9, scale: 1.155 },
     musklinCloth: { show: muslinCloth, y: 8.5, scale: 1.238 },
-    flowerCrown: { show: 'Symbol11', x: -36, y: 2, scaleX: 1.664, scaleY: 2.245, turn: -37 },
+    flowerCrown: { show: flowerCrown, x: -36, y: 2, scaleX: 1.664, scaleY: 2.245, turn: -37 },
   },
 });

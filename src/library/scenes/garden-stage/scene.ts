@@ -3,7 +3,9 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { garland } from '../../art/gardens.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { lights } from '../light.ts';
@@ -31,7 +33,7 @@ clip('gardenStageLight', lights('mist', 'hush', 'sunshine', 'spell', ['day', 'su
 clip('Step5', {
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 1248.7, y: 63.1, scale: 0.72 },
+    { name: 'bigHand', show: bigHand, x: 1248.7, y: 63.1, scale: 0.72 },
     { name: 'dragObj', show: 'tytyytyjjjcopy3', x: 1215.1, y: 245.8, scale: 0.904 },
     { name: 'Dbaby', show: 'TivvyDrag', x: 1029.4, y: 310.3, scale: 0.729 },
     { name: 'hand1', show: 'handCursor_level5', x: 903.3, y: 23.2, scale: 1.35 },
@@ -80,7 +82,7 @@ clip('Step5', {
     { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66, opacity: 0.5 },
 
     { name: 'light', show: 'gardenStageLight' },
-    { show: 'tytytjjj', x: 395, y: 331.8, scale: 0.66 },
+    { show: garland, x: 395, y: 331.8, scale: 0.66 },
     { name: 'floor_rays', show: 'rayscomecopy', x: 401, y: 290, scale: 0.9 },
     { name: 'floor112', show: 'trtttrtnewcopy12345678', x: 396.5, y: 309.7, scale: 0.66 },
     { name: 'floor1', show: 'trtttrtnew', x: 396.5, y: 309.7, scale: 0.66 },

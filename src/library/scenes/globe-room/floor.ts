@@ -4,6 +4,8 @@
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
+import { glassBottle, greenSolution } from '../../characters/props.ts';
 import { inStep } from '../../characters/rig.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -11,10 +13,10 @@ import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
 
 const rim: Layer = { show: 'Bitmap89', x: -230, y: -79, scale: 0.5 };
-const plate: Layer = { name: 'floor2', show: 'tyyytyt_1', x: 1.8, y: -4.6, scaleX: 0.992, scaleY: 1.018, pivotY: -0.6 };
+const plate: Layer = { name: 'floor2', show: magicPlate, x: 1.8, y: -4.6, scaleX: 0.992, scaleY: 1.018, pivotY: -0.6 };
 
 thing('fgfgfgfgf', {
-  pages: [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: 'tytyytytcopy' }],
+  pages: [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: soakedPlate }],
   labels: { rays_Come_out: 1, drop_solution: 2, after_green_solution: 3 },
 });
 
@@ -48,11 +50,11 @@ thing('mc_bubble_bottle_step4', {
 
 clip('bubblebottle', {
   layers: [
-    { show: '_370', x: -104, y: -105, scale: 0.905 },
+    { show: glassBottle, x: -104, y: -105, scale: 0.905 },
     { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
     { show: 'Symbol89', x: -0.4, y: 46.4 },
     { show: 'uyu6767', ...inStep(), x: -2.9, y: 132.3 },
-    { show: '_369_1', x: -100, y: 45, scale: 0.768 },
+    { show: greenSolution, x: -100, y: 45, scale: 0.768 },
     { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
   ],
   scripts: { 0: stopHere },
@@ -61,7 +63,7 @@ clip('bubblebottle', {
 /** All of it is on the floor. */
 clip('bubblebottleEmpty', {
   layers: [
-    { show: '_370', x: -104, y: -105, scale: 0.905 },
+    { show: glassBottle, x: -104, y: -105, scale: 0.905 },
     { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
   ],
 });
@@ -77,7 +79,7 @@ const neck = [
 clip('bubblebottlecopy', {
   layers: [
     { draw: neck },
-    { show: '_370', x: -103, y: -104, scale: 0.906, mask: opened },
+    { show: glassBottle, x: -103, y: -104, scale: 0.906, mask: opened },
     { show: 'bubble1dsdv', x: -9.3, y: 43.1, keys: { 15: { scaleX: 1.04 }, 29: { scaleX: 1 } } },
     // It sloshes.
     {
@@ -181,7 +183,7 @@ clip('tytyytyt', {
       },
     },
     // When it has soaked in, the plate shines green.
-    { show: 'tytyytytcopy', ...fades({ [soaks]: 0, [gone]: 1 }) },
+    { show: soakedPlate, ...fades({ [soaks]: 0, [gone]: 1 }) },
     { draw: [], from: pours, keys: everyFrame(pours, soaks, spreads) },
     plate,
     { ...rim, show: 'Bitmap90' },

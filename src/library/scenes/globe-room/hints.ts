@@ -2,6 +2,7 @@
 // the hand that points.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { crownFromAbove } from '../../screens/crowns.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, each, herself, pointing } from '../hints.ts';
 import { splashed } from './choosing/drops.ts';
@@ -35,7 +36,7 @@ asks(
     ],
     h_DbubbleBottle: bottle,
     h_dropBubbleBottle: bottle,
-    h_Dcrown: { show: 'crown1c', mode: 'single', start: 3, x: 63.5, y: -49 },
+    h_Dcrown: { show: crownFromAbove, mode: 'single', start: 3, x: 63.5, y: -49 },
   },
   { scale: 1.1 },
 );

@@ -3,7 +3,10 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
+import { magicPlate } from '../../art/globe-room.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { crownFromAbove } from '../../screens/crowns.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { light } from '../light.ts';
@@ -90,7 +93,7 @@ const fartherBack: readonly Layer[] = [
   { name: 'window', show: 'fdfdfdfer', x: 509.1, y: 88.2, scale: 0.663, pivotX: 105.8, pivotY: 68 },
   { show: 'fdfrrrer', x: 523, y: 301, scaleX: 0.093, scaleY: 2.101, skewX: -87.9, skewY: 108.2 },
   { name: 'floor1', show: 'fgfgfgfgf', x: 397.8, y: 331.2, scale: 0.663 },
-  { name: 'floor2', show: 'tyyytyt_1', x: 399, y: 328.1, scaleX: 0.657, scaleY: 0.674 },
+  { name: 'floor2', show: magicPlate, x: 399, y: 328.1, scaleX: 0.657, scaleY: 0.674 },
   { show: 'Bitmap363', x: 231, y: 177.5, scaleX: 0.5, scaleY: 0.501 },
   { show: 'Bitmap262', x: 54, y: 129.2 },
   { show: 'Bitmap263', x: 119.8, y: 335.6 },
@@ -105,7 +108,7 @@ const fartherBack: readonly Layer[] = [
 ];
 
 const inSky: readonly Layer[] = [
-  { name: 'crown', show: 'crown1c', x: 288, y: 189.6 },
+  { name: 'crown', show: crownFromAbove, x: 288, y: 189.6 },
   { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
   { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
   { name: 'heaven', show: 'heaven', closed: true },
@@ -122,7 +125,7 @@ const on = (frame: number, ...layers: Layer[]) => layers.map((layer) => ({ ...la
 clip('Step4', () => ({
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 923.5, y: 268.1, scale: 0.752 },
+    { name: 'bigHand', show: bigHand, x: 923.5, y: 268.1, scale: 0.752 },
     { name: 'Dbaby', show: 'TivvyDrag', x: 1145.5, y: 528.8, scale: 0.961 },
     { name: 'dragObj', show: 'tytyytyjjjcopy2', x: 1133.7, y: 390.7, scale: 1.208 },
     { name: 'hand1', show: 'handCursor_level4', ...handPlace },

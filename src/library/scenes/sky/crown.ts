@@ -2,6 +2,7 @@
 
 import type { Clip } from '../../../kit/clip.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { burstOfLight } from '../../art/sky.ts';
 import { ends } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { fingertip } from '../hints.ts';
@@ -18,7 +19,7 @@ clip('crown_with_glow', {
   layers: [
     { show: '_182_1', x: -52, y: -40, scale: 0.605 },
     {
-      show: 'rtrtrt',
+      show: burstOfLight,
       x: -1.1,
       y: -5.5,
       scale: 0.898,

@@ -1,7 +1,9 @@
 // The sky, front to back, as it is when the dream begins. The story (the controller's sky) shows, moves and plays what is
 // named here.
 
+import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
+import { bigHand } from '../../screens/hands.ts';
 import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
@@ -15,8 +17,8 @@ once('light fades', {
 clip('Step2', {
   layers: [
     // Beside the stage, until a finger brings them in.
-    { name: 'bigHand', show: 'Symbol17', x: 1335.3, y: 138.7, scale: 0.76 },
-    { name: 'dragObj', show: 'tytyytyjjjcopy', x: 1538.7, y: 143.2, scale: 1.3 },
+    { name: 'bigHand', show: bigHand, x: 1335.3, y: 138.7, scale: 0.76 },
+    { name: 'dragObj', show: parrotOrCrown, x: 1538.7, y: 143.2, scale: 1.3 },
 
     ...cornerButtons,
     { show: 'light fades', closed: true },

@@ -8,7 +8,7 @@ import { flies } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
-import { zaveda, zavedaEyes, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import { zaveda, zavedaEyes, zavedaFlying, zavedaLooksAside, zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { both, type Moves, pose, still } from '../../characters/rig.ts';
 import { after, again, ends } from '../../scripts.ts';
@@ -76,7 +76,7 @@ teller({
   book: 'textbcopy12365',
   build: zaveda,
   speaks: wonders,
-  gaze: 'Tivlyeye032copy',
+  gaze: zavedaLooksAside,
   mouth: still(6),
   at: [52, -116],
   letters: 27,

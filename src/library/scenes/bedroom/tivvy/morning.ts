@@ -3,6 +3,7 @@
 import { heldAs } from '../../../characters/acting.ts';
 import { laughs, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, inStep, type Moves, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
@@ -23,7 +24,7 @@ clip('bodyBabyeyeopenlookgrandapa', () => ({
   layers: pose(
     tuckedIn,
     {
-      eyes: { 38: { show: 'Eyefrontblinkgrandapa', ...inStep(7) }, 41: inStep() },
+      eyes: { 38: { show: bareEyes.up, ...inStep(7) }, 41: inStep() },
       lips: { 13: mouth.wow, 41: mouth.closed },
     },
     { 9: { head: { x: 2, y: -2 } }, 21: yawning, 36: yawning, 48: {}, 54: {} },

@@ -1,6 +1,7 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
 import type { Script } from '../../../../kit/plan.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import {
   type Build,
@@ -44,9 +45,9 @@ clip('bodyBabyyawning', () => ({
     {
       eyes: {
         0: 'Eyefrontblinklgrandpa',
-        9: { show: 'Eyefrontblink', ...still(7) },
+        9: { show: bareEyes.ahead, ...still(7) },
         46: 4,
-        56: 'Eyefrontblinkgrandapa',
+        56: bareEyes.up,
       },
       lips: { 25: mouth.wow, 46: mouth.closed },
       rightHand: { 0: 23, 51: 16, 56: 15 },
@@ -81,20 +82,20 @@ const lies = (build: Build, looks: Looks, breath = breathing) => ({
   layers: pose(build, looks, sway(15, 29, breath)),
 });
 
-clip('bodyBabysliping_eyes_open_step1', () => lies(lying, { eyes: 'Eyefrontblinkgrandapa' }));
+clip('bodyBabysliping_eyes_open_step1', () => lies(lying, { eyes: bareEyes.up }));
 
 /** Half open, however often she blinks. */
 clip('Eyefrontblinkgrandapacopy', {
   frames: 40,
-  layers: [{ show: 'Eyefrontblink', ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
+  layers: [{ show: bareEyes.ahead, ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
 });
 /** The more she is stroked, the lower her lids sink. */
 clip('sinkingLids', {
   pages: [
     { show: 'Eyefrontblinkgrandapacopy' },
-    { show: 'Eyefrontblink', ...still(4), y: 3, scaleY: 0.82 },
-    { show: 'Eyefrontblink', ...still(4), y: 6, scaleY: 0.6 },
-    { show: 'Eyefrontblink', ...still(7) },
+    { show: bareEyes.ahead, ...still(4), y: 3, scaleY: 0.82 },
+    { show: bareEyes.ahead, ...still(4), y: 6, scaleY: 0.6 },
+    { show: bareEyes.ahead, ...still(7) },
   ],
 });
 clip('bodyBabyslipingcopy', () =>

@@ -9,6 +9,7 @@ import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { shortAnswers } from '../../../text/books.ts';
 
 const does = doing(dressed);
 
@@ -50,7 +51,7 @@ does('bodyBabytopwowmirror', {
 // Her lines, all of one length
 
 /** Her head reaches up to the ceiling, so her words stand beside it. */
-const shown = { book: 'textbpppp', shown: [9, 13, 44, 50], voice: 10 } as const;
+const shown = { book: shortAnswers, shown: [9, 13, 44, 50], voice: 10 } as const;
 const toTheRight = { ...shown, at: [100, -44], letters: 27 } as const;
 const lips = { show: 'Babymouth_laughing' };
 const line = { frames: 53, legsToo: true, talking: 'lips_1', looks: { lips } };

@@ -7,6 +7,7 @@ import { wow } from '../../../characters/cries.ts';
 import { feet, hands, type Step, to } from '../../../characters/dancing.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
@@ -61,7 +62,7 @@ for (const [name, highest, hangs, next] of tries) {
   does(name, {
     frames: 25,
     looks: {
-      eyes: { 0: 'Eyefrontblinkdownup', [falls]: feels(tivvy, next).eyes!.show! },
+      eyes: { 0: bareEyes.upLeft, [falls]: feels(tivvy, next).eyes!.show! },
       lips: feels(tivvy, 'curious').lips!,
       rightHand: { 1: hand.loose, 10: hand.reaching, 24: hand.resting },
     },

@@ -1,5 +1,6 @@
 // Tivvy and the royal house: it grows out of the ground before her eyes, and she goes in to practise.
 
+import { sunRays } from '../../../art/gardens.ts';
 import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -49,7 +50,7 @@ clip('rerrinside', {
       },
     },
     {
-      show: 'rtrt',
+      show: sunRays,
       x: -20,
       y: -60,
       scale: 0.6,

@@ -3,6 +3,7 @@
 import { gently, isStartled, says, turnedOver, waits } from '../../../characters/acts.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, together } from '../../../characters/rig.ts';
@@ -63,7 +64,7 @@ does('bodyBabythinking', {
   labels: { playA1: thinks, hsh1: thinks + 1 },
   acts: [[gently(turnedOver(waits), 0.45, { hands: undefined }), 12, 34]],
   looks: {
-    eyes: { 0: 'Eyefrontblinkdownupcopy', 47: 'Eyefrontblink' },
+    eyes: { 0: 'Eyefrontblinkdownupcopy', 47: bareEyes.ahead },
     rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: hand.snapped, 64: hand.loose, 67: hand.resting },
   },
   exact: {

@@ -1,6 +1,7 @@
 // What Tivvy does in the fairy garden again and again: she waits in her moods, looks at this and that, and claps.
 
 import { eyes } from '../../../characters/eyes.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
 import { after, ends, goesOn } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
@@ -19,13 +20,13 @@ clip('Eyefrontblinktensee', eyes({ gaze: [5.5, -1.8], brow: 'tense' }));
 looks('bodyBabynormal_look_flowers_step3', 'Eyefrontblink_look_flowers_step3', {
   next: after(3, (game) => game.currentBaby?.stopAt('amazed')),
 });
-looks('bodyBabynormal_look_ice_statue_step3', 'Eyefrontblinkdownup', {
+looks('bodyBabynormal_look_ice_statue_step3', bareEyes.upLeft, {
   next: after(2, (game) => game.currentBaby?.stopAt('wow_crown')),
 });
-looks('bodyBabynormal_look_zaveda_step3', 'Eyefrontblinkcopy6', {
+looks('bodyBabynormal_look_zaveda_step3', bareEyes.upRight, {
   next: (me, game) => {
     game.loopCntH = 0;
     goesOn('get_surprised')(me, game);
   },
 });
-looks('bodyBabynormal_look_royal_house_step3', 'Eyefrontblinkcopy6', { next: ends((game) => game.lookRoyalHouse()) });
+looks('bodyBabynormal_look_royal_house_step3', bareEyes.upRight, { next: ends((game) => game.lookRoyalHouse()) });

@@ -3,6 +3,7 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import { alike } from '../../../album.ts';
+import { handWithPiccolo } from '../../../art/fairies.ts';
 import { acting, type Exact } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
@@ -160,7 +161,7 @@ const figureThatPlays: Build = {
   fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() },
   leftHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' },
   leftForearm: figure.leftForearm!,
-  rightHand: { show: 'hghg555', x: -34, y: 58, scale: 0.9, rides: 'rightForearm' },
+  rightHand: { show: handWithPiccolo, x: -34, y: 58, scale: 0.9, rides: 'rightForearm' },
   ...figure,
   mouth: { ...figure.mouth, show: 'jmouthwcopy' },
   eyes: { ...figure.eyes, show: 'laylaeyed' },

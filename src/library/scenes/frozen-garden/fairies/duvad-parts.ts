@@ -18,7 +18,8 @@ const about: Look = {
 };
 fairyEyes('kgirleyeswatch', duvadEyes, about);
 fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true });
-fairyEyes('kgirleyescopy3', duvadEyes, { gaze: [8.2, 1.1] });
+export const duvadLooksAside = 'kgirleyescopy3';
+fairyEyes(duvadLooksAside, duvadEyes, { gaze: [8.2, 1.1] });
 fairyEyes('kgirleyessob', duvadEyes, { worried: true, tears: 'teardropcopy' });
 
 const [closed, half, wide] = [

@@ -13,7 +13,7 @@ import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crowned, crownGiven, duvadFlying, gives, giving, stretched } from './duvad-parts.ts';
+import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, stretched } from './duvad-parts.ts';
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
@@ -49,7 +49,7 @@ clip('KAYLAwatch', duvadWaits({ does: 'worries', eyes: 'kgirleyeswatchtense', mo
 clip('KAYLAsob', duvadWaits({ does: 'sobs', eyes: 'kgirleyessob', mouth: 3, looks: crown, ticks: 19 }));
 
 /** Her hands low before her, and all her attention on whoever speaks. */
-const listens = { does: 'listens', eyes: 'kgirleyescopy3', mouth: 0, ticks: 23, bounds } as const;
+const listens = { does: 'listens', eyes: duvadLooksAside, mouth: 0, ticks: 23, bounds } as const;
 clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
 clip('DUVAD_look_zir2_without_crown_step7', duvadWaits(listens));
 
@@ -59,7 +59,7 @@ const duvadTells = teller({
   book: 'textbcopy6',
   build: crowned,
   speaks: duvads.speaks,
-  gaze: 'kgirleyescopy3',
+  gaze: duvadLooksAside,
   mouth: still(1),
   at: [22, -112],
   letters: 23,
@@ -106,7 +106,7 @@ clip('DUVAD_remove_crown', () =>
     frames: 22,
     looks: {
       crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
-      eyes: { show: 'kgirleyescopy3' },
+      eyes: { show: duvadLooksAside },
       mouth: still(1),
       rightHand: { 4: duvadsHand.overRim },
     },

@@ -1,10 +1,11 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
+
 import type { Act } from '../../../characters/acting.ts';
 import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
+import { zavedaLooksAside, zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
 import {
   ground,
   hovers,
@@ -22,7 +23,7 @@ const looks = 'Zavedanormal_look_tivvy';
 /** At the end she stands behind Dazoz's shoulder, and leans away from her to be seen. */
 const { height } = zavedas.listens;
 const does: Act = { ...zavedas.listens, height: { ...height, body: { turn: 12, y: 8 }, head: { turn: -4, y: 12 } } };
-clip('zavedaInTheRow', zavedaWaits({ does, eyes: 'Tivlyeye032copy', mouth: 0 }));
+clip('zavedaInTheRow', zavedaWaits({ does, eyes: zavedaLooksAside, mouth: 0 }));
 /** Tivvy stands close to her: on that side her hand rests on her skirt. */
 const besideTivvy: Act = {
   ...zavedas.rests,

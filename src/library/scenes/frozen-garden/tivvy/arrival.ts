@@ -3,9 +3,10 @@
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts';
-import { dazozFlying } from '../../../characters/fairies/dazoz.ts';
-import { zavedaFlying } from '../../../characters/fairies/zaveda.ts';
+import { dazozFlying, dazozLooksAside } from '../../../characters/fairies/dazoz.ts';
+import { zavedaFlying, zavedaLooksAside } from '../../../characters/fairies/zaveda.ts';
 import { hand } from '../../../characters/hands.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { type Build, both, inStep, type Part, pose, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
@@ -64,7 +65,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
 const zaveda = carries({
   build: zavedaFlying,
   reaching: arms([], [34, 40, 62]),
-  eyes: 'Tivlyeye032copy',
+  eyes: zavedaLooksAside,
   standing: { ...zavedas.listens.height, ...legs([6], [6]) },
   holding: 'rightHand',
   open: 0,
@@ -75,7 +76,7 @@ const zaveda = carries({
 const dazoz = carries({
   build: dazozFlying,
   reaching: arms([], [44, 72, 66]),
-  eyes: 'laylaeyedcopy2',
+  eyes: dazozLooksAside,
   standing: dazozs.listens.height,
   holding: 'rightHand',
   // Her piccolo is in it whenever she does not need it.
@@ -94,7 +95,7 @@ clip('L_normalcopy7', dazoz.letsGo);
 // Tivvy between them, bobbing, with dangling legs.
 
 const looks: Readonly<Record<string, Part>> = {
-  lips: { show: 'Babymouthnormal5' },
+  lips: { show: laughingMouth },
   head: { show: 'Babyface1_all' },
 };
 const beside = (zavedas: string, dazozs: string, shows: Part['shows'] = { 0: inStep() }): Record<string, Part> => ({
@@ -135,7 +136,7 @@ clip('bodyBabynormalflycopy2', () => ({
     dressed,
     {
       ...looks,
-      lips: { 3: { name: 'lips1', show: 'Babymouth_laughing1' }, 40: { name: 'lips', show: 'Babymouthnormal5' } },
+      lips: { 3: { name: 'lips1', show: 'Babymouth_laughing1' }, 40: { name: 'lips', show: laughingMouth } },
       ...both('Hand', { 3: hand.spread, 40: hand.dancing }),
       ...beside('Zavedanormalcopy6', 'L_normalcopy6', { 0: 0, 24: inStep() }),
     },

@@ -3,12 +3,14 @@
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
 import { looking } from '../../../characters/moods.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { shortAnswers } from '../../../text/books.ts';
 import { does, instead, kept, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = { eyes: { show: 'Eyefrontblinkmcopy2' }, head: { show: 'Babyface1_all' } };
@@ -76,7 +78,7 @@ does('bodyBabynormal_look_shock', {
 // Her answers. One hand up beside her face, and all of her behind it.
 
 const firmly = { ...atVir, ...sadly, dress: { show: 'tivvy_dress' } };
-const braveEyes = { ...kept({ eyes: 'Eyefrontblinkmcopy2' }), ...instead({ eyes: 'Eyefrontblinkmcopy3' }) };
+const braveEyes = { ...kept({ eyes: 'Eyefrontblinkmcopy2' }), ...instead({ eyes: paintedEyes.left }) };
 const bravely = { ...braveEyes, ...kept({ lips: 'Babymouth_sad' }), ...instead({ lips: 'Babymouth_normal' }) };
 does('bodyBabyIwantcrowncopy3', {
   frames: 37,
@@ -103,10 +105,10 @@ const stepsForward = {
 } as const;
 does('bodyBaby_say_lets', {
   frames: 50,
-  says: { ...toTheLeft, book: 'textbpppp', line: 5, shown: [5, 9, 40, 45], keep: 'okSND' },
+  says: { ...toTheLeft, book: shortAnswers, line: 5, shown: [5, 9, 40, 45], keep: 'okSND' },
   talking: 'lips_1',
   acts: gently(says, 0.4),
-  looks: { eyes: { 9: { name: 'eyes_1', show: 'Eyefrontblinkmcopy3' }, 49: 'Eyefrontblinkm' } },
+  looks: { eyes: { 9: { name: 'eyes_1', show: paintedEyes.left }, 49: paintedEyes.ahead } },
   exact: { 9: stepsForward, 40: stepsForward },
   done: (game) => game.tivvySaidOkLetsStart(),
 });

@@ -8,13 +8,16 @@ import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, type Part, resting, still } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crownGiven, gives, giving } from '../fairies/duvad-parts.ts';
+import { shortAnswers } from '../../../text/books.ts';
+import { crownGiven, duvadLooksAside, gives, giving } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
 
 /** Her words open over Duvad: on her other side they would lie on Vir's crown. */
@@ -54,7 +57,7 @@ clip('DUVAD_crowntotvy', () =>
     says: { book: 'textbcopy6', line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
     looks: {
       crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
-      eyes: 'kgirleyescopy3',
+      eyes: duvadLooksAside,
       mouth: still(1),
       rightHand: { 0: duvadsHand.overRim, [takes + 2]: duvadsHand.hanging },
     },
@@ -84,7 +87,7 @@ does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
   feels: { 0: 'glad', 4: 'startled', 15: 'delighted' },
   looks: {
-    ...kept({ eyes: 'Eyefrontblinkmcopy4', eyes_1: 'Eyefrontblinkm', lips: 'Babymouthnormal5' }),
+    ...kept({ eyes: paintedEyes.right, eyes_1: paintedEyes.ahead, lips: laughingMouth }),
     head: { show: 'Babyface1_all' },
     rightHand: { 7: hand.onCheek, [takes]: hand.aroundGlass },
     leftHand: { 16: hand.aroundGlass },
@@ -115,7 +118,7 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
   says: {
     ...pastTheCrown,
-    book: 'textbpppp',
+    book: shortAnswers,
     line: 'ThanxSound_Frondisel',
     shown: [8, 12, 42, 48],
     voice: 11,
@@ -124,7 +127,7 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   talking: 'lips_1',
   feels: { 0: 'delighted', 4: 'proud', 13: 'delighted', 42: 'glad' },
   looks: {
-    ...kept({ eyes: 'Eyefrontblinkm', eyes_1: 'Eyefrontblinkmcopy4', lips: 'Babymouth_normal' }),
+    ...kept({ eyes: paintedEyes.ahead, eyes_1: paintedEyes.right, lips: 'Babymouth_normal' }),
     ...both('Hand', { 0: hand.aroundGlass, 12: hand.offering, 46: hand.resting }),
     crown: worn,
   },
@@ -192,10 +195,10 @@ does('bodyBabynormalclip_crown_fly_Step7', {
   feels: { 0: 'glad', 3: 'delighted' },
   looks: {
     ...kept({
-      eyes: 'Eyefrontblinkm',
+      eyes: paintedEyes.ahead,
       eyes_1: 'Eyefrontblinkm_look_at_up',
       lips: 'Babymouth_normal',
-      lips1: 'Babymouthnormal5',
+      lips1: laughingMouth,
     }),
     ...both('Hand', { 4: hand.spread }),
     crown: worn,
@@ -230,7 +233,7 @@ does('bodyBabyhurray1all', {
   talking: 'lips_1',
   feels: { 0: 'delighted', 7: 'laughing', 23: 'delighted' },
   looks: {
-    ...kept({ eyes: 'Eyefrontblinkm', lips: 'Babymouth_normal', lips1: 'Babymouth_laughing' }),
+    ...kept({ eyes: paintedEyes.ahead, lips: 'Babymouth_normal', lips1: 'Babymouth_laughing' }),
     ...both('Hand', { 0: hand.spread, 23: hand.offering, 74: hand.resting }),
     crown: worn,
   },
@@ -254,7 +257,7 @@ does('bodyBabyhurray1all', {
 const upright = { head: { turn: 9, x: 14 } };
 clip('bodyBabylaughdressclipcopy2', () =>
   moodsOf(resting({ crown: worn, ...dressed }, upright)).laughing({
-    lips: { show: 'Babymouthnormal5' },
+    lips: { show: laughingMouth },
     head: { show: 'Babyface1_all' },
   }),
 );

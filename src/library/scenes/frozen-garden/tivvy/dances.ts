@@ -6,6 +6,7 @@ import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { both, inStep, type Part, toAndFro } from '../../../characters/rig.ts';
@@ -57,7 +58,7 @@ does('bodyBabyFeatherfan', {
   frames: 70,
   looks: {
     head,
-    lips: { 14: { name: 'lips1', show: 'Babymouthnormal5' } },
+    lips: { 14: { name: 'lips1', show: laughingMouth } },
     rightHand: hand.fist,
     leftHand: { 11: hand.dancing, 67: hand.resting },
     fan: { show: 'featherfan', x: -48.3, y: 127.4, scale: 0.326, pivotX: 8.6, pivotY: 82.2, behind: 'rightHand' },
@@ -112,7 +113,7 @@ does('bodyBabyHulahoop', {
   frames: 19,
   looks: {
     head,
-    lips: { show: 'Babymouthnormal5' },
+    lips: { show: laughingMouth },
     near: hoop(0, 'leftBunch'),
     far: hoop(1, 'leftArm'),
     ...both('Hand', hand.dancing),
@@ -260,7 +261,7 @@ const uncrossed = feet([-7, 211.6], [46.6, 216.7]);
 const quivers = (turn: number, x: number) => to(x, -79.1, turn, uncrossed, hands([-17, 109.4], [78.8, 110.4]));
 does('Babydancestp3_step7', {
   frames: 85,
-  looks: { lips: laughs(10, 80, 'Babymouthnormal5'), ...both('Hand', { 6: hand.dancing, 80: hand.resting }) },
+  looks: { lips: laughs(10, 80, laughingMouth), ...both('Hand', { 6: hand.dancing, 80: hand.resting }) },
   steps: {
     10: to(26.9, -68.9, 2.7, { rightFoot: [-7, 211.6] }, hands([-22.7, 103.6], [49.1, 108.2])),
     20: to(20.1, -82.1, -6.3, behind, hands([-71, 78.1], [129.4, 86.5])),

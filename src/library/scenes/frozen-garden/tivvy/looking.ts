@@ -2,20 +2,22 @@
 
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { both, pose, resting, sway, together } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
-const laughing = { show: 'Babymouthnormal5' };
+const laughing = { show: laughingMouth };
 
 const looks = looking(dressed);
 looks(['bodyBabynormal_look_postercopy', 'bodyBabynormal_look_postercopy2'], 'Eyefrontblinkm_look_vir');
 /** Her hands at her collar: somebody sleeps in the ice, or gives away a crown. */
-looks('bodyBabynormal_look_zazor2_step5copy', 'Eyefrontblinkmcopy4', {
+looks('bodyBabynormal_look_zazor2_step5copy', paintedEyes.right, {
   leaning: {
     head: { turn: -3 },
     ...both('Arm', { turn: 20 }),
@@ -44,7 +46,7 @@ const atWaist = resting(dressed, {
   ...both('Hand', { turn: -56 }),
 });
 const watches = {
-  eyes: { show: 'Eyefrontblinkmcopy3' },
+  eyes: { show: paintedEyes.left },
   dress: { show: 'tivvy_dress' },
   ...both('Hand', hand.aroundGlass),
 };
@@ -117,7 +119,7 @@ does('bodyBabynormal_look_aroud_fr_bubble_step7', {
       17: { name: 'eyes_1', show: 'Eyefrontblinkmlookright' },
       26: { name: 'eyes_2', show: 'Eyefrontblinkmlookprop_bubble' },
       59: { name: 'eyes_3', show: 'Eyefrontblinkmlookprop_bubble1' },
-      65: { name: 'eyes', show: 'Eyefrontblinkm' },
+      65: { name: 'eyes', show: paintedEyes.ahead },
     },
     lips: { 17: { name: 'lips1', show: 'Babymouth_laughing' }, 65: { name: 'lips', show: 'Babymouth_normal' } },
   },

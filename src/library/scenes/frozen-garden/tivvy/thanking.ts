@@ -6,11 +6,13 @@ import { gently, says } from '../../../characters/acts.ts';
 import { arms, virs } from '../../../characters/fairies/acts.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, inStep, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { shortAnswers } from '../../../text/books.ts';
 import { bubbleFor, reachOf } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
 import { petal } from '../../petals.ts';
@@ -27,9 +29,9 @@ does('bodyBaby_thanx_fairies_pp', {
   feels: 'glad',
   looks: {
     eyes: {
-      13: { name: 'eyes_1', show: 'Eyefrontblinkmcopy4' },
-      30: { name: 'eyes_2', show: 'Eyefrontblinkmcopy3' },
-      49: { name: 'eyes', show: 'Eyefrontblinkm' },
+      13: { name: 'eyes_1', show: paintedEyes.right },
+      30: { name: 'eyes_2', show: paintedEyes.left },
+      49: { name: 'eyes', show: paintedEyes.ahead },
     },
     ...both('Hand', { 4: hand.offering, 42: hand.loose, 46: hand.resting }),
   },
@@ -52,12 +54,12 @@ const handUp = (y: number, tilt: number) =>
   }) as const;
 does('bodyBabygood', {
   frames: 83,
-  says: { ...toTheRight, book: 'textbpppp', line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
+  says: { ...toTheRight, book: shortAnswers, line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
   talking: 'lips_1',
   feels: 'glad',
   looks: {
-    ...kept({ eyes_1: 'Eyefrontblinkmcopy4', eyes_2: 'Eyefrontblinkmcopy3' }),
-    eyes: { 7: 'Eyefrontblinkm_look_vir', 82: { name: 'eyes', show: 'Eyefrontblinkm' } },
+    ...kept({ eyes_1: paintedEyes.right, eyes_2: paintedEyes.left }),
+    eyes: { 7: 'Eyefrontblinkm_look_vir', 82: { name: 'eyes', show: paintedEyes.ahead } },
     rightHand: { 4: hand.waving, 79: hand.resting },
   },
   exact: {
@@ -74,7 +76,7 @@ does('bodyBaby_say_welcome_step7copy', {
   talking: 'lips_1',
   acts: gently(says, 0.4),
   feels: 'glad',
-  looks: { eyes: { show: 'Eyefrontblinkmcopy4' } },
+  looks: { eyes: { show: paintedEyes.right } },
   exact: { 9: { head: { turn: -5, y: -6 }, rightHand: [-98, 30] }, 18: welcomes, 34: welcomes },
   done: (game) => game.tivvySaidWelcome(),
 });

@@ -4,6 +4,8 @@
 import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
 import { both, type Part } from '../../../characters/rig.ts';
 import { again, goesOn, sounds } from '../../../scripts.ts';
@@ -61,8 +63,8 @@ clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }
 does('bodyBabyUmbrellacopy', {
   frames: 46,
   looks: {
-    eyes: { 11: { name: 'eyes_1', show: 'Eyefrontblinkmcopy' }, 25: { name: 'eyes', show: 'Eyefrontblinkm' } },
-    lips: { show: 'Babymouthnormal5' },
+    eyes: { 11: { name: 'eyes_1', show: 'Eyefrontblinkmcopy' }, 25: { name: 'eyes', show: paintedEyes.ahead } },
+    lips: { show: laughingMouth },
     ...umbrella({ 35: null }, { 0: null, 35: {} }),
     rightHand: { 16: hand.reaching, 24: hand.fist },
     leftHand: { 19: hand.dancing, 35: hand.resting },
@@ -86,7 +88,7 @@ does('bodyBabyUmbrella', {
   looks: {
     ...umbrella({ 0: null, 16: {}, 39: null }, { 16: null, 39: {} }),
     rightHand: hand.fist,
-    lips: { show: 'Babymouthnormal5' },
+    lips: { show: laughingMouth },
     leftHand: { 16: hand.dancing, 39: hand.resting },
   },
   steps: {

@@ -4,6 +4,8 @@ import { hurray } from '../../../characters/cries.ts';
 import { aside, feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
@@ -18,8 +20,8 @@ does('bodyBabyhurrayn', {
   frames: 26,
   before: [hurray(7, 15, 23, [100, -66])],
   looks: {
-    eyes: { 7: 'eyesLaughing', 19: 'Eyefrontblinkm' },
-    lips: 'Babymouthnormal5',
+    eyes: { 7: 'eyesLaughing', 19: paintedEyes.ahead },
+    lips: laughingMouth,
     ...both('Hand', { 4: hand.fist, 20: hand.resting }),
   },
   steps: {

@@ -5,6 +5,7 @@ import type { Plan } from '../../../../kit/plan.ts';
 import { feet, hands, type Limbs, type Step, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import type { Look, Looks } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
@@ -100,9 +101,9 @@ glides('Babydancestp9_step5', ['bodyBabydance09', 'bodyBabydance09copy', 'bodyBa
   right: hand.besideFace,
   left: hand.besideFace,
   lips: [
-    { 32: { name: 'lips2', show: 'Babymouthnormal5' } },
-    'Babymouthnormal5',
-    { name: 'lips1', show: 'Babymouthnormal5', shows: { 12: { name: 'lips', show: 'Babymouth_normal' } } },
+    { 32: { name: 'lips2', show: laughingMouth } },
+    laughingMouth,
+    { name: 'lips1', show: laughingMouth, shows: { 12: { name: 'lips', show: 'Babymouth_normal' } } },
   ],
   places: { 33: 0, 65: 145, 103: -209, 126: 0 },
 });

@@ -2,8 +2,9 @@
 
 import type { Pose } from '../../../characters/acting.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
-import { gaze } from '../../../characters/looks.ts';
+import { gaze, paintedEyes } from '../../../characters/looks.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after } from '../../../scripts.ts';
@@ -42,10 +43,10 @@ looks('bodyBabynormal_look_flowers_after_makeupstep5', 'Eyefrontblinkm_look_down
 /** Up to somebody at her left. */
 const turned: Pose = { body: { turn: 4 }, head: { turn: 7, x: 4, y: -2 } };
 const atFirst = { head: { show: 'tivvy_hair_style_1p' }, dress: { show: 'tivvy_dress' } };
-looks('bodyBabynormal_look_zazor1_step5', 'Eyefrontblinkmcopy4', { leaning: turned, looks: atFirst });
-looks('bodyBabynormal_look_zazor2_step5', 'Eyefrontblinkmcopy4', {
+looks('bodyBabynormal_look_zazor1_step5', paintedEyes.right, { leaning: turned, looks: atFirst });
+looks('bodyBabynormal_look_zazor2_step5', paintedEyes.right, {
   leaning: turned,
-  looks: { lips: { show: 'Babymouthnormal5' } },
+  looks: { lips: { show: laughingMouth } },
 });
 
 // From side to side, three breaths each.
@@ -79,7 +80,7 @@ does('bodyBabynormallookroomcopy', {
     [toHerRight, 46, 53],
   ],
   looks: {
-    eyes: gaze({ 9: 'Eyefrontblinkmcopy4', 35: 'Eyefrontblinkm_look_vir', 56: 'Eyefrontblinkm' }),
+    eyes: gaze({ 9: paintedEyes.right, 35: 'Eyefrontblinkm_look_vir', 56: paintedEyes.ahead }),
     ...laughing,
   },
   exact: { 8: ducks, 15: turns(6.7), 29: turns(6.7), 37: ducks, 46: turns(-5.4), 54: turns(-5.4) },
@@ -95,10 +96,10 @@ does('bodyBabysearching', {
   ],
   looks: {
     eyes: gaze({
-      8: 'Eyefrontblinkmcopy4',
+      8: paintedEyes.right,
       36: 'Eyefrontblinkmlookright',
-      62: 'Eyefrontblinkmcopy4',
-      75: 'Eyefrontblinkm',
+      62: paintedEyes.right,
+      75: paintedEyes.ahead,
     }),
     lips: { 8: 'lipsTense', 75: 'Babymouth_normal' },
   },

@@ -1,6 +1,7 @@
 // The floor carries Tivvy up into the garden. It ends exactly where the garden's own floor lies.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { garland } from '../../../art/gardens.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
@@ -32,7 +33,7 @@ clip('tytytytqw', {
   layers: [
     // The grass closes in front of the floor, just where the garden has its own.
     {
-      show: 'tytytjjj',
+      show: garland,
       x: -4.9,
       y: 281.1,
       scale: 1.243,

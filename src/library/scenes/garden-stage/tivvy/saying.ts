@@ -3,11 +3,12 @@
 import type { Exact } from '../../../characters/acting.ts';
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
-import { gaze } from '../../../characters/looks.ts';
+import { gaze, paintedEyes } from '../../../characters/looks.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { shortAnswers } from '../../../text/books.ts';
 import { does } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
@@ -16,7 +17,7 @@ const toTheLeft = { book: 'textb', letters: 34, at: [-88, -120] } as const;
 const small = { letters: 43 } as const;
 
 /** Whoever talks to Zazor looks at her. */
-const atZazor = (from: number, to: number) => gaze({ [from]: 'Eyefrontblinkmcopy4', [to]: 'Eyefrontblinkm' });
+const atZazor = (from: number, to: number) => gaze({ [from]: paintedEyes.right, [to]: paintedEyes.ahead });
 
 // She thanks with two bows, one to each side.
 
@@ -58,7 +59,7 @@ does('bodyBabyyess', {
   ...agrees(39),
   build: dressed,
   frames: 48,
-  says: { ...toTheLeft, book: 'textbpppp', line: 'Sure_Frondisel', shown: [5, 9, 39, 45], voice: 17, keep: 'sureSND' },
+  says: { ...toTheLeft, book: shortAnswers, line: 'Sure_Frondisel', shown: [5, 9, 39, 45], voice: 17, keep: 'sureSND' },
   done: (game) => game.tivvySaidYes(),
 });
 
@@ -91,7 +92,7 @@ does('bodyBabywait', {
 const admires = (turn: number, y: number) => ({ body: { y: y / 2 }, ...onCheeks({ turn, y }) });
 does('bodyBaby_beautifullaila', {
   frames: 60,
-  says: { ...toTheLeft, ...small, book: 'textbpppp', line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
+  says: { ...toTheLeft, ...small, book: shortAnswers, line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   feels: 'delighted',
   looks: { eyes: atZazor(3, 56), ...both('Hand', { 0: hand.onCheek, 54: hand.resting }) },
   exact: {

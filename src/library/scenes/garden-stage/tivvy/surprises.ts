@@ -3,6 +3,7 @@
 import { wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { still } from '../../../characters/rig.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
@@ -15,7 +16,7 @@ does('bodyBabywowexpressioncopy', {
     ...marvelling.looks,
     lips: {
       26: 'Babymouth_wow',
-      35: { name: 'lips2', show: 'Babymouthnormal5' },
+      35: { name: 'lips2', show: laughingMouth },
       53: { name: 'lips', show: 'Babymouth_normal' },
     },
   },

@@ -9,7 +9,7 @@ import { type Part, pose, still } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
-import { flowerCrown, holdingIt, inHerHand } from './flower-crown.ts';
+import { crownInHand, holdingIt, inHerHand } from './flower-crown.ts';
 
 export const [takesOff, magic, swoops, lands] = [
   'Elisanormaldancecopy',
@@ -36,7 +36,7 @@ clip(
     until: 7,
     inTheAir: raised,
     holds: holdingIt,
-    looks: { mouth: still(6), ...inHerHand, crown: flowerCrown },
+    looks: { mouth: still(6), ...inHerHand, crown: crownInHand },
   }),
 );
 

@@ -1,6 +1,8 @@
 // The crown of flowers that Zazor brings. It is in her hand from the moment when she flies in, and then it flies on to Tivvy's
 // head.
+
 import type { Layer } from '../../../../kit/plan.ts';
+import { flowerCrown } from '../../../art/gardens.ts';
 import { type Act, armsAt, type Pose } from '../../../characters/acting.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
 import { fairyHand } from '../../../characters/fairies/hands.ts';
@@ -9,8 +11,8 @@ import { inStep, type Part, still } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
 /** It hangs over her hand by its rim. */
-export const flowerCrown: Part = {
-  show: 'Symbol11',
+export const crownInHand: Part = {
+  show: flowerCrown,
   x: -76,
   y: 36,
   scale: 1.4,
@@ -22,7 +24,7 @@ export const flowerCrown: Part = {
 export const holdingIt: Pose = arms([-24, 118], [52, 98]);
 
 /** She holds it out to Tivvy, whatever else she does. */
-export const bringing = armsAt({ crown: flowerCrown, ...zazor }, holdingIt);
+export const bringing = armsAt({ crown: crownInHand, ...zazor }, holdingIt);
 export const inHerHand = { leftHand: still(fairyHand.giving), rightHand: still(fairyHand.open) };
 
 const upright = ({ height: { body, head }, ...act }: Act): Act => ({

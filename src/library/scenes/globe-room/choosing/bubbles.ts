@@ -2,6 +2,7 @@
 // wears it or a finger carries it; then the bubble floats on empty.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { tallStar } from '../../../art/make-up-room.ts';
 import { clip } from '../../../symbols.ts';
 import { type Kind, kinds, named } from './items.ts';
 
@@ -35,7 +36,7 @@ clip('bubbleGlints', {
   frames: 8 * turnOf,
   layers: [
     {
-      show: 'Symbol39',
+      show: tallStar,
       x: 70,
       y: -88,
       scale: 0.4,

@@ -3,6 +3,7 @@
 import type { Key } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { touchable } from '../../../art/art.ts';
+import { darkness } from '../../../art/bedroom.ts';
 import { fades } from '../../../keys.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -91,7 +92,7 @@ clip('mc_perfumeMaking_zoom', {
     },
     // The room steps back into green shade.
     { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) },
-    { show: 'ewewedffd', x: 20, y: 5, scale: 1.6, ...fades({ 1: 0, 7: 0.5, 16: 0.5, 22: 0 }) },
+    { show: darkness, x: 20, y: 5, scale: 1.6, ...fades({ 1: 0, 7: 0.5, 16: 0.5, 22: 0 }) },
   ],
   scripts: {
     0: stopHere,

@@ -4,7 +4,9 @@ import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { crownFromAbove } from '../../../screens/crowns.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
@@ -23,7 +25,7 @@ does('bodyBabynormal_shout_crown_step4', {
     voice: 9,
   },
   looks: {
-    eyes: { 8: 'Eyefrontblinkdownup', 46: 'Eyefrontblink' },
+    eyes: { 8: bareEyes.upLeft, 46: bareEyes.ahead },
     rightHand: { 8: hand.shouting, 42: hand.resting },
     leftHand: { 8: hand.spread, 42: hand.resting },
   },
@@ -33,7 +35,7 @@ does('bodyBabynormal_shout_crown_step4', {
 
 const crown = (keys: Record<number, Key>, from = 0): Layer => ({
   name: 'crown1',
-  show: 'crown1c',
+  show: crownFromAbove,
   scale: 1.407,
   from,
   keys,
@@ -46,7 +48,7 @@ does('bodyBabyjumpcopy', {
   frames: landed + 1,
   before: [crown({ [top]: { x: -143.7, y: -133.7 }, [landed]: { x: -103.6, y: 7, ease: -1 } }, top)],
   looks: {
-    eyes: { 0: 'Eyefrontblinkdownup', [landed]: 'Eyefrontblinkcopy8' },
+    eyes: { 0: bareEyes.upLeft, [landed]: bareEyes.downLeft },
     rightHand: { [crouched]: hand.reaching, [top]: hand.fist },
   },
   feels: { [crouched]: 'glad', [landed]: null },

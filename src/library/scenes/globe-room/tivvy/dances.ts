@@ -4,6 +4,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { laughingMouth } from '../../../characters/mouths.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { again, anew, ends, sounds } from '../../../scripts.ts';
@@ -12,7 +13,7 @@ import { does, ribbonInHand } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', name: 'lips' } as const;
 const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as const;
-const beaming = { show: 'Babymouthnormal5' };
+const beaming = { show: laughingMouth };
 const dancingHands = both('Hand', hand.dancing);
 
 // One leg up to the side, and once across the other
@@ -57,7 +58,7 @@ const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
 does('bodyBabydance08', {
   build,
   frames: 38,
-  looks: { ...dancingHands, lips: { 34: 'Babymouthnormal5' } },
+  looks: { ...dancingHands, lips: { 34: laughingMouth } },
   steps: {
     8: opens,
     15: dips,

@@ -2,6 +2,7 @@
 
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
@@ -42,7 +43,7 @@ clip('bodyBabydrinkinganimation', () => ({
   layers: pose(
     resting(tivvy, { head: { y: 4 } }),
     {
-      eyes: 'Eyefrontblinkd1copy',
+      eyes: bareEyes.atFloor,
       lips: 'Babymouth_kiss',
       juice: {
         name: 'juice',

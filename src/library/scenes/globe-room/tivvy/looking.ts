@@ -4,7 +4,7 @@ import { heldAs } from '../../../characters/acting.ts';
 import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
-import { gaze } from '../../../characters/looks.ts';
+import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, type Move, pose, resting, still } from '../../../characters/rig.ts';
@@ -19,7 +19,7 @@ does('bodyBabylookglobe', {
     ...both('Thigh', { show: 'B_leg1copy2_1', ...still() }),
     ...both('Leg', { show: 'B_leg2copy2_1', ...still() }),
     ...both('Foot', { show: 'B_leg3_1', ...still(1) }),
-    eyes: gaze({ 8: 'Eyefrontblinkd1copy', 38: 'Eyefrontblink' }),
+    eyes: gaze({ 8: bareEyes.atFloor, 38: bareEyes.ahead }),
     lips: { 8: mouth.laughing, 43: mouth.closed },
   },
   scripts: { 43: goesOn('lamp_can_fulfill_wish') },
@@ -33,7 +33,7 @@ does('bodyBabynormallookroom', {
     [gently(turnedOver(looksUp), 0.6, quickly), 46, 53],
   ],
   looks: {
-    eyes: gaze({ 8: 'Eyefrontblinkleft', 37: 'Eyefrontblinkr', 58: 'Eyefrontblink' }),
+    eyes: gaze({ 8: 'Eyefrontblinkleft', 37: 'Eyefrontblinkr', 58: bareEyes.ahead }),
     lips: { 0: 'lipsCurious', 54: 'lipsSad' },
   },
   scripts: {
@@ -134,7 +134,7 @@ const remembers = (turn: number, y: number) => ({
 does('bodyBabyremember', {
   frames: 50,
   looks: {
-    eyes: gaze({ 8: 'Eyefrontblinkcopy6', 44: 'Eyefrontblink' }),
+    eyes: gaze({ 8: bareEyes.upRight, 44: bareEyes.ahead }),
     lips: { 8: mouth.laughing, 49: mouth.closed },
     rightHand: { 7: hand.atChest, 43: hand.resting },
     leftHand: { 8: hand.admiring, 45: hand.resting },

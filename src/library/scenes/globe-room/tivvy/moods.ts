@@ -5,8 +5,10 @@ import { touchable } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/acting.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import { mouth } from '../../../characters/mouths.ts';
+import { laughingMouth, mouth } from '../../../characters/mouths.ts';
+import { glassBottle, greenSolution } from '../../../characters/props.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
@@ -28,20 +30,20 @@ const laughing = { lips: mouth.laughing };
 const withNecklace = { dress: { show: 'swim_dress_all' } };
 
 /** On her plate she keeps her balance with both arms. */
-looks('bodyBabynormal_look_above_in_panning_step4', 'Eyefrontblinkgrandapa', {
+looks('bodyBabynormal_look_above_in_panning_step4', bareEyes.up, {
   leaning: { ...up, ...both('Arm', { turn: 44 }), ...both('Forearm', { turn: 66 }), ...both('Hand', { turn: 74 }) },
   looks: { ...laughing, ...both('Hand', hand.spread) },
 });
-looks('bodyBaby_look_perfume_flowers_step4', 'Eyefrontblinkgrandapa', {
+looks('bodyBaby_look_perfume_flowers_step4', bareEyes.up, {
   leaning: up,
   looks: { ...laughing, ...both('Hand', hand.spread) },
   next: after(2, (game) => game.flowersDone()),
 });
-looks('bodyBabynormal_look_down_happily', 'Eyefrontblinkcopy2', {
+looks('bodyBabynormal_look_down_happily', bareEyes.down, {
   leaning: { head: { y: 5 }, body: { y: 2 } },
   looks: { ...laughing, ...withNecklace },
 });
-looks('bodyBabynormal_look_floor_step4', 'Eyefrontblinkd1copy', {
+looks('bodyBabynormal_look_floor_step4', bareEyes.atFloor, {
   leaning: {
     ...both('Arm', { turn: 36 }),
     ...both('Forearm', { turn: 62 }),
@@ -60,14 +62,14 @@ const leaning: Pose = {
   ...both('Forearm', { turn: -22 }),
 };
 looks('bodyBabynormal_look_perfume_step4', 'Eyefrontblinkleft_down', { leaning, looks: withNecklace });
-looks('bodyBabynormal_look_green_soluton_bottle_step4', 'Eyefrontblinkcopy2', {
+looks('bodyBabynormal_look_green_soluton_bottle_step4', bareEyes.down, {
   leaning,
   looks: withNecklace,
   next: after(2, (game) => game.lookBubbleBottle()),
 });
 const atJar = { leaning, looks: laughing };
-looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4', 'Eyefrontblinkcopy', atJar);
-looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412', 'Eyefrontblinkcopy', {
+looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step4', bareEyes.downRight, atJar);
+looks('bodyBabyatbutterfly_when_they_r_at_left_side_of_tivvy_step412', bareEyes.downRight, {
   ...atJar,
   next: after(3, (game) => game.actionHDone()),
 });
@@ -87,23 +89,23 @@ const sinking = {
 looks('bodyBaby_sad_after_asking_fr_crown2', 'eyesTense', sinking);
 looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: after(3, (game) => game.actionHDone()) });
 
-looks('bodyBaby_sad_look_at_zaveda', 'Eyefrontblinkcopy6', { leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } } });
+looks('bodyBaby_sad_look_at_zaveda', bareEyes.upRight, { leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } } });
 
 // The bottle of green solution: beside her, and in her hands
 
 clip('bubblebottlecopy3', {
   layers: [
-    { show: '_370', x: -103, y: -105, scale: 0.906 },
+    { show: glassBottle, x: -103, y: -105, scale: 0.906 },
     { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
     { show: 'Bitmap87', x: -99, y: 31, scale: 0.5 },
-    { show: '_369_1', x: -101, y: 45, scale: 0.771 },
+    { show: greenSolution, x: -101, y: 45, scale: 0.771 },
   ],
   bounds: [-103, -105, 207.4, 245.5],
 });
 clip('bodyBabylaughdressclip_look_green_solution_step4', () =>
   moods.laughing({
-    eyes: { name: 'eyes', show: 'Eyefrontblinkd1copy' },
-    lips: { name: 'lips', show: 'Babymouthnormal5', mode: 'own', y: -7.3 },
+    eyes: { name: 'eyes', show: bareEyes.atFloor },
+    lips: { name: 'lips', show: laughingMouth, mode: 'own', y: -7.3 },
     head: { show: 'Babyface1_all' },
   }),
 );
@@ -139,7 +141,7 @@ clip('bodyBabynormalbottel', () => ({
     },
   },
 }));
-looks('bodyBabynormallookrays', 'Eyefrontblinkcopy8', {
+looks('bodyBabynormallookrays', bareEyes.downLeft, {
   leaning: { ...arms, head: { turn: -9, y: 4 }, body: { turn: -3 } },
   looks: { ...full, ...laughing },
   next: ends((game) => game.surprisedForFloor()),

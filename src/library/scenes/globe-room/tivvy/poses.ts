@@ -6,6 +6,7 @@ import type { Act, Acting } from '../../../characters/acting.ts';
 import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import type { KeptSounds, SoundId } from '../../../game.ts';
@@ -71,7 +72,7 @@ const shifted = to(-11.1, -74.1, -5.2, { leftFoot: [16, 208, 14] });
 strikes('bodyBabymeditationanimation', {
   frames: 67,
   looks: {
-    eyes: { show: 'EyefrontblinkmclosedEyes', shows: { 58: { show: 'Eyefrontblinkm', name: 'eyes_1' } } },
+    eyes: { show: 'EyefrontblinkmclosedEyes', shows: { 58: { show: paintedEyes.ahead, name: 'eyes_1' } } },
     ...both('Hand', { 12: hand.onCheek, 54: hand.resting }),
   },
   steps: {
@@ -118,7 +119,7 @@ const yawning = { show: 'Babymouth_wow', name: 'lips2' };
 strikes('bodyBabystretchhands', {
   frames: 89,
   looks: {
-    eyes: { 12: 'eyesSleepy', 38: 'Eyefrontblinkm', 48: 'eyesSleepy', 69: 'Eyefrontblinkm' },
+    eyes: { 12: 'eyesSleepy', 38: paintedEyes.ahead, 48: 'eyesSleepy', 69: paintedEyes.ahead },
     lips: { 15: yawning, 38: 'Babymouth_normal', 51: yawning, 69: 'Babymouth_normal' },
     ...both('Hand', { 5: hand.fist, 65: hand.resting }),
   },
@@ -145,7 +146,7 @@ const rises = to(31.7, -94.2, 6.5, hands([-55, 73], [109, 90]), feet([-10, 214, 
 strikes('bodyBabyfrondiselposewaitnew', {
   frames: 86,
   looks: {
-    eyes: { 24: 'eyesProud', 46: 'eyesDelighted', 67: 'Eyefrontblinkm' },
+    eyes: { 24: 'eyesProud', 46: 'eyesDelighted', 67: paintedEyes.ahead },
     rightHand: { 14: hand.atChest, 72: hand.resting },
     leftHand: { 14: hand.dancing, 72: hand.resting },
   },
@@ -164,7 +165,7 @@ strikes('bodyBabyfrondiselposewaitnew', {
 // How lovely she looks! One praise with both hands, one with a hand and a curtsy's foot.
 
 const praises = {
-  eyes: { 15: 'eyesDelighted', 49: 'Eyefrontblinkm' },
+  eyes: { 15: 'eyesDelighted', 49: paintedEyes.ahead },
   lips: { 15: { show: 'Babymouth_normal_sync', name: 'lips_1' }, 49: 'Babymouth_normal' },
 };
 const framed = { 16: hand.framing, 54: hand.resting };

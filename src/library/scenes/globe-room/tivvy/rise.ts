@@ -1,6 +1,8 @@
 // The floor lets go, and light pushes Tivvy up on it, slowly at first, then faster and faster, out of the room.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { soakedPlate } from '../../../art/globe-room.ts';
+import { plateUnderHer } from '../../../art/tivvy.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { both, type Move, pose } from '../../../characters/rig.ts';
 import { fades } from '../../../keys.ts';
@@ -32,7 +34,7 @@ clip('bodyBabynormal', () => ({
 
 /** What was poured on it dries while it rises. */
 clip('greenOfPlate', {
-  layers: [{ show: 'tytyytytcopy', ...fades({ 0: 1, 3: 0.9, 14: 0 }) }],
+  layers: [{ show: soakedPlate, ...fades({ 0: 1, 3: 0.9, 14: 0 }) }],
   scripts: { 14: stopHere },
 });
 
@@ -41,7 +43,7 @@ clip('trtrtvv1', {
     { name: 'baby', show: 'bodyBabynormal', x: 6.1, y: -60.8 },
     { show: '_18', x: -62, y: 160, scaleX: 0.511, scaleY: 0.5 },
     { show: 'greenOfPlate', y: 184, scale: 1.02 },
-    { show: 'tyyytyt', y: 179.8, scale: 1.054 },
+    { show: plateUnderHer, y: 179.8, scale: 1.054 },
   ],
 });
 

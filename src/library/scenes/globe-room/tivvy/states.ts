@@ -1,6 +1,7 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { plateUnderHer } from '../../../art/tivvy.ts';
 import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
 import { place } from '../../places.ts';
@@ -154,7 +155,7 @@ clip('Tivvy2', () => {
     layers: [
       whenever(onStage, ({ show }) => show !== undefined, { name: 'hitBaby', ...place(-1.3, -28, 234.6, 429.5) }),
       ...tivvy.layers,
-      { show: 'tyyytyt', x: -8.6, y: 185.4, scale: 1.054 },
+      { show: plateUnderHer, x: -8.6, y: 185.4, scale: 1.054 },
     ],
     whole: false,
   };

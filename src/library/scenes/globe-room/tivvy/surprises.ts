@@ -2,6 +2,7 @@
 
 import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -51,10 +52,10 @@ does('bodyBabyatbutterfly', {
   ],
   looks: {
     eyes: {
-      0: 'Eyefrontblinkcopy',
+      0: bareEyes.downRight,
       7: { show: 'Eyefrontblinkcopy7', start: 7 },
       13: { show: 'Eyefrontblinklookbutterfly', ...inStep() },
-      106: 'Eyefrontblink',
+      106: bareEyes.ahead,
     },
     lips: { 0: mouth.laughing, 7: mouth.closed, 13: mouth.laughing },
     rightHand: { 9: hand.besideFace, 10: hand.onCheek, 37: hand.waving, 103: hand.resting },

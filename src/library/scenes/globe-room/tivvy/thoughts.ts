@@ -5,7 +5,7 @@ import { touchable } from '../../../art/art.ts';
 import { thoughtCloud } from '../../../art/globe-outlines.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
-import { gaze } from '../../../characters/looks.ts';
+import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, type Part, still, toAndFro } from '../../../characters/rig.ts';
 import { after, again, goesOn, sounds } from '../../../scripts.ts';
@@ -88,7 +88,7 @@ does('bodyBabyremembercopy2', {
   bounds: [-125.6, -194.6, 251.2, 452.8],
   before: [thought('thinkbubblecopy2', -1, 10, 43)],
   looks: {
-    eyes: gaze({ 7: 'Eyefrontblinkcopy2', [playA]: 'Eyefrontblinkdownup', 45: 'Eyefrontblink' }),
+    eyes: gaze({ 7: bareEyes.down, [playA]: bareEyes.upLeft, 45: bareEyes.ahead }),
     lips: { [playA]: mouth.laughing, 48: mouth.closed },
     ...ribbonInHand,
     ribbon: { ...ribbonInHand.ribbon, ...still() },
@@ -125,7 +125,7 @@ does('bodyBabythinkinganimation_withouthat_step4', {
   frames: 80,
   before: [thought('thinkbubblecopy3', 1, 1, 63)],
   looks: {
-    eyes: gaze({ 0: 'Eyefrontblinkleft', 51: 'Eyefrontblinkright', 72: 'Eyefrontblink' }),
+    eyes: gaze({ 0: 'Eyefrontblinkleft', 51: 'Eyefrontblinkright', 72: bareEyes.ahead }),
     lips: { 53: mouth.laughing },
     rightHand: { 4: hand.besideFace, 49: hand.letting, [snaps]: hand.snapping, 75: hand.resting },
   },

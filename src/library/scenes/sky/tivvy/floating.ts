@@ -2,7 +2,8 @@
 // looks for the crown, the music and the fairies.
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
-import { dangling, hanging, swung, underParachute } from '../../../characters/parachute.ts';
+import { bareEyes } from '../../../characters/looks.ts';
+import { dangling, hanging, landsWithParachute, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
@@ -34,7 +35,8 @@ forBoth('bodyBabynormalclipcopy3', () => ({
   bounds: underParachute,
   scripts: { 30: comesIntoSight },
 }));
-const floating: Layer = { show: 'bodyBabynormalclipcopy3_1' };
+export const hangsFromParachute = 'bodyBabynormalclipcopy3_1';
+const floating: Layer = { show: hangsFromParachute };
 const lookingAbout = 'bodyBabynormalclip_coming_down_look_watch';
 
 forBoth('bodybabynormal_come_down_with_parachute_step2', {
@@ -68,7 +70,7 @@ forBoth('TRTRTRcopy2', {
   labels: { levelEnding: 39 },
   layers: [
     { ...floating, x: 33.9, y: -1013.3, to: 37, keys: { 38: { x: 94.6, y: -774.8, scale: 0.96 } } },
-    { show: 'bodyBabynormalclipcopy4_1', x: 94.6, y: -774.8, scale: 0.96, from: 38 },
+    { show: landsWithParachute, x: 94.6, y: -774.8, scale: 0.96, from: 38 },
     {
       show: 'hshadow',
       x: 85.6,
@@ -95,7 +97,7 @@ const hasLooked: Script = (me, game) => {
 };
 
 forBoth('bodyBabynormalclip_coming_down_look_crown', () => ({
-  layers: pose(hanging, { eyes: 'Eyefrontblinkcopy8' }, { 12: swung, 25: {}, 39: swung, 52: {} }),
+  layers: pose(hanging, { eyes: bareEyes.downLeft }, { 12: swung, 25: {}, 39: swung, 52: {} }),
   bounds: underParachute,
   scripts: { 25: hasLooked },
 }));

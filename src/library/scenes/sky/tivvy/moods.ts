@@ -5,6 +5,7 @@ import { type Act, heldAs } from '../../../characters/acting.ts';
 import { isTense, laughs, sobs } from '../../../characters/acts.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
 import { both, type Looks, pose, resting, sway } from '../../../characters/rig.ts';
 import { breath } from '../../../characters/tivvy.ts';
@@ -24,7 +25,7 @@ function waits(last: number, looks: Looks, act?: Act): Plan {
 const felt = (feeling: Feeling) => feels(holdingOn, feeling);
 
 forBoth('bodyBabynormalclipcopy2', () => waits(24, {}));
-forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: 'Eyefrontblinkcopy8' }));
+forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: bareEyes.downLeft }));
 forBoth('bodyBabyhappydressclipcopy', () => waits(24, felt('glad')));
 forBoth('bodyBabytensepp', () => waits(24, felt('tense'), isTense));
 forBoth('bodyBabysobinggg', () => waits(22, felt('crying'), sobs));

@@ -2,6 +2,7 @@
 
 import { type Act, acting } from '../../../characters/acting.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, holdingOn } from '../../../characters/parachute.ts';
 import type { Move } from '../../../characters/rig.ts';
@@ -30,7 +31,7 @@ forBoth('bodyBabyhearsound', () =>
     labels: { playA: 15, bjkfbjhf: 16 },
     acts: [[listens, 14, 41]],
     looks: {
-      eyes: { 7: 'Eyefrontblinkcopy8' },
+      eyes: { 7: bareEyes.downLeft },
       lips: { 11: mouth.breathing, 15: mouth.laughing, 50: mouth.closed },
       rightHand: { 12: hand.waiting, 46: hand.gripping },
     },

@@ -1,6 +1,7 @@
 // The parrot in Tivvy's arms: she strokes it, and then it leaps up and flies on by itself.
 
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
 import { type Build, both, free, type Move, type Part, pose, still } from '../../../characters/rig.ts';
@@ -40,7 +41,6 @@ const parrot: Part = {
   skewY: 177,
 };
 const holding: Record<string, Move> = { ...both('Forearm', { turn: -42 }), ...both('Hand', { turn: -80 }) };
-const looksDown = 'Eyefrontblinkcopy2';
 
 /** She strokes its crest, `down` to its ear and back. */
 const stroking = (down: number): Record<string, Move> => ({
@@ -58,7 +58,7 @@ forBoth('bodyBabynormalpb', () => ({
   layers: pose(
     strapped,
     {
-      eyes: looksDown,
+      eyes: bareEyes.down,
       lips: { 12: mouth.laughing, 55: mouth.closed },
       parrot: { ...parrot, shows: { 12: free, 44: 0 } },
       leftHand: hand.resting,
@@ -89,7 +89,7 @@ forBoth('bodyBabybirdwillgo', () => ({
   layers: pose(
     strapped,
     {
-      eyes: { 0: looksDown, 9: 'Eyefrontblinkcopy8' },
+      eyes: { 0: bareEyes.down, 9: bareEyes.downLeft },
       lips: { 8: mouth.laughing, 14: mouth.closed },
       parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
       leftHand: { 0: hand.resting, 11: hand.spread, 15: hand.gripping },

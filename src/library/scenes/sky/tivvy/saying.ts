@@ -2,6 +2,7 @@
 
 import { type Act, type Acting, acting } from '../../../characters/acting.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes } from '../../../characters/looks.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
 import { both, type Move } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';
@@ -65,13 +66,13 @@ function tells(name: string, line: Said['line'], { act = waves, until, voice = 1
 tells('bodyBabynormalhib', 'HiBirdie_Frondisel', {
   until: 38,
   voice: 14,
-  eyes: 'Eyefrontblinkcopy',
+  eyes: bareEyes.downRight,
   done: (game) => game.actionHDone(),
 });
 tells('bodyBabynormal_lets_collect_crown_step2', 'LetsCollectCrown_Frondisel', {
   until: 82,
   // After the parrot
-  eyes: 'Eyefrontblinkcopy8',
+  eyes: bareEyes.downLeft,
   done: (game) => game.actionHDone(),
 });
 tells('bodyBabynormal_there_is_one_crown_step2', 'ThereIsOneCrown_Frondisel', {
