@@ -12,7 +12,7 @@ import { type Build, inStep, type Moves, pose, still, sway } from '../../../char
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
-import { sits } from './vir-sits.ts';
+import { apart, sits } from './vir-sits.ts';
 
 const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
@@ -156,7 +156,7 @@ const bounces: Pose = {
   ...lands,
   body: { y: 34, turn: 4 },
   head: { turn: -10 },
-  ...legs([58, -66, -90], [48, -70, -90]),
+  ...apart(84, 40),
 };
 const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 

@@ -12,12 +12,22 @@ import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { frets, shadow } from './vir.ts';
 
-/** On the ice, her knees to one side and her feet to the other, a hand on her knee and one in her lap. */
+/** One leg to each side, shorter as they come towards us. Both her skates are drawn for the one side: the other turns round. */
+export const apart = (thigh: number, shin: number): Pose => {
+  const { leftLeg, rightLeg, leftFoot, ...turned } = legs([-thigh, -shin, 6 - shin], [thigh, shin, shin - 6]);
+  return {
+    ...turned,
+    leftLeg: { ...leftLeg, scaleY: 0.82 },
+    rightLeg: { ...rightLeg, scaleY: 0.82 },
+    leftFoot: { ...leftFoot, scaleX: -0.98, jump: true },
+  };
+};
+/** On the ice like a doll, a hand on her knee and one in her lap. */
 export const sits: Pose = {
-  body: { y: 58, turn: 6 },
+  body: { y: 60, turn: 3 },
   head: { turn: -2 },
   ...arms([6, 52, 74], [-24, -14, -20]),
-  ...legs([70, -84, -100], [62, -86, -100]),
+  ...apart(70, 66),
 };
 const seated = resting(virSkating, sits);
 
@@ -143,6 +153,7 @@ clip('vir stands up', () =>
         body: { y: 10, turn: -7 },
         head: { turn: -4 },
         ...legs([-20, 14], [14, -30]),
+        leftFoot: { jump: true },
         leftHand: [44, 44],
         rightHand: [-46, 44],
       },
