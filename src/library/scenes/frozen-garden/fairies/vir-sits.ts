@@ -162,7 +162,7 @@ clip('vir stands up', () =>
   }),
 );
 /** From where she sat to where she stands from now on. */
-const [far, sets, there] = [134, 3, 13];
+const [far, sets, there] = [124, 3, 13];
 flies('vir comes over', {
   shows: { 0: 'vir stands up', [there]: { show: frets, ...free } },
   way: { 0: [far, 0], [sets]: [far, 0], [there - 1]: [0, 0, 1, 0, 0.4] },

@@ -145,8 +145,8 @@ clip('vinahifii', () => ({
 }));
 
 /** She hops a step back to swing, and comes back when all is said. */
-const back = { vir: { x: -38 }, virsShadow: { x: -38 } };
-const hops = { vir: { x: -20, y: -16 }, virsShadow: { x: -20, scaleX: 0.7 } };
+const back = { vir: { x: -22 }, virsShadow: { x: -22 } };
+const hops = { vir: { x: -12, y: -16 }, virsShadow: { x: -12, scaleX: 0.7 } };
 const swingsBack = {
   body: { turn: 5 },
   head: { turn: 8 },
@@ -167,8 +167,8 @@ does('bodyBabyhifii', {
     head: { show: 'Babyface1_all' },
     rightHand: { 2: hand.waving, [meets]: hand.flat, 30: hand.resting },
     leftHand: { [meets]: hand.spread, 30: hand.resting },
-    vir: { show: 'vinahifii', ...inStep(), x: -207.8, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
-    virsShadow: { show: 'shadow000', x: -207.2, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
+    vir: { show: 'vinahifii', ...inStep(), x: -223.3, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
+    virsShadow: { show: 'shadow000', x: -222.7, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
     burst: {
       show: 'out of the high five',
       ...inStep(),
