@@ -5,6 +5,12 @@
 //   level.find('tivvy')                 whichever clip plays her now
 //   level.touchable                     the rows that a touch can answer now
 //   level.answer(row, { x, y, thing })  she has touched what one of them wants
+//
+// Its parts know it, and find each other through it:
+//
+//   happening.ts  what a row does              helping-hand.ts  shows a child what to do
+//   hints.ts      the bubbles that ask         lulls.ts         what comes while she does nothing
+//   patience.ts   whoever waits grows sad      gazes.ts         what everybody looks at
 
 import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';

@@ -9,15 +9,22 @@
 import { Container } from './container.ts';
 import type { Display } from './display.ts';
 import { Flow } from './flow.ts';
-import type { Mask, Mode, Prepared, PreparedLayer, Step } from './plan.ts';
+import type { Mask, Mode, Prepared, PreparedLayer, Step, World } from './plan.ts';
 import { eased } from './plan.ts';
 import { safely } from './safely.ts';
 import { Shape, Words } from './still.ts';
-import type { Symbols } from './symbols.ts';
 
 export interface How {
   mode?: Mode;
   start?: number;
+}
+
+/** Where a clip's children come from. */
+interface Library {
+  /** What their scripts are handed. */
+  readonly world: World;
+  build(symbol: string, how: How): Clip;
+  buildPart(symbol: string, how: How): Display;
 }
 
 /** One layer of a playing clip and the one object that it shows for as long as the clip lives. */
@@ -46,9 +53,9 @@ export class Clip extends Container {
   private turnNow = 0;
   private round = 0;
   private readonly slots: Slot[];
-  private readonly symbols: Symbols;
+  private readonly symbols: Library;
 
-  constructor(symbol: string, plan: Prepared, symbols: Symbols, { mode = 'own', start = 0 }: How = {}) {
+  constructor(symbol: string, plan: Prepared, symbols: Library, { mode = 'own', start = 0 }: How = {}) {
     super();
     this.symbol = symbol;
     this.plan = plan;

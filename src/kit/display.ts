@@ -4,7 +4,7 @@
 import { type Box, edgesOf } from './boxes.ts';
 import { newCanvas, type Pen } from './canvas.ts';
 import type { Container } from './container.ts';
-import { Kept } from './kept.ts';
+import { type Glow, Kept } from './kept.ts';
 import {
   type Bounds,
   back,
@@ -17,7 +17,6 @@ import {
   through,
 } from './matrix.ts';
 import type { Masking, Piece } from './pieces.ts';
-import type { Note } from './plan.ts';
 import { safely } from './safely.ts';
 
 export interface StageEvent {
@@ -43,12 +42,9 @@ interface Listening {
   since: number;
 }
 
-export interface Glow {
-  colour: string;
-  blur: number;
-  x?: number;
-  y?: number;
-}
+/** What a layer tells whoever leads it from outside. The kit knows no game: whoever uses it says what belongs here. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
+export interface Note {}
 
 let listenersAdded = 0;
 let displaysMade = 0;
@@ -171,6 +167,7 @@ export abstract class Display implements Placing {
     const seen = opacity * this.opacity;
     if (this.cached || this.glow || this.brightness) {
       this.kept ??= new Kept(this);
+      this.kept.renew();
       pieces.push({ of: this.kept, opacity: seen, mask });
     } else this.listParts(pieces, seen, mask);
   }

@@ -5,9 +5,24 @@
 //   leaf.glow = { colour: '#fff', blur: 10 };
 
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
-import type { Display } from './display.ts';
-import { growth, type Matrix } from './matrix.ts';
-import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
+import { type Bounds, growth, type Matrix } from './matrix.ts';
+import { type Drawn, drawPieces, looksOf, type Masking, type Piece, sameLooks } from './pieces.ts';
+
+export interface Glow {
+  colour: string;
+  blur: number;
+  x?: number;
+  y?: number;
+}
+
+/** A display, by what makes its picture. */
+interface Whole {
+  readonly world: Matrix;
+  readonly glow: Glow | null;
+  readonly brightness: number;
+  extent(): Bounds | null;
+  listParts(pieces: Piece[], opacity: number, mask: Masking | null): void;
+}
 
 interface Picture {
   canvas: Canvas;
@@ -19,10 +34,10 @@ interface Picture {
 
 export class Kept implements Drawn {
   readonly world: Matrix;
-  private readonly display: Display;
+  private readonly display: Whole;
   private picture: Picture | null = null;
 
-  constructor(display: Display) {
+  constructor(display: Whole) {
     this.display = display;
     this.world = display.world;
   }
@@ -46,15 +61,14 @@ export class Kept implements Drawn {
   }
 
   describe(into: unknown[]) {
+    const { picture } = this;
     const { glow } = this.display;
-    const picture = this.upToDate();
     into.push(picture?.canvas, picture?.x, picture?.y, glow?.colour, glow?.blur, glow?.x, glow?.y);
   }
 
   draw(pen: Pen, opacity: number) {
-    const picture = this.upToDate();
-    if (!picture) return;
-    const { canvas, x, y } = picture;
+    if (!this.picture) return;
+    const { canvas, x, y } = this.picture;
     const { world, sharpness } = this;
     const { glow } = this.display;
     pen.save();
@@ -70,10 +84,14 @@ export class Kept implements Drawn {
     pen.restore();
   }
 
-  private upToDate(): Picture | null {
+  /** Looks whether something in it has changed: once, before it is described and drawn. */
+  renew() {
     const { display, world, sharpness } = this;
     const extent = display.extent();
-    if (!extent) return null;
+    if (!extent) {
+      this.picture = null;
+      return;
+    }
     const [x, y, width, height] = extent;
     const { brightness } = display;
     const place = { ...world };
@@ -90,7 +108,6 @@ export class Kept implements Drawn {
     }
     Object.assign(world, place);
     this.picture = { canvas, looks, x, y };
-    return this.picture;
   }
 }
 

@@ -14,17 +14,14 @@
 // stays as it was. Numbers move evenly from key to key; everything else changes on the frame of its key.
 
 import type { Clip } from './clip.ts';
-import type { Glow } from './display.ts';
+import type { Note } from './display.ts';
+import type { Glow } from './kept.ts';
 import type { Bounds } from './matrix.ts';
 import type { Outline, Writing } from './still.ts';
 
 /** What frame scripts are handed. The kit knows no game: whoever uses it says what belongs here. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
 export interface World {}
-
-/** What a layer tells whoever leads it from outside. It is filled in by the game, too. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
-export interface Note {}
 
 export type Script = (me: Clip, game: World) => void;
 

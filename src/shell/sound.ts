@@ -1,9 +1,9 @@
 // What the game calls to be heard, and to hide the mouse pointer while its own hand follows the finger.
-import { type Sound, silent } from '../kit/sound.ts';
+import { type Sound, type Sounds, silent } from '../kit/sound.ts';
 import type { SoundId } from '../library/game.ts';
-import type { Around } from './app.ts';
+import type { PageElements } from './page.ts';
 
-export const soundFunctions = ({ sounds, page }: Around) => ({
+export const soundFunctions = ({ sounds, page }: { sounds: Sounds; page: PageElements }) => ({
   playSound: (id: SoundId, loop?: boolean | number): Sound => sounds.play(id, Boolean(loop)),
   stopSound(sound: Sound | null | undefined): void {
     sound?.stop();

@@ -20,7 +20,7 @@ export type Lids = 'open' | 'half' | 'shut';
 /** sad: others worry with her. own: whatever others feel, this is hers. */
 export type Mood = 'calm' | 'glad' | 'sad' | 'own';
 
-declare module '../../kit/plan.ts' {
+declare module '../../kit/display.ts' {
   interface Note {
     /** Whose eye it is, and how she feels. */
     brow?: { readonly of: string; readonly mood: Mood };
