@@ -1,18 +1,29 @@
 // Four fairies wake the garden, a ship brings Tivvy into it, and Zaveda leaves her four bubbles.
 
-import type { Row } from '../../story.ts';
+import type { Beat, Happening, Person, Row } from '../../story.ts';
 import { flies, landed } from '../flying.ts';
 import { closer, wholeGarden } from './view.ts';
+
+/** She is still in the picture when the next one comes: there is nothing to look at in a garden without anybody. */
+const leaves = (after: Beat['after'], who: Person, does: string, ticks: number, next: Happening): Beat => ({
+  after,
+  send: { [who]: does },
+  later: { ticks, hush: landed, ...next },
+});
 
 export const waking: readonly Row[] = [
   // Zir paints a rainbow.
   { when: 'j_zir1', after: 'zir1Came', send: { zir: 'normal' }, hush: landed, asks: 'zir' },
   { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, play: { day: 1 }, ...flies },
   { after: 'rainbowAppeared', show: 'rainbow', send: { zir: 'i_am_rainbow_fairy' }, hush: landed },
-  { after: 'zirSaidRainbowFairy', send: { zir: 'go_out' } },
+  leaves('zirSaidRainbowFairy', 'zir', 'go_out', 52, {
+    cast: { zazor: 'zazor1' },
+    send: { zazor: 'come_in1' },
+    ...flies,
+  }),
+  { after: 'zir1Gone', cast: { zir: null } },
 
   // Zazor opens the flowers.
-  { after: 'zir1Gone', cast: { zir: null, zazor: 'zazor1' }, hush: landed, send: { zazor: 'come_in1' }, ...flies },
   { when: 'e_zazor1', after: 'zazor1Came', send: { zazor: 'normal' }, hush: landed, asks: 'zazor' },
   {
     wish: 'e_zazor1',
@@ -24,10 +35,10 @@ export const waking: readonly Row[] = [
     ...flies,
   },
   { after: 'flowersAppeared', show: 'flowers', send: { flowers: 1, zazor: 'i_am_gardenFairy' }, hush: landed },
-  { after: 'IAmGardenFairy', send: { zazor: 'go_out' } },
+  leaves('IAmGardenFairy', 'zazor', 'go_out', 18, { cast: { zaveda: 'zaveda1' }, send: { zaveda: 'come_in1' } }),
+  { after: 'zazor1Gone', cast: { zazor: null } },
 
   // Zaveda makes the trees grow.
-  { after: 'zazor1Gone', cast: { zazor: null, zaveda: 'zaveda1' }, hush: landed, send: { zaveda: 'come_in1' } },
   { when: 'a_zaveda1', after: 'zaveda1Came', send: { zaveda: 'normal' }, hush: landed, asks: 'zaveda' },
   { wish: 'a_zaveda1', tap: 'zaveda', next: 'l_dazoz1', send: { zaveda: 'fly_grow_flower' }, ...flies },
   {
@@ -37,16 +48,14 @@ export const waking: readonly Row[] = [
     sound: 'CrownCloudAppear_Frondisel',
   },
   { after: 'flowersGrowen', send: { zaveda: 'i_am_nature_spirit' }, hush: landed },
-  { after: 'IAmNatureSpirit', send: { zaveda: 'go_out1' } },
-
-  // Dazoz plays, and the animals come.
-  {
-    after: 'zaveda1GoOut',
-    cast: { zaveda: null, dazoz: 'dazoz1' },
-    hush: landed,
+  leaves('IAmNatureSpirit', 'zaveda', 'go_out1', 60, {
+    cast: { dazoz: 'dazoz1' },
     send: { dazoz: 'come_in1' },
     ...flies,
-  },
+  }),
+  { after: 'zaveda1GoOut', cast: { zaveda: null } },
+
+  // Dazoz plays, and the animals come.
   { when: 'l_dazoz1', after: 'dazoz1Came', send: { dazoz: 'normal' }, hush: landed, asks: 'dazoz' },
   { wish: 'l_dazoz1', tap: 'dazoz', next: 'h_ship', send: { dazoz: 'fly_piccolo' } },
   {
@@ -66,17 +75,11 @@ export const waking: readonly Row[] = [
     hide: 'animals',
     send: { animals: 0, cat: 'blank', charli: 'blank', dazoz: 'go_out1' },
     hush: ['piccoloSND', 'birdAmbienceSND'],
+    later: { ticks: 42, hush: landed, show: 'ship', play: { ship: 1 }, sound: 'TivvyEntry_Frondisel' },
   },
+  { after: 'dazoz1Gone', cast: { dazoz: null } },
 
   // A ship comes flying, with Tivvy in it.
-  {
-    after: 'dazoz1Gone',
-    cast: { dazoz: null },
-    show: 'ship',
-    play: { ship: 1 },
-    hush: landed,
-    sound: 'TivvyEntry_Frondisel',
-  },
   {
     when: 'h_ship',
     tap: 'ship',

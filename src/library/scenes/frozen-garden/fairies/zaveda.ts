@@ -81,10 +81,10 @@ flies('yytytytcopy5', {
   },
 });
 
-/** She leaves as she does elsewhere, but below the crowns at the top. */
+/** She leaves as she does elsewhere, but below the crowns at the top, and with her head in the picture. */
 clip('zavedaLeavesTheGarden', {
-  layers: [{ show: zavedaFliesAway, keys: { 17: {}, 27: { y: 72 }, 48: { y: 66 }, 66: { y: 0 } } }],
-  scripts: { 66: stopHere },
+  layers: [{ show: zavedaFliesAway, keys: { 17: {}, 27: { y: 72 }, 48: { y: 66 }, 65: { y: 84 }, 75: { y: 280 } } }],
+  scripts: { 75: stopHere },
 });
 
 // Past the front of the stage, low and large; behind her the bubbles well up and settle.
