@@ -2,7 +2,7 @@
 //
 //   npm run look -- Fairies --with docs/fairies.ts --size 700 --out docs/fairies.png
 import type { Layer } from '../src/kit/plan.ts';
-import { still } from '../src/library/characters/rig.ts';
+import { still } from '../src/library/characters/figure.ts';
 import { clip } from '../src/library/symbols.ts';
 
 const shadow = (x: number, y: number, scale = 1): Layer => ({ show: 'shadoqw', x, y, scale });

@@ -1,5 +1,7 @@
 // What Tivvy does, each act at its height: towards somebody at her right, and turned over.
-import { type Act, acting } from '../../src/library/characters/acting.ts';
+
+import type { Act } from '../../src/library/characters/act.ts';
+import { acting } from '../../src/library/characters/acting.ts';
 import * as acts from '../../src/library/characters/acts.ts';
 import { dressed } from '../../src/library/characters/tivvy.ts';
 import { clip } from '../../src/library/symbols.ts';

@@ -1,4 +1,5 @@
 // The six fairies, standing and in the air, put together as the game poses them; and what each of them does with her body.
+
 import { dazozs, duvads, type Manner, virs, zavedas, zazors, zirs } from '../../src/library/characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../src/library/characters/fairies/dazoz.ts';
 import { duvad, duvadWaits } from '../../src/library/characters/fairies/duvad.ts';
@@ -8,7 +9,8 @@ import { virFront, virFrontFlying } from '../../src/library/characters/fairies/v
 import { zaveda, zavedaFlying, zavedaWaits } from '../../src/library/characters/fairies/zaveda.ts';
 import { zazor, zazorFlying, zazorWaits } from '../../src/library/characters/fairies/zazor.ts';
 import { zir, zirFlying, zirSpeaking, zirWaits } from '../../src/library/characters/fairies/zir.ts';
-import { type Build, type Part as Look, pose } from '../../src/library/characters/rig.ts';
+import type { Build, Part as Look } from '../../src/library/characters/figure.ts';
+import { pose } from '../../src/library/characters/rig.ts';
 import { clip } from '../../src/library/symbols.ts';
 import type { Boards, Part } from '../boards.ts';
 import { symbol } from '../symbols.ts';

@@ -1,6 +1,8 @@
 // All that Tivvy's face can say, as the game shows it: from the front, made up, and from the side.
+
 import { type Feeling, feelings, feels } from '../../src/library/characters/feelings.ts';
-import { type Build, pose } from '../../src/library/characters/rig.ts';
+import type { Build } from '../../src/library/characters/figure.ts';
+import { pose } from '../../src/library/characters/rig.ts';
 import { dressed, inOwnDress } from '../../src/library/characters/tivvy.ts';
 import { turnedHead } from '../../src/library/scenes/bedroom/tivvy/turned.ts';
 import { clip } from '../../src/library/symbols.ts';

@@ -1,6 +1,6 @@
 // Duvad, the princess among the fairies: caramel hair, a coral gown and a golden crown. She looks to the left of the
 // screen. The statue is the same figure, frozen.
-import type { Pose } from '../../../src/library/characters/acting.ts';
+import type { Pose } from '../../../src/library/characters/act.ts';
 import { fill, form, line, type Pictures, type Point, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { duvad, gold, skin, tivvy } from '../../palette.ts';

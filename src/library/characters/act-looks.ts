@@ -9,9 +9,10 @@ import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { type Said, talkingMouth } from '../text/speaking.ts';
 import type { Acts } from './act.ts';
 import { type Feeling, type Felt, feels, isSad } from './feelings.ts';
+import { atRest, type Build, type Looks, type Moves, type Part, type Shown } from './figure.ts';
 import { hand } from './hands.ts';
 import { Motion } from './motion.ts';
-import { atRest, type Build, changesIn, type Looks, type Moves, type Part, type Shown, together } from './rig.ts';
+import { changesIn, together } from './rig.ts';
 
 interface Shows {
   looks: Looks;

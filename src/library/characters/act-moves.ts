@@ -3,9 +3,10 @@
 // clip leads to exact places takes no part in that.
 
 import type { Act, Acts, Exact, Pose } from './act.ts';
+import type { Build, Move, Moves, Part } from './figure.ts';
 import { isBunch, isOfForearm, limbOf } from './limbs.ts';
 import { fromRest, reaching, type Told } from './reach.ts';
-import { type Build, type Move, type Moves, type Part, resting } from './rig.ts';
+import { resting } from './rig.ts';
 
 /** Where her parts are: what the acts do with them, and what is exact. */
 export function moving(parts: Build, acts: Acts, exact: Exact, last: number, legsToo: boolean): Moves[] {

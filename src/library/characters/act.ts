@@ -8,8 +8,8 @@
 //   };
 
 import type { Feeling } from './feelings.ts';
+import type { Move } from './figure.ts';
 import type { At } from './reach.ts';
-import type { Move } from './rig.ts';
 
 export type Pose = Readonly<Record<string, Move>>;
 

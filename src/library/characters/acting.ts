@@ -20,10 +20,8 @@ import type { Act, Acts, Exact } from './act.ts';
 import { lyingBehind, raisingArms, showing } from './act-looks.ts';
 import { moving } from './act-moves.ts';
 import type { Feeling, Felt } from './feelings.ts';
-import { type Build, type Looks, pose, together } from './rig.ts';
-
-export type { Act, Exact, Pose } from './act.ts';
-export { armsAt, heldAs } from './act-moves.ts';
+import type { Build, Looks } from './figure.ts';
+import { pose, together } from './rig.ts';
 
 export interface Acting extends Omit<Plan, 'layers'> {
   frames: number;

@@ -4,9 +4,9 @@
 //
 // Numbers are added to her rest pose; scales multiply it. Right and left are her own.
 
-import type { Act, Pose } from './acting.ts';
+import type { Act, Pose } from './act.ts';
+import type { Move } from './figure.ts';
 import { hand } from './hands.ts';
-import type { Move } from './rig.ts';
 
 /** The same act towards the other side. */
 export const turnedOver = ({ height, holds, hands, behind, ...act }: Act): Act => ({

@@ -4,10 +4,11 @@
 //   clip('bodyBabynormal_step3', () => ({ ...byTurns(dressed, idles), frames: 25 }));
 
 import type { Plan } from '../../kit/plan.ts';
-import { type Act, acting } from './acting.ts';
+import type { Act } from './act.ts';
+import { acting } from './acting.ts';
 import { arm, bunches, face, leg } from './acts.ts';
+import type { Build, Looks } from './figure.ts';
 import { hand } from './hands.ts';
-import type { Build, Looks } from './rig.ts';
 
 /** All of her weight is on one leg; the other foot is stretched out and drawn in again. */
 const triesHerFoot: Act = {

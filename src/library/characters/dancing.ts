@@ -7,9 +7,10 @@
 //     done: (game) => game.danceStep1Done(),
 //   });
 
-import type { Acting, Exact } from './acting.ts';
+import type { Exact } from './act.ts';
+import type { Acting } from './acting.ts';
+import type { Move } from './figure.ts';
 import type { At } from './reach.ts';
-import type { Move } from './rig.ts';
 
 type Told = Exact[number][string];
 export type Limbs = Readonly<Record<string, Told>>;

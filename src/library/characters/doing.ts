@@ -14,7 +14,7 @@ import { list } from '../../kit/list.ts';
 import { clips } from '../symbols.ts';
 import { type Acting, acting } from './acting.ts';
 import { danced, type Steps } from './dancing.ts';
-import type { Build } from './rig.ts';
+import type { Build } from './figure.ts';
 
 interface Doing extends Acting {
   /** Where she looks different from what she is like otherwise. */

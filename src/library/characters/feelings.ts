@@ -8,7 +8,7 @@
 // can override it: { ...feels(...), lips: { ... } }.
 // `npm run boards -- feelings` shows all of them. The pieces stand in art/shapes/feelings.ts, their clips in felt-faces.ts.
 
-import { atRest, type Build, free, type Part, type Shown } from './rig.ts';
+import { atRest, type Build, free, type Part, type Shown } from './figure.ts';
 
 type Eye = 'open' | 'wide' | 'shut' | 'bow' | 'squeezed';
 type Brow = readonly [shape: 'calm' | 'high' | 'sad' | 'steep' | 'knit' | 'bent', x: number, y: number];

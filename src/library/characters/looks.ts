@@ -20,7 +20,7 @@ import {
   type Side,
   withLids,
 } from './eyes.ts';
-import { free, type Part } from './rig.ts';
+import { free, type Part } from './figure.ts';
 
 /** After the blink to one side and to the other. */
 export const about: Gaze = {

@@ -5,9 +5,10 @@
 import { turnedBy } from '../../kit/matrix.ts';
 import type { Acting } from './acting.ts';
 import { gently, isStartled } from './acts.ts';
+import type { Move } from './figure.ts';
 import { hand } from './hands.ts';
 import { bothHands } from './reach.ts';
-import { both, type Move } from './rig.ts';
+import { both } from './rig.ts';
 import { neck } from './tivvy.ts';
 
 const waist = bothHands(-38, 83);

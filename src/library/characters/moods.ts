@@ -14,14 +14,16 @@
 import { list } from '../../kit/list.ts';
 import type { Plan, Script } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
-import { type Act, heldAs, type Pose } from './acting.ts';
+import type { Act, Pose } from './act.ts';
+import { heldAs } from './act-moves.ts';
 import { isTense, laughs, sobs } from './acts.ts';
 import { byTurns, idles, quietIdles } from './at-ease.ts';
 import { type Feeling, feels } from './feelings.ts';
+import { type Build, type Looks, type Part, still } from './figure.ts';
 import { hand } from './hands.ts';
 import { isOfArm } from './limbs.ts';
 import { laughingMouth, mouth } from './mouths.ts';
-import { type Build, both, type Looks, type Part, pose, resting, still, sway, together } from './rig.ts';
+import { both, pose, resting, sway, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
 
 /** She laughs for long here, and on both feet. */

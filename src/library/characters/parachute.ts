@@ -3,11 +3,13 @@
 import type { Layer } from '../../kit/plan.ts';
 import { ends } from '../scripts.ts';
 import { clip } from '../symbols.ts';
-import { type Act, armsAt, heldAs } from './acting.ts';
+import type { Act } from './act.ts';
+import { armsAt, heldAs } from './act-moves.ts';
 import { sobs } from './acts.ts';
 import { feels } from './feelings.ts';
+import { type Build, type Move, type Moves, type Part, still } from './figure.ts';
 import { hand } from './hands.ts';
-import { type Build, both, type Move, type Moves, type Part, pose, still } from './rig.ts';
+import { both, pose } from './rig.ts';
 import { inOwnDress } from './tivvy.ts';
 
 const parachute: Part = { show: 'PARACHUTE', x: -1.3, y: 76.6, pivotX: 33.4, pivotY: 287.2 };

@@ -5,12 +5,13 @@ import type { World } from '../../kit/plan.ts';
 import { after, onLevel } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
+import { still } from './figure.ts';
 import { hand } from './hands.ts';
 import { bareEyes } from './looks.ts';
 import { marvels } from './marvelling.ts';
 import { looking, moodsOf } from './moods.ts';
 import { laughingMouth } from './mouths.ts';
-import { pose, resting, still, sway } from './rig.ts';
+import { pose, resting, sway } from './rig.ts';
 import { dressed, inOwnDress } from './tivvy.ts';
 
 /** On level 5 she has seen enough after two breaths and goes on by herself. */

@@ -7,7 +7,8 @@ import { type Album, album, type ChosenAs, counted, type Page, showChosen } from
 import type { Game } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
-import { type Build, both, type Part, pose } from './rig.ts';
+import type { Build, Part } from './figure.ts';
+import { both, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
 import { dressed } from './tivvy.ts';
 

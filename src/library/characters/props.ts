@@ -5,7 +5,7 @@ import type { Outline } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
 import { everyFrame } from '../keys.ts';
 import { clip, clips } from '../symbols.ts';
-import { inStep } from './rig.ts';
+import { inStep } from './figure.ts';
 
 // The bottle
 

@@ -5,9 +5,9 @@
 //     gives back `moves` and two tables more, in which rightArm and rightForearm turn towards that place until frame 12
 
 import { nearest, type Point } from '../../kit/matrix.ts';
+import type { Build, Move, Moves, Part } from './figure.ts';
 import { bonesOf, isFoot, isHand } from './limbs.ts';
 import { Motion } from './motion.ts';
-import type { Build, Move, Moves, Part } from './rig.ts';
 
 /** Where a part is in the clip's own points, and how it is turned there; a mirrored part has two angles. */
 export type At = readonly [x: number, y: number, turn?: number, skewY?: number];

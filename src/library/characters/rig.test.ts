@@ -8,7 +8,8 @@ import type { Display } from '../../kit/display.ts';
 import type { Layer, Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
-import { type Build, both, inStep, mirrored, pose, resting, still } from './rig.ts';
+import { type Build, inStep, still } from './figure.ts';
+import { both, mirrored, pose, resting } from './rig.ts';
 
 drawInNode();
 

@@ -21,9 +21,6 @@ import { type Build, type Look, type Looks, type Move, type Moves, type Part, sh
 import { Motion } from './motion.ts';
 import { layersOf } from './part-layers.ts';
 
-export type { Build, Look, Looks, Move, Moves, Part, Showing, Shown } from './figure.ts';
-export { atRest, free, inStep, still } from './figure.ts';
-
 /** What looks change, however shortly they are told. */
 export const changesIn = (looks: Looks): Record<string, Part | null> =>
   Object.fromEntries(

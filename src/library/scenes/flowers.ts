@@ -1,7 +1,7 @@
 // The flowers of all gardens: how a bud opens, and the purple one that several beds have.
 
 import type { Key, Layer } from '../../kit/plan.ts';
-import { still } from '../characters/rig.ts';
+import { still } from '../characters/figure.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import { thing } from './places.ts';

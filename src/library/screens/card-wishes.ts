@@ -3,7 +3,7 @@
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { shades } from '../art/art.ts';
-import { still } from '../characters/rig.ts';
+import { still } from '../characters/figure.ts';
 import { clip } from '../symbols.ts';
 import { wordsEnd } from '../text/pages.ts';
 import { flyingBee } from './animals.ts';

@@ -3,7 +3,7 @@
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
-import { inStep } from '../characters/rig.ts';
+import { inStep } from '../characters/figure.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 

@@ -6,7 +6,7 @@ import { virWaits } from '../characters/fairies/vir.ts';
 import { zavedaWaits } from '../characters/fairies/zaveda.ts';
 import { zazorWaits } from '../characters/fairies/zazor.ts';
 import { zirWaits } from '../characters/fairies/zir.ts';
-import type { Part } from '../characters/rig.ts';
+import type { Part } from '../characters/figure.ts';
 import { clip, clips } from '../symbols.ts';
 
 const shadow: Part = { show: 'shadoqw', x: -10.2, y: 135, behind: 'wings' };

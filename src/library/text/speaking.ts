@@ -14,8 +14,8 @@
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import { list } from '../../kit/list.ts';
 import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
+import type { Part, Showing } from '../characters/figure.ts';
 import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
-import type { Part, Showing } from '../characters/rig.ts';
 import type { KeptSounds } from '../game.ts';
 import { ends, sounds } from '../scripts.ts';
 import { isMirrored, lineHeight, tailX, tailY } from './books.ts';

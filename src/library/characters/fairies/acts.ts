@@ -6,8 +6,8 @@
 //
 // Numbers are added to her rest; scales multiply it. Left and right are her own when she faces the player, so her left is the
 // right of the screen. Those who look to the left of the screen have their left arm in front.
-import type { Act, Pose } from '../acting.ts';
-import type { Move } from '../rig.ts';
+import type { Act, Pose } from '../act.ts';
+import type { Move } from '../figure.ts';
 import { fairyHand } from './hands.ts';
 
 export interface Manner {

@@ -1,6 +1,7 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 import { clip } from '../../symbols.ts';
-import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { hung, mirrored } from '../rig.ts';
 import { dazozs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';

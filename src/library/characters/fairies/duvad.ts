@@ -1,7 +1,8 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
 import { clip } from '../../symbols.ts';
 import { inTurn, put } from '../eyes.ts';
-import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { hung, mirrored } from '../rig.ts';
 import { arms, duvads } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';

@@ -10,7 +10,7 @@
 
 import { eased, type Key, type Layer, type Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { inStep, type Showing } from '../rig.ts';
+import { inStep, type Showing } from '../figure.ts';
 import { sparkleTrail } from './sparkles.ts';
 
 type Stop = readonly [x: number, y: number, size?: number | readonly [number, number], turn?: number, ease?: number];

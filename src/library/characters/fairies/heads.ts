@@ -1,7 +1,7 @@
 // Faces, hair, clothes and shoes that are more than one picture, front to back.
 import type { Layer } from '../../../kit/plan.ts';
 import { clip, clips } from '../../symbols.ts';
-import { still } from '../rig.ts';
+import { still } from '../figure.ts';
 
 const earRing = { show: 'earring5', scale: 0.186 };
 const pictures: Readonly<Record<string, readonly Layer[]>> = {

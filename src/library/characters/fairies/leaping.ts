@@ -4,8 +4,10 @@
 //   const { takesOff, lands } = leaping(zir, zirFlying, zirs);
 //   clip('J_normal0411', takesOff({ crouches: 7, until: 15, inTheAir: zirs.rests.height }));
 import type { Plan } from '../../../kit/plan.ts';
-import { heldAs, type Pose } from '../acting.ts';
-import { type Build, both, type Moves, type Part, pose } from '../rig.ts';
+import type { Pose } from '../act.ts';
+import { heldAs } from '../act-moves.ts';
+import type { Build, Moves, Part } from '../figure.ts';
+import { both, pose } from '../rig.ts';
 import { arms, type Manner } from './acts.ts';
 import { grounded } from './moods.ts';
 

@@ -6,8 +6,10 @@
 //   clip('L_tence', waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
 import { turnedBy } from '../../../kit/matrix.ts';
 import type { Plan } from '../../../kit/plan.ts';
-import { type Act, heldAs, type Pose } from '../acting.ts';
-import { type Build, both, type Part, pose, resting, still, sway } from '../rig.ts';
+import type { Act, Pose } from '../act.ts';
+import { heldAs } from '../act-moves.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { both, pose, resting, sway } from '../rig.ts';
 import type { Manner } from './acts.ts';
 
 /** The same figure with her hands before all else: before her face, or in front of her chest. */

@@ -1,7 +1,7 @@
 // The fairies' mouths.
 import { alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
-import { still } from '../rig.ts';
+import { still } from '../figure.ts';
 
 /** Zaveda's and Zazor's: shapes to choose from by their frame, and a mouth that talks. */
 const front = { x: 2.3, y: 0.4, scale: 0.3, centred: true };

@@ -4,8 +4,9 @@
 import type { Plan, World } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import type { Said } from '../../text/speaking.ts';
-import { type Act, acting } from '../acting.ts';
-import type { Build, Part } from '../rig.ts';
+import type { Act } from '../act.ts';
+import { acting } from '../acting.ts';
+import type { Build, Part } from '../figure.ts';
 import { grounded } from './moods.ts';
 
 interface Teller {

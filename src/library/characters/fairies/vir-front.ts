@@ -3,7 +3,8 @@
 import { alike } from '../../album.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
-import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { hung, mirrored } from '../rig.ts';
 import { type EyePieces, fairyEyes } from './eyes.ts';
 import { wings } from './wings.ts';
 

@@ -1,5 +1,6 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
-import { type Build, hung, mirrored, type Part, still } from '../rig.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { hung, mirrored } from '../rig.ts';
 import { virs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';

@@ -1,6 +1,6 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
 import { ends, sounds } from '../../scripts.ts';
-import { free } from '../rig.ts';
+import { free } from '../figure.ts';
 import { flies } from './flying.ts';
 
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */

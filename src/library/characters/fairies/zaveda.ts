@@ -3,8 +3,9 @@
 //   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
 
 import { clip, clips } from '../../symbols.ts';
-import type { Pose } from '../acting.ts';
-import { type Build, both, hung, type Move, mirrored, type Part, pose, still } from '../rig.ts';
+import type { Pose } from '../act.ts';
+import { type Build, type Move, type Part, still } from '../figure.ts';
+import { both, hung, mirrored, pose } from '../rig.ts';
 import { arms, legs, zavedas } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';

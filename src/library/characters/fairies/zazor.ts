@@ -1,7 +1,9 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 import { clip } from '../../symbols.ts';
-import { type Act, armsAt, heldAs, type Pose } from '../acting.ts';
-import { type Build, both, hung, type Part, pose, still, together } from '../rig.ts';
+import type { Act, Pose } from '../act.ts';
+import { armsAt, heldAs } from '../act-moves.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { both, hung, pose, together } from '../rig.ts';
 import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';

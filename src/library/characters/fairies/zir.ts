@@ -1,5 +1,6 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
-import { type Build, hung, type Part, still } from '../rig.ts';
+import { type Build, type Part, still } from '../figure.ts';
+import { hung } from '../rig.ts';
 import { zirs } from './acts.ts';
 import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';

@@ -3,7 +3,8 @@
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Album } from '../../album.ts';
-import { type Build, mirrored, type Part, pose, still, toAndFro } from '../../characters/rig.ts';
+import { type Build, type Part, still } from '../../characters/figure.ts';
+import { mirrored, pose, toAndFro } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 
 /** Open eyes that blink once in a round. */

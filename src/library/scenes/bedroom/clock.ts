@@ -2,7 +2,8 @@
 
 import type { Layer, Plan } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
-import { type Build, type Moves, pose } from '../../characters/rig.ts';
+import type { Build, Moves } from '../../characters/figure.ts';
+import { pose } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { place, thing } from '../places.ts';
 

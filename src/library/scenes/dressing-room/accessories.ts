@@ -4,7 +4,7 @@
 import type { Bounds } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { counted } from '../../album.ts';
-import { inStep, still } from '../../characters/rig.ts';
+import { inStep, still } from '../../characters/figure.ts';
 import { clip } from '../../symbols.ts';
 import { roomy, thing } from '../places.ts';
 

@@ -5,7 +5,7 @@ import type { Bounds } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { counted, type Page } from '../../album.ts';
 import { touchArea } from '../../art/interface.ts';
-import { inStep } from '../../characters/rig.ts';
+import { inStep } from '../../characters/figure.ts';
 import type { Cosmetic } from '../../game.ts';
 import { roomy, thing } from '../places.ts';
 

@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { inBloom } from '../flowers.ts';

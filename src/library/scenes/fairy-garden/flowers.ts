@@ -2,7 +2,7 @@
 // out.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { clip, once } from '../../symbols.ts';
 import { opens } from '../flowers.ts';
 import { thing } from '../places.ts';

@@ -2,8 +2,8 @@
 // she hangs on the finger.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { still } from '../../characters/figure.ts';
 import { bareEyes } from '../../characters/looks.ts';
-import { still } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
 import { closedFlower } from './flowers.ts';

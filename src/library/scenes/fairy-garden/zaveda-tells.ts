@@ -1,10 +1,10 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
-import type { Act } from '../../characters/acting.ts';
+import type { Act } from '../../characters/act.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { zavedaEyes, zavedaTells } from '../../characters/fairies/zaveda.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 
 /** She looks at Tivvy and is sorry. */
 fairyEyes('Zavedapities', zavedaEyes, { worried: true, gaze: [-4.4, 0.2] });

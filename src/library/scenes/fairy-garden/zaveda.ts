@@ -2,7 +2,7 @@
 // ground and flies off again.
 
 import type { Layer } from '../../../kit/plan.ts';
-import type { Act, Pose } from '../../characters/acting.ts';
+import type { Act, Pose } from '../../characters/act.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
@@ -17,7 +17,8 @@ import {
   zavedaFliesAway,
   zavedaFliesIn,
 } from '../../characters/fairies/zaveda-flights.ts';
-import { both, pose, still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
+import { both, pose } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 

@@ -2,7 +2,7 @@
 // The rabbit (rabbit.ts) is among them; the cat and the large parrot come by themselves.
 
 import type { Layer, Script } from '../../../kit/plan.ts';
-import { inStep } from '../../characters/rig.ts';
+import { inStep } from '../../characters/figure.ts';
 import { sails, swarm } from '../../screens/butterflies.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';

@@ -3,7 +3,8 @@
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
-import { type Build, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
+import { type Build, inStep, type Moves, still } from '../../characters/figure.ts';
+import { pose, reached } from '../../characters/rig.ts';
 import { after, ends, sounds } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { thing } from '../places.ts';

@@ -4,7 +4,7 @@
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 

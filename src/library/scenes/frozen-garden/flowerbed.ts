@@ -2,7 +2,7 @@
 // passed, all of it grows.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { gardenBud, inBloom, opens } from '../flowers.ts';

@@ -2,7 +2,8 @@
 
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { type Build, hung, pose, still } from '../../characters/rig.ts';
+import { type Build, still } from '../../characters/figure.ts';
+import { hung, pose } from '../../characters/rig.ts';
 import { ends } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { thing } from '../places.ts';

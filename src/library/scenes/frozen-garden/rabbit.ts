@@ -1,7 +1,8 @@
 // The rabbit that comes when Dazoz plays: it hops in, jumps on the spot for joy, and hops off again.
 
 import type { Layer } from '../../../kit/plan.ts';
-import { type Build, free, hung, inStep, type Moves, pose, reached, still } from '../../characters/rig.ts';
+import { type Build, free, inStep, type Moves, still } from '../../characters/figure.ts';
+import { hung, pose, reached } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 

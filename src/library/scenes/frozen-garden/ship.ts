@@ -1,7 +1,7 @@
 // The ship that brings Tivvy: a flower bud that flies in like a bumblebee, lands on two leaves, and opens.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { inStep, still } from '../../characters/rig.ts';
+import { inStep, still } from '../../characters/figure.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { thing } from '../places.ts';

@@ -3,7 +3,7 @@
 
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
-import { inStep } from '../../characters/rig.ts';
+import { inStep } from '../../characters/figure.ts';
 import { evenly, everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';

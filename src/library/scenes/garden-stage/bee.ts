@@ -2,7 +2,7 @@
 
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { broadStar, pinkStar } from '../../art/gardens.ts';
-import { inStep } from '../../characters/rig.ts';
+import { inStep } from '../../characters/figure.ts';
 import { flyingBee } from '../../screens/animals.ts';
 import { puffOfSmoke } from '../../screens/effects.ts';
 import { ends, stopHere } from '../../scripts.ts';

@@ -4,7 +4,7 @@
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { tulip } from '../../screens/props.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';

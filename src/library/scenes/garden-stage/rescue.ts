@@ -1,7 +1,7 @@
 // A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
 
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { still } from '../../characters/rig.ts';
+import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';

@@ -4,7 +4,8 @@
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline, Paint } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
-import { type Build, inStep, type Moves, pose, still } from '../../characters/rig.ts';
+import { type Build, inStep, type Moves, still } from '../../characters/figure.ts';
+import { pose } from '../../characters/rig.ts';
 import { sails, setsOut, swarm } from '../../screens/butterflies.ts';
 import { ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';

@@ -1,7 +1,7 @@
 // Zaveda's visit to the globe's room. The storm brings her; the globe has only two wishes left, and the crown is to be danced
 // for.
 
-import type { Act } from '../../characters/acting.ts';
+import type { Act } from '../../characters/act.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';

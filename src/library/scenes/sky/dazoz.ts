@@ -5,7 +5,8 @@ import { dazozEyes, dazozFlying, dazozWaits } from '../../characters/fairies/daz
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { type Moves, pose } from '../../characters/rig.ts';
+import type { Moves } from '../../characters/figure.ts';
+import { pose } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 

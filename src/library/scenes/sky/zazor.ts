@@ -1,7 +1,7 @@
 // Zazor in the realm: she is the first to see Tivvy, asks who she is, and flies off when she is touched. Each of her clips
 // leads on to the next beat of the story.
 
-import type { Act } from '../../characters/acting.ts';
+import type { Act } from '../../characters/act.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
@@ -10,7 +10,8 @@ import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying, zavedaLooksAside, zavedaWaits } from '../../characters/fairies/zaveda.ts';
 import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
-import { both, type Moves, pose, still } from '../../characters/rig.ts';
+import { type Moves, still } from '../../characters/figure.ts';
+import { both, pose } from '../../characters/rig.ts';
 import { after, again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 

@@ -1,7 +1,8 @@
 // Tivvy at her bedroom door: she leaps in, stands there and waits to be carried to bed.
 
+import type { Move, Part } from '../../../characters/figure.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Move, type Part, pose } from '../../../characters/rig.ts';
+import { pose } from '../../../characters/rig.ts';
 import { inTivvysStates } from '../../../characters/states.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -1,6 +1,6 @@
 // The cloud above Tivvy while she dreams.
 
-import { still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/figure.ts';
 import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

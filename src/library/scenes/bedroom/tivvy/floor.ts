@@ -2,8 +2,8 @@
 // she does there. She waits for the child, and she dances (dance.ts), to both sides by herself and then to each side when it
 // is swiped.
 
+import type { Build } from '../../../characters/figure.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import type { Build } from '../../../characters/rig.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';

@@ -1,17 +1,9 @@
 // Tivvy from the front in her bed: sitting up, and lying on her side. What she does at night and in the morning begins and
 // ends in one of these two.
 
-import { armsAt } from '../../../characters/acting.ts';
-import {
-  type Build,
-  both,
-  type Move,
-  type Moves,
-  type Part,
-  partsBehind,
-  resting,
-  still,
-} from '../../../characters/rig.ts';
+import { armsAt } from '../../../characters/act-moves.ts';
+import { type Build, type Move, type Moves, type Part, still } from '../../../characters/figure.ts';
+import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { plainFace } from '../../../characters/tivvy.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -1,12 +1,13 @@
 // Tivvy's morning, the end of the game: she wakes, tells of her lovely dream and laughs.
 
-import { heldAs } from '../../../characters/acting.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { laughs, says } from '../../../characters/acts.ts';
+import { inStep, type Moves, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, inStep, type Moves, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
+import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { again, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { ticksOf } from '../../../text/lengths.ts';

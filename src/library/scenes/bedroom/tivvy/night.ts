@@ -1,19 +1,10 @@
 // Tivvy's evening: she yawns, lies down, falls asleep, dreams, and laughs in her dream.
 
 import type { Script } from '../../../../kit/plan.ts';
+import { type Build, free, type Looks, type Moves, type Part, still } from '../../../characters/figure.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import {
-  type Build,
-  both,
-  free,
-  type Looks,
-  type Moves,
-  type Part,
-  pose,
-  still,
-  sway,
-} from '../../../characters/rig.ts';
+import { both, pose, sway } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';

@@ -1,11 +1,13 @@
 // Tivvy and the tablet: she looks over to it, taps at its game and cheers when she has won.
 
-import { type Act, acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
 import { isStartled } from '../../../characters/acts.ts';
 import { hurray } from '../../../characters/cries.ts';
+import type { Looks, Moves } from '../../../characters/figure.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Looks, type Moves, pose, resting } from '../../../characters/rig.ts';
+import { pose, resting } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';

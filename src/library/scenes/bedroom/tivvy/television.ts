@@ -2,13 +2,14 @@
 // fairy.
 
 import type { Script } from '../../../../kit/plan.ts';
-import type { Act } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
 import { says, turnedOver } from '../../../characters/acts.ts';
 import { doing } from '../../../characters/doing.ts';
 import { feels } from '../../../characters/feelings.ts';
+import type { Moves } from '../../../characters/figure.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Moves, pose } from '../../../characters/rig.ts';
+import { pose } from '../../../characters/rig.ts';
 import { after } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';

@@ -1,10 +1,11 @@
 // Tivvy half turned to us: sitting in bed, with her eyes on the television, and standing at the door. Her parts have the same
 // names as from the front, so she does the same acts. Her right side is the far one, on the left of the screen.
 
-import { armsAt, type Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
+import { armsAt } from '../../../characters/act-moves.ts';
+import { type Build, type Part, still } from '../../../characters/figure.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Part, still } from '../../../characters/rig.ts';
 import { blanketOverLap } from './face.ts';
 
 type Point = readonly [x: number, y: number];

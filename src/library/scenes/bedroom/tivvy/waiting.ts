@@ -2,11 +2,12 @@
 // with the tablet.
 
 import type { Plan } from '../../../../kit/plan.ts';
-import type { Act, Pose } from '../../../characters/acting.ts';
+import type { Act, Pose } from '../../../characters/act.ts';
 import { isTense, sobs } from '../../../characters/acts.ts';
+import type { Build, Looks } from '../../../characters/figure.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
-import { type Build, type Looks, partsBehind } from '../../../characters/rig.ts';
+import { partsBehind } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { arms, sitting, standing, tablet, withRemote, withTablet } from './turned.ts';

@@ -1,8 +1,9 @@
 // Tivvy is made up. She holds still, offers her lashes, lids or lips, and only breathes; the story paints.
 
 import { touchable } from '../../../art/art.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { eyesFor } from '../../../characters/offered-eyes.ts';
-import { type Part, pose, sway } from '../../../characters/rig.ts';
+import { pose, sway } from '../../../characters/rig.ts';
 import { breath, dressed } from '../../../characters/tivvy.ts';
 import { clip } from '../../../symbols.ts';
 

@@ -1,6 +1,6 @@
 // Tivvy stands behind the flowers, dressed and made up, and is delighted with each new thing that she is given.
 
-import type { Exact } from '../../../characters/acting.ts';
+import type { Exact } from '../../../characters/act.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';

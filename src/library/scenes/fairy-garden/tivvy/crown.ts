@@ -1,7 +1,7 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { heldAs } from '../../../characters/acting.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { feet, hands, type Step, to } from '../../../characters/dancing.ts';

@@ -4,13 +4,14 @@
 import type { Script } from '../../../../kit/plan.ts';
 import { alike } from '../../../album.ts';
 import { handWithPiccolo } from '../../../art/fairies.ts';
-import { acting, type Exact } from '../../../characters/acting.ts';
+import type { Exact } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { type Build, free, inStep, type Looks, type Part, still } from '../../../characters/rig.ts';
+import { type Build, free, inStep, type Looks, type Part, still } from '../../../characters/figure.ts';
 import { after, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 

@@ -1,12 +1,14 @@
 // What Duvad has besides her figure: eyes for every mood, a mouth that talks, the crown that she won back, and the legs on
 // which she comes flying.
+
 import type { Plan } from '../../../../kit/plan.ts';
 import type { Outline } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
 import { arms } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
-import { type Build, hung, type Part, partsBehind, still } from '../../../characters/rig.ts';
+import { type Build, type Part, still } from '../../../characters/figure.ts';
+import { hung, partsBehind } from '../../../characters/rig.ts';
 import { clip, clips, loops } from '../../../symbols.ts';
 
 // Eyes. Her faces show them mirrored: what looks to the right here looks to the left on her.

@@ -2,7 +2,8 @@
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { acting, heldAs } from '../../../characters/acting.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
+import { acting } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
@@ -10,7 +11,8 @@ import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { grounded, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { type Build, free, pose, resting, still } from '../../../characters/rig.ts';
+import { type Build, free, still } from '../../../characters/figure.ts';
+import { pose, resting } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, stretched } from './duvad-parts.ts';

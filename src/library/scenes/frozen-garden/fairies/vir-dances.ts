@@ -3,12 +3,13 @@
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
-import { type Build, inStep, type Moves, pose, still, sway } from '../../../characters/rig.ts';
+import { type Build, inStep, type Moves, still } from '../../../characters/figure.ts';
+import { pose, sway } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';

@@ -1,13 +1,16 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
-import { acting, armsAt, heldAs } from '../../../characters/acting.ts';
+
+import { armsAt, heldAs } from '../../../characters/act-moves.ts';
+import { acting } from '../../../characters/acting.ts';
 import { legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { free, still, together } from '../../../characters/rig.ts';
+import { free, still } from '../../../characters/figure.ts';
+import { together } from '../../../characters/rig.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 

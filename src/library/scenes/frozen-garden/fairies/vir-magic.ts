@@ -3,11 +3,12 @@
 import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { both, pose, resting, still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/figure.ts';
+import { both, pose, resting } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir-front.ts';

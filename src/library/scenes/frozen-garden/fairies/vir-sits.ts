@@ -3,11 +3,13 @@
 
 import { Clip } from '../../../../kit/clip.ts';
 import type { Script, World } from '../../../../kit/plan.ts';
-import { type Acting, acting, type Exact, type Pose } from '../../../characters/acting.ts';
+import type { Exact, Pose } from '../../../characters/act.ts';
+import { type Acting, acting } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { virSkating } from '../../../characters/fairies/vir.ts';
-import { free, resting, still, toAndFro } from '../../../characters/rig.ts';
+import { free, still } from '../../../characters/figure.ts';
+import { resting, toAndFro } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { frets, shadow } from './vir.ts';

@@ -1,11 +1,12 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
-import { type Act, armsAt, heldAs } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { vir, virWaits } from '../../../characters/fairies/vir.ts';
-import { free, still } from '../../../characters/rig.ts';
+import { free, still } from '../../../characters/figure.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 

@@ -1,7 +1,7 @@
 // Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
 // something in it that Tivvy can dance with.
 
-import type { Act } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
 import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -15,7 +15,7 @@ import {
   zavedaFliesAway,
   zavedaFliesIn,
 } from '../../../characters/fairies/zaveda-flights.ts';
-import { still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/figure.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 

@@ -7,7 +7,7 @@ import { flies } from '../../../characters/fairies/flying.ts';
 import { sparkleTrail } from '../../../characters/fairies/sparkles.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
-import { inStep, still } from '../../../characters/rig.ts';
+import { inStep, still } from '../../../characters/figure.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';

@@ -1,7 +1,7 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points. She flies in, paints a
 // rainbow, and is off again: an arrow, straight from hand to heel.
 
-import type { Act } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
@@ -9,7 +9,8 @@ import { leaping } from '../../../characters/fairies/leaping.ts';
 import { feelings } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zir, zirEyes, zirFlying, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
-import { both, free, type Part, pose, still } from '../../../characters/rig.ts';
+import { free, type Part, still } from '../../../characters/figure.ts';
+import { both, pose } from '../../../characters/rig.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -1,13 +1,14 @@
 // Tivvy comes out of the flying ship: Zaveda and Dazoz fly to her sides, take her hands and carry her down into the garden.
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts';
 import { dazozFlying, dazozLooksAside } from '../../../characters/fairies/dazoz.ts';
 import { zavedaFlying, zavedaLooksAside } from '../../../characters/fairies/zaveda.ts';
+import { type Build, inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import { type Build, both, inStep, type Part, pose, resting } from '../../../characters/rig.ts';
+import { both, pose, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -1,6 +1,6 @@
 // Tivvy and Vir, before and during their contest: she holds out in the storm, stands up to her, and shows her: now you.
 
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';

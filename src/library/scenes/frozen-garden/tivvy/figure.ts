@@ -1,7 +1,7 @@
 // What Tivvy's clips in the frozen garden share. She is small there, and her words are as large as ever.
 
 import { doing } from '../../../characters/doing.ts';
-import type { Looks } from '../../../characters/rig.ts';
+import type { Looks } from '../../../characters/figure.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 
 export const does = doing(dressed);

@@ -1,14 +1,16 @@
 // Tivvy thanks the fairies who have brought her, and makes up with Vir: a high five, and goodbye.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { type Exact, heldAs } from '../../../characters/acting.ts';
+import type { Exact } from '../../../characters/act.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says } from '../../../characters/acts.ts';
 import { arms, virs } from '../../../characters/fairies/acts.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
+import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, inStep, type Part, pose, still, toAndFro } from '../../../characters/rig.ts';
+import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

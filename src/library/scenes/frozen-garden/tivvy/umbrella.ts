@@ -3,11 +3,12 @@
 
 import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
-import { both, type Part } from '../../../characters/rig.ts';
+import { both } from '../../../characters/rig.ts';
 import { again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chucklesOnce, pointOf } from './dances.ts';

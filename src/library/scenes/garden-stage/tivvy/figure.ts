@@ -1,7 +1,7 @@
 // How Tivvy is built on the garden stage.
 
 import { doing } from '../../../characters/doing.ts';
-import type { Build } from '../../../characters/rig.ts';
+import type { Build } from '../../../characters/figure.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 
 /** As she is in level 7. */

@@ -4,9 +4,9 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import { feet, hands, type Limbs, type Step, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
+import type { Look, Looks } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import type { Look, Looks } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

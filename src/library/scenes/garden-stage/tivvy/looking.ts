@@ -1,6 +1,6 @@
 // Tivvy stands on the garden stage, waits, and looks at this and that.
 
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { gently, looksUp, turnedOver } from '../../../characters/acts.ts';
 import { gaze, paintedEyes } from '../../../characters/looks.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';

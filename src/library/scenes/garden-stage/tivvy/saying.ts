@@ -1,6 +1,6 @@
 // What Tivvy says on the garden stage: to the bee in the web, and to Zazor.
 
-import type { Exact } from '../../../characters/acting.ts';
+import type { Exact } from '../../../characters/act.ts';
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { gaze, paintedEyes } from '../../../characters/looks.ts';

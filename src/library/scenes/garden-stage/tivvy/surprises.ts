@@ -1,10 +1,10 @@
 // What startles Tivvy on the garden stage, and what she startles: the garden, the bee's cry, and the spider.
 
 import { wow } from '../../../characters/cries.ts';
+import { still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import { still } from '../../../characters/rig.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 

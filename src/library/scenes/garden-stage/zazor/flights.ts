@@ -1,11 +1,12 @@
 // Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
 
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { type Part, pose, still } from '../../../characters/rig.ts';
+import { type Part, still } from '../../../characters/figure.ts';
+import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';

@@ -3,11 +3,12 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { flowerCrown } from '../../../art/gardens.ts';
-import { type Act, armsAt, type Pose } from '../../../characters/acting.ts';
+import type { Act, Pose } from '../../../characters/act.ts';
+import { armsAt } from '../../../characters/act-moves.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
 import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { zazor } from '../../../characters/fairies/zazor.ts';
-import { inStep, type Part, still } from '../../../characters/rig.ts';
+import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { clip } from '../../../symbols.ts';
 
 /** It hangs over her hand by its rim. */

@@ -3,7 +3,7 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { burstMouth } from '../../../art/globe-outlines.ts';
-import { inStep } from '../../../characters/rig.ts';
+import { inStep } from '../../../characters/figure.ts';
 import { everyFrame } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';

@@ -6,7 +6,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { counted } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
-import { still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/figure.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 

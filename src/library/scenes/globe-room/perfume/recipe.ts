@@ -2,7 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
-import { still } from '../../../characters/rig.ts';
+import { still } from '../../../characters/figure.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { flame, mixed } from './colours.ts';

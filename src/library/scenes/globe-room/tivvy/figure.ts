@@ -1,12 +1,13 @@
 // Tivvy in the globe's room: she can be dressed, but wears no make-up yet.
 
-import { heldAs, type Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { looksUp } from '../../../characters/acts.ts';
 import { doing } from '../../../characters/doing.ts';
+import { type Build, inStep, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { looking } from '../../../characters/moods.ts';
 import { ribbonEnd } from '../../../characters/ribbon.ts';
-import { type Build, inStep, still } from '../../../characters/rig.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
 import { magicGlobe } from '../props.ts';
 

@@ -1,13 +1,14 @@
 // Tivvy looks about: at the globe that can do so much, for a crown that does not come, at the posters, at Zaveda.
 
-import { heldAs } from '../../../characters/acting.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { breathesIn, gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { feels } from '../../../characters/feelings.ts';
+import { type Move, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, type Move, pose, resting, still } from '../../../characters/rig.ts';
+import { both, pose, resting } from '../../../characters/rig.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does, tivvy, upperBody } from './figure.ts';

@@ -2,7 +2,7 @@
 // of what she looks at leads her on after a few breaths.
 
 import { touchable } from '../../../art/art.ts';
-import type { Pose } from '../../../characters/acting.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';

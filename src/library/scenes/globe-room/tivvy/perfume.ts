@@ -2,9 +2,10 @@
 
 import type { Script } from '../../../../kit/plan.ts';
 import { breathesIn, gently, shakesHead } from '../../../characters/acts.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { type Part, toAndFro } from '../../../characters/rig.ts';
+import { toAndFro } from '../../../characters/rig.ts';
 import { anew, ends, sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 

@@ -2,7 +2,8 @@
 // baby can. And how she praises what she has been given. The make-up room shows the same poses.
 
 import type { Script } from '../../../../kit/plan.ts';
-import type { Act, Acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import type { Acting } from '../../../characters/acting.ts';
 import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';

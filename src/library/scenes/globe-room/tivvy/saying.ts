@@ -1,6 +1,7 @@
 // What Tivvy says in the globe's room: what she wishes for, and why she needs the crown.
 
-import type { Act, Acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import type { Acting } from '../../../characters/acting.ts';
 import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { sounds } from '../../../scripts.ts';

@@ -2,8 +2,9 @@
 // quickly that each view of her is seen for a moment only.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { inStep, type Move, still } from '../../../characters/figure.ts';
 import { mouth } from '../../../characters/mouths.ts';
-import { both, inStep, type Move, pose, still } from '../../../characters/rig.ts';
+import { both, pose } from '../../../characters/rig.ts';
 import { inOwnDress } from '../../../characters/tivvy.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';

@@ -1,12 +1,13 @@
 // Something wonderful is there, and Tivvy marvels. Then eight butterflies burst out of their jar.
 
 import { gently, isStartled, looksUp } from '../../../characters/acts.ts';
+import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { inStep, toAndFro } from '../../../characters/rig.ts';
+import { toAndFro } from '../../../characters/rig.ts';
 import { goesOn, sounds, stops } from '../../../scripts.ts';
 import { does } from './figure.ts';
 

@@ -1,7 +1,8 @@
 // Tivvy's joy in the sky: she cheers for her first crown and tells how many are still to come, is amazed, and can hardly
 // wait.
 
-import { type Act, acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
 import { isStartled, says } from '../../../characters/acts.ts';
 import { hurray, wow } from '../../../characters/cries.ts';
 import { hand } from '../../../characters/hands.ts';

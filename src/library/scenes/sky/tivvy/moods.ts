@@ -1,13 +1,15 @@
 // How Tivvy waits under her parachute. Whatever she feels, her legs dangle.
 
 import type { Plan } from '../../../../kit/plan.ts';
-import { type Act, heldAs } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { isTense, laughs, sobs } from '../../../characters/acts.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
+import type { Looks } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
-import { both, type Looks, pose, resting, sway } from '../../../characters/rig.ts';
+import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { breath } from '../../../characters/tivvy.ts';
 import { forBoth } from './parts.ts';
 

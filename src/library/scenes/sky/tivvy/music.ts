@@ -1,11 +1,12 @@
 // Tivvy hears music: she turns her head and holds a hand to her ear until the wave has passed.
 
-import { type Act, acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
+import type { Move } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, holdingOn } from '../../../characters/parachute.ts';
-import type { Move } from '../../../characters/rig.ts';
 import { again, ends } from '../../../scripts.ts';
 import { standingBounds } from './moods.ts';
 import { forBoth } from './parts.ts';

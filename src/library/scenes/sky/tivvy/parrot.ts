@@ -1,10 +1,11 @@
 // The parrot in Tivvy's arms: she strokes it, and then it leaps up and flies on by itself.
 
+import { type Build, free, type Move, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
-import { type Build, both, free, type Move, type Part, pose, still } from '../../../characters/rig.ts';
+import { both, pose } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
 import { again, ends, sounds } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';

@@ -1,10 +1,12 @@
 // What Tivvy says in the sky: how long, and what she does meanwhile.
 
-import { type Act, type Acting, acting } from '../../../characters/acting.ts';
+import type { Act } from '../../../characters/act.ts';
+import { type Acting, acting } from '../../../characters/acting.ts';
+import type { Move } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
-import { both, type Move } from '../../../characters/rig.ts';
+import { both } from '../../../characters/rig.ts';
 import { again } from '../../../scripts.ts';
 import type { Said } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
