@@ -128,6 +128,10 @@ export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
     // A little larger, or a line of skin would show around it.
     shadow ? at(0, 0, { scale: 1.02 }, inside(covered[opening], at(0, 0, { scale: 1 / 1.02 }, wash(shadow)))) : '',
+    // The colour stays above the lashes, as on an open eye: a whole lid of it would look like a bruise.
+    shadow && opening === 'shut'
+      ? inside(covered.shut, fill(oval(0, 7, 28, 25), around('#fdd8c0', 0.95, ['#fdd8c0', 0.85], ['#fdd8c0', 0])))
+      : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'

@@ -101,14 +101,19 @@ clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
 const leansTo = (side: 1 | -1): Pose => ({
   body: { turn: 6 * side, ease: 0.2 },
   head: { turn: -10 * side, ease: 0.4 },
-  // Tivvy comes close: on that side her hand stays near.
-  ...arms([-46 - 14 * side, -128 - 22 * side], [26 - 8 * side, 146 - 12 * side]),
+  // Tivvy comes close: on that side her hand lies on her heart.
+  ...arms([-60 - 14 * side, -140 - 22 * side], [24, -118]),
 });
-/** While Tivvy dances, she rocks from side to side with the beat, one hand after the other in the air. */
+/** While Tivvy dances, she rocks from side to side with the beat, one hand in the air. */
 clip('Zazor sways', () => ({
   layers: pose(
     handsFirst(zazor),
-    { eyes: { show: 'Tivlyeye2copy2' }, mouth: still(1), ...both('Hand', still(fairyHand.open)) },
+    {
+      eyes: { show: 'Tivlyeye2copy2' },
+      mouth: still(1),
+      leftHand: still(fairyHand.open),
+      rightHand: still(fairyHand.laidOn),
+    },
     { 0: leansTo(-1), 9: leansTo(1), 18: leansTo(-1) },
     // What hangs behind her head follows late.
     {

@@ -17,8 +17,8 @@ const flowers = [
   { dial: [182, -78.3], stem: { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 } },
   { dial: [357.1, -140.2], stem: { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 } },
 ] as const;
-/** As a bud, the middle one would stand before her hands. */
-const lowBud = { y: 46 };
+/** As buds, these would stand before her hands. */
+const lowBuds: Readonly<Record<number, Layer>> = { 1: { x: -290, y: 0 }, 2: { y: 46 } };
 /** The same for four buds. In level 8 each stands open as one of the flowers. */
 const buds = [
   // Below the heart of the panel
@@ -39,11 +39,12 @@ const grass = (show: string, x: number, y: number, turn = 0): Layer => ({
 /** Higher at both sides of the stage. */
 const greenery: readonly Layer[] = [
   grass('Bitmap141', 0, 14),
-  ...[-540, -400, -330, -130, 90, 300, 470].map(
+  // None where her hands hang, beside her skirt.
+  ...[-540, -400, -330, -40, 40, 300, 470].map(
     (x, index): Layer => ({
       show: 'Bitmap167',
       x,
-      y: 10 - Math.abs(x) / 9,
+      y: 28 - Math.abs(x) / 7,
       scale: 0.7,
       turn: (index % 3) * 30 - 30,
       pivotX: 40,
@@ -98,7 +99,7 @@ clip('Mc_flowerpopup', {
         name: `flower${i + 1}11`,
         show: `yuyuuynew${i + 1}`,
         ...stem,
-        ...(i === 2 && lowBud),
+        ...lowBuds[i],
         ...only(resting),
       }),
     ),
