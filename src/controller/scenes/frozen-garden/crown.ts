@@ -40,7 +40,12 @@ export const crown: readonly Row[] = [
     also: ({ game, time }) => fadeOut(time, game.allClapSND),
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, duvad: 'go_out' },
-    later: { ticks: 34, send: { tivvy: 'normal' }, asks: 'tivvy', also: wholeGarden(16) },
+    // The view opens as she rises.
+    later: {
+      ticks: 9,
+      also: wholeGarden(16),
+      later: { ticks: 25, send: { tivvy: 'normal' }, asks: 'tivvy' },
+    },
   },
   { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
 

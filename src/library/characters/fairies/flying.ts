@@ -17,6 +17,14 @@ type Stop = readonly [x: number, y: number, size?: number | readonly [number, nu
 /** By frame: where she is, how large and how she leans, and how the way there is spread. */
 export type Way = Readonly<Record<number, Stop>>;
 
+/** Where her sparkles lie, how far they are drawn out, and how they slant. */
+export type Trail = Readonly<
+  Record<
+    number,
+    readonly [x: number, y: number, long: number, wide: number, skewX: number, skewY?: number, ease?: number]
+  >
+>;
+
 interface Flight extends Plan {
   /** What she does, from which stop of her way on. By its name alone, it goes on once, frame by frame, and is then held. */
   shows: Readonly<Record<number, string | Showing>>;
@@ -25,13 +33,7 @@ interface Flight extends Plan {
   turns?: readonly number[];
   /** The last frame on which she is there. */
   to?: number;
-  /** Where they lie, how far they are drawn out, and how they slant. */
-  sparkles?: Readonly<
-    Record<
-      number,
-      readonly [x: number, y: number, long: number, wide: number, skewX: number, skewY?: number, ease?: number]
-    >
-  >;
+  sparkles?: Trail;
   /** Whose sparkles they are, if they are not golden. */
   trail?: string;
 }
@@ -93,7 +95,7 @@ export function along(way: Way, frame: number): readonly number[] {
   return from!.map((number, index) => number + (to![index]! - number) * share);
 }
 
-function trailing(show: string, stops: NonNullable<Flight['sparkles']>): Layer {
+function trailing(show: string, stops: Trail): Layer {
   const frames = Object.keys(stops).map(Number);
   const keys = Object.entries(stops).map(([frame, [x, y, scaleX, scaleY, skewX, skewY = skewX, ease]]) => [
     frame,

@@ -110,7 +110,7 @@ clip('sheep2', {
         34: { on: false },
         55: { on: true, start: 2 },
         57: { start: 0 },
-        67: { x: 111.4, y: -257.6, scale: 0.27, opacity: 0 },
+        67: { x: -60, y: -257.6, scale: 0.27, opacity: 0 },
       },
     },
     { show: 'ship that she has left', from: 34, to: 54 },

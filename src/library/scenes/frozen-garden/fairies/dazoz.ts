@@ -8,7 +8,7 @@ import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
-import { fading, flies } from '../../../characters/fairies/flying.ts';
+import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { type Build, free, inStep, type Looks, type Part, still } from '../../../characters/figure.ts';
@@ -25,7 +25,7 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'come_in2', show: 'trtrtrtvcopy2' },
   { label: 'fly_piccolo', show: 'trtrtrtvcopy', at },
   { label: 'go_out1', show: 'trtrtrtvcopy3', at },
-  { label: 'go_out2', show: 'trtrtrtvcopy3' },
+  { label: 'go_out2', show: 'dazozLeavesHerFriends', at },
   { label: 'play_piccolo', show: 'L_normalplay' },
   { label: 'play_piccolo1', show: 'dazozPlaysForTivvy' },
   { label: 'look_zir2', show: listens },
@@ -119,30 +119,44 @@ flies('trtrtrtvcopy', {
   },
 });
 
-flies('trtrtrtvcopy3', {
-  shows: { 0: 'dazozStopsPlaying' },
-  way: {
-    0: ground,
-    5: ground,
-    14: [-11.2, -37.2, 1, 0, 0.5],
-    // Not too fast: nobody else is there until the ship comes.
+const leaves = (name: string, way: Way, strewn: Trail) =>
+  flies(name, {
+    shows: { 0: 'dazozStopsPlaying' },
+    way: { 0: ground, 5: ground, 14: [-11.2, -37.2, 1, 0, 0.5], ...way },
+    sparkles: { 14: [-11.7, -42.6, 0.33, 0.6, 30], ...strewn },
+    layers: [fading(onTheGround, [0, 14])],
+    scripts: {
+      14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
+      54: ends((game) => {
+        const label = game.currentDazoz?.label;
+        if (label === 'go_out1') game.dazoz1Gone();
+        else if (label === 'go_out2') game.dazoz2Gone();
+      }),
+    },
+  });
+leaves(
+  'trtrtrtvcopy3',
+  {
     23: [-160, -165, 0.89, -2.8, 0.3],
     34: [-330, -190, 0.77, -14],
     44: [-468, -225, 0.65],
     50: [-600, -280, 0.57, -14],
     54: [-917.2, -401, 0.5, -6],
   },
-  sparkles: { 14: [-11.7, -42.6, 0.33, 0.6, 30], 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] },
-  layers: [fading(onTheGround, [0, 14])],
-  scripts: {
-    14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
-    54: ends((game) => {
-      const label = game.currentDazoz?.label;
-      if (label === 'go_out1') game.dazoz1Gone();
-      else if (label === 'go_out2') game.dazoz2Gone();
-    }),
+  { 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] },
+);
+/** First up, then over the heads of her friends. */
+leaves(
+  'dazozLeavesHerFriends',
+  {
+    19: [-4, -150, 0.92, 4],
+    25: [-40, -242, 0.86, -6],
+    34: [-300, -250, 0.78, -12],
+    44: [-640, -236, 0.68, -10],
+    54: [-1010, -250, 0.58, -8],
   },
-});
+  { 25: [20, -190, 0.33, 0.6, 40], 34: [-220, -225, 0.3, 0.55, 10], 53: [-900, -230, 0.2, 0.36, 10] },
+);
 
 // Playing: both hands are at the piccolo, whose far end points away from her mouth, and her fingers run over its keys.
 

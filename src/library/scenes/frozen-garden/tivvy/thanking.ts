@@ -25,7 +25,8 @@ const toOne = { head: { turn: -2, y: -6 }, ...bothHands(-96, 36) };
 const toOther = { ...toOne, head: { turn: 6, y: -6 } };
 does('bodyBaby_thanx_fairies_pp', {
   frames: 50,
-  says: { ...toTheLeft, line: 'ThanxSound_Frondisel', shown: [5, 9, 41, 45], keep: 'thnxSND' },
+  // Above Zaveda's wreath.
+  says: { ...toTheLeft, at: [-30, -204], line: 'ThanxSound_Frondisel', shown: [5, 9, 41, 45], keep: 'thnxSND' },
   talking: 'lips_1',
   acts: gently(says, 0.3),
   feels: 'glad',
