@@ -27,12 +27,13 @@ export interface Loading<Result> {
   progress(part: number): void;
   /** Comes as soon as the network answers. */
   reached(): Promise<unknown>;
-  connections?: number;
 }
 
 /** The server has answered that there is no such file. */
 export class Missing extends Error {}
 
+/** So many files are on their way at once. */
+const connections = 20;
 const mostTries = 8;
 /** In milliseconds, before a file is asked for the second time; then twice as long each time. */
 const firstPause = 250;
@@ -59,7 +60,7 @@ export async function retry<Result>(attempt: (tries: number) => Promise<Result>)
 
 export async function load<Result>(
   entries: readonly Entry[],
-  { open, file, missing, progress, reached, connections = 20 }: Loading<Result>,
+  { open, file, missing, progress, reached }: Loading<Result>,
 ) {
   const waiting = [...entries];
   let done = 0;

@@ -33,7 +33,6 @@ export interface Writing {
   /** As in CSS: '24px Pacifico'. */
   font: string;
   colour: string;
-  align?: CanvasTextAlign;
   lineHeight?: number;
 }
 
@@ -199,12 +198,11 @@ export class Words extends Still {
 
   draw(pen: Pen, opacity: number) {
     const { a, b, c, d, x, y } = this.world;
-    const { font, colour, align = 'left', lineHeight = 0 } = this.writing;
+    const { font, colour, lineHeight = 0 } = this.writing;
     pen.setTransform(a, b, c, d, x, y);
     pen.globalAlpha = Math.min(1, opacity);
     pen.font = font;
     pen.fillStyle = colour;
-    pen.textAlign = align;
     pen.textBaseline = 'top';
     this.lines.forEach((line, row) => {
       pen.fillText(line, 0, row * lineHeight);
@@ -218,12 +216,12 @@ export class Words extends Still {
 
   extent(): Bounds {
     const pen = testPen();
-    const { font, align = 'left', lineHeight = 0 } = this.writing;
+    const { font, lineHeight = 0 } = this.writing;
     pen.font = font;
     const width = Math.max(...this.lines.map((line) => pen.measureText(line).width));
     const height =
       (this.lines.length - 1) * lineHeight + (Number.parseFloat(/[\d.]+px/.exec(font)?.[0] ?? '') || 10) * 1.3;
-    return [align === 'center' ? -width / 2 : align === 'right' ? -width : 0, 0, width, height];
+    return [0, 0, width, height];
   }
 
   describe(into: unknown[]) {

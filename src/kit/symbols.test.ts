@@ -17,6 +17,7 @@ test('whatever a plan gets wrong is told, and by whom', () => {
         { draw: [{ path: 'M0 0h8v8z', line: '#fffc' }] },
       ],
     },
+    hidden: { layers: [{ show: 'hand', mask: { 0: null, 2: 'M0 0h8v' } }] },
     mute: { scripts: { hello: () => {} } },
   };
   const symbols = new Symbols(new Map(Object.entries(plans)), () => undefined, {} as World);
@@ -27,6 +28,7 @@ test('whatever a plan gets wrong is told, and by whom', () => {
     'spread shows frame 3 of hand, which has only 3',
     'drawn has a slip in the path M0 0h8v8h-8oz',
     'drawn has a slip in the colour #cdeffdd',
+    'hidden has a slip in the path M0 0h8v',
     'mute: mute has a script at "hello", but no such label',
   ]);
 });

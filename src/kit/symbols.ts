@@ -84,8 +84,12 @@ export class Symbols {
         const last = Math.max(...Object.values(labels), ...scripts.keys(), ...moves);
         if (last >= frames) faults.push(`${name} is over after ${frames} frames, but something is told for later ones`);
         for (const { layer, steps } of layers) faults.push(...this.faultsOf(name, layer.show, steps));
-        const drawn = new Set(layers.flatMap(({ steps }) => steps.flatMap(({ draw }) => draw ?? [])));
-        for (const slip of [...drawn].flatMap(slipsIn)) faults.push(`${name} has a slip in the ${slip}`);
+        const drawn = layers.flatMap(({ steps }) => steps.flatMap(({ draw }) => draw ?? []));
+        const masks = layers.flatMap(({ layer: { mask } }) =>
+          typeof mask === 'string' ? mask : Object.values(mask ?? {}),
+        );
+        const outlines = new Set([...drawn, ...masks.map((path) => ({ path: path ?? '' }))]);
+        for (const slip of [...outlines].flatMap(slipsIn)) faults.push(`${name} has a slip in the ${slip}`);
       } catch (error) {
         faults.push(`${name}: ${(error as Error).message}`);
       }
