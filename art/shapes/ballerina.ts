@@ -3,6 +3,7 @@
 //   ballerina({ left: raised, right: { ...raised, hand: 'waving' }, feels: 'laughing' })
 //
 // Her origin lies at her chest, as in her clips; she is 440 points tall. Left and right are those of the screen.
+import { degrees } from '../../src/kit/matrix.ts';
 import type { Feeling } from '../../src/library/characters/feelings.ts';
 import type { Point } from '../drawing.ts';
 import { shoes, tivvy } from '../palette.ts';
@@ -60,7 +61,7 @@ const standing: Leg = { knee: [-27, 168], ankle: [-30, 211], turn: 8 };
 const upperArm = ({ elbow }: Arm) => limb([-36, 34, 8.5], [...elbow, 7.2], { closed: true });
 
 const forearm = ({ elbow, wrist, hand: pose = 'rest', bend = 0 }: Arm) => {
-  const along = (Math.atan2(elbow[0] - wrist[0], wrist[1] - elbow[1]) * 180) / Math.PI;
+  const along = degrees(Math.atan2(elbow[0] - wrist[0], wrist[1] - elbow[1]));
   return (
     limb([...elbow, 7.5], [...wrist, 5.5], { bulge: 1.9 }) +
     at(wrist[0], wrist[1], { turn: along + bend }, mirrored(fairyHand(pose, 0, 1, 5.5)))

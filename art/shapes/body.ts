@@ -1,5 +1,6 @@
 // Arms, legs, feet and the trunk. A figure is jointed like a paper doll: the piece nearer to the trunk ends in a round cap
 // about the joint, and the next piece starts there, open and equally wide. So a joint is closed at every angle.
+import { degrees } from '../../src/kit/matrix.ts';
 import { cutOff, fill, form, line, oval, type Tone } from '../drawing.ts';
 import { across, downwards, spread } from '../paints.ts';
 import { skin } from '../palette.ts';
@@ -38,7 +39,7 @@ export function limb(
   const [light, mid, dark, edge] = tone;
   const colour =
     tone === skin ? across('#fdd0b4', mid, '#ffe4d1', mid, '#fdd0b4') : across(dark, mid, light, mid, dark);
-  return at(x, y, { turn: (Math.atan2(x - endX, endY - y) * 180) / Math.PI }, [
+  return at(x, y, { turn: degrees(Math.atan2(x - endX, endY - y)) }, [
     // Bent far, an open end shows: it is round inside its outline.
     closed ? '' : fill(knob, colour) + (pattern && inside(knob, pattern)),
     fill(outline, colour),

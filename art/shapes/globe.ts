@@ -1,5 +1,6 @@
 // The magic globe's room: a round tower in violet and teal with gold. Its colours, and the room's own measure, in which the
 // dais in its middle is 1 wide from the middle to the rim; so whatever stands in the room stands in one perspective.
+import { radians } from '../../src/kit/matrix.ts';
 import { edged, fill, line, oval, type Point, type Tone } from '../drawing.ts';
 import { across, lit } from '../paints.ts';
 import { gold } from '../palette.ts';
@@ -15,7 +16,7 @@ export const wallAt = 3.75;
 
 /** The point of the stage where a point of the room shows; `angle` in degrees from the far side, clockwise. */
 export function inRoom(angle: number, far: number, height = 0): Point {
-  const turn = (angle * Math.PI) / 180;
+  const turn = radians(angle);
   const depth = Math.max(eye.away + far * Math.cos(turn), 0.9);
   const across = 400 + (far * Math.sin(turn) * eye.width) / depth;
   return [Math.round(across * 10) / 10, Math.round((eye.level + (eye.height - height * eye.width) / depth) * 10) / 10];

@@ -1,5 +1,6 @@
 // Hands in all their poses. A hand hangs from its wrist at (0, 0); drawn is her left hand, the one on the right of the
 // screen, and the other is its mirror image. Directions are degrees: 0 points down, 90 to the left, -90 to the right.
+import { radians } from '../../src/kit/matrix.ts';
 import { cutOff, fill, line, oval, type Point, pen } from '../drawing.ts';
 import { spread } from '../paints.ts';
 import { skin } from '../palette.ts';
@@ -204,7 +205,7 @@ const through = ([start, ...rest]: readonly Point[]) => {
 };
 
 const towards = ([x, y]: Point, direction: number, far: number): Point => {
-  const angle = (direction * Math.PI) / 180;
+  const angle = radians(direction);
   return [x - Math.sin(angle) * far, y + Math.cos(angle) * far];
 };
 

@@ -1,5 +1,6 @@
 // Small things that turn up everywhere: flowers, leaves, hearts, stars, sparkles, clouds and fairy wings. Each is drawn about
 // (0, 0) in the size asked for, so that its outline stays equally thick.
+import { radians } from '../../src/kit/matrix.ts';
 import { edged, fill, form, line, oval, type Point, pen, shine, type Tone } from '../drawing.ts';
 import { around, downwards, spread } from '../paints.ts';
 import { gold } from '../palette.ts';
@@ -55,7 +56,7 @@ export const sparkle = (radius: number, colour = '#fff6c4', middle = '#ffffff') 
 /** A soap bubble, its film thicker towards the rim; the light on it comes from the upper left. */
 export function soapBubble(wide: number, high = wide, thin = wide * 0.04): string {
   const on = (turn: number, far: number) => {
-    const angle = (turn * Math.PI) / 180;
+    const angle = radians(turn);
     return `${(Math.cos(angle) * wide * far).toFixed(1)} ${(Math.sin(angle) * high * far).toFixed(1)}`;
   };
   const bow = (from: number, to: number, far: number) =>

@@ -1,4 +1,5 @@
 // Clouds with air in them: heaps of round billows, one before the other, lit from the upper left and gone to mist below.
+import { radians } from '../../src/kit/matrix.ts';
 import { fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
 import { tivvy } from '../palette.ts';
@@ -54,7 +55,7 @@ const fist: Point = [56.5, -50.5];
 export function parachute(): string {
   const [half, rim, height] = [109, -164, 118];
   // The seams of a dome, seen from the side.
-  const seams = [-90, -52, -17, 17, 52, 90].map((angle) => half * Math.sin((angle * Math.PI) / 180));
+  const seams = [-90, -52, -17, 17, 52, 90].map((angle) => half * Math.sin(radians(angle)));
   const seam = (x: number, upwards: boolean) => {
     const bow = `A${Math.abs(x).toFixed(1)} ${height} 0 0 ${upwards === x < 0 ? 1 : 0}`;
     return upwards ? `${bow} 0 ${rim - height}` : `${bow} ${x.toFixed(1)} ${rim}`;

@@ -3,6 +3,7 @@
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
+import { radians } from '../kit/matrix.ts';
 import type { Area, Names, Play } from './story.ts';
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
@@ -11,7 +12,7 @@ export const misses = [0, 12, 24];
 /** And how far beside one of the places on her face, which lie close together. */
 const beside = 10;
 
-const directions = [0, 45, 90, 135, 180, 225, 270, 315].map((turn) => (turn * Math.PI) / 180);
+const directions = [0, 45, 90, 135, 180, 225, 270, 315].map(radians);
 
 const touches = (clip: Clip, { x, y }: Point, miss: number) =>
   miss === 0

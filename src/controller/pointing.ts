@@ -4,6 +4,7 @@ import type { Box } from '../kit/boxes.ts';
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
 import type { Point } from '../kit/matrix.ts';
+import { radians } from '../kit/matrix.ts';
 import type { Found } from './faces.ts';
 
 /** The scene, and the faces in it that can be seen. */
@@ -127,7 +128,7 @@ function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, weight
 }
 
 function covers({ x, y, turn, mirrored }: Pointing): Point[] {
-  const [cos, sin] = [Math.cos((turn * Math.PI) / 180), Math.sin((turn * Math.PI) / 180)];
+  const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];
   return palm.map(([right, down]) => {
     const side = mirrored ? -right : right;
     return { x: x + side * cos - down * sin, y: y + side * sin + down * cos };

@@ -11,6 +11,7 @@
 import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
+import { radians } from '../kit/matrix.ts';
 import { type Choice, cosmetics, dressHolders, type Wardrobe } from '../library/game.ts';
 import type { Setting } from './setting.ts';
 
@@ -62,7 +63,7 @@ function makeUp(part: Container, shades: readonly string[]) {
 function letHang(bunch: Clip) {
   const [hair] = bunch.children;
   const swung = bunch.turn + bunch.skewX;
-  const mirrored = Math.cos((bunch.skewY * Math.PI) / 180) < 0;
+  const mirrored = Math.cos(radians(bunch.skewY)) < 0;
   if (hair) hair.turn = 0.6 * (mirrored ? swung : -swung);
 }
 

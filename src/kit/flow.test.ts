@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { colour, red, show, square } from '../../test/kit.ts';
 import type { Clip } from './clip.ts';
+import { radians } from './matrix.ts';
 import type { Plan } from './plan.ts';
 
 const figure = (x: number): Plan => ({ layers: [{ role: 'hand', x, draw: square(10) }] });
@@ -40,7 +41,7 @@ for (const raised of ['raised', 'carried']) {
 
 test('a forearm stays at the elbow while the arm swings', () => {
   const arm = (turn: number): Plan => {
-    const angle = (turn * Math.PI) / 180;
+    const angle = radians(turn);
     const elbow = { x: 40 * Math.cos(angle), y: 40 * Math.sin(angle) };
     return {
       layers: [

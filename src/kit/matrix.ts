@@ -36,11 +36,13 @@ export const apart = (one: Point, other: Point) => Math.hypot(one.x - other.x, o
 
 export const identity = (): Matrix => ({ a: 1, b: 0, c: 0, d: 1, x: 0, y: 0 });
 
-const radians = Math.PI / 180;
+/** Angles are told in degrees; sines and arcs count in radians. */
+export const radians = (degrees: number) => (degrees * Math.PI) / 180;
+export const degrees = (radians: number) => (radians * 180) / Math.PI;
 
 /** A point, turned about (0, 0) by so many degrees. */
 export function turnedBy({ x, y }: Point, by: number): Point {
-  const [sin, cos] = [Math.sin(by * radians), Math.cos(by * radians)];
+  const [sin, cos] = [Math.sin(radians(by)), Math.cos(radians(by))];
   return { x: x * cos - y * sin, y: x * sin + y * cos };
 }
 
@@ -56,12 +58,12 @@ export function matrixOf(placing: Placing, out = identity()): Matrix {
     out.c = 0;
     out.d = scaleY;
   } else {
-    const cosTurn = Math.cos(turn * radians);
-    const sinTurn = Math.sin(turn * radians);
-    const cosX = Math.cos(skewX * radians);
-    const sinX = Math.sin(skewX * radians);
-    const cosY = Math.cos(skewY * radians);
-    const sinY = Math.sin(skewY * radians);
+    const cosTurn = Math.cos(radians(turn));
+    const sinTurn = Math.sin(radians(turn));
+    const cosX = Math.cos(radians(skewX));
+    const sinX = Math.sin(radians(skewX));
+    const cosY = Math.cos(radians(skewY));
+    const sinY = Math.sin(radians(skewY));
     out.a = (cosY * cosTurn - sinX * sinTurn) * scaleX;
     out.b = (sinY * cosTurn + cosX * sinTurn) * scaleX;
     out.c = (-cosY * sinTurn - sinX * cosTurn) * scaleY;

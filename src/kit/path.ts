@@ -6,6 +6,7 @@
 //   isPath('M10 10h30v')          // false: how far down?
 
 import type { Bounds } from './matrix.ts';
+import { radians } from './matrix.ts';
 
 const short = (value: number) => Math.round(value * 1000) / 1000;
 
@@ -88,7 +89,7 @@ function measure(path: string): Bounds | null {
 /** Two corners of a box around an arc. Seen from where its ellipse is a circle of radius 1, an arc is a piece of that circle;
  * one of at most half the way round lies in the smaller circle over its own two ends. */
 function arcExtent(fromX: number, fromY: number, [wide, high, turn, long, clockwise]: number[], x: number, y: number) {
-  const [cos, sin] = [Math.cos((turn! * Math.PI) / 180), Math.sin((turn! * Math.PI) / 180)];
+  const [cos, sin] = [Math.cos(radians(turn!)), Math.sin(radians(turn!))];
   const [middleX, middleY] = [(fromX + x) / 2, (fromY + y) / 2];
   const [halfX, halfY] = [(fromX - x) / 2, (fromY - y) / 2];
   const [across, down] = [(cos * halfX + sin * halfY) / wide!, (cos * halfY - sin * halfX) / high!];

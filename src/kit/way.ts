@@ -4,6 +4,7 @@
 //
 // The curve is written as an SVG path of M, L, Q and C with absolute points.
 
+import { degrees } from './matrix.ts';
 import type { Key } from './plan.ts';
 
 type Point = readonly [x: number, y: number];
@@ -29,7 +30,7 @@ export function along(path: string, from: number, to: number, { turning = false 
     const [startX, startY] = points[next - 1]!;
     const [endX, endY] = points[next]!;
     const part = (gone - lengths[next - 1]!) / (lengths[next]! - lengths[next - 1]! || 1);
-    const turn = turning ? (Math.atan2(endY - startY, endX - startX) * 180) / Math.PI : 0;
+    const turn = turning ? degrees(Math.atan2(endY - startY, endX - startX)) : 0;
     keys[frame] = { x: startX + (endX - startX) * part, y: startY + (endY - startY) * part, turn };
   }
   return keys;

@@ -1,4 +1,5 @@
 // Zaveda, the nature fairy: a gown of leaves, auburn hair that falls over her shoulders, and a wreath.
+import { radians } from '../../../src/kit/matrix.ts';
 import { edged, fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
 import { gold, skin, tivvy, zaveda } from '../../palette.ts';
@@ -16,7 +17,7 @@ const frontHair =
 
 const wreath = [-62, -44, -28, -14, 0, 14, 28, 44, 62]
   .map((angle, i) => {
-    const turn = (angle * Math.PI) / 180;
+    const turn = radians(angle);
     const [x, y] = [Math.sin(turn) * 47, -9 - Math.cos(turn) * 46];
     return at(x, y, { turn: angle + (i % 2 ? 20 : -20) }, leaf(13, 8.5, dress));
   })

@@ -1,4 +1,5 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
+import { degrees } from '../../../src/kit/matrix.ts';
 import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, shine } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
@@ -47,7 +48,7 @@ const tambourine = (() => {
   const skin = oval(-2.4, 0, 18.6, 28.5);
   const jingle = (angle: number) => {
     const [x, y] = [Math.cos(angle) * 22, Math.sin(angle) * 32.4];
-    return at(x, y, { turn: (angle * 180) / Math.PI + 90 }, [
+    return at(x, y, { turn: degrees(angle) + 90 }, [
       fill(oval(0, 0, 6.4, 2.8), edge),
       form(oval(-0.4, -1, 5.2, 2.2), gold, 1),
       form(oval(0.6, 1.2, 5.2, 2.2), gold, 1),

@@ -1,4 +1,5 @@
 // Ten butterflies, each with its wings spread and drawn together, and the glass jar in which they come.
+import { radians } from '../../../src/kit/matrix.ts';
 import { fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
@@ -89,7 +90,7 @@ const pictures: readonly (readonly [
 
 const flight = Object.fromEntries(
   pictures.map(([look, open, id, [width, height], [x, y], scale, turn = 0]) => {
-    const angle = (turn * Math.PI) / 180;
+    const angle = radians(turn);
     const middle: Point = [
       -(x * Math.cos(angle) + y * Math.sin(angle)) / scale,
       (x * Math.sin(angle) - y * Math.cos(angle)) / scale,

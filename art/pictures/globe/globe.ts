@@ -1,4 +1,5 @@
 // The magic globe: its crystal and its stand, its glow, and the burst of light when a bubble leaves it.
+import { radians } from '../../../src/kit/matrix.ts';
 import { burstMouth } from '../../../src/library/art/globe-outlines.ts';
 import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { around, spread } from '../../paints.ts';
@@ -73,7 +74,7 @@ function burst(step: number): string {
   const hollow = [0, 0.04, 0.14, 0.34, 0.56][step]!;
   const rays = times(11, (i) => {
     const turn = -44 + i * 8.8 + (random() - 0.5) * 5;
-    const free = (width / 2 - 8) / Math.abs(Math.sin((turn * Math.PI) / 180));
+    const free = (width / 2 - 8) / Math.abs(Math.sin(radians(turn)));
     const long = Math.min(free, reach * (0.66 + random() * 0.32) * Math.cos((turn * Math.PI) / 220));
     const wide = 9 + random() * 13;
     const start = long * hollow;
@@ -86,7 +87,7 @@ function burst(step: number): string {
     ]);
   });
   const sparks = times(9 + step * 5, (i) => {
-    const turn = ((random() - 0.5) * 84 * Math.PI) / 180;
+    const turn = radians((random() - 0.5) * 84);
     const far = reach * (0.28 + hollow * 0.5 + random() * (0.68 - hollow * 0.5));
     const size = 10 + random() * 22;
     const colour = i % 2 ? '#ffffff' : rainbow[Math.floor(random() * 6)]!;

@@ -1,4 +1,5 @@
 // Tivvy's perfume bottle, the three colours it is mixed of, and the jar in which they are mixed.
+import { radians } from '../../../src/kit/matrix.ts';
 import { mixingJar, perfumeBottle } from '../../../src/library/art/globe-outlines.ts';
 import {
   cord,
@@ -65,7 +66,7 @@ function mist(): string {
   const random = chance(7);
   const drops = times(46, () => {
     const far = 14 + random() ** 0.7 * 94;
-    const turn = ((164 + (random() - 0.5) * 50) * Math.PI) / 180;
+    const turn = radians(164 + (random() - 0.5) * 50);
     const size = 0.9 + (far / 110) * 2.4 * random() + 0.4;
     return fill(oval(127 + Math.cos(turn) * far, 71 - Math.sin(turn) * far * 0.86, size), '#ffffff', 0.95);
   });

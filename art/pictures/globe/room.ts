@@ -1,4 +1,5 @@
 // The room of the magic globe, and the evening before its window.
+import { radians } from '../../../src/kit/matrix.ts';
 import { cord, fill, form, line, oval, type Pictures, picture, shine } from '../../drawing.ts';
 import { across, around, downwards, lit, spread } from '../../paints.ts';
 import { gold } from '../../palette.ts';
@@ -25,8 +26,8 @@ function wallpaper(): string {
       times(19, (i) => {
         const angle = -72 + i * 8 + (row % 2) * 4;
         const [x, y] = inRoom(angle, wallAt, height);
-        const size = 7.2 / (3.48 + wallAt * Math.cos((angle * Math.PI) / 180));
-        const turned = Math.cos((angle * Math.PI) / 180) * 0.8 + 0.2;
+        const size = 7.2 / (3.48 + wallAt * Math.cos(radians(angle)));
+        const turned = Math.cos(radians(angle)) * 0.8 + 0.2;
         return at(x, y, { scale: [size * turned, size] }, (i + row) % 2 ? fill(star(5.4, 4, 0.3), '#ffffff') : moon);
       }),
     )
@@ -95,8 +96,8 @@ function floor(): string {
   const inlays = times(12, (i) => {
     const angle = i * 30 + 15;
     const [x, y] = inRoom(angle, 1.93);
-    const near = 1 / (3.48 + 1.93 * Math.cos((angle * Math.PI) / 180));
-    return Math.cos((angle * Math.PI) / 180) < -0.9
+    const near = 1 / (3.48 + 1.93 * Math.cos(radians(angle)));
+    return Math.cos(radians(angle)) < -0.9
       ? ''
       : at(x, y, { scale: [near * 4, near * 1.7] }, fill(star(17, 8, 0.5), gold[1], 0.75));
   });

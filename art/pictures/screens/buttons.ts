@@ -1,4 +1,5 @@
 // The round buttons: one candy-pink disc in a golden ring, and white icons that are laid over it.
+import { radians } from '../../../src/kit/matrix.ts';
 import { fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { around, downwards, lit } from '../../paints.ts';
@@ -55,7 +56,7 @@ const speaker =
 
 const gear = times(8, (i) => {
   const spoke = (radius: number, turn: number) => {
-    const angle = ((i * 45 + turn) * Math.PI) / 180;
+    const angle = radians(i * 45 + turn);
     return `${(radius * Math.sin(angle)).toFixed(2)} ${(-radius * Math.cos(angle)).toFixed(2)}`;
   };
   return `${i ? 'L' : 'M'}${spoke(11.4, -15)}L${spoke(15.2, -9.5)}L${spoke(15.2, 9.5)}L${spoke(11.4, 15)}`;

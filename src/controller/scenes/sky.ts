@@ -1,6 +1,7 @@
 // The sky of Tivvy's dream (level 3). She falls through the clouds under her parachute, meets a parrot, wins her first
 // crown, follows a wave of music and finds the fairies, in whose garden she lands.
 
+import { radians } from '../../kit/matrix.ts';
 import { quadInOut, sineOut, tween } from '../../kit/tween.ts';
 import type { Play, Scene } from '../story.ts';
 import { laughter } from './joy.ts';
@@ -68,7 +69,7 @@ function rockedByWind() {
       const tivvy = level.find(name)!;
       if (!places.has(name)) places.set(name, tivvy.x);
       tivvy.turn = turn;
-      tivvy.x = places.get(name)! - height * Math.sin((turn * Math.PI) / 180);
+      tivvy.x = places.get(name)! - height * Math.sin(radians(turn));
     }
   };
 }

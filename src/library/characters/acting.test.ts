@@ -1,10 +1,12 @@
 // What every clip relies on that is told as an act.
+
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
 import type { Display } from '../../kit/display.ts';
+import { degrees } from '../../kit/matrix.ts';
 import type { Plan, World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
@@ -102,7 +104,7 @@ test('a leg that is flung out has its thigh as long as ever, and all of it point
   const long = partOf(she, 'rightThigh').scaleY;
   she.step(18);
   const [thigh, leg, foot] = ['rightThigh', 'rightLeg', 'rightFoot'].map((role) => partOf(she, role)) as Display[];
-  const angle = (from: Display, to: Display) => Math.atan2(to.y - from.y, to.x - from.x) * (180 / Math.PI);
+  const angle = (from: Display, to: Display) => degrees(Math.atan2(to.y - from.y, to.x - from.x));
   assert.ok(Math.abs(thigh!.scaleY - long) < 0.01);
   assert.ok(Math.abs(angle(thigh!, leg!) - angle(leg!, foot!)) < 3);
 });

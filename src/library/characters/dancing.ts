@@ -7,6 +7,7 @@
 //     done: (game) => game.danceStep1Done(),
 //   });
 
+import { degrees } from '../../kit/matrix.ts';
 import type { Exact } from './act.ts';
 import type { Acting } from './acting.ts';
 import type { Move } from './figure.ts';
@@ -30,7 +31,7 @@ export function to(x: number, y: number, tilt: number, ...limbs: readonly Limbs[
   const [aside, down] = [x - rest.x, y - rest.y];
   return {
     hips: { x: aside * 0.4, y: down * 0.85 },
-    body: { turn: ((aside * 0.6) / spine) * (180 / Math.PI) },
+    body: { turn: degrees((aside * 0.6) / spine) },
     ...Object.assign({}, onGround, ...limbs),
     head: [x, y, tilt],
   };

@@ -4,7 +4,7 @@
 //   reaching(parts, moves, { 12: { rightHand: { at: [-96, 56] } } }, 24)
 //     gives back `moves` and two tables more, in which rightArm and rightForearm turn towards that place until frame 12
 
-import { nearest, type Point } from '../../kit/matrix.ts';
+import { degrees, nearest, type Point, radians } from '../../kit/matrix.ts';
 import type { Build, Move, Moves, Part } from './figure.ts';
 import { bonesOf, isFoot, isHand } from './limbs.ts';
 import { Motion } from './motion.ts';
@@ -111,20 +111,19 @@ const farSwing = { points: 110, degrees: 140 };
 function wayRound(from: number, to: number, far: number, side: number): number {
   const by = nearest(to - from);
   const isFar = far > farSwing.points && Math.abs(by) > farSwing.degrees;
-  const passesHerFace = Math.cos((from + by / 2) / degrees) * side < 0;
+  const passesHerFace = Math.cos(radians(from + by / 2)) * side < 0;
   return isFar && passesHerFace ? by - Math.sign(by) * 360 : by;
 }
 
 const way = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
-const degrees = 180 / Math.PI;
-const angle = ({ x, y }: Point) => Math.atan2(y, x) * degrees;
+const angle = ({ x, y }: Point) => degrees(Math.atan2(y, x));
 const length = ({ x, y }: Point) => Math.hypot(x, y);
 
 /** A limb grows along its picture, in which the bone lies a little askew: where the bone points when it is that long, and by how
  * much its picture has grown. */
 function stretched(part: Part, bone: Point, long: number): [bone: Point, longer: number] {
   const { turn = 0, skewX = 0 } = part;
-  const down = { x: -Math.sin((turn + skewX) / degrees), y: Math.cos((turn + skewX) / degrees) };
+  const down = { x: -Math.sin(radians(turn + skewX)), y: Math.cos(radians(turn + skewX)) };
   const along = bone.x * down.x + bone.y * down.y;
   const beside = Math.hypot(bone.x - along * down.x, bone.y - along * down.y);
   const longer = Math.sqrt(Math.max(0, long ** 2 - beside ** 2)) / Math.abs(along);
@@ -141,7 +140,7 @@ function bent(upper: Point, lower: Point, gap: Point, side: number, isLeg: boole
   const two = Math.max(length(lower), longer > 1 ? span - one : 0);
   const bend = Math.acos(Math.max(-1, Math.min(1, (one ** 2 + span ** 2 - two ** 2) / (2 * one * span))));
   const [first, second] = [bend, -bend].map((by): Point => {
-    const towards = angle(gap) / degrees + by;
+    const towards = Math.atan2(gap.y, gap.x) + by;
     return { x: one * Math.cos(towards), y: one * Math.sin(towards) };
   }) as [Point, Point];
   const lowness = ({ x, y }: Point) => y + Math.sign(side) * x;

@@ -1,6 +1,7 @@
 // The dressing room, front to back: Tivvy stands behind a bed of flowers, and two panels come down beside her face. The story
 // (the controller's dressing-room) shows, moves and carries what is named here.
 
+import { radians } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { tallStar } from '../../art/make-up-room.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
@@ -60,8 +61,8 @@ clip('waitsForPaint', {
 clip('paintedShines', {
   layers: [0, 72, 144, 216, 288].map((turn): Layer => {
     const out = (far: number) => ({
-      x: far * Math.cos((turn * Math.PI) / 180),
-      y: 0.75 * far * Math.sin((turn * Math.PI) / 180),
+      x: far * Math.cos(radians(turn)),
+      y: 0.75 * far * Math.sin(radians(turn)),
     });
     return {
       show: tallStar,

@@ -1,6 +1,7 @@
 // The jar of butterflies. It comes in through the room and lands on its table; touched, it swells, its lid pops off, and
 // eight butterflies fly away across the room, each on a ribbon of its own colour.
 
+import { degrees } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline, Paint } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
@@ -62,7 +63,7 @@ function flies(name: string, wings: string, colour: string, x: number, y: number
         draw: ribbon(colour, ease === 1 ? 90 : -90),
         ...setsOut,
         scaleX: 0,
-        turn: (Math.atan2(down, across) * 180) / Math.PI,
+        turn: degrees(Math.atan2(down, across)),
         keys: { [last]: { x, y, ease, scaleX: Math.hypot(across, down) / 100 } },
       },
     ],

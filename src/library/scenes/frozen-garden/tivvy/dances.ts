@@ -2,7 +2,7 @@
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
 import type { Clip } from '../../../../kit/clip.ts';
-import { turnedBy } from '../../../../kit/matrix.ts';
+import { degrees, radians, turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { inStep, type Part } from '../../../characters/figure.ts';
@@ -148,12 +148,12 @@ const [rimAcross, rimDown] = [25.5, 35];
 /** She holds it by its rim, where that is nearest to her shoulder. */
 function shakes(x: number, y: number, turn: number): { tambourine: At; rightHand: At } {
   const way = Math.atan2(shoulder.y - y, shoulder.x - x);
-  const seen = way - (turn * Math.PI) / 180;
+  const seen = way - radians(turn);
   const rim = 1 / Math.hypot(Math.cos(seen) / rimAcross, Math.sin(seen) / rimDown);
   const wrist = rim + 11;
   return {
     tambourine: [x, y, turn],
-    rightHand: [x + wrist * Math.cos(way), y + wrist * Math.sin(way), (way * 180) / Math.PI + 104],
+    rightHand: [x + wrist * Math.cos(way), y + wrist * Math.sin(way), degrees(way) + 104],
   };
 }
 const rattles =
@@ -210,7 +210,7 @@ function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHa
   const way = Math.atan2(endY - shoulder.y, endX - shoulder.x);
   return {
     ribbon: [x, y, turn],
-    rightHand: [endX - stick * Math.cos(way), endY - stick * Math.sin(way), (way * 180) / Math.PI],
+    rightHand: [endX - stick * Math.cos(way), endY - stick * Math.sin(way), degrees(way)],
   };
 }
 const atRest = stands(swings(-84, 200, 150));
