@@ -144,7 +144,7 @@ const leafy = ({ cloth, trim }: Look) => {
   const ring = (length: number, tone: Tone, places: number[]) =>
     places.map((x) => at(x * 0.42, 24, { turn: 180 - x * 0.66 }, leaf(length, 32, tone))).join('');
   return [
-    layer({ ...middle, hem: [66, 82] }, trim, ['#ffffff', trim[0], trim[1]]),
+    layer({ ...wide, hem: [71, 94] }, trim, ['#ffffff', trim[0], trim[1]]),
     ring(78, [cloth[1], cloth[1], cloth[2], cloth[3]], [-58, -34, -12, 12, 34, 58]),
     ring(62, cloth, blades),
     bodice(heartBodice, cloth),

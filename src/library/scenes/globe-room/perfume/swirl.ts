@@ -22,44 +22,67 @@ const [begins, turns, one, ends] = [5, 20, 40, 47];
 /** Nothing of it before one frame, all of it from the other on. */
 const share = (frame: number, from: number, to: number) => Math.min(1, Math.max(0, (frame - from) / (to - from)));
 
-// The ribbons climb round a column that grows wider upwards. One turn takes as long as one of the spoon.
+// The ribbons climb round a column that grows wider upwards. One turn takes as long as one of the spoon. They end in tips and
+// hide what lies behind them, so that no joint shows where one passes before the other.
 
-const [mouth, neck, highest, halfTurn] = [-58, 22, 400, 176];
+const [mouth, neck, highest, halfTurn] = [-58, 22, 430, 176];
 const reach = (height: number) => 12 + Math.max(0, height) * 0.28;
 
 function ribbons(frame: number, first: string, second: string, both: string): Outline[] {
-  /** Light out of the jar, up to a part of the height. It wells up in the neck: no edge lies across it. */
-  const light = (colour: string, part: number) => {
-    const height = neck + highest * part;
-    const full = Math.min(0.7, (2.6 * neck) / height);
-    const top = mouth + neck - height;
-    return shades([0, mouth + neck], [0, top], `${colour}00`, [full, colour], [0.75, colour], `${colour}00`);
-  };
-  const mixed = 1.3 * share(frame, turns, one);
-  const far: Outline[] = [];
-  const near: Outline[] = [];
-  for (let half = Math.ceil(-1 - frame / 10); half + frame / 10 < highest / halfTurn; half++) {
-    const low = halfTurn * (half + frame / 10);
-    const high = low + halfTurn;
-    for (const [index, own] of [first, second].entries()) {
-      const side = (half + index) % 2 ? -1 : 1;
-      const [from, to] = [side * reach(low), -side * reach(high)];
-      const path = `M${from} ${mouth - low}C${from} ${mouth - low - 64} ${to} ${mouth - high + 64} ${to} ${mouth - high}`;
-      const line = light(colours[own]!, share(frame, begins, 23));
-      (side > 0 ? near : far).push(
-        { path, line, width: 60, opacity: 0.3 },
-        { path, line, width: 36 },
-        // From below they turn into what they make.
-        { path, line: light(colours[both]!, mixed), width: 40, opacity: Math.min(1, 4 * mixed) },
-        { path, line: light('#ffffff', share(frame, begins, 23)), width: 7, opacity: 0.6 },
-      );
-    }
+  const low = -neck + highest * share(frame, one - 4, ends);
+  const high = -neck + (highest + neck) * share(frame, begins, 23);
+  if (high <= low) return [];
+
+  const round = (height: number, index: number) => Math.PI * (height / halfTurn - frame / 10 + index);
+  const across = (height: number, index: number) => reach(height) * Math.cos(round(height, index));
+  /** So wide a part of a ribbon, from one height to another. */
+  function band(index: number, wide: number, from = low, to = high): string {
+    const steps = Math.ceil((to - from) / 7);
+    const edge = (side: 1 | -1) =>
+      Array.from({ length: steps + 1 }, (_, step) => {
+        const height = from + ((to - from) * step) / steps;
+        const leans = across(height + 1, index) - across(height, index);
+        const half = (wide / 2) * Math.sqrt(share(height, low, low + 70) * share(height, high, high - 130));
+        const aside = (side * half) / Math.hypot(1, leans);
+        return `${(across(height, index) + aside).toFixed(1)} ${(mouth - height + aside * leans).toFixed(1)}`;
+      });
+    return `M${[...edge(1), ...edge(-1).reverse()].join('L')}z`;
   }
-  return [...far, ...near];
+
+  // From below they turn into what they make.
+  const mixed = 1.3 * share(frame, turns, one);
+  const fills = [first, second].map((own) =>
+    shades(
+      [0, mouth + neck],
+      [0, mouth - highest],
+      colours[both]!,
+      [Math.min(1, Math.max(0, mixed - 0.3)), colours[both]!],
+      [Math.min(1, mixed), colours[own]!],
+      colours[own]!,
+    ),
+  );
+  const silk = (index: number, ...part: [from?: number, to?: number]): Outline[] => [
+    { path: band(index, 38, ...part), fill: fills[index]! },
+    { path: band(index, 7, ...part), fill: '#ffffff', opacity: 0.6 },
+  ];
+  /** Each half turn leads one of them to the left, in front of the other. */
+  const inFront = [0, 1].flatMap((index) => {
+    const passes: Outline[][] = [];
+    for (let half = -4; half < 4; half++) {
+      const from = halfTurn * (2 * half + frame / 10 - index);
+      const part = [Math.max(low, from), Math.min(high, from + halfTurn)] as const;
+      if (part[0] < part[1]) passes.push(silk(index, ...part));
+    }
+    return passes.flat();
+  });
+  const glow = [76, 62, 50].flatMap((wide) =>
+    [0, 1].map((index): Outline => ({ path: band(index, wide), fill: fills[index]!, opacity: 0.14 })),
+  );
+  return [...glow, ...silk(0), ...silk(1), ...inFront];
 }
 
 clip('twoRibbons', {
-  layers: [{ name: 'ribbons', ...fades({ 0: 0.92, [one - 4]: 0.92, [ends - 2]: 0 }) }],
+  layers: [{ name: 'ribbons', draw: [] }],
   scripts: everyFrame(
     0,
     ends,

@@ -9,7 +9,7 @@ import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { again, anew, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonInHand } from './figure.ts';
+import { does, ribbonInHand, ribbonLowered } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', name: 'lips' } as const;
 const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as const;
@@ -130,7 +130,7 @@ dances('Babydancestp1_step4', {
   },
   steps: {
     10: to(27, -66, 2.7, hands([-24, 106], [84, 108]), { rightFoot: [-7, 212] }),
-    15: to(24, -74, -3, hands([-100, 60, 60], [110, 106]), { rightFoot: [40, 190, -20] }),
+    15: to(24, -74, -3, hands([-100, 60, 60], [110, 106]), { rightFoot: [36, 206, -20] }),
     20: crossedHigh(21, -82, -7, [-112, 0, 110], [131, 98, -40]),
     30: crossedHigh(36, -86, 2.5, [-72, -52, 150], [141, 84, -60]),
     38: crossedHigh(33, -78, -3, [-100, -4, 110], [138, 92, -50]),
@@ -201,7 +201,8 @@ does('bodyBabyRibbon', {
     lips: { ...smiling, shows: { 19: laughing, 59: smiling } },
   },
   steps: {
-    9: to(22, -62, 5.7, hands([-50, 120, -14], [80, 104]), { ribbon: { turn: 60 } }),
+    0: stands({ rightHand: ribbonLowered, ribbon: { turn: -10 } }),
+    9: to(22, -62, 5.7, hands([-60, 118, 110], [80, 104]), { ribbon: { turn: 60 } }),
     19: to(52, -92, 9, hands([-104, 6, -90], [128, 70, -60]), {
       rightFoot: [51, 212, -20],
       ribbon: { turn: 100, scale: 1.4 },
@@ -213,9 +214,9 @@ does('bodyBabyRibbon', {
     // Her fist goes round beside her, not before her face.
     79: to(10, -85, 3, hands([-96, 46, -262], [126, 64, -66]), { ribbon: { turn: 34, scale: 1.5 } }),
     84: to(-24, -84, -8.7, hands([30, 60, -330], [120, 70, -60]), { ribbon: { turn: -6, scale: 1.5 } }),
-    91: to(-36, -78, -13.5, hands([-90, 90, -400], [110, 80, -50]), { ribbon: { turn: 104, scale: 1.3 } }),
-    99: to(-6, -82, -2.2, { rightHand: [-66, 108, -366] }, { ribbon: { turn: 40 } }),
-    104: stands({ rightHand: [-57, 118.1, -360] }, { ribbon: { turn: 0 } }),
+    91: to(-36, -78, -13.5, hands([-90, 90, 130], [110, 80, -50]), { ribbon: { turn: 60, scale: 1.3 } }),
+    99: to(-6, -82, -2.2, { rightHand: [-66, 108, 70] }, { ribbon: { turn: 40 } }),
+    104: stands({ rightHand: ribbonLowered, ribbon: { turn: 0 } }),
   },
   scripts: {
     9: anew('Ribbon_Frondisel', 'ribbonSND'),

@@ -28,15 +28,15 @@ export const upperBody = (pose: Pose): Pose =>
 export const up = upperBody(heldAs(tivvy, looksUp, 0.45));
 
 const { leftHand, leftForearm, rightHand, rightForearm, ...behindGlobe } = tivvy;
-/** She stands behind the table with her right hand on the globe, the other one behind it. Both are drawn with her, just where
- * the room has them, so that her hand can lie on top. */
+/** She stands behind the table with both hands on the globe. Table and globe are drawn with her, just where the room has them,
+ * so that her hands can lie on top. */
 export const atGlobe: Build = {
   rightHand: { ...rightHand, ...still(hand.admiring) },
   rightForearm: rightForearm!,
+  leftHand: { ...leftHand, ...still(hand.admiring) },
+  leftForearm: leftForearm!,
   globe: { show: magicGlobe, x: -3.6, y: 194.1, scale: 1.943, turn: -5.9 },
   table: { show: 'table', x: 7.5, y: 246.5, scaleX: 0.854, scaleY: 1.138 },
-  leftHand: leftHand!,
-  leftForearm: leftForearm!,
   ...behindGlobe,
 };
 /** Where that hand lies. */
@@ -57,3 +57,5 @@ export const ribbonInHand = {
     behind: 'leftForearm',
   },
 };
+/** In a hand that hangs, the stick points down: its bow lies on her skirt, not on that of her belt. */
+export const ribbonLowered = [-57, 118.1, 60] as const;

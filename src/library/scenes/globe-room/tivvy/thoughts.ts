@@ -11,7 +11,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { after, again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonInHand } from './figure.ts';
+import { does, ribbonInHand, ribbonLowered } from './figure.ts';
 
 // The clouds
 
@@ -73,35 +73,35 @@ does('bodyBabythinking1', {
 // A ribbon! The thinking itself is played twice.
 
 const [playA, thinks, done] = [15, 38, 55];
-/** The stick points down, so that its bow does not lie on that of her belt. */
-const lowered = { turn: 50 };
 /** One hand at her chin, while the other one holds the ribbon. */
 const ponders = (turn: number, y: number, ribbon: number) => ({
   head: { turn, y },
   body: { turn: turn / -2 },
   leftHand: { at: [46, 26 + y] as const, scale: 1.2 },
-  rightHand: lowered,
+  rightHand: ribbonLowered,
   ribbon: { turn: ribbon },
 });
 does('bodyBabyremembercopy2', {
   frames: done + 1,
   labels: { playA, b1: playA + 1 },
   bounds: [-125.6, -194.6, 251.2, 452.8],
-  before: [thought('thinkbubblecopy2', -1, 10, 43)],
+  before: [thought('thinkbubblecopy2', 1, 10, 43)],
   looks: {
-    eyes: gaze({ 7: bareEyes.down, [playA]: bareEyes.upLeft, 45: bareEyes.ahead }),
+    eyes: gaze({ 7: bareEyes.down, [playA]: bareEyes.upRight, 45: bareEyes.ahead }),
     lips: { [playA]: mouth.laughing, 48: mouth.closed },
     ...ribbonInHand,
     ribbon: { ...ribbonInHand.ribbon, ...still() },
     leftHand: { 5: hand.besideFace, 50: hand.resting },
   },
   exact: {
-    7: { head: { turn: 4.9, y: 7, ease: -1 }, rightHand: lowered, ribbon: { turn: 14 } },
+    0: { rightHand: ribbonLowered, ribbon: { turn: 14 } },
+    7: { head: { turn: 4.9, y: 7, ease: -1 }, rightHand: ribbonLowered, ribbon: { turn: 14 } },
     [playA]: ponders(7.2, 0, -10),
     26: ponders(4, 2, 6),
     [thinks]: ponders(7.2, 0, -10),
     48: { head: { turn: 4.9, y: 4 } },
     52: { leftHand: [55.3, 112.9] },
+    [done]: { rightHand: ribbonLowered, ribbon: { turn: -10 } },
   },
   scripts: { [thinks]: again(playA, 2), [done]: goesOn('ribbon') },
 });
