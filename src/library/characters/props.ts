@@ -64,7 +64,18 @@ function liquid(frame: number): Outline[] {
   const path = `M-92 ${left}C-60 ${left - 9 - swell} -34 ${42 + swell} 0 40C34 ${38 - swell} 60 ${right + 9 + swell} 92 ${right}C98 56 98 66 96 74C92 110 54 132 0 132C-54 132 -92 110 -96 74C-98 66 -98 56 -92 ${left}z`;
   return [{ path, fill: green, opacity: 0.72 }];
 }
-const green = shades([-17.5, 76, 0], [-17.5, 76, 174.3], '#FFD200', '#029800');
+const green = shades([0, 40], [0, 132], '#b8e86a', '#1f9a4a');
+
+/** Behind the liquid, or nobody would see the glass before a green dress. */
+export const paleGlass: Layer = {
+  draw: [
+    {
+      path: 'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z',
+      fill: '#eefaff',
+      opacity: 0.75,
+    },
+  ],
+};
 
 export const glassBottle = '_370';
 export const greenSolution = '_369_1';
@@ -84,6 +95,7 @@ clip('bubblebottlecopy2', {
     { draw: liquid(0), keys: everyFrame(1, 29, (frame) => ({ draw: liquid(frame) })) },
     { show: 'uyu6767', ...inStep(), x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
     { show: greenSolution, x: -101, y: 45, scale: 0.771 },
+    paleGlass,
   ],
   bounds: [-103, -105, 207.4, 249.3],
 });

@@ -78,8 +78,6 @@ export const perfume: readonly Row[] = [
   },
   {
     after: 'setPerfumeHint',
-    // Nothing of her sticks out behind the table.
-    hide: 'tivvy',
     play: { [recipe]: 1 },
     oneOf: [{ send: { [`${recipe}/hintP1`]: 0 } }, { send: { [`${recipe}/hintP1`]: 1 } }],
     sound: 'PerfumeHintBar_Frondisel',
@@ -128,7 +126,7 @@ export const perfume: readonly Row[] = [
   },
   {
     after: 'perfumeHintGone',
-    show: ['perfume', 'tivvy'],
+    show: 'perfume',
     send: { perfume: 2 },
     play: { perfumeMaking: 'perfumeZoomOut' },
     sound: 'PopUpAppear_Frondisel',

@@ -23,16 +23,18 @@ sits('gbfgfe4u7copy12', 'betterdsdsjcopy10');
 sits('gbfgfe4u7copy13', 'betterdsdsjcopy11');
 sits('gbfgfe4u7copy14', 'betterdsdsjcopy12');
 
-const inJar: readonly Layer[] = [
-  { show: 'gbfgfe4u7copy', x: 34.1, y: 8.6, scale: 1.068, skewX: 140.5, skewY: -39.5 },
-  { show: 'gbfgfe4u7copy', x: 5.7, y: 17.4, scale: 0.771, skewX: 89.2, skewY: -90.8 },
-  { show: 'gbfgfe4u7copy', x: 4.5, y: 8.6, scale: 0.59, turn: -79 },
-  { show: 'gbfgfe4u7copy10', x: 16.7, y: -3.9, scale: 0.771, turn: -26.7 },
-  { show: 'gbfgfe4u7copy12', x: 31.4, y: -5.9, scale: 0.59, turn: -56.2 },
-  { show: 'gbfgfe4u7copy11', x: 20.9, y: 18.3, scale: 0.57, turn: -41 },
-  { show: 'gbfgfe4u7copy14', x: 18.4, y: 4.5, turn: -30.7 },
-  { show: 'gbfgfe4u7copy13', x: -3.7, y: 4.2, turn: -19 },
-];
+/** All over the glass, so that each can be seen. */
+const inJar = (
+  [
+    ['gbfgfe4u7copy', 14, 10, 0.8, 8],
+    ['gbfgfe4u7copy10', 17, -30, 0.62, 14],
+    ['gbfgfe4u7copy14', 56, -8, 0.62, -16],
+    ['gbfgfe4u7copy13', -25, -8, 0.62, -8],
+    ['gbfgfe4u7copy11', 54, 34, 0.62, 20],
+    ['gbfgfe4u7copy12', -22, 36, 0.62, -22],
+    ['gbfgfe4u7copy11', 16, 52, 0.56, -10],
+  ] as const
+).map(([show, x, y, scale, turn]): Layer => ({ show, x, y, scale, turn }));
 const [empty, full] = [0, 1];
 clip('jarani', {
   layers: [

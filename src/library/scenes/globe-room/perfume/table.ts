@@ -1,6 +1,6 @@
 // The work table. It grows out of the perfume bottle in the room, stands close while the child mixes, and shrinks again.
 
-import type { Key } from '../../../../kit/plan.ts';
+import type { Key, Script } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { touchable } from '../../../art/art.ts';
 import { darkness } from '../../../art/bedroom.ts';
@@ -56,7 +56,13 @@ clip('ui8981copy', {
 
 // It opens and closes.
 
-const [open, closing, closed] = [11, 12, 23];
+const [covers, open, closing, closed] = [6, 11, 12, 23];
+/** Behind the table, nothing of her sticks out. */
+const tivvyIsSeen =
+  (seen: boolean): Script =>
+  (_me, { currentBaby }) => {
+    if (currentBaby) currentBaby.visible = seen;
+  };
 /** In the middle of the stage, and where the bottle stands in the room. */
 const close: Key = { x: 38.5, y: -2.3, scaleX: 1.59, scaleY: 1.34, opacity: 1 };
 const nearer: Key = { ...close, scaleX: 1.67, scaleY: 1.4 };
@@ -96,12 +102,14 @@ clip('mc_perfumeMaking_zoom', {
   ],
   scripts: {
     0: stopHere,
+    [covers]: tivvyIsSeen(false),
     [open]: ends((game) => game.setPerfumeHint()),
     [closing]: (me) => {
       const table = me.part('p1');
       table.part('mixingJar').stopAt('empty_jar');
       table.part('perfumeBottle').stopAt(3);
     },
+    [closing + 2]: tivvyIsSeen(true),
     [closed]: ends((game) => game.perfumeZoomedOut()),
   },
 });

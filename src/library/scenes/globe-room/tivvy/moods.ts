@@ -8,7 +8,7 @@ import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth, mouth } from '../../../characters/mouths.ts';
-import { glassBottle, greenSolution } from '../../../characters/props.ts';
+import { glassBottle, greenSolution, paleGlass } from '../../../characters/props.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
@@ -99,6 +99,7 @@ clip('bubblebottlecopy3', {
     { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
     { show: 'Bitmap87', x: -99, y: 31, scale: 0.5 },
     { show: greenSolution, x: -101, y: 45, scale: 0.771 },
+    paleGlass,
   ],
   bounds: [-103, -105, 207.4, 245.5],
 });
@@ -120,7 +121,7 @@ const arms = {
 const holding = moodsOf(resting(tivvy, arms), 'hands full');
 const bottle = (show: string) => ({
   ...both('Hand', hand.aroundGlass),
-  bottle: { name: 'bubbleBottle', show, y: 60, scale: 0.306, behind: 'rightHand', rides: 'body' },
+  bottle: { name: 'bubbleBottle', show, y: 62, scale: 0.34, behind: 'head', rides: 'body' },
 });
 const playing = bottle('bubblebottlecopy2');
 clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
