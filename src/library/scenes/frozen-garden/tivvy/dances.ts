@@ -42,7 +42,7 @@ type Point = readonly [x: number, y: number];
 const head = { show: 'Babyface1_all' };
 const sways = { rightFoot: [-9.4, 208.3, 5] } as const;
 
-// The fan sweeps up across her, flutters over her head like a bird, and once more before her chest.
+// The fan sweeps up beside her, flutters over her head like a bird, and once more before her chest.
 
 /** It is held where its feathers meet, and her wrist lies so far from there. */
 const fan = (x: number, y: number, turn: number, [across, down]: Point = [-12, -2]): { fan: At; rightHand: At } => ({
@@ -52,8 +52,8 @@ const fan = (x: number, y: number, turn: number, [across, down]: Point = [-12, -
 const raised: Point = [5, 19];
 /** Her arm hangs, and so does the fan. */
 const lowered: Point = [3, -13];
-const overHead = to(35.5, -101.6, 7.5, fan(-80.1, -37.2, 41, raised), { leftHand: [125, 70] });
-const flutters = to(36.9, -101.5, 8.2, fan(-74.8, -39.3, 60, raised), { leftHand: [127, 66] });
+const overHead = to(35.5, -101.6, 7.5, fan(-88, -37, 6, raised), { leftHand: [125, 70] });
+const flutters = to(36.9, -101.5, 8.2, fan(-84, -39, 25, raised), { leftHand: [127, 66] });
 const atChest = stands(fan(1.3, 83, 43.4));
 does('bodyBabyFeatherfan', {
   frames: 70,
@@ -65,14 +65,16 @@ does('bodyBabyFeatherfan', {
     fan: { show: 'featherfan', x: -48.3, y: 127.4, scale: 0.326, pivotX: 8.6, pivotY: 82.2, behind: 'rightHand' },
   },
   steps: {
-    0: stands(fan(-48.3, 127.4, 156.5, lowered)),
-    7: to(26.9, -66, 5.7, sways, fan(-21.4, 120.9, 128.5, lowered)),
-    14: to(31.7, -94.2, 6.5, fan(-2.9, 50, 96)),
-    17: to(33.6, -98, 7, fan(-7.1, 40.3, 90), { leftHand: [96, 84] }),
-    19: to(34.6, -100, 7.2, fan(-58, 6, 62, [-6, 16]), { leftHand: [112, 76] }),
+    0: stands(fan(-48.3, 127.4, -203.5, lowered)),
+    7: to(26.9, -66, 5.7, sways, fan(-58, 124, -170, lowered)),
+    14: to(31.7, -94.2, 6.5, fan(-92, 82, -115, [12, -8])),
+    17: to(33.6, -98, 7, fan(-102, 36, -80, [14, 0]), { leftHand: [104, 94] }),
+    19: to(34.6, -100, 7.2, fan(-98, -4, -30, [11, 9]), { leftHand: [119, 85] }),
     ...toAndFro(21, 29, 2, overHead, flutters),
     33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7, [19, 4])),
-    37: to(26.9, -66, 5.7, sways, fan(-17.2, 122.4, -38, [-8, -8])),
+    35: to(23, -72, 6, sways, fan(-108, 82, -60, [14, -4])),
+    37: to(26.9, -66, 5.7, sways, fan(-62, 124, -60, [4, -14])),
+    41: to(16, -72, 4, fan(-20, 108, -14, [-8, -12])),
     44: to(8, -76, 3, fan(10.6, 84.7, 20)),
     ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
     63: atChest,
@@ -109,7 +111,7 @@ const rounds = 8;
 const hoopSeen = (me: Clip, opacity: number) => {
   for (const part of me.children) if (part.role === 'near' || part.role === 'far') part.opacity = opacity;
 };
-const onHerRight = to(10, -80.8, 4.2, turns(-13, [-84.1, 69, 11.5], [-106.2, 19.6], [116.2, 68.5]));
+const onHerRight = to(10, -80.8, 4.2, turns(-13, [-84.1, 69, 11.5], [-122, 18], [106, 66]));
 does('bodyBabyHulahoop', {
   frames: 19,
   looks: {
@@ -121,9 +123,9 @@ does('bodyBabyHulahoop', {
   },
   steps: {
     0: onHerRight,
-    4: to(2.1, -81.3, 1.3, turns(2, [-2.8, 122.5, 3], [-105.4, 47.4], [104.4, 31.7])),
-    9: to(-10, -81.5, -4, turns(11, [80.2, 65, -13.9], [-116.8, 64.9], [105.3, 13.6])),
-    14: to(5.1, -81.3, 2.7, turns(-8, [-2.2, 64.5, -0.5], [-104, 32], [109.3, 34.1])),
+    4: to(2.1, -81.3, 1.3, turns(2, [-2.8, 122.5, 3], [-115, 51], [112, 31])),
+    9: to(-10, -81.5, -4, turns(11, [80.2, 65, -13.9], [-112, 62], [110, 12])),
+    14: to(5.1, -81.3, 2.7, turns(-8, [-2.2, 64.5, -0.5], [-121, 33], [106, 35])),
     18: onHerRight,
   },
   scripts: {
@@ -163,7 +165,7 @@ const rattles =
     sounds('Tabourine1_Frondisel', keep)(me, game);
   };
 const onOneLeg = { rightFoot: [6, 179, 30] } as const;
-const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [142, 50] });
+const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [155, 55] });
 const beside = to(30, -80, 11.4, shakes(-122.7, -3.4, 162), { leftFoot: [75, 215.8] });
 does('bodyBabyTambourine', {
   frames: 104,
@@ -179,19 +181,19 @@ does('bodyBabyTambourine', {
     9: to(26.9, -66, 5.7, sways, shakes(6.9, 133.7, 0)),
     11: to(33, -74, 7, shakes(-77.8, 122, 63.7)),
     13: to(40, -82, 8, onOneLeg, shakes(-92, 40, 150)),
-    15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [120, 62] }),
+    15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [141, 73] }),
     21: overHerHead,
-    26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [138, 66] }),
+    26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [141, 67] }),
     35: overHerHead,
-    41: to(50, -84, 9.4, onOneLeg, shakes(-112.5, 9, 209), { leftHand: [136, 70] }),
+    41: to(50, -84, 9.4, onOneLeg, shakes(-112.5, 9, 209), { leftHand: [143, 73] }),
     49: overHerHead,
     54: to(10, -88, 0, shakes(-139.3, -1.4, 180)),
-    59: to(-29.5, -77.8, -12, shakes(-140.9, 123.1, 36), { leftHand: [70, 70] }),
-    64: to(-2.8, -81.5, -0.1, shakes(-150.9, 94, 52)),
-    70: to(13.6, -81.5, 0, shakes(-111, 118.1, 97), { leftFoot: [63.7, 215.8] }),
+    59: to(-29.5, -77.8, -12, shakes(-155, 140, 36), { leftHand: [91, 84] }),
+    64: to(-2.8, -81.5, -0.1, shakes(-160, 99, 52)),
+    70: to(13.6, -81.5, 0, shakes(-122, 132, 97), { leftFoot: [63.7, 215.8] }),
     74: to(22, -80, 6, shakes(-124, 56, 130), { leftFoot: [70, 215.8] }),
     78: beside,
-    83: to(27, -80, 9.8, shakes(-112.5, 100.1, 96), { leftFoot: [75, 215.8] }),
+    83: to(27, -80, 9.8, shakes(-129, 116, 96), { leftFoot: [75, 215.8] }),
     90: beside,
     97: beside,
     100: to(14, -80, 5, shakes(-92, 78, 84)),
@@ -215,7 +217,7 @@ function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHa
 }
 const atRest = stands(swings(-84, 200, 150));
 const crossed = { rightFoot: [53.4, 211.9, -20] } as const;
-const low = to(74, -101, 17, crossed, swings(-198, 84, 174), { leftHand: [142, 30] });
+const low = to(74, -101, 17, crossed, swings(-198, 84, 174), { leftHand: [161, 30] });
 const lower = to(54, -86, 7, crossed, swings(-188, 134, 160), { leftHand: [148, 72] });
 const high = to(35.8, -84, 8, swings(-204, -22, 190), { leftHand: [136, 40] });
 const higher = to(28, -90, 4, swings(-198, -40, 196), { leftHand: [132, 26] });
@@ -232,7 +234,7 @@ does('bodyBabyRibbonadd', {
   steps: {
     0: atRest,
     9: to(26.9, -66, 5.7, sways, swings(-150, 176, 158)),
-    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(-186, 120, 166), { leftHand: [130, 62] }),
+    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(-186, 120, 166), { leftHand: [147, 70] }),
     29: low,
     35: low,
     43: lower,
@@ -241,7 +243,7 @@ does('bodyBabyRibbonadd', {
     59: to(26.9, -66, 5.7, sways, swings(-190, 60, 176)),
     ...toAndFro(67, 91, 6, high, higher),
     95: to(12, -86, 1, swings(-204, 52, 176)),
-    99: to(-4.8, -81.7, -2.2, swings(-166, 140, 162)),
+    99: to(-4.8, -81.7, -2.2, swings(-182, 150, 162)),
     104: { ...atRest, ribbon: { at: atRest.ribbon as At, opacity: 0 } },
   },
   scripts: {
@@ -265,14 +267,14 @@ does('Babydancestp3_step7', {
   looks: { lips: laughs(10, 80, laughingMouth), ...both('Hand', { 6: hand.dancing, 80: hand.resting }) },
   steps: {
     10: to(26.9, -68.9, 2.7, { rightFoot: [-7, 211.6] }, hands([-22.7, 103.6], [49.1, 108.2])),
-    20: to(20.1, -82.1, -6.3, behind, hands([-71, 78.1], [129.4, 86.5])),
-    32: to(36.2, -82.1, 2.5, behind, hands([-76.2, -1.6], [143.6, 23.4])),
+    20: to(20.1, -82.1, -6.3, behind, hands([-92, 96], [117, 80])),
+    32: to(36.2, -82.1, 2.5, behind, hands([-86, -6], [132, 26])),
     40: to(32.8, -80.5, 0.9, behind, hands([-60.8, 100.2], [109.7, 104.4])),
     47: quivers(4.9, 40),
     ...toAndFro(54, 58, 2, quivers(8.9, 45.4), quivers(7, 42.4)),
     60: quivers(7, 42.4),
     67: to(45.4, -54.9, 8.9, uncrossed, hands([-14, 124], [80, 126])),
-    72: to(6.2, -124.3, -1.7, feet([-1.6, 177.8, 12], [55.2, 176.7, -12]), hands([-92.8, 49], [111.9, 52.3])),
+    72: to(6.2, -124.3, -1.7, feet([-1.6, 177.8, 12], [55.2, 176.7, -12]), hands([-101, 56], [106, 49])),
     78: to(0, -69.5, 0, feet([-41.1, 213], [42.8, 213]), hands([-47.4, 121.2], [41.6, 120.3])),
     84: stands(),
   },

@@ -24,20 +24,20 @@ const umbrella = (before: Part['shows'], behind: Part['shows']): Record<string, 
 };
 /** Where the handle is straight: below and to the left of the picture's middle. */
 const handle = { x: -37.7, y: 120 };
-/** Her fist stands square on it. It comes from beside her, or, `over` the handle, from the other side. */
-function carries(x: number, y: number, turn: number, over = 0) {
+/** Her fist stands square on it. */
+function carries(x: number, y: number, turn: number) {
   const place: At = [x, y, turn];
   const [gripX, gripY] = pointOf(x, y, turn, handle);
-  const turned = turn + 116 + 180 * over;
+  const turned = turn + 116;
   const rightHand: At = [...pointOf(gripX, gripY, turned - 14, { x: 0, y: -14.3 }), turned];
   return { umbrella: place, umbrellaBehind: place, rightHand };
 }
 const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
-const onShoulder = stands(carries(-38.6, -57.1, -30.7, 1));
+const onShoulder = stands(carries(-31, -69, 14));
 const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
 const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
-/** On the way from half-way out, where she comes by from both sides, to where she ducks under it; her fist turns over meanwhile. */
+/** On the way from half-way out, where she comes by from both sides, to where she ducks under it. */
 function comesUnder(share: number) {
   const way = (from: number, to: number) => from + (to - from) * share;
   return to(
@@ -45,7 +45,7 @@ function comesUnder(share: number) {
     way(-73.3, -63.6),
     way(-4.5, 10.5),
     feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
-    carries(way(-181.2, -18.6), way(-68.6, -51.7), way(-44.1, -23.4), Math.min(1, Math.max(0, share * 2.5 - 1.25))),
+    carries(way(-181.2, -18), way(-68.6, -62), way(-44.1, 8)),
     both('Bunch', { turn: 0 }),
   );
 }
