@@ -283,7 +283,7 @@ export default {
   'light-contest': hour({
     sky: '#dff2fb 0.5, #e8f8f6 0.4, #f2fbf0 0.4, #fbfde6 0.5',
     ground: '#eefbd8 0.55, #dcf6c4 0.5, #c4ecb0 0.5',
-    sides: '#5aa6ee 0.72, #ffb894 0.58',
+    sides: '#5aa6ee 0.72, #ffc096 0.72',
     falls: [
       ['#fff0b8 0.5', 610, 250, 250, 270],
       ['#f2fbff 0.9', 215, 375, 190, 70],
@@ -294,7 +294,7 @@ export default {
   'light-colder': hour({
     sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
     ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
-    sides: '#6cb0f0 0.7, #ffc9a4 0.4',
+    sides: '#6cb0f0 0.7, #ffd4ac 0.68',
     falls: [
       ['#fff0b8 0.62', 590, 270, 230, 250],
       ['#f2fbff 0.9', 240, 372, 260, 84],

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { show } from '../../../test/kit.ts';
-import { lights } from './light.ts';
+import { lights, wells } from './light.ts';
 
 test('a film is there at once or within a second, and stays', () => {
   const film = { layers: [] };
@@ -24,5 +24,23 @@ test('a film is there at once or within a second, and stays', () => {
   assert.deepEqual([clip.label, ...seen()], ['ice', 1]);
   clip.stopAt('thaw');
   run(30);
+  assert.deepEqual([clip.label, ...seen()], ['thaw', 1]);
+});
+
+test('behind light that wells up, one film is gone before that light sinks', () => {
+  const films = lights('ice', ['thaw', 'thaw', 'behind light']);
+  const { clip, run } = show({
+    it: { ...films, layers: [wells(films, 'thaw', '#fff8dc', [400, 170]), ...films.layers!] },
+    'light-ice': { layers: [] },
+    'light-thaw': { layers: [] },
+  });
+  const seen = () => clip.children.map((film) => film.opacity);
+  clip.playFrom('to thaw');
+  run(9);
+  assert.deepEqual([seen().length, seen().at(-1)], [2, 1]);
+  run(2);
+  assert.equal(seen()[0], 1);
+  assert.ok(seen()[1]! > 0.7, `${seen()}`);
+  run(40);
   assert.deepEqual([clip.label, ...seen()], ['thaw', 1]);
 });

@@ -14,9 +14,16 @@
 // a second. 'painted' stands for no film at all, where the place itself is painted in its first light; and a light that comes
 // back has a label of its own: ['day again', 'spring'].
 //
+// From blue to gold there is no way but through grey. Such a light comes behind a brighter one, which wells up and sinks again:
+//
+//   const year = lights('ice', ['thaw', 'thaw', 'behind light']);
+//   clip('frozenGardenLight', { ...year, layers: [wells(year, 'thaw', '#fff8dc', [396, 170]), ...year.layers!] });
+//
 // art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
+import { oval } from '../../kit/path.ts';
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import { shades } from '../art/art.ts';
 import { fades } from '../keys.ts';
 import { stopHere } from '../scripts.ts';
 
@@ -60,24 +67,53 @@ export const turnsLight =
 const change = 24;
 const overlap = 9;
 
+/** When light that wells up is so bright that nobody sees what changes behind it. */
+const brightest = 8;
+
 type Lit = Light | 'painted';
 
-export function lights(...told: readonly (Lit | readonly [label: string, film: Lit])[]): Plan {
+export function lights(...told: readonly (Lit | readonly [label: string, film: Lit, comes?: 'behind light'])[]): Plan {
   const films = told.map((film) => (typeof film === 'string' ? ([film, film] as const) : film));
   const labels: Record<string, number> = {};
-  const layers = films.flatMap(([label, film], index): Layer[] => {
+  const layers = films.flatMap(([label, film, behindLight], index): Layer[] => {
     // Between two frames on which a film is there alone, it becomes the next one.
     const there = index * (change + 1);
+    const begins = there - change;
     labels[label] = there;
-    if (index) labels[`to ${label}`] = there - change;
+    if (index) labels[`to ${label}`] = begins;
     if (film === 'painted') return [];
     // Between two films the next one is there before the last one goes: were both half there, the sky would turn them grey.
-    const [before, after] = [index - 1, index + 1].map((other) => (films[other]?.[1] === 'painted' ? 0 : overlap));
-    const comes = index ? { [there - change]: 0, [there - before!]: 1 } : { 0: 1 };
-    const goes = index < films.length - 1 ? { [there + 1 + after!]: 1, [there + 1 + change]: 0 } : {};
-    return [
-      { ...light(film), ...fades({ ...comes, ...goes }), ...(index < films.length - 1 && { to: there + change }) },
-    ];
+    const [before, next] = [films[index - 1], films[index + 1]];
+    const overlapping = (other: typeof next) => (other?.[1] === 'painted' ? 0 : overlap);
+    const comes = behindLight
+      ? { [begins + brightest - 2]: 0, [begins + brightest + 2]: 1 }
+      : { [begins]: 0, [there - overlapping(before)]: 1 };
+    const goes = next?.[2]
+      ? { [there + 1]: 1, [there + 1 + brightest]: 0 }
+      : { [there + 1 + overlapping(next)]: 1, [there + 1 + change]: 0 };
+    const to = there + (next?.[2] ? brightest : change);
+    return [{ ...light(film), ...fades({ ...(index ? comes : { 0: 1 }), ...(next && goes) }), ...(next && { to }) }];
   });
   return { labels, layers, scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])) };
+}
+
+/** Behind it one film becomes the next. It spreads from where it wells up. */
+export function wells({ labels }: Plan, label: string, colour: string, [x, y]: readonly [x: number, y: number]): Layer {
+  const [begins, there] = [labels![`to ${label}`]!, labels![label]!];
+  const clear = `${colour}00`;
+  return {
+    draw: [{ path: oval(0, 0, 100), fill: shades([0, 0, 0], [0, 0, 100], colour, [0.45, colour], clear) }],
+    x,
+    y,
+    scale: 1,
+    opacity: 0,
+    from: begins,
+    to: there,
+    keys: {
+      [begins + 2]: { opacity: 1 },
+      // All of the stage, however far from the middle.
+      [begins + brightest]: { scale: 17, opacity: 1, ease: -0.5 },
+      [there]: { scale: 17, opacity: 0 },
+    },
+  };
 }

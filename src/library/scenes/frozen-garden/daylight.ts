@@ -7,7 +7,7 @@ import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { type Light, light, lights } from '../light.ts';
+import { type Light, light, lights, wells } from '../light.ts';
 
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
@@ -58,12 +58,15 @@ clip('light over the buds', {
 // From a spring day through storm and ice into gold.
 
 const films = ['spring', 'dance', 'storm', 'contest', 'colder', 'ice', 'thaw', 'crown', 'triumph'] as const;
-const year = lights(...films);
+/** A storm breaks, and ice melts, in light. */
+const bright: readonly Light[] = ['contest', 'thaw'];
+const behindLight = (film: Light) => (bright.includes(film) ? 'behind light' : undefined);
+const year = lights(...films.map((film) => [film, film, behindLight(film)] as const));
 
 /** What stands before the figures is in the same light, and changes with it until it is evening. */
 const nearby: Partial<Record<Light, Light>> = { dance: 'near-dance', storm: 'near-storm', thaw: 'near-evening' };
 const untilEvening = films.slice(0, films.indexOf('thaw') + 1);
-const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted'] as const));
+const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted', behindLight(film)] as const));
 /** All of it lies along the lower edge: nothing has to be drawn above. */
 const low = box([-100, 262, 1000, 320]);
 clip('frozenGardenNear', { ...near, layers: near.layers!.map((film) => ({ ...film, mask: low })) });
@@ -76,6 +79,7 @@ const follows =
 
 clip('frozenGardenLight', {
   ...year,
+  layers: [wells(year, 'contest', '#eef8ff', [218, 250]), wells(year, 'thaw', '#fff8dc', [396, 170]), ...year.layers!],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),

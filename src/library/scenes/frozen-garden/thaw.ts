@@ -54,7 +54,7 @@ const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7,
 const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
-    { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, 24: 1, 38: 0 }) },
+    { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, 21: 1, 33: 0 }) },
     {
       ...light,
       scale: 0.2,
@@ -68,26 +68,16 @@ clip('trttrtcopy', {
     { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
     { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
-    // Winter ends in light, and ice and blossom are gone with it.
-    {
-      ...light,
-      scale: 0.6,
-      from: wells + 3,
-      keys: {
-        [wells + 9]: { scale: 4, opacity: 1, ease: -0.3 },
-        [wells + 14]: { scale: 6, opacity: 0.95 },
-        [melted]: { scale: 7.5, opacity: 0 },
-      },
-    },
-    { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, 24: 1, 36: 0 }) },
+    { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, 21: 1, 32: 0 }) },
   ],
   scripts: {
     0: stopHere,
-    [wells]: (me, game) => {
+    [wells]: (_me, game) => {
       game.playSound('RaysAppear_Frondisel').volume = 0.5;
-      turnsLight('to thaw')(me, game);
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) game.currentStep?.find(name)?.play();
     },
+    // First in her, then all over the garden.
+    [wells + 4]: turnsLight('to thaw'),
     [wakes]: (_me, game) => {
       if (game.allClapSND) game.allClapSND.volume = 1;
       game.currentBaby?.stopAt('laugh2');
