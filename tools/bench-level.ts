@@ -108,6 +108,8 @@ async function benchLevel(level: number, ids: readonly string[]) {
   const ticks: [drawn: number, bare: number][] = [];
   play(level, pictures, (stage) => {
     const calls = callsOf(stage, plain);
+    // Untimed, so that neither has to prepare a picture that is drawn for the first time.
+    time(plain, calls);
     const times = { drawn: 0, bare: 0 };
     const measures = [
       () => {
@@ -117,7 +119,6 @@ async function benchLevel(level: number, ids: readonly string[]) {
         times.bare = time(plain, calls);
       },
     ];
-    // Whoever draws a new picture first has more to do with it.
     if (ticks.length % 2) measures.reverse();
     for (const measure of measures) measure();
     ticks.push([times.drawn, times.bare]);
