@@ -108,7 +108,7 @@ export function wells({ labels }: Plan, label: string, colour: string, [x, y]: r
     scale: 1,
     opacity: 0,
     from: begins,
-    to: there,
+    to: there - 1,
     keys: {
       [begins + 2]: { opacity: 1 },
       // All of the stage, however far from the middle.
