@@ -105,6 +105,13 @@ const crownOfFlowers = [
   ),
 ].join('');
 
+/** The half that lies behind her head. */
+const backOfCrown = [
+  cord('M-19 1Q0-21 19 1', freshGreen, 4.4, 2.6),
+  ...[-14, -8, 0, 8, 14].map((x) => at(x, (x * x) / 28 - 10, { turn: x * 5 }, leaf(7, 3.8, freshGreen))),
+  ...[-13, -4.6, 4.6, 13].map((x, i) => at(x, (x * x) / 30 - 9.4, flower(3.7, blossoms[[2, 0, 0, 2][i]!]!, 5))),
+].join('');
+
 export default {
   _482: piece(
     103,
@@ -140,4 +147,5 @@ export default {
   _487: anchored(148, 62, [74, 26], 0.3, crownOfFlowers),
   /** On her head it is four times as large. */
   flowerCrownWorn: anchored(444, 186, [222, 78], 0.4, at(0, 0, { scale: 4 }, crownOfFlowers)),
+  backOfFlowerCrown: anchored(444, 240, [222, 180], 0.4, at(0, 0, { scale: 4 }, backOfCrown)),
 } satisfies Pictures;

@@ -132,11 +132,13 @@ clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, tick
 
 clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 
-/** In front of her chest, high enough to be seen; her hands are apart at first and together in the middle of the round. */
-const claps = (apart: number): Pose => {
-  const [upper, lower, palm] = [20 + apart / 2, 108 + 1.4 * apart, 176 + apart / 4];
-  return arms([-upper, lower, palm], [upper, -lower, -palm]);
-};
+/** In front of her chest: apart, her forearms point towards us, or her hands would lie on her face. */
+const claps = (upper: number, lower: number, long: number): Pose => ({
+  ...arms([-upper, lower, 180], [upper, -lower, -180]),
+  leftForearm: { turn: lower, scaleY: long },
+  rightForearm: { turn: -lower, scaleY: long },
+});
+const [apart, joined] = [claps(58, 154, 0.6), claps(20, 108, 1)];
 clip('Elisaclapcopy', () => ({
   layers: pose(
     handsFirst(zazor),
@@ -147,9 +149,9 @@ clip('Elisaclapcopy', () => ({
       rightHand: still(fairyHand.open),
     },
     {
-      0: claps(40),
-      7: { ...claps(0), head: { turn: 5.7, y: -2 }, body: { y: -2 } },
-      14: claps(40),
+      0: apart,
+      7: { ...joined, head: { turn: 5.7, y: -2 }, body: { y: -2 } },
+      14: apart,
     },
   ),
 }));

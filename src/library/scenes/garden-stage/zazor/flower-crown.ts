@@ -2,31 +2,42 @@
 // head.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { flowerCrown } from '../../../art/gardens.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt } from '../../../characters/act-moves.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
 import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { zazor } from '../../../characters/fairies/zazor.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
+import { together } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
-/** It hangs over her hand by its rim. */
+/** All of it, until it is on Tivvy's head: then one half is behind it. */
+clip('whole flower crown', {
+  frames: 9,
+  layers: [
+    { show: 'flowerCrownWorn', pivotX: 222, pivotY: 78 },
+    { show: 'backOfFlowerCrown', pivotX: 222, pivotY: 180, to: 5 },
+  ],
+});
+const small = 0.165;
+
+/** She holds it by its rim, between her thumb and her fingers. */
 export const crownInHand: Part = {
-  show: flowerCrown,
-  x: -76,
-  y: 36,
-  scale: 1.4,
-  turn: -6,
+  ...still(),
+  show: 'whole flower crown',
+  scale: small,
+  x: -38,
+  y: 84,
+  turn: -104,
   rides: 'rightHand',
-  joint: [-48, 50],
+  behind: 'rightHand',
 };
 
 export const holdingIt: Pose = arms([-24, 118], [52, 98]);
 
 /** She holds it out to Tivvy, whatever else she does. */
-export const bringing = armsAt({ crown: crownInHand, ...zazor }, holdingIt);
-export const inHerHand = { leftHand: still(fairyHand.giving), rightHand: still(fairyHand.open) };
+export const bringing = armsAt(together(zazor, { crown: crownInHand }), holdingIt);
+export const inHerHand = { leftHand: still(fairyHand.giving), rightHand: still(fairyHand.hanging) };
 
 const upright = ({ height: { body, head }, ...act }: Act): Act => ({
   ...act,
@@ -37,9 +48,9 @@ export const [rests, speaks] = [upright(zazors.rests), upright(zazors.speaks)];
 
 /** In a high bow, and it lands where Tivvy then wears it. */
 const [leaves, high, lands] = [
-  [-104, -14],
-  [-190, -150],
-  [-268, -98],
+  [-139, -22],
+  [-196, -150],
+  [-268, -102],
 ] as const;
 /** Dust of gold stays behind it. */
 const trail = [1, 2, 3, 4, 5, 6].map((frame): Layer => {
@@ -58,14 +69,14 @@ const trail = [1, 2, 3, 4, 5, 6].map((frame): Layer => {
 clip('flower crown flies', {
   layers: [
     {
-      show: 'flowerCrownWorn',
-      centred: true,
+      ...inStep(),
+      show: 'whole flower crown',
       x: leaves[0],
       y: leaves[1],
-      scale: 0.14,
-      turn: -80,
+      scale: small,
+      turn: -6,
       keys: {
-        4: { x: high[0], y: high[1], scale: 0.22, turn: 8, ease: 0.5 },
+        4: { x: high[0], y: high[1], scale: 0.22, turn: 8, ease: 0.5, start: 4 },
         8: { x: lands[0], y: lands[1], scale: 0.262, turn: 0, ease: -0.5 },
       },
     },
