@@ -12,9 +12,9 @@ import {
   shine,
   type Tone,
 } from '../../drawing.ts';
-import { downwards } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, centred, inside, spots } from '../../places.ts';
+import { buttonEye, eyeLight } from '../../shapes/animals.ts';
 
 /** The parrot is seen at about half the size of her clips. */
 const thick = 2;
@@ -137,8 +137,8 @@ export default {
   _164: eyes('open'),
   _165: eyes('half'),
   _166: eyes('shut'),
-  _167: centred(69, 85, 0.129, fill(oval(0, 0, 3.6, 4.4), '#241016'), fill(oval(-1.3, -1.8, 1.3, 1.5), '#ffffff')),
-  _168: centred(88, 105, 0.132, fill(oval(0, 0, 5.7, 6.8), downwards('#dfe6f6', '#ffffff', '#ffffff'))),
+  _167: centred(69, 85, 0.129, eyeLight(11)),
+  _168: centred(88, 105, 0.132, buttonEye(13.6, '#241016')),
   _169: piece(81, 61, 0.3, [-12, -9], parts.body()),
   _170: piece(87, 88, 0.2, [-9, -9], parts.farWing()),
   _171: piece(87, 88, 0.2, [-9, -9], parts.nearWing()),

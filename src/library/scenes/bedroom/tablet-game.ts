@@ -84,7 +84,7 @@ clip('ytytythhhcopy', {
 /** Two points for each crown. */
 const counts = ['00', '02', '04', '06', '08'].map((count, caught): Layer => {
   const [from, next] = [catches[caught - 1] ?? 0, catches[caught] ?? won];
-  const digits = written(count, { size: 26, x: 183.4, y: -117.5, colour: '#FFC400', edge: '#5B2900' });
+  const digits = written(count, { size: 26, x: 223, y: -117.5, colour: '#FFC400', edge: '#5B2900' });
   return { ...digits, from, to: next - 1 };
 });
 
@@ -113,8 +113,9 @@ clip('mc_mobilebody', {
       keys: { 148: { y: 67, opacity: 1 } },
     },
     ...counts,
-    { show: '_718', x: -217.2, y: -121.7, scale: 0.447 },
-    { show: 'crowna', x: 138.1, y: -118.8, scale: 0.23, ...playing },
+    // Close to the edges: crowns come down between them, and the bunny's ears reach as high.
+    { show: '_718', x: -242, y: -121.7, scale: 0.447 },
+    { show: 'crowna', x: 180, y: -118.8, scale: 0.3, ...playing },
     {
       draw: [
         {

@@ -11,7 +11,7 @@ import { handPlace } from './hints.ts';
 /** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
 once('light fades', {
   draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }],
-  keys: { 24: { opacity: 0 }, 25: { on: false } },
+  keys: { 14: { opacity: 0, ease: 1 }, 15: { on: false } },
 });
 
 clip('Step2', {

@@ -5,7 +5,7 @@ import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { dangling, onLines, strapped } from '../../../characters/parachute.ts';
-import { both, pose } from '../../../characters/rig.ts';
+import { partsBehind, pose } from '../../../characters/rig.ts';
 import { parrotEyes, parrotHead } from '../../../screens/animals.ts';
 import { again, ends, sounds } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
@@ -35,46 +35,50 @@ const parrot: Part = {
   show: 'mc_parrot2copy',
   behind: 'rightForearm',
   ...still(),
-  x: 3.4,
-  y: 60,
+  x: 9.8,
+  y: 78.3,
   scale: size,
   skewX: -3,
   skewY: 177,
 };
-const holding: Record<string, Move> = { ...both('Forearm', { turn: -42 }), ...both('Hand', { turn: -80 }) };
+/** It sits on her left hand, in front of it. */
+const carrying = partsBehind(strapped, 'rightForearm', 'leftHand', 'leftForearm');
+const perch: Record<string, Move> = {
+  leftArm: { turn: 10, scaleY: 1.15 },
+  leftForearm: { turn: 52, scaleY: 1.15 },
+  leftHand: { turn: 75 },
+};
 
 /** She strokes its crest, `down` to its ear and back. */
 const stroking = (down: number): Record<string, Move> => ({
-  ...holding,
+  ...perch,
   ...dangling(1 - 2 * down),
   head: { turn: 8 - 6 * down },
   rightArm: { turn: 14 },
   rightForearm: { turn: -122 + 8 * down, scaleY: 0.95 },
   rightHand: { turn: -74 + 24 * down },
-  parrot: { x: 6.4, y: 18.3 - down },
+  parrot: { y: -down },
 });
 
 forBoth('bodyBabynormalpb', () => ({
   labels: { pamperAgn: 20, b1: 21 },
   layers: pose(
-    strapped,
+    carrying,
     {
       eyes: bareEyes.down,
       lips: { 12: mouth.laughing, 55: mouth.closed },
       parrot: { ...parrot, shows: { 12: free, 44: 0 } },
       leftHand: hand.resting,
-      rightHand: { 0: hand.resting, 7: hand.laidOn, 50: hand.resting },
+      rightHand: hand.laidOn,
     },
     {
-      0: holding,
+      0: stroking(0),
       12: stroking(0),
       20: stroking(1),
       28: stroking(0),
       36: stroking(1),
       44: stroking(0),
-      49: { ...holding, parrot: { x: -1.1, y: 7.5, scaleX: size * 1.01, scaleY: size * 0.94 } },
-      55: holding,
-      60: holding,
+      60: stroking(0),
     },
   ),
   scripts: {
@@ -88,29 +92,41 @@ forBoth('bodyBabynormalpb', () => ({
 
 forBoth('bodyBabybirdwillgo', () => ({
   layers: pose(
-    strapped,
+    carrying,
     {
       eyes: { 0: bareEyes.down, 9: bareEyes.downLeft },
       lips: { 8: mouth.laughing, 14: mouth.closed },
       parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
       leftHand: { 0: hand.resting, 11: hand.spread, 15: hand.gripping },
-      rightHand: { 0: hand.resting, 18: hand.gripping },
+      rightHand: { 0: hand.laidOn, 10: hand.spread, 18: hand.gripping },
     },
     {
-      0: holding,
+      0: stroking(0),
       8: {
-        ...holding,
+        ...stroking(0),
         head: { turn: 9.4 },
-        parrot: { x: 8.1, y: 20.6, scaleX: size * 1.03, scaleY: size * 0.85, skewX: -26.9, skewY: -26.9 },
+        parrot: { x: 1.7, y: 2.3, scaleX: size * 1.03, scaleY: size * 0.85, skewX: -26.9, skewY: -26.9 },
+      },
+      // Her right hand makes way for it, round her face.
+      11: {
+        rightArm: { turn: 78 },
+        rightForearm: { turn: -190 },
+        rightHand: { turn: -190 },
+        leftForearm: { turn: 10 },
+        leftHand: { turn: 10 },
+        parrot: { x: -24, y: -12, scale: size * 1.05, skewX: -19, skewY: -19 },
       },
       14: {
-        ...holding,
         head: { turn: -6.5 },
-        leftForearm: { turn: 112 },
-        leftHand: { turn: 112 },
-        parrot: { x: -54.5, y: -19.9, scale: size * 1.08, skewX: -12.2, skewY: -12.2 },
+        rightArm: { turn: 84, scaleY: 1.1 },
+        rightForearm: { turn: -208, scaleY: 1.1 },
+        rightHand: { turn: -204 },
+        leftArm: { turn: -20 },
+        leftForearm: { turn: -50 },
+        leftHand: { turn: -60 },
+        parrot: { x: -60.9, y: -38.2, scale: size * 1.08, skewX: -12.2, skewY: -12.2 },
       },
-      22: onLines,
+      22: { ...onLines, rightForearm: { turn: -212, scaleY: 1.18 }, rightHand: { turn: -206 } },
     },
   ),
   scripts: {
