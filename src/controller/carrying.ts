@@ -27,6 +27,8 @@ const lands = 250;
 
 /** In the points of her own figures, Tivvy is so tall, and so much of her is above the point by which she is placed. */
 const tivvy = { tall: 454, above: 250 };
+/** Taken up she hangs higher than she stood, by this part of her height: her feet have left the ground, and her shadow. */
+const lifted = 0.08;
 /** Smaller she would vanish under the finger. */
 const smallest = 0.34;
 
@@ -93,6 +95,9 @@ export class Carrying {
       image.scale = figure(image, Math.abs(before.scaleY));
       this.home = placedAs(image, before);
       this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
+      const height = lifted * tivvy.tall * Math.abs(before.scaleY);
+      this.home.y -= height;
+      this.reaches = { x, y: y - height };
       this.swing = { lean: 0, speed: 0, x: this.home.x };
       level.hints.close();
     }
