@@ -1,7 +1,7 @@
 // Whoever waits for the child shows it: she looks around, grows tense, sobs, each time more softly, and is tense again. As
 // soon as the child begins to help, she takes heart.
 
-import type { Clip } from '../kit/clip.ts';
+import { Clip } from '../kit/clip.ts';
 import type { SoundId } from '../library/game.ts';
 import type { Level } from './level.ts';
 import { everybody, people } from './people.ts';
@@ -65,11 +65,14 @@ export class Patience {
     }
   }
 
-  /** A fairy who worries about somebody has a quiet body, too: she stands as she does when she has waited, but is not heard.
-   * Tivvy's arms hang anyway. */
+  /** Whoever worries about somebody has a quiet body, too. A fairy stands as she does when she has waited, but is not heard;
+   * Tivvy neither swings her skirt nor tries a step. */
   worry(person: Person, worries: boolean) {
-    if (person === 'tivvy') return;
     const clip = this.level.find(person);
+    if (person === 'tivvy') {
+      for (const figure of clip?.children ?? []) if (figure instanceof Clip) figure.subdued = worries;
+      return;
+    }
     if (worries && clip?.label === 'normal') {
       clip.stopAt('tense');
       this.worrying.add(person);

@@ -321,3 +321,27 @@ test('what takes longer than a clip goes on over its rounds, and whoever comes o
   clip.stopAt(2);
   assert.deepEqual(film(3), [0, -30, -60]);
 });
+
+test('a subdued clip leaves out what is lively, and lets it end where it has long begun', () => {
+  const { clip, run } = show({
+    it: {
+      frames: 4,
+      byTurns: { count: 3, rounds: 1, lively: 2 },
+      layers: [
+        { draw: square(1), keys: { 4: { jump: true, x: 1 }, 8: { jump: true, x: 2 }, 12: { jump: true, x: 3 } } },
+      ],
+    },
+  });
+  const turns = (ticks: number) => {
+    run(ticks);
+    return clip.children[0]!.x;
+  };
+  assert.equal(turns(4), 0);
+  clip.subdued = true;
+  assert.equal(turns(4), 2);
+  assert.equal(turns(4), 2);
+  clip.subdued = false;
+  assert.equal(turns(4), 0);
+  clip.subdued = true;
+  assert.equal(clip.children[0]!.x, 0);
+});

@@ -52,6 +52,7 @@ export class Clip extends Container {
   /** Which of the things that come by turns it shows, and how many rounds of that have passed. */
   private turnNow = 0;
   private round = 0;
+  private isSubdued = false;
   private readonly slots: Slot[];
   private readonly symbols: Library;
 
@@ -156,8 +157,17 @@ export class Clip extends Container {
   }
 
   private takeTurns() {
-    this.turnNow = (this.turnNow + 1) % this.plan.byTurns.count;
+    const { count, lively = 0 } = this.plan.byTurns;
+    const next = (this.turnNow + 1) % count;
+    this.turnNow = this.isSubdued ? Math.max(lively, next) : next;
     this.round = 0;
+  }
+
+  /** What is lively may end, unless it has only just begun. */
+  set subdued(subdued: boolean) {
+    this.isSubdued = subdued;
+    const begins = this.round === 0 && this.frame < 3;
+    if (subdued && begins && this.turnNow < (this.plan.byTurns.lively ?? 0)) this.takeTurns();
   }
 
   /** Where its layers are. */

@@ -94,8 +94,9 @@ export interface Plan {
   /** As many as keys, labels and scripts need, if not told. */
   frames?: number;
   /** What its layers do may take longer than its frames: they go on for so many rounds. There may be several such things, told one
-   * after the other. They come by turns, the next one also when the clip is brought on anew. */
-  byTurns?: { count: number; rounds: number };
+   * after the other. They come by turns, the next one also when the clip is brought on anew. While the clip is `subdued`, the first
+   * ones, which are `lively`, are left out. */
+  byTurns?: { count: number; rounds: number; lively?: number };
   labels?: Readonly<Record<string, number>>;
   layers?: readonly Layer[];
   /** By frame number or label. */
@@ -151,7 +152,7 @@ export interface PreparedLayer {
 
 export interface Prepared {
   frames: number;
-  byTurns: { count: number; rounds: number };
+  byTurns: NonNullable<Plan['byTurns']>;
   labels: Readonly<Record<string, number>>;
   /** Labels in the order of their frames. */
   marks: [string, number][];

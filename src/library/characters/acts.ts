@@ -195,7 +195,7 @@ export const isTense: Act = {
   hands: hand.fist,
   height: {
     hips: { y: 3 },
-    dress: { scaleX: 0.69 },
+    dress: { scaleX: 0.88 },
     head: { x: -9, y: 31, turn: -5 },
     ...bunches(-27, 17),
     ...arm('right', [-7], [-76, 1.08], [-86, 1.4], { x: -2, y: -9 }),

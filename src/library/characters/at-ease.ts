@@ -120,8 +120,6 @@ const sinksIntoHerKnees: Act = {
   },
 };
 
-export const idles: readonly Act[] = [triesHerFoot, swingsHerSkirt, sinksIntoHerKnees, rocks];
-
 /** Her hands hold each other before her skirt, and one knee gives. */
 const foldsHerHands: Act = {
   takes: [5, 9, 14],
@@ -140,6 +138,8 @@ const foldsHerHands: Act = {
 
 /** While she listens or looks at something, which may be sad. */
 export const quietIdles: readonly Act[] = [foldsHerHands, rocks];
+const livelyIdles: readonly Act[] = [triesHerFoot, swingsHerSkirt, sinksIntoHerKnees];
+export const idles: readonly Act[] = [...livelyIdles, ...quietIdles];
 
 /** A breath is that long, and each act takes so many of them. */
 const breath = 25;
@@ -158,5 +158,9 @@ export function byTurns(build: Build, acts: readonly Act[], looks: Looks = {}): 
       (index + 1) * ticks - act.takes[2] - 1,
     ]),
   });
-  return { frames: breath, byTurns: { count: acts.length, rounds }, layers };
+  return {
+    frames: breath,
+    byTurns: { count: acts.length, rounds, lively: acts.filter((act) => livelyIdles.includes(act)).length },
+    layers,
+  };
 }

@@ -16,64 +16,106 @@ import type { Plan, Script } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import type { Act, Pose } from './act.ts';
 import { heldAs } from './act-moves.ts';
-import { isTense, laughs, sobs } from './acts.ts';
+import { arm, bunches, isTense, laughs, sobs, turnedOver } from './acts.ts';
 import { byTurns, idles, quietIdles } from './at-ease.ts';
 import { type Feeling, feels } from './feelings.ts';
 import { type Build, type Looks, type Part, still } from './figure.ts';
 import { hand } from './hands.ts';
 import { isOfArm } from './limbs.ts';
 import { laughingMouth, mouth } from './mouths.ts';
-import { both, pose, resting, sway, together } from './rig.ts';
+import { both, pose, resting, sway, toAndFro, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
 
 /** She laughs for long here, and on both feet. */
 const { leftThigh, leftLeg, leftFoot, ...onBothFeet } = laughs.height;
 const bellyOut: Act = { ...laughs, height: onBothFeet };
 
+/** Her fists go down, stiff at her sides, and she looks away. */
+const sulks: Act = {
+  ...isTense,
+  height: {
+    ...isTense.height,
+    dress: {},
+    head: { x: 8, y: 20, turn: 9 },
+    ...bunches(-8, 24),
+    ...arm('right', [6], [18], [18, 1.3]),
+    ...arm('left', [-6], [-18], [-18, 1.3]),
+  },
+};
+
+/** She breathes so often in one posture, and then as often in the next. */
+const rounds = 6;
+/** So many ticks from one to the other. */
+const shifts = 10;
+
 /** With her hands full, only the rest of her can show what she feels. */
 export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hands free') {
   const free = hands === 'hands free';
-  const breathes = (deepest: number, looks: Looks, moved: Pose, act?: Act, share = free ? 1 : 0.35): Plan => {
-    const posture = act ? Object.entries(heldAs(build, act, share)).filter(([part]) => free || !isOfArm(part)) : [];
-    const held = resting(build, Object.fromEntries(posture));
-    const there = Object.fromEntries(Object.entries(moved).filter(([part]) => held[part]));
-    return { layers: pose(held, looks, sway(deepest, 2 * deepest, there)) };
+  const breathes = (
+    deepest: number,
+    looks: Looks,
+    moved: Pose,
+    postures: readonly Act[] = [],
+    share = free ? 1 : 0.35,
+  ): Plan => {
+    const [one = {}, other] = postures.map((act) =>
+      Object.fromEntries(Object.entries(heldAs(build, act, share)).filter(([part]) => free || !isOfArm(part))),
+    );
+    const breath = Object.fromEntries(Object.entries(moved).filter(([part]) => build[part]));
+    if (!other || !free || !build.hips) {
+      return { layers: pose(resting(build, one), looks, sway(deepest, 2 * deepest, breath)) };
+    }
+    const frames = 2 * deepest + 1;
+    const half = rounds * frames;
+    return {
+      frames,
+      byTurns: { count: 2, rounds },
+      layers: pose(build, looks, toAndFro(0, 2 * half, deepest, {}, breath), {
+        0: one,
+        [half]: one,
+        [half + shifts]: other,
+        [2 * half - shifts]: other,
+        [2 * half]: one,
+      }),
+    };
   };
   /** Eyes and lips that a clip names stay within its reach; what is seen is the feeling. */
   const felt = (feeling: Feeling, looks: Looks): Looks => ({ ...looks, ...feels(together(build, looks), feeling) });
   const shaped = (shape: number) => (free ? both('Hand', shape) : {});
   const lips = (shape: number): Part => (build.lips?.name ? {} : still(shape));
 
+  const atEase = (looks: Looks = {}) =>
+    free && build.hips ? byTurns(build, idles, looks) : breathes(12, looks, breath);
+
   return {
     /** On her own feet, and with nothing else to do. */
-    atEase: (looks: Looks = {}) => (free && build.hips ? byTurns(build, idles, looks) : breathes(12, looks, breath)),
+    atEase,
     /** While she looks at something or listens. Arms that are `told` stay where they are. */
     looking: (looks: Looks, told: Pose = {}) =>
       free && build.hips && !Object.keys(told).some(isOfArm)
         ? byTurns(build, quietIdles, looks)
         : breathes(12, looks, breath),
-    watching: (looks: Looks = {}) =>
-      breathes(12, { eyes: 'Babyst4happy1_1', lips: lips(mouth.laughing), ...looks }, { body: { y: -1.4 } }),
-    tense: (looks: Looks = {}) =>
+    watching: (looks: Looks = {}) => atEase({ eyes: 'Babyst4happy1_1', lips: lips(mouth.laughing), ...looks }),
+    tense: (looks: Looks = {}, postures = [isTense, sulks]) =>
       breathes(
         12,
         { eyes: 'Babyst4happyteennss_1', lips: lips(mouth.sad), ...shaped(hand.fist), ...looks },
         { body: { y: -1.6 }, rightBunch: { turn: -3 }, leftBunch: { turn: 3 } },
-        isTense,
+        postures,
       ),
-    sobbing: (looks: Looks = {}, act = sobs, deepest = 11) =>
+    sobbing: (looks: Looks = {}, postures = [sobs, turnedOver(sobs)], deepest = 11) =>
       breathes(
         deepest,
         felt('crying', { eyes: 'QDeyesob_1', lips: lips(mouth.sad), ...shaped(hand.fist), ...looks }),
         { head: { x: -3.3, y: -2.5 }, body: { y: -2.2 }, rightBunch: { turn: -8 }, leftBunch: { turn: 6 } },
-        act,
+        postures,
       ),
     laughing: (looks: Looks = {}) =>
       breathes(
         5,
         felt('laughing', { lips: lips(mouth.laughing), ...shaped(hand.admiring), ...looks }),
         { head: { turn: 3.6, x: 6.6, y: -2.7 }, body: { y: -1.2 }, rightBunch: { turn: 12 }, leftBunch: { turn: 2 } },
-        bellyOut,
+        [bellyOut],
         free ? 0.7 : 0.15,
       ),
     /** Her hands are apart at first and together in the middle of the round. */

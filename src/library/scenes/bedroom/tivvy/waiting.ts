@@ -37,11 +37,12 @@ function turnedMoods(build: Build, held: Looks | null = null) {
   return {
     atEase: (eyes = 'Btvyeyecopy7') => moods().atEase(look(eyes, turnedMouth.closed)),
     watching: () => moods().watching(look('BtvyeyeNwatch', turnedMouth.glad)),
-    tense: (eyes = 'Btvyeyetens') => moods(reaching(build, isTense, wringing)).tense(look(eyes, turnedMouth.unhappy)),
+    tense: (eyes = 'Btvyeyetens') =>
+      moods(reaching(build, isTense, wringing)).tense(look(eyes, turnedMouth.unhappy), [isTense]),
     sobbing: () =>
       moods(reaching(held ? build : farArmBehind(build), sobs, atHerEye)).sobbing(
         { ...look('Btvyeyesobing', turnedMouth.unhappy), ...(!held && { rightHand: {} }) },
-        sobsAside,
+        [sobsAside],
         10,
       ),
     laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad)),
