@@ -21,7 +21,7 @@ function cloudRound(radius: number, opacity: number): Outline {
 const closed = 24;
 clip('the dream closes', {
   layers: [
-    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 17: 0, [closed - 1]: 1 }) },
+    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 19: 0, [closed]: 1 }) },
     {
       draw: [cloudRound(100, 1), cloudRound(112, 0.5), cloudRound(124, 0.4)],
       x: 383,

@@ -56,11 +56,13 @@ clip('dreamOpens', {
 });
 
 const over = 26;
+/** Not so large that her crown would be above the stage. */
+const closeBy = { x: 400, y: 262, scale: 4.2 };
 /** In the morning it shrinks back to where it hangs. */
 clip('dreamCloses', {
   layers: [
-    { ...everywhere, ...fades({ 0: 1, 3: 1, 14: 0 }) },
-    { ...bubble, ...still(2), ...allAround, to: over, keys: { 3: {}, [over]: { ...inTheRoom, ease: 0.8 } } },
+    { ...everywhere, ...fades({ 0: 1, 14: 0 }) },
+    { ...bubble, ...still(2), ...closeBy, to: over, keys: { 3: {}, [over]: { ...inTheRoom, ease: 0.6 } } },
   ],
   scripts: { [over + 1]: stopHere },
 });
