@@ -294,17 +294,21 @@ export default {
   'light-colder': hour({
     sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
     ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
-    sides: '#6cb0f0 0.7, #ffd4ac 0.68',
+    sides: '#5aa0ea 0.78, #ffd4ac 0.68',
     falls: [
       ['#fff0b8 0.62', 590, 270, 230, 250],
-      ['#f2fbff 0.9', 240, 372, 260, 84],
+      ['#62a6ee 0.62', 170, 220, 260, 230],
+      ['#f8fdff 1', 226, 372, 230, 70],
       ['#fffbd6 0.9', 552, 375, 180, 70],
     ],
   }),
   'light-ice': hour({
-    sky: '#a9d4fa 0.8, #c5e3fc 0.7, #dff0fe 0.66, #eff9ff 0.7',
+    sky: '#86bdf6 0.86, #b0d8fb 0.74, #d6ecff 0.68, #eff9ff 0.7',
     ground: '#e6f4ff 0.6, #d4eafd 0.6, #bfe0fb 0.7',
-    falls: [['#fff0b4 0.9', 560, 320, 230, 170]],
+    falls: [
+      ['#86bff6 0.56', 190, 240, 240, 170],
+      ['#fff0b4 0.9', 560, 320, 230, 170],
+    ],
   }),
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({

@@ -72,7 +72,8 @@ zirTells(
   (game) => game.tivvyDefeatIceFairy(),
   {
     letters: 30,
-    at: [0, -140],
+    // Above Zazor's flowers.
+    at: [0, -160],
     mirrored: true,
     gaze: 'jaseye01_leftcopy2',
   },
