@@ -114,7 +114,7 @@ const stretches = (side: 1 | -1, far = 1) =>
     -25 * side * far,
     -81.5 - 2 * far,
     -11 * side * far,
-    side > 0 ? hands([-104, 74], [76, 20 - 120 * far]) : hands([-76, 20 - 120 * far], [104, 74]),
+    side > 0 ? hands([-104, 74], [104, 26 - 112 * far]) : hands([-104, 26 - 112 * far], [104, 74]),
   );
 const yawning = { show: 'Babymouth_wow', name: 'lips2' };
 strikes('bodyBabystretchhands', {
