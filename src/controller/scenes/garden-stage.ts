@@ -173,7 +173,8 @@ export const gardenStage = (): Scene => ({
     { wish: 'e_zazor3', tap: 'zazor', next: 'e_zazor8', send: { zazor: 'i_will_go', tivvy: 'look_zazor2' } },
     { after: 'iWlGoComeInSmtym', send: { tivvy: 'ok', zazor: 'look_baby2' } },
     { after: 'tivvySaidOK', ...zazorAsks },
-    { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'look_zazor2' }, ...flies },
+    // Her hand is up as for a high five: now it waves.
+    { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'hi_fi' }, ...flies },
     // Her sparkle is still heard.
     { after: 'zazorGoneOut', cast: { zazor: null }, show: 'surprise', send: { tivvy: 'normal' }, asks: 'tivvy' },
 

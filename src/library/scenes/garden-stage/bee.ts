@@ -77,7 +77,7 @@ clip('trtrtrtffe', {
 
 const [gone, wakes, done] = [9, 19, 34];
 /** Where she will stand from now on, and how large. */
-const zazor = onStage(321.7, 171.8, 0.605);
+const zazor = onStage(334, 171.8, 0.605);
 const burst = (x: number, y: number, scale: number): Layer => {
   const around = { x: zazor.x + x, y: zazor.y + y };
   return { show: 'starsdsdw', ...inStep(), ...around, scale, from: 17 };

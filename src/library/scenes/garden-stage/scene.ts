@@ -40,7 +40,7 @@ clip('Step5', {
 
     ...cornerButtons,
 
-    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 355.2, y: 129, scale: 0.9 },
+    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 367.5, y: 129, scale: 0.9 },
     { name: 'hintH', show: 'hint_bubble_tvy_step5', x: 352.8, y: 123.6, scale: 0.9, skewY: 180 },
 
     { name: 'hitBaby1', ...place(395.7, 205.3, 99, 200.8) },
@@ -68,14 +68,14 @@ clip('Step5', {
     { name: 'leaf3', show: '_45445g', x: 553.4, y: 255.5, scale: 0.66, turn: 19.5 },
     { name: 'leaf1', show: 'sdsdw', x: 172.1, y: 309.7, scale: 0.66 },
     { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
-    { name: 'zazor1', show: 'Mc_Zazor_Step5', x: 321.7, y: 171.8, scale: 0.605 },
+    { name: 'zazor1', show: 'Mc_Zazor_Step5', x: 334, y: 171.8, scale: 0.605 },
     { name: 'zazor2', show: 'Mc_Zazor_Step5', x: 615.9, y: 188.7, scale: 0.856 },
     { name: 'babyCheck', show: 'Tivvy3copy', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby1', show: 'Tivvy3', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby2', show: 'Tivvy3', x: 232.1, y: 180.3, scale: 0.375 },
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
-    { name: 'flowerOfLight', show: 'flowerOfLight', x: 321.7, y: 168, scale: 0.66, closed: true },
+    { name: 'flowerOfLight', show: 'flowerOfLight', x: 334, y: 168, scale: 0.66, closed: true },
     // Both lie in the mist until they are wanted.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.5 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
