@@ -38,11 +38,17 @@ const triesHerFoot: Act = {
   },
 };
 
+export const handsBehind: Act = {
+  takes: [2, 5, 6],
+  behind: ['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
+  height: { ...arm('right', [-21], [-54], [-54]), ...arm('left', [18], [57], [57]) },
+};
+
 /** Hands behind her back, she rocks from one foot to the other. */
 const rocks: Act = {
+  ...handsBehind,
   takes: [7, 9, 14],
   hands: hand.resting,
-  behind: ['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
   before: { ...arm('right', [20], [34], [34]), ...arm('left', [-20], [-34], [-34]) },
   holds: {
     away: 16,
@@ -50,13 +56,12 @@ const rocks: Act = {
     by: { hips: { x: 8 }, body: { turn: -4 }, head: { turn: -7 }, dress: { turn: -5 }, ...bunches(8, -6) },
   },
   height: {
+    ...handsBehind.height,
     hips: { x: -8 },
     body: { turn: 5, scaleY: 1.03 },
     dress: { turn: 5 },
     head: { turn: 8 },
     ...bunches(6, -8),
-    ...arm('right', [-21], [-54], [-54]),
-    ...arm('left', [18], [57], [57]),
     ...leg('right', -2, [-14], { x: 6, y: 0, turn: -10 }),
     ...leg('left', -4, [15], { x: -16, y: -1, turn: 16 }),
   },

@@ -2,8 +2,8 @@
 // baby can. And how she praises what she has been given. The make-up room shows the same poses.
 
 import type { Script } from '../../../../kit/plan.ts';
-import type { Act } from '../../../characters/act.ts';
 import type { Acting } from '../../../characters/acting.ts';
+import { handsBehind } from '../../../characters/at-ease.ts';
 import { feet, hands, type Steps, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -88,11 +88,6 @@ strikes('bodyBabymeditationanimation', {
 
 // Her hands behind her back, she sways from one foot to the other and hums.
 
-const handsBehind: Act = {
-  takes: [2, 5, 6],
-  behind: ['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
-  height: { ...both('Arm', { turn: 3 }), ...both('Forearm', { turn: -48 }), ...both('Hand', { turn: -60 }) },
-};
 strikes('bodyBabybodystretch', {
   frames: 37,
   acts: [[handsBehind, 8, 29]],
