@@ -74,7 +74,7 @@ export const vir: Character = {
 };
 
 /** Red to violet, for Zir's band, wings and bubbles. */
-export const rainbow = ['#ff7f9f', '#ffb067', '#ffe26b', '#8fdc7a', '#6fc3f2', '#b68cf0'] as const;
+export { rainbow } from '../src/library/art/rainbow.ts';
 
 // What the player chooses. The first of each row is number 1; make-up begins with 0, the bare face.
 

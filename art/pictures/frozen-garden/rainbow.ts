@@ -1,20 +1,18 @@
 // The rainbow, and the same in ice, in its own pixels. In the frozen garden the view comes so close to it that it is drawn in lines:
 // src/library/scenes/frozen-garden/rainbow.ts.
+import { band, outer, rainbow, bandsWide as width } from '../../../src/library/art/rainbow.ts';
 import { fill, line, type Pictures, type Point, picture } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
-import { rainbow } from '../../palette.ts';
 import { anchored, asShown, at, faded, inside, put, times } from '../../places.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { crystals, flake, glints, icicles } from '../../shapes/ice.ts';
 import { star } from '../../shapes/nature.ts';
 
 const foot = { x: 139.5, y: 151 };
-const outer: Point = [137, 148];
-const band = 5.6;
 
 /** A bow `inwards` pixels inside the rainbow's outer edge, from the left foot to the right one. */
 const bow = (inwards: number, backwards = false) => {
-  const [across, down] = [outer[0] - inwards, outer[1] - inwards];
+  const [across, down] = [outer.wide - inwards, outer.high - inwards];
   const ends = [foot.x - across, foot.x + across];
   if (backwards) ends.reverse();
   return `${ends[0]} ${foot.y}A${across} ${down} 0 0 ${backwards ? 0 : 1} ${ends[1]} ${foot.y}`;
@@ -22,12 +20,10 @@ const bow = (inwards: number, backwards = false) => {
 /** Everything between two bows. */
 const arch = (from: number, to: number) => `M${bow(from)}L${bow(to, true)}z`;
 
-const width = rainbow.length * band;
-
 /** A place on the arch; `part` goes from the left foot to the right one. */
 const on = (part: number, inwards: number): Point => {
   const angle = Math.PI * (1 + part);
-  return [foot.x + Math.cos(angle) * (outer[0] - inwards), foot.y + Math.sin(angle) * (outer[1] - inwards)];
+  return [foot.x + Math.cos(angle) * (outer.wide - inwards), foot.y + Math.sin(angle) * (outer.high - inwards)];
 };
 
 const colours = [

@@ -5,10 +5,10 @@ import { box } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { shades } from '../../art/art.ts';
+import { bandsWide, bow, outer } from '../../art/rainbow.ts';
 import { evenly, everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
-import { bandsWide, bow, outer } from './rainbow.ts';
 
 /** Where on the stage the edge of the ice is: it wanders along, and then it goes back. */
 const reach: Readonly<Record<number, number>> = { 0: -80, 18: 470, 31: 470, 49: 900, 50: 900, 69: -80 };
