@@ -32,7 +32,13 @@ const packages = join(home, 'node_modules');
 const load = (file: string) => import(join(packages, file));
 
 export async function callTheCast(): Promise<(what: Utterance) => Promise<Wave>> {
+  const folder = process.env.SPEECH_MODEL && resolve(process.env.SPEECH_MODEL);
   if (!existsSync(join(packages, 'kokoro-js'))) {
+    // The programs alone take 400 MB, and are of no use without the weights.
+    const isThere = folder
+      ? existsSync(folder)
+      : (await fetch(`https://huggingface.co/${MODEL}/resolve/main/config.json`)).ok;
+    if (!isThere) throw new Error(`${folder || MODEL} cannot be reached`);
     console.log('Installing the speech model');
     const install = ['install', '--prefix', home, '--no-audit', '--no-fund', 'kokoro-js@1.2.1'];
     const env = { ...process.env, ONNXRUNTIME_NODE_INSTALL_CUDA: 'skip' };
@@ -42,7 +48,6 @@ export async function callTheCast(): Promise<(what: Utterance) => Promise<Wave>>
     '@huggingface/transformers/dist/transformers.node.mjs',
   );
   const { phonemize } = await load('phonemizer/dist/phonemizer.js');
-  const folder = process.env.SPEECH_MODEL && resolve(process.env.SPEECH_MODEL);
   if (folder) Object.assign(env, { localModelPath: dirname(folder), allowRemoteModels: false });
   else env.cacheDir = join(home, 'weights');
   const name = folder ? basename(folder) : MODEL;
