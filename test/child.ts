@@ -20,18 +20,28 @@ interface Habits {
   random?: () => number;
   /** As long as the hand points, she touches only what it touches. */
   followsHand?: boolean;
+  /** Rows of the story by their index. She does these first, the last one before all others, and leads on when all are done. */
+  longsFor?: ReadonlySet<number>;
 }
 
-type Deed = Tap | Carry | Swipe | Rub;
-const isDeed = (row: Row): row is Deed => !('after' in row || 'quiet' in row) && !!(row.wish || row.when);
+type Deed = (Tap | Carry | Swipe | Rub) & { index: number };
+const isDeed = (row: Row & { index: number }): row is Deed =>
+  !('after' in row || 'quiet' in row) && !!(row.wish || row.when);
 const tellings = scenes.map((tell) => tell());
 /** What a player does in each scene, as far as text can tell it. */
 const deeds: Readonly<Record<string, Deed[]>> = JSON.parse(
-  JSON.stringify(Object.fromEntries(tellings.map(({ symbol, story }) => [symbol, story.filter(isDeed)]))),
+  JSON.stringify(
+    Object.fromEntries(
+      tellings.map(({ symbol, story }) => [symbol, story.map((row, index) => ({ ...row, index })).filter(isDeed)]),
+    ),
+  ),
 );
 
 /** The points that her finger passes: one for a touch, several for a stroke, none while there is nothing to do. */
-export function nextTouch(game: Game, { random = Math.random, followsHand = false }: Habits = {}): [number, number][] {
+export function nextTouch(
+  game: Game,
+  { random = Math.random, followsHand = false, longsFor }: Habits = {},
+): [number, number][] {
   const any = <T>(things: readonly T[]) => things.slice(Math.floor(random() * things.length)).slice(0, 1);
   const seen = (names: string | readonly string[]) => list(names).flatMap((name) => middleOf(game, name));
   const touch = (names: string | readonly string[]) => (followsHand && fingertip(game)) || any(seen(names));
@@ -51,13 +61,16 @@ export function nextTouch(game: Game, { random = Math.random, followsHand = fals
       return row ? ('to' in row ? touch(row.to) : rub(row)) : [];
     }
     const possible = wished.filter((row) => stands(game, row.while));
-    const ways = possible.flatMap((row) => {
-      if ('swipe' in row) return seen(row.swipe).length ? [() => alongArrow(find(game, row.swipe)!, random)] : [];
-      if ('rub' in row && !('carry' in row)) return [() => rub(row)];
+    const ways = possible.flatMap((row): { row: Deed; touches: () => Point[] }[] => {
+      if ('swipe' in row)
+        return seen(row.swipe).length ? [{ row, touches: () => alongArrow(find(game, row.swipe)!, random) }] : [];
+      if ('rub' in row && !('carry' in row)) return [{ row, touches: () => rub(row) }];
       const things = 'tap' in row ? row.tap : row.carry;
-      return seen(things).length ? [() => touch(things)] : [];
+      return seen(things).length ? [{ row, touches: () => touch(things) }] : [];
     });
-    return any(ways).flatMap((way) => way());
+    const longed = ways.filter(({ row }) => longsFor?.has(row.index)).reverse();
+    const [first] = [...longed.filter(({ row }) => !row.next), ...longed, ...any(ways)];
+    return first ? first.touches() : [];
   };
   return does().map(({ x, y }) => [x, y]);
 }

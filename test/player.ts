@@ -67,7 +67,7 @@ export class Player {
   /** The patch that covers a paused level. */
   patched = false;
   /** How she plays. */
-  habits: { followsHand?: boolean; tapsTwice?: boolean; dreams?: number } = {};
+  habits: { followsHand?: boolean; longsFor?: ReadonlySet<number>; tapsTwice?: boolean; dreams?: number } = {};
 
   /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
   constructor({

@@ -5,22 +5,8 @@ import { scenes } from '../src/controller/scenes/index.ts';
 import type { Happening, Row, Telling } from '../src/controller/story.ts';
 import { Player } from './player.ts';
 
-/** Most rows happen in the first games. After so many somebody has also missed, forgotten and chosen whatever she can. */
-const games = 200;
-
-/** One after the other she is careful, wild, dreamy, and led by the hand. */
-const children: readonly ((player: Player) => void)[] = [
-  () => {},
-  (player) => {
-    for (let time = 0; time < 10; time++) player.hammer(10);
-  },
-  (player) => {
-    player.habits = { dreams: 8 };
-  },
-  (player) => {
-    player.habits = { followsHand: true };
-  },
-];
+/** Nearly all rows happen in her first game. Only the perfume is another one each time. */
+const games = 20;
 
 /** The same story, but each row that happens is struck off the list. */
 const strikingOff =
@@ -46,11 +32,17 @@ for (const tell of scenes) {
   test(`every row of the story of ${symbol} happens`, () => {
     const waiting = new Set(story.keys());
     const told = strikingOff(tell, waiting);
+    const isQuietWanted = (wish: string) =>
+      [...waiting].some((index) => {
+        const row = story[index]!;
+        return 'quiet' in row && [row.wish, row.when].flat().includes(wish);
+      });
     for (let seed = 1; seed <= games && waiting.size; seed++) {
       for (const level of Object.keys(levels).map(Number)) {
         const player = new Player({ level, seed, scenes: [told] });
-        children[seed % children.length]!(player);
-        if (player.game.currentStep && player.game.currentLevel === level) player.finish();
+        player.habits = { longsFor: waiting, dreams: seed % 2 ? 1 : 8 };
+        // Tivvy asks twice before she passes the time.
+        player.finish(() => isQuietWanted(player.game.nextAction) && player.wait(25));
       }
     }
     const never = [...waiting].map((index) => JSON.stringify(story[index]));
