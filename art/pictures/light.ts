@@ -294,7 +294,7 @@ export default {
   'light-colder': hour({
     sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
     ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
-    sides: '#5aa0ea 0.78, #ffd4ac 0.68',
+    sides: '#5aa0ea 0.78, #ffdab0 0.8',
     falls: [
       ['#fff0b8 0.62', 590, 270, 230, 250],
       ['#62a6ee 0.62', 170, 220, 260, 230],
@@ -318,10 +318,10 @@ export default {
   }),
   /** The corners of the evening grow red, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#ee8062 0.76, #fa9f62 0.78, #ffb066 0.78, #ffd884 0.82',
-    ground: '#ffc870 0.78, #f2a45c 0.7, #ea8c5c 0.66',
-    sides: '#dc6450 0.36, #dc6450 0.36',
-    falls: [['#ffface 0.9', 420, 300, 330, 230]],
+    sky: '#dc6a5c 0.84, #f08c5c 0.82, #ffa862 0.8, #ffd07c 0.82',
+    ground: '#ffc46c 0.78, #ee9856 0.74, #dc7454 0.72',
+    sides: '#cc5050 0.56, #cc5050 0.56',
+    falls: [['#fffbd2 1', 424, 300, 290, 220]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
