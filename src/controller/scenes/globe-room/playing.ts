@@ -39,13 +39,13 @@ const games: Happening = {
 
 export const playing: readonly Row[] = [
   // A laughing dancer hangs on the left, a pose to copy on the right.
-  { wish: 'h_baby1', ...carriedTo('baby2'), send: { tivvy: 'look_poster1' } },
+  { wish: 'h_baby1', ...carriedTo('baby2'), send: { tivvy: 'look_poster1' }, about: [116, 120] },
   {
     after: 'movedHandOnPoster',
     send: { tivvy: 'laugh' },
     ...laughter({ send: { tivvy: 'normal' }, ...posters, also: seenFromTheLeft }),
   },
-  { wish: ['h_baby2', 'h_baby21'], ...carriedTo('baby3'), send: { tivvy: 'look_poster' } },
+  { wish: ['h_baby2', 'h_baby21'], ...carriedTo('baby3'), send: { tivvy: 'look_poster' }, about: [718, 130] },
   { after: 'showRandomHint', send: { tivvy: 'normal' }, ...posters },
   { wish: ['h_baby3', 'h_baby31'], ...carriedTo('baby1'), send: { tivvy: 'normal' }, ...games },
 

@@ -52,10 +52,14 @@ clip('resee', {
 // She rises into view, stands, and rises out of it again.
 
 /** By where it is when she is below the stage, in its middle and above it. She is soon in the picture and leaves it late, so that
- * the sky is not empty for long. */
+ * the sky is never empty for long. */
 const rising = (below: number, middle: number, above: number): Partial<Layer> => ({
   y: below,
-  keys: { 19: { y: middle, ease: 1 }, 39: { y: above, ease: -1 } },
+  keys: {
+    19: { y: middle, ease: 1 },
+    33: { y: middle + (above - middle) * 0.34, ease: -0.8 },
+    39: { y: above },
+  },
 });
 const sparkles = { show: streamOfStars, scale: 1.129, turn: 90, ...rising(737.4, 187.4, -372.1) };
 
@@ -74,7 +78,7 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
       game.tivvyStable();
     }),
     stop3: stopHere,
-    34: (_me, game) => game.currentStep?.find('heaven')?.playFrom('leaves'),
+    33: (_me, game) => game.currentStep?.find('heaven')?.playFrom('leaves'),
     stop4: ends((game) => (game.babyGone = true)),
   },
 }));

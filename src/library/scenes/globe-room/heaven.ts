@@ -9,11 +9,11 @@ import { darkness, sparks } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 296, y: 186 };
-const [awaited, falls, bursts, end, leaves] = [1, 130, 250, 330, 331];
+const [awaited, falls, bursts, end, leaves, light] = [1, 130, 250, 330, 331, 345];
 
-const rising = () =>
-  sparks(44, 77, (random): Layer => {
-    const from = awaited + Math.round(random() * 62);
+clip('sparksInSky', () => ({
+  layers: sparks(44, 77, (random): Layer => {
+    const from = Math.round(random() * 62);
     const aside = (random() - 0.5) * 520;
     const lasts = 34 + Math.round(random() * 26);
     const size = 0.9 + random() * 1.8;
@@ -28,14 +28,17 @@ const rising = () =>
         [from + lasts]: { x: 400 + aside * 0.3, y: -20, scale: size * 0.5, turn: 120, ease: -0.5 },
       },
     };
-  });
+  }),
+  scripts: { 122: stopHere },
+}));
 
 clip('heaven', () => ({
   labels: { awaited, falls, bursts, leaves },
   layers: [
-    // She is gone, and daylight comes: the garden begins with it.
-    { draw: [{ path: 'M0 0H800V480H0z', fill: '#fffdf3' }], ...fades({ [leaves]: 0, [leaves + 26]: 0.9 }) },
-    ...rising(),
+    // She leaves, and daylight comes: the garden begins with it.
+    { draw: [{ path: 'M0 0H800V480H0z', fill: '#fffdf3' }], ...fades({ [leaves]: 0, [light]: 0.9 }) },
+    // They go on rising when she is there.
+    { show: 'sparksInSky', from: awaited, to: bursts - 1 },
     {
       show: 'wonder beams',
       ...crown,
@@ -86,6 +89,6 @@ clip('heaven', () => ({
     },
     [bursts - 1]: stopHere,
     [end]: stopHere,
-    [leaves + 26]: stopHere,
+    [light]: stopHere,
   },
 }));
