@@ -95,6 +95,8 @@ export const wishes: readonly Row[] = [
     while: { tivvy: 'messy_mouth' },
     carry: 'tissue',
     takes: () => [],
+    // Let go of above its box, it looks pulled out.
+    tip: [0, -26],
     picked: {
       next: 'clean_mouth',
       send: { tissue: 1, 'hintH/hint': 'clean_mouth' },

@@ -31,8 +31,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['', headphones],
   ['headPhone', headphones],
   ['ribbon', { show: '_372', x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 }],
-  // Let go of above its box, it looks pulled out.
-  ['tissue', { show: 'njkcftfsdasdsd', x: 4, y: -22, scale: 0.6, turn: 8 }],
+  ['tissue', { show: 'njkcftfsdasdsd', x: 4, y: 2, scale: 0.6, turn: 8 }],
   ['spoon', { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 56.7 }],
   ['mixingJar', { name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 0.9, 1, 0.4) }],
   ['perfume1', at('_426', -14, -25.9, 0.281)],

@@ -77,14 +77,15 @@ does('bodyBaby_hurray_holding_crown_hurry', {
   before: [
     hurray(7, 16, 26),
     crown({
-      0: { x: -108.6, y: 3 },
+      // It is there at once, and flies off by itself.
+      0: { x: -108.6, y: 3, mode: 'single', start: held },
       7: { x: -100, y: 14 },
       8: { x: -128, y: -50 },
       9: { x: -110, y: -124 },
       10: { x: -56, y: -190 },
       11: { x: 2, y: -224, ease: 1 },
       18: { ...onHead, y: onHead.y + 8 },
-      26: onHead,
+      26: { ...onHead, mode: 'own' },
     }),
   ],
   feels: { 7: 'delighted' },
@@ -99,7 +100,6 @@ does('bodyBaby_hurray_holding_crown_hurry', {
     26: stands(),
   },
   scripts: {
-    0: (me) => me.part('crown1').stopAt(held),
     7: sounds('Hurray_Frondisel'),
     26: (me) => {
       me.stop();
