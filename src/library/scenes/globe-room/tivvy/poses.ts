@@ -28,8 +28,8 @@ const dip = to(3.2, -74.7, 1.5);
 
 // She folds her hands and hums.
 
-const folded = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([8, 70], [-6, 66]));
-const toHerChest = to(-17.1, -89.6, -3.7, hands([-14, 58], [6, 54]));
+const folded = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-8, 60], [2, 56]));
+const toHerChest = to(-17.1, -89.6, -3.7, hands([-14, 52], [6, 48]));
 strikes('bodyBabyfoldhand', {
   frames: 83,
   looks: { eyes: { show: 'Eyefrontblinkhandfold' }, ...both('Hand', { 16: hand.atChest, 72: hand.resting }) },
@@ -68,7 +68,7 @@ strikes('bodyBabywaitingfrondiselposen', {
 // On one leg, palms together, eyes shut
 
 const bowed = (x: number, y: number, tilt: number) =>
-  to(x, y, tilt, hands([-30, 66], [-6, 66]), { leftFoot: [0, 190, 24] });
+  to(x, y, tilt, hands([-34, 57], [-18, 57]), { leftFoot: [0, 190, 24] });
 const shifted = to(-11.1, -74.1, -5.2, { leftFoot: [16, 208, 14] });
 strikes('bodyBabymeditationanimation', {
   frames: 67,
