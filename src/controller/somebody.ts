@@ -12,6 +12,10 @@ const notices: Readonly<Record<Person, number>> = { tivvy: 2, zazor: 2, zir: 3, 
 /** A feeling counts once it has lasted. */
 const lasting = 8;
 
+/** Calm words console whoever was sad after so many ticks: her face is calm before her bubble with sad ones has closed. A glad face
+ * does it in a third of that. */
+const consoled = 12;
+
 /** Whoever has pitied somebody is not glad at once: the other may only have been looked at for a moment. */
 const relief = 10;
 
@@ -98,8 +102,9 @@ export class Somebody extends Seen {
     this.wishes = wishes ? this.wishes + 1 : 0;
     const mood = !found || isOnlyImpatient ? 'own' : isOnlyWorried ? 'calm' : moodOf(found);
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
-    this.glad = this.mood === 'glad' || (this.mood === 'calm' && speaks) ? this.glad + 1 : 0;
-    this.grieves = found !== null && this.isSad && this.glad <= lasting;
+    if (this.mood === 'glad') this.glad += 3;
+    else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
+    this.grieves = found !== null && this.isSad && this.glad <= consoled;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
