@@ -1,6 +1,9 @@
 // A child plays the frozen garden, from the rainbow to the third crown.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { people } from '../src/controller/people.ts';
+import { Container } from '../src/kit/container.ts';
+import type { Display } from '../src/kit/display.ts';
 import { Player } from './player.ts';
 
 test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', () => {
@@ -29,4 +32,32 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
     assert.deepEqual([danced.size, snow, game.currentLevel], [4, [0, 150, 0], 13]);
     assert.deepEqual(player.playing, ['IngameSound1_Frondisel', 'SleepingSound_Frondisel']);
   }
+});
+
+const headIn = (thing: Display): Display | undefined => {
+  if (!thing.visible || thing.role === 'head') return thing.visible ? thing : undefined;
+  if (!(thing instanceof Container)) return;
+  for (const child of thing.children) {
+    const head = headIn(child);
+    if (head) return head;
+  }
+};
+
+test('there is always somebody to look at, and nobody loses her crown at the upper edge', () => {
+  const player = new Player({ level: 12 });
+  const wrong: string[] = [];
+  let tick = 0;
+  player.clock.ticking(() => {
+    if (tick++ % 3) return;
+    const here = Object.entries(people).flatMap(([person, { role }]) => {
+      const clip = player.game[role];
+      const edges = clip && headIn(clip)?.edges;
+      return edges && edges.right > 0 && edges.left < 800 ? [{ person, ...edges }] : [];
+    });
+    if (!here.length && !player.find('ship')?.isShown) wrong.push(`nobody at ${tick}`);
+    for (const { person, top } of here) if (top < -4) wrong.push(`${person} at ${tick}`);
+  });
+  player.finish();
+  // The first picture is the garden's.
+  assert.deepEqual(wrong, ['nobody at 1']);
 });
