@@ -17,8 +17,6 @@ import { allLevels, Player } from './player.ts';
 const known: Readonly<Record<number, readonly string[]>> = {
   // She turns to the front: her two heads are drawn about different points.
   1: ['tivvy from "close_tv" to "yawn"'],
-  // Under the umbrella her fist turns over on its handle, and her elbow with it.
-  12: ['tivvy in "get_umbrella"', 'tivvy in "umbrella_dance"'],
 };
 
 /** How high letters have to be, in points of the stage, of which a phone makes a little less than a pixel of a web page each. */

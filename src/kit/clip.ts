@@ -148,6 +148,7 @@ export class Clip extends Container {
       if (!this.stage) return;
     }
     super.tick(listening);
+    this.flow?.handOver();
   }
 
   private goOn() {

@@ -105,3 +105,41 @@ test('a hand turns the way its forearm turns, and does not fold back on it', () 
     run(1);
   }
 });
+
+const arm = { carrier: 'body', draw: square(2) };
+const hand = { role: 'hand', carrier: 'arm', draw: square(2) };
+const hanging = { ...arm, role: 'arm', turn: 90 };
+for (const [what, raised] of Object.entries({
+  'that turned over': [
+    { ...hand, x: 40, skewY: 180 },
+    { ...arm, role: 'arm' },
+  ],
+  'whose arm comes to lie before her face': [
+    { ...hand, x: 40 },
+    { ...arm, role: 'arm', from: 2 },
+    { ...arm, role: 'arm', to: 1 },
+  ],
+})) {
+  test(`a hand ${what} stays on it`, () => {
+    const { clip, run } = show({
+      it: {
+        flows: 8,
+        layers: [
+          { show: 'hangs', to: 0 },
+          { show: 'raised', from: 1 },
+        ],
+        scripts: { 0: (me) => me.stop() },
+      },
+      hangs: { layers: [{ ...hand, y: 40, turn: 90 }, hanging] },
+      raised: { frames: 20, layers: raised },
+    });
+    run(1);
+    clip.stopAt(1);
+    const part = (role: string) => (clip.children[0] as Clip).children.find((it) => it.role === role)!;
+    for (let tick = 0; tick < 8; tick++) {
+      const [wrist, end] = [part('hand').toStage(), part('arm').toStage(40, 0)];
+      assert.ok(Math.hypot(wrist.x - end.x, wrist.y - end.y) < 0.01, `${tick}: ${wrist.x}, ${wrist.y}`);
+      run(1);
+    }
+  });
+}

@@ -23,19 +23,22 @@ interface Way {
   /** How far from its own place it begins. */
   offset: Placing;
   /** If another part carries it: the same, in the points of that one. */
-  onCarrier?: { carrier: Display; offset: Point };
+  onCarrier?: { carrier: Way; offset: Point };
 }
 
 export class Flow {
   private readonly ways: Way[] = [];
   private readonly ticks: number;
   private left: number;
+  /** Those of the figure that takes over, as they come and go. */
+  private parts: readonly Display[] = [];
 
   constructor(went: readonly Display[], came: readonly Display[], ticks: number) {
     this.ticks = ticks;
     this.left = ticks;
     const [from, to] = [figureIn(went), figureIn(came)];
     if (!from || !to) return;
+    this.parts = to.parts;
     for (const part of to.parts) part.coming = null;
     if (!alike(from.lies, to.lies)) return;
     const before = new Map(from.parts.map((part) => [part.role, part]));
@@ -47,16 +50,26 @@ export class Flow {
     const going = new Map(this.ways.map((way) => [way.part.role, way]));
     for (const way of this.ways) {
       const carrier = going.get(way.part.carrier);
-      if (carrier) way.onCarrier = offsetOnCarrier(way.part, carrier.part, before);
+      const offset = carrier && offsetOnCarrier(way.part, carrier.part, before);
+      if (offset) way.onCarrier = { carrier, offset };
+    }
+    // What turned over or was not there before has no way of its own, and goes along on what carries it.
+    for (const part of to.parts) {
+      const carrier = going.get(part.carrier);
+      if (!carrier || !part.role || going.has(part.role)) continue;
+      const way = { part, offset: { ...staying }, onCarrier: { carrier, offset: { x: 0, y: 0 } } };
+      way.offset.skewX = way.offset.skewY = turned(carrier);
+      going.set(part.role, way);
+      this.ways.push(way);
     }
     // Whoever carries goes first.
-    const depth = ({ onCarrier }: Way): number => (onCarrier ? 1 + depth(going.get(onCarrier.carrier.role)!) : 0);
+    const depth = ({ onCarrier }: Way): number => (onCarrier ? 1 + depth(onCarrier.carrier) : 0);
     this.ways.sort((one, other) => depth(one) - depth(other));
     // A hand goes round the same way as its forearm, be it the longer one: else it would fold back on it.
     for (const way of this.ways) {
       const { offset, onCarrier } = way;
       if (!onCarrier) continue;
-      const bent = turned(way) - turned(going.get(onCarrier.carrier.role)!);
+      const bent = turned(way) - turned(onCarrier.carrier);
       const rounds = nearest(bent) - bent;
       offset.skewX += rounds;
       offset.skewY += rounds;
@@ -71,6 +84,18 @@ export class Flow {
     return this.left > 0;
   }
 
+  /** On its way an arm may come to lie before her face: there another part of the same name takes its place. */
+  handOver() {
+    for (const way of this.ways) {
+      if (this.parts.includes(way.part)) continue;
+      const next = this.parts.find(({ role }) => role === way.part.role);
+      if (!next) continue;
+      next.coming = way.part.coming;
+      way.part.coming = null;
+      way.part = next;
+    }
+  }
+
   private show() {
     const left = this.left / (this.ticks + 1);
     const share = left * left * (3 - 2 * left);
@@ -80,6 +105,8 @@ export class Flow {
     }
   }
 }
+
+const staying: Placing = { x: 0, y: 0, scaleX: 0, scaleY: 0, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
 
 const isFigure = (it: Container) => it.children.some((part) => part.role);
 
@@ -116,15 +143,15 @@ const applied = (part: Display, offset: Placing, share: number): Placing => ({
 });
 
 function carried(part: Display, { carrier, offset }: NonNullable<Way['onCarrier']>, share: number): Point | null {
-  const here = back(matrixOf(carrier), part.x, part.y);
-  return here && through(carrier.seenAt, here.x + offset.x * share, here.y + offset.y * share);
+  const here = back(matrixOf(carrier.part), part.x, part.y);
+  return here && through(carrier.part.seenAt, here.x + offset.x * share, here.y + offset.y * share);
 }
 
-function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<string, Display>): Way['onCarrier'] {
+function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<string, Display>): Point | null {
   const [was, wasOn] = [part, carrier].map(({ role }) => figure.get(role)!).map((it) => it.seenAt);
   const held = through(was!, part.pivotX, part.pivotY);
   const [here, there] = [back(matrixOf(carrier), part.x, part.y), back(wasOn!, held.x, held.y)];
-  return here && there ? { carrier, offset: { x: there.x - here.x, y: there.y - here.y } } : undefined;
+  return here && there && { x: there.x - here.x, y: there.y - here.y };
 }
 
 /** How far a part was from where it is now. It may not turn over on its way. */
