@@ -10,7 +10,7 @@ const sapphire: Tone = ['#d6f1ff', '#6fc3f2', '#3a8cd8', '#23588f'];
 const emerald: Tone = ['#dcf7cc', '#7fd070', '#42a45a', '#2c7238'];
 const amethyst: Tone = ['#ecd9ff', '#b583ef', '#8048c8', '#5a3094'];
 const rose: Tone = ['#ffd9e8', '#ff94bd', '#e8609a', '#b93e72'];
-const pearl: Tone = ['#ffffff', '#fff8f2', '#e6dbe6', '#a08ca4'];
+const pearl: Tone = ['#ffffff', '#fde4ef', '#e2b4d6', '#9c6f9c'];
 /** White ones would be lost on her skin. */
 const seaPearl: Tone = ['#ffffff', '#a9dcf6', '#6f9fe6', '#3f62b4'];
 const sun: Tone = ['#fff6c4', '#ffd84a', '#f0a02e', '#a8680f'];

@@ -66,7 +66,7 @@ function shadow({ rightFoot, leftFoot }: Step): Move {
   const high = onGround.rightFoot[1] - Math.max(right[1], left[1]);
   const carries = right[1] - left[1] > 20 ? right[0] : left[1] - right[1] > 20 ? left[0] : (right[0] + left[0]) / 2;
   const size = within(0.55, 0.5 + Math.abs(left[0] - right[0]) / 150, 1.1) * within(0.6, 1 - high / 150, 1);
-  return { x: carries, scaleX: size, scaleY: within(0.6, size, 1), opacity: within(0, 1 - high / 60, 1) };
+  return { x: carries, scaleX: size, scaleY: within(0.6, size, 1), opacity: within(0, 1 - high / 130, 1) };
 }
 
 /** What the steps tell, with all that follows: up she slows down, and down she falls faster and faster. */
