@@ -147,7 +147,7 @@ thing('sheep3', {
     },
     // Until somebody taps it, the star on its mast twinkles.
     { ...twinkle(198.4, 239.6, 0.58), from: 86, to: 99 },
-    // It swings to and fro across the stage, its star below the edge of the picture, comes nearer, and sinks.
+    // It swings to and fro across the stage, below the crowns at the top, comes nearer, and sinks.
     {
       show: 'sheep2',
       ...still(),
@@ -163,14 +163,14 @@ thing('sheep3', {
         12: at(332, 70.8, 0.72),
         16: at(475, 108.6, 0.81),
         20: at(596.6, 172, 0.89),
-        23: at(483.6, 190, 0.96),
-        32: at(159.3, 224, 1.15),
-        38: at(-54.5, 240, 1.27),
-        41: at(-161.9, 254, 1.34),
-        44: at(-239.3, 272, 1.4),
-        47: at(-127.1, 283, 1.46),
-        56: at(207.3, 290, 1.65),
-        58: at(206.3, 299, 1.65),
+        23: at(483.6, 205, 0.96),
+        32: at(159.3, 282, 1.15),
+        38: at(-54.5, 312, 1.27),
+        41: at(-161.9, 328, 1.34),
+        44: at(-239.3, 342, 1.4),
+        47: at(-127.1, 346, 1.46),
+        56: at(207.3, 330, 1.65),
+        58: at(206.3, 334, 1.65),
         83: at(194.9, 454.5, 1.65),
         85: { x: 197.9, y: 450.4, scaleX: 1.79, scaleY: 1.56 },
       },
