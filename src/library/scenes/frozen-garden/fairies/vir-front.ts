@@ -65,7 +65,7 @@ const virTells = teller({
   speaks: manners.speaks,
   gaze: 'bellaeyecopy',
   mouth: still(),
-  at: [58, -106],
+  at: [64, -92],
   letters: 28,
 });
 virTells('bellafrontnormalcopy', ['UHvChallengedMe_Frondisel', 7, 86, 11], (game) => game.youChallenged());
