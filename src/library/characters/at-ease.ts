@@ -21,7 +21,8 @@ const triesHerFoot: Act = {
       hips: { x: 12, y: 3 },
       body: { turn: -4 },
       head: { turn: -4 },
-      ...leg('right', 8, [22, 1.1], { x: -16, y: -3, turn: 18 }),
+      ...leg('right', 14, [25, 1.1], { x: -16, y: -3, turn: 18 }),
+      ...leg('left', 2, [27], { x: -12, y: 0, turn: 6 }),
     },
   },
   height: {
@@ -53,7 +54,15 @@ const rocks: Act = {
   holds: {
     away: 16,
     back: 16,
-    by: { hips: { x: 8 }, body: { turn: -4 }, head: { turn: -7 }, dress: { turn: -5 }, ...bunches(8, -6) },
+    by: {
+      hips: { x: 8 },
+      body: { turn: -4 },
+      head: { turn: -7 },
+      dress: { turn: -5 },
+      ...bunches(8, -6),
+      ...leg('right', 1, [1], { x: 6, y: 0, turn: -10 }),
+      ...leg('left', 6, [24], { x: -16, y: -1, turn: 16 }),
+    },
   },
   height: {
     ...handsBehind.height,
@@ -63,7 +72,7 @@ const rocks: Act = {
     head: { turn: 8 },
     ...bunches(6, -8),
     ...leg('right', -2, [-14], { x: 6, y: 0, turn: -10 }),
-    ...leg('left', -4, [15], { x: -16, y: -1, turn: 16 }),
+    ...leg('left', -4, [11], { x: -16, y: -1, turn: 16 }),
   },
 };
 
@@ -108,8 +117,8 @@ const sinksIntoHerKnees: Act = {
       hips: { y: 2 },
       ...arm('right', [-4], [-50], [-50, 1.2]),
       ...arm('left', [10], [49], [49, 1.2]),
-      ...leg('right', 2, [-18], { x: 15, y: 0, turn: 20 }),
-      ...leg('left', -2, [19], { x: -16, y: 0, turn: -20 }),
+      ...leg('right', 2, [-18], { x: 15, y: 0, turn: -8 }),
+      ...leg('left', -2, [19], { x: -16, y: 0, turn: 8 }),
     },
   },
   height: {
@@ -120,8 +129,8 @@ const sinksIntoHerKnees: Act = {
     ...bunches(-8, 8),
     ...arm('right', [-16], [-47], [-47, 1.2]),
     ...arm('left', [22], [45], [45, 1.2]),
-    ...leg('right', 24, [-26], { x: 15, y: 0, turn: 20 }),
-    ...leg('left', -24, [28], { x: -16, y: 0, turn: -20 }),
+    ...leg('right', 24, [-26], { x: 15, y: 0, turn: -8 }),
+    ...leg('left', -24, [28], { x: -16, y: 0, turn: 8 }),
   },
 };
 
