@@ -82,7 +82,7 @@ const dazoz = carries({
   holding: 'rightHand',
   // Her piccolo is in it whenever she does not need it.
   open: 2,
-  closed: 1,
+  closed: 0,
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
   flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
@@ -100,8 +100,8 @@ const looks: Readonly<Record<string, Part>> = {
   head: { show: 'Babyface1_all' },
 };
 const beside = (zavedas: string, dazozs: string, shows: Part['shows'] = { 0: inStep() }): Record<string, Part> => ({
-  zaveda: { show: zavedas, x: -244.8, y: 3.1, scale: 1.747, skewX: 3.9, skewY: 183.9, behind: 'hips', shows },
-  dazoz: { show: dazozs, x: 250.9, y: 0.2, scale: 1.696, turn: -4.9, behind: 'hips', shows },
+  zaveda: { show: zavedas, x: -276, y: 3.1, scale: 1.747, skewX: 3.9, skewY: 183.9, behind: 'hips', shows },
+  dazoz: { show: dazozs, x: 265, y: 0.2, scale: 1.696, turn: -4.9, behind: 'hips', shows },
 });
 const up: Pose = {
   hips: { y: -16 },
@@ -115,8 +115,7 @@ const up: Pose = {
 const handsOut: Pose = {
   ...both('Arm', { turn: 12.5 }),
   ...both('Forearm', { turn: 105 }),
-  rightHand: { x: -43, y: -71, turn: 105 },
-  leftHand: { x: 48, y: -62, turn: -105 },
+  ...both('Hand', { turn: 105 }),
 };
 const hanging = Object.fromEntries(Object.keys(handsOut).map((part) => [part, {}]));
 /** Here I am! Her arms are wide open. */
@@ -131,7 +130,7 @@ const waving: Pose = {
   ...both('Hand', { turn: 148, scale: 1.4 }),
 };
 /** Her friends wait above the petals, until she takes their hands. */
-const above = { zaveda: { x: -84, y: -112 }, dazoz: { x: 76, y: -112 } };
+const above = { zaveda: { x: -53, y: -112 }, dazoz: { x: 62, y: -112 } };
 clip('bodyBabynormalflycopy2', () => ({
   layers: pose(
     dressed,
@@ -163,7 +162,7 @@ clip('bodyBabynormalflycopy3', () => ({
       ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
     },
     { 0: handsOut, 12: {} },
-    { 0: {}, 12: { zaveda: { x: 22, y: 12, turn: -2 }, dazoz: { x: -9.9, y: 13.3, turn: 4.9 } } },
+    { 0: {}, 12: { zaveda: { x: 53.2, y: 12, turn: -2 }, dazoz: { x: -24, y: 13.3, turn: 4.9 } } },
   ),
 }));
 
