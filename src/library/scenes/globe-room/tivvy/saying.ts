@@ -4,6 +4,7 @@ import type { Act } from '../../../characters/act.ts';
 import type { Acting } from '../../../characters/acting.ts';
 import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
+import { toAndFro } from '../../../characters/rig.ts';
 import { sounds } from '../../../scripts.ts';
 import { atGlobe, does, onGlobe } from './figure.ts';
 
@@ -47,20 +48,15 @@ does('bodyBabyIcrown', {
 
 // The globe does not hear her, so she shakes it, three times, and begs.
 
-const pulls = {
-  rightHand: [-50, 112],
-  leftHand: [60, 108],
-  body: { y: -4, turn: 3 },
-  head: { turn: 9, y: -4 },
-  globe: { x: 3.5, y: -2.5, turn: 2, ease: -1 },
-} as const;
-const pushes = {
-  ...onGlobe,
-  leftHand: [53, 114],
-  body: { y: 3, turn: -3 },
-  head: { turn: -9, y: 5 },
-  globe: { ease: -1 },
-} as const;
+/** It rocks on its foot, and all of her with it. */
+const rocks = (side: 1 | -1) =>
+  ({
+    rightHand: [-57 + 18 * side, 118 - 6 * side],
+    leftHand: [53 + 18 * side, 116 + 6 * side],
+    body: { turn: 4 * side },
+    head: { turn: 9 * side },
+    globe: { x: 13 * side, turn: 11 * side, ease: -0.6 },
+  }) as const;
 does('bodyBabyIcrowncopy', {
   build: atGlobe,
   frames: 105,
@@ -70,12 +66,9 @@ does('bodyBabyIcrowncopy', {
   looks: { leftHand: { 0: hand.admiring, 34: hand.offering, 93: hand.resting } },
   exact: {
     0: onGlobe,
-    5: pulls,
-    10: pushes,
-    15: pulls,
-    20: pushes,
-    25: pulls,
-    30: pushes,
+    ...toAndFro(5, 25, 5, rocks(1), rocks(-1)),
+    30: rocks(-1),
+    34: { ...onGlobe, globe: {} },
     46: { ...onGlobe, leftHand: [88, 62, -40] },
     68: { ...onGlobe, leftHand: [92, 54, -52] },
     90: { ...onGlobe, leftHand: [86, 66, -36] },
