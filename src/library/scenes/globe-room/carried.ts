@@ -7,7 +7,7 @@ import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
-const headphones: Layer = { ...at('cfadf', -53.8, -13.3, 0.306), turn: -24 };
+const headphones: Layer = { ...at('cfadf', -45.7, -11.3, 0.26), turn: -24 };
 
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, 0.574 * top, 0.38);

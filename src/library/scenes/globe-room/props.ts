@@ -37,7 +37,7 @@ clip('dfdfdgcopy', {
   layers: [
     { ...glass, keys: swells(1, 1.1) },
     { ...light, keys: swells(0.91, 1) },
-    { show: 'magicglow', x: 5, y: -12, centred: true, scale: 1.5, keys: swells(1.5, 2.1) },
+    { show: 'magicglow', x: 5, y: -12, centred: true, scale: 1.2, keys: swells(1.2, 1.55) },
     foot,
   ],
   scripts: {

@@ -77,7 +77,7 @@ const people: readonly Layer[] = [
 ];
 /** The storm rattles at the whole room, so the walls go on a little beyond the stage, and so does their light. */
 const beyond = { x: -12, y: -7.2, scale: 1.03 };
-const onShelf = { x: 303.3, y: 93.4, scaleX: 0.181, scaleY: 0.216, turn: -4.5 };
+const onShelf = { x: 299, y: 88, scaleX: 0.215, scaleY: 0.257, turn: -4.5 };
 const fartherBack: readonly Layer[] = [
   { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
   tivvy('baby3', 611.1, 177.3, 0.457),
