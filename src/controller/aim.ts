@@ -2,8 +2,7 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
-import type { Point } from '../kit/matrix.ts';
-import { radians } from '../kit/matrix.ts';
+import { type Point, radians } from '../kit/matrix.ts';
 import type { Area, Names, Play } from './story.ts';
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */

@@ -6,7 +6,7 @@ import type { Person } from './story.ts';
 
 type Role = Extract<keyof Game, `current${'Baby' | 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir'}`>;
 
-interface Somebody {
+interface Character {
   letter: Letter;
   /** Who plays her now. */
   role: Role;
@@ -19,7 +19,7 @@ interface Somebody {
 const fairy = (
   name: 'Zazor' | 'Zaveda' | 'Dazoz' | 'Duvad' | 'Vir' | 'Zir',
   letter: Exclude<Letter, 'H'>,
-): Somebody => ({
+): Character => ({
   letter,
   role: `current${name}`,
   patience: 120,
@@ -27,7 +27,7 @@ const fairy = (
   sob: [`sobbing${letter}SND`, `Sob${name}_Frondisel`],
 });
 
-export const people: Readonly<Record<Person, Somebody>> = {
+export const people: Readonly<Record<Person, Character>> = {
   tivvy: {
     letter: 'H',
     role: 'currentBaby',

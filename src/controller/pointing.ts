@@ -3,8 +3,7 @@
 import type { Box } from '../kit/boxes.ts';
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
-import type { Point } from '../kit/matrix.ts';
-import { radians } from '../kit/matrix.ts';
+import { type Point, turnedBy } from '../kit/matrix.ts';
 import type { Found } from './faces.ts';
 
 /** The scene, and the faces in it that can be seen. */
@@ -38,7 +37,7 @@ const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
 /** Eyes and mouth of everybody who can be seen, with so much around them. */
-const facesIn = ({ gazes }: Picture, more: number): Box[] =>
+const boxesOfFaces = ({ gazes }: Picture, more: number): Box[] =>
   gazes.faces.flatMap(({ eyes, mouth }) => {
     const [upper, lower] = [eyes.edges, mouth?.edges];
     if (!upper) return [];
@@ -78,21 +77,21 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointin
   // A large thing is not hidden by a hand, nor is a whole figure.
   return bestOf(
     seen.length ? seen : onIt,
-    facesIn(level, 10),
+    boxesOfFaces(level, 10),
     box,
     isSomebody ? 0.5 : Math.min(1.2, 24000 / (width * height)),
   );
 }
 
 /** The best way to hold the hand with its fingertip at a point. */
-export const holdAt = (point: Point, level: Picture) => bestOf([{ ...point, cost: 0 }], facesIn(level, 10));
+export const holdAt = (point: Point, level: Picture) => bestOf([{ ...point, cost: 0 }], boxesOfFaces(level, 10));
 
 /** On a face nothing but the fingertip lies over eyes and mouth. */
 export const fromBelow = (point: Point): Pointing => ({ ...point, turn: -80, mirrored: false });
 
 /** Whether the hand still lies well, now that somebody may have hung her head. */
 export function liesWell(at: Pointing, thing: Clip, level: Picture): boolean {
-  const faces = facesIn(level, 0);
+  const faces = boxesOfFaces(level, 0);
   return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
 }
 
@@ -128,9 +127,8 @@ function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, weight
 }
 
 function covers({ x, y, turn, mirrored }: Pointing): Point[] {
-  const [cos, sin] = [Math.cos(radians(turn)), Math.sin(radians(turn))];
   return palm.map(([right, down]) => {
-    const side = mirrored ? -right : right;
-    return { x: x + side * cos - down * sin, y: y + side * sin + down * cos };
+    const from = turnedBy({ x: mirrored ? -right : right, y: down }, turn);
+    return { x: x + from.x, y: y + from.y };
   });
 }

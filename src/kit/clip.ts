@@ -9,8 +9,7 @@
 import { Container } from './container.ts';
 import type { Display } from './display.ts';
 import { Flow } from './flow.ts';
-import type { Mask, Mode, Prepared, PreparedLayer, Step, World } from './plan.ts';
-import { eased } from './plan.ts';
+import { eased, type Mask, type Mode, type Prepared, type PreparedLayer, type Step, type World } from './plan.ts';
 import { safely } from './safely.ts';
 import { Shape, Words } from './still.ts';
 

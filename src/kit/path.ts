@@ -5,8 +5,7 @@
 //   pathExtent('M10 10h30v20z')   // [10, 10, 30, 20]
 //   isPath('M10 10h30v')          // false: how far down?
 
-import type { Bounds } from './matrix.ts';
-import { radians } from './matrix.ts';
+import { type Bounds, radians } from './matrix.ts';
 
 const short = (value: number) => Math.round(value * 1000) / 1000;
 

@@ -4,8 +4,7 @@
 //
 // A new tween leaves a running one alone; stop() ends this one where it is.
 
-import type { Clock } from './clock.ts';
-import { tickLength } from './clock.ts';
+import { type Clock, tickLength } from './clock.ts';
 
 export type Ease = (part: number) => number;
 

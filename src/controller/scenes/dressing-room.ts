@@ -1,13 +1,13 @@
 // The dressing room. Flowers open a menu on both sides of Tivvy's face. In level 8 she is given ear rings, a necklace and
 // new hair, in level 10 she is made up. When the child is done, she looks into the mirror and is delighted.
 
+import { type Cosmetic, cosmetics } from '../../library/game.ts';
 import type { Carry, Frames, Happening, Play, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 import { begins, paints, waits } from './painting.ts';
 import { isAtRest, poseSounds, waiting } from './poses.ts';
 
 type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
-type Shade = keyof typeof makeUpPlaces;
 
 const numbers = [1, 2, 3, 4, 5, 6];
 const options = (kind: string) =>
@@ -19,7 +19,7 @@ const item = (kind: string, option: number) => `${kind}${kind === 'Hair' ? optio
 const isOpen = { rightHUD: 'lastF' };
 
 const jewels = ['EarRing', 'Necklace', 'Hair', 'HairBow', 'HairRubber'];
-const shades = ['Mascara', 'EyeLiner', 'EyeShadow', 'Lipstick'];
+const shades: readonly string[] = cosmetics;
 
 /** The dial in each flower, lit while its things are shown. */
 const dials = {
@@ -76,7 +76,7 @@ const wears = (kind: Jewel, looks: string, opened: Happening = {}): Carry => ({
   send: { tivvy: looks },
 });
 
-const isMadeUp = (kind: Shade, applies: string, tip: readonly [number, number]): Carry => ({
+const isMadeUp = (kind: Cosmetic, applies: string, tip: readonly [number, number]): Carry => ({
   when: 'choose',
   while: isOpen,
   carry: options(kind),

@@ -1,13 +1,8 @@
 // Where on the stage the tip of a make-up tool paints Tivvy, and which part of her it paints there. The places stand still
 // while she breathes. painting.ts paints them.
 
-interface Place {
-  /** The way to the painted part, from her body inwards. */
-  part: readonly string[];
-  /** First and last point that count. */
-  x: readonly [number, number];
-  y: readonly [number, number];
-}
+import type { Cosmetic } from '../../library/game.ts';
+import type { Area } from '../story.ts';
 
 export const makeUpPlaces = {
   Mascara: [
@@ -25,4 +20,4 @@ export const makeUpPlaces = {
     { part: ['eyes', 'eyeshadow2'], x: [396.05, 455.45], y: [209.25, 269.05] },
   ],
   Lipstick: [{ part: ['lips'], x: [348.95, 407.1], y: [287.1, 308.4] }],
-} as const satisfies Record<string, readonly Place[]>;
+} as const satisfies Record<Cosmetic, readonly Area[]>;

@@ -4,10 +4,9 @@
 import type { Clip } from '../../kit/clip.ts';
 import { apart } from '../../kit/matrix.ts';
 import { oval } from '../../kit/path.ts';
+import type { Cosmetic } from '../../library/game.ts';
 import type { Play, Touch } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
-
-type Cosmetic = keyof typeof makeUpPlaces;
 
 /** How far the colour reaches beside the tip, in points of the stage. */
 const reach = 17;

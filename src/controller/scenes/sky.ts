@@ -4,6 +4,7 @@
 import { radians } from '../../kit/matrix.ts';
 import { quadInOut, sineOut, tween } from '../../kit/tween.ts';
 import type { Play, Scene } from '../story.ts';
+import { crownsWon } from './crowns.ts';
 import { laughter } from './joy.ts';
 
 /** The crown comes by on the left, then on the right, then on the left again. */
@@ -82,7 +83,7 @@ function fly(level: Play) {
     .to({ x: 246.5, y: 28.3, scaleX: 0.397, scaleY: 0.397 }, 600)
     .call(() => {
       crown.x = -500;
-      level.find('crownCollected/crown1')!.opacity = 1;
+      crownsWon(1)(level);
       level.happen({ sound: 'CrownCollected_Frondisel', later: { ticks: 10, send: { tivvy: 'hurray' } } });
     });
 }
@@ -102,9 +103,7 @@ export const sky = (): Scene => {
         next: 'h_cloud',
         hand: 'click_cloud',
         loop: { skyAmbienceSND: ['SkyAmbience_Frondisel', 0.1] },
-        also: (level) => {
-          for (const crown of ['crown1', 'crown2', 'crown3']) level.find(`crownCollected/${crown}`)!.opacity = 0.5;
-        },
+        also: crownsWon(0),
       },
     },
 
