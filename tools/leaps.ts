@@ -62,7 +62,7 @@ export function watchEverybody(game: Game): () => string[] {
 }
 
 /** Follows somebody, whichever clip plays her now: called on every tick, it tells what leapt in the tick before. */
-export function watchLeaps() {
+function watchLeaps() {
   let [scene, last]: [Container | null, Part[]] = [null, []];
   return (character: Clip | null): Leap[] => {
     // On another stage she may stand anywhere.

@@ -33,7 +33,7 @@ export interface Leg {
   turn?: number;
 }
 
-export interface Stance {
+interface Stance {
   left?: Arm;
   right?: Arm;
   leftLeg?: Leg;

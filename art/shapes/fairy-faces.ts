@@ -11,7 +11,7 @@ import { features } from './fairy-features.ts';
 /** How large a fairy's features are in the game. */
 export const inGame = 0.5;
 
-export type EyeState = 'open' | 'half' | 'wide' | 'shut' | 'merry';
+type EyeState = 'open' | 'half' | 'wide' | 'shut' | 'merry';
 
 const eyelid = downwards('#fed9bf', '#fac9ac');
 

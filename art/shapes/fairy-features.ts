@@ -37,7 +37,7 @@ interface Blush {
   glossy?: boolean;
 }
 
-export interface Features {
+interface Features {
   /** Its colours and half its width. */
   iris: readonly [colours: readonly [string, string, string], half: number];
   lash: string;

@@ -8,7 +8,7 @@ const [HEARD_START, HEARD_END] = [decibels(-40), decibels(-52)];
 /** A soft consonant begins a little before it is heard, but a touch has to be answered at once. */
 const LEAD_IN = 0.01;
 
-export interface Finish {
+interface Finish {
   lufs: number;
   loops: boolean;
   /** Its beginning stays where it is, silent or not. */

@@ -16,7 +16,7 @@ export interface Tune {
   chords: string;
 }
 
-export interface Score extends Tune {
+interface Score extends Tune {
   /** Beats a minute */
   tempo: number;
   /** The share of reverberation */

@@ -8,7 +8,7 @@
  */
 import { along, halfTones, RATE, samples, silence, type Wave } from './wave.ts';
 
-export interface Bend {
+interface Bend {
   seconds?: number;
   /** Half-tones up or down, spread over the sound */
   tune?: readonly number[];

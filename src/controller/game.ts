@@ -30,7 +30,7 @@ export type ShellFunctions = {
   [K in keyof Shell as Shell[K] extends (...args: never[]) => unknown ? K : never]: Shell[K];
 };
 
-export interface Surroundings {
+interface Surroundings {
   /** The page has the game's state and its own functions on one object already; the rest is added to it. */
   game?: Game;
   stage: Stage;

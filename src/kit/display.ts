@@ -33,7 +33,7 @@ export interface StageEvent {
  * stage; "tick" to whoever listens, as long as it stands on the stage. "look" goes to the stage whenever it is about to be
  * drawn or felt for what lies under a finger: the last moment to put something right. */
 export type EventName = 'press' | 'click' | 'move' | 'release' | 'over' | 'out' | 'tick' | 'look';
-export type Listener = (event: StageEvent) => void;
+type Listener = (event: StageEvent) => void;
 
 interface Listening {
   event: EventName;
@@ -221,12 +221,6 @@ export abstract class Display implements Placing {
       listener(told);
     });
     return off;
-  }
-
-  /** Without a listener: takes off all that listen to this event. */
-  off(event: EventName, listener?: Listener) {
-    this.listening =
-      this.listening?.filter((entry) => entry.event !== event || (listener && entry.listener !== listener)) ?? null;
   }
 
   listeners(event: EventName): readonly Listening[] {

@@ -109,6 +109,15 @@ export interface Plan {
   flows?: boolean | number;
 }
 
+/** Runs one script after the other. */
+export const inTurn = (first: Script | undefined, second: Script): Script =>
+  first
+    ? (me, game) => {
+        first(me, game);
+        second(me, game);
+      }
+    : second;
+
 /** Spreads a movement: `part` is the share of the time that has passed. */
 export const eased = (part: number, ease: number) =>
   ease >= 0 ? part * (1 + ease * (1 - part)) : part * (1 + ease - ease * part);
@@ -224,16 +233,7 @@ export function prepare(name: string, plan: Plan): Prepared {
   for (const [at, script] of Object.entries(scripts)) {
     const frame = labels[at] ?? Number(at);
     if (Number.isNaN(frame)) throw new Error(`${name} has a script at "${at}", but no such label`);
-    const other = scripted.get(frame);
-    scripted.set(
-      frame,
-      other
-        ? (me, game) => {
-            other(me, game);
-            script(me, game);
-          }
-        : script,
-    );
+    scripted.set(frame, inTurn(scripted.get(frame), script));
   }
   const lastTold = () => Math.max(0, ...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf));
   return {

@@ -10,7 +10,7 @@ import { type Outline, Picture } from './still.ts';
 /** Where pictures come from: undefined for an id that does not exist, null for one that could not be loaded. */
 export type Images = (id: string) => Image | null | undefined;
 
-export type Plans = ReadonlyMap<string, Plan | (() => Plan)>;
+type Plans = ReadonlyMap<string, Plan | (() => Plan)>;
 
 /** A canvas says nothing about them: it stops in the middle of such a path, and takes the colour before such a colour. */
 function slipsIn({ path, fill, line }: Outline): string[] {

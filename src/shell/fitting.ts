@@ -4,7 +4,7 @@ import { settleSound } from '../controller/sounds.ts';
 import type { Around } from './app.ts';
 
 /** 3 stretches the picture over the whole window, 1 keeps its shape. */
-export type ScaleType = 1 | 3;
+type ScaleType = 1 | 3;
 
 export function fitting({ app, page, window, clock }: Around) {
   let scaling: ScaleType = 1;

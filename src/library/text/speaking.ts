@@ -13,7 +13,7 @@
 
 import { type LineId, phraseBooks } from '../../../audio/lines.ts';
 import { list } from '../../kit/list.ts';
-import type { Key, Layer, Plan, Script, World } from '../../kit/plan.ts';
+import { inTurn, type Key, type Layer, type Plan, type Script, type World } from '../../kit/plan.ts';
 import type { Part, Showing } from '../characters/figure.ts';
 import { mouth as mouths, turnedMouth } from '../characters/mouths.ts';
 import type { KeptSounds } from '../game.ts';
@@ -131,13 +131,7 @@ export function talkingMouth(
 function together(...tables: (Plan['scripts'] | undefined)[]): Record<string, Script> {
   const all: Record<string, Script> = {};
   for (const [frame, script] of tables.flatMap((table) => Object.entries(table ?? {}))) {
-    const first = all[frame];
-    all[frame] = first
-      ? (me, game) => {
-          first(me, game);
-          script(me, game);
-        }
-      : script;
+    all[frame] = inTurn(all[frame], script);
   }
   return all;
 }
