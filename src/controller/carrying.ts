@@ -1,6 +1,7 @@
 // What hangs on a finger: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
 // let go on the way glides back to where it was, and is still held: the next touch goes on with it.
 
+import { between } from '../kit/between.ts';
 import { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
@@ -188,7 +189,7 @@ export class Carrying {
     const { swing } = this;
     const way = image.x - swing.x;
     swing.speed = (swing.speed + way * 0.22 - swing.lean * 0.16) * 0.84;
-    swing.lean = Math.min(24, Math.max(-24, swing.lean + swing.speed));
+    swing.lean = between(-24, swing.lean + swing.speed, 24);
     swing.x = image.x;
     image.turn = swing.lean;
     const [from, to] = [gap[0], this.level.find(row.cast?.tivvy ?? '')];

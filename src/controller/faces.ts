@@ -3,6 +3,7 @@
 // mirrored, tilted and turned heads are right. Where to look is decided in gazes.ts; eyes tell how far they go (Note in
 // library/characters/eyes.ts).
 
+import { between } from '../kit/between.ts';
 import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
@@ -89,8 +90,6 @@ function blink(eyes: Clip, at: 'closing' | 'shut') {
   const frames = blinkOf(eyes);
   if (frames) eyes.playFrom(frames[at]);
 }
-
-const between = (low: number, number: number, high: number) => Math.min(high, Math.max(low, number));
 
 /** One pair of eyes on the stage. */
 export interface Found {

@@ -2,6 +2,7 @@
 // anew, so what counts is how far her fingers have come there altogether. A quick finger is seen only now and then, so the
 // whole way that it has come since then is looked at.
 
+import { between } from '../kit/between.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { isIn } from './aim.ts';
@@ -117,6 +118,6 @@ const isNear = (line: readonly Point[], point: Point, far: number) =>
     const from = line[index]!;
     const [x, y] = [to.x - from.x, to.y - from.y];
     const part = ((point.x - from.x) * x + (point.y - from.y) * y) / (x * x + y * y);
-    const along = Math.min(1, Math.max(0, part));
+    const along = between(0, part, 1);
     return apart(point, { x: from.x + x * along, y: from.y + y * along }) <= far;
   });

@@ -7,6 +7,7 @@
 //     done: (game) => game.danceStep1Done(),
 //   });
 
+import { between } from '../../kit/between.ts';
 import { degrees } from '../../kit/matrix.ts';
 import type { Exact } from './act.ts';
 import type { Acting } from './acting.ts';
@@ -49,7 +50,6 @@ export const aside = (way: number, step: Step): Step =>
     }),
   ) as Step;
 
-const within = (least: number, value: number, most: number) => Math.max(least, Math.min(most, value));
 const placeOf = (told: Told): At => ('length' in told ? told : told.at!);
 
 /** A hand that is flung out comes towards us. */
@@ -57,7 +57,7 @@ function size(part: string, told: Told, { head: [x, y] }: Step): Move {
   if (!part.endsWith('Hand') || !('length' in told)) return {};
   const shoulder = { x: x * 0.6 + (part === 'rightHand' ? -37 : 37), y: 45 + (y - rest.y) * 0.9 };
   const far = Math.hypot(told[0] - shoulder.x, told[1] - shoulder.y);
-  return { scale: within(1, 1 + (far - 80) / 200, 1.25) };
+  return { scale: between(1, 1 + (far - 80) / 200, 1.25) };
 }
 
 /** It lies between her feet, is as wide as she stands, and fades when she leaves the ground. */
@@ -65,8 +65,8 @@ function shadow({ rightFoot, leftFoot }: Step): Move {
   const [right, left] = [placeOf(rightFoot), placeOf(leftFoot)];
   const high = onGround.rightFoot[1] - Math.max(right[1], left[1]);
   const carries = right[1] - left[1] > 20 ? right[0] : left[1] - right[1] > 20 ? left[0] : (right[0] + left[0]) / 2;
-  const size = within(0.55, 0.5 + Math.abs(left[0] - right[0]) / 150, 1.1) * within(0.6, 1 - high / 150, 1);
-  return { x: carries, scaleX: size, scaleY: within(0.6, size, 1), opacity: within(0, 1 - high / 130, 1) };
+  const size = between(0.55, 0.5 + Math.abs(left[0] - right[0]) / 150, 1.1) * between(0.6, 1 - high / 150, 1);
+  return { x: carries, scaleX: size, scaleY: between(0.6, size, 1), opacity: between(0, 1 - high / 130, 1) };
 }
 
 /** What the steps tell, with all that follows: up she slows down, and down she falls faster and faster. */
@@ -78,11 +78,11 @@ function exactly(steps: Steps, last: number): Exact {
     const [across, down] = [step.head[0] - x, step.head[1] - y];
     [x, y] = step.head;
     const swing = (share: number) => ({
-      rightBunch: { turn: within(-22, (across * 0.8 + down * 1.2) * share, 60) },
-      leftBunch: { turn: within(-60, (across * 0.8 - down * 1.2) * share, 22) },
-      dress: { turn: within(-8, across * 0.16 * share, 8) },
+      rightBunch: { turn: between(-22, (across * 0.8 + down * 1.2) * share, 60) },
+      leftBunch: { turn: between(-60, (across * 0.8 - down * 1.2) * share, 22) },
+      dress: { turn: between(-8, across * 0.16 * share, 8) },
     });
-    const ease = within(-0.6, -down / 60, 0.6);
+    const ease = between(-0.6, -down / 60, 0.6);
     const moved = Object.entries({ shadow: shadow(step), ...step }).map(([part, told]): [string, Told] => [
       part,
       { ease, ...size(part, told, step), ...('length' in told ? { at: told } : told) },

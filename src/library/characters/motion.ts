@@ -217,7 +217,7 @@ function restOf(part: Part): Place {
   return rest;
 }
 
-const placeOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
+export const placeOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: Part): Place => ({
   x: part.x ?? 0,
   y: part.y ?? 0,
   turn: part.turn ?? 0,

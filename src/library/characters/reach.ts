@@ -4,6 +4,7 @@
 //   reaching(parts, moves, { 12: { rightHand: { at: [-96, 56] } } }, 24)
 //     gives back `moves` and two tables more, in which rightArm and rightForearm turn towards that place until frame 12
 
+import { between } from '../../kit/between.ts';
 import { degrees, nearest, type Point, radians } from '../../kit/matrix.ts';
 import type { Build, Move, Moves, Part } from './figure.ts';
 import { bonesOf, isFoot, isHand } from './limbs.ts';
@@ -138,7 +139,7 @@ function bent(upper: Point, lower: Point, gap: Point, side: number, isLeg: boole
   const longer = Math.max(1, span / (length(upper) + length(lower)));
   const one = length(upper) * (isLeg ? 1 : longer);
   const two = Math.max(length(lower), longer > 1 ? span - one : 0);
-  const bend = Math.acos(Math.max(-1, Math.min(1, (one ** 2 + span ** 2 - two ** 2) / (2 * one * span))));
+  const bend = Math.acos(between(-1, (one ** 2 + span ** 2 - two ** 2) / (2 * one * span), 1));
   const [first, second] = [bend, -bend].map((by): Point => {
     const towards = Math.atan2(gap.y, gap.x) + by;
     return { x: one * Math.cos(towards), y: one * Math.sin(towards) };

@@ -18,7 +18,7 @@
 import { back, matrixOf } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { type Build, type Look, type Looks, type Move, type Moves, type Part, showing } from './figure.ts';
-import { Motion } from './motion.ts';
+import { Motion, placeOf } from './motion.ts';
 import { layersOf } from './part-layers.ts';
 
 /** What looks change, however shortly they are told. */
@@ -98,19 +98,7 @@ export function toAndFro<T>(from: number, until: number, ticks: number, one: T, 
 
 /** The part where it is, but held at one of its points: there it turns and shrinks. */
 export function hung([x, y]: readonly [x: number, y: number], part: Part): Part {
-  const { scale = 1, scaleX = scale, scaleY = scale } = part;
-  const lies = matrixOf({
-    x: part.x ?? 0,
-    y: part.y ?? 0,
-    scaleX,
-    scaleY,
-    turn: part.turn ?? 0,
-    skewX: part.skewX ?? 0,
-    skewY: part.skewY ?? 0,
-    pivotX: part.pivotX ?? 0,
-    pivotY: part.pivotY ?? 0,
-  });
-  const held = back(lies, x, y)!;
+  const held = back(matrixOf(placeOf(part)), x, y)!;
   return { ...part, x, y, pivotX: held.x, pivotY: held.y };
 }
 

@@ -1,6 +1,7 @@
 // Vir's ice. It comes softly from the left, over the garden, the rainbow and the flowers at once: first up to Tivvy's toes, then
 // over everything, and at last back to where it came from. In between it rests until the story sends it on.
 
+import { between } from '../../../kit/between.ts';
 import { box } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
@@ -94,7 +95,7 @@ const alongBow = (frame: number, inwards: number, colour: string, seen: number) 
   const [foot, ends] = [far(-wide), far(Math.min(edge, 0.8 * wide))];
   if (ends <= foot) return gone;
   const at = (part: number) => [(part * steep) / (steep ** 2 + 1), -part / (steep ** 2 + 1)] as const;
-  const share = (part: number) => Math.min(1, Math.max(0, (part - foot) / (ends - foot)));
+  const share = (part: number) => between(0, (part - foot) / (ends - foot), 1);
   const full = share(foot + 34);
   return shades(
     at(foot),

@@ -1,6 +1,7 @@
 // Two colours become one. Their light falls on the table from both sides, two ribbons climb out of the jar and wind about each
 // other as the spoon goes round, and what they turn into shines over everything.
 
+import { between } from '../../../../kit/between.ts';
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import type { Outline, Shape } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
@@ -20,7 +21,7 @@ const colours: Readonly<Record<string, string>> = {
 };
 const [begins, turns, one, ends] = [5, 20, 40, 47];
 /** Nothing of it before one frame, all of it from the other on. */
-const share = (frame: number, from: number, to: number) => Math.min(1, Math.max(0, (frame - from) / (to - from)));
+const share = (frame: number, from: number, to: number) => between(0, (frame - from) / (to - from), 1);
 
 // The ribbons climb round a column that grows wider upwards. One turn takes as long as one of the spoon. They end in tips and
 // hide what lies behind them, so that no joint shows where one passes before the other.
@@ -56,7 +57,7 @@ function ribbons(frame: number, first: string, second: string, both: string): Ou
       [0, mouth + neck],
       [0, mouth - highest],
       colours[both]!,
-      [Math.min(1, Math.max(0, mixed - 0.3)), colours[both]!],
+      [between(0, mixed - 0.3, 1), colours[both]!],
       [Math.min(1, mixed), colours[own]!],
       colours[own]!,
     ),
