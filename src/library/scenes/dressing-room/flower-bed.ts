@@ -18,7 +18,7 @@ const flowers = [
   { dial: [357.1, -140.2], stem: { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 } },
 ] as const;
 /** As buds, these would stand before her hands. */
-const lowBuds: Readonly<Record<number, Layer>> = { 1: { x: -290, y: 0 }, 2: { y: 46 } };
+const lowBuds: Readonly<Record<number, Layer>> = { 1: { x: -290, y: 0 }, 2: { y: 58 } };
 /** The same for four buds. In level 8 each stands open as one of the flowers. */
 const buds = [
   // Below the heart of the panel
@@ -44,7 +44,7 @@ const greenery: readonly Layer[] = [
     (x, index): Layer => ({
       show: 'Bitmap167',
       x,
-      y: 28 - Math.abs(x) / 7,
+      y: 40 - Math.abs(x) / 6,
       scale: 0.7,
       turn: (index % 3) * 30 - 30,
       pivotX: 40,
