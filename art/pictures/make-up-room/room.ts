@@ -1,6 +1,6 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
-import { edged, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, both, faded, inside, spots, times } from '../../places.ts';
@@ -117,7 +117,6 @@ function wardrobe() {
     ]),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#d9a598', 12),
     line('M562 400V92C562 40 622 30 690 30C758 30 816 40 816 92V400', '#fffaf4', 9),
-    at(690, 27, form(heart(30), rose, 1.5), shine('M-9-7q1-4 5-4', 2.4, 0.8)),
   ];
 }
 
