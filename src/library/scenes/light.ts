@@ -17,7 +17,7 @@
 // From blue to gold there is no way but through grey. Such a light comes behind a brighter one, which wells up and sinks again:
 //
 //   const year = lights('ice', ['thaw', 'thaw', 'behind light']);
-//   clip('frozenGardenLight', { ...year, layers: [wells(year, 'thaw', '#fff8dc', [396, 170]), ...year.layers!] });
+//   clip('frozenGardenLight', { ...year, layers: [wells(year, 'thaw', '#fff8dc', 396, 170), ...year.layers!] });
 //
 // art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
@@ -98,7 +98,7 @@ export function lights(...told: readonly (Lit | readonly [label: string, film: L
 }
 
 /** Behind it one film becomes the next. It spreads from where it wells up. */
-export function wells({ labels }: Plan, label: string, colour: string, [x, y]: readonly [x: number, y: number]): Layer {
+export function wells({ labels }: Plan, label: string, colour: string, x: number, y: number): Layer {
   const [begins, there] = [labels![`to ${label}`]!, labels![label]!];
   const clear = `${colour}00`;
   return {

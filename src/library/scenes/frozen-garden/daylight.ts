@@ -58,9 +58,13 @@ clip('light over the buds', {
 // From a spring day through storm and ice into gold.
 
 const films = ['spring', 'dance', 'storm', 'contest', 'colder', 'ice', 'thaw', 'crown', 'triumph'] as const;
-/** A storm breaks, and ice melts, in light. */
-const bright: readonly Light[] = ['contest', 'thaw'];
-const behindLight = (film: Light) => (bright.includes(film) ? 'behind light' : undefined);
+/** The storm breaks round Vir, she lets it snow, and Duvad wakes: each time light wells up there, and behind it all is new. */
+const bright: Partial<Record<Light, readonly [colour: string, x: number, y: number]>> = {
+  contest: ['#eef8ff', 218, 250],
+  ice: ['#f2f9ff', 218, 200],
+  thaw: ['#fff8dc', 396, 170],
+};
+const behindLight = (film: Light) => (film in bright ? 'behind light' : undefined);
 const year = lights(...films.map((film) => [film, film, behindLight(film)] as const));
 
 /** What stands before the figures is in the same light, and changes with it until it is evening. */
@@ -79,7 +83,7 @@ const follows =
 
 clip('frozenGardenLight', {
   ...year,
-  layers: [wells(year, 'contest', '#eef8ff', [218, 250]), wells(year, 'thaw', '#fff8dc', [396, 170]), ...year.layers!],
+  layers: [...Object.entries(bright).map(([film, light]) => wells(year, film, ...light)), ...year.layers!],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
