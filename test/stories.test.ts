@@ -87,7 +87,7 @@ function faultsOf(scene: Scene): string[] {
     if ('swipe' in row) mustBe([1, 2, 3, 4].map((zone) => `${row.swipe}/hit${zone}`));
     if ('rub' in row && (typeof row.rub === 'string' || typeof row.rub[0] === 'string')) mustBe(list(row.rub as Names));
     if ('carry' in row) {
-      mustBe([...list(row.carry), ...('to' in row ? list(row.to) : [])]);
+      mustBe([...list(row.carry), ...list(row.behind), ...('to' in row ? list(row.to) : [])]);
       for (const name of list(row.carry)) {
         if (name === 'tivvy') mustBe(['Dbaby']);
         else if (typeof row.as !== 'function') mustShow(row.as ?? { dragObj: name.split('/').at(-1)! });

@@ -81,6 +81,7 @@ export class Carrying {
     image.stopAt(place);
     image.visible = true;
     image.open = false;
+    level.clip.add(image, row.behind === undefined ? undefined : level.clip.indexOf(level.find(row.behind)!));
 
     this.finger = finger;
     this.pickedUp = point;

@@ -147,6 +147,8 @@ interface Grip extends Deed, Happening {
   as?: Frames | ((level: Play, thing: string) => Frames);
   /** Where its tip is, from the finger, so that what lies under it can be seen. */
   tip?: readonly [x: number, y: number];
+  /** What hides it on its way. All else lies behind it. */
+  behind?: string;
   /** What is then missing, if not the whole thing. */
   takes?: (thing: string) => Names;
   /** Happens as it is picked up. */

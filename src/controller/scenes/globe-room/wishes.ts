@@ -144,6 +144,7 @@ export const wishes: readonly Row[] = [
     when: 'h_baby12',
     while: { hand1: 'baby5' },
     ...carriedTo('baby1'),
+    behind: 'table',
     // The way is so short that the usual hand would lie on her face: this one points beside her.
     picked: { hand: 'drop_baby5' },
     next: 'h_Ddress',
