@@ -1,6 +1,7 @@
 // People look at each other, and feel with each other, in every level and in whatever clip they are.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { phraseBooks } from '../audio/lines.ts';
 import { everybody, people } from '../src/controller/people.ts';
 import type { Person } from '../src/controller/story.ts';
 import { Clip } from '../src/kit/clip.ts';
@@ -37,7 +38,7 @@ function looks({ game }: Player): Look[] {
     return {
       who,
       x: eyes.toStage().x,
-      speaks: clips.some(({ symbol }) => symbol.startsWith('textb')),
+      speaks: clips.some(({ symbol }) => symbol in phraseBooks),
       sad: parts.some(({ note }) => note?.brow?.mood === 'sad'),
       iris: iris?.mask === iris?.note?.iris?.open ? iris : undefined,
       gaze,

@@ -126,7 +126,7 @@ test('every level has one scene and a chapter, and every chapter has a card', ()
   assert.deepEqual(faults, []);
 });
 
-clip('Signpost', { layers: [{ name: 'sign', show: 'Symbol17' }] });
+clip('Signpost', { layers: [{ name: 'sign', show: 'crown0' }] });
 test('a story that does not hold together is found out', () => {
   const story: Row[] = [
     { tap: 'sgin', next: 'h_moon' },

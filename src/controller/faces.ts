@@ -3,6 +3,7 @@
 // mirrored, tilted and turned heads are right. Where to look is decided in gazes.ts; eyes tell how far they go (Note in
 // library/characters/eyes.ts).
 
+import { phraseBooks } from '../../audio/lines.ts';
 import { between } from '../kit/between.ts';
 import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
@@ -115,7 +116,7 @@ export function facesIn(within: Container, found: Found[] = []): { found: Found[
       const below = within.children.filter(({ role }) => role === 'lips' || role === 'mouth' || role === 'dirt');
       const mouth = below.find((part): part is Clip => part instanceof Clip && part.role !== 'dirt');
       found.push({ of: brow.of, eyes: child, mouth, below });
-    } else if (child.symbol.startsWith('textb')) speaks = true;
+    } else if (child.symbol in phraseBooks) speaks = true;
     else if (facesIn(child, found).speaks) speaks = true;
   }
   return { found, speaks };

@@ -9,14 +9,17 @@ import type { Plan } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../act.ts';
 import { heldAs } from '../act-moves.ts';
 import { type Build, type Part, still } from '../figure.ts';
+import { isOfForearm } from '../limbs.ts';
 import { both, pose, resting, sway } from '../rig.ts';
 import type { Manner } from './acts.ts';
 
 /** The same figure with her hands before all else: before her face, or in front of her chest. */
 export const handsFirst = (build: Build): Build => {
   const parts = Object.entries(build);
-  const isHand = ([name]: (typeof parts)[number]) => /hand|forearm/i.test(name);
-  return Object.fromEntries([...parts.filter(isHand), ...parts.filter((part) => !isHand(part))]);
+  return Object.fromEntries([
+    ...parts.filter(([name]) => isOfForearm(name)),
+    ...parts.filter(([name]) => !isOfForearm(name)),
+  ]);
 };
 
 /** On the ground she leans from her feet up, so a third as far; and they stand flat. */
