@@ -2,11 +2,9 @@
 // The page, the tests and the tools each hand in their own surroundings.
 //
 //   menu.ts, chapters.ts      from the title through five chapters and back; screen.ts shows one screen at a time
-//   levels.ts, level.ts       a level as it is played; story.ts tells how its story is written, happening.ts does what it
-//                             says, and scenes/ has them all
+//   levels.ts, level.ts       a level as it is played, with all that goes on in it; people.ts knows who plays in it
+//   story.ts                  how its story is written; scenes/ has them all
 //   fingers.ts                what small fingers do in it: carrying.ts and strokes.ts have most of it
-//   hints.ts, patience.ts     who asks for what, and how she bears waiting; people.ts knows them all
-//   helping-hand.ts           shows what to do, once the child hesitates
 //   wardrobe.ts               what Tivvy wears
 
 import type { Clock } from '../kit/clock.ts';

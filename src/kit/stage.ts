@@ -9,6 +9,8 @@
 //   display.ts            whatever can stand on it: still.ts has pictures, shapes and words, container.ts what holds
 //                         others, clip.ts what plays
 //   plan.ts, symbols.ts   how a clip is written down, and found by its name
+//   flow.ts               how one pose becomes the next
+//   redraw.ts             draws only what has changed
 //   clock.ts, tween.ts    time, and movements told in milliseconds
 //   sound.ts, loader.ts   what is heard, and how all files come; pictures.ts unpacks them ahead
 
