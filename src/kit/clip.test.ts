@@ -322,7 +322,7 @@ test('what takes longer than a clip goes on over its rounds, and whoever comes o
   assert.deepEqual(film(3), [0, -30, -60]);
 });
 
-test('a subdued clip leaves out what is lively, and lets it end where it has long begun', () => {
+test('a subdued clip leaves out what is lively, at once', () => {
   const { clip, run } = show({
     it: {
       frames: 4,
@@ -336,12 +336,9 @@ test('a subdued clip leaves out what is lively, and lets it end where it has lon
     run(ticks);
     return clip.children[0]!.x;
   };
-  assert.equal(turns(4), 0);
+  assert.equal(turns(2), 0);
   clip.subdued = true;
-  assert.equal(turns(4), 2);
-  assert.equal(turns(4), 2);
+  assert.deepEqual([turns(0), turns(4), turns(4)], [2, 2, 2]);
   clip.subdued = false;
   assert.equal(turns(4), 0);
-  clip.subdued = true;
-  assert.equal(clip.children[0]!.x, 0);
 });

@@ -8,7 +8,7 @@
 
 import { Container } from './container.ts';
 import type { Display } from './display.ts';
-import { Flow } from './flow.ts';
+import { Flow, stillOf } from './flow.ts';
 import { eased, type Mask, type Mode, type Prepared, type PreparedLayer, type Step, type World } from './plan.ts';
 import { safely } from './safely.ts';
 import { Shape, Words } from './still.ts';
@@ -36,6 +36,9 @@ interface Slot {
   /** Another hand took the child away; it does not come back. */
   taken: boolean;
 }
+
+/** So many ticks it takes until nothing lively is seen any more. */
+const givesWay = 8;
 
 export class Clip extends Container {
   readonly symbol: string;
@@ -163,11 +166,14 @@ export class Clip extends Container {
     this.round = 0;
   }
 
-  /** What is lively may end, unless it has only just begun. */
+  /** Whatever is lively gives way at once. */
   set subdued(subdued: boolean) {
     this.isSubdued = subdued;
-    const begins = this.round === 0 && this.frame < 3;
-    if (subdued && begins && this.turnNow < (this.plan.byTurns.lively ?? 0)) this.takeTurns();
+    if (!subdued || this.turnNow >= (this.plan.byTurns.lively ?? 0)) return;
+    const before = stillOf(this);
+    this.takeTurns();
+    this.place();
+    this.flow = new Flow([before], [this], givesWay);
   }
 
   /** Where its layers are. */

@@ -108,6 +108,21 @@ export class Flow {
 
 const staying: Placing = { x: 0, y: 0, scaleX: 0, scaleY: 0, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
 
+/** A figure as it is seen now, for one that goes on otherwise. */
+export function stillOf(figure: Container): Container {
+  const still = new Container();
+  copyPlace(still, figure);
+  for (const part of figure.children) {
+    const { role, carrier } = part;
+    const copy = Object.assign(new Container(), { role, carrier });
+    copyPlace(copy, part.coming ?? part);
+    still.add(copy);
+  }
+  return still;
+}
+const copyPlace = (copy: Placing, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY }: Placing) =>
+  Object.assign(copy, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY });
+
 const isFigure = (it: Container) => it.children.some((part) => part.role);
 
 /** Her parts, and where all of them lie. A clip that carries her about has her inside it, however deep. */
