@@ -3,7 +3,7 @@ import { fill, oval, type Picture, type Pictures, picture, shine } from '../../d
 import { around } from '../../paints.ts';
 import { anchored, at, spots } from '../../places.ts';
 import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
-import { ballerina } from '../../shapes/ballerina.ts';
+import { type Arm, ballerina, type Leg } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
 
@@ -22,10 +22,21 @@ const frozen = at(74, 132, { scale: 1.36 }, [
   ]),
 ]);
 
+const flung: Arm = { elbow: [-66, 52], wrist: [-89, 20], hand: 'inFright' };
+const dangling: Leg = { knee: [-32, 168], ankle: [-42, 210], turn: 26 };
+const carried = ballerina({
+  left: flung,
+  right: flung,
+  leftLeg: dangling,
+  rightLeg: dangling,
+  lacks: 'eyes',
+  feels: 'glad',
+});
+
 export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),
-  Tivvydsbjds: anchored(255, 461, [128, 198], 0.984, ballerina({ lacks: 'eyes', feels: 'glad' })),
+  Tivvydsbjds: anchored(255, 461, [128, 198], 0.984, carried),
 } satisfies Pictures;

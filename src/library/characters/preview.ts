@@ -7,7 +7,8 @@ import { type Album, album, type ChosenAs, counted, type Page, showChosen } from
 import type { Game } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
-import type { Build, Part } from './figure.ts';
+import { type Build, type Part, still } from './figure.ts';
+import { hand } from './hands.ts';
 import { both, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
 import { dressed } from './tivvy.ts';
@@ -112,10 +113,23 @@ const followWardrobe: Script = (me, game) => {
   for (const foot of ['LShoe', 'RShoe']) putOnShoe(me.part(foot), game);
 };
 
-clips(['Mc_body_baby_normal_for_Dragobject', 'Mc_body_baby_normal_for_hint', 'Mc_body_baby_normal_for_hintcopy12345'], {
+clips(['Mc_body_baby_normal_for_hint', 'Mc_body_baby_normal_for_hintcopy12345'], {
   layers: pose(preview),
   scripts: { 0: followWardrobe },
 });
+/** Carried she flings up her arms, and her toes point to the ground. */
+clip('Mc_body_baby_normal_for_Dragobject', () => ({
+  layers: pose(preview, both('Hand', still(hand.spread)), {
+    0: {
+      ...both('Arm', { turn: 42 }),
+      ...both('Forearm', { turn: 142 }),
+      ...both('Hand', { turn: 142, scale: 0.9 }),
+      ...both('Thigh', { turn: 5 }),
+      ...both('Leg', { turn: 12 }),
+    },
+  }),
+  scripts: { 0: followWardrobe },
+}));
 
 const bottle: Part = {
   name: 'bubbleBottle',
@@ -130,7 +144,7 @@ clips(['Mc_body_baby_normal_for_Dragobject2', 'Mc_body_baby_normal_forhint'], {
   scripts: { 0: followWardrobe },
 });
 
-/** Tivvy on the finger: as she stands, and from frame 2 on with her bottle of soap bubbles. */
+/** Tivvy on the finger, and from frame 2 on with her bottle of soap bubbles. */
 clip('TivvyDrag', {
   layers: [
     { show: 'Mc_body_baby_normal_for_Dragobject', scale: 0.731, to: 1 },
