@@ -64,6 +64,8 @@ does('bodyBabyatbutterfly', {
   },
   exact: {
     7: { head: { turn: -4, x: -8, y: 10, ease: 1 }, ...bothHands(-32.5, 81) },
+    // Up beside her mouth, not over it.
+    10: bothHands(-78, 44),
     13: chinUp,
     22: chinUp,
     31: { ...chinUp, head: { turn: -11, x: -21, y: 2 } },

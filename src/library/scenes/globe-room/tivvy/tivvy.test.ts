@@ -57,7 +57,7 @@ test('in the sky she shouts for the crown, and her jump ends with the crown won'
   });
 });
 
-test('there is one crown: it leaves the sky when she has it', () => {
+test('there is one crown: it leaves the sky when she has it, and stays in her hand when she cheers', () => {
   const { place, character, pass } = sky('jump');
   const [inSky, inHand] = [place.part('crown'), character.part('baby8').part('crown1')];
   inSky.visible = true;
@@ -65,6 +65,8 @@ test('there is one crown: it leaves the sky when she has it', () => {
   assert.deepEqual([inSky.visible, inHand.frame], [true, 0]);
   pass(2);
   assert.deepEqual([inSky.visible, inHand.frame], [false, 3]);
+  pass(7);
+  assert.deepEqual([character.label, character.part('baby9').part('crown1').frame], ['hurray_crown', 3]);
 });
 
 test('she goes from one pose into the next without a jump', () => {
