@@ -120,7 +120,7 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
 
 /** Eye shadow: strongest at the lashes, it melts into her skin all around. */
 export const wash = ([, mid]: Tone) =>
-  fill(oval(0, 0, 28, 35), around(mid, 0.8, [mid, 0.82], [mid, 0.86], [mid, 0.9], [mid, 0.74], [mid, 0]));
+  fill(oval(0, -5, 27, 30), around(mid, 0.8, [mid, 0.82], [mid, 0.86], [mid, 0.9], [mid, 0.74], [mid, 0]));
 
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
