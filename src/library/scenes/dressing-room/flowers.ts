@@ -2,13 +2,16 @@
 // the panels show those things. flower-bed.ts says where they stand.
 
 import { Clip } from '../../../kit/clip.ts';
+import { oval } from '../../../kit/path.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { streamOfStars } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 
 const dark: Layer = { show: 'poppoo', x: -43, y: -45, scale: 0.561 };
-clip('uipopup', { pages: [dark, { show: 'xcxcvb' }], scripts: { 0: stopHere } });
+/** What is offered would be lost before her dress. */
+const mist: Layer = { draw: [{ path: oval(0, 0, 37), fill: 'rgba(255,255,255,0.6)' }] };
+clip('uipopup', { pages: [[dark, mist], { show: 'xcxcvb' }], scripts: { 0: stopHere } });
 
 const offer = (show: string, x: number, y: number): Layer => ({ show, x, y, scale: 0.5 });
 const face = 'Baby_hair_rubber_in_flower_for_option_step06';
