@@ -1,9 +1,10 @@
-// What a small finger means. A child of three does not aim, so a touch beside a thing still means it.
+// What a small finger means. A child of three does not aim, so a touch beside a thing still means it. And where she has to rub
+// and to stroke.
 
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
-import { type Point, radians } from '../kit/matrix.ts';
-import type { Area, Names, Play } from './story.ts';
+import { apart, type Point, radians } from '../kit/matrix.ts';
+import type { Area, Names, Play, Rub, Wipe } from './story.ts';
 
 /** How far beside a thing a touch may be, in points of the 800 × 480 stage; nearer things come first. */
 export const misses = [0, 12, 24];
@@ -36,3 +37,12 @@ export const isIn = (level: Play, place: string | Area, { x, y }: Point) => {
   const [left, right, top, bottom] = [...place.x, ...place.y];
   return x >= left - beside && x <= right + beside && y >= top - beside && y <= bottom + beside;
 };
+
+export const placesOf = ({ rub }: Rub | Wipe): readonly (string | Area)[] => (typeof rub === 'string' ? [rub] : rub);
+
+/** The line that an arrow shows, over the middles of its four zones. A bent one goes on round. */
+export function lineOf(level: Play, arrow: string): Point[] {
+  const zones = [1, 2, 3, 4].map((zone) => level.find(`${arrow}/hit${zone}`)!.toStage());
+  const length = zones.slice(1).reduce((sum, zone, index) => sum + apart(zones[index]!, zone), 0);
+  return apart(zones[0]!, zones[3]!) < 0.9 * length ? [...zones, zones[0]!] : zones;
+}

@@ -7,11 +7,11 @@ import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
 import { sineOut, type Tween, tween } from '../kit/tween.ts';
-import { isIn, isOn, meant } from './aim.ts';
-import type { Held, Level } from './level.ts';
+import { isIn, isOn, meant, placesOf } from './aim.ts';
+import type { Level } from './level.ts';
 import { rock } from './lulls.ts';
-import type { Carry } from './story.ts';
-import { placesOf, type Strokes, type Way } from './strokes.ts';
+import type { Carry, Held } from './story.ts';
+import type { Strokes, Way } from './strokes.ts';
 
 /** Whoever brings something looks at what she carries, not at her finger, so near enough is good enough: once the finger
  * has gone as far as a drag. Two touches on the same spot bring nothing anywhere. */

@@ -18,20 +18,29 @@ import type { Container } from '../kit/container.ts';
 import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
 import { type Found, facesIn } from './faces.ts';
-import type { Level } from './level.ts';
+import type { Hints } from './hints.ts';
+import type { Lulls } from './lulls.ts';
+import type { Patience } from './patience.ts';
 import { everybody } from './people.ts';
 import { atChild, moodOf, Seen, type Sight, Somebody } from './somebody.ts';
-import type { Carry, Happening, Person, Row, Swipe, Tap } from './story.ts';
+import type { Carry, Happening, Person, Play, Row, Swipe, Tap } from './story.ts';
 
 /** So many ticks they look at what the child has touched. */
 const aGlance = 30;
 
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 
+/** The level, with what is asked of it besides. */
+interface Here extends Play {
+  readonly patience: Patience;
+  readonly lulls: Lulls;
+  readonly hints: Hints;
+}
+
 export class Gazes {
   /** What the story's latest row is about. */
   about: Happening['about'];
-  private readonly level: Level;
+  private readonly level: Here;
   private readonly all: readonly Somebody[];
   private readonly guests: readonly Seen[];
   /** What may be touched next, and since when. */
@@ -42,7 +51,7 @@ export class Gazes {
   /** The middle of things, in their own points. */
   private readonly middles = new Map<Clip, Point>();
 
-  constructor(level: Level) {
+  constructor(level: Here) {
     this.level = level;
     this.all = everybody.map((who) => new Somebody(level, who));
     this.guests = (level.scene.guests ?? []).map((name) => new Seen(name));

@@ -5,18 +5,28 @@
 import { tickLength } from '../kit/clock.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
+import type { Call } from '../library/calls.ts';
 import type { SoundId } from '../library/game.ts';
-import type { Level } from './level.ts';
+import type { Gazes } from './gazes.ts';
+import type { Hints } from './hints.ts';
 import { people } from './people.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
-import type { At, Happening, Noises, Person, Touch } from './story.ts';
+import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
+
+/** The level, with what is asked of it besides. */
+interface Here extends Play {
+  readonly hints: Hints;
+  readonly gazes: Gazes;
+  until: Call | null;
+  end(): void;
+}
 
 export class Happenings {
-  private readonly level: Level;
+  private readonly level: Here;
   /** What is left of those that come in random order. */
   private readonly decks = new Map<readonly Happening[], Happening[]>();
 
-  constructor(level: Level) {
+  constructor(level: Here) {
     this.level = level;
   }
 

@@ -4,10 +4,10 @@
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
-import type { Level } from './level.ts';
+import { lineOf, placesOf } from './aim.ts';
 import { people } from './people.ts';
-import { fromBelow, holdAt, liesWell, type Pointing, tapOn } from './pointing.ts';
-import { lineOf, placesOf } from './strokes.ts';
+import { fromBelow, holdAt, liesWell, type Picture, type Pointing, tapOn } from './pointing.ts';
+import type { Play } from './story.ts';
 
 /** Ten seconds: before Tivvy cries. A stroke is harder to guess than a touch. */
 const aWhile = 240;
@@ -35,14 +35,16 @@ interface Goal {
   after: number;
 }
 
+type Here = Play & Picture;
+
 export class HelpingHand {
-  private readonly level: Level;
+  private readonly level: Here;
   private clip: Clip | null = null;
   private waited = 0;
   private ticks = 0;
   private shown: { goal: Goal; at: Pointing; from: Point } | null = null;
 
-  constructor(level: Level) {
+  constructor(level: Here) {
     this.level = level;
   }
 

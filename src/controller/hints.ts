@@ -3,19 +3,26 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
-import type { Level } from './level.ts';
+import type { HelpingHand } from './helping-hand.ts';
+import type { Patience } from './patience.ts';
 import { byLetter, everybody, people } from './people.ts';
-import type { Person } from './story.ts';
+import type { Person, Play } from './story.ts';
 
 /** A bubble that is asked for takes a breath first. */
 const breath = 20;
 
+/** The level, with what is asked of it besides. */
+interface Here extends Play {
+  readonly patience: Patience;
+  readonly helpingHand: HelpingHand;
+}
+
 export class Hints {
   /** Who is about to ask, and for how many ticks she has held her breath. */
   private readonly asking = new Map<Person, number>();
-  private readonly level: Level;
+  private readonly level: Here;
 
-  constructor(level: Level) {
+  constructor(level: Here) {
     this.level = level;
   }
 

@@ -11,6 +11,8 @@
 //   happening.ts  what a row does              helping-hand.ts  shows a child what to do
 //   hints.ts      the bubbles that ask         lulls.ts         what comes while she does nothing
 //   patience.ts   whoever waits grows sad      gazes.ts         what everybody looks at
+//
+// What they and the scenes ask of it stands in story.ts, under Play.
 
 import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
@@ -34,6 +36,7 @@ import type {
   Flag,
   Frames,
   Happening,
+  Held,
   Person,
   Play,
   Row,
@@ -49,16 +52,6 @@ const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];
 const shaken: readonly (Call | Flag)[] = ['endShakePerfume', 'endShakeEffect'];
 const nowhere: Touch = { x: 0, y: 0, thing: '' };
 
-/** What a finger carries. */
-export interface Held {
-  image: Clip;
-  /** Tells where to. */
-  row: Carry;
-  thing: string;
-  /** What is missing where it was taken. */
-  gap: readonly Clip[];
-}
-
 /** What a level is given. */
 interface Given extends Pick<Level, 'game' | 'build' | 'random'> {
   /** Leads on when it is over. */
@@ -69,7 +62,6 @@ export class Level implements Play {
   readonly number: number;
   readonly game: Game;
   readonly scene: Scene;
-  /** The scene as it stands on the stage. */
   readonly clip: Clip;
   /** Stands still whenever the story does: in a pause, during an ad and after the end. */
   readonly time = new Clock();
@@ -173,7 +165,6 @@ export class Level implements Play {
     });
   }
 
-  /** Whether a row can happen now. */
   holds({ wish, when, while: where, if: only }: Row): boolean {
     const { nextAction } = this.game;
     if (wish !== undefined && !(list(wish).includes(nextAction) && this.hints.open)) return false;
@@ -181,17 +172,14 @@ export class Level implements Play {
     return this.stands(where) && (!only || only(this));
   }
 
-  /** Something has to end before anything can be touched. */
   get closed(): boolean {
     return this.until !== null;
   }
 
-  /** Whether the child may do now what a row tells. */
   awaits(row: Row): boolean {
     return !this.closed && this.holds(row);
   }
 
-  /** The things that can be touched: neither what has been brought already, nor an empty place. */
   offered(row: Tap | Carry): readonly string[] {
     if ('tap' in row) return list(row.tap);
     const brought = this.brought.get(row);
@@ -207,7 +195,6 @@ export class Level implements Play {
     return this.scene.story.filter((row): row is Tap | Carry => ('tap' in row || 'carry' in row) && this.awaits(row));
   }
 
-  /** She never weeps while she waits. */
   isProud(clip: Clip | undefined): boolean {
     return this.scene.proud?.some((name) => this.find(name) === clip) ?? false;
   }

@@ -3,9 +3,8 @@
 
 import type { Clip } from '../kit/clip.ts';
 import { tween } from '../kit/tween.ts';
-import type { Level } from './level.ts';
 import { hush } from './sounds.ts';
-import type { Lull, Noises, Place } from './story.ts';
+import type { Lull, Noises, Place, Play } from './story.ts';
 
 /** Two seconds after the last thing has shaken, the next one does. */
 const pause = 50;
@@ -15,7 +14,7 @@ const soon = 5;
 const rocking = new WeakSet<Clip>();
 
 /** It rocks to and fro: here I am. */
-export function rock(level: Level, name: string) {
+export function rock(level: Play, name: string) {
   const thing = level.find(name);
   if (!thing || rocking.has(thing)) return;
   rocking.add(thing);
@@ -45,9 +44,9 @@ export class Lulls {
   beckons = '';
   /** Whose turn it is to shake. */
   private turns: string[] = [];
-  private readonly level: Level;
+  private readonly level: Play;
 
-  constructor(level: Level) {
+  constructor(level: Play) {
     this.level = level;
   }
 

@@ -3,10 +3,9 @@
 
 import { Clip } from '../kit/clip.ts';
 import type { SoundId } from '../library/game.ts';
-import type { Level } from './level.ts';
 import { everybody, people } from './people.ts';
 import { hush, type SoundName } from './sounds.ts';
-import type { Person } from './story.ts';
+import type { Person, Play } from './story.ts';
 
 const nextMood = (label: string, frame: number, person: Person): string | number | null => {
   if (label === 'normal' || label === 'Normal') return person === 'tivvy' ? 'watch' : 'tense';
@@ -30,14 +29,19 @@ const atEase = (label: string) => {
  * but no longer heard. */
 const loudness = (changes: number) => (changes > 9 ? 0 : 0.75 ** Math.max(0, changes - 2));
 
+/** The level, with what is asked of it besides. */
+interface Here extends Play {
+  readonly gazes: { isSad(who: Person): boolean };
+}
+
 export class Patience {
   /** Who waits, and how often her mood has changed by now. */
   private readonly waiting = new Map<Person, number>();
   /** Who stands as if she was tense, because she worries about somebody. */
   private readonly worrying = new Set<Person>();
-  private readonly level: Level;
+  private readonly level: Here;
 
-  constructor(level: Level) {
+  constructor(level: Here) {
     this.level = level;
   }
 

@@ -7,7 +7,7 @@ import { type Point, turnedBy } from '../kit/matrix.ts';
 import type { Found } from './faces.ts';
 
 /** The scene, and the faces in it that can be seen. */
-interface Picture {
+export interface Picture {
   readonly clip: Clip;
   readonly gazes: { readonly faces: readonly Found[] };
 }

@@ -81,18 +81,29 @@ export interface Happening {
   ends?: true;
 }
 
+/** What a finger carries. */
+export interface Held {
+  image: Clip;
+  /** Tells where to. */
+  row: Carry;
+  thing: string;
+  /** What is missing where it was taken. */
+  gap: readonly Clip[];
+}
+
 /** The level in which a story is played, for all that rows cannot say. */
 export interface Play {
   readonly number: number;
   readonly game: Game;
+  readonly scene: Scene;
   /** The scene as it stands on the stage. */
   readonly clip: Clip;
   /** Stands still whenever the story does. */
   readonly time: Clock;
   /** Something has to end before anything can be touched. */
   readonly closed: boolean;
-  /** What a finger carries, if anything. */
-  readonly held: { readonly image: Clip } | null;
+  readonly held: Held | null;
+  readonly carriesTivvy: boolean;
   readonly helpingHand: { hurry(): void };
   random(): number;
   shuffled<T>(things: readonly T[]): T[];
@@ -102,7 +113,15 @@ export interface Play {
   find(name: string): Clip | undefined;
   stands(where?: Frames): boolean;
   sees(name: string): boolean;
-  happen(what: Happening): void;
+  /** She never weeps while she waits. */
+  isProud(clip: Clip | undefined): boolean;
+  /** Whether a row can happen now. */
+  holds(row: Row): boolean;
+  /** Whether the child may do now what a row tells. */
+  awaits(row: Row): boolean;
+  /** The things that can be touched: neither what has been brought already, nor an empty place. */
+  offered(row: Tap | Carry): readonly string[];
+  happen(what: Happening, touch?: Touch): void;
 }
 
 /** Where a touch was, and what it touched or brought. */

@@ -5,9 +5,9 @@
 import { between } from '../kit/between.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
-import { isIn } from './aim.ts';
+import { isIn, lineOf, placesOf } from './aim.ts';
 import type { Level } from './level.ts';
-import type { Area, Names, Row, Rub, Swipe, Wipe } from './story.ts';
+import type { Names, Row, Rub, Swipe, Wipe } from './story.ts';
 
 /** The points that a finger has passed; the first is where it was last seen. */
 export type Way = readonly Point[];
@@ -102,15 +102,6 @@ export class Strokes {
     level.letGo();
     level.answer(row, { ...point, thing });
   }
-}
-
-export const placesOf = ({ rub }: Rub | Wipe): readonly (string | Area)[] => (typeof rub === 'string' ? [rub] : rub);
-
-/** The line that an arrow shows, over the middles of its four zones. A bent one goes on round. */
-export function lineOf(level: Level, arrow: string): Point[] {
-  const zones = [1, 2, 3, 4].map((zone) => level.find(`${arrow}/hit${zone}`)!.toStage());
-  const length = zones.slice(1).reduce((sum, zone, index) => sum + apart(zones[index]!, zone), 0);
-  return apart(zones[0]!, zones[3]!) < 0.9 * length ? [...zones, zones[0]!] : zones;
 }
 
 const isNear = (line: readonly Point[], point: Point, far: number) =>
