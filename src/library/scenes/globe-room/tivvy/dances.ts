@@ -49,8 +49,8 @@ does('bodyBabydance07', {
 // She taps with one foot and the other, to the left and quickly back to the right
 
 const build = { ...dressed, dress: { ...dressed.dress, show: 'tivvy_dress' } };
-const tapsRight = to(-13.5, -98, -3, hands([-138, 30, 90], [134, 20, -90]), feet([-30, 190, 30], [8, 214]));
-const tapsLeft = to(-18, -88, -8, hands([-142, 4, 110], [132, 44, -70]), feet([-18, 214], [26, 188, -30]));
+const tapsRight = to(-13.5, -98, -3, hands([-114, -14, 130], [104, 66, -60]), feet([-30, 190, 30], [8, 214]));
+const tapsLeft = to(-18, -88, -8, hands([-118, 10, 110], [106, 44, -80]), feet([-18, 214], [26, 188, -30]));
 const together = feet([-14, 215], [12, 215]);
 const dips = to(9.4, -58, 8.7, hands([-56, 118], [60, 118]), together);
 const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
