@@ -27,15 +27,15 @@ const share = (frame: number, from: number, to: number) => between(0, (frame - f
 // hide what lies behind them, so that no joint shows where one passes before the other.
 
 const [mouth, neck, highest, halfTurn] = [-58, 22, 430, 176];
-const reach = (height: number) => 12 + Math.max(0, height) * 0.28;
 
 function ribbons(frame: number, first: string, second: string, both: string): Outline[] {
   const low = -neck + highest * share(frame, one - 4, ends);
   const high = -neck + (highest + neck) * share(frame, begins, 23);
   if (high <= low) return [];
 
-  const round = (height: number, index: number) => Math.PI * (height / halfTurn - frame / 10 + index);
-  const across = (height: number, index: number) => reach(height) * Math.cos(round(height, index));
+  /** They are always on opposite sides of the column. */
+  const across = (height: number, index: number) =>
+    (12 + Math.max(0, height) * 0.28) * Math.cos(Math.PI * (height / halfTurn - frame / 10 + index));
   /** So wide a part of a ribbon, from one height to another. */
   function band(index: number, wide: number, from = low, to = high): string {
     const steps = Math.ceil((to - from) / 7);
@@ -66,16 +66,13 @@ function ribbons(frame: number, first: string, second: string, both: string): Ou
     { path: band(index, 38, ...part), fill: fills[index]! },
     { path: band(index, 7, ...part), fill: '#ffffff', opacity: 0.6 },
   ];
-  /** Each half turn leads one of them to the left, in front of the other. */
-  const inFront = [0, 1].flatMap((index) => {
-    const passes: Outline[][] = [];
-    for (let half = -4; half < 4; half++) {
-      const from = halfTurn * (2 * half + frame / 10 - index);
-      const part = [Math.max(low, from), Math.min(high, from + halfTurn)] as const;
-      if (part[0] < part[1]) passes.push(silk(index, ...part));
-    }
-    return passes.flat();
-  });
+  // Each half turn leads one of them to the left, in front of the other.
+  const inFront: Outline[] = [];
+  for (let turn = Math.floor(low / halfTurn - frame / 10); ; turn++) {
+    const from = halfTurn * (turn + frame / 10);
+    if (from >= high) break;
+    inFront.push(...silk(Math.abs(turn % 2), Math.max(low, from), Math.min(high, from + halfTurn)));
+  }
   const glow = [76, 62, 50].flatMap((wide) =>
     [0, 1].map((index): Outline => ({ path: band(index, wide), fill: fills[index]!, opacity: 0.14 })),
   );
