@@ -57,7 +57,8 @@ zazorTells(
   'Elisasurprisefor',
   ['SurpriseForYouInFlowers_Frondisel', 16, 73],
   (game) => game.surpriseForU(),
-  onTheRight,
+  // Four rows have to stay below the makers' mark.
+  { ...onTheRight, letters: 17 },
 );
 zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => game.iWlGoComeInSmtym(), onTheRight);
 
