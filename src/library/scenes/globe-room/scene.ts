@@ -137,7 +137,7 @@ clip('Step4', () => ({
 
     ...on(room, ...places),
     { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 634, y: 165, scale: 0.94 },
-    { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 334, y: 138.4, scale: 0.94, skewY: 180 },
+    { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 311, y: 138.4, scale: 0.94, skewY: 180 },
     ...on(room, { name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people),
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },
     ...on(room, ...fartherBack),

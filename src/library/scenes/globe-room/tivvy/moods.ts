@@ -154,8 +154,8 @@ looks('bodyBabynormallookrays', bareEyes.downLeft, {
 const dirty = splashed(
   { x: -52, y: -14, scale: 0.95 },
   { x: 53, y: -16, scale: 0.9, skewY: 180 },
-  { x: -20, y: 16, scale: 0.7, turn: -30 },
-  { x: 30, y: 14, scale: 0.62, skewY: 180 },
+  { x: -35, y: 7, scale: 0.55, turn: -30 },
+  { x: 36, y: 5, scale: 0.45, skewY: 180 },
 );
 clip('Babymouthdirty', {
   ...dirty,
