@@ -13,8 +13,8 @@ const offers: Readonly<Record<string, readonly [show: string, wide: number, high
   Necklace: ['necklace11', 1.04, 0.93],
   EyeShadow: ['gfgfgfgf', 0.59],
   EarRing: ['mc_ear_ring_step6', 0.98],
-  HairRubber: ['band11', 0.81],
-  HairBow: ['hairbow1', 1.09],
+  HairRubber: ['band11', 1.08],
+  HairBow: ['hairbow1', 1.2],
   Hair: ['mc_option_hair_style_step7', 0.4, 0.36],
 };
 /** The middles of the rings, from top to bottom. */
