@@ -3,8 +3,7 @@
 import { edged, fill, line, oval, type Tone } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
 import { blush } from '../palette.ts';
-import { at, both } from '../places.ts';
-import { pupil } from './eyes.ts';
+import { both } from '../places.ts';
 
 export const ginger: Tone = ['#ffe9c4', '#ffbe72', '#ef9145', '#a65522'];
 export const milk: Tone = ['#ffffff', '#fff8ee', '#f6dfca', '#a65522'];
@@ -33,10 +32,6 @@ export const eyeLight = (size: number) =>
 /** The same eye, closed in a smile. */
 export const shutEye = (size: number, colour: string, thick: number) =>
   line(`M${-size * 0.42} 0C${-size * 0.24} ${size * 0.3} ${size * 0.24} ${size * 0.3} ${size * 0.42} 0`, colour, thick);
-
-/** A pupil with its light at the upper left, `size` wide. */
-export const litPupil = (colours: readonly [string, string, string], size: number) =>
-  at(0, 0, { scale: size / 27 }, pupil(colours));
 
 /** See-through wing of an insect, rooted at (0, 0) and pointing upwards. */
 export const gauze = (length: number, half: number, thick: number, tint = '#bfe8ff') => {

@@ -4,7 +4,7 @@ import { fill, form, line, oval, type Pictures, type Point, picture, round, shin
 import { around, lit } from '../../paints.ts';
 import { blush, gold } from '../../palette.ts';
 import { anchored, asShown, at, centred, inside, put, times } from '../../places.ts';
-import { litPupil, parrot } from '../../shapes/animals.ts';
+import { buttonEye, eyeLight, parrot } from '../../shapes/animals.ts';
 import { partOf } from '../../shapes/fairies.ts';
 
 const { red, yellow, blue, green, cream } = parrot;
@@ -84,10 +84,10 @@ function wing(lift: number): string {
 const beat = (width: number, height: number, [x, y]: Point, lift: number) =>
   picture(width, height, at(x, y, { scale: 0.86 }, wing(lift)));
 
-const eyeBase = [fill(oval(0, 0, 8, 8.6), red[3]), fill(oval(0.3, 0.5, 6.9, 7.3), '#ffffff')].join('');
+const eyeBase = [fill(oval(0, 0, 8, 8.6), red[3]), at(0.3, 0.5, buttonEye(14.6, '#241016'))].join('');
 /** A soft lid over the eye. */
 const lid = fill('M-5.3-2.2C-3-3.6 3-3.6 5.3-2.2C3-.4-3-.4-5.3-2.2z', red[1], 0.01);
-const eyeball = litPupil(['#c9a06a', '#6b3d1c', '#3b1f12'], 7.3);
+const light = eyeLight(12);
 const brow = line('M-2.8 .9Q0-1.3 2.8 .5', red[3], 1.3);
 
 const leg = line('M0-8V7', gold[3], 7) + line('M0-8V7', yellow[1], 3.6);
@@ -114,8 +114,8 @@ export default {
   _127pngcopy: centred(91, 95, 0.199, eyeBase),
   _128: centred(176, 95, 0.064, lid),
   _128pngcopy: centred(176, 95, 0.064, lid),
-  _129: centred(56, 56, 0.141, eyeball),
-  _129pngcopy: centred(56, 56, 0.141, eyeball),
+  _129: centred(56, 56, 0.141, light),
+  _129pngcopy: centred(56, 56, 0.141, light),
   _130: centred(86, 49, 0.09, brow),
   _130pngcopy: centred(86, 49, 0.09, brow),
 } satisfies Pictures;

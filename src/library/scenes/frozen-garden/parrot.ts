@@ -34,17 +34,14 @@ function eye(names: string[], whites: string[], [white, light]: [string, string]
     { show: whites[0] },
   ];
   const open = looks(-7.5, -13);
-  clips(names, { frames: 45, pages: { 0: open, 4: looks(-6.2, -2), 6: looks(-5.8, 6), 9: open } });
+  // Half shut they would look cross.
+  clips(names, { frames: 45, pages: { 0: open, 4: looks(-5.8, 6), 9: open } });
 }
 eye(['birdeyecopy2', 'birdeyecopy'], ['Symbol17copy', 'Symbol18copy'], ['_127pngcopy', '_128pngcopy'], 'Symbol22copy', {
   show: 'eyeballcopy',
-  x: -3.7,
-  y: 2.7,
 });
 eye(['birdeyeleftcopy2', 'birdeyeleftcopy'], ['Symbol17_1', 'Symbol18_1'], ['_127', '_128'], 'Symbol22_1', {
   show: 'eyeball',
-  x: 2.1,
-  scaleX: 1.333,
 });
 
 // One beat of its wings, and one bob
