@@ -4,6 +4,7 @@
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
+import { fingertip } from '../library/scenes/hints.ts';
 import { lineOf, placesOf } from './aim.ts';
 import { people } from './people.ts';
 import { fromBelow, holdAt, liesWell, type Picture, type Pointing, tapOn } from './pointing.ts';
@@ -17,8 +18,7 @@ const forPainters = 96;
 
 const aMoment = 24;
 
-/** How it is drawn: its size, and the tip of its finger in its own points. */
-const hand = { scale: 0.915, pivotX: 36.1, pivotY: -9.7 };
+const hand = { ...fingertip, scale: 0.915 };
 /** Its finger is down, and no ring spreads from it yet. */
 const down = 6;
 /** How many ticks a stroke takes, and the pause after it. */
