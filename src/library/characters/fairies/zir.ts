@@ -36,13 +36,13 @@ const foot: Part = { show: 'rtrtrtrtr4', x: -3, y: 128, rides: 'leftThigh' };
 
 /** In the air: her hands turn in their wrists and her legs swing. */
 export const zirFlying: Build = {
-  leftHand: hung([35.5, 49], { ...still(), show: 'dsdsdwwe', x: 30, y: 57.8, rides: 'leftForearm' }),
+  leftHand: hung([37.5, 49], { ...still(), show: 'dsdsdwwe', x: 32, y: 57.8, rides: 'leftForearm' }),
   leftForearm: hung([28.8, 30], { show: 'yuyuyuy5rr', x: 34.8, y: 43.6, rides: 'leftArm' }),
   ...face,
   leftArm,
   head,
   body: { show: 'jbody', x: -8, y: 45 },
-  rightHand: hung([-42.8, 47.5], { ...still(), show: 'rtrthhyn', x: -37.3, y: 56.3, rides: 'rightForearm' }),
+  rightHand: hung([-45, 47.5], { ...still(), show: 'rtrthhyn', x: -39.5, y: 56.3, rides: 'rightForearm' }),
   rightForearm: hung([-37, 30.5], { show: 'rftrtrtt3', x: -44.6, y: 43.8, rides: 'rightArm' }),
   rightArm,
   backHair,
