@@ -39,6 +39,13 @@ const foot: Part = { show: 'fgfgrtr', x: -3, y: 128, rides: 'leftThigh' };
  * or they would come apart whenever one figure takes over from the other. */
 export const dazozFlying: Build = {
   ...face,
+  rightHand: {
+    ...withPiccolo,
+    role: 'hand on her other forearm',
+    x: withPiccolo.x! + 10,
+    y: withPiccolo.y! + 6,
+    rides: 'rightForearm',
+  },
   head,
   leftHand: hung([26.5, 58], { ...hand, role: 'hand on a forearm', x: 21.8, y: 68.5, rides: 'leftForearm' }),
   leftForearm: hung([26, 32], forearm),
@@ -49,13 +56,6 @@ export const dazozFlying: Build = {
   leftThigh: hung([-5.5, 81.6], leg),
   rightLeg: hung([-7, 118.5], { ...foot, x: -15, rides: 'rightThigh' }),
   rightThigh: hung([-17.5, 81.6], { ...leg, x: -14 }),
-  rightHand: {
-    ...withPiccolo,
-    role: 'hand on her other forearm',
-    x: withPiccolo.x! + 10,
-    y: withPiccolo.y! + 6,
-    rides: 'rightForearm',
-  },
   rightForearm: hung([-33.5, 32], { ...mirrored(forearm), x: -34, rides: 'rightArm' }),
   rightArm: hung([-27.5, 11], { ...mirrored(upperArm), role: 'other upper arm', x: -31 }),
   backHair,
