@@ -95,8 +95,8 @@ const pushes: Pose = {
 const crouches: Pose = { ...glides, body: { y: 7, scaleY: 0.95 }, ...legs([-22, 18], [20, -18]) };
 const jumps: Pose = {
   body: { y: -30 },
-  ...arms([-100, -136, -160], [100, 136, 160]),
-  ...legs([-52, 46, 30], [44, -40, -26]),
+  ...arms([-104, -122, -126], [104, 122, 126]),
+  ...legs([-56, -48, -40], [56, 48, 40]),
 };
 /** On one leg, the other one stretched out behind her. */
 const lifts: Pose = {

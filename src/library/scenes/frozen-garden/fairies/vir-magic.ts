@@ -24,8 +24,8 @@ const inTheAir: Pose = { body: { y: -25 }, ...legs([-9], [10]) };
 const highest: Pose = { ...inTheAir, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 } };
 /** One hand shows the ice the way. */
 const freezes = [
-  { ...inTheAir, ...arms([-60, -84], [60, 160]) },
-  { ...highest, ...arms([-84, -96], [64, 172]) },
+  { ...inTheAir, ...arms([-60, -84], [92, 124]) },
+  { ...highest, ...arms([-84, -96], [100, 134]) },
 ] as const;
 const letsItSnow = [
   { ...inTheAir, ...armsUp(116) },
