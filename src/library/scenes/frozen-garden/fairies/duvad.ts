@@ -2,6 +2,7 @@
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
+import { shades } from '../../../art/art.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
@@ -19,7 +20,8 @@ import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, stret
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
-fairyStates('zozodamain1', { ticks: pace.duvad, stands: standing }, [
+const shadow = { show: 'jfgjghjlpjhlhjh', x: -3.2, y: 85.8, scaleX: 0.864, scaleY: 0.894 };
+fairyStates('zozodamain1', { ticks: pace.duvad, stands: standing, shadow }, [
   ...waitingStates('KAYLAnormal', 'KAYLAwatch', 'KAYLAsob'),
   { label: 'go_out', show: 'duvadAwake', at },
   { label: 'laugh', show: 'KAYLAhappy' },
@@ -144,9 +146,8 @@ clip('DUVAD_flying_come_in_flyy', {
   ),
 });
 
-clip('jfgjghjlpjhlhjh', {
-  layers: [{ draw: [{ path: oval(0, 0, 22.1, 6.8), fill: '#000000' }], opacity: 0.4 }],
-});
+const dark = shades([0, 0], [0, 0, 28], 'rgba(64,44,56,0.5)', [0.55, 'rgba(64,44,56,0.3)'], 'rgba(64,44,56,0)');
+clip('jfgjghjlpjhlhjh', { layers: [{ draw: [{ path: oval(0, 0, 28), fill: dark }], scaleY: 0.3 }] });
 
 /** She has hardly landed when she hides behind her hands. */
 clip('duvadLands', {
