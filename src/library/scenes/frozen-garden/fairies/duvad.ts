@@ -13,7 +13,7 @@ import { grounded, waiting } from '../../../characters/fairies/moods.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
-import { pose, resting } from '../../../characters/rig.ts';
+import { partsBehind, pose, resting } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, stretched } from './duvad-parts.ts';
@@ -106,7 +106,7 @@ const rim = (x: number, y: number) =>
     leftHand: { at: [x + 29, y + 5], turn: -150 },
   }) as const;
 clip('DUVAD_remove_crown', () =>
-  acting(giving, {
+  acting(partsBehind(giving, 'head', 'leftForearm'), {
     frames: 22,
     looks: {
       crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
@@ -115,8 +115,10 @@ clip('DUVAD_remove_crown', () =>
       rightHand: { 4: duvadsHand.overRim },
     },
     exact: {
-      7: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
-      10: { head: { turn: -6, y: 8 }, ...rim(-18, -100) },
+      // Her friends stand close: her hands go up beside her cheeks.
+      5: { rightHand: [-46, -32], leftHand: [42, -34] },
+      8: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
+      11: { head: { turn: -6, y: 8 }, ...rim(-18, -100) },
       13: { head: { turn: 3, y: 2 }, ...rim(-46, -64), leftHand: [42, -36] },
       16: { head: {}, ...rim(-50, -18), leftHand: [40, 12] },
       21: { ...gives, crown: { at: [crownGiven.x, crownGiven.y], turn: 0, scale: 0.89 } },

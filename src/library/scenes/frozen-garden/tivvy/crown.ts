@@ -13,7 +13,7 @@ import { paintedEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both, resting } from '../../../characters/rig.ts';
+import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -117,6 +117,8 @@ const lifted = (y: number, size = 0.34) => ({
 });
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
+  // Her arms go up behind her head, or they would hide her face.
+  build: partsBehind(dressed, 'leftBunch', 'rightForearm', 'leftForearm'),
   says: {
     ...pastTheCrown,
     book: shortAnswers,
