@@ -18,31 +18,33 @@ const beak = 6;
 clip('birdmouth', { frames: 9, pages: { 0: null, [beak]: { show: 'ppp5', scale: 0.37, centred: true }, 7: null } });
 
 const mask = oval(0, 0, 9, 9.4);
-/** An eye that blinks, and the white of it with its light. All of them have doubles. */
-function eye(names: string[], whites: string[], [white, light]: [string, string], brow: string, ball: Layer) {
-  clips(whites, {
+/** An eye that blinks: a dark button, and the light in it. All of them have doubles. */
+function eye(names: string[], buttons: string[], [button, lid]: [string, string], brow: string, light: string) {
+  clips(buttons, {
     layers: [
-      { show: light, scale: 0.064, centred: true },
-      { show: white, scale: 0.199, centred: true },
+      { show: lid, scale: 0.064, centred: true },
+      { show: button, scale: 0.199, centred: true },
     ],
   });
-  const lid = (y: number) => `M-11-12H11V${y}Q0 ${y + 4.5}-11 ${y}z`;
+  const lowered = (y: number) => `M-11-12H11V${y}Q0 ${y + 4.5}-11 ${y}z`;
   const looks = (browY: number, lidY: number): Layer[] => [
     { show: brow, x: -4.3, y: browY },
-    { draw: [{ path: lid(lidY), fill: '#f9a79c', line: '#8c2436', width: 1.2 }], mask },
-    { ...ball, mask },
-    { show: whites[0] },
+    { draw: [{ path: lowered(lidY), fill: '#f9a79c', line: '#8c2436', width: 1.2 }], mask },
+    { show: light, mask },
+    { show: buttons[0] },
   ];
   const open = looks(-7.5, -13);
   // Half shut they would look cross.
   clips(names, { frames: 45, pages: { 0: open, 4: looks(-5.8, 6), 9: open } });
 }
-eye(['birdeyecopy2', 'birdeyecopy'], ['Symbol17copy', 'Symbol18copy'], ['_127pngcopy', '_128pngcopy'], 'Symbol22copy', {
-  show: 'eyeballcopy',
-});
-eye(['birdeyeleftcopy2', 'birdeyeleftcopy'], ['Symbol17_1', 'Symbol18_1'], ['_127', '_128'], 'Symbol22_1', {
-  show: 'eyeball',
-});
+eye(
+  ['birdeyecopy2', 'birdeyecopy'],
+  ['Symbol17copy', 'Symbol18copy'],
+  ['_127pngcopy', '_128pngcopy'],
+  'Symbol22copy',
+  'eyeballcopy',
+);
+eye(['birdeyeleftcopy2', 'birdeyeleftcopy'], ['Symbol17_1', 'Symbol18_1'], ['_127', '_128'], 'Symbol22_1', 'eyeball');
 
 // One beat of its wings, and one bob
 
