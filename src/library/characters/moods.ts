@@ -1,5 +1,6 @@
 // How Tivvy waits, told once for every build: at ease, watching, tense, in tears, laughing, clapping. Each mood is a posture
-// that can be told from the others without a sound, and one breath in it that goes round and round:
+// that can be told from the others without a sound, and one breath in it that goes round and round. Whoever waits for long comes
+// to a second posture:
 //
 //   const moods = moodsOf(dressed);
 //   clip('bodyBabytense', () => moods.tense());

@@ -41,10 +41,10 @@ clip('rtrtrtrtt', {
 
 // The parrot
 
-/** The pupils are cut to what the lids leave open. */
+/** The lights in them are cut to what the lids leave open. */
 const eyeOpenings = oval(-8.2, 1.2, 5.4, 6.4) + oval(10.5, 0.8, 4.1, 5.9);
 
-/** `gaze` is how far its pupils lie from where they look ahead. */
+/** `gaze` is how far these lights lie from where they are when it looks ahead. */
 export const parrotEyes = ([x, y] = [0, 0]): Plan => ({
   frames: 35,
   layers: [
