@@ -68,7 +68,7 @@ strikes('bodyBabywaitingfrondiselposen', {
 // On one leg, palms together, eyes shut
 
 const bowed = (x: number, y: number, tilt: number) =>
-  to(x, y, tilt, hands([-34, 57], [-18, 57]), { leftFoot: [0, 190, 24] });
+  to(x, y, tilt, hands([-35, 60], [2, 60]), { leftFoot: [0, 190, 24] });
 const shifted = to(-11.1, -74.1, -5.2, { leftFoot: [16, 208, 14] });
 strikes('bodyBabymeditationanimation', {
   frames: 67,
