@@ -43,7 +43,8 @@ once('budOpens', opens({ show: closedFlower, x: 7, y: 24, pivotX: 7, pivotY: 24 
 
 /** Those close to Tivvy's hand open first. */
 const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [
-  [3, { x: -6.9, y: -54, scale: 1.2 }],
+  // Behind this one she stands, and may have to sob.
+  [3, { x: -6.9, y: -41, scale: 1.05 }],
   [5, { x: -50, y: -47, turn: -12 }],
   [1, { x: 36, y: -47, scale: 1.05, turn: 14 }],
   [3, { x: -96, y: -53, scale: 1.15, turn: -4 }],
