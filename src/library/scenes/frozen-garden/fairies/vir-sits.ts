@@ -104,15 +104,15 @@ sitting('watches', {
 const seesItThaw: Script = (me, game) => {
   if (!someoneSleeps(game)) goesOn(me, 'cheers');
 };
-const folded = (y: number): Exact[number] => ({
+/** Her hand at her chin. */
+const ponders = (y: number): Exact[number] => ({
   head: { turn: -4, y: y - 3 },
-  leftHand: { at: [8, 76 + y], turn: 62 },
-  rightHand: { at: [-14, 80 + y], turn: -110 },
+  leftHand: { at: [14, 54 + y], turn: 120 },
 });
 sitting('wonders', {
   eyes: 'vinagirleyes',
   mouth: 1,
-  sways: [12, folded(0), folded(-2)],
+  sways: [12, ponders(0), ponders(-2)],
   scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
 });
 

@@ -53,9 +53,9 @@ const isSorry: Act = {
   ...virs.speaks,
   height: {
     head: { turn: -9, y: 5 },
-    leftArm: { turn: 14 },
-    leftForearm: { turn: 122 },
-    leftHand: { turn: 118 },
+    leftArm: { turn: -22 },
+    leftForearm: { turn: 94 },
+    leftHand: { turn: 110 },
     body: { turn: -2 },
   },
 };
@@ -72,6 +72,7 @@ const virTells = teller({
 });
 virTells('vinahey', [3, 7, 57, 11], (game) => game.sryBalletDancer(), {
   acts: [[isSorry, 12, 54]],
+  gaze: 'vinagirleyeswatchtense',
   mirrored: true,
 });
 virTells('vinabye', ['ByeTCVir_Frondisel', 7, 42, 11], (game) => game.virSaidByeTC(), {
