@@ -14,6 +14,8 @@ import { hand } from './hands.ts';
 const triesHerFoot: Act = {
   takes: [5, 9, 14],
   hands: [hand.dancing, hand.resting],
+  // Both feet stand until she leans over.
+  before: { hips: {}, ...leg('right', 0, [0]), ...leg('left', 0, [0]) },
   holds: {
     away: 14,
     back: 14,
