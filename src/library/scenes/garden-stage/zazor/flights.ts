@@ -124,18 +124,19 @@ flies('gfgfgfcopy2', {
   },
 });
 
-// Out to the left, below Tivvy's face, and back over the flowers, which close again.
+// Down among the flowers and to the left, so low that Tivvy is seen, and back over them while they close again.
 flies('gfgfgfcopy5', {
   shows: { 0: takesOff, 7: magic, 27: swoops, 36: lands },
   way: {
     0: [-12.1, 9.3],
-    3: [-90, 150, 1.03, -10],
-    6: [-264.3, 208, 1.07, -14],
-    7: [-315, 211, 1.09, -12],
-    8: [-340.2, 209, 1.094, -8],
-    14: [-225, 204, 1.08, 12],
-    22: [-80, 112, 1.06, 12],
-    27: [-51, 30, 1.056, 12],
+    3: [-60, 170, 1.03, -10],
+    6: [-264.3, 262, 1.07, -14],
+    7: [-315, 268, 1.09, -12],
+    8: [-340.2, 268, 1.094, -8],
+    14: [-205, 262, 1.08, 12],
+    // She rises beside Tivvy, or her hand would lie on Tivvy's.
+    19: [-30, 212, 1.07, 14],
+    27: [4, 36, 1.056, 12],
     35: [-14.3, -4, 1.05, 0, 0.6],
     36: [-5.7, -3.2, 1.05],
     43: [-12.1, 9.4, 1, 0, 0.5],
