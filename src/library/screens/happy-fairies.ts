@@ -1,7 +1,9 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
+
 import { duvads } from '../characters/fairies/acts.ts';
 import { dazozWaits } from '../characters/fairies/dazoz.ts';
 import { duvadWaits } from '../characters/fairies/duvad.ts';
+import { mouths } from '../characters/fairies/mouths.ts';
 import { virWaits } from '../characters/fairies/vir.ts';
 import { zavedaWaits } from '../characters/fairies/zaveda.ts';
 import { zazorWaits } from '../characters/fairies/zazor.ts';
@@ -22,7 +24,14 @@ const { laughs } = duvads;
 const besideTivvy = { ...laughs, height: { ...laughs.height, rightArm: { turn: -6 }, rightForearm: { turn: -74 } } };
 clip(
   'KAYLAhappy_without_crown_youwin',
-  duvadWaits({ does: besideTivvy, eyes: 'duvadLaughingEyes', mouth: 1, moved: duvads.rocks, ticks: 14, whole: true }),
+  duvadWaits({
+    does: besideTivvy,
+    eyes: 'duvadLaughingEyes',
+    mouth: mouths.duvad.laughing,
+    moved: duvads.rocks,
+    ticks: 14,
+    whole: true,
+  }),
 );
 clip('vinahappy', virWaits({ does, ticks: 12 }));
 

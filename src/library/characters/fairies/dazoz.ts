@@ -5,7 +5,7 @@ import { hung, mirrored } from '../rig.ts';
 import { dazozs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
-import { feelings } from './mouths.ts';
+import { mouths } from './mouths.ts';
 
 const face: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -93,7 +93,7 @@ fairyEyes('laylaeye_sobbing', dazozEyes, { worried: true, tears: 'sobingdropcopy
 
 export const dazozWaits = waiting(dazoz, dazozs, {
   eyes: 'dazozLaughingEyes',
-  mouth: { show: 'dazozLips', ...still(feelings.laughing) },
+  mouth: { show: 'dazozLips', ...still(mouths.dazoz.laughing) },
 });
 const sad = { show: 'jmouth_sad' };
 clip('L_normal', dazozWaits({ ticks: 25 }));

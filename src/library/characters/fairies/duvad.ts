@@ -1,4 +1,5 @@
 // Duvad, the fairy whom the ice fairy froze, looks to the left of the screen.
+
 import { clip } from '../../symbols.ts';
 import { inTurn, put } from '../eyes.ts';
 import { type Build, type Part, still } from '../figure.ts';
@@ -6,6 +7,7 @@ import { hung, mirrored } from '../rig.ts';
 import { arms, duvads } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
+import { mouths } from './mouths.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'leftArm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'leftForearm' };
@@ -71,4 +73,4 @@ fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 
 /** Asleep, her hands on her heart. The ice has her in the same pose. */
 export const dreams = { head: { turn: -8, y: 2 }, ...arms([8, 108, 102], [-8, -112, -106]) };
 
-export const duvadWaits = waiting(duvad, duvads, { eyes: 'duvadLaughingEyes', mouth: 1 });
+export const duvadWaits = waiting(duvad, duvads, { eyes: 'duvadLaughingEyes', mouth: mouths.duvad.laughing });

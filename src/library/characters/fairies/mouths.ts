@@ -3,11 +3,24 @@ import { alike } from '../../album.ts';
 import { clip } from '../../symbols.ts';
 import { still } from '../figure.ts';
 
+/** The frames of their shapes, so that a pose can ask for `mouths.vir.laughing`. */
+const fromTheFront = { smiling: 0, beaming: 1, worried: 2, murmuring: 3, laughing: 5 };
+const fromTheSide = { calm: 0, speaking: 1, laughing: 2, worried: 3 };
+export const mouths = {
+  zaveda: fromTheFront,
+  zazor: fromTheFront,
+  dazoz: fromTheSide,
+  zir: fromTheSide,
+  /** As long as she neither laughs nor worries. */
+  zirTalking: { closed: 0, open: 5 },
+  vir: { calm: 0, smiling: 1, speaking: 2, laughing: 3, sad: 4, hurt: 7 },
+  virFront: { calm: 0, smiling: 1, worried: 2 },
+  duvad: { smiling: 0, laughing: 1, worried: 3 },
+};
+
 /** Zaveda's and Zazor's: shapes to choose from by their frame, and a mouth that talks. */
 const front = { x: 2.3, y: 0.4, scale: 0.3, centred: true };
 const worried = { ...front, show: '_388', scale: 0.2 };
-/** The frame on which both laugh aloud. */
-export const laughing = 5;
 clip('Tivlylips', {
   pages: {
     ...alike(front, ['_209_1', '_211___h', null, '_215___h', null, 'zavedaLaughs', '_211___h']),
@@ -33,12 +46,11 @@ clip('zavedaLipsTalkingSadly', {
 });
 clip('zazorLipsTalking', says('zazorSpeaks', 'zazorCalls', 'zazorBeams', 'zazorMurmurs'));
 
-/** For those who look to the side: at rest, speaking, laughing, worried. */
-export const feelings = { rest: 0, speaking: 1, laughing: 2, worried: 3 };
+/** For those who look to the side. */
 const turned = { scale: 0.3, centred: true };
 clip('dazozLips', { pages: alike(turned, ['_220', 'dazozSpeaks', 'dazozLaughs', 'dazozWorries']) });
 clip('zirLips', { pages: alike(turned, ['_617', '_618', 'zirLaughs', 'zirWorries']) });
-const sad = (show: string) => [{ ...still(feelings.worried), show }];
+const sad = (show: string) => [{ ...still(fromTheSide.worried), show }];
 clip('jmouth_sad', { layers: sad('dazozLips'), bounds: [-14.2, -4.3, 24.6, 11.8] });
 clip('j_lip_sad', { layers: sad('zirLips'), bounds: [-13.3, -4.8, 24.6, 13.3] });
 const closed = { show: '_617', x: -11, y: -5, scale: 0.3 };
@@ -68,9 +80,9 @@ clip('mokayla', {
 // What they wear while they worry about somebody else, whatever their own mouths do: silent and speaking.
 
 for (const [name, show, worries] of [
-  ['zavedaLipsWorried', 'Tivlylips', 2],
-  ['zazorLipsWorried', 'zazorLips', 2],
-  ['duvadLipsWorried', 'mokayla', 3],
+  ['zavedaLipsWorried', 'Tivlylips', mouths.zaveda.worried],
+  ['zazorLipsWorried', 'zazorLips', mouths.zazor.worried],
+  ['duvadLipsWorried', 'mokayla', mouths.duvad.worried],
 ] as const) {
   clip(name, { layers: [{ ...still(worries), show }] });
 }

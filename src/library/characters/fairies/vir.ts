@@ -1,9 +1,11 @@
 // Vir, the ice fairy. From the side she looks to the left of the screen.
+
 import { type Build, type Part, still } from '../figure.ts';
 import { hung, mirrored } from '../rig.ts';
 import { virs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
+import { mouths } from './mouths.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'leftForearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'leftArm' };
@@ -83,4 +85,4 @@ fairyEyes('vinagirleyeswatchtense', virEyes, {
   glances: { 31: -2.7, 34: -5.8, 46: -2.7, 49: 0, 63: 2.3, 66: 3.2, 78: 1.8, 81: 0 },
 });
 
-export const virWaits = waiting(vir, virs, { eyes: 'virLaughingEyes', mouth: 3 });
+export const virWaits = waiting(vir, virs, { eyes: 'virLaughingEyes', mouth: mouths.vir.laughing });

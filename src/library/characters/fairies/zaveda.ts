@@ -1,6 +1,6 @@
 // Zaveda, the nature fairy: her build, her moods and how she tells something.
 //
-//   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
+//   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: mouths.zaveda.murmuring }));
 
 import { clip, clips } from '../../symbols.ts';
 import type { Pose } from '../act.ts';
@@ -11,7 +11,7 @@ import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';
 import { leaping } from './leaping.ts';
 import { waiting } from './moods.ts';
-import { laughing } from './mouths.ts';
+import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
@@ -68,7 +68,7 @@ export const spread = (by: number): Pose => ({
 clip('Zavedanormalcopy3', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
+    { mouth: still(mouths.zaveda.beaming), ...both('Hand', still(fairyHand.open)) },
     { 0: spread(0), 10: { ...spread(12), body: { y: -4 } }, 19: spread(0) },
   ),
 });
@@ -101,7 +101,7 @@ clip(
     crouches: 4,
     until: 9,
     inTheAir: { body: { y: -52 }, head: { turn: 3 }, ...arms([-78, -146], [78, 146]) },
-    looks: { mouth: still(1) },
+    looks: { mouth: still(mouths.zaveda.beaming) },
     shadow: { 0: { shadow: {} }, 4: { shadow: unseen } },
   }),
 );
@@ -111,7 +111,7 @@ clip(
     crouches: 8,
     until: 14,
     inTheAir: aloft(7.7, -43.9, 20, 0.89),
-    looks: { mouth: still(1) },
+    looks: { mouth: still(mouths.zaveda.beaming) },
     shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
   }),
 );
@@ -119,23 +119,23 @@ clip(
 // Standing
 
 export const zavedaLooksAside = 'Tivlyeye032copy';
-export const zavedaWaits = waiting(zaveda, zavedas, { eyes: 'zavedaLaughingEyes', mouth: laughing });
-clip('Zavedanormall', zavedaWaits({ mouth: 0 }));
-clip('Zavedanormalcopy2', zavedaWaits({ mouth: 1 }));
+export const zavedaWaits = waiting(zaveda, zavedas, { eyes: 'zavedaLaughingEyes', mouth: mouths.zaveda.laughing });
+clip('Zavedanormall', zavedaWaits({ mouth: mouths.zaveda.smiling }));
+clip('Zavedanormalcopy2', zavedaWaits({ mouth: mouths.zaveda.beaming }));
 clips(
   ['Zavedanormal_look_tivvy', 'Zavedanormallooktvy'],
-  zavedaWaits({ does: 'listens', eyes: zavedaLooksAside, mouth: 0 }),
+  zavedaWaits({ does: 'listens', eyes: zavedaLooksAside, mouth: mouths.zaveda.smiling }),
 );
-clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: 3 }));
-clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: 2, ticks: 22 }));
-clip('Zavedasobcopy2', zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: 2, ticks: 17 }));
+clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: mouths.zaveda.murmuring }));
+clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: mouths.zaveda.worried, ticks: 22 }));
+clip('Zavedasobcopy2', zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: mouths.zaveda.worried, ticks: 17 }));
 
 export const zavedaTells = teller({
   book: 'textbcopy',
   build: zaveda,
   speaks: zavedas.speaks,
   gaze: zavedaLooksAside,
-  mouth: still(6),
+  mouth: still(mouths.zaveda.beaming),
   at: [58, -118],
   letters: 25,
   rests: 6,

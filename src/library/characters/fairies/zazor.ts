@@ -1,4 +1,5 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
+
 import { clip } from '../../symbols.ts';
 import type { Act, Pose } from '../act.ts';
 import { armsAt, heldAs } from '../act-moves.ts';
@@ -8,7 +9,7 @@ import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';
 import { handsFirst, waiting } from './moods.ts';
-import { laughing } from './mouths.ts';
+import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from './zaveda.ts';
 
@@ -83,16 +84,17 @@ fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
 fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
 fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
-export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: laughing });
+export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
 
 export const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
-clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: 0 }));
-clip('Elisanormal', zazorWaits({ bounds, mouth: 1 }));
-clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: 0 }));
+clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: mouths.zazor.smiling }));
+clip('Elisanormal', zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
+clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: mouths.zazor.smiling }));
 
 /** A hand at her ear, so that she misses nothing. */
-export const zazorListens = (eyes: string, does: Act = zazors.listens) => zazorWaits({ bounds, does, eyes, mouth: 0 });
+export const zazorListens = (eyes: string, does: Act = zazors.listens) =>
+  zazorWaits({ bounds, does, eyes, mouth: mouths.zazor.smiling });
 /** Tivvy stands so close then that their heads would touch. */
 const uprightly: Act = { ...zazors.listens, height: { head: { turn: -6, x: 3 }, ...arms([-62, -172], [56, -50]) } };
 clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
@@ -110,7 +112,7 @@ clip('Zazor sways', () => ({
     handsFirst(zazor),
     {
       eyes: { show: 'Tivlyeye2copy2' },
-      mouth: still(1),
+      mouth: still(mouths.zazor.beaming),
       leftHand: still(fairyHand.open),
       rightHand: still(fairyHand.laidOn),
     },
@@ -127,8 +129,8 @@ clip('Zazor sways', () => ({
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
 const holdsOn = waiting(handsFirst(zazor), { ...zazors, worries: { ...zazors.worries, hands: fairyHand.hanging } });
-clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: 2, ticks: 22 }));
-clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: 2, ticks: 17 }));
+clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
+clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
 
 clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 
@@ -144,7 +146,7 @@ clip('Elisaclapcopy', () => ({
     handsFirst(zazor),
     {
       eyes: { show: 'Tivlyeye2copy2' },
-      mouth: still(1),
+      mouth: still(mouths.zazor.beaming),
       leftHand: still(fairyHand.laidOn),
       rightHand: still(fairyHand.open),
     },
@@ -166,7 +168,7 @@ export const zazorTells = teller({
   build: ready,
   speaks: zazors.speaks,
   gaze: 'Tivlyeye2copy2',
-  mouth: still(6),
+  mouth: still(mouths.zazor.beaming),
   at: [-56, -112],
   letters: 18,
   bounds,

@@ -1,17 +1,18 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
+
 import { type Build, type Part, still } from '../figure.ts';
 import { hung } from '../rig.ts';
 import { zirs } from './acts.ts';
 import { dazozEyes } from './dazoz.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
-import { feelings } from './mouths.ts';
+import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
 
 const face: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
   hair: { show: 'fhaire4', x: -4, y: -91.4, rides: 'head' },
-  mouth: { ...still(5), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'head' },
+  mouth: { ...still(mouths.zirTalking.open), show: 'j_lip_diloge', x: -13.5, y: -22.7, rides: 'head' },
 };
 const leftArm = hung([19.4, 10], { show: 'juhand', x: 21.1, y: 18.8, rides: 'body' });
 const rightArm = hung([-28.5, 10.5], { show: 'jhand01', x: -32.4, y: 20.3, rides: 'body' });
@@ -80,7 +81,7 @@ fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
 
 export const zirWaits = waiting(zir, zirs, {
   eyes: 'zirLaughingEyes',
-  mouth: { show: 'zirLips', ...still(feelings.laughing) },
+  mouth: { show: 'zirLips', ...still(mouths.zir.laughing) },
 });
 export const zirTells = teller({
   book: 'textbcopy4',

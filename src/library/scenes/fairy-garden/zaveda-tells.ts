@@ -3,12 +3,13 @@
 import type { Act } from '../../characters/act.ts';
 import { zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
+import { mouths } from '../../characters/fairies/mouths.ts';
 import { zavedaEyes, zavedaTells } from '../../characters/fairies/zaveda.ts';
 import { still } from '../../characters/figure.ts';
 
 /** She looks at Tivvy and is sorry. */
 fairyEyes('Zavedapities', zavedaEyes, { worried: true, gaze: [-4.4, 0.2] });
-const pities = { gaze: 'Zavedapities', mouth: still(2) };
+const pities = { gaze: 'Zavedapities', mouth: still(mouths.zaveda.worried) };
 
 // Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
 

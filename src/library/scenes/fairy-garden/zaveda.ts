@@ -6,6 +6,7 @@ import type { Act, Pose } from '../../characters/act.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flight } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
+import { mouths } from '../../characters/fairies/mouths.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { spread, zavedaFlying, zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -42,12 +43,12 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
   { label: 'there is', show: 'Zavedathereis' },
 ]);
 
-clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: 0 }));
+clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: mouths.zaveda.smiling }));
 
 /** Her arms hang: she stands close to Tivvy. */
 const { rests } = zavedas;
 const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-8, -16, -8], [8, 16, 8]) } };
-clip('zavedaStandsBy', zavedaWaits({ does: besideHer, mouth: 0 }));
+clip('zavedaStandsBy', zavedaWaits({ does: besideHer, mouth: mouths.zaveda.smiling }));
 
 // She rises, flies a loop over the place of the house, and lands where she stood. Her sparkles stay behind her, and some
 // of them fall on the place.
@@ -82,7 +83,7 @@ const wand = (arm: number, forearm: number, hand: number, head: number): Pose =>
 clip('zavedaConjures', {
   layers: pose(
     zavedaFlying,
-    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
+    { mouth: still(mouths.zaveda.beaming), ...both('Hand', still(fairyHand.open)) },
     {
       0: spread(0),
       7: { ...wand(-112, -158, -168, -2), body: { y: -3 } },

@@ -7,6 +7,7 @@ import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
 import { arms } from '../../characters/fairies/acts.ts';
 import { dreams, duvad } from '../../characters/fairies/duvad.ts';
+import { mouths } from '../../characters/fairies/mouths.ts';
 import { ofIce } from '../../characters/fairies/statue.ts';
 import { inStep, still } from '../../characters/figure.ts';
 import { pose, resting } from '../../characters/rig.ts';
@@ -36,7 +37,7 @@ clip('duvad wakes', () => ({
     {
       head: { show: 'HEADKAYLAcrown' },
       eyes: { ...duvad.eyes, ...shut, shows: { 4: half, 6: still() } },
-      mouth: { 0: 0, 8: 1 },
+      mouth: { 0: mouths.duvad.smiling, 8: mouths.duvad.laughing },
     },
     {
       0: dreams,

@@ -6,6 +6,7 @@ import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
+import { mouths } from '../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import { zaveda, zavedaEyes, zavedaFlying, zavedaLooksAside, zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -42,7 +43,7 @@ const lands: Moves[number] = { body: { y: 10, ease: -0.7 }, head: { turn: -4 }, 
 clip('Zavedanewdance', {
   layers: pose(
     { ...zavedaFlying, shadow: zaveda.shadow! },
-    { mouth: still(1), ...both('Hand', still(fairyHand.open)) },
+    { mouth: still(mouths.zazor.beaming), ...both('Hand', still(fairyHand.open)) },
     { 0: {}, 7: lands, 14: leaps(1), 17: leaps(1), 23: lands, 30: leaps(-1), 33: leaps(-1), 40: lands, 46: {} },
   ),
   scripts: {
@@ -63,7 +64,7 @@ clip(
   zavedaWaits({
     does: 'listens',
     eyes: 'Tivlyeyetop',
-    mouth: 1,
+    mouth: mouths.zazor.beaming,
     scripts: {
       24: after(2, (game) => game.fairiesSawTivvy(), 'loopCnt1'),
     },
@@ -78,7 +79,7 @@ teller({
   build: zaveda,
   speaks: wonders,
   gaze: zavedaLooksAside,
-  mouth: still(6),
+  mouth: still(mouths.zazor.beaming),
   at: [52, -116],
   letters: 27,
 })('Zavedanewddd', ['WhoIsShe_Frondisel', 14, asked], (game) => game.zazorWhoIsShe(), {

@@ -7,6 +7,7 @@ import { shades } from '../../../art/art.ts';
 import { arms } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/figure.ts';
 import { hung, partsBehind } from '../../../characters/rig.ts';
 import { clip, clips, loops } from '../../../symbols.ts';
@@ -105,7 +106,7 @@ const { legs, wings, ...figure } = crowned;
 export const duvadFlying: Build = {
   ...figure,
   eyes: { ...duvad.eyes, show: 'kgirleyeswatch' },
-  mouth: { ...duvad.mouth, ...still(1) },
+  mouth: { ...duvad.mouth, ...still(mouths.duvad.laughing) },
   leftThigh: hung([7, 48], thigh),
   rightThigh: hung([-9, 47], { ...thigh, show: 'kleg2', x: -10.3, y: 56.1, turn: -7.4 }),
   rightFoot: hung([-13, 87], { show: 'shoeszozoda', x: -13.4, y: 89.2, scale: 0.8, rides: 'rightLeg' }),

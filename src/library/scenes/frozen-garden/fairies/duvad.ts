@@ -10,6 +10,7 @@ import { duvad, duvadWaits } from '../../../characters/fairies/duvad.ts';
 import { along, flies, type Way } from '../../../characters/fairies/flying.ts';
 import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { grounded, waiting } from '../../../characters/fairies/moods.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
@@ -49,11 +50,17 @@ const crown = { head: { show: 'HEADKAYLAcrown' } };
 clip('KAYLAnormal', duvadWaits({ looks: crown }));
 clip('KAYLAnormal_without_crown', duvadWaits({ bounds }));
 clip('KAYLAhappy', duvadWaits({ does: 'laughs', looks: crown, ticks: 14 }));
-clip('KAYLAwatch', duvadWaits({ does: 'worries', eyes: 'kgirleyeswatchtense', mouth: 3, looks: crown }));
-clip('KAYLAsob', duvadWaits({ does: 'sobs', eyes: 'kgirleyessob', mouth: 3, looks: crown, ticks: 19 }));
+clip(
+  'KAYLAwatch',
+  duvadWaits({ does: 'worries', eyes: 'kgirleyeswatchtense', mouth: mouths.duvad.worried, looks: crown }),
+);
+clip(
+  'KAYLAsob',
+  duvadWaits({ does: 'sobs', eyes: 'kgirleyessob', mouth: mouths.duvad.worried, looks: crown, ticks: 19 }),
+);
 
 /** Her hands low before her, and all her attention on whoever speaks. */
-const listens = { does: 'listens', eyes: duvadLooksAside, mouth: 0, ticks: 23, bounds } as const;
+const listens = { does: 'listens', eyes: duvadLooksAside, mouth: mouths.duvad.smiling, ticks: 23, bounds } as const;
 clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
 clip('DUVAD_look_zir2_without_crown_step7', duvadWaits(listens));
 
@@ -64,7 +71,7 @@ const duvadTells = teller({
   build: crowned,
   speaks: duvads.speaks,
   gaze: duvadLooksAside,
-  mouth: still(1),
+  mouth: still(mouths.duvad.laughing),
   at: [22, -112],
   letters: 23,
   bounds,
@@ -87,7 +94,7 @@ clip(
   'KAYLAcrownlaugh',
   holdsCrown({
     eyes: 'duvadLaughingEyes',
-    mouth: 1,
+    mouth: mouths.duvad.laughing,
     ticks: 14,
     moved: duvads.rocks,
     bounds: [-60.5, -121.1, 138.6, 223.5],
@@ -111,7 +118,7 @@ clip('DUVAD_remove_crown', () =>
     looks: {
       crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
       eyes: { show: duvadLooksAside },
-      mouth: still(1),
+      mouth: still(mouths.duvad.laughing),
       rightHand: { 4: duvadsHand.overRim },
     },
     exact: {

@@ -7,6 +7,7 @@ import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, still } from '../../../characters/figure.ts';
 import { pose, sway } from '../../../characters/rig.ts';
@@ -26,7 +27,7 @@ const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
 clip('vinapose', () => ({
   layers: pose(
     changing(vir, virSkating, { to: 0 }, { from: 1 }),
-    { mouth: { shows: { 10: still(1) } } },
+    { mouth: { shows: { 10: still(mouths.vir.smiling) } } },
     {
       0: dares,
       5: {
@@ -63,7 +64,7 @@ const eased = (to: Pose): Pose =>
 clip('vinanormalcopy10', () => ({
   layers: pose(
     virSkating,
-    { mouth: still(1) },
+    { mouth: still(mouths.vir.smiling) },
     { 0: begins, 7: eased(kicks), 13: kicks, 17: begins, 24: eased(kicksBack), 30: kicksBack, 34: begins },
   ),
   scripts: { 34: threeTimes },
@@ -72,7 +73,7 @@ clip('vinanormalcopy10', () => ({
 /** Her toes tap so fast that all of the rest can be still: her arms are one long bow. */
 const taps: Pose = { body: { turn: -4 }, head: { turn: 6 }, ...arms([-80, -126, -158], [44, 20, -8]) };
 clip('vinatappingcopy2', () => ({
-  layers: pose(virSkating, { mouth: still(1) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
+  layers: pose(virSkating, { mouth: still(mouths.vir.smiling) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
 }));
 const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
 clip('gfggfghhhrscopy', {
@@ -113,13 +114,13 @@ const balances: Pose = {
 };
 
 const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
-const [resting, pleased, proud, hurt] = [still(0), still(3), still(2), still(7)];
+const { calm, laughing, speaking, hurt } = mouths.vir;
 
 const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
   layers: pose(
     onIce,
-    { mouth: { shows: { 9: pleased, 46: proud, 77: pleased, 105: resting } } },
+    { mouth: { shows: { 9: laughing, 46: speaking, 77: laughing, 105: calm } } },
     {
       ...setsOff,
       28: crouches,
@@ -165,7 +166,7 @@ const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 clip('vinanormalcopy7', () => ({
   layers: pose(
     virSkating,
-    { mouth: { shows: { 9: pleased, 34: proud, 59: hurt } } },
+    { mouth: { shows: { 9: laughing, 34: speaking, 59: hurt } } },
     {
       ...setsOff,
       34: lifts,

@@ -6,6 +6,7 @@ import { acting } from '../../../characters/acting.ts';
 import { legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
@@ -47,8 +48,11 @@ const waits = waiting(upright, manners, {
 clip('bellafrontnormal', waits({ eyes: 'bellaeyecopy', looks: onHerHip }));
 clip('bellafrontnormalcopy4', waits({ does: 'listens', looks: onHerHip }));
 clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy', looks: onHerHip }));
-clips(['bellafrontTense', 'bellafrontTensesket'], waits({ does: 'worries', eyes: 'bellaeyetense', mouth: 2 }));
-clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: 2, ticks: 19 }));
+clips(
+  ['bellafrontTense', 'bellafrontTensesket'],
+  waits({ does: 'worries', eyes: 'bellaeyetense', mouth: mouths.virFront.worried }),
+);
+clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: mouths.virFront.worried, ticks: 19 }));
 clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
 clip(
   'bellafrontnormalcopy5',
@@ -79,7 +83,10 @@ clip('bellafrontnormalcopy6', () =>
   acting(daring, {
     frames: 53,
     acts: [[manners.speaks, 15, 44]],
-    looks: { eyes: { show: 'bellaeyecopy' }, mouth: { ...still(), shows: { 7: still(1), 52: still() } } },
+    looks: {
+      eyes: { show: 'bellaeyecopy' },
+      mouth: { ...still(), shows: { 7: still(mouths.virFront.smiling), 52: still() } },
+    },
     scripts: {
       2: forgets('tivvyDanceSND', 'virDanceSND'),
       22: (_me, game) => {

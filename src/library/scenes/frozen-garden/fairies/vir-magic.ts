@@ -6,6 +6,7 @@ import { shades } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { still } from '../../../characters/figure.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
@@ -38,7 +39,7 @@ const casts = ([springs, floats]: readonly [Pose, Pose], floatsUntil: number, la
     resting(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 }), { gown: { y }, body: { y }, wings: { y } }),
     {
       eyes: { ...still(), shows: { 14: still(8), [last]: still() } },
-      mouth: { ...still(1), shows: { 9: still() } },
+      mouth: { ...still(mouths.virFront.smiling), shows: { 9: still() } },
       ...both('Hand', { shows: { 12: still(4), [floatsUntil + 5]: still() } }),
     },
     {

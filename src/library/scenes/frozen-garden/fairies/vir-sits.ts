@@ -7,6 +7,7 @@ import type { Exact, Pose } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { virSkating } from '../../../characters/fairies/vir.ts';
 import { free, still } from '../../../characters/figure.ts';
 import { resting, toAndFro } from '../../../characters/rig.ts';
@@ -72,7 +73,7 @@ function sitting(mood: Mood, { eyes, mouth, sways: [ticks, one, other], lasts = 
 
 sitting('hurts', {
   eyes: 'vinagirleyeswatchtense',
-  mouth: 7,
+  mouth: mouths.vir.hurt,
   sways: [3, { head: { turn: 8, y: 4 }, leftHand: [36, 104] }, { head: { turn: 6, y: 5 }, leftHand: [40, 100] }],
   lasts: 12,
   next: 'giggles',
@@ -85,7 +86,7 @@ const giggles = (y: number, turn: number): Exact[number] => ({
 });
 sitting('giggles', {
   eyes: 'virLaughingEyes',
-  mouth: 3,
+  mouth: mouths.vir.laughing,
   sways: [4, giggles(0, -10), giggles(-5, -4)],
   lasts: 72,
   next: 'watches',
@@ -96,7 +97,7 @@ const seesTheIce: Script = (me, game) => {
 };
 sitting('watches', {
   eyes: 'vinagirleyes',
-  mouth: 1,
+  mouth: mouths.vir.smiling,
   sways: [12, { head: { turn: 0 } }, { head: { turn: -4, y: -1 } }],
   scripts: { 0: seesTheIce, 8: seesTheIce, 16: seesTheIce },
 });
@@ -111,7 +112,7 @@ const ponders = (y: number): Exact[number] => ({
 });
 sitting('wonders', {
   eyes: 'vinagirleyes',
-  mouth: 1,
+  mouth: mouths.vir.smiling,
   sways: [12, ponders(0), ponders(-2)],
   scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
 });
@@ -124,14 +125,14 @@ const arisen = (y: number): Exact[number] => ({
 });
 sitting('cheers', {
   eyes: 'virLaughingEyes',
-  mouth: 3,
+  mouth: mouths.vir.laughing,
   sways: [5, arisen(0), arisen(-6)],
   lasts: 70,
   next: 'regrets',
 });
 
 const looksDown = (y: number): Exact[number] => ({ head: { turn: -14, y: 6 + y } });
-sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: 4, sways: [14, looksDown(0), looksDown(2)] });
+sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad, sways: [14, looksDown(0), looksDown(2)] });
 
 clip('vinanormalcopy8', {
   frames: 20,
@@ -146,7 +147,7 @@ const lowHands = { leftHand: { at: [14, 102], turn: 74 }, rightHand: { at: [-26,
 clip('vir stands up', () =>
   acting(virSkating, {
     frames: 14,
-    looks: { eyes: { show: 'vinagirleyeswatchtense' }, mouth: still(4) },
+    looks: { eyes: { show: 'vinagirleyeswatchtense' }, mouth: still(mouths.vir.sad) },
     legsToo: true,
     exact: {
       0: { ...low, head: { turn: -14 }, ...lowHands },

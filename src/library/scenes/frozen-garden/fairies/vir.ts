@@ -1,8 +1,10 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
+
 import type { Act } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { vir, virWaits } from '../../../characters/fairies/vir.ts';
@@ -38,11 +40,14 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
 
 // Waiting
 
-clip('vinanormal', virWaits({ mouth: 1, ticks: 19 }));
-clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', mouth: 1, ticks: 19 }));
-clip('vinanormal_look_zir2_step7', virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', mouth: 1, ticks: 19 }));
-clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: 4 }));
-clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: 4, ticks: 19 }));
+clip('vinanormal', virWaits({ mouth: mouths.vir.smiling, ticks: 19 }));
+clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', mouth: mouths.vir.smiling, ticks: 19 }));
+clip(
+  'vinanormal_look_zir2_step7',
+  virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', mouth: mouths.vir.smiling, ticks: 19 }),
+);
+clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
+clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 
 // Speaking: whoever thaws needs both hands for it
 
@@ -86,7 +91,7 @@ clip(
   'vinaflying',
   virWaits({
     does: 'rests',
-    mouth: 1,
+    mouth: mouths.vir.smiling,
     ticks: 10,
     moved: { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } },
   }),

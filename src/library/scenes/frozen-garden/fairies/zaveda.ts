@@ -4,6 +4,7 @@
 import type { Act } from '../../../characters/act.ts';
 import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zavedaLooksAside, zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
 import {
@@ -23,13 +24,13 @@ const looks = 'Zavedanormal_look_tivvy';
 /** At the end she stands behind Dazoz's shoulder, and leans away from her to be seen. */
 const { height } = zavedas.listens;
 const does: Act = { ...zavedas.listens, height: { ...height, body: { turn: 12, y: 8 }, head: { turn: -4, y: 12 } } };
-clip('zavedaInTheRow', zavedaWaits({ does, eyes: zavedaLooksAside, mouth: 0 }));
+clip('zavedaInTheRow', zavedaWaits({ does, eyes: zavedaLooksAside, mouth: mouths.zaveda.smiling }));
 /** Tivvy stands close to her: on that side her hand rests on her skirt. */
 const besideTivvy: Act = {
   ...zavedas.rests,
   height: { ...zavedas.rests.height, ...arms([-34, -60, -100], [26, -20]) },
 };
-clip('zavedaBesideTivvy', zavedaWaits({ does: besideTivvy, mouth: 1 }));
+clip('zavedaBesideTivvy', zavedaWaits({ does: besideTivvy, mouth: mouths.zaveda.beaming }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   ...waitingStates('zavedaBesideTivvy', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},

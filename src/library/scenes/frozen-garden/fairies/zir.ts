@@ -7,7 +7,7 @@ import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
-import { feelings } from '../../../characters/fairies/mouths.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { zir, zirEyes, zirFlying, zirTells, zirWaits } from '../../../characters/fairies/zir.ts';
 import { free, type Part, still } from '../../../characters/figure.ts';
@@ -56,7 +56,7 @@ clip(
     bounds,
     does: laughs,
     eyes: 'zirLaughingEyes',
-    mouth: { show: 'zirLips', ...still(feelings.laughing) },
+    mouth: { show: 'zirLips', ...still(mouths.zir.laughing) },
     moved: zirs.rocks,
     ticks: 14,
   }),
@@ -84,13 +84,13 @@ zirTells(
 const [takesOff, lands] = ['J_normal0411', 'J_normal0411copy2'];
 const leaps = leaping(zir, zirFlying, zirs);
 const inTheAir = zirs.rests.height;
-const reaching = (shows: Part['shows']) => ({ mouth: still(6), ...both('Hand', { shows }) });
+const reaching = (shows: Part['shows']) => ({ mouth: still(mouths.zirTalking.open), ...both('Hand', { shows }) });
 clip(takesOff, leaps.takesOff({ crouches: 7, until: 15, inTheAir, looks: reaching({ 12: still(1) }) }));
 clip(lands, leaps.lands({ crouches: 8, until: 15, inTheAir, looks: reaching({ 0: still(1), 4: still(0) }) }));
 clip('J_normal0411copy', () => ({
   layers: pose(
     zirFlying,
-    { mouth: still(6) },
+    { mouth: still(mouths.zirTalking.open) },
     { 0: inTheAir, 9: { ...inTheAir, body: { y: -5, turn: -30 }, ...arms([-56, -62], []) }, 19: inTheAir },
   ),
 }));

@@ -7,6 +7,7 @@ import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { duvadsHand } from '../../../characters/fairies/hands.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
@@ -59,7 +60,7 @@ clip('DUVAD_crowntotvy', () =>
     looks: {
       crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
       eyes: duvadLooksAside,
-      mouth: still(1),
+      mouth: still(mouths.duvad.laughing),
       rightHand: { 0: duvadsHand.overRim, [takes + 2]: duvadsHand.hanging },
     },
     exact: { 0: gives, [takes]: gives, [has + 2]: { head: { turn: -6, x: -4 } } },

@@ -5,6 +5,7 @@ import type { Exact } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says } from '../../../characters/acts.ts';
 import { arms, virs } from '../../../characters/fairies/acts.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -123,7 +124,7 @@ clip('vinahifii', () => ({
     virSkating,
     {
       eyes: { ...vir.eyes, shows: { [swings]: 'virLaughingEyes', [last]: vir.eyes!.show! } },
-      mouth: { 0: 1, [swings]: 3, [last]: 1 },
+      mouth: { 0: mouths.vir.smiling, [swings]: mouths.vir.laughing, [last]: mouths.vir.smiling },
       rightHand: { shows: { [meets - 1]: null, [sinks + 1]: still() } },
       palm: { ...palm, from: meets - 1, to: sinks, behind: 'leftArm' },
       star: {

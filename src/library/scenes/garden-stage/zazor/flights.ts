@@ -4,6 +4,7 @@ import type { Pose } from '../../../characters/act.ts';
 import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { type Part, still } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
@@ -25,7 +26,7 @@ const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 
 
 const looksDown: Part = { show: 'Tivlyeye2copy3' };
 const leaps = leaping(zazor, zazorFlying, zazors);
-const looks = { mouth: still(1) };
+const looks = { mouth: still(mouths.zazor.beaming) };
 clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: { ...looks, eyes: looksDown } }));
 clip(lands, leaps.lands({ crouches: 5, until: 7, inTheAir: raised, looks }));
 
@@ -37,7 +38,7 @@ clip(
     until: 7,
     inTheAir: raised,
     holds: holdingIt,
-    looks: { mouth: still(6), ...inHerHand, crown: crownInHand },
+    looks: { mouth: still(mouths.zazor.beaming), ...inHerHand, crown: crownInHand },
   }),
 );
 
@@ -55,7 +56,7 @@ clip(magic, {
     { ...stars, x: 76.9, y: -7, keys: { 8: { x: -12.7, y: 18.3 } } },
     ...pose(
       zazorFlying,
-      { eyes: looksDown, mouth: still(6), rightHand: { shows: { 5: still(9) } } },
+      { eyes: looksDown, mouth: still(mouths.zazor.beaming), rightHand: { shows: { 5: still(9) } } },
       { 0: raised, 8: casts },
     ),
   ],
@@ -65,7 +66,7 @@ clip(magic, {
 clip(swoops, {
   layers: pose(
     zazorFlying,
-    { eyes: looksDown, mouth: still(6), rightHand: { shows: { 0: still(9), 4: still() } } },
+    { eyes: looksDown, mouth: still(mouths.zazor.beaming), rightHand: { shows: { 0: still(9), 4: still() } } },
     { 0: casts, 8: raised },
   ),
 });

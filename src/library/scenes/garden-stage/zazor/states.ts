@@ -1,6 +1,8 @@
 // What Zazor can be sent to do on the garden stage, and what she says there.
+
 import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
 import { bounds, zazor, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
@@ -64,7 +66,10 @@ zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => ga
 
 clip(
   'Elisanormal_look_tivvy_with_flower_crown_step5',
-  waiting(bringing, zazors)({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: 1, looks: inHerHand }),
+  waiting(
+    bringing,
+    zazors,
+  )({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: mouths.zazor.beaming, looks: inHerHand }),
 );
 zazorTells(
   'ZazorYourhairstyle',
