@@ -179,8 +179,8 @@ export const duvads = manner(
     rocks: { body: { y: -1.6 }, head: { turn: -4, y: -2 } },
     /** Her hands have hidden in each other, before her chest. */
     rests: {
-      body: { turn: -7 },
-      head: { turn: -16, y: 9 },
+      body: { turn: 4 },
+      head: { turn: -6, y: 9 },
       ...arms([4, 100, 140], [-4, -100, -140]),
       leftForearm: { turn: 100, scaleY: 0.8 },
       rightForearm: { turn: -100, scaleY: 0.8 },
