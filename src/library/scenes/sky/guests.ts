@@ -79,22 +79,19 @@ clip('Horrer_gbfxgcopy', {
   bounds: [-0.1, -103.8, 694.2, 202.3],
 });
 
-/** It spreads from the corner of the stage, again and again. Tivvy looks about her as soon as it has reached her. */
+/** It comes in from the corner of the stage as large as it will be: squashed notes are no notes. Again and again; Tivvy looks
+ * about her as soon as it has reached her. */
 clip('musicwavecopy', {
   frames: 69,
   layers: [
     {
       show: 'Horrer_gbfxgcopy',
-      scaleX: 0.1,
-      scaleY: 0.24,
-      opacity: 0,
+      x: -440,
+      scaleX: 0.61,
+      scaleY: 0.63,
       from: 1,
       to: 67,
-      keys: {
-        9: { opacity: 0.9 },
-        37: { scaleX: 0.61, scaleY: 0.63, opacity: 1 },
-        67: { scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 },
-      },
+      keys: { 37: { x: 0 }, 67: { scaleX: 1.01, scaleY: 0.72, opacity: 0, ease: -0.5 } },
     },
   ],
   scripts: {

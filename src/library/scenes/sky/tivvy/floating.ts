@@ -40,8 +40,16 @@ const floating: Layer = { show: hangsFromParachute };
 const lookingAbout = 'bodyBabynormalclip_coming_down_look_watch';
 
 forBoth('bodybabynormal_come_down_with_parachute_step2', {
-  // Her feet are out of sight at first.
-  layers: [{ show: lookingAbout, x: 33.9, y: -800, keys: { 79: { y: 126.8 } } }],
+  // She comes from so far away that all of her, with her parachute, is in sight at once.
+  layers: [
+    {
+      show: lookingAbout,
+      x: 300,
+      y: -652,
+      scale: 0.35,
+      keys: { 12: { x: 270, y: -340, scale: 0.4 }, 79: { x: 33.9, y: 126.8, scale: 1, ease: 0.4 } },
+    },
+  ],
   bounds: [-243.8, -1238.7, 486.3, 766],
   scripts: { 79: ends((game) => game.tivvyInSky()) },
 });

@@ -13,14 +13,14 @@ import { forBoth } from './parts.ts';
 
 /** She sways to it, and her legs and bunches with her. */
 const swaying = (side: number): Record<string, Move> => ({
-  head: { turn: 9 * side, x: -14 + 7 * side, y: 1.5 },
+  head: { turn: 9 * side, x: -4 + 6 * side, y: 1.5 },
   body: { turn: 6 * side },
   ...dangling(-side),
   rightBunch: { turn: -18 * side },
   leftBunch: { turn: -18 * side },
-  rightArm: { turn: 62, scaleY: 1 },
-  rightForearm: { turn: 162, scaleY: 0.9 },
-  rightHand: { turn: 186 },
+  rightArm: { turn: 66, scaleY: 1.05 },
+  rightForearm: { turn: 158, scaleY: 1 },
+  rightHand: { turn: 190 },
 });
 /** Again and again while she listens. */
 const listens: Act = { takes: [7, 8, 9], height: swaying(1), holds: { by: swaying(-1), away: 13, back: 13 } };
