@@ -42,22 +42,20 @@ function dream(): string {
     ...spots('70 440 190, 446 440 190, 258 484 330').map(([x, y, width]) =>
       at(x, y, fill(cloud(width, width * 0.42), cloudWhite)),
     ),
-    at(120, 328, { scale: 0.82, turn: -5 }, zavedaDancing),
-    at(398, 328, { scale: 0.84, turn: 4 }, dazozStanding),
-    groundShadow(258, 456, 76, 13, 0.35),
-    at(258, 296, { scale: 0.58 }, onOneLeg),
+    at(139, 306, { scale: 0.66, turn: -5 }, zavedaDancing),
+    at(378, 306, { scale: 0.68, turn: 4 }, dazozStanding),
+    groundShadow(258, 438, 70, 12, 0.35),
+    at(258, 296, { scale: 0.52 }, onOneLeg),
   ].join('');
 }
 
 /** Where she danced: the fairies' garden. She stands in front of its middle herself. */
 function dreamGarden(): string {
   const tall: readonly (readonly [x: number, y: number, size: number, tone: Tone])[] = [
-    [88, 156, 27, tivvy.dress],
-    [128, 196, 19, zazor.dress],
-    [322, 156, 27, dazoz.dress],
-    [284, 198, 19, tivvy.dress],
-    [56, 200, 17, dazoz.dress],
-    [354, 202, 17, zazor.dress],
+    [106, 156, 25, tivvy.dress],
+    [130, 200, 18, zazor.dress],
+    [306, 156, 25, dazoz.dress],
+    [282, 202, 18, tivvy.dress],
   ];
   return [
     fill(box(0, 0, 411, 286), downwards('#8ecbff', '#cfe8ff', '#ffe6f2')),

@@ -66,12 +66,17 @@ export const bedroom = (): Scene => ({
         'tivvy/dreamBubble/Bubble': 2,
       },
       loop: { sleepSND: 'SleepingSound_Frondisel' },
-      // She breathes once more before the alarm rings.
+      hide: 'tivvy/dreamBubble',
       later: {
-        ticks: 44,
-        send: { clock: 1 },
-        loop: { clockSND: 'ClockAlarm_Frondisel' },
-        later: { ticks: 10, hand: 'click_clock' },
+        ticks: 27,
+        show: 'tivvy/dreamBubble',
+        // She breathes once more before the alarm rings.
+        later: {
+          ticks: 17,
+          send: { clock: 1 },
+          loop: { clockSND: 'ClockAlarm_Frondisel' },
+          later: { ticks: 10, hand: 'click_clock' },
+        },
       },
     },
   },
@@ -236,6 +241,7 @@ export const bedroom = (): Scene => ({
       while: { hand1: 'click_dreamBubble' },
       hush: 'sleepSND',
       music: ['ingame2MSC', 'IngameSound2_Frondisel', 0.4],
+      hide: 'tivvy/dreamBubble',
       show: 'dreamOpens',
       play: { dreamOpens: 1 },
       later: { ticks: 18, ends: true },

@@ -1,11 +1,11 @@
 // The cloud above Tivvy while she dreams.
 
-import { still } from '../../../characters/figure.ts';
+import { inStep, still } from '../../../characters/figure.ts';
 import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { dreamCloud } from '../outlines.ts';
+import { dreamCloud, puffy } from '../outlines.ts';
 
 const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
@@ -40,29 +40,46 @@ clip('tytyt', {
 /** The light of all that is dreamt. */
 export const dreamlight = '#EAF3FF';
 const everywhere = { draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }] };
-/** Where it hangs in the room, and where it is all that can be seen. */
-const inTheRoom = { x: 515.7, y: 75.4, scale: 0.609 };
-const allAround = { x: 400, y: 230, scale: 7.5 };
-const bubble = { show: 'thinkbubble', pivotY: -32, skewY: 180 };
 
-const opened = 18;
-/** Once it is touched, the dream grows over the whole stage and becomes the sky. */
+/** The cloud alone: once it has left her, its tail would lead to somewhere else. */
+clip('dreamWithoutTail', {
+  frames: 3,
+  layers: [{ show: 'thinkbubble', ...inStep(), mask: puffy(-0.2, -32, 110, 80.5, 11) }],
+  scripts: { 0: stopHere },
+});
+const bubble = { show: 'dreamWithoutTail', pivotY: -32, skewY: 180 };
+
+/** Where it hangs in the room, where all of it can be seen beside her, and where whoever dances in it fills the stage. */
+const inTheRoom = { x: 515.7, y: 75.4, scale: 0.609 };
+const besideHer = { x: 335, y: 190, scale: 1.5 };
+const allAround = { x: 400, y: 232, scale: 3.4 };
+/** It stays with her. */
+const tail = { ...bubble, show: 'thinkbubble', ...inTheRoom, mask: 'M545 136H600V182H545z' };
+
+const [seen, opened] = [9, 18];
+/** Once it is touched, the dream grows beside her, then over the whole stage, and becomes the sky. */
 clip('dreamOpens', {
   layers: [
-    { ...everywhere, ...fades({ 0: 0, 10: 0, [opened]: 1 }) },
-    { ...bubble, ...inTheRoom, keys: { [opened]: { ...allAround, ease: -0.8 } } },
+    { ...everywhere, ...fades({ 0: 0, [seen + 2]: 0, [opened]: 1 }) },
+    { ...bubble, ...inTheRoom, keys: { [seen]: { ...besideHer, ease: 0.6 }, [opened]: allAround } },
+    tail,
   ],
   scripts: { 0: stopHere, [opened]: stopHere },
 });
 
 const over = 26;
-/** Not so large that her crown would be above the stage. */
-const closeBy = { x: 400, y: 262, scale: 4.2 };
-/** In the morning it shrinks back to where it hangs. */
+/** In the morning it shrinks, past her, back to where it hangs. */
 clip('dreamCloses', {
   layers: [
     { ...everywhere, ...fades({ 0: 1, 14: 0 }) },
-    { ...bubble, ...still(2), ...closeBy, to: over, keys: { 3: {}, [over]: { ...inTheRoom, ease: 0.6 } } },
+    {
+      ...bubble,
+      ...still(2),
+      ...allAround,
+      to: over,
+      keys: { 3: {}, 14: besideHer, [over]: { ...inTheRoom, ease: 0.6 } },
+    },
+    { ...tail, to: over },
   ],
   scripts: { [over + 1]: stopHere },
 });
