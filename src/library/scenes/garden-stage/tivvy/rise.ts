@@ -3,25 +3,21 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { garland } from '../../../art/gardens.ts';
 import { moodsOf } from '../../../characters/moods.ts';
-import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
 
 clip('bodyBabynormalclipcopy6', () => moodsOf(tivvy).atEase());
 
-/** Nothing shows below the near edge of the hole, until the floor has come out of it. */
-const above = (edge: number, deeper = 0) =>
-  `M-520-900H520V${edge + deeper}H293A293 ${80 + deeper} 0 0 1 -293 ${edge + deeper}H-520z`;
-const hole = 214 + 25.5;
-const mask = {
-  0: above(hole),
-  ...everyFrame(18, 24, (frame) => above(hole, (frame - 17) * 16)),
-};
+const [below, level, there] = [0, 22, 24];
+/** Nothing shows in front of the near edge of the hole. As soon as the floor is level with the grass it fills the hole, and shows
+ * as far down as its foot. */
+const above = (edge: number, across: number, down: number) =>
+  `M-520-900H520V${edge}H${across}A${across} ${down} 0 0 1 -${across} ${edge}H-520z`;
+const mask = { 0: above(239.5, 293, 80), [level]: above(259, 308, 82) };
 
 const floor = 'M-246-20A246 63 0 0 1 246-20V16A246 63 0 0 1-246 16z';
 
-const [below, there] = [0, 24];
 const rises = (layer: Layer, from: number, to: number): Layer => ({
   ...layer,
   mask,
@@ -37,9 +33,7 @@ clip('tytytytqw', {
       x: -4.9,
       y: 281.1,
       scale: 1.243,
-      opacity: 0,
-      from: 20,
-      keys: { 20: { y: 300 }, [there]: { y: 281.1, opacity: 1 } },
+      from: level,
     },
     rises({ name: 'baby', show: 'bodyBabynormalclipcopy6' }, 525, -29.8),
     rises({ show: 'Symbol50', x: 0 }, 760.5, 205.2),
