@@ -31,11 +31,12 @@ export function asks(
 ) {
   const last = frames - 1;
   const opens = {
-    2: { scale: scale * 0.6, opacity: 1 },
+    2: { scale: scale * 0.6, opacity: 1, jump: true },
     [last - 2]: { scale: scale * 1.08 },
     [last]: { x: -0.2, y: -1.5, scale },
   };
-  // It springs up out of its tail, and tells the story as soon as it stands open.
+  // It springs up out of its tail, never see-through, and tells the story as soon as it stands open. By the time it can be seen,
+  // whoever stands in it has dressed.
   clip(name, {
     labels: { canAct: last },
     layers: [{ name: 'hint', show: inside, x: -0.5, y: -0.6, scale: 0.217, opacity: 0, keys: opens }],
