@@ -180,7 +180,7 @@ does('bodyBabyTambourine', {
     0: stands(shakes(-22.6, 145.8, 0)),
     9: to(26.9, -66, 5.7, sways, shakes(6.9, 133.7, 0)),
     11: to(33, -74, 7, shakes(-77.8, 122, 63.7)),
-    13: to(40, -82, 8, onOneLeg, shakes(-92, 40, 150)),
+    13: to(40, -82, 8, onOneLeg, shakes(-122, 42, 150)),
     15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [141, 73] }),
     21: overHerHead,
     26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [141, 67] }),
