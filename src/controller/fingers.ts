@@ -118,7 +118,8 @@ export function fingers(setting: Setting) {
 
   function twinkle(screen: Clip, { x, y }: Point, index?: number) {
     const stars = setting.build('twinkle');
-    stars.at(x, y);
+    const under = screen.fromStage(x, y);
+    stars.at(under.x, under.y);
     stars.open = false;
     screen.add(stars, index);
   }
@@ -136,7 +137,8 @@ export function fingers(setting: Setting) {
     if (!pointer || game.isMobile || game.Paused) return;
     pointer.open = false;
     pointer.visible = true;
-    pointer.at(x, y);
+    const tip = clip.fromStage(x, y);
+    pointer.at(tip.x, tip.y);
     game.hideMouse();
   }
 }

@@ -164,7 +164,7 @@ export class Gazes {
     const { about } = this;
     if (!about || (me.speaks && !turns(me.speaks, 40, 26))) return about ? friend : null;
     if (about === 'child') return atChild;
-    return typeof about === 'string' ? this.thing(about) : [String(about), { x: about[0], y: about[1] }];
+    return typeof about === 'string' ? this.thing(about) : [String(about), this.level.clip.toStage(about[0], about[1])];
   }
 
   /** What may be touched next; of several things, the one that beckons. Nobody looks at herself. */

@@ -155,9 +155,10 @@ export class HelpingHand {
       // It goes along with whatever it points at, and gives way to faces.
       const thing = level.find(goal.name)!;
       const now = thing.toStage();
-      clip.at(at.x + now.x - from.x, at.y + now.y - from.y);
+      const tip = { x: at.x + now.x - from.x, y: at.y + now.y - from.y };
+      this.put(tip);
       clip.opacity = Math.min(1, tick / 5);
-      if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, x: clip.x, y: clip.y }, thing, level)) this.show(goal);
+      if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, ...tip }, thing, level)) this.show(goal);
       return;
     }
     const isStraight = goal.way[0] !== goal.way.at(-1);
@@ -167,9 +168,14 @@ export class HelpingHand {
       return;
     }
     const part = tick % (takes + rests);
-    const { x, y } = along(goal.way, Math.min(1, part / takes));
-    clip.at(x, y);
+    this.put(along(goal.way, Math.min(1, part / takes)));
     clip.opacity = Math.max(0, Math.min(1, part / 4, (takes + stroke.rests - part) / 6));
+  }
+
+  /** The view may be closer than the scene is large. */
+  private put(tip: Point) {
+    const { x, y } = this.level.clip.fromStage(tip.x, tip.y);
+    this.clip!.at(x, y);
   }
 
   private hide() {

@@ -239,35 +239,47 @@ test('a touch on the bubble gives what it shows into her hand', () => {
   assert.deepEqual([!!player.game.dragObject, player.sees('ball')], [true, false]);
 });
 
-test('whoever hesitates is shown by a hand what to touch, and then where to bring it', () => {
-  const player = play(2);
-  asked(player);
-  const tip = () => {
-    const hand = player.game.currentStep!.children.find((child) => (child as Clip).symbol === 'handCursor123');
-    return hand && [hand.x, hand.y];
-  };
-  for (let touch = 0; touch < 3; touch++) {
-    player.ticks(45);
-    assert.equal(tip(), undefined);
-    player.tap([50, 50]);
-  }
-  player.ticks(30);
-  const [x, y] = tip()!;
-  assert.ok(player.find('ball')!.touches(x!, y!), 'touches in vain bring it sooner');
-  player.tap([x!, y!]);
-  player.ticks(10);
-  const [toX, toY] = tip()!;
-  assert.ok(player.find('baby1')!.touches(toX!, toY!));
-});
+for (const [view, scale] of [
+  ['as wide as the scene', 1],
+  ['closer', 1.25],
+] as const) {
+  test(`in a view ${view}, whoever hesitates is shown by a hand what to touch, and then where to bring it`, () => {
+    const player = play(2);
+    const scene = player.game.currentStep!;
+    scene.at(0, 0, scale);
+    asked(player);
+    const tip = () => {
+      const hand = scene.children.find((child) => (child as Clip).symbol === 'handCursor123');
+      return hand && scene.toStage(hand.x, hand.y);
+    };
+    for (let touch = 0; touch < 3; touch++) {
+      player.ticks(45);
+      assert.equal(tip(), undefined);
+      player.tap([50, 50]);
+    }
+    player.ticks(30);
+    const { x, y } = tip()!;
+    assert.ok(player.find('ball')!.touches(x, y), 'touches in vain bring it sooner');
+    player.tap([x, y]);
+    player.ticks(10);
+    const to = tip()!;
+    assert.ok(player.find('baby1')!.touches(to.x, to.y));
+  });
+}
 
-test('whatever else is touched twinkles for a moment, on the title, too', () => {
-  for (const player of [new Player(), play(2)]) {
-    const stars = () => player.game.root.children.flatMap((screen) => (screen as Clip).children);
-    const before = stars().length;
+test('whatever else is touched twinkles for a moment, on the title and in a closer view, too', () => {
+  const close = play(2);
+  close.game.currentStep!.at(-100, -60, 1.5);
+  for (const player of [new Player(), play(2), close]) {
+    const stars = () =>
+      player.game.root.children
+        .flatMap((screen) => (screen as Clip).children)
+        .filter((child) => (child as Clip).symbol === 'twinkle')
+        .map((child) => child.toStage());
     player.tap([50, 50]);
-    assert.equal(stars().length, before + 1);
+    assert.deepEqual(stars(), [{ x: 50, y: 50 }]);
     player.ticks(20);
-    assert.equal(stars().length, before);
+    assert.deepEqual(stars(), []);
   }
 });
 

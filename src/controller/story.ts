@@ -53,7 +53,7 @@ export interface Happening {
   send?: Frames;
   /** To a label or frame, to play on from there. */
   play?: Frames;
-  /** What everybody looks at until a row sends somebody on: a thing, a place on the stage, or the child. */
+  /** What everybody looks at until a row sends somebody on: a thing, a place in the scene, or the child. */
   about?: 'child' | At | (string & {});
   /** Plays on from where it stands. */
   resume?: Names;
