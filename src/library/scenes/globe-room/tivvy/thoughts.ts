@@ -41,13 +41,12 @@ const thought = (show: string, side: 1 | -1, comes: number, goes: number): Layer
   pivotX: -83.7,
   pivotY: 94.8,
   scale: 0.2,
-  opacity: 0,
   ...(side < 0 && mirrored),
   from: comes,
   to: goes + 5,
   keys: {
-    ...toAndFro<Key>(comes + 5, goes, 12, { y: -62, scale: 0.8, opacity: 1 }, { y: -70 }),
-    [goes + 5]: { scale: 0.2, opacity: 0 },
+    ...toAndFro<Key>(comes + 5, goes, 12, { y: -62, scale: 0.8 }, { y: -70 }),
+    [goes + 5]: { scale: 0.2 },
   },
 });
 
