@@ -93,14 +93,14 @@ export function lashesOf(opening: Opening, colour: string, mascara = false, fine
   ].join('');
 }
 
-/** A line under the lashes that swells towards the side and ends in a little wing. It never touches the eyeball: with a coloured rim,
- * she would look as if she had cried. */
+/** A line above the lashes that swells towards the side and ends in a little wing, as high as they do: below them it would be a tear.
+ * It never touches the eyeball: with a coloured rim, she would look as if she had cried. */
 export const linerOf = (opening: 'open' | 'quarter', colour: string) =>
   fill(liners[opening], colour) + line(rims[opening], '#4c2715', 2);
 const liners = {
-  open: 'M20.8 2C17.4-8.4 10.5-15-.2-15C-10.6-15-18-9-21 1C-25 2.4-30 .6-35-5.4C-32.4 4-26 9.4-19 7.2C-17.4-5-10.2-12.2 0-12.2C10.2-12.2 17-6.4 20.8 2z',
+  open: 'M20.8 2C21-10 13-23.6-.2-24C-11-24-19-18.6-23-10.5C-26-11-29.4-13-33-17.4C-32-10-28.6-4.4-23.4-1.4L-19 7.2C-17.4-5-10.2-12.2 0-12.2C10.2-12.2 17-6.4 20.8 2z',
   quarter:
-    'M21 4C17.2-4.8 10-9.6-.2-9.6C-10-9.6-17.8-5.4-21 3.4C-25 4.8-30 3-35-3C-32.4 6.4-26 11.8-19 9.6C-16.6-1.4-9.8-7-.2-7C9.8-7 16.4-3.4 21 4z',
+    'M21 4C21-6 13-16.8-.2-17.2C-11-17.2-19-12.4-23-5C-26-5.4-29.8-7.2-33.6-11.4C-32.4-4.4-28.8 0-23.8 2L-19 9.6C-16.6-1.4-9.8-7-.2-7C9.8-7 16.4-3.4 21 4z',
 } as const;
 const rims = {
   open: 'M20.8 2C17-6.4 10.2-12.2 0-12.2C-10.2-12.2-17.4-5-19.2 6.8',
