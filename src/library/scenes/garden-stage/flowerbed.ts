@@ -52,15 +52,18 @@ for (const show of [large, little]) {
   });
 }
 
-/** Petals that the spell has whirled up sink for two seconds. */
+/** Petals that the spell has whirled up sink for two seconds. They turn into view and out of it: half faded, pink is grey on green. */
 const sinking = Array.from({ length: 24 }, (_, index): Layer => {
-  const [x, y] = [-520 + ((index * 373) % 1040), -640 + ((index * 97) % 330)];
+  const across = (index * 373) % 800;
+  // None passes before Tivvy's face, in the middle.
+  const [x, y] = [-520 + across + (across > 360 ? 240 : 0), -640 + ((index * 97) % 330)];
   const side = index % 2 ? 1 : -1;
-  return petal(index, (index * 5) % 14, 46, 1.8, (step) => ({
+  const size = 1.8;
+  return petal(index, (index * 5) % 14, 46, size, (step) => ({
     x: x + side * (step % 2 ? 30 : -14),
     y: y + 75 * step,
     turn: side * 70 * step,
-    opacity: step % 4 ? 1 : 0,
+    scaleX: step % 4 ? size : 0,
   }));
 });
 clip('petals sink', { layers: sinking, scripts: { 61: stopHere } });
