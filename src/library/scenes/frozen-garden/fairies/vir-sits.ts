@@ -29,6 +29,8 @@ export const apart = (thigh: number, shin: number): Pose => {
 export const sits: Pose = {
   body: { y: 60, turn: 3 },
   head: { turn: -2 },
+  // Her skirt spreads over both knees.
+  hip: { scaleX: 1.55, scaleY: 0.82 },
   ...arms([6, 52, 74], [-24, -14, -20]),
   ...apart(70, 66),
 };
