@@ -15,7 +15,8 @@ const ahead: Point = { x: 0, y: 0 };
 
 /** From so far away, in points of the face, somebody turns her eyes as far as they go. */
 const farAway = 60;
-/** Of what is left of its way, so much goes an iris on each tick, and so much the face behind it. */
+/** Of what is left of its way, so much goes an iris on each tick, but never from ahead to the edge at once; and so much the face
+ * behind it. */
 const [quick, slow] = [0.45, 0.18];
 /** The face goes by a part of the distance between the irises. */
 const follows = 0.07;
@@ -37,6 +38,9 @@ const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, ta
   zir: ['jaseye01_tence', 'j_lip_sad', 'zirLipsTalkingSadly'],
   duvad: ['kgirleyeswatchtense', 'duvadLipsWorried', 'duvadLipsTalkingSadly'],
 };
+
+/** Her face can be sad although her clip is not. */
+export const canWorry = ({ of }: Found) => of in worried;
 
 /** They are in no scene, and yet may be seen in each. */
 export const wornFaces: readonly string[] = Object.values(worried).flat();
@@ -146,7 +150,7 @@ export class Face {
   tick(found: Found, at: Point | null | 'as told', worries: boolean): boolean {
     const isNew = this.found?.eyes !== found.eyes;
     this.found = found;
-    const eyes = this.wear(found, worries && found.of in worried, isNew);
+    const eyes = this.wear(found, worries && canWorry(found), isNew);
     const irises = eyes.children.filter((child) => child.note?.iris);
     const turned = isTurned(eyes);
     const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;
@@ -158,7 +162,7 @@ export class Face {
       blink(eyes, 'closing');
     }
     for (const way of ['x', 'y'] as const) {
-      this.gaze[way] += (to[way] - this.gaze[way]) * quick;
+      this.gaze[way] += between(-1, (to[way] - this.gaze[way]) * quick, 1);
       this.shift[way] += (between(-1, to[way], 1) - this.shift[way]) * slow;
     }
     turnEyes(eyes, irises, this.gaze);

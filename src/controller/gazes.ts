@@ -1,7 +1,7 @@
 // What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
 // finger carries and what may be touched next. The first of these holds:
 //
-//   what the finger carries; who flies; who speaks; where the child has just touched something; what a row is `about`; who is
+//   what the finger carries; who flies; who speaks; what a row is `about`; where the child has just touched something; who is
 //   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and
 //   her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
 //
@@ -27,6 +27,8 @@ import type { Carry, Happening, Person, Play, Row, Swipe, Tap } from './story.ts
 
 /** So many ticks they look at what the child has touched. */
 const aGlance = 30;
+/** In points of the stage. */
+const sameSpot = 60;
 
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 
@@ -47,14 +49,14 @@ export class Gazes {
   private next: readonly string[] = [];
   private since = 0;
   private ticks = 0;
-  private touch: { at: Point; since: number } | null = null;
+  private touch: { at: Point; since: number; latest: number } | null = null;
   /** The middle of things, in their own points. */
   private readonly middles = new Map<Clip, Point>();
 
   constructor(level: Here) {
     this.level = level;
     this.all = everybody.map((who) => new Somebody(level, who));
-    this.guests = (level.scene.guests ?? []).map((name) => new Seen(name));
+    this.guests = (level.scene.guests ?? []).map((name) => new Seen(name, level.clip));
   }
 
   /** The child helps. */
@@ -62,9 +64,12 @@ export class Gazes {
     for (const one of this.all) one.takesHeart();
   }
 
-  /** The child touches something that does nothing: what has she found there? */
+  /** The child touches something that does nothing: what has she found there? Who taps on and on has shown it already. */
   touched(at: Point) {
-    this.touch = { at, since: this.ticks };
+    const { touch, ticks } = this;
+    const again =
+      touch && ticks < touch.latest + aGlance && Math.hypot(at.x - touch.at.x, at.y - touch.at.y) < sameSpot;
+    this.touch = { at, since: again ? touch.since : ticks, latest: ticks };
   }
 
   /** All that are to be seen. */
@@ -137,8 +142,8 @@ export class Gazes {
     const busy =
       at(others.find(({ flies }) => flies)) ??
       at(others.find(({ speaks }) => speaks)) ??
-      this.justTouched(me) ??
       this.saidToBe(me, friend) ??
+      this.justTouched(me) ??
       at(nearest(me, others, ({ isSad }) => isSad)) ??
       at(nearest(me, others, ({ dances }) => dances));
     if (busy) return busy;

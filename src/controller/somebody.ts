@@ -1,9 +1,10 @@
 // How somebody is at this moment, as others see her: where she is, whether she speaks, flies, dances or is sad. gazes.ts decides
 // by that where everybody looks.
 
+import type { Container } from '../kit/container.ts';
 import type { Point } from '../kit/matrix.ts';
 import type { Mood } from '../library/characters/eyes.ts';
-import { Face, type Found } from './faces.ts';
+import { canWorry, Face, type Found } from './faces.ts';
 import type { Person, Play } from './story.ts';
 
 /** How many ticks it takes her to notice something. */
@@ -43,9 +44,13 @@ export class Seen {
   private sad = 0;
   private speed = 0;
   private way: Point = { x: 0, y: 0 };
+  /** Where she was in the scene: nobody flies because the view comes closer. */
+  private was: Point | null = null;
+  private readonly scene: Container;
 
-  constructor(who: string) {
+  constructor(who: string, scene: Container) {
     this.who = who;
+    this.scene = scene;
   }
 
   get isSad() {
@@ -54,7 +59,9 @@ export class Seen {
 
   /** How others see her on this tick; without a place they do not. */
   see(at: Point | null, mood: Mood, speaks: boolean) {
-    const far = at && this.at ? { x: at.x - this.at.x, y: at.y - this.at.y } : { x: 0, y: 0 };
+    const is = at && this.scene.fromStage(at.x, at.y);
+    const far = is && this.was ? { x: is.x - this.was.x, y: is.y - this.was.y } : { x: 0, y: 0 };
+    this.was = is;
     this.at = at;
     this.mood = mood;
     this.speaks = speaks ? this.speaks + 1 : 0;
@@ -84,7 +91,7 @@ export class Somebody extends Seen {
   private noticed = 0;
 
   constructor(level: Play, who: Person) {
-    super(who);
+    super(who, level.clip);
     this.face = new Face(level);
   }
 
@@ -104,7 +111,7 @@ export class Somebody extends Seen {
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
     if (this.mood === 'glad') this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
-    this.grieves = found !== null && this.isSad && this.glad <= consoled;
+    this.grieves = found !== null && canWorry(found) && this.isSad && this.glad <= consoled;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
