@@ -79,7 +79,7 @@ export type Feeling = keyof (typeof features)[Fairy]['mouths'];
 
 export function fairyMouth(who: Fairy, feeling: Feeling = 'rest'): string {
   const { lips: cool, warmth, mouths } = features[who];
-  const lips = (feeling === 'laughing' && warmth?.lips) || cool;
+  const lips = ((feeling === 'laughing' || feeling === 'warm') && warmth?.lips) || cool;
   const [light, mid, , edge] = lips;
   // Whoever has no mouth of her own for it has Zaveda's, in her own colours.
   const mouth = mouths[feeling] ?? features.zaveda.mouths[feeling];

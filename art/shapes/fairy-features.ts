@@ -61,6 +61,8 @@ interface Features {
     Record<'rest' | 'speaking' | 'laughing' | 'worried', ClosedMouth | OpenMouth> & {
       /** What she says is sad. */
       grieving?: OpenMouth;
+      /** Since she has laughed. */
+      warm?: ClosedMouth;
     }
   >;
 }
@@ -416,7 +418,7 @@ export const features: Readonly<Record<Fairy, Features>> = {
     brow: {
       colour: '#6f9cc8',
       calm: 'M16-2.7C7-5.7-10.5-5.7-19 1C-10.5-2.9 7-2.3 16 .7C17.7 .7 17.7-2.7 16-2.7z',
-      worried: 'M15-8.7C8-6.7-8.5-6.7-18 7C-8.5-3.9 8-3.3 15-5.3C16.7-5.3 16.7-8.7 15-8.7z',
+      worried: 'M15-14C8-11-9-7-18 9C-8.5-2 8-5 15-9.6C17-10 17-14 15-14z',
     },
     mouths: {
       rest: {
@@ -435,6 +437,11 @@ export const features: Readonly<Record<Fairy, Features>> = {
         lips: 'M-10 2.6C-7-2-4-4.6-2-4.6Q-.4-4.6 0-3.4Q.4-4.6 2-4.6C4-4.6 7-2 10 2.6C6 5.4-6 5.4-10 2.6z',
         lines: 'M-12 3.6C-6-1 6-1 12 3.6',
         gloss: 'M-2 3h4',
+      },
+      warm: {
+        lips: 'M-18-7C-12-2.6-6-2-3-2.8Q0-1.4 3-2.8C6-2 12-2.6 18-7C15 3.4 8 7.4 0 7.4C-8 7.4-15 3.4-18-7z',
+        lines: 'M-21-9.4Q-20-7-17-6.4C-9 2.8 9 2.8 17-6.4Q20-7 21-9.4',
+        gloss: 'M-4 4.6q4 1 8 0',
       },
     },
   },

@@ -65,7 +65,9 @@ export default {
   _602: virAside('speaking', [0.74, 0.7]),
   _606: virAside('laughing'),
   _608: virAside('worried', [0.74, 0.8]),
-  _230: drawn([104, 45], 0.3, 'vir', 'worried', 0.62),
+  _230: drawn([104, 45], 0.3, 'vir', 'worried', [0.74, 0.8]),
+  virSmiles: virAside('warm'),
+  virGrieves: virAside('grieving', [0.4, 0.38]),
 
   _633: drawn([96, 48], 0.3, 'vir', 'rest', [0.64, 0.6]),
   _647: drawn([144, 55], [0.2, 0.195], 'vir', 'rest', 0.545),

@@ -74,6 +74,14 @@ const table = {
     ],
     mouth: ['ask', 80],
   },
+  /** Hush! She smiles, and all of her looks. */
+  wondering: {
+    eyes: same('wide'),
+    pupil: 'spark',
+    brows: same(['high', 35, -3]),
+    cheeks: ['up', 67],
+    mouth: ['smile', 80],
+  },
   proud: { eyes: same('shut'), brows: same(['high', 35, 4]), cheeks: ['up', 67], mouth: ['proud', 79] },
   pleading: {
     eyes: same('wide'),

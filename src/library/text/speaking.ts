@@ -115,6 +115,7 @@ const talkingMouths: Record<string, string> = {
   bellalips: 'bellalipscopy',
   j_lip: 'j_lip_diloge',
   girllips: 'girllipsing',
+  'girllips 4': 'virLipsTalkingSadly',
   mokayla: 'mokaylacopy',
 };
 

@@ -150,12 +150,18 @@ export function contest(): readonly Row[] {
       sound: 'Switch_Frondisel',
       also: snows,
     },
-    { after: 'iceFallStarted', cast: { vir: 'vir2' }, send: { vir: 'ice_fall_dance' } },
+    {
+      after: 'iceFallStarted',
+      cast: { vir: 'vir2' },
+      send: { vir: 'ice_fall_dance' },
+      // Nobody laughs at somebody who is hurt.
+      later: { ticks: 90, send: { tivvy: 'vir_tension' } },
+    },
     {
       after: 'skateDanceFall',
-      // Nobody laughs at somebody who is hurt.
-      send: { vir: 'fall_down', tivvy: 'vir_tension' },
-      also: closer(384, 290, 1.4, 16),
+      cast: { vir: 'vir3' },
+      send: { vir: 'fall_down' },
+      also: closer(430, 305, 1.6, 16),
       later: {
         ticks: 14,
         send: { tivvy: 'laugh_hand_on_waist' },

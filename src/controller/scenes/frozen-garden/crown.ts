@@ -24,13 +24,20 @@ export const crown: readonly Row[] = [
   {
     after: 'umbrellaDanceDone',
     hide: ['snowMC', 'day'],
-    show: 'ice_melting',
-    send: { tivvy: 'look_duvad' },
-    about: 'ice_melting',
-    play: { ice_melting: 1, umbrella: 1 },
-    also: closer(400, 252, 1.36, 16),
+    send: { tivvy: 'normal' },
+    about: 'umbrella',
+    play: { umbrella: 1 },
     hush: dances,
     sound: 'Swish_Frondisel',
+    // It has to be gone: nothing but the sleeper is to be seen now.
+    later: {
+      ticks: 12,
+      show: 'ice_melting',
+      send: { tivvy: 'look_duvad' },
+      about: 'ice_melting',
+      play: { ice_melting: 1 },
+      also: closer(400, 252, 1.36, 16),
+    },
   },
   {
     after: 'duvadAlive',
@@ -40,11 +47,12 @@ export const crown: readonly Row[] = [
     also: ({ game, time }) => fadeOut(time, game.allClapSND),
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, duvad: 'go_out' },
-    // The view opens as she rises.
+    about: 'duvad',
+    // The view opens as she rises, and they look after her until she has gone.
     later: {
       ticks: 9,
       also: wholeGarden(16),
-      later: { ticks: 25, send: { tivvy: 'normal' }, asks: 'tivvy' },
+      later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
     },
   },
   { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
@@ -55,7 +63,6 @@ export const crown: readonly Row[] = [
     asked: { hand: 'click_vir', send: { tivvy: 'look_vir' }, later: { ticks: 60, send: { tivvy: 'normal' } } },
     tap: 'vir',
     next: 'm_duvad1',
-    cast: { vir: 'vir3' },
     send: { vir: 'sad_skate', tivvy: 'normal' },
     later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(375, 262, 1.45) },
   },

@@ -13,7 +13,7 @@ export const mouths = {
   zir: fromTheSide,
   /** As long as she neither laughs nor worries. */
   zirTalking: { closed: 0, open: 5 },
-  vir: { calm: 0, smiling: 1, speaking: 2, laughing: 3, sad: 4, hurt: 7 },
+  vir: { calm: 0, smiling: 1, speaking: 2, laughing: 3, sad: 4, warm: 5, hurt: 7 },
   virFront: { calm: 0, smiling: 1, worried: 2 },
   duvad: { smiling: 0, laughing: 1, worried: 3 },
 };
@@ -61,7 +61,7 @@ clip('j_lip_diloge', { pages: { 0: closed, 5: open, 10: closed, 15: open, 20: cl
 const virs = { x: -0.4, y: 1.7, scale: 0.3, centred: true };
 clip('girllips', {
   pages: {
-    ...alike(virs, ['_605', '_612', '_602', '_606', null, null, null, '_608']),
+    ...alike(virs, ['_605', '_612', '_602', '_606', null, 'virSmiles', null, '_608']),
     4: { show: '_230', x: -16, y: -5, scale: 0.3 },
   },
 });
@@ -91,6 +91,7 @@ for (const [name, look, worries, grieves] of [
   ['dazozLipsTalkingSadly', turned, 'dazozWorries', 'dazozGrieves'],
   ['zirLipsTalkingSadly', turned, 'zirWorries', 'zirGrieves'],
   ['duvadLipsTalkingSadly', small, '_631', 'duvadGrieves'],
+  ['virLipsTalkingSadly', virs, '_608', 'virGrieves'],
 ] as const) {
   const shut = { ...look, show: worries, ...(worries === '_631' && { scale: 0.2 }) };
   const open = { ...look, show: grieves };

@@ -182,6 +182,7 @@ clip('vinanormalcopy7', () => ({
       88: lands,
       94: bounces,
       99: staysDown,
+      106: sits,
     },
   ),
 }));
@@ -240,12 +241,19 @@ const snowFlies = (from: number, far: number, lasts: number): Layer[] =>
     },
   }));
 
+/** On her bottom she slides on, right up to Tivvy. */
+const slidesTo = -134;
 clip('tytytytddcopy', {
   layers: [
     ...snowFlies(88, 1, 10),
-    ...snowFlies(99, 0.7, 7),
-    { show: 'vinanormalcopy7', ...inStep(), x: -11.5, y: 4.2 },
-    onTheIce,
+    {
+      show: 'vinanormalcopy7',
+      ...inStep(),
+      x: -11.5,
+      y: 4.2,
+      keys: { 83: { start: 83 }, 104: { x: slidesTo, start: 104, ease: 0.8 } },
+    },
+    { ...onTheIce, keys: { 83: {}, 104: { x: slidesTo - 0.4, ease: 0.8 } } },
   ],
   scripts: {
     81: sounds('VirFall_Frondisel'),

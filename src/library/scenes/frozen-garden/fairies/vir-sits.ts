@@ -1,19 +1,18 @@
 // Where Vir has fallen, she stays. It hurts for a moment, and then she has to laugh at herself. She watches Tivvy dance, sees who
-// sleeps in the ice, is glad when it thaws, and then sorry.
+// sleeps in the ice, and is glad when it thaws; but when Tivvy comes over to her, she is sorry.
 
 import { Clip } from '../../../../kit/clip.ts';
 import type { Script, World } from '../../../../kit/plan.ts';
 import type { Exact, Pose } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
-import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { virSkating } from '../../../characters/fairies/vir.ts';
-import { free, still } from '../../../characters/figure.ts';
+import { free, inStep, still } from '../../../characters/figure.ts';
 import { resting, toAndFro } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { frets, shadow } from './vir.ts';
+import { frets, warmly } from './vir.ts';
 
 /** One leg to each side, shorter as they come towards us. Both her skates are drawn for the one side: the other turns round. */
 export const apart = (thigh: number, shin: number): Pose => {
@@ -36,16 +35,16 @@ export const sits: Pose = {
 };
 const seated = resting(virSkating, sits);
 
-const moods = ['hurts', 'giggles', 'watches', 'wonders', 'cheers', 'regrets'] as const;
+const moods = ['hurts', 'giggles', 'watches', 'pities', 'cheers', 'regrets'] as const;
 type Mood = (typeof moods)[number];
 
-/** By then she has. */
-const awake = 30;
+/** By then light wells up in her, and everybody can be glad. */
+const awake = 20;
 
 const goesOn = (me: Clip, mood: Mood) => {
   if (me.parent instanceof Clip) me.parent.stopAt(mood);
 };
-/** Somebody can be seen in the ice, and has not opened her eyes yet. */
+/** Somebody can be seen in the ice, and nothing wakes her yet. */
 const someoneSleeps = ({ currentStep }: World) => {
   const ice = currentStep?.find('ice_melting');
   const sleeper = ice?.find('ice1')?.find('duvad');
@@ -81,10 +80,11 @@ sitting('hurts', {
   next: 'giggles',
 });
 
+/** Behind her hand. */
 const giggles = (y: number, turn: number): Exact[number] => ({
   head: { turn, y },
   body: { y: y / 2 },
-  leftHand: { at: [12, 36 + y], turn: 31 },
+  leftHand: { at: [6, 50 + y], turn: 105 },
 });
 sitting('giggles', {
   eyes: 'virLaughingEyes',
@@ -94,27 +94,27 @@ sitting('giggles', {
   next: 'watches',
 });
 
-const seesTheIce: Script = (me, game) => {
-  if (someoneSleeps(game)) goesOn(me, 'wonders');
+const looksOn: Script = (me, game) => {
+  if (someoneSleeps(game)) goesOn(me, 'pities');
+  else if (game.nextAction === 'h_vir1') goesOn(me, 'regrets');
 };
 sitting('watches', {
-  eyes: 'vinagirleyes',
-  mouth: mouths.vir.smiling,
+  ...warmly,
   sways: [12, { head: { turn: 0 } }, { head: { turn: -4, y: -1 } }],
-  scripts: { 0: seesTheIce, 8: seesTheIce, 16: seesTheIce },
+  scripts: { 0: looksOn, 8: looksOn, 16: looksOn },
 });
 
 const seesItThaw: Script = (me, game) => {
   if (!someoneSleeps(game)) goesOn(me, 'cheers');
 };
-/** Her hand at her chin. */
+/** Her hand at her chin: did I do that? */
 const ponders = (y: number): Exact[number] => ({
-  head: { turn: -4, y: y - 3 },
+  head: { turn: -12, y: y + 1 },
   leftHand: { at: [14, 54 + y], turn: 120 },
 });
-sitting('wonders', {
-  eyes: 'vinagirleyes',
-  mouth: mouths.vir.smiling,
+sitting('pities', {
+  eyes: 'vinagirleyeswatchtense',
+  mouth: mouths.vir.sad,
   sways: [12, ponders(0), ponders(-2)],
   scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
 });
@@ -129,10 +129,11 @@ sitting('cheers', {
   eyes: 'virLaughingEyes',
   mouth: mouths.vir.laughing,
   sways: [5, arisen(0), arisen(-6)],
-  lasts: 70,
-  next: 'regrets',
+  lasts: 50,
+  next: 'watches',
 });
 
+/** Tivvy stands before her, and does not laugh. */
 const looksDown = (y: number): Exact[number] => ({ head: { turn: -14, y: 6 + y } });
 sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad, sways: [14, looksDown(0), looksDown(2)] });
 
@@ -142,36 +143,33 @@ clip('vinanormalcopy8', {
   flows: pace.vir,
 });
 
-// Somebody wants a word with her. She gets up and glides over, with her eyes down.
+// Somebody wants a word with her. She gets up with her eyes down.
 
 const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand, ...low } = sits;
 const lowHands = { leftHand: { at: [14, 102], turn: 74 }, rightHand: { at: [-26, 102], turn: -20 } } as const;
+const stands = 13;
 clip('vir stands up', () =>
   acting(virSkating, {
-    frames: 14,
+    frames: stands + 1,
     looks: { eyes: { show: 'vinagirleyeswatchtense' }, mouth: still(mouths.vir.sad) },
     legsToo: true,
     exact: {
       0: { ...low, head: { turn: -14 }, ...lowHands },
       3: { ...low, body: { y: 44, turn: -4 }, head: { turn: -10 }, leftHand: [30, 80], rightHand: [-40, 84] },
       7: {
-        body: { y: 10, turn: -7 },
+        body: { y: 10, turn: -3 },
         head: { turn: -4 },
         ...legs([-20, 14], [14, -30]),
         leftFoot: { jump: true },
         leftHand: [44, 44],
         rightHand: [-46, 44],
       },
-      13: { leftHand: [34, 44], rightHand: [-36, 44] },
+      [stands]: { leftHand: [34, 44], rightHand: [-36, 44] },
     },
   }),
 );
-/** From where she sat to where she stands from now on. */
-const [far, sets, there] = [124, 3, 13];
-flies('vir comes over', {
-  shows: { 0: 'vir stands up', [there]: { show: frets, ...free } },
-  way: { 0: [far, 0], [sets]: [far, 0], [there - 1]: [0, 0, 1, 0, 0.4] },
-  layers: [{ ...shadow, x: far, y: 132.8, keys: { [sets]: {}, [there - 1]: { x: 0, ease: 0.4 } } }],
-  scripts: { [there]: stopHere },
+clip('vir gets up', {
+  pages: { 0: { show: 'vir stands up', ...inStep() }, [stands]: { show: frets, ...free } },
   flows: pace.vir,
+  scripts: { [stands]: stopHere },
 });

@@ -10,7 +10,7 @@ import { teller } from '../../../characters/fairies/telling.ts';
 import { vir, virWaits } from '../../../characters/fairies/vir.ts';
 import { free, still } from '../../../characters/figure.ts';
 import { ends } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 
 export const frets = 'vinawatchtense';
 const looksAtTivvy = 'vinanormal_look_baby2_step7';
@@ -27,7 +27,7 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   { label: 'fall_down', show: 'vinanormalcopy8' },
   { label: 'sorry_duvad', show: 'vinahey' },
   { label: 'byeTC', show: 'vinabye' },
-  { label: 'sad_skate', show: 'vir comes over', at: { y: -6 } },
+  { label: 'sad_skate', show: 'vir gets up' },
   { label: 'look_baby2', show: looksAtTivvy },
   { label: 'look_duvad', show: looksAtTivvy },
   { label: 'look_zir2', show: 'vinanormal_look_zir2_step7' },
@@ -38,14 +38,12 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   { label: 'vir_dance2', show: 'gfggfghhhrscopy', at: { x: -1.3, y: -7.9 } },
 ]);
 
-// Waiting
+// Waiting: since she has laughed, she is never as cool as before
 
-clip('vinanormal', virWaits({ mouth: mouths.vir.smiling, ticks: 19 }));
-clip(looksAtTivvy, virWaits({ does: 'listens', eyes: 'vinagirleyesside', mouth: mouths.vir.smiling, ticks: 19 }));
-clip(
-  'vinanormal_look_zir2_step7',
-  virWaits({ does: 'listens', eyes: 'vinagirleyessidecopy', mouth: mouths.vir.smiling, ticks: 19 }),
-);
+/** Her eyes have stayed round, and her cheeks red. */
+export const warmly = { eyes: 'virWarmEyes', mouth: mouths.vir.warm } as const;
+clip('vinanormal', virWaits({ ...warmly, ticks: 19 }));
+clips([looksAtTivvy, 'vinanormal_look_zir2_step7'], virWaits({ ...warmly, does: 'listens', ticks: 19 }));
 clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 
@@ -69,8 +67,8 @@ const virTells = teller({
   book: 'textbcopy5',
   build: folded,
   speaks: virs.speaks,
-  gaze: 'vinagirleyesside',
-  mouth: still(),
+  gaze: warmly.eyes,
+  mouth: still(warmly.mouth),
   at: [50, -116],
   letters: 29,
   rests: 8,
@@ -78,20 +76,18 @@ const virTells = teller({
 virTells('vinahey', [3, 7, 57, 11], (game) => game.sryBalletDancer(), {
   acts: [[isSorry, 12, 54]],
   gaze: 'vinagirleyeswatchtense',
+  mouth: still(mouths.vir.sad),
   mirrored: true,
 });
-virTells('vinabye', ['ByeTCVir_Frondisel', 7, 42, 11], (game) => game.virSaidByeTC(), {
-  gaze: 'vinagirleyes',
-  mirrored: true,
-});
+virTells('vinabye', ['ByeTCVir_Frondisel', 7, 42, 11], (game) => game.virSaidByeTC(), { mirrored: true });
 
 // Flying off
 
 clip(
   'vinaflying',
   virWaits({
+    ...warmly,
     does: 'rests',
-    mouth: mouths.vir.smiling,
     ticks: 10,
     moved: { body: { y: -3, scaleY: 1.02 }, head: { turn: 0.7, y: -2 }, wings: { y: -3 } },
   }),

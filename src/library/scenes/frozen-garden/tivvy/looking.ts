@@ -1,12 +1,14 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
+import type { Exact } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { looking, moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import { both, pose, resting, sway, together } from '../../../characters/rig.ts';
+import { both, pose, resting, sway, toAndFro, together } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -16,16 +18,6 @@ const laughing = { show: laughingMouth };
 
 const looks = looking(dressed);
 looks(['bodyBabynormal_look_postercopy', 'bodyBabynormal_look_postercopy2'], 'Eyefrontblinkm_look_vir');
-/** Her hands at her collar: somebody sleeps in the ice, or gives away a crown. */
-looks('bodyBabynormal_look_zazor2_step5copy', paintedEyes.right, {
-  leaning: {
-    head: { turn: -3 },
-    ...both('Arm', { turn: 20 }),
-    ...both('Forearm', { turn: -146 }),
-    ...both('Hand', { turn: -150, scale: 1.2 }),
-  },
-  looks: { lips: laughing, ...both('Hand', hand.fist) },
-});
 looks('bodyBabynormal_lookdown', 'Eyefrontblinkmlookrightcopy');
 clip('bodyBabyclaplookzozoda', () =>
   moodsOf(dressed).clapping({
@@ -33,6 +25,21 @@ clip('bodyBabyclaplookzozoda', () =>
     lips: { ...laughing, y: -7.3, scaleY: 0.801 },
     head: { show: 'Babyface1_all' },
     dress: { show: 'tivvy_dress' },
+  }),
+);
+
+/** Hush! Her hands lie on her heart: somebody sleeps in the ice, or gives away a crown. */
+const onHeart = (y: number): Exact[number] => ({
+  head: { turn: -4, y: y - 3 },
+  rightHand: { at: [-10, 56 + y], turn: 160, scale: 1.4 },
+  leftHand: { at: [10, 54 + y], turn: -160, scale: 1.4 },
+});
+clip('bodyBabynormal_look_zazor2_step5copy', () =>
+  acting(dressed, {
+    frames: 49,
+    feels: { 0: 'wondering' },
+    looks: both('Hand', hand.atChest),
+    exact: toAndFro(0, 48, 12, onHeart(0), onHeart(-2)),
   }),
 );
 
