@@ -14,8 +14,12 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
     const views = new Set<number>();
     const snow: number[] = [];
     const wishes = player.finish(() => {
-      // However close the view has come, it is back before somebody shows what she wishes for.
-      if (player.asking) assert.equal(game.currentStep!.scale, 1, game.nextAction);
+      // However close the view has come, whoever shows what she wishes for can be seen whole, with her bubble.
+      const { asking } = player;
+      for (const thing of asking ? [player.find(`hint${people[asking].letter}`), game[people[asking].role]] : []) {
+        const { left, top, right, bottom } = thing!.edges!;
+        assert.ok(left >= 0 && top >= 0 && right <= 800 && bottom <= 480, `${asking} asks for ${game.nextAction}`);
+      }
       views.add(Math.round(game.currentStep!.scale * 10));
       const flakes = player.find('snowMC')!.children.length;
       if (snow.at(-1) !== flakes) snow.push(flakes);

@@ -9,13 +9,14 @@ import { closer, wholeGarden } from './view.ts';
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
 
-const herDance: Happening = { also: closer(430, 283, 1.4) };
+/** Vir on her ice and Tivvy in her flowers, as close as both can be seen. */
+const bothOfThem: Happening = { also: closer(386, 284, 1.4) };
 /** All light is on her first dance, and where she dances on the ice, flowers come up. */
 const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
-  click_bubble2: { play: { warmth: 1 }, ...herDance },
-  click_bubble3: herDance,
-  click_bubble4: herDance,
+  click_bubble2: { play: { warmth: 1 }, ...bothOfThem },
+  click_bubble3: bothOfThem,
+  click_bubble4: bothOfThem,
 };
 
 /** The bubbles that are left come back, and Tivvy looks at them. */
@@ -33,7 +34,6 @@ const danced = (when: string, next: string): Row => ({
   next,
   send: { tivvy: 'show_hand' },
   hush: ['tabourineSND', 'tivvyDanceSND'],
-  also: wholeGarden(),
 });
 
 /** Vir takes her turn on skates. */
@@ -97,15 +97,15 @@ export function contest(): readonly Row[] {
       play: { light: 'to contest', whoIsWho: 'comes' },
       hush: [...landed, 'windSND'],
       asks: 'vir',
-      also: wholeGarden(12),
+      also: closer(385, 262, 1.34),
     },
-    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' }, also: closer(385, 262, 1.34) },
+    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
     { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'hand_on_waist' } },
     {
       after: 'youShouldNotMakeAnyoneIce',
       // Eye to eye, each with a hand on her hip.
       send: { tivvy: 'hand_on_waist' },
-      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir', also: wholeGarden(12) },
+      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir' },
     },
     { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(376, 262, 1.22) },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
@@ -135,10 +135,14 @@ export function contest(): readonly Row[] {
     { after: 'showHandToFairy', send: { tivvy: 'hand_on_waist', vir: 'normal' }, asks: 'vir' },
     { after: 'skateDanceDone', cast: { vir: 'vir1' }, send: { vir: 'show_tivvy_hand' } },
     { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
-    { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
+    {
+      after: 'virShowedHand',
+      also: wholeGarden(),
+      later: { ticks: 12, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
+    },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
-    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' }, ...herDance },
+    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
     {
@@ -165,7 +169,7 @@ export function contest(): readonly Row[] {
       later: {
         ticks: 14,
         send: { tivvy: 'laugh_hand_on_waist' },
-        ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy', also: wholeGarden(14) }),
+        ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy', ...bothOfThem }),
       },
     },
   ];

@@ -64,7 +64,7 @@ export const crown: readonly Row[] = [
     tap: 'vir',
     next: 'm_duvad1',
     send: { vir: 'sad_skate', tivvy: 'normal' },
-    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(375, 262, 1.45) },
+    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(380, 250, 1.4) },
   },
   {
     after: 'dntDoThisAgain',
@@ -76,14 +76,12 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'normal', duvad: 'normal' },
     hush: landed,
     asks: 'vir',
-    also: wholeGarden(16),
   },
   {
     wish: 'm_duvad1',
     tap: 'vir',
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
-    also: closer(378, 266, 1.45),
   },
   { after: 'sryBalletDancer', send: { tivvy: 'look_duvad', vir: 'look_duvad', duvad: 'its_ok' } },
   {
@@ -92,7 +90,6 @@ export const crown: readonly Row[] = [
     ...applause({
       send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
       asks: 'tivvy',
-      also: wholeGarden(16),
     }),
   },
   {
@@ -100,7 +97,6 @@ export const crown: readonly Row[] = [
     tap: 'tivvy',
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
-    also: closer(384, 268, 1.4),
   },
   {
     after: 'giveMeHifi',
@@ -130,7 +126,7 @@ export const crown: readonly Row[] = [
   { after: 'zir1Came', send: { zir: 'normal' } },
   { after: 'zazor1Came', send: { zazor: 'normal' } },
   { after: 'dazoz1Came', send: { dazoz: 'normal' } },
-  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir' },
+  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir', also: closer(396, 262, 1.22) },
   {
     wish: 'j_zir2',
     tap: 'zir',
@@ -150,7 +146,7 @@ export const crown: readonly Row[] = [
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
     play: { light: 'to crown' },
-    also: closer(394, 262, 1.22, 16),
+    also: closer(402, 288, 1.5),
   },
   {
     after: 'removedCrown',
@@ -169,6 +165,7 @@ export const crown: readonly Row[] = [
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
     play: { gold: 12 },
+    also: closer(394, 262, 1.22),
   },
   {
     after: 'crown3Collected',

@@ -1,5 +1,6 @@
-// Where something happens that is larger than the garden, the view comes closer: softly, and only while nobody is asked for
-// anything. All that is in the scene keeps its place in it; the crowns and the buttons at the edge of the screen stay there.
+// Where something happens that is larger than the garden, the view comes closer, and stays for as long as all that matters is in
+// it: whoever is asked for something is easier to touch. It stands still by then. All that is in the scene keeps its place in it;
+// the crowns and the buttons at the edge of the screen stay there.
 //
 //   { after: 'virComing', also: closer(375, 255, 1.25) },     // that point is in the middle, and all is a quarter larger
 //   { after: 'virCame', also: wholeGarden(12) },              // back within half a second
@@ -34,6 +35,7 @@ export const closer =
     const places = before?.places ?? new Map(atTheEdge.map((name) => [scene.part(name), placeOf(scene.part(name))]));
     const from = placeOf(scene);
     const to = { x: middleX - x * scale, y: middleY - y * scale };
+    if (from.x === to.x && from.y === to.y && from.scaleX === scale) return;
     let passed = 0;
     const stop = time.ticking(() => {
       passed++;

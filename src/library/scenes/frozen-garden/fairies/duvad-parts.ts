@@ -70,7 +70,7 @@ export const giving = partsBehind(duvad, 'body', 'rightForearm');
 /** She has it by the rim; Tivvy can reach it. */
 export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
 /** Where it is then, in her points. */
-export const crownGiven = { x: -47.5, y: 17, scaleX: 0.157, scaleY: 0.152 };
+export const crownGiven = { x: -47.5, y: 15.5, scaleX: 0.188, scaleY: 0.182 };
 
 /** Free at last. */
 export const stretched = { head: { turn: 6, y: -3 }, body: { y: -4 }, ...arms([-96, -118], [96, 118]) };

@@ -128,7 +128,7 @@ clip('DUVAD_remove_crown', () =>
       11: { head: { turn: -6, y: 8 }, ...rim(-18, -100) },
       13: { head: { turn: 3, y: 2 }, ...rim(-46, -64), leftHand: [42, -36] },
       16: { head: {}, ...rim(-50, -18), leftHand: [40, 12] },
-      21: { ...gives, crown: { at: [crownGiven.x, crownGiven.y], turn: 0, scale: 0.89 } },
+      21: { ...gives, crown: { at: [crownGiven.x, crownGiven.y], turn: 0, scale: 1.07 } },
     },
     done: (game) => game.removedCrown(),
     bounds,
@@ -202,9 +202,9 @@ flies('kaylacome', {
 // Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
 
 const bow: Way = {
-  0: [-72, -67, 0.86],
-  7: [-78, -64, 0.85, -4],
-  14: [-62, -130, 0.78, 6],
+  0: [-80, -67, 0.86],
+  7: [-86, -64, 0.85, -4],
+  14: [-68, -130, 0.78, 6],
   // Her crown stays in the picture.
   22: [6, -200, 0.76, 16],
   30: [112, -230, 0.7, 20],

@@ -67,11 +67,13 @@ clip('DUVAD_crowntotvy', () =>
   }),
 );
 
+/** Everybody looks at it: it is a little larger than on her head. */
+const large = 0.36;
 /** Both hands on the rim, before her skirt. */
 const holds = {
-  crown: { at: [4, 82], scale: 0.3, turn: 0 },
-  rightHand: { at: [-59, 97], turn: -86, scale: 1.3 },
-  leftHand: { at: [59, 97], turn: 100, scale: 1.3 },
+  crown: { at: [4, 78], scale: large, turn: 0 },
+  rightHand: { at: [-69, 95], turn: -86, scale: 1.3 },
+  leftHand: { at: [69, 95], turn: 100, scale: 1.3 },
 } as const;
 /** One palm on her cheek: for me? And the other hand on the rim. */
 const marvels = {
@@ -94,14 +96,14 @@ does('bodyBabynormalclip_take_crown_take', {
     rightHand: { 7: hand.onCheek, [takes]: hand.aroundGlass },
     leftHand: { 16: hand.aroundGlass },
     crown: { ...worn, ...carried, from: takes },
-    duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 208.6, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
+    duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 227, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
   },
   exact: {
     5: { head: { y: -8 }, body: { scaleY: 1.08 } },
     11: marvels,
     15: marvels,
     21: reaches,
-    [takes]: { ...reaches, crown: { at: [117.8, 78.2], scale: 0.3, turn: 0 } },
+    [takes]: { ...reaches, crown: { at: [136, 75], scale: large, turn: 0 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
@@ -137,8 +139,8 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   },
   exact: {
     0: { ...holds, head: { turn: -2, y: 6 } },
-    2: { ...holds, head: { y: 14 }, crown: { at: [4, 88], scale: 0.3, turn: 0 } },
-    3: { head: { y: 20 }, ...lifted(64, 0.3) },
+    2: { ...holds, head: { y: 14 }, crown: { at: [4, 84], scale: large, turn: 0 } },
+    3: { head: { y: 20 }, ...lifted(62, large) },
     4: { head: { y: 27 }, ...lifted(18) },
     5: { head: { y: 33 }, ...lifted(-36) },
     6: { head: { y: 36 }, ...lifted(-92) },
