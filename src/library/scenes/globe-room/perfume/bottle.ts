@@ -23,7 +23,7 @@ clip('mc_perfume_bottle_step4', { layers: [glass, shimmer, waist, foot] });
 
 const filled = album({
   pages: [0, 1, 2].map((colour): Layer[] => [
-    { show: `Bitmap${75 + colour}`, x: -103, y: 30, scale: 0.5, mask: perfumeBottle.inside },
+    { show: `Bitmap${75 + colour}`, x: -103, y: 30.5, scale: 0.5, mask: perfumeBottle.inside },
     { show: `Bitmap${78 + colour}`, x: -119, y: 37, mask: perfumeBottle.inside },
   ]),
   labels: mixed,
