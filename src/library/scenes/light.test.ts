@@ -30,7 +30,7 @@ test('a film is there at once or within a second, and stays', () => {
 test('behind light that wells up, one film is gone before that light sinks', () => {
   const films = lights('ice', ['thaw', 'thaw', 'behind light']);
   const { clip, run } = show({
-    it: { ...films, layers: [wells(films, 'thaw', '#fff8dc', 400, 170), ...films.layers!] },
+    it: { ...films, layers: [wells(films, 'thaw', '#fff8dc', 400, 170, 1), ...films.layers!] },
     'light-ice': { layers: [] },
     'light-thaw': { layers: [] },
   });

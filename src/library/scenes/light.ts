@@ -97,22 +97,21 @@ export function lights(...told: readonly (Lit | readonly [label: string, film: L
   return { labels, layers, scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])) };
 }
 
-/** Behind it one film becomes the next. It spreads from where it wells up. */
-export function wells({ labels }: Plan, label: string, colour: string, x: number, y: number): Layer {
+/** Behind it one film becomes the next. It spreads from where it wells up, and the place itself shimmers through. */
+export function wells({ labels }: Plan, label: string, colour: string, x: number, y: number, seen = 0.8): Layer {
   const [begins, there] = [labels![`to ${label}`]!, labels![label]!];
   const clear = `${colour}00`;
   return {
     draw: [{ path: oval(0, 0, 100), fill: shades([0, 0, 0], [0, 0, 100], colour, [0.45, colour], clear) }],
     x,
     y,
-    scale: 1,
+    scale: 3,
     opacity: 0,
     from: begins,
     to: there - 1,
     keys: {
-      [begins + 2]: { opacity: 1 },
       // All of the stage, however far from the middle.
-      [begins + brightest]: { scale: 17, opacity: 1, ease: -0.5 },
+      [begins + brightest]: { scale: 17, opacity: seen },
       [there]: { scale: 17, opacity: 0 },
     },
   };

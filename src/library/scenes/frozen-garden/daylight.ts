@@ -59,10 +59,11 @@ clip('light over the buds', {
 
 const films = ['spring', 'dance', 'storm', 'contest', 'colder', 'ice', 'thaw', 'crown', 'triumph'] as const;
 /** The storm breaks round Vir, she lets it snow, and Duvad wakes: each time light wells up there, and behind it all is new. */
-const bright: Partial<Record<Light, readonly [colour: string, x: number, y: number]>> = {
+const bright: Partial<Record<Light, readonly [colour: string, x: number, y: number, seen?: number]>> = {
   contest: ['#eef8ff', 218, 250],
-  ice: ['#f2f9ff', 218, 200],
-  thaw: ['#fff8dc', 396, 170],
+  // From one blue to another there is little to hide.
+  ice: ['#f2f9ff', 218, 200, 0.5],
+  thaw: ['#fff8dc', 404, 180],
 };
 const behindLight = (film: Light) => (film in bright ? 'behind light' : undefined);
 const year = lights(...films.map((film) => [film, film, behindLight(film)] as const));
@@ -95,8 +96,8 @@ clip('gold of the thaw', {
   layers: [
     {
       show: 'wonder beams',
-      x: 396,
-      y: 160,
+      x: 404,
+      y: 170,
       scale: 0.15,
       opacity: 0,
       from: 1,

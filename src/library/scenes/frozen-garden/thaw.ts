@@ -89,13 +89,63 @@ clip('trttrtcopy', {
   },
 });
 
-/** The drop stands on the ground, behind whoever looks at it. */
+/** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. */
+const [comes, sleeps] = [14, 30];
+const thaws = comes + sleeps + 16;
+
+// It comes up out of a bank of snow, behind whoever looks at it.
+
+const snow = (path: string, top: number, bottom: number, white: string): Layer => ({
+  draw: [{ path, fill: shades([0, top], [0, bottom], '#ffffff', [0.4, white], 'rgba(232,245,255,0)') }],
+  x: 174,
+  y: 214,
+  scaleY: 0,
+  keys: { 6: { scaleY: 1.15, ease: 0.5 }, 10: { scaleY: 1 }, [thaws]: {}, [thaws + 9]: { opacity: 0 } },
+  to: thaws + 9,
+});
+const shade = shades(
+  [0, 0, 0],
+  [0, 0, 100],
+  'rgba(62,122,196,0.5)',
+  [0.6, 'rgba(62,122,196,0.3)'],
+  'rgba(62,122,196,0)',
+);
+const rises = 22;
 clip('ui8981copy2', {
-  layers: [{ name: 'duvad', show: 'trttrtcopy', x: 185.8, y: 18, skewY: 180 }],
+  layers: [
+    snow(
+      'M-150 34C-176-6-138-34-104-28C-88-52-44-54-22-38C2-58 48-54 66-36C98-50 142-34 138-6C168 4 160 34 150 34z',
+      -50,
+      34,
+      '#f4faff',
+    ),
+    {
+      name: 'duvad',
+      show: 'trttrtcopy',
+      x: 185.8,
+      y: 400,
+      skewY: 180,
+      mask: { 0: 'M-400-400H800V196H-400z', [rises]: null },
+      keys: { [rises]: { y: 18, ease: 0.7 } },
+    },
+    {
+      draw: [{ path: oval(0, 0, 100), fill: shade }],
+      x: 190,
+      y: 208,
+      scaleX: 2.6,
+      scaleY: 0.34,
+      ...fades({ 4: 0, 16: 1, [thaws]: 1, [thaws + 9]: 0 }),
+    },
+    snow(
+      'M-400 60C-400 10-330-30-270-22C-230-62-150-66-110-46C-60-78 60-78 110-46C160-66 240-58 270-22C340-30 400 10 400 60z',
+      -64,
+      60,
+      'rgba(244,250,255,0.9)',
+    ),
+  ],
+  scripts: { [thaws + 9]: stopHere },
 });
 
-/** So long nothing else happens: hush, somebody sleeps. */
-const sleeps = 24;
 /** Then water gathers along the lower edge of the ice and falls. */
 const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#dff3ff', line: '#7fc4f2', width: 1.6 };
 const drops = (): Layer[] => {
@@ -131,16 +181,17 @@ thing('yuyuyuy', {
     {
       name: 'ice1',
       show: 'ui8981copy2',
-      scale: 0.132,
+      scale: 0.9,
       pivotX: 197.5,
       pivotY: 4.5,
+      x: 7,
+      y: -44,
       from: 1,
-      keys: { 1: { x: 7, y: 100 }, 10: { y: -56, scale: 0.94 }, 14: { y: -44, scale: 0.9 } },
     },
-    { show: 'water of the ice', x: 7, from: 14 },
+    { show: 'water of the ice', x: 7, from: comes },
   ],
   scripts: {
-    14: (me, game) => {
+    [comes]: (me, game) => {
       me.stop();
       game.allClapSND = game.playSound('AllClap_Frondisel', true);
       game.allClapSND.volume = 0.25;

@@ -202,9 +202,9 @@ flies('kaylacome', {
 // Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
 
 const bow: Way = {
-  0: [-80, -67, 0.86],
-  7: [-86, -64, 0.85, -4],
-  14: [-68, -130, 0.78, 6],
+  0: [-71, -54, 0.86],
+  7: [-77, -51, 0.85, -4],
+  14: [-60, -124, 0.78, 6],
   // Her crown stays in the picture.
   22: [6, -200, 0.76, 16],
   30: [112, -230, 0.7, 20],
