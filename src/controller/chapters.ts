@@ -61,6 +61,7 @@ export function chapterScreens(setting: Setting): Chapters {
     const levelUp = game.root.add(build('Levelup'));
     game.levelUp = levelUp;
     const panel = levelUp.part('mc');
+    panel.part('crown').visible = chapterOf(game.currentLevel) === chapters.at(-1);
     restAtFirst(setting, levelUp);
     tween(clock, panel).to({ y: 0 }, 1000, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);

@@ -72,6 +72,8 @@ clip('Symbol73', {
     { name: 'BtnNext', show: 'FULLBUTTON_16copy4', x: 539.7, y: 349.6, pivotY: 0.5 },
     { name: 'BtnReplay', show: 'Symbol71', x: 400.9, y: 400.2 },
     { name: 'BtnHome', show: 'Symbol69', x: 266.4, y: 353.2 },
+    // Only at the very end is it hers.
+    { name: 'crown', show: 'crown03copy', x: 408, y: 127, scale: 0.25, closed: true },
     { show: bareEyes.ahead, x: 408.6, y: 223.3, scale: 0.985 },
     { show: 'Babymouth01_1', x: 404.2, y: 260.7, scale: 0.686, mode: 'single', start: 7 },
     { show: 'Tivvydee', x: 315.7, y: 125.9, scaleX: 0.461, scaleY: 0.457 },

@@ -234,7 +234,8 @@ const inTheAir = { ...hands([-124, -60], [116, -60]), ...feet([-67, 180, 50], [6
 const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104, 24], [104, 24]));
 does('bodyBabyhurray1all', {
   frames: 80,
-  before: [hurray(7, 15, 23, [-70, -318])],
+  // Under the rainbow, whose colours it has, and level, or it would lie on it.
+  before: [{ ...hurray(7, 15, 25, [86, -182], 1.15), skewX: -4, skewY: 176 }],
   says: { ...pastTheCrown, line: 'IWonCrown_Frondisel', shown: [26, 30, 74, 79] },
   talking: 'lips_1',
   feels: { 0: 'delighted', 7: 'laughing', 23: 'delighted' },
