@@ -62,8 +62,8 @@ export const zazorEyes: EyePieces = {
   worriedBrow: { show: 'zazorBrowWorried', x: 0.1, y: -1, ...sharp },
   pupil: { show: 'Symbol54', scaleX: 1.63, scaleY: 1.65 },
   lids: {
-    open: { show: 'Symbol41_1', x: -3.3, y: -6.8, scaleX: 1.05, scaleY: 1.34 },
-    half: { show: 'Symbol42_1', x: -3.5, y: -6.8, scaleX: 1.07, scaleY: 1.53 },
+    open: { show: 'Symbol41_1', x: -3.3, y: -5.2, scaleX: 1.05, scaleY: 1.56 },
+    half: { show: 'Symbol42_1', x: -3.5, y: -5.2, scaleX: 1.07, scaleY: 1.74 },
     shut: { show: 'Symbol45_1', x: -3.6, y: 0.3, scaleX: 1.05, scaleY: 1.46 },
     merry: { show: 'zazorEyeMerry', x: -3.6, y: -3.1, ...sharp },
   },
