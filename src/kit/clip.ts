@@ -233,6 +233,7 @@ export class Clip extends Container {
       if (layer.glow) child.glow = layer.glow;
       if (layer.brightness) child.brightness = layer.brightness;
       if (layer.cached) child.cached = true;
+      if (layer.flaresFrom) child.flaresFrom = layer.flaresFrom;
       if (layer.closed) child.open = false;
       const middle = layer.centred && child.middle;
       if (middle) Object.assign(child, { pivotX: middle.x, pivotY: middle.y });

@@ -152,3 +152,13 @@ test('a cached clip is drawn anew when something in it changes', () => {
   clip.part('leaf').brightness = -1;
   assert.equal(colour(stage, 5, 5), '0 0 0');
 });
+
+test('a skirt that is spread gets wider towards its hem, and stays as it is above its waist', () => {
+  const { stage, clip } = show({
+    it: { layers: [{ name: 'dress', show: 'dress', x: 50, flaresFrom: 10, flare: 1 }] },
+    dress: { layers: [{ draw: square(20), x: -10 }] },
+  });
+  assert.deepEqual([colour(stage, 37, 5), colour(stage, 37, 18), colour(stage, 62, 18)], ['', red, red]);
+  clip.part('dress').flare = 0;
+  assert.equal(colour(stage, 37, 18), '');
+});

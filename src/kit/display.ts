@@ -46,10 +46,16 @@ interface Listening {
 // biome-ignore lint/suspicious/noEmptyInterface: filled in by the game
 export interface Note {}
 
+/** Where something is, and by how much its lower edge is wider than drawn, like the hem of a skirt that is spread: 0.5 is half as
+ * wide again. No flat transform can do that (kept.ts). */
+export interface Spreading extends Placing {
+  flare: number;
+}
+
 let listenersAdded = 0;
 let displaysMade = 0;
 
-export abstract class Display implements Placing {
+export abstract class Display implements Spreading {
   x = 0;
   y = 0;
   scaleX = 1;
@@ -59,6 +65,9 @@ export abstract class Display implements Placing {
   skewY = 0;
   pivotX = 0;
   pivotY = 0;
+  flare = 0;
+  /** Above that line, in its own points, it stays as wide as it is. */
+  flaresFrom = 0;
   /** Kept as set; 0 or less draws nothing and cannot be hit. */
   opacity = 1;
   visible = true;
@@ -84,7 +93,7 @@ export abstract class Display implements Placing {
   /** Drawn once and kept as a picture until something in it changes. */
   cached = false;
   /** It is seen a little away from where it lies, on its way there. */
-  coming: Placing | null = null;
+  coming: Spreading | null = null;
   /** Whoever leads it from outside shows it so far from where its timeline has it, in its parent's points. */
   awayX = 0;
   awayY = 0;
@@ -146,6 +155,10 @@ export abstract class Display implements Placing {
     return at;
   }
 
+  get seenFlare(): number {
+    return (this.coming ?? this).flare;
+  }
+
   /** Nothing of it is drawn or hit. */
   get isHidden(): boolean {
     return !this.visible || this.opacity <= 0;
@@ -165,7 +178,7 @@ export abstract class Display implements Placing {
     if (this.isHidden) return;
     this.placeIn(parent);
     const seen = opacity * this.opacity;
-    if (this.cached || this.glow || this.brightness) {
+    if (this.cached || this.glow || this.brightness || this.seenFlare) {
       this.kept ??= new Kept(this);
       this.kept.renew();
       pieces.push({ of: this.kept, opacity: seen, mask });

@@ -2,18 +2,8 @@
 // name was, and is at its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
 
 import { Container } from './container.ts';
-import type { Display } from './display.ts';
-import {
-  back,
-  combine,
-  identity,
-  type Matrix,
-  matrixOf,
-  nearest,
-  type Placing,
-  type Point,
-  through,
-} from './matrix.ts';
+import type { Display, Spreading } from './display.ts';
+import { back, combine, identity, type Matrix, matrixOf, nearest, type Point, through } from './matrix.ts';
 
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
@@ -21,7 +11,7 @@ const farthest = 160;
 interface Way {
   part: Display;
   /** How far from its own place it begins. */
-  offset: Placing;
+  offset: Spreading;
   /** If another part carries it: the same, in the points of that one. */
   onCarrier?: { carrier: Way; offset: Point };
 }
@@ -106,7 +96,18 @@ export class Flow {
   }
 }
 
-const staying: Placing = { x: 0, y: 0, scaleX: 0, scaleY: 0, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
+const staying: Spreading = {
+  x: 0,
+  y: 0,
+  scaleX: 0,
+  scaleY: 0,
+  turn: 0,
+  skewX: 0,
+  skewY: 0,
+  pivotX: 0,
+  pivotY: 0,
+  flare: 0,
+};
 
 /** A figure as it is seen now, for one that goes on otherwise. */
 export function stillOf(figure: Container): Container {
@@ -120,8 +121,8 @@ export function stillOf(figure: Container): Container {
   }
   return still;
 }
-const copyPlace = (copy: Placing, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY }: Placing) =>
-  Object.assign(copy, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY });
+const copyPlace = (copy: Spreading, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare }: Spreading) =>
+  Object.assign(copy, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare });
 
 const isFigure = (it: Container) => it.children.some((part) => part.role);
 
@@ -145,7 +146,7 @@ const turned = ({ part, offset }: Way) =>
   offset.skewX + (Math.abs(nearest(part.skewY - part.skewX)) > 90 ? -offset.turn : offset.turn);
 
 /** Where a part is while this share of its offset is left. */
-const applied = (part: Display, offset: Placing, share: number): Placing => ({
+const applied = (part: Display, offset: Spreading, share: number): Spreading => ({
   x: part.x + offset.x * share,
   y: part.y + offset.y * share,
   scaleX: part.scaleX + offset.scaleX * share,
@@ -155,6 +156,7 @@ const applied = (part: Display, offset: Placing, share: number): Placing => ({
   skewY: part.skewY + offset.skewY * share,
   pivotX: part.pivotX,
   pivotY: part.pivotY,
+  flare: part.flare + offset.flare * share,
 });
 
 function carried(part: Display, { carrier, offset }: NonNullable<Way['onCarrier']>, share: number): Point | null {
@@ -170,7 +172,7 @@ function offsetOnCarrier(part: Display, carrier: Display, figure: ReadonlyMap<st
 }
 
 /** How far a part was from where it is now. It may not turn over on its way. */
-function offsetOf(from: Matrix, before: Display, to: Matrix, is: Display): Placing | null {
+function offsetOf(from: Matrix, before: Display, to: Matrix, is: Display): Spreading | null {
   const was = before.coming ?? before;
   const over = nearest(was.skewY - was.skewX - is.skewY + is.skewX);
   if (Math.abs(over) > 60) return null;
@@ -188,6 +190,7 @@ function offsetOf(from: Matrix, before: Display, to: Matrix, is: Display): Placi
     skewY: nearest(was.skewY - is.skewY),
     pivotX: 0,
     pivotY: 0,
+    flare: was.flare - is.flare,
   };
   return Math.hypot(offset.x, offset.y) > farthest ? null : offset;
 }

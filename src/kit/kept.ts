@@ -1,9 +1,11 @@
-// A display as a single picture, drawn anew only when something in it changes. Only as a whole can it glow, or be brighter:
+// A display as a single picture, drawn anew only when something in it changes. Only as a whole can it glow, be brighter, or spread:
 //
 //   leaf.cached = true;
 //   leaf.brightness = -0.2;
 //   leaf.glow = { colour: '#fff', blur: 10 };
+//   skirt.flare = 0.3;
 
+import { between } from './between.ts';
 import { type Canvas, newCanvas, type Pen } from './canvas.ts';
 import { type Bounds, growth, type Matrix } from './matrix.ts';
 import { type Drawn, drawPieces, looksOf, type Masking, type Piece, sameLooks } from './pieces.ts';
@@ -20,6 +22,8 @@ interface Whole {
   readonly world: Matrix;
   readonly glow: Glow | null;
   readonly brightness: number;
+  readonly seenFlare: number;
+  readonly flaresFrom: number;
   extent(): Bounds | null;
   listParts(pieces: Piece[], opacity: number, mask: Masking | null): void;
 }
@@ -44,11 +48,17 @@ export class Kept implements Drawn {
 
   /** How many pixels of the picture make a point. */
   private get sharpness() {
-    return growth(this.world);
+    // Whatever turns would be drawn anew for the last digit.
+    return Math.round(growth(this.world) * 1000) / 1000;
   }
 
-  extent() {
-    return this.display.extent();
+  extent(): Bounds | null {
+    const extent = this.display.extent();
+    const { seenFlare } = this.display;
+    if (!extent || !seenFlare) return extent;
+    const [x, y, width, height] = extent;
+    const wider = 1 + Math.max(0, seenFlare);
+    return [x * wider, y, width * wider, height];
   }
 
   get halo() {
@@ -87,28 +97,43 @@ export class Kept implements Drawn {
   /** Looks whether something in it has changed: once, before it is described and drawn. */
   renew() {
     const { display, world, sharpness } = this;
-    const extent = display.extent();
+    const extent = this.extent();
     if (!extent) {
       this.picture = null;
       return;
     }
     const [x, y, width, height] = extent;
-    const { brightness } = display;
+    const { brightness, seenFlare, flaresFrom } = display;
     const place = { ...world };
     Object.assign(world, { a: sharpness, b: 0, c: 0, d: sharpness, x: -x * sharpness, y: -y * sharpness });
     const pieces: Piece[] = [];
     display.listParts(pieces, 1, null);
-    const looks = [brightness, width, height, ...pieces.flatMap(looksOf)];
+    const looks = [brightness, seenFlare, width, height, ...pieces.flatMap(looksOf)];
     let canvas = this.picture?.canvas;
     if (!canvas || !sameLooks(this.picture!.looks, looks)) {
       canvas = newCanvas(width * sharpness, height * sharpness);
       const pen = canvas.getContext('2d')!;
       drawPieces(pen, pieces);
       if (brightness) brighten(pen, brightness);
+      if (seenFlare) canvas = spread(canvas, seenFlare, -x * sharpness, (flaresFrom - y) * sharpness);
     }
     Object.assign(world, place);
     this.picture = { canvas, looks, x, y };
   }
+}
+
+/** The same picture, row by row wider about its `middle`, from some row down to the last. */
+function spread(canvas: Canvas, by: number, middle: number, from: number): Canvas {
+  const { width, height } = canvas;
+  const wide = newCanvas(width, height);
+  const pen = wide.getContext('2d')!;
+  const first = between(0, Math.floor(from), height);
+  if (first > 0) pen.drawImage(canvas, 0, 0, width, first, 0, 0, width, first);
+  for (let row = first; row < height; row++) {
+    const wider = 1 + (by * (row - first)) / (height - first);
+    pen.drawImage(canvas, 0, row, width, 1, middle * (1 - wider), row, width * wider, 1);
+  }
+  return wide;
 }
 
 function brighten(pen: Pen, brightness: number) {

@@ -41,6 +41,8 @@ export interface Numbers {
   skewY?: number;
   pivotX?: number;
   pivotY?: number;
+  /** By how much its lower edge is spread, like the hem of a skirt; see `flaresFrom`. */
+  flare?: number;
   opacity?: number;
 }
 
@@ -84,6 +86,8 @@ export interface Layer extends Numbers, Changes {
   glow?: Glow;
   brightness?: number;
   cached?: boolean;
+  /** What lies above that line, in its own points, is never spread. */
+  flaresFrom?: number;
   /** Takes no press, nor does anything in it. */
   closed?: boolean;
   /** Its middle, not its corner, lies at its place. */
@@ -134,6 +138,7 @@ const properties = [
   'skewY',
   'pivotX',
   'pivotY',
+  'flare',
   'opacity',
 ] as const satisfies (keyof Numbers)[];
 type Property = (typeof properties)[number];
@@ -182,6 +187,7 @@ const resting: Record<Property, number> = {
   skewY: 0,
   pivotX: 0,
   pivotY: 0,
+  flare: 0,
   opacity: 1,
 };
 

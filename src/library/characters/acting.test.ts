@@ -14,7 +14,7 @@ import { plans } from '../symbols.ts';
 import { pausesOf, ticksOf } from '../text/lengths.ts';
 import { armsAt } from './act-moves.ts';
 import { type Acting, acting } from './acting.ts';
-import { isStartled, says, thanks } from './acts.ts';
+import { isStartled, says, sobs, thanks } from './acts.ts';
 import { dressed } from './tivvy.ts';
 import '../index.ts';
 
@@ -96,6 +96,21 @@ test('her feet stay where they are while her body acts', () => {
   const frames = film({ acts: [[isStartled, 12, 24]] }, ['rightFoot', 'head']);
   assert.ok(frames.every(([foot]) => String(foot) === String(frames[0]![0])));
   assert.notDeepEqual(frames[18]![1], frames[0]![1]);
+});
+
+test('whatever her hips do, her shins end at her feet', () => {
+  for (const act of [thanks, sobs]) {
+    const she = play({ acts: [[act, 18, 24]], legsToo: true });
+    const [leg, foot] = ['rightLeg', 'rightFoot'].map((role) => partOf(she, role)) as [Display, Display];
+    const ankle = () => leg.fromStage(foot.toStage().x, foot.toStage().y);
+    she.step(1);
+    const rest = ankle();
+    for (let frame = 1; frame < 40; frame++) {
+      she.step(1);
+      const now = ankle();
+      assert.ok(Math.hypot(now.x - rest.x, now.y - rest.y) < 3, `her foot is loose on frame ${frame}`);
+    }
+  }
 });
 
 test('a leg that is flung out has its thigh as long as ever, and all of it points at the foot', () => {

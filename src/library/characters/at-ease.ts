@@ -87,7 +87,7 @@ const swingsHerSkirt: Act = {
     back: 12,
     by: {
       body: { turn: 3 },
-      dress: { turn: -6, scaleX: 1.3 },
+      dress: { turn: -6, flare: 0.3 },
       head: { turn: 5 },
       ...bunches(10, -4),
       ...arm('right', [7], [30], [30, 1.2]),
@@ -97,7 +97,7 @@ const swingsHerSkirt: Act = {
   height: {
     hips: { x: 6, y: 2 },
     body: { turn: -3 },
-    dress: { turn: 6, scaleX: 1.3 },
+    dress: { turn: 6, flare: 0.3 },
     head: { turn: -7 },
     ...face(0, -3),
     ...bunches(4, -10),
@@ -125,7 +125,6 @@ const sinksIntoHerKnees: Act = {
   },
   height: {
     hips: { y: 12 },
-    dress: { scaleX: 1.06 },
     head: { turn: 4 },
     ...face(0, 2),
     ...bunches(-8, 8),

@@ -14,7 +14,19 @@ import { back, matrixOf, type Point, through, turnedBy } from '../../kit/matrix.
 import { eased } from '../../kit/plan.ts';
 import type { Build, Moves, Part } from './figure.ts';
 
-const numbers = ['x', 'y', 'turn', 'skewX', 'skewY', 'pivotX', 'pivotY', 'scaleX', 'scaleY', 'opacity'] as const;
+const numbers = [
+  'x',
+  'y',
+  'turn',
+  'skewX',
+  'skewY',
+  'pivotX',
+  'pivotY',
+  'scaleX',
+  'scaleY',
+  'flare',
+  'opacity',
+] as const;
 export type Place = Record<(typeof numbers)[number], number>;
 const nothing = Object.fromEntries(numbers.map((number) => [number, 0])) as Place;
 
@@ -78,6 +90,7 @@ export class Motion {
         off('skewX'),
         off('scaleX') * 50,
         off('scaleY') * 50,
+        off('flare') * 50,
         off('opacity') * 10,
       );
       if (far > worst) [worst, split] = [far, frame];
@@ -225,6 +238,7 @@ export const placeOf = ({ scale = 1, scaleX = scale, scaleY = scale, ...part }: 
   skewY: part.skewY ?? 0,
   pivotX: part.pivotX ?? 0,
   pivotY: part.pivotY ?? 0,
+  flare: part.flare ?? 0,
   scaleX,
   scaleY,
   opacity: part.opacity ?? 1,

@@ -116,6 +116,38 @@ function wayRound(from: number, to: number, far: number, side: number): number {
   return isFar && passesHerFace ? by - Math.sign(by) * 360 : by;
 }
 
+/** Whatever her hips and her thigh do, her shin ends at the foot that is told where to stand: a table more for each that would miss it. */
+export function standing(parts: Build, moves: readonly Moves[]): Moves[] {
+  const body = new Motion(parts, moves);
+  return Object.keys(parts).flatMap((foot) => {
+    const [thigh, leg] = isFoot(foot) ? bonesOf(foot) : [];
+    const isTold = moves.some((table) => Object.values(table).some((pose) => pose[foot]));
+    if (!isTold || !thigh || !leg || !parts[leg]) return [];
+    const limb = ['hips', thigh, leg, foot];
+    const frames = moves.flatMap((table) =>
+      Object.values(table).some((pose) => limb.some((part) => pose[part])) ? Object.keys(table).map(Number) : [],
+    );
+    const bone = way(body.restingJoint(leg), body.restingJoint(foot));
+    const { scale = 1, scaleY = scale } = parts[leg];
+    const moved: Record<number, Moves[number]> = {};
+    for (const frame of withHalves(frames)) {
+      const gap = way(body.joint(leg, frame), body.joint(foot, frame));
+      const [along, longer] = stretched(parts[leg], bone, length(gap));
+      moved[frame] = { [leg]: { turn: nearest(angle(gap) - angle(along)), scaleY: scaleY * longer } };
+    }
+    return [moved];
+  });
+}
+
+/** Between two poses, a thigh that turns takes the knee along a bow. */
+function withHalves(frames: readonly number[]): number[] {
+  const told = [...new Set(frames)].sort((one, other) => one - other);
+  return told.flatMap((frame, index) => {
+    const next = told[index + 1] ?? frame;
+    return next - frame > 3 ? [frame, Math.round((frame + next) / 2)] : [frame];
+  });
+}
+
 const way = (from: Point, to: Point): Point => ({ x: to.x - from.x, y: to.y - from.y });
 const angle = ({ x, y }: Point) => degrees(Math.atan2(y, x));
 const length = ({ x, y }: Point) => Math.hypot(x, y);

@@ -3,7 +3,7 @@
 //
 //   const standing: Build = {
 //     eyes: { show: 'Eyefrontblink', x: 4, y: -57, rides: 'head' },
-//     head: { show: 'Babyface1_all', y: -81, rides: 'body', joint: [0, 26] },
+//     head: { show: 'Babyface1_all', y: -81, rides: 'body', joint: [0, 4] },
 //     body: { show: 'c_body1_1', y: 41 },
 //   };
 //
@@ -20,6 +20,7 @@ import type { Layer } from '../../kit/plan.ts';
 import { type Build, type Look, type Looks, type Move, type Moves, type Part, showing } from './figure.ts';
 import { Motion, placeOf } from './motion.ts';
 import { layersOf } from './part-layers.ts';
+import { standing } from './reach.ts';
 
 /** What looks change, however shortly they are told. */
 export const changesIn = (looks: Looks): Record<string, Part | null> =>
@@ -34,7 +35,7 @@ export const changesIn = (looks: Looks): Record<string, Part | null> =>
 /** null takes a part away. A part that the build lacks lies in front of all others, or right behind the one it names. */
 export function pose(build: Build, looks: Looks = {}, ...moves: readonly Moves[]): Layer[] {
   const parts = together(build, looks);
-  const motion = new Motion(parts, moves);
+  const motion = new Motion(parts, [...moves, ...standing(parts, moves)]);
   return Object.entries(parts).flatMap(([name, part]) =>
     part.show ? layersOf({ role: name, carrier: part.rides, ...part }, (shown) => motion.keys(name, shown)) : [],
   );
@@ -65,7 +66,8 @@ export function together(build: Build, looks: Looks): Record<string, Part> {
 
 /** The same figure, at rest in another pose: with raised arms, say, for a clip that never lowers them. */
 export function resting(build: Build, moved: Moves[number]): Build {
-  const motion = new Motion(build, [{ 0: moved }]);
+  const moves = [{ 0: moved }];
+  const motion = new Motion(build, [...moves, ...standing(build, moves)]);
   return Object.fromEntries(Object.entries(build).map(([name, part]) => [name, motion.rested(name, part)]));
 }
 

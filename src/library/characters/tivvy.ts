@@ -23,7 +23,7 @@ export const hands: Build = {
 };
 
 /** Where her head turns. */
-export const neck = [0, 26] as const;
+export const neck = [0, 4] as const;
 const bunch: Part = { show: 'tivvyBunch', y: -125, scale: 0.966, rides: 'head' };
 /** Her bunches lie behind her head, and swing about the beads that hold them. */
 const bunches: Build = {
@@ -46,7 +46,7 @@ export const plainFace: Build = {
 };
 
 const trunk: Build = {
-  dress: { name: 'Dress', show: 'swim_dress_all', x: -0.1, y: 64.4, scale: 0.99, rides: 'body' },
+  dress: { name: 'Dress', show: 'swim_dress_all', x: -0.1, y: 64.4, scale: 0.99, flaresFrom: 36, rides: 'body' },
   body: { show: 'c_body1_1', x: -4.1, y: 41.4, scaleX: 1.172, scaleY: 1.051, rides: 'hips', joint: [0, 125] },
 };
 

@@ -20,7 +20,7 @@ const sadly = { lips: { show: 'Babymouth_sad' } };
 
 const shields: Pose = {
   body: { turn: 7 },
-  dress: { turn: 12, scaleX: 1.12 },
+  dress: { turn: 12, flare: 0.2 },
   head: { turn: 13, x: 14, y: 8 },
   rightBunch: { turn: -64 },
   leftBunch: { turn: -72 },
