@@ -265,10 +265,10 @@ export default {
       ['#fff6a8 0.9', 680, 430, 240, 130],
     ],
   }),
-  /** Only where Tivvy dances it is bright. */
+  /** All light gathers where Tivvy dances; it is still a happy day. */
   'light-dance': hour({
-    sky: '#2c6fd6 0.66, #4a8ee8 0.56, #86b8f4 0.5, #b4d4f4 0.5',
-    ground: '#78c4b4 0.56, #429a94 0.62, #2c6f9c 0.7',
+    sky: '#3f9cf0 0.5, #6cbcf8 0.4, #b4e2fc 0.36, #fff2cc 0.4',
+    ground: '#b8ea8c 0.5, #7cd078 0.5, #48a868 0.55',
     falls: [
       ['#fffbd6 0.86', 551, 290, 230, 260],
       ['#fffbd6 0.8', 551, 384, 150, 44],
@@ -333,7 +333,7 @@ export default {
       ['#ffffec 0.85', 386, 130, 120, 330],
     ],
   }),
-  'light-near-dance': near('#2c62b4', 0.4),
+  'light-near-dance': near('#3c9060', 0.16),
   'light-near-storm': near('#262a6e', 0.72),
   'light-near-evening': near('#ffb060', 0.2),
 } satisfies Pictures;

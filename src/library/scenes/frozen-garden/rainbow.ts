@@ -28,7 +28,7 @@ clip('rainbow of lines', {
 /** The storm nearly swallows it; it follows the light of the garden. */
 clip('rainbow in its light', {
   labels: { 'to storm': 1, 'to contest': 26 },
-  layers: [{ show: 'rainbow of lines', keys: { 1: {}, 25: { opacity: 0.3 }, 50: { opacity: 1 } } }],
+  layers: [{ show: 'rainbow of lines', keys: { 1: {}, 25: { opacity: 0.16 }, 50: { opacity: 1 } } }],
   scripts: { 0: stopHere, 25: stopHere, 50: stopHere },
 });
 clip('rainbow8', {

@@ -111,10 +111,12 @@ flies('miacome', {
   way: {
     // Low enough for her crown: the view is close.
     0: [-445.1, -216, 0.81],
-    8: [-276, -212, [0.85, 0.83]],
-    18: [-150, -190, [0.89, 0.86]],
-    28: [-54, -146, [0.93, 0.89]],
-    35: [-10.3, -92, [0.96, 0.92]],
+    7: [-180, -186, [0.86, 0.84]],
+    12: [-72, -158, [0.89, 0.86]],
+    // In the middle of the storm she hangs quite still.
+    16: [-50, -150, [0.9, 0.87]],
+    32: [-42, -146, [0.92, 0.89]],
+    38: [-14, -84, [0.96, 0.92]],
     44: [2.3, 15.9, [1, 0.94]],
     48: [2.3, 12, [1, 0.97]],
     52: [2.3, 8.1],
@@ -125,17 +127,18 @@ flies('miacome', {
     // The storm opens round her like a flake of snow.
     {
       show: 'flake of the storm',
-      x: -276,
-      y: -224,
+      x: -230,
+      y: -210,
       scale: 0.2,
       opacity: 0,
       from: 6,
       to: 50,
       keys: {
-        8: { x: -276, y: -224, scale: 0.5, opacity: 0.9 },
-        18: { x: -150, y: -203, scale: 1.25, opacity: 1, turn: 6, ease: 0.6 },
-        28: { x: -54, y: -159, scale: 1.3, turn: 9 },
-        35: { x: -10, y: -105, scale: 1.35, opacity: 0.9, turn: 12 },
+        7: { x: -180, y: -199, scale: 0.5, opacity: 0.9 },
+        12: { x: -72, y: -171, scale: 1.1, opacity: 1, turn: 4 },
+        16: { x: -50, y: -163, scale: 1.4, turn: 6, ease: 0.6 },
+        32: { x: -42, y: -159, scale: 1.45, turn: 10 },
+        38: { x: -14, y: -97, scale: 1.5, opacity: 0.9, turn: 14 },
         50: { x: 2, y: 0, scale: 2, opacity: 0, turn: 30 },
       },
     },
