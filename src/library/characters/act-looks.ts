@@ -140,7 +140,7 @@ export function lyingBehind(
 }
 
 /** A forearm is raised before her face, and the upper arm hangs behind her. As soon as her elbow is higher than her chin the upper
- * arm lies before her face, too, or the forearm would grow out of her ear. */
+ * arm lies before her face, too, or the forearm would grow out of her ear. Its shoulder stays behind her dress. */
 export function raisingArms(
   parts: Build,
   shows: Readonly<Record<string, Part | null>>,
@@ -158,18 +158,17 @@ export function raisingArms(
     if (first < 0 || first > head || head > then || Math.max(0, ...own) < 60) continue;
     motion ??= new Motion(parts, moves);
     const inFront: Record<number, Shown> = {};
-    const behind: Record<number, Shown> = {};
     let was: boolean | undefined;
     for (let frame = 0; frame <= last; frame++) {
       const isRaised = motion.joint(forearm, frame).y < motion.joint('head', frame).y - 8;
-      if (isRaised !== was) [inFront[frame], behind[frame]] = isRaised ? [{}, null] : [null, {}];
+      if (isRaised !== was) inFront[frame] = isRaised ? {} : null;
       was = isRaised;
     }
     if (Object.keys(inFront).length < 2 && !was) continue;
     const twin = `${arm}Raised`;
     const seen = { ...parts[arm], ...changes[arm] };
-    changes[twin] = { ...seen, role: arm, name: undefined, behind: forearm, shows: inFront };
-    changes[arm] = { ...changes[arm], shows: behind };
+    const show = seen.raisedShow ?? seen.show;
+    changes[twin] = { ...seen, show, role: arm, name: undefined, behind: forearm, shows: inFront };
     more.push(...alsoMoving(moves, arm, twin));
   }
   return [changes, ...moves, ...more];

@@ -26,6 +26,8 @@ export interface Part extends Layer {
   joint?: readonly [x: number, y: number];
   /** How far it is turned at rest from where acts expect it. They expect arms that hang down. */
   raised?: number;
+  /** What of it lies before her face when it is raised, if not all. */
+  raisedShow?: string;
   /** How many times longer it is at rest than acts expect. */
   stretched?: number;
   /** By frame of its clip: how large that is shown at least. Each shape of a hand is drawn for the size in which it acts. */

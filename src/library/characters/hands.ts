@@ -1,4 +1,4 @@
-// Tivvy's hands and lower arms. Each clip is a set of shapes, one a frame: a pose holds the frame that it needs and picks
+// Tivvy's hands and arms. Each clip is a set of shapes, one a frame: a pose holds the frame that it needs and picks
 // another one when the gesture changes.
 
 import { list } from '../../kit/list.ts';
@@ -102,6 +102,11 @@ export const handSizes: Readonly<Record<number, number>> = Object.fromEntries(
 
 // Whoever makes a wish at the globe neither points nor shouts.
 clip('c_finger1', { pages: { ...shapes, [hand.pointing]: null, [hand.shouting]: null } });
+
+/** Both upper arms without their shoulders, for arms that are raised before her face: those stay behind what she wears. */
+export const withoutShoulder = { rightArm: 'rightArmWithoutShoulder', leftArm: 'leftArmWithoutShoulder' } as const;
+clip(withoutShoulder.rightArm, { layers: [{ show: 'babyhand02copy_1', mask: 'M-40-9H40V50H-40z' }] });
+clip(withoutShoulder.leftArm, { layers: [{ show: 'Babyhand01copy_1', mask: 'M-40-15H40V50H-40z' }] });
 
 const lowerArm = at('_7', -13, -27);
 clip('hand1', { pages: [lowerArm, at('_17', -13, -27), at('_337', -14, -21)] });

@@ -9,7 +9,7 @@
 // Right and left are her own: her right hand is on the left of the screen.
 
 import type { Build, Move, Part } from './figure.ts';
-import { handSizes } from './hands.ts';
+import { handSizes, withoutShoulder } from './hands.ts';
 import { bareEyes, paintedEyes } from './looks.ts';
 import { mouth } from './mouths.ts';
 
@@ -53,6 +53,7 @@ const trunk: Build = {
 const arms: Build = {
   rightArm: {
     show: 'babyhand02copy_1',
+    raisedShow: withoutShoulder.rightArm,
     x: -34.9,
     y: 30.2,
     skewX: 18.1,
@@ -64,6 +65,7 @@ const arms: Build = {
   },
   leftArm: {
     show: 'Babyhand01copy_1',
+    raisedShow: withoutShoulder.leftArm,
     x: 35.8,
     y: 36.5,
     skewX: -21.6,
