@@ -104,6 +104,8 @@ export interface Found {
   mouth: Clip | undefined;
   /** The mouth and what sticks to it. */
   below: readonly Display[];
+  /** Her words stand in the same clip as her face. */
+  speaks?: true;
 }
 
 /** Parts of a figure in which nobody has eyes. */
@@ -112,6 +114,7 @@ const limbs = /arm|hand|thigh|leg|foot|bunch|dress|skirt|gown|hips|wings|hair|sh
 /** All faces that can be seen in a clip, and whether somebody says something there: that stands in a phrase book. */
 export function facesIn(within: Container, found: Found[] = []): { found: Found[]; speaks: boolean } {
   let speaks = false;
+  let own: Found | undefined;
   for (const child of within.children) {
     if (child.isHidden || child.mask === '' || !(child instanceof Clip)) continue;
     if (limbs.test(child.role)) continue;
@@ -119,11 +122,14 @@ export function facesIn(within: Container, found: Found[] = []): { found: Found[
     if (brow) {
       const below = within.children.filter(({ role }) => role === 'lips' || role === 'mouth' || role === 'dirt');
       const mouth = below.find((part): part is Clip => part instanceof Clip && part.role !== 'dirt');
-      found.push({ of: brow.of, eyes: child, mouth, below });
+      own = { of: brow.of, eyes: child, mouth, below };
+      found.push(own);
     } else if (child.symbol in phraseBooks) speaks = true;
     else if (facesIn(child, found).speaks) speaks = true;
   }
-  return { found, speaks };
+  if (!speaks || !own) return { found, speaks };
+  own.speaks = true;
+  return { found, speaks: false };
 }
 
 export class Face {

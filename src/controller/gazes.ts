@@ -109,7 +109,7 @@ export class Gazes {
     const clip = this.level.sees(guest.who) && this.level.find(guest.who);
     const { found, speaks } = clip ? facesIn(clip) : { found: [], speaks: false };
     const [face] = found;
-    guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks);
+    guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks || !!face?.speaks);
   }
 
   /** All faces on the stage. Some clips hold more than one, and then each is hers whose eyes it has. */
@@ -121,9 +121,11 @@ export class Gazes {
       const { found, speaks } = facesIn(within);
       if (speaks) speakers.add(who);
       const own = found.find(({ of }) => of === who) ?? found[0];
-      if (own) faces.set(who, own);
-      for (const other of found)
-        if (other !== own && !faces.has(other.of as Person)) faces.set(other.of as Person, other);
+      for (const face of found) {
+        const whose = face === own ? who : (face.of as Person);
+        if (face.speaks) speakers.add(whose);
+        if (face === own || !faces.has(whose)) faces.set(whose, face);
+      }
     };
     if (level.held && level.carriesTivvy) look(level.held.image, 'tivvy');
     for (const person of everybody) if (level.sees(person)) look(level.find(person)!, person);

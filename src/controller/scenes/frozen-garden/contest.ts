@@ -11,6 +11,8 @@ const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4
 
 /** Vir on her ice and Tivvy in her flowers, as close as both can be seen. */
 const bothOfThem: Happening = { also: closer(386, 284, 1.4) };
+/** What Vir does while Tivvy dances for her. */
+const watches = { vir: 'cannot_look_away' };
 /** All light is on her first dance, and where she dances on the ice, flowers come up. */
 const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
@@ -75,7 +77,8 @@ export function contest(): readonly Row[] {
       hide: 'bubble1',
       send: { bubble1: 0 },
       also: (level) => {
-        level.happen({ hide: `bubble1/${bubble}1`, send: { tivvy: props[bubble] }, ...dances[level.game.nextAction] });
+        const send = { tivvy: props[bubble], ...(level.sees('vir') && watches) };
+        level.happen({ hide: `bubble1/${bubble}1`, send, ...dances[level.game.nextAction] });
       },
     },
 
@@ -142,7 +145,7 @@ export function contest(): readonly Row[] {
     },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
-    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1' } },
+    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches } },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
     {

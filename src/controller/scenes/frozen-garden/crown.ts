@@ -145,6 +145,7 @@ export const crown: readonly Row[] = [
     wish: 'k_duvad2',
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown' }),
+    about: 'duvad',
     play: { light: 'to crown' },
     also: closer(402, 288, 1.5),
   },

@@ -24,7 +24,7 @@ export const vir: Build = {
   rightForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'rightArm' }),
   body: { role: 'gown', show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
   rightArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
-  backHair: { show: 'vinahairb', x: 0.1, y: -69.1, scale: 0.98, rides: 'head' },
+  backHair: { show: 'vinahairb', x: 0.1, y: -60, scaleX: 1.02, scaleY: 1.06, rides: 'head' },
   wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 

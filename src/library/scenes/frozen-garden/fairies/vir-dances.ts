@@ -10,7 +10,7 @@ import { changing } from '../../../characters/fairies/leaping.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, still } from '../../../characters/figure.ts';
-import { pose, sway } from '../../../characters/rig.ts';
+import { pose, toAndFro } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
@@ -70,12 +70,20 @@ clip('vinanormalcopy10', () => ({
   scripts: { 34: threeTimes },
 }));
 
-/** Her toes tap so fast that all of the rest can be still: her arms are one long bow. */
-const taps: Pose = { body: { turn: -4 }, head: { turn: 6 }, ...arms([-80, -126, -158], [44, 20, -8]) };
+/** Her toes tap all the time, and her arms are one long bow, to one side and to the other; between them she rises. */
+const bow: Pose = { body: { turn: -6 }, head: { turn: 9, y: -2 }, ...arms([-80, -126, -158], [44, 20, -8]) };
+const otherBow: Pose = { body: { turn: 6 }, head: { turn: -9, y: -2 }, ...arms([-44, -20, 8], [80, 126, 158]) };
+const rises: Pose = { body: { y: -9 }, head: { y: -3 }, ...arms([-112, -132, -128], [112, 132, 128]) };
+const sinks: Pose = { body: { y: 4, scaleY: 0.97 }, head: { turn: 4, y: 2 }, ...arms([-30, -14, 10], [30, 14, -10]) };
 clip('vinatappingcopy2', () => ({
-  layers: pose(virSkating, { mouth: still(mouths.vir.smiling) }, { 0: taps }, sway(4, 8, legs([], [20, -20, -24]))),
+  layers: pose(
+    virSkating,
+    { mouth: still(mouths.vir.smiling) },
+    { 0: bow, 4: bow, 11: rises, 19: otherBow, 24: otherBow, 31: sinks, 39: bow },
+    toAndFro<Pose>(0, 40, 4, {}, legs([-18, 16], [24, -30, -24])),
+  ),
 }));
-const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far }, 39: { x } } });
+const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far, ease: 0.5 }, 39: { x, ease: 0.5 } } });
 clip('gfggfghhhrscopy', {
   layers: [
     { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, 118.7) },
@@ -114,13 +122,13 @@ const balances: Pose = {
 };
 
 const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
-const { calm, laughing, speaking, hurt } = mouths.vir;
+const { calm, smiling, hurt } = mouths.vir;
 
 const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
   layers: pose(
     onIce,
-    { mouth: { shows: { 9: laughing, 46: speaking, 77: laughing, 105: calm } } },
+    { mouth: { shows: { 9: smiling, 46: calm, 77: smiling, 105: calm } } },
     {
       ...setsOff,
       28: crouches,
@@ -166,7 +174,7 @@ const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 clip('vinanormalcopy7', () => ({
   layers: pose(
     virSkating,
-    { mouth: { shows: { 9: laughing, 34: speaking, 59: hurt } } },
+    { mouth: { shows: { 9: smiling, 34: calm, 59: hurt } } },
     {
       ...setsOff,
       34: lifts,

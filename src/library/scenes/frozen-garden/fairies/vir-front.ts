@@ -5,13 +5,13 @@ import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
-import { handsFirst, waiting } from '../../../characters/fairies/moods.ts';
+import { grounded, handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { free, still } from '../../../characters/figure.ts';
-import { together } from '../../../characters/rig.ts';
+import { pose, resting, toAndFro, together } from '../../../characters/rig.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
@@ -35,6 +35,7 @@ fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }
   { label: 'skate_magic', show: 'bellafrontmagic', at: {} },
   { label: 'sad_skate', show: 'bellafrontTensesket' },
   { label: 'sorry_duvad', show: 'bellafront_sorry_ballet_dancer_step7' },
+  { label: 'cannot_look_away', show: 'vir cannot look away' },
 ]);
 
 // Waiting: a candle that hardly moves
@@ -58,6 +59,29 @@ clip(
   'bellafrontnormalcopy5',
   waits({ eyes: 'bellaeyecopy', looks: onHerHip, moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } } }),
 );
+
+// Tivvy dances for her. She has nodded in time before she knows it, and at once her chin is up again; but then she peeps.
+
+const nods = (turn: number, y: number) => ({ head: { turn, y }, body: { y: y / 3 } });
+clip('vir cannot look away', () => ({
+  layers: pose(
+    resting(upright, heldAs(upright, grounded(upright, manners.rests))),
+    {
+      ...onHerHip,
+      eyes: { show: 'bellaeyecopy', shows: { 50: still(8), 66: free } },
+      mouth: { shows: { 0: still(), 22: still(mouths.virFront.smiling), 50: still() } },
+    },
+    {
+      0: {},
+      12: {},
+      ...toAndFro(18, 42, 6, nods(5, 4), nods(-2, 0)),
+      50: nods(-9, -5),
+      66: nods(-9, -5),
+      76: nods(3, 0),
+      95: {},
+    },
+  ),
+}));
 
 // Speaking
 

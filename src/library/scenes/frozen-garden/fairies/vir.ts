@@ -1,6 +1,6 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
 
-import type { Act } from '../../../characters/act.ts';
+import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
@@ -29,7 +29,7 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   { label: 'byeTC', show: 'vinabye' },
   { label: 'sad_skate', show: 'vir gets up' },
   { label: 'look_baby2', show: looksAtTivvy },
-  { label: 'look_duvad', show: looksAtTivvy },
+  { label: 'look_duvad', show: 'vir is moved' },
   { label: 'look_zir2', show: 'vinanormal_look_zir2_step7' },
   { label: 'go_vir', show: 'miago', at: { x: 11.6, y: -10.4 } },
   {},
@@ -44,6 +44,10 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
 export const warmly = { eyes: 'virWarmEyes', mouth: mouths.vir.warm } as const;
 clip('vinanormal', virWaits({ ...warmly, ticks: 19 }));
 clips([looksAtTivvy, 'vinanormal_look_zir2_step7'], virWaits({ ...warmly, does: 'listens', ticks: 19 }));
+/** Her hand on her heart: she is forgiven, or somebody gives away a crown. */
+const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftHand: { turn: 110 } };
+const isMoved: Act = { ...virs.listens, height: { ...virs.listens.height, ...onHeart } };
+clip('vir is moved', virWaits({ ...warmly, does: isMoved, ticks: 19 }));
 clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 
@@ -51,17 +55,7 @@ clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth:
 
 /** Her hands are folded before she speaks, and after it. */
 const folded = armsAt(vir, limbsOf(heldAs(vir, virs.rests)));
-/** Her hand on her heart. */
-const isSorry: Act = {
-  ...virs.speaks,
-  height: {
-    head: { turn: -9, y: 5 },
-    leftArm: { turn: -22 },
-    leftForearm: { turn: 94 },
-    leftHand: { turn: 110 },
-    body: { turn: -2 },
-  },
-};
+const isSorry: Act = { ...virs.speaks, height: { head: { turn: -9, y: 5 }, ...onHeart, body: { turn: -2 } } };
 /** Her scene shows her mirrored, and her bubble with her. */
 const virTells = teller({
   book: 'textbcopy5',
