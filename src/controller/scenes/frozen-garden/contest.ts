@@ -21,6 +21,8 @@ const dances: Readonly<Record<string, Happening>> = {
   click_bubble4: bothOfThem,
 };
 
+const atRainbow = { about: [430, 130] } as const;
+
 /** The bubbles that are left come back, and Tivvy looks at them. */
 const bubblesCome: Happening = {
   show: 'bubble1',
@@ -115,16 +117,16 @@ export function contest(): readonly Row[] {
     {
       after: 'tivvySaidOkLetsStart',
       send: { tivvy: 'look_vir', vir: 'ice_magic' },
-      // It is beautiful.
-      later: { ticks: 20, send: { tivvy: 'shock_for_ice' }, sound: 'Shocking_Frondisel', about: [430, 130] },
+      // As soon as there is ice on the bow: it is beautiful.
+      later: { ticks: 32, send: { tivvy: 'shock_for_ice' }, sound: 'Shocking_Frondisel', ...atRainbow },
     },
-    { after: 'iceMagicDone', send: { vir: 'hand_on_waist' } },
+    { after: 'iceMagicDone', send: { vir: 'leads_the_ice' }, ...atRainbow },
     // Everybody has time to see the rainbow freeze.
     {
       after: 'shockDone',
       send: { tivvy: 'look_duvad' },
-      about: [430, 130],
-      later: { ticks: 26, also: wholeGarden(18), later: { ticks: 16, ...bubblesCome } },
+      ...atRainbow,
+      later: { ticks: 26, send: { vir: 'hand_on_waist' }, also: wholeGarden(18), later: { ticks: 16, ...bubblesCome } },
     },
 
     // They take turns.

@@ -3,7 +3,7 @@
 
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
-import { legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
+import { arms, legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { grounded, handsFirst, waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
@@ -36,6 +36,7 @@ fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }
   { label: 'sad_skate', show: 'bellafrontTensesket' },
   { label: 'sorry_duvad', show: 'bellafront_sorry_ballet_dancer_step7' },
   { label: 'cannot_look_away', show: 'vir cannot look away' },
+  { label: 'leads_the_ice', show: 'vir leads the ice' },
 ]);
 
 // Waiting: a candle that hardly moves
@@ -58,6 +59,20 @@ clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
 clip(
   'bellafrontnormalcopy5',
   waits({ eyes: 'bellaeyecopy', looks: onHerHip, moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } } }),
+);
+
+/** Her hand follows the ice over the rainbow. */
+const { rests } = manners;
+clip(
+  'vir leads the ice',
+  waits({
+    does: { ...rests, height: { ...rests.height, ...arms([-106, -112, -112], [54, -30, -74]) } },
+    eyes: 'bellaeyecopy',
+    mouth: mouths.virFront.smiling,
+    looks: onHerHip,
+    ticks: 60,
+    moved: { head: { turn: 4, y: -2 }, ...arms([-8, -8], []) },
+  }),
 );
 
 // Tivvy dances for her. She has nodded in time before she knows it, and at once her chin is up again; but then she peeps.

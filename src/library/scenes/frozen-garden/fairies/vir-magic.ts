@@ -23,18 +23,20 @@ const crouches: Pose = {
 const armsUp = (turn: number) => arms([12 - turn, -turn], [turn - 12, turn]);
 const inTheAir: Pose = { body: { y: -25 }, ...legs([-9], [10]) };
 const highest: Pose = { ...inTheAir, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 } };
-/** One hand shows the ice the way. */
+/** One hand shows the ice the way, also when she has landed. */
+const leads: Pose = arms([-84, -96], []);
 const freezes = [
   { ...inTheAir, ...arms([-60, -84], [92, 124]) },
   { ...highest, ...arms([-84, -96], [100, 134]) },
-] as const;
+  leads,
+];
 const letsItSnow = [
   { ...inTheAir, ...armsUp(116) },
   { ...highest, ...armsUp(124) },
-] as const;
+];
 
 /** She closes her eyes in the air. The skate magic is told from a little higher up. */
-const casts = ([springs, floats]: readonly [Pose, Pose], floatsUntil: number, last: number, y = 0) =>
+const casts = ([springs, floats, stands = {}]: readonly Pose[], floatsUntil: number, last: number, y = 0) =>
   pose(
     resting(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 }), { gown: { y }, body: { y }, wings: { y } }),
     {
@@ -45,10 +47,10 @@ const casts = ([springs, floats]: readonly [Pose, Pose], floatsUntil: number, la
     {
       0: {},
       9: crouches,
-      14: springs,
-      [floatsUntil]: floats,
-      [last - 2]: { body: { y: 3, scaleY: 0.98 } },
-      [last]: {},
+      14: springs!,
+      [floatsUntil]: floats!,
+      [last - 2]: { ...stands, body: { y: 3, scaleY: 0.98 } },
+      [last]: stands,
     },
   );
 
