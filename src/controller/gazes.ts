@@ -109,7 +109,8 @@ export class Gazes {
     const clip = this.level.sees(guest.who) && this.level.find(guest.who);
     const { found, speaks } = clip ? facesIn(clip) : { found: [], speaks: false };
     const [face] = found;
-    guest.see(face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null, face ? moodOf(face) : 'calm', speaks || !!face?.speaks);
+    const at = face ? face.eyes.toStage() : clip ? this.middleOf(clip) : null;
+    guest.see(at, face ? moodOf(face) : 'calm', speaks || !!face?.speaks);
   }
 
   /** All faces on the stage. Some clips hold more than one, and then each is hers whose eyes it has. */

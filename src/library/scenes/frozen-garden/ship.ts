@@ -138,12 +138,18 @@ thing('sheep3', {
       name: 'baby',
       show: 'Mc_Babystanding_coming_out_of_ship_STEP07',
       x: 201.8,
-      y: 347.1,
-      scale: 0.436,
+      y: 425,
+      scale: 0.42,
       opacity: 0,
       from: 103,
       to: 119,
-      keys: { 107: { y: 286.3, scale: 0.66, opacity: 1 } },
+      // She peeps over the petals, jumps up a little too high, and is there.
+      keys: {
+        104: { opacity: 1, jump: true },
+        107: { y: 414 },
+        113: { y: 270, scale: 0.69, ease: 0.4 },
+        117: { y: 286.3, scale: 0.66 },
+      },
     },
     // Until somebody taps it, the star on its mast twinkles.
     { ...twinkle(198.4, 239.6, 0.58), from: 86, to: 99 },
