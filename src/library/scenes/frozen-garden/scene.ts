@@ -46,7 +46,7 @@ clip('Step7', {
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
     { name: 'near', show: 'frozenGardenNear', closed: true },
     { name: 'ice_effect1', show: 'ytytyvvffflower', x: 400, y: 243, scale: 0.605 },
-    { name: 'zaveda2', show: 'Mc_Zaveda5', x: 459.3, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
+    { name: 'zaveda2', show: 'Mc_Zaveda5', x: 447, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'dazoz3', show: 'Dazoz1', x: 555, y: 293, scale: 0.62 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },

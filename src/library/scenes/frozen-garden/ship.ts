@@ -77,21 +77,15 @@ const open: Layer[] = [
   { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
   mast(2),
 ];
-const twinkles = [
-  twinkle(101.9, -27.1, 0.798),
-  twinkle(27.1, 36.9, 0.503),
-  twinkle(108.8, 74.5, 0.473),
-  twinkle(191.9, 22.9, 0.798),
-];
-const wide: Layer[] = [...twinkles, { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, mast(3)];
-/** Tivvy has left it, and its light sinks. */
-const left: Layer[] = [
-  ...twinkles.map((star): Layer => ({ ...star, to: 11, keys: { 11: { opacity: 0 } } })),
-  { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 },
-  { ...mast(3), keys: { 14: { opacity: 0.15 } } },
-];
-clip('fgf', { pages: [closed, opening, open, wide] });
-clip('ship that she has left', { layers: left, scripts: { 14: stopHere } });
+/** A calm light, which sinks as soon as Tivvy has left the blossom. */
+clip('light of the blossom', {
+  layers: [{ ...mast(3), keys: { 58: {}, 82: { opacity: 0 } } }],
+  scripts: { 82: stopHere },
+});
+const wide: Layer[] = [{ show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, { show: 'light of the blossom' }];
+/** All its light was for Tivvy. */
+const unlit = (ship: readonly Layer[]) => ship.filter(({ show }) => show !== 'sacxcs21' && show !== 'cv');
+clip('fgf', { pages: [closed, opening, open, wide, unlit(open), unlit(opening)] });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
 clip('sheep2', {
@@ -107,13 +101,14 @@ clip('sheep2', {
         14: { start: 1 },
         16: { start: 2 },
         18: { start: 3 },
-        34: { on: false },
-        55: { on: true, start: 2 },
-        57: { start: 0 },
-        67: { x: -60, y: -257.6, scale: 0.27, opacity: 0 },
+        44: { start: 4 },
+        48: { start: 5 },
+        52: { start: 0 },
+        57: {},
+        66: { x: -330, y: -230, scale: 0.27, ease: -0.5 },
+        67: { opacity: 0 },
       },
     },
-    { show: 'ship that she has left', from: 34, to: 54 },
     {
       show: 'leg',
       x: 103.2,

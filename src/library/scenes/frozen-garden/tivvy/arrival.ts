@@ -162,7 +162,7 @@ clip('bodyBabynormalflycopy3', () => ({
       ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
     },
     { 0: handsOut, 12: {} },
-    { 0: {}, 12: { zaveda: { x: 53.2, y: 12, turn: -2 }, dazoz: { x: -24, y: 13.3, turn: 4.9 } } },
+    { 0: {}, 12: { zaveda: { x: 22.8, y: 12, turn: -2 }, dazoz: { x: -24, y: 13.3, turn: 4.9 } } },
   ),
 }));
 
@@ -204,7 +204,7 @@ clip('gfgfz', {
     { name: 'baby1', show: 'bodyBabynormalflycopy', from: 49, to: 86, keys: path },
     { name: 'baby2', show: 'bodyBabynormalflycopy3', x: 401, y: 383.2, scale: 1.305, from: 87 },
     shadow(402.2, 690.7, 1.179, 0.974),
-    shadow(40.5, 692.5, 1.148, 1.148, 94.8),
+    shadow(40.5, 692.5, 1.148, 1.148, 55),
     shadow(747.2, 698.4, 0.95, 0.95, 692.9),
   ],
   scripts: {
