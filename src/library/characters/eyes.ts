@@ -271,6 +271,9 @@ const faceOf = (
   over: [tears && rollingTear(side), tears && { show: 'QDteardrop_1', x: 1, y: 11.4, scale: 0.57 }],
 });
 
+/** So far into a look down, another upper lid takes over. Never are both half seen: that would be a bruise. */
+const [comesDown, atOnce] = [0.6, 1e-6];
+
 /** Eyes without make-up. */
 export function eyes(look: Look = {}, sockets = front): Plan {
   const { frames = 40, blink = { 5: 'half', 6: 'shut', 8: 'open' }, gaze = [0, 0], brow = 'calm', tears } = look;
@@ -288,14 +291,14 @@ export function eyes(look: Look = {}, sockets = front): Plan {
           ...lid,
           show: 'eyeDown',
           lids: 'open',
-          note: { lid: { looking: 'down', shows: [0.6, 0.61] } },
+          note: { lid: { looking: 'down', shows: [comesDown, comesDown + atOnce] } },
           opacity: looksDown,
         },
         ...inTurn({
           open: {
             ...lid,
             show: 'Symbol__G1',
-            note: { lid: { looking: 'down', shows: [0.61, 0.6] } },
+            note: { lid: { looking: 'down', shows: [comesDown + atOnce, comesDown] } },
             opacity: 1 - looksDown,
           },
           half: { ...lid, show: 'Symbol__G2' },
