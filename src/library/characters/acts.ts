@@ -217,6 +217,8 @@ export const sobs: Act = {
     dress: { flare: 0.2, scaleY: 0.91 },
     head: { x: -26, y: 58, turn: -10 },
     ...face(0, -7),
+    // Her chin is below her wide mouth.
+    lips: { pivotY: -5, scale: 0.88 },
     ...bunches(-28, 8),
     ...arm('right', [33, 1.5], [-138, 1.09], [-138, 1.5], { x: 3, y: 22 }),
     ...arm('left', [-66, 1.5], [108, 1.11], [108, 1.5], { x: -14, y: 19 }),
