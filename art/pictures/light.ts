@@ -207,10 +207,10 @@ export default {
   }),
   // Garden stage
   'light-mist': film({
-    air: ['#efe6fa', 0.8],
-    shade: ['#a796da', 0.4],
-    light: ['#fff4c0', 0.4],
-    ground: '#a4d29c',
+    air: ['#ece2fb', 0.52],
+    shade: ['#9a84e0', 0.34],
+    light: ['#fff4c0', 0.46],
+    ground: '#8fcf9c',
     horizon: 260,
     falls: [210, 130, 250, 190],
     beam: [180, 350, 80, 320, 280],
@@ -234,12 +234,12 @@ export default {
     falls: [400, 440, 460, 150],
   }),
   'light-sunshine': film({
-    air: ['#fff2a0', 0.35],
-    shade: ['#7cc83a', 0.6],
-    light: ['#fffab0', 0.4],
-    ground: '#a8e04c',
+    air: ['#fff4e6', 0.2],
+    shade: ['#3a86e0', 0.22],
+    light: ['#fffac8', 0.46],
+    ground: '#a6ea5c',
     horizon: 260,
-    falls: [410, 290, 330, 240],
+    falls: [400, 250, 300, 200],
     beam: [210, 390, 240, 560, 350],
   }),
   'light-dressing-room': film({

@@ -18,7 +18,7 @@ const zazorAsks: Happening = { ...atEase, asks: 'zazor' };
 /** What has helped to free the bee. It would lie where Zazor lands, and hang behind all that she holds in her hand. */
 const tools = ['showel', 'musklinCloth'];
 /** What is not wanted yet, or no longer, lies in the mist. */
-const misty = 0.5;
+const misty = 0.8;
 const fades = (opacities: Readonly<Record<string, number>>) => (level: Play) => {
   for (const [name, opacity] of Object.entries(opacities)) tween(level.time, level.find(name)!).to({ opacity }, 400);
 };
@@ -61,7 +61,8 @@ export const gardenStage = (): Scene => ({
       next: 'e_zazor6',
       cast: { tivvy: 'baby1', zazor: 'zazor2' },
       hide: tidy,
-      send: { light: 'sunshine', tivvy: 'normal', zazor: 'normal' },
+      // The buds have given away their surprise.
+      send: { light: 'sunshine', tivvy: 'normal', zazor: 'normal', flowers: 'flowerStop1' },
       asks: 'zazor',
     },
   },

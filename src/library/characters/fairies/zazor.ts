@@ -4,8 +4,8 @@ import { clip } from '../../symbols.ts';
 import type { Act, Pose } from '../act.ts';
 import { armsAt, heldAs } from '../act-moves.ts';
 import { type Build, type Part, still } from '../figure.ts';
-import { both, hung, pose, together } from '../rig.ts';
-import { arms, zazors } from './acts.ts';
+import { hung, pose } from '../rig.ts';
+import { arms, type Manner, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';
 import { handsFirst, waiting } from './moods.ts';
@@ -21,8 +21,8 @@ const like = (name: keyof typeof zaveda, x: number, y: number, more: Part = {}):
   ...more,
 });
 
-/** Standing. Her left is the right of the screen. */
-export const zazor: Build = {
+/** Standing. Her left is the right of the screen. Her arms are never still, and no bunch may hide one. */
+export const zazor: Build = handsFirst({
   leftHand: like('leftHand', 39.4, 39.5),
   leftForearm: like('leftForearm', 33.4, 7.5, { show: 'Ashlyhand' }),
   leftArm: like('leftArm', 24.9, -18.5, { show: 'Ashlyarm' }),
@@ -36,7 +36,7 @@ export const zazor: Build = {
   backHair: { show: 'Ashlybackhaircopy', x: -1.2, y: -74.7, rides: 'head' },
   wings: { show: 'uyuyutr', x: 7.6, y: -20.4 },
   shadow: zaveda.shadow!,
-};
+});
 
 const { leftThigh, rightThigh } = zavedaFlying;
 const leg: Part = { show: '_032dfgdfgdfgdfg' };
@@ -84,7 +84,24 @@ fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
 fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
 fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
-export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
+/** On the ground she holds out her skirt, as if the next dance was about to begin; and what she hears goes to her heart. */
+const onSkirt = [34, -13] as const;
+const onHeart = [30, -112] as const;
+const stands = (head: number, right: readonly number[]): Act => ({
+  ...zazors.rests,
+  hands: fairyHand.hanging,
+  height: { body: { turn: 14 }, head: { turn: head }, ...arms([-34, 13], right) },
+});
+export const zazorsStanding: Manner = {
+  ...zazors,
+  waits: { ...zazors.waits, ...arms([-8, 4], [8, -4]) },
+  rests: stands(-14, onSkirt),
+  listens: stands(-16, onHeart),
+  /** Away from the bubble, or it would cover the flowers in her hair. */
+  speaks: { ...zazors.speaks, height: { ...zazors.speaks.height, head: { turn: 6 } } },
+};
+
+export const zazorWaits = waiting(zazor, zazorsStanding, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
 
 export const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
@@ -92,12 +109,16 @@ clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: mouths.zazor.smiling }));
 clip('Elisanormal', zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
 clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: mouths.zazor.smiling }));
 
-/** A hand at her ear, so that she misses nothing. */
-export const zazorListens = (eyes: string, does: Act = zazors.listens) =>
-  zazorWaits({ bounds, does, eyes, mouth: mouths.zazor.smiling });
+export const zazorListens = (eyes: string, does: Act = zazorsStanding.listens) =>
+  zazorWaits({
+    bounds,
+    does,
+    eyes,
+    mouth: mouths.zazor.smiling,
+    looks: { rightHand: still(fairyHand.laidOn) },
+  });
 /** Tivvy stands so close then that their heads would touch. */
-const uprightly: Act = { ...zazors.listens, height: { head: { turn: -6, x: 3 }, ...arms([-62, -172], [56, -50]) } };
-clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
+clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', stands(-6, onHeart)));
 clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
 
 const leansTo = (side: 1 | -1): Pose => ({
@@ -109,7 +130,7 @@ const leansTo = (side: 1 | -1): Pose => ({
 /** While Tivvy dances, she rocks from side to side with the beat, one hand in the air. */
 clip('Zazor sways', () => ({
   layers: pose(
-    handsFirst(zazor),
+    zazor,
     {
       eyes: { show: 'Tivlyeye2copy2' },
       mouth: still(mouths.zazor.beaming),
@@ -128,7 +149,7 @@ clip('Zazor sways', () => ({
 }));
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
-const holdsOn = waiting(handsFirst(zazor), { ...zazors, worries: { ...zazors.worries, hands: fairyHand.hanging } });
+const holdsOn = waiting(zazor, { ...zazors, worries: { ...zazors.worries, hands: fairyHand.hanging } });
 clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
 clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
 
@@ -143,7 +164,7 @@ const claps = (upper: number, lower: number, long: number): Pose => ({
 const [apart, joined] = [claps(58, 154, 0.6), claps(20, 108, 1)];
 clip('Elisaclapcopy', () => ({
   layers: pose(
-    handsFirst(zazor),
+    zazor,
     {
       eyes: { show: 'Tivlyeye2copy2' },
       mouth: still(mouths.zazor.beaming),
@@ -158,15 +179,14 @@ clip('Elisaclapcopy', () => ({
   ),
 }));
 
-/** Her arms never hang: before she speaks and after it, they are where they are when she waits. She throws them up while she speaks,
- * and no bunch may hide a hand then. */
-const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /arm/i.test(part));
-const ready = armsAt(together(handsFirst(zazor), both('Hand', still(fairyHand.open))), Object.fromEntries(resting));
+/** Before she speaks and after it, her arms are where they are when she waits. */
+const resting = Object.entries(heldAs(zazor, zazorsStanding.rests)).filter(([part]) => /arm/i.test(part));
+const ready = armsAt(zazor, Object.fromEntries(resting));
 
 export const zazorTells = teller({
   book: 'textbcopy3',
   build: ready,
-  speaks: zazors.speaks,
+  speaks: zazorsStanding.speaks,
   gaze: 'Tivlyeye2copy2',
   mouth: still(mouths.zazor.beaming),
   at: [-56, -112],

@@ -160,17 +160,16 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 
 // Shovel and cloth
 
-/** Back from Tivvy's hand it fades in where it lies. */
+/** Back from Tivvy's hand it fades in where it was. */
 const fadesIn: Layer = { keys: { 1: { opacity: 0, jump: true }, 7: { opacity: 1 } } };
-clip('lyingShovel', {
+clip('leaningShovel', {
   layers: [
-    { show: '_457', x: -61, y: -15, scale: 0.444, ...fadesIn },
-    // Close under it, or it would float before the fence.
-    { show: 'Shadow123', x: -61, y: -5, scaleX: 0.468, scaleY: 0.3, ...fadesIn },
+    { show: '_457', centred: true, y: -40, scale: 0.444, turn: -78, ...fadesIn },
+    { show: 'Shadow123', x: -46, y: 6, scaleX: 0.3, scaleY: 0.3, ...fadesIn },
   ],
   scripts: { 0: stopHere, 7: stopHere },
 });
-thing('mc_showel', { layers: [{ name: 'lying', show: 'lyingShovel' }] });
+thing('mc_showel', { layers: [{ name: 'leaning', show: 'leaningShovel' }] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
 export const muslinCloth = 'rrtrtrbb';

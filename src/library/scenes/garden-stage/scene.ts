@@ -77,9 +77,9 @@ clip('Step5', {
     { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: 334, y: 168, scale: 0.66, closed: true },
     // Both lie in the mist until they are wanted.
-    { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.5 },
+    { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
-    { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66, opacity: 0.5 },
+    { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66, opacity: 0.8 },
 
     { name: 'light', show: 'gardenStageLight' },
     { show: garland, x: 395, y: 331.8, scale: 0.66 },

@@ -71,7 +71,7 @@ does('bodyBabysearchingcopy', {
   done: (game) => {
     const shovel = game.currentStep?.find('showel');
     if (shovel) shovel.visible = true;
-    shovel?.find('lying')?.playFrom(1);
+    shovel?.find('leaning')?.playFrom(1);
     game.actionHDone();
   },
 });

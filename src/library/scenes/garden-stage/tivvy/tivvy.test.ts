@@ -34,7 +34,7 @@ test('each beat plays once and tells the story when it ends', () => {
   });
 });
 
-test('her shovel drives the spider away, and lies in its place again', () => {
+test('her shovel drives the spider away, and leans in its place again', () => {
   const { place: scene, pass } = onStage(7, 'baby2')('scare_spider');
   const [spider, shovel] = [scene.part('spider'), scene.part('showel')];
   shovel.visible = false;

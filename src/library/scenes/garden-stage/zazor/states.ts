@@ -4,7 +4,7 @@ import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
-import { bounds, zazor, zazorTells } from '../../../characters/fairies/zazor.ts';
+import { bounds, zazor, zazorsStanding, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
 import { bringing, fliesToTivvy, inHerHand, rests, speaks } from './flower-crown.ts';
 
@@ -39,10 +39,13 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
 // Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
 const onTheLeft = { at: [62, -46], letters: 27 } as const;
 /** Here it ends close behind her. */
-const onTheRight = { at: [52, -64], letters: 18.8 } as const;
+const onTheRight = { at: [58, -62], letters: 18.8 } as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays low.
-const speaksClose = { ...zazors.speaks, height: { ...zazors.speaks.height, ...arms([-50, -130], [12, 30]) } };
+const speaksClose = {
+  ...zazorsStanding.speaks,
+  height: { ...zazorsStanding.speaks.height, ...arms([-50, -130], [12, 30]) },
+};
 zazorTells(
   'ZazorThankyoukid',
   ['ThanxToRescueIMGardenFairy_Frondisel', 16, 69],
