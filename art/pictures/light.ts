@@ -163,13 +163,11 @@ const painted = {
 export const daylight = (name: keyof typeof painted) => at(-16, -10, { scale: softness * 1.04 }, painted[name].svg);
 
 export default {
-  'light-flower-house': film({
-    air: ['#ffd8dc', 0.5],
-    shade: ['#ff9cc0', 0.6],
-    light: ['#ffec8e', 0.4],
-    ground: '#c8dc70',
-    horizon: 270,
-    falls: [660, 260, 260, 230],
+  /** Late in the afternoon the sky is pink. The flowers before everybody keep their colours. */
+  'light-flower-house': hour({
+    sky: '#ff9fc6 0.62, #ffb9c8 0.55, #ffd3c0 0.5, #ffe9b0 0.5',
+    ground: '#f6ec96 0.4, #d8ea80 0.16, #c8e878 0',
+    falls: [['#fff0a0 0.6', 660, 250, 270, 210]],
   }),
   // Royal house
   'light-globe-room': film({

@@ -65,12 +65,11 @@ export function chapterScreens(setting: Setting): Chapters {
     restAtFirst(setting, levelUp);
     tween(clock, panel).to({ y: 0 }, 1000, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
-    // Tivvy is on the panel now. Half of her, of her dream or of the fairy in the ice would stick out behind it.
+    // Tivvy is on the panel now. Half of her or of her dream would stick out behind it.
     const tivvy = game.currentBaby;
     const dream = tivvy?.find('dreamBubble');
-    const frozen = game.currentStep?.find('frozenFairy');
-    for (const behind of [dream?.parent ? dream : tivvy, frozen])
-      if (behind) tween(clock, behind).to({ opacity: 0 }, 400);
+    const behind = dream?.parent ? dream : tivvy;
+    if (behind) tween(clock, behind).to({ opacity: 0 }, 400);
 
     onPress(setting, panel, 'BtnNext', goOn, {
       leads: true,

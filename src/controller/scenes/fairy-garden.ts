@@ -25,7 +25,7 @@ export const fairyGarden = (): Scene => {
   return {
     symbol: 'Step3',
     hidden: ['baby2', 'baby3', 'baby4', 'zaveda', 'bee', 'royalHouse'],
-    bubbles: { baby2: [580, 300], baby3: [347, 230] },
+    bubbles: { baby2: [580, 300], baby3: [366, 230] },
     patience: { zaveda: 150 },
 
     levels: {
@@ -142,9 +142,9 @@ export const fairyGarden = (): Scene => {
         send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
         ...house,
       },
-      { after: 'royalHouseAppeared', send: { zaveda: 'normal', tivvy: 'surprise_house', royalHouse: 1 }, ...house },
+      { after: 'royalHouseAppeared', send: { zaveda: 'at_house', tivvy: 'surprise_house', royalHouse: 1 }, ...house },
       { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' }, ...house },
-      { after: 'goPracticeInHouse', send: { zaveda: 'look_tivvy3', tivvy: 'ok' } },
+      { after: 'goPracticeInHouse', send: { zaveda: 'at_house', tivvy: 'ok' } },
       { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' } },
       { after: 'zavedaGoOut', cast: { zaveda: null }, send: { tivvy: 'normal' }, hush: 'fairyFlySND', asks: 'tivvy' },
       {

@@ -38,7 +38,7 @@ export interface Said {
   to?: Place;
   /** How high a line of letters is, in the speaker's points. However much is said, the bubble grows with it. */
   letters?: number;
-  /** The bubble opens to the other side. Needs telling only where a mirrored speaker turns it over once more. */
+  /** The scene shows the speaker mirrored. Her words read right all the same. */
   mirrored?: boolean;
 }
 
@@ -69,7 +69,7 @@ const frameOf = ({ book, line }: Said): number => {
 function bubble(said: Said): Layer {
   const { book, at, to = at, letters = lineHeight } = said;
   const line = frameOf(said);
-  const { mirrored = isMirrored(book, line) } = said;
+  const mirrored = isMirrored(book, line) !== !!said.mirrored;
   const key = ([x, y]: Place, size: number): Key => {
     const scale = (letters / lineHeight) * size;
     return { x, y, scaleX: mirrored ? -scale : scale, scaleY: scale };

@@ -4,5 +4,6 @@ import './hints.ts';
 import './props.ts';
 import './scene.ts';
 import './tivvy/index.ts';
+import './zaveda-flies.ts';
 import './zaveda-tells.ts';
 import './zaveda.ts';

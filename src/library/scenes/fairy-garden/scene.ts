@@ -23,7 +23,7 @@ clip('Step3', {
 
     ...cornerButtons,
 
-    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 526, y: 272, scale: 1.279 },
+    { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 208, y: 248, scale: 1.279 },
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
@@ -34,19 +34,20 @@ clip('Step3', {
     { name: 'bee', show: 'rtrtrtrtt', x: 566, y: 381.9, scale: 1.3 },
 
     { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
-    { name: 'hitBaby3', ...place(350.8, 329, 90, 188) },
+    { name: 'hitBaby3', ...place(372, 329, 90, 188) },
     { name: 'hitStatue', ...place(272, 318, 110, 230) },
     { name: 'hitBaby2', ...place(608, 445, 400, 110) },
     { name: 'baby2', show: 'Mc_BabystandingSTEP02a', x: 634, y: 395.7, scale: 0.572 },
     { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
-    { name: 'zaveda', show: 'Mc_Zaveda3', x: 485, y: 325.8, scale: 0.711 },
-    { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 367, y: 337, scale: 0.427 },
-    { name: 'frozenFairy', show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
+    // Both stand beside the frozen fairy, one on each side: whoever points at her points at nobody else.
+    { name: 'zaveda', show: 'Mc_Zaveda3', x: 177, y: 322, scale: 0.711, skewY: 180 },
+    { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 386, y: 337, scale: 0.427 },
+    { show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
     { name: 'crownShines', show: 'crownShines', x: 287, y: 243, closed: true },
 
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
-    { name: 'light', show: 'fairyGardenLight' },
     { show: 'zdfdf', x: 59, y: 209.9 },
+    { name: 'light', show: 'fairyGardenLight' },
     // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
     { show: 'Bitmap1copy', x: -217.8, y: -416.1, scale: 0.4755 },
   ],

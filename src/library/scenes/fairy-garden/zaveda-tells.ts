@@ -1,8 +1,9 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
-import type { Act } from '../../characters/act.ts';
-import { zavedas } from '../../characters/fairies/acts.ts';
+import type { Act, Pose } from '../../characters/act.ts';
+import { arms, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
+import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { zavedaEyes, zavedaTells } from '../../characters/fairies/zaveda.ts';
 import { still } from '../../characters/figure.ts';
@@ -11,60 +12,47 @@ import { still } from '../../characters/figure.ts';
 fairyEyes('Zavedapities', zavedaEyes, { worried: true, gaze: [-4.4, 0.2] });
 const pities = { gaze: 'Zavedapities', mouth: still(mouths.zaveda.worried) };
 
-// Tivvy stands close beside her, on the left of the screen: the hand on that side stays low, or it would lie on her face.
-
 const { head } = zavedas.speaks.height;
-/** One hand on her heart, the other gives to Tivvy. */
-const speaks: Act = {
+const speaks = (height: Pose, hands: Act['hands'] = fairyHand.open): Act => ({
   ...zavedas.speaks,
-  height: { ...zavedas.speaks.height, head: head!, rightArm: { turn: 26 }, rightForearm: { turn: 58 } },
-};
-/** An arm wide open: all of this. */
-const embraces: Act = {
-  ...zavedas.speaks,
-  height: {
-    body: { y: -2 },
-    head: { turn: -6, y: -2 },
-    leftArm: { turn: -34 },
-    leftForearm: { turn: -128 },
-    rightArm: { turn: 10 },
-    rightForearm: { turn: 26 },
-  },
-};
-/** Towards the house, which stands on the right. */
-const invites: Act = {
-  ...speaks,
-  height: { ...speaks.height, head: { turn: 6, y: 2 }, leftArm: { turn: -36 }, leftForearm: { turn: -92 } },
-};
+  hands,
+  height: { head: head!, ...height },
+});
 
-/** One hand on Tivvy's shoulder, the other on her own heart. */
-const comforts: Act = {
-  ...zavedas.speaks,
-  height: {
-    ...zavedas.speaks.height,
-    body: { turn: -11, x: -32 },
-    head: { turn: -8, y: 4 },
-    rightArm: { turn: 20, scaleY: 1.12 },
-    rightForearm: { turn: 100, scaleY: 1.52 },
-    rightHand: { turn: 70 },
-  },
-};
+// The frozen fairy stands between her and Tivvy, at her right hand: it says whom she speaks of. The other lies on her heart.
+
+const onHeart = [-25, 105] as const;
+const [{ open, pointing }] = [fairyHand];
+const waves = speaks({ ...arms(onHeart, [60, 134, 158]) });
+/** Her palm lies on the ice. */
+const touchesHer = speaks({ ...arms(onHeart, [44, 104, 138]) });
+const pointsAtHer = speaks({ ...arms(onHeart, [50, 88]) }, [pointing, open]);
+/** From her feet up to her crown. */
+const wakesHer = speaks({ ...arms(onHeart, [70, 132]) });
+/** The ice fairy's poster hangs on the tree, at her other hand. */
+const pointsAtPoster = speaks(
+  { head: { turn: 8, y: 4 }, ...arms([-20, -104], [25, -105]), leftForearm: { turn: -100, scaleY: 0.68 } },
+  [open, pointing],
+);
+
+/** The scene shows her mirrored there. */
+const besideTheIce = { mirrored: true, at: [-40, -140] } as const;
 
 zavedaTells('ZavedaHellokid', ['HelloWelcomeToFairyLand_Frondisel', 15, 94], (game) => game.welcomeToFairyLand(), {
-  acts: [
-    [speaks, 18, 46],
-    [embraces, 74, 92],
-  ],
+  ...besideTheIce,
+  acts: [[waves, 18, 92]],
 });
 zavedaTells('Zavedathereis', ['HelloWelcomeToFairyLand_Frondisel', 13, 74], (game) => game.welcomeToFairyLand(), {
+  ...besideTheIce,
   frames: 81,
-  acts: [[embraces, 15, 70]],
+  acts: [[waves, 15, 70]],
 });
 
 zavedaTells('ZavedaHellokidcopy', ['SorryYouCantGetSheIsNotAlive_Frondisel', 15, 93], (game) => game.sheisNotAlive(), {
-  frames: 100,
+  ...besideTheIce,
   ...pities,
-  acts: [[comforts, 18, 90]],
+  frames: 100,
+  acts: [[touchesHer, 18, 90]],
 });
 zavedaTells(
   'ZavedaThisfairylost',
@@ -74,11 +62,13 @@ zavedaTells(
   ],
   (game) => game.actionDoneA(),
   {
-    frames: 195,
+    ...besideTheIce,
     ...pities,
+    frames: 195,
     acts: [
-      [zavedas.worries, 18, 86],
-      [speaks, 114, 184],
+      [pointsAtHer, 18, 90],
+      [pointsAtPoster, 110, 142],
+      [touchesHer, 152, 184],
     ],
   },
 );
@@ -87,13 +77,16 @@ zavedaTells(
   ['SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel', 15, 137],
   (game) => game.actionDoneHWithA(),
   {
+    ...besideTheIce,
     acts: [
-      [speaks, 18, 86],
-      [embraces, 114, 133],
+      [pointsAtPoster, 18, 80],
+      [wakesHer, 96, 133],
     ],
   },
 );
 
+/** She has landed on Tivvy's other side, and the house stands behind her. */
+const invites = speaks({ head: { turn: 6, y: 2 }, ...arms([-36, -92], [26, 58]) });
 zavedaTells('ZavedaHellokidcopy3', ['YouDoPracticeHere_Frondisel', 15, 119], (game) => game.goPracticeInHouse(), {
   acts: [[invites, 18, 116]],
   // On her other side the house can be seen.

@@ -16,8 +16,9 @@ const sorry = together(tivvy, feels(tivvy, 'sad'));
 
 /** Her hand on the statue beside her; `down` goes from 0 to 1. */
 const strokes = (down: number) => ({
-  head: { turn: -5 + 6 * down, y: 3 * down },
-  rightHand: [-112 + 12 * down, 6 + 62 * down] as const,
+  head: { turn: -8 + 6 * down, x: -6, y: 3 * down },
+  body: { turn: -5 },
+  rightHand: [-134 + 6 * down, 2 + 56 * down] as const,
 });
 does('bodyBaby_touch_ice_statue_step3', {
   build: sorry,
@@ -36,7 +37,7 @@ does('bodyBabyWhathappened', {
   build: sorry,
   frames: 90,
   says: { ...upLeft, line: 'WhatHappenedToHer_Frondisel', shown: [5, 9, 81, 87], voice: 13 },
-  acts: gently(turnedOver(says), 0.5),
+  acts: gently(says, 0.5),
   feels: 'pleading',
   exact: { 9: { head: { turn: -4.5 }, rightHand: [-106, 36] }, 17: asks, 81: asks },
   done: (game) => game.watHappendToHer(),

@@ -23,7 +23,7 @@ looks('bodyBabynormal_look_flowers_step3', 'Eyefrontblink_look_flowers_step3', {
 looks('bodyBabynormal_look_ice_statue_step3', bareEyes.upLeft, {
   next: after(2, (game) => game.currentBaby?.stopAt('wow_crown')),
 });
-looks('bodyBabynormal_look_zaveda_step3', bareEyes.upRight, {
+looks('bodyBabynormal_look_zaveda_step3', bareEyes.upLeft, {
   next: (me, game) => {
     game.loopCntH = 0;
     goesOn('get_surprised')(me, game);

@@ -1,6 +1,6 @@
 // Tivvy and Zaveda: she starts when the fairy is suddenly there, thanks her for her welcome, and tells her of the crowns.
 
-import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
+import { gently, says, thanks } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { marvels, onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -33,7 +33,7 @@ does('bodyBabywowexpression', {
 does('bodyBabyThankyou', {
   frames: 37,
   says: { ...upLeft, line: 'ThanxSound_Frondisel', shown: [5, 9, 28, 34], voice: 13, keep: 'thnxSND' },
-  acts: gently(turnedOver(thanks), 0.6),
+  acts: gently(thanks, 0.6),
   feels: 'glad',
   exact: { 15: { head: { turn: 4, y: 16 } }, 22: { head: { turn: -2, y: 2 } } },
   done: (game) => game.actionDoneHWithA(),
@@ -53,8 +53,8 @@ does('bodyBabyIwantcrowncopy', {
   frames: 156,
   labels: { play1: first, porbh345: first + 1, play2: second, f123: second + 1 },
   acts: [
-    [gently(turnedOver(says), 0.5), 9, 76],
-    [gently(turnedOver(says), 0.5), 93, 146],
+    [gently(says, 0.5), 9, 76],
+    [gently(says, 0.5), 93, 146],
   ],
   feels: { 6: 'glad', 80: 'pleading', 150: null },
   says: [
