@@ -167,10 +167,11 @@ export class Gazes {
     return this.level.find(me.who)?.touches(at.x, at.y) ? atChild : [`touch ${since}`, at];
   }
 
-  /** Who speaks about something looks at her listener, too. */
+  /** Who speaks about something looks at her listener, too, and nobody looks at herself. */
   private saidToBe(me: Somebody, friend: Sight | null): Sight | null {
     const { about } = this;
-    if (!about || (me.speaks && !turns(me.speaks, 40, 26))) return about ? friend : null;
+    if (!about) return null;
+    if (about === me.who || (me.speaks && !turns(me.speaks, 40, 26))) return friend;
     if (about === 'child') return atChild;
     return typeof about === 'string' ? this.thing(about) : [String(about), this.level.clip.toStage(about[0], about[1])];
   }

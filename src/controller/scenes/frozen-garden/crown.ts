@@ -34,7 +34,8 @@ export const crown: readonly Row[] = [
       ticks: 12,
       show: 'ice_melting',
       send: { tivvy: 'look_duvad' },
-      about: 'ice_melting',
+      // Her face.
+      about: [404, 190],
       play: { ice_melting: 1 },
       also: closer(400, 252, 1.36, 16),
     },
