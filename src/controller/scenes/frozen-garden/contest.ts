@@ -11,6 +11,7 @@ const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4
 
 /** Vir on her ice and Tivvy in her flowers, as close as both can be seen. */
 const bothOfThem: Happening = { also: closer(386, 284, 1.4) };
+const standsUp = { tivvy: 'hand_on_waist' };
 /** What Vir does while Tivvy dances for her. */
 const watches = { vir: 'cannot_look_away' };
 /** All light is on her first dance, and where she dances on the ice, flowers come up. */
@@ -97,14 +98,15 @@ export function contest(): readonly Row[] {
     { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' }, also: closer(375, 255, 1.25) },
     {
       after: 'virCame',
-      // Whoever stands up to somebody is not afraid.
-      send: { tivvy: 'hand_on_waist', vir: 'normal' },
+      send: { vir: 'normal' },
+      // Tivvy dares to look, and takes heart: whoever stands up to somebody is not afraid.
+      later: { ticks: 10, send: { tivvy: 'look_vir' }, later: { ticks: 14, send: standsUp } },
       play: { light: 'to contest', whoIsWho: 'comes' },
       hush: [...landed, 'windSND'],
       asks: 'vir',
       also: closer(385, 262, 1.34),
     },
-    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me' } },
+    { wish: 'm_vir1', tap: 'vir', next: 'm_vir2', send: { vir: 'u_challenged_me', ...standsUp } },
     { after: 'youChallenged', send: { tivvy: 'u_shud_nt_mk_anyone_ice', vir: 'hand_on_waist' } },
     {
       after: 'youShouldNotMakeAnyoneIce',
