@@ -11,7 +11,7 @@ import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { turnsLight } from '../../light.ts';
-import { crownInHand, holdingIt, inHerHand } from './flower-crown.ts';
+import { crownInHand, holdingIt, inHerHands } from './flower-crown.ts';
 
 export const [takesOff, magic, swoops, lands] = [
   'Elisanormaldancecopy',
@@ -38,7 +38,7 @@ clip(
     until: 7,
     inTheAir: raised,
     holds: holdingIt,
-    looks: { mouth: still(mouths.zazor.beaming), ...inHerHand, crown: crownInHand },
+    looks: { mouth: still(mouths.zazor.beaming), ...inHerHands, crown: crownInHand },
   }),
 );
 

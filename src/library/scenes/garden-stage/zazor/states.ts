@@ -6,7 +6,7 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
 import { bounds, zazor, zazorsStanding, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
-import { bringing, fliesToTivvy, inHerHand, rests, speaks } from './flower-crown.ts';
+import { bringing, fliesToTivvy, inHerHands, rests, speaks } from './flower-crown.ts';
 
 fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'normal', show: 'Elisanormalcopy2' },
@@ -72,7 +72,7 @@ clip(
   waiting(
     bringing,
     zazors,
-  )({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: mouths.zazor.beaming, looks: inHerHand }),
+  )({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: mouths.zazor.beaming, looks: inHerHands }),
 );
 zazorTells(
   'ZazorYourhairstyle',
@@ -82,7 +82,7 @@ zazorTells(
     ...onTheRight,
     build: bringing,
     acts: [[speaks, 16, 69]],
-    looks: { ...inHerHand, crown: { to: 68 }, flying: fliesToTivvy(69) },
+    looks: { ...inHerHands, crown: { to: 60 }, flying: fliesToTivvy(61) },
   },
 );
 zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance(), onTheRight);
