@@ -89,7 +89,7 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
   ({ tone, gloss }) => {
     const [light, mid, dark, edge] = tone;
     const half = spots(
-      '81 36 14, 80 9 15, 77 -24 20, 70 -58 23, 49 -88 25, 20 -106 26, 66 -22 16, 66 -46 19, 44 -40 17, 42 -68 21, 15 -48 18',
+      '81 36 14, 80 9 15, 77 -24 20, 70 -58 23, 49 -88 25, 20 -106 26, 66 -46 19, 42 -68 21, 20 -58 20, 66 -18 16, 44 -29 18, 15 -35 18',
     );
     const curls = [...half.map(([x, ...rest]) => [-x, ...rest] as const), ...half, [0, -82, 25] as const];
     const shape = curls.map(([x, y, radius]) => oval(x, y, radius)).join('');

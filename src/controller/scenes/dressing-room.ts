@@ -110,7 +110,11 @@ const buds = shades.map(
   }),
 );
 
-const mirrorGoes: Happening = { show: 'MirrorMC/mirror1/mirror11', play: { MirrorMC: 'mirrorPlay1' } };
+/** The tray slides out empty, and has its mirror again once nobody can see it. */
+const mirrorGoes: Happening = {
+  play: { MirrorMC: 'mirrorPlay1' },
+  later: { ticks: 8, show: 'MirrorMC/mirror1/mirror11' },
+};
 
 /** She asks twice, when she has nothing else to do or say. From then on she passes the time before she asks again. */
 function asks(words: string): Row[] {

@@ -88,11 +88,12 @@ offers(
 // The tools in the hand
 
 const tip: Layer = { name: 'hit', show: touchArea, scale: 0.25, ...inFront };
-inShades('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -22.4, y: -4.9, scale: 0.405, turn: -50 }), tip, {
+/** From above, or its handle would lie across her eye. */
+inShades('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -2.9, y: 22.7, scale: 0.405, turn: -145 }), tip, {
   ...handle,
-  x: 90.8,
-  y: 76.5,
-  turn: -50,
+  x: 68.3,
+  y: -97.1,
+  turn: -145,
 });
 inShades('mc_drag_eyeLiner_P', 'EyeLiner', coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), tip, {
   ...pencil,

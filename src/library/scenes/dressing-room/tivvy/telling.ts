@@ -1,13 +1,14 @@
 // What Tivvy says in the dressing room: she asks for a flower, admires herself in the mirror, and thanks the child.
 
 import { oval } from '../../../../kit/path.ts';
-import type { Layer } from '../../../../kit/plan.ts';
+import { acting } from '../../../characters/acting.ts';
 import { laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { sounds, stops } from '../../../scripts.ts';
+import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
 
@@ -29,23 +30,52 @@ clip('inHandMirror', {
     { show: 'Mc_body_baby_normal_for_hint', y: 23, scale: 0.27, skewY: 180, mask },
   ],
 });
-const reflection: Layer = { role: 'mirrorInHand', show: 'inHandMirror', x: -133.5, y: -60, turn: -21, from: 6, to: 20 };
+/** It goes where her hand goes. */
+const reflection: Part = { show: 'inHandMirror', x: -1.9, y: 104.7, turn: 77, rides: 'rightHand' };
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
-does('bodyBabytopwowmirror', {
-  frames: 27,
-  before: [wow(5, 13, 21, [102, -40]), reflection],
-  looks: {
-    eyes: { ...looking, shows: { 5: 'eyesDelighted', 21: looking } },
-    lips: {
-      6: { name: 'lips1', show: 'Babymouth_wow' },
-      13: { name: 'lips2', show: 'Babymouth_laughing' },
-      20: { name: 'lips', show: 'Babymouth_normal' },
+/** What the make-up was for, so she takes her time. */
+const rounds = 3;
+const [frames, lowers, isAway] = [27, 64, 74];
+clip('bodyBabytopwowmirror', () => {
+  const { layers } = acting(dressed, {
+    frames: rounds * frames,
+    before: [wow(5, 13, 26, [102, -40])],
+    looks: {
+      mirrorInHand: { ...reflection, from: 6, to: isAway },
+      eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: looking } },
+      lips: {
+        6: { name: 'lips1', show: 'Babymouth_wow' },
+        16: { name: 'lips2', show: 'Babymouth_laughing' },
+        [lowers]: { name: 'lips', show: 'Babymouth_normal' },
+      },
+      rightHand: { 3: hand.inMirror, [isAway + 1]: hand.resting },
     },
-    rightHand: { 3: hand.inMirror, 23: hand.resting },
-  },
-  exact: { 6: admires(-3.2, 0), 13: admires(-9, -4), 20: admires(6, 2) },
-  scripts: { 5: sounds('Wow_Frondisel') },
-  done: (game) => game.wowInMirror(),
+    exact: {
+      6: admires(-3.2, 0),
+      18: admires(-9, -4),
+      28: admires(-8, -3),
+      38: admires(6, 2),
+      50: admires(5, 1),
+      [lowers]: admires(-6, -2),
+      // She puts it down where the flowers hide it.
+      [isAway]: {
+        rightArm: { turn: 14 },
+        rightForearm: { turn: 4, scaleY: 1.7 },
+        rightHand: { turn: -244, scale: 1.5 },
+      },
+    },
+  });
+  return {
+    frames,
+    byTurns: { count: 1, rounds },
+    layers,
+    scripts: {
+      5: (me, game) => {
+        if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
+      },
+      [frames - 1]: after(rounds, (game) => game.wowInMirror()),
+    },
+  };
 });
 
 // Her lines, all of one length
