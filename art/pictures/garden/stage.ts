@@ -82,23 +82,24 @@ const fence = (() => {
   ].join('');
 })();
 
-/** A trunk at the edge, and two boughs between which there is room for a web. */
+/** A trunk at the edge, and two boughs between which there is room for a web. The lower one is short: Tivvy stands beside it, and it
+ * would grow out of her elbow. */
 const webTree = [
   patch(30, 262, 110, 14, '#2f7a4a', 0.45),
   fill(
-    'M-20 270V-10H66C60 6 62 14 74 18C120 26 170 20 230-2L238 8C190 36 130 44 84 42C70 42 62 52 62 70C60 110 62 140 70 156C100 170 150 182 212 176L214 184C150 198 100 190 70 180C66 210 72 244 92 262Q40 276-20 270z',
+    'M-20 270V-10H66C60 6 62 14 74 18C120 26 170 20 230-2L238 8C190 36 130 44 84 42C70 42 62 52 62 70C60 110 62 140 70 156C92 166 122 170 154 154L158 161C126 184 98 190 70 180C66 210 72 244 92 262Q40 276-20 270z',
     lit(bark[0], bark[1], bark[2]),
   ),
   line(
-    'M4 0C14 70 6 160 18 250M36 20C44 90 38 170 48 240M84 30C130 34 180 24 220 6M76 168C110 180 150 186 196 180',
+    'M4 0C14 70 6 160 18 250M36 20C44 90 38 170 48 240M84 30C130 34 180 24 220 6M76 168C102 178 128 174 148 162',
     bark[3],
     2,
     0.35,
   ),
-  ...spots('226 4 17, 206 -8 22, 210 180 13, 20 -6 46, 80 -14 40, 140 -18 34').map(([x, y, radius], i) =>
+  ...spots('226 4 17, 206 -8 22, 157 154 12, 20 -6 46, 80 -14 40, 140 -18 34').map(([x, y, radius], i) =>
     fill(clump(x, y, radius, 9, i), lit(blossomPink[0], blossomPink[1], blossomPink[2])),
   ),
-  ...spots('30 16, 62 10, 108 2, 150 0, 200 0, 226 10, 212 178, 6 24').map(([x, y], i) =>
+  ...spots('30 16, 62 10, 108 2, 150 0, 200 0, 226 10, 158 153, 6 24').map(([x, y], i) =>
     at(x, y, flower(6 + (i % 3), blossoms[i % 4 ? 0 : 2]!, 5)),
   ),
 ].join('');
