@@ -145,7 +145,7 @@ export const crown: readonly Row[] = [
   {
     wish: 'k_duvad2',
     tap: 'duvad',
-    send: all('look_duvad', { duvad: 'remove_crown' }),
+    send: all('look_duvad', { duvad: 'remove_crown', dazoz: 'marvels' }),
     about: 'duvad',
     play: { light: 'to crown' },
     also: closer(402, 288, 1.5),
@@ -159,7 +159,7 @@ export const crown: readonly Row[] = [
   {
     after: 'tookCrown',
     show: 'duvad',
-    send: { tivvy: 'thanx_crown', duvad: 'look_baby21' },
+    send: { tivvy: 'thanx_crown', duvad: 'look_baby21', dazoz: 'look_duvad' },
     // Light falls on her as soon as she wears it.
     later: { ticks: 8, play: { light: 'to triumph' } },
   },

@@ -10,6 +10,7 @@ import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
+import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { type Build, free, inStep, type Looks, type Part, still } from '../../../characters/figure.ts';
 import { after, ends, sounds, stopHere } from '../../../scripts.ts';
@@ -32,9 +33,20 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'look_duvad', show: listens },
   { label: 'look_baby1', show: listens },
   { show: listens },
+  { label: 'marvels', show: 'dazoz marvels' },
 ]);
 
 clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
+/** Oh! */
+clip(
+  'dazoz marvels',
+  dazozWaits({
+    does: 'listens',
+    eyes: 'dazozLaughingEyes',
+    mouth: { show: 'dazozLips', ...still(mouths.dazoz.speaking) },
+    ticks: 25,
+  }),
+);
 
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
 const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);

@@ -1,6 +1,6 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
-import type { Exact } from '../../../characters/act.ts';
+import type { Exact, Pose } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -58,7 +58,13 @@ const watches = {
   ...both('Hand', hand.aroundGlass),
 };
 clip('bodyBabylookingat', () => ({
-  layers: pose(atWaist, watches, sway(12, 24, { head: { turn: -1 }, body: { y: -1.6 } })),
+  // She nods to one side and to the other: there is always music.
+  layers: pose(
+    atWaist,
+    watches,
+    sway(12, 24, { body: { y: -1.6 } }),
+    toAndFro<Pose>(0, 48, 12, {}, { head: { turn: 5, y: 1 }, rightBunch: { turn: 4 }, leftBunch: { turn: 4 } }),
+  ),
 }));
 
 // When Vir has slipped and has to laugh at herself, Tivvy laughs with her, and holds out a hand.
