@@ -40,7 +40,7 @@ export const gardenStage = (): Scene => ({
   symbol: 'Step5',
   hidden: ['bee1/worries', 'baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft', 'surprise'],
   guests: ['bee1', 'bee2/bee21'],
-  bubbles: { baby1: [350, 140], baby2: [260, 140, -1], zazor2: [663, 130] },
+  bubbles: { baby1: [350, 140], baby2: [272, 124, -1], zazor2: [663, 130] },
 
   levels: {
     7: {

@@ -68,7 +68,7 @@ clip('handCursor_level5', {
       bee1: { x: -573.6, y: 74.4, turn: 3.4 },
       drop_baby1: { x: -353.4, y: 183.8, turn: -54.4, mirrored: true },
       drop_baby2: { x: -506.9, y: 144.9, turn: 54.4 },
-      click_hiFi: { x: -530.4, y: 81.6, turn: 74.1 },
+      click_hiFi: { x: -529, y: 67.5, turn: 74.1 },
       pick_FCrown: { x: -206, y: 172.4, turn: 9.6 },
       drop_on_head: { x: -422.6, y: 48.3, turn: 30.9 },
       pick_mirror: { x: -234.3, y: 161.5, turn: 94.7, frame: 9 },

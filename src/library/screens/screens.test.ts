@@ -31,7 +31,7 @@ test('the tip of the tapping hand lies on what it asks for, on the garden stage 
     ['bee1', garden, [129, 124]],
     ['drop_baby1', garden, [426, 271]],
     ['drop_baby2', garden, [219, 219]],
-    ['click_hiFi', garden, [187, 133]],
+    ['click_hiFi', garden, [189, 114]],
     ['pick_FCrown', garden, [625, 256]],
     ['drop_on_head', garden, [333, 88]],
     ['pick_mirror', room, [590, 266]],

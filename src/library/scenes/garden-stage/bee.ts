@@ -76,8 +76,9 @@ clip('trtrtrtffe', {
 // The change. Hush: only a spark is left. Then a flower of light opens, and out of it Zazor springs up.
 
 const [gone, wakes, done] = [9, 19, 34];
-/** Where she will stand from now on, and how large. */
-const zazor = onStage(334, 171.8, 0.605);
+/** Where she will stand from now on, and how large: only a little smaller than on the other side of the stage, a few steps nearer. */
+export const zazorAtFirst = { x: 356, y: 158, scale: 0.71 };
+const zazor = onStage(zazorAtFirst.x, zazorAtFirst.y, zazorAtFirst.scale);
 const burst = (x: number, y: number, scale: number): Layer => {
   const around = { x: zazor.x + x, y: zazor.y + y };
   return { show: 'starsdsdw', ...inStep(), ...around, scale, from: 17 };

@@ -10,6 +10,7 @@ import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
+import { zazorAtFirst } from './bee.ts';
 import { muslinCloth } from './rescue.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
@@ -40,14 +41,14 @@ clip('Step5', {
 
     ...cornerButtons,
 
-    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 367.5, y: 129, scale: 0.9 },
+    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 396, y: 112, scale: 0.9 },
     { name: 'hintH', show: 'hint_bubble_tvy_step5', x: 352.8, y: 123.6, scale: 0.9, skewY: 180 },
 
     { name: 'hitBaby1', ...place(395.7, 205.3, 99, 200.8) },
-    { name: 'hitBaby2', ...place(229.6, 178.9, 88.2, 175.6) },
+    { name: 'hitBaby2', ...place(238, 166, 103, 200) },
     { name: 'hitHead', ...place(394.8, 91.6, 118.9, 78.7) },
     { name: 'flowerCrown', ...place(660.8, 254.3, 45, 36.5) },
-    { name: 'hitHiFi', ...place(192.9, 158.8, 32, 34.3) },
+    { name: 'hitHiFi', ...place(195, 140, 37, 40) },
     { name: 'hitDustbin', ...place(51.1, 221.3, 85.5, 94.8) },
     { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
 
@@ -68,14 +69,14 @@ clip('Step5', {
     { name: 'leaf3', show: '_45445g', x: 553.4, y: 255.5, scale: 0.66, turn: 19.5 },
     { name: 'leaf1', show: 'sdsdw', x: 172.1, y: 309.7, scale: 0.66 },
     { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
-    { name: 'zazor1', show: 'Mc_Zazor_Step5', x: 334, y: 171.8, scale: 0.605 },
+    { name: 'zazor1', show: 'Mc_Zazor_Step5', ...zazorAtFirst },
     { name: 'zazor2', show: 'Mc_Zazor_Step5', x: 615.9, y: 188.7, scale: 0.856 },
     { name: 'babyCheck', show: 'Tivvy3copy', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby1', show: 'Tivvy3', x: 398.9, y: 196.1, scale: 0.531 },
-    { name: 'baby2', show: 'Tivvy3', x: 232.1, y: 180.3, scale: 0.375 },
+    { name: 'baby2', show: 'Tivvy3', x: 240, y: 168, scale: 0.44 },
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
-    { name: 'flowerOfLight', show: 'flowerOfLight', x: 334, y: 168, scale: 0.66, closed: true },
+    { name: 'flowerOfLight', show: 'flowerOfLight', x: 356, y: 160, scale: 0.72, closed: true },
     // Both lie in the mist until they are wanted.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },

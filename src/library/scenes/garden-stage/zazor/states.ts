@@ -1,6 +1,8 @@
 // What Zazor can be sent to do on the garden stage, and what she says there.
 
-import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
+import type { Act } from '../../../characters/act.ts';
+import { pace, zazors } from '../../../characters/fairies/acts.ts';
+import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
@@ -37,14 +39,17 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
 ]);
 
 // Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
-const onTheLeft = { at: [62, -46], letters: 27 } as const;
+const onTheLeft = { at: [70, -44], letters: 23 } as const;
 /** Here it ends close behind her. */
 const onTheRight = { at: [58, -62], letters: 18.8 } as const;
 
-// To Tivvy, who has freed her and stands close: the hand on that side stays low.
-const speaksClose = {
-  ...zazorsStanding.speaks,
-  height: { ...zazorsStanding.speaks.height, ...arms([-50, -130], [12, 30]) },
+// To Tivvy, who has freed her and stands close: the hand on that side stays on her skirt.
+const { rightArm, rightForearm } = zazorsStanding.rests.height;
+const { speaks: speaksUp } = zazorsStanding;
+const speaksClose: Act = {
+  ...speaksUp,
+  hands: [fairyHand.hanging, fairyHand.open],
+  height: { ...speaksUp.height, rightArm: rightArm!, rightForearm: rightForearm! },
 };
 zazorTells(
   'ZazorThankyoukid',
