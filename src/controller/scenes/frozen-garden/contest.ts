@@ -112,9 +112,9 @@ export function contest(): readonly Row[] {
       after: 'youShouldNotMakeAnyoneIce',
       // Eye to eye, each with a hand on her hip.
       send: { tivvy: 'hand_on_waist' },
-      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir' },
+      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir', also: closer(376, 262, 1.22) },
     },
-    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' }, also: closer(376, 262, 1.22) },
+    { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' } },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
     {
       after: 'tivvySaidOkLetsStart',

@@ -16,6 +16,9 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
   ...others,
 });
 
+/** All seven, and the sky into which the last crown flies. */
+const allOfThem = closer(394, 262, 1.22);
+
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
 export const crown: readonly Row[] = [
@@ -127,7 +130,7 @@ export const crown: readonly Row[] = [
   { after: 'zir1Came', send: { zir: 'normal' } },
   { after: 'zazor1Came', send: { zazor: 'normal' } },
   { after: 'dazoz1Came', send: { dazoz: 'normal' } },
-  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir', also: closer(396, 262, 1.22) },
+  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir', also: allOfThem },
   {
     wish: 'j_zir2',
     tap: 'zir',
@@ -141,14 +144,14 @@ export const crown: readonly Row[] = [
     send: all('laugh', { tivvy: 'laugh2' }),
     ...laughter({ send: all('normal'), asks: 'duvad' }),
   },
-  // Nobody breathes. The view stays close until the morning, and all seven are in it.
+  // Nobody breathes.
   {
     wish: 'k_duvad2',
     tap: 'duvad',
     send: all('look_duvad', { duvad: 'remove_crown', dazoz: 'marvels' }),
     about: 'duvad',
     play: { light: 'to crown' },
-    also: closer(402, 288, 1.5),
+    also: closer(402, 283, 1.48),
   },
   {
     after: 'removedCrown',
@@ -167,7 +170,7 @@ export const crown: readonly Row[] = [
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
     play: { gold: 12 },
-    also: closer(394, 262, 1.22),
+    also: allOfThem,
   },
   {
     after: 'crown3Collected',
