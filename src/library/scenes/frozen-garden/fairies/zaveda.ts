@@ -110,11 +110,13 @@ flies('yytytytcopy3', {
   frames: 84,
   shows: { 0: takesOff, 17: hovers },
   way: {
+    // A step aside, or her hand would brush over Tivvy's face.
     0: ground,
-    16: ground,
-    17: [-12, -100, 0.891, -18.9],
+    4: ground,
+    16: [ground[0] + 44, ground[1]],
+    17: [32, -100, 0.891, -18.9],
     // High over Tivvy's head, and gold dust falls on her hair.
-    20: [-26, -205, 0.87, -16],
+    20: [4, -205, 0.87, -16],
     24: [-190, -262, 0.82, -8],
     25: [-200, -262, 0.8],
     32: [14.8, -203.6, 0.91, 4],

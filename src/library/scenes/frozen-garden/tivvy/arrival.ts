@@ -18,10 +18,11 @@ import { clip } from '../../../symbols.ts';
 interface Carrier {
   build: Build;
   reaching: Pose;
-  /** The hand that holds hers, open and closed. */
+  /** The hand that holds hers: as she reaches out, as they fly, and when she needs it no more. */
   holding: string;
-  open: number;
+  offers: number;
   closed: number;
+  free: number;
   swaying: Pose;
   /** Her other arm is spread, and her legs trail behind, as long as she carries. */
   flying: Pose;
@@ -30,7 +31,7 @@ interface Carrier {
   /** How she stands there afterwards. */
   standing: Pose;
 }
-function carries({ build, reaching, holding, open, closed, swaying, flying, eyes, standing }: Carrier) {
+function carries({ build, reaching, holding, offers, closed, free, swaying, flying, eyes, standing }: Carrier) {
   const carrying = { ...reaching, ...flying };
   const beats = Object.fromEntries(
     Object.entries({ ...flying, ...swaying }).map(([part, move]) => [
@@ -48,7 +49,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
       frames: 25,
       layers: pose(
         build,
-        { eyes, [holding]: { 0: open, 19: closed } },
+        { eyes, [holding]: { 0: offers, 19: closed } },
         { 0: flying, 12: beats, 24: flying },
         { 0: offering, 12: offering, 24: reaching },
       ),
@@ -59,7 +60,7 @@ function carries({ build, reaching, holding, open, closed, swaying, flying, eyes
     }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { eyes, [holding]: { 0: closed, 7: open } }, { 0: carrying, 12: stands }),
+      layers: pose(build, { eyes, [holding]: { 0: closed, 7: free } }, { 0: carrying, 12: stands }),
     }),
   };
 }
@@ -69,8 +70,9 @@ const zaveda = carries({
   eyes: zavedaLooksAside,
   standing: { ...zavedas.listens.height, ...legs([6], [6]) },
   holding: 'rightHand',
-  open: 0,
+  offers: 0,
   closed: 9,
+  free: 0,
   swaying: { ...arms([-14, -18, -18], []), ...legs([-9], [-6]), head: { turn: 9 }, body: { scaleY: 1.01 } },
   flying: { ...arms([-40, -72, -104], []), ...legs([-14], [-20]), head: { turn: 4 } },
 });
@@ -80,9 +82,10 @@ const dazoz = carries({
   eyes: dazozLooksAside,
   standing: dazozs.listens.height,
   holding: 'rightHand',
-  // Her piccolo is in it whenever she does not need it.
-  open: 2,
+  offers: 0,
   closed: 0,
+  // Her piccolo is in it again.
+  free: 2,
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
   flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
