@@ -1,5 +1,5 @@
 // The soap bubbles that carry wishes out of the magic globe, and the stockings and shoes in them.
-import { fill, form, line, type Pictures, picture, type Tone } from '../../drawing.ts';
+import { fill, form, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { across } from '../../paints.ts';
 import { shoes, stockings } from '../../palette.ts';
 import { anchored, at, centred, inside, mirrored, numbered } from '../../places.ts';
@@ -7,19 +7,26 @@ import { shoeBack } from '../../shapes/footwear.ts';
 import { soapBubble } from '../../shapes/nature.ts';
 import { stocking } from '../../shapes/stockings.ts';
 
-/** One stocking by itself, its toes to the left; (0, 0) is its middle. */
+/** One stocking by itself, its toes to the left; (0, 0) is its middle. Nobody is in it: it hangs thin and limp, or it would be
+ * taken for a boot. */
 function oneStocking(number: number): string {
   const { tone, pattern } = stocking(number);
   const [light, mid, dark, edge] = tone;
   const outline =
-    'M-13.5-40C-13.5-22-12-8-10.5 6C-9.5 18-10 26-16 31C-23 35-24.5 43-18 45.5C-8 48 4 46 8.5 39C11.5 33 10 24 10.5 12C11.5-6 13.5-22 13.5-40z';
+    'M-13-40C-13.5-24-10-12-8.5 0C-7 12-6 18-9 26C-12 33-18.5 38-16.5 43.5C-13.5 48.5-4 46 1 39C6 32 7 24 7 15C7 2 12.5-20 13-40z';
   const cuff: Tone = ['#ffffff', light, mid, edge];
+  const folds = line('M-7.5 17Q-2 20 3 18M-8 22.5Q-2 26 5 23', edge, 1.5, 0.45);
   return [
     fill(outline, across(mid, light, mid, dark)),
-    inside(outline, at(0, -21, pattern), at(-6, 62, pattern), line('M-26 40C-16 47 2 48 12 36', dark, 5, 0.3)),
+    inside(outline, at(0, -21, pattern), at(-6, 62, pattern), fill(oval(-15, 44, 9.5, 8), dark, 0.75)),
+    folds,
     line(outline, edge),
-    form('M-15-44Q0-40 15-44V-35Q0-31-15-35z', cuff, 1.7),
-    line('M-10-32V24', '#ffffff', 2.6, 0.4),
+    form(
+      'M-14-44q3.500-3 7 0t7 0t7 0t7 0L13.500-35q-3.400 3.500-6.800 0.500t-6.700 0.500t-6.700-0.500t-6.800-0.500z',
+      cuff,
+      1.7,
+    ),
+    line('M-8-30Q-6-12-4 4', '#ffffff', 2.4, 0.4),
   ].join('');
 }
 

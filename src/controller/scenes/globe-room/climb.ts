@@ -29,6 +29,7 @@ export const climb: readonly Row[] = [
     wish: 'h_baby10',
     ...carriedTo('baby1'),
     as: { Dbaby: 2 },
+    behind: 'table',
     next: 'h_dropBubbleBottle',
     send: { tivvy: 'normal_bubbleBottle' },
     asks: 'tivvy',

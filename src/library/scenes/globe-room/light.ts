@@ -28,8 +28,8 @@ export const darkness = (x: number, y: number, reach: number): Layer => ({
 });
 
 /** Where the jar stands. */
-export const jarPlace = { x: 632, y: 346, scale: 0.405, skewY: 180 };
-const [aboutJar, aboutPlate] = [darkness(632, 341, 150), darkness(400, 300, 210)];
+export const jarPlace = { x: 656, y: 346, scale: 0.405, skewY: 180 };
+const [aboutJar, aboutPlate] = [darkness(jarPlace.x, 341, 150), darkness(400, 300, 210)];
 const stretches: Plan = { labels: { jar: 1, rise: 108 }, scripts: { 0: stopHere, 107: stopHere, 175: stopHere } };
 
 clip('hush', {

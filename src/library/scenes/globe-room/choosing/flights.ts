@@ -74,19 +74,19 @@ export function bow(
 /** Light bursts out of the globe as a bubble leaves it. */
 export const burst: Layer = { show: 'vfxa1', ...inStep(), to: 4, scaleX: 0.663, scaleY: 0.622, skewX: -3.6 };
 
-/** Where the bubbles rest: the first two highest, the last two beside the globe. */
+/** Where the bubbles rest, from the top of each bow down to the globe. Lower they would hang among the candles. */
 export const rests: Readonly<Record<'left' | 'right', readonly Point[]>> = {
   left: [
-    [200, 141],
-    [116, 242],
-    [165, 341],
-    [271, 378],
+    [203, 118],
+    [110, 170],
+    [88, 272],
+    [178, 326],
   ],
   right: [
-    [580, 140],
-    [666, 246],
-    [608, 341],
-    [498, 380],
+    [579, 118],
+    [672, 170],
+    [694, 272],
+    [604, 326],
   ],
 };
 const farEnd = { left: [217, 132], right: [562, 131] } as const;
