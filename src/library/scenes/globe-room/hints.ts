@@ -5,7 +5,6 @@ import type { Layer } from '../../../kit/plan.ts';
 import { crownFromAbove } from '../../screens/crowns.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, each, herself, pointing } from '../hints.ts';
-import { splashed } from './choosing/drops.ts';
 
 const mirrored = { skewY: 180 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
@@ -26,7 +25,8 @@ asks(
     h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
       { show: 'chfghfgh', x: 82.6, y: -40.7, scale: 0.78 },
-      { show: 'splashedInHint', x: 57.2, y: -43.7, scale: 0.78 },
+      { show: 'dropOfJuice', x: 58.8, y: -42.1, scale: 0.242 },
+      { show: 'dropOfJuice', x: 80.2, y: -42.1, scale: 0.242, ...mirrored },
       { show: 'Bitmap63', x: 28.4, y: -97.5, scale: 0.316 },
     ],
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
@@ -45,8 +45,6 @@ const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirror
 asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each('a_zaveda', [1, 2], zaveda), {
   scale: 1.1,
 });
-
-clip('splashedInHint', splashed({ x: 2, y: 2, scale: 0.31 }, { x: 29.5, y: 2, scale: 0.31, skewY: 180 }));
 
 /** The tissue wipes to and fro. */
 const wiping = { x: -1, scaleX: 0.279, scaleY: 0.201, turn: 152.7 };

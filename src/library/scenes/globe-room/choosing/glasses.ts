@@ -3,7 +3,7 @@
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { counted } from '../../../album.ts';
+import { counted, showChosen } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
 import { still } from '../../../characters/figure.ts';
@@ -87,3 +87,31 @@ clip('mc_drink_in_tivvy_hand_Step4copy', {
 });
 /** The flying bubbles are all alike; this is what makes each a juice of its own. */
 clip('drink1', { pages: glasses.map((show) => ({ show, ...still() })), labels, scripts: { 0: stopHere } });
+
+/** A soap bubble closes round her empty glass, and carries it off past her shoulder. */
+const away = 28;
+clip('emptyGlassLeaves', {
+  layers: [
+    {
+      show: 'emptyGlassInBubble',
+      keys: {
+        5: { x: 30, y: 4, scale: 0.9 },
+        [away - 4]: { x: 150, y: -42, scale: 0.7, opacity: 0.9 },
+        [away]: { x: 172, y: -56, scale: 0.9, opacity: 0 },
+      },
+    },
+  ],
+  scripts: { [away]: stopHere },
+});
+clip('emptyGlassInBubble', {
+  layers: [
+    { show: 'emptyGlass', keys: { 4: { scale: 0.86, y: 8 } } },
+    { show: 'ffffff', scale: 0.3, opacity: 0, keys: { 4: { scaleX: 0.6, scaleY: 0.78, opacity: 1 } } },
+  ],
+  scripts: { 4: stopHere },
+});
+clip('emptyGlass', {
+  pages: glasses.map((show) => ({ show, ...still(empty + 1) })),
+  labels,
+  scripts: { 0: showChosen('currentJuice') },
+});

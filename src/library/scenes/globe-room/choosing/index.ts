@@ -1,5 +1,6 @@
 // What the magic globe offers in its bubbles, one line a file.
 import './bubbles.ts';
+import './drops.ts';
 import './flights.ts';
 import './glasses.ts';
 import './items.ts';

@@ -53,6 +53,7 @@ clip('bodyBabydrinkinganimation', () => ({
         behind: 'rightHand',
         rides: 'body',
       },
+      spurts: { ...tivvy.lips, name: 'spurts', show: 'juiceSpurts', mode: 'own', behind: 'rightHand' },
       rightHand: hand.aroundGlass,
       leftHand: hand.fist,
     },

@@ -9,10 +9,10 @@ import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth, mouth } from '../../../characters/mouths.ts';
 import { glassBottle, greenSolution, paleGlass } from '../../../characters/props.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { splashed } from '../choosing/drops.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
@@ -151,16 +151,11 @@ looks('bodyBabynormallookrays', bareEyes.downLeft, {
 // After a juice
 
 /** It can be wiped away, and a finger may miss it by a bit. */
-const dirty = splashed(
-  { x: -52, y: -14, scale: 0.95 },
-  { x: 53, y: -16, scale: 0.9, skewY: 180 },
-  { x: -35, y: 7, scale: 0.55, turn: -30 },
-  { x: 36, y: 5, scale: 0.45, skewY: 180 },
-);
 clip('Babymouthdirty', {
-  ...dirty,
-  layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), ...dirty.layers],
+  layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), { show: 'juiceRoundMouth' }],
   bounds: [-50, -23.5, 105.5, 51.2],
 });
-const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'rightForearm' } as const;
-clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, ...laughing }));
+const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'lips' } as const;
+/** Her empty glass floats away as it came. */
+const glass: Part = { show: 'emptyGlassLeaves', mode: 'own', x: -7, y: 56, behind: 'rightHand', rides: 'body' };
+clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, glass, ...laughing }));
