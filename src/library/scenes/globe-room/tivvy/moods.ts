@@ -4,12 +4,12 @@
 import { touchable } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { eyes } from '../../../characters/eyes.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth, mouth } from '../../../characters/mouths.ts';
 import { glassBottle, greenSolution, paleGlass } from '../../../characters/props.ts';
-import type { Part } from '../../../characters/figure.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
