@@ -1,7 +1,7 @@
 // The dance steps that Tivvy practises in the globe's room.
 
 import type { Layer } from '../../../../kit/plan.ts';
-import { feet, hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
@@ -46,14 +46,16 @@ does('bodyBabydance07', {
   done: (game) => game.danceStep1Done(),
 });
 
-// She taps with one foot and the other, to the left and quickly back to the right
+// She hops to the left, and with great leaps back to the right
 
 const build = { ...dressed, dress: { ...dressed.dress, show: 'tivvy_dress' } };
-const tapsRight = to(-13.5, -98, -3, hands([-114, -14, 130], [104, 66, -60]), feet([-30, 190, 30], [8, 214]));
-const tapsLeft = to(-18, -88, -8, hands([-118, 10, 110], [106, 44, -80]), feet([-18, 214], [26, 188, -30]));
 const together = feet([-14, 215], [12, 215]);
 const dips = to(9.4, -58, 8.7, hands([-56, 118], [60, 118]), together);
 const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
+
+const lands = to(-6, -60, -4, hands([-104, 92, 30], [98, 96, -30]), feet([-30, 215], [24, 215]));
+const hops = to(-16, -112, -10, hands([-116, -42, 140], [122, 20, -90]), feet([-16, 184, 30], [8, 190, 10]));
+const leapsBack = to(22, -124, 9, hands([-126, 14, 100], [112, -66, -150]), feet([-78, 172, 56], [74, 180, -44]));
 
 does('bodyBabydance08', {
   build,
@@ -64,23 +66,26 @@ does('bodyBabydance08', {
     15: dips,
     23: to(38, -94, 14, hands([-66, -44, 150], [143, 49, -80]), feet([-6, 216], [34, 186, -30])),
     30: to(6, -94, 2, hands([-118, -40, 130], [142, 56, -80]), feet([-14, 215], [30, 192, -30])),
-    37: tapsRight,
+    37: lands,
   },
 });
-does('bodyBabydance08copy', {
+const hop = 8;
+const inTheAir = (step: Steps[number]) => ({
   build,
-  frames: 8,
+  frames: hop,
   looks: { ...dancingHands, lips: beaming },
-  steps: { 0: tapsRight, 4: tapsLeft, 7: tapsRight },
+  steps: { 0: lands, 4: step, [hop - 1]: lands },
 });
+does('bodyBabydance08copy', inTheAir(hops));
+does('leapsBack', inTheAir(leapsBack));
 does('bodyBabydance08copy2', {
   build,
   frames: 26,
   looks: { ...dancingHands, lips: { ...beaming, shows: { 10: smiling } } },
-  steps: { 0: tapsRight, 10: dips, 18: opens },
+  steps: { 0: lands, 10: dips, 18: opens },
 });
 
-const [taps, lands, done] = [38, 117, 143];
+const [sets, turns, arrives, done] = [38, 86, 117, 143];
 const [start, farLeft, end] = [0.7, -236.2, 291.2];
 const dancer = (name: string, show: string, x: number, more: Layer = {}): Layer => ({
   name,
@@ -89,25 +94,44 @@ const dancer = (name: string, show: string, x: number, more: Layer = {}): Layer 
   y: -6.2,
   ...more,
 });
+/** She gets on only while she is in the air. */
+const travels = (from: number, to: number, count: number, begins: number) =>
+  Object.fromEntries(
+    Array.from({ length: count }, (_, hopped) => {
+      const at = (part: number) => ({ x: from + ((to - from) * (hopped + part)) / count });
+      return [
+        [begins + hopped * hop + 1, at(0)],
+        [begins + hopped * hop + hop - 2, at(1)],
+      ];
+    }).flat(),
+  );
 clip('dance08copy', {
   layers: [
-    dancer('baby', 'bodyBabydance08', start, { to: taps - 1 }),
+    dancer('baby', 'bodyBabydance08', start, { to: sets - 1 }),
     dancer('baby1', 'bodyBabydance08copy', start, {
-      from: taps,
-      to: lands - 1,
-      keys: { 85: { x: farLeft }, [lands - 1]: { x: end - 16.5 } },
+      from: sets,
+      to: turns - 1,
+      keys: travels(start, farLeft, 6, sets),
     }),
-    dancer('baby3', 'bodyBabydance08copy2', end, { from: lands }),
+    dancer('baby2', 'leapsBack', farLeft, {
+      from: turns,
+      to: arrives - 1,
+      keys: travels(farLeft, end, 4, turns),
+    }),
+    dancer('baby3', 'bodyBabydance08copy2', end, { from: arrives }),
   ],
   scripts: {
     0: (me, game) => {
       game.innerBaby = me.part('baby');
     },
-    [taps]: (me, game) => {
+    [sets]: (me, game) => {
       game.innerBaby = me.part('baby1');
       game.footTappingSND = game.playSound('FootTapping_Frondisel', true);
     },
-    [lands]: (me, game) => {
+    [turns]: (me, game) => {
+      game.innerBaby = me.part('baby2');
+    },
+    [arrives]: (me, game) => {
       game.innerBaby = me.part('baby3');
       game.stopSound(game.footTappingSND);
     },
