@@ -30,6 +30,8 @@ const lands = 250;
 const tivvy = { tall: 454, above: 250 };
 /** Taken up she hangs higher than she stood, by this part of her height: her feet have left the ground, and her shadow. */
 const lifted = 0.08;
+/** No lower than this on the stage: whoever stood among flowers is lifted out of them, shoes and all. */
+const feetHang = 432;
 /** Smaller she would vanish under the finger. */
 const smallest = 0.34;
 
@@ -94,10 +96,12 @@ export class Carrying {
     const there = !middle || before.touches(point.x, point.y) ? point : before.toStage(middle.x, middle.y);
     this.home = { x: there.x + x, y: there.y + y };
     if (ofTivvy) {
-      image.scale = figure(image, Math.abs(before.scaleY));
+      const scale = Math.abs(before.scaleY);
+      image.scale = figure(image, scale);
       this.home = placedAs(image, before);
       this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
-      const height = lifted * tivvy.tall * Math.abs(before.scaleY);
+      const feet = before.toStage().y + (tivvy.tall - tivvy.above) * scale;
+      const height = Math.max(lifted * tivvy.tall * scale, feet - feetHang);
       this.home.y -= height;
       this.reaches = { x, y: y - height };
       this.swing = { lean: 0, speed: 0, x: this.home.x };

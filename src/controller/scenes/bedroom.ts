@@ -29,18 +29,7 @@ const wish: Happening = {
 export const bedroom = (): Scene => ({
   symbol: 'Step1',
   plays: ['TV1_Frondisel', 'TV2_Frondisel'],
-  hidden: [
-    'baby1',
-    'baby2',
-    'baby3',
-    'remote1',
-    'arrowLeft',
-    'arrowRight',
-    'blackPatch',
-    'morning',
-    'dreamOpens',
-    'dreamCloses',
-  ],
+  hidden: ['baby1', 'baby2', 'baby3', 'remote1', 'arrowLeft', 'arrowRight', 'blackPatch', 'dreamOpens', 'dreamCloses'],
   bubbles: { baby2: [520, 150, -1], baby3: [420, 222, -1] },
 
   levels: {
@@ -56,11 +45,13 @@ export const bedroom = (): Scene => ({
     13: {
       next: 'click_alarm',
       cast: { tivvy: 'baby2' },
-      show: ['morning', 'blackPatch', 'dreamCloses'],
+      show: ['blackPatch', 'dreamCloses'],
       play: { dreamCloses: 0 },
       send: {
         lightSwitch: 1,
         machine: 2,
+        // It is nearly seven.
+        clock: 2,
         tivvy: 'sleep_dream2',
         'tivvy/dreamBubble': 'lastFrame',
         'tivvy/dreamBubble/Bubble': 2,
@@ -252,7 +243,7 @@ export const bedroom = (): Scene => ({
       when: 'click_alarm',
       tap: 'clock',
       while: { hand1: 'click_clock' },
-      play: { 'blackPatch/night': 'lifts' },
+      play: { 'blackPatch/night': 'lifts', morning: 'rises' },
       send: { clock: 2, lightSwitch: 0, machine: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
     },

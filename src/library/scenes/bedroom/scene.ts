@@ -4,8 +4,10 @@
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { fades } from '../../keys.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
+import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
@@ -43,7 +45,12 @@ clip('nightSky', {
   ],
 });
 
-clip('sunlight', { layers: [{ show: 'morning', closed: true }] });
+/** The sun rises while the dark lifts. */
+clip('sunlight', {
+  labels: { rises: 1 },
+  layers: [{ show: 'morning', closed: true, ...fades({ 1: 0, 25: 1 }) }],
+  scripts: { 0: stopHere, 25: stopHere },
+});
 
 clip('Step1', {
   layers: [
