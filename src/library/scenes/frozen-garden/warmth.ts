@@ -32,13 +32,16 @@ clip('what hangs in the air', {
         },
       }),
     ),
-    ...places(8, 12, 470, 790).map(({ x, y, size }, index) =>
-      petal(index, 0, drifts, size, (step) => ({
-        x: x + (step % 2 ? 7 : 0),
-        y: y + [0, 5, 9, 4, 0][step]!,
-        turn: 90 * step,
-      })),
-    ),
+    // None hangs half behind Tivvy's head.
+    ...places(8, 12, 470, 790)
+      .filter(({ x, y }) => Math.hypot(x - 551, y - 230) > 70)
+      .map(({ x, y, size }, index) =>
+        petal(index, 0, drifts, size, (step) => ({
+          x: x + (step % 2 ? 7 : 0),
+          y: y + [0, 5, 9, 4, 0][step]!,
+          turn: 90 * step,
+        })),
+      ),
   ],
 });
 
