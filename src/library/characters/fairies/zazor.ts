@@ -85,20 +85,21 @@ fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
 fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
 /** On the ground she holds out her skirt, as if the next dance was about to begin; and what she hears goes to her heart. */
-const onSkirt = [34, -13] as const;
+const onSkirt = [37, -18] as const;
 const onHeart = [30, -112] as const;
 const stands = (head: number, right: readonly number[]): Act => ({
   ...zazors.rests,
   hands: fairyHand.hanging,
-  height: { body: { turn: 14 }, head: { turn: head }, ...arms([-34, 13], right) },
+  height: { body: { turn: 14 }, head: { turn: head }, ...arms([-37, 18], right) },
 });
 export const zazorsStanding: Manner = {
   ...zazors,
-  waits: { ...zazors.waits, ...arms([-8, 4], [8, -4]) },
+  waits: { ...zazors.waits, ...arms([-4, 2], [4, -2]) },
   rests: stands(-14, onSkirt),
   listens: stands(-16, onHeart),
-  /** Away from the bubble, or it would cover the flowers in her hair. */
+  // Bubbles open beside the flowers in her hair, and would cover them if she tipped her head that way.
   speaks: { ...zazors.speaks, height: { ...zazors.speaks.height, head: { turn: 6 } } },
+  worries: { ...zazors.worries, height: { head: { turn: -12, y: 6 }, ...arms([-8, -146], [8, 146]) } },
 };
 
 export const zazorWaits = waiting(zazor, zazorsStanding, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
@@ -149,7 +150,7 @@ clip('Zazor sways', () => ({
 }));
 
 /** Holding on to her bunches, and to them for dear life when she sobs. */
-const holdsOn = waiting(zazor, { ...zazors, worries: { ...zazors.worries, hands: fairyHand.hanging } });
+const holdsOn = waiting(zazor, { ...zazorsStanding, worries: { ...zazorsStanding.worries, hands: fairyHand.hanging } });
 clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
 clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
 
