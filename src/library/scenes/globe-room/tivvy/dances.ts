@@ -49,8 +49,9 @@ does('bodyBabydance07', {
 // She hops to the left, and with great leaps back to the right
 
 const build = { ...dressed, dress: { ...dressed.dress, show: 'tivvy_dress' } };
-const together = feet([-14, 215], [12, 215]);
-const dips = to(9.4, -58, 8.7, hands([-56, 118], [60, 118]), together);
+const together = feet([-22, 215, 40], [20, 215, -18]);
+/** Her arms stay long: bent beside her, they would hang like a scarecrow's. */
+const dips = to(9.4, -58, 8.7, hands([-92, 108], [102, 108]), together);
 const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
 
 const lands = to(-6, -60, -4, hands([-104, 92, 30], [98, 96, -30]), feet([-30, 215], [24, 215]));
@@ -174,7 +175,7 @@ dances('Babydancestp1_step4', {
 
 const apart = feet([-52, 216], [52, 216]);
 const upright = to(0, -90, 0, hands([-112, 60, 50], [112, 60, -50]), apart);
-const squats = (y: number, low: number) => to(-18, y, -7, hands([-62, low], [52, low]), together);
+const squats = (y: number, low: number) => to(-18, y, -7, hands([-108, low], [86, low]), together);
 const leaps = (y: number, high: number) =>
   to(4, y, 2.5, hands([-116, -60, 150], [116, -60, -150]), feet([-74, high, 50], [74, high, -50]));
 const squatsWide = to(0, -62, 0, hands([-128, 40, 80], [128, 40, -80]), apart);
@@ -188,12 +189,12 @@ dances('Babydancestp4', {
   },
   steps: {
     8: opens,
-    19: squats(-56, 112),
+    19: squats(-56, 106),
     27: leaps(-118, 180),
     33: squatsWide,
     39: upright,
     43: upright,
-    53: squats(-50, 116),
+    53: squats(-50, 110),
     63: leaps(-130, 164),
     70: squatsWide,
     76: upright,
