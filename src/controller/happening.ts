@@ -5,6 +5,7 @@
 import { tickLength } from '../kit/clock.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
+import { quadInOut, tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
 import type { SoundId } from '../library/game.ts';
 import type { Gazes } from './gazes.ts';
@@ -12,6 +13,10 @@ import type { Hints } from './hints.ts';
 import { people } from './people.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
 import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
+
+/** What Tivvy has had is a little smaller there than in its place, and needs so many milliseconds to get back. */
+const inHerHands = 0.7;
+const fliesBack = 500;
 
 /** The level, with what is asked of it besides. */
 interface Here extends Play {
@@ -37,6 +42,7 @@ export class Happenings {
     for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
     for (const name of list(what.hide)) this.setVisible(name, false);
     for (const name of list(what.show)) this.setVisible(name, true);
+    for (const name of list(what.back)) this.bringBack(name);
     for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
     if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) level.gazes.about = what.about;
@@ -79,6 +85,16 @@ export class Happenings {
   private setVisible(name: string, visible: boolean) {
     const clip = this.level.find(name);
     if (clip) clip.visible = visible;
+  }
+
+  private bringBack(name: string) {
+    const { level } = this;
+    const [thing, she] = [level.find(name), level.find('tivvy')];
+    if (!thing || !she) return;
+    const { x, y, scaleX, scaleY } = thing;
+    const hers = level.clip.fromStage(she.toStage().x, she.toStage().y);
+    Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
+    tween(level.time, thing).to({ x, y, scaleX, scaleY }, fliesBack, quadInOut);
   }
 
   private send(name: string, place: string | number) {

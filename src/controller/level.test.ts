@@ -64,7 +64,7 @@ const nursery = (): Scene => ({
   },
   story: [
     { wish: 'h_ball', carry: 'ball', to: 'tivvy', next: 'light', send: { tivvy: 'play' } },
-    { when: 'light', tap: 'lamp', next: 'h_tivvy', send: { lamp: 1 }, asks: 'tivvy' },
+    { when: 'light', tap: 'lamp', next: 'h_tivvy', back: 'ball', send: { lamp: 1 }, asks: 'tivvy' },
     { when: 'stroke', swipe: 'arrow', next: 'light' },
     { when: 'stroke', rub: 'baby1', far: 200, next: 'light' },
     { after: 'isHappy', while: { tivvy: 'play' }, sound: 'Hurray_Frondisel' },
@@ -230,6 +230,19 @@ test('what is let go on the way glides back, is still held, and the next touch p
   assert.deepEqual([player.spot('dragObj'), player.sees('ball')], [[100, 400], false]);
   player.tap('tivvy');
   assert.equal(player.game.nextAction, 'light');
+});
+
+test('what Tivvy has had flies from her back to its place', () => {
+  const player = play(2);
+  asked(player);
+  player.drag('ball', 'tivvy');
+  assert.equal(player.sees('ball'), false);
+  player.tap('lamp');
+  player.ticks(1);
+  const { x, y } = player.find('ball')!;
+  assert.ok(Math.hypot(x - 400, y - 240) < 60, `it begins at ${x}, ${y}`);
+  player.ticks(12);
+  assert.deepEqual([player.spot('ball'), player.find('ball')!.scaleX], [[100, 400], 1]);
 });
 
 test('a touch on the bubble gives what it shows into her hand', () => {

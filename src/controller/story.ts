@@ -47,6 +47,8 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
+  /** What Tivvy had flies from her back to its place. */
+  back?: Names;
   /** Moves clips there. */
   put?: Readonly<Record<string, At>>;
   /** To a label or frame, to rest there. */

@@ -142,7 +142,8 @@ export const perfume: readonly Row[] = [
   },
   {
     after: 'perfumeDone',
-    show: ['perfume', 'flowers'],
+    show: 'flowers',
+    back: 'perfume',
     send: { tivvy: 'normal' },
     play: { 'flowers/blossoms': 0 },
     sound: 'ButterflyAppear_Frondisel',

@@ -58,7 +58,7 @@ export const playing: readonly Row[] = [
     send: { tivvy: 'headPhone' },
     loop: { headPhoneSND: 'Headphone_Frondisel' },
   },
-  { after: 'headPhoneDone', show: 'headPhone', send: { tivvy: 'normal' }, hush: 'headPhoneSND', ...games },
+  { after: 'headPhoneDone', back: 'headPhone', send: { tivvy: 'normal' }, hush: 'headPhoneSND', ...games },
   {
     wish: 'h_DbutterFly',
     tap: 'butterFly',
@@ -81,7 +81,7 @@ export const playing: readonly Row[] = [
   { wish: 'h_Dribbon', carry: 'ribbon', to: 'tivvy', next: 'h_baby15', send: { tivvy: 'think_ribbon' } },
   {
     after: 'ribbonDone',
-    show: 'ribbon',
+    back: 'ribbon',
     send: { musicPlayer: 0, tivvy: 'normal' },
     hush: 'musicPlayerSND',
     music: ['ingame3MSC', 'IngameSound3_Frondisel', 0.4],

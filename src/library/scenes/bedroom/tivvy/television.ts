@@ -40,7 +40,6 @@ const pressed: Script = (me, game) => {
   if (tivvy.label === 'remote') tivvy.stopAt('tv');
   else if (tivvy.label === 'close_tv') game.remoteDone();
   else {
-    game.currentStep!.part('remote1').visible = true;
     game.isHappy = true;
     game.laughSND = game.playSound('LaughSound_Frondisel', true);
     tivvy.stopAt('laugh_tv');

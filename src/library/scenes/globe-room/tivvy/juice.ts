@@ -3,19 +3,25 @@
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
-import { mouth } from '../../../characters/mouths.ts';
 import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
 
 const bothHandsRest = { ...onGlobe, leftHand: [55.3, 112.9] } as const;
+/** The breath that is heard: in until the first of these frames, and out until the second. */
+const [full, out] = [10, 22];
+const gasps = { show: 'mouthYawn' };
 does('bodyBabybreathinghigh', {
   build: atGlobe,
   frames: 30,
-  acts: [[gently(breathesIn, 0.7, { takes: [2, 8, 12] }), 10, 11]],
-  feels: {},
-  looks: { lips: mouth.breathing, leftHand: hand.admiring },
+  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12] }), full, full + 1]],
+  feels: { 0: 'sad', [full + 1]: 'unwilling', [out]: 'sad' },
+  looks: {
+    lips: { 0: gasps, [full + 1]: { show: 'mouthAsk' }, [out]: gasps },
+    leftHand: hand.admiring,
+    sweat: { show: 'tearRolls', x: 60, y: -100, scale: 0.8, skewY: 180, rides: 'head', behind: 'rightForearm' },
+  },
   exact: { 0: bothHandsRest, 10: bothHandsRest },
   scripts: {
     // She goes on breathing until somebody asks what she wants, ever more calmly.
