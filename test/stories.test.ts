@@ -64,7 +64,13 @@ function faultsOf(scene: Scene): string[] {
 
   mustBe([...(scene.hidden ?? []), ...(scene.guests ?? [])]);
   for (const what of happenings) {
-    mustBe([...list(what.hide), ...list(what.show), ...list(what.back), ...list(what.resume), ...Object.keys(what.put ?? {})]);
+    mustBe([
+      ...list(what.hide),
+      ...list(what.show),
+      ...list(what.back),
+      ...list(what.resume),
+      ...Object.keys(what.put ?? {}),
+    ]);
     for (const played of Object.values(what.cast ?? {})) if (played) mustBe([played]);
     if (typeof what.about === 'string' && what.about !== 'child') mustBe([what.about]);
     mustShow(what.send);
