@@ -115,3 +115,32 @@ test('a fairy beside tears stands quietly and is not heard, until there is a rea
   player.finish(() => isAt('normal'));
   assert.ok(isAt('normal'));
 });
+
+test('all eyes are on the sleeper in the ice, however often the child taps meanwhile', () => {
+  const player = new Player({ level: 12 });
+  player.finish(() => player.game.currentStep!.find('ice_melting')!.visible);
+  player.ticks(16);
+  for (let taps = 0; taps < 4; taps++) {
+    player.tap([600, 300]);
+    player.ticks(8);
+    const sides = looks(player).map(({ who, side }) => [who, Math.sign(side)]);
+    assert.deepEqual(Object.fromEntries(sides), { tivvy: -1, vir: 1 });
+  }
+});
+
+test('once Vir has laughed, she is glad or sorry, and never cool again', () => {
+  const player = new Player({ level: 12 });
+  const cool = new Set<string>();
+  let hasLaughed = false;
+  player.clock.ticking(() => {
+    const vir = player.game.currentVir;
+    if (!vir?.visible) return;
+    const mood = clipsIn(vir)
+      .flatMap(seen)
+      .find(({ note }) => note?.brow)?.note?.brow?.mood;
+    hasLaughed ||= vir.label === 'fall_down' && mood === 'glad';
+    if (hasLaughed && mood === 'calm') cool.add(vir.label!);
+  });
+  player.finish();
+  assert.deepEqual([hasLaughed, [...cool]], [true, []]);
+});

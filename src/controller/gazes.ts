@@ -1,9 +1,9 @@
 // What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
 // finger carries and what may be touched next. The first of these holds:
 //
-//   what the finger carries; who flies; who speaks; what a row is `about`; where the child has just touched something; who is
-//   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and
-//   her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
+//   what the finger carries; who flies; who speaks; where the child has just touched something, if it is her turn; what a row
+//   is `about`; who is sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she
+//   speaks of, and her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
 //
 // Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
 // says it with eyes that have a gaze (library/characters/looks.ts): `eyes: bareEyes.downLeft`.
@@ -142,9 +142,12 @@ export class Gazes {
       const places = this.level.carriesTivvy && me.who === 'tivvy' && 'to' in held.row ? held.row.to : null;
       return places ? (this.thing(list(places)[0]!) ?? atChild) : ['held', this.middleOf(held.image)];
     }
+    /** The child may do something. */
+    const isHerTurn = this.next.length > 0;
     const busy =
       at(others.find(({ flies }) => flies)) ??
       at(others.find(({ speaks }) => speaks)) ??
+      (isHerTurn ? this.justTouched(me) : null) ??
       this.saidToBe(me, friend) ??
       this.justTouched(me) ??
       at(nearest(me, others, ({ isSad }) => isSad)) ??

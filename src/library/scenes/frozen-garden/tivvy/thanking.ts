@@ -6,7 +6,7 @@ import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says } from '../../../characters/acts.ts';
 import { arms, virs } from '../../../characters/fairies/acts.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
-import { vir, virSkating } from '../../../characters/fairies/vir.ts';
+import { virSkating } from '../../../characters/fairies/vir.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
@@ -19,6 +19,7 @@ import { shortAnswers } from '../../../text/books.ts';
 import { bubbleFor, reachOf } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
 import { petal } from '../../petals.ts';
+import { warmly } from '../fairies/vir.ts';
 import { does, kept, toTheLeft, toTheRight } from './figure.ts';
 
 /** Arms spread wide, first to one side and then to the other. */
@@ -123,8 +124,8 @@ clip('vinahifii', () => ({
   layers: pose(
     virSkating,
     {
-      eyes: { ...vir.eyes, shows: { [swings]: 'virLaughingEyes', [last]: vir.eyes!.show! } },
-      mouth: { 0: mouths.vir.smiling, [swings]: mouths.vir.laughing, [last]: mouths.vir.smiling },
+      eyes: { 0: warmly.eyes, [swings]: 'virLaughingEyes', [last]: warmly.eyes },
+      mouth: { 0: warmly.mouth, [swings]: mouths.vir.laughing, [last]: warmly.mouth },
       rightHand: { shows: { [meets - 1]: null, [sinks + 1]: still() } },
       palm: { ...palm, from: meets - 1, to: sinks, behind: 'leftArm' },
       star: {
