@@ -1,5 +1,5 @@
-// The last picture of the dream: a cloud closes round the party until only Tivvy can be seen, and then nothing but its light. In
-// her room it shrinks to the dream that hangs over her bed.
+// The last picture of the dream: a cloud closes round the party, all seven still in it, and then there is nothing but its light.
+// In her room it shrinks to the dream that hangs over her bed.
 
 import type { Outline } from '../../../kit/still.ts';
 import { fades } from '../../keys.ts';
@@ -21,14 +21,15 @@ function cloudRound(radius: number, opacity: number): Outline {
 const closed = 24;
 clip('the dream closes', {
   layers: [
-    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 19: 0, [closed]: 1 }) },
+    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 14: 0, [closed]: 1 }) },
     {
       draw: [cloudRound(100, 1), cloudRound(112, 0.5), cloudRound(124, 0.4)],
-      x: 383,
+      x: 400,
       y: 262,
-      scale: 7,
+      scaleX: 6,
+      scaleY: 4,
       from: 1,
-      keys: { 15: { scale: 1.3, ease: 0.5 }, [closed]: { scale: 0.3 } },
+      keys: { 12: { scaleX: 4.1, scaleY: 2.05, ease: 0.5 } },
     },
   ],
   scripts: { 0: stopHere, [closed]: stopHere },
