@@ -176,7 +176,7 @@ export const dressingRoom = (): Scene => ({
     // Colours for lashes, lids and lips.
     ...buds,
     ...shades.map((kind, index) => opens(kind, `flowers/flower${index + 1}`)),
-    isMadeUp('Mascara', 'apply_mascara', [-50, -43]),
+    isMadeUp('Mascara', 'apply_mascara', [-34, 48]),
     isMadeUp('EyeLiner', 'apply_eyeLiner', [-71, -59]),
     isMadeUp('EyeShadow', 'apply_eyeShadow', [-50, -40]),
     isMadeUp('Lipstick', 'apply_lipstick', [-35, -40]),

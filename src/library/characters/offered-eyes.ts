@@ -56,7 +56,7 @@ clip('Eyefrontblinkmhalfopen', {
             halfWaiting(side, 'eyes01', ['shadow1', 'shadow2'], onLid),
           ],
         }),
-      { gaze: [0, -4] },
+      { gaze: [0, -3] },
     ),
   ],
   scripts: {
