@@ -151,7 +151,7 @@ export const crown: readonly Row[] = [
     send: all('look_duvad', { duvad: 'remove_crown', dazoz: 'marvels' }),
     about: 'duvad',
     play: { light: 'to crown' },
-    also: closer(402, 283, 1.48),
+    also: closer(400, 282, 1.46),
   },
   {
     after: 'removedCrown',

@@ -250,7 +250,7 @@ const snowFlies = (from: number, far: number, lasts: number): Layer[] =>
   }));
 
 /** On her bottom she slides on, right up to Tivvy. */
-const slidesTo = -134;
+const slidesTo = -122.8;
 clip('tytytytddcopy', {
   layers: [
     ...snowFlies(88, 1, 10),

@@ -73,7 +73,7 @@ zirTells(
   {
     letters: 30,
     // Above Zazor's flowers.
-    at: [0, -160],
+    at: [-20, -168],
     mirrored: true,
     gaze: 'jaseye01_leftcopy2',
   },

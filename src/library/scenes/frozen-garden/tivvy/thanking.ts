@@ -151,7 +151,9 @@ clip('vinahifii', () => ({
 
 /** She hops a step back to swing, and comes back when all is said. */
 const back = { vir: { x: -22 }, virsShadow: { x: -22 } };
-const hops = { vir: { x: -12, y: -16 }, virsShadow: { x: -12, scaleX: 0.7 } };
+const hops = { vir: { x: -20, y: -16 }, virsShadow: { x: -20, scaleX: 0.7 } };
+/** Where she stands besides, nobody's hair touches hers. */
+const apart = { vir: { x: -17.7 }, virsShadow: { x: -17.7 } };
 const swingsBack = {
   body: { turn: 5 },
   head: { turn: 8 },
@@ -185,12 +187,14 @@ does('bodyBabyhifii', {
     },
   },
   exact: {
+    0: apart,
     2: hops,
     [swings]: { ...swingsBack, ...back },
     [meets]: highFive,
     ...toAndFro<Exact[number]>(settles, sinks - 1, 3, highFive, laughs),
     [sinks + 1]: back,
     [sinks + 4]: hops,
+    [last]: apart,
   },
   scripts: { [meets]: sounds('HighFive_Frondisel') },
   done: (game) => game.gaveHighFive(),
