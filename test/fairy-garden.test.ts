@@ -24,3 +24,18 @@ test('the crown chimes until Zaveda has come', () => {
   assert.ok(heard.sadly_i_want_crown! > 3);
   assert.equal(chimes(), heard.hello_welcome);
 });
+
+test('whoever tells of the frozen fairy points at nobody else', () => {
+  const player = new Player({ level: 4 });
+  const tells = ['sorry_you_cant', 'lost_compition_became_ice', 'lost_compition_became_ice1'];
+  const told = new Set<string>();
+  player.clock.ticking(() => {
+    const { currentZaveda: zaveda, currentBaby: tivvy, currentStep: scene } = player.game;
+    if (!zaveda || !tells.includes(zaveda.label ?? '')) return;
+    told.add(zaveda.label!);
+    const [one, frozen, other] = [zaveda, scene!.part('crownShines'), tivvy!].map(({ x }) => x);
+    assert.ok(one! < frozen! === frozen! < other!, `${one}, ${frozen}, ${other}`);
+  });
+  player.finish();
+  assert.deepEqual([...told], tells);
+});

@@ -13,6 +13,11 @@ const frozen = { about: [278, 280] } as const;
 const crown = { about: [287, 236] } as const;
 const house = { about: 'royalHouse' } as const;
 
+/** The poster hangs behind everybody, and comes close to be read. */
+const posterBehind = (name: string) => (level: Play) => {
+  level.clip.add(level.find('poster')!, level.clip.indexOf(level.find(name)!));
+};
+
 export const fairyGarden = (): Scene => {
   let stopChiming = () => {};
 
@@ -121,9 +126,14 @@ export const fairyGarden = (): Scene => {
         next: 'h_baby8',
         send: { posterShines: 0, poster: 1, tivvy: 'normal', zaveda: 'normal' },
         sound: 'ChallengeAppear_Frondisel',
+        also: posterBehind('hintA'),
       },
       { after: 'isCan1', later: { ticks: 65, play: { 'poster/p1': 'go_back' }, hush: 'maiChallengeSND' } },
-      { after: 'posterZoomOut', send: { poster: 0, zaveda: 'look_tivvy3', tivvy: 'think1' } },
+      {
+        after: 'posterZoomOut',
+        send: { poster: 0, zaveda: 'look_tivvy3', tivvy: 'think1' },
+        also: posterBehind('crownShines'),
+      },
 
       // It will be Tivvy.
       { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda3', send: { tivvy: 'i_wl_defeat_her', zaveda: 'look_tivvy3' } },

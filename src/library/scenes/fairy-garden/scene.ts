@@ -26,8 +26,6 @@ clip('Step3', {
     { name: 'hintA', show: 'hint_bubble_zaveda_step3', x: 208, y: 248, scale: 1.279 },
     { name: 'hintH', show: 'hint_bubble_tvy_step3', x: 659.1, y: 297.5, scale: 1.057, skewY: 180 },
 
-    { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
-    { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
     // She has landed before the buds. As soon as she is carried, she stands among them.
     { name: 'baby1', show: 'Mc_BabystandingSTEP02a', x: 698.6, y: 342.9, scale: 0.384 },
     { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
@@ -45,6 +43,9 @@ clip('Step3', {
     { show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
     { name: 'crownShines', show: 'crownShines', x: 287, y: 243, closed: true },
 
+    // It hangs on the tree. To be read, it comes before everybody.
+    { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
+    { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
     { show: 'zdfdf', x: 59, y: 209.9 },
     { name: 'light', show: 'fairyGardenLight' },

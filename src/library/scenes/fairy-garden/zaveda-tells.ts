@@ -30,10 +30,7 @@ const pointsAtHer = speaks({ ...arms(onHeart, [50, 88]) }, [pointing, open]);
 /** From her feet up to her crown. */
 const wakesHer = speaks({ ...arms(onHeart, [70, 132]) });
 /** The ice fairy's poster hangs on the tree, at her other hand. */
-const pointsAtPoster = speaks(
-  { head: { turn: 8, y: 4 }, ...arms([-20, -104], [25, -105]), leftForearm: { turn: -100, scaleY: 0.68 } },
-  [open, pointing],
-);
+const pointsAtPoster = speaks({ head: { turn: 8, y: 4 }, ...arms([-44, -94], [25, -105]) }, [open, pointing]);
 
 /** The scene shows her mirrored there. */
 const besideTheIce = { mirrored: true, at: [-40, -140] } as const;
@@ -67,8 +64,8 @@ zavedaTells(
     frames: 195,
     acts: [
       [pointsAtHer, 18, 90],
-      [pointsAtPoster, 110, 142],
-      [touchesHer, 152, 184],
+      [pointsAtPoster, 112, 136],
+      [touchesHer, 160, 184],
     ],
   },
 );
