@@ -224,12 +224,12 @@ export default {
   }),
   /** A fairy casts a spell on the flowers, and all light gathers over them. */
   'light-spell': film({
-    air: ['#4f8fa0', 0.34],
-    shade: ['#1d4f72', 0.62],
-    light: ['#fff0a0', 0.4],
-    ground: '#2f7f66',
+    air: ['#7f7fe0', 0.3],
+    shade: ['#2f2f9a', 0.58],
+    light: ['#fff0a0', 0.5],
+    ground: '#3f8f7a',
     horizon: 260,
-    falls: [400, 440, 460, 150],
+    falls: [400, 440, 460, 170],
   }),
   'light-sunshine': film({
     air: ['#fff4e6', 0.2],
