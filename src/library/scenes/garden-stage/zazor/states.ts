@@ -99,6 +99,8 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
+  // Five rows have to stay below the makers' mark, too.
+  at: [58, -50],
   letters: 17,
 });
 zazorTells(
