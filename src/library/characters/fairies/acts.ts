@@ -95,24 +95,31 @@ export const zavedas = manner(
   },
 );
 
-/** Too fast and too far, and back at once. */
-export const zazors = manner(
+/** Too fast and too far, and back at once. Bubbles open beside the flowers in her hair: she never tips her head far that way. */
+const quick = manner(
   { takes: [3, 5, 5], ease: 1, holds: { by: 0.16, away: 3, back: 6 }, hands: fairyHand.open },
   {
     /** She bounces. */
-    waits: { body: { y: -6, ease: 1 }, head: { turn: 5 }, ...arms([-8, -14], [8, 14]) },
+    waits: { body: { y: -6, ease: 1 }, head: { turn: 5 }, ...arms([-4, 2], [4, -2]) },
     rocks: { body: { y: -1.6 }, head: { turn: -12, y: -2 }, ...arms([0, -16], [0, 16]) },
-    rests: { body: { turn: 14 }, head: { turn: -22 }, ...arms([-45, -160], [70, 35]), ...legs([-50], [20]) },
+    /** She holds out her skirt, as if the next dance was about to begin. */
+    rests: { body: { turn: 14 }, head: { turn: -14 }, ...arms([-37, 18], [37, -18]), ...legs([-50], [20]) },
     /** Both hands up. */
-    speaks: { body: { turn: -8 }, head: { turn: 16 }, ...arms([-50, -130], [50, 165]), ...legs([-15], [40]) },
-    /** A hand at her ear. */
-    listens: { head: { turn: -26 }, ...arms([-70, -190], [56, -50]), ...legs([-30], [-20]) },
+    speaks: { body: { turn: -8 }, head: { turn: 6 }, ...arms([-50, -130], [50, 165]), ...legs([-15], [40]) },
+    /** What she hears goes to her heart. */
+    listens: { body: { turn: 14 }, head: { turn: -16 }, ...arms([-37, 18], [30, -112]), ...legs([-30], [-20]) },
     /** A star, but for the hand on her hip: somebody may stand close on that side. */
     laughs: { body: { turn: -10 }, head: { turn: 16 }, ...arms([-85, -135], [30, -50]), ...legs([-46], [46]) },
     /** Holding on to her bunches. */
-    worries: { head: { turn: 12, y: 6 }, ...arms([-30, -165], [30, 165]), ...legs([8], [2]) },
+    worries: { head: { turn: -12, y: 6 }, ...arms([-8, -146], [8, 146]), ...legs([8], [2]) },
   },
 );
+export const zazors: Manner = {
+  ...quick,
+  rests: { ...quick.rests, hands: fairyHand.hanging },
+  listens: { ...quick.listens, hands: [fairyHand.laidOn, fairyHand.hanging] },
+  worries: { ...quick.worries, hands: fairyHand.hanging },
+};
 
 /** What hangs comes after what carries it. */
 const wave = (

@@ -10,7 +10,7 @@ import type { Act, Pose } from '../act.ts';
 import { heldAs } from '../act-moves.ts';
 import { type Build, type Part, still } from '../figure.ts';
 import { isOfForearm } from '../limbs.ts';
-import { both, pose, resting, sway } from '../rig.ts';
+import { pose, resting, sway } from '../rig.ts';
 import type { Manner } from './acts.ts';
 
 /** The same figure with her hands before all else: before her face, or in front of her chest. */
@@ -56,6 +56,12 @@ const bowed = ({ height: { head, body, ...height }, ...act }: Act): Act => ({
 const sighs: Pose = { head: { turn: 2.5, y: -1 }, body: { y: -0.4 } };
 const heaves: Pose = { head: { turn: 4, x: 1, y: -3 }, body: { y: -2 }, wings: { y: -2 } };
 
+function handsIn({ hands }: Act): Record<string, Part> {
+  if (hands === undefined) return {};
+  const [right, left] = typeof hands === 'number' ? [hands, hands] : hands;
+  return { rightHand: still(right), leftHand: still(left) };
+}
+
 /** `laughing` is what she looks like when she laughs. */
 export const waiting =
   (build: Build, hers: Manner, laughing: Waiting = {}) =>
@@ -73,7 +79,7 @@ export const waiting =
       layers: pose(
         act ? resting(build, heldAs(build, grounded(build, act))) : build,
         {
-          ...(typeof act?.hands === 'number' && build.leftHand && both('Hand', still(act.hands))),
+          ...(act && build.leftHand && handsIn(act)),
           ...(eyes && { eyes: { show: eyes } }),
           ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
           ...looks,

@@ -1,11 +1,11 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 
 import { clip } from '../../symbols.ts';
-import type { Act, Pose } from '../act.ts';
+import type { Pose } from '../act.ts';
 import { armsAt, heldAs } from '../act-moves.ts';
 import { type Build, type Part, still } from '../figure.ts';
 import { hung, pose } from '../rig.ts';
-import { arms, type Manner, zazors } from './acts.ts';
+import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { fairyHand } from './hands.ts';
 import { handsFirst, waiting } from './moods.ts';
@@ -84,25 +84,7 @@ fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
 fairyEyes('Tivlyeyesadcopy', zazorEyes, { worried: true });
 fairyEyes('Tivlyeyesobcopy', zazorEyes, { worried: true, tears: 'teardrop' });
 
-/** On the ground she holds out her skirt, as if the next dance was about to begin; and what she hears goes to her heart. */
-const onSkirt = [37, -18] as const;
-const onHeart = [30, -112] as const;
-const stands = (head: number, right: readonly number[]): Act => ({
-  ...zazors.rests,
-  hands: fairyHand.hanging,
-  height: { body: { turn: 14 }, head: { turn: head }, ...arms([-37, 18], right) },
-});
-export const zazorsStanding: Manner = {
-  ...zazors,
-  waits: { ...zazors.waits, ...arms([-4, 2], [4, -2]) },
-  rests: stands(-14, onSkirt),
-  listens: stands(-16, onHeart),
-  // Bubbles open beside the flowers in her hair, and would cover them if she tipped her head that way.
-  speaks: { ...zazors.speaks, height: { ...zazors.speaks.height, head: { turn: 6 } } },
-  worries: { ...zazors.worries, height: { head: { turn: -12, y: 6 }, ...arms([-8, -146], [8, 146]) } },
-};
-
-export const zazorWaits = waiting(zazor, zazorsStanding, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
+export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mouth: mouths.zazor.laughing });
 
 export const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
@@ -110,16 +92,12 @@ clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: mouths.zazor.smiling }));
 clip('Elisanormal', zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
 clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: mouths.zazor.smiling }));
 
-export const zazorListens = (eyes: string, does: Act = zazorsStanding.listens) =>
-  zazorWaits({
-    bounds,
-    does,
-    eyes,
-    mouth: mouths.zazor.smiling,
-    looks: { rightHand: still(fairyHand.laidOn) },
-  });
+const { listens } = zazors;
+export const zazorListens = (eyes: string, does = listens) =>
+  zazorWaits({ bounds, does, eyes, mouth: mouths.zazor.smiling });
 /** Tivvy stands so close then that their heads would touch. */
-clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', stands(-6, onHeart)));
+const uprightly = { ...listens, height: { ...listens.height, head: { turn: -6 } } };
+clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
 clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
 
 const leansTo = (side: 1 | -1): Pose => ({
@@ -149,10 +127,8 @@ clip('Zazor sways', () => ({
   ),
 }));
 
-/** Holding on to her bunches, and to them for dear life when she sobs. */
-const holdsOn = waiting(zazor, { ...zazorsStanding, worries: { ...zazorsStanding.worries, hands: fairyHand.hanging } });
-clip('Elisasad', holdsOn({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
-clip('Elisasob', holdsOn({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
+clip('Elisasad', zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
+clip('Elisasob', zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
 
 clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 
@@ -181,13 +157,13 @@ clip('Elisaclapcopy', () => ({
 }));
 
 /** Before she speaks and after it, her arms are where they are when she waits. */
-const resting = Object.entries(heldAs(zazor, zazorsStanding.rests)).filter(([part]) => /arm/i.test(part));
+const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /arm/i.test(part));
 const ready = armsAt(zazor, Object.fromEntries(resting));
 
 export const zazorTells = teller({
   book: 'textbcopy3',
   build: ready,
-  speaks: zazorsStanding.speaks,
+  speaks: zazors.speaks,
   gaze: 'Tivlyeye2copy2',
   mouth: still(mouths.zazor.beaming),
   at: [-56, -112],

@@ -5,7 +5,7 @@ import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
-import { zazor, zazorFlying, zazorsStanding } from '../../../characters/fairies/zazor.ts';
+import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
 import { type Part, still } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
@@ -22,10 +22,15 @@ export const [takesOff, magic, swoops, lands] = [
 const landsWithCrown = 'Elisanormal_flower_crown_in_hand_step5';
 
 /** Up in the air she is all elbows and knees. Every flight goes through it. */
-const raised: Pose = { ...zazors.rests.height, body: { x: -12, y: -33, turn: 14 } };
+const raised: Pose = {
+  body: { x: -12, y: -33, turn: 14 },
+  head: { turn: -22 },
+  ...arms([-60, -140], [70, 35]),
+  ...legs([-50], [20]),
+};
 
 const looksDown: Part = { show: 'Tivlyeye2copy3' };
-const leaps = leaping(zazor, zazorFlying, zazorsStanding);
+const leaps = leaping(zazor, zazorFlying, zazors);
 const looks = { mouth: still(mouths.zazor.beaming) };
 clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: { ...looks, eyes: looksDown } }));
 clip(lands, leaps.lands({ crouches: 5, until: 7, inTheAir: raised, looks }));

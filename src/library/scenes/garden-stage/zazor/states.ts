@@ -6,7 +6,7 @@ import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
-import { bounds, zazor, zazorsStanding, zazorTells } from '../../../characters/fairies/zazor.ts';
+import { bounds, zazor, zazorTells } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
 import { bringing, fliesToTivvy, inHerHands, rests, speaks } from './flower-crown.ts';
 
@@ -44,8 +44,8 @@ const onTheLeft = { at: [70, -44], letters: 23 } as const;
 const onTheRight = { at: [58, -62], letters: 18.8 } as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays on her skirt.
-const { rightArm, rightForearm } = zazorsStanding.rests.height;
-const { speaks: speaksUp } = zazorsStanding;
+const { rightArm, rightForearm } = zazors.rests.height;
+const { speaks: speaksUp } = zazors;
 const speaksClose: Act = {
   ...speaksUp,
   hands: [fairyHand.hanging, fairyHand.open],
