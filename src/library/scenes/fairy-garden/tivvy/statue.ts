@@ -83,13 +83,18 @@ does('bodyBabythinking', {
   done: (game) => game.actionDoneHWithA(),
 });
 
-const resolved = { head: { turn: -5.5, y: -3 }, leftHand: [100, 34] } as const;
+/** One fist on her chest: I. And then a hand for the one whom she will wake. */
+const resolved = { head: { turn: 5.5, y: -3 }, leftHand: [22, 48] } as const;
+const forHer = { head: { turn: -5 }, leftHand: [22, 48], rightHand: [-112, 20] } as const;
 does('bodyBaby_i_wl_defeat_her_step3', {
   frames: 65,
   says: { ...upLeft, line: 'IWillDefeatHerFairyAlive_Frondisel', shown: [3, 9, 56, 61] },
   acts: gently(says, 0.5),
   feels: 'glad',
-  looks: both('Hand', { 4: hand.fist, 60: hand.resting }),
-  exact: { 9: resolved, 30: { head: { turn: 3 }, leftHand: [94, 8] }, 56: resolved },
+  looks: {
+    leftHand: { 4: hand.fist, 60: hand.resting },
+    rightHand: { 4: hand.fist, 26: hand.offering, 60: hand.resting },
+  },
+  exact: { 9: resolved, 24: resolved, 32: forHer, 56: forHer },
   done: (game) => game.iWillDefeatMakeAlive(),
 });
