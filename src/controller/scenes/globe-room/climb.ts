@@ -51,7 +51,7 @@ export const climb: readonly Row[] = [
     later: {
       ticks: 20,
       next: 'h_Dcrown',
-      hide: 'floor2',
+      hide: ['floor1', 'floor2'],
       send: { tivvy: 'go_up' },
       sound: 'TivvyStageFly_Frondisel',
     },

@@ -1,6 +1,8 @@
 // The floor lets go, and light pushes Tivvy up on it, slowly at first, then faster and faster, out of the room.
 
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
+import { shades } from '../../../art/art.ts';
 import { soakedPlate } from '../../../art/globe-room.ts';
 import { plateUnderHer } from '../../../art/tivvy.ts';
 import { feels } from '../../../characters/feelings.ts';
@@ -58,6 +60,12 @@ const sparkles: Layer = {
   from: unfolds,
   keys: { [unfolded]: { y: 257.2, scaleX: 1.13 }, [last]: { y: -394.4, ease: -0.5 } },
 };
+/** Where the plate lay, all is light. */
+const opening = [
+  { path: oval(0, 184, 232, 76), fill: '#d3a13c' },
+  { path: oval(0, 187, 222, 69), fill: shades([0, 200, 0], [0, 200, 222], '#fffef0', [0.55, '#fff3a8'], '#f2b94e') },
+];
+
 /** The light comes out of the floor, and nothing of it shows below. */
 const aboveFloor = 'M-232-1400H232V180A232 72 0 0 1-232 180z';
 
@@ -67,6 +75,7 @@ clip('fgfgfgfg11', {
     { ...sparkles, x: 75.6 },
     { ...sparkles, x: -55.8 },
     { show: 'resee', x: -1.7, y: 635.2, scaleY: 2.067, mask: aboveFloor, keys: { [last]: { y: -151.4, ease: -1 } } },
+    { draw: opening },
   ],
   scripts: {
     0: wonderBegins('rise'),
