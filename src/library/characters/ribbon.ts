@@ -2,6 +2,7 @@
 
 import type { Key } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
+import { everyFrame } from '../keys.ts';
 import { clip } from '../symbols.ts';
 
 /** The end that hangs on the stick. */
@@ -10,39 +11,53 @@ export const ribbonEnd = { x: -38, y: -44 };
 const length = 250;
 const pieces = 64;
 const coils = 4;
+/** So far below the stick in a lowered hand. */
+const floor = 56;
+
+type Point = readonly [x: number, y: number];
 
 /** The ribbon at a moment of its swing. It winds like a spring, and its coils run along it and widen towards the loose end. */
-function ribbon(moment: number): string {
+function swung(moment: number): Point[] {
   const heading = 0.3 + 0.22 * Math.sin(moment / 9);
   const [cos, sin] = [Math.cos(heading), Math.sin(heading)];
-  const on = (piece: number) => {
-    const along = piece / pieces;
+  return Array.from({ length: pieces }, (_, piece) => {
+    const along = (piece + 1) / pieces;
     const wide = 26 * Math.min(1, along * 2.2) * (0.75 + 0.45 * along);
     const turned = 2 * Math.PI * (coils * along - moment / 14);
     const [far, aside] = [length * along + wide * Math.sin(turned), wide * Math.cos(turned)];
-    return [ribbonEnd.x + far * cos - aside * sin, ribbonEnd.y + far * sin + aside * cos] as const;
-  };
-  const points = Array.from({ length: pieces }, (_, piece) => on(piece + 1));
+    return [ribbonEnd.x + far * cos - aside * sin, ribbonEnd.y + far * sin + aside * cos];
+  });
+}
+
+/** It hangs down to the floor, and lies there in loops. */
+const hung: readonly Point[] = Array.from({ length: pieces }, (_, piece) => {
+  const along = (piece + 1) / pieces;
+  const hangs = 0.25;
+  if (along < hangs)
+    return [ribbonEnd.x + 4 * Math.sin((along / hangs) * Math.PI), ribbonEnd.y + (along / hangs) * floor];
+  const lies = (along - hangs) / (1 - hangs);
+  const turned = 2 * Math.PI * 2.6 * lies;
+  return [ribbonEnd.x + 96 * lies + 17 * Math.sin(turned), ribbonEnd.y + floor + 8 * (1 - Math.cos(turned))];
+});
+
+/** Silk: a dark edge, and light along its middle. */
+function silk(points: readonly Point[]): Outline[] {
   const bends = points.slice(0, -1).map(([x, y], index) => {
     const [nextX, nextY] = points[index + 1]!;
     return `Q${x.toFixed(1)} ${y.toFixed(1)} ${((x + nextX) / 2).toFixed(1)} ${((y + nextY) / 2).toFixed(1)}`;
   });
-  return `M${ribbonEnd.x} ${ribbonEnd.y}${bends.join('')}`;
-}
-
-/** Silk: a dark edge, and light along its middle. */
-const drawn = (moment: number): Outline[] => {
-  const path = ribbon(moment);
+  const path = `M${ribbonEnd.x} ${ribbonEnd.y}${bends.join('')}`;
   return [
     { path, line: '#c2347c', width: 8 },
     { path, line: '#ff6db3', width: 5.4 },
     { path, line: '#ffb3d8', width: 1.9 },
   ];
-};
+}
+const drawn = (moment: number) => silk(swung(moment));
 
 /** In the flutter it is so quick that it leaves an echo. */
 const blurred = (moment: number, echo: number): Outline[] => [
-  { path: ribbon(moment - 1.5), line: 'rgba(255,109,179,0.3)', width: echo },
+  { path: drawn(moment - 1.5)[0]!.path, line: 'rgba(255,109,179,0.3)', width: echo },
   ...drawn(moment),
 ];
 
@@ -80,4 +95,18 @@ clip('Ribbon1', () => {
     keys[frame] = { draw };
   });
   return { frames: outlines.length, layers: [{ draw: outlines[0]!, keys }], bounds: [-45.5, -54.8, 110.9, 84.7] };
+});
+
+/** It hangs; when she begins to dance, it is drawn up off the floor, and swings on as above from this frame. */
+export const drawnUp = 9;
+clip('ribbonHangs', () => {
+  const towards = swung(drawnUp);
+  const drawing = (frame: number) =>
+    silk(
+      hung.map(([x, y], piece) => {
+        const [toX, toY] = towards[piece]!;
+        return [x + ((toX - x) * frame) / drawnUp, y + ((toY - y) * frame) / drawnUp];
+      }),
+    );
+  return { layers: [{ draw: drawing(0), keys: everyFrame(0, drawnUp, (frame) => ({ draw: drawing(frame) })) }] };
 });

@@ -1,7 +1,8 @@
 // What stands about in the globe's room: the magic globe, headphones, music, the ribbon, tissues and a candle; and the round
 // arrow that asks Tivvy to spin. Each waits on its frame until the story sends it on.
 
-import type { Key, Layer } from '../../../kit/plan.ts';
+import { oval } from '../../../kit/path.ts';
+import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
 import { streamOfStars } from '../../screens/sparkle.ts';
@@ -12,7 +13,15 @@ import { place, thing } from '../places.ts';
 // The globe. It breathes; when it has something to give back or to take, it glows and chimes.
 
 export const magicGlobe = 'gfgfg87';
+/** Its light shines on the table, and on the room behind whoever stands there: on her skirt it would look spilled. */
+const shines =
+  (frame: 0 | 1): Script =>
+  (me, game) => {
+    me.stop();
+    game.currentStep?.find('globeShine')?.stopAt(frame);
+  };
 thing(magicGlobe, {
+  scripts: { 0: shines(0), 1: shines(1) },
   layers: [
     { name: 'magicStar', show: streamOfStars, x: 5.7, y: -84.6, scale: 0.66, skewX: 90, skewY: -90 },
     { name: 'globe', show: 'dfdfdg', x: 1.2, y: 3, to: 0 },
@@ -33,11 +42,13 @@ const swells = (small: number, large: number): Record<number, Key> => ({
   22: { scale: large },
   29: { scale: small },
 });
+clip('swellingGlow', { layers: [{ show: 'magicglow', centred: true, scale: 1.2, keys: swells(1.2, 1.55) }] });
+thing('globeShine', { pages: [null, { show: 'swellingGlow' }] });
 clip('dfdfdgcopy', {
   layers: [
     { ...glass, keys: swells(1, 1.1) },
     { ...light, keys: swells(0.91, 1) },
-    { show: 'magicglow', x: 5, y: -12, centred: true, scale: 1.2, keys: swells(1.2, 1.55) },
+    { show: 'swellingGlow', x: 5, y: -12, mask: oval(6, 40, 136, 36) },
     foot,
   ],
   scripts: {

@@ -3,13 +3,15 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { feet, hands, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
+import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
+import { drawnUp } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { again, anew, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonInHand, ribbonLowered } from './figure.ts';
+import { does, ribbonHangs, ribbonInHand, ribbonLowered } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', name: 'lips' } as const;
 const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as const;
@@ -222,11 +224,15 @@ does('bodyBabyRibbon', {
   bounds: [-125.6, -194.6, 251.2, 452.8],
   looks: {
     ...ribbonInHand,
+    ribbon: {
+      ...ribbonInHand.ribbon,
+      shows: { 0: { ...inStep(), show: 'ribbonHangs' }, [drawnUp]: { ...inStep(drawnUp), show: 'Ribbon1' } },
+    },
     leftHand: { 14: hand.dancing, 96: hand.resting },
     lips: { ...smiling, shows: { 19: laughing, 59: smiling } },
   },
   steps: {
-    0: stands({ rightHand: ribbonLowered, ribbon: { turn: -10 } }),
+    0: stands(ribbonHangs),
     9: to(22, -62, 5.7, hands([-60, 118, 110], [80, 104]), { ribbon: { turn: 60 } }),
     19: to(52, -92, 9, hands([-104, 6, -90], [128, 70, -60]), {
       rightFoot: [51, 212, -20],

@@ -59,3 +59,5 @@ export const ribbonInHand = {
 };
 /** In a hand that hangs, the stick points down: its bow lies on her skirt, not on that of her belt. */
 export const ribbonLowered = [-57, 118.1, 60] as const;
+/** The ribbon hangs from it straight down to the floor. */
+export const ribbonHangs = { rightHand: ribbonLowered, ribbon: { turn: -25 } };

@@ -11,7 +11,7 @@ import { mouth } from '../../../characters/mouths.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { after, again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonInHand, ribbonLowered } from './figure.ts';
+import { does, ribbonHangs, ribbonInHand } from './figure.ts';
 
 // The clouds
 
@@ -73,12 +73,11 @@ does('bodyBabythinking1', {
 
 const [playA, thinks, done] = [15, 38, 55];
 /** One hand at her chin, while the other one holds the ribbon. */
-const ponders = (turn: number, y: number, ribbon: number) => ({
+const ponders = (turn: number, y: number) => ({
   head: { turn, y },
   body: { turn: turn / -2 },
   leftHand: { at: [46, 26 + y] as const, scale: 1.2 },
-  rightHand: ribbonLowered,
-  ribbon: { turn: ribbon },
+  ...ribbonHangs,
 });
 does('bodyBabyremembercopy2', {
   frames: done + 1,
@@ -89,18 +88,18 @@ does('bodyBabyremembercopy2', {
     eyes: gaze({ 7: bareEyes.down, [playA]: bareEyes.upRight, 45: bareEyes.ahead }),
     lips: { [playA]: mouth.laughing, 48: mouth.closed },
     ...ribbonInHand,
-    ribbon: { ...ribbonInHand.ribbon, ...still() },
+    ribbon: { ...ribbonInHand.ribbon, show: 'ribbonHangs', ...still() },
     leftHand: { 5: hand.besideFace, 50: hand.resting },
   },
   exact: {
-    0: { rightHand: ribbonLowered, ribbon: { turn: 14 } },
-    7: { head: { turn: 4.9, y: 7, ease: -1 }, rightHand: ribbonLowered, ribbon: { turn: 14 } },
-    [playA]: ponders(7.2, 0, -10),
-    26: ponders(4, 2, 6),
-    [thinks]: ponders(7.2, 0, -10),
+    0: ribbonHangs,
+    7: { head: { turn: 4.9, y: 7, ease: -1 }, ...ribbonHangs },
+    [playA]: ponders(7.2, 0),
+    26: ponders(4, 2),
+    [thinks]: ponders(7.2, 0),
     48: { head: { turn: 4.9, y: 4 } },
     52: { leftHand: [55.3, 112.9] },
-    [done]: { rightHand: ribbonLowered, ribbon: { turn: -10 } },
+    [done]: ribbonHangs,
   },
   scripts: { [thinks]: again(playA, 2), [done]: goesOn('ribbon') },
 });
