@@ -8,7 +8,7 @@
 //     scripts: { 19: ends((game) => game.zazorGoneOut()) },
 //   });
 
-import { eased, type Key, type Layer, type Plan } from '../../../kit/plan.ts';
+import { eased, type Key, type Layer, type Mask, type Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { inStep, type Showing } from '../figure.ts';
 import { sparkleTrail } from './sparkles.ts';
@@ -33,6 +33,8 @@ interface Flight extends Plan {
   turns?: readonly number[];
   /** The last frame on which she is there. */
   to?: number;
+  /** By frame: what she is seen through, such as a window; null is free. */
+  through?: Mask;
   sparkles?: Trail;
   /** Whose sparkles they are, if they are not golden. */
   trail?: string;
@@ -46,6 +48,7 @@ export function flight({
   way,
   turns = [],
   to,
+  through,
   sparkles,
   trail = sparkleTrail,
   layers = [],
@@ -77,7 +80,7 @@ export function flight({
     const startAt = (frame: number) => (showing.mode === 'synched' ? Math.max(0, frame - from) : showing.start);
     const hers = Object.entries(keys).map(([frame, key]) => [frame, { ...key, start: startAt(Number(frame)) }]);
     const next = starts[index + 1];
-    return { ...showing, from, to: next === undefined ? to : next - 1, keys: Object.fromEntries(hers) };
+    return { ...showing, mask: through, from, to: next === undefined ? to : next - 1, keys: Object.fromEntries(hers) };
   });
   return { ...plan, layers: [...figures, ...(sparkles ? [trailing(trail, sparkles)] : []), ...layers] };
 }

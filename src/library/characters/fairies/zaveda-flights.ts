@@ -14,7 +14,7 @@ export const hovers = { show: 'Zavedanormalcopy3', ...free };
 export const [takesOff, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy'];
 
 /** In the frozen garden she comes twice, and each time the story goes on in another way. */
-const landed = ends((game) => {
+export const landed = ends((game) => {
   const { label } = game.currentZaveda ?? {};
   if (label === 'come_in1') game.zaveda1Came();
   else if (label === 'come_in2') game.allCameIn();
@@ -26,8 +26,8 @@ export const gone = ends((game) => {
   else game.zavedaGoOut();
 });
 
-const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
-const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
+export const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
+export const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
 
 /** She comes flying and lands. */
 export const zavedaFliesIn = 'yytytyt';
@@ -45,16 +45,8 @@ flies(zavedaFliesIn, {
   },
   sparkles: { 0: [707, -347.8, 0.193, 0.345, 33.2, -139.7], 74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5] },
   scripts: {
-    9: (me, game) => game.currentLevel !== 5 && rushes(me, game),
-    20: (me, game) => game.currentLevel !== 5 && sparkles(me, game),
-    // Into the globe's room she bursts from far above: there she is heard as she is seen.
-    39: (me, game) => {
-      if (game.currentLevel !== 5) return;
-      game.currentBaby?.stopAt('panic');
-      rushes(me, game);
-    },
-    // Tivvy cries out first.
-    54: (me, game) => game.currentLevel === 5 && sparkles(me, game),
+    9: rushes,
+    20: sparkles,
     75: landed,
   },
 });

@@ -6,7 +6,17 @@ import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaTells } from '../../characters/fairies/zaveda.ts';
-import { gone, ground, hovers, inFlight, takesOff, zavedaFliesIn } from '../../characters/fairies/zaveda-flights.ts';
+import {
+  gone,
+  ground,
+  hovers,
+  inFlight,
+  landed,
+  lands,
+  rushes,
+  sparkles,
+  takesOff,
+} from '../../characters/fairies/zaveda-flights.ts';
 import { again, sounds } from '../../scripts.ts';
 
 /** Beside Tivvy, and not behind her. */
@@ -19,7 +29,7 @@ fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'tense', show: 'Zavedasadcopy3' },
   { label: 'sob', show: 'Zavedasobcopy2' },
   {},
-  { label: 'come_in', show: zavedaFliesIn, at },
+  { label: 'come_in', show: 'zavedaFliesInAtWindow', at },
   { label: 'wat_r_u_doing', show: 'Zavedayoudoing' },
   { label: 'look_tivvy5', show: 'Zavedanormallooktvy' },
   { label: 'globe_has_2wishes_remaining', show: 'ZavedaGlobehasonly2' },
@@ -27,24 +37,56 @@ fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'go_out', show: 'zavedaFliesHome', at },
 ]);
 
-/** The ceiling is low, and Tivvy stands on her left: she leaves as she came, and is smaller and smaller. */
+// She comes and goes through the window that the storm has blown open, and is a spark in the evening sky before and after.
+
+/** Between the wings of the window, which stand open. */
+const opening = 'M-134-180H-45V-106H-134z';
+const [enters, leaves] = [37, 50];
+
+flies('zavedaFliesInAtWindow', {
+  shows: { 0: hovers, 59: lands },
+  through: { 0: opening, [enters]: null },
+  way: {
+    0: [-54, -158, 0.02],
+    12: [-74, -154, 0.05, -10],
+    24: [-60, -146, 0.1, 8],
+    [enters]: [-71, -139, 0.2, -8],
+    47: [-22, -130, 0.56, -12],
+    58: [13.2, -44.8, 0.89, 12],
+    59: ground,
+  },
+  sparkles: {
+    [enters]: [-71, -139, 0.1, 0.2, 33.2, -139.7],
+    74: [35.1, -81.4, 0.33, 0.58, 40.2, -132.7, 0.5],
+  },
+  scripts: {
+    [enters + 2]: (me, game) => {
+      game.currentBaby?.stopAt('panic');
+      rushes(me, game);
+    },
+    // Tivvy cries out first.
+    54: sparkles,
+    75: landed,
+  },
+});
+
 flies('zavedaFliesHome', {
   shows: { 0: takesOff, 17: hovers },
+  through: { [leaves]: opening },
   way: {
     0: ground,
     16: ground,
     17: [-39.1, -80.3, 0.891, -18.9],
-    28: [14, -104, 0.76, 4],
-    40: [62, -118, 0.6, 12],
-    52: [112, -134, 0.46, 10],
-    64: [172, -160, 0.34, 14],
-    75: [250, -200, 0.24, 16],
+    28: [16, -104, 0.68, 4],
+    40: [-20, -132, 0.42, -8],
+    [leaves]: [-71, -139, 0.2, -10],
+    62: [-60, -148, 0.1, 8],
+    75: [-72, -160, 0.02],
   },
   sparkles: {
     1: [19.6, 94.8, 0.293, 0.525, 152.6, -20.3],
     17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
-    40: [30, -80, 0.25, 0.45, 220, 47],
-    75: [220, -170, 0.12, 0.2, 220, 47],
+    [leaves]: [-66, -130, 0.1, 0.18, 220, 47],
   },
   scripts: { 4: sounds('FairyFly_Frondisel', 'fairyFlySND'), 75: gone },
 });
