@@ -139,7 +139,7 @@ test('once Vir has laughed, she is glad or sorry, and never cool again', () => {
       .flatMap(seen)
       .find(({ note }) => note?.brow)?.note?.brow?.mood;
     hasLaughed ||= vir.label === 'fall_down' && mood === 'glad';
-    if (hasLaughed && mood === 'calm') cool.add(vir.label!);
+    if (hasLaughed && mood === 'own') cool.add(vir.label!);
   });
   player.finish();
   assert.deepEqual([hasLaughed, [...cool]], [true, []]);

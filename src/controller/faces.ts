@@ -28,7 +28,7 @@ const closing = 1;
  * began to do something together would blink together. */
 const staysAwake = 0.6;
 
-/** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. Vir worries with nobody. */
+/** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. */
 const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, talks: string]>> = {
   tivvy: ['eyesSad', 'lipsSad', 'lipsSadTalking'],
   'turned tivvy': ['eyesAsideSad', 'lipsAsideSad', 'turnedLipsSadTalking'],
@@ -37,10 +37,8 @@ const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, ta
   dazoz: ['laylaeye_tence', 'jmouth_sad', 'dazozLipsTalkingSadly'],
   zir: ['jaseye01_tence', 'j_lip_sad', 'zirLipsTalkingSadly'],
   duvad: ['kgirleyeswatchtense', 'duvadLipsWorried', 'duvadLipsTalkingSadly'],
+  vir: ['vinagirleyeswatchtense', 'virLipsWorried', 'virLipsTalkingSadly'],
 };
-
-/** Her face can be sad although her clip is not. */
-export const canWorry = ({ of }: Found) => of in worried;
 
 /** They are in no scene, and yet may be seen in each. */
 export const wornFaces: readonly string[] = Object.values(worried).flat();
@@ -156,7 +154,7 @@ export class Face {
   tick(found: Found, at: Point | null | 'as told', worries: boolean): boolean {
     const isNew = this.found?.eyes !== found.eyes;
     this.found = found;
-    const eyes = this.wear(found, worries && canWorry(found), isNew);
+    const eyes = this.wear(found, worries && found.of in worried, isNew);
     const irises = eyes.children.filter((child) => child.note?.iris);
     const turned = isTurned(eyes);
     const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;

@@ -4,7 +4,7 @@
 import type { Container } from '../kit/container.ts';
 import type { Point } from '../kit/matrix.ts';
 import type { Mood } from '../library/characters/eyes.ts';
-import { canWorry, Face, type Found } from './faces.ts';
+import { Face, type Found } from './faces.ts';
 import type { Person, Play } from './story.ts';
 
 /** How many ticks it takes her to notice something. */
@@ -111,7 +111,7 @@ export class Somebody extends Seen {
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
     if (this.mood === 'glad') this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
-    this.grieves = found !== null && canWorry(found) && this.isSad && this.glad <= consoled;
+    this.grieves = found !== null && this.isSad && this.glad <= consoled;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
@@ -121,7 +121,8 @@ export class Somebody extends Seen {
     if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
     this.relieved = touched ? 0 : this.relieved + 1;
     const pities = this.relieved < relief;
-    const worries = this.mood === 'calm' ? pities || this.grieves : this.mood === 'glad' && touched;
+    // Who says something kind to her may smile.
+    const worries = this.mood === 'calm' ? pities || this.grieves : this.mood === 'glad' && touched && !this.speaks;
     return this.face.tick(this.found!, this.sight[1], worries);
   }
 }

@@ -87,7 +87,12 @@ export const crown: readonly Row[] = [
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
   },
-  { after: 'sryBalletDancer', send: { tivvy: 'look_duvad', vir: 'look_duvad', duvad: 'its_ok' } },
+  {
+    after: 'sryBalletDancer',
+    send: { tivvy: 'look_duvad', vir: 'tense', duvad: 'its_ok' },
+    // She has heard it.
+    later: { ticks: 20, send: { vir: 'look_duvad' } },
+  },
   {
     after: 'duvadSaidItsOK',
     send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },

@@ -85,7 +85,8 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     const lifted = worried ? 3 : side * (face.raised ?? 0);
     return {
       of: who,
-      mood: laughs ? 'glad' : worried ? 'sad' : 'calm',
+      // As long as she is cool, Vir worries with nobody.
+      mood: laughs ? 'glad' : worried ? 'sad' : who === 'vir' ? 'own' : 'calm',
       brow: {
         ...brow,
         x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),

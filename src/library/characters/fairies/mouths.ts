@@ -83,6 +83,7 @@ for (const [name, show, worries] of [
   ['zavedaLipsWorried', 'Tivlylips', mouths.zaveda.worried],
   ['zazorLipsWorried', 'zazorLips', mouths.zazor.worried],
   ['duvadLipsWorried', 'mokayla', mouths.duvad.worried],
+  ['virLipsWorried', 'girllips', mouths.vir.sad],
 ] as const) {
   clip(name, { layers: [{ ...still(worries), show }] });
 }

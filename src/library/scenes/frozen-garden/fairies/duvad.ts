@@ -78,6 +78,7 @@ const duvadTells = teller({
 });
 duvadTells('DUVAD_say_ok', ['ItsOkDuvad_Frondisel', 7, 37], (game) => game.duvadSaidItsOK(), {
   frames: 45,
+  gaze: 'duvadKindEyes',
   acts: [[duvads.listens, 15, 37]],
 });
 duvadTells('DUVAD_say_thanx', ['ThanxDuvad_Frondisel', 7, 38], (game) => game.duvadSaidThanx());
