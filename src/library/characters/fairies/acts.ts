@@ -65,7 +65,7 @@ export const zavedas = manner(
     waits: { body: { y: -0.4 }, head: { turn: 3.5 }, ...arms([-6], [6]) },
     rocks: { body: { y: -1.6 }, head: { turn: -5, y: -2 } },
     rests: {
-      body: { y: 6, scaleX: 1.15 },
+      body: { y: 6 },
       head: { turn: 8, y: 14 },
       ...arms([-34, -60, -100], [34, 60, 100]),
       ...legs([7], [-5]),
@@ -74,14 +74,14 @@ export const zavedas = manner(
     speaks: { head: { turn: -7, y: 8 }, ...arms([-25, 105], [36, 90]) },
     /** Hands in her lap. */
     listens: {
-      body: { turn: -8, y: 8, scaleX: 1.15 },
+      body: { turn: -8, y: 8 },
       head: { turn: -14, y: 12 },
       ...arms([-18, 56], [8, -66]),
       ...legs([-2], [-12]),
     },
     /** Holding her belly. */
     laughs: {
-      body: { turn: 12, scaleX: 1.18 },
+      body: { turn: 12 },
       head: { turn: 22 },
       ...arms([-30, 115], [50, -46]),
       ...legs([26], [14]),
