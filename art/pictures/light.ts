@@ -179,7 +179,7 @@ export default {
     falls: [400, 400, 300, 220],
   }),
   'light-dress-choice': film({
-    air: ['#f0a2de', 0.35],
+    air: ['#f09ae2', 0.62],
     shade: ['#c45cb8', 0.6],
     light: ['#ffe0ec', 0.4],
     ground: '#f8a8cc',

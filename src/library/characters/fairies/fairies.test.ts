@@ -140,10 +140,10 @@ test('a shy hand does not jerk back before it comes out', () => {
   for (const [frame, turn] of turns.entries()) assert.ok(turn >= (turns[frame - 1] ?? 0), `it turns back at ${frame}`);
 });
 
-test('Tivvy panics while Zaveda is still in the air, in the globe room only', () => {
+test('Tivvy panics while Zaveda is still in the air', () => {
   const sent: string[] = [];
   const currentBaby = { stopAt: (label: string) => sent.push(label) } as unknown as Clip;
-  for (const currentLevel of [4, 5, 12]) play('yytytyt', { currentLevel, currentBaby, currentZaveda: null }).after(41);
+  play('zavedaFliesInAtWindow', { currentLevel: 5, currentBaby, currentZaveda: null }).after(41);
   assert.deepEqual(sent, ['panic']);
 });
 

@@ -89,6 +89,8 @@ const fartherBack: readonly Layer[] = [
   // Behind her, or they would drift over her eyes.
   { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
   { name: 'dusk', show: 'dusk', closed: true },
+  { name: 'plant1', show: 'plant', x: 100, y: 356, scale: 1.08, closed: true },
+  { name: 'plant2', show: 'plant', x: 757, y: 342, closed: true },
   { name: 'light', show: 'globeRoomLight', ...beyond, closed: true },
   { name: 'musicPlayer', show: 'mc_music_01', x: 220.2, y: 90.1, scale: 1.768, skewX: 9.1, skewY: -170.9 },
   { name: 'headPhone', show: 'Frontheadphonecopy', ...onShelf },
@@ -104,8 +106,6 @@ const fartherBack: readonly Layer[] = [
   { show: 'Bitmap263', x: 119.8, y: 335.6 },
   { show: 'j2', x: 87.5, y: 30.3, scale: 0.3 },
   { show: 'j1', x: 548.4, y: 30.7, scale: 0.3 },
-  { name: 'plant1', show: 'plant', x: 100, y: 356, scale: 1.08, closed: true },
-  { name: 'plant2', show: 'plant', x: 757, y: 342, closed: true },
   { show: 'bggggggg' },
   { show: 'bggggggg', ...beyond, mask: 'M-12-12H812V492H-12zM12 12V468H788V12z', closed: true },
   // The evening is seen through the window only.
