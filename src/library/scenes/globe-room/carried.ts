@@ -32,7 +32,8 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['headPhone', headphones],
   ['ribbon', { show: '_372', x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 }],
   ['tissue', { show: 'njkcftfsdasdsd', x: 4, y: 2, scale: 0.6, turn: 8 }],
-  ['spoon', { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 56.7 }],
+  // Nearly as it lies there, or its bowl would hang over the frame.
+  ['spoon', { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 94 }],
   ['mixingJar', { name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 0.9, 1, 0.4) }],
   ['perfume1', at('_426', -14, -25.9, 0.281)],
   ['perfume2', at('_425', -14.7, -25.9, 0.288)],

@@ -40,6 +40,20 @@ const sheet = (names: string, labels: Record<string, number>, first: number, pla
 
 sheet('tttrtrt', poured, 427, { x: -3, y: -3, scale: 0.3 });
 sheet('tttrtrtdropp tttrtrtdropp1', poured, 430, { x: -23, y: -7, scale: 0.3 });
+/** As it stands in the jar, up to its surface at 0. */
+const standing = (light: string, middle: string, dark: string): Layer => ({
+  draw: [
+    { path: 'M-70 0H70V90H-70z', fill: shades([0, 0], [0, 60], middle, dark) },
+    { path: oval(0, 0, 62, 6), fill: light },
+  ],
+});
+clip('standsInJar', {
+  pages: {
+    perfume3: standing('#ffc0cc', '#ff7590', '#ee3f62'),
+    perfume2: standing('#fff3a6', '#ffdc56', '#f3b524'),
+    perfume1: standing('#bfe3ff', '#68b6f6', '#3586dc'),
+  },
+});
 sheet('fdfdfdfvv', poured, 424, { x: -40, y: -46, scale: 0.67 });
 sheet('mix3color', mixed, 434, { x: -63, y: -26, scale: 0.67 });
 

@@ -2,7 +2,7 @@
 // from frame to frame, one for each step of the work.
 
 import { oval } from '../../../../kit/path.ts';
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
 import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
@@ -26,20 +26,24 @@ const bottom = { x: 0.1, y: 41.3, scale: 1.04 };
 const back: Layer = { show: 'jarback', x: -1.3, y: -63.8 };
 const jar = (...inside: Layer[]): Layer[] => [front, ...inside, flame, { show: 'tytyjhjhj', ...bottom }, back];
 
-/** The two colours lie on the bottom, side by side. */
-const pool = { scale: 1.4 };
-const first: Layer = { name: 'liquid1', show: 'tttrtrtdropp', x: 19, y: 51, ...pool };
-const second: Layer = { name: 'liquid2', show: 'tttrtrtdropp', x: -19, y: 50, ...pool };
-/** The first one, when another comes to it. */
-const joined: Layer = { ...first, show: 'tttrtrtdropp1' };
+/** Each colour fills as much of it as half of what they make; the second one lies on the first. */
+const [dry, half, full] = [72, 44, 19];
+const liquid = (name: string, y: number): Layer => ({
+  name,
+  show: 'standsInJar',
+  y,
+  mask: 'M-62-10V12C-62 47-37 67.500 0 67.500C37 67.500 62 47 62 12V-10z',
+});
+const first = liquid('liquid1', half);
+const second = liquid('liquid2', full);
 const both = tinted({ liquid1: 'color1', liquid2: 'color2' });
 
 clip('mtjar', { layers: jar() });
 clip('mtjarcolor1', { layers: jar(first), scripts: { 0: tinted({ liquid1: 'color1' }) } });
 clip('mtjarcolor2', { layers: jar(first, second), scripts: { 0: both } });
 
-/** A bottle tips over the jar, and its colour runs down to where it will lie, beside what is there already. */
-const pours = (name: string, { x, y }: Layer, ...there: Layer[]) =>
+/** A bottle tips over the jar, and its colour runs down and rises from one height to another, on top of what is there already. */
+const pours = (name: string, low: number, high: number, ...there: Layer[]) =>
   clip(name, {
     layers: [
       {
@@ -68,16 +72,8 @@ const pours = (name: string, { x, y }: Layer, ...there: Layer[]) =>
           to: 22,
           keys: { 9: { scaleX: 2.6, scaleY: 1.11 }, 17: {}, 22: { scaleX: 2, scaleY: 0.12 } },
         },
-        {
-          name: 'liquid2',
-          show: 'tttrtrtdropp',
-          x: -2.3,
-          y: 22.2,
-          scale: 0.324,
-          from: 9,
-          keys: { 17: { y: 40, scale: 1.2 }, 26: { x, y, ...pool } },
-        },
         ...there,
+        { ...liquid('liquid2', low), from: 9, keys: { 11: { y: low }, 22: { y: high } } },
       ),
     ],
     scripts: {
@@ -87,25 +83,21 @@ const pours = (name: string, { x, y }: Layer, ...there: Layer[]) =>
       27: ends((game) => game.perfumeDroppedInJar()),
     },
   });
-pours('mtjarcolordrop1', first);
-pours('mtjarcolordrop2', second, joined);
+pours('mtjarcolordrop1', dry, half);
+pours('mtjarcolordrop2', half, full, first);
 
 // The spoon goes round twice, and the two colours with it, until they are one.
 
-/** The same way twice; on the second round they fade. */
-const whirling = ({ x, y, ...pool }: Layer, right: Key, far: Key, left: Key): Layer => ({
-  ...pool,
-  x,
-  y,
+/** It tips to and fro; on the second round it fades. */
+const stirred = (liquid: Layer, tips: number): Layer => ({
+  ...liquid,
   keys: {
-    5: right,
-    10: far,
-    15: left,
-    20: { x, y, opacity: 1 },
-    25: right,
-    30: { ...far, opacity: 0.6 },
-    35: { ...left, opacity: 0.4 },
-    40: { x, y, opacity: 0 },
+    5: { turn: tips },
+    15: { turn: -tips },
+    20: { turn: 0, opacity: 1 },
+    25: { turn: tips },
+    35: { turn: -tips, opacity: 0.3 },
+    40: { turn: 0, opacity: 0 },
   },
 });
 const round = [
@@ -128,8 +120,8 @@ clip('mtjarcolormix', {
           46: { x: -28, y: -123.5, turn: 70, ease: 0.4 },
         },
       },
-      whirling(second, { x: 4, y: 54 }, { x: 18, y: 50 }, { x: -6, y: 46.5 }),
-      whirling(joined, { x: 6, y: 46 }, { x: -18, y: 48 }, { x: 2, y: 54 }),
+      stirred(first, 14),
+      stirred(second, 5),
       { name: 'liquid3', show: 'mix3color', ...bottom, ...fades({ 20: 0, 40: 1 }) },
     ),
     { show: 'twoLights' },
