@@ -9,16 +9,17 @@ import { ends, stopHere } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
-import { caught } from './rescue.ts';
+import { caught, web } from './rescue.ts';
 
+/** Where the scene has this clip. */
+export const freedBee = { x: 329.7, y: 150.9, scale: 0.66 } as const;
 /** A place on the stage, in the points of this clip. */
 const onStage = (x: number, y: number, scale: number) => ({
-  x: (x - 329.7) / 0.66,
-  y: (y - 150.9) / 0.66,
-  scale: scale / 0.66,
+  x: (x - freedBee.x) / freedBee.scale,
+  y: (y - freedBee.y) / freedBee.scale,
+  scale: scale / freedBee.scale,
 });
 /** She begins as she hung in the web, so that nobody sees one bee take the other's place. */
-const web = { x: 146.3, y: 104.8, scale: 0.762 };
 const start = onStage(web.x + caught.x * web.scale, web.y + caught.y * web.scale, caught.scale * web.scale);
 
 /** In five strokes she flies over Tivvy's head and down to the middle of the stage. */
@@ -76,7 +77,7 @@ clip('trtrtrtffe', {
 // The change. Hush: only a spark is left. Then a flower of light opens, and out of it Zazor springs up.
 
 const [gone, wakes, done] = [9, 19, 34];
-/** Where she will stand from now on, and how large: only a little smaller than on the other side of the stage, a few steps nearer. */
+/** Where she will stand from now on, a few steps behind the other side of the stage, and so a little smaller. */
 export const zazorAtFirst = { x: 356, y: 158, scale: 0.71 };
 const zazor = onStage(zazorAtFirst.x, zazorAtFirst.y, zazorAtFirst.scale);
 const burst = (x: number, y: number, scale: number): Layer => {

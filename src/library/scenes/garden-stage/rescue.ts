@@ -10,7 +10,9 @@ import { place, thing } from '../places.ts';
 
 // The web, from front to back: a few strands, the bee, and all the rest of it.
 
-/** Where the bee hangs, and how large she is. She flies off from here. */
+/** Where the scene has the web, in its tree. */
+export const web = { x: 146.3, y: 104.8, scale: 0.762 } as const;
+/** Where the bee hangs in it, and how large she is. She flies off from here. */
 export const caught = { x: -23, y: 25, scale: 1.9 } as const;
 
 clip('gfgfgnmnmftf', {
@@ -49,7 +51,7 @@ clip('beeWorries', {
   ],
 });
 
-const [, calls, begs] = [0, 1, 2];
+const [calls, begs] = [1, 2];
 clip('mc_spider_web_step5', {
   labels: { normal: 0, make_sound: calls, rescue_me: begs },
   layers: [

@@ -10,8 +10,8 @@ import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
-import { zazorAtFirst } from './bee.ts';
-import { muslinCloth } from './rescue.ts';
+import { freedBee, zazorAtFirst } from './bee.ts';
+import { muslinCloth, web } from './rescue.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
@@ -31,6 +31,7 @@ loops('rayscomecopy', {
  * and when Zazor enchants the flowers, all light gathers over them. */
 clip('gardenStageLight', lights('mist', 'hush', 'sunshine', 'spell', ['day', 'sunshine']));
 
+const flowerbed = { x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 };
 clip('Step5', {
   layers: [
     // Beside the stage, until a finger brings them in.
@@ -52,17 +53,9 @@ clip('Step5', {
     { name: 'hitDustbin', ...place(51.1, 221.3, 85.5, 94.8) },
     { name: 'arrowLeft', show: 'arrow11', x: 238.3, y: 250, scale: 0.572, turn: -45.2 },
 
-    { name: 'flowers', show: 'tytyjhjhjq', x: 426, y: 447.7, scaleX: 0.758, scaleY: 0.542 },
-    {
-      name: 'surprise',
-      show: 'surpriseInTheFlowers',
-      x: 426,
-      y: 447.7,
-      scaleX: 0.758,
-      scaleY: 0.542,
-      closed: true,
-    },
-    { name: 'bee2', show: 'tytytt', x: 329.7, y: 150.9, scale: 0.66 },
+    { name: 'flowers', show: 'tytyjhjhjq', ...flowerbed },
+    { name: 'surprise', show: 'surpriseInTheFlowers', ...flowerbed, closed: true },
+    { name: 'bee2', show: 'tytytt', ...freedBee },
     { name: 'leaf5', show: 'ereregg', x: 272.4, y: 248.8, scale: 0.66 },
     { name: 'leaf2', show: '_45445g', x: 215.7, y: 270.6, scale: 0.66 },
     { name: 'leaf4', show: 'ereregg', x: 614.8, y: 301.1, scale: 0.66 },
@@ -75,7 +68,7 @@ clip('Step5', {
     { name: 'baby1', show: 'Tivvy3', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby2', show: 'Tivvy3', x: 240, y: 168, scale: 0.44 },
     // The web hangs in the tree, behind her.
-    { name: 'bee1', show: 'mc_spider_web_step5', x: 146.3, y: 104.8, scale: 0.762 },
+    { name: 'bee1', show: 'mc_spider_web_step5', ...web },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: 356, y: 160, scale: 0.72, closed: true },
     // Both lie in the mist until they are wanted.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },

@@ -3,10 +3,11 @@
 import type { Pose } from '../../../characters/act.ts';
 import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
+import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { type Part, still } from '../../../characters/figure.ts';
+import { still } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -29,10 +30,10 @@ const raised: Pose = {
   ...legs([-50], [20]),
 };
 
-const looksDown: Part = { show: 'Tivlyeye2copy3' };
 const leaps = leaping(zazor, zazorFlying, zazors);
 const looks = { mouth: still(mouths.zazor.beaming) };
-clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: { ...looks, eyes: looksDown } }));
+const looksDown = { ...looks, eyes: { show: 'Tivlyeye2copy3' } };
+clip(takesOff, leaps.takesOff({ crouches: 2, until: 7, inTheAir: raised, looks: looksDown }));
 clip(lands, leaps.lands({ crouches: 5, until: 7, inTheAir: raised, looks }));
 
 /** She brings a crown of flowers. */
@@ -43,7 +44,7 @@ clip(
     until: 7,
     inTheAir: raised,
     holds: holdingIt,
-    looks: { mouth: still(mouths.zazor.beaming), ...inHerHands, crown: crownInHand },
+    looks: { ...looks, ...inHerHands, crown: crownInHand },
   }),
 );
 
@@ -61,7 +62,7 @@ clip(magic, {
     { ...stars, x: 76.9, y: -7, keys: { 8: { x: -12.7, y: 18.3 } } },
     ...pose(
       zazorFlying,
-      { eyes: looksDown, mouth: still(mouths.zazor.beaming), rightHand: { shows: { 5: still(9) } } },
+      { ...looksDown, rightHand: { shows: { 5: still(fairyHand.giving) } } },
       { 0: raised, 8: casts },
     ),
   ],
@@ -71,7 +72,7 @@ clip(magic, {
 clip(swoops, {
   layers: pose(
     zazorFlying,
-    { eyes: looksDown, mouth: still(mouths.zazor.beaming), rightHand: { shows: { 0: still(9), 4: still() } } },
+    { ...looksDown, rightHand: { shows: { 0: still(fairyHand.giving), 4: still() } } },
     { 0: casts, 8: raised },
   ),
 });
@@ -96,7 +97,8 @@ flies('mc_zazor_come_in_with_flower_crown_step5', {
   },
 });
 
-// Over to the left, so low that Tivvy, who stands there, is seen whole and sees it all, and in one sweep across all the flowers, which open as she passes.
+// Over to the left, so low that Tivvy, who stands there, is seen whole and sees it all; then in one sweep across all the
+// flowers, which open as she passes.
 flies('gfgfgfcopy2', {
   shows: { 0: takesOff, 15: magic, 28: swoops, 36: lands },
   way: {
@@ -155,8 +157,8 @@ flies('gfgfgfcopy5', {
     39: [-18.6, 54.3, 0.2, 0.3, 180],
   },
   scripts: {
-    6: (_me, game) => game.currentBaby?.stopAt('look_flowers1'),
     1: turnsLight('to spell'),
+    6: (_me, game) => game.currentBaby?.stopAt('look_flowers1'),
     7: appears,
     15: (_me, game) => {
       game.currentStep?.find('flowers')?.playFrom('flowerPlay1');
