@@ -1,5 +1,5 @@
-// The arrow that asks for a swipe. It glides to the upper left over four places that a finger has to pass in their order;
-// scenes turn and mirror it.
+// The arrow that asks for a swipe. It glides to the upper left over four places, from its tail to its head; scenes turn and
+// mirror it. Any stroke along them is a swipe, whichever way it leads: the controller's strokes.ts.
 
 import type { Layer } from '../../kit/plan.ts';
 import { touchArea } from '../art/interface.ts';

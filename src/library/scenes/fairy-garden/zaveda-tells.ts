@@ -22,7 +22,7 @@ const speaks = (height: Pose, hands: Act['hands'] = fairyHand.open): Act => ({
 // The frozen fairy stands between her and Tivvy, at her right hand: it says whom she speaks of. The other lies on her heart.
 
 const onHeart = [-25, 105] as const;
-const [{ open, pointing }] = [fairyHand];
+const { open, pointing } = fairyHand;
 const waves = speaks({ ...arms(onHeart, [60, 134, 158]) });
 /** Her palm lies on the ice. */
 const touchesHer = speaks({ ...arms(onHeart, [44, 104, 138]) });

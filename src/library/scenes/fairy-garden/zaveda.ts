@@ -32,7 +32,7 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
 
 clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: mouths.zaveda.smiling }));
 
-/** Her arms hang: somebody stands close to her. */
+/** Her arms hang: somebody stands close to her. A clip has one place, so there is a second one for her place at the house. */
 const { rests } = zavedas;
 const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-8, -16, -8], [8, 16, 8]) } };
 clips(['zavedaStandsBy', 'zavedaAtTheHouse'], zavedaWaits({ does: besideHer, mouth: mouths.zaveda.smiling }));

@@ -124,7 +124,7 @@ clip('petals of joy', () => {
 });
 
 const arm = 'M0-8V-118M0-46L-24-70M0-46L24-70M0-76L-20-96M0-76L20-96';
-/** Behind Vir, as she comes out of the storm. */
+/** As large as she is, it opens behind Vir when she comes out of the storm; small ones fly wherever she does her magic. */
 clip('flake of the storm', {
   layers: [0, 60, 120, 180, 240, 300].map(
     (turn): Layer => ({

@@ -10,11 +10,11 @@ const at = (show: string, x: number, y: number, scale: number): Layer => ({ show
 const headphones: Layer = { ...at('cfadf', -45.7, -11.3, 0.26), turn: -24 };
 
 /** As large as she will wear it. */
-const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, 0.574 * top, 0.38);
+const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);
 
 /** A pair: where each of the two hangs, how large and how far turned they are. */
 const stockings = (show: string, x: number, y: number, otherX: number, otherY: number, scale: number, turn: number) =>
-  [at(show, 0.75 * x, 0.75 * y, 0.75 * scale), at(show, 0.75 * otherX, 0.75 * otherY, 0.75 * scale)].map((one) => ({
+  [at(show, x, y, scale), at(show, otherX, otherY, scale)].map((one) => ({
     ...one,
     skewX: turn,
     skewY: turn - 180,
@@ -50,23 +50,23 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['Juice5', at('Bitmap255', -10.2, -34.2, 0.402)],
   ['Juice6', at('Bitmap256', -10.2, -34.2, 0.402)],
   nothing,
-  ['Dress2', at('_237', -45.6, -22.8, 0.38)],
-  ['Dress3', dress(3, -37)],
-  ['Dress4', dress(4, -44)],
-  ['Dress5', dress(5, -40)],
-  ['Dress6', dress(6, -40)],
-  ['Dress7', dress(7, -27)],
-  ['Dress8', dress(8, -45)],
-  ['Dress9', dress(9, -44)],
+  ['Dress2', dress(2, -22.8)],
+  ['Dress3', dress(3, -21.2)],
+  ['Dress4', dress(4, -25.3)],
+  ['Dress5', dress(5, -23)],
+  ['Dress6', dress(6, -23)],
+  ['Dress7', dress(7, -15.5)],
+  ['Dress8', dress(8, -25.8)],
+  ['Dress9', dress(9, -25.3)],
   nothing,
-  ['Stocking2', stockings('_409', 26.1, -3.2, 50.5, -5, 0.256, 13.5)],
-  ['Stocking3', stockings('_410', 27.6, -16.2, 51.8, -18.5, 0.261, 14.5)],
-  ['Stocking4', stockings('_411', 18.8, -19.6, 42.6, -19.6, 0.252, 13)],
-  ['Stocking5', stockings('_412', 19.3, -17, 46.9, -17, 0.249, 14.7)],
-  ['Stocking6', stockings('_413', 22.2, -15.7, 46.1, -15.7, 0.245, 16.2)],
-  ['Stocking7', stockings('_414', 21.3, -21.4, 50.7, -21.4, 0.267, 17.2)],
-  ['Stocking8', stockings('_415', 20.5, -14, 49.9, -14, 0.255, 17.7)],
-  ['Stocking9', stockings('_416', 20.8, -22.4, 47.5, -22.1, 0.27, 14)],
+  ['Stocking2', stockings('_409', 19.6, -2.4, 37.9, -3.8, 0.192, 13.5)],
+  ['Stocking3', stockings('_410', 20.7, -12.1, 38.8, -13.9, 0.196, 14.5)],
+  ['Stocking4', stockings('_411', 14.1, -14.7, 32, -14.7, 0.189, 13)],
+  ['Stocking5', stockings('_412', 14.5, -12.8, 35.2, -12.8, 0.187, 14.7)],
+  ['Stocking6', stockings('_413', 16.6, -11.8, 34.6, -11.8, 0.184, 16.2)],
+  ['Stocking7', stockings('_414', 16, -16, 38, -16, 0.2, 17.2)],
+  ['Stocking8', stockings('_415', 15.4, -10.5, 37.4, -10.5, 0.191, 17.7)],
+  ['Stocking9', stockings('_416', 15.6, -16.8, 35.6, -16.6, 0.203, 14)],
   nothing,
   ...[2, 3, 4, 5, 6, 7, 8, 9].map((number) => [`Shoe${number}`, shoes(number - 2)] as const),
 ];

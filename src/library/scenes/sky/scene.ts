@@ -5,12 +5,13 @@ import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { clip, once } from '../../symbols.ts';
+import { dreamlight } from '../bedroom/tivvy/dream.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
 /** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
 once('light fades', {
-  draw: [{ path: 'M-300-200H1100V680H-300z', fill: '#EAF3FF' }],
+  draw: [{ path: 'M-300-200H1100V680H-300z', fill: dreamlight }],
   keys: { 14: { opacity: 0, ease: 1 }, 15: { on: false } },
 });
 

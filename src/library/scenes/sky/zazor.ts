@@ -1,5 +1,5 @@
-// Zazor in the realm: she is the first to see Tivvy, asks who she is, and flies off when she is touched. Each of her clips
-// leads on to the next beat of the story.
+// Zazor in the realm, seen from afar, where she has Zaveda's figure: she is the first to see Tivvy, asks who she is, and flies
+// off when she is touched. Each of her clips leads on to the next beat of the story.
 
 import type { Act } from '../../characters/act.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
@@ -43,7 +43,7 @@ const lands: Moves[number] = { body: { y: 10, ease: -0.7 }, head: { turn: -4 }, 
 clip('Zavedanewdance', {
   layers: pose(
     { ...zavedaFlying, shadow: zaveda.shadow! },
-    { mouth: still(mouths.zazor.beaming), ...both('Hand', still(fairyHand.open)) },
+    { mouth: still(mouths.zaveda.beaming), ...both('Hand', still(fairyHand.open)) },
     { 0: {}, 7: lands, 14: leaps(1), 17: leaps(1), 23: lands, 30: leaps(-1), 33: leaps(-1), 40: lands, 46: {} },
   ),
   scripts: {
@@ -64,7 +64,7 @@ clip(
   zavedaWaits({
     does: 'listens',
     eyes: 'Tivlyeyetop',
-    mouth: mouths.zazor.beaming,
+    mouth: mouths.zaveda.beaming,
     scripts: {
       24: after(2, (game) => game.fairiesSawTivvy(), 'loopCnt1'),
     },
@@ -79,7 +79,7 @@ teller({
   build: zaveda,
   speaks: wonders,
   gaze: zavedaLooksAside,
-  mouth: still(mouths.zazor.beaming),
+  mouth: still(mouths.zaveda.beaming),
   at: [52, -116],
   letters: 27,
 })('Zavedanewddd', ['WhoIsShe_Frondisel', 14, asked], (game) => game.zazorWhoIsShe(), {

@@ -65,7 +65,7 @@ does('bodyBabythinking', {
   labels: { playA1: thinks, hsh1: thinks + 1 },
   acts: [[gently(turnedOver(waits), 0.45, { hands: undefined }), 12, 34]],
   looks: {
-    eyes: { 0: 'Eyefrontblinkdownupcopy', 47: bareEyes.ahead },
+    eyes: { 0: 'Eyefrontblinkdownupcopy', [snaps]: bareEyes.ahead },
     rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: hand.snapped, 64: hand.loose, 67: hand.resting },
   },
   exact: {

@@ -34,14 +34,13 @@ clip('thinkbubblecopy', {
 clip('thinkbubblecopy3', { layers: [{ show: '_46', x: -45, y: -58, scale: 0.365 }, cloud] });
 
 /** It grows out of the lower corner that is next to her head, floats there, and shrinks back into it. */
-const thought = (show: string, side: 1 | -1, comes: number, goes: number): Layer => ({
+const thought = (show: string, comes: number, goes: number): Layer => ({
   show,
-  x: 82 * side,
+  x: 82,
   y: -62,
   pivotX: -83.7,
   pivotY: 94.8,
   scale: 0.2,
-  ...(side < 0 && mirrored),
   from: comes,
   to: goes + 5,
   keys: {
@@ -83,7 +82,7 @@ does('bodyBabyremembercopy2', {
   frames: done + 1,
   labels: { playA, b1: playA + 1 },
   bounds: [-125.6, -194.6, 251.2, 452.8],
-  before: [thought('thinkbubblecopy2', 1, 10, 43)],
+  before: [thought('thinkbubblecopy2', 10, 43)],
   looks: {
     eyes: gaze({ 7: bareEyes.down, [playA]: bareEyes.upRight, 45: bareEyes.ahead }),
     lips: { [playA]: mouth.laughing, 48: mouth.closed },
@@ -122,7 +121,7 @@ const snapped = (turn: number, y = -26) => ({
 clip('Eyefrontblinkright', eyes({ gaze: [-6.3, -6.1] }));
 does('bodyBabythinkinganimation_withouthat_step4', {
   frames: 80,
-  before: [thought('thinkbubblecopy3', 1, 1, 63)],
+  before: [thought('thinkbubblecopy3', 1, 63)],
   looks: {
     eyes: gaze({ 0: 'Eyefrontblinkleft', 51: 'Eyefrontblinkright', 72: bareEyes.ahead }),
     lips: { 53: mouth.laughing },
