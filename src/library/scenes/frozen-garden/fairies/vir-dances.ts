@@ -18,6 +18,9 @@ import { apart, sits } from './vir-sits.ts';
 
 const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
+/** She stands in one piece, and from frame 1 on her legs move. */
+const fromStanding: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
+
 /** Until it is her turn, and after it, she has a hand on her hip. */
 const dares: Pose = arms([-54, 30, 74], [8, 16, 30]);
 
@@ -26,7 +29,7 @@ const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
 
 clip('vinapose', () => ({
   layers: pose(
-    changing(vir, virSkating, { to: 0 }, { from: 1 }),
+    fromStanding,
     { mouth: { shows: { 10: still(mouths.vir.smiling) } } },
     {
       0: dares,
@@ -121,13 +124,12 @@ const balances: Pose = {
   ...legs([], [66, 74, 64]),
 };
 
-const onIce: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
 const { calm, smiling, hurt } = mouths.vir;
 
 const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
   layers: pose(
-    onIce,
+    fromStanding,
     { mouth: { shows: { 9: smiling, 46: calm, 77: smiling, 105: calm } } },
     {
       ...setsOff,

@@ -4,6 +4,7 @@ import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts';
 import { dazozFlying, dazozLooksAside } from '../../../characters/fairies/dazoz.ts';
+import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { zavedaFlying, zavedaLooksAside } from '../../../characters/fairies/zaveda.ts';
 import { type Build, inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -18,10 +19,8 @@ import { clip } from '../../../symbols.ts';
 interface Carrier {
   build: Build;
   reaching: Pose;
-  /** The hand that holds hers: as she reaches out, as they fly, and when she needs it no more. */
-  holding: string;
-  offers: number;
-  closed: number;
+  /** The shape of the hand that holds hers, and of the same hand when she needs it no more. */
+  holds: number;
   free: number;
   swaying: Pose;
   /** Her other arm is spread, and her legs trail behind, as long as she carries. */
@@ -31,7 +30,7 @@ interface Carrier {
   /** How she stands there afterwards. */
   standing: Pose;
 }
-function carries({ build, reaching, holding, offers, closed, free, swaying, flying, eyes, standing }: Carrier) {
+function carries({ build, reaching, holds, free, swaying, flying, eyes, standing }: Carrier) {
   const carrying = { ...reaching, ...flying };
   const beats = Object.fromEntries(
     Object.entries({ ...flying, ...swaying }).map(([part, move]) => [
@@ -49,18 +48,18 @@ function carries({ build, reaching, holding, offers, closed, free, swaying, flyi
       frames: 25,
       layers: pose(
         build,
-        { eyes, [holding]: { 0: offers, 19: closed } },
+        { eyes, rightHand: { 0: 0, 19: holds } },
         { 0: flying, 12: beats, 24: flying },
         { 0: offering, 12: offering, 24: reaching },
       ),
     }),
     flies: (): Plan => ({
       frames: 25,
-      layers: pose(build, { eyes, [holding]: closed }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
+      layers: pose(build, { eyes, rightHand: holds }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
     }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { eyes, [holding]: { 0: closed, 7: free } }, { 0: carrying, 12: stands }),
+      layers: pose(build, { eyes, rightHand: { 0: holds, 7: free } }, { 0: carrying, 12: stands }),
     }),
   };
 }
@@ -69,10 +68,8 @@ const zaveda = carries({
   reaching: arms([], [34, 40, 62]),
   eyes: zavedaLooksAside,
   standing: { ...zavedas.listens.height, ...legs([6], [6]) },
-  holding: 'rightHand',
-  offers: 0,
-  closed: 9,
-  free: 0,
+  holds: fairyHand.giving,
+  free: fairyHand.hanging,
   swaying: { ...arms([-14, -18, -18], []), ...legs([-9], [-6]), head: { turn: 9 }, body: { scaleY: 1.01 } },
   flying: { ...arms([-40, -72, -104], []), ...legs([-14], [-20]), head: { turn: 4 } },
 });
@@ -81,9 +78,7 @@ const dazoz = carries({
   reaching: arms([], [44, 72, 66]),
   eyes: dazozLooksAside,
   standing: dazozs.listens.height,
-  holding: 'rightHand',
-  offers: 0,
-  closed: 0,
+  holds: 0,
   // Her piccolo is in it again.
   free: 2,
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
