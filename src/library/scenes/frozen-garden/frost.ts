@@ -11,6 +11,12 @@ import { evenly, everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere, waits } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 
+/** Where the scene has the ice over the garden, and that over the flowers and the rainbow. */
+export const overGarden = { x: 316, y: 243, scale: 0.605 };
+export const overFlowers = { ...overGarden, x: 400 };
+/** A place on the stage, in the points of one of them. */
+const within = (ice: typeof overGarden, x: number) => (x - ice.x) / ice.scale;
+
 /** Where on the stage the edge of the ice is: it wanders along, and then it goes back. */
 const reach: Readonly<Record<number, number>> = { 0: -80, 18: 470, 31: 470, 49: 900, 50: 900, 69: -80 };
 const last = 69;
@@ -26,10 +32,10 @@ const mist = shades(
 );
 const mists = ([from, to]: readonly [number, number]): Layer => ({
   draw: [{ path: box([-190, -460, 280, 880]), fill: mist }],
-  x: (reach[from]! - 316) / 0.605,
+  x: within(overGarden, reach[from]!),
   from,
   to: to + 8,
-  keys: { [to]: { x: (reach[to]! - 316) / 0.605, ease: 0.3 }, [to + 8]: { opacity: 0 } },
+  keys: { [to]: { x: within(overGarden, reach[to]!), ease: 0.3 }, [to + 8]: { opacity: 0 } },
 });
 
 /** It thins out to the right: first over what is close to Vir, then as far as the dance floor, at last over everything. */
@@ -44,7 +50,7 @@ once('ice glitters', { show: 'starring', scale: 0, keys: { 5: { scale: 0.9, turn
 const glitter = Array.from({ length: 36 }, (_, index): Layer => {
   const x = 24 * index;
   const reached = Array.from({ length: 49 }).findIndex((_, frame) => edgeAt(frame) >= x);
-  return { show: 'ice glitters', x: (x - 400) / 0.605, y: -300 + ((index * 277) % 640), from: reached };
+  return { show: 'ice glitters', x: within(overFlowers, x), y: -300 + ((index * 277) % 640), from: reached };
 });
 
 const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };
@@ -78,8 +84,10 @@ clip('ytytyvvffflower', {
 
 // The rainbow freezes along its way. All its colours shimmer through the ice; snow lies on it, and icicles hang from it.
 
+/** Where the bow lies under its ice. */
+const theBow = { x: 13.2, y: 115.7, scaleX: 2.44, scaleY: 2.264, skewX: -1.9 };
+const edgeOnBow = (frame: number) => (within(overFlowers, edgeAt(frame)) - theBow.x) / theBow.scaleX;
 /** A colour up to the edge of the ice, where it runs out softly. */
-const edgeOnBow = (frame: number) => (edgeAt(frame) - 408) / 1.476;
 const upTo = (frame: number, colour: string, seen: number) => {
   const edge = edgeOnBow(frame);
   return shades([edge - 90, 0], [edge, 0], `rgba(${colour},${seen})`, `rgba(${colour},0)`);
@@ -154,7 +162,10 @@ clip('icerainbow', {
   layers: [
     ...glitter,
     ...glints.map(({ opacity, ...glint }, index): Layer => {
-      const reached = Array.from({ length: last }).findIndex((_, frame) => edgeAt(frame) - 60 > 400 + glint.x! * 0.605);
+      // It shines when the edge has passed.
+      const reached = Array.from({ length: last }).findIndex(
+        (_, frame) => within(overFlowers, edgeAt(frame) - 60) > glint.x!,
+      );
       return {
         show: 'cghjh',
         ...glint,
@@ -163,11 +174,7 @@ clip('icerainbow', {
     }),
     {
       draw: [],
-      x: 13.2,
-      y: 115.7,
-      scaleX: 2.44,
-      scaleY: 2.264,
-      skewX: -1.9,
+      ...theBow,
       keys: everyFrame(1, last, (frame) => ({ draw: frame === last ? [] : iceOnBow(frame) })),
     },
   ],

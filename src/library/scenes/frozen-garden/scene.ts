@@ -7,6 +7,7 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
+import { overFlowers, overGarden } from './frost.ts';
 import { handPlace } from './hints.ts';
 
 clip('cloud of the crowns', {
@@ -45,7 +46,7 @@ clip('Step7', {
     { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
     { name: 'near', show: 'frozenGardenNear', closed: true },
-    { name: 'ice_effect1', show: 'ytytyvvffflower', x: 400, y: 243, scale: 0.605 },
+    { name: 'ice_effect1', show: 'ytytyvvffflower', ...overFlowers },
     { name: 'zaveda2', show: 'Mc_Zaveda5', x: 447, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'dazoz3', show: 'Dazoz1', x: 555, y: 293, scale: 0.62 },
@@ -91,13 +92,13 @@ clip('Step7', {
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 32, scale: 1.153 },
     { name: 'crownCloud', show: 'cloud of the crowns', x: 290.8, y: 32, closed: true },
 
-    { name: 'ice_effect2', show: 'icerainbow', x: 400, y: 243, scale: 0.605 },
+    { name: 'ice_effect2', show: 'icerainbow', ...overFlowers },
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
     { name: 'gold', show: 'gold of the thaw', closed: true },
     { name: 'day', show: 'day breaks', closed: true },
     { name: 'budLight', show: 'light over the buds', closed: true },
     { name: 'light', show: 'frozenGardenLight', closed: true },
-    { name: 'ice_effect', show: 'ytytyvvff', x: 316, y: 243, scale: 0.605 },
+    { name: 'ice_effect', show: 'ytytyvvff', ...overGarden },
     { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },
     { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },
     { show: 'bg_03', x: -4, y: -2, scale: 1.01 },

@@ -1,5 +1,5 @@
-// The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her colour and
-// her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
+// The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her
+// colour and her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
@@ -197,22 +197,4 @@ thing('yuyuyuy', {
       game.allClapSND.volume = 0.25;
     },
   },
-});
-
-/** Nobody needs the umbrella any more. It flies back to where it came from. */
-clip('umbrella flies off', {
-  layers: [
-    {
-      show: 'umbrella1',
-      mode: 'single',
-      x: 537.5,
-      y: 249.2,
-      scale: 1.09,
-      turn: 14,
-      from: 1,
-      to: 14,
-      keys: { 4: { y: 239, turn: 10 }, 14: { x: 470, y: -190, turn: 6, ease: -0.6 } },
-    },
-  ],
-  scripts: { 0: stopHere, 15: stopHere },
 });

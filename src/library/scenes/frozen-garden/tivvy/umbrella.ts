@@ -9,7 +9,7 @@ import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
-import { again, goesOn, sounds } from '../../../scripts.ts';
+import { again, goesOn, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chucklesOnce, pointOf } from './dances.ts';
 import { does } from './figure.ts';
@@ -107,4 +107,22 @@ does('bodyBabyUmbrella', {
     38: again('playA', 3),
   },
   done: (game) => game.umbrellaDanceDone(),
+});
+
+/** Somebody wakes in the ice, and nobody needs the umbrella any more. It flies back to where it came from. */
+clip('umbrella flies off', {
+  layers: [
+    {
+      show: 'umbrella1',
+      mode: 'single',
+      x: 537.5,
+      y: 249.2,
+      scale: 1.09,
+      turn: 14,
+      from: 1,
+      to: 14,
+      keys: { 4: { y: 239, turn: 10 }, 14: { x: 470, y: -190, turn: 6, ease: -0.6 } },
+    },
+  ],
+  scripts: { 0: stopHere, 15: stopHere },
 });
