@@ -18,6 +18,10 @@ const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as 
 const beaming = { show: laughingMouth };
 const dancingHands = both('Hand', hand.dancing);
 
+/** Low in her knees between two steps, her toes turned out. Her arms stay long: bent beside her, they would hang like a scarecrow's. */
+const sinks = (x: number, y: number, tilt: number) =>
+  to(x, y, tilt, hands([x * 0.6 - 97, 108], [x * 0.6 + 97, 108]), feet([-8, 214, 42], [34, 215, -18]));
+
 // One leg up to the side, and once across the other
 
 const onOneLeg = (x: number, y: number, tilt: number, foot: number) =>
@@ -34,16 +38,16 @@ does('bodyBabydance07', {
     leftHand: { 12: hand.dancing, 89: hand.resting },
   },
   steps: {
-    9: to(27, -62, 5.7, hands([-34, 118], [80, 100]), { rightFoot: [-12, 212] }),
+    9: sinks(27, -62, 5.7),
     15: to(46, -90, 9, hands([-96, -10, 120], [130, 84, -60]), { rightFoot: [-44, 190, 30] }),
     21: onOneLeg(74, -98, 18, 140),
     30: onOneLeg(55, -82, 9, 148),
     38: onOneLeg(68, -100, 16, 136),
     48: stands(hands([-110, 70], [110, 70]), { rightFoot: [-60, 206] }),
-    58: to(27, -66, 2.7, hands([-50, 112], [80, 112]), { rightFoot: [-7, 212] }),
+    58: sinks(27, -62, 2.7),
     68: crosses(20, -82, -6.3, [-96, 60, 60], [112, 70, -50]),
     80: crosses(36, -92, 2.5, [-64, -56, 146], [148, 12, -110]),
-    88: to(16, -78, 0.9, hands([-84, 104], [97, 109]), { rightFoot: [-11, 218] }),
+    88: sinks(16, -72, 0.9),
   },
   done: (game) => game.danceStep1Done(),
 });
@@ -52,8 +56,7 @@ does('bodyBabydance07', {
 
 const build = { ...dressed, dress: { ...dressed.dress, show: 'tivvy_dress' } };
 const together = feet([-22, 215, 40], [20, 215, -18]);
-/** Her arms stay long: bent beside her, they would hang like a scarecrow's. */
-const dips = to(9.4, -58, 8.7, hands([-92, 108], [102, 108]), together);
+const dips = { ...sinks(9.4, -58, 8.7), ...together };
 const opens = to(13.3, -86, 7.5, hands([-122, 68, 60], [128, 74, -60]));
 
 const lands = to(-6, -60, -4, hands([-104, 92, 30], [98, 96, -30]), feet([-30, 215], [24, 215]));
@@ -156,7 +159,7 @@ dances('Babydancestp1_step4', {
     ...both('Hand', { 0: hand.dancing, 70: hand.atChest, 82: hand.dancing }),
   },
   steps: {
-    10: to(27, -66, 2.7, hands([-24, 106], [84, 108]), { rightFoot: [-7, 212] }),
+    10: sinks(27, -62, 2.7),
     15: to(24, -74, -3, hands([-100, 60, 60], [110, 106]), { rightFoot: [36, 206, -20] }),
     20: crossedHigh(21, -82, -7, [-112, 0, 110], [131, 98, -40]),
     30: crossedHigh(36, -86, 2.5, [-72, -52, 150], [141, 84, -60]),
@@ -168,7 +171,7 @@ dances('Babydancestp1_step4', {
     73: crossedLow(18, -81, -4.7, [-30, 104], [84, 46, -60]),
     79: crossedLow(32, -88, 3, [-64, 84], [136, -14, -120]),
     84: crossedLow(42, -92, 7.5, [-72, 84], [146, -34, -140]),
-    95: to(34, -70, 6, hands([-54, 112], [109, 108]), { rightFoot: [-10, 216] }),
+    95: sinks(34, -66, 6),
   },
   done: (game) => game.danceStepDone(),
 });
@@ -177,7 +180,7 @@ dances('Babydancestp1_step4', {
 
 const apart = feet([-52, 216], [52, 216]);
 const upright = to(0, -90, 0, hands([-112, 60, 50], [112, 60, -50]), apart);
-const squats = (y: number, low: number) => to(-18, y, -7, hands([-108, low], [86, low]), together);
+const squats = (y: number) => ({ ...sinks(-18, y, -7), ...together });
 const leaps = (y: number, high: number) =>
   to(4, y, 2.5, hands([-116, -60, 150], [116, -60, -150]), feet([-74, high, 50], [74, high, -50]));
 const squatsWide = to(0, -62, 0, hands([-128, 40, 80], [128, 40, -80]), apart);
@@ -191,12 +194,12 @@ dances('Babydancestp4', {
   },
   steps: {
     8: opens,
-    19: squats(-56, 106),
+    19: squats(-56),
     27: leaps(-118, 180),
     33: squatsWide,
     39: upright,
     43: upright,
-    53: squats(-50, 110),
+    53: squats(-50),
     63: leaps(-130, 164),
     70: squatsWide,
     76: upright,
