@@ -44,11 +44,13 @@ const awake = 20;
 const goesOn = (me: Clip, mood: Mood) => {
   if (me.parent instanceof Clip) me.parent.stopAt(mood);
 };
+/** So long her ice comes up out of the snow before there is a face. */
+const hidden = 11;
 /** Somebody can be seen in the ice, and nothing wakes her yet. */
 const someoneSleeps = ({ currentStep }: World) => {
   const ice = currentStep?.find('ice_melting');
   const sleeper = ice?.find('ice1')?.find('duvad');
-  return !!ice?.visible && ice.frame > 0 && !!sleeper && sleeper.frame < awake;
+  return !!ice?.visible && ice.frame > hidden && !!sleeper && sleeper.frame < awake;
 };
 
 interface Seated {
