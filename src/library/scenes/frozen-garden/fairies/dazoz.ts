@@ -32,7 +32,6 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'look_zir2', show: listens },
   { label: 'look_duvad', show: listens },
   { label: 'look_baby1', show: listens },
-  { show: listens },
   { label: 'marvels', show: 'dazoz marvels' },
 ]);
 

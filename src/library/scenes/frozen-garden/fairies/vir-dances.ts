@@ -78,7 +78,7 @@ const bow: Pose = { body: { turn: -6 }, head: { turn: 9, y: -2 }, ...arms([-80, 
 const otherBow: Pose = { body: { turn: 6 }, head: { turn: -9, y: -2 }, ...arms([-44, -20, 8], [80, 126, 158]) };
 const rises: Pose = { body: { y: -9 }, head: { y: -3 }, ...arms([-112, -132, -128], [112, 132, 128]) };
 const sinks: Pose = { body: { y: 4, scaleY: 0.97 }, head: { turn: 4, y: 2 }, ...arms([-30, -14, 10], [30, 14, -10]) };
-clip('vinatappingcopy2', () => ({
+clip('vir bows and taps', () => ({
   layers: pose(
     virSkating,
     { mouth: still(mouths.vir.smiling) },
@@ -86,6 +86,7 @@ clip('vinatappingcopy2', () => ({
     toAndFro<Pose>(0, 40, 4, {}, legs([-18, 16], [24, -30, -24])),
   ),
 }));
+clip('vinatappingcopy2', { frames: 9, layers: [{ show: 'vir bows and taps' }] });
 const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far, ease: 0.5 }, 39: { x, ease: 0.5 } } });
 clip('gfggfghhhrscopy', {
   layers: [
@@ -191,8 +192,9 @@ clip('vinanormalcopy7', () => ({
       83: pushes,
       88: lands,
       94: bounces,
-      99: staysDown,
-      106: sits,
+      96: staysDown,
+      // As she sits there when it hurts.
+      99: { ...sits, ...arms([-10, 14, 30], [-24, -14, -20]) },
     },
   ),
 }));

@@ -19,9 +19,9 @@ const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
 export const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
 fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }, [
   ...waitingStates('bellafrontnormal', 'bellafrontTense', 'bellafrontSobbing'),
-  {},
+  { label: 'cannot_look_away', show: 'vir cannot look away' },
   { label: 'laugh', show: 'bellafrontHappy' },
-  {},
+  { label: 'leads_the_ice', show: 'vir leads the ice' },
   { label: 'come_in1', show: 'miacome', at: { x: -2.3, y: -15.4 } },
   { label: 'u_challenged_me', show: 'bellafrontnormalcopy' },
   { label: 'look_baby1', show: looksAtTivvy },
@@ -35,8 +35,6 @@ fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }
   { label: 'skate_magic', show: 'bellafrontmagic', at: {} },
   { label: 'sad_skate', show: 'bellafrontTensesket' },
   { label: 'sorry_duvad', show: 'bellafront_sorry_ballet_dancer_step7' },
-  { label: 'cannot_look_away', show: 'vir cannot look away' },
-  { label: 'leads_the_ice', show: 'vir leads the ice' },
 ]);
 
 // Waiting: a candle that hardly moves

@@ -1,6 +1,6 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
-import type { Exact, Pose } from '../../../characters/act.ts';
+import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -12,7 +12,7 @@ import { both, pose, resting, sway, toAndFro, together } from '../../../characte
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does } from './figure.ts';
+import { does, kept } from './figure.ts';
 
 const laughing = { show: laughingMouth };
 
@@ -36,10 +36,10 @@ const onHeart = (y: number): Exact[number] => ({
 });
 clip('bodyBabynormal_look_zazor2_step5copy', () =>
   acting(dressed, {
-    frames: 49,
+    frames: 25,
     feels: { 0: 'wondering' },
-    looks: both('Hand', hand.atChest),
-    exact: toAndFro(0, 48, 12, onHeart(0), onHeart(-2)),
+    looks: { ...kept({ eyes: paintedEyes.right, lips: laughingMouth }), ...both('Hand', hand.atChest) },
+    exact: toAndFro(0, 24, 12, onHeart(0), onHeart(-2)),
   }),
 );
 
@@ -58,12 +58,11 @@ const watches = {
   ...both('Hand', hand.aroundGlass),
 };
 clip('bodyBabylookingat', () => ({
-  // She nods to one side and to the other: there is always music.
+  // She nods in time: there is always music.
   layers: pose(
     atWaist,
     watches,
-    sway(12, 24, { body: { y: -1.6 } }),
-    toAndFro<Pose>(0, 48, 12, {}, { head: { turn: 5, y: 1 }, rightBunch: { turn: 4 }, leftBunch: { turn: 4 } }),
+    sway(12, 24, { head: { turn: 5, y: 1 }, body: { y: -1.6 }, rightBunch: { turn: 4 }, leftBunch: { turn: 4 } }),
   ),
 }));
 
