@@ -231,6 +231,7 @@ export default {
     horizon: 260,
     falls: [400, 440, 460, 170],
   }),
+  /** Nearly white, with blue shade: under a yellow-green film, pink blossom is brown. */
   'light-sunshine': film({
     air: ['#fff4e6', 0.2],
     shade: ['#3a86e0', 0.22],
