@@ -57,19 +57,26 @@ export function tablet(): string {
   ].join('');
 }
 
+/** It is plugged into the wall: a little vial of scent hangs under it. */
 function airFreshener(): string {
+  const vial = 'M15 82C16 75 22 73 28 73H46C52 73 58 75 59 82L62 98C63 106 58 110 50 110H24C16 110 11 106 12 98z';
   return [
+    edged(box(26, 62, 22, 16, 4), '#ffffff', '#8f6bb0', 4),
+    fill(vial, '#f4fbff'),
+    inside(
+      vial,
+      fill('M0 90Q18 85 37 90T75 90V113H0z', downwards('#ffa6cb', '#ee5f9f')),
+      line('M22 80V100', '#ffffff', 5, 0.9),
+    ),
+    line(vial, '#8f6bb0', 4.5),
     edged(
-      'M37 4C58 4 70 20 71 44L72 92C72 104 66 109 56 109H19C9 109 3 104 3 92L4 44C5 20 16 4 37 4z',
-      lit('#f2fff0', '#b4f0b0', '#5cc47e'),
-      '#2f8a5c',
+      'M37 4C59 4 71 17 71 37V52C71 62 65 67 56 67H19C9 67 4 62 4 52V37C4 17 16 4 37 4z',
+      lit('#ffffff', '#fff5fa', '#e6d4f0'),
+      '#8f6bb0',
       5,
     ),
-    edged(oval(37, 17, 17, 7), '#eafff0', '#2f8a5c', 3.5),
-    line('M28 17H46', '#2f8a5c', 3.5),
-    blossom(40, 57, 23, '#ff86b8', '#ffe27a'),
-    line('M14 40C15 28 20 22 26 19', '#ffffff', 6, 0.85),
-    edged(box(26, 88, 36, 9, 4.5), '#ffffff', '#2f8a5c', 3),
+    line('M27 14H48M23 21H52', '#b394d0', 3.4),
+    blossom(38, 45, 19, '#ff86b8', '#ffe27a'),
   ].join('');
 }
 
@@ -199,9 +206,12 @@ export default {
   ]),
   Bitmap44: picture(18, 19, edged(oval(9, 9.5, 7), lit('#ffd0c8', '#ff5a5a'), '#a52f42', 2.5)),
   Bitmap43: picture(9, 10, fill(oval(4.5, 5, 4.4), '#eaffd0'), fill(oval(4.5, 5, 3.2), '#3fe06a')),
+  // Scent, with blossoms in it
   Bitmap42: picture(89, 33, [
-    line('M8 26C24 6 65 6 81 26', '#7fd8f0', 9, 0.6),
-    line('M8 26C24 6 65 6 81 26', '#ffffff', 4.5),
+    line('M10 25C24 6 65 6 79 25', '#ffffff', 10, 0.55),
+    blossom(13, 23, 8, '#ff9cc8', '#ffe27a'),
+    blossom(44.5, 11, 9.5, '#ff86b8', '#ffe27a'),
+    blossom(76, 23, 8, '#ffb4d6', '#ffe27a'),
   ]),
 
   _141: picture(161, 152, wallPlate),

@@ -125,8 +125,8 @@ thing('mc_tv_remote_with_shadow', {
 // The air freshener
 
 const [body, bounds] = [{ show: '_137', x: -12, y: -17, scale: 0.3 }, [-12, -17, 22.5, 33.9] as const];
-clip('mocmachine', { layers: [{ show: 'Bitmap44', x: -8, y: 7, scale: 0.125 }, body], bounds });
-clip('mocmachinecopy', { layers: [{ show: 'Bitmap43', x: -8, y: 7, scale: 0.25 }, body], bounds });
+clip('mocmachine', { layers: [{ show: 'Bitmap44', x: -9, y: -2, scale: 0.125 }, body], bounds });
+clip('mocmachinecopy', { layers: [{ show: 'Bitmap43', x: -9, y: -2, scale: 0.25 }, body], bounds });
 
 const still: Layer = { show: 'mocmachine', x: -1.4, y: 0.5 };
 const leaf: Layer = { show: 'jcgfhfgh', x: 7.1, y: -4.4 };
