@@ -8,7 +8,7 @@ import { clip } from '../../symbols.ts';
 import { darkness, sparks } from './light.ts';
 
 /** Where the crown waits for her. */
-const crown = { x: 296, y: 186 };
+const crown = { x: 280, y: 178 };
 const [awaited, falls, bursts, end, leaves, light] = [1, 130, 250, 330, 331, 345];
 
 clip('sparksInSky', () => ({

@@ -113,7 +113,8 @@ const fartherBack: readonly Layer[] = [
 ];
 
 const inSky: readonly Layer[] = [
-  { name: 'crown', show: crownFromAbove, x: 288, y: 189.6 },
+  // Any nearer it would hang on her hair.
+  { name: 'crown', show: crownFromAbove, x: 272, y: 182 },
   { name: 'baby7', show: 'Mc_Baby_standing_pan_STEP42', x: 393.8, y: 387, scale: 0.94 },
   { name: 'focusLeaves', show: 'rayscometop', x: 461.1, y: 196.6, scale: 0.94 },
   { name: 'heaven', show: 'heaven', closed: true },

@@ -46,7 +46,7 @@ const holding = [-98, 26] as const;
 const [crouched, top, landed] = [10, 17, 24];
 does('bodyBabyjumpcopy', {
   frames: landed + 1,
-  before: [crown({ [top]: { x: -143.7, y: -133.7 }, [landed]: { x: -103.6, y: 7, ease: -1 } }, top)],
+  before: [crown({ [top]: { x: -158, y: -140 }, [landed]: { x: -103.6, y: 7, ease: -1 } }, top)],
   looks: {
     eyes: { 0: bareEyes.upLeft, [landed]: bareEyes.downLeft },
     rightHand: { [crouched]: hand.reaching, [top]: hand.fist },
@@ -54,7 +54,7 @@ does('bodyBabyjumpcopy', {
   feels: { [crouched]: 'glad', [landed]: null },
   steps: {
     [crouched]: to(4, -50, 8, hands([-78, 128], [88, 100])),
-    [top]: to(-22, -142, -8, hands([-138, -112], [112, 36]), feet([-30, 158, 50], [58, 140])),
+    [top]: to(-22, -142, -8, hands([-148, -118], [112, 36]), feet([-30, 158, 50], [58, 140])),
     // The hand keeps the crown, also into the cheer.
     [landed]: stands({ rightHand: holding }),
   },
