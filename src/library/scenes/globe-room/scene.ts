@@ -72,9 +72,10 @@ const onTables: readonly Layer[] = [
 ];
 
 const people: readonly Layer[] = [
+  // When Tivvy is startled, her hair flies as far as the fairy's wreath.
+  { name: 'zaveda', show: 'Mc_Zaveda3a', x: 555.1, y: 281.2, scale: 1.277 },
   tivvy('baby5', 632.1, 280.6, 0.786),
   tivvy('baby4', 404, 280.6, 0.786),
-  { name: 'zaveda', show: 'Mc_Zaveda3a', x: 555.1, y: 281.2, scale: 1.277 },
 ];
 /** The storm rattles at the whole room, so the walls go on a little beyond the stage, and so does their light. */
 const beyond = { x: -12, y: -7.2, scale: 1.03 };
