@@ -223,23 +223,31 @@ export class Carrying {
 
   /** She comes down from the finger to where she stands now. */
   private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
+    const { time } = this.level;
     const she = this.level.find('tivvy')!;
+    const large = figure(image, Math.abs(she.scaleY));
+    const body = she.children.find((child) => child instanceof Clip && child.isShown) as Clip | undefined;
+    const part = (role: string) => body?.children.find((child) => child.role === role);
+    if (part('cover')) {
+      // Under her blanket she has no legs, so the one who was carried comes down, and they change places there.
+      const under = { ...placedAs(image, she), x: part('head')!.toStage().x };
+      image.at(x, y);
+      tween(time, image)
+        .to({ ...under, scaleX: large, scaleY: large, turn: 0 }, lands, sineOut)
+        .call(() => {
+          if (!this.level.held) image.x = -300;
+          she.opacity = 1;
+        });
+      she.opacity = 0;
+      return;
+    }
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
-    const size = scaleY / figure(image, Math.abs(she.scaleY));
+    const size = scaleY / large;
     const [, top] = image.extent()!;
     she.at(x, y + top * scaleY + tivvy.above * size * Math.abs(she.scaleY));
     she.scaleX *= size;
     she.scaleY *= size;
-    tween(this.level.time, she).to(place, lands, sineOut);
-    // Her blanket waits in the bed.
-    const blanket = she.children
-      .flatMap((body) => (body instanceof Clip ? body.children : []))
-      .find(({ role }) => role === 'cover');
-    if (!blanket) return;
-    blanket.opacity = 0;
-    tween(this.level.time, blanket)
-      .wait(lands * 0.6)
-      .to({ opacity: 1 }, lands * 0.4);
+    tween(time, she).to(place, lands, sineOut);
   }
 
   /** With one thing in her hand, she touches another one that is waited for. Tivvy is never left behind, and colour that can
