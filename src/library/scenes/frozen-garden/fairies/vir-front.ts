@@ -11,7 +11,7 @@ import { fairyStates, waitingStates } from '../../../characters/fairies/states.t
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
 import { free, still } from '../../../characters/figure.ts';
-import { pose, resting, toAndFro, together } from '../../../characters/rig.ts';
+import { both, pose, resting, toAndFro, together } from '../../../characters/rig.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
@@ -48,9 +48,17 @@ const waits = waiting(upright, manners, {
 clip('bellafrontnormal', waits({ eyes: 'bellaeyecopy', looks: onHerHip }));
 clip('bellafrontnormalcopy4', waits({ does: 'listens', looks: onHerHip }));
 clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy', looks: onHerHip }));
+/** She is too proud to be sad: both hands on her hips, her chin up, and her toes tap. */
+const isImpatient = { ...manners.rests.height, head: { turn: -8, y: -4 }, ...arms([-54, 30, 74], [54, -30, -74]) };
 clips(
   ['bellafrontTense', 'bellafrontTensesket'],
-  waits({ does: 'worries', eyes: 'bellaeyetense', mouth: mouths.virFront.worried }),
+  waits({
+    does: { ...manners.rests, height: isImpatient },
+    eyes: 'bellaeyecopy',
+    mouth: mouths.virFront.calm,
+    looks: both('Hand', still(2)),
+    moved: { head: { turn: 2 }, ...legs([-8, -18], []) },
+  }),
 );
 clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: mouths.virFront.worried, ticks: 19 }));
 clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
