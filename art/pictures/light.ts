@@ -2,13 +2,15 @@
 // falls. Told in stage points, drawn at an eighth of them: the stage enlarges a film, and that is what makes it soft.
 // src/library/scenes/light.ts lays them, `npm run boards -- light` shows them over their places.
 //
-//   'light-ice': film({ air: ['#e8f2ff', 0.7], light: ['#fff', 0.4], shade: ['#9cc2f6', 0.6], ground: '#deecfe', ... }),
+//   'light-mist': film({ air: ['#ece2fb', 0.52], light: ['#fff4c0', 0.46], shade: ['#9a84e0', 0.34], ground: '#8fcf9c', ... }),
 //
 // Four layers, one over the other: air pales what is far away, the ground takes its colour towards the viewer, shade lies in
 // the corners, and the light falls.
 //
-// A moment that has to be another hour of the day, storm or gold, has more colours: `hour` takes several from the
-// top to the horizon and from there to us, since one colour alone over a blue sky turns grey.
+//   'light-thaw': hour({ sky: '#ff9a7e 0.86, #ffaf74 0.84, ...', ground: '#ffd67c 0.76, #f0cf6a 0.7, ...', ... }),
+//
+// A moment that has to be another hour of the day, storm or gold, has several colours from the top to the horizon and from
+// there to us: one alone would turn a blue sky grey.
 import { fill, oval, type Picture, type Pictures } from '../drawing.ts';
 import { across, around, downwards } from '../paints.ts';
 import { anchored, at, times } from '../places.ts';

@@ -1,6 +1,6 @@
 // All of Tivvy from the front in her ballet dress, for pictures in which she stands still:
 //
-//   ballerina({ left: raised, right: { ...raised, hand: 'waving' }, feels: 'laughing' })
+//   ballerina({ left: raised, right: { ...raised, hand: 'open' }, feels: 'laughing' })
 //
 // Her origin lies at her chest, as in her clips; she is 440 points tall. Left and right are those of the screen.
 import { degrees } from '../../src/kit/matrix.ts';

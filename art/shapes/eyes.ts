@@ -93,8 +93,8 @@ export function lashesOf(opening: Opening, colour: string, mascara = false, fine
   ].join('');
 }
 
-/** A line above the lashes that swells towards the side and ends in a little wing, as high as they do: below them it would be a tear.
- * It never touches the eyeball: with a coloured rim, she would look as if she had cried. */
+/** A line above the lashes that swells towards the side and ends in a little wing, as high as they do: below them it would be
+ * a tear. It never touches the eyeball: with a coloured rim, she would look as if she had cried. */
 export const linerOf = (opening: 'open' | 'quarter', colour: string) =>
   fill(liners[opening], colour) + line(rims[opening], '#4c2715', 2);
 const liners = {

@@ -281,6 +281,6 @@ export function hand(pose: HandPose, wrist = 5.5, size = 1): string {
     fill(oval(0, 0, root), handSkin),
     ...seams(behind, thickness),
     ...over.map((path) => inside(`${flat}z`, line(path, fold, skinWidth + 2.8)) + line(path, handSkin, skinWidth)),
-    ...thumbs.map(([root]) => inside(`${flat}z`, line(`M${root}h.01`, handSkin, skinWidth + 3.4))),
+    ...thumbs.map(([begins]) => inside(`${flat}z`, line(`M${begins}h.01`, handSkin, skinWidth + 3.4))),
   ]);
 }

@@ -1,5 +1,5 @@
-// What comes up round Tivvy's feet when she dances on the ice: grass, and small flowers. Told in the stage's points from where they
-// stand.
+// What comes up round Tivvy's feet when she dances on the ice: grass, and small flowers. Told in the stage's points from
+// where they stand.
 import { fill, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, both, times } from '../../places.ts';

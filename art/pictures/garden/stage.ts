@@ -82,8 +82,8 @@ const fence = (() => {
   ].join('');
 })();
 
-/** A trunk at the edge, and two boughs between which there is room for a web. The lower one is short: Tivvy stands beside it, and it
- * would grow out of her elbow. */
+/** A trunk at the edge, and two boughs between which there is room for a web. The lower one is short: Tivvy stands beside it,
+ * and it would grow out of her elbow. */
 const webTree = [
   patch(30, 262, 110, 14, '#2f7a4a', 0.45),
   fill(

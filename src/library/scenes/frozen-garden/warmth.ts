@@ -70,7 +70,8 @@ const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
   [420, 398, 2],
   [640, 404, 4],
 ];
-const grown = 1.15;
+/** They come up a third too large. */
+const grown = 0.575;
 clip('flowers on the ice', {
   layers: [
     ...flowers
@@ -85,8 +86,8 @@ clip('flowers on the ice', {
           scale: 0,
           from,
           keys: {
-            [from + 7]: { scale: 0.5 * grown * 1.33, ease: 0.5 },
-            [from + 12]: { scale: 0.5 * grown },
+            [from + 7]: { scale: grown * 1.33, ease: 0.5 },
+            [from + 12]: { scale: grown },
           },
         };
       })
