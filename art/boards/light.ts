@@ -32,11 +32,15 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
   spell: [gardenStage, 'spell', tivvy(400, 250, 0.5)],
   dressingRoom: [['Bitmap102', { x: -20, y: -14 }], 'dressing-room', tivvy(400, 350, 1.6)],
   spring: [['bg_03'], 'spring', tivvy(400, 330, 0.5)],
+  buds: [['bg_03'], 'buds', tivvy(400, 330, 0.5)],
+  dance: [['bg_03'], 'dance', tivvy(570, 330, 0.5)],
   storm: [['bg_03'], 'storm', tivvy(570, 330, 0.5)],
   contest: [['bg_03'], 'contest', tivvy(570, 330, 0.5)],
+  colder: [['bg_03'], 'colder', tivvy(570, 330, 0.5)],
   ice: [['bg_03'], 'ice', tivvy(570, 330, 0.5)],
   thaw: [['bg_03'], 'thaw', tivvy(400, 330, 0.5)],
   crown: [['bg_03'], 'crown', tivvy(400, 330, 0.5)],
+  triumph: [['bg_03'], 'triumph', tivvy(400, 330, 0.5)],
   morning: [['morning'], null, tivvy(590, 190, 0.4)],
   party: [['uwin'], null, tivvy(400, 330, 0.5)],
 };
@@ -50,7 +54,7 @@ const inRow = (index: number): Place => ({
 export default {
   row: {
     width: 4850,
-    height: 1950,
+    height: 490 * Math.ceil(Object.keys(scenes).length / 6) - 10,
     parts: Object.values(scenes).map(
       ([place, light, ...people], index): Part => [[place, ...(light ? [film(light)] : []), ...people], inRow(index)],
     ),
