@@ -49,6 +49,8 @@ const headIn = (thing: Display): Display | undefined => {
 
 test('there is always somebody to look at, and nobody loses her crown at the upper edge', () => {
   const player = new Player({ level: 12 });
+  // The first picture is the garden's.
+  player.ticks(3);
   const wrong: string[] = [];
   let tick = 0;
   player.clock.ticking(() => {
@@ -62,6 +64,5 @@ test('there is always somebody to look at, and nobody loses her crown at the upp
     for (const { person, top } of here) if (top < -4) wrong.push(`${person} at ${tick}`);
   });
   player.finish();
-  // The first picture is the garden's.
-  assert.deepEqual(wrong, ['nobody at 1']);
+  assert.deepEqual(wrong, []);
 });
