@@ -73,5 +73,6 @@ export default {
   _647: drawn([144, 55], [0.2, 0.195], 'vir', 'rest', 0.545),
   _645: drawn([118, 40], 0.2, 'vir', 'worried', [0.56, 0.5]),
   virSpeaks: front('vir', 'speaking', 0.6),
+  virHalfSmiles: front('vir', 'warm', [0.42, 0.44]),
   virLaughs: front('vir', 'laughing', 0.545),
 } satisfies Pictures;

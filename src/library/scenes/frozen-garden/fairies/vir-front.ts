@@ -81,21 +81,23 @@ clip(
   }),
 );
 
-// Tivvy dances for her. She has nodded in time before she knows it, and at once her chin is up again; but then she peeps.
+// Tivvy dances for her. Before she knows it she nods in time and nearly smiles, and at once her chin is up again; but then she
+// peeps.
 
 const nods = (turn: number, y: number) => ({ head: { turn, y }, body: { y: y / 3 } });
+clip('vir half smiles', { layers: [{ show: 'virHalfSmiles', scale: 0.3, centred: true }] });
 clip('vir cannot look away', () => ({
   layers: pose(
     resting(upright, heldAs(upright, grounded(upright, manners.rests))),
     {
       ...onHerHip,
       eyes: { show: 'bellaeyecopy', shows: { 50: still(8), 66: free } },
-      mouth: { shows: { 0: still(), 22: still(mouths.virFront.smiling), 50: still() } },
+      mouth: { shows: { 22: 'vir half smiles', 50: { show: 'bellalips', ...still() } } },
     },
     {
       0: {},
       12: {},
-      ...toAndFro(18, 42, 6, nods(5, 4), nods(-2, 0)),
+      ...toAndFro(18, 42, 6, nods(8, 7), nods(-3, 0)),
       50: nods(-9, -5),
       66: nods(-9, -5),
       76: nods(3, 0),
