@@ -66,9 +66,7 @@ export const faded = (opacity: number, ...shapes: Shapes[]) => `<g opacity="${op
 
 // Many of a kind
 
-/** What `draw` makes, as often as told: `...times(12, (i) => at(i * 20, 0, crown()))`. */
-export const times = <Drawn>(count: number, draw: (i: number) => Drawn): Drawn[] =>
-  Array.from({ length: count }, (_, i) => draw(i));
+export { times } from '../src/kit/list.ts';
 
 /** Pictures whose ids are counted up: `...numbered('_281', shoes, onFoot)` makes _281, _282 and so on. */
 export function numbered<Row>(first: string, rows: readonly Row[], draw: (row: Row, i: number) => Picture): Pictures {

@@ -2,6 +2,7 @@
 // strokes.ts swipes and rubbing, aim.ts what a touch beside a thing means. Only what the story waits for can be meant at all.
 
 import type { Clip } from '../kit/clip.ts';
+import { times } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { isOn, meant, misses } from './aim.ts';
 import { Carrying } from './carrying.ts';
@@ -66,7 +67,7 @@ export function fingers(setting: Setting) {
     const from = trail.get(finger) ?? { x, y };
     trail.set(finger, { x, y });
     const steps = Math.max(1, Math.ceil(apart(from, { x, y }) / stride));
-    const way = Array.from({ length: steps + 1 }, (_, step) => ({
+    const way = times(steps + 1, (step) => ({
       x: from.x + ((x - from.x) * step) / steps,
       y: from.y + ((y - from.y) * step) / steps,
     }));

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { colour, red, show, square } from '../../test/kit.ts';
 import type { Clip } from './clip.ts';
+import { times } from './list.ts';
 import { radians } from './matrix.ts';
 import type { Plan } from './plan.ts';
 
@@ -26,7 +27,7 @@ for (const raised of ['raised', 'carried']) {
     run(1);
     clip.stopAt(1);
     const seen = [0, 1, 2, 3, 4, 5].map(() => {
-      const at = Array.from({ length: 90 }, (_, x) => x).find((x) => colour(stage, x, 5) === red);
+      const at = times(90, (x) => x).find((x) => colour(stage, x, 5) === red);
       run(1);
       return at!;
     });

@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import test, { mock } from 'node:test';
+import { times } from './list.ts';
 import { load, Missing, openBytes } from './loader.ts';
 
 test('loads twenty files at a time through every fault of the network, and leaves out only what is not there', async () => {
@@ -13,7 +14,7 @@ test('loads twenty files at a time through every fault of the network, and leave
     broken: ['comes'],
     'broken once': ['comes'],
   };
-  const ids = [...Object.keys(faults), ...Array.from({ length: 95 }, (_, index) => `${index}`)];
+  const ids = [...Object.keys(faults), ...times(95, (index) => `${index}`)];
   const tries: Record<string, number> = {};
   const files: string[] = [];
   const missing: string[] = [];

@@ -6,7 +6,7 @@
 //
 // Pages under labels wait until the story turns to one of them.
 
-import { list } from '../kit/list.ts';
+import { list, times } from '../kit/list.ts';
 import type { Layer, Plan, Script } from '../kit/plan.ts';
 import type { Mixture, Wardrobe } from './game.ts';
 import { stopHere } from './scripts.ts';
@@ -55,7 +55,7 @@ export const alike = (place: Layer, pictures: readonly (string | null)[] | Reado
 
 /** Labels that count up, one a frame: Hair1 on frame 0, Hair2 on frame 1 ... */
 export const counted = (word: string, first: number, last: number): Record<string, number> =>
-  Object.fromEntries(Array.from({ length: last - first + 1 }, (_, frame) => [`${word}${first + frame}`, frame]));
+  Object.fromEntries(times(last - first + 1, (frame) => [`${word}${first + frame}`, frame]));
 
 /** Under what the game remembers it: currentDress, color1. */
 export type ChosenAs = Extract<keyof Wardrobe, `current${string}`> | keyof Mixture;

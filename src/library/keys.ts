@@ -3,6 +3,7 @@
 //   { show: 'light-perfume', ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) }      comes from frame 1 on, stays, and goes
 //   { draw: wave(0), keys: everyFrame(0, 14, (frame) => ({ draw: wave(frame) })) }   is drawn anew on each frame
 
+import { times } from '../kit/list.ts';
 import type { Key } from '../kit/plan.ts';
 
 /** How much of a layer is seen, by frame. Before the first of them it is not there. */
@@ -21,4 +22,4 @@ export function evenly(told: Readonly<Record<number, number>>, frame: number): n
 
 /** What is different on each frame: a key, a mask or a script. */
 export const everyFrame = <T>(from: number, to: number, tell: (frame: number) => T): Record<number, T> =>
-  Object.fromEntries(Array.from({ length: to - from + 1 }, (_, step) => [from + step, tell(from + step)]));
+  Object.fromEntries(times(to - from + 1, (step) => [from + step, tell(from + step)]));

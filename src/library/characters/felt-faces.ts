@@ -1,6 +1,7 @@
 // The faces of characters/feelings.ts as clips that play: eyes that blink, tears that roll, lips that tremble. They wear her
 // make-up like all others; a bare face wears shade 0.
 
+import { times } from '../../kit/list.ts';
 import type { Layer, Plan } from '../../kit/plan.ts';
 import { clip, clips } from '../symbols.ts';
 import {
@@ -28,7 +29,7 @@ import { shades } from './make-up.ts';
 // What wears make-up: lids and mouths that no other face has.
 
 const inAllShades = (picture: string): Layer[] =>
-  Array.from({ length: 7 }, (_, shade) => ({ show: `${picture}${shade}`, centred: true, scale: 0.4 }));
+  times(7, (shade) => ({ show: `${picture}${shade}`, centred: true, scale: 0.4 }));
 
 for (const eye of ['wide', 'bow', 'squeezed']) {
   clip(pieceNamed('lid', eye), shades('Mascara', inAllShades(`lid-${eye}-`)));

@@ -1,4 +1,5 @@
 // Make-up stays on through every blink and every word, and follows when another shade is chosen.
+
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../../tools/canvas.ts';
@@ -6,6 +7,7 @@ import { showQuietly } from '../../../tools/quiet-game.ts';
 import { startState } from '../../controller/state.ts';
 import { newCanvas, type Pen } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
+import { times } from '../../kit/list.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
 import { type Cosmetic, cosmetics, type Game } from '../game.ts';
@@ -91,7 +93,7 @@ const unlikePixels = (one: Uint8ClampedArray, other: Uint8ClampedArray) => {
 };
 for (const cosmetic of cosmetics) {
   test(`a child sees every ${cosmetic} on her, and that it is another one`, () => {
-    const faces = Array.from({ length: 7 }, (_, shade) => onPhone(cosmetic, shade));
+    const faces = times(7, (shade) => onPhone(cosmetic, shade));
     for (const [shade, face] of faces.entries()) {
       for (const [other, before] of faces.slice(0, shade).entries()) {
         const seen = unlikePixels(face, before);

@@ -1,6 +1,7 @@
 // The make-up that Tivvy wears: lashes, liner, shadow and lipstick, each drawn for one state of her eyes or mouth. Every
 // layer has a frame for each shade, 0 being the bare face, and finds the shade that was chosen by itself.
 
+import { times } from '../../kit/list.ts';
 import type { Layer, Script } from '../../kit/plan.ts';
 import { type Album, counted, type Page, showChosen } from '../album.ts';
 import type { Cosmetic } from '../game.ts';
@@ -23,7 +24,7 @@ export const shades = (cosmetic: Cosmetic, pages: readonly Page[], ...behind: La
 
 /** Pictures that count up or down, one a shade. */
 export const bitmaps = (first: number, last: number, look: Layer = {}): Layer[] =>
-  Array.from({ length: Math.abs(last - first) + 1 }, (_, step) => ({
+  times(Math.abs(last - first) + 1, (step) => ({
     show: `Bitmap${first + step * Math.sign(last - first)}`,
     centred: true,
     ...look,

@@ -2,6 +2,7 @@
 // finger while she is carried. Nothing is put into these parts: they hold every piece and show the chosen one.
 
 import type { Clip } from '../../kit/clip.ts';
+import { times } from '../../kit/list.ts';
 import type { Layer, Script } from '../../kit/plan.ts';
 import { type Album, album, type ChosenAs, counted, type Page, showChosen } from '../album.ts';
 import type { Game } from '../game.ts';
@@ -14,7 +15,7 @@ import { dressPlaces, foot, headgear } from './slots.ts';
 import { dressed } from './tivvy.ts';
 
 const pieces = (symbol: string, first: number, last: number): Page[] =>
-  Array.from({ length: last - first + 1 }, (_, index) => ({ show: `${symbol}${first + index}` }));
+  times(last - first + 1, (index) => ({ show: `${symbol}${first + index}` }));
 
 /** None, or one of so many. */
 const jewellery = (kind: string, symbol: string, count: number, choice: ChosenAs): Album => ({
@@ -51,7 +52,7 @@ clip('shuwuhint', {
   pages: [null, ...pieces('TivvyShoe', 2, 9)],
   labels: {
     Shoe0: 0,
-    ...Object.fromEntries(Array.from({ length: 8 }, (_, index) => [`Shoe${index + 2}`, index + 1])),
+    ...Object.fromEntries(times(8, (index) => [`Shoe${index + 2}`, index + 1])),
   },
   scripts: { 0: showChosen('currentShoe') },
 });

@@ -1,5 +1,6 @@
 // What Tivvy holds and what rises around her: the bottle of soap bubbles and the heart balloons.
 
+import { times } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
@@ -12,7 +13,7 @@ import { inStep } from './figure.ts';
 const bubble = (x: number, y: number, scale: number): Layer => ({ show: 'Bitmap88', centred: true, x, y, scale });
 
 /** Spread like the seeds of a sunflower: a large one in the middle, then small ones, then a ring of five larger ones. */
-const cluster = Array.from({ length: 21 }, (_, seed) => {
+const cluster = times(21, (seed) => {
   const [far, way] = [Math.sqrt((seed + 0.5) / 21), seed * 2.4 + 1];
   const scale = seed === 0 ? 0.5 : seed > 15 ? 0.346 : 0.173;
   return { ...bubble(74 * far * Math.cos(way), 42 * far * Math.sin(way), scale), turn: seed % 5 ? 0 : 30 };

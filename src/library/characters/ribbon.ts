@@ -1,5 +1,6 @@
 // The pink ribbon of Tivvy's dances: a hundred drawn frames, one for each frame of the dance that swings it.
 
+import { times } from '../../kit/list.ts';
 import type { Key } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { everyFrame } from '../keys.ts';
@@ -20,7 +21,7 @@ type Point = readonly [x: number, y: number];
 function swung(moment: number): Point[] {
   const heading = 0.3 + 0.22 * Math.sin(moment / 9);
   const [cos, sin] = [Math.cos(heading), Math.sin(heading)];
-  return Array.from({ length: pieces }, (_, piece) => {
+  return times(pieces, (piece) => {
     const along = (piece + 1) / pieces;
     const wide = 26 * Math.min(1, along * 2.2) * (0.75 + 0.45 * along);
     const turned = 2 * Math.PI * (coils * along - moment / 14);
@@ -30,7 +31,7 @@ function swung(moment: number): Point[] {
 }
 
 /** It hangs down to the floor, and lies there in loops. */
-const hung: readonly Point[] = Array.from({ length: pieces }, (_, piece) => {
+const hung: readonly Point[] = times(pieces, (piece) => {
   const along = (piece + 1) / pieces;
   const hangs = 0.25;
   if (along < hangs)
@@ -63,13 +64,9 @@ const blurred = (moment: number, echo: number): Outline[] => [
 
 /** What each frame shows: a moment of the swing, counted on from the one before. */
 function frames(): Outline[][] {
-  const swing = (from: number, count: number) => Array.from({ length: count }, (_, index) => drawn(from + index));
+  const swing = (from: number, count: number) => times(count, (index) => drawn(from + index));
   const hold = (moment: number, count: number) => Array<Outline[]>(count).fill(drawn(moment));
-  const flutter = Array.from({ length: 6 }, (_, pass) => [
-    drawn(34),
-    blurred(38.5, pass < 5 ? 4 : 7),
-    drawn(43),
-  ]).flat();
+  const flutter = times(6, (pass) => [drawn(34), blurred(38.5, pass < 5 ? 4 : 7), drawn(43)]).flat();
   return [
     ...swing(0, 30),
     ...hold(29, 1),

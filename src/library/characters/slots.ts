@@ -1,6 +1,7 @@
 // What Tivvy's clothes go into. Her chosen clothes exist once and move to whichever of her bodies is on show, into the
 // empty clips that its head, dress, legs and feet hold ready (controller/wardrobe.ts).
 
+import { times } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { type Album, counted, only } from '../album.ts';
 import { stopHere } from '../scripts.ts';
@@ -90,7 +91,7 @@ clip('B_leg3_1', {
 
 /** Her bare leg, then the stockings 2 to 9 under a shading that makes them round. */
 const stockings = (bare: Layer, first: number, cloth: Layer, shading: Layer): Album => ({
-  pages: [bare, ...Array.from({ length: 8 }, (_, index) => [shading, { ...cloth, show: `_${first + index}` }])],
+  pages: [bare, ...times(8, (index) => [shading, { ...cloth, show: `_${first + index}` }])],
   scripts: { 0: stopHere },
 });
 clip(

@@ -1,5 +1,6 @@
 // Paper snow for a party: it tumbles down over the whole stage, and never ends.
 
+import { times } from '../../kit/list.ts';
 import { oval } from '../../kit/path.ts';
 import type { Key, Layer } from '../../kit/plan.ts';
 import { clip, loops } from '../symbols.ts';
@@ -24,7 +25,7 @@ const papers = ['#FF8AB8', '#FFD23E', '#8FDC7A', '#6FC3F2', '#C9A2F5'].map((fill
 
 const pieces = 44;
 clip('confetti', {
-  layers: Array.from({ length: pieces }, (_, index): Layer => {
+  layers: times(pieces, (index): Layer => {
     const across = (index * 0.618) % 1;
     const down = (index * 0.382 + 0.13 * (index % 3)) % 1;
     return { show: papers[index % papers.length]!, x: 800 * across, start: Math.floor(falling * down) };

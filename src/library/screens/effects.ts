@@ -1,5 +1,6 @@
 // Small wonders that several scenes place: a puff of smoke, dust in the wind, glitter, and the star of a high five.
 
+import { times } from '../../kit/list.ts';
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
@@ -14,7 +15,7 @@ const middle = { x: -422, y: 372 };
 
 /** A ring of soft balls around the middle, each a little different from its neighbour. */
 const ring = (reach: number, radius: number) =>
-  Array.from({ length: 9 }, (_, index) => {
+  times(9, (index) => {
     const angle = (index / 9) * 2 * Math.PI + 0.4;
     const wild = index % 2 ? 1 : 0.84;
     return oval(Math.cos(angle) * reach * wild * 1.25, Math.sin(angle) * reach * wild * 0.9, radius * (1.8 - wild));
@@ -108,7 +109,7 @@ clip('gfgfgfiooi', {
 
 // The high five: a star bursts round two palms that meet.
 
-const star = Array.from({ length: 20 }, (_, index) => {
+const star = times(20, (index) => {
   const [angle, far] = [(index / 20) * 2 * Math.PI + 0.16, index % 2 ? 25 : index % 4 ? 40 : 52];
   return `${index ? 'L' : 'M'}${(far * Math.cos(angle)).toFixed(1)} ${(far * 1.12 * Math.sin(angle)).toFixed(1)}`;
 }).join('');

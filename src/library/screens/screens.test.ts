@@ -1,9 +1,11 @@
 // What scenes rely on when they place these clips: the hand points where it should, and whoever waits for a crown or a bee
 // hears of it once.
+
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode, drawnPictures } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
+import { times } from '../../kit/list.ts';
 import type { World } from '../../kit/plan.ts';
 import { Stage } from '../../kit/stage.ts';
 import { Symbols } from '../../kit/symbols.ts';
@@ -85,10 +87,7 @@ test('the bee leaves the flowers when it is sent on; then its buzz ends and the 
 test("the makers' mark lights up under the mouse, and only there", () => {
   const { stage, clip } = show('Symbol1copy');
   clip.at(400, 240);
-  const around = Array.from(
-    { length: 300 * 70 },
-    (_, index) => [250 + (index % 300), 205 + Math.floor(index / 300)] as const,
-  );
+  const around = times(300 * 70, (index) => [250 + (index % 300), 205 + Math.floor(index / 300)] as const);
   const letters = around.find(([x, y]) => stage.pick(x, y) === clip)!;
   const at = (x: number, y: number): [number, boolean] => {
     const handy = stage.hover(x, y);

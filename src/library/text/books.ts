@@ -7,6 +7,7 @@
 // over here, and reads right again on the stage. speaking.ts knows how a line wants to be shown.
 
 import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
+import { times } from '../../kit/list.ts';
 import type { Bounds } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
@@ -90,6 +91,6 @@ for (const [name, { frames: least, bounds }] of Object.entries(books)) {
   clip(name, () => ({
     frames,
     bounds,
-    layers: Array.from({ length: frames }, (_, line) => page(name, line)).flat(),
+    layers: times(frames, (line) => page(name, line)).flat(),
   }));
 }

@@ -1,5 +1,6 @@
 // Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together.
 
+import { times } from '../../../kit/list.ts';
 import type { Play } from '../../story.ts';
 
 const count = 150;
@@ -9,7 +10,7 @@ const sway = 2000;
 export function snows(level: Play) {
   const { random, time } = level;
   const sky = level.find('snowMC')!;
-  const flakes = Array.from({ length: count }, () => ({
+  const flakes = times(count, () => ({
     flake: sky.add(level.build('Snowflake')).at(random() * 800, random() * 480, 0.3 + random()),
     falls: 0.5 + 2 * random(),
     drifts: random() < 0.5 ? -0.5 : 0.5,

@@ -1,10 +1,12 @@
 // A fairy never jumps when one clip takes over from another, and the story hears when she has landed or gone.
+
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { drawInNode } from '../../../../tools/canvas.ts';
 import { newCanvas } from '../../../kit/canvas.ts';
 import { Clip } from '../../../kit/clip.ts';
 import type { Display } from '../../../kit/display.ts';
+import { times } from '../../../kit/list.ts';
 import { identity, matrixOf } from '../../../kit/matrix.ts';
 import { Stage } from '../../../kit/stage.ts';
 import { Symbols } from '../../../kit/symbols.ts';
@@ -133,7 +135,7 @@ test('what Zazor does in the air goes on, however many stops her way has', () =>
 
 test('a shy hand does not jerk back before it comes out', () => {
   const { clip } = play('DUVAD_say_ok');
-  const turns = Array.from({ length: 15 }, (_, frame) => {
+  const turns = times(15, (frame) => {
     clip.stopAt(frame);
     return clip.children.find(({ role }) => role === 'leftHand')!.turn;
   });

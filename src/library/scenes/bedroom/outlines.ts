@@ -1,6 +1,8 @@
 // What the room's windows, doors and screens let through. Clips cut to these outlines what lies behind; the pictures
 // around them are drawn to fit.
 
+import { times } from '../../../kit/list.ts';
+
 /** In the door's own points. */
 export const doorOpening = 'M-54-155H54V163H-54z';
 
@@ -17,7 +19,7 @@ export function puffy(x: number, y: number, across: number, down: number, bumps:
     return `${(x + across * Math.cos(angle)).toFixed(1)} ${(y + down * Math.sin(angle)).toFixed(1)}`;
   };
   const radius = (Math.PI * Math.hypot(across, down)) / Math.SQRT2 / bumps;
-  const arcs = Array.from({ length: bumps }, (_, i) => `A${radius * 1.04} ${radius * 1.04} 0 0 1 ${corner(i + 1)}`);
+  const arcs = times(bumps, (i) => `A${radius * 1.04} ${radius * 1.04} 0 0 1 ${corner(i + 1)}`);
   return `M${corner(0)}${arcs.join('')}z`;
 }
 

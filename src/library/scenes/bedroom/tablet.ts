@@ -2,6 +2,7 @@
 // heads, since she holds it the other way round. In the game a bunny collects crowns above the clouds; tablet-game.ts
 // shows it large.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
@@ -22,7 +23,7 @@ export const smallCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 
 export const largeCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 0.33, 0.222);
 /** The same clouds again and again, one band below the other. */
 export const bands = (count: number, clouds: readonly Layer[]): Layer[] =>
-  Array.from({ length: count }, (_, band) => clouds.map((cloud) => ({ ...cloud, y: cloud.y! + band * 22.9 }))).flat();
+  times(count, (band) => clouds.map((cloud) => ({ ...cloud, y: cloud.y! + band * 22.9 }))).flat();
 
 // The little world
 

@@ -1,6 +1,7 @@
 // What Tivvy can dance with: a fan of feathers, a hoop, a tambourine or a ribbon, each in a soap bubble that Zaveda has blown.
 // They bob along the front of the stage until a finger bursts them.
 
+import { times } from '../../../kit/list.ts';
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
@@ -13,7 +14,7 @@ const feather: Layer = { show: 'fdfdeeew', x: 7, y: 84, pivotX: -168.7, pivotY: 
 clip('featherfan', {
   layers: [
     { show: 'Bitmap169', x: -8, y: 69, scale: 0.5 },
-    ...Array.from({ length: 13 }, (_, index) => ({ ...feather, turn: index * 11.25 - 135 })),
+    ...times(13, (index) => ({ ...feather, turn: index * 11.25 - 135 })),
     { show: 'Bitmap168', x: -59, y: 18 },
   ],
 });

@@ -1,6 +1,7 @@
 // The last picture of the dream: a cloud closes round the party, all seven still in it, and then there is nothing but its light.
 // In her room it shrinks to the dream that hangs over her bed.
 
+import { times } from '../../../kit/list.ts';
 import type { Outline } from '../../../kit/still.ts';
 import { fades } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
@@ -10,7 +11,7 @@ import { dreamlight } from '../bedroom/tivvy/dream.ts';
 /** All but a hole with the edge of a cloud, so wide. */
 function cloudRound(radius: number, opacity: number): Outline {
   const puffs = 11;
-  const edge = Array.from({ length: puffs + 1 }, (_, index) => {
+  const edge = times(puffs + 1, (index) => {
     const angle = (-2 * Math.PI * index) / puffs;
     const place = `${(radius * Math.cos(angle)).toFixed(1)} ${(radius * Math.sin(angle)).toFixed(1)}`;
     return index ? `A${radius * 0.3} ${radius * 0.3} 0 0 0 ${place}` : `M${place}`;

@@ -2,6 +2,7 @@
 // over everything, and at last back to where it came from. In between it rests until the story sends it on.
 
 import { between } from '../../../kit/between.ts';
+import { times } from '../../../kit/list.ts';
 import { box } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import type { Outline } from '../../../kit/still.ts';
@@ -21,6 +22,8 @@ const within = (ice: typeof overGarden, x: number) => (x - ice.x) / ice.scale;
 const reach: Readonly<Record<number, number>> = { 0: -80, 18: 470, 31: 470, 49: 900, 50: 900, 69: -80 };
 const last = 69;
 const edgeAt = (frame: number) => evenly(reach, frame);
+/** The frame on which it has come so far. */
+const reaches = (x: number) => times(last, edgeAt).findIndex((edge) => edge >= x);
 
 /** Mist lies along the edge. */
 const mist = shades(
@@ -47,10 +50,9 @@ const [begins, halfWay, everywhere] = [
 
 /** What it has just reached glitters once. */
 once('ice glitters', { show: 'starring', scale: 0, keys: { 5: { scale: 0.9, turn: 30 }, 14: { scale: 0, turn: 80 } } });
-const glitter = Array.from({ length: 36 }, (_, index): Layer => {
+const glitter = times(36, (index): Layer => {
   const x = 24 * index;
-  const reached = Array.from({ length: 49 }).findIndex((_, frame) => edgeAt(frame) >= x);
-  return { show: 'ice glitters', x: within(overFlowers, x), y: -300 + ((index * 277) % 640), from: reached };
+  return { show: 'ice glitters', x: within(overFlowers, x), y: -300 + ((index * 277) % 640), from: reaches(x) };
 });
 
 const stages = { 0: waits, 29: stopHere, 49: stopHere, 69: stopHere };
@@ -121,7 +123,7 @@ const onBow = (part: number, inwards: number) => {
   return `${x.toFixed(1)} ${y.toFixed(1)}`;
 };
 const along = (count: number, from: number, to: number) =>
-  Array.from({ length: count + 1 }, (_, index) => from + ((to - from) * index) / count);
+  times(count + 1, (index) => from + ((to - from) * index) / count);
 const heaps = along(15, 0.15, 0.85);
 const snowOnTop = `M${onBow(0.15, 4)}${heaps
   .slice(1)
@@ -163,9 +165,7 @@ clip('icerainbow', {
     ...glitter,
     ...glints.map(({ opacity, ...glint }, index): Layer => {
       // It shines when the edge has passed.
-      const reached = Array.from({ length: last }).findIndex(
-        (_, frame) => within(overFlowers, edgeAt(frame) - 60) > glint.x!,
-      );
+      const reached = reaches(overFlowers.x + glint.x! * overFlowers.scale + 60);
       return {
         show: 'cghjh',
         ...glint,

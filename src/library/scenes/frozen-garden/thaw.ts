@@ -1,6 +1,7 @@
 // The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her
 // colour and her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
 
+import { times } from '../../../kit/list.ts';
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
@@ -150,7 +151,7 @@ clip('ui8981copy2', {
 const drop = { path: 'M0-11C4-3 6 0 6 4A6 6 0 1 1-6 4C-6 0-4-3 0-11z', fill: '#dff3ff', line: '#7fc4f2', width: 1.6 };
 const drops = (): Layer[] => {
   const random = chance(77);
-  return Array.from({ length: 26 }, (_, index): Layer => {
+  return times(26, (index): Layer => {
     const [x, from, size] = [
       -92 + 7 * index + random() * 8,
       sleeps + 3 + Math.round(random() * 30),

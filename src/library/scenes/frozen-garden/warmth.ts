@@ -1,6 +1,7 @@
 // Who is who, while Vir and Tivvy dance against each other: flakes hang in the air round the one, petals round the other. And
 // wherever Tivvy dances it grows warm: grass and flowers come up through the ice, and stay.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { fades } from '../../keys.ts';
@@ -12,7 +13,7 @@ const drifts = 96;
 /** Flakes lie between the left edge and the middle, petals between the middle and the right edge. */
 const places = (seed: number, count: number, from: number, to: number) => {
   const random = chance(seed);
-  return Array.from({ length: count }, (_, index) => ({
+  return times(count, (index) => ({
     x: from + ((to - from) * (index + random())) / count,
     y: 90 + random() * 240,
     size: 0.7 + random() * 0.6,

@@ -1,6 +1,7 @@
 // The storm that brings Vir. Petals fly before anything else is felt; then Tivvy has to hold on, and when it grows quiet again,
 // Vir is there.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { inStep } from '../../characters/figure.ts';
@@ -15,7 +16,7 @@ const [enters, leaves] = [260, -1280];
 
 const petals = (): Layer[] => {
   const random = chance(4);
-  return Array.from({ length: 74 }, (_, index): Layer => {
+  return times(74, (index): Layer => {
     const [from, lasts, y] = [1 + Math.round(index * 1.2), 18 + Math.round(random() * 12), -330 + random() * 640];
     return petal(index, from, lasts, 1.3 + random() * 1.8, (step) => ({
       x: enters + ((leaves - enters) * step) / 4,
@@ -49,7 +50,7 @@ const gust = (from: number, y: number, scale: number): Layer => ({
 const sheet = { wide: 1560, down: 130 };
 function snow(name: string, seed: number, strokes: number, [long, width]: readonly [number, number], ticks: number) {
   const random = chance(seed);
-  const path = Array.from({ length: strokes }, () => {
+  const path = times(strokes, () => {
     const [x, y, size] = [leaves - 20 + random() * sheet.wide, -470 + random() * 1060, long * (0.6 + random() * 0.8)];
     const stroke = (left: number, top: number) =>
       `M${left.toFixed(0)} ${top.toFixed(0)}l${size.toFixed(0)} ${(-0.2 * size).toFixed(0)}`;
@@ -111,7 +112,7 @@ clip('tornado_with_snow_effect', {
 clip('petals of joy', () => {
   const random = chance(12);
   return {
-    layers: Array.from({ length: 46 }, (_, index): Layer => {
+    layers: times(46, (index): Layer => {
       const [x, from, lasts] = [10 + random() * 780, 1 + Math.round(index * 2.4), 64 + Math.round(random() * 30)];
       return petal(index, from, lasts, 0.7 + random() * 0.7, (step) => ({
         x: x + (step % 2 ? 34 : -8),

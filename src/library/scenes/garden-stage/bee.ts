@@ -1,5 +1,6 @@
 // The freed bee writes her thanks into the air, shrinks to a spark, and is Zazor, the garden fairy.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { broadStar, pinkStar } from '../../art/gardens.ts';
 import { inStep } from '../../characters/figure.ts';
@@ -24,7 +25,7 @@ const start = onStage(web.x + caught.x * web.scale, web.y + caught.y * web.scale
 
 /** In five strokes she flies over Tivvy's head and down to the middle of the stage. */
 const arrived = 39;
-const way = Array.from({ length: arrived + 1 }, (_, frame) => {
+const way = times(arrived + 1, (frame) => {
   const part = frame / arrived;
   const turn = -26 * Math.cos(5 * Math.PI * part);
   return {

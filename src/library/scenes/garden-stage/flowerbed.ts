@@ -1,6 +1,7 @@
 // The flowerbed along the front of the stage. As Zazor's sparkles pass, its nine buds open one after the other, and the next
 // time they close again.
 
+import { times } from '../../../kit/list.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
@@ -53,7 +54,7 @@ for (const show of [large, little]) {
 }
 
 /** Petals that the spell has whirled up sink for two seconds. They turn into view and out of it: half faded, pink is grey on green. */
-const sinking = Array.from({ length: 24 }, (_, index): Layer => {
+const sinking = times(24, (index): Layer => {
   const across = (index * 373) % 800;
   // None passes before Tivvy's face, in the middle.
   const [x, y] = [-520 + across + (across > 360 ? 240 : 0), -640 + ((index * 97) % 330)];

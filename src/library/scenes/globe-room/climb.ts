@@ -1,5 +1,6 @@
 // The way up to the stage in the sky: Tivvy on her plate rides a column of light, and the sky rushes down past her.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
@@ -28,7 +29,7 @@ clip('rayscometop', {
 // The light under her plate, which grows stronger and weaker. It begins behind the plate's near rim, is brightest there and in
 // its middle, and is lost in the clouds below.
 
-const beams = Array.from({ length: 12 }, (_, layer) => {
+const beams = times(12, (layer) => {
   const wide = 1 - layer * 0.065;
   return {
     path: `M${-208 * wide}-216Q0-176 ${208 * wide}-216L${224 * wide} 222.5H${-224 * wide}z`,

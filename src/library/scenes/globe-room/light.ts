@@ -4,6 +4,7 @@
 // `hush` lies in front of everybody, `dusk` behind them: so whoever stands there is soon bright again before a dark room. Each
 // has one stretch for each wonder, under its label. Whatever the wonder comes from sends them both.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer, Plan, Script } from '../../../kit/plan.ts';
 import { wonderLight } from '../../art/globe-light.ts';
 import { chance } from '../../chance.ts';
@@ -90,7 +91,7 @@ const colours = ['#fffdf0', '#ffe58a', '#ffd0ec', '#c9f6ff'];
 /** Sparks in all colours of light. Each goes a way of its own, always the same one. */
 export function sparks(count: number, seed: number, way: (random: () => number) => Layer): Layer[] {
   const random = chance(seed);
-  return Array.from({ length: count }, (_, index) => ({
+  return times(count, (index) => ({
     draw: [{ path: spark, fill: colours[index % colours.length] }],
     ...way(random),
   }));

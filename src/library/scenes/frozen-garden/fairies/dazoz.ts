@@ -1,6 +1,7 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo when she has landed: it calls the animals
 // into the garden, and later Tivvy claps to it.
 
+import { times } from '../../../../kit/list.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { alike } from '../../../album.ts';
 import { handWithPiccolo } from '../../../art/fairies.ts';
@@ -241,7 +242,7 @@ for (const note of ['s1', 's2']) {
 }
 clip('notes that rise', {
   frames: rising + 1,
-  layers: Array.from({ length: 5 }, (_, index) => ({
+  layers: times(5, (index) => ({
     show: index % 2 ? 's1 rises' : 's2 rises',
     x: ((index * 3) % 5) * 9 - 20,
     ...inStep(index * 6),

@@ -1,5 +1,6 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 
+import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
@@ -213,7 +214,7 @@ const bow: Way = {
   50: [520, -222, 0.58, 12],
 };
 /** Gold hangs in the air where she has been. */
-const golden = Array.from({ length: 18 }, (_, index): Layer => {
+const golden = times(18, (index): Layer => {
   const from = 10 + 2 * index;
   const [x, y] = along(bow, from) as [number, number];
   const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };

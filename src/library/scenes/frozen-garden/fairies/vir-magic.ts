@@ -1,5 +1,6 @@
 // Vir's two spells, one jump each: the first lets the garden freeze, the second brings the snow, and she takes to her skates.
 
+import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
@@ -72,7 +73,7 @@ const column = (turn: number, keys: Record<number, Key>) => {
 /** All white in the garden comes to her, and breaks out again as ice. */
 const [gathered, gone] = [18, 32];
 const white: Layer[] = [
-  ...Array.from({ length: 18 }, (_, index): Layer => {
+  ...times(18, (index): Layer => {
     const angle = (index / 18) * 2 * Math.PI;
     const [from, far] = [1 + (index % 5), 250 + 40 * (index % 3)];
     return {

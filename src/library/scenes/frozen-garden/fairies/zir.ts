@@ -1,6 +1,7 @@
 // Zir in the frozen garden. She is there, or not: she stands dead still, and when she speaks she points. She flies in, paints a
 // rainbow, and is off again: an arrow, straight from hand to heel.
 
+import { times } from '../../../../kit/list.ts';
 import { radians } from '../../../../kit/matrix.ts';
 import type { Act } from '../../../characters/act.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
@@ -127,7 +128,7 @@ flies('jasminflycome', {
 /** What can be seen of the bow so far: all between its left end and her, told by angles about its middle. */
 const uncovered = (share: number): string => {
   const arc = (radius: number) =>
-    Array.from({ length: 12 }, (_, step) => {
+    times(12, (step) => {
       const angle = radians(187 + (share * 165 * step) / 11);
       return `${(Math.cos(angle) * radius).toFixed(0)} ${(20 + Math.sin(angle) * radius).toFixed(0)}`;
     });

@@ -1,5 +1,6 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her and puts it on; a second one flies up to the two others, and she cheers.
 
+import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
@@ -169,7 +170,7 @@ clip('crown of light', {
 /** Stars hang in the air where it has been, and burst where it has arrived. */
 clip('stars of the crown', {
   layers: [
-    ...Array.from({ length: 12 }, (_, index): Layer => {
+    ...times(12, (index): Layer => {
       const [angle, from] = [(index / 12) * 2 * Math.PI, arrives - rises];
       const [x, y] = [Math.cos(angle), Math.sin(angle)];
       return {
@@ -182,7 +183,7 @@ clip('stars of the crown', {
         keys: { [from + 8]: { x: empty.x + 96 * x, y: empty.y + 80 * y, scale: 0.3, ease: 0.7 } },
       };
     }),
-    ...Array.from({ length: 13 }, (_, index): Layer => {
+    ...times(13, (index): Layer => {
       const share = index / 13;
       return {
         draw: [{ path: ray, fill: index % 3 ? '#fff3a6' : '#ffffff', line: '#f2b430', width: 1 }],

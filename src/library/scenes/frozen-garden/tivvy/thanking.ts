@@ -1,5 +1,6 @@
 // Tivvy thanks the fairies who have brought her, and makes up with Vir: a high five, and goodbye.
 
+import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import type { Exact } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
@@ -91,7 +92,7 @@ does('bodyBaby_say_welcome_step7copy', {
 const [swings, meets, settles, sinks, last] = [4, 8, 13, 27, 34];
 
 /** A petal, a flake, a petal ... */
-const bursts = Array.from({ length: 9 }, (_, index): Layer => {
+const bursts = times(9, (index): Layer => {
   const [x, y] = [Math.cos(index * 0.7 + 0.3), Math.sin(index * 0.7 + 0.3)];
   const way = (step: number) => ({ x: x * (40 + 38 * step), y: y * (40 + 36 * step) + 3 * step ** 2, turn: 60 * step });
   if (index % 2) return petal(index, 0, 24, 1.7, way);

@@ -1,6 +1,7 @@
 // An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and rests it on her shoulder. Then she
 // dances with it, and the ice melts.
 
+import { times } from '../../../../kit/list.ts';
 import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import type { Part } from '../../../characters/figure.ts';
@@ -53,10 +54,7 @@ const ticks = 5;
 /** In either direction, tick by tick, so that her fist never leaves the handle. */
 const under = (from: number, way: 'in' | 'out'): Steps =>
   Object.fromEntries(
-    Array.from({ length: ticks + 1 }, (_, tick) => [
-      from + tick,
-      comesUnder((way === 'in' ? tick : ticks - tick) / ticks),
-    ]),
+    times(ticks + 1, (tick) => [from + tick, comesUnder((way === 'in' ? tick : ticks - tick) / ticks)]),
   );
 
 clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }], frames: 40 }));

@@ -2,6 +2,7 @@
 // other as the spoon goes round, and what they turn into shines over everything.
 
 import { between } from '../../../../kit/between.ts';
+import { times } from '../../../../kit/list.ts';
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import type { Outline, Shape } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
@@ -40,7 +41,7 @@ function ribbons(frame: number, first: string, second: string, both: string): Ou
   function band(index: number, wide: number, from = low, to = high): string {
     const steps = Math.ceil((to - from) / 7);
     const edge = (side: 1 | -1) =>
-      Array.from({ length: steps + 1 }, (_, step) => {
+      times(steps + 1, (step) => {
         const height = from + ((to - from) * step) / steps;
         const leans = across(height + 1, index) - across(height, index);
         const half = (wide / 2) * Math.sqrt(share(height, low, low + 70) * share(height, high, high - 130));

@@ -1,5 +1,6 @@
 // The dance steps that Tivvy practises in the globe's room.
 
+import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { feet, hands, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
@@ -103,7 +104,7 @@ const dancer = (name: string, show: string, x: number, more: Layer = {}): Layer 
 /** She gets on only while she is in the air. */
 const travels = (from: number, to: number, count: number, begins: number) =>
   Object.fromEntries(
-    Array.from({ length: count }, (_, hopped) => {
+    times(count, (hopped) => {
       const at = (part: number) => ({ x: from + ((to - from) * (hopped + part)) / count });
       return [
         [begins + hopped * hop + 1, at(0)],
