@@ -96,7 +96,7 @@ export class Somebody extends Seen {
   }
 
   override get isSad() {
-    return super.isSad || this.grieves;
+    return super.isSad || (this.grieves && this.mood !== 'glad');
   }
 
   takesHeart() {
@@ -111,7 +111,7 @@ export class Somebody extends Seen {
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
     if (this.mood === 'glad') this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
-    this.grieves = found !== null && this.isSad && this.glad <= consoled;
+    this.grieves = found !== null && (super.isSad || this.grieves) && this.glad <= consoled;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
