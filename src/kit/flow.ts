@@ -1,5 +1,6 @@
 // Blends one pose into the next: when one figure takes over from another, each of her parts begins where the part of the same
-// name was, and is at its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read it, is right at once.
+// name was, and is at its own place some ticks later. Only what is seen flows; where parts lie, as scripts and stories read
+// it, is right at once.
 
 import { Container } from './container.ts';
 import type { Display, Spreading } from './display.ts';

@@ -5,7 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { fades } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { darkness, sparks } from './light.ts';
+import { darkAround, sparks } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 280, y: 178 };
@@ -67,7 +67,7 @@ clip('heaven', () => ({
     },
     // Beside the ray the evening falls, until the crown shines.
     {
-      ...darkness(350, 250, 190),
+      ...darkAround(350, 250, 190),
       ...fades({ [falls + 40]: 0, [falls + 72]: 0.6, [bursts]: 0.6, [bursts + 6]: 0 }),
     },
     // In the end all of the sky is warm.

@@ -21,7 +21,7 @@ for (const [name, { pixel }] of Object.entries(wonderLight))
   clip(`wonder ${name}`, { layers: [{ show: `wonder-${name}`, scale: pixel, centred: true }] });
 
 /** Dark everywhere but round one place. */
-export const darkness = (x: number, y: number, reach: number): Layer => ({
+export const darkAround = (x: number, y: number, reach: number): Layer => ({
   show: 'wonder dark',
   x,
   y,
@@ -30,7 +30,7 @@ export const darkness = (x: number, y: number, reach: number): Layer => ({
 
 /** Where the jar stands. */
 export const jarPlace = { x: 656, y: 346, scale: 0.405, skewY: 180 };
-const [aboutJar, aboutPlate] = [darkness(jarPlace.x, 341, 150), darkness(400, 300, 210)];
+const [aboutJar, aboutPlate] = [darkAround(jarPlace.x, 341, 150), darkAround(400, 300, 210)];
 const stretches: Plan = { labels: { jar: 1, rise: 108 }, scripts: { 0: stopHere, 107: stopHere, 175: stopHere } };
 
 clip('hush', {

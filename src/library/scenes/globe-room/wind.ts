@@ -6,7 +6,7 @@ import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
-import { darkness } from './light.ts';
+import { darkAround } from './light.ts';
 
 /** Fades in, blows, and fades out. */
 const blows = (first: number, blowing: number, falling: number, last: number): Partial<Layer> => ({
@@ -25,7 +25,7 @@ const blows = (first: number, blowing: number, falling: number, last: number): P
 });
 
 /** The light goes, but for some of it round her. */
-const stormy = darkness(-392, 80, 330);
+const stormy = darkAround(-392, 80, 330);
 clip('tornadocopy2', {
   layers: [
     { show: 'dust', x: 94.4, y: 54.8, ...blows(1, 1, 3, 5) },

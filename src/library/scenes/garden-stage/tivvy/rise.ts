@@ -3,6 +3,7 @@
 import type { Layer } from '../../../../kit/plan.ts';
 import { garland } from '../../../art/gardens.ts';
 import { moodsOf } from '../../../characters/moods.ts';
+import { evenly } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { tivvy } from './figure.ts';
@@ -24,29 +25,25 @@ const rises = (layer: Layer, from: number, to: number): Layer => ({
   y: from,
   keys: { [below]: {}, [there]: { y: to } },
 });
+const [deep, up] = [794.3, 239.4];
+const floorRises = (layer: Layer) => rises({ ...layer, x: -2.1, scale: 1.243 }, deep, up);
+/** Out of the light below, the floor comes into the mist that lies over the garden. */
+const inMist = 16;
 
 clip('tytytytqw', {
   layers: [
     // The grass closes in front of the floor, just where the garden has its own.
-    {
-      show: garland,
-      x: -4.9,
-      y: 281.1,
-      scale: 1.243,
-      from: level,
-    },
+    { show: garland, x: -4.9, y: 281.1, scale: 1.243, from: level },
     rises({ name: 'baby', show: 'bodyBabynormalclipcopy6' }, 525, -29.8),
     rises({ show: 'Symbol50', x: 0 }, 760.5, 205.2),
-    // Out of the light below, the floor comes into the mist that lies over the garden.
     {
-      ...rises({ draw: [{ path: floor, fill: '#d2c9d4' }], x: -2.1, scale: 1.243 }, 794.3, 239.4),
+      ...floorRises({ draw: [{ path: floor, fill: '#d2c9d4' }], opacity: 0 }),
       keys: {
-        [below]: { opacity: 0 },
-        16: { opacity: 0, y: 794.3 - (554.9 * 16) / 24 },
-        [there]: { opacity: 0.34, y: 239.4 },
+        [inMist]: { y: evenly({ [below]: deep, [there]: up }, inMist) },
+        [there]: { y: up, opacity: 0.34 },
       },
     },
-    rises({ show: 'trtttrt', x: -2.1, scale: 1.243 }, 794.3, 239.4),
+    floorRises({ show: 'trtttrt' }),
   ],
   scripts: {
     [there]: ends((game) => game.tivvyCameUp()),

@@ -21,8 +21,8 @@ export const tinted =
     for (const [name, colour] of Object.entries(parts)) me.part(name).stopAt(game[colour]);
   };
 
-/** The clip on a page begins at once. The story opens that page in the middle of a tick, too late for the clip's first script, and for a
- * moment it would have another colour. */
+/** The clip on a page begins at once. The story opens that page in the middle of a tick, too late for the clip's first script,
+ * and for a moment it would have another colour. */
 export const begins =
   (name: string): Script =>
   (me, game) => {

@@ -96,7 +96,7 @@ clip('mc_perfumeMaking_zoom', {
         16: far,
       },
     },
-    // The room steps back into green shade.
+    // The room steps back into green shade, all of it: the scene shows this clip at less than half its size.
     { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) },
     { show: darkness, x: 20, y: 5, scale: 1.6, ...fades({ 1: 0, 7: 0.5, 16: 0.5, 22: 0 }) },
   ],
