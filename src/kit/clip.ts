@@ -143,7 +143,7 @@ export class Clip extends Container {
       this.fresh = false;
       if (this.due) this.runScript();
       else if (!first && this.playing) {
-        if (this.plan.frames > 1) this.goOn();
+        if (this.plan.frames * this.plan.byTurns.rounds > 1) this.goOn();
         else this.runScript();
       }
       // The script may have taken it off the stage, or whatever holds it.

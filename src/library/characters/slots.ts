@@ -23,6 +23,7 @@ clip('flowerCrownOnHead', {
   scripts: { 0: (me, game) => me.stopAt(game.hasFlowerCrown ? 1 : 0) },
 });
 const head = headgear('tivvy_add_earRing', 'tivvy_hair_bow_add_step6', 'tivvy_hair_rubber_add_step6', 'tivvy_add_hair');
+/** One head has two published names: `dressed` shows the first, and some clips are known to show the second. */
 clips(['tivvy_head_add_hair', 'Babyface1_all'], { layers: head, scripts: { 0: stopHere } });
 clip('tivvy_hair_style_1p', { frames: 8, layers: head, bounds: [-130, -117, 259, 227.6], scripts: { 0: stopHere } });
 clip('tivvy_head_add_hair_blush_step6', { layers: head });

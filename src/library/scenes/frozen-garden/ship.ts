@@ -83,27 +83,27 @@ clip('light of the blossom', {
   scripts: { 82: stopHere },
 });
 const wide: Layer[] = [{ show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, { show: 'light of the blossom' }];
+clip('fgf', { pages: [closed, opening, open, wide] });
 /** All its light was for Tivvy. */
 const unlit = (ship: readonly Layer[]) => ship.filter(({ show }) => show !== 'sacxcs21' && show !== 'cv');
-clip('fgf', { pages: [closed, opening, open, wide, unlit(open), unlit(opening)] });
+clip('the blossom closes', { frames: 8, pages: { 0: unlit(open), 4: unlit(opening) } });
 
 /** It puts out its leaves, opens, closes again, and is off into the sky. */
+const [closes, isClosed] = [44, 52];
+const inMiddle = { x: 106.2, y: 90.5, pivotX: 106.2, pivotY: 90.5 };
 clip('sheep2', {
   layers: [
+    { show: 'the blossom closes', ...inStep(), ...inMiddle, from: closes, to: isClosed - 1 },
     {
       show: 'fgf',
       ...still(),
-      x: 106.2,
-      y: 90.5,
-      pivotX: 106.2,
-      pivotY: 90.5,
+      ...inMiddle,
       keys: {
         14: { start: 1 },
         16: { start: 2 },
         18: { start: 3 },
-        44: { start: 4 },
-        48: { start: 5 },
-        52: { start: 0 },
+        [closes]: { on: false },
+        [isClosed]: { on: true, start: 0 },
         57: {},
         66: { x: -330, y: -230, scale: 0.27, ease: -0.5 },
         67: { opacity: 0 },

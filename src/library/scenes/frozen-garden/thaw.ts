@@ -113,6 +113,9 @@ const shade = shades(
 );
 const rises = 22;
 clip('ui8981copy2', {
+  frames: 1,
+  // It is gone long before it would begin anew.
+  byTurns: { count: 1, rounds: 2 * thaws },
   layers: [
     snow(
       'M-150 34C-176-6-138-34-104-28C-88-52-44-54-22-38C2-58 48-54 66-36C98-50 142-34 138-6C168 4 160 34 150 34z',
@@ -144,7 +147,6 @@ clip('ui8981copy2', {
       'rgba(244,250,255,0.9)',
     ),
   ],
-  scripts: { [thaws + 9]: stopHere },
 });
 
 /** Then water gathers along the lower edge of the ice and falls. */

@@ -39,7 +39,6 @@ const sheet = (names: string, labels: Record<string, number>, first: number, pla
   });
 
 sheet('tttrtrt', poured, 427, { x: -3, y: -3, scale: 0.3 });
-sheet('tttrtrtdropp tttrtrtdropp1', poured, 430, { x: -23, y: -7, scale: 0.3 });
 /** As it stands in the jar, up to its surface at 0. */
 const standing = (light: string, middle: string, dark: string): Layer => ({
   draw: [
@@ -47,7 +46,8 @@ const standing = (light: string, middle: string, dark: string): Layer => ({
     { path: oval(0, 0, 62, 6), fill: light },
   ],
 });
-clip('standsInJar', {
+export const [standsInJar, standsBelow] = ['tttrtrtdropp', 'tttrtrtdropp1'];
+clips([standsInJar, standsBelow], {
   pages: {
     perfume3: standing('#ffc0cc', '#ff7590', '#ee3f62'),
     perfume2: standing('#fff3a6', '#ffdc56', '#f3b524'),

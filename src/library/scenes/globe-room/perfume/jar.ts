@@ -8,7 +8,7 @@ import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { begins, flame, tinted } from './colours.ts';
+import { begins, flame, standsBelow, standsInJar, tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
 
@@ -30,12 +30,14 @@ const jar = (...inside: Layer[]): Layer[] => [front, ...inside, flame, { show: '
 const [dry, half, full] = [72, 44, 19];
 const liquid = (name: string, y: number): Layer => ({
   name,
-  show: 'standsInJar',
+  show: standsInJar,
   y,
   mask: 'M-62-10V12C-62 47-37 67.500 0 67.500C37 67.500 62 47 62 12V-10z',
 });
 const first = liquid('liquid1', half);
 const second = liquid('liquid2', full);
+/** The first one, when another comes to it. */
+const joined = { ...first, show: standsBelow };
 const both = tinted({ liquid1: 'color1', liquid2: 'color2' });
 
 clip('mtjar', { layers: jar() });
@@ -84,7 +86,7 @@ const pours = (name: string, low: number, high: number, ...there: Layer[]) =>
     },
   });
 pours('mtjarcolordrop1', dry, half);
-pours('mtjarcolordrop2', half, full, first);
+pours('mtjarcolordrop2', half, full, joined);
 
 // The spoon goes round twice, and the two colours with it, until they are one.
 
@@ -120,7 +122,7 @@ clip('mtjarcolormix', {
           46: { x: -28, y: -123.5, turn: 70, ease: 0.4 },
         },
       },
-      stirred(first, 14),
+      stirred(joined, 14),
       stirred(second, 5),
       { name: 'liquid3', show: 'mix3color', ...bottom, ...fades({ 20: 0, 40: 1 }) },
     ),
