@@ -30,7 +30,7 @@ const bubbles: readonly Bubble[] = [
   { bubble: 'Symbol84', resting: 'Symbol79', bob: [0, 6.8], at: [706, 234], out: 9, back: 6, passed: 'zt66' },
   { bubble: 'Symbol85', resting: 'Symbol78', bob: [0, 6.8], at: [682, 318], out: 12, back: 9, passed: 'dfght685879' },
   { bubble: 'Symbol86', resting: 'Symbol77', bob: [0, 5.4], at: [602, 372], out: 15, back: 11, passed: 'xhk546' },
-  { bubble: 'Symbol87', resting: 'Symbol76', bob: [0, 4.1], at: [506, 386], out: 19, back: 15, passed: 'fnsi' },
+  { bubble: 'Symbol87', resting: 'Symbol76', bob: [0, 4.1], at: [510, 375], out: 19, back: 15, passed: 'fnsi' },
 ];
 
 /** How large a bubble is around its glass. */
