@@ -34,7 +34,9 @@ test('every juice, dress, stocking and shoe can be chosen, and what she wore bef
     h_Dshoe: ['Shoe', [2, 3, 4, 5, 6, 7, 8, 9], 'Shoe12'],
   };
   const juices = [1, 2, 3, 4, 5, 6];
+  const stains = new Set<string>();
   player.finish(() => {
+    if (game.nextAction === 'clean_mouth') stains.add(player.find('tivvy/messy_baby/dirt/juice')!.label);
     if (game.nextAction === 'h_Djuice' && juices.length && player.sees(`juiceLight/Juice${juices[0]}${juices[0]}`)) {
       const juice = juices.shift()!;
       player.tap(`juiceLight/Juice${juice}${juice}`);
@@ -60,6 +62,7 @@ test('every juice, dress, stocking and shoe can be chosen, and what she wore bef
   });
   assert.deepEqual(offers, {});
   assert.deepEqual(juices, []);
+  assert.equal([...stains].join(' '), 'Juice1 Juice2 Juice3 Juice4 Juice5 Juice6');
 });
 
 test('the globe shines when she wears something new, and an empty bubble offers nothing', () => {

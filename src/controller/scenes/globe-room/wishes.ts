@@ -84,6 +84,7 @@ export const wishes: readonly Row[] = [
   {
     after: 'juiceDone',
     send: { tivvy: 'messy_mouth' },
+    play: { 'tivvy/messy_baby/glass': 0 },
     hush: 'drinkSND',
     hand: 'tissue',
     also: (level) => {

@@ -5,6 +5,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { crownFromAbove } from '../../screens/crowns.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, each, herself, pointing } from '../hints.ts';
+import { juicy } from './choosing/drops.ts';
 
 const mirrored = { skewY: 180 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
@@ -25,8 +26,7 @@ asks(
     h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
       { show: 'chfghfgh', x: 82.6, y: -40.7, scale: 0.78 },
-      { show: 'dropOfJuice', x: 58.8, y: -42.1, scale: 0.242 },
-      { show: 'dropOfJuice', x: 80.2, y: -42.1, scale: 0.242, ...mirrored },
+      { show: 'splashedInHint', x: 69.5, y: -42.1 },
       { show: 'Bitmap63', x: 28.4, y: -97.5, scale: 0.316 },
     ],
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
@@ -44,6 +44,14 @@ asks(
 const zaveda: Layer = { show: 'Bitmap127', x: 91, y: -82, scale: 0.25, ...mirrored };
 asks('hint_bubble_zaveda_step4', 'Mc_hintbubblezaveda4', 'actHintA_step4', each('a_zaveda', [1, 2], zaveda), {
   scale: 1.1,
+});
+
+clip('splashedInHint', {
+  layers: [
+    { name: 'right', show: 'dropOfJuice', x: -10.7, scale: 0.242 },
+    { name: 'left', show: 'dropOfJuice', x: 10.7, scale: 0.242, ...mirrored },
+  ],
+  scripts: { 0: juicy('right', 'left') },
 });
 
 /** The tissue wipes to and fro. */

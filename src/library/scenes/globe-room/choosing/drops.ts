@@ -2,9 +2,15 @@
 // on her picture in the bubble.
 
 import { oval } from '../../../../kit/path.ts';
-import type { Layer } from '../../../../kit/plan.ts';
-import { showChosen } from '../../../album.ts';
+import type { Layer, Script } from '../../../../kit/plan.ts';
 import { clip } from '../../../symbols.ts';
+
+/** A frame script: parts are in the colour of what she drinks now. */
+export const juicy =
+  (...parts: readonly string[]): Script =>
+  (me, { currentJuice }) => {
+    for (const part of parts) me.part(part).stopAt(currentJuice);
+  };
 
 const colours = ['#f0a21c', '#ee7440', '#7a4630', '#e8487a', '#74b834', '#8a48cc'];
 const inAllColours = (name: string, juice: string, gloss: string) => {
@@ -17,7 +23,7 @@ const inAllColours = (name: string, juice: string, gloss: string) => {
   });
   // Nothing is seen before it has its colour.
   const pages = Object.fromEntries(colours.map((colour, index) => [`Juice${index + 1}`, inColour(colour)]));
-  clip(name, { pages: { dry: null, ...pages }, scripts: { 0: showChosen('currentJuice') } });
+  clip(name, { pages: { dry: null, ...pages } });
 };
 
 export const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
@@ -44,6 +50,7 @@ const drops = [
 clip('juiceSpurts', {
   frames: lands + 1,
   layers: drops.map(([x, y, scale], drop) => ({
+    name: `drop${drop}`,
     show: 'dropOfJuice',
     x: x * 0.2 - 4,
     y: 40,
@@ -57,4 +64,5 @@ clip('juiceSpurts', {
       [lands - 2 + (drop % 2)]: { x, y, scale, ease: 0.7 },
     },
   })),
+  scripts: { [gulps - 1]: juicy(...drops.map((_, drop) => `drop${drop}`)) },
 });

@@ -3,12 +3,13 @@
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
-import { counted, showChosen } from '../../../album.ts';
+import { counted } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
 import { still } from '../../../characters/figure.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { juicy } from './drops.ts';
 
 const { juice, straw, strawEnd, inside: mask, slice } = juiceGlass;
 /** A full glass of juice is so high. */
@@ -93,6 +94,7 @@ const away = 28;
 clip('emptyGlassLeaves', {
   layers: [
     {
+      name: 'bubble',
       show: 'emptyGlassInBubble',
       keys: {
         5: { x: 30, y: 4, scale: 0.9 },
@@ -101,17 +103,17 @@ clip('emptyGlassLeaves', {
       },
     },
   ],
-  scripts: { [away]: stopHere },
+  scripts: { 0: (me) => me.part('bubble').playFrom(0), [away]: stopHere },
 });
 clip('emptyGlassInBubble', {
   layers: [
-    { show: 'emptyGlass', keys: { 4: { scale: 0.86, y: 8 } } },
+    { name: 'glass', show: 'emptyGlass', keys: { 4: { scale: 0.86, y: 8 } } },
     { show: 'ffffff', scale: 0.3, opacity: 0, keys: { 4: { scaleX: 0.6, scaleY: 0.78, opacity: 1 } } },
   ],
-  scripts: { 4: stopHere },
+  scripts: { 0: juicy('glass'), 1: juicy('glass'), 4: stopHere },
 });
 clip('emptyGlass', {
   pages: glasses.map((show) => ({ show, ...still(empty + 1) })),
   labels,
-  scripts: { 0: showChosen('currentJuice') },
+  scripts: { 0: stopHere },
 });

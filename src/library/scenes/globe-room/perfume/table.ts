@@ -66,7 +66,7 @@ const tivvyIsSeen =
 /** In the middle of the stage, and where the bottle stands in the room. */
 const close: Key = { x: 38.5, y: -2.3, scaleX: 1.59, scaleY: 1.34, opacity: 1 };
 const nearer: Key = { ...close, scaleX: 1.67, scaleY: 1.4 };
-const far: Key = { x: 560, y: 260, scaleX: 0.397, scaleY: 0.334, opacity: 0 };
+const far: Key = { x: 611, y: 260, scaleX: 0.397, scaleY: 0.334, opacity: 0 };
 
 clip('mc_perfumeMaking_zoom', {
   labels: { mixPerfume: open, perfumeZoomOut: closing, b1: closing + 1 },

@@ -13,6 +13,7 @@ import { glassBottle, greenSolution, paleGlass } from '../../../characters/props
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
+import { juicy } from '../choosing/drops.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
@@ -152,10 +153,11 @@ looks('bodyBabynormallookrays', bareEyes.downLeft, {
 
 /** It can be wiped away, and a finger may miss it by a bit. */
 clip('Babymouthdirty', {
-  layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), { show: 'juiceRoundMouth' }],
+  layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), { name: 'juice', show: 'juiceRoundMouth' }],
+  scripts: { 0: juicy('juice') },
   bounds: [-50, -23.5, 105.5, 51.2],
 });
 const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'lips' } as const;
 /** Her empty glass floats away as it came. */
-const glass: Part = { show: 'emptyGlassLeaves', mode: 'own', x: -7, y: 56, behind: 'rightHand', rides: 'body' };
+const glass: Part = { name: 'glass', show: 'emptyGlassLeaves', mode: 'own', x: -7, y: 56, behind: 'rightHand', rides: 'body' };
 clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, glass, ...laughing }));
