@@ -159,5 +159,13 @@ clip('Babymouthdirty', {
 });
 const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'lips' } as const;
 /** Her empty glass floats away as it came. */
-const glass: Part = { name: 'glass', show: 'emptyGlassLeaves', mode: 'own', x: -7, y: 56, behind: 'rightHand', rides: 'body' };
+const glass: Part = {
+  name: 'glass',
+  show: 'emptyGlassLeaves',
+  mode: 'own',
+  x: -7,
+  y: 56,
+  behind: 'rightHand',
+  rides: 'body',
+};
 clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, glass, ...laughing }));
