@@ -1,6 +1,7 @@
 // The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her
 // colour and her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
 
+import { Clip } from '../../../kit/clip.ts';
 import { times } from '../../../kit/list.ts';
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
@@ -111,42 +112,55 @@ const shade = shades(
   [0.6, 'rgba(62,122,196,0.3)'],
   'rgba(62,122,196,0)',
 );
+const bank = (name: string, ...layers: Layer[]) => clip(name, { layers, scripts: { [thaws + 9]: stopHere } });
+bank(
+  'snow before the ice',
+  snow(
+    'M-150 34C-176-6-138-34-104-28C-88-52-44-54-22-38C2-58 48-54 66-36C98-50 142-34 138-6C168 4 160 34 150 34z',
+    -50,
+    34,
+    '#f4faff',
+  ),
+);
+bank(
+  'snow behind the ice',
+  {
+    draw: [{ path: oval(0, 0, 100), fill: shade }],
+    x: 190,
+    y: 208,
+    scaleX: 2.6,
+    scaleY: 0.34,
+    ...fades({ 4: 0, 16: 1, [thaws]: 1, [thaws + 9]: 0 }),
+  },
+  snow(
+    'M-400 60C-400 10-330-30-270-22C-230-62-150-66-110-46C-60-78 60-78 110-46C160-66 240-58 270-22C340-30 400 10 400 60z',
+    -64,
+    60,
+    'rgba(244,250,255,0.9)',
+  ),
+);
+const sleeper: Layer = { show: 'trttrtcopy', x: 185.8, y: 18, skewY: 180 };
+clip('ui8981copy2', { layers: [{ ...sleeper, name: 'duvad' }] });
+
+/** Calmly it comes up, and then the ice that can melt is in its place. */
 const rises = 22;
-clip('ui8981copy2', {
-  frames: 1,
-  // It is gone long before it would begin anew.
-  byTurns: { count: 1, rounds: 2 * thaws },
+clip('ice comes up', {
   layers: [
-    snow(
-      'M-150 34C-176-6-138-34-104-28C-88-52-44-54-22-38C2-58 48-54 66-36C98-50 142-34 138-6C168 4 160 34 150 34z',
-      -50,
-      34,
-      '#f4faff',
-    ),
     {
-      name: 'duvad',
-      show: 'trttrtcopy',
-      x: 185.8,
+      ...sleeper,
+      mode: 'single',
       y: 400,
-      skewY: 180,
-      mask: { 0: 'M-400-400H800V196H-400z', [rises]: null },
+      mask: 'M-400-400H800V196H-400z',
       keys: { [rises]: { y: 18, ease: 0.7 } },
     },
-    {
-      draw: [{ path: oval(0, 0, 100), fill: shade }],
-      x: 190,
-      y: 208,
-      scaleX: 2.6,
-      scaleY: 0.34,
-      ...fades({ 4: 0, 16: 1, [thaws]: 1, [thaws + 9]: 0 }),
-    },
-    snow(
-      'M-400 60C-400 10-330-30-270-22C-230-62-150-66-110-46C-60-78 60-78 110-46C160-66 240-58 270-22C340-30 400 10 400 60z',
-      -64,
-      60,
-      'rgba(244,250,255,0.9)',
-    ),
   ],
+  scripts: {
+    [rises]: (me) => {
+      me.stop();
+      me.visible = false;
+      if (me.parent instanceof Clip) me.parent.find('ice1')!.opacity = 1;
+    },
+  },
 });
 
 /** Then water gathers along the lower edge of the ice and falls. */
@@ -179,18 +193,13 @@ clip('water of the ice', {
   },
 });
 
+const inMiddle = { scale: 0.9, pivotX: 197.5, pivotY: 4.5, x: 7, y: -44, from: 1 };
 thing('yuyuyuy', {
   layers: [
-    {
-      name: 'ice1',
-      show: 'ui8981copy2',
-      scale: 0.9,
-      pivotX: 197.5,
-      pivotY: 4.5,
-      x: 7,
-      y: -44,
-      from: 1,
-    },
+    { ...inMiddle, show: 'snow before the ice' },
+    { ...inMiddle, show: 'ice comes up' },
+    { ...inMiddle, name: 'ice1', show: 'ui8981copy2', opacity: 0 },
+    { ...inMiddle, show: 'snow behind the ice' },
     { show: 'water of the ice', x: 7, from: comes },
   ],
   scripts: {
