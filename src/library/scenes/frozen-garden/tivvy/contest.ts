@@ -13,7 +13,7 @@ import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
 import { does, instead, kept, toTheLeft, toTheRight } from './figure.ts';
 
-const atVir = { eyes: { show: 'Eyefrontblinkmcopy2' }, head: { show: 'Babyface1_all' } };
+const atVir = 'Eyefrontblinkmcopy2';
 const sadly = { lips: { show: 'Babymouth_sad' } };
 
 // In the storm she turns away behind her arms, and her hair and skirt blow after the wind.
@@ -57,9 +57,9 @@ clip('bodyBabynormal_protect', () => ({
 }));
 
 /** Straight, and a little smaller than she would like to be. */
-looking(dressed)('bodyBabynormal_look_vir_get_shocked_step7', 'Eyefrontblinkmcopy2', {
+looking(dressed)('bodyBabynormal_look_vir_get_shocked_step7', atVir, {
   leaning: { head: { turn: -4, y: 5 }, ...both('Arm', { turn: -5 }) },
-  looks: { ...atVir, ...sadly },
+  looks: { head: { show: 'Babyface1_all' }, ...sadly },
 });
 
 does('bodyBabynormal_look_shock', {
@@ -67,7 +67,7 @@ does('bodyBabynormal_look_shock', {
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
   looks: {
     // How beautiful it is!
-    ...kept({ eyes: 'Eyefrontblinkmcopy2', lips: 'Symbol91' }),
+    ...kept({ eyes: atVir, lips: 'Symbol91' }),
     ...instead({ eyes: 'eyesDelighted', lips: 'lipsStartled' }),
     ...both('Hand', { 3: hand.admiring, 22: hand.resting }),
   },
@@ -77,15 +77,15 @@ does('bodyBabynormal_look_shock', {
 
 // Her answers. One hand up beside her face, and all of her behind it.
 
-const firmly = { ...atVir, ...sadly, dress: { show: 'tivvy_dress' } };
-const braveEyes = { ...kept({ eyes: 'Eyefrontblinkmcopy2' }), ...instead({ eyes: paintedEyes.left }) };
-const bravely = { ...braveEyes, ...kept({ lips: 'Babymouth_sad' }), ...instead({ lips: 'Babymouth_normal' }) };
+/** Under these names those clips are known to show her head and her dress. */
+const published = { head: { show: 'Babyface1_all' }, dress: { show: 'tivvy_dress' } };
+const bravely = { ...published, ...kept({ eyes: atVir }), ...instead({ eyes: paintedEyes.left }) };
 does('bodyBabyIwantcrowncopy3', {
   frames: 37,
   says: { ...toTheRight, line: 15, shown: [5, 9, 27, 32], keep: 'yesSND' },
   talking: 'lips1',
   acts: gently(says, 0.4),
-  looks: { ...firmly, ...bravely },
+  looks: { ...bravely, ...kept({ lips: 'Babymouth_sad' }), ...instead({ lips: 'Babymouth_normal' }) },
   // She stands up to her, and nods.
   exact: {
     9: { rightHand: [-96, 22], body: { scaleY: 1.1 } },
@@ -124,9 +124,8 @@ does('bodyBaby_dnt_do_dis_agn_step7', {
   acts: gently(says, 0.3),
   feels: 'sad',
   looks: {
-    ...kept({ eyes: 'Eyefrontblinkmcopy2', lips: 'Babymouth_sad', lips_1: 'Babymouth_normal_sync' }),
-    head: atVir.head,
-    dress: firmly.dress,
+    ...published,
+    ...kept({ eyes: atVir, lips: 'Babymouth_sad', lips_1: 'Babymouth_normal_sync' }),
     rightHand: { 5: hand.warning, 51: hand.offering, 74: hand.resting },
   },
   exact: {
@@ -149,7 +148,7 @@ does('bodyBabyIwantcrowncopy4', {
   frames: 44,
   acts: [[gently(says, 0.3), 16, 34]],
   // Now you!
-  looks: { ...atVir, ...braveEyes, dress: firmly.dress, rightHand: { 5: hand.offering, 39: hand.resting } },
+  looks: { ...bravely, rightHand: { 5: hand.offering, 39: hand.resting } },
   exact: { 9: { rightHand: [-98, 8], head: { turn: -5.2 } }, 18: stepsForward, 34: stepsForward },
   scripts: {
     // Whoever danced last, her music is over.
