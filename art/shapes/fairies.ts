@@ -35,12 +35,12 @@ export function twofold(half: string): string {
 export const fairyFace = twofold('M0-50C27-50 45.5-34 45.5-12C45.5-5 45 0 44 6C41 26 22 40 0 40');
 
 /** A face from the front with cheeks and nose, without eyes, brows and mouth. */
-export function fairyHead(who: Fairy, warm = false): string {
+export function fairyHead(who: Fairy): string {
   return [
     form(fairyFace, skin),
     inside(fairyFace, [
       fill(oval(0, 46, 36, 17), around('#f2a585', 0.5)),
-      at(0, 0, { scale: inGame }, both(fairyCheek(who, warm))),
+      at(0, 0, { scale: inGame }, both(fairyCheek(who))),
     ]),
     line('M-2.8 11.5q2.8 2.6 5.6 0', skin[3], 1.5),
     shine('M-.6 8h1.2', 1.6, 0.7),

@@ -23,7 +23,7 @@ const browLines = {
   bent: ['M-12 5C-8-6 3-9.6 12.4-1', 4],
 } as const;
 export type Brow = keyof typeof browLines;
-export const brow = (shape: Brow, colour: string = lash) => line(browLines[shape][0], colour, browLines[shape][1]);
+export const brow = (shape: Brow) => line(browLines[shape][0], lash, browLines[shape][1]);
 
 const hot = around('#ff7f83', 0.95, ['#ff8d8f', 0.6], [blush, 0]);
 

@@ -25,11 +25,11 @@ export interface HandPose {
   turn?: number;
 }
 
-/** Fingers side by side from one direction to another, the middle ones a little longer. */
-const fan = (from: number, to: number, length: number, bend = 0, count = 4): Finger[] =>
-  times(count, (i) => {
-    const part = i / (count - 1);
-    return [from + (to - from) * part, length * (0.86 + 0.5 * part * (1 - part)), bend];
+/** Four fingers side by side from one direction to another, the middle ones a little longer. */
+const fan = (from: number, to: number, length: number): Finger[] =>
+  times(4, (i) => {
+    const part = i / 3;
+    return [from + (to - from) * part, length * (0.86 + 0.5 * part * (1 - part))];
   });
 
 const openPalm = 'C-5 4-10.8 6-12 12.6C-12.6 17-12.4 20-11.8 23L11.4 23C12.6 19 12.8 15 12 11.6C10.6 5.6 5 4';

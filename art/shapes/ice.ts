@@ -13,7 +13,7 @@ export const frostedGreen: Tone = ['#f2fffb', '#bfeedd', '#80c8bc', '#62a9aa'];
 export const frostedDeep: Tone = ['#dcf7f2', '#9ad8ce', '#62adae', '#4c8f9c'];
 
 /** Snow lying on something round, `width` wide; its upper edge is at `-height`, and it drips over the edge at 0. */
-export function snowCap(width: number, height: number, seed = 3, tone: Tone = snow): string {
+export function snowCap(width: number, height: number, seed = 3): string {
   const random = chance(seed);
   const half = width / 2;
   const drops = Math.max(3, Math.round(width / 13));
@@ -24,8 +24,8 @@ export function snowCap(width: number, height: number, seed = 3, tone: Tone = sn
   }).join('');
   const path = `M${-half} 0C${-half * 0.98} ${-height * 0.8}${-half * 0.5} ${-height} 0 ${-height}C${half * 0.5} ${-height} ${half * 0.98} ${-height * 0.8} ${half} 0${hem}z`;
   return [
-    at(0, height * 0.12, fill(path, tone[3], 0.4)),
-    fill(path, downwards(tone[0], tone[0], tone[1], tone[2])),
+    at(0, height * 0.12, fill(path, snow[3], 0.4)),
+    fill(path, downwards(snow[0], snow[0], snow[1], snow[2])),
     shine(
       `M${-half * 0.6} ${-height * 0.45}Q${-half * 0.35} ${-height * 0.8} 0 ${-height * 0.82}`,
       Math.min(4, height * 0.14),
@@ -57,7 +57,7 @@ export function flake(radius: number, colour = '#ffffff', width = radius * 0.1, 
 }
 
 /** A frost flower, as it grows over a window from its corner at (0, 0) towards the lower right. */
-export function frostFern(length: number, seed = 7, colour = '#ffffff'): string {
+export function frostFern(length: number, seed: number): string {
   const random = chance(seed);
   const fronds = times(9, (i) => {
     const long = length * (0.5 + random() * 0.5);
@@ -67,29 +67,29 @@ export function frostFern(length: number, seed = 7, colour = '#ffffff'): string 
       return `M0 ${along}L${side} ${along + side * 0.9}M0 ${along}L${-side} ${along + side * 0.9}`;
     }).join('');
     return at(0, 0, { turn: -4 - i * 10.5 - random() * 4 }, [
-      line(`M0 0V${long}${twigs}`, colour, length * 0.008 + 0.5, 0.8),
+      line(`M0 0V${long}${twigs}`, '#ffffff', length * 0.008 + 0.5, 0.8),
     ]);
   });
   return fronds.join('');
 }
 
 /** A clear crystal that grows upwards from (0, 0). */
-export function crystal(height: number, width: number, tone: Tone = ice): string {
+function crystal(height: number, width: number): string {
   const half = width / 2;
   const path = `M${-half * 0.8} 0L${-half} ${-height * 0.66}L${-half * 0.1} ${-height}L${half} ${-height * 0.72}L${half * 0.7} 0z`;
   return [
-    fill(path, lit(tone[0], tone[1], tone[2])),
-    fill(`M${half * 0.1} 0L${half * 0.16} ${-height * 0.62}L${half} ${-height * 0.72}L${half * 0.7} 0z`, tone[2], 0.55),
+    fill(path, lit(ice[0], ice[1], ice[2])),
+    fill(`M${half * 0.1} 0L${half * 0.16} ${-height * 0.62}L${half} ${-height * 0.72}L${half * 0.7} 0z`, ice[2], 0.55),
     fill(`M${-half} ${-height * 0.66}L${-half * 0.1} ${-height}L${half * 0.16} ${-height * 0.62}z`, '#ffffff', 0.75),
-    line(path, tone[3], 1.5),
+    line(path, ice[3], 1.5),
   ].join('');
 }
 
 /** Crystals side by side, the highest in the middle. */
-export const crystals = (height: number, tone: Tone = ice) =>
+export const crystals = (height: number) =>
   spots('-0.62 0.5 -24, 0.66 0.46 26, -0.34 0.78 -11, 0.36 0.7 13, 0 1 1')
     .map(([x, size, turn]) =>
-      at(x * height * 0.5, 0, { turn }, crystal(height * size, height * 0.32 * (0.6 + size * 0.4), tone)),
+      at(x * height * 0.5, 0, { turn }, crystal(height * size, height * 0.32 * (0.6 + size * 0.4))),
     )
     .join('');
 

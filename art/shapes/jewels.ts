@@ -74,15 +74,15 @@ const necklaces: readonly (() => string)[] = [
 /** Necklace 1 to 10, 38 points wide. */
 export const necklace = (number: number) => necklaces[number - 1]!();
 
-const hook = (tone: Tone = gold) => cord('M0-30C5-34 7-26 2-22', tone, 2.4, 1.1);
-const dangling = (...shapes: Shapes[]) => hook() + line('M1-22V-12', gold[3], 1.8) + together(shapes);
+const hook = cord('M0-30C5-34 7-26 2-22', gold, 2.4, 1.1);
+const dangling = (...shapes: Shapes[]) => hook + line('M1-22V-12', gold[3], 1.8) + together(shapes);
 
 const earRings: readonly (() => string)[] = [
   () => dangling(at(0, 6, { scale: 2 }, flower(9, rose))),
   () => dangling(at(0, 12, drop(22, sapphire))),
   () => dangling(at(0, 8, form(heart(32), ruby), shine('M-9-7q1-2 5-3', 3, 0.8))),
   () => dangling(at(0, -5, bead(6, gold)), at(0, 8, bead(8, seaPearl)), at(0, 26, bead(10, seaPearl))),
-  () => hook() + cord(oval(0, 6, 23), gold, 7, 4) + at(0, 29, bead(6, ruby)),
+  () => hook + cord(oval(0, 6, 23), gold, 7, 4) + at(0, 29, bead(6, ruby)),
   () => dangling(at(0, 9, gem(20, amethyst))),
   () => dangling(at(0, 4, form(star(15), sun)), line('M0 16V22', gold[3], 1.6), at(0, 27, form(star(7), sun, 1.4))),
   () => dangling(at(0, -10, { turn: 180 }, leaf(46, 30, emerald))),

@@ -82,13 +82,13 @@ const outline = '#3f73b4';
 const cloth = spread(430, 215, 210, '#e2f4ff', '#b4dcfa', '#86bdf0', '#6fa6e2');
 
 /** Stars sewn on the blanket, in rows along the bed. */
-function sewnStars(from: number, to: number, height = 0): string {
+function sewnStars(upTo: number): string {
   const rows = [0.14, 0.38, 0.62, 0.86];
   return rows
     .flatMap((over, row) =>
       times(8, (i) => 0.045 + i * 0.125 + (row % 2) * 0.0625)
-        .filter((along) => along > from && along < to)
-        .map((along) => flatOnBed(along, over, height, fill(star(6.4), '#ffffff', 0.85))),
+        .filter((along) => along < upTo)
+        .map((along) => flatOnBed(along, over, 0, fill(star(6.4), '#ffffff', 0.85))),
     )
     .join('');
 }
@@ -117,7 +117,7 @@ export function blanket(far: number, near: number, ...over: string[]): string[] 
     ),
     edged(top, cloth, outline, 1.5),
     inside(top, [
-      sewnStars(0, Math.min(far, near) - 0.12),
+      sewnStars(Math.min(far, near) - 0.12),
       line('M400 262C430 262 450 280 470 304M424 246C450 250 470 262 486 282', '#ffffff', 5, 0.2),
       line('M412 254C440 256 462 274 480 296', '#4f86cc', 3, 0.16),
       ...over,
@@ -162,7 +162,7 @@ function cover(): string[] {
     inside(lap, [
       fill(oval(548, 242, 44, 20), around('#ffffff', 0.6)),
       fill(oval(558, 284, 56, 17), around('#3f73b4', 0.42)),
-      sewnStars(0, 0.46),
+      sewnStars(0.46),
       line(folds, '#4f86cc', 2.6, 0.3),
       line('M494 243C516 231 546 229 572 240', '#ffffff', 3.5, 0.35),
     ]),

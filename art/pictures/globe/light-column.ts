@@ -5,22 +5,18 @@ import { across } from '../../paints.ts';
 
 const sunlight = '#fff3a6';
 
-const ray = (left: number, right: number, height: number, strength: number) =>
-  fill(
-    `M${left} 0H${right}V${height}H${left}z`,
-    across(
-      [sunlight, 0],
-      [sunlight, 0.3 * strength],
-      ['#ffffff', 0.8 * strength],
-      [sunlight, 0.3 * strength],
-      [sunlight, 0],
+/** Soft all over: a thin bright ray in it would look like a pole. */
+const edge = (width: number) =>
+  picture(
+    width,
+    1779,
+    fill(
+      `M0 0H${width}V1779H0z`,
+      across([sunlight, 0], [sunlight, 0.18], ['#ffffff', 0.48], [sunlight, 0.18], [sunlight, 0]),
     ),
   );
 
-/** A thin bright ray in it would look like a pole. */
-const edge = (width: number, height: number) => picture(width, height, ray(0, width, height, 0.6));
-
 export default {
-  Bitmap66: edge(75, 1779),
-  Bitmap67: edge(146, 1779),
+  Bitmap66: edge(75),
+  Bitmap67: edge(146),
 } satisfies Pictures;

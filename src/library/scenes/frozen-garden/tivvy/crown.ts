@@ -232,7 +232,7 @@ does('bodyBabynormalclip_crown_fly_Step7', {
 
 /** Out of her knees into the air, with everything that she has. Then she tells it. */
 const inTheAir = { ...hands([-124, -60], [116, -60]), ...feet([-67, 180, 50], [68, 180, -36]) };
-const tells = (x: number, y: number, tilt: number) => to(x, y, tilt, hands([-104, 24], [104, 24]));
+const tells = (x: number, tilt: number) => to(x, -84, tilt, hands([-104, 24], [104, 24]));
 does('bodyBabyhurray1all', {
   frames: 80,
   // Under the rainbow, whose colours it has, and level, or it would lie on it.
@@ -252,10 +252,10 @@ does('bodyBabyhurray1all', {
     18: to(2, -66, 2, hands([-120, 60], [120, 60])),
     23: stands(),
     30: to(4, -78, 4.9, hands([-98, 66], [98, 66])),
-    39: tells(-4, -84, -3.5),
-    55: tells(-4, -84, -3.5),
+    39: tells(-4, -3.5),
+    55: tells(-4, -3.5),
     62: to(0, -70, 0, hands([-96, 70], [96, 70])),
-    69: tells(5, -84, 4.7),
+    69: tells(5, 4.7),
   },
   scripts: { 5: sounds('Hurray_Frondisel', 'hurraySND'), 30: stops('hurraySND') },
   done: (game) => game.iWonCrown(),
