@@ -2,7 +2,7 @@
 // speaker at the lower right.
 
 import type { Outline } from '../../kit/still.ts';
-import { size as lineHeight } from './alphabet.ts';
+import { size as drawnSize } from './alphabet.ts';
 import { letters } from './letters.ts';
 
 /** Half as wide and half as high as something is. */
@@ -48,7 +48,7 @@ const shapes = [0.42, 0.46, 0.5, 0.54, 0.58, 0.62, 0.66, 0.7, 0.75, 0.8];
 export const reachOf = (rows: readonly string[], size: number): Reach[] =>
   rows.map((text, row) => {
     const level = (row - (rows.length - 1) / 2) * spacing;
-    const side = letters(text).width / lineHeight / 2;
+    const side = letters(text).width / drawnSize / 2;
     return [(side + air) * size, (Math.max(above - level, level + below) + air) * size];
   });
 
