@@ -46,7 +46,7 @@ export const climb: readonly Row[] = [
   },
   {
     after: 'greenSolutionDropped',
-    show: 'bubbleBottle',
+    back: 'bubbleBottle',
     send: { bubbleBottle: 'empty_bottle', floor1: 'after_green_solution', tivvy: 'normal' },
     later: {
       ticks: 20,
