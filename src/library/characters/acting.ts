@@ -42,13 +42,17 @@ export interface Acting extends Omit<Plan, 'layers'> {
   done?: (game: World) => void;
 }
 
+/** The last frame of all that she does, in however many rounds. */
+export const lastOf = ({ frames, byTurns: { count, rounds } = { count: 1, rounds: 1 } }: Acting) =>
+  frames * count * rounds - 1;
+
 export function acting(build: Build, clip: Acting): Plan {
   const { acts: does = [], says = [], talking, feels: felt, looks = {}, exact = {}, ...rest } = clip;
   const { legsToo = !build.hips, before = [], ...plan } = rest;
   const lines = list(says);
   const [, grown, shrinks] = lines[0]?.shown ?? [];
   const acts = 'height' in does ? [[does, grown!, shrinks!] as const] : does;
-  const last = plan.frames - 1;
+  const last = lastOf(clip);
 
   const parts = together(build, looks);
   const moves = moving(parts, acts, exact, last, legsToo);

@@ -33,8 +33,9 @@ export const gently = (act: Act, share: number, more: Partial<Act> = {}): Act =>
   ...more,
 });
 
-const otherSide = (name: string) => name.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right'));
-const mirror = (pose: Pose): Pose =>
+export const otherSide = (name: string) =>
+  name.replace(/^(right|left)/, (side) => (side === 'right' ? 'left' : 'right'));
+export const mirror = (pose: Pose): Pose =>
   Object.fromEntries(
     Object.entries(pose).map(([name, { x, turn, pivotX, ...same }]) => [
       otherSide(name),

@@ -163,8 +163,9 @@ const rounds = 3;
 /** One act after the other, each of them from rest to rest. */
 export function byTurns(build: Build, acts: readonly Act[], looks: Looks = {}): Plan {
   const ticks = rounds * breath;
-  const { layers } = acting(build, {
-    frames: acts.length * ticks,
+  return acting(build, {
+    frames: breath,
+    byTurns: { count: acts.length, rounds, lively: acts.filter((act) => livelyIdles.includes(act)).length },
     looks,
     legsToo: true,
     acts: acts.map((act, index) => [
@@ -173,9 +174,4 @@ export function byTurns(build: Build, acts: readonly Act[], looks: Looks = {}): 
       (index + 1) * ticks - act.takes[2] - 1,
     ]),
   });
-  return {
-    frames: breath,
-    byTurns: { count: acts.length, rounds, lively: acts.filter((act) => livelyIdles.includes(act)).length },
-    layers,
-  };
 }

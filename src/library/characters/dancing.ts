@@ -10,7 +10,8 @@
 import { between } from '../../kit/between.ts';
 import { degrees } from '../../kit/matrix.ts';
 import type { Exact } from './act.ts';
-import type { Acting } from './acting.ts';
+import { type Acting, lastOf } from './acting.ts';
+import { mirror, otherSide } from './acts.ts';
 import type { Move } from './figure.ts';
 import type { At } from './reach.ts';
 
@@ -50,12 +51,26 @@ export const aside = (way: number, step: Step): Step =>
     }),
   ) as Step;
 
+/** How her right hand and foot are turned at rest, and her left ones are not. */
+const restingTurns: Readonly<Record<string, number>> = { Hand: 14, Foot: 22 };
+/** The same step towards the other side. */
+export const turnedOver = (step: Step): Step =>
+  Object.fromEntries(
+    Object.entries(step).flatMap(([part, told]): [string, Told][] => {
+      if (!('length' in told)) return Object.entries(mirror({ [part]: told }));
+      const [x, y, turn] = told;
+      const place: At = turn === undefined ? [-x, y] : [-x, y, (restingTurns[part.slice(-4)] ?? 0) - turn];
+      return [[otherSide(part), place]];
+    }),
+  ) as Step;
+
 const placeOf = (told: Told): At => ('length' in told ? told : told.at!);
 
 /** A hand that is flung out comes towards us. */
-function size(part: string, told: Told, { head: [x, y] }: Step): Move {
+function size(part: string, told: Told, { head: [x, y], hips }: Step): Move {
   if (!part.endsWith('Hand') || !('length' in told)) return {};
-  const shoulder = { x: x * 0.6 + (part === 'rightHand' ? -37 : 37), y: 45 + (y - rest.y) * 0.9 };
+  const { x: hip = 0 } = hips as Move;
+  const shoulder = { x: hip + (x - hip) / 3 + (part === 'rightHand' ? -37 : 37), y: 45 + (y - rest.y) * 0.9 };
   const far = Math.hypot(told[0] - shoulder.x, told[1] - shoulder.y);
   return { scale: between(1, 1 + (far - 80) / 200, 1.25) };
 }
@@ -98,5 +113,5 @@ function exactly(steps: Steps, last: number): Exact {
 export const danced = (steps: Steps, { looks, ...told }: Acting): Acting => ({
   ...told,
   looks: { shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
-  exact: exactly(steps, told.frames - 1),
+  exact: exactly(steps, lastOf(told)),
 });

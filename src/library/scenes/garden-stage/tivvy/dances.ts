@@ -1,4 +1,4 @@
-// Tivvy cheers on the garden stage and dances a leap to one side and back (level 9). Her other two dances stand in gliding.ts.
+// Tivvy cheers on the garden stage and dances a leap to one side and back (level 9). Her other two dances stand in crossing.ts.
 
 import { hurray } from '../../../characters/cries.ts';
 import { aside, feet, hands, stands, to } from '../../../characters/dancing.ts';
@@ -12,7 +12,7 @@ import { sounds, stops } from '../../../scripts.ts';
 
 const does = doing(dressed);
 const wide = hands([-128, 44], [128, 44]);
-const high = hands([-106, -120], [106, -120]);
+const high = hands([-124, -92], [124, -92]);
 
 // She is ready for the great show: hurray!
 
@@ -56,7 +56,7 @@ does('Babydancestp2_step5', {
     65: aside(-95, to(11, -95, 6, passe)),
     74: aside(-95, to(6, -68, 3, wide)),
     80: aside(-32, to(20, -137, 6, high, feet([-67, 190, 62], [108, 140, -50]))),
-    91: aside(30, to(40, -56, 18, hands([-92, 114], [96, 110]))),
+    91: aside(30, to(40, -56, 18, hands([-92, 114], [146, 102]))),
     100: stands(),
   },
   scripts: { 0: stops('jumpSND'), 20: sounds('Jump_Frondisel', 'jumpSND') },

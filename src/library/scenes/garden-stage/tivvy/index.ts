@@ -1,6 +1,6 @@
 // All of Tivvy on the garden stage, one line a file.
 import './dances.ts';
-import './gliding.ts';
+import './crossing.ts';
 import './looking.ts';
 import './rise.ts';
 import './saying.ts';
