@@ -88,7 +88,9 @@ clip('ytytyvvffflower', {
 
 /** Where the bow lies under its ice. */
 const theBow = { x: 13.2, y: 115.7, scaleX: 2.44, scaleY: 2.264, skewX: -1.9 };
-const edgeOnBow = (frame: number) => (within(overFlowers, edgeAt(frame)) - theBow.x) / theBow.scaleX;
+/** There it runs ahead: half of the bow is ice before Tivvy dances. */
+const ahead = 70;
+const edgeOnBow = (frame: number) => (within(overFlowers, edgeAt(frame) + ahead) - theBow.x) / theBow.scaleX;
 /** A colour up to the edge of the ice, where it runs out softly. */
 const upTo = (frame: number, colour: string, seen: number) => {
   const edge = edgeOnBow(frame);
@@ -142,9 +144,9 @@ const icicles = along(26, 0.14, 0.86)
   .join('');
 const iceOnBow = (frame: number): Outline[] => [
   { path: icicles, fill: upTo(frame, '214,238,255', 0.9), line: upTo(frame, '150,200,240', 0.7), width: 0.6 },
-  { path: bow(6), line: alongBow(frame, 6, '246,252,255', 0.66), width: 13 },
-  { path: bow(18), line: alongBow(frame, 18, '212,236,253', 0.6), width: 11 },
-  { path: bow(28.6), line: alongBow(frame, 28.6, '176,218,250', 0.62), width: 10.4 },
+  { path: bow(6), line: alongBow(frame, 6, '248,252,255', 0.84), width: 13 },
+  { path: bow(18), line: alongBow(frame, 18, '226,243,255', 0.8), width: 11 },
+  { path: bow(28.6), line: alongBow(frame, 28.6, '190,226,252', 0.8), width: 10.4 },
   { path: bow(bandsWide), line: alongBow(frame, bandsWide, '134,190,236', 0.8), width: 1 },
   { path: bow(12), line: alongBow(frame, 12, '255,255,255', 0.7), width: 1.6 },
   { path: snowOnTop, fill: upTo(frame, '255,255,255', 0.96), line: upTo(frame, '160,204,240', 0.6), width: 0.6 },

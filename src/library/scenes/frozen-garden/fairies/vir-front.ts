@@ -81,8 +81,8 @@ clip(
   }),
 );
 
-// Tivvy dances for her. Before she knows it she nods in time and nearly smiles, and at once her chin is up again; but then she
-// peeps.
+// Tivvy dances for her. Before she knows it she nods in time and nearly smiles, and at once her chin is up again; but she never
+// takes her eyes off her.
 
 const nods = (turn: number, y: number) => ({ head: { turn, y }, body: { y: y / 3 } });
 clip('vir half smiles', { layers: [{ show: 'virHalfSmiles', scale: 0.3, centred: true }] });
@@ -91,7 +91,7 @@ clip('vir cannot look away', () => ({
     resting(upright, heldAs(upright, grounded(upright, manners.rests))),
     {
       ...onHerHip,
-      eyes: { show: 'bellaeyecopy', shows: { 50: still(8), 66: free } },
+      eyes: 'bellaeyecopy',
       mouth: { shows: { 22: 'vir half smiles', 50: { show: 'bellalips', ...still() } } },
     },
     {

@@ -5,13 +5,12 @@ import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { looking } from '../../../characters/moods.ts';
-import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
-import { does, instead, kept, toTheLeft, toTheRight } from './figure.ts';
+import { does, instead, kept, onHeart, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = 'Eyefrontblinkmcopy2';
 const sadly = { lips: { show: 'Babymouth_sad' } };
@@ -68,10 +67,10 @@ does('bodyBabynormal_look_shock', {
   looks: {
     // How beautiful it is!
     ...kept({ eyes: atVir, lips: 'Symbol91' }),
-    ...instead({ eyes: 'eyesDelighted', lips: 'lipsStartled' }),
-    ...both('Hand', { 3: hand.admiring, 22: hand.resting }),
+    ...instead({ eyes: 'eyesWondering', lips: 'lipsCurious' }),
+    ...both('Hand', { 3: hand.atChest }),
   },
-  exact: { 5: bothHands(-40, 74), 12: bothHands(-38, 70), 17: bothHands(-40, 74) },
+  exact: { 5: onHeart(0), 12: onHeart(-2), 17: onHeart(0), 24: onHeart(0) },
   done: (game) => game.shockDone(),
 });
 

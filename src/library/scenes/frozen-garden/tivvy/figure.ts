@@ -1,5 +1,6 @@
 // What Tivvy's clips in the frozen garden share. She is small there, and her words are as large as ever.
 
+import type { Exact } from '../../../characters/act.ts';
 import { doing } from '../../../characters/doing.ts';
 import type { Looks } from '../../../characters/figure.ts';
 import { dressed } from '../../../characters/tivvy.ts';
@@ -18,3 +19,10 @@ export const kept = (parts: Readonly<Record<string, string>>): Looks =>
 /** Those others, where it is not what she feels that shows them. */
 export const instead = (parts: Readonly<Record<string, string>>): Looks =>
   Object.fromEntries(Object.entries(parts).map(([name, show]) => [name, { name: undefined, show }]));
+
+/** Her hands lie on her heart, so much lower. */
+export const onHeart = (y: number): Exact[number] => ({
+  head: { turn: -4, y: y - 3 },
+  rightHand: { at: [-10, 56 + y], turn: 160, scale: 1.4 },
+  leftHand: { at: [10, 54 + y], turn: -160, scale: 1.4 },
+});

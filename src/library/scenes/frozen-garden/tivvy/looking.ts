@@ -1,6 +1,5 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
-import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -12,7 +11,7 @@ import { both, pose, resting, sway, toAndFro, together } from '../../../characte
 import { dressed } from '../../../characters/tivvy.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, kept } from './figure.ts';
+import { does, kept, onHeart } from './figure.ts';
 
 const laughing = { show: laughingMouth };
 
@@ -28,12 +27,7 @@ clip('bodyBabyclaplookzozoda', () =>
   }),
 );
 
-/** Hush! Her hands lie on her heart: somebody sleeps in the ice, or gives away a crown. */
-const onHeart = (y: number): Exact[number] => ({
-  head: { turn: -4, y: y - 3 },
-  rightHand: { at: [-10, 56 + y], turn: 160, scale: 1.4 },
-  leftHand: { at: [10, 54 + y], turn: -160, scale: 1.4 },
-});
+// Hush! Somebody sleeps in the ice, or gives away a crown.
 clip('bodyBabynormal_look_zazor2_step5copy', () =>
   acting(dressed, {
     frames: 25,
