@@ -36,7 +36,7 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
   dance: [['bg_03'], 'dance', tivvy(570, 330, 0.5)],
   storm: [['bg_03'], 'storm', tivvy(570, 330, 0.5)],
   contest: [['bg_03'], 'contest', tivvy(570, 330, 0.5)],
-  colder: [['bg_03'], 'colder', tivvy(570, 330, 0.5)],
+  warmth: [['bg_03'], 'warmth', tivvy(570, 330, 0.5)],
   ice: [['bg_03'], 'ice', tivvy(570, 330, 0.5)],
   thaw: [['bg_03'], 'thaw', tivvy(400, 330, 0.5)],
   crown: [['bg_03'], 'crown', tivvy(400, 330, 0.5)],

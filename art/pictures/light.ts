@@ -291,16 +291,16 @@ export default {
       ['#fffbd6 0.9', 552, 375, 190, 70],
     ],
   }),
-  /** Her ice wins ground, and only Tivvy's side is still warm. */
-  'light-colder': hour({
+  /** Vir's side turns to ice, and gold wells up where Tivvy answers it. */
+  'light-warmth': hour({
     sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
     ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
-    sides: '#5aa0ea 0.78, #ffdab0 0.8',
+    sides: '#5aa0ea 0.78, #ffe8c0 0.5',
     falls: [
-      ['#fff0b8 0.62', 590, 270, 230, 250],
+      ['#ffe48a 0.9', 551, 280, 210, 210],
       ['#62a6ee 0.34', 170, 220, 260, 230],
       ['#f8fdff 1', 226, 372, 230, 70],
-      ['#fffbd6 0.9', 552, 375, 180, 70],
+      ['#fffac8 0.95', 551, 380, 200, 80],
     ],
   }),
   'light-ice': hour({

@@ -43,7 +43,7 @@ export type Light =
   | 'dance'
   | 'storm'
   | 'contest'
-  | 'colder'
+  | 'warmth'
   | 'ice'
   | 'thaw'
   | 'crown'

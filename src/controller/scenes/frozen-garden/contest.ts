@@ -9,15 +9,15 @@ import { closer, wholeGarden } from './view.ts';
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
 
-/** Vir on her ice and Tivvy in her flowers, as close as both can be seen. */
-const bothOfThem: Happening = { also: closer(386, 284, 1.4) };
+/** Vir on her ice and Tivvy in her flowers, as close as both can be seen, however far Vir glides. */
+const bothOfThem: Happening = { also: closer(399, 279, 1.32) };
 const standsUp = { tivvy: 'hand_on_waist' };
 /** What Vir does while Tivvy dances for her. */
 const watches = { vir: 'cannot_look_away' };
-/** All light is on her first dance, and where she dances on the ice, flowers come up. */
+/** All light is on her first dance, and where she dances on the ice, it wells up out of the ground, with grass and flowers. */
 const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
-  click_bubble2: { play: { warmth: 1 }, ...bothOfThem },
+  click_bubble2: { play: { light: 'to warmth', meadow: 1, warmth: 1 }, ...bothOfThem },
   click_bubble3: bothOfThem,
   click_bubble4: bothOfThem,
 };
@@ -133,8 +133,7 @@ export function contest(): readonly Row[] {
 
     // They take turns.
     danced('click_bubble2', 'm_vir3'),
-    // Where she dances it grows colder.
-    { ...skates('m_vir3', 'skate_dance', 'click_bubble3'), play: { light: 'to colder' } },
+    skates('m_vir3', 'skate_dance', 'click_bubble3'),
     danced('click_bubble3', 'm_vir5'),
     skates('m_vir5', 'vir_dance1', 'click_bubble4'),
     danced('click_bubble4', 'm_vir6'),

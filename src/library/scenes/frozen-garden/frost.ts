@@ -102,7 +102,7 @@ const alongBow = (frame: number, inwards: number, colour: string, seen: number) 
   const [wide, high] = [outer.wide - inwards, outer.high - inwards];
   const [there, gone] = [`rgba(${colour},${seen})`, `rgba(${colour},0)`];
   if (edge - 90 > wide) return shades([0, -29], [0, 0], there, gone);
-  const steep = 1.5;
+  const steep = 2.6;
   const far = (x: number) => steep * x + high * Math.sqrt(Math.max(0, 1 - (x / wide) ** 2));
   const [foot, ends] = [far(-wide), far(Math.min(edge, 0.8 * wide))];
   if (ends <= foot) return gone;

@@ -53,57 +53,64 @@ clip('flakes and petals', {
 });
 
 /** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. Where Duvad will
- * stand, at 464, 374, there is none. */
+ * stand, at 464, 374, there is none; and at her left the bed lies before them, so they stand further back. */
 const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
   [508, 398, 0],
-  [590, 392, 2],
+  [592, 378, 2],
   [486, 406, 2],
-  [520, 418, 3],
+  [520, 414, 3],
+  [612, 372, 0],
   [470, 414, 3],
-  [604, 412, 0],
   [502, 384, 1],
+  [630, 379, 3],
   [496, 422, 4],
-  [568, 424, 3],
+  [602, 366, 4],
   [442, 410, 4],
-  [622, 384, 1],
+  [622, 364, 1],
   [456, 424, 0],
-  [540, 430, 2],
+  [648, 371, 2],
   [420, 398, 2],
-  [640, 404, 4],
+  [664, 378, 4],
 ];
 /** They come up a third too large. */
 const grown = 0.575;
-clip('flowers on the ice', {
+const comesUp = ([x, y, kind]: (typeof flowers)[number], index: number): Layer => {
+  const from = 12 + 5 * index;
+  return {
+    show: `warm flower ${kind}`,
+    x,
+    y,
+    pivotX: 28,
+    pivotY: 92,
+    scale: 0,
+    from,
+    keys: {
+      [from + 7]: { scale: grown * 1.33, ease: 0.5 },
+      [from + 12]: { scale: grown },
+    },
+  };
+};
+/** The nearest to us lies before the others. */
+const standing = flowers.map(comesUp).sort((one, other) => other.y! - one.y!);
+/** Where her feet are. */
+const atHerFeet = 383;
+const scripts = { 0: waits, 96: stopHere };
+
+clip('flowers on the ice', { layers: standing.filter(({ y }) => y! > atHerFeet), scripts });
+clip('meadow on the ice', {
   layers: [
-    ...flowers
-      .map(([x, y, kind], index): Layer => {
-        const from = 12 + 5 * index;
-        return {
-          show: `warm flower ${kind}`,
-          x,
-          y,
-          pivotX: 28,
-          pivotY: 92,
-          scale: 0,
-          from,
-          keys: {
-            [from + 7]: { scale: grown * 1.33, ease: 0.5 },
-            [from + 12]: { scale: grown },
-          },
-        };
-      })
-      .sort((one, other) => other.y! - one.y!),
+    ...standing.filter(({ y }) => y! <= atHerFeet),
     {
       show: 'warm grass',
-      x: 536,
-      y: 396,
+      x: 552,
+      y: 386,
       pivotX: 260,
       pivotY: 70,
       scale: 0.1,
       opacity: 0,
       from: 1,
-      keys: { 30: { scale: 0.5, opacity: 1, ease: 0.5 } },
+      keys: { 30: { scale: 0.66, opacity: 1, ease: 0.5 } },
     },
   ],
-  scripts: { 0: waits, 96: stopHere },
+  scripts,
 });
