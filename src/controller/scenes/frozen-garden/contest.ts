@@ -99,8 +99,8 @@ export function contest(): readonly Row[] {
     {
       after: 'virCame',
       send: { vir: 'normal' },
-      // Tivvy dares to look, and takes heart: whoever stands up to somebody is not afraid.
-      later: { ticks: 10, send: { tivvy: 'look_vir' }, later: { ticks: 14, send: standsUp } },
+      // Tivvy breathes again, looks, and takes heart: whoever stands up to somebody is not afraid.
+      later: { ticks: 28, send: { tivvy: 'look_vir' }, later: { ticks: 14, send: standsUp } },
       play: { light: 'to contest', whoIsWho: 'comes' },
       hush: [...landed, 'windSND'],
       asks: 'vir',

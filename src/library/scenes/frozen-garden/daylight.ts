@@ -58,9 +58,8 @@ clip('light over the buds', {
 // From a spring day through storm and ice into gold.
 
 const films = ['spring', 'dance', 'storm', 'contest', 'warmth', 'ice', 'thaw', 'crown', 'triumph'] as const;
-/** The storm breaks round Vir, she lets it snow, and Duvad wakes: each time light wells up there, and behind it all is new. */
+/** Vir lets it snow, and Duvad wakes: each time light wells up there, and behind it all is new. */
 const bright: Partial<Record<Light, readonly [colour: string, x: number, y: number, seen?: number]>> = {
-  contest: ['#eef8ff', 218, 250, 0.62],
   // From one blue to another there is little to hide.
   ice: ['#f2f9ff', 218, 200, 0.5],
   thaw: ['#fff8dc', 404, 180],

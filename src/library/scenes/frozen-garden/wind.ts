@@ -66,7 +66,7 @@ snow('snow between', 22, 90, [22, 6], 26);
 snow('snow close by', 23, 30, [32, 12], 17);
 
 /** The trees lean away from the wind, and come back. */
-const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.7, 0.9, 1, 0.8, 0.6, 0.3, 0.1, 0];
+const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.8, 0.9, 0.6, 0.3, 0.1, 0];
 const leaning: Script = (me, game) => {
   const lean = evenly(leans, me.frame / 9);
   const [trees, bough] = ['trees', 'topTree'].map((name) => game.currentStep?.find(name));
@@ -74,8 +74,8 @@ const leaning: Script = (me, game) => {
   if (bough) bough.skewX = 20 * lean;
 };
 
-/** It blows until Vir has landed. */
-const over = 134;
+/** It dies down as Vir lands, before the light comes back. */
+const over = 120;
 clip('the storm', {
   layers: [
     ...petals(),
@@ -87,9 +87,9 @@ clip('the storm', {
     gust(50, -40, 0.9),
     gust(66, -320, 0.8),
     gust(78, 120, 1),
-    { show: 'snow close by', ...fades({ 14: 0, 26: 0.95, 84: 0.95, 104: 0 }), to: 104 },
-    { show: 'snow between', ...fades({ 8: 0, 22: 0.85, 96: 0.85, 118: 0 }), to: 118 },
-    { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 104: 0.7, [over]: 0 }), to: over },
+    { show: 'snow close by', ...fades({ 14: 0, 26: 0.95, 78: 0.95, 96: 0 }), to: 96 },
+    { show: 'snow between', ...fades({ 8: 0, 22: 0.85, 86: 0.85, 106: 0 }), to: 106 },
+    { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 92: 0.7, [over]: 0 }), to: over },
   ],
   scripts: { ...everyFrame(0, over, () => leaning), [over]: stopHere },
 });

@@ -5,7 +5,7 @@ import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { looking } from '../../../characters/moods.ts';
-import { both, pose, resting, sway } from '../../../characters/rig.ts';
+import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -30,28 +30,48 @@ const shields: Pose = {
   leftForearm: { turn: 116, scaleY: 1.15 },
   leftHand: { turn: 134, scale: 1.3 },
 };
-/** Who comes there? */
-clip('peeps at Vir', {
-  pages: { 0: { show: 'eyesShielding' }, 74: { show: 'eyesPeeping' } },
-  scripts: { 74: stopHere },
-});
+const shaken: Pose = {
+  ...shields,
+  dress: { turn: 7, flare: 0.2 },
+  head: { turn: 17, x: 23, y: 8 },
+  rightBunch: { turn: -78 },
+  leftBunch: { turn: -90 },
+  rightForearm: { turn: 172, scaleY: 1.15 },
+  leftForearm: { turn: 120, scaleY: 1.15 },
+};
+/** Nothing blows any more, and she is still behind her arms. */
+const itIsOver: Pose = { ...shields, dress: {}, rightBunch: { turn: -5 }, leftBunch: { turn: 3 } };
+const breathesIn: Pose = {
+  body: { scaleX: 1.06, scaleY: 1.14 },
+  head: { turn: 3, y: -5 },
+  ...both('Arm', { turn: 14, scaleY: 1.05 }),
+  ...both('Forearm', { turn: 20 }),
+  ...both('Hand', { turn: 24 }),
+};
+/** All the air that she has held goes out of her. */
+const breathesOut: Pose = { body: { scaleY: 0.95 }, head: { turn: -3, y: 7 }, ...both('Arm', { turn: -3 }) };
 clip('bodyBabynormal_protect', () => ({
+  frames: 23,
+  byTurns: { count: 1, rounds: 7 },
   layers: pose(
-    resting(dressed, shields),
+    dressed,
     {
       ...kept({ eyes: 'Eyefrontblinkm_tense_closed' }),
-      ...instead({ eyes: 'peeps at Vir' }),
-      ...sadly,
-      rightHand: hand.dancing,
-      leftHand: hand.onCheek,
+      // Who comes there?
+      eyes: { name: undefined, shows: { 0: 'eyesShielding', 74: 'eyesPeeping', 106: 'eyesCurious', 116: 'eyesProud', 132: 'eyesContent' } },
+      lips: { 0: { name: 'lips', show: 'Babymouth_sad' }, 120: 'lipsCurious', 132: 'lipsContent' },
+      rightHand: { 0: hand.dancing, 116: hand.resting },
+      leftHand: { 0: hand.onCheek, 114: hand.resting },
     },
-    sway(11, 22, {
-      head: { turn: 4.1, x: 9 },
-      dress: { turn: -5 },
-      rightBunch: { turn: -14 },
-      leftBunch: { turn: -18 },
-      ...both('Forearm', { turn: 4 }),
-    }),
+    {
+      ...toAndFro(0, 88, 11, shields, shaken),
+      101: itIsOver,
+      109: itIsOver,
+      119: breathesIn,
+      123: breathesIn,
+      131: breathesOut,
+      140: {},
+    },
   ),
 }));
 
