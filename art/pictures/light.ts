@@ -278,7 +278,6 @@ export default {
   'light-storm': hour({
     sky: '#262a6e 0.94, #3c4aa2 0.88, #5468bc 0.78, #6a84cc 0.66',
     ground: '#5468bc 0.78, #3c4aa2 0.88, #262a6e 0.94',
-    falls: [['#d8f0ff 0.8', 190, 150, 210, 200]],
   }),
   /** Cold from the left, warm from the right: who is who. */
   'light-contest': hour({

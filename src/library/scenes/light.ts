@@ -19,6 +19,10 @@
 //   const year = lights('ice', ['thaw', 'thaw', 'behind light']);
 //   clip('frozenGardenLight', { ...year, layers: [wells(year, 'thaw', '#fff8dc', 396, 170), ...year.layers!] });
 //
+// Into a storm and out of it, one light goes before the next one comes, and in between the place has its own colours:
+//
+//   lights('dance', ['storm', 'storm', 'after it'])
+//
 // art/pictures/light.ts has the colours, and `npm run boards -- light` shows all films over their places.
 
 import { oval } from '../../kit/path.ts';
@@ -70,12 +74,19 @@ const overlap = 9;
 /** When light that wells up is so bright that nobody sees what changes behind it. */
 const brightest = 8;
 
-type Lit = Light | 'painted';
+/** From when to when the last film goes, and the next one comes. */
+const ways = {
+  'behind light': { goes: [0, brightest], comes: [brightest - 2, brightest + 2] },
+  'after it': { goes: [2, 17], comes: [9, change] },
+} as const;
 
-export function lights(...told: readonly (Lit | readonly [label: string, film: Lit, comes?: 'behind light'])[]): Plan {
+type Lit = Light | 'painted';
+export type Comes = keyof typeof ways;
+
+export function lights(...told: readonly (Lit | readonly [label: string, film: Lit, comes?: Comes])[]): Plan {
   const films = told.map((film) => (typeof film === 'string' ? ([film, film] as const) : film));
   const labels: Record<string, number> = {};
-  const layers = films.flatMap(([label, film, behindLight], index): Layer[] => {
+  const layers = films.flatMap(([label, film, way], index): Layer[] => {
     // Between two frames on which a film is there alone, it becomes the next one.
     const there = index * (change + 1);
     const begins = there - change;
@@ -85,14 +96,11 @@ export function lights(...told: readonly (Lit | readonly [label: string, film: L
     // Between two films the next one is there before the last one goes: were both half there, the sky would turn them grey.
     const [before, next] = [films[index - 1], films[index + 1]];
     const overlapping = (other: typeof next) => (other?.[1] === 'painted' ? 0 : overlap);
-    const comes = behindLight
-      ? { [begins + brightest - 2]: 0, [begins + brightest + 2]: 1 }
-      : { [begins]: 0, [there - overlapping(before)]: 1 };
-    const goes = next?.[2]
-      ? { [there + 1]: 1, [there + 1 + brightest]: 0 }
-      : { [there + 1 + overlapping(next)]: 1, [there + 1 + change]: 0 };
-    const to = there + (next?.[2] ? brightest : change);
-    return [{ ...light(film), ...fades({ ...(index ? comes : { 0: 1 }), ...(next && goes) }), ...(next && { to }) }];
+    const [dawns, full] = way ? ways[way].comes : [0, change - overlapping(before)];
+    const [fading, gone] = next?.[2] ? ways[next[2]].goes : [overlapping(next), change];
+    const comes = index ? { [begins + dawns]: 0, [begins + full]: 1 } : { 0: 1 };
+    const goes = next && { [there + 1 + fading]: 1, [there + 1 + gone]: 0 };
+    return [{ ...light(film), ...fades({ ...comes, ...goes }), ...(next && { to: there + gone }) }];
   });
   return { labels, layers, scripts: Object.fromEntries(films.map(([label]) => [label, stopHere])) };
 }

@@ -7,7 +7,7 @@ import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { type Light, light, lights, wells } from '../light.ts';
+import { type Comes, type Light, light, lights, wells } from '../light.ts';
 
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
@@ -64,13 +64,16 @@ const bright: Partial<Record<Light, readonly [colour: string, x: number, y: numb
   ice: ['#f2f9ff', 218, 200, 0.5],
   thaw: ['#fff8dc', 404, 180],
 };
-const behindLight = (film: Light) => (film in bright ? 'behind light' : undefined);
-const year = lights(...films.map((film) => [film, film, behindLight(film)] as const));
+/** Into the storm and out of it, yellow and blue would mix to a grey fog. */
+const stormy: readonly Light[] = ['storm', 'contest'];
+const comes = (film: Light): Comes | undefined =>
+  film in bright ? 'behind light' : stormy.includes(film) ? 'after it' : undefined;
+const year = lights(...films.map((film) => [film, film, comes(film)] as const));
 
 /** What stands before the figures is in the same light, and changes with it until it is evening. */
 const nearby: Partial<Record<Light, Light>> = { dance: 'near-dance', storm: 'near-storm', thaw: 'near-evening' };
 const untilEvening = films.slice(0, films.indexOf('thaw') + 1);
-const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted', behindLight(film)] as const));
+const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted', comes(film)] as const));
 /** All of it lies along the lower edge: nothing has to be drawn above. */
 const low = box([-100, 262, 1000, 320]);
 clip('frozenGardenNear', { ...near, layers: near.layers!.map((film) => ({ ...film, mask: low })) });

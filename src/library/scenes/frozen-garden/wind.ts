@@ -2,7 +2,9 @@
 // Vir is there.
 
 import { times } from '../../../kit/list.ts';
+import { oval } from '../../../kit/path.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
+import { shades } from '../../art/art.ts';
 import { chance } from '../../chance.ts';
 import { inStep } from '../../characters/figure.ts';
 import { evenly, everyFrame, fades } from '../../keys.ts';
@@ -67,15 +69,52 @@ snow('snow close by', 23, 30, [32, 12], 17);
 
 /** The trees lean away from the wind, and come back. */
 const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.8, 0.9, 0.6, 0.3, 0.1, 0];
+/** How bright the crowns above are meanwhile. */
+const shine = [1, 0.7, 0.4, ...times(10, () => 0.3), 0.6, 0.9, 1];
 const leaning: Script = (me, game) => {
   const lean = evenly(leans, me.frame / 9);
   const [trees, bough] = ['trees', 'topTree'].map((name) => game.currentStep?.find(name));
   if (trees) trees.skewX = -10 * lean;
   if (bough) bough.skewX = 20 * lean;
+  // Nothing that is no part of the storm shines in it.
+  for (const name of ['crownCollected', 'crownCloud']) {
+    const crowns = game.currentStep?.find(name);
+    if (crowns) crowns.opacity = evenly(shine, me.frame / 9);
+  }
 };
 
-/** It dies down as Vir lands, before the light comes back. */
-const over = 120;
+/** It dies down as Vir lands, before the day comes back. */
+const [calm, over] = [118, 136];
+
+/** All light is where Vir comes, and goes down with her to where she stands. */
+const lightOfVir: Layer = {
+  draw: [
+    {
+      path: oval(0, 0, 100),
+      fill: shades(
+        [0, 0, 0],
+        [0, 0, 100],
+        'rgba(216,240,255,0.9)',
+        [0.45, 'rgba(216,240,255,0.5)'],
+        'rgba(216,240,255,0)',
+      ),
+    },
+  ],
+  x: -110,
+  y: -90,
+  scale: 1,
+  opacity: 0,
+  from: 64,
+  to: over,
+  keys: {
+    78: { x: -156, y: -60, scale: 3.6, opacity: 1 },
+    94: { x: -160, y: -50 },
+    106: { x: -201, y: 40, scale: 3.2 },
+    114: {},
+    [over]: { opacity: 0 },
+  },
+};
+
 clip('the storm', {
   layers: [
     ...petals(),
@@ -89,7 +128,8 @@ clip('the storm', {
     gust(78, 120, 1),
     { show: 'snow close by', ...fades({ 14: 0, 26: 0.95, 78: 0.95, 96: 0 }), to: 96 },
     { show: 'snow between', ...fades({ 8: 0, 22: 0.85, 86: 0.85, 106: 0 }), to: 106 },
-    { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 92: 0.7, [over]: 0 }), to: over },
+    { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 92: 0.7, [calm]: 0 }), to: calm },
+    lightOfVir,
   ],
   scripts: { ...everyFrame(0, over, () => leaning), [over]: stopHere },
 });

@@ -7,7 +7,7 @@ import { paintedEyes } from '../../../characters/looks.ts';
 import { looking } from '../../../characters/moods.ts';
 import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { forgets, stopHere } from '../../../scripts.ts';
+import { forgets } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
 import { does, instead, kept, onHeart, toTheLeft, toTheRight } from './figure.ts';
@@ -58,7 +58,10 @@ clip('bodyBabynormal_protect', () => ({
     {
       ...kept({ eyes: 'Eyefrontblinkm_tense_closed' }),
       // Who comes there?
-      eyes: { name: undefined, shows: { 0: 'eyesShielding', 74: 'eyesPeeping', 106: 'eyesCurious', 116: 'eyesProud', 132: 'eyesContent' } },
+      eyes: {
+        name: undefined,
+        shows: { 0: 'eyesShielding', 74: 'eyesPeeping', 106: 'eyesCurious', 116: 'eyesProud', 132: 'eyesContent' },
+      },
       lips: { 0: { name: 'lips', show: 'Babymouth_sad' }, 120: 'lipsCurious', 132: 'lipsContent' },
       rightHand: { 0: hand.dancing, 116: hand.resting },
       leftHand: { 0: hand.onCheek, 114: hand.resting },
