@@ -123,8 +123,10 @@ test('all eyes are on the sleeper in the ice, however often the child taps meanw
   for (let taps = 0; taps < 4; taps++) {
     player.tap([600, 300]);
     player.ticks(8);
-    const sides = looks(player).map(({ who, side }) => [who, Math.sign(side)]);
-    assert.deepEqual(Object.fromEntries(sides), { tivvy: -1, vir: 1 });
+    // Whoever blinks looks nowhere.
+    const open = looks(player).filter(({ iris }) => iris);
+    const sides = open.map(({ who, side }) => [who, Math.sign(side)]);
+    assert.deepEqual({ tivvy: -1, vir: 1, ...Object.fromEntries(sides) }, { tivvy: -1, vir: 1 });
   }
 });
 
