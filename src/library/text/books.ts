@@ -47,7 +47,7 @@ const books: Readonly<Record<string, Book>> = {
   [shortAnswers]: { frames: 7, bounds: [-119.4, -96.5, 207.1, 171.7], mirrored: [1, 2, 4, 6] },
   // Zaveda
   textbcopy: { frames: 11, bounds: [-256.9, -137.5, 339.9, 222], mirrored: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10] },
-  textbcopy12365: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8] },
+  textbcopy12365: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8], mirrored: [11] },
   // The bee
   textbcopy2: { frames: 1, bounds: [-96.7, -82, 187.6, 208] },
   // Zazor

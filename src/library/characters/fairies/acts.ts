@@ -142,7 +142,7 @@ export const dazozs = manner(
   {
     waits: { body: { turn: -2.4 }, head: { turn: 4 }, ...arms([-6], [-5]) },
     rocks: { body: { y: -1.6 }, head: { turn: -6, y: -2 }, ...arms([8], []) },
-    rests: wave(20, 4, { turn: -12 }, [-100, -125], [5, 25], [-35, -20]),
+    rests: wave(20, 4, { turn: -12 }, [-54, -92], [5, 25], [-35, -20]),
     /** Her piccolo draws what she says. */
     speaks: wave(-12, 0, { turn: 10 }, [-45, -80], [92, 118], [26, 38]),
     listens: wave(0, 0, { turn: -12 }, [-20, -40], [20, 20]),

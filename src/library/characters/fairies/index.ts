@@ -4,6 +4,7 @@ import './duvad.ts';
 import './hands.ts';
 import './heads.ts';
 import './mouths.ts';
+import './piccolo.ts';
 import './sparkles.ts';
 import './statue.ts';
 import './vir.ts';

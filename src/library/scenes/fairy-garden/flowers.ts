@@ -41,14 +41,14 @@ clip(closedFlower, {
 const bursts = 6;
 once('budOpens', opens({ show: closedFlower, x: 7, y: 24, pivotX: 7, pivotY: 24 }, bursts));
 
-/** Those close to Tivvy's hand open first. */
+/** Those close to Tivvy's hand open first. None is so high that it would lie on a shoe of somebody who stands behind them. */
 const flowers: readonly (readonly [opensFrom: number, flower: Layer])[] = [
   // Behind this one she stands, and may have to sob.
   [3, { x: -6.9, y: -41, scale: 1.05 }],
   [5, { x: -50, y: -47, turn: -12 }],
-  [1, { x: 36, y: -47, scale: 1.05, turn: 14 }],
-  [3, { x: -96, y: -53, scale: 1.15, turn: -4 }],
-  [0, { x: 78, y: -52, scale: 1.15, turn: 4 }],
+  [1, { x: 36, y: -42, scale: 1.05, turn: 14 }],
+  [3, { x: -96, y: -35, scale: 1.1, turn: -4 }],
+  [0, { x: 78, y: -35, scale: 1.1, turn: 4 }],
   [0, { x: -142, y: -45, turn: -16 }],
   [0, { x: 118, y: -43, scale: 0.95, turn: 12 }],
 ];

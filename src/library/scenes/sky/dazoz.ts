@@ -1,11 +1,15 @@
-// Dazoz in the realm: she dances with Zazor, looks at her when she speaks, and flies off with her.
+// Dazoz in the realm: she plays her piccolo while Zazor dances, until they see Tivvy, and flies off with her. The scene shows
+// her mirrored: she faces the side from which Tivvy comes.
 
-import { pace } from '../../characters/fairies/acts.ts';
+import type { Exact } from '../../characters/act.ts';
+import { acting } from '../../characters/acting.ts';
+import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
 import { dazozEyes, dazozFlying, dazozWaits } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
+import { atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import type { Moves } from '../../characters/figure.ts';
+import { inStep } from '../../characters/figure.ts';
 import { pose } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -18,7 +22,7 @@ fairyStates('Dazoz', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'sob', show: 'L_sobbing' },
   {},
   { label: 'dance', show: 'L_normaldance' },
-  { label: 'look_zazor', show: 'L_normal_look_zir2_step7' },
+  { label: 'look_zazor', show: 'dazozSeesTivvy' },
   { label: 'go_inside', show: 'trtrtrtv', at: { x: 19.3, y: 0.7 } },
 ]);
 
@@ -30,29 +34,42 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
 
 clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
 
-/** One foot kicks out, then the other, and her arms fly up. */
-const kicks = (side: 'left' | 'right', aside: number, arm: number, leg: number): Moves[number] => ({
-  body: { x: aside, y: -8, turn: aside * 0.5, ease: 0.6 },
-  head: { turn: 9 },
-  rightArm: { turn: arm },
-  leftArm: { turn: -60 },
-  [`${side}Thigh`]: { turn: leg },
-  [`${side}Leg`]: { turn: leg * 1.2 },
+/** It is her music that Tivvy has followed: she sways to it, up on her toes and down again. */
+const sways = (side: 1 | -1): Exact[number] => ({
+  ...playing,
+  body: { x: 5 * side, y: -9, turn: 6 * side, ease: 0.6 },
+  head: { turn: -4 * side },
 });
-const low: Moves[number] = { body: { y: 4 }, rightArm: { turn: 20 }, leftArm: { turn: -20 } };
-clip('L_normaldance', {
-  layers: pose(
-    dazozFlying,
-    { eyes: { show: 'laylaeyedcopy' } },
-    { 0: {}, 4: low, 12: kicks('left', -9, 77, -43), 17: low, 29: kicks('right', 10, 42, 36), 36: {} },
-  ),
+/** The scene shows her mirrored, but not her notes. */
+const notes = { ...notesRise, skewY: 180 };
+clip('L_normaldance', () =>
+  acting(atPiccolo, {
+    frames: 37,
+    acts: [],
+    looks: { notes },
+    exact: { 0: playing, 9: sways(-1), 18: playing, 27: sways(1), 36: playing },
+  }),
+);
+
+/** Her piccolo sinks when she sees who has come. */
+const lowered = 9;
+const atHerMouth = arms([102, 121, 121], [6, 165, 125]);
+clip('dazozLowersPiccolo', {
+  layers: pose(dazozFlying, { eyes: { show: 'laylaeyedcopy' } }, { 0: atHerMouth, [lowered]: dazozs.listens.height }),
+});
+clip('dazozSeesTivvy', {
+  layers: [
+    { show: 'dazozLowersPiccolo', ...inStep(), to: lowered - 1 },
+    { show: 'L_normal_look_zir2_step7', from: lowered },
+  ],
+  scripts: { [lowered]: stopHere },
 });
 
 flies('trtrtrtv', {
   shows: { 0: { show: 'L_normal' } },
-  way: { 0: [-14.9, -0.7], 4: [-9.8, -35.8], 14: [24, -168, 0.56], 20: [38, -206, 0.26], 23: [35, -204, 0.1] },
+  way: { 0: [-14.9, -0.7], 4: [-20, -35.8], 14: [-62, -168, 0.56], 20: [-76, -206, 0.26], 23: [-73, -204, 0.1] },
   to: 23,
-  sparkles: { 0: [-42, 110, 0.46, 0.8, 0], 14: [-11, -88, 0.36, 0.64, 0], 23: [26, -182, 0.1, 0.2, 0] },
+  sparkles: { 0: [12, 110, 0.46, 0.8, 0], 14: [-27, -88, 0.36, 0.64, 0], 23: [-64, -182, 0.1, 0.2, 0] },
   layers: [fading({ ...shadow, x: -25, to: 5 }, [0, 4])],
   scripts: { 24: stopHere },
 });

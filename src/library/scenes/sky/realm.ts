@@ -47,7 +47,7 @@ clip('glint', {
 clip('tyytyjhjh', {
   layers: [
     { name: 'zazor', show: 'Mc_Zaveda3new', x: -1.9, y: 327, scale: 0.74, skewY: 180 },
-    { name: 'dazoz', show: 'Dazoz', x: 124, y: 327, scale: 0.71 },
+    { name: 'dazoz', show: 'Dazoz', x: 124, y: 327, scale: 0.71, skewY: 180 },
     { show: frozenFairy, x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
     { show: 'glint', x: 315.8, y: -12.7 },
     { show: 'Bitmap1copy', x: -638.6, y: -440.7, scale: 0.5 },

@@ -2,7 +2,7 @@
 // off when she is touched. Each of her clips leads on to the next beat of the story.
 
 import type { Act } from '../../characters/act.ts';
-import { pace, zavedas } from '../../characters/fairies/acts.ts';
+import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
@@ -71,16 +71,23 @@ clip(
   }),
 );
 
-/** A hand at her cheek while she wonders; she asks three times, and goes round once for each. */
+/** A hand at her cheek while she wonders, and the other shows whom she means; she asks three times, and goes round once for
+ * each. The scene shows her mirrored. */
 const [playA, asked] = [17, 51];
-const wonders: Act = { ...zavedas.worries, holds: { by: 0.12, away: 17, back: 17 } };
+const wonders: Act = {
+  ...zavedas.worries,
+  hands: [fairyHand.pointing, fairyHand.open],
+  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [96, 128]) },
+  holds: { by: 0.12, away: 17, back: 17 },
+};
 teller({
   book: 'textbcopy12365',
   build: zaveda,
   speaks: wonders,
   gaze: zavedaLooksAside,
   mouth: still(mouths.zaveda.beaming),
-  at: [52, -116],
+  // Her bubble opens to the side where Tivvy is.
+  at: [-44, -128],
   letters: 27,
 })('Zavedanewddd', ['WhoIsShe_Frondisel', 14, asked], (game) => game.zazorWhoIsShe(), {
   labels: { playA, nhjdif: playA + 1 },
