@@ -6,15 +6,15 @@ import { Player } from './player.ts';
 test('all leaves go into the bin, the bee is freed, and she is the garden fairy', () => {
   const player = new Player({ level: 7 });
   const { game } = player;
-  const bin = new Set<number>();
+  let shovelIsBack = false;
   const wishes = player.finish(() => {
-    if (game.nextAction === 'h_leaves') bin.add(player.heard('DropInDustbin_Frondisel'));
+    if (game.nextAction === 'move_cloth') shovelIsBack = player.sees('showel');
   });
   assert.deepEqual(wishes, [
     ...['', 'h_leaves', 'h_baby1', 'h_bee1', 'h_Dshowel', 'h_DmusklinCloth', 'move_cloth', 'h_hiFi', 'b_bee1'],
     ...['e_zazor1', 'e_zazor2', 'h_baby2', 'e_zazor7', 'e_zazor3', 'e_zazor8', 'h_baby3'],
   ]);
-  assert.deepEqual([player.heard('DropInDustbin_Frondisel'), game.currentLevel], [5, 8]);
+  assert.deepEqual([player.heard('DropInDustbin_Frondisel'), shovelIsBack, game.currentLevel], [5, true, 8]);
 });
 
 test('Tivvy dances before Zazor and is ready for the great show', () => {

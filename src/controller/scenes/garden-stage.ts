@@ -112,7 +112,17 @@ export const gardenStage = (): Scene => ({
       carry: 'showel',
       to: ['tivvy', 'spider'],
       next: 'h_DmusklinCloth',
+      hide: 'bee1/worries',
       send: { tivvy: 'scare_spider' },
+    },
+    {
+      when: 'h_DmusklinCloth',
+      after: 'actionHDone',
+      back: 'showel',
+      send: { tivvy: 'normal' },
+      about: 'spider',
+      // Both are glad for a moment, before they think of the web again.
+      later: { ticks: 30, show: 'bee1/worries', ...tivvyAsks },
     },
     {
       wish: ['h_DmusklinCloth', 'move_cloth'],

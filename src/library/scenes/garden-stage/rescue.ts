@@ -162,16 +162,12 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 
 // Shovel and cloth
 
-/** Back from Tivvy's hand it fades in where it was. */
-const fadesIn: Layer = { keys: { 1: { opacity: 0, jump: true }, 7: { opacity: 1 } } };
-clip('leaningShovel', {
+thing('mc_showel', {
   layers: [
-    { show: '_457', centred: true, y: -40, scale: 0.444, turn: -78, ...fadesIn },
-    { show: 'Shadow123', x: -46, y: 6, scaleX: 0.3, scaleY: 0.3, ...fadesIn },
+    { show: '_457', centred: true, y: -40, scale: 0.444, turn: -78 },
+    { show: 'Shadow123', x: -46, y: 6, scale: 0.3 },
   ],
-  scripts: { 0: stopHere, 7: stopHere },
 });
-thing('mc_showel', { layers: [{ name: 'leaning', show: 'leaningShovel' }] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
 export const muslinCloth = 'rrtrtrbb';

@@ -68,10 +68,5 @@ does('bodyBabysearchingcopy', {
       game.scareSpiderSND = game.playSound('ScareSpider_Frondisel');
     },
   },
-  done: (game) => {
-    const shovel = game.currentStep?.find('showel');
-    if (shovel) shovel.visible = true;
-    shovel?.find('leaning')?.playFrom(1);
-    game.actionHDone();
-  },
+  done: (game) => game.actionHDone(),
 });

@@ -34,17 +34,14 @@ test('each beat plays once and tells the story when it ends', () => {
   });
 });
 
-test('her shovel drives the spider away, and leans in its place again', () => {
+test('her shovel drives the spider away', () => {
   const { place: scene, pass } = onStage(7, 'baby2')('scare_spider');
-  const [spider, shovel] = [scene.part('spider'), scene.part('showel')];
-  shovel.visible = false;
+  const spider = scene.part('spider');
   pass(16);
   assert.equal(spider.frame, 0);
   pass(1);
   assert.equal(spider.frame, 1);
-  pass(21);
-  assert.ok(shovel.visible);
-  pass(20);
+  pass(41);
   assert.equal(spider.visible, false);
 });
 

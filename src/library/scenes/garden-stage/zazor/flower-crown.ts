@@ -49,7 +49,7 @@ export const [rests, speaks] = [upright(zazors.rests), upright(zazors.speaks)];
 
 /** Around her own face and in a high bow, so slowly that a child can follow it. It lands where Tivvy then wears it. */
 const ticks = 15;
-const way = along(`M${held.x} ${held.y}C-110 30-120-190-205-180C-240-176-256-140-261-90`, 0, ticks);
+const way = along(`M${held.x} ${held.y}C-110 30-120-190-205-180C-234-176-238-146-239-118`, 0, ticks);
 /** Dust of gold stays behind it. */
 const trail = [2, 4, 6, 8, 10, 12].map(
   (frame): Layer => ({
