@@ -30,7 +30,7 @@ const staysAwake = 0.6;
 
 /** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. */
 const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, talks: string]>> = {
-  tivvy: ['eyesSad', 'lipsSad', 'lipsSadTalking'],
+  tivvy: ['eyesSad', 'lipsPleading', 'lipsSadTalking'],
   'turned tivvy': ['eyesAsideSad', 'lipsAsideSad', 'turnedLipsSadTalking'],
   zaveda: ['Tivlyeyesad', 'zavedaLipsWorried', 'zavedaLipsTalkingSadly'],
   zazor: ['Tivlyeyesadcopy', 'zazorLipsWorried', 'zazorLipsTalkingSadly'],

@@ -19,7 +19,8 @@ const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
   click_bubble2: { play: { light: 'to warmth', meadow: 1, warmth: 1 }, ...bothOfThem },
   click_bubble3: bothOfThem,
-  click_bubble4: bothOfThem,
+  // Vir's answer takes her far to the side.
+  click_bubble4: { also: closer(392, 276, 1.28) },
 };
 
 const atRainbow = { about: [430, 130] } as const;
@@ -164,16 +165,17 @@ export function contest(): readonly Row[] {
       after: 'iceFallStarted',
       cast: { vir: 'vir2' },
       send: { vir: 'ice_fall_dance' },
-      // Nobody laughs at somebody who is hurt.
-      later: { ticks: 90, send: { tivvy: 'vir_tension' } },
+      // She is startled as soon as Vir wobbles.
+      later: { ticks: 62, send: { tivvy: 'vir_tension' } },
     },
     {
       after: 'skateDanceFall',
       cast: { vir: 'vir3' },
       send: { vir: 'fall_down' },
       also: closer(430, 305, 1.6, 16),
+      // Nobody laughs at somebody who is hurt: Vir has to laugh first.
       later: {
-        ticks: 14,
+        ticks: 26,
         send: { tivvy: 'laugh_hand_on_waist' },
         ...laughter({ ticks: 66, send: { tivvy: 'normal' }, asks: 'tivvy', ...bothOfThem }),
       },

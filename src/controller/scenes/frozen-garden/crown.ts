@@ -6,6 +6,7 @@ import { crownsHop, crownsWon } from '../crowns.ts';
 import { landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
+import { snowEnds } from './snow.ts';
 import { closer, wholeGarden } from './view.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
@@ -26,7 +27,8 @@ export const crown: readonly Row[] = [
   { wish: 'h_baby1', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'get_umbrella' } },
   {
     after: 'umbrellaDanceDone',
-    hide: ['snowMC', 'day'],
+    hide: 'day',
+    also: snowEnds,
     send: { tivvy: 'normal' },
     about: 'umbrella',
     play: { umbrella: 1 },

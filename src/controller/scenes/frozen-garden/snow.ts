@@ -1,6 +1,7 @@
-// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together.
+// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together. Then it thins out.
 
 import { times } from '../../../kit/list.ts';
+import { tween } from '../../../kit/tween.ts';
 import type { Play } from '../../story.ts';
 
 const count = 150;
@@ -26,4 +27,13 @@ export function snows(level: Play) {
     for (const { flake } of flakes) flake.leave();
     off();
   });
+}
+
+export function snowEnds(level: Play) {
+  const sky = level.find('snowMC')!;
+  tween(level.time, sky)
+    .to({ opacity: 0 }, 1000)
+    .call(() => {
+      sky.visible = false;
+    });
 }

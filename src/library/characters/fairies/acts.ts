@@ -204,11 +204,13 @@ export const duvads = manner(
     },
     /** The bud opens, but for the hand on her belly: somebody may stand close on that side. */
     laughs: { body: { turn: 8 }, head: { turn: 14, y: 8 }, ...shoulders(-5, arms([6, 142], [14, -72])) },
-    /** Behind her hands. */
+    /** Her hands hold each other below her chin. */
     worries: {
       body: { turn: 8 },
-      head: { turn: -10, y: 15 },
-      ...shoulders(-4, arms([12, 146], [-12, -146])),
+      head: { turn: -10, y: 7 },
+      ...arms([4, 112, 152], [-4, -112, -152]),
+      leftForearm: { turn: 112, scaleY: 0.86 },
+      rightForearm: { turn: -112, scaleY: 0.86 },
       legs: { turn: -4, y: -5 },
       wings: { scale: 0.6 },
     },

@@ -40,6 +40,8 @@ export interface Look extends Gaze {
   raised?: number;
   /** How each eye laughs. Merry ones stay shut. */
   laughs?: readonly ['open' | 'wide' | 'merry', 'open' | 'wide' | 'merry'];
+  /** She does not see yet that somebody is sad. */
+  carefree?: true;
   dip?: readonly [half: number, shut: number];
   /** What rolls from them. */
   tears?: string;
@@ -65,7 +67,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     ...(look.tears && weeps(pieces)),
     ...look,
   };
-  const { worried, laughs, tears, raised = 0 } = look;
+  const { worried, laughs, carefree, tears, raised = 0 } = look;
   const [across, down] = typeof size === 'number' ? [size, size] : size;
   const face: Face = faces[who];
   const onFace = (path: string) => cut({ x: 0, y: 0, across, down }, path);
@@ -86,7 +88,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     return {
       of: who,
       // As long as she is cool, Vir worries with nobody.
-      mood: laughs ? 'glad' : worried ? 'sad' : who === 'vir' ? 'own' : 'calm',
+      mood: laughs ? 'glad' : worried ? 'sad' : carefree || who === 'vir' ? 'own' : 'calm',
       brow: {
         ...brow,
         x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),

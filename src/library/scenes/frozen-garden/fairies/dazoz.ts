@@ -40,7 +40,6 @@ clip(
   dazozWaits({
     does: 'listens',
     eyes: 'dazozLaughingEyes',
-    mouth: { show: 'dazozLips', ...still(mouths.dazoz.speaking) },
     ticks: 25,
   }),
 );

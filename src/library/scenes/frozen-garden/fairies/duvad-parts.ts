@@ -20,6 +20,7 @@ const about: Look = {
   glances: { 23: -1.4, 24: -2.4, 39: 0, 51: 2.4, 52: 4, 67: 2.4, 68: 0 },
 };
 fairyEyes('kgirleyeswatch', duvadEyes, about);
+fairyEyes('duvadCarefreeEyes', duvadEyes, { carefree: true, raised: 2 });
 fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true });
 export const duvadLooksAside = 'kgirleyescopy3';
 fairyEyes(duvadLooksAside, duvadEyes, { gaze: [8.2, 1.1] });
@@ -102,10 +103,10 @@ const thigh: Part = { show: 'kleg', x: 7.4, y: 57.2, scale: 0.773, turn: 2.5, ri
 const shin: Part = { show: 'kleg3', scale: 0.773 };
 const { legs, wings, ...figure } = crowned;
 
-/** In the air, where her legs swing. */
+/** In the air, where her legs swing, and nothing troubles her. */
 export const duvadFlying: Build = {
   ...figure,
-  eyes: { ...duvad.eyes, show: 'kgirleyeswatch' },
+  eyes: { ...duvad.eyes, show: 'duvadCarefreeEyes' },
   mouth: { ...duvad.mouth, ...still(mouths.duvad.laughing) },
   leftThigh: hung([7, 48], thigh),
   rightThigh: hung([-9, 47], { ...thigh, show: 'kleg2', x: -10.3, y: 56.1, turn: -7.4 }),

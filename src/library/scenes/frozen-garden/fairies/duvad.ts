@@ -160,9 +160,13 @@ clip('DUVAD_flying_come_in_flyy', {
 const dark = shades([0, 0], [0, 0, 28], 'rgba(64,44,56,0.5)', [0.55, 'rgba(64,44,56,0.3)'], 'rgba(64,44,56,0)');
 clip('jfgjghjlpjhlhjh', { layers: [{ draw: [{ path: oval(0, 0, 28), fill: dark }], scaleY: 0.3 }] });
 
-/** She has hardly landed when she hides behind her hands. */
+/** She has hardly landed when she sees Vir, and grows shy. */
 clip('duvadLands', {
-  layers: pose(duvadFlying, {}, { 0: {}, 10: heldAs(duvadFlying, grounded(duvadFlying, duvads.rests)) }),
+  layers: pose(
+    duvadFlying,
+    { eyes: { show: 'kgirleyeswatch' } },
+    { 0: {}, 10: heldAs(duvadFlying, grounded(duvadFlying, duvads.rests)) },
+  ),
 });
 
 const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };

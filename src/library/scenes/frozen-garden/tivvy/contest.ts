@@ -1,10 +1,11 @@
 // Tivvy and Vir, before and during their contest: she holds out in the storm, stands up to her, and shows her: now you.
 
 import type { Pose } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
-import { looking } from '../../../characters/moods.ts';
+import { onCheeks } from '../../../characters/marvelling.ts';
 import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets } from '../../../scripts.ts';
@@ -13,7 +14,6 @@ import { shortAnswers } from '../../../text/books.ts';
 import { does, instead, kept, onHeart, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = 'Eyefrontblinkmcopy2';
-const sadly = { lips: { show: 'Babymouth_sad' } };
 
 // In the storm she turns away behind her arms, and her hair and skirt blow after the wind.
 
@@ -78,11 +78,15 @@ clip('bodyBabynormal_protect', () => ({
   ),
 }));
 
-/** Straight, and a little smaller than she would like to be. */
-looking(dressed)('bodyBabynormal_look_vir_get_shocked_step7', atVir, {
-  leaning: { head: { turn: -4, y: 5 }, ...both('Arm', { turn: -5 }) },
-  looks: { head: { show: 'Babyface1_all' }, ...sadly },
-});
+/** Vir wobbles, and falls: oh! Both hands are at her cheeks until it is over. */
+clip('bodyBabynormal_look_vir_get_shocked_step7', () =>
+  acting(dressed, {
+    frames: 25,
+    feels: { 0: 'startled' },
+    looks: { ...published, ...kept({ eyes: atVir, lips: 'Babymouth_sad' }), ...both('Hand', hand.onCheek) },
+    exact: toAndFro(0, 24, 12, onCheeks({ turn: -5, y: 3 }), onCheeks({ turn: -4, y: 1 })),
+  }),
+);
 
 does('bodyBabynormal_look_shock', {
   frames: 25,

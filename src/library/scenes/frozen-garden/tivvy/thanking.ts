@@ -51,7 +51,7 @@ does('bodyBaby_thanx_fairies_pp', {
   done: (game) => game.tivvySaidthanx(),
 });
 
-/** One hand up: come on! */
+/** One hand up: come on! It stays there until Vir's comes. */
 const handUp = (y: number, tilt: number) =>
   ({
     head: { turn: tilt, y: -4 },
@@ -66,11 +66,12 @@ does('bodyBabygood', {
   looks: {
     ...kept({ eyes_1: paintedEyes.right, eyes_2: paintedEyes.left }),
     eyes: { 7: 'Eyefrontblinkm_look_vir', 82: { name: 'eyes', show: paintedEyes.ahead } },
-    rightHand: { 4: hand.waving, 79: hand.resting },
+    rightHand: { 4: hand.waving },
   },
   exact: {
     7: { head: { turn: 4, y: 6 }, body: { turn: 2 }, rightHand: [-78, 70] },
     ...toAndFro(13, 73, 10, handUp(4, 7), handUp(-12, 3)),
+    82: handUp(4, 7),
   },
   done: (game) => game.giveMeHifi(),
 });
@@ -173,7 +174,7 @@ does('bodyBabyhifii', {
   looks: {
     ...kept({ eyes: 'Eyefrontblinkm_look_vir', lips: 'Babymouth_laughing' }),
     head: { show: 'Babyface1_all' },
-    rightHand: { 2: hand.waving, [meets]: hand.flat, 30: hand.resting },
+    rightHand: { 0: hand.waving, [meets]: hand.flat, 30: hand.resting },
     leftHand: { [meets]: hand.spread, 30: hand.resting },
     vir: { show: 'vinahifii', ...inStep(), x: -223.3, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
     virsShadow: { show: 'shadow000', x: -222.7, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
@@ -188,7 +189,7 @@ does('bodyBabyhifii', {
     },
   },
   exact: {
-    0: apart,
+    0: { ...handUp(4, 7), ...apart },
     2: hops,
     [swings]: { ...swingsBack, ...back },
     [meets]: highFive,
