@@ -19,8 +19,7 @@ const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
   click_bubble2: { play: { light: 'to warmth', meadow: 1, warmth: 1 }, ...bothOfThem },
   click_bubble3: bothOfThem,
-  // Vir's answer takes her far to the side.
-  click_bubble4: { also: closer(392, 276, 1.28) },
+  click_bubble4: bothOfThem,
 };
 
 const atRainbow = { about: [430, 130] } as const;

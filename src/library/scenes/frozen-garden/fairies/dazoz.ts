@@ -7,7 +7,6 @@ import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
-import { mouths } from '../../../characters/fairies/mouths.ts';
 import { atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { inStep, type Looks, still } from '../../../characters/figure.ts';

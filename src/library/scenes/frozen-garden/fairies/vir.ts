@@ -63,7 +63,7 @@ const virTells = teller({
   speaks: virs.speaks,
   gaze: warmly.eyes,
   mouth: still(warmly.mouth),
-  at: [50, -116],
+  at: [42, -116],
   letters: 29,
   rests: 8,
 });
