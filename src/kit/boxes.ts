@@ -1,6 +1,6 @@
 // Boxes with upright edges, for all that has to know which part of a canvas or of its parent something can touch.
 
-import { type Bounds, type Matrix, through } from './matrix.ts';
+import type { Bounds, Matrix } from './matrix.ts';
 
 export interface Box {
   left: number;
@@ -40,11 +40,17 @@ export const common = (one: Box, other: Box): Box => ({
   bottom: Math.min(one.bottom, other.bottom),
 });
 
-/** The edges of what lies within some bounds, where `world` puts it. */
+/** The edges of what lies within some bounds, where `world` puts it. Asked for each piece of each picture, so it makes no
+ * corners to find them. */
 export function edgesOf([x, y, width, height]: Bounds, world: Matrix): Box {
-  const corners = [x, x + width].flatMap((across) => [through(world, across, y), through(world, across, y + height)]);
-  const [xs, ys] = [corners.map(({ x }) => x), corners.map(({ y }) => y)];
-  return { left: Math.min(...xs), top: Math.min(...ys), right: Math.max(...xs), bottom: Math.max(...ys) };
+  const { a, b, c, d } = world;
+  const [right, bottom] = [x + width, y + height];
+  return {
+    left: world.x + Math.min(a * x, a * right) + Math.min(c * y, c * bottom),
+    top: world.y + Math.min(b * x, b * right) + Math.min(d * y, d * bottom),
+    right: world.x + Math.max(a * x, a * right) + Math.max(c * y, c * bottom),
+    bottom: world.y + Math.max(b * x, b * right) + Math.max(d * y, d * bottom),
+  };
 }
 
 /** All whole pixels of a box, and a margin around them. */

@@ -124,6 +124,21 @@ export class Picture extends Still {
   }
 }
 
+/** Asked for in every picture, and always the same. */
+const extents = new WeakMap<readonly Outline[], Bounds | null>();
+
+const extentOf = (outlines: readonly Outline[]) =>
+  boundsOf(
+    outlines.flatMap(({ path, line, width = line ? 1 : 0, x = 0, y = 0 }) => {
+      const extent = pathExtent(path);
+      if (!extent) return [];
+      const [left, top] = [extent[0] + x, extent[1] + y];
+      const [right, bottom] = [left + extent[2], top + extent[3]];
+      const more = width / 2;
+      return { left: left - more, top: top - more, right: right + more, bottom: bottom + more };
+    }),
+  );
+
 export class Shape extends Still {
   outlines: readonly Outline[];
 
@@ -162,16 +177,12 @@ export class Shape extends Still {
   }
 
   extent(): Bounds | null {
-    return boundsOf(
-      this.outlines.flatMap(({ path, line, width = line ? 1 : 0, x = 0, y = 0 }) => {
-        const extent = pathExtent(path);
-        if (!extent) return [];
-        const [left, top] = [extent[0] + x, extent[1] + y];
-        const [right, bottom] = [left + extent[2], top + extent[3]];
-        const more = width / 2;
-        return { left: left - more, top: top - more, right: right + more, bottom: bottom + more };
-      }),
-    );
+    let extent = extents.get(this.outlines);
+    if (extent === undefined) {
+      extent = extentOf(this.outlines);
+      extents.set(this.outlines, extent);
+    }
+    return extent;
   }
 
   describe(into: unknown[]) {
