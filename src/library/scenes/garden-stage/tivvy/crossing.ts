@@ -20,7 +20,7 @@ const dancing = both('Hand', hand.dancing);
 const wide = hands([-128, 44], [128, 44]);
 const high = hands([-116, -60, 150], [116, -60, -150]);
 const onToes = feet([-16, 213, 40], [16, 213, -18]);
-const gathers = to(0, -62, 0, hands([-40, 138], [40, 138]), onToes);
+const dips = to(0, -58, -3, hands([-100, 106], [100, 106]), feet([-26, 215, 40], [24, 215, -18]));
 
 /** She gets ready, crosses the stage from one frame to another, and ends in a pose. */
 const crosses = (
@@ -54,7 +54,7 @@ does('bodyBabydance10', {
   frames: 35,
   looks: dancing,
   feels: { 20: 'delighted' },
-  steps: { 8: gathers, 17: to(0, -98, 0, wide, onToes), 26: to(0, -98, 0, high, onToes), 34: springs },
+  steps: { 8: dips, 17: to(0, -98, 0, wide, onToes), 26: to(0, -98, 0, high, onToes), 34: springs },
 });
 does('bodyBabydance10copy', {
   build: calm,
@@ -100,7 +100,6 @@ crosses('Babydancestp10_step5', ['bodyBabydance10', 'bodyBabydance10copy', 'body
 // In great leaps from one end of the stage to the other. At each end one leg points to where she will turn.
 
 const merry = withMouth(laughingMouth);
-const dips = to(0, -58, -3, hands([-100, 106], [100, 106]), feet([-26, 215, 40], [24, 215, -18]));
 const oneHigh = hands([-122, -76, 150], [136, 64, -80]);
 const toTheLeft = (arms: Limbs) => to(-14, -132, -5, arms, feet([-92, 172, 70], [84, 168, -50]));
 const toTheRight = (arms: Limbs) => turnedOver(toTheLeft(arms));
@@ -113,7 +112,7 @@ does('bodyBabydance09', {
   looks: { ...dancing, lips: { 20: { name: 'lips2', show: laughingMouth } } },
   feels: { 20: 'delighted' },
   steps: {
-    7: gathers,
+    7: dips,
     14: to(0, -100, 0, wide, onToes),
     20: dips,
     27: aside(20, toTheRight(wide)),
