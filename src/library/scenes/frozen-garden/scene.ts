@@ -47,7 +47,7 @@ clip('Step7', {
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
     { name: 'near', show: 'frozenGardenNear', closed: true },
     { name: 'ice_effect1', show: 'ytytyvvffflower', ...overFlowers },
-    { name: 'zaveda2', show: 'Mc_Zaveda5', x: 447, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
+    { name: 'zaveda2', show: 'Mc_Zaveda5', x: 430, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'dazoz3', show: 'Dazoz1', x: 555, y: 293, scale: 0.62 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
@@ -57,7 +57,7 @@ clip('Step7', {
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
     { name: 'umbrella', show: 'umbrella flies off', closed: true },
     // She flies off behind Tivvy's head.
-    { name: 'dazoz2', show: 'Dazoz1', x: 643.9, y: 282.6, scale: 0.682 },
+    { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
     { name: 'zaveda3', show: 'Mc_Zaveda5', x: 632, y: 355, scale: 0.66, pivotX: -5, pivotY: 121.2 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },

@@ -122,9 +122,48 @@ clip('sheep2', {
   ],
 });
 
+/** As soon as Tivvy is on her way down, it closes and flies off to the left, where nobody stands before it. */
+const drawnIn = 15;
+const away = (x: number, y: number, scale: number, turn: number): Key => ({
+  x: inMiddle.x + x,
+  y: inMiddle.y + y,
+  scale,
+  turn,
+});
+const aside = away(-160, 0, 1, 0);
+clip('the blossom flies off', {
+  layers: [
+    // It hops aside, out from under them.
+    {
+      show: 'sheep2',
+      ...inStep(57 - drawnIn),
+      ...inMiddle,
+      from: 1,
+      to: drawnIn,
+      keys: { 4: {}, 9: { ...away(-80, -34, 1, -6), ease: 0.4 }, [drawnIn]: { ...aside, ease: -0.4 } },
+    },
+    {
+      show: 'sheep2',
+      ...still(57),
+      ...inMiddle,
+      ...aside,
+      from: drawnIn + 1,
+      to: 46,
+      keys: {
+        20: { ...away(-156, 12, 1, 4), ease: 0.5 },
+        30: away(-260, -80, 0.86, -12),
+        38: away(-380, -140, 0.68, 6),
+        46: away(-600, -470, 0.4, -10),
+      },
+    },
+  ],
+  scripts: { 0: stopHere, 47: stopHere },
+});
+
 clip('front of the blossom', { layers: [{ show: 'petals before Tivvy' }] });
 
 const at = (x: number, y: number, scale: number): Key => ({ x, y, scale });
+const landed = { x: 23, y: 291.6, scale: 1.65 };
 thing('sheep3', {
   labels: { stopShip1: 86, playShip1: 87, s1: 88, stopShip2: 119, playShip2: 120, s2: 121 },
   layers: [
@@ -176,7 +215,8 @@ thing('sheep3', {
         85: { x: 197.9, y: 450.4, scaleX: 1.79, scaleY: 1.56 },
       },
     },
-    { show: 'sheep2', ...inStep(), x: 23, y: 291.6, scale: 1.65, from: 86 },
+    { name: 'blossom', show: 'sheep2', ...inStep(), ...landed, from: 86, to: 119 },
+    { name: 'leaving', show: 'the blossom flies off', ...landed, from: 119 },
     // Its shadow comes when it begins to sink.
     {
       show: 'f',

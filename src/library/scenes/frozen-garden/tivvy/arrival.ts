@@ -160,7 +160,7 @@ clip('bodyBabynormalflycopy3', () => ({
       ...beside('Zavedanormalcopy7', 'L_normalcopy7'),
     },
     { 0: handsOut, 12: {} },
-    { 0: {}, 12: { zaveda: { x: 22.8, y: 12, turn: -2 }, dazoz: { x: -24, y: 13.3, turn: 4.9 } } },
+    { 0: {}, 12: { zaveda: { x: -18.6, y: 12, turn: -2 }, dazoz: { x: 34.7, y: 13.3, turn: 4.9 } } },
   ),
 }));
 
@@ -202,8 +202,8 @@ clip('gfgfz', {
     { name: 'baby1', show: 'bodyBabynormalflycopy', from: 49, to: 86, keys: path },
     { name: 'baby2', show: 'bodyBabynormalflycopy3', x: 401, y: 383.2, scale: 1.305, from: 87 },
     shadow(402.2, 690.7, 1.179, 0.974),
-    shadow(40.5, 692.5, 1.148, 1.148, 55),
-    shadow(747.2, 698.4, 0.95, 0.95, 692.9),
+    shadow(40.5, 692.5, 1.148, 1.148, 1),
+    shadow(747.2, 698.4, 0.95, 0.95, 769.5),
   ],
   scripts: {
     // Now she passes before the petals.
@@ -212,6 +212,12 @@ clip('gfgfz', {
       if (petals) petals.visible = false;
     },
     49: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
+    54: (_me, game) => {
+      const ship = game.currentStep?.find('ship');
+      const blossom = ship?.find('blossom');
+      if (blossom) blossom.visible = false;
+      ship?.find('leaving')?.playFrom(1);
+    },
     99: ends((game) => game.babyAppeared()),
   },
 });
