@@ -100,8 +100,7 @@ export class Carrying {
       image.scale = figure(image, scale);
       this.home = placedAs(image, before);
       this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
-      const feet = before.toStage().y + (tivvy.tall - tivvy.above) * scale;
-      const height = Math.max(lifted * tivvy.tall * scale, feet - feetHang);
+      const height = Math.max(lifted * tivvy.tall * scale, feetOf(before) - feetHang);
       this.home.y -= height;
       this.reaches = { x, y: y - height };
       this.swing = { lean: 0, speed: 0, x: this.home.x };
@@ -192,17 +191,21 @@ export class Carrying {
   /** Her legs trail behind the finger and swing out, and she grows on her way to where she will be nearer. */
   private swings({ image, row, gap }: Held) {
     const { swing } = this;
-    const way = image.x - swing.x;
-    swing.speed = (swing.speed + way * 0.22 - swing.lean * 0.16) * 0.84;
+    const aside = image.x - swing.x;
+    swing.speed = (swing.speed + aside * 0.22 - swing.lean * 0.16) * 0.84;
     swing.lean = between(-24, swing.lean + swing.speed, 24);
     swing.x = image.x;
     image.turn = swing.lean;
     const [from, to] = [gap[0], this.level.find(row.cast?.tivvy ?? '')];
     if (!from || !to) return;
     const there = placedAs(image, to);
-    const part = Math.min(1, apart(image, this.home) / Math.max(1, apart(image, this.home) + apart(image, there)));
-    const [small, large] = [from, to].map(({ scaleY }) => Math.max(smallest, Math.abs(scaleY))) as [number, number];
-    image.scale = figure(image, small + (large - small) * part);
+    const way = Math.min(1, apart(image, this.home) / Math.max(1, apart(image, this.home) + apart(image, there)));
+    const [before, after] = [from, to].map(({ scaleY }) => Math.max(smallest, Math.abs(scaleY))) as [number, number];
+    // Lifted out of the flowers before everybody, her feet are already over the ground on which she will stand.
+    const [ground, goal] = [feetOf(from), feetOf(to)];
+    const lift = goal < ground ? between(0, (ground - feetHang) / (ground - goal), 1) : 0;
+    const size = figure(image, before + (after - before) * (lift + (1 - lift) * way));
+    image.scale += (size - image.scale) * 0.4;
   }
 
   private putDown(point: Point): boolean {
@@ -272,6 +275,9 @@ export class Carrying {
 
 /** The scale at which an image of Tivvy is as large as a figure of hers at another scale. */
 const figure = (image: Clip, scale: number) => (scale * tivvy.tall) / image.extent()![3];
+
+/** How low on the stage her feet are where she stands. */
+const feetOf = (she: Clip) => she.toStage().y + (tivvy.tall - tivvy.above) * Math.abs(she.scaleY);
 
 /** Where an image of Tivvy lies if it shows her as she stands there. */
 function placedAs(image: Clip, she: Clip): Point {

@@ -127,7 +127,8 @@ export function fingers(setting: Setting) {
 
   /** No star lies on anybody's face: they come out from behind whoever is touched. */
   function behindPeople(level: Level, point: Point): number | undefined {
-    const near = everybody.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
+    const faces = [...everybody, ...(level.scene.guests ?? [])];
+    const near = faces.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
     const indices = near.map((person) => level.clip.indexOf(level.find(person)!));
     return near.length ? Math.min(...indices) : undefined;
   }

@@ -237,7 +237,7 @@ export interface Scene {
   symbol: string;
   /** What is not there at first. */
   hidden?: readonly string[];
-  /** Who else is looked at when she speaks, flies by or is sad: a bee, a bird. */
+  /** Who else has a face that no star covers, and is looked at when she speaks, flies by or is sad: a bee, a bird. */
   guests?: readonly string[];
   /** What its clips begin to play by themselves, so that it is ready by then. */
   plays?: readonly SoundId[];

@@ -17,6 +17,9 @@ const unknown = (...shapes: Shapes[]) =>
 const paper =
   'M14 30C34 20 60 26 84 20C116 13 140 22 168 17C200 12 232 24 262 17C282 14 296 20 301 30C307 70 300 120 304 170C308 230 301 300 304 352C304 372 300 384 290 387C250 394 214 385 176 390C130 396 84 386 34 390C20 390 12 382 11 366C7 300 14 250 10 190C7 130 16 80 14 30z';
 
+/** The ice fairy stands on the side from which Zaveda points at her, and is larger. */
+const [unknownAt, hersAt] = [78, 220];
+
 const light = (x: number, colour: string) =>
   fill(`M${x - 14} 60L${x - 66} 340H${x + 66}L${x + 14} 60z`, downwards([colour, 0], [colour, 0.55])) +
   fill(oval(x, 340, 68, 17), around('#ffffff', 0.95, [colour, 0.8]));
@@ -28,8 +31,8 @@ const poster = [
   fill(paper, downwards('#2f6fc0', '#5fa8ea', '#a9dcfb', '#e2f6ff')),
   inside(paper, [
     fill(oval(157, 96, 150, 96), around('#ffffff', 0.6)),
-    light(95, '#d6f2ff'),
-    light(222, '#ffc4e0'),
+    light(unknownAt, '#ffc4e0'),
+    light(hersAt, '#d6f2ff'),
     ...snow,
     at(46, 62, flake(17)),
     at(272, 66, flake(15)),
@@ -42,11 +45,11 @@ const poster = [
   // What they dance for
   ...times(12, (i) => at(157, 88, { turn: i * 30 }, fill('M-3-22L-8-62H8L3-22z', '#fff2a8', 0.6))),
   at(157, 104, { scale: 1.25 }, crown()),
-  at(95, 242, { scale: 0.83 }, virStanding),
-  at(224, 232, { scale: 0.47 }, unknown(ballerina({ left: wide, right: raised, lacks: 'face' }))),
-  at(224, 222, lettering('?', 74, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
-  at(95, 372, flake(11)),
-  at(224, 371, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
+  at(unknownAt, 244, { scale: 0.41 }, unknown(ballerina({ left: raised, right: wide, lacks: 'face' }))),
+  at(unknownAt, 234, lettering('?', 66, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
+  at(hersAt, 243, { scale: 0.92 }, virStanding),
+  at(hersAt, 380, flake(8)),
+  at(unknownAt, 371, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
   // The nail that holds it
   form(oval(157, 24, 8), gold, 2),
   shine('M154 21h1.5', 3, 0.9),

@@ -32,6 +32,7 @@ export const fairyGarden = (): Scene => {
     hidden: ['baby2', 'baby3', 'baby4', 'zaveda', 'bee', 'royalHouse'],
     bubbles: { baby2: [580, 300], baby3: [366, 230] },
     patience: { zaveda: 150 },
+    guests: ['frozenFairy'],
 
     levels: {
       4: {

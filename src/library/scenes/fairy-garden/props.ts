@@ -34,14 +34,30 @@ thing('erere', {
   ],
 });
 
+/** Small as it is, nobody would see who is meant: while Zaveda names the ice fairy, her poster comes forward on the tree. */
+const onTheTree: Key = { x: 0, y: 0, scaleX: 0.187, scaleY: 0.177, skewX: -6.3, skewY: -4.7 };
+const forward: Key = { x: -27, y: -17, scale: 0.36, skewX: -3, skewY: -3 };
+clip('posterComesForward', {
+  layers: [
+    { show: 'ice glitters', x: -4, y: -42, scale: 0.4, from: 10, to: 50 },
+    {
+      show: poster,
+      ...onTheTree,
+      from: 1,
+      keys: { 8: { ...forward, scale: 0.38, ease: 0.6 }, 11: forward, 50: forward, 58: { ...onTheTree, ease: -0.3 } },
+    },
+  ],
+  scripts: { 0: stopHere, 58: (me) => me.stopAt(0) },
+});
+
 /** While the ice fairy speaks out of her poster, her crown and her ice glitter. */
 clip('posterGlitters', {
   frames: 54,
   layers: [
     { show: 'ice glitters', x: -2, y: -128, scale: 0.9, from: 1 },
-    { show: 'ice glitters', x: -62, y: -76, scale: 0.6, from: 14 },
-    { show: 'ice glitters', x: 86, y: -92, scale: 0.5, from: 24 },
-    { show: 'ice glitters', x: -64, y: 96, scale: 0.6, from: 34 },
+    { show: 'ice glitters', x: 62, y: -76, scale: 0.6, from: 14 },
+    { show: 'ice glitters', x: -86, y: -92, scale: 0.5, from: 24 },
+    { show: 'ice glitters', x: 64, y: 96, scale: 0.6, from: 34 },
   ],
 });
 

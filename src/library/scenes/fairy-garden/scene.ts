@@ -40,10 +40,11 @@ clip('Step3', {
     // Both stand beside the frozen fairy, one on each side: whoever points at her points at nobody else.
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 177, y: 322, scale: 0.711, skewY: 180 },
     { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 386, y: 337, scale: 0.427 },
-    { show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
+    { name: 'frozenFairy', show: frozenFairy, x: 270.8, y: 322, scale: 0.622, skewY: 180 },
     { name: 'crownShines', show: 'crownShines', x: 287, y: 243, closed: true },
 
     // It hangs on the tree. To be read, it comes before everybody.
+    { name: 'posterComesForward', show: 'posterComesForward', x: 89, y: 294, closed: true },
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
     { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },

@@ -1,5 +1,6 @@
 // What Zaveda tells Tivvy: her welcome, the sad tale of the frozen fairy, and how to help her.
 
+import type { Script } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../../characters/act.ts';
 import { arms, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
@@ -31,6 +32,8 @@ const pointsAtHer = speaks({ ...arms(onHeart, [50, 88]) }, [pointing, open]);
 const wakesHer = speaks({ ...arms(onHeart, [70, 132]) });
 /** The ice fairy's poster hangs on the tree, at her other hand. */
 const pointsAtPoster = speaks({ head: { turn: 8, y: 4 }, ...arms([-44, -94], [25, -105]) }, [open, pointing]);
+
+const showsPoster: Script = (_, game) => game.currentStep?.part('posterComesForward').playFrom(1);
 
 /** The scene shows her mirrored there. */
 const besideTheIce = { mirrored: true, at: [-40, -140] } as const;
@@ -64,9 +67,10 @@ zavedaTells(
     frames: 195,
     acts: [
       [pointsAtHer, 18, 90],
-      [pointsAtPoster, 112, 136],
-      [touchesHer, 160, 184],
+      [pointsAtPoster, 112, 134],
+      [pointsAtHer, 156, 184],
     ],
+    scripts: { 98: showsPoster },
   },
 );
 zavedaTells(
@@ -79,6 +83,7 @@ zavedaTells(
       [pointsAtPoster, 18, 80],
       [wakesHer, 96, 133],
     ],
+    scripts: { 22: showsPoster },
   },
 );
 

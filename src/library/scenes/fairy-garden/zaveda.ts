@@ -3,6 +3,7 @@
 
 import type { Act } from '../../characters/act.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
+import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaWaits } from '../../characters/fairies/zaveda.ts';
@@ -16,7 +17,7 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
   { label: 'tense', show: 'Zavedasadcopy3' },
   { label: 'sob', show: 'Zavedasobcopy2' },
   { label: 'blank' },
-  { label: 'laugh', show: 'ZavedaHappycopy2' },
+  { label: 'laugh', show: 'zavedaIsDelighted' },
   { label: 'at_house', show: 'zavedaAtTheHouse', at: atTheHouse },
   { label: 'come_in', show: 'zavedaComes', at: inFlight },
   { label: 'hello_welcome', show: 'ZavedaHellokid' },
@@ -36,3 +37,20 @@ clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: mouths.zaveda.smilin
 const { rests } = zavedas;
 const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-8, -16, -8], [8, 16, 8]) } };
 clips(['zavedaStandsBy', 'zavedaAtTheHouse'], zavedaWaits({ does: besideHer, mouth: mouths.zaveda.smiling }));
+
+/** Her hands have flown to her heart, and she leans towards Tivvy: laughing out loud, she would be laughing at her. */
+const delights: Act = {
+  ...rests,
+  hands: fairyHand.laidOn,
+  height: { body: { turn: -9 }, head: { turn: -9, y: 6 }, ...arms([-20, 118], [20, -118]) },
+};
+clip(
+  'zavedaIsDelighted',
+  zavedaWaits({
+    does: delights,
+    eyes: 'zavedaLaughingEyes',
+    mouth: mouths.zaveda.beaming,
+    ticks: 16,
+    moved: { body: { y: -4 }, head: { turn: 5, y: -3 } },
+  }),
+);
