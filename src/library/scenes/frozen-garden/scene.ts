@@ -42,7 +42,8 @@ clip('Step7', {
     { name: 'hintJ', show: 'hint_bubble_jasmine_rainBow_step7', x: 444, y: 240.1, scale: 0.873 },
     { name: 'hintH', show: 'hint_bubble_tvy_step7', x: 498.7, y: 246.3, scale: 0.873, skewY: 180 },
 
-    { name: 'hitBaby2', ...place(333.6, 346.6, 103, 209) },
+    // From Vir's side to where Tivvy will stand: in its middle nobody lands on Vir.
+    { name: 'hitBaby2', ...place(359, 346.6, 154, 209) },
     { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
     { name: 'near', show: 'frozenGardenNear', closed: true },

@@ -119,7 +119,7 @@ const palm: Part = {
   scale: 0.9,
 };
 const waits = heldAs(virSkating, virs.listens);
-const draws = { head: { turn: -5 }, body: { turn: -4 }, ...arms([-4], [40, 96, 110]) };
+const draws = { head: { turn: -5 }, body: { turn: -4 }, ...arms([-4], [16, 158, 160]) };
 const claps = { head: { turn: 8.6 }, body: { turn: 2.7 }, ...arms([-20, -34], [13, 124, 130]) };
 const shakes = { ...claps, head: { turn: 4, y: -3 }, body: { turn: 1, y: -2 } };
 clip('vinahifii', () => ({
@@ -159,7 +159,7 @@ const apart = { vir: { x: -17.7 }, virsShadow: { x: -17.7 } };
 const swingsBack = {
   body: { turn: 5 },
   head: { turn: 8 },
-  rightHand: { at: [-84, 18], turn: 160, scale: 1.4 },
+  rightHand: { at: [-80, 6], turn: 170, scale: 1.4 },
 } as const;
 const highFive = {
   body: { turn: -2 },

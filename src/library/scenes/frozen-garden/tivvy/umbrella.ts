@@ -15,7 +15,7 @@ import { clip } from '../../../symbols.ts';
 import { chucklesOnce, pointOf } from './dances.ts';
 import { does } from './figure.ts';
 
-/** She swings it before her, and rests it behind her head. */
+/** She swings it before her, and rests it on her shoulder: it is over her head, and behind it. */
 const umbrella = (before: Part['shows'], behind: Part['shows']): Record<string, Part> => {
   const part: Part = { show: 'umbrella1', mode: 'single', scale: 2.7 };
   return {
@@ -35,7 +35,7 @@ function carries(x: number, y: number, turn: number) {
 }
 const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
-const onShoulder = stands(carries(-31, -69, 14));
+const onShoulder = stands(carries(-41, -120, 8));
 const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
 const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
 /** On the way from half-way out, where she comes by from both sides, to where she ducks under it. */
@@ -46,7 +46,7 @@ function comesUnder(share: number) {
     way(-73.3, -63.6),
     way(-4.5, 10.5),
     feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
-    carries(way(-181.2, -18), way(-68.6, -62), way(-44.1, 8)),
+    carries(way(-181.2, -28), way(-68.6, -100), way(-44.1, 6)),
     both('Bunch', { turn: 0 }),
   );
 }
@@ -107,19 +107,20 @@ does('bodyBabyUmbrella', {
   done: (game) => game.umbrellaDanceDone(),
 });
 
-/** Somebody wakes in the ice, and nobody needs the umbrella any more. It flies back to where it came from. */
+/** Somebody wakes in the ice, and nobody needs the umbrella any more. As soon as she lets go of it, it flies back to where it came
+ * from. */
 clip('umbrella flies off', {
   layers: [
     {
       show: 'umbrella1',
       mode: 'single',
-      x: 537.5,
-      y: 249.2,
+      x: 533.5,
+      y: 228.7,
       scale: 1.09,
-      turn: 14,
+      turn: 8,
       from: 1,
       to: 14,
-      keys: { 4: { y: 239, turn: 10 }, 14: { x: 470, y: -190, turn: 6, ease: -0.6 } },
+      keys: { 4: { y: 206, turn: 5 }, 14: { x: 480, y: -190, turn: -6, ease: -0.5 } },
     },
   ],
   scripts: { 0: stopHere, 15: stopHere },
