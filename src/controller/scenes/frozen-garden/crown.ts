@@ -17,8 +17,12 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
   ...others,
 });
 
-/** All seven, and the sky into which the last crown flies. */
-const allOfThem = closer(394, 262, 1.22);
+/** They stand close together, and whoever is asked for nothing looks at Tivvy. */
+const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 'look_duvad' });
+
+/** All seven, and above them the sky into which the last crown flies. */
+const allOfThem = closer(398, 264, 1.3);
+const closeTogether = closer(398, 262, 1.46);
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
@@ -137,19 +141,19 @@ export const crown: readonly Row[] = [
   { after: 'zir1Came', send: { zir: 'normal' } },
   { after: 'zazor1Came', send: { zazor: 'normal' } },
   { after: 'dazoz1Came', send: { dazoz: 'normal' } },
-  { after: 'allCameIn', send: all('normal'), hush: landed, asks: 'zir', also: allOfThem },
+  { after: 'allCameIn', send: waits, hush: landed, asks: 'zir', also: allOfThem },
   {
     wish: 'j_zir2',
     tap: 'zir',
     next: 'k_duvad1',
     send: all('look_zir2', { zir: 'tivvy_defeated_iceFairy', zazor: 'look_duvad' }),
   },
-  { after: 'tivvyDefeatIceFairy', send: all('normal'), asks: 'duvad' },
+  { after: 'tivvyDefeatIceFairy', send: waits, asks: 'duvad' },
   { wish: 'k_duvad1', tap: 'duvad', next: 'k_duvad2', send: all('look_duvad', { duvad: 'thanx' }) },
   {
     after: 'duvadSaidThanx',
     send: all('laugh', { tivvy: 'laugh2' }),
-    ...laughter({ send: all('normal'), asks: 'duvad' }),
+    ...laughter({ send: waits, asks: 'duvad' }),
   },
   // Nobody breathes.
   {
@@ -158,7 +162,7 @@ export const crown: readonly Row[] = [
     send: all('look_duvad', { duvad: 'remove_crown', dazoz: 'marvels' }),
     about: 'duvad',
     play: { light: 'to crown' },
-    also: closer(400, 282, 1.46),
+    also: closeTogether,
   },
   {
     after: 'removedCrown',
@@ -177,7 +181,6 @@ export const crown: readonly Row[] = [
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
     play: { gold: 12 },
-    also: allOfThem,
   },
   {
     after: 'crown3Collected',
@@ -187,6 +190,7 @@ export const crown: readonly Row[] = [
     also: (level) => {
       crownsWon(3)(level);
       crownsHop(level);
+      allOfThem(level);
     },
   },
   {

@@ -2,9 +2,10 @@
 // into the garden, and later Tivvy claps to it.
 
 import type { Script } from '../../../../kit/plan.ts';
+import type { Act } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
-import { dazoz, dazozFlying, dazozWaits } from '../../../characters/fairies/dazoz.ts';
+import { dazoz, dazozFlying, dazozLooksAside, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
@@ -14,7 +15,7 @@ import { after, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
-const listens = 'L_normal_look_zir2_step7';
+const listens = 'dazoz among friends';
 const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
@@ -32,12 +33,15 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'marvels', show: 'dazoz marvels' },
 ]);
 
+/** They stand close to her: she keeps her piccolo to herself. */
+const amongFriends: Act = { ...dazozs.listens, height: { ...dazozs.listens.height, ...arms([-4], [-16]) } };
+clip(listens, dazozWaits({ does: amongFriends, eyes: dazozLooksAside, ticks: 25 }));
 clip('L_laugh', dazozWaits({ does: 'laughs', ticks: 14 }));
 /** Oh! */
 clip(
   'dazoz marvels',
   dazozWaits({
-    does: 'listens',
+    does: amongFriends,
     eyes: 'dazozLaughingEyes',
     ticks: 25,
   }),

@@ -9,7 +9,7 @@ import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/figure.ts';
-import { hung, partsBehind } from '../../../characters/rig.ts';
+import { hung, partsBehind, resting } from '../../../characters/rig.ts';
 import { clip, clips, loops } from '../../../symbols.ts';
 
 // Eyes. Her faces show them mirrored: what looks to the right here looks to the left on her.
@@ -66,8 +66,10 @@ clip('HEADKAYLAcrown', {
 
 export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYLAcrown' } };
 
+/** Dazoz stands close beside her, and wants to see the crown, too. */
+export const folded = { wings: { scale: 0.75 } } as const;
 /** Whoever gives the crown away reaches over with her far arm, which comes from behind her gown. */
-export const giving = partsBehind(duvad, 'body', 'rightForearm');
+export const giving = partsBehind(resting(duvad, folded), 'body', 'rightForearm');
 /** She has it by the rim; Tivvy can reach it. */
 export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
 /** Where it is then, in her points. */

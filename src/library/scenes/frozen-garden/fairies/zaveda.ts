@@ -6,7 +6,7 @@ import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zavedaLooksAside, zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
+import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
 import {
   ground,
   hovers,
@@ -21,10 +21,6 @@ import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const looks = 'Zavedanormal_look_tivvy';
-/** At the end she stands behind Dazoz's shoulder, and leans away from her to be seen. */
-const { height } = zavedas.listens;
-const does: Act = { ...zavedas.listens, height: { ...height, body: { turn: 12, y: 8 }, head: { turn: -4, y: 12 } } };
-clip('zavedaInTheRow', zavedaWaits({ does, eyes: zavedaLooksAside, mouth: mouths.zaveda.smiling }));
 /** Tivvy stands close to her: on that side her hand rests on her skirt. */
 const besideTivvy: Act = {
   ...zavedas.rests,
@@ -43,8 +39,8 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   { label: 'go_out1', show: 'zavedaLeavesTheGarden', at: inFlight },
   { label: 'throw_bubble', show: 'yytytytcopy3', at: inFlight },
   { label: 'look_dazoz2', show: looks },
-  { label: 'look_zir2', show: 'zavedaInTheRow' },
-  { label: 'look_duvad', show: 'zavedaInTheRow' },
+  { label: 'look_zir2', show: looks },
+  { label: 'look_duvad', show: looks },
   { label: 'look_baby1', show: looks },
   { show: looks },
 ]);

@@ -39,7 +39,9 @@ fairyEyes('jaseye01_sobbing', zirEyes, { worried: true, dip: [2, 4], tears: 'tea
 const bounds = [-82.7, -138.4, 194.1, 278.8] as const;
 
 const sad = { show: 'j_lip_sad' };
-clip('J_normal04', zirWaits({ bounds, ticks: 25 }));
+/** Friends may stand close: her arms are her own. */
+const rests: Act = { ...zirs.rests, height: { ...zirs.rests.height, ...arms([-8, -14], [4, 8]) } };
+clip('J_normal04', zirWaits({ bounds, does: rests, ticks: 25 }));
 clip(
   'J_normal04_look_duvad_step7',
   zirWaits({ bounds, does: 'listens', eyes: 'jaseye01_leftcopy2', mouth: { show: 'j_lip' }, ticks: 25 }),
