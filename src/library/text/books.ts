@@ -24,6 +24,8 @@ interface Book {
   bounds: Bounds;
   /** Lines written as a mirror beside the words shows them. */
   mirrored?: readonly number[];
+  /** How long its tail is, where others stand behind the speaker: it comes down between them. */
+  tails?: Readonly<Record<number, number>>;
   /** What stands in a bubble in place of words, and half its size. */
   pictures?: Readonly<Record<number, Layer & { reach: Reach }>>;
 }
@@ -58,7 +60,7 @@ const books: Readonly<Record<string, Book>> = {
     pictures: { 1: { show: 'Bitmapxxxxccxc', scale: 0.75, reach: [164, 34] } },
   },
   // Zir
-  textbcopy4: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9] },
+  textbcopy4: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9], mirrored: [1], tails: { 1: 108 } },
   // Vir
   textbcopy5: { frames: 6, bounds: [-196.9, -186.3, 316.6, 272.8], mirrored: [0, 5] },
   // Duvad
@@ -71,9 +73,10 @@ export const isMirrored = (book: string, line: number): boolean => !!books[book]
 /** A line's words or picture, and its bubble. */
 function page(name: string, line: number): Layer[] {
   const rows = bubbleRows(name, line);
-  const { reach, ...picture } = books[name]!.pictures?.[line] ?? {};
+  const { pictures, tails } = books[name]!;
+  const { reach, ...picture } = pictures?.[line] ?? {};
   if (!rows.length && !reach) return [];
-  const { draw, middle } = bubbleFor(reach ? [reach] : reachOf(rows, lineHeight));
+  const { draw, middle } = bubbleFor(reach ? [reach] : reachOf(rows, lineHeight), tails?.[line]);
   const words = written(rows, { size: lineHeight, spacing });
   const content = reach
     ? { ...picture, centred: true }

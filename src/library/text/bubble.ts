@@ -63,8 +63,11 @@ function bubbleAround(corners: readonly Reach[]): Reach {
 }
 
 /** The drawn bubble for a book's page or for a clip, the tip of its tail at (0, 0), and its middle. */
-export function bubbleFor(corners: readonly Reach[]): { draw: readonly Outline[]; middle: readonly [number, number] } {
-  const { path, tip } = bubbleOutline(bubbleAround(corners));
+export function bubbleFor(
+  corners: readonly Reach[],
+  tail?: number,
+): { draw: readonly Outline[]; middle: readonly [number, number] } {
+  const { path, tip } = bubbleOutline(bubbleAround(corners), tail);
   const middle = [-tip[0], -tip[1]] as const;
   return { draw: [{ path, ...bubbleColours, width: 4, x: middle[0], y: middle[1] }], middle };
 }

@@ -21,8 +21,8 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
 const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 'look_duvad' });
 
 /** All seven, and above them the sky into which the last crown flies. */
-const allOfThem = closer(398, 264, 1.3);
-const closeTogether = closer(398, 262, 1.46);
+const allOfThem = closer(398, 252, 1.3);
+const closeTogether = closer(398, 260, 1.46);
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 

@@ -59,7 +59,7 @@ clip('Step7', {
     // She flies off behind Tivvy's head.
     { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
-    { name: 'zaveda3', show: 'Mc_Zaveda5', x: 606, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
+    { name: 'zaveda3', show: 'Mc_Zaveda5', x: 613, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
     { name: 'dazoz3', show: 'Dazoz1', x: 539, y: 291, scale: 0.62 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },

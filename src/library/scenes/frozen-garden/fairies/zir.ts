@@ -74,9 +74,10 @@ zirTells(
   ['TivvyDefeatedIceFairy_Frondisel', 19, 86],
   (game) => game.tivvyDefeatIceFairy(),
   {
-    letters: 30,
-    // Above Zazor's flowers.
-    at: [-20, -168],
+    // Zazor's skirt is close beside her.
+    acts: [[{ ...zirs.speaks, height: { ...zirs.speaks.height, ...arms([-4, -6], [105, 109]) } }, 22, 86]],
+    letters: 27,
+    at: [-11, -121],
     mirrored: true,
     gaze: 'jaseye01_leftcopy2',
   },

@@ -2,7 +2,7 @@
 
 import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
-import type { Layer } from '../../../../kit/plan.ts';
+import { eased, type Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
 import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
@@ -17,7 +17,8 @@ import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { sounds, stops } from '../../../scripts.ts';
+import { everyFrame } from '../../../keys.ts';
+import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
 import { crownGiven, duvadLooksAside, gives, giving } from '../fairies/duvad-parts.ts';
@@ -156,47 +157,74 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   done: (game) => game.thanxForCrown(),
 });
 
-// Hers stays where it is. Out of it a second one rises, all light, and takes the empty place beside the two others.
+// Hers stays where it is. A second one, all light, comes out from behind it and flies to the empty place beside the two others.
 
-const [glows, rises, arrives] = [3, 8, 22];
+const flight = 28;
 /** As the view shows it then. */
-const empty = { x: -81, y: -470 };
-const up = { head: { y: -6 }, ...bothHands(-104, 4, { scale: 1.3 }) };
-const shining = shades([-16, 0, 0], [-16, 0, 330], '#ffffff', [0.3, 'rgba(255,246,190,0.9)'], 'rgba(255,232,130,0)');
+const empty = { x: -53, y: -413, size: 0.189 };
+/** In a bow to the right, or the two crowns would stand on each other. Up there it slows down, and grows small only at the end. */
+const aloft = (frame: number) => {
+  const way = eased(frame / flight, 0.7);
+  return {
+    x: 5 + (empty.x - 5) * way + 96 * Math.sin(Math.PI * way),
+    y: -184 + (empty.y + 184) * way,
+    scale: 0.36 + (empty.size - 0.36) * way ** 3,
+    turn: 14 * Math.sin(2 * Math.PI * way),
+  };
+};
+const shining = shades([-16, 0, 0], [-16, 0, 330], '#ffffff', [0.3, 'rgba(255,250,224,0.9)'], 'rgba(255,244,214,0)');
 clip('crown of light', {
   layers: [{ show: 'crown03copy' }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
 });
 
 /** Stars hang in the air where it has been, and burst where it has arrived. */
-clip('stars of the crown', {
+clip('a crown flies up', {
   layers: [
     ...times(12, (index): Layer => {
-      const [angle, from] = [(index / 12) * 2 * Math.PI, arrives - rises];
+      const angle = (index / 12) * 2 * Math.PI;
       const [x, y] = [Math.cos(angle), Math.sin(angle)];
       return {
         draw: [{ path: ray, fill: index % 2 ? '#ffffff' : '#ffe35e' }],
-        x: empty.x + 20 * x,
-        y: empty.y + 20 * y,
-        scale: 1.6,
-        from,
-        to: from + 8,
-        keys: { [from + 8]: { x: empty.x + 96 * x, y: empty.y + 80 * y, scale: 0.3, ease: 0.7 } },
+        x: empty.x + 17 * x,
+        y: empty.y + 17 * y,
+        scale: 1.4,
+        from: flight,
+        to: flight + 8,
+        keys: { [flight + 8]: { x: empty.x + 80 * x, y: empty.y + 67 * y, scale: 0.3, ease: 0.7 } },
       };
     }),
+    {
+      show: 'crown of light',
+      ...aloft(0),
+      opacity: 0,
+      to: flight,
+      keys: everyFrame(1, flight, (frame) => ({ ...aloft(frame), opacity: Math.min(1, frame / 5) })),
+    },
     ...times(13, (index): Layer => {
-      const share = index / 13;
+      const from = 3 + 2 * index;
+      const { x, y } = aloft(from);
       return {
         draw: [{ path: ray, fill: index % 3 ? '#fff3a6' : '#ffffff', line: '#f2b430', width: 1 }],
-        x: empty.x * share + (index % 2 ? 16 : -18),
-        y: -230 + (empty.y + 230) * share,
+        x: x + (index % 2 ? 16 : -18),
+        y,
         scale: index % 3 ? 2 : 2.8,
-        from: 1 + index,
-        to: 12 + index,
-        keys: { [12 + index]: { y: -190 + (empty.y + 230) * share, scale: 0.2, turn: 60 } },
+        from,
+        to: from + 12,
+        keys: { [from + 12]: { y: y + 40, scale: 0.2, turn: 60 } },
       };
     }),
   ],
+  scripts: {
+    [flight]: (_me, game) => {
+      const third = game.currentStep?.find('crownCollected')?.find('crown3');
+      if (third) third.opacity = 1;
+      game.playSound('CrownCollected_Frondisel');
+    },
+    [flight + 8]: ends((game) => game.crown3Collected()),
+  },
 });
+const up = { head: { y: -6 }, ...bothHands(-104, 4, { scale: 1.3 }) };
+const rises = 8;
 does('bodyBabynormalclip_crown_fly_Step7', {
   frames: 31,
   feels: { 0: 'glad', 3: 'delighted' },
@@ -209,25 +237,17 @@ does('bodyBabynormalclip_crown_fly_Step7', {
     }),
     ...both('Hand', { 4: hand.spread }),
     crown: worn,
-    light: { ...worn, show: 'crown of light', rides: undefined, opacity: 0, from: glows, to: arrives, behind: 'crown' },
-    stars: { show: 'stars of the crown', ...inStep(), from: rises, behind: 'light' },
+    flight: { show: 'a crown flies up', from: rises, behind: 'hips' },
   },
   exact: {
     0: {},
     4: { head: { y: 12 }, body: { y: 5 }, ...bothHands(-70, 70) },
-    [rises]: { ...up, light: { at: [5, -204], opacity: 1, scale: 0.36 } },
-    12: { light: { at: [2, -262], opacity: 1, scale: 0.36, turn: -7 } },
-    [arrives]: { ...up, light: { at: [empty.x, empty.y], opacity: 1, scale: 0.226, turn: 0, ease: -0.3 } },
+    [rises]: up,
+    19: { head: { y: -2, turn: 3 }, ...bothHands(-100, 14, { scale: 1.3 }) },
     30: up,
   },
-  scripts: {
-    23: (_me, game) => {
-      const third = game.currentStep?.find('crownCollected')?.find('crown3');
-      if (third) third.opacity = 1;
-      game.playSound('CrownCollected_Frondisel');
-    },
-  },
-  done: (game) => game.crown3Collected(),
+  // She is as happy for as long as it flies.
+  scripts: { 30: (me) => me.playFrom(rises) },
 });
 
 /** Out of her knees into the air, with everything that she has. Then she tells it. */
