@@ -325,9 +325,9 @@ export default {
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#ffa074 0.84, #ffb86a 0.84, #ffd070 0.84, #ffe68c 0.86',
-    ground: '#ffd880 0.78, #fac46a 0.7, #e89a5c 0.62',
-    sides: '#f48c50 0.4, #f48c50 0.4',
+    sky: '#f07c5c 0.84, #ff9e62 0.84, #ffc66c 0.84, #ffe288 0.86',
+    ground: '#ffd47c 0.78, #f4b062 0.72, #e08456 0.68',
+    sides: '#d4584a 0.62, #d4584a 0.62',
     falls: [
       ['#fff6c0 0.85', 392, 300, 330, 210],
       ['#ffffec 0.85', 386, 130, 120, 330],

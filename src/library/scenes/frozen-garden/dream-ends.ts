@@ -1,37 +1,24 @@
-// The last picture of the dream: a cloud closes round the party, all seven still in it, and then there is nothing but its light.
-// In her room it shrinks to the dream that hangs over her bed.
+// The last picture of the dream: a cloud closes round the party, all seven still in it, and fills with light. In her room it is
+// the same cloud that shrinks to the dream over her bed.
 
-import { times } from '../../../kit/list.ts';
-import type { Outline } from '../../../kit/still.ts';
 import { fades } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { puffy } from '../bedroom/outlines.ts';
 import { dreamlight } from '../bedroom/tivvy/dream.ts';
 
-/** All but a hole with the edge of a cloud, so wide. */
-function cloudRound(radius: number, opacity: number): Outline {
-  const puffs = 11;
-  const edge = times(puffs + 1, (index) => {
-    const angle = (-2 * Math.PI * index) / puffs;
-    const place = `${(radius * Math.cos(angle)).toFixed(1)} ${(radius * Math.sin(angle)).toFixed(1)}`;
-    return index ? `A${radius * 0.3} ${radius * 0.3} 0 0 0 ${place}` : `M${place}`;
-  });
-  return { path: `M-6000-6000H6000V6000H-6000z${edge.join('')}z`, fill: dreamlight, opacity };
-}
-
+const opening = puffy(0, 0, 110, 80.5, 11);
+/** The middle of the view, which shows all seven then. */
+const middle = { x: 398, y: 250 };
 const closed = 24;
+/** It never stands still, and comes in from all sides at once. */
+const closes = { ...middle, scale: 4.6, from: 1, keys: { 12: { scale: 2.75, ease: 0.6 }, [closed]: { scale: 2.45 } } };
+
 clip('the dream closes', {
   layers: [
-    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 14: 0, [closed]: 1 }) },
-    {
-      draw: [cloudRound(100, 1), cloudRound(112, 0.5), cloudRound(124, 0.4)],
-      x: 400,
-      y: 262,
-      scaleX: 6,
-      scaleY: 4,
-      from: 1,
-      keys: { 12: { scaleX: 4.1, scaleY: 2.05, ease: 0.5 } },
-    },
+    { draw: [{ path: opening, line: '#ffffff', width: 6 }], ...closes },
+    { draw: [{ path: 'M-800-500H1600V1000H-800z', fill: dreamlight }], ...fades({ 11: 0, [closed]: 1 }) },
+    { draw: [{ path: `M-3000-3000V3000H3000V-3000z${opening}`, fill: dreamlight }], ...closes },
   ],
   scripts: { 0: stopHere, [closed]: stopHere },
 });

@@ -70,7 +70,7 @@ const over = 26;
 /** In the morning it shrinks, past her, back to where it hangs. */
 clip('dreamCloses', {
   layers: [
-    { ...everywhere, ...fades({ 0: 1, 14: 0 }) },
+    { ...everywhere, ...fades({ 0: 0.85, 14: 0 }) },
     {
       ...bubble,
       ...still(2),

@@ -20,7 +20,7 @@ export const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, sca
 fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   ...waitingStates('vinanormal', frets, 'vinasobbing'),
   {},
-  { label: 'laugh', show: 'vinahappy' },
+  { label: 'laugh', show: 'vir laughs with them' },
   {},
   { label: 'skate_dance', show: 'tytytytdd', at: skates },
   { label: 'ice_fall_dance', show: 'tytytytddcopy', at: skates },
@@ -48,6 +48,12 @@ clips([looksAtTivvy, 'vinanormal_look_zir2_step7'], virWaits({ ...warmly, does: 
 const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftHand: { turn: 110 } };
 const isMoved: Act = { ...virs.listens, height: { ...virs.listens.height, ...onHeart } };
 clip('vir is moved', virWaits({ ...warmly, does: isMoved, ticks: 19 }));
+/** Zir stands before her, and leaning back she would hide behind her. */
+const laughs: Act = { ...virs.laughs, height: { ...virs.laughs.height, body: { turn: -4 }, head: { turn: -6 } } };
+clip(
+  'vir laughs with them',
+  virWaits({ does: laughs, eyes: 'virLaughingEyes', mouth: mouths.vir.laughing, moved: virs.rocks, ticks: 12 }),
+);
 clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 
