@@ -326,8 +326,8 @@ export default {
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
     sky: '#f07c5c 0.84, #ff9e62 0.84, #ffc66c 0.84, #ffe288 0.86',
-    ground: '#ffd47c 0.78, #f4b062 0.72, #e08456 0.68',
-    sides: '#d4584a 0.62, #d4584a 0.62',
+    ground: '#ffd880 0.78, #fac46a 0.7, #e8985a 0.64',
+    sides: '#dc6450 0.54, #dc6450 0.54',
     falls: [
       ['#fff6c0 0.85', 392, 300, 330, 210],
       ['#ffffec 0.85', 386, 130, 120, 330],
