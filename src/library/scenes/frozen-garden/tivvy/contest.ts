@@ -83,7 +83,11 @@ clip('bodyBabynormal_look_vir_get_shocked_step7', () =>
   acting(dressed, {
     frames: 25,
     feels: { 0: 'startled' },
-    looks: { ...published, ...kept({ eyes: atVir, lips: 'Babymouth_sad' }), ...both('Hand', hand.onCheek) },
+    looks: {
+      head: { show: 'Babyface1_all' },
+      ...kept({ eyes: atVir, lips: 'Babymouth_sad' }),
+      ...both('Hand', hand.onCheek),
+    },
     exact: toAndFro(0, 24, 12, onCheeks({ turn: -5, y: 3 }), onCheeks({ turn: -4, y: 1 })),
   }),
 );
