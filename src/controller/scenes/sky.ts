@@ -195,7 +195,7 @@ export const sky = (): Scene => {
         while: { hand1: 'click2_go_back' },
         next: 'h_baby4',
         send: { tivvy: 'go_back' },
-        about: [60, 450],
+        about: [740, 450],
       },
       {
         after: 'tivvyWentBack',

@@ -9,9 +9,10 @@ import type { Move } from './figure.ts';
 import { hand } from './hands.ts';
 
 /** The same act towards the other side. */
-export const turnedOver = ({ height, holds, hands, behind, ...act }: Act): Act => ({
+export const turnedOver = ({ height, before, holds, hands, behind, ...act }: Act): Act => ({
   ...act,
   height: mirror(height),
+  ...(before && { before: mirror(before) }),
   ...(holds && { holds: typeof holds.by === 'number' ? holds : { ...holds, by: mirror(holds.by) } }),
   ...(hands !== undefined && { hands: typeof hands === 'number' ? hands : [hands[1], hands[0]] }),
   ...(behind && { behind: behind.map(otherSide) }),

@@ -38,7 +38,7 @@ const books: Readonly<Record<string, Book>> = {
   textb: {
     frames: 29,
     bounds: [-109.6, -91.7, 218.4, 183.6],
-    mirrored: [2, 8, 9, 10, 13, 15, 18, 26, 27],
+    mirrored: [0, 2, 8, 9, 10, 13, 15, 18, 25, 26, 27],
     pictures: { 20: { show: 'spoz', scale: 0.38, reach: [58, 102] } },
   },
   // Her double in the sky speaks the same lines under the same numbers.

@@ -30,7 +30,7 @@ clip('bird1copy', {
   },
 });
 
-// The music
+// The music. The scene shows it mirrored; each note is mirrored here, so that it can be read there.
 
 type Spot = readonly [x: number, y: number];
 
@@ -44,15 +44,16 @@ const travels = (note: Layer, from: number, to: number, [x, y]: Spot, [endX, end
   keys: { [to]: { x: endX, y: endY, ...end } },
 });
 
-const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.65, scaleY: 0.86, skewX: -25.3, skewY: -38.5 };
-const quaver: Layer = { show: 'xdgzdfgzdfgzdf', scale: 1.35, turn: -52.7 };
+const pair: Layer = { show: 'Mc_musiccopy', scaleX: 1.69, scaleY: 0.84, skewX: 20.7, skewY: -144.7 };
+const quaver: Layer = { show: 'xdgzdfgzdfgzdf', scaleX: -1.35, scaleY: 1.35, turn: 53.3 };
 
 /** Up and down in its place. */
 const bobs = (x: number, scale: number, turn: number, heights: readonly [number, number, number, number]): Layer => ({
   show: 'Symbol',
   x,
   y: heights[3],
-  scale,
+  scaleX: -scale,
+  scaleY: scale,
   turn,
   keys: Object.fromEntries([8, 15, 22, 29].map((frame, i) => [frame, { y: heights[i]! }])),
 });
@@ -61,8 +62,8 @@ clip('rrrcopy', {
   layers: [
     travels(pair, 0, 29, [-888.1, -92.1], [-180.5, -41.9]),
     travels(pair, 0, 22, [-696.3, -52.7], [-180.5, -62.6]),
-    travels({ ...quaver, turn: -58.3 }, 0, 29, [-1013.3, 24.9], [-239.9, 24.1], { turn: -22.1 }),
-    travels({ ...quaver, turn: -58.3 }, 0, 29, [-951, -37.6], [-166.2, -2.7], { turn: -22.1 }),
+    travels({ ...quaver, turn: 47.7 }, 0, 29, [-1013.3, 24.9], [-239.9, 24.1], { turn: 83.9 }),
+    travels({ ...quaver, turn: 47.7 }, 0, 29, [-951, -37.6], [-166.2, -2.7], { turn: 83.9 }),
     travels(quaver, 0, 22, [-820, -1.5], [-254.9, 37.9]),
     travels(quaver, 0, 22, [-752.8, -28.8], [-157.4, -33.7]),
     travels(quaver, 11, 29, [-911.6, 38.3], [-454.9, -8.5], { opacity: 0 }),

@@ -49,7 +49,8 @@ clip('Step2', {
       scaleY: 0.504,
     },
     { name: 'firstCloud', show: 'firstCloud', x: 410, y: 356 },
-    { name: 'musicWave', show: 'musicwavecopy', x: -12, y: 462, scale: 0.9, turn: -18.2 },
+    // It comes from where she will float to see who plays.
+    { name: 'musicWave', show: 'musicwavecopy', x: 834, y: 462, scale: 0.9, skewX: 18.2, skewY: 198.2 },
     { name: 'cloud1', show: 'rererererer', x: 404.4, y: 300.7, scale: 0.951 },
     { name: 'cloud2', show: 'trtrtrtrttrtr', x: 495.5, y: 301, scale: 0.951 },
 

@@ -18,9 +18,9 @@ const swaying = (side: number): Record<string, Move> => ({
   ...dangling(-side),
   rightBunch: { turn: -18 * side },
   leftBunch: { turn: -18 * side },
-  rightArm: { turn: 66, scaleY: 1.05 },
-  rightForearm: { turn: 158, scaleY: 1 },
-  rightHand: { turn: 190 },
+  leftArm: { turn: -66, scaleY: 1.05 },
+  leftForearm: { turn: -158, scaleY: 1 },
+  leftHand: { turn: -190 },
 });
 /** Again and again while she listens. */
 const listens: Act = { takes: [7, 8, 9], height: swaying(1), holds: { by: swaying(-1), away: 13, back: 13 } };
@@ -32,9 +32,9 @@ forBoth('bodyBabyhearsound', () =>
     labels: { playA: 15, bjkfbjhf: 16 },
     acts: [[listens, 14, 41]],
     looks: {
-      eyes: { 7: bareEyes.downLeft },
+      eyes: { 7: bareEyes.downRight },
       lips: { 11: mouth.breathing, 15: mouth.laughing, 50: mouth.closed },
-      rightHand: { 12: hand.waiting, 46: hand.gripping },
+      leftHand: { 12: hand.waiting, 46: hand.gripping },
     },
     bounds: standingBounds,
     scripts: {

@@ -35,8 +35,8 @@ const parrot: Part = {
   show: 'mc_parrot2copy',
   behind: 'rightForearm',
   ...still(),
-  x: 9.8,
-  y: 78.3,
+  x: 5,
+  y: 74,
   scale: size,
   skewX: -3,
   skewY: 177,
@@ -44,9 +44,9 @@ const parrot: Part = {
 /** It sits on her left hand, in front of it. */
 const carrying = partsBehind(strapped, 'rightForearm', 'leftHand', 'leftForearm');
 const perch: Record<string, Move> = {
-  leftArm: { turn: 10, scaleY: 1.15 },
-  leftForearm: { turn: 52, scaleY: 1.15 },
-  leftHand: { turn: 75 },
+  leftArm: { turn: 8, scaleY: 1.3 },
+  leftForearm: { turn: 56, scaleY: 1.08 },
+  leftHand: { turn: 96, scale: 1.3 },
 };
 
 /** She strokes its crest, `down` to its ear and back. */
@@ -54,9 +54,9 @@ const stroking = (down: number): Record<string, Move> => ({
   ...perch,
   ...dangling(1 - 2 * down),
   head: { turn: 8 - 6 * down },
-  rightArm: { turn: 14 },
-  rightForearm: { turn: -122 + 8 * down, scaleY: 0.95 },
-  rightHand: { turn: -74 + 24 * down },
+  rightArm: { turn: 22 },
+  rightForearm: { turn: -128 + 8 * down, scaleY: 0.95 },
+  rightHand: { turn: -84 + 24 * down },
   parrot: { y: -down },
 });
 
@@ -68,7 +68,7 @@ forBoth('bodyBabynormalpb', () => ({
       eyes: bareEyes.down,
       lips: { 12: mouth.laughing, 55: mouth.closed },
       parrot: { ...parrot, shows: { 12: free, 44: 0 } },
-      leftHand: hand.resting,
+      leftHand: hand.offering,
       rightHand: hand.laidOn,
     },
     {
@@ -97,7 +97,7 @@ forBoth('bodyBabybirdwillgo', () => ({
       eyes: { 0: bareEyes.down, 9: bareEyes.downLeft },
       lips: { 8: mouth.laughing, 14: mouth.closed },
       parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
-      leftHand: { 0: hand.resting, 11: hand.spread, 15: hand.gripping },
+      leftHand: { 0: hand.offering, 11: hand.spread, 15: hand.gripping },
       rightHand: { 0: hand.laidOn, 10: hand.spread, 18: hand.gripping },
     },
     {

@@ -2,6 +2,7 @@
 
 import type { Act } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
+import { turnedOver } from '../../../characters/acts.ts';
 import type { Move } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
@@ -13,6 +14,7 @@ import { forBoth } from './parts.ts';
 
 /** Her bubble opens beside her head, below the parachute. */
 export const beside = { book: 'textb', at: [-124, -112], letters: 36 } as const;
+const onHerLeft = { ...beside, at: [124, -112] } as const;
 
 /** Her legs dangle and her bunches swing the other way. */
 const rocking = (side: number, more: Record<string, Move>): Record<string, Move> => ({
@@ -26,9 +28,9 @@ const rocking = (side: number, more: Record<string, Move>): Record<string, Move>
 /** One hand stays on its line; the other lets go of its own, and leaves it hanging. */
 const waves: Act = {
   takes: [3, 7, 10],
-  height: rocking(1, { rightArm: { turn: 62 }, rightForearm: { turn: 126 }, rightHand: { turn: 150, scale: 1.3 } }),
+  height: rocking(1, { rightArm: { turn: 72 }, rightForearm: { turn: 146 }, rightHand: { turn: 168, scale: 1.3 } }),
   holds: {
-    by: rocking(-1, { rightArm: { turn: 58 }, rightForearm: { turn: 104 }, rightHand: { turn: 99, scale: 1.3 } }),
+    by: rocking(-1, { rightArm: { turn: 68 }, rightForearm: { turn: 122 }, rightHand: { turn: 117, scale: 1.3 } }),
     away: 6,
     back: 6,
   },
@@ -40,6 +42,32 @@ const offers: Act = {
   holds: { by: rocking(-1, { ...both('Forearm', { turn: 132 }), ...both('Hand', { turn: 149 }) }), away: 9, back: 9 },
 };
 
+/** To where the music comes from. */
+const pointsAside: Act = {
+  takes: [3, 7, 10],
+  // Her hand does not swing back first: it would pass before her face.
+  before: { rightArm: {}, rightForearm: {}, rightHand: {} },
+  height: rocking(1, {
+    rightArm: { turn: 56 },
+    rightForearm: { turn: 78, scaleY: 1.25 },
+    rightHand: { turn: 78, scale: 1.5 },
+  }),
+  holds: {
+    by: rocking(-1, {
+      rightArm: { turn: 62 },
+      rightForearm: { turn: 88, scaleY: 1.15 },
+      rightHand: { turn: 88, scale: 1.5 },
+    }),
+    away: 6,
+    back: 6,
+  },
+};
+const palms = new Map([
+  [waves, hand.waving],
+  [offers, hand.offering],
+  [pointsAside, hand.pointing],
+]);
+
 interface Telling extends Omit<Acting, 'frames' | 'acts' | 'says'> {
   act?: Act;
   /** The last frame on which she speaks. */
@@ -48,19 +76,26 @@ interface Telling extends Omit<Acting, 'frames' | 'acts' | 'says'> {
   /** Under this name the story can cut her short. */
   keep?: Said['keep'];
   eyes?: string;
+  /** What she speaks of, or to, is on her left. */
+  left?: boolean;
 }
-function tells(name: string, line: Said['line'], { act = waves, until, voice = 12, keep, eyes, ...told }: Telling) {
+function tells(
+  name: string,
+  line: Said['line'],
+  { act = waves, until, voice = 12, keep, eyes, left, ...told }: Telling,
+) {
+  const gives = { 4: palms.get(act)!, [until + 6]: hand.gripping };
   forBoth(name, () =>
     acting(holdingOn, {
       ...told,
       frames: until + 1 + act.takes[2],
-      acts: [[aloft(act), 11, until]],
+      acts: [[aloft(left ? turnedOver(act) : act), 11, until]],
       looks: {
-        rightHand: { 4: act === waves ? hand.waving : hand.offering, [until + 6]: hand.gripping },
-        ...(act === offers && { leftHand: { 4: hand.offering, [until + 6]: hand.gripping } }),
+        [left ? 'leftHand' : 'rightHand']: gives,
+        ...(act === offers && { leftHand: gives }),
         ...(eyes && { eyes }),
       },
-      says: { ...beside, line, shown: [7, 11, until + 1, until + 6], voice, keep },
+      says: { ...(left ? onHerLeft : beside), line, shown: [7, 11, until + 1, until + 6], voice, keep },
     }),
   );
 }
@@ -69,6 +104,7 @@ tells('bodyBabynormalhib', 'HiBirdie_Frondisel', {
   until: 38,
   voice: 14,
   eyes: bareEyes.downRight,
+  left: true,
   done: (game) => game.actionHDone(),
 });
 tells('bodyBabynormal_lets_collect_crown_step2', 'LetsCollectCrown_Frondisel', {
@@ -95,6 +131,9 @@ tells('bodyBabynormal_we_have_to_collect_crown_step2', 'WeHaveToCollectCrown_Fro
 tells('bodyBabynormal_smthingIsTher_LetsGoThere_step2', 'SmthngIsThereLetsGo_Frondisel', {
   until: 64,
   voice: 14,
+  eyes: bareEyes.downRight,
+  left: true,
+  act: pointsAside,
   labels: { playA: 23, v1: 24 },
   scripts: { 64: again('playA', 2) },
   done: (game) => game.somethingIsThere(),
