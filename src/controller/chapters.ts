@@ -61,15 +61,17 @@ export function chapterScreens(setting: Setting): Chapters {
     const levelUp = game.root.add(build('Levelup'));
     game.levelUp = levelUp;
     const panel = levelUp.part('mc');
-    panel.part('crown').visible = chapterOf(game.currentLevel) === chapters.at(-1);
+    const isTheLast = chapterOf(game.currentLevel) === chapters.at(-1);
+    panel.part('crown').visible = isTheLast;
     restAtFirst(setting, levelUp);
     tween(clock, panel).to({ y: 0 }, 1000, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
-    // Tivvy is on the panel now. Half of her or of her dream would stick out behind it.
+    // Tivvy is on the panel now. Half of her or of her dream would stick out behind it; only her bed, in which she laughs in
+    // the end, stands beside it.
     const tivvy = game.currentBaby;
     const dream = tivvy?.find('dreamBubble');
     const behind = dream?.parent ? dream : tivvy;
-    if (behind) tween(clock, behind).to({ opacity: 0 }, 400);
+    if (behind && !isTheLast) tween(clock, behind).to({ opacity: 0 }, 400);
 
     onPress(setting, panel, 'BtnNext', goOn, {
       leads: true,
