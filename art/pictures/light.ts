@@ -283,7 +283,7 @@ export default {
   'light-contest': hour({
     sky: '#dff2fb 0.5, #e8f8f6 0.4, #f2fbf0 0.4, #fbfde6 0.5',
     ground: '#eefbd8 0.55, #dcf6c4 0.5, #c4ecb0 0.5',
-    sides: '#5aa6ee 0.72, #ffc096 0.72',
+    sides: '#5aa6ee 0.72, #ffe2b6 0.78',
     falls: [
       ['#fff0b8 0.5', 610, 250, 250, 270],
       ['#f2fbff 0.9', 215, 375, 190, 70],

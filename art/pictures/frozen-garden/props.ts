@@ -1,6 +1,6 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
 import { degrees } from '../../../src/kit/matrix.ts';
-import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, shine } from '../../drawing.ts';
+import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
 import { around, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
 import { anchored, at, centred, spots, times } from '../../places.ts';
@@ -8,7 +8,7 @@ import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
 
-const [pale, pink, rose, edge] = tivvy.dress;
+const [pale, pink, , edge] = tivvy.dress;
 
 // The fan's feathers spring from a golden joint; down lies behind them.
 
@@ -43,21 +43,23 @@ const ringed = (ring: string, thick: number) =>
   ].join('');
 const hoop = ringed(oval(0, 0, 184, 60), 16.5) + line(oval(0, -3, 184, 60), '#ffffff', 3.4, 0.75);
 
+/** Nothing else in her hands or on her is blue. */
+const blue: Tone = ['#d2f6ff', '#86dcf6', '#3fa8e0', '#2470b4'];
 const tambourine = (() => {
   const rim = oval(0, 0, 24.5, 35.5);
   const skin = oval(-2.4, 0, 18.6, 28.5);
   const jingle = (angle: number) => {
     const [x, y] = [Math.cos(angle) * 22, Math.sin(angle) * 32.4];
     return at(x, y, { turn: degrees(angle) + 90 }, [
-      fill(oval(0, 0, 6.4, 2.8), edge),
+      fill(oval(0, 0, 6.4, 2.8), blue[3]),
       form(oval(-0.4, -1, 5.2, 2.2), gold, 1),
       form(oval(0.6, 1.2, 5.2, 2.2), gold, 1),
     ]);
   };
   return [
-    form(rim, [pale, pink, rose, edge], 1.7),
+    form(rim, blue, 1.7),
     ...times(8, (i) => jingle(((i + 0.5) / 8) * Math.PI * 2)),
-    form(skin, ['#ffffff', '#fffaf0', '#f6e0c8', edge], 1.6),
+    form(skin, ['#ffffff', '#fffaf0', '#f6e0c8', blue[3]], 1.6),
     line(oval(-2.4, 0, 15.4, 25), gold[1], 1.2, 0.8),
     at(-2.4, 1, { scale: [0.78, 1] }, fill(heart(22), pink)),
     ...spots('-12 -14, 7 -14, -12 15, 7 15').map(([x, y]) => at(x, y, fill(star(2.6, 4, 0.3), gold[1]))),

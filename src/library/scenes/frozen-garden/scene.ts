@@ -44,7 +44,6 @@ clip('Step7', {
 
     // From Vir's side to where Tivvy will stand: in its middle nobody lands on Vir.
     { name: 'hitBaby2', ...place(359, 346.6, 154, 209) },
-    { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
     { name: 'bubble1', show: 'bubble', x: 368.2, y: 432.5, scale: 0.87 },
     { name: 'near', show: 'frozenGardenNear', closed: true },
     { name: 'ice_effect1', show: 'ytytyvvffflower', ...overFlowers },
@@ -76,6 +75,8 @@ clip('Step7', {
     { name: 'zazor1', show: 'Mc_Zazor5', x: 394.9, y: 278.8, scale: 0.732 },
     { name: 'zir1', show: 'Jasmine', x: 398.1, y: 277.6, scale: 0.693 },
     { name: 'vir2', show: 'Mc_vinastep2', x: 217.6, y: 289.8, scale: 0.625, skewY: 180 },
+    // Behind everybody: no flake lies on a face.
+    { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
     // Whoever looks at the ice stands before it.
     { name: 'ice_melting', show: 'yuyuyuy', x: 412, y: 251, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
     // Behind everybody who stands in it.

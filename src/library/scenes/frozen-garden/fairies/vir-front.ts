@@ -121,7 +121,7 @@ const virTells = teller({
 });
 virTells('bellafrontnormalcopy', ['UHvChallengedMe_Frondisel', 7, 86, 11], (game) => game.youChallenged());
 virTells('bellafrontnormalcopy2', ['OkLetsBegin_Frondisel', 7, 71, 11], (game) => game.virSaidLetsStart(), {
-  at: [-52, -104],
+  at: [-66, -84],
 });
 virTells('bellafront_sorry_ballet_dancer_step7', [5, 7, 56, 11], (game) => game.sryBalletDancer());
 

@@ -1,7 +1,6 @@
 // Tivvy's dances in the contest: with a fan, a hoop, a tambourine and a ribbon, and one step of her own. The last one stands in
 // umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
-import type { Clip } from '../../../../kit/clip.ts';
 import { degrees, radians, turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
@@ -78,7 +77,8 @@ does('bodyBabyFeatherfan', {
     44: to(8, -76, 3, fan(10.6, 84.7, 20)),
     ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
     63: atChest,
-    69: { ...stands(fan(-48.3, 127.4, 156.5, lowered)), fan: { at: [-48.3, 127.4, 156.5], opacity: 0 } },
+    // She folds it, and it is gone.
+    69: { ...stands(fan(-48.3, 127.4, 156.5, lowered)), fan: { at: [-48.3, 127.4, 156.5], scale: 0.1 } },
   },
   scripts: { 14: chuckles },
   done: danced,
@@ -107,10 +107,18 @@ const turns = (hips: number, hoop: At, right: At, left: At) => ({
   ...hands(right, left),
 });
 const rounds = 8;
-/** In its last round it fades. */
-const hoopSeen = (me: Clip, opacity: number) => {
-  for (const part of me.children) if (part.role === 'near' || part.role === 'far') part.opacity = opacity;
-};
+/** In its last round it drops to her feet, and is gone. */
+const [lets, lies] = [10, 15];
+const drops =
+  (frame: number): Script =>
+  (me, game) => {
+    const falls = game.loopCntH < rounds - 1 ? 0 : Math.min(1, (frame - lets) / (lies - lets)) ** 2;
+    for (const part of me.children) {
+      if (part.role !== 'near' && part.role !== 'far') continue;
+      part.y += 130 * falls;
+      part.opacity = frame > lies && falls ? 1 - (frame - lies) / 3 : 1;
+    }
+  };
 const onHerRight = to(10, -80.8, 4.2, turns(-13, [-84.1, 69, 11.5], [-122, 18], [106, 66]));
 does('bodyBabyHulahoop', {
   frames: 19,
@@ -129,13 +137,7 @@ does('bodyBabyHulahoop', {
     18: onHerRight,
   },
   scripts: {
-    ...everyFrame(
-      10,
-      17,
-      (frame): Script =>
-        (me, game) =>
-          hoopSeen(me, game.loopCntH < rounds - 1 ? 1 : (18 - frame) / 9),
-    ),
+    ...everyFrame(lets, 17, drops),
     1: sounds('RingMove_Frondisel'),
     4: chucklesOnce,
     18: after(rounds, danced),
@@ -145,16 +147,18 @@ does('bodyBabyHulahoop', {
 // The tambourine over her head, and again beside her hip.
 
 const shoulder = { x: -30, y: 40 };
-/** Half as wide and half as high as the tambourine is. */
-const [rimAcross, rimDown] = [25.5, 35];
-/** She holds it by its rim, where that is nearest to her shoulder. */
+/** How large it is, and half as wide and half as high. */
+const size = 1.4;
+const [rimAcross, rimDown] = [30 * size, 41 * size];
+/** She holds it by its rim, where that is nearest to her shoulder: her wrist is so far on the way from there to (x, y). */
 function shakes(x: number, y: number, turn: number): { tambourine: At; rightHand: At } {
   const way = Math.atan2(shoulder.y - y, shoulder.x - x);
   const seen = way - radians(turn);
   const rim = 1 / Math.hypot(Math.cos(seen) / rimAcross, Math.sin(seen) / rimDown);
-  const wrist = rim + 11;
+  const wrist = 42;
+  const out = wrist - rim - 11;
   return {
-    tambourine: [x, y, turn],
+    tambourine: [x + out * Math.cos(way), y + out * Math.sin(way), turn],
     rightHand: [x + wrist * Math.cos(way), y + wrist * Math.sin(way), degrees(way) + 104],
   };
 }
@@ -166,7 +170,10 @@ const rattles =
   };
 const onOneLeg = { rightFoot: [6, 179, 30] } as const;
 const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [155, 55] });
-const beside = to(30, -80, 11.4, shakes(-122.7, -3.4, 162), { leftFoot: [75, 215.8] });
+const beside = (leftHand: Point) => to(30, -80, 11.4, shakes(-122.7, -3.4, 162), { leftFoot: [75, 215.8], leftHand });
+const beat: Point = [-86, 10];
+/** Before it beats again, her other hand swings back, below her chin. */
+const back: Point = [-40, 78];
 does('bodyBabyTambourine', {
   frames: 104,
   looks: {
@@ -174,7 +181,7 @@ does('bodyBabyTambourine', {
     lips: laughs(15, 59, 'Babymouth_laughing1'),
     rightHand: { 0: hand.fist, 101: hand.resting },
     leftHand: { 12: hand.dancing, 101: hand.resting },
-    tambourine: { show: 'Tambourine', x: -22.6, y: 145.8, scale: 0.857, behind: 'rightHand' },
+    tambourine: { show: 'Tambourine', x: -22.6, y: 145.8, scale: size, behind: 'rightHand' },
   },
   steps: {
     0: stands(shakes(-22.6, 145.8, 0)),
@@ -190,13 +197,14 @@ does('bodyBabyTambourine', {
     54: to(10, -88, 0, shakes(-139.3, -1.4, 180)),
     59: to(-29.5, -77.8, -12, shakes(-155, 140, 36), { leftHand: [91, 84] }),
     64: to(-2.8, -81.5, -0.1, shakes(-160, 99, 52)),
-    70: to(13.6, -81.5, 0, shakes(-122, 132, 97), { leftFoot: [63.7, 215.8] }),
-    74: to(22, -80, 6, shakes(-124, 56, 130), { leftFoot: [70, 215.8] }),
-    78: beside,
-    83: to(27, -80, 9.8, shakes(-129, 116, 96), { leftFoot: [75, 215.8] }),
-    90: beside,
-    97: beside,
-    100: to(14, -80, 5, shakes(-92, 78, 84)),
+    70: to(13.6, -81.5, 0, shakes(-122, 132, 97), { leftFoot: [63.7, 215.8], leftHand: [20, 104] }),
+    74: to(22, -80, 6, shakes(-124, 56, 130), { leftFoot: [70, 215.8], leftHand: back }),
+    78: beside(beat),
+    83: to(27, -80, 9.8, shakes(-129, 60, 120), { leftFoot: [75, 215.8], leftHand: back }),
+    89: beside(beat),
+    93: beside(back),
+    97: beside(beat),
+    100: to(14, -80, 5, shakes(-92, 78, 84), { leftHand: [20, 104] }),
     103: stands(shakes(-22.6, 145.8, 0)),
   },
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
