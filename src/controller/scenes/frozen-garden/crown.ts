@@ -167,7 +167,7 @@ export const crown: readonly Row[] = [
   {
     after: 'removedCrown',
     hide: 'duvad',
-    send: { duvad: 'normal_without_crown', tivvy: 'take_crown' },
+    send: { duvad: 'look_baby21', tivvy: 'take_crown' },
     about: [430, 308],
   },
   {

@@ -4,7 +4,8 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import type { Outline } from '../../../../kit/still.ts';
 import { shades } from '../../../art/art.ts';
-import { arms } from '../../../characters/fairies/acts.ts';
+import type { Act } from '../../../characters/act.ts';
+import { arms, duvads } from '../../../characters/fairies/acts.ts';
 import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
@@ -67,13 +68,16 @@ clip('HEADKAYLAcrown', {
 export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYLAcrown' } };
 
 /** Dazoz stands close beside her, and wants to see the crown, too. */
-export const folded = { wings: { scale: 0.75 } } as const;
+export const folded = { wings: { scale: 0.68 } } as const;
 /** Whoever gives the crown away reaches over with her far arm, which comes from behind her gown. */
 export const giving = partsBehind(resting(duvad, folded), 'body', 'rightForearm');
 /** She has it by the rim; Tivvy can reach it. */
 export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
 /** Where it is then, in her points. */
 export const crownGiven = { x: -47.5, y: 15.5, scaleX: 0.188, scaleY: 0.182 };
+
+/** When she has given it away, she stands as upright as she did then. */
+export const looksOn: Act = { ...duvads.listens, height: { ...duvads.listens.height, head: { turn: 6 }, ...folded } };
 
 /** Free at last. */
 export const stretched = { head: { turn: 6, y: -3 }, body: { y: -4 }, ...arms([-96, -118], [96, 118]) };

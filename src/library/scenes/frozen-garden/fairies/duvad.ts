@@ -4,7 +4,6 @@ import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
-import type { Act } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
@@ -19,7 +18,7 @@ import { type Build, free, still } from '../../../characters/figure.ts';
 import { partsBehind, pose, resting } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crowned, crownGiven, duvadFlying, duvadLooksAside, folded, gives, giving, stretched } from './duvad-parts.ts';
+import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, looksOn, stretched } from './duvad-parts.ts';
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
@@ -64,9 +63,7 @@ clip(
 /** Her hands low before her, and all her attention on whoever speaks. */
 const listens = { does: 'listens', eyes: duvadLooksAside, mouth: mouths.duvad.smiling, ticks: 23, bounds } as const;
 clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
-/** Since she has given it away, she stands as upright as she did then. */
-const upright: Act = { ...duvads.listens, height: { ...duvads.listens.height, head: { turn: 6 }, ...folded } };
-clip('DUVAD_look_zir2_without_crown_step7', duvadWaits({ ...listens, does: upright }));
+clip('DUVAD_look_zir2_without_crown_step7', duvadWaits({ ...listens, does: looksOn }));
 
 // Speaking
 
@@ -128,6 +125,8 @@ clip('DUVAD_remove_crown', () =>
     },
     exact: {
       // Her friends stand close: her hands go up beside her cheeks.
+      0: { rightHand: [-4, 16], leftHand: [2, 16] },
+      2: { rightHand: [-14, 6], leftHand: [12, 6] },
       5: { rightHand: [-46, -32], leftHand: [42, -34] },
       8: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
       11: { head: { turn: -6, y: 8 }, ...rim(-18, -100) },

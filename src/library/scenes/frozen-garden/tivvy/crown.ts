@@ -4,10 +4,12 @@ import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import { eased, type Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
+import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import { duvadsHand } from '../../../characters/fairies/hands.ts';
+import { grounded } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -21,7 +23,7 @@ import { everyFrame } from '../../../keys.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shortAnswers } from '../../../text/books.ts';
-import { crownGiven, duvadLooksAside, gives, giving } from '../fairies/duvad-parts.ts';
+import { crownGiven, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
 
 /** Her words open over Duvad: on her other side they would lie on Vir's crown. */
@@ -65,7 +67,7 @@ clip('DUVAD_crowntotvy', () =>
       mouth: still(mouths.duvad.laughing),
       rightHand: { 0: duvadsHand.overRim, [takes + 2]: duvadsHand.hanging },
     },
-    exact: { 0: gives, [takes]: gives, [has + 2]: { head: { turn: -6, x: -4 } } },
+    exact: { 0: gives, [takes]: gives, 59: heldAs(giving, grounded(giving, looksOn)) },
   }),
 );
 
@@ -106,6 +108,8 @@ does('bodyBabynormalclip_take_crown_take', {
     15: marvels,
     21: reaches,
     [takes]: { ...reaches, crown: { at: [136, 75], scale: large, turn: 0 } },
+    // Down before her chest: beside her Vir stands close.
+    [takes + 3]: { rightHand: { at: [-22, 52], turn: 231, scale: 1.4 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
