@@ -39,3 +39,16 @@ test('whoever tells of the frozen fairy points at nobody else', () => {
   player.finish();
   assert.deepEqual([...told], tells);
 });
+
+test('lifted out of the flowers before everybody, Tivvy is as large as she will be beside the frozen fairy', () => {
+  const player = new Player({ level: 4 });
+  player.habits.dreams = 1;
+  let carried = 0;
+  player.clock.ticking(() => {
+    const { nextAction, dragObject } = player.game;
+    if (nextAction === 'h_baby2' && dragObject) carried = dragObject.extent()![3] * dragObject.scaleY;
+  });
+  player.finish();
+  const stands = 454 * player.find('baby3')!.scaleY;
+  assert.ok(Math.abs(carried / stands - 1) < 0.1, `${carried}, ${stands}`);
+});

@@ -30,7 +30,7 @@ const waves: Act = {
   takes: [3, 7, 10],
   height: rocking(1, { rightArm: { turn: 72 }, rightForearm: { turn: 146 }, rightHand: { turn: 168, scale: 1.3 } }),
   holds: {
-    by: rocking(-1, { rightArm: { turn: 68 }, rightForearm: { turn: 122 }, rightHand: { turn: 117, scale: 1.3 } }),
+    by: rocking(-1, { rightArm: { turn: 70 }, rightForearm: { turn: 134 }, rightHand: { turn: 126, scale: 1.3 } }),
     away: 6,
     back: 6,
   },
