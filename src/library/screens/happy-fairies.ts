@@ -1,9 +1,7 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
 
-import { duvads } from '../characters/fairies/acts.ts';
 import { dazozWaits } from '../characters/fairies/dazoz.ts';
 import { duvadWaits } from '../characters/fairies/duvad.ts';
-import { mouths } from '../characters/fairies/mouths.ts';
 import { virWaits } from '../characters/fairies/vir.ts';
 import { zavedaWaits } from '../characters/fairies/zaveda.ts';
 import { zazorWaits } from '../characters/fairies/zazor.ts';
@@ -20,19 +18,8 @@ clip('L_laughyouwin', dazozWaits({ does, ticks: 14, looks: { shadow } }));
 clip('J_laughyouwin', zirWaits({ does, ticks: 14, looks: { shadow: { ...shadow, x: -12.1, y: 134.1 } } }));
 clip('KAYLAhappy_without_crown_step7', duvadWaits({ does, ticks: 14, whole: true }));
 /** Her other hand is on her belly: held out, it would be seen under Tivvy's arm. */
-const { laughs } = duvads;
-const besideTivvy = { ...laughs, height: { ...laughs.height, rightArm: { turn: -6 }, rightForearm: { turn: -74 } } };
-clip(
-  'KAYLAhappy_without_crown_youwin',
-  duvadWaits({
-    does: besideTivvy,
-    eyes: 'duvadLaughingEyes',
-    mouth: mouths.duvad.laughing,
-    moved: duvads.rocks,
-    ticks: 14,
-    whole: true,
-  }),
-);
+const besideTivvy = { rightArm: { turn: -6 }, rightForearm: { turn: -74 } };
+clip('KAYLAhappy_without_crown_youwin', duvadWaits({ does, but: besideTivvy, ticks: 14, whole: true }));
 clip('vinahappy', virWaits({ does, ticks: 12 }));
 
 clip('MC_You_Win_Mai', {

@@ -37,6 +37,8 @@ export function grounded({ body: { y = 0, joint } = {} }: Build, { height: { bod
 interface Waiting extends Omit<Plan, 'layers'> {
   /** If she does more than rest, as is her manner. */
   does?: Act | Exclude<keyof Manner, 'waits' | 'rocks'> | 'sobs';
+  /** What she does otherwise here: friends may stand close. */
+  but?: Pose;
   eyes?: string;
   /** A number is a frame of her own mouth. */
   mouth?: number | Part;
@@ -68,8 +70,9 @@ export const waiting =
   (waiting: Waiting) =>
   (): Plan => {
     const look = { ...(waiting.does === 'laughs' && laughing), ...waiting };
-    const { does = 'rests', eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
-    const act = does === 'sobs' ? bowed(hers.worries) : typeof does === 'string' ? hers[does] : does;
+    const { does = 'rests', but, eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
+    const manner = does === 'sobs' ? bowed(hers.worries) : typeof does === 'string' ? hers[does] : does;
+    const act = { ...manner, height: { ...manner.height, ...but } };
     const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
     const breath = moved ?? breaths[String(does)] ?? hers.waits;
     const moves = Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]));

@@ -34,13 +34,12 @@ fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 2
 clip('zavedaListens', zavedaWaits({ does: 'listens', mouth: mouths.zaveda.smiling }));
 
 /** Her arms hang: somebody stands close to her. A clip has one place, so there is a second one for her place at the house. */
-const { rests } = zavedas;
-const besideHer: Act = { ...rests, height: { ...rests.height, ...arms([-8, -16, -8], [8, 16, 8]) } };
-clips(['zavedaStandsBy', 'zavedaAtTheHouse'], zavedaWaits({ does: besideHer, mouth: mouths.zaveda.smiling }));
+const besideHer = arms([-8, -16, -8], [8, 16, 8]);
+clips(['zavedaStandsBy', 'zavedaAtTheHouse'], zavedaWaits({ but: besideHer, mouth: mouths.zaveda.smiling }));
 
 /** Her hands have flown to her heart, and she leans towards Tivvy: laughing out loud, she would be laughing at her. */
 const delights: Act = {
-  ...rests,
+  ...zavedas.rests,
   hands: fairyHand.laidOn,
   height: { body: { turn: -9 }, head: { turn: -9, y: 6 }, ...arms([-20, 118], [20, -118]) },
 };

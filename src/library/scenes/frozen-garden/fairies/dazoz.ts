@@ -2,13 +2,11 @@
 // into the garden, and later Tivvy claps to it.
 
 import type { Script } from '../../../../kit/plan.ts';
-import type { Act } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozLooksAside, dazozWaits } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
-import { mouths } from '../../../characters/fairies/mouths.ts';
 import { atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { inStep, type Looks, still } from '../../../characters/figure.ts';
@@ -35,28 +33,10 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
 ]);
 
 /** They stand close to her: she keeps her piccolo to herself. */
-const amongFriends: Act = { ...dazozs.listens, height: { ...dazozs.listens.height, ...arms([-4], [-16]) } };
-clip(listens, dazozWaits({ does: amongFriends, eyes: dazozLooksAside, ticks: 25 }));
-const laughs: Act = { ...dazozs.laughs, height: { ...dazozs.laughs.height, ...arms([-16], [6]) } };
-clip(
-  'L_laugh',
-  dazozWaits({
-    does: laughs,
-    eyes: 'dazozLaughingEyes',
-    mouth: { show: 'dazozLips', ...still(mouths.dazoz.laughing) },
-    moved: dazozs.rocks,
-    ticks: 14,
-  }),
-);
-/** Oh! */
-clip(
-  'dazoz marvels',
-  dazozWaits({
-    does: amongFriends,
-    eyes: 'dazozLaughingEyes',
-    ticks: 25,
-  }),
-);
+const amongFriends = { does: 'listens', but: arms([-4], [-16]), ticks: 25 } as const;
+clip(listens, dazozWaits({ ...amongFriends, eyes: dazozLooksAside }));
+clip('dazoz marvels', dazozWaits({ ...amongFriends, eyes: 'dazozLaughingEyes' }));
+clip('L_laugh', dazozWaits({ does: 'laughs', but: arms([-16], [6]), ticks: 14 }));
 
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
 const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);

@@ -68,11 +68,10 @@ clip(
 );
 
 /** Her hand follows the ice over the rainbow. */
-const { rests } = manners;
 clip(
   'vir leads the ice',
   waits({
-    does: { ...rests, height: { ...rests.height, ...arms([-106, -112, -112], [54, -30, -74]) } },
+    but: arms([-106, -112, -112], [54, -30, -74]),
     eyes: 'bellaeyecopy',
     mouth: mouths.virFront.smiling,
     looks: onHerHip,

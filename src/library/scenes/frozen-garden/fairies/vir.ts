@@ -46,14 +46,10 @@ clip('vinanormal', virWaits({ ...warmly, ticks: 19 }));
 clips([looksAtTivvy, 'vinanormal_look_zir2_step7'], virWaits({ ...warmly, does: 'listens', ticks: 19 }));
 /** Her hand on her heart: she is forgiven, or somebody gives away a crown. */
 const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftHand: { turn: 110 } };
-const isMoved: Act = { ...virs.listens, height: { ...virs.listens.height, ...onHeart } };
-clip('vir is moved', virWaits({ ...warmly, does: isMoved, ticks: 19 }));
+clip('vir is moved', virWaits({ ...warmly, does: 'listens', but: onHeart, ticks: 19 }));
 /** Zir stands before her, and leaning back she would hide behind her. */
-const laughs: Act = { ...virs.laughs, height: { ...virs.laughs.height, body: { turn: -4 }, head: { turn: -6 } } };
-clip(
-  'vir laughs with them',
-  virWaits({ does: laughs, eyes: 'virLaughingEyes', mouth: mouths.vir.laughing, moved: virs.rocks, ticks: 12 }),
-);
+const upright = { body: { turn: -4 }, head: { turn: -6 } };
+clip('vir laughs with them', virWaits({ does: 'laughs', but: upright, ticks: 12 }));
 clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 

@@ -1,8 +1,4 @@
-// Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
-// something in it that Tivvy can dance with.
-
-import type { Act } from '../../../characters/act.ts';
-import { arms, pace, zavedas } from '../../../characters/fairies/acts.ts';
+import { arms, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -22,11 +18,8 @@ import { clip } from '../../../symbols.ts';
 
 const looks = 'Zavedanormal_look_tivvy';
 /** Tivvy stands close to her: on that side her hand rests on her skirt. */
-const besideTivvy: Act = {
-  ...zavedas.rests,
-  height: { ...zavedas.rests.height, ...arms([-34, -60, -100], [26, -20]) },
-};
-clip('zavedaBesideTivvy', zavedaWaits({ does: besideTivvy, mouth: mouths.zaveda.beaming }));
+const besideTivvy = arms([-34, -60, -100], [26, -20]);
+clip('zavedaBesideTivvy', zavedaWaits({ but: besideTivvy, mouth: mouths.zaveda.beaming }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   ...waitingStates('zavedaBesideTivvy', 'Zavedasadcopy3', 'Zavedasobcopy2'),
   {},

@@ -3,7 +3,6 @@
 
 import { times } from '../../../../kit/list.ts';
 import { radians } from '../../../../kit/matrix.ts';
-import type { Act } from '../../../characters/act.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
@@ -40,8 +39,7 @@ const bounds = [-82.7, -138.4, 194.1, 278.8] as const;
 
 const sad = { show: 'j_lip_sad' };
 /** Friends may stand close: her arms are her own. */
-const rests: Act = { ...zirs.rests, height: { ...zirs.rests.height, ...arms([-8, -14], [4, 8]) } };
-clip('J_normal04', zirWaits({ bounds, does: rests, ticks: 25 }));
+clip('J_normal04', zirWaits({ bounds, but: arms([-8, -14], [4, 8]), ticks: 25 }));
 clip(
   'J_normal04_look_duvad_step7',
   zirWaits({ bounds, does: 'listens', eyes: 'jaseye01_leftcopy2', mouth: { show: 'j_lip' }, ticks: 25 }),
@@ -49,21 +47,8 @@ clip(
 clip('J_tence', zirWaits({ bounds, does: 'worries', eyes: 'jaseye01_tence', mouth: sad, ticks: 25 }));
 clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mouth: sad, ticks: 19 }));
 /** Upright and with her hands together: leaning, as she laughs elsewhere, she would hide Vir's face. */
-const laughs: Act = {
-  ...zirs.laughs,
-  height: { ...zirs.laughs.height, body: { turn: -6 }, ...arms([24, 70], [-40, -70]) },
-};
-clip(
-  'J_laugh',
-  zirWaits({
-    bounds,
-    does: laughs,
-    eyes: 'zirLaughingEyes',
-    mouth: { show: 'zirLips', ...still(mouths.zir.laughing) },
-    moved: zirs.rocks,
-    ticks: 14,
-  }),
-);
+const laughing = { body: { turn: -6 }, ...arms([24, 70], [-40, -70]) };
+clip('J_laugh', zirWaits({ bounds, does: 'laughs', but: laughing, ticks: 14 }));
 
 zirTells('J_normalrainbowfairy', ['IAmRainbowFairy_Frondisel', 19, 66], (game) => game.zirSaidRainbowFairy(), {
   letters: 26,
