@@ -89,7 +89,7 @@ for (const [flight, state, calls] of [
   ['yytytyt', { currentLevel: 4 }, ['zavedaCame']],
   ['yytytyt', { currentLevel: 5, currentBaby: null }, ['zavedaCame']],
   ['yytytyt', zavedaAt('come_in1'), ['zaveda1Came']],
-  ['yytytyt', zavedaAt('come_in2'), ['allCameIn']],
+  ['zavedaJoinsThem', zavedaAt('come_in2'), ['allCameIn']],
   ['yytytytcopy', { currentLevel: 4 }, ['zavedaGoOut']],
   ['yytytytcopy', zavedaAt('go_out1'), ['zaveda1GoOut']],
 ] as const) {

@@ -25,7 +25,7 @@ export type Trail = Readonly<
   >
 >;
 
-interface Flight extends Plan {
+export interface Flight extends Plan {
   /** What she does, from which stop of her way on. By its name alone, it goes on once, frame by frame, and is then held. */
   shows: Readonly<Record<number, string | Showing>>;
   way: Way;

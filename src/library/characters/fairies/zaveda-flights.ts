@@ -1,7 +1,7 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
 import { ends, sounds } from '../../scripts.ts';
 import { free } from '../figure.ts';
-import { flies } from './flying.ts';
+import { type Flight, flies } from './flying.ts';
 
 /** Where her poses on the ground lie, so that she comes to stand just where she stands. */
 export const ground = [-8.3, 8.1] as const;
@@ -29,9 +29,9 @@ export const gone = ends((game) => {
 export const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
 export const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
 
-/** She comes flying and lands. */
-export const zavedaFliesIn = 'yytytyt';
-flies(zavedaFliesIn, {
+/** She comes flying and lands, alone or among friends. */
+export const [zavedaFliesIn, zavedaJoinsThem] = ['yytytyt', 'zavedaJoinsThem'];
+const comes: Flight = {
   shows: { 0: hovers, 59: lands },
   way: {
     0: [692.3, -308.6, 0.409, -41.2],
@@ -49,7 +49,9 @@ flies(zavedaFliesIn, {
     20: sparkles,
     75: landed,
   },
-});
+};
+flies(zavedaFliesIn, comes);
+flies(zavedaJoinsThem, { ...comes, shows: { 0: hovers, 59: 'zavedaLandsAmongFriends' } });
 
 /** She takes off and is gone. */
 export const zavedaFliesAway = 'yytytytcopy';

@@ -105,16 +105,17 @@ clip(
     shadow: { 0: { shadow: {} }, 4: { shadow: unseen } },
   }),
 );
-clip(
-  'Zavedanormalcopy',
-  leaps.lands({
-    crouches: 8,
-    until: 14,
-    inTheAir: aloft(7.7, -43.9, 20, 0.89),
-    looks: { mouth: still(mouths.zaveda.beaming) },
-    shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
-  }),
-);
+const landing = {
+  crouches: 8,
+  until: 14,
+  inTheAir: aloft(7.7, -43.9, 20, 0.89),
+  looks: { mouth: still(mouths.zaveda.beaming) },
+  shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
+};
+clip('Zavedanormalcopy', leaps.lands(landing));
+/** Beside friends she does not open her arms: there are faces. */
+const amongFriends = leaping(zaveda, zavedaFlying, { ...zavedas, rests: zavedas.listens });
+clip('zavedaLandsAmongFriends', amongFriends.lands(landing));
 
 // Standing
 

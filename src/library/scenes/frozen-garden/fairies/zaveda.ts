@@ -11,6 +11,7 @@ import {
   takesOff,
   zavedaFliesAway,
   zavedaFliesIn,
+  zavedaJoinsThem,
 } from '../../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../../characters/figure.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
@@ -26,7 +27,7 @@ fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},
   { label: 'come_in1', show: zavedaFliesIn, at: inFlight },
-  { label: 'come_in2', show: zavedaFliesIn, at: inFlight },
+  { label: 'come_in2', show: zavedaJoinsThem, at: inFlight },
   { label: 'fly_grow_flower', show: 'yytytytcopy5', at: inFlight },
   { label: 'i_am_nature_spirit', show: 'ZavedaHellokidcopy2' },
   { label: 'go_out1', show: 'zavedaLeavesTheGarden', at: inFlight },
