@@ -44,3 +44,18 @@ test('behind light that wells up, one film is gone before that light sinks', () 
   run(40);
   assert.deepEqual([clip.label, ...seen()], ['thaw', 1]);
 });
+
+test('a light that comes after the last one never mixes with it', () => {
+  const { clip, run } = show({
+    it: lights('dance', ['storm', 'storm', 'after it']),
+    'light-dance': { layers: [] },
+    'light-storm': { layers: [] },
+  });
+  clip.playFrom('to storm');
+  for (let tick = 0; tick < 30; tick++) {
+    run(1);
+    const [one, other = 0] = clip.children.map((film) => film.opacity);
+    assert.ok(Math.min(one!, other) < 0.3, `${one} and ${other} at ${tick}`);
+  }
+  assert.deepEqual([clip.label, ...clip.children.map((film) => film.opacity)], ['storm', 1]);
+});
