@@ -24,8 +24,9 @@ const shields: Pose = {
   rightBunch: { turn: -64 },
   leftBunch: { turn: -72 },
   rightArm: { turn: 46, scaleY: 1.2 },
-  rightForearm: { turn: 168, scaleY: 1.15 },
-  rightHand: { turn: 178, scale: 1.3 },
+  // Told this way round, it comes down before her, and not through the air beside her.
+  rightForearm: { turn: -192, scaleY: 1.15 },
+  rightHand: { turn: -182, scale: 1.3 },
   leftArm: { turn: -24, scaleY: 1.05 },
   leftForearm: { turn: 116, scaleY: 1.15 },
   leftHand: { turn: 134, scale: 1.3 },
@@ -36,20 +37,19 @@ const shaken: Pose = {
   head: { turn: 17, x: 23, y: 8 },
   rightBunch: { turn: -78 },
   leftBunch: { turn: -90 },
-  rightForearm: { turn: 172, scaleY: 1.15 },
+  rightForearm: { turn: -188, scaleY: 1.15 },
   leftForearm: { turn: 120, scaleY: 1.15 },
 };
 /** Nothing blows any more, and she is still behind her arms. */
 const itIsOver: Pose = { ...shields, dress: {}, rightBunch: { turn: -5 }, leftBunch: { turn: 3 } };
-const breathesIn: Pose = {
-  body: { scaleX: 1.06, scaleY: 1.14 },
-  head: { turn: 3, y: -5 },
-  ...both('Arm', { turn: 14, scaleY: 1.05 }),
-  ...both('Forearm', { turn: 20 }),
-  ...both('Hand', { turn: 24 }),
+/** One hand on her heart, and all the air that she has held goes out of her. */
+const relieved: Pose = {
+  rightArm: { turn: 8 },
+  rightForearm: { turn: -98 },
+  rightHand: { turn: -108, scale: 1.3 },
 };
-/** All the air that she has held goes out of her. */
-const breathesOut: Pose = { body: { scaleY: 0.95 }, head: { turn: -3, y: 7 }, ...both('Arm', { turn: -3 }) };
+const breathesIn: Pose = { ...relieved, body: { scaleX: 1.06, scaleY: 1.14 }, head: { turn: 3, y: -5 } };
+const breathesOut: Pose = { ...relieved, body: { scaleY: 0.95 }, head: { turn: -3, y: 7 } };
 clip('bodyBabynormal_protect', () => ({
   frames: 23,
   byTurns: { count: 1, rounds: 7 },
@@ -63,17 +63,18 @@ clip('bodyBabynormal_protect', () => ({
         shows: { 0: 'eyesShielding', 74: 'eyesPeeping', 106: 'eyesCurious', 116: 'eyesProud', 132: 'eyesContent' },
       },
       lips: { 0: { name: 'lips', show: 'Babymouth_sad' }, 120: 'lipsCurious', 132: 'lipsContent' },
-      rightHand: { 0: hand.dancing, 116: hand.resting },
+      rightHand: { 0: hand.dancing, 114: hand.atChest, 139: hand.resting },
       leftHand: { 0: hand.onCheek, 114: hand.resting },
     },
     {
       ...toAndFro(0, 88, 11, shields, shaken),
       101: itIsOver,
-      109: itIsOver,
+      107: itIsOver,
       119: breathesIn,
       123: breathesIn,
       131: breathesOut,
-      140: {},
+      135: breathesOut,
+      143: {},
     },
   ),
 }));
