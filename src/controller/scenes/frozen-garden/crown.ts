@@ -20,8 +20,9 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
 /** They stand close together, and whoever is asked for nothing looks at Tivvy. */
 const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 'look_duvad' });
 
-/** All seven, and above them the sky into which the last crown flies. */
+/** All seven, and room for what they say. */
 const allOfThem = closer(398, 252, 1.3);
+/** From hand to hand, and until the last crown has arrived. */
 const closeTogether = closer(398, 260, 1.46);
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
@@ -139,8 +140,8 @@ export const crown: readonly Row[] = [
     later: { ticks: 16, cast: { zazor: 'zazor2' }, send: { zazor: 'come_in2' } },
   },
   { after: 'zir1Came', send: { zir: 'normal' } },
-  { after: 'zazor1Came', send: { zazor: 'normal' } },
-  { after: 'dazoz1Came', send: { dazoz: 'normal' } },
+  { after: 'zazor1Came', send: { zazor: 'look_duvad' } },
+  { after: 'dazoz1Came', send: { dazoz: 'look_baby1' } },
   { after: 'allCameIn', send: waits, hush: landed, asks: 'zir', also: allOfThem },
   {
     wish: 'j_zir2',

@@ -38,7 +38,7 @@ clip('Step7', {
     { name: 'hintA', show: 'hint_bubble_zaveda_nature_step7', x: 433.3, y: 235.6, scale: 0.873 },
     { name: 'hintE', show: 'hint_bubble_zazor_garden_step7', x: 435.4, y: 225.1, scale: 0.873 },
     { name: 'hintL', show: 'hint_bubble_dazoz_music_step7', x: 450.1, y: 250.1, scale: 0.912 },
-    { name: 'hintK', show: 'hint_bubble_duvad_statue_step7', x: 485.2, y: 219.3, scale: 0.873 },
+    { name: 'hintK', show: 'hint_bubble_duvad_statue_step7', x: 481, y: 210, scale: 0.873 },
     { name: 'hintJ', show: 'hint_bubble_jasmine_rainBow_step7', x: 444, y: 240.1, scale: 0.873 },
     { name: 'hintH', show: 'hint_bubble_tvy_step7', x: 498.7, y: 246.3, scale: 0.873, skewY: 180 },
 
@@ -68,7 +68,7 @@ clip('Step7', {
     { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
     { name: 'zazor2', show: 'Mc_Zazor5', x: 182, y: 283, scale: 0.69, skewY: 180 },
-    { name: 'zir2', show: 'Jasmine', x: 240, y: 315, scale: 0.62, skewY: 180 },
+    { name: 'zir2', show: 'Jasmine', x: 238, y: 321, scale: 0.62, skewY: 180 },
     // So far from Tivvy that her bunch does not lie on Vir's face.
     { name: 'vir3', show: 'Mc_vinastep2', x: 287, y: 290.7, scale: 0.615, skewY: 180 },
     { name: 'vir1', show: 'bellafrontstep02', x: 218.1, y: 290.3, scale: 0.619 },
