@@ -232,7 +232,7 @@ export class Clip extends Container {
       if (layer.note) child.note = layer.note;
       if (layer.glow) child.glow = layer.glow;
       if (layer.brightness) child.brightness = layer.brightness;
-      if (layer.cached) child.cached = true;
+      if (layer.cached) child.cached = layer.cached;
       if (layer.flaresFrom) child.flaresFrom = layer.flaresFrom;
       if (layer.closed) child.open = false;
       const middle = layer.centred && child.middle;

@@ -90,8 +90,8 @@ export abstract class Display implements Spreading {
   /** From −1, black, to 1, white. */
   brightness = 0;
   glow: Glow | null = null;
-  /** Drawn once and kept as a picture until something in it changes. */
-  cached = false;
+  /** Drawn once and kept as a picture until something in it changes; if told, with so many pixels to a point. */
+  cached: boolean | number = false;
   /** It is seen a little away from where it lies, on its way there. */
   coming: Spreading | null = null;
   /** Whoever leads it from outside shows it so far from where its timeline has it, in its parent's points. */

@@ -1,6 +1,7 @@
 // A display as a single picture, drawn anew only when something in it changes. Only as a whole can it glow, be brighter, or spread:
 //
 //   leaf.cached = true;
+//   rainbow.cached = 4;      // with 4 pixels to a point, however large it is seen
 //   leaf.brightness = -0.2;
 //   leaf.glow = { colour: '#fff', blur: 10 };
 //   skirt.flare = 0.3;
@@ -20,6 +21,7 @@ export interface Glow {
 /** A display, by what makes its picture. */
 interface Whole {
   readonly world: Matrix;
+  readonly cached: boolean | number;
   readonly glow: Glow | null;
   readonly brightness: number;
   readonly seenFlare: number;
@@ -46,10 +48,16 @@ export class Kept implements Drawn {
     this.world = display.world;
   }
 
-  /** How many pixels of the picture make a point. */
-  private get sharpness() {
+  /** How many pixels of the stage make a point. */
+  private get size() {
     // Whatever turns would be drawn anew for the last digit.
     return Math.round(growth(this.world) * 1000) / 1000;
+  }
+
+  /** How many pixels of the picture make a point. */
+  private get sharpness() {
+    const { cached } = this.display;
+    return typeof cached === 'number' ? cached : this.size;
   }
 
   extent(): Bounds | null {
@@ -63,7 +71,7 @@ export class Kept implements Drawn {
 
   get halo() {
     const { glow } = this.display;
-    return glow ? (1.5 * glow.blur + Math.max(Math.abs(glow.x ?? 0), Math.abs(glow.y ?? 0))) * this.sharpness : 0;
+    return glow ? (1.5 * glow.blur + Math.max(Math.abs(glow.x ?? 0), Math.abs(glow.y ?? 0))) * this.size : 0;
   }
 
   get straight() {
@@ -79,16 +87,16 @@ export class Kept implements Drawn {
   draw(pen: Pen, opacity: number) {
     if (!this.picture) return;
     const { canvas, x, y } = this.picture;
-    const { world, sharpness } = this;
+    const { world, sharpness, size } = this;
     const { glow } = this.display;
     pen.save();
     pen.setTransform(world.a, world.b, world.c, world.d, world.x, world.y);
     pen.globalAlpha = Math.min(1, opacity);
     if (glow) {
       pen.shadowColor = glow.colour;
-      pen.shadowBlur = glow.blur * sharpness;
-      pen.shadowOffsetX = (glow.x ?? 0) * sharpness;
-      pen.shadowOffsetY = (glow.y ?? 0) * sharpness;
+      pen.shadowBlur = glow.blur * size;
+      pen.shadowOffsetX = (glow.x ?? 0) * size;
+      pen.shadowOffsetY = (glow.y ?? 0) * size;
     }
     pen.drawImage(canvas, x, y, canvas.width / sharpness, canvas.height / sharpness);
     pen.restore();

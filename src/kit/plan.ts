@@ -85,7 +85,8 @@ export interface Layer extends Numbers, Changes {
   mask?: Mask;
   glow?: Glow;
   brightness?: number;
-  cached?: boolean;
+  /** Kept as a picture. With a number of pixels to a point, it need not be drawn anew while a view comes closer. */
+  cached?: boolean | number;
   /** What lies above that line, in its own points, is never spread. */
   flaresFrom?: number;
   /** Takes no press, nor does anything in it. */

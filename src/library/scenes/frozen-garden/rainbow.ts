@@ -1,5 +1,5 @@
-// The rainbow of the frozen garden. It is made of lines, so that it stays sharp however close the view comes, and its feet melt
-// into the light. The garden shows it half as large again.
+// The rainbow of the frozen garden. It is made of lines and kept as one large picture, which is sharp enough for the closest
+// view, and its feet melt into the light. The garden shows it half as large again.
 
 import { shades } from '../../art/art.ts';
 import { band, bow, rainbow } from '../../art/rainbow.ts';
@@ -20,7 +20,7 @@ clip('rainbow of lines', {
         { path: bow(0.8), line: melting('#ffffff'), width: 1.2, opacity: 0.7 },
         { path: bow(band * 1.2), line: melting('#ffffff'), width: 1.6, opacity: 0.5 },
       ],
-      cached: true,
+      cached: 4,
     },
   ],
 });
