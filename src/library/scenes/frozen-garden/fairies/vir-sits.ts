@@ -16,9 +16,14 @@ import { frets, warmly } from './vir.ts';
 
 /** One leg to each side, shorter as they come towards us. Both her skates are drawn for the one side: the other turns round. */
 export const apart = (thigh: number, shin: number): Pose => {
-  const { leftLeg, rightLeg, leftFoot, ...turned } = legs([-thigh, -shin, 6 - shin], [thigh, shin, shin - 6]);
+  const { leftThigh, rightThigh, leftLeg, rightLeg, leftFoot, ...turned } = legs(
+    [-thigh, -shin, 6 - shin],
+    [thigh, shin, shin - 6],
+  );
   return {
     ...turned,
+    leftThigh: { ...leftThigh, pivotX: -12 },
+    rightThigh: { ...rightThigh, pivotX: 12 },
     leftLeg: { ...leftLeg, scaleY: 0.82 },
     rightLeg: { ...rightLeg, scaleY: 0.82 },
     leftFoot: { ...leftFoot, scaleX: -0.98, jump: true },
@@ -26,10 +31,10 @@ export const apart = (thigh: number, shin: number): Pose => {
 };
 /** On the ice like a doll, a hand on her knee and one in her lap. */
 export const sits: Pose = {
-  body: { y: 60, turn: 3 },
+  body: { y: 65, turn: 3 },
   head: { turn: -2 },
   // Her skirt spreads over both knees.
-  hip: { scaleX: 1.55, scaleY: 0.82 },
+  hip: { scaleX: 1.4, scaleY: 1.35 },
   ...arms([6, 52, 74], [-24, -14, -20]),
   ...apart(70, 66),
 };
