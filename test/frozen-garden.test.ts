@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { people } from '../src/controller/people.ts';
+import { Clip } from '../src/kit/clip.ts';
 import { Container } from '../src/kit/container.ts';
 import type { Display } from '../src/kit/display.ts';
 import { Player } from './player.ts';
@@ -38,14 +39,33 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
   }
 });
 
-const headIn = (thing: Display): Display | undefined => {
-  if (!thing.visible || thing.role === 'head') return thing.visible ? thing : undefined;
+/** The first such thing that can be seen in another one. */
+const seenIn = (thing: Display, isIt: (thing: Display) => boolean): Display | undefined => {
+  if (!thing.visible) return;
+  if (isIt(thing)) return thing;
   if (!(thing instanceof Container)) return;
   for (const child of thing.children) {
-    const head = headIn(child);
-    if (head) return head;
+    const found = seenIn(child, isIt);
+    if (found) return found;
   }
 };
+const isClip = (symbol: string) => (thing: Display) => thing instanceof Clip && thing.symbol === symbol;
+const isHead = ({ role }: Display) => role === 'head';
+
+test('the crown that flies up from Tivvy ends just where its place beside the two others is seen', () => {
+  const player = new Player({ level: 12 });
+  let far = Number.POSITIVE_INFINITY;
+  player.clock.ticking(() => {
+    const { currentBaby: tivvy } = player.game;
+    const light = tivvy?.label === 'crown_fly' && seenIn(tivvy, isClip('crown of light'));
+    if (!light) return;
+    const flying = seenIn(light, isClip('crown03copy'))!.edges!;
+    const place = player.find('crownCollected/crown3')!.edges!;
+    far = Math.max(...(['left', 'top', 'right'] as const).map((side) => Math.abs(flying[side] - place[side])));
+  });
+  player.finish();
+  assert.ok(far < 2, `${far} points beside it`);
+});
 
 test('there is always somebody to look at, and nobody loses her crown at the upper edge', () => {
   const player = new Player({ level: 12 });
@@ -57,7 +77,7 @@ test('there is always somebody to look at, and nobody loses her crown at the upp
     if (tick++ % 3) return;
     const here = Object.entries(people).flatMap(([person, { role }]) => {
       const clip = player.game[role];
-      const edges = clip && headIn(clip)?.edges;
+      const edges = clip && seenIn(clip, isHead)?.edges;
       return edges && edges.right > 0 && edges.left < 800 ? [{ person, ...edges }] : [];
     });
     if (!here.length && !player.find('ship')?.isShown) wrong.push(`nobody at ${tick}`);

@@ -16,7 +16,7 @@
 import type { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import { list } from '../kit/list.ts';
-import type { Point } from '../kit/matrix.ts';
+import { apart, type Point } from '../kit/matrix.ts';
 import { type Found, facesIn } from './faces.ts';
 import type { Hints } from './hints.ts';
 import type { Lulls } from './lulls.ts';
@@ -27,7 +27,7 @@ import type { Carry, Happening, Person, Play, Row, Swipe, Tap } from './story.ts
 
 /** So many ticks they look at what the child has touched. */
 const aGlance = 30;
-/** In points of the stage. */
+/** Touches that are nearer to each other than that, in points of the stage, are meant for the same thing. */
 const sameSpot = 60;
 
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
@@ -67,8 +67,7 @@ export class Gazes {
   /** The child touches something that does nothing: what has she found there? Who taps on and on has shown it already. */
   touched(at: Point) {
     const { touch, ticks } = this;
-    const again =
-      touch && ticks < touch.latest + aGlance && Math.hypot(at.x - touch.at.x, at.y - touch.at.y) < sameSpot;
+    const again = touch && ticks < touch.latest + aGlance && apart(at, touch.at) < sameSpot;
     this.touch = { at, since: again ? touch.since : ticks, latest: ticks };
   }
 

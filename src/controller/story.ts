@@ -47,7 +47,7 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
-  /** What Tivvy had flies from her back to its place. */
+  /** What Tivvy has used leaves her hands and flies to where it was: { back: 'remote' }. */
   back?: Names;
   /** Moves clips there. */
   put?: Readonly<Record<string, At>>;
@@ -168,7 +168,7 @@ interface Grip extends Deed, Happening {
   as?: Frames | ((level: Play, thing: string) => Frames);
   /** Where its tip is, from the finger, so that what lies under it can be seen. */
   tip?: readonly [x: number, y: number];
-  /** What hides it on its way. All else lies behind it. */
+  /** What hides it on its way: Tivvy is carried along behind the table. */
   behind?: string;
   /** What is then missing, if not the whole thing. */
   takes?: (thing: string) => Names;

@@ -60,7 +60,8 @@ export const counted = (word: string, first: number, last: number): Record<strin
 /** Under what the game remembers it: currentDress, color1. */
 export type ChosenAs = Extract<keyof Wardrobe, `current${string}`> | keyof Mixture;
 
-/** Opens an album at what the player chose for Tivvy, or at a colour that she mixed. While nothing is chosen, the first page stays open. */
+/** Opens an album at what the player chose for Tivvy, or at a colour that she mixed. While nothing is chosen, the first page
+ * stays open. */
 export const showChosen =
   (choice: ChosenAs): Script =>
   (me, game) => {

@@ -1,5 +1,5 @@
-// What the pictures of Tivvy's hands and the clips that show them have to agree on. A hand hangs from its wrist, so that it can change
-// its shape without moving; and what a hand does is seen, while one that hangs at her side is small.
+// What the pictures of Tivvy's hands and the clips that show them have to agree on. A hand hangs from its wrist, so that it can
+// change its shape without moving; and what a hand does is seen, while one that hangs at her side is small.
 
 export interface HandPicture {
   /** In its pixels. */

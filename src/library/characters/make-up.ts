@@ -7,7 +7,8 @@ import { type Album, counted, type Page, showChosen } from '../album.ts';
 import type { Cosmetic } from '../game.ts';
 import { clip } from '../symbols.ts';
 
-/** Her make-up belongs to the dream: on the last morning, at home, she is bare-faced. Whatever was chosen stays chosen for the end. */
+/** Her make-up belongs to the dream: on the last morning, at home, she is bare-faced. Whatever was chosen stays chosen for the
+ * end. */
 const lastMorning = 13;
 const worn = (cosmetic: Cosmetic): Script => {
   const chosen = showChosen(`current${cosmetic}`);

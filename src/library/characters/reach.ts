@@ -116,7 +116,8 @@ function wayRound(from: number, to: number, far: number, side: number): number {
   return isFar && passesHerFace ? by - Math.sign(by) * 360 : by;
 }
 
-/** Whatever her hips and her thigh do, her shin ends at the foot that is told where to stand: a table more for each that would miss it. */
+/** Whatever her hips and her thigh do, her shin ends at a foot that is told where to stand. These are the moves that bring it
+ * there, a table for each such foot. */
 export function standing(parts: Build, moves: readonly Moves[]): Moves[] {
   const body = new Motion(parts, moves);
   return Object.keys(parts).flatMap((foot) => {

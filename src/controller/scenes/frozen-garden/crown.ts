@@ -22,7 +22,8 @@ const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 
 
 /** All seven, and room for what they say. */
 const allOfThem = closer(398, 252, 1.3);
-/** From hand to hand, and until the last crown has arrived. */
+/** From hand to hand, and until the last crown has arrived. It flies to where this view shows the empty place: that is `empty`, in
+ * the library's frozen-garden/tivvy/crown.ts. */
 const closeTogether = closer(398, 260, 1.46);
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;

@@ -10,7 +10,7 @@ import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { spread, zavedaFlying } from '../../characters/fairies/zaveda.ts';
-import { gone, ground, hovers, lands } from '../../characters/fairies/zaveda-flights.ts';
+import { gone, ground, hovers, landed, lands, rushes, sparkles } from '../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../characters/figure.ts';
 import { both, pose } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
@@ -44,9 +44,9 @@ flies('zavedaComes', {
     74: [35, -81, 0.33, 0.58, 0],
   },
   scripts: {
-    9: sounds('FairyFly_Frondisel', 'fairyFlySND'),
-    20: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
-    75: ends((game) => game.zavedaCame()),
+    9: rushes,
+    20: sparkles,
+    75: landed,
   },
 });
 
@@ -159,5 +159,5 @@ flies('zavedaLeaves', {
     48: [-640, -300, 0.26, 0.46, 0],
     75: [-870, -560, 0.19, 0.35, 0],
   },
-  scripts: { 4: sounds('FairyFly_Frondisel', 'fairyFlySND'), 75: gone },
+  scripts: { 4: rushes, 75: gone },
 });

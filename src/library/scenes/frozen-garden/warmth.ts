@@ -2,6 +2,7 @@
 // wherever Tivvy dances it grows warm: grass and flowers come up through the ice, and stay.
 
 import { times } from '../../../kit/list.ts';
+import { apart } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { fades } from '../../keys.ts';
@@ -35,7 +36,7 @@ clip('what hangs in the air', {
     ),
     // None hangs half behind Tivvy's head.
     ...places(8, 12, 470, 790)
-      .filter(({ x, y }) => Math.hypot(x - 551, y - 230) > 70)
+      .filter((place) => apart(place, { x: 551, y: 230 }) > 70)
       .map(({ x, y, size }, index) =>
         petal(index, 0, drifts, size, (step) => ({
           x: x + (step % 2 ? 7 : 0),

@@ -53,7 +53,8 @@ for (const show of [large, little]) {
   });
 }
 
-/** Petals that the spell has whirled up sink for two seconds. They turn into view and out of it: half faded, pink is grey on green. */
+/** Petals that the spell has whirled up sink for two seconds. They turn into view and out of it: half faded, pink
+ * is grey on green. */
 const sinking = times(24, (index): Layer => {
   const across = (index * 373) % 800;
   // None passes before Tivvy's face, in the middle.

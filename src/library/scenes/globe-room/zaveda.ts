@@ -17,7 +17,7 @@ import {
   sparkles,
   takesOff,
 } from '../../characters/fairies/zaveda-flights.ts';
-import { again, sounds } from '../../scripts.ts';
+import { again } from '../../scripts.ts';
 
 /** Beside Tivvy, and not behind her. */
 const stands = { x: 34 };
@@ -88,7 +88,7 @@ flies('zavedaFliesHome', {
     17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
     [leaves]: [-66, -130, 0.1, 0.18, 220, 47],
   },
-  scripts: { 4: sounds('FairyFly_Frondisel', 'fairyFlySND'), 75: gone },
+  scripts: { 4: rushes, 75: gone },
 });
 
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */

@@ -1,7 +1,6 @@
 // What Tivvy says in the dressing room: she asks for a flower, admires herself in the mirror, and thanks the child.
 
 import { oval } from '../../../../kit/path.ts';
-import { acting } from '../../../characters/acting.ts';
 import { laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
@@ -36,46 +35,40 @@ const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 /** What the make-up was for, so she takes her time. */
 const rounds = 3;
 const [frames, lowers, isAway] = [27, 64, 74];
-clip('bodyBabytopwowmirror', () => {
-  const { layers } = acting(dressed, {
-    frames: rounds * frames,
-    before: [wow(5, 13, 26, [102, -40])],
-    looks: {
-      mirrorInHand: { ...reflection, from: 6, to: isAway },
-      eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: looking } },
-      lips: {
-        6: { name: 'lips1', show: 'Babymouth_wow' },
-        16: { name: 'lips2', show: 'Babymouth_laughing' },
-        [lowers]: { name: 'lips', show: 'Babymouth_normal' },
-      },
-      rightHand: { 3: hand.inMirror, [isAway + 1]: hand.resting },
+does('bodyBabytopwowmirror', {
+  frames,
+  byTurns: { count: 1, rounds },
+  before: [wow(5, 13, 26, [102, -40])],
+  looks: {
+    mirrorInHand: { ...reflection, from: 6, to: isAway },
+    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: looking } },
+    lips: {
+      6: { name: 'lips1', show: 'Babymouth_wow' },
+      16: { name: 'lips2', show: 'Babymouth_laughing' },
+      [lowers]: { name: 'lips', show: 'Babymouth_normal' },
     },
-    exact: {
-      6: admires(-3.2, 0),
-      18: admires(-9, -4),
-      28: admires(-8, -3),
-      38: admires(6, 2),
-      50: admires(5, 1),
-      [lowers]: admires(-6, -2),
-      // She puts it down where the flowers hide it.
-      [isAway]: {
-        rightArm: { turn: 14 },
-        rightForearm: { turn: 4, scaleY: 1.7 },
-        rightHand: { turn: -244, scale: 1.5 },
-      },
+    rightHand: { 3: hand.inMirror, [isAway + 1]: hand.resting },
+  },
+  exact: {
+    6: admires(-3.2, 0),
+    18: admires(-9, -4),
+    28: admires(-8, -3),
+    38: admires(6, 2),
+    50: admires(5, 1),
+    [lowers]: admires(-6, -2),
+    // She puts it down where the flowers hide it.
+    [isAway]: {
+      rightArm: { turn: 14 },
+      rightForearm: { turn: 4, scaleY: 1.7 },
+      rightHand: { turn: -244, scale: 1.5 },
     },
-  });
-  return {
-    frames,
-    byTurns: { count: 1, rounds },
-    layers,
-    scripts: {
-      5: (me, game) => {
-        if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
-      },
-      [frames - 1]: after(rounds, (game) => game.wowInMirror()),
+  },
+  scripts: {
+    5: (me, game) => {
+      if (game.loopCntH === 0) sounds('Wow_Frondisel')(me, game);
     },
-  };
+    [frames - 1]: after(rounds, (game) => game.wowInMirror()),
+  },
 });
 
 // Her lines, all of one length

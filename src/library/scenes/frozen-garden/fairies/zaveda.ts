@@ -1,3 +1,6 @@
+// Zaveda in the frozen garden: she flies a loop, and all that Zazor woke grows; later she throws four soap bubbles, each with
+// something in it that Tivvy can dance with.
+
 import { arms, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
@@ -8,6 +11,7 @@ import {
   hovers,
   inFlight,
   lands,
+  rushes,
   takesOff,
   zavedaFliesAway,
   zavedaFliesIn,
@@ -67,7 +71,7 @@ flies('yytytytcopy5', {
     81: [51.3, -25.7, 0.3, 0.5, -40],
   },
   scripts: {
-    17: sounds('FairyFly_Frondisel', 'fairyFlySND'),
+    17: rushes,
     29: (_me, game) => game.zavedaGrowingFlowers(),
     89: ends((game) => game.flowersGrowen()),
   },
@@ -135,7 +139,7 @@ flies('yytytytcopy3', {
     bubble(63, fan, -240.4, -205.3),
   ],
   scripts: {
-    3: sounds('FairyFly_Frondisel', 'fairyFlySND'),
+    3: rushes,
     45: sounds('BubblesAppear_Frondisel'),
     83: (_me, game) => game.zaveda2Gone(),
   },

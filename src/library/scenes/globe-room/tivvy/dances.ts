@@ -19,7 +19,8 @@ const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as 
 const beaming = { show: laughingMouth };
 const dancingHands = both('Hand', hand.dancing);
 
-/** Low in her knees between two steps, her toes turned out. Her arms stay long: bent beside her, they would hang like a scarecrow's. */
+/** Low in her knees between two steps, her toes turned out. Her arms stay long: bent beside her, they would hang
+ * like a scarecrow's. */
 const sinks = (x: number, y: number, tilt: number) =>
   to(x, y, tilt, hands([x * 0.6 - 97, 108], [x * 0.6 + 97, 108]), feet([-8, 214, 42], [34, 215, -18]));
 
