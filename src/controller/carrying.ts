@@ -226,31 +226,32 @@ export class Carrying {
 
   /** She comes down from the finger to where she stands now. */
   private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
-    const { time } = this.level;
     const she = this.level.find('tivvy')!;
-    const large = figure(image, Math.abs(she.scaleY));
     const body = she.children.find((child) => child instanceof Clip && child.isShown) as Clip | undefined;
     const part = (role: string) => body?.children.find((child) => child.role === role);
     if (part('cover')) {
-      // Under her blanket she has no legs, so the one who was carried comes down, and they change places there.
-      const under = { ...placedAs(image, she), x: part('head')!.toStage().x };
-      image.at(x, y);
-      tween(time, image)
-        .to({ ...under, scaleX: large, scaleY: large, turn: 0 }, lands, sineOut)
-        .call(() => {
-          if (!this.level.held) image.x = -300;
-          she.opacity = 1;
-        });
-      she.opacity = 0;
+      this.slipsUnderCover(image.at(x, y), she, part('head')!.toStage().x);
       return;
     }
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
-    const size = scaleY / large;
+    const size = scaleY / figure(image, Math.abs(she.scaleY));
     const [, top] = image.extent()!;
     she.at(x, y + top * scaleY + tivvy.above * size * Math.abs(she.scaleY));
     she.scaleX *= size;
     she.scaleY *= size;
-    tween(time, she).to(place, lands, sineOut);
+    tween(this.level.time, she).to(place, lands, sineOut);
+  }
+
+  /** Under her blanket she has no legs. So the one who was carried comes down to her pillow, and they change places there. */
+  private slipsUnderCover(image: Clip, she: Clip, x: number) {
+    const size = figure(image, Math.abs(she.scaleY));
+    she.opacity = 0;
+    tween(this.level.time, image)
+      .to({ x, y: placedAs(image, she).y, scaleX: size, scaleY: size, turn: 0 }, lands, sineOut)
+      .call(() => {
+        if (!this.level.held) image.x = -300;
+        she.opacity = 1;
+      });
   }
 
   /** With one thing in her hand, she touches another one that is waited for. Tivvy is never left behind, and colour that can

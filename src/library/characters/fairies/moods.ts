@@ -80,9 +80,9 @@ export const waiting =
     return {
       ...plan,
       layers: pose(
-        act ? resting(build, heldAs(build, grounded(build, act))) : build,
+        resting(build, heldAs(build, grounded(build, act))),
         {
-          ...(act && build.leftHand && handsIn(act)),
+          ...(build.leftHand && handsIn(act)),
           ...(eyes && { eyes: { show: eyes } }),
           ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
           ...looks,

@@ -92,11 +92,10 @@ clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: mouths.zazor.smiling }));
 clip('Elisanormal', zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
 clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: mouths.zazor.smiling }));
 
-const { listens } = zazors;
-export const zazorListens = (eyes: string, does = listens) =>
-  zazorWaits({ bounds, does, eyes, mouth: mouths.zazor.smiling });
+export const zazorListens = (eyes: string, but?: Pose) =>
+  zazorWaits({ bounds, does: 'listens', but, eyes, mouth: mouths.zazor.smiling });
 /** Tivvy stands so close then that their heads would touch. */
-const uprightly = { ...listens, height: { ...listens.height, head: { turn: -6 } } };
+const uprightly = { head: { turn: -6 } };
 clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
 clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
 

@@ -49,11 +49,10 @@ clip('bellafrontnormal', waits({ eyes: 'bellaeyecopy', looks: onHerHip }));
 clip('bellafrontnormalcopy4', waits({ does: 'listens', looks: onHerHip }));
 clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy', looks: onHerHip }));
 /** She is too proud to be sad: both hands on her hips, her chin up, and her toes tap. */
-const isImpatient = { ...manners.rests.height, head: { turn: -8, y: -4 }, ...arms([-54, 30, 74], [54, -30, -74]) };
 clips(
   ['bellafrontTense', 'bellafrontTensesket'],
   waits({
-    does: { ...manners.rests, height: isImpatient },
+    but: { head: { turn: -8, y: -4 }, ...arms([-54, 30, 74], [54, -30, -74]) },
     eyes: 'bellaeyecopy',
     mouth: mouths.virFront.calm,
     looks: both('Hand', still(2)),
