@@ -232,7 +232,7 @@ test('what is let go on the way glides back, is still held, and the next touch p
   assert.equal(player.game.nextAction, 'light');
 });
 
-test('what Tivvy has had flies from her back to its place', () => {
+test('what Tivvy has used leaves her hands and flies to its place', () => {
   const player = play(2);
   asked(player);
   player.drag('ball', 'tivvy');

@@ -86,11 +86,12 @@ test('Zaveda takes off from where she rests and lands there', () => {
 
 const zavedaAt = (label: string) => ({ currentLevel: 12, currentZaveda: { label } as Clip });
 for (const [flight, state, calls] of [
-  ['yytytyt', { currentLevel: 4 }, ['zavedaCame']],
-  ['yytytyt', { currentLevel: 5, currentBaby: null }, ['zavedaCame']],
+  ['zavedaComes', { currentLevel: 4 }, ['zavedaCame']],
+  ['zavedaFliesInAtWindow', { currentLevel: 5, currentBaby: null }, ['zavedaCame']],
   ['yytytyt', zavedaAt('come_in1'), ['zaveda1Came']],
   ['zavedaJoinsThem', zavedaAt('come_in2'), ['allCameIn']],
-  ['yytytytcopy', { currentLevel: 4 }, ['zavedaGoOut']],
+  ['zavedaLeaves', { currentLevel: 4 }, ['zavedaGoOut']],
+  ['zavedaFliesHome', { currentLevel: 5 }, ['zavedaGoOut']],
   ['yytytytcopy', zavedaAt('go_out1'), ['zaveda1GoOut']],
 ] as const) {
   test(`${flight} in level ${state.currentLevel} ends with ${calls[0]}, once`, () => {

@@ -77,7 +77,7 @@ flies('yytytytcopy5', {
   },
 });
 
-/** She leaves as she does elsewhere, but below the crowns at the top, and with her head in the picture. */
+/** She leaves below the crowns at the top, and with her head in the picture. */
 clip('zavedaLeavesTheGarden', {
   layers: [{ show: zavedaFliesAway, keys: { 17: {}, 27: { y: 72 }, 48: { y: 66 }, 65: { y: 84 }, 75: { y: 280 } } }],
   scripts: { 75: stopHere },
