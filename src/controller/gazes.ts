@@ -1,9 +1,11 @@
 // What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
 // finger carries and what may be touched next. The first of these holds:
 //
-//   what the finger carries; who flies; who speaks; where the child has just touched something, if it is her turn; what a row
-//   is `about`; who is sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she
-//   speaks of, and her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
+//   what the finger carries; who flies; who speaks; where the child has just touched something; what a row is `about`; who is
+//   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and her
+//   listener; who else has a wish; what may be touched next, and now and then a friend or the child.
+//
+// While there is nothing for the child to do, what a row is `about` comes before what she touches.
 //
 // Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
 // says it with eyes that have a gaze (library/characters/looks.ts): `eyes: bareEyes.downLeft`.

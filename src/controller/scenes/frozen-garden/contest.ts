@@ -14,7 +14,8 @@ const bothOfThem: Happening = { also: closer(399, 279, 1.32) };
 const standsUp = { tivvy: 'hand_on_waist' };
 /** What Vir does while Tivvy dances for her. */
 const watches = { vir: 'cannot_look_away' };
-/** All light is on her first dance, and where she dances on the ice, it wells up out of the ground, with grass and flowers. */
+/** All light is on her first dance. Later she dances on the ice: there warm light wells up out of the ground, with grass and
+ * flowers. */
 const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
   click_bubble2: { play: { light: 'to warmth', meadow: 1, warmth: 1 }, ...bothOfThem },

@@ -3,7 +3,7 @@
 // the crowns and the buttons at the edge of the screen stay there.
 //
 //   { after: 'virComing', also: closer(375, 255, 1.25) },     // that point is in the middle, and all is a quarter larger
-//   { after: 'virCame', also: wholeGarden(12) },              // back within half a second
+//   { after: 'gaveHighFive', also: wholeGarden() },           // all can be seen again
 
 import type { Clip } from '../../../kit/clip.ts';
 import { quadInOut } from '../../../kit/tween.ts';

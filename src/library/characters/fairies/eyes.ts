@@ -30,6 +30,8 @@ export interface EyePieces extends Gaze {
   warmCheeks?: readonly [Piece, Piece];
   /** Lies behind the eye and stays while it blinks. */
   base?: Piece;
+  /** She worries with nobody: she is too cool, or does not see yet that somebody is sad. */
+  carefree?: true;
   /** How far the brows sink with the lids, half shut and shut. */
   dip: readonly [half: number, shut: number];
 }
@@ -40,8 +42,6 @@ export interface Look extends Gaze {
   raised?: number;
   /** How each eye laughs. Merry ones stay shut. */
   laughs?: readonly ['open' | 'wide' | 'merry', 'open' | 'wide' | 'merry'];
-  /** She does not see yet that somebody is sad. */
-  carefree?: true;
   dip?: readonly [half: number, shut: number];
   /** What rolls from them. */
   tears?: string;
@@ -62,12 +62,12 @@ function weeps({ frames = 39 }: Gaze): Gaze {
 }
 
 export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
-  const { who, size, sockets, lids, pairs, base, warmCheeks, dip, ...gaze } = {
+  const { who, size, sockets, lids, pairs, base, warmCheeks, carefree, dip, ...gaze } = {
     ...pieces,
     ...(look.tears && weeps(pieces)),
     ...look,
   };
-  const { worried, laughs, carefree, tears, raised = 0 } = look;
+  const { worried, laughs, tears, raised = 0 } = look;
   const [across, down] = typeof size === 'number' ? [size, size] : size;
   const face: Face = faces[who];
   const onFace = (path: string) => cut({ x: 0, y: 0, across, down }, path);
@@ -87,8 +87,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     const lifted = worried ? 3 : side * (face.raised ?? 0);
     return {
       of: who,
-      // As long as she is cool, Vir worries with nobody.
-      mood: laughs ? 'glad' : worried ? 'sad' : carefree || who === 'vir' ? 'own' : 'calm',
+      mood: laughs ? 'glad' : worried ? 'sad' : carefree ? 'own' : 'calm',
       brow: {
         ...brow,
         x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),

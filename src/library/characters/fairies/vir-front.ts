@@ -53,6 +53,7 @@ const warmCheek = { show: 'virCheekWarm', x: -11, y: 19.6, ...small };
 
 export const virFrontEyes: EyePieces = {
   who: 'vir',
+  carefree: true,
   size: 0.545,
   sockets: [
     { x: -20.7, y: 2.4 },

@@ -47,6 +47,7 @@ export const virSkating: Build = {
 /** Every face shows these mirrored, so her near eye is the one on the left here. */
 export const virEyes: EyePieces = {
   who: 'vir',
+  carefree: true,
   size: [0.663, 0.73],
   sockets: [
     { x: -23.3, y: 10.6 },

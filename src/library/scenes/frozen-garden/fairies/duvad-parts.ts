@@ -21,7 +21,7 @@ const about: Look = {
   glances: { 23: -1.4, 24: -2.4, 39: 0, 51: 2.4, 52: 4, 67: 2.4, 68: 0 },
 };
 fairyEyes('kgirleyeswatch', duvadEyes, about);
-fairyEyes('duvadCarefreeEyes', duvadEyes, { carefree: true, raised: 2 });
+fairyEyes('duvadCarefreeEyes', { ...duvadEyes, carefree: true }, { raised: 2 });
 fairyEyes('kgirleyeswatchtense', duvadEyes, { ...about, worried: true });
 export const duvadLooksAside = 'kgirleyescopy3';
 fairyEyes(duvadLooksAside, duvadEyes, { gaze: [8.2, 1.1] });
