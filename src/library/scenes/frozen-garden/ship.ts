@@ -133,14 +133,18 @@ const away = (x: number, y: number, scale: number, turn: number): Key => ({
 const aside = away(-160, 0, 1, 0);
 clip('the blossom flies off', {
   layers: [
-    // It hops aside, out from under them.
+    // It hops aside, out from under them, and goes on closing from key to key.
     {
       show: 'sheep2',
       ...inStep(57 - drawnIn),
       ...inMiddle,
       from: 1,
       to: drawnIn,
-      keys: { 4: {}, 9: { ...away(-80, -34, 1, -6), ease: 0.4 }, [drawnIn]: { ...aside, ease: -0.4 } },
+      keys: {
+        4: { start: 60 - drawnIn },
+        9: { start: 65 - drawnIn, ...away(-80, -34, 1, -6), ease: 0.4 },
+        [drawnIn]: { start: 56, ...aside, ease: -0.4 },
+      },
     },
     {
       show: 'sheep2',
