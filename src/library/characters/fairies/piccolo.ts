@@ -75,4 +75,4 @@ clip('notes that rise', {
 });
 
 /** Where somebody is beside her or above her, the notes rise steeply, or they would fly behind a head. */
-export const notesRise: Part = { show: 'notes that rise', x: -72, y: 4, skewX: 0, skewY: 0, scale: 1, ...free };
+export const notesRise: Part = { show: 'notes that rise', x: -92, y: 4, skewX: 0, skewY: 0, scale: 1, ...free };
