@@ -21,6 +21,21 @@ test('every symbol and picture that a clip shows exists', () => {
   assert.deepEqual(new Symbols(plans, pictures, {} as World).faults(), []);
 });
 
+test('no clip that runs in step with its parent is set back by a key that only moves it', () => {
+  const symbols = new Symbols(plans, pictures, {} as World);
+  const setBack = [...plans].flatMap(([name, told]) => {
+    const { layers = [] } = typeof told === 'function' ? told() : told;
+    return layers.flatMap(({ show, mode, loop, from = 0, keys = {} }) => {
+      if (mode !== 'synched' || loop !== false || !show || symbols.planOf(show).frames < 2) return [];
+      const wrong = Object.entries(keys).filter(
+        ([frame, { start, on }]) => Number(frame) > from && start === undefined && on !== false,
+      );
+      return wrong.map(([frame]) => `${show} in ${name}, on frame ${frame}`);
+    });
+  });
+  assert.deepEqual(setBack, []);
+});
+
 test('every file of the library belongs to it', () => {
   const here = fileURLToPath(new URL('.', import.meta.url));
   const files = readdirSync(here, { recursive: true, encoding: 'utf8' })

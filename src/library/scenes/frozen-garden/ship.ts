@@ -123,7 +123,8 @@ clip('sheep2', {
 });
 
 /** As soon as Tivvy is on her way down, it closes and flies off to the left, where nobody stands before it. */
-const drawnIn = 15;
+/** On that frame of `sheep2` it is a bud again, with its legs drawn in; here it takes so long. */
+const [bud, drawnIn] = [57, 15];
 const away = (x: number, y: number, scale: number, turn: number): Key => ({
   x: inMiddle.x + x,
   y: inMiddle.y + y,
@@ -131,24 +132,26 @@ const away = (x: number, y: number, scale: number, turn: number): Key => ({
   turn,
 });
 const aside = away(-160, 0, 1, 0);
+/** How far it has closed by then. Each key has to say it: a clip in step counts from the last one. */
+const closesAt = (frame: number) => bud - (drawnIn + 1 - frame);
 clip('the blossom flies off', {
   layers: [
     // It hops aside, out from under them, and goes on closing from key to key.
     {
       show: 'sheep2',
-      ...inStep(57 - drawnIn),
+      ...inStep(closesAt(1)),
       ...inMiddle,
       from: 1,
       to: drawnIn,
       keys: {
-        4: { start: 60 - drawnIn },
-        9: { start: 65 - drawnIn, ...away(-80, -34, 1, -6), ease: 0.4 },
-        [drawnIn]: { start: 56, ...aside, ease: -0.4 },
+        4: { start: closesAt(4) },
+        9: { ...away(-80, -34, 1, -6), ease: 0.4, start: closesAt(9) },
+        [drawnIn]: { ...aside, ease: -0.4, start: closesAt(drawnIn) },
       },
     },
     {
       show: 'sheep2',
-      ...still(57),
+      ...still(bud),
       ...inMiddle,
       ...aside,
       from: drawnIn + 1,
