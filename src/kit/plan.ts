@@ -48,6 +48,7 @@ export interface Numbers {
 
 export interface Changes {
   mode?: Mode;
+  /** A key that only moves a synched clip has to say how far that is by then, or it begins again. */
   start?: number;
   /** Whether a synched clip begins again after its last frame; else it holds it. */
   loop?: boolean;
