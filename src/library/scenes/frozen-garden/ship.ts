@@ -122,7 +122,8 @@ clip('sheep2', {
   ],
 });
 
-/** As soon as Tivvy is on her way down, it closes and flies off to the left, where nobody stands before it. */
+// As soon as Tivvy is on her way down, it closes and flies off to the left, where nobody stands before it.
+
 /** On that frame of `sheep2` it is a bud again, with its legs drawn in; here it takes so long. */
 const [bud, drawnIn] = [57, 15];
 const away = (x: number, y: number, scale: number, turn: number): Key => ({
