@@ -1,7 +1,7 @@
 // What a figure is made of, and what can be said about it: parts with what they show, looks that change them, and moves.
 //
 //   build    { hand: { show: 'c_finger1_1', x: 90, rides: 'forearm' } }
-//   looks    { hand: { 0: 3, 12: 'shdfhjhcopy' } }       its third shape, and from frame 12 on another symbol
+//   looks    { hand: { 0: 3, 12: 'bpaw' } }              its third shape, and from frame 12 on another symbol
 //   moves    { 12: { hand: { turn: 20 } }, 24: {} }      turned by then, and at rest again
 
 import type { Layer, Mode, Numbers } from '../../kit/plan.ts';

@@ -4,10 +4,10 @@
 import { fades } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { puffy } from '../bedroom/outlines.ts';
+import { cloudAround } from '../bedroom/outlines.ts';
 import { dreamlight } from '../bedroom/tivvy/dream.ts';
 
-const opening = puffy(0, 0, 110, 80.5, 11);
+const opening = cloudAround(0, 0);
 /** The middle of the view, which shows all seven then. */
 const middle = { x: 398, y: 250 };
 const closed = 24;

@@ -5,7 +5,7 @@ import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
-import { dreamCloud, puffy } from '../outlines.ts';
+import { cloudAround, dreamCloud } from '../outlines.ts';
 
 const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
@@ -43,7 +43,7 @@ const everywhere = { draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }] 
 /** The cloud alone: once it has left her, its tail would lead to somewhere else. */
 clip('dreamWithoutTail', {
   frames: 3,
-  layers: [{ show: 'thinkbubble', ...inStep(), mask: puffy(-0.2, -32, 110, 80.5, 11) }],
+  layers: [{ show: 'thinkbubble', ...inStep(), mask: cloudAround(-0.2, -32) }],
   scripts: { 0: stopHere },
 });
 const bubble = { show: 'dreamWithoutTail', pivotY: -32, skewY: 180 };

@@ -1,5 +1,5 @@
-// The crown of flowers that Zazor brings. It is in her hand from the moment when she flies in, and then it flies on to Tivvy's
-// head.
+// The crown of flowers that Zazor brings. It is in her hands from the moment when she flies in, and then it flies on to
+// Tivvy's head.
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { along } from '../../../../kit/way.ts';
