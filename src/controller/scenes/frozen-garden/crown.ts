@@ -20,11 +20,9 @@ const all = (does: string, others: Readonly<Record<string, string>> = {}) => ({
 /** They stand close together, and whoever is asked for nothing looks at Tivvy. */
 const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 'look_duvad' });
 
-/** All seven, and room for what they say. */
-const allOfThem = closer(398, 252, 1.3);
-/** From hand to hand, and until the last crown has arrived. It flies to where this view shows the empty place: that is `empty`, in
- * the library's frozen-garden/tivvy/crown.ts. */
-const closeTogether = closer(398, 260, 1.46);
+/** All seven, room for what they say, and the sky into which the last crown flies. It flies to where this view shows the empty
+ * place: that is `empty`, in the library's frozen-garden/tivvy/crown.ts. */
+const allOfThem = closer(388, 252, 1.3);
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
@@ -164,7 +162,6 @@ export const crown: readonly Row[] = [
     send: all('look_duvad', { duvad: 'remove_crown', dazoz: 'marvels' }),
     about: 'duvad',
     play: { light: 'to crown' },
-    also: closeTogether,
   },
   {
     after: 'removedCrown',
@@ -182,7 +179,7 @@ export const crown: readonly Row[] = [
   {
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
-    play: { gold: 12 },
+    play: { gold: 'to stay' },
   },
   {
     after: 'crown3Collected',
@@ -192,14 +189,12 @@ export const crown: readonly Row[] = [
     also: (level) => {
       crownsWon(3)(level);
       crownsHop(level);
-      allOfThem(level);
     },
   },
   {
     after: 'iWonCrown',
     send: { tivvy: 'laugh1' },
     about: 'child',
-    play: { gold: 1 },
     // Together they are as loud as one who speaks.
     sound: {
       laughJSND: ['LaughZir_Frondisel', 0.5],

@@ -2,7 +2,7 @@
 // step by step, and the thaw turns it into a golden evening.
 
 import { box } from '../../../kit/path.ts';
-import type { Script } from '../../../kit/plan.ts';
+import type { Layer, Script } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
@@ -93,16 +93,18 @@ clip('frozenGardenLight', {
   },
 });
 
-/** It shines out of the ice in which Duvad wakes, and sinks slowly when she is free. */
+const beams: Layer = { show: 'wonder beams', x: 404, y: 170, scale: 0.15, opacity: 0 };
+/**
+ * It shines out of the ice in which Duvad wakes, and sinks slowly when she is free. When Tivvy wears her crown, it comes again, and
+ * stays until the dream ends.
+ */
 clip('gold of the thaw', {
+  labels: { 'to stay': 97 },
   layers: [
     {
-      show: 'wonder beams',
-      x: 404,
-      y: 170,
-      scale: 0.15,
-      opacity: 0,
+      ...beams,
       from: 1,
+      to: 96,
       keys: {
         20: { scale: 0.5, opacity: 0.6, turn: 6 },
         40: { scale: 1, opacity: 1, turn: 14, ease: 0.4 },
@@ -110,6 +112,11 @@ clip('gold of the thaw', {
         96: { scale: 1.15, opacity: 0, turn: 28 },
       },
     },
+    {
+      ...beams,
+      from: 97,
+      keys: { 125: { scale: 1, opacity: 1, turn: 14, ease: 0.4 }, 365: { scale: 1.15, turn: 74 } },
+    },
   ],
-  scripts: { 0: waits, 96: stopHere },
+  scripts: { 0: waits, 96: stopHere, 365: stopHere },
 });

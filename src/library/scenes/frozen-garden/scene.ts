@@ -67,8 +67,8 @@ clip('Step7', {
     { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
     { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
-    { name: 'zazor2', show: 'Mc_Zazor5', x: 182, y: 283, scale: 0.69, skewY: 180 },
-    { name: 'zir2', show: 'Jasmine', x: 238, y: 321, scale: 0.62, skewY: 180 },
+    { name: 'zazor2', show: 'Mc_Zazor5', x: 158, y: 283, scale: 0.69, skewY: 180 },
+    { name: 'zir2', show: 'Jasmine', x: 216, y: 321, scale: 0.62, skewY: 180 },
     // So far from Tivvy that her bunch does not lie on Vir's face.
     { name: 'vir3', show: 'Mc_vinastep2', x: 287, y: 290.7, scale: 0.615, skewY: 180 },
     { name: 'vir1', show: 'bellafrontstep02', x: 218.1, y: 290.3, scale: 0.619 },

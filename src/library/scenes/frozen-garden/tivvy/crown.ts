@@ -164,9 +164,9 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
 // Hers stays where it is. A second one, all light, comes out from behind it and flies to the empty place beside the two others.
 
 const flight = 28;
-/** Where the view shows it then, in Tivvy's points. Whoever changes that view (`closeTogether`, in the controller's crown.ts) or
+/** Where the view shows it then, in Tivvy's points. Whoever changes that view (`allOfThem`, in the controller's crown.ts) or
  * her place in the scene moves this, too; test/frozen-garden.test.ts looks whether they fit. */
-const empty = { x: -53, y: -413, size: 0.189 };
+const empty = { x: -90, y: -480, size: 0.213 };
 /** In a bow to the right, or the two crowns would stand on each other. Up there it slows down, and grows small only at the end. */
 const aloft = (frame: number) => {
   const way = eased(frame / flight, 0.7);
