@@ -194,7 +194,7 @@ clip('vinanormalcopy7', () => ({
       94: bounces,
       96: staysDown,
       // As she sits there when it hurts.
-      99: { ...sits, ...arms([-10, 14, 30], [-24, -14, -20]) },
+      99: { ...sits, ...arms([-28, 30, 48], [-24, -14, -20]) },
     },
   ),
 }));
