@@ -20,12 +20,16 @@ const atBottle: readonly TivvysState[] = [
   { label: 'look_floor', name: 'baby51', show: 'bodyBabynormal_look_floor_step4' },
 ];
 
-const inRoom: readonly TivvysState[] = [
-  { label: 'blank' },
-  { label: 'normal', name: 'babyn', show: 'bodyBabynormalclipcopy5' },
+const losesPatience: readonly TivvysState[] = [
   { label: 'watch', name: 'baby2', show: 'bodyBabyhappydressclipcopy3', sound: 'watchSND' },
   { label: 'tense', name: 'baby3', show: 'bodyBabytensewatch', sound: 'tenseSND' },
   { label: 'sob', name: 'baby4', show: 'bodyBabysobbing', sound: 'sobbingSND' },
+];
+
+const inRoom: readonly TivvysState[] = [
+  { label: 'blank' },
+  { label: 'normal', name: 'babyn', show: 'bodyBabynormalclipcopy5' },
+  ...losesPatience,
   ...nothing(1),
   { label: 'laugh', show: 'bodyBabylaughdressclipcopy3', sound: 'laughSND' },
   { label: 'laugh1', show: 'bodyBabylaughdressclipcopy3', sound: 'laughSND' },
@@ -116,9 +120,7 @@ const inRoom: readonly TivvysState[] = [
 const onStage: readonly TivvysState[] = [
   { label: 'blank' },
   { label: 'normal', name: 'baby1', show: 'bodyBabynormalclipcopy5' },
-  { label: 'watch', name: 'baby2', show: 'bodyBabyhappydressclipcopy3', sound: 'watchSND' },
-  { label: 'tense', name: 'baby3', show: 'bodyBabytensewatch', sound: 'tenseSND' },
-  { label: 'sob', name: 'baby4', show: 'bodyBabysobbing', sound: 'sobbingSND' },
+  ...losesPatience,
   ...nothing(1),
   { label: 'look_above', name: 'baby5', show: 'bodyBabynormal_look_above_in_panning_step4' },
   { label: 'surprised_looking_crown', name: 'baby6', show: 'bodyBabysurprisedcopy2' },
