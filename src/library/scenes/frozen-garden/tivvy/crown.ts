@@ -255,8 +255,8 @@ does('bodyBabynormalclip_crown_fly_Step7', {
   scripts: { 30: (me) => me.playFrom(rises) },
 });
 
-/** Out of her knees into the air, with everything that she has. Then she tells it. */
-const inTheAir = { ...hands([-124, -60], [116, -60]), ...feet([-67, 180, 50], [68, 180, -36]) };
+/** Out of her knees into the air, with everything that she has, between two faces close beside her. Then she tells it. */
+const inTheAir = { ...hands([-96, -80], [94, -80]), ...feet([-67, 180, 50], [68, 180, -36]) };
 const tells = (x: number, tilt: number) => to(x, -84, tilt, hands([-104, 24], [104, 24]));
 does('bodyBabyhurray1all', {
   frames: 80,
@@ -274,7 +274,7 @@ does('bodyBabyhurray1all', {
     6: to(0, -56, 1, hands([-90, 104], [90, 104])),
     11: to(8, -120, 5, inTheAir),
     14: to(9, -124, 7, inTheAir),
-    18: to(2, -66, 2, hands([-120, 60], [120, 60])),
+    18: to(2, -66, 2, hands([-102, 50], [102, 50])),
     23: stands(),
     30: to(4, -78, 4.9, hands([-98, 66], [98, 66])),
     39: tells(-4, -3.5),
