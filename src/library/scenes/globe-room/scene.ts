@@ -81,12 +81,13 @@ const people: readonly Layer[] = [
 const beyond = { x: -12, y: -7.2, scale: 1.03 };
 const onShelf = { x: 299, y: 88, scaleX: 0.215, scaleY: 0.257, turn: -4.5 };
 const fartherBack: readonly Layer[] = [
-  { name: 'globeShine', show: 'globeShine', x: 406, y: 382, scale: 1.7, closed: true },
   { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
   tivvy('baby3', 611.1, 177.3, 0.457),
   tivvy('baby1', 406.4, 202.5, 0.634),
   { name: 'arrowBehind', show: 'arrowBehindHer', ...aboutHer, closed: true },
   tivvy('baby2', 191.5, 177.3, 0.457),
+  // Behind her, or her new shoes would look bleached.
+  { name: 'globeShine', show: 'globeShine', x: 406, y: 382, scale: 1.7, closed: true },
   // Behind her, or they would drift over her eyes.
   { name: 'flowers', show: 'flowerblowing_v1', x: 465.4, y: 101.3, scale: 0.94 },
   { name: 'dusk', show: 'dusk', closed: true },
