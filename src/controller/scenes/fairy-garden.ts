@@ -168,7 +168,8 @@ export const fairyGarden = (): Scene => {
         play: { 'tivvy/baby5': 1 },
         sound: 'TivvyAppear_Frondisel',
       },
-      { after: 'tivvyWentInHouse', send: { royalHouse: 0 }, hush: 'appearSND', ends: true },
+      // The doors are shut behind her for a moment.
+      { after: 'tivvyWentInHouse', send: { royalHouse: 0 }, hush: 'appearSND', later: { ticks: 24, ends: true } },
     ],
   };
 };
