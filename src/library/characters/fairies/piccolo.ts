@@ -37,12 +37,12 @@ export const atPiccolo: Build = Object.fromEntries(
   ]),
 );
 /** Her hands while she plays. */
-export const playing = { rightHand: { at: [-42, 6, -26] }, leftHand: { at: [-24, -1, -30] } } as const;
+export const playing = { rightHand: { at: [-42, -1, -26] }, leftHand: { at: [-24, -8, -30] } } as const;
 export const blows: Exact = {
   0: playing,
   12: {
-    rightHand: { at: [-43.5, 4, -26] },
-    leftHand: { at: [-25.5, -3, -30] },
+    rightHand: { at: [-43.5, -3, -26] },
+    leftHand: { at: [-25.5, -10, -30] },
     head: { turn: -3, x: -1, y: -1.5 },
     body: { y: -3, turn: -2 },
     mouth: { scale: 0.89 },

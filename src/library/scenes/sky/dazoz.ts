@@ -36,9 +36,10 @@ clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
 
 /** It is her music that Tivvy has followed: she sways to it, up on her toes and down again. */
 const sways = (side: 1 | -1): Exact[number] => ({
-  ...playing,
-  body: { x: 5 * side, y: -9, turn: 6 * side, ease: 0.6 },
-  head: { turn: -4 * side },
+  // Her piccolo goes with her mouth.
+  rightHand: { at: [-42 + 4 * side, -7, -26] },
+  leftHand: { at: [-24 + 4 * side, -14, -30] },
+  body: { x: 4 * side, y: -6, turn: 2 * side, ease: 0.6 },
 });
 /** The scene shows her mirrored, but not her notes. */
 const notes = { ...notesRise, skewY: 180 };
