@@ -91,7 +91,7 @@ export const crown: readonly Row[] = [
     wish: 'm_duvad1',
     tap: 'vir',
     next: 'h_baby4',
-    send: { vir: 'sorry_duvad', tivvy: 'shows_duvad', duvad: 'look_zir2' },
+    send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
   },
   {
     after: 'sryBalletDancer',

@@ -37,19 +37,6 @@ clip('bodyBabynormal_look_zazor2_step5copy', () =>
   }),
 );
 
-// Vir is sorry, but Tivvy stands between the two: her hand shows for whom the words are.
-const shows = (y: number) => ({
-  head: { turn: -3, y },
-  leftHand: { at: [88, 46 + y], turn: -62, scale: 1.4 } as const,
-});
-clip('tivvy shows duvad', () =>
-  acting(dressed, {
-    frames: 25,
-    looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, leftHand: hand.offering },
-    exact: toAndFro(0, 24, 12, shows(0), shows(-3)),
-  }),
-);
-
 // Both fists on her waist: now show me what you can do!
 
 const atWaist = resting(dressed, {

@@ -44,7 +44,6 @@ const states: readonly TivvysState[] = [
   { label: 'good_give_hifi', show: 'bodyBabygood' },
   { label: 'bye', show: 'bodyBabybye' },
   { label: 'high_five', show: 'bodyBabyhifii' },
-  { label: 'shows_duvad', show: 'tivvy shows duvad' },
 ];
 
 clip('Tivvy4', () => standing(numbered(states), { gfgfz: { x: 23.3, y: -58.7 } }));
