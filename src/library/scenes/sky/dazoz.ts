@@ -34,13 +34,16 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
 
 clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
 
-/** It is her music that Tivvy has followed: she sways to it, up on her toes and down again. */
-const sways = (side: 1 | -1): Exact[number] => ({
-  // Her piccolo goes with her mouth.
-  rightHand: { at: [-42 + 4 * side, -7, -26] },
-  leftHand: { at: [-24 + 4 * side, -14, -30] },
-  body: { x: 4 * side, y: -6, turn: 2 * side, ease: 0.6 },
-});
+/** It is her music that Tivvy has followed: she sways to it, up on her toes and down again, and her piccolo with her mouth. */
+const sways = (side: 1 | -1): Exact[number] => {
+  const [across, up] = [4 * side, -6];
+  const [[rightX, rightY, rightTurn], [leftX, leftY, leftTurn]] = [playing.rightHand.at, playing.leftHand.at];
+  return {
+    rightHand: { at: [rightX + across, rightY + up, rightTurn] },
+    leftHand: { at: [leftX + across, leftY + up, leftTurn] },
+    body: { x: across, y: up, turn: 2 * side, ease: 0.6 },
+  };
+};
 /** The scene shows her mirrored, but not her notes. */
 const notes = { ...notesRise, skewY: 180 };
 clip('L_normaldance', () =>
