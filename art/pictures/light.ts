@@ -259,11 +259,11 @@ export default {
   }),
   /** While the buds open in the lower corners, all light gathers over them. */
   'light-buds': hour({
-    sky: '#2450b8 0.7, #3468cc 0.64, #4a86d4 0.58, #58a4c8 0.56',
-    ground: '#3a9c9c 0.66, #2c8c84 0.7, #248068 0.7',
+    sky: '#2f6cd0 0.42, #4484da 0.38, #62a0e0 0.34, #74b8d8 0.32',
+    ground: '#58b0a8 0.36, #3c9c8c 0.42, #2c8c70 0.46',
     falls: [
-      ['#fff6a8 0.9', 130, 440, 270, 120],
-      ['#fff6a8 0.9', 680, 430, 240, 130],
+      ['#fffbc4 1', 130, 430, 270, 130],
+      ['#fffbc4 1', 680, 420, 240, 140],
     ],
   }),
   /** All light gathers where Tivvy dances; it is still a happy day. */

@@ -13,6 +13,8 @@ const [middleX, middleY] = [400, 240];
 const buttons = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnQDM', 'moreBtn'];
 const atTheEdge = ['crownCollected', 'crownCloud', ...buttons];
 
+const boughHangs = 81.2;
+
 interface Place {
   x: number;
   y: number;
@@ -45,6 +47,8 @@ export const closer =
         from.y + (to.y - from.y) * part,
         from.scaleX + (scale - from.scaleX) * part,
       );
+      // It hangs nearer to us than all else, and is the first to be out of the picture.
+      scene.part('topTree').y = boughHangs - 240 * (scene.scale - 1);
       for (const [thing, place] of places) {
         thing.x = (place.x - scene.x) / scene.scale;
         thing.y = (place.y - scene.y) / scene.scale;
@@ -56,4 +60,5 @@ export const closer =
     views.set(scene, { places, stop });
   };
 
-export const wholeGarden = (ticks?: number) => closer(middleX, middleY, 1, ticks);
+/** Drawing back, it moves more softly. */
+export const wholeGarden = (ticks = 2 * soon) => closer(middleX, middleY, 1, ticks);

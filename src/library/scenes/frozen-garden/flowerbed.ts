@@ -31,10 +31,6 @@ const plants = {
 clip('fula11', {
   frames: 75,
   layers: [
-    glow(-411, 10, 3.4, 24),
-    glow(-270, 50, 3.4, 31),
-    glow(320, 20, 3.4, 42),
-    glow(430, 30, 3.4, 49),
     plants.grass,
     opens(buds.left, 30),
     opens(buds.farLeft, 24),
@@ -51,6 +47,11 @@ clip('fula11', {
     opens(buds.smallRight, 48),
     opens(buds.right, 42),
     plants.tall,
+    // Behind all of it: before them, light turns petals pale.
+    glow(-411, 10, 3.4, 24),
+    glow(-270, 50, 3.4, 31),
+    glow(320, 20, 3.4, 42),
+    glow(430, 30, 3.4, 49),
   ],
   scripts: { 0: waits },
 });
@@ -96,7 +97,7 @@ clip('fula11copy', {
     ),
     grows(open(buds.leaningRight), 0, { x: 473.2, y: 53.6, scale: 0.49 }),
     grows(open(buds.smallRight), 0, { x: 391.1, y: -32.7, scale: 0.52 }),
-    grows(plants.grass, 0, { x: 309.6, y: -23.1, scaleX: 2.61, scaleY: 2.02 }, 49),
+    grows(plants.grass, 0, { x: 362, y: -12, scaleX: 2.2, scaleY: 1.75 }, 49),
     ...thaws(plants.right, 11, grows({ show: 'ty656u7', x: 455, y: 63.9 }, 11, { x: 461.2, y: 54.3, scale: 1.09 })),
     ...thaws(plants.tall, 10),
     grows({ show: 'rtyyr', x: 316.9, y: 7.9 }, 11, { x: 310.4, y: -21.3, scaleX: 1.09, scaleY: 1.25 }),

@@ -96,11 +96,12 @@ clip('Step7', {
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.8, y: 32, scale: 1.153 },
     { name: 'crownCloud', show: 'cloud of the crowns', x: 290.8, y: 32, closed: true },
 
+    // The rainbow steps back, too, while the buds open.
+    { name: 'budLight', show: 'light over the buds', closed: true },
     { name: 'ice_effect2', show: 'icerainbow', ...overFlowers },
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
     { name: 'gold', show: 'gold of the thaw', closed: true },
     { name: 'day', show: 'day breaks', closed: true },
-    { name: 'budLight', show: 'light over the buds', closed: true },
     { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', ...overGarden },
     { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },
