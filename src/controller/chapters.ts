@@ -61,17 +61,13 @@ export function chapterScreens(setting: Setting): Chapters {
     const levelUp = game.root.add(build('Levelup'));
     game.levelUp = levelUp;
     const panel = levelUp.part('mc');
-    const isTheLast = chapterOf(game.currentLevel) === chapters.at(-1);
-    panel.part('crown').visible = isTheLast;
+    panel.part('crown').visible = chapterOf(game.currentLevel) === chapters.at(-1);
     restAtFirst(setting, levelUp);
     tween(clock, panel).to({ y: 0 }, 1000, drops);
     tween(clock, levelUp.part('alphaPatch')).to({ opacity: 0.5 }, 500, backOut);
-    // Tivvy is on the panel now. Half of her or of her dream would stick out behind it; only her bed, in which she laughs in
-    // the end, stands beside it.
-    const tivvy = game.currentBaby;
-    const dream = tivvy?.find('dreamBubble');
-    const behind = dream?.parent ? dream : tivvy;
-    if (behind && !isTheLast) tween(clock, behind).to({ opacity: 0 }, 400);
+    // Tivvy is on the panel now. Half of her would stick out behind it. In her bed, beside it, only her dream would.
+    const behind = game.currentBaby?.find('dreamBubble') ?? game.currentBaby;
+    if (behind) tween(clock, behind).to({ opacity: 0 }, 400);
 
     onPress(setting, panel, 'BtnNext', goOn, {
       leads: true,
