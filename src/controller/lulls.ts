@@ -4,7 +4,7 @@
 import type { Clip } from '../kit/clip.ts';
 import { tween } from '../kit/tween.ts';
 import { hush } from './sounds.ts';
-import type { Lull, Noises, Place, Play } from './story.ts';
+import type { Lull, Play, Tap } from './story.ts';
 
 /** Two seconds after the last thing has shaken, the next one does. */
 const pause = 50;
@@ -31,9 +31,7 @@ export function rock(level: Play, name: string) {
 
 interface Offer {
   name: string;
-  /** Each by itself, or by what it does at that place. */
-  shakes: true | Place;
-  sound: Noises | undefined;
+  shakes: NonNullable<Tap['beckons']>;
 }
 
 export class Lulls {
@@ -83,8 +81,7 @@ export class Lulls {
     const { level } = this;
     for (const row of level.scene.story) {
       if (!('beckons' in row) || row.beckons === undefined || !level.awaits(row)) continue;
-      for (const name of level.offered(row))
-        if (level.sees(name)) yield { name, shakes: row.beckons, sound: row.beckonsWith };
+      for (const name of level.offered(row)) if (level.sees(name)) yield { name, shakes: row.beckons };
     }
   }
 
@@ -96,14 +93,13 @@ export class Lulls {
     if (this.turns.length === 0) this.turns = level.shuffled(offers.map(({ name }) => name));
     const next = this.turns.pop()!;
     this.beckons = next;
-    const { shakes, sound } = offers.find(({ name }) => name === next)!;
-    const thing = level.find(next)!;
-    if (sound) level.happen({ sound });
-    if (shakes === true) {
+    const { shakes } = offers.find(({ name }) => name === next)!;
+    if (typeof shakes === 'object') level.happen(shakes);
+    if (typeof shakes === 'object' || shakes === true) {
       rock(level, next);
     } else {
-      this.shaking = thing;
-      thing.stopAt(shakes);
+      this.shaking = level.find(next)!;
+      this.shaking.stopAt(shakes);
     }
   }
 }

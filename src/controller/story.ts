@@ -151,10 +151,9 @@ interface Deed extends Condition {
   asked?: Happening;
   /** When the hand may point there, if not always. */
   leads?: (level: Play) => boolean;
-  /** As long as nobody touches anything, the things shake in turn: each by itself, or by what it does at that place. */
-  beckons?: true | Place;
-  /** What is heard meanwhile. */
-  beckonsWith?: Noises;
+  /** As long as nobody touches anything, the things shake in turn: each by itself, while something happens, or by what it
+   * does at that place. */
+  beckons?: true | Happening | Place;
 }
 
 export interface Tap extends Deed, Happening {
