@@ -36,18 +36,20 @@ export const atPiccolo: Build = Object.fromEntries(
     /arm|hand/i.test(name) ? { ...part, role: `${name} at the piccolo` } : part,
   ]),
 );
-/** Her hands while she plays. */
-export const playing = { rightHand: { at: [-42, -1, -26] }, leftHand: { at: [-24, -8, -30] } } as const;
+/** Her hands while she plays, as far from rest as her mouth. */
+export const playing = (x = 0, y = 0): Exact[number] => ({
+  rightHand: { at: [x - 42, y - 1, -26] },
+  leftHand: { at: [x - 24, y - 8, -30] },
+});
 export const blows: Exact = {
-  0: playing,
+  0: playing(),
   12: {
-    rightHand: { at: [-43.5, -3, -26] },
-    leftHand: { at: [-25.5, -10, -30] },
+    ...playing(-1.5, -2),
     head: { turn: -3, x: -1, y: -1.5 },
     body: { y: -3, turn: -2 },
     mouth: { scale: 0.89 },
   },
-  24: playing,
+  24: playing(),
 };
 
 const rising = 30;

@@ -35,15 +35,10 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
 clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
 
 /** It is her music that Tivvy has followed: she sways to it, up on her toes and down again, and her piccolo with her mouth. */
-const sways = (side: 1 | -1): Exact[number] => {
-  const [across, up] = [4 * side, -6];
-  const [[rightX, rightY, rightTurn], [leftX, leftY, leftTurn]] = [playing.rightHand.at, playing.leftHand.at];
-  return {
-    rightHand: { at: [rightX + across, rightY + up, rightTurn] },
-    leftHand: { at: [leftX + across, leftY + up, leftTurn] },
-    body: { x: across, y: up, turn: 2 * side, ease: 0.6 },
-  };
-};
+const sways = (side: 1 | -1): Exact[number] => ({
+  ...playing(4 * side, -6),
+  body: { x: 4 * side, y: -6, turn: 2 * side, ease: 0.6 },
+});
 /** The scene shows her mirrored, but not her notes. */
 const notes = { ...notesRise, skewY: 180 };
 clip('L_normaldance', () =>
@@ -51,7 +46,7 @@ clip('L_normaldance', () =>
     frames: 37,
     acts: [],
     looks: { notes },
-    exact: { 0: playing, 9: sways(-1), 18: playing, 27: sways(1), 36: playing },
+    exact: { 0: playing(), 9: sways(-1), 18: playing(), 27: sways(1), 36: playing() },
   }),
 );
 
