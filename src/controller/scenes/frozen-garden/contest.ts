@@ -155,6 +155,9 @@ export function contest(): readonly Row[] {
     {
       after: 'showSnowFall',
       show: 'snowMC',
+      // All her flowers! While Vir skates, she shivers.
+      send: { tivvy: 'vir_tension' },
+      later: { ticks: 34, send: { tivvy: 'tense' } },
       play: { light: 'to ice', whoIsWho: 'goes' },
       // It comes in three stages, and plays on to the next one.
       resume: ['ice_effect', 'ice_effect1', 'ice_effect2'],

@@ -58,9 +58,9 @@ export const crown: readonly Row[] = [
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, duvad: 'go_out' },
     about: 'duvad',
-    // The view opens as she rises, and they look after her until she has gone.
+    // Everybody sees her awake. The view opens as she rises, and they look after her until she has gone.
     later: {
-      ticks: 9,
+      ticks: 53,
       also: wholeGarden(16),
       later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
     },

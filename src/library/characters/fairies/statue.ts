@@ -23,14 +23,20 @@ clip('crownn', {
   ],
 });
 
-/** Her crown. */
 clip('HEADKAYLA_1', { layers: [{ show: 'crownn', x: 0.7, y: -40.2 }] });
+
+/** Her crown, on her head in the ice. */
+export const crownInIce = {
+  show: 'HEADKAYLA_1',
+  x: -21.5,
+  y: -74.5,
+  scaleX: 1.2,
+  scaleY: 1.24,
+  turn: -8,
+  pivotX: -0.1,
+};
 
 export const frozenFairy = 'trttrt';
 clip(frozenFairy, {
-  layers: [
-    { show: 'yuuyuyuyee', y: 4.1 },
-    { show: 'HEADKAYLA_1', x: -21.5, y: -74.5, scaleX: 1.2, scaleY: 1.24, turn: -8, pivotX: -0.1 },
-    ofIce,
-  ],
+  layers: [{ show: 'yuuyuyuyee', y: 4.1 }, crownInIce, ofIce],
 });

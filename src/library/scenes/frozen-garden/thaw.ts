@@ -1,5 +1,5 @@
 // The thaw: a drop of clear ice grows out of the garden, and somebody sleeps in it. Hush! Then light wells up in her, her
-// colour and her crown come back, she opens her eyes, and the ice is only water. Everybody claps.
+// colour comes back, she opens her eyes, and the ice is only water. Everybody claps.
 
 import { Clip } from '../../../kit/clip.ts';
 import { times } from '../../../kit/list.ts';
@@ -10,7 +10,7 @@ import { chance } from '../../chance.ts';
 import { arms } from '../../characters/fairies/acts.ts';
 import { dreams, duvad } from '../../characters/fairies/duvad.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
-import { ofIce } from '../../characters/fairies/statue.ts';
+import { crownInIce, ofIce } from '../../characters/fairies/statue.ts';
 import { inStep, still } from '../../characters/figure.ts';
 import { pose, resting } from '../../characters/rig.ts';
 import { fades } from '../../keys.ts';
@@ -68,6 +68,7 @@ clip('trttrtcopy', {
         36: { scale: 2, opacity: 0 },
       },
     },
+    { ...crownInIce, to: wakes - 1 },
     { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
     { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },

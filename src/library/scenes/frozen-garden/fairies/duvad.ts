@@ -207,31 +207,52 @@ flies('kaylacome', {
   scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFlySND'), 68: ends((game) => game.duvadCameIn()) },
 });
 
-// Going. The ice is gone, and she is off in a golden bow before anybody can greet her; she begins where she stood in it.
+// Going. The ice is gone. Where she stood in it she hangs in the air, awake and glad, and everybody can see her; then she is off
+// in a golden bow.
 
+const greets = 44;
 const bow: Way = {
   0: [-71, -54, 0.86],
-  7: [-77, -51, 0.85, -4],
-  14: [-60, -124, 0.78, 6],
+  12: [-71, -62, 0.86],
+  24: [-71, -54, 0.86],
+  36: [-71, -60, 0.86],
+  [greets]: [-71, -54, 0.86],
+  [greets + 7]: [-77, -51, 0.85, -4],
+  [greets + 14]: [-60, -124, 0.78, 6],
   // Her crown stays in the picture.
-  22: [6, -200, 0.76, 16],
-  30: [112, -230, 0.7, 20],
-  38: [236, -230, 0.65, 18],
-  50: [520, -222, 0.58, 12],
+  [greets + 22]: [6, -200, 0.76, 16],
+  [greets + 30]: [112, -230, 0.7, 20],
+  [greets + 38]: [236, -230, 0.65, 18],
+  [greets + 50]: [520, -222, 0.58, 12],
 };
 /** Gold hangs in the air where she has been. */
 const golden = times(18, (index): Layer => {
-  const from = 10 + 2 * index;
+  const from = greets + 10 + 2 * index;
   const [x, y] = along(bow, from) as [number, number];
   const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };
   return { show: 'gold-dust', centred: true, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
-clip('duvadTakesOff', { layers: pose(duvadFlying, {}, { 0: stretched, 8: stretched, 16: {} }) });
+const onHeart = { head: { turn: -4, y: 3 }, ...arms([8, 108, 102], [-8, -112, -106]) };
+clip('duvadTakesOff', {
+  layers: pose(
+    duvadFlying,
+    {},
+    {
+      0: stretched,
+      6: stretched,
+      16: onHeart,
+      30: onHeart,
+      38: stretched,
+      [greets + 8]: stretched,
+      [greets + 16]: {},
+    },
+  ),
+});
 flies('duvadAwake', {
-  shows: { 0: 'duvadTakesOff', 16: flying },
+  shows: { 0: 'duvadTakesOff', [greets + 16]: flying },
   way: bow,
   turns: [0],
-  to: 50,
+  to: greets + 50,
   layers: golden,
-  scripts: { 12: sounds('FairyFly_Frondisel'), 75: stopHere },
+  scripts: { [greets + 12]: sounds('FairyFly_Frondisel'), [greets + 75]: stopHere },
 });

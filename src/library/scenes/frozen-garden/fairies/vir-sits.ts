@@ -87,11 +87,11 @@ sitting('hurts', {
   next: 'giggles',
 });
 
-/** Behind her hand. */
+/** Holding her belly. */
 const giggles = (y: number, turn: number): Exact[number] => ({
   head: { turn, y },
   body: { y: y / 2 },
-  leftHand: { at: [6, 50 + y], turn: 105 },
+  leftHand: { at: [10, 106 + y / 2], turn: 68 },
 });
 sitting('giggles', {
   eyes: 'virLaughingEyes',
@@ -136,7 +136,7 @@ sitting('cheers', {
   eyes: 'virLaughingEyes',
   mouth: mouths.vir.laughing,
   sways: [5, arisen(0), arisen(-6)],
-  lasts: 50,
+  lasts: 90,
   next: 'watches',
 });
 
