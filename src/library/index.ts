@@ -13,6 +13,7 @@ import './art/globe-room.ts';
 import './art/interface.ts';
 import './art/make-up-room.ts';
 import './art/movers.ts';
+import './art/shadows.ts';
 import './art/sky.ts';
 import './art/tivvy.ts';
 import './art/wardrobe.ts';

@@ -1,6 +1,7 @@
 // The bedroom's furniture and toys, and who is on television.
 
 import { art } from './art.ts';
+import { shadows } from './shadows.ts';
 
 export const darkness = 'ewewedffd';
 
@@ -39,8 +40,8 @@ art({
   uyujjkrtr: { picture: '_143', scale: 0.3, bounds: [-16, -14, 32.1, 27.9] },
   httyyt: { picture: '_145', scale: 0.2, bounds: [-9, -3, 16.8, 5.6] },
   dsdswmm: { picture: '_146', scale: 0.2, skewX: -15, skewY: -22, bounds: [-12.9, -6.2, 26.1, 14] },
-  Symbol15: { picture: '_18', scaleX: 0.29, scaleY: 0.38, turn: -5, bounds: [-40.2, -13.6, 80.4, 27.4] },
-  Symbol14: { picture: '_18', scaleX: 0.274, scaleY: 0.424, bounds: [-36.9, -11.8, 74, 23.7] },
+  Symbol15: { picture: shadows.plain, scaleX: 0.29, scaleY: 0.38, turn: -5, bounds: [-40.2, -13.6, 80.4, 27.4] },
+  Symbol14: { picture: shadows.plain, scaleX: 0.274, scaleY: 0.424, bounds: [-36.9, -11.8, 74, 23.7] },
   jcgfhfgh: { picture: '_138', scale: 0.197, turn: -1, bounds: [-5.6, -6.1, 11.3, 13.2] },
   curscsdsfg: { picture: 'Bitmap42', scale: 0.25, bounds: [-11, -5, 22.2, 8.2] },
   mc_bathroom: { picture: '_88', scale: 0.775, bounds: [-55, -145, 117, 307.7] },

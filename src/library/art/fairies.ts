@@ -14,7 +14,6 @@ art({
   Ashlyhand: { picture: '_464', scaleX: 0.3, scaleY: 0.295, bounds: [-10, -20, 22.2, 40.4] },
   Ashlybackhaircopy: { picture: '_460', scale: 0.44, bounds: [-48, -25, 46.7, 103.9] },
   _032dfgdfgdfgdfg: { picture: '_466', scale: 0.448, bounds: [-16, -60, 29.6, 93.3] },
-  shadoqw: { picture: '_18', scaleX: 0.282, scaleY: 0.346 },
   Symbol136: { picture: 'fsdfs', scaleX: 0.347, scaleY: 0.346 },
   jbodyewew: { picture: '_221', scale: 0.3 },
   jhaircopy: { picture: '_217', x: -56.3, y: -28.7, scale: 0.605 },

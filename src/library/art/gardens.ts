@@ -1,6 +1,7 @@
 // The fairy garden, the garden stage, and the frozen garden with its animals.
 
 import { art } from './art.ts';
+import { shadows } from './shadows.ts';
 
 export const sunRays = 'rtrt';
 export const garland = 'tytytjjj';
@@ -83,7 +84,7 @@ art({
   catbackleg: { picture: '_693', scale: 0.3 },
   cattealstan: { picture: '_691', x: -5, y: -69.8, scale: 0.445 },
   cattealstancopy: { picture: '_691', x: -5, y: -69.8, scale: 0.445, frames: 3 },
-  shadowcat: { picture: '_18', scale: 0.365, skewX: -8, skewY: -6 },
+  shadowcat: { picture: shadows.plain, scale: 0.365, skewX: -8, skewY: -6 },
   Symbol162: { picture: 'catEyeOpen', scale: 0.2 },
   Symbol163: { picture: 'catEyeHalf', scale: 0.2 },
   Symbol164: { picture: 'catEyeShut', scale: 0.2 },

@@ -55,7 +55,6 @@ art({
   fggfgfsdasdd: { picture: '_439', scaleX: 0.281, scaleY: 0.28 },
   zxzxczxczxc: { picture: 'Bitmap73', scale: 0.5 },
   bbsdsdsdj: { picture: 'Bitmap72', scale: 0.5 },
-  shdddd: { picture: '_18', scaleX: 0.578, scaleY: 0.743 },
   gfgh: { picture: '_442', scale: 0.129 },
   VEE: { picture: '_356', scale: 0.3 },
   ERERG: { picture: '_357', scale: 0.3 },

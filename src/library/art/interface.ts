@@ -24,6 +24,5 @@ art({
   crown0: { picture: '_46', scale: 0.25, bounds: [-30, -23, 59.6, 46.3] },
   dfddnnnn: { picture: 'Bitmap120', scale: 0.25, bounds: [-2, -2, 4, 4] },
   Symbol97: { picture: '_729', scale: 0.36, turn: 50, bounds: [-24.3, -24.1, 48.7, 48.3] },
-  'shadow000 shadow1 Symbol50': { picture: '_18', scale: 0.53, bounds: [-72, -15, 143.6, 29.8] },
   Snowflake_1: { picture: 'Snowflake', bounds: [-3, -3, 8, 8] },
 });

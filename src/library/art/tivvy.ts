@@ -89,7 +89,6 @@ art({
   bodyBabybacknormal1copy: { picture: '_329', scale: 0.9 },
   bodyBaby34watchtablecopy2: { picture: '_328', scale: 0.9 },
   fdfdtte: { picture: '_330', scale: 0.9 },
-  'hshadow hshadow_1 SHADOW22': { picture: '_18', scaleX: 0.51, scaleY: 0.52, bounds: [-69, -14, 138.2, 29.2] },
   bedshadow: { picture: 'Bitmap3', scale: 0.5 },
   umbrella1: { picture: '_577', scale: 0.3, frames: 2, to: 0 },
   fdfdeeew: { picture: '_570', scale: 0.77, bounds: [-173, -93, 345.7, 173.2] },

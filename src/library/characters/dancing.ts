@@ -9,6 +9,7 @@
 
 import { between } from '../../kit/between.ts';
 import { degrees } from '../../kit/matrix.ts';
+import { shadows } from '../art/shadows.ts';
 import type { Exact } from './act.ts';
 import { type Acting, lastOf } from './acting.ts';
 import { mirror, otherSide } from './acts.ts';
@@ -112,6 +113,6 @@ function exactly(steps: Steps, last: number): Exact {
 /** The same dance as somebody who acts tells it. */
 export const danced = (steps: Steps, { looks, ...told }: Acting): Acting => ({
   ...told,
-  looks: { shadow: { show: 'SHADOW22', x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
+  looks: { shadow: { show: shadows.tivvy, x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
   exact: exactly(steps, lastOf(told)),
 });

@@ -7,6 +7,7 @@
 //   ));
 
 import type { Layer, Plan, Script } from '../../kit/plan.ts';
+import { shadows } from '../art/shadows.ts';
 import { hushAllBut, stopHere } from '../scripts.ts';
 import { ownShadow } from './doing.ts';
 
@@ -76,7 +77,7 @@ export function numbered(states: readonly TivvysState[]): readonly TivvysState[]
 export function standing(
   states: readonly TivvysState[],
   travelling: Readonly<Record<string, Layer>> = {},
-  shadow: Layer = { show: '_18', x: -71, y: 166, scale: 0.513 },
+  shadow: Layer = { show: shadows.plain, x: -71, y: 166, scale: 0.513 },
 ) {
   const tivvy = inTivvysStates(states, (show) => ({
     name: states.find((state) => state.show === show)?.name,

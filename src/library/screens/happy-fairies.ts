@@ -1,5 +1,6 @@
 // The six fairies on the win screen, each laughing in a rhythm of her own.
 
+import { shadows } from '../art/shadows.ts';
 import { dazozWaits } from '../characters/fairies/dazoz.ts';
 import { duvadWaits } from '../characters/fairies/duvad.ts';
 import { virWaits } from '../characters/fairies/vir.ts';
@@ -9,7 +10,7 @@ import { zirWaits } from '../characters/fairies/zir.ts';
 import type { Part } from '../characters/figure.ts';
 import { clip, clips } from '../symbols.ts';
 
-const shadow: Part = { show: 'shadoqw', x: -10.2, y: 135, behind: 'wings' };
+const shadow: Part = { show: shadows.fairy, x: -10.2, y: 135, behind: 'wings' };
 const does = 'laughs';
 
 clips(['ZavedaHappyyouwin', 'ZavedaHappycopy2'], zavedaWaits({ does, ticks: 16 }));
@@ -26,6 +27,6 @@ clip('MC_You_Win_Mai', {
   labels: { laugh: 0 },
   layers: [
     { show: 'vinahappy', x: 8.2, y: 3.1, scale: 0.705, skewY: 180 },
-    { show: 'shadow000', x: 8.5, y: 96.7, scaleX: 0.404, scaleY: 0.496 },
+    { show: shadows.wide, x: 8.5, y: 96.7, scaleX: 0.404, scaleY: 0.496 },
   ],
 });

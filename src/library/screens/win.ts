@@ -1,5 +1,6 @@
 // The end of the game: Tivvy, in all that was chosen for her, laughs among the six fairies.
 
+import { shadows } from '../art/shadows.ts';
 import { moodsOf } from '../characters/moods.ts';
 import { laughingMouth } from '../characters/mouths.ts';
 import { dressed } from '../characters/tivvy.ts';
@@ -19,7 +20,7 @@ clip('YouWin', {
     { name: 'winVir', show: 'MC_You_Win_Mai', x: 223, y: 324, scale: 0.91 },
     { name: 'winZazor', show: 'ZazorHappyyouwin', x: 303, y: 316.5, scale: 0.656, skewY: 180 },
     { name: 'winDuvad', show: 'KAYLAhappy_without_crown_youwin', x: 504, y: 316, scaleX: 0.82, scaleY: 0.845 },
-    { show: 'shadow000', x: 504, y: 401, scaleX: 0.37, scaleY: 0.45 },
+    { show: shadows.wide, x: 504, y: 401, scaleX: 0.37, scaleY: 0.45 },
     { show: 'confetti' },
     { show: 'uwin', x: -12.5, y: -7.4, scale: 1.03 },
   ],

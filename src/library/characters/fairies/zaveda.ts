@@ -2,6 +2,7 @@
 //
 //   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: mouths.zaveda.murmuring }));
 
+import { shadows } from '../../art/shadows.ts';
 import { clip, clips } from '../../symbols.ts';
 import type { Pose } from '../act.ts';
 import { type Build, type Move, type Part, still } from '../figure.ts';
@@ -44,7 +45,7 @@ export const zaveda: Build = {
   body: { role: 'gown', show: 'Symbol135', x: -2.4, y: 44.9, joint: [-2.4, 122] },
   ...back,
   wings,
-  shadow: { show: 'shadoqw', x: 0.2, y: 124.5 },
+  shadow: { show: shadows.fairy, x: 0.2, y: 124.5 },
 };
 
 /** In the air her legs swing. */

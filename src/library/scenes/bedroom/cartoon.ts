@@ -3,6 +3,7 @@
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import type { Album } from '../../album.ts';
+import { shadows } from '../../art/shadows.ts';
 import { type Build, type Part, still } from '../../characters/figure.ts';
 import { mirrored, pose, toAndFro } from '../../characters/rig.ts';
 import { clip } from '../../symbols.ts';
@@ -98,7 +99,7 @@ clip('Mrmonkeyinwelcome', {
   frames: 110,
   layers: [
     { show: 'monkeySways', y: ground, pivotY: 69, scale: 0.9, keys: { ...jump(jumps[0]!), ...jump(jumps[1]!) } },
-    { show: '_18', x: -37, y: 54, scaleX: 0.275, scaleY: 0.321 },
+    { show: shadows.plain, x: -37, y: 54, scaleX: 0.275, scaleY: 0.321 },
   ],
 });
 
@@ -170,7 +171,7 @@ clip('Symbol28n', () => ({
       { 0: {}, 5: down, 8: up, 12: down, 15: up, 18: down, 21: up, 26: { body: { jump: true } } },
     ),
     {
-      show: '_18',
+      show: shadows.plain,
       x: -54,
       y: 66,
       scale: 0.4,

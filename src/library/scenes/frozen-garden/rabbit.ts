@@ -1,6 +1,7 @@
 // The rabbit that comes when Dazoz plays: it hops in, jumps on the spot for joy, and hops off again.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { shadows } from '../../art/shadows.ts';
 import { type Build, free, inStep, type Moves, still } from '../../characters/figure.ts';
 import { hung, pose, reached } from '../../characters/rig.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -54,7 +55,7 @@ const rabbit: Build = {
   tail: hung([58, 14], { ...inStep(), show: 'Mc_Rabbit_teal', x: 66, y: 4, turn: 18, rides: 'body' }),
   arm: { show: 'Mc_rabbit_arm', x: -44, y: 52, rides: 'body' },
   farHindLeg: hung([32, 24], { ...still(sits), show: hindLeg, x: 24, y: 44, rides: 'body' }),
-  shadow: { show: 'shadow000', x: 2, y: 76, scaleX: 1.073, scaleY: 1.318 },
+  shadow: { show: shadows.wide, x: 2, y: 76, scaleX: 1.073, scaleY: 1.318 },
 };
 /** It looks on the ground and blinks in the air. */
 const blinks = { show: 'Mc_Rabbit_eyes', ...free };

@@ -5,6 +5,7 @@ import { oval } from '../../../kit/path.ts';
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
+import { shadows } from '../../art/shadows.ts';
 import { streamOfStars } from '../../screens/sparkle.ts';
 import { forgets } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
@@ -122,7 +123,7 @@ thing('candle', {
   layers: [
     ...[-21, 0, 21].map((x): Layer => ({ show: 'fir', x, y: x ? -52 : -66, from: 1 })),
     { show: '_389', x: -27, y: -61, scale: 0.603 },
-    { show: '_18', x: -25, y: 37, scaleX: 0.185, scaleY: 0.413 },
+    { show: shadows.plain, x: -25, y: 37, scaleX: 0.185, scaleY: 0.413 },
   ],
 });
 

@@ -1,6 +1,7 @@
 // Dazoz in the realm: she plays her piccolo while Zazor dances, until they see Tivvy, and flies off with her. The scene shows
 // her mirrored: she faces the side from which Tivvy comes.
 
+import { shadows } from '../../art/shadows.ts';
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
@@ -14,7 +15,7 @@ import { pose } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   { label: 'normal', show: 'L_normal' },
   { label: 'watch', show: 'L_normalwatch' },

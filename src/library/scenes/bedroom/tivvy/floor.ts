@@ -2,6 +2,7 @@
 // she does there. She waits for the child, and she dances (dance.ts), to both sides by herself and then to each side when it
 // is swiped.
 
+import { shadows } from '../../../art/shadows.ts';
 import type { Build } from '../../../characters/figure.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
@@ -45,5 +46,5 @@ const onTheFloor = inTivvysStates(states, (show) => ({ name: names[show], y }));
 clip('Mc_BabystandingSTEP01', {
   ...onTheFloor,
   // While she dances it moves with her.
-  layers: [...onTheFloor.layers, { show: 'SHADOW22', y: 240 + y, to: 3 }],
+  layers: [...onTheFloor.layers, { show: shadows.tivvy, y: 240 + y, to: 3 }],
 });

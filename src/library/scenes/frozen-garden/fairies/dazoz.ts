@@ -2,6 +2,7 @@
 // into the garden, and later Tivvy claps to it.
 
 import type { Script } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import { dazoz, dazozFlying, dazozLooksAside, dazozWaits } from '../../../characters/fairies/dazoz.ts';
@@ -15,7 +16,7 @@ import { clip } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
 const listens = 'dazoz among friends';
-const shadow = { show: 'shadoqw', x: -5.7, y: 134.4, scale: 0.86 };
+const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
   ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
   { label: 'laugh', show: 'L_laugh' },

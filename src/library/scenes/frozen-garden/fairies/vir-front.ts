@@ -1,6 +1,7 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
 
+import { shadows } from '../../../art/shadows.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
@@ -16,7 +17,7 @@ import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
 const looksAtTivvy = 'bellafrontnormal_look_baby1_step7';
-export const shadow = { show: 'shadow000', x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
+export const shadow = { show: shadows.wide, x: -0.2, y: 127.2, scaleX: 0.579, scaleY: 0.711, skewY: 180 };
 fairyStates('bellafrontstep02', { ticks: pace.vir, stands: { y: -7.3 }, shadow }, [
   ...waitingStates('bellafrontnormal', 'bellafrontTense', 'bellafrontSobbing'),
   { label: 'cannot_look_away', show: 'vir cannot look away' },

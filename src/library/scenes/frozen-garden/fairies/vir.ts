@@ -1,5 +1,6 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
 
+import { shadows } from '../../../art/shadows.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
@@ -16,7 +17,7 @@ export const frets = 'vinawatchtense';
 const looksAtTivvy = 'vinanormal_look_baby2_step7';
 /** What carries her about stands a little beside her poses. */
 const skates = { x: 11.6, y: -10.2 };
-export const shadow = { show: 'shadow000', x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
+export const shadow = { show: shadows.wide, x: -0.3, y: 126.8, scaleX: 0.573, scaleY: 0.704, skewY: 180 };
 fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
   ...waitingStates('vinanormal', frets, 'vinasobbing'),
   {},

@@ -3,6 +3,7 @@
 
 import { times } from '../../../../kit/list.ts';
 import { radians } from '../../../../kit/matrix.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { fading, flies, type Way } from '../../../characters/fairies/flying.ts';
@@ -17,7 +18,7 @@ import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const at = { x: 14.4, y: 1.3 };
-const shadow = { show: 'shadow000', x: -10.6, y: 132.6, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
+const shadow = { show: shadows.wide, x: -10.6, y: 132.6, scaleX: 0.475, scaleY: 0.583, skewY: 180 };
 fairyStates('Jasmine', { ticks: pace.zir, shadow }, [
   ...waitingStates('J_normal04', 'J_tence', 'J_sobbing'),
   { label: 'laugh', show: 'J_laugh' },

@@ -1,6 +1,7 @@
 // Tivvy comes out of the flying ship: Zaveda and Dazoz fly to her sides, take her hands and carry her down into the garden.
 
 import type { Key, Layer, Plan } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts';
 import { dazozFlying, dazozLooksAside } from '../../../characters/fairies/dazoz.ts';
@@ -176,7 +177,7 @@ const path: Readonly<Record<number, Key>> = {
   86: { x: 400.2, y: 379.9, scale: 1.3 },
 };
 const shadow = (x: number, y: number, scaleX: number, scaleY: number, settles = x): Layer => ({
-  show: 'shadoqw',
+  show: shadows.fairy,
   x,
   y,
   from: 77,

@@ -2,6 +2,7 @@
 
 import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import type { Exact } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says } from '../../../characters/acts.ts';
@@ -177,7 +178,7 @@ does('bodyBabyhifii', {
     rightHand: { 0: hand.waving, [meets]: hand.flat, 30: hand.resting },
     leftHand: { [meets]: hand.spread, 30: hand.resting },
     vir: { show: 'vinahifii', ...inStep(), x: -223.3, y: 24.1, scale: 1.558, skewY: 180, behind: 'hips' },
-    virsShadow: { show: 'shadow000', x: -222.7, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
+    virsShadow: { show: shadows.wide, x: -222.7, y: 231.1, scaleX: 0.893, scaleY: 1.097, behind: 'vir' },
     burst: {
       show: 'out of the high five',
       ...inStep(),

@@ -5,6 +5,7 @@ import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { album, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -38,7 +39,7 @@ clip('mc_perfume_bottle_3colorcopy', { ...filled, layers: [glass, ...filled.laye
 
 // In the room
 
-const shadow: Layer = { show: 'shdddd', x: 19.4, y: 119.5 };
+const shadow: Layer = { show: shadows.bottle, x: 19.4, y: 119.5 };
 
 clip('mc_perfume_bottle_shaking', {
   frames: 70,
@@ -92,7 +93,7 @@ clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
 const cap: Layer[] = [
   { ...glitter, x: -176, y: 70, scale: 0.7 },
   { draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }] },
-  { show: 'shdddd', x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
+  { show: shadows.bottle, x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
 ];
 
 clip('perfume1copy', {
@@ -102,6 +103,6 @@ clip('perfume1copy', {
     [{ name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }, ...cap],
     { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
   ],
-  layers: [{ show: 'shdddd', x: 15, y: 119 }],
+  layers: [{ show: shadows.bottle, x: 15, y: 119 }],
   scripts: { 0: stopHere, 3: tinted({ perfumeBottle3: 'finalColor' }) },
 });

@@ -4,6 +4,7 @@
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
@@ -188,7 +189,7 @@ thing('jaranicopy', {
     { show: 'jarfornt', x: 11.1, y: -22.2, ...only(empty) },
     { show: 'jarback', x: 9.8, y: -88.1, ...only(empty) },
     { name: 'burner', show: 'stand', x: middle.x, y: 33 },
-    { show: 'shdddd', x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
+    { show: shadows.bottle, x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
     { name: 'potGlow', show: 'glowh', x: 13.5, y: -25.4, ...only(ready) },
     { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -53, scale: 0.9, opacity: 0.55, ...only(ready) },
   ],

@@ -4,6 +4,7 @@ import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
 import { soakedPlate } from '../../../art/globe-room.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { plateUnderHer } from '../../../art/tivvy.ts';
 import { feels } from '../../../characters/feelings.ts';
 import type { Move } from '../../../characters/figure.ts';
@@ -44,7 +45,7 @@ clip('greenOfPlate', {
 clip('trtrtvv1', {
   layers: [
     { name: 'baby', show: 'bodyBabynormal', x: 6.1, y: -60.8 },
-    { show: '_18', x: -62, y: 160, scaleX: 0.511, scaleY: 0.5 },
+    { show: shadows.plain, x: -62, y: 160, scaleX: 0.511, scaleY: 0.5 },
     { show: 'greenOfPlate', y: 184, scale: 1.02 },
     { show: plateUnderHer, y: 179.8, scale: 1.054 },
   ],

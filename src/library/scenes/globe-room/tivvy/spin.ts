@@ -2,6 +2,7 @@
 // quickly that each view of her is seen for a moment only.
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { inStep, type Move, still } from '../../../characters/figure.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose } from '../../../characters/rig.ts';
@@ -116,7 +117,7 @@ const along = (steps: readonly (readonly [frame: number, x: number, y: number, s
 clip('mc_spinning_come_in_front_step4', {
   layers: [
     { show: 'gfgf', x: 0.3, y: -15.9, pivotX: 131, pivotY: 249.2, keys: along(way) },
-    { show: 'SHADOW22', x: -5.6, y: 216.9, keys: along(shadow) },
+    { show: shadows.tivvy, x: -5.6, y: 216.9, keys: along(shadow) },
   ],
   scripts: {
     9: sounds('Spin_Frondisel', 'spinSND', true),

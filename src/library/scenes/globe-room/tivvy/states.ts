@@ -1,6 +1,7 @@
 // All that Tivvy does in the globe's room, one labelled frame each, and all that she does on the stage in the sky.
 
 import type { Layer } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { plateUnderHer } from '../../../art/tivvy.ts';
 import { standing, type TivvysState, whenever } from '../../../characters/states.ts';
 import { clip } from '../../../symbols.ts';
@@ -149,7 +150,7 @@ clip('Tivvy1', () => {
   };
 });
 
-const onPlate = { show: 'SHADOW22', x: -4, y: 180.2 };
+const onPlate = { show: shadows.tivvy, x: -4, y: 180.2 };
 clip('Tivvy2', () => {
   const tivvy = standing(onStage, {}, onPlate);
   return {

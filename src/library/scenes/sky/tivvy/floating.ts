@@ -2,6 +2,7 @@
 // looks for the crown, the music and the fairies.
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { dangling, hanging, landsWithParachute, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
@@ -80,7 +81,7 @@ forBoth('TRTRTRcopy2', {
     { ...floating, x: 33.9, y: -1013.3, to: 37, keys: { 38: { x: 94.6, y: -774.8, scale: 0.96 } } },
     { show: landsWithParachute, x: 94.6, y: -774.8, scale: 0.96, from: 38 },
     {
-      show: 'hshadow',
+      show: shadows.tivvy,
       x: 85.6,
       y: -383.8,
       scale: 0.652,
