@@ -2,7 +2,8 @@
 
 import type { Key, Layer } from '../../kit/plan.ts';
 
-const path = 'M0-9C6-9 9-3 7 3C5 8 0 10 0 10C0 10-5 8-7 3C-9-3-6-9 0-9z';
+/** Pointed, and bent a little to one side: round ones would hang there like balloons. */
+const path = 'M2-11C9-5 7 5-1 11C-8 5-7-6 2-11z';
 const tones = ['#ffb3d1', '#ffd9ea', '#e3b8ff', '#ffffff'];
 
 /** On its way it tumbles over four more places, and turns its thin side to us at every other one. */

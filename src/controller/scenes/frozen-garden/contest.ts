@@ -144,8 +144,8 @@ export function contest(): readonly Row[] {
     { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
     {
       after: 'virShowedHand',
-      also: wholeGarden(),
-      later: { ticks: 12, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
+      also: wholeGarden(18),
+      later: { ticks: 16, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
     },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.

@@ -64,7 +64,7 @@ export const waking: readonly Row[] = [
     send: { animals: 1, cat: 'jump_in', charli: 'fly_in' },
     loop: { birdAmbienceSND: 'BirdAmbience_Frondisel' },
   },
-  // One after the other, or they would leave through one another.
+  // The cat goes first: all the others are gone with the rabbit, and butterflies need their time.
   {
     after: 'jumpDone',
     send: { cat: 'jump_out' },

@@ -1,5 +1,5 @@
-// The cat that comes when Dazoz plays: it leaps in, jumps for joy three times, and is off in three great leaps. The scene shows
-// it mirrored, so here it comes from the right.
+// The cat that comes when Dazoz plays: it leaps in, jumps for joy three times, and is off in three leaps. The scene shows it
+// mirrored, so here it comes from the right.
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
@@ -159,19 +159,22 @@ clip('catjumpin', {
   scripts: { 27: ends((game) => game.currentStep?.find('cat')?.stopAt('jump')) },
 });
 
+/** It turns and leaves as it came: Dazoz stands on the other way. */
 clip('catjumponsand', {
   layers: [
     {
       ...leaping,
       keys: {
-        3: { start: 3 },
-        19: { x: -255.8, y: -15.5, start: 19 },
+        2: { start: 2, scaleX: 0.55 },
+        3: { start: 3, skewY: 180, jump: true },
+        5: { start: 5, scaleX: 1 },
+        19: { x: 170, y: -15.5, start: 19 },
         24: { start: 0 },
         27: { start: 3 },
-        43: { x: -570.4, start: 18 },
+        43: { x: 400, start: 18 },
         49: { start: 0 },
         53: { start: 3 },
-        69: { x: -1302.7, start: 18 },
+        69: { x: 760, start: 18 },
       },
     },
   ],

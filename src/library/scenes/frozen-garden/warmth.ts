@@ -2,7 +2,6 @@
 // wherever Tivvy dances it grows warm: grass and flowers come up through the ice, and stay.
 
 import { times } from '../../../kit/list.ts';
-import { apart } from '../../../kit/matrix.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
 import { fades } from '../../keys.ts';
@@ -10,7 +9,7 @@ import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
 
-const drifts = 96;
+const drifts = 144;
 /** Flakes lie between the left edge and the middle, petals between the middle and the right edge. */
 const places = (seed: number, count: number, from: number, to: number) => {
   const random = chance(seed);
@@ -20,6 +19,15 @@ const places = (seed: number, count: number, from: number, to: number) => {
     size: 0.7 + random() * 0.6,
   }));
 };
+for (const index of times(4, (index) => index)) {
+  const sinks = petal(index, 0, drifts - 1, 1, (step) => ({
+    x: step % 2 ? 16 : -16,
+    y: 36 * step - 72,
+    turn: 100 * step,
+    opacity: step % 4 ? 1 : 0,
+  }));
+  clip(`petal ${index} sinks`, { layers: [sinks] });
+}
 clip('what hangs in the air', {
   layers: [
     ...places(5, 9, 20, 330).map(
@@ -34,16 +42,17 @@ clip('what hangs in the air', {
         },
       }),
     ),
-    // None hangs half behind Tivvy's head.
-    ...places(8, 12, 470, 790)
-      .filter((place) => apart(place, { x: 551, y: 230 }) > 70)
-      .map(({ x, y, size }, index) =>
-        petal(index, 0, drifts, size, (step) => ({
-          x: x + (step % 2 ? 7 : 0),
-          y: y + [0, 5, 9, 4, 0][step]!,
-          turn: 90 * step,
-        })),
-      ),
+    // Each is somewhere else on its way down.
+    ...places(8, 10, 470, 790).map(
+      ({ x, y, size }, index): Layer => ({
+        show: `petal ${index % 4} sinks`,
+        mode: 'synched',
+        start: (index * 41) % drifts,
+        x,
+        y,
+        scale: size * 0.75,
+      }),
+    ),
   ],
 });
 

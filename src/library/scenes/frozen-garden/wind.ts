@@ -20,7 +20,7 @@ const petals = (): Layer[] => {
   const random = chance(4);
   return times(74, (index): Layer => {
     const [from, lasts, y] = [1 + Math.round(index * 1.2), 18 + Math.round(random() * 12), -330 + random() * 640];
-    return petal(index, from, lasts, 1.3 + random() * 1.8, (step) => ({
+    return petal(index, from, lasts, 1 + random() * 1.1, (step) => ({
       x: enters + ((leaves - enters) * step) / 4,
       y: y + (step % 2 ? -46 : 30) * (0.5 + random()),
       turn: -220 * step,
