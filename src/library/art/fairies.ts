@@ -3,6 +3,8 @@
 import { art } from './art.ts';
 
 export const handWithPiccolo = 'hghg555';
+/** Zaveda's and Vir's. */
+export const paleWing = 'music1copy';
 
 art({
   Ashlyarmcopy2: { picture: '_203', scale: 0.3, bounds: [-12, -20, 23.1, 40.2] },
@@ -82,7 +84,7 @@ art({
   rainb1copy: { picture: 'Bitmap7_1', bounds: [-47, -66.9, 94, 134] },
   rainb1copy3: { picture: 'Bitmap10', bounds: [-47, -66.9, 94, 134] },
   music1: { picture: 'Bitmap11', bounds: [-47, -66.9, 94, 134] },
-  music1copy: { picture: 'Bitmap9', bounds: [-47, -46.4, 82, 114] },
+  [paleWing]: { picture: 'Bitmap9', bounds: [-47, -46.4, 82, 114] },
   yuuyuyuyee: { picture: 'Bitmap24', bounds: [-83.4, -158.8, 167, 318] },
   cronnnnn: { picture: 'fahfad', scale: 0.267 },
   ghjghjgjj: { picture: 'teh', x: -12.5, y: 18.6, scale: 0.123 },

@@ -1,4 +1,5 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
+
 import { clip } from '../../symbols.ts';
 import { type Build, type Part, still } from '../figure.ts';
 import { hung, mirrored } from '../rig.ts';
@@ -6,6 +7,7 @@ import { dazozs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
+import { wingsOf } from './wings.ts';
 
 const face: Build = {
   eyes: { show: 'laylaeyewatch', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -14,7 +16,7 @@ const face: Build = {
 };
 const head = hung([1, -8], { show: 'jfacecopy', x: 0.4, y: -53.2, rides: 'body' });
 const backHair: Part = { show: 'jbackhairewew', x: 3.2, y: -5.7, rides: 'head' };
-const wings: Part = { show: 'ttrtrtrt', x: 14.9, y: -5.9 };
+const wings: Part = { show: wingsOf.dazoz, x: 14.9, y: -5.9 };
 const hand: Part = { ...still(), show: 'jhandewe' };
 const withPiccolo = hung([-43.5, 52], { ...hand, ...still(2), x: -44.2, y: 64.8, skewX: 13.7, skewY: -166.3 });
 
@@ -96,7 +98,8 @@ export const dazozWaits = waiting(dazoz, dazozs, {
   mouth: { show: 'dazozLips', ...still(mouths.dazoz.laughing) },
 });
 const sad = { show: 'jmouth_sad' };
-clip('L_normal', dazozWaits({ ticks: 25 }));
+export const [dazozRests, dazozWorries, dazozSobs] = ['L_normal', 'L_tence', 'L_sobbing'];
+clip(dazozRests, dazozWaits({ ticks: 25 }));
 clip('L_normal_look_zir2_step7', dazozWaits({ does: 'listens', eyes: dazozLooksAside, ticks: 25 }));
-clip('L_tence', dazozWaits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad, ticks: 25 }));
-clip('L_sobbing', dazozWaits({ does: 'sobs', eyes: 'laylaeye_sobbing', mouth: sad, ticks: 17 }));
+clip(dazozWorries, dazozWaits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad, ticks: 25 }));
+clip(dazozSobs, dazozWaits({ does: 'sobs', eyes: 'laylaeye_sobbing', mouth: sad, ticks: 17 }));

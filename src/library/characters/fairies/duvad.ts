@@ -8,6 +8,7 @@ import { arms, duvads } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
+import { wingsOf } from './wings.ts';
 
 const forearm: Part = { show: 'khand1', x: 29.4, y: 18.1, scale: 0.773, rides: 'leftArm' };
 const hand: Part = { ...still(), show: 'kpam', x: 34.7, y: 41.2, scale: 0.773, rides: 'leftForearm' };
@@ -35,7 +36,7 @@ export const duvad: Build = {
   backHair: { show: 'hair', x: -0.1, y: -58.8, rides: 'head' },
   rightArm: hung([-21.5, -7], { show: 'khandcopy2', x: -25.4, y: -2.9, scale: 0.735, skewY: 180, rides: 'body' }),
   legs: { show: 'Bitmap51', x: -26, y: 40, scaleX: 0.375, scaleY: 0.364, rides: 'body', joint: [-5, 60] },
-  wings: { show: 'tytyhhjhj', x: 8.8, y: -8.8, rides: 'body' },
+  wings: { show: wingsOf.duvad, x: 8.8, y: -8.8, rides: 'body' },
 };
 
 const lids: EyePieces['lids'] = {

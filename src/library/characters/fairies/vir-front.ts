@@ -1,6 +1,7 @@
 // Vir, the ice fairy, from the front, as she arrives at the contest.
 
 import { alike } from '../../album.ts';
+import { paleWing } from '../../art/fairies.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, clips } from '../../symbols.ts';
 import { type Build, type Part, still } from '../figure.ts';
@@ -104,4 +105,4 @@ clip('crown', {
   scripts: { Crown3: stopHere },
 });
 clip('bellaplam', { pages: alike({ x: -10.5, y: -1.2, scale: 0.3 }, ['_636', null, '_648', null, '_646']) });
-wings('etettttcopy', { wing: 'music1copy', frames: 7, near: [1.157, 0.74], far: [1.157, 0.8], roots: [7.15, -7.15] });
+wings('etettttcopy', { wing: paleWing, frames: 7, near: [1.157, 0.74], far: [1.157, 0.8], roots: [7.15, -7.15] });

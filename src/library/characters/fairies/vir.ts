@@ -6,6 +6,7 @@ import { virs } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
+import { wingsOf } from './wings.ts';
 
 const hand: Part = { ...still(), show: 'vinapam', x: 46.1, y: 59.5, scale: 0.98, rides: 'leftForearm' };
 const forearm: Part = { show: 'vinahand1', x: 39.4, y: 30.6, scale: 0.98, rides: 'leftArm' };
@@ -25,7 +26,7 @@ export const vir: Build = {
   body: { role: 'gown', show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
   rightArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
   backHair: { show: 'vinahairb', x: 0.1, y: -60, scaleX: 1.02, scaleY: 1.06, rides: 'head' },
-  wings: { show: 'etetttt', x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
+  wings: { show: wingsOf.vir, x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 
 /** The same, but her legs move: she dances and skates. */

@@ -1,5 +1,7 @@
 // The fairies' wings beat in a loop of their own: each narrows towards its root and opens again.
+
 import type { Key, Layer } from '../../../kit/plan.ts';
+import { paleWing } from '../../art/fairies.ts';
 import { clip } from '../../symbols.ts';
 
 interface Beat {
@@ -28,11 +30,14 @@ export function wings(name: string, { wing, frames, near, far, roots = [-1.8, -2
       { ...hinged, x: roots[1], skewX: -4, skewY: 176, keys: beat(far) },
     ],
   });
+  return name;
 }
 
-wings('fdfdfdfdfb', { wing: 'music1copy', frames: 7, near: [1.027, 0.68, 1.105], far: [0.632, 0.4] });
-wings('uyuyutr', { wing: 'rainb1copy', frames: 7, near: [0.95, 0.61], far: [0.585, 0.28] });
-wings('rainbowfairy1', { wing: 'rainb1', frames: 7, near: [1.157, 0.84], far: [0.712, 0.51] });
-wings('ttrtrtrt', { wing: 'music1', frames: 5, near: [1.156, 0.7], far: [0.712, 0.32] });
-wings('tytyhhjhj', { wing: 'rainb1copy3', frames: 6, near: [0.826, 0.53], far: [0.509, 0.27] });
-wings('etetttt', { wing: 'music1copy', frames: 7, near: [1.157, 0.79], far: [0.712, 0.41], roots: [83, 54], y: 60 });
+export const wingsOf = {
+  zaveda: wings('fdfdfdfdfb', { wing: paleWing, frames: 7, near: [1.027, 0.68, 1.105], far: [0.632, 0.4] }),
+  zazor: wings('uyuyutr', { wing: 'rainb1copy', frames: 7, near: [0.95, 0.61], far: [0.585, 0.28] }),
+  zir: wings('rainbowfairy1', { wing: 'rainb1', frames: 7, near: [1.157, 0.84], far: [0.712, 0.51] }),
+  dazoz: wings('ttrtrtrt', { wing: 'music1', frames: 5, near: [1.156, 0.7], far: [0.712, 0.32] }),
+  duvad: wings('tytyhhjhj', { wing: 'rainb1copy3', frames: 6, near: [0.826, 0.53], far: [0.509, 0.27] }),
+  vir: wings('etetttt', { wing: paleWing, frames: 7, near: [1.157, 0.79], far: [0.712, 0.41], roots: [83, 54], y: 60 }),
+};

@@ -14,6 +14,7 @@ import { leaping } from './leaping.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
+import { wingsOf } from './wings.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -36,7 +37,7 @@ const back: Build = {
   backHair: { show: 'Ashlybackhair', x: -0.7, y: -74.8, rides: 'head' },
 };
 
-const wings: Part = { show: 'fdfdfdfdfb', x: 8.3, y: -14, rides: 'body' };
+const wings: Part = { show: wingsOf.zaveda, x: 8.3, y: -14, rides: 'body' };
 const leg: Part = { show: '_032dfgdfgdfgdfgcopy', x: 12.4, y: 99, rides: 'body' };
 
 /** From the front, standing in her gown. Her left is the right of the screen. */
@@ -129,8 +130,9 @@ clips(
   zavedaWaits({ does: 'listens', eyes: zavedaLooksAside, mouth: mouths.zaveda.smiling }),
 );
 clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: mouths.zaveda.murmuring }));
-clip('Zavedasadcopy3', zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: mouths.zaveda.worried, ticks: 22 }));
-clip('Zavedasobcopy2', zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: mouths.zaveda.worried, ticks: 17 }));
+export const [zavedaWorries, zavedaSobs] = ['Zavedasadcopy3', 'Zavedasobcopy2'];
+clip(zavedaWorries, zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: mouths.zaveda.worried, ticks: 22 }));
+clip(zavedaSobs, zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: mouths.zaveda.worried, ticks: 17 }));
 
 export const zavedaTells = teller({
   book: 'textbcopy',

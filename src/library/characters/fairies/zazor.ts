@@ -11,6 +11,7 @@ import { fairyHand } from './hands.ts';
 import { handsFirst, waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
+import { wingsOf } from './wings.ts';
 import { zaveda, zavedaEyes, zavedaFlying } from './zaveda.ts';
 
 /** The same part of Zaveda's, hanging from another place. */
@@ -34,7 +35,7 @@ export const zazor: Build = handsFirst({
   rightForearm: like('rightForearm', -36.7, 7.5, { show: 'Ashlyhand' }),
   rightArm: like('rightArm', -27.5, -18.5, { show: 'Ashlyarm' }),
   backHair: { show: 'Ashlybackhaircopy', x: -1.2, y: -74.7, rides: 'head' },
-  wings: { show: 'uyuyutr', x: 7.6, y: -20.4 },
+  wings: { show: wingsOf.zazor, x: 7.6, y: -20.4 },
   shadow: zaveda.shadow!,
 });
 
@@ -89,7 +90,8 @@ export const zazorWaits = waiting(zazor, zazors, { eyes: 'zazorLaughingEyes', mo
 export const bounds = [-72.1, -141.2, 159.5, 275.5] as const;
 
 clip('Elisanormalcopy2', zazorWaits({ bounds, mouth: mouths.zazor.smiling }));
-clip('Elisanormal', zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
+export const zazorBeams = 'Elisanormal';
+clip(zazorBeams, zazorWaits({ bounds, mouth: mouths.zazor.beaming }));
 clip('Elisanormalwatch', zazorWaits({ bounds, eyes: 'Tivlyeyewatchelisa', mouth: mouths.zazor.smiling }));
 
 export const zazorListens = (eyes: string, but?: Pose) =>
@@ -97,7 +99,8 @@ export const zazorListens = (eyes: string, but?: Pose) =>
 /** Tivvy stands so close then that their heads would touch. */
 const uprightly = { head: { turn: -6 } };
 clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
-clip('Elisanormalcopy7', zazorListens('Tivlyeyesidecopy2'));
+export const zazorLooksLeft = 'Elisanormalcopy7';
+clip(zazorLooksLeft, zazorListens('Tivlyeyesidecopy2'));
 
 const leansTo = (side: 1 | -1): Pose => ({
   body: { turn: 6 * side, ease: 0.2 },
@@ -126,8 +129,9 @@ clip('Zazor sways', () => ({
   ),
 }));
 
-clip('Elisasad', zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
-clip('Elisasob', zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
+export const [zazorWorries, zazorSobs] = ['Elisasad', 'Elisasob'];
+clip(zazorWorries, zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
+clip(zazorSobs, zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
 
 clip('ZazorHappy', zazorWaits({ does: 'laughs', ticks: 16 }));
 

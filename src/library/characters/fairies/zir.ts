@@ -8,6 +8,7 @@ import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
+import { wingsOf } from './wings.ts';
 
 const face: Build = {
   eyes: { show: 'jaseye01_leftcopy', x: -7.7, y: -54.1, scale: 1.064, turn: 5.5, rides: 'head' },
@@ -18,7 +19,7 @@ const leftArm = hung([19.4, 10], { show: 'juhand', x: 21.1, y: 18.8, rides: 'bod
 const rightArm = hung([-28.5, 10.5], { show: 'jhand01', x: -32.4, y: 20.3, rides: 'body' });
 const head = hung([1, -8], { show: 'jface01', x: 1.9, y: -59.7, rides: 'body' });
 const backHair: Part = { show: 'jbackhair01', x: 5.4, y: -56.1, rides: 'head' };
-const wings: Part = { show: 'rainbowfairy1', x: 14.4, y: -5.6 };
+const wings: Part = { show: wingsOf.zir, x: 14.4, y: -5.6 };
 
 export const zir: Build = {
   ...face,

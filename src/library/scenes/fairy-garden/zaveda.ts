@@ -6,7 +6,7 @@ import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import { zavedaSobs, zavedaWaits, zavedaWorries } from '../../characters/fairies/zaveda.ts';
 import { inFlight } from '../../characters/fairies/zaveda-flights.ts';
 import { clip, clips } from '../../symbols.ts';
 import { atTheHouse } from './zaveda-flies.ts';
@@ -14,8 +14,8 @@ import { atTheHouse } from './zaveda-flies.ts';
 fairyStates('Mc_Zaveda3', { ticks: pace.zaveda, bounds: [-68.8, -146.1, 154.4, 280] }, [
   { label: 'normal', show: 'zavedaStandsBy' },
   { label: 'watch', show: 'Zavedawatch' },
-  { label: 'tense', show: 'Zavedasadcopy3' },
-  { label: 'sob', show: 'Zavedasobcopy2' },
+  { label: 'tense', show: zavedaWorries },
+  { label: 'sob', show: zavedaSobs },
   { label: 'blank' },
   { label: 'laugh', show: 'zavedaIsDelighted' },
   { label: 'at_house', show: 'zavedaAtTheHouse', at: atTheHouse },

@@ -3,6 +3,7 @@
 import { times } from '../../../kit/list.ts';
 import type { Layer, Script } from '../../../kit/plan.ts';
 import { broadStar, pinkStar } from '../../art/gardens.ts';
+import { zazorBeams } from '../../characters/fairies/zazor.ts';
 import { inStep } from '../../characters/figure.ts';
 import { flyingBee } from '../../screens/animals.ts';
 import { puffOfSmoke } from '../../screens/effects.ts';
@@ -104,7 +105,7 @@ clip('flowerOfLight', {
   scripts: { 0: stopHere, 36: (me) => me.stopAt(0) },
 });
 
-clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: 'Elisanormal' }] });
+clip('Mc_Zazor', { labels: { normal: 0 }, layers: [{ show: zazorBeams }] });
 once('Zazor springs up', {
   show: 'Mc_Zazor',
   y: 66,

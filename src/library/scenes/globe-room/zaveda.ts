@@ -5,7 +5,7 @@ import type { Act } from '../../characters/act.ts';
 import { pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { zavedaTells } from '../../characters/fairies/zaveda.ts';
+import { zavedaSobs, zavedaTells, zavedaWorries } from '../../characters/fairies/zaveda.ts';
 import {
   gone,
   ground,
@@ -26,8 +26,8 @@ fairyStates('Mc_Zaveda3a', { ticks: pace.zaveda, stands }, [
   { label: 'blank' },
   { label: 'normal', show: 'Zavedanormall' },
   { label: 'watch', show: 'Zavedawatch' },
-  { label: 'tense', show: 'Zavedasadcopy3' },
-  { label: 'sob', show: 'Zavedasobcopy2' },
+  { label: 'tense', show: zavedaWorries },
+  { label: 'sob', show: zavedaSobs },
   {},
   { label: 'come_in', show: 'zavedaFliesInAtWindow', at },
   { label: 'wat_r_u_doing', show: 'Zavedayoudoing' },

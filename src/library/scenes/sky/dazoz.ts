@@ -5,7 +5,14 @@ import { shadows } from '../../art/shadows.ts';
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
-import { dazozEyes, dazozFlying, dazozWaits } from '../../characters/fairies/dazoz.ts';
+import {
+  dazozEyes,
+  dazozFlying,
+  dazozRests,
+  dazozSobs,
+  dazozWaits,
+  dazozWorries,
+} from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
 import { atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
@@ -17,10 +24,10 @@ import { clip } from '../../symbols.ts';
 
 const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
-  { label: 'normal', show: 'L_normal' },
+  { label: 'normal', show: dazozRests },
   { label: 'watch', show: 'L_normalwatch' },
-  { label: 'tense', show: 'L_tence' },
-  { label: 'sob', show: 'L_sobbing' },
+  { label: 'tense', show: dazozWorries },
+  { label: 'sob', show: dazozSobs },
   {},
   { label: 'dance', show: 'L_normaldance' },
   { label: 'look_zazor', show: 'dazozSeesTivvy' },
@@ -66,7 +73,7 @@ clip('dazozSeesTivvy', {
 });
 
 flies('trtrtrtv', {
-  shows: { 0: { show: 'L_normal' } },
+  shows: { 0: { show: dazozRests } },
   way: { 0: [-14.9, -0.7], 4: [-20, -35.8], 14: [-62, -168, 0.56], 20: [-76, -206, 0.26], 23: [-73, -204, 0.1] },
   to: 23,
   sparkles: { 0: [12, 110, 0.46, 0.8, 0], 14: [-27, -88, 0.36, 0.64, 0], 23: [-64, -182, 0.1, 0.2, 0] },

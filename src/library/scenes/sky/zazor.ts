@@ -9,7 +9,15 @@ import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
-import { zaveda, zavedaEyes, zavedaFlying, zavedaLooksAside, zavedaWaits } from '../../characters/fairies/zaveda.ts';
+import {
+  zaveda,
+  zavedaEyes,
+  zavedaFlying,
+  zavedaLooksAside,
+  zavedaSobs,
+  zavedaWaits,
+  zavedaWorries,
+} from '../../characters/fairies/zaveda.ts';
 import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { type Moves, still } from '../../characters/figure.ts';
 import { both, pose } from '../../characters/rig.ts';
@@ -19,8 +27,8 @@ import { clip } from '../../symbols.ts';
 fairyStates('Mc_Zaveda3new', { ticks: pace.zaveda }, [
   { label: 'normal', show: 'Zavedanormalcopy2' },
   { label: 'watch', show: 'Zavedawatch' },
-  { label: 'tense', show: 'Zavedasadcopy3' },
-  { label: 'sob', show: 'Zavedasobcopy2' },
+  { label: 'tense', show: zavedaWorries },
+  { label: 'sob', show: zavedaSobs },
   { label: 'dance', show: 'Zavedanewdance' },
   { label: 'look_tivvy2', show: 'Zavedanormallooktvy_1' },
   { label: 'who_is_she', show: 'Zavedanewddd' },

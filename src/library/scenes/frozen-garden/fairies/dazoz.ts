@@ -5,7 +5,15 @@ import type { Script } from '../../../../kit/plan.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
-import { dazoz, dazozFlying, dazozLooksAside, dazozWaits } from '../../../characters/fairies/dazoz.ts';
+import {
+  dazoz,
+  dazozFlying,
+  dazozLooksAside,
+  dazozRests,
+  dazozSobs,
+  dazozWaits,
+  dazozWorries,
+} from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
@@ -18,7 +26,7 @@ const at = { x: 19.3, y: 0.7 };
 const listens = 'dazoz among friends';
 const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
 fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
-  ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
+  ...waitingStates(dazozRests, dazozWorries, dazozSobs),
   { label: 'laugh', show: 'L_laugh' },
   { label: 'come_in1', show: 'trtrtrtvcopy2', at },
   { label: 'come_in2', show: 'trtrtrtvcopy2' },

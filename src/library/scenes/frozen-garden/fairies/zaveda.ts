@@ -5,7 +5,7 @@ import { arms, pace } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zavedaTells, zavedaWaits } from '../../../characters/fairies/zaveda.ts';
+import { zavedaSobs, zavedaTells, zavedaWaits, zavedaWorries } from '../../../characters/fairies/zaveda.ts';
 import {
   ground,
   hovers,
@@ -26,7 +26,7 @@ const looks = 'Zavedanormal_look_tivvy';
 const besideTivvy = arms([-34, -60, -100], [26, -20]);
 clip('zavedaBesideTivvy', zavedaWaits({ but: besideTivvy, mouth: mouths.zaveda.beaming }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
-  ...waitingStates('zavedaBesideTivvy', 'Zavedasadcopy3', 'Zavedasobcopy2'),
+  ...waitingStates('zavedaBesideTivvy', zavedaWorries, zavedaSobs),
   {},
   { label: 'laugh', show: 'ZavedaHappycopy2' },
   {},

@@ -6,14 +6,22 @@ import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { sparkleTrail } from '../../../characters/fairies/sparkles.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
-import { zazorEyes, zazorListens, zazorTells } from '../../../characters/fairies/zazor.ts';
+import {
+  zazorBeams,
+  zazorEyes,
+  zazorListens,
+  zazorLooksLeft,
+  zazorSobs,
+  zazorTells,
+  zazorWorries,
+} from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/figure.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
-  ...waitingStates('Elisanormal', 'Elisasad', 'Elisasob'),
+  ...waitingStates(zazorBeams, zazorWorries, zazorSobs),
   { label: 'laugh', show: 'ZazorHappy' },
   { label: 'come_in1', show: 'gfgfgfcopy6', at: { x: 7.6, y: -3.6 } },
   { label: 'come_in2', show: 'gfgfgfcopy6' },
@@ -21,7 +29,7 @@ fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   { label: 'i_am_gardenFairy', show: 'ZazorThankyoukidcopy' },
   { label: 'go_out', show: 'gfgfgfcopy7', at: { x: 11.4, y: -5.7 } },
   { label: 'look_zir2', show: 'Elisanormal_look_zir2_step7' },
-  { label: 'look_duvad', show: 'Elisanormalcopy7' },
+  { label: 'look_duvad', show: zazorLooksLeft },
 ]);
 
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });

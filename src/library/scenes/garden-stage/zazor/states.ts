@@ -6,15 +6,22 @@ import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../../characters/fairies/states.ts';
-import { bounds, zazor, zazorTells } from '../../../characters/fairies/zazor.ts';
+import {
+  bounds,
+  zazor,
+  zazorLooksLeft,
+  zazorSobs,
+  zazorTells,
+  zazorWorries,
+} from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
 import { bringing, fliesToTivvy, inHerHands, rests, speaks } from './flower-crown.ts';
 
 fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'normal', show: 'Elisanormalcopy2' },
   { label: 'watch', show: 'Elisanormalwatch' },
-  { label: 'tense', show: 'Elisasad' },
-  { label: 'sob', show: 'Elisasob' },
+  { label: 'tense', show: zazorWorries },
+  { label: 'sob', show: zazorSobs },
   { label: 'sways', show: 'Zazor sways' },
   { label: 'laugh', show: 'ZazorHappy' },
   {},
@@ -23,7 +30,7 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'wow', show: 'Elisawow' },
   { label: 'roam_do_magic', show: 'gfgfgfcopy2', at: { x: 12.1, y: -9.3 } },
   {},
-  { label: 'look_baby1', show: 'Elisanormalcopy7' },
+  { label: 'look_baby1', show: zazorLooksLeft },
   { label: 'i_will_go', show: 'ZazorIllgo' },
   { label: 'go_out', show: 'gfgfgfcopy3', at: { x: 11.5, y: -5.7 } },
   { label: 'come_in1', show: 'mc_zazor_come_in_with_flower_crown_step5', at: { x: 7.6, y: -3.6 } },
