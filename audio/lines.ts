@@ -146,9 +146,26 @@ const skyBubbles: Record<number, Bubble> = {
   25: 'SmthngIsThereLetsGo_Frondisel',
 };
 
+/** The phrase books by their speakers. Some scenes have one of their own. */
+export const bookOf = {
+  tivvy: 'textb',
+  tivvysDouble: 'textb_1',
+  tivvyInBed: 'textbpp',
+  tivvyAmongFlowers: 'textbnewww',
+  tivvyShouts: 'textbppp',
+  tivvyAnswers: 'textbpppp',
+  zaveda: 'textbcopy',
+  zavedaInTheSky: 'textbcopy12365',
+  bee: 'textbcopy2',
+  zazor: 'textbcopy3',
+  zir: 'textbcopy4',
+  vir: 'textbcopy5',
+  duvad: 'textbcopy6',
+};
+
 /** What the phrase books show, by symbol and frame. A frame that is missing here shows no words. */
 export const phraseBooks: Record<string, Record<number, Bubble>> = {
-  textb: {
+  [bookOf.tivvy]: {
     ...skyBubbles,
     2: 'SadlyIWantCrown_Frondisel',
     3: 'ThanxSound_Frondisel',
@@ -173,11 +190,11 @@ export const phraseBooks: Record<string, Record<number, Bubble>> = {
     27: 'DesparateIWantCrown_Frondisel',
     28: 'WantedCrownAskedGlobe_Frondisel',
   },
-  textb_1: skyBubbles,
-  textbpp: { 0: 'EveryTimeSameCartoon_Frondisel', 1: 'ThisStepIKnowWell_Frondisel' },
-  textbnewww: { 0: 'WowBeautifulFlowers_Frondisel', 1: 'LetsgetThisCrown_Frondisel' },
-  textbppp: { 0: 'TivvyShoutCrown_Frondisel' },
-  textbpppp: {
+  [bookOf.tivvysDouble]: skyBubbles,
+  [bookOf.tivvyInBed]: { 0: 'EveryTimeSameCartoon_Frondisel', 1: 'ThisStepIKnowWell_Frondisel' },
+  [bookOf.tivvyAmongFlowers]: { 0: 'WowBeautifulFlowers_Frondisel', 1: 'LetsgetThisCrown_Frondisel' },
+  [bookOf.tivvyShouts]: { 0: 'TivvyShoutCrown_Frondisel' },
+  [bookOf.tivvyAnswers]: {
     0: 'Sure_Frondisel',
     1: 'PleaseClickOnFlower_Frondisel',
     2: 'ThanxForMakeup_Frondisel',
@@ -186,7 +203,7 @@ export const phraseBooks: Record<string, Record<number, Bubble>> = {
     5: 'Ok_Frondisel',
     6: 'GoodGiveMeHifi_Frondisel',
   },
-  textbcopy: {
+  [bookOf.zaveda]: {
     0: 'HelloWelcomeToFairyLand_Frondisel',
     1: 'SorryYouCantGetSheIsNotAlive_Frondisel',
     2: 'FairyLostCompitionBecameIce_Frondisel',
@@ -199,9 +216,9 @@ export const phraseBooks: Record<string, Record<number, Bubble>> = {
     9: 'SomeoneHasToDefeatThenFairyWillBeAlive_Frondisel',
     10: ['Hello! There is', 'so much to see!'],
   },
-  textbcopy12365: { 11: 'WhoIsShe_Frondisel' },
-  textbcopy2: { 0: 'RescueMe_Frondisel' },
-  textbcopy3: {
+  [bookOf.zavedaInTheSky]: { 11: 'WhoIsShe_Frondisel' },
+  [bookOf.bee]: { 0: 'RescueMe_Frondisel' },
+  [bookOf.zazor]: {
     0: 'ThanxToRescueIMGardenFairy_Frondisel',
     1: 'AllTheBest_Frondisel',
     2: 'IWlGoAndComeInSmtym_Frondisel',
@@ -213,15 +230,15 @@ export const phraseBooks: Record<string, Record<number, Bubble>> = {
     8: 'SurpriseForYouInFlowers_Frondisel',
     12: 'Bravo_Frondisel',
   },
-  textbcopy4: { 0: 'IAmRainbowFairy_Frondisel', 1: 'TivvyDefeatedIceFairy_Frondisel' },
-  textbcopy5: {
+  [bookOf.zir]: { 0: 'IAmRainbowFairy_Frondisel', 1: 'TivvyDefeatedIceFairy_Frondisel' },
+  [bookOf.vir]: {
     0: 'UHvChallengedMe_Frondisel',
     1: 'OkLetsBegin_Frondisel',
     3: 'SorryBalletDancer_Frondisel',
     4: 'ByeTCVir_Frondisel',
     5: 'SorryBalletDancer_Frondisel',
   },
-  textbcopy6: { 0: 'ThanxDuvad_Frondisel', 1: 'ThisCrownIsForYou_Frondisel', 2: 'ItsOkDuvad_Frondisel' },
+  [bookOf.duvad]: { 0: 'ThanxDuvad_Frondisel', 1: 'ThisCrownIsForYou_Frondisel', 2: 'ItsOkDuvad_Frondisel' },
 };
 
 /** The rows of text in a phrase book's bubble; none on a frame without words. */

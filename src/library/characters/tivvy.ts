@@ -8,6 +8,7 @@
 //
 // Right and left are her own: her right hand is on the left of the screen.
 
+import { bookOf } from '../../../audio/lines.ts';
 import type { Build, Move, Part } from './figure.ts';
 import { handSizes, withoutShoulder } from './hands.ts';
 import { bareEyes, paintedEyes } from './looks.ts';
@@ -116,5 +117,5 @@ export const inOwnDress: Build = {
 export const breath: Record<string, Move> = { head: { turn: 2.7 }, body: { scaleX: 1.18, scaleY: 1.06 } };
 
 /** Her words come out of the top of her head and open to the left of the screen, or to the right. */
-export const upLeft = { book: 'textb', at: [-52, -176], letters: 42 } as const;
+export const upLeft = { book: bookOf.tivvy, at: [-52, -176], letters: 42 } as const;
 export const upRight = { ...upLeft, at: [56, -172] } as const;

@@ -6,7 +6,7 @@
 // Some clips show their book turned over, so that the bubble opens to the other side. What they show is written turned
 // over here, and reads right again on the stage. speaking.ts knows how a line wants to be shown.
 
-import { bubbleRows, phraseBooks } from '../../../audio/lines.ts';
+import { bookOf, bubbleRows, phraseBooks } from '../../../audio/lines.ts';
 import { times } from '../../kit/list.ts';
 import type { Bounds } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
@@ -30,41 +30,31 @@ interface Book {
   pictures?: Readonly<Record<number, Layer & { reach: Reach }>>;
 }
 
-/** What Tivvy says in a word or two. */
-export const shortAnswers = 'textbpppp';
-
 const books: Readonly<Record<string, Book>> = {
-  // Tivvy
-  textb: {
+  [bookOf.tivvy]: {
     frames: 29,
     bounds: [-109.6, -91.7, 218.4, 183.6],
     mirrored: [0, 2, 8, 9, 10, 13, 15, 18, 25, 26, 27],
     pictures: { 20: { show: 'spoz', scale: 0.38, reach: [58, 102] } },
   },
   // Her double in the sky speaks the same lines under the same numbers.
-  textb_1: { frames: 29, bounds: [-86, -72, 171.1, 143.9] },
-  textbpp: { frames: 2, bounds: [-129, -100, 229.8, 186.2], mirrored: [0, 1] },
-  textbnewww: { frames: 2, bounds: [-176, -145, 246.7, 204.6] },
-  textbppp: { frames: 1, bounds: [-84.8, -72.2, 169.6, 144.5], mirrored: [0] },
-  [shortAnswers]: { frames: 7, bounds: [-119.4, -96.5, 207.1, 171.7], mirrored: [1, 2, 4, 6] },
-  // Zaveda
-  textbcopy: { frames: 11, bounds: [-256.9, -137.5, 339.9, 222], mirrored: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10] },
-  textbcopy12365: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8], mirrored: [11] },
-  // The bee
-  textbcopy2: { frames: 1, bounds: [-96.7, -82, 187.6, 208] },
-  // Zazor
-  textbcopy3: {
+  [bookOf.tivvysDouble]: { frames: 29, bounds: [-86, -72, 171.1, 143.9] },
+  [bookOf.tivvyInBed]: { frames: 2, bounds: [-129, -100, 229.8, 186.2], mirrored: [0, 1] },
+  [bookOf.tivvyAmongFlowers]: { frames: 2, bounds: [-176, -145, 246.7, 204.6] },
+  [bookOf.tivvyShouts]: { frames: 1, bounds: [-84.8, -72.2, 169.6, 144.5], mirrored: [0] },
+  [bookOf.tivvyAnswers]: { frames: 7, bounds: [-119.4, -96.5, 207.1, 171.7], mirrored: [1, 2, 4, 6] },
+  [bookOf.zaveda]: { frames: 11, bounds: [-256.9, -137.5, 339.9, 222], mirrored: [0, 1, 2, 3, 5, 6, 7, 8, 9, 10] },
+  [bookOf.zavedaInTheSky]: { frames: 13, bounds: [-247.6, -225.8, 335, 277.8], mirrored: [11] },
+  [bookOf.bee]: { frames: 1, bounds: [-96.7, -82, 187.6, 208] },
+  [bookOf.zazor]: {
     frames: 13,
     bounds: [-247.6, -225.8, 335, 277.8],
     mirrored: [0, 1, 2, 3, 4, 5, 6, 7, 8, 12],
     pictures: { 1: { show: 'Bitmapxxxxccxc', scale: 0.75, reach: [164, 34] } },
   },
-  // Zir
-  textbcopy4: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9], mirrored: [1], tails: { 1: 108 } },
-  // Vir
-  textbcopy5: { frames: 6, bounds: [-196.9, -186.3, 316.6, 272.8], mirrored: [0, 5] },
-  // Duvad
-  textbcopy6: { frames: 3, bounds: [-58.7, -49.8, 117, 99.7], mirrored: [0, 1, 2] },
+  [bookOf.zir]: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9], mirrored: [1], tails: { 1: 108 } },
+  [bookOf.vir]: { frames: 6, bounds: [-196.9, -186.3, 316.6, 272.8], mirrored: [0, 5] },
+  [bookOf.duvad]: { frames: 3, bounds: [-58.7, -49.8, 117, 99.7], mirrored: [0, 1, 2] },
 };
 
 /** Whether a line is written as a mirror shows it. Shown turned over, it reads right. */

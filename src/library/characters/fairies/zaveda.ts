@@ -2,6 +2,7 @@
 //
 //   clip('Zavedawatch', zavedaWaits({ eyes: 'Tivlyeyewatch', mouth: mouths.zaveda.murmuring }));
 
+import { bookOf } from '../../../../audio/lines.ts';
 import { shadows } from '../../art/shadows.ts';
 import { clip, clips } from '../../symbols.ts';
 import type { Pose } from '../act.ts';
@@ -135,7 +136,7 @@ clip(zavedaWorries, zavedaWaits({ does: 'worries', eyes: 'Tivlyeyesad', mouth: m
 clip(zavedaSobs, zavedaWaits({ does: 'sobs', eyes: 'Tivlyeyesob', mouth: mouths.zaveda.worried, ticks: 17 }));
 
 export const zavedaTells = teller({
-  book: 'textbcopy',
+  book: bookOf.zaveda,
   build: zaveda,
   speaks: zavedas.speaks,
   gaze: zavedaLooksAside,

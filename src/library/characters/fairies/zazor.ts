@@ -1,5 +1,6 @@
 // Zazor, the garden fairy, from the front. She is built like Zaveda and borrows her hands.
 
+import { bookOf } from '../../../../audio/lines.ts';
 import { clip } from '../../symbols.ts';
 import type { Pose } from '../act.ts';
 import { armsAt, heldAs } from '../act-moves.ts';
@@ -164,7 +165,7 @@ const resting = Object.entries(heldAs(zazor, zazors.rests)).filter(([part]) => /
 const ready = armsAt(zazor, Object.fromEntries(resting));
 
 export const zazorTells = teller({
-  book: 'textbcopy3',
+  book: bookOf.zazor,
   build: ready,
   speaks: zazors.speaks,
   gaze: 'Tivlyeye2copy2',

@@ -1,5 +1,6 @@
 // Zir, the rainbow fairy, looks to the left of the screen.
 
+import { bookOf } from '../../../../audio/lines.ts';
 import { type Build, type Part, still } from '../figure.ts';
 import { hung } from '../rig.ts';
 import { zirs } from './acts.ts';
@@ -85,7 +86,7 @@ export const zirWaits = waiting(zir, zirs, {
   mouth: { show: 'zirLips', ...still(mouths.zir.laughing) },
 });
 export const zirTells = teller({
-  book: 'textbcopy4',
+  book: bookOf.zir,
   build: zirSpeaking,
   speaks: zirs.speaks,
   gaze: 'jaseye01_leftcopy',

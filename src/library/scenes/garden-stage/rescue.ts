@@ -1,5 +1,6 @@
 // A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
 
+import { bookOf } from '../../../../audio/lines.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
@@ -101,7 +102,7 @@ clip(
   speaking({
     frames: 70,
     says: {
-      book: 'textbcopy2',
+      book: bookOf.bee,
       line: 'RescueMe_Frondisel',
       // Away from Tivvy, who stands on the other side of her.
       at: [-12, -23],

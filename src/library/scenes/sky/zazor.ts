@@ -1,6 +1,7 @@
 // Zazor in the realm, seen from afar, where she has Zaveda's figure: she is the first to see Tivvy, asks who she is, and flies
 // off when she is touched. Each of her clips leads on to the next beat of the story.
 
+import { bookOf } from '../../../../audio/lines.ts';
 import type { Act } from '../../characters/act.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
@@ -89,7 +90,7 @@ const wonders: Act = {
   holds: { by: 0.12, away: 17, back: 17 },
 };
 teller({
-  book: 'textbcopy12365',
+  book: bookOf.zavedaInTheSky,
   build: zaveda,
   speaks: wonders,
   gaze: zavedaLooksAside,

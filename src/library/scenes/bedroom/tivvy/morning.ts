@@ -1,5 +1,6 @@
 // Tivvy's morning, the end of the game: she wakes, tells of her lovely dream and laughs.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { laughs, says } from '../../../characters/acts.ts';
 import { inStep, type Moves, type Part, still } from '../../../characters/figure.ts';
@@ -70,7 +71,7 @@ clip('bodyBabyyawningcopy3', () =>
       },
     ),
     says: {
-      book: 'textb',
+      book: bookOf.tivvy,
       line,
       at: [70, -80],
       to: [86, -54],

@@ -1,6 +1,7 @@
 // Tivvy and the television: she presses the remote control, is sad about the same old cartoon, and laughs at the dancing
 // fairy.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import type { Act } from '../../../characters/act.ts';
 import { says, turnedOver } from '../../../characters/acts.ts';
@@ -73,7 +74,7 @@ clip('bodyBaby34no', () => ({
 
 const does = doing(sitting);
 /** Her bubble opens over the pillow. */
-const overPillow = { book: 'textbpp', letters: 43 } as const;
+const overPillow = { book: bookOf.tivvyInBed, letters: 43 } as const;
 
 /** She throws up her free hand; the other one goes on pointing at the television. */
 const { rightArm, rightForearm, rightHand, ...freeSide } = says.height;

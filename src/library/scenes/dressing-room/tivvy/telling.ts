@@ -1,5 +1,6 @@
 // What Tivvy says in the dressing room: she asks for a flower, admires herself in the mirror, and thanks the child.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { oval } from '../../../../kit/path.ts';
 import { laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
@@ -9,7 +10,6 @@ import { hand } from '../../../characters/hands.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { shortAnswers } from '../../../text/books.ts';
 
 const does = doing(dressed);
 
@@ -74,7 +74,7 @@ does('bodyBabytopwowmirror', {
 // Her lines, all of one length
 
 /** Her head reaches up to the ceiling, so her words stand beside it. */
-const shown = { book: shortAnswers, shown: [9, 13, 44, 50], voice: 10 } as const;
+const shown = { book: bookOf.tivvyAnswers, shown: [9, 13, 44, 50], voice: 10 } as const;
 const toTheRight = { ...shown, at: [100, -44], letters: 27 } as const;
 const lips = { show: 'Babymouth_laughing' };
 const line = { frames: 53, legsToo: true, talking: 'lips_1', looks: { lips } };

@@ -1,5 +1,6 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
@@ -25,7 +26,13 @@ does('bodyBabywowcrown', {
 const points = { head: { turn: 2.7, y: -2 }, rightHand: [-100, 38] } as const;
 does('bodyBabylets', {
   frames: 78,
-  says: { ...upLeft, book: 'textbnewww', line: 'LetsgetThisCrown_Frondisel', shown: [3, 9, 69, 75], voice: 12 },
+  says: {
+    ...upLeft,
+    book: bookOf.tivvyAmongFlowers,
+    line: 'LetsgetThisCrown_Frondisel',
+    shown: [3, 9, 69, 75],
+    voice: 12,
+  },
   acts: gently(says, 0.5),
   feels: 'glad',
   exact: { 9: points, 39: { rightHand: [-104, 18] }, 69: points },

@@ -1,5 +1,6 @@
 // Tivvy among the closed flowers: how beautiful they are! She touches them, they open, and then she sees the statue.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { gently, isStartled, looksUp, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
@@ -9,7 +10,7 @@ import { does } from './figure.ts';
 const wide = { head: { turn: -2.9, y: -3.3 }, ...bothHands(-104, 24) };
 does('bodyBabynormal_get_amazed', {
   frames: 80,
-  says: { ...upLeft, book: 'textbnewww', line: 'WowBeautifulFlowers_Frondisel', shown: [7, 13, 72, 79] },
+  says: { ...upLeft, book: bookOf.tivvyAmongFlowers, line: 'WowBeautifulFlowers_Frondisel', shown: [7, 13, 72, 79] },
   acts: gently(says, 0.6),
   feels: 'delighted',
   exact: {

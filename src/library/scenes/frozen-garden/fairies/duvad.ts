@@ -1,5 +1,6 @@
 // Duvad is awake again. She flies in, still shy, thanks Tivvy and gives her the crown; with every scene she opens a little more.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
@@ -68,7 +69,7 @@ clip('DUVAD_look_zir2_without_crown_step7', duvadWaits({ ...listens, does: looks
 // Speaking
 
 const duvadTells = teller({
-  book: 'textbcopy6',
+  book: bookOf.duvad,
   build: crowned,
   speaks: duvads.speaks,
   gaze: duvadLooksAside,

@@ -1,6 +1,7 @@
 // Vir faces the player: she flies in, challenges Tivvy, and shows her hand when it is Tivvy's turn to dance. She moves one part
 // of her at a time, and as few as will do.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
@@ -110,7 +111,7 @@ clip('vir cannot look away', () => ({
 /** She takes no hand off her hip for it. */
 const daring = armsAt(together(upright, onHerHip), limbsOf(heldAs(upright, manners.rests)));
 const virTells = teller({
-  book: 'textbcopy5',
+  book: bookOf.vir,
   build: daring,
   speaks: manners.speaks,
   gaze: 'bellaeyecopy',

@@ -1,5 +1,6 @@
 // Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { shadows } from '../../../art/shadows.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
@@ -61,7 +62,7 @@ const folded = armsAt(vir, limbsOf(heldAs(vir, virs.rests)));
 const isSorry: Act = { ...virs.speaks, height: { head: { turn: -9, y: 5 }, ...onHeart, body: { turn: -2 } } };
 /** Her scene shows her mirrored, and her bubble with her. */
 const virTells = teller({
-  book: 'textbcopy5',
+  book: bookOf.vir,
   build: folded,
   speaks: virs.speaks,
   gaze: warmly.eyes,

@@ -1,5 +1,6 @@
 // Tivvy and Vir, before and during their contest: she holds out in the storm, stands up to her, and shows her: now you.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { gently, isStartled, says } from '../../../characters/acts.ts';
@@ -10,7 +11,6 @@ import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { shortAnswers } from '../../../text/books.ts';
 import { does, instead, kept, onHeart, toTheLeft, toTheRight } from './figure.ts';
 
 const atVir = 'Eyefrontblinkmcopy2';
@@ -136,7 +136,7 @@ const stepsForward = {
 } as const;
 does('bodyBaby_say_lets', {
   frames: 50,
-  says: { ...toTheLeft, book: shortAnswers, line: 5, shown: [5, 9, 40, 45], keep: 'okSND' },
+  says: { ...toTheLeft, book: bookOf.tivvyAnswers, line: 5, shown: [5, 9, 40, 45], keep: 'okSND' },
   talking: 'lips_1',
   acts: gently(says, 0.4),
   looks: { eyes: { 9: { name: 'eyes_1', show: paintedEyes.left }, 49: paintedEyes.ahead } },

@@ -1,5 +1,6 @@
 // Duvad gives Tivvy the crown. She takes it, thanks her and puts it on; a second one flies up to the two others, and she cheers.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import { eased, type Layer } from '../../../../kit/plan.ts';
@@ -22,7 +23,7 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { shortAnswers } from '../../../text/books.ts';
+
 import { crownGiven, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
 
@@ -60,7 +61,7 @@ const [takes, has] = [44, 50];
 clip('DUVAD_crowntotvy', () =>
   acting(giving, {
     frames: 60,
-    says: { book: 'textbcopy6', line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
+    says: { book: bookOf.duvad, line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
     looks: {
       crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
       eyes: duvadLooksAside,
@@ -130,7 +131,7 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   build: partsBehind(dressed, 'leftBunch', 'rightForearm', 'leftForearm'),
   says: {
     ...pastTheCrown,
-    book: shortAnswers,
+    book: bookOf.tivvyAnswers,
     line: 'ThanxSound_Frondisel',
     shown: [8, 12, 42, 48],
     voice: 11,

@@ -1,5 +1,6 @@
 // What Tivvy's clips in the frozen garden share. She is small there, and her words are as large as ever.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Exact } from '../../../characters/act.ts';
 import { doing } from '../../../characters/doing.ts';
 import type { Looks } from '../../../characters/figure.ts';
@@ -8,7 +9,7 @@ import { dressed } from '../../../characters/tivvy.ts';
 export const does = doing(dressed);
 
 /** Her words open to the left of the screen, or to the right. */
-export const toTheLeft = { book: 'textb', at: [-60, -168], letters: 45 } as const;
+export const toTheLeft = { book: bookOf.tivvy, at: [-60, -168], letters: 45 } as const;
 export const toTheRight = { ...toTheLeft, at: [62, -166] } as const;
 
 /** Eyes and lips that can be reached by name in a clip in which others are seen. */

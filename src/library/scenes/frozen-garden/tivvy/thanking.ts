@@ -1,5 +1,6 @@
 // Tivvy thanks the fairies who have brought her, and makes up with Vir: a high five, and goodbye.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shadows } from '../../../art/shadows.ts';
@@ -17,7 +18,6 @@ import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { shortAnswers } from '../../../text/books.ts';
 import { bubbleFor, reachOf } from '../../../text/bubble.ts';
 import { written } from '../../../text/letters.ts';
 import { petal } from '../../petals.ts';
@@ -61,7 +61,13 @@ const handUp = (y: number, tilt: number) =>
   }) as const;
 does('bodyBabygood', {
   frames: 83,
-  says: { ...toTheRight, book: shortAnswers, line: 'GoodGiveMeHifi_Frondisel', shown: [9, 13, 74, 79], voice: 10 },
+  says: {
+    ...toTheRight,
+    book: bookOf.tivvyAnswers,
+    line: 'GoodGiveMeHifi_Frondisel',
+    shown: [9, 13, 74, 79],
+    voice: 10,
+  },
   talking: 'lips_1',
   feels: 'glad',
   looks: {

@@ -1,5 +1,6 @@
 // What Tivvy says on the garden stage: to the bee in the web, and to Zazor.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Exact } from '../../../characters/act.ts';
 import { gently, says, thanks, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -8,11 +9,11 @@ import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { shortAnswers } from '../../../text/books.ts';
+
 import { does } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
-const toTheLeft = { book: 'textb', letters: 34, at: [-88, -120] } as const;
+const toTheLeft = { book: bookOf.tivvy, letters: 34, at: [-88, -120] } as const;
 /** Where she stands beside the web she is small, and her words are as large as ever. */
 const small = { letters: 43 } as const;
 
@@ -59,7 +60,14 @@ does('bodyBabyyess', {
   ...agrees(39),
   build: dressed,
   frames: 48,
-  says: { ...toTheLeft, book: shortAnswers, line: 'Sure_Frondisel', shown: [5, 9, 39, 45], voice: 17, keep: 'sureSND' },
+  says: {
+    ...toTheLeft,
+    book: bookOf.tivvyAnswers,
+    line: 'Sure_Frondisel',
+    shown: [5, 9, 39, 45],
+    voice: 17,
+    keep: 'sureSND',
+  },
   done: (game) => game.tivvySaidYes(),
 });
 
@@ -92,7 +100,7 @@ does('bodyBabywait', {
 const admires = (turn: number, y: number) => ({ body: { y: y / 2 }, ...onCheeks({ turn, y }) });
 does('bodyBaby_beautifullaila', {
   frames: 60,
-  says: { ...toTheLeft, ...small, book: shortAnswers, line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
+  says: { ...toTheLeft, ...small, book: bookOf.tivvyAnswers, line: 'Beautiful_Frondisel', shown: [4, 8, 51, 57] },
   feels: 'delighted',
   looks: { eyes: atZazor(3, 56), ...both('Hand', { 0: hand.onCheek, 54: hand.resting }) },
   exact: {

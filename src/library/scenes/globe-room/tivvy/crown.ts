@@ -1,5 +1,6 @@
 // The crown has come down from the sky: Tivvy shouts for it, jumps, has it, cheers and puts it on.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
@@ -17,7 +18,7 @@ const lowered = hands([-84, 70], [84, 80]);
 does('bodyBabynormal_shout_crown_step4', {
   frames: 50,
   says: {
-    book: 'textbppp',
+    book: bookOf.tivvyShouts,
     line: 0,
     at: [93.5, -100],
     to: [122.9, -121],

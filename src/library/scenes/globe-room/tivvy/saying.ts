@@ -1,5 +1,6 @@
 // What Tivvy says in the globe's room: what she wishes for, and why she needs the crown.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Act } from '../../../characters/act.ts';
 import type { Acting } from '../../../characters/acting.ts';
 import { gently, says, turnedOver } from '../../../characters/acts.ts';
@@ -9,7 +10,7 @@ import { sounds } from '../../../scripts.ts';
 import { atGlobe, does, onGlobe } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
-const beside = { book: 'textb', letters: 23 } as const;
+const beside = { book: bookOf.tivvy, letters: 23 } as const;
 const toTheRight = { ...beside, at: [122, -100] } as const;
 const toTheLeft = { ...beside, at: [-112, -94] } as const;
 

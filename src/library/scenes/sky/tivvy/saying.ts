@@ -1,5 +1,6 @@
 // What Tivvy says in the sky: how long, and what she does meanwhile.
 
+import { bookOf } from '../../../../../audio/lines.ts';
 import type { Act } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
 import { turnedOver } from '../../../characters/acts.ts';
@@ -13,7 +14,7 @@ import type { Said } from '../../../text/speaking.ts';
 import { forBoth } from './parts.ts';
 
 /** Her bubble opens beside her head, below the parachute. */
-export const beside = { book: 'textb', at: [-124, -112], letters: 36 } as const;
+export const beside = { book: bookOf.tivvy, at: [-124, -112], letters: 36 } as const;
 const onHerLeft = { ...beside, at: [124, -112] } as const;
 
 /** Her legs dangle and her bunches swing the other way. */
