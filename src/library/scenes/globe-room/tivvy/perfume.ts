@@ -12,10 +12,10 @@ import { does } from './figure.ts';
 /** She holds it beside her face, in one hand and then in the other. */
 const bottle: Part = { name: 'perfume1', show: 'mc_perfume_for_drag_spray_step4', behind: 'rightHand' };
 type Side = 1 | -1;
-/** Her fingers lie over its lower half, and its nozzle points at her. */
+/** Her fist is closed about its foot, and its nozzle points at her. */
 const held = (side: Side, x: number, y: number) => ({
-  [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: side > 0 ? 118 : -104 },
-  perfume1: { at: [(x - 30) * side, y - 17] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
+  [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: -165 * side },
+  perfume1: { at: [(x + 3) * side, y - 35] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
 });
 const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
@@ -26,10 +26,10 @@ const enjoys = (side: Side, low = 0) => ({
   head: { turn: (9 - 4 * low) * side, y: -3 + 2 * low },
   body: { turn: (4 - 2 * low) * side },
   // At her neck: her face stays clear of the mist.
-  ...held(side, 132 - 6 * low, 66 + 16 * low),
+  ...held(side, 98 - 6 * low, 83 + 16 * low),
 });
 /** On the way between her chest and the place from which she sprays. */
-const brought = (side: Side, far: number) => held(side, 44 + 88 * far, 84 - 18 * far + 22 * Math.sin(Math.PI * far));
+const brought = (side: Side, far: number) => held(side, 12 + 86 * far, 106 - 23 * far + 16 * Math.sin(Math.PI * far));
 does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
