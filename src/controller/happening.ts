@@ -3,6 +3,8 @@
 //   level.happen({ hide: 'bee', send: { tivvy: 'clap' }, later: { ticks: 60, ends: true } });
 
 import { tickLength } from '../kit/clock.ts';
+import { Container } from '../kit/container.ts';
+import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
 import { quadInOut, tween } from '../kit/tween.ts';
@@ -17,6 +19,15 @@ import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
 /** What Tivvy has had is a little smaller there than in its place, and needs so many milliseconds to get back. */
 const inHerHands = 0.7;
 const fliesBack = 500;
+
+/** What somebody holds or wears is a part of her clip. */
+function partSeen(within: Container, role: string): Display | undefined {
+  for (const child of within.children) {
+    if (child.isHidden) continue;
+    const part = child.role === role ? child : child instanceof Container && partSeen(child, role);
+    if (part) return part;
+  }
+}
 
 /** The level, with what is asked of it besides. */
 interface Here extends Play {
@@ -89,10 +100,10 @@ export class Happenings {
 
   private bringBack(name: string) {
     const { level } = this;
-    const [thing, she] = [level.find(name), level.find('tivvy')];
-    if (!thing || !she) return;
+    const [thing, from] = [level.find(name), partSeen(level.clip, name) ?? level.find('tivvy')];
+    if (!thing || !from) return;
     const { x, y, scaleX, scaleY } = thing;
-    const hers = level.clip.fromStage(she.toStage().x, she.toStage().y);
+    const hers = level.clip.fromStage(from.toStage().x, from.toStage().y);
     Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
     tween(level.time, thing).to({ x, y, scaleX, scaleY }, fliesBack, quadInOut);
   }

@@ -47,7 +47,7 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
-  /** What Tivvy has used leaves her hands and flies to where it was: { back: 'remote' }. */
+  /** What Tivvy has used flies back to where it was: { back: 'remote' }. A part of that `role` is where it is until then. */
   back?: Names;
   /** Moves clips there. */
   put?: Readonly<Record<string, At>>;

@@ -169,17 +169,18 @@ clip('tytyytyt', {
       },
     },
     {
+      // Empty, it flies back to its table from there.
+      role: 'bubbleBottle',
       show: 'bubblebottlecopy',
       x: -251.5,
       y: -80.9,
       scale: 0.329,
       turn: 63.8,
-      to: 14,
       keys: {
         5: { x: -253.6, y: -45.9, turn: 83.2 },
         10: { turn: 78.4 },
         12: { x: -252.5, y: -47.9, turn: 62.9 },
-        14: { x: -270.1, y: -71.3, turn: 51.2, opacity: 0 },
+        14: { x: -270.1, y: -71.3, turn: 51.2 },
       },
     },
     // When it has soaked in, the plate shines green.

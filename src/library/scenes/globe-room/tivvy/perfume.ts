@@ -15,7 +15,7 @@ type Side = 1 | -1;
 /** Her fist is closed about its foot, and its nozzle points at her. */
 const held = (side: Side, x: number, y: number) => ({
   [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: -165 * side },
-  perfume1: { at: [(x + 3) * side, y - 35] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
+  perfume: { at: [(x + 3) * side, y - 35] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
 });
 const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
@@ -34,7 +34,7 @@ does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
   looks: {
-    perfume1: bottle,
+    perfume: bottle,
     leftHand: { 0: hand.aroundGlass, 29: hand.resting },
     rightHand: { 22: hand.aroundGlass },
   },
@@ -50,7 +50,7 @@ does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
     26: {
       ...brought(-1, 0),
       leftHand: { at: [40, 90], turn: 118 },
-      perfume1: { at: [-14, 67], skewY: 180, jump: true },
+      perfume: { at: [-14, 67], skewY: 180, jump: true },
     },
     27: brought(-1, 0.25),
     28: brought(-1, 0.5),

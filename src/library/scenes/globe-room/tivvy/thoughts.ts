@@ -175,7 +175,7 @@ does('bodyBabymusic', {
   looks: {
     rightNotes: notes(-1),
     leftNotes: notes(1),
-    headphones: { show: 'Frontheadphonecopy2', x: -0.7, y: -79.5, scaleX: 0.712, scaleY: 0.82, rides: 'head' },
+    headPhone: { show: 'Frontheadphonecopy2', x: -0.7, y: -79.5, scaleX: 0.712, scaleY: 0.82, rides: 'head' },
     ...both('Hand', { 20: hand.dancing, 52: hand.resting }),
   },
   exact: { 3: nod, 9: {}, 13: nod, 20: {}, 30: swings(8), 40: swings(-8), 48: swings(6) },
