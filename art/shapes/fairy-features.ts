@@ -67,8 +67,9 @@ interface Features {
   >;
 }
 
-const freckles = spots('-70 27 3.2, -58 32 3.4, -46 29 3.2, -65 40 3.2, -51 42 3, -13 19 2.8')
-  .map(([x, y, size]) => fill(oval(x, y, size), '#b8582a', 0.8))
+// Few and pale, or they would look like a rash.
+const freckles = spots('-64 29 2.5, -53 33 2.7, -42 29 2.4, -13 19 2.2')
+  .map(([x, y, size]) => fill(oval(x, y, size), '#c07a48', 0.75))
   .join('');
 
 const petal = 'M0-2C-5-5-5-11 0-11C5-11 5-5 0-2z';
@@ -98,7 +99,7 @@ export const features: Readonly<Record<Fairy, Features>> = {
     iris: [zaveda.iris, 19.5],
     lash: '#4a2412',
     shade: ['#f2a27a', 0.45],
-    blush: { at: [-58, 36, 25, 18], colour: '#ff9a97', strength: 0.85, glossy: true },
+    blush: { at: [-58, 36, 25, 18], colour: '#ffa69a', strength: 0.6, glossy: true },
     mark: { at: [0, 0], drawn: freckles },
     lips: lipsticks[0]!,
     lid: {
