@@ -12,7 +12,7 @@ export const juicy =
     for (const part of parts) me.part(part).stopAt(currentJuice);
   };
 
-const colours = ['#f0a21c', '#ee7440', '#7a4630', '#e8487a', '#74b834', '#8a48cc'];
+const colours = ['#f0a21c', '#ee7440', '#a5673f', '#e8487a', '#74b834', '#8a48cc'];
 const inAllColours = (name: string, juice: string, gloss: string) => {
   const inColour = (fill: string): Layer => ({
     draw: [
@@ -29,13 +29,17 @@ const inAllColours = (name: string, juice: string, gloss: string) => {
 export const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
 inAllColours('dropOfJuice', splash, oval(12, 10, 4.5, 3));
 
-/** As much as she could not swallow. It lies behind her mouth, whose middle is (0, 0). */
-const smeared =
-  'M-27-5C-32-11-25-16.500-17-14.500C-12-18-5-16.500-1-14.500C4-18 12-17.500 16-14C24-17 32-10 27-5C30-1 30 4 28.500 9C27.500 13.500 22 13 22 9C20 17 9 20 1 19C-8 20-18 18-21 12C-21.500 18-28 18.500-28 13C-28.500 6-31 0-27-5z';
+/** As much as she could not swallow: smudges at both corners of her mouth, and a drop on her chin. All round it, brown juice would
+ * look like a beard. It lies behind her mouth, whose middle is (0, 0). */
+const smudges = [
+  'M-28-6C-33-12-26-18-18-15.500C-13-20-4-18-3-13C-11-10-20-8-21 3C-21 11-27 17-30 11C-33 5-32-1-28-6z',
+  'M9-13.500C15-19 26-17 29-10.500C34-5 33 3 29 7C26 10 22 8 22 3C21-5 18-9 9-10z',
+  'M3 18.500C7 16 13 17 14 20.500C15 25 5 26 2.500 23.500C1 22 1 19.500 3 18.500z',
+];
 inAllColours(
   'juiceRoundMouth',
-  `${smeared}${oval(-37, -5, 2.8)}${oval(35, -12, 2.3)}${oval(-35, 4, 1.7)}`,
-  'M-24-10Q-19-14-14-12Q-19-11-24-10zM10-12.500Q15-15 20-12.500Q15-11.500 10-12.500z',
+  `${smudges.join('')}${oval(-40, -4, 2.8)}${oval(38, -12, 2.3)}${oval(-37, 6, 1.7)}`,
+  'M-25-11Q-20-15-15-13Q-20-12-25-11zM15-13.500Q20-15 24-11.500Q19-12.500 15-13.500z',
 );
 
 /** With her last gulp it spurts out of the glass, up to the mouth at (0, 0). */
