@@ -8,9 +8,11 @@ import { heart, soapBubble } from '../../shapes/nature.ts';
 /** The belly, as deep as the liquid reaches. */
 const belly =
   'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z';
-const glass = '#7fb6dc';
+const glass = '#4f97cc';
 
 const bottle = [
+  // Without it the stopper would float.
+  fill('M-24-40H24C24-14 28-8 44-1Q0 9-44-1C-28-8-24-14-24-40z', '#d9f3ff', 0.6),
   edged(belly, spread(-30, 30, 140, ['#ffffff', 0.05], ['#e8f6ff', 0.12], ['#a9d8f4', 0.42]), glass, 6.6),
   line('M-86 56C-84 36-70 20-50 12', '#fff', 9, 0.75),
   line('M-88 76Q-87 82-85 87', '#fff', 8, 0.6),
