@@ -6,6 +6,7 @@
 //   text/         speech bubbles, and all that is written
 //   scenes/       a folder for each scene, and what all scenes are made of
 import './art/bedroom.ts';
+import './art/crowns.ts';
 import './art/fairies.ts';
 import './art/fairy-eyes.ts';
 import './art/gardens.ts';

@@ -45,7 +45,6 @@ art({
   jcgfhfgh: { picture: '_138', scale: 0.197, turn: -1, bounds: [-5.6, -6.1, 11.3, 13.2] },
   curscsdsfg: { picture: 'Bitmap42', scale: 0.25, bounds: [-11, -5, 22.2, 8.2] },
   mc_bathroom: { picture: '_88', scale: 0.775, bounds: [-55, -145, 117, 307.7] },
-  'crowna_1 crowna': { picture: '_46', scale: 0.45, frames: 16, bounds: [-53, -40, 106.7, 82.8] },
   'rttrtrt rttrtrtcopy': { picture: '_48', scale: 0.37, bounds: [-47, -19, 91.3, 44.2] },
   dollwep2p: { picture: '_47', scale: 0.81, bounds: [-150, -152, 289.6, 292] },
   hthjy: { picture: 'Bitmap239', scale: 0.5, bounds: [-97, -131, 194, 262] },

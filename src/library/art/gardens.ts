@@ -75,7 +75,6 @@ art({
     keys: { 2: { x: -34, scaleX: 0.33, scaleY: 0.295, jump: true } },
   },
   hulahoop: { picture: 'Bitmap192' },
-  crown03copy: { picture: '_581', scale: 0.917, bounds: [-209, -101, 387.2, 204.6] },
   cghjh: { picture: 'Bitmap217', scale: 0.5 },
   mc_snow_fall: {},
   catface: { picture: '_690', scale: 0.444 },

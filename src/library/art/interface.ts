@@ -21,7 +21,6 @@ art({
   s2: { picture: 'Bitmap68', scale: 0.25, bounds: [-4, -5, 6.5, 9.5] },
   brightNotes: { picture: 'notes-bright', scale: 0.4, bounds: [-5, -6, 8.8, 10.5] },
   brightNote: { picture: 'note-bright', scale: 0.4, bounds: [-4, -5, 6.5, 9.5] },
-  crown0: { picture: '_46', scale: 0.25, bounds: [-30, -23, 59.6, 46.3] },
   dfddnnnn: { picture: 'Bitmap120', scale: 0.25, bounds: [-2, -2, 4, 4] },
   Symbol97: { picture: '_729', scale: 0.36, turn: 50, bounds: [-24.3, -24.1, 48.7, 48.3] },
   Snowflake_1: { picture: 'Snowflake', bounds: [-3, -3, 8, 8] },

@@ -1,8 +1,10 @@
 // What moves through several scenes: leaves in the wind, the lines of the music wave, fireflies, a flock of birds, the strips
 // of sky that rush by when Tivvy is carried up; and what wraps one other symbol so that it can be placed as one.
+
 import type { Numbers } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { art } from './art.ts';
+import { crowns } from './crowns.ts';
 
 art({
   orvoURL: { fill: 'rgb(255 255 0 / 0.008)', bounds: [-154.4, -95.5, 308.8, 191.1] },
@@ -17,7 +19,7 @@ art({
   jugnu: { picture: 'jugnufly', x: -4.8, y: 7.6, bounds: [-26.6, -17.3, 47.6, 39.9] },
   trtttrt: { picture: 'ytytytyty', bounds: [-253, -84, 506.5, 168.3] },
   mirrorr_P: { picture: 'Mirror1', skewY: 180, bounds: [-72.8, -40.5, 142.1, 66] },
-  tytyytyjjjcopy5: { picture: 'crown03copy', scale: 0.165, turn: -21.6, bounds: [-29.4, -21.2, 71.9, 54.9] },
+  tytyytyjjjcopy5: { picture: crowns.worn, scale: 0.165, turn: -21.6, bounds: [-29.4, -21.2, 71.9, 54.9] },
 
   ZXGZFG: { picture: 'Symbol70', keys: { 29: { x: -226.8, y: 0.2 } }, bounds: [-1830.1, -27.8, 2288, 55] },
   uyuyuyyu: {

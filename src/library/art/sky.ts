@@ -3,13 +3,17 @@
 import { art } from './art.ts';
 
 export const burstOfLight = 'rtrtrt';
+export const clouds = {
+  tall: 'rtrrt',
+  long: 'rtrrtcopy',
+  broad: 'rttrtr',
+};
 
 art({
-  'rtrrt rtrrt_1': { picture: '_159', scale: 0.688, bounds: [-206, -66, 348.8, 139] },
-  'rtrrtcopy rtrrtcopy_1 rtrrtcopy2': { picture: '_160', scale: 0.438, bounds: [-194, -58, 407.3, 126.6] },
-  rttrtr: { picture: '_180_1', bounds: [-318, -104, 643, 212] },
+  [`${clouds.tall} rtrrt_1`]: { picture: '_159', scale: 0.688, bounds: [-206, -66, 348.8, 139] },
+  [`${clouds.long} rtrrtcopy_1 rtrrtcopy2`]: { picture: '_160', scale: 0.438, bounds: [-194, -58, 407.3, 126.6] },
+  [clouds.broad]: { picture: '_180_1', bounds: [-318, -104, 643, 212] },
   rtrrtcopy5: { picture: '_181_1', scale: 0.312, skewX: 180 },
-  crownacopy2: { picture: '_182_1', scale: 0.605, frames: 20, bounds: [-52, -40, 105.3, 81.7] },
   [burstOfLight]: { picture: 'Bitmap50', scale: 0.5, bounds: [-111, -73, 221, 145] },
   Mc_musiccopy: { picture: '_721', scaleX: 0.27, scaleY: 0.25, skewX: 14, skewY: 52, bounds: [-23.2, -47, 36.4, 75.1] },
   xdgzdfgzdfgzdf: { picture: '_720', scale: 0.25, turn: 53, bounds: [-33, -37.9, 65, 65] },

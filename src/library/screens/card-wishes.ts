@@ -3,6 +3,7 @@
 import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { shades } from '../art/art.ts';
+import { crowns } from '../art/crowns.ts';
 import { still } from '../characters/figure.ts';
 import { clip } from '../symbols.ts';
 import { wordsEnd } from '../text/pages.ts';
@@ -63,14 +64,14 @@ const notes: Layer = {
 /** Each hangs in the middle of its bubble, or a little lower. */
 const wishes: readonly (readonly Layer[])[] = [
   [{ show: 'tv1', ...still(1), scale: 0.56, y: 4 }, { show: 'cardTablet', scale: 0.85 }, notes],
-  [{ show: 'mc_parrot2' }, { show: 'crown0' }, { show: tulip, ...still(1), scale: 0.3 }],
-  [{ show: 'Tivvy_Dress4', scale: 0.42 }, { show: 'crown0' }, { show: 'cardShoes', scale: 1.2 }],
+  [{ show: 'mc_parrot2' }, { show: crowns.small }, { show: tulip, ...still(1), scale: 0.3 }],
+  [{ show: 'Tivvy_Dress4', scale: 0.42 }, { show: crowns.small }, { show: 'cardShoes', scale: 1.2 }],
   [
     { show: flyingBee, scale: 2.6 },
     { show: 'Tivvy_Necklace3', scale: 0.85, y: 10 },
     { show: 'TivvyHairBow2', scale: 0.9 },
   ],
-  [rainbow, { show: 'crown0' }, { show: tulip, ...still(1), scale: 0.3 }],
+  [rainbow, { show: crowns.small }, { show: tulip, ...still(1), scale: 0.3 }],
 ];
 
 /** Where the card's own space ends. */

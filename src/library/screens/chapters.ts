@@ -2,6 +2,7 @@
 
 import type { Layer } from '../../kit/plan.ts';
 import { only } from '../album.ts';
+import { crowns } from '../art/crowns.ts';
 import { bareEyes } from '../characters/looks.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
@@ -73,7 +74,7 @@ clip('Symbol73', {
     { name: 'BtnReplay', show: 'Symbol71', x: 400.9, y: 400.2 },
     { name: 'BtnHome', show: 'Symbol69', x: 266.4, y: 353.2 },
     // Only at the very end is it hers.
-    { name: 'crown', show: 'crown03copy', x: 408, y: 127, scale: 0.25, closed: true },
+    { name: 'crown', show: crowns.worn, x: 408, y: 127, scale: 0.25, closed: true },
     { show: bareEyes.ahead, x: 408.6, y: 223.3, scale: 0.985 },
     { show: 'Babymouth01_1', x: 404.2, y: 260.7, scale: 0.686, mode: 'single', start: 7 },
     { show: 'Tivvydee', x: 315.7, y: 125.9, scaleX: 0.461, scaleY: 0.457 },

@@ -1,6 +1,7 @@
 // The fairies' hands: the clips that place them choose one by its frame. All of a set are drawn about the same wrist.
 
 import { alike } from '../../album.ts';
+import { crowns } from '../../art/crowns.ts';
 import { handWithPiccolo } from '../../art/fairies.ts';
 import { clip } from '../../symbols.ts';
 
@@ -28,7 +29,7 @@ clip('jhandewe', {
 /** Duvad's, two of them with her crown. */
 export const duvadsHand = { hanging: 0, overRim: 6 };
 const small = { x: -24.3, y: -23.1, scale: 0.3 };
-const crown = { show: 'crown03copy', x: 2, y: 8, scale: 0.166 };
+const crown = { show: crowns.worn, x: 2, y: 8, scale: 0.166 };
 clip('kpam', {
   pages: {
     ...alike(small, ['_197', null]),

@@ -4,6 +4,7 @@
 
 import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { crowns } from '../../art/crowns.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
 import { thing } from '../places.ts';
@@ -18,7 +19,7 @@ const upsideDown = (show: string, x: number, y: number, scaleX: number, scaleY =
   scaleY,
   skewX: 180,
 });
-export const crownAt = (x: number, y: number) => upsideDown('crowna_1', x, y, 0.083);
+export const crownAt = (x: number, y: number) => upsideDown(crowns.won, x, y, 0.083);
 export const smallCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 0.131, 0.088);
 export const largeCloud = (x: number, y: number) => upsideDown('rttrtrt', x, y, 0.33, 0.222);
 /** The same clouds again and again, one band below the other. */
@@ -31,24 +32,24 @@ const clouds = bands(2, [
   ...[smallCloud(20.8, -17.4), smallCloud(-0.9, -24.6), smallCloud(-30.3, -18.5)],
   ...[largeCloud(14.3, -29.2), largeCloud(-2.3, -16.2), largeCloud(-25.4, -29.5)],
 ]);
-const crowns = [crownAt(14.2, -25.4), crownAt(-2.5, -12.1), crownAt(13.4, -4.1), crownAt(-3.4, 10.2)];
+const toCollect = [crownAt(14.2, -25.4), crownAt(-2.5, -12.1), crownAt(13.4, -4.1), crownAt(-3.4, 10.2)];
 
 /** The bunny hops from crown to crown. */
 const bunny = (x: number, y: number): Layer => ({ show: 'dollwep2p', x, y, scale: 0.044, turn: 180 });
 clip('ytyttyty', {
   frames: 50,
   pages: {
-    0: [bunny(-26.4, -23.3), ...crowns],
-    13: [bunny(13.1, -23.3), ...crowns.slice(1)],
-    29: [bunny(-1.2, -9.3), ...crowns.slice(2)],
-    41: [bunny(-26.8, -0.4), ...crowns.slice(2)],
+    0: [bunny(-26.4, -23.3), ...toCollect],
+    13: [bunny(13.1, -23.3), ...toCollect.slice(1)],
+    29: [bunny(-1.2, -9.3), ...toCollect.slice(2)],
+    41: [bunny(-26.8, -0.4), ...toCollect.slice(2)],
   },
   layers: clouds,
 });
 /** The same without the bunny, before anybody plays. */
 clip('ytyttyty_1', {
   frames: 50,
-  pages: { 0: null, 13: crowns.slice(1), 29: crowns.slice(2), 41: crowns.slice(3) },
+  pages: { 0: null, 13: toCollect.slice(1), 29: toCollect.slice(2), 41: toCollect.slice(3) },
   layers: clouds,
 });
 
@@ -61,7 +62,7 @@ const sky: Layer = { show: '_49', x: -45, y: -14, scale: 0.3, mask: face };
 clip('tyytytytytycopy_1', { layers: [{ show: 'ytyttyty_1', x: 3.7, y: 22.4, mask: face }, sky] });
 clip('tyytytytytycopy', {
   layers: [
-    ...[-40.8, -37.1, -33.5].map((x) => upsideDown('crowna_1', x, 10.8, 0.035)),
+    ...[-40.8, -37.1, -33.5].map((x) => upsideDown(crowns.won, x, 10.8, 0.035)),
     { show: 'ytyttyty', x: 3.7, y: 22.4, mask: face, keys: { 20: { x: 4.7, y: -0.4 } } },
     sky,
   ],
@@ -76,7 +77,7 @@ clip('dferbnb', {
       glow: { colour: 'rgba(119,62,19,1)', blur: 5 },
     },
     { name: 'finalScoreShadowText', ...written('08', { ...score, x: -14, y: 1, colour: '#5B2900' }) },
-    { show: 'crowna_1', x: -57.4, y: -1.4, scale: 0.394 },
+    { show: crowns.won, x: -57.4, y: -1.4, scale: 0.394 },
   ],
 });
 clip('winnn', {

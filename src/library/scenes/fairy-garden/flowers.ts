@@ -18,7 +18,8 @@ const petal = (
   const leans = (by: number): Key => ({ skewX: by - 51.6, skewY: by + 128.4 });
   return { show, x, y, pivotX, pivotY, scale: 0.235, ...leans(0), keys: { 10: leans(nods), 20: leans(0) } };
 };
-clip('fgfgfgcopy', {
+export const openFlower = 'fgfgfgcopy';
+clip(openFlower, {
   layers: [
     { show: '_191', x: -4, y: -7, scale: 0.294 },
     petal('f1copy', -10.2, -22, [-26, -40], -4.8),
@@ -32,7 +33,7 @@ clip('fgfgfgcopy', {
 export const closedFlower = 'fgfgfg';
 clip(closedFlower, {
   pages: [
-    { show: 'fgfgfgcopy', ...still() },
+    { show: openFlower, ...still() },
     { show: '_192', x: -25, y: -27, scale: 0.3 },
   ],
 });
@@ -56,8 +57,9 @@ const bed = (page: (opensFrom: number) => Layer): Layer[] =>
   flowers.map(([opensFrom, flower]) => ({ ...flower, ...page(opensFrom) }));
 const shut = bed(() => ({ show: closedFlower, ...still() }));
 const opening = bed((start) => ({ show: 'budOpens', start }));
-const swaying = bed(() => ({ show: 'fgfgfgcopy' }));
-thing('aflowers_1', {
+const swaying = bed(() => ({ show: openFlower }));
+export const flowerBed = 'aflowers_1';
+thing(flowerBed, {
   pages: { 0: shut, 1: opening, 3: swaying, 4: opening },
   layers: [{ show: '_193', x: -211, y: -73, scale: 0.767 }],
   labels: { bloom_anim: 3, bee_anim: 4 },

@@ -24,13 +24,14 @@ clip('posterShines', {
 // The poster. It hangs small on the tree, comes close when it is touched, and the ice fairy speaks.
 
 export const poster = 'uuiuiui';
+export const posterComesClose = 'yuyuyuyu';
 const small: Key = { x: -245.5, y: 119.2, scaleX: 0.178, scaleY: 0.169, skewX: -6.3, skewY: -4.7 };
 const [close, leaves, away] = [14, 15, 29];
 
 thing('erere', {
   pages: [
     { show: poster, ...small, x: -365.2 },
-    { name: 'p1', show: 'yuyuyuyu', x: -119.7 },
+    { name: 'p1', show: posterComesClose, x: -119.7 },
   ],
 });
 
@@ -61,7 +62,7 @@ clip('posterGlitters', {
   ],
 });
 
-clip('yuyuyuyu', {
+clip(posterComesClose, {
   labels: { go_back: leaves, b1: leaves + 1 },
   layers: [
     { show: 'posterGlitters', x: 57.7, y: 76.5, closed: true, ...only(close) },

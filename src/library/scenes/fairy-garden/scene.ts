@@ -8,6 +8,7 @@ import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
+import { flowerBed } from './flowers.ts';
 import { handPlace } from './hints.ts';
 
 /** The morning is painted into the garden. With the royal house the late afternoon comes. */
@@ -28,7 +29,7 @@ clip('Step3', {
 
     // She has landed before the buds. As soon as she is carried, she stands among them.
     { name: 'baby1', show: 'Mc_BabystandingSTEP02a', x: 698.6, y: 342.9, scale: 0.384 },
-    { name: 'frontFlowers', show: 'aflowers_1', x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
+    { name: 'frontFlowers', show: flowerBed, x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
     { name: 'bee', show: 'rtrtrtrtt', x: 566, y: 381.9, scale: 1.3 },
 
     { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },

@@ -2,6 +2,7 @@
 // sight, they part.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { clouds } from '../../art/sky.ts';
 import type { Game } from '../../game.ts';
 import { everyFrame } from '../../keys.ts';
 import { stopHere } from '../../scripts.ts';
@@ -9,7 +10,7 @@ import { clip } from '../../symbols.ts';
 
 /** The wind moves each cloud a little to and fro, once in ten seconds. */
 const to = (x: number, ease: number) => ({ x, ease });
-for (const cloud of ['rtrrt', 'rtrrtcopy', 'rtrrtcopy2', 'rttrtr']) {
+for (const cloud of Object.values(clouds)) {
   clip(`drifting ${cloud}`, {
     frames: 240,
     layers: [{ show: cloud, keys: { 60: to(9, -1), 120: to(18, 1), 180: to(9, -1), 239: to(0, 1) } }],
@@ -27,8 +28,8 @@ const mirrored = { skewY: 180 };
 /** They pass on both sides, so that she is always to be seen. */
 clip('rttrrtr', {
   layers: [
-    drifting('rtrrtcopy2', 0, { x: 372, y: 196, scale: 1.4, ...mirrored }),
-    drifting('rtrrtcopy', 120, { x: -384, y: -150, scale: 1.569 }),
+    drifting(clouds.long, 0, { x: 372, y: 196, scale: 1.4, ...mirrored }),
+    drifting(clouds.long, 120, { x: -384, y: -150, scale: 1.569 }),
   ],
   bounds: [-484, -310.2, 968, 625.9],
 });
@@ -36,10 +37,10 @@ clip('rttrrtr', {
 /** From one row of far clouds to the same row again. */
 const farRows = 420;
 const rows: readonly Layer[] = [
-  drifting('rtrrt', 30, { x: 214, y: -262, scale: 0.66 }),
-  drifting('rtrrtcopy', 90, { x: -366, y: -176, scale: 0.8 }),
-  drifting('rttrtr', 160, { x: 40, y: -40, scale: 0.46 }),
-  drifting('rtrrt', 210, { x: -470, y: 60, scale: 0.5, ...mirrored }),
+  drifting(clouds.tall, 30, { x: 214, y: -262, scale: 0.66 }),
+  drifting(clouds.long, 90, { x: -366, y: -176, scale: 0.8 }),
+  drifting(clouds.broad, 160, { x: 40, y: -40, scale: 0.46 }),
+  drifting(clouds.tall, 210, { x: -470, y: 60, scale: 0.5, ...mirrored }),
 ];
 
 clip('rerererere', {
@@ -107,7 +108,7 @@ clip('bg01skycopy', {
 clip('firstCloud', {
   labels: { parts: 60 },
   layers: [
-    { show: 'drifting rtrrtcopy', x: 24, keys: { 60: {}, 72: { y: 20, scale: 1.3, opacity: 0 } } },
+    { show: `drifting ${clouds.long}`, x: 24, keys: { 60: {}, 72: { y: 20, scale: 1.3, opacity: 0 } } },
     {
       show: 'magicglow',
       centred: true,

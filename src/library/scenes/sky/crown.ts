@@ -2,6 +2,7 @@
 
 import type { Clip } from '../../../kit/clip.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { crowns } from '../../art/crowns.ts';
 import { burstOfLight } from '../../art/sky.ts';
 import { ends } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
@@ -52,7 +53,7 @@ clip('dfdghghj', {
 
 once('dfdghghjcopy', {
   ...crown,
-  show: 'crownacopy2',
+  show: crowns.onCloud,
   to: 18,
   keys: { 12: { x: 41.1, y: -356.4, scale: 0.44, ease: -0.5 }, 15: { scale: 0.55 }, 18: { scale: 0.44 } },
 });

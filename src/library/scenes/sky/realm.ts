@@ -5,7 +5,8 @@ import type { Layer } from '../../../kit/plan.ts';
 import { frozenFairy } from '../../characters/fairies/statue.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, sameAs } from '../../symbols.ts';
-import { closedFlower } from '../fairy-garden/flowers.ts';
+import { closedFlower, flowerBed, openFlower } from '../fairy-garden/flowers.ts';
+import { posterComesClose } from '../fairy-garden/props.ts';
 import { thing } from '../places.ts';
 
 type Place = readonly [x: number, y: number, scale: number];
@@ -63,7 +64,7 @@ thing('ererecopy', {
 });
 
 // Flowers and poster are the garden's own. Tivvy will see them from close by.
-clip('aflowers', sameAs('aflowers_1'));
+clip('aflowers', sameAs(flowerBed));
 clip('fgfgfg_1', sameAs(closedFlower));
-clip('fgfgfgcopy_1', sameAs('fgfgfgcopy'));
-clip('yuyuyuyu_1', sameAs('yuyuyuyu'));
+clip('fgfgfgcopy_1', sameAs(openFlower));
+clip('yuyuyuyu_1', sameAs(posterComesClose));

@@ -1,6 +1,7 @@
 // The sky, front to back, as it is when the dream begins. The story (the controller's sky) shows, moves and plays what is
 // named here.
 
+import { crowns } from '../../art/crowns.ts';
 import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
@@ -32,7 +33,7 @@ clip('Step2', {
     { name: 'bird2', show: 'bird1copy', x: 385.8, y: 375.1, scale: 0.937, turn: -6 },
     { name: 'bird1', show: 'bird1', x: 466.1, y: 388.3, scale: 0.951 },
     { name: 'movingCloud', show: 'mc_cloud_with_crown_moving_Step2', x: 245.7, y: 307.6, scale: 0.951 },
-    { name: 'crown1', show: 'crownacopy2', x: -550, y: 210.1, scale: 0.785 },
+    { name: 'crown1', show: crowns.onCloud, x: -550, y: 210.1, scale: 0.785 },
     { name: 'crownCloud', show: 'mc_cloud_with_crown_Step2', x: 117.4, y: 339.5, scale: 0.951 },
 
     // No cloud comes before her, nor before what she says.

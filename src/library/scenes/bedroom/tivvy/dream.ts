@@ -1,5 +1,6 @@
 // The cloud above Tivvy while she dreams.
 
+import { crowns } from '../../../art/crowns.ts';
 import { inStep, still } from '../../../characters/figure.ts';
 import { fades } from '../../../keys.ts';
 import { stopHere } from '../../../scripts.ts';
@@ -11,7 +12,7 @@ const mirrored = { skewY: 180, mask: dreamCloud };
 thing('thinkbubble', {
   layers: [
     // She sees herself in whatever she wears by now, and with the crown that she has won.
-    { show: 'crown03copy', x: -2, y: -79, scale: 0.088, ...mirrored, from: 2 },
+    { show: crowns.worn, x: -2, y: -79, scale: 0.088, ...mirrored, from: 2 },
     { show: 'Mc_body_baby_normal_for_hint', x: -0.5, y: -26, scale: 0.26, ...mirrored, from: 2 },
     { show: 'dream', x: 139.9, y: -192.3, scale: 0.532, ...mirrored, to: 0 },
     { show: 'dddd', x: 159.5, y: -153.9, scale: 0.781, ...mirrored, from: 2 },

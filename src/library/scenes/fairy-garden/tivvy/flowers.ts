@@ -5,6 +5,7 @@ import { gently, isStartled, looksUp, says, turnedOver } from '../../../characte
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
+import { flowerBed } from '../flowers.ts';
 import { does } from './figure.ts';
 
 const wide = { head: { turn: -2.9, y: -3.3 }, ...bothHands(-104, 24) };
@@ -31,7 +32,7 @@ does('bodyBabytouchingflowers', {
   acts: [[gently(isStartled, 0.35), opens + 5, opens + 7]],
   feels: 'delighted',
   looks: {
-    flowers: { show: 'aflowers_1', ...whereTheyGrow, shows: { 0: 0, [opens]: 2 } },
+    flowers: { show: flowerBed, ...whereTheyGrow, shows: { 0: 0, [opens]: 2 } },
     eyes: 'Eyefrontblinkcopy4',
     rightHand: { 12: hand.pointing, 38: hand.resting },
   },

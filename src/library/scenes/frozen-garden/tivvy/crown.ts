@@ -5,6 +5,7 @@ import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import { eased, type Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
+import { crowns } from '../../../art/crowns.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { hurray } from '../../../characters/cries.ts';
@@ -48,12 +49,12 @@ clip('crown in their hands', {
     glitters(120, -100, 9),
     glitters(-16, 40, 17),
     glitters(-16, -130, 24),
-    { show: 'crown03copy' },
+    { show: crowns.worn },
   ],
 });
 const carried: Part = { show: 'crown in their hands' };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
-const worn: Part = { show: 'crown03copy', x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
+const worn: Part = { show: crowns.worn, x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
@@ -180,7 +181,7 @@ const aloft = (frame: number) => {
 };
 const shining = shades([-16, 0, 0], [-16, 0, 330], '#ffffff', [0.3, 'rgba(255,250,224,0.9)'], 'rgba(255,244,214,0)');
 clip('crown of light', {
-  layers: [{ show: 'crown03copy' }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
+  layers: [{ show: crowns.worn }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
 });
 
 /** Stars hang in the air where it has been, and burst where it has arrived. */

@@ -2,6 +2,7 @@
 
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { touchable } from '../../../art/art.ts';
+import { crowns } from '../../../art/crowns.ts';
 import { thoughtCloud } from '../../../art/globe-outlines.ts';
 import { eyes } from '../../../characters/eyes.ts';
 import { type Part, still } from '../../../characters/figure.ts';
@@ -31,7 +32,7 @@ clip('thinkbubblecopy', {
   ],
   bounds: [-105, -107, 209.7, 208.4],
 });
-clip('thinkbubblecopy3', { layers: [{ show: '_46', x: -45, y: -58, scale: 0.365 }, cloud] });
+clip('thinkbubblecopy3', { layers: [{ show: crowns.plain, x: -45, y: -58, scale: 0.365 }, cloud] });
 
 /** It grows out of the lower corner that is next to her head, floats there, and shrinks back into it. */
 const thought = (show: string, comes: number, goes: number): Layer => ({

@@ -3,6 +3,7 @@
 
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { shadows } from '../../../art/shadows.ts';
+import { clouds } from '../../../art/sky.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { dangling, hanging, landsWithParachute, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
@@ -59,7 +60,7 @@ forBoth('bodybabynormal_come_down_with_parachute_step2', {
 forBoth('dsdsaq', {
   layers: [
     {
-      show: 'rtrrtcopy',
+      show: clouds.long,
       x: 1148.2,
       y: 347.8,
       scale: 2.146,
@@ -68,7 +69,13 @@ forBoth('dsdsaq', {
     },
     // She has swung back to the middle when she is there.
     { ...floating, start: 16, x: 34.7, y: 124, keys: { 44: { x: 520.1, y: -107.7, scale: 0.792 } } },
-    { show: 'rtrrt', x: 1312.2, y: 131.6, scale: 1.368, keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } } },
+    {
+      show: clouds.tall,
+      x: 1312.2,
+      y: 131.6,
+      scale: 1.368,
+      keys: { 44: { x: -854.6, y: 103.3, scale: 1.44, ease: 0.5 } },
+    },
   ],
   bounds: [-243, -382.7, 1848.8, 877.6],
   scripts: { 44: ends((game) => game.tivvyWentBack()) },
