@@ -92,6 +92,7 @@ export const crown: readonly Row[] = [
     tap: 'vir',
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
+    about: 'duvad',
   },
   {
     after: 'sryBalletDancer',
@@ -146,7 +147,7 @@ export const crown: readonly Row[] = [
     wish: 'j_zir2',
     tap: 'zir',
     next: 'k_duvad1',
-    send: all('look_zir2', { zir: 'tivvy_defeated_iceFairy', zazor: 'look_duvad' }),
+    send: all('look_zir2', { tivvy: 'look_vir', zir: 'tivvy_defeated_iceFairy', zazor: 'look_duvad' }),
   },
   { after: 'tivvyDefeatIceFairy', send: waits, asks: 'duvad' },
   { wish: 'k_duvad1', tap: 'duvad', next: 'k_duvad2', send: all('look_duvad', { duvad: 'thanx' }) },

@@ -1,5 +1,6 @@
 // Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
 
+import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -16,7 +17,7 @@ import { does, kept, onHeart } from './figure.ts';
 const laughing = { show: laughingMouth };
 
 const looks = looking(dressed);
-looks(['bodyBabynormal_look_postercopy', 'bodyBabynormal_look_postercopy2'], 'Eyefrontblinkm_look_vir');
+looks('bodyBabynormal_look_postercopy2', 'Eyefrontblinkm_look_vir');
 looks('bodyBabynormal_lookdown', 'Eyefrontblinkmlookrightcopy');
 clip('bodyBabyclaplookzozoda', () =>
   moodsOf(dressed).clapping({
@@ -34,6 +35,25 @@ clip('bodyBabynormal_look_zazor2_step5copy', () =>
     feels: { 0: 'wondering' },
     looks: { ...kept({ eyes: paintedEyes.right, lips: laughingMouth }), ...both('Hand', hand.atChest) },
     exact: toAndFro(0, 24, 12, onHeart(0), onHeart(-2)),
+  }),
+);
+
+// Vir is sorry, but Tivvy stands between the two: she squats, so that they can look at each other, and looks up at them.
+const squats = (turn: number): Exact[number] => ({
+  hips: { y: 56 },
+  dress: { flare: 0.45, scaleY: 0.84 },
+  head: { turn, y: 96 },
+  rightHand: { at: [-34, 128], turn: 30, scale: 1.3 },
+  leftHand: { at: [34, 128], turn: -30, scale: 1.3 },
+  rightFoot: { x: -4, y: 0, turn: 0 },
+  leftFoot: { x: 4, y: 0, turn: 0 },
+});
+clip('bodyBabynormal_look_postercopy', () =>
+  acting(dressed, {
+    frames: 25,
+    legsToo: true,
+    looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, ...both('Hand', hand.resting) },
+    exact: toAndFro(0, 24, 12, squats(-5), squats(-2)),
   }),
 );
 
