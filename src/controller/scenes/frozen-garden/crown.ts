@@ -166,16 +166,19 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'removedCrown',
-    hide: 'duvad',
-    send: { duvad: 'look_baby21', tivvy: 'take_crown' },
     about: [430, 308],
+    later: { ticks: 16, hide: 'duvad', send: { duvad: 'look_baby21', tivvy: 'take_crown' }, about: [430, 308] },
   },
   {
     after: 'tookCrown',
-    show: 'duvad',
-    send: { tivvy: 'thanx_crown', duvad: 'look_baby21', dazoz: 'look_duvad' },
-    // Light falls on her as soon as she wears it.
-    later: { ticks: 8, play: { light: 'to triumph' } },
+    about: [385, 330],
+    later: {
+      ticks: 14,
+      show: 'duvad',
+      send: { tivvy: 'thanx_crown', duvad: 'look_baby21', dazoz: 'look_duvad' },
+      // Light falls on her as soon as she wears it.
+      later: { ticks: 8, play: { light: 'to triumph' } },
+    },
   },
   {
     after: 'thanxForCrown',

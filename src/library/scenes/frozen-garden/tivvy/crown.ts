@@ -58,11 +58,12 @@ const worn: Part = { show: crowns.worn, x: 5, y: -184, scale: 0.34, rides: 'head
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
-const [takes, has] = [44, 50];
+/** Once her words are gone, both hold it for a breath. */
+const [takes, has] = [50, 56];
 clip('DUVAD_crowntotvy', () =>
   acting(giving, {
     frames: 60,
-    says: { book: bookOf.duvad, line: 1, at: [22, -112], letters: 23, shown: [7, 11, 41, 46], voice: null },
+    says: { book: bookOf.duvad, line: 1, at: [22, -112], letters: 23, shown: [0, 3, 37, 41], voice: null },
     looks: {
       crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
       eyes: duvadLooksAside,
@@ -115,7 +116,7 @@ does('bodyBabynormalclip_take_crown_take', {
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
-  scripts: { 7: sounds('ThisCrownIsForYou_Frondisel') },
+  scripts: { 2: sounds('ThisCrownIsForYou_Frondisel') },
   done: (game) => game.tookCrown(),
 });
 
@@ -134,8 +135,9 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
     ...pastTheCrown,
     book: bookOf.tivvyAnswers,
     line: 'ThanxSound_Frondisel',
-    shown: [8, 12, 42, 48],
-    voice: 11,
+    // First everybody sees her with it.
+    shown: [21, 25, 43, 48],
+    voice: 24,
     keep: 'thnxSND',
   },
   talking: 'lips_1',
