@@ -3,7 +3,7 @@
 //
 //   { wish: 'h_baby1', ...carriedTo('baby2'), next: 'h_baby2', send: { tivvy: 'touch_flower' } }
 
-import type { Bring } from '../story.ts';
+import type { Bring, Happening } from '../story.ts';
 
 export const carriedTo = (place: `baby${number}`) =>
   ({
@@ -12,3 +12,8 @@ export const carriedTo = (place: `baby${number}`) =>
     to: place.replace('b', 'hitB'),
     cast: { tivvy: place },
   }) satisfies Partial<Bring>;
+
+/** The level ends in light, out of which the next place appears:
+ *
+ *   { after: 'tivvySaidThanx', ...goesOn } */
+export const goesOn = { play: { betweenPlaces: 'fills' }, later: { ticks: 13, ends: true } } satisfies Happening;

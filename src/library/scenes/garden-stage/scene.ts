@@ -8,6 +8,7 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
+import { throughLight } from '../between.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
 import { freedBee, zazorAtFirst } from './bee.ts';
@@ -41,6 +42,7 @@ clip('Step5', {
     { name: 'hand1', show: 'handCursor_level5', x: 903.3, y: 23.2, scale: 1.35 },
 
     ...cornerButtons,
+    throughLight,
 
     { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 396, y: 112, scale: 0.9 },
     { name: 'hintH', show: 'hint_bubble_tvy_step5', x: 352.8, y: 123.6, scale: 0.9, skewY: 180 },

@@ -79,7 +79,7 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
       game.tivvyStable();
     }),
     stop3: stopHere,
-    33: (_me, game) => game.currentStep?.find('heaven')?.playFrom('leaves'),
+    33: (_me, game) => game.currentStep?.find('betweenPlaces')?.playFrom('fills'),
     stop4: ends((game) => (game.babyGone = true)),
   },
 }));

@@ -9,7 +9,7 @@ import { darkAround, sparks } from './light.ts';
 
 /** Where the crown waits for her. */
 const crown = { x: 280, y: 178 };
-const [awaited, falls, bursts, end, leaves, light] = [1, 130, 250, 330, 331, 345];
+const [awaited, falls, bursts, end] = [1, 130, 250, 330];
 
 clip('sparksInSky', () => ({
   layers: sparks(44, 77, (random): Layer => {
@@ -33,10 +33,8 @@ clip('sparksInSky', () => ({
 }));
 
 clip('heaven', () => ({
-  labels: { awaited, falls, bursts, leaves },
+  labels: { awaited, falls, bursts },
   layers: [
-    // She leaves, and daylight comes: the garden begins with it.
-    { draw: [{ path: 'M0 0H800V480H0z', fill: '#fffdf3' }], ...fades({ [leaves]: 0, [light]: 0.9 }) },
     // They go on rising when she is there.
     { show: 'sparksInSky', from: awaited, to: bursts - 1 },
     {
@@ -89,6 +87,5 @@ clip('heaven', () => ({
     },
     [bursts - 1]: stopHere,
     [end]: stopHere,
-    [light]: stopHere,
   },
 }));

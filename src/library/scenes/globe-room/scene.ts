@@ -9,6 +9,7 @@ import { crownFromAbove } from '../../screens/crowns.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { throughLight } from '../between.ts';
 import { light } from '../light.ts';
 import { place } from '../places.ts';
 import { outOfGlobe } from './choosing/flights.ts';
@@ -139,6 +140,7 @@ clip('Step4', () => ({
     { name: 'hand1', show: 'handCursor_level4', ...handPlace },
 
     ...cornerButtons,
+    throughLight,
 
     ...on(room, ...places),
     { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 634, y: 165, scale: 0.94 },

@@ -5,16 +5,10 @@ import { crowns } from '../../art/crowns.ts';
 import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
-import { clip, once } from '../../symbols.ts';
-import { dreamlight } from '../bedroom/tivvy/dream.ts';
+import { clip } from '../../symbols.ts';
+import { throughLight } from '../between.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
-
-/** The dream has grown over the whole stage and filled it with light, out of which the sky appears. */
-once('light fades', {
-  draw: [{ path: 'M-300-200H1100V680H-300z', fill: dreamlight }],
-  keys: { 14: { opacity: 0, ease: 1 }, 15: { on: false } },
-});
 
 clip('Step2', {
   layers: [
@@ -23,7 +17,7 @@ clip('Step2', {
     { name: 'dragObj', show: parrotOrCrown, x: 1538.7, y: 143.2, scale: 1.3 },
 
     ...cornerButtons,
-    { show: 'light fades', closed: true },
+    throughLight,
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     { name: 'hitCloud', ...place(400, 270, 806, 420) },
