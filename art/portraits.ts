@@ -82,18 +82,23 @@ export const zazorStanding = [
   at(-3.6, -69.6, fairyFeatures('zazor')),
 ].join('');
 
-export const virStanding = [
-  wings(vir.wings!, 2),
-  within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587.svg),
-  arms([virsPictures._634, virsPictures._635], { upper: [28, 12], forearm: [36.5, 35.5], wrist: [39, 50] }, 3),
-  pasted(virsPictures.Miadressnew, [3, 58], [0.352, 0.346]),
-  pasted(virsPictures._637, [3, 53], 0.3),
-  pasted(virsPictures.Bitmap188, [3, 15.8], 0.5),
-  pasted(virsPictures.Bitmap22, [3, 14.5]),
-  pasted(virsPictures._632, [1, -66.6], 0.444),
-  pasted(virsPictures._548, [1, -127], [0.379, 0.351]),
-  at(1, -61.6, { scale: 1.09 }, fairyFeatures('vir')),
-].join('');
+const virsArm: Arm = { upper: [28, 12], forearm: [36.5, 35.5], wrist: [39, 50], shoulder: [24, 0], elbow: [33.4, 20] };
+const virWith = (lifted?: Point) =>
+  [
+    wings(vir.wings!, 2),
+    within([{ x: -4, y: -64 }, put(-62.1, -72.1, [0.698, 0.66], [6.9, 5.8])], virsSide._587.svg),
+    arms([virsPictures._634, virsPictures._635], virsArm, 3, lifted),
+    pasted(virsPictures.Miadressnew, [3, 58], [0.352, 0.346]),
+    pasted(virsPictures._637, [3, 53], 0.3),
+    pasted(virsPictures.Bitmap188, [3, 15.8], 0.5),
+    pasted(virsPictures.Bitmap22, [3, 14.5]),
+    pasted(virsPictures._632, [1, -66.6], 0.444),
+    pasted(virsPictures._548, [1, -127], [0.379, 0.351]),
+    at(1, -61.6, { scale: 1.09 }, fairyFeatures('vir')),
+  ].join('');
+export const virStanding = virWith();
+/** Her arms spread, as if the ice was hers alone. */
+export const virDancing = virWith([30, 86]);
 
 // Who looks to the left of the screen
 

@@ -4,7 +4,7 @@ import { lettering } from '../../lettering.ts';
 import { around, downwards } from '../../paints.ts';
 import { gold, tivvy, vir } from '../../palette.ts';
 import { anchored, at, inside, times } from '../../places.ts';
-import { virStanding } from '../../portraits.ts';
+import { virDancing } from '../../portraits.ts';
 import { ballerina, raised, wide } from '../../shapes/ballerina.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { flake, icicles } from '../../shapes/ice.ts';
@@ -28,7 +28,7 @@ const random = chance(77);
 const snow = times(44, () => fill(oval(20 + random() * 275, 30 + random() * 350, 1 + random() * 2.4), '#ffffff', 0.85));
 
 const poster = [
-  fill(paper, downwards('#2f6fc0', '#5fa8ea', '#a9dcfb', '#e2f6ff')),
+  fill(paper, downwards('#2a1f66', '#4a3a9c', '#7d63c8', '#b79be8')),
   inside(paper, [
     fill(oval(157, 96, 150, 96), around('#ffffff', 0.6)),
     light(unknownAt, '#ffc4e0'),
@@ -47,7 +47,7 @@ const poster = [
   at(157, 104, { scale: 1.25 }, crown()),
   at(unknownAt, 244, { scale: 0.41 }, unknown(ballerina({ left: raised, right: wide, lacks: 'face' }))),
   at(unknownAt, 234, lettering('?', 66, [['#ffffff', '#ffffff', '#ffe3f0', '#c9447f']])),
-  at(hersAt, 243, { scale: 0.92 }, virStanding),
+  at(hersAt, 243, { scale: 0.92 }, virDancing),
   at(hersAt, 380, flake(8)),
   at(unknownAt, 371, form(star(11), [tivvy.dress[0], tivvy.dress[1], tivvy.dress[2], tivvy.dress[3]], 1.6)),
   // The nail that holds it
