@@ -10,7 +10,6 @@ import {
   glow,
   hill,
   motes,
-  rainbowBow,
   sky,
   way,
   whiteCloud,
@@ -59,7 +58,6 @@ const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000'
 const garden = [
   sky(800, 300, belowTheClouds, '#dedff7', '#c4e3f3', '#b2e6f0', '#c0edf0', '#dcf5ec', '#f4fbe6'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
-  at(470, 262, rainbowBow(250, 8, 0.28)),
   at(300, 60, whiteCloud(130, 0.85)),
   at(640, 74, whiteCloud(170, 0.9)),
   at(470, 110, whiteCloud(90, 0.6)),
