@@ -68,8 +68,6 @@ export function parachute(): string {
   return [
     both(line(`M17-17L${fist}`, '#8d6a86', 2.2)),
     ...seams.map((x) => line(`M${Math.sign(x) * fist[0]} ${fist[1]}L${x} ${rim}`, '#b07f9c', 1.3, 0.9)),
-    // A loop to hold on to, which hangs there while she waves.
-    both(line(oval(fist[0], fist[1] + 4, 3.6, 4.6), '#d9568f', 2.4)),
     ...panels,
     at(0, rim - 62, fill(heart(34), '#ffffff', 0.92)),
     shine(`M-84 ${rim - 62}Q-66 ${rim - 94}-36 ${rim - 108}`, 5, 0.55),

@@ -3,17 +3,7 @@
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { downwards, lit } from '../../paints.ts';
 import { at, spots, times } from '../../places.ts';
-import {
-  beams,
-  blossoms,
-  castle,
-  glow,
-  hill,
-  motes,
-  sky,
-  way,
-  whiteCloud,
-} from '../../shapes/dreamland.ts';
+import { beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
   butterfly,

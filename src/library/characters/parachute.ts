@@ -93,15 +93,12 @@ const touchDown: Moves = {
   13: { belt: { opacity: 0.129 }, ...both('Bunch', { turn: 8 }), ...armsOut(20, 30) },
   18: {},
 };
-/** Air goes out of it: it sinks on the grass behind her, and only there it fades. */
+/** Air goes out of it: it topples over to the side where there is room, and lies on the grass before it fades. */
 const collapse: Moves = {
-  6: { parachute: { y: 20.8, scaleX: 1.06, scaleY: 0.98 } },
-  14: {
-    parachute: { x: -26.1, y: 38, pivotX: -33.4, pivotY: -287.2, scaleX: 1.36, scaleY: 0.28, ease: -0.5 },
-  },
-  20: {
-    parachute: { x: -26.1, y: 42, pivotX: -33.4, pivotY: -287.2, scaleX: 1.42, scaleY: 0.22, opacity: 0 },
-  },
+  5: { parachute: { y: 12, turn: -4 } },
+  13: { parachute: { y: 176, turn: -84, scaleX: 0.42, scaleY: 0.86, ease: -0.5 } },
+  15: { parachute: { y: 180, turn: -87, scaleX: 0.34, scaleY: 0.9 } },
+  20: { parachute: { y: 180, turn: -87, scaleX: 0.3, scaleY: 0.9, opacity: 0 } },
 };
 
 /** She lands with bent knees and straightens up while the parachute sinks behind her. */

@@ -14,7 +14,6 @@ import {
   zaveda,
   zavedaEyes,
   zavedaFlying,
-  zavedaLooksAside,
   zavedaSobs,
   zavedaWaits,
   zavedaWorries,
@@ -66,13 +65,14 @@ clip('Zavedanewdance', {
 });
 
 /** Up to where Tivvy hangs under her parachute. */
-fairyEyes('Tivlyeyetop', zavedaEyes, { gaze: [-3.8, -2.9] });
+const upAtTivvy = 'Tivlyeyetop';
+fairyEyes(upAtTivvy, zavedaEyes, { gaze: [-3.8, -2.9] });
 
 clip(
   'Zavedanormallooktvy_1',
   zavedaWaits({
     does: 'listens',
-    eyes: 'Tivlyeyetop',
+    eyes: upAtTivvy,
     mouth: mouths.zaveda.beaming,
     scripts: {
       24: after(2, (game) => game.fairiesSawTivvy(), 'loopCnt1'),
@@ -80,27 +80,27 @@ clip(
   }),
 );
 
-/** A hand at her cheek while she wonders, and the other shows whom she means; she asks three times, and goes round once for
- * each. The scene shows her mirrored. */
+/** A hand at her cheek while she wonders, and the other points up, past Dazoz, to whom she means; she asks three times, and
+ * goes round once for each. The scene shows her mirrored. */
 const [playA, asked] = [17, 51];
 const wonders: Act = {
   ...zavedas.worries,
   hands: [fairyHand.pointing, fairyHand.open],
-  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [96, 128]) },
-  holds: { by: 0.12, away: 17, back: 17 },
+  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [160, 130, 140]) },
+  holds: { by: 0.05, away: 17, back: 17 },
 };
 teller({
   book: bookOf.zavedaInTheSky,
   build: zaveda,
   speaks: wonders,
-  gaze: zavedaLooksAside,
+  gaze: upAtTivvy,
   mouth: still(mouths.zaveda.beaming),
   // Her bubble opens to the side where Tivvy is.
   at: [-44, -128],
   letters: 27,
 })('Zavedanewddd', ['WhoIsShe_Frondisel', 14, asked], (game) => game.zazorWhoIsShe(), {
   labels: { playA, nhjdif: playA + 1 },
-  acts: [[wonders, playA, asked]],
+  acts: [[wonders, playA - 1, asked]],
   mirrored: true,
   scripts: { [asked]: again('playA', 3) },
 });
