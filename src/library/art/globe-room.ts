@@ -4,6 +4,11 @@ import { art } from './art.ts';
 
 export const magicPlate = 'tyyytyt_1';
 export const soakedPlate = 'tytyytytcopy';
+export const paperTissue = 'njkcftfsdasdsd';
+/** Around a glass of juice. */
+export const largeBubble = 'ffffff';
+export const roundGlow = 'GLOWW';
+export const [jarFront, jarBack] = ['jarfornt', 'jarback'];
 
 art({
   [magicPlate]: { picture: '_331', scaleX: 0.84, scaleY: 0.824 },
@@ -27,7 +32,7 @@ art({
   gffggf: { picture: '_342', scale: 0.443 },
   glow11: { picture: '_343', scale: 0.598 },
   Symbol49: { picture: '_390__', scaleX: 0.109, scaleY: 0.111 },
-  njkcftfsdasdsd: { picture: '_393___', scale: 0.3 },
+  [paperTissue]: { picture: '_393___', scale: 0.3 },
   njkcftfsdasdsd_hint: { picture: '_393___', scale: 0.288 },
   Symbol48: { picture: 'Bitmap2', scaleX: 2.843, scaleY: 2.663, skewX: -121.5, skewY: 60.4 },
   QWFDF: { picture: '_382_1', scaleX: 0.282, scaleY: 0.232, skewX: 7.5 },
@@ -39,12 +44,12 @@ art({
   replayyyyy: { picture: '_451', scale: 0.9 },
   spoonncopy2: { picture: 'Bitmap249', scale: 0.67, turn: -56.9 },
   ttrrt: { picture: '_396___', scale: 0.559, bounds: [-48, -47, 95.6, 95.6] },
-  ffffff: { picture: '_394___', scale: 0.834 },
-  jarfornt: { picture: '_421', scale: 0.67 },
-  jarback: { picture: '_422', scale: 0.3 },
+  [largeBubble]: { picture: '_394___', scale: 0.834 },
+  [jarFront]: { picture: '_421', scale: 0.67 },
+  [jarBack]: { picture: '_422', scale: 0.3 },
   tytyjhjhj: { picture: '_423', scale: 0.67, bounds: [-63, -26, 126.6, 53.6] },
   fggfgfg: { picture: 'Bitmap115', scale: 0.5 },
-  GLOWW: { picture: 'vdfedf', scale: 1.104, bounds: [-114, -115.1, 228.2, 230.3] },
+  [roundGlow]: { picture: 'vdfedf', scale: 1.104, bounds: [-114, -115.1, 228.2, 230.3] },
   spoonncopy: { picture: '_433', scaleX: 0.396, scaleY: 0.44, skewX: 15, skewY: -168 },
   Symbol121: { picture: 'dsferfe4tfrsdfvdgr', scaleX: 0.48, scaleY: 0.638, bounds: [-100, -43.3, 202, 83] },
   mc_perfume_bottle_blue_inZoooom_step4: { picture: '_437' },

@@ -3,6 +3,7 @@
 import { art } from './art.ts';
 
 export const touchArea = 'hitForSoundBnMusic';
+export const [twoNotes, oneNote] = ['s1', 's2'];
 
 art({
   [touchArea]: { fill: 'rgba(255,255,255,0.008)', bounds: [-38, -38, 76, 76] },
@@ -17,8 +18,8 @@ art({
   level04bg: { picture: 'info4', scale: 1.01, bounds: [-3.5, -2.7, 808, 484.8] },
   Symbol35bhhg: { picture: 'Bitmap7', scaleX: 1.01, scaleY: 0.808, bounds: [-9, -5, 808, 484.8] },
   mc_clowd_01: { picture: '_387', scaleX: 1.168, scaleY: 0.184, skewY: 180, bounds: [-1237, 5, 2534.1, 126.9] },
-  s1: { picture: 'Bitmap69', scale: 0.25, bounds: [-5, -6, 8.8, 10.5] },
-  s2: { picture: 'Bitmap68', scale: 0.25, bounds: [-4, -5, 6.5, 9.5] },
+  [twoNotes]: { picture: 'Bitmap69', scale: 0.25, bounds: [-5, -6, 8.8, 10.5] },
+  [oneNote]: { picture: 'Bitmap68', scale: 0.25, bounds: [-4, -5, 6.5, 9.5] },
   brightNotes: { picture: 'notes-bright', scale: 0.4, bounds: [-5, -6, 8.8, 10.5] },
   brightNote: { picture: 'note-bright', scale: 0.4, bounds: [-4, -5, 6.5, 9.5] },
   dfddnnnn: { picture: 'Bitmap120', scale: 0.25, bounds: [-2, -2, 4, 4] },

@@ -3,6 +3,7 @@
 import { art } from './art.ts';
 
 export const iris = 'Symbol__G4';
+export const gown = 'Symbol130';
 /** She stands on it in the globe room. */
 export const plateUnderHer = 'tyyytyt';
 
@@ -81,7 +82,7 @@ art({
   'ghbfhf ghbfhf_1': { picture: '_280', scale: 0.67, bounds: [-79.1, -79.8, 158.3, 159.6] },
   sleepingdressredgreen: { picture: '_3', scale: 0.67 },
   Symbol129: { picture: '_1001', scale: 0.589 },
-  Symbol130: { picture: '_1002', scaleX: 0.584, scaleY: 0.591 },
+  [gown]: { picture: '_1002', scaleX: 0.584, scaleY: 0.591 },
   Symbol131: { picture: '_1003', scaleX: 0.461, scaleY: 0.454 },
   Symbol133: { picture: '_1006', scale: 0.347 },
   'Symbol134 Symbol134_1': { picture: '_1009', scale: 0.62, bounds: [-78.6, -131.1, 157.1, 262.3] },

@@ -10,6 +10,7 @@ import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Build, type Part, still } from './figure.ts';
 import { hand } from './hands.ts';
+import { bottleOfBubbles } from './props.ts';
 import { both, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
 import { dressed } from './tivvy.ts';
@@ -134,7 +135,7 @@ clip('Mc_body_baby_normal_for_Dragobject', () => ({
 
 const bottle: Part = {
   name: 'bubbleBottle',
-  show: 'bubblebottlecopy2',
+  show: bottleOfBubbles,
   behind: 'rightForearm',
   x: 0,
   y: 60,

@@ -18,7 +18,8 @@ const cluster = times(21, (seed) => {
   const scale = seed === 0 ? 0.5 : seed > 15 ? 0.346 : 0.173;
   return { ...bubble(74 * far * Math.cos(way), 42 * far * Math.sin(way), scale), turn: seed % 5 ? 0 : 30 };
 });
-clips(['bubble1dsdv_1', 'bubble1dsdv'], { layers: cluster });
+export const soapBubbles = 'bubble1dsdv_1';
+clips([soapBubbles, 'bubble1dsdv'], { layers: cluster });
 
 clips(['_7667_1', '_7667'], {
   layers: [
@@ -49,7 +50,8 @@ clips(['_56565_1', '_56565'], {
   ],
 });
 
-clips(['uyu6767', 'uyu6767_1'], {
+export const risingBubbles = 'uyu6767';
+clips([risingBubbles, 'uyu6767_1'], {
   frames: 30,
   layers: [
     { show: '_56565_1', ...inStep() },
@@ -81,11 +83,12 @@ export const paleGlass: Layer = {
 export const glassBottle = '_370';
 export const greenSolution = '_369_1';
 
-clip('bubblebottlecopy2', {
+export const bottleOfBubbles = 'bubblebottlecopy2';
+clip(bottleOfBubbles, {
   layers: [
     { show: glassBottle, x: -103, y: -105, scale: 0.906 },
     {
-      show: 'bubble1dsdv_1',
+      show: soapBubbles,
       x: -9.3,
       y: 43.1,
       keys: {
@@ -94,7 +97,7 @@ clip('bubblebottlecopy2', {
       },
     },
     { draw: liquid(0), keys: everyFrame(1, 29, (frame) => ({ draw: liquid(frame) })) },
-    { show: 'uyu6767', ...inStep(), x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
+    { show: risingBubbles, ...inStep(), x: -2.9, y: 128.8, pivotX: -0.1, pivotY: -3.5 },
     { show: greenSolution, x: -101, y: 45, scale: 0.771 },
     paleGlass,
   ],

@@ -47,7 +47,8 @@ export const [shut, inBloom] = [0, 1];
 const bud: Layer = { show: 'erdrervv', x: 25.2, y: 26.1, turn: -12, pivotX: 19.4, pivotY: 57.5 };
 const stem: Layer = { show: 'Bitmap138', x: 16, y: 16, scale: 0.5 };
 const bloom: Layer = { show: '_483', x: -111, y: -79, scale: 0.768 };
-thing(['yuyuuynew', ...[1, 2, 3, 4, 5].map((number) => `yuyuuynew${number}`)], {
+export const roomBud = 'yuyuuynew';
+thing([roomBud, ...[1, 2, 3, 4, 5].map((number) => `${roomBud}${number}`)], {
   pages: [[{ name: 'flower01', ...bud }, stem], bloom],
 });
 const quiet = [{ ...bud, ...still() }, stem];

@@ -5,6 +5,7 @@ import type { Layer } from '../../kit/plan.ts';
 import { shades } from '../art/art.ts';
 import { crowns } from '../art/crowns.ts';
 import { still } from '../characters/figure.ts';
+import { tabletOnTable } from '../scenes/bedroom/tablet.ts';
 import { clip } from '../symbols.ts';
 import { wordsEnd } from '../text/pages.ts';
 import { flyingBee } from './animals.ts';
@@ -45,7 +46,7 @@ clip('cardShoes', {
 });
 
 /** Lying on a table, as it does in her room. */
-clip('cardTablet', { layers: [{ show: 'phonetabcopy', scaleX: 0.56, scaleY: 0.86, skewX: 63.6, skewY: 17.1 }] });
+clip('cardTablet', { layers: [{ show: tabletOnTable, scaleX: 0.56, scaleY: 0.86, skewX: 63.6, skewY: 17.1 }] });
 
 const violet = shades([-6, -24, 2], [0, 0, 40], '#C79BFF', [0.6, '#8A4FE0'], '#6A2BB0');
 const ink = { line: '#6A2BB0', width: 2 };

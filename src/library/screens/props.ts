@@ -2,6 +2,7 @@
 
 import type { Key, Layer, Plan } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
+import { oneNote, twoNotes } from '../art/interface.ts';
 import { clip } from '../symbols.ts';
 
 /** Whoever reaches for the mirror may miss it by a little. */
@@ -71,7 +72,7 @@ const drifting = (one: string, two: string): Plan => ({
   ],
   bounds: [21.4, -6.7, 8.8, 10.5],
 });
-clip('music', drifting('s2', 's1'));
+clip('music', drifting(oneNote, twoNotes));
 /** Before a dark wall. */
 clip('musicOnWall', drifting('brightNote', 'brightNotes'));
 

@@ -85,7 +85,8 @@ export const dazozEyes: EyePieces = {
   dip: [1, 3],
 };
 
-for (const name of ['laylaeyed', 'laylaeyedcopy', 'laylaeyewatch']) fairyEyes(name, dazozEyes);
+export const dazozLooksAhead = 'laylaeyedcopy';
+for (const name of ['laylaeyed', dazozLooksAhead, 'laylaeyewatch']) fairyEyes(name, dazozEyes);
 export const dazozLooksAside = 'laylaeyedcopy2';
 fairyEyes(dazozLooksAside, dazozEyes, { gaze: [-4.7, -0.6] });
 

@@ -1,7 +1,9 @@
 // Dazoz plays her piccolo: both hands are at it, its far end points away from her mouth, and her fingers run over its keys.
+
 import { times } from '../../../kit/list.ts';
 import { alike } from '../../album.ts';
 import { handWithPiccolo } from '../../art/fairies.ts';
+import { oneNote, twoNotes } from '../../art/interface.ts';
 import { clip, loops } from '../../symbols.ts';
 import type { Exact } from '../act.ts';
 import { type Build, free, inStep, type Part } from '../figure.ts';
@@ -53,7 +55,7 @@ export const blows: Exact = {
 };
 
 const rising = 30;
-for (const note of ['s1', 's2']) {
+for (const note of [twoNotes, oneNote]) {
   loops(`${note} rises`, {
     show: note,
     scale: 1.2,

@@ -80,7 +80,8 @@ fairyEyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
 fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 
 fairyEyes('vinagirleyessobbing', virEyes, { worried: true, tears: 'teardrop' });
-fairyEyes('vinagirleyeswatchtense', virEyes, {
+export const virWorriedEyes = 'vinagirleyeswatchtense';
+fairyEyes(virWorriedEyes, virEyes, {
   worried: true,
   blink: { 11: 'half', 12: 'shut', 14: 'open' },
   frames: 94,

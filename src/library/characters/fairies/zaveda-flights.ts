@@ -11,7 +11,7 @@ export const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 
 /** Round and round, for as long as she is in the air. */
 export const hovers = { show: 'Zavedanormalcopy3', ...free };
-export const [takesOff, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy'];
+export const [takesOff, straightUp, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy9', 'Zavedanormalcopy'];
 
 /** In the frozen garden she comes twice, and each time the story goes on in another way. */
 export const landed = ends((game) => {

@@ -16,6 +16,7 @@ import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
 import { wingsOf } from './wings.ts';
+import { lands, straightUp, takesOff } from './zaveda-flights.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -89,7 +90,7 @@ function aloft(x: number, y: number, turn: number, size: number): Pose {
 const leaps = leaping(zaveda, zavedaFlying, zavedas);
 const unseen = { scale: 0.81, opacity: 0 };
 clip(
-  'Zavedanormalcopy4',
+  takesOff,
   leaps.takesOff({
     crouches: 6,
     until: 14,
@@ -97,9 +98,9 @@ clip(
     shadow: { 9: { shadow: {} }, 14: { shadow: { x: 45.6, y: -48.4, turn: -18.4, ...unseen } } },
   }),
 );
-/** Straight up with a jump, both hands thrown up. */
+/** With a jump, both hands thrown up. Not aside: there is somebody on both sides of her. */
 clip(
-  'Zavedanormalcopy9',
+  straightUp,
   leaps.takesOff({
     crouches: 4,
     until: 9,
@@ -115,7 +116,7 @@ const landing = {
   looks: { mouth: still(mouths.zaveda.beaming) },
   shadow: { 0: { shadow: unseen }, 3: { shadow: unseen }, 8: { shadow: {} } },
 };
-clip('Zavedanormalcopy', leaps.lands(landing));
+clip(lands, leaps.lands(landing));
 /** Beside friends she does not open her arms: there are faces. */
 const amongFriends = leaping(zaveda, zavedaFlying, { ...zavedas, rests: zavedas.listens });
 clip('zavedaLandsAmongFriends', amongFriends.lands(landing));

@@ -11,6 +11,7 @@ import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
+import { tabletOnTable } from './tablet.ts';
 
 /** What can be seen of the night between curtain and bar. */
 const pane = 'M358 41H394V99H358z';
@@ -90,7 +91,7 @@ clip('Step1', {
     { name: 'machine', show: 'mc_airfreshner', x: 688.5, y: 130.3, scale: 1.197, turn: 0.8 },
     { name: 'lightSwitch', show: 'Switch', x: 708, y: 127.4, scaleX: 0.918, scaleY: 1.008, skewX: 0.8, skewY: 170.6 },
     { show: '_141', x: 687, y: 111, scale: 0.196 },
-    { name: 'tablet', show: 'phonetabcopy', x: 748, y: 378.9, scaleX: 0.598, scaleY: 0.915, skewX: 63.6, skewY: 17.1 },
+    { name: 'tablet', show: tabletOnTable, x: 748, y: 378.9, scaleX: 0.598, scaleY: 0.915, skewX: 63.6, skewY: 17.1 },
     { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
     { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },
     { name: 'morning', show: 'sunlight' },

@@ -95,6 +95,7 @@ const tablet = (name: string, ...below: Layer[]) =>
     pages: [null, [play, screen('tyytytytytycopy_1')], screen('tyytytytytycopy'), screen('winnn')],
     layers: [slate, ...below],
   });
-tablet('phonetabcopy', { show: 'Bitmap248', x: -55, y: -15 });
-tablet('phonetabcopy2');
+export const [tabletOnTable, tabletInHand] = ['phonetabcopy', 'phonetabcopy2'];
+tablet(tabletOnTable, { show: 'Bitmap248', x: -55, y: -15 });
+tablet(tabletInHand);
 clip('phonetabwww', { layers: [screen('winnn'), slate] });

@@ -6,7 +6,7 @@ import { only } from '../../album.ts';
 import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { inBloom } from '../flowers.ts';
+import { inBloom, roomBud } from '../flowers.ts';
 import { jewelFlowers } from './flowers.ts';
 
 /** Where five flowers stand, from left to right, and the dials over them. */
@@ -65,7 +65,7 @@ const shrinks = (stem: Layer, from: number): Layer => {
   const { scale = 1 } = stem;
   const folded = { scaleX: 0.3 * scale, scaleY: 0.9 * scale, opacity: 0 };
   return {
-    show: 'yuyuuynew',
+    show: roomBud,
     ...still(inBloom),
     ...stem,
     from,
@@ -97,7 +97,7 @@ clip('Mc_flowerpopup', {
     ...flowers.map(
       ({ stem }, i): Layer => ({
         name: `flower${i + 1}11`,
-        show: `yuyuuynew${i + 1}`,
+        show: `${roomBud}${i + 1}`,
         ...stem,
         ...lowBuds[i],
         ...only(resting),
@@ -106,13 +106,13 @@ clip('Mc_flowerpopup', {
     ...buds.map(
       ({ stem, flower }, i): Layer => ({
         name: `flower${i + 1}1`,
-        show: 'yuyuuynew',
+        show: roomBud,
         ...stem,
         from: makeUp,
         keys: { [jewellery]: { scale: 1, ...flowers[flower].stem, ...still(inBloom), jump: true } },
       }),
     ),
-    { show: 'yuyuuynew', ...still(inBloom), ...flowers[0].stem, ...only(jewellery) },
+    { show: roomBud, ...still(inBloom), ...flowers[0].stem, ...only(jewellery) },
     ...greenery,
   ],
   scripts: {

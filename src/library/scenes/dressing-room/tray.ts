@@ -1,6 +1,7 @@
 // What ends the choosing: the Done button, and a tray that brings the hand mirror.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { roundGlow } from '../../art/globe-room.ts';
 import { glitter } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -43,7 +44,7 @@ clip('doneShines', {
     { ...glitter, scale: 0.5 },
     { ...tick, keys: { 20: { scale: 0.63 }, 39: { scale: 0.551 } } },
     {
-      show: 'GLOWW',
+      show: roundGlow,
       scale: 0.5,
       opacity: 0.5,
       keys: { 20: { scale: 0.62, opacity: 1 }, 39: { scale: 0.5, opacity: 0.5 } },

@@ -10,7 +10,16 @@ import { fairyHand } from '../../characters/fairies/hands.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { sparkleTrail } from '../../characters/fairies/sparkles.ts';
 import { spread, zavedaFlying } from '../../characters/fairies/zaveda.ts';
-import { gone, ground, hovers, landed, lands, rushes, sparkles } from '../../characters/fairies/zaveda-flights.ts';
+import {
+  gone,
+  ground,
+  hovers,
+  landed,
+  lands,
+  rushes,
+  sparkles,
+  straightUp,
+} from '../../characters/fairies/zaveda-flights.ts';
 import { still } from '../../characters/figure.ts';
 import { both, pose } from '../../characters/rig.ts';
 import { ends, sounds } from '../../scripts.ts';
@@ -49,9 +58,6 @@ flies('zavedaComes', {
     75: landed,
   },
 });
-
-/** Not aside: there is somebody on both sides of her. */
-const straightUp = 'Zavedanormalcopy9';
 
 const [appears, back] = [44, 54];
 

@@ -28,7 +28,8 @@ const plants = {
   tall: { show: 'Bitmap173', x: 183, y: -160 },
 } satisfies Record<string, Layer>;
 
-clip('fula11', {
+export const bedInBloom = 'fula11';
+clip(bedInBloom, {
   frames: 75,
   layers: [
     plants.grass,
@@ -123,7 +124,7 @@ clip('fula11copy', {
   scripts: { 49: stopHere },
 });
 
-const bed: Layer = { show: 'fula11' };
+const bed: Layer = { show: bedInBloom };
 clip('ytytytjs', {
   pages: [{ ...bed, ...still() }, { ...bed, ...still(74) }, { show: 'fula11copy' }],
   scripts: { 0: waits },

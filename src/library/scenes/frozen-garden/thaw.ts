@@ -18,7 +18,7 @@ import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
-import { stretched } from './fairies/duvad-parts.ts';
+import { crownedHead, stretched } from './fairies/duvad-parts.ts';
 
 /** As the ice has her, and as large. */
 const statue: Layer = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
@@ -37,7 +37,7 @@ clip('duvad wakes', () => ({
   layers: pose(
     duvad,
     {
-      head: { show: 'HEADKAYLAcrown' },
+      head: { show: crownedHead },
       eyes: { ...duvad.eyes, ...shut, shows: { 4: half, 6: still() } },
       mouth: { 0: mouths.duvad.smiling, 8: mouths.duvad.laughing },
     },

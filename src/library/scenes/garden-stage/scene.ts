@@ -3,7 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
-import { garland } from '../../art/gardens.ts';
+import { budsInARow, garland } from '../../art/gardens.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
@@ -16,7 +16,7 @@ import { muslinCloth, web } from './rescue.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
-const closed: Layer = { show: 'ytytytyty' };
+const closed: Layer = { show: budsInARow };
 clip('trtttrtnew', { pages: [{ show: 'ytytytytycopy' }, closed], scripts: { 0: stopHere } });
 clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
 

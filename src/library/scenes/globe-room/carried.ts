@@ -2,9 +2,11 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import type { Page } from '../../album.ts';
+import { paperTissue } from '../../art/globe-room.ts';
 import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
+import { wavyRibbon } from './props.ts';
 
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
 const headphones: Layer = { ...at('cfadf', -45.7, -11.3, 0.26), turn: -24 };
@@ -30,8 +32,8 @@ const nothing = ['', null] as const;
 const things: readonly (readonly [label: string, page: Page])[] = [
   ['', headphones],
   ['headPhone', headphones],
-  ['ribbon', { show: '_372', x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 }],
-  ['tissue', { show: 'njkcftfsdasdsd', x: 4, y: 2, scale: 0.6, turn: 8 }],
+  ['ribbon', { show: wavyRibbon, x: -2.4, y: -44.9, scaleX: 0.29, scaleY: 0.268, skewX: -37.6, skewY: 142.4 }],
+  ['tissue', { show: paperTissue, x: 4, y: 2, scale: 0.6, turn: 8 }],
   // Nearly as it lies there, or its bowl would hang over the frame.
   ['spoon', { show: 'spoonncopy2', x: 1.7, y: 4.7, turn: 94 }],
   ['mixingJar', { name: 'mixingPerfume5', ...at('mtjarcolormixdrag', 0.9, 1, 0.4) }],

@@ -42,7 +42,8 @@ const beams = times(12, (layer) => {
     ),
   };
 });
-clip('resee', {
+export const glimmer = 'resee';
+clip(glimmer, {
   layers: [
     { show: 'hcfhfh', x: 128.9, keys: { 9: { scaleX: 0.82 }, 18: { scaleX: 1 } } },
     { show: 'cghghh', x: -149.9, keys: { 9: { scaleX: 1.28 }, 18: { scaleX: 1 } } },
@@ -70,7 +71,7 @@ clip('Mc_Baby_standing_pan_STEP42', () => ({
     { name: 'baby', show: 'Tivvy2', x: 6.2, scale: 0.713, ...rising(438.5, -114.6, -678.5) },
     { name: 'star1', x: 75.6, ...sparkles },
     { name: 'star2', x: -55.8, ...sparkles },
-    { name: 'panningEffect', show: 'resee', x: 0.2, scaleX: 0.723, scaleY: 1.495, ...rising(900.1, 352.1, -207.9) },
+    { name: 'panningEffect', show: glimmer, x: 0.2, scaleX: 0.723, scaleY: 1.495, ...rising(900.1, 352.1, -207.9) },
   ],
   scripts: {
     stop1: stopHere,

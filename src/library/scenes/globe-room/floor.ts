@@ -6,7 +6,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
 import { inStep } from '../../characters/figure.ts';
-import { glassBottle, greenSolution } from '../../characters/props.ts';
+import { glassBottle, greenSolution, risingBubbles, soapBubbles } from '../../characters/props.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
@@ -51,9 +51,9 @@ thing('mc_bubble_bottle_step4', {
 clip('bubblebottle', {
   layers: [
     { show: glassBottle, x: -104, y: -105, scale: 0.905 },
-    { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
+    { show: soapBubbles, x: -9.3, y: 43.1 },
     { show: 'Symbol89', x: -0.4, y: 46.4 },
-    { show: 'uyu6767', ...inStep(), x: -2.9, y: 132.3 },
+    { show: risingBubbles, ...inStep(), x: -2.9, y: 132.3 },
     { show: greenSolution, x: -100, y: 45, scale: 0.768 },
     { show: 'Bitmap106', x: -104, y: 106, scale: 0.5 },
   ],
@@ -80,7 +80,7 @@ clip('bubblebottlecopy', {
   layers: [
     { draw: neck },
     { show: glassBottle, x: -103, y: -104, scale: 0.906, mask: opened },
-    { show: 'bubble1dsdv', x: -9.3, y: 43.1, keys: { 15: { scaleX: 1.04 }, 29: { scaleX: 1 } } },
+    { show: soapBubbles, x: -9.3, y: 43.1, keys: { 15: { scaleX: 1.04 }, 29: { scaleX: 1 } } },
     // It sloshes.
     {
       show: 'Symbol72',
@@ -88,7 +88,7 @@ clip('bubblebottlecopy', {
       y: 14.2,
       keys: { 15: { scaleX: 1.56, scaleY: 0.58, skewX: -3.8, skewY: -46.1 }, 29: { scale: 1, skewX: 0, skewY: 0 } },
     },
-    { show: 'uyu6767_1', ...inStep(), x: 76, y: 84, turn: -82 },
+    { show: risingBubbles, ...inStep(), x: 76, y: 84, turn: -82 },
     { show: '_374', x: -59, y: -67, scale: 0.67 },
   ],
 });

@@ -6,6 +6,7 @@ import { crownFromAbove } from '../../screens/crowns.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, each, herself, pointing } from '../hints.ts';
 import { juicy } from './choosing/drops.ts';
+import { wavyRibbon } from './props.ts';
 
 const mirrored = { skewY: 180 };
 const bottle: Layer = { show: 'jfhjhgj', x: 43, y: -82, scale: 0.444 };
@@ -23,7 +24,7 @@ asks(
     h_DheadPhone: { show: 'cfadf', x: 91.4, y: -28.3, scale: 0.205, turn: -179.7 },
     h_DbutterFly: { show: 'thrty', x: 36, y: -79, scale: 0.176 },
     h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
-    h_Dribbon: { show: '_372', x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
+    h_Dribbon: { show: wavyRibbon, x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
       { show: 'chfghfgh', x: 82.6, y: -40.7, scale: 0.78 },
       { show: 'splashedInHint', x: 69.5, y: -42.1 },

@@ -5,6 +5,7 @@ import { oval } from '../../../kit/path.ts';
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
+import { paperTissue } from '../../art/globe-room.ts';
 import { shadows } from '../../art/shadows.ts';
 import { streamOfStars } from '../../screens/sparkle.ts';
 import { forgets } from '../../scripts.ts';
@@ -96,16 +97,17 @@ clip('mc_music_003', {
 
 // On the table
 
+export const wavyRibbon = '_372';
 clip('ribbon', {
   layers: [
     touchable('M-242-293H242V293H-242z'),
-    { show: '_372', x: -242, y: -293, scale: 2.352 },
+    { show: wavyRibbon, x: -242, y: -293, scale: 2.352 },
     { show: 'Symbol48', x: -31.5, y: 33.9, opacity: 0.5 },
   ],
   whole: true,
 });
 
-const tissue = { show: 'njkcftfsdasdsd', scale: 0.95 };
+const tissue = { show: paperTissue, scale: 0.95 };
 thing('napkinbox', {
   frames: 2,
   layers: [
@@ -119,15 +121,16 @@ thing('napkinbox', {
   ],
 });
 
+export const smallFlame = 'fir';
 thing('candle', {
   layers: [
-    ...[-21, 0, 21].map((x): Layer => ({ show: 'fir', x, y: x ? -52 : -66, from: 1 })),
+    ...[-21, 0, 21].map((x): Layer => ({ show: smallFlame, x, y: x ? -52 : -66, from: 1 })),
     { show: '_389', x: -27, y: -61, scale: 0.603 },
     { show: shadows.plain, x: -25, y: 37, scaleX: 0.185, scaleY: 0.413 },
   ],
 });
 
-loops('fir', {
+loops(smallFlame, {
   show: 'Symbol49',
   pivotY: 10,
   keys: {

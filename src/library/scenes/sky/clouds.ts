@@ -75,10 +75,10 @@ function part({ currentStep }: Game, frame: number) {
     ['cloud1', 3.2],
     ['cloud2', 1.8],
   ] as const) {
-    const clouds = currentStep?.find(name);
-    if (!clouds) continue;
-    clouds.y -= speed * (gone - frame);
-    clouds.opacity = 1 - (frame / gone) ** 2;
+    const layer = currentStep?.find(name);
+    if (!layer) continue;
+    layer.y -= speed * (gone - frame);
+    layer.opacity = 1 - (frame / gone) ** 2;
   }
 }
 
@@ -93,9 +93,9 @@ clip('bg01skycopy', {
       game.stopSound(game.skyAmbienceSND);
       game.natureSND = game.playSound('Nature_Frondisel', true);
       for (const name of ['cloud1', 'cloud2']) {
-        const clouds = game.currentStep?.find(name);
-        clouds?.stop();
-        if (clouds) clouds.visible = false;
+        const layer = game.currentStep?.find(name);
+        layer?.stop();
+        if (layer) layer.visible = false;
       }
       game.currentStep?.find('BG1')?.stopAt(21);
       game.isCan1 = true;

@@ -8,6 +8,7 @@ import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
 import {
   dazozEyes,
   dazozFlying,
+  dazozLooksAhead,
   dazozRests,
   dazozSobs,
   dazozWaits,
@@ -62,7 +63,7 @@ clip('L_normaldance', () =>
 const lowered = 9;
 const atHerMouth = arms([102, 121, 121], [6, 165, 125]);
 clip('dazozLowersPiccolo', {
-  layers: pose(dazozFlying, { eyes: { show: 'laylaeyedcopy' } }, { 0: atHerMouth, [lowered]: dazozs.listens.height }),
+  layers: pose(dazozFlying, { eyes: { show: dazozLooksAhead } }, { 0: atHerMouth, [lowered]: dazozs.listens.height }),
 });
 clip('dazozSeesTivvy', {
   layers: [

@@ -1,5 +1,6 @@
 // Tivvy at her bedroom door: she leaps in, stands there and waits to be carried to bed.
 
+import { gown } from '../../../art/tivvy.ts';
 import type { Move, Part } from '../../../characters/figure.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
 import { pose } from '../../../characters/rig.ts';
@@ -34,7 +35,7 @@ clip('Babystnd34comes', () => ({
       lips: turnedMouth.glad,
       eyes: { show: 'Btvyeye', start: 12 },
       hips: { x: -11, y: 140 },
-      body: { show: 'gownAside', shows: { 8: 'Symbol130' }, rides: 'hips' },
+      body: { show: 'gownAside', shows: { 8: gown }, rides: 'hips' },
       leftLeg: { ...leg, x: 5.7, to: 7 },
       rightLeg: { ...leg, x: -28.3, to: 7 },
     },

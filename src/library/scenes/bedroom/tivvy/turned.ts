@@ -1,11 +1,13 @@
 // Tivvy half turned to us: sitting in bed, with her eyes on the television, and standing at the door. Her parts have the same
 // names as from the front, so she does the same acts. Her right side is the far one, on the left of the screen.
 
+import { gown } from '../../../art/tivvy.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { armsAt } from '../../../characters/act-moves.ts';
 import { type Build, type Part, still } from '../../../characters/figure.ts';
 import { turnedHand } from '../../../characters/hands.ts';
 import { turnedMouth } from '../../../characters/mouths.ts';
+import { tabletInHand } from '../tablet.ts';
 import { blanketOverLap } from './face.ts';
 
 type Point = readonly [x: number, y: number];
@@ -57,7 +59,7 @@ export const arms = (right: Bones, left: Bones): Pose =>
   );
 
 export const standing = armsAt(
-  figure([-22, -68], [-36, 32], [20, 32], { body: { show: 'Symbol130', x: -4, y: 116, joint: [-4, 236] } }),
+  figure([-22, -68], [-36, 32], [20, 32], { body: { show: gown, x: -4, y: 116, joint: [-4, 236] } }),
   arms([20, 8, 0], [-12, -2, 0]),
 );
 
@@ -86,7 +88,7 @@ export const withTablet = armsAt(
 );
 export const tablet: Part = {
   name: 'tab1',
-  show: 'phonetabcopy2',
+  show: tabletInHand,
   x: -18,
   y: 96,
   scaleX: 0.7,

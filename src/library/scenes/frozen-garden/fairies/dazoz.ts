@@ -8,6 +8,7 @@ import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
 import {
   dazoz,
   dazozFlying,
+  dazozLooksAhead,
   dazozLooksAside,
   dazozRests,
   dazozSobs,
@@ -50,7 +51,7 @@ clip('L_laugh', dazozWaits({ does: 'laughs', but: arms([-16], [6]), ticks: 14 })
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
 const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);
 const inTheAir = dazozs.rests.height;
-const looks = { eyes: { show: 'laylaeyedcopy' } };
+const looks = { eyes: { show: dazozLooksAhead } };
 clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));
 clip(settles, lands({ crouches: 9, until: 14, inTheAir, looks }));
 /** Her piccolo at her mouth. She lands to play it, and puts it down when she flies off. */

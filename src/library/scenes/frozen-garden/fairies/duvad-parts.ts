@@ -50,7 +50,8 @@ loops('cfghcghfghfghfgh', {
   keys: { 6: { x: 11.4, y: 6.9, turn: 68.9, scale: 1.44 }, 14: { x: 0, y: 0, turn: 0, scale: 1 } },
 });
 const glint = { show: 'cfghcghfghfghfgh', scale: 0.094 };
-clip('cronnnnnyellow', {
+export const [duvadsCrown, crownedHead] = ['cronnnnnyellow', 'HEADKAYLAcrown'];
+clip(duvadsCrown, {
   layers: [
     { ...glint, x: 9.7, y: -15.4, skewY: 180 },
     { ...glint, x: -31.5, y: -15.3, skewY: 180 },
@@ -58,14 +59,14 @@ clip('cronnnnnyellow', {
     { show: '_581', x: -34.4, y: -17.4, scaleX: 0.162, scaleY: 0.164 },
   ],
 });
-clip('HEADKAYLAcrown', {
+clip(crownedHead, {
   layers: [
-    { show: 'cronnnnnyellow', x: 0.7, y: -40.2 },
+    { show: duvadsCrown, x: 0.7, y: -40.2 },
     { show: '_630', x: -41, y: -37, scale: 0.3 },
   ],
 });
 
-export const crowned: Build = { ...duvad, head: { ...duvad.head, show: 'HEADKAYLAcrown' } };
+export const crowned: Build = { ...duvad, head: { ...duvad.head, show: crownedHead } };
 
 /** Dazoz stands close beside her, and wants to see the crown, too. */
 export const folded = { wings: { scale: 0.68 } } as const;

@@ -19,7 +19,18 @@ import { type Build, free, still } from '../../../characters/figure.ts';
 import { partsBehind, pose, resting } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crowned, crownGiven, duvadFlying, duvadLooksAside, gives, giving, looksOn, stretched } from './duvad-parts.ts';
+import {
+  crowned,
+  crownedHead,
+  crownGiven,
+  duvadFlying,
+  duvadLooksAside,
+  duvadsCrown,
+  gives,
+  giving,
+  looksOn,
+  stretched,
+} from './duvad-parts.ts';
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
@@ -47,7 +58,7 @@ fairyStates('zozodamain1', { ticks: pace.duvad, stands: standing, shadow }, [
 // Waiting
 
 const bounds = [-60.5, -120.8, 138.6, 223.2] as const;
-const crown = { head: { show: 'HEADKAYLAcrown' } };
+const crown = { head: { show: crownedHead } };
 
 clip('KAYLAnormal', duvadWaits({ looks: crown }));
 clip('KAYLAnormal_without_crown', duvadWaits({ bounds }));
@@ -119,7 +130,7 @@ clip('DUVAD_remove_crown', () =>
   acting(partsBehind(giving, 'head', 'leftForearm'), {
     frames: 22,
     looks: {
-      crown: { show: 'cronnnnnyellow', x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
+      crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
       eyes: { show: duvadLooksAside },
       mouth: still(mouths.duvad.laughing),
       rightHand: { 4: duvadsHand.overRim },

@@ -7,7 +7,7 @@ import type { Exact, Pose } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
-import { virSkating } from '../../../characters/fairies/vir.ts';
+import { virSkating, virWorriedEyes } from '../../../characters/fairies/vir.ts';
 import { free, inStep, still } from '../../../characters/figure.ts';
 import { resting, toAndFro } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
@@ -80,7 +80,7 @@ function sitting(mood: Mood, { eyes, mouth, sways: [ticks, one, other], lasts = 
 }
 
 sitting('hurts', {
-  eyes: 'vinagirleyeswatchtense',
+  eyes: virWorriedEyes,
   mouth: mouths.vir.hurt,
   sways: [3, { head: { turn: 8, y: 4 }, leftHand: [36, 104] }, { head: { turn: 6, y: 5 }, leftHand: [40, 100] }],
   lasts: 12,
@@ -120,7 +120,7 @@ const ponders = (y: number): Exact[number] => ({
   leftHand: { at: [14, 54 + y], turn: 120 },
 });
 sitting('pities', {
-  eyes: 'vinagirleyeswatchtense',
+  eyes: virWorriedEyes,
   mouth: mouths.vir.sad,
   sways: [12, ponders(0), ponders(-2)],
   scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
@@ -142,7 +142,7 @@ sitting('cheers', {
 
 /** Tivvy stands before her, and does not laugh. */
 const looksDown = (y: number): Exact[number] => ({ head: { turn: -14, y: 6 + y } });
-sitting('regrets', { eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad, sways: [14, looksDown(0), looksDown(2)] });
+sitting('regrets', { eyes: virWorriedEyes, mouth: mouths.vir.sad, sways: [14, looksDown(0), looksDown(2)] });
 
 clip('vinanormalcopy8', {
   frames: 20,
@@ -158,7 +158,7 @@ const stands = 13;
 clip('vir stands up', () =>
   acting(virSkating, {
     frames: stands + 1,
-    looks: { eyes: { show: 'vinagirleyeswatchtense' }, mouth: still(mouths.vir.sad) },
+    looks: { eyes: { show: virWorriedEyes }, mouth: still(mouths.vir.sad) },
     legsToo: true,
     exact: {
       0: { ...low, head: { turn: -14 }, ...lowHands },

@@ -9,7 +9,7 @@ import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { vir, virWaits } from '../../../characters/fairies/vir.ts';
+import { vir, virWaits, virWorriedEyes } from '../../../characters/fairies/vir.ts';
 import { free, still } from '../../../characters/figure.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
@@ -52,7 +52,7 @@ clip('vir is moved', virWaits({ ...warmly, does: 'listens', but: onHeart, ticks:
 /** Zir stands before her, and leaning back she would hide behind her. */
 const upright = { body: { turn: -4 }, head: { turn: -6 } };
 clip('vir laughs with them', virWaits({ does: 'laughs', but: upright, ticks: 12 }));
-clip(frets, virWaits({ does: 'worries', eyes: 'vinagirleyeswatchtense', mouth: mouths.vir.sad }));
+clip(frets, virWaits({ does: 'worries', eyes: virWorriedEyes, mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 
 // Speaking: whoever thaws needs both hands for it
@@ -73,7 +73,7 @@ const virTells = teller({
 });
 virTells('vinahey', [3, 7, 57, 11], (game) => game.sryBalletDancer(), {
   acts: [[isSorry, 12, 54]],
-  gaze: 'vinagirleyeswatchtense',
+  gaze: virWorriedEyes,
   mouth: still(mouths.vir.sad),
   mirrored: true,
 });

@@ -19,6 +19,7 @@ import { inStep, still } from '../../../characters/figure.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { lands, magic, swoops, takesOff } from '../../garden-stage/zazor/flights.ts';
+import { bedInBloom } from '../flowerbed.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   ...waitingStates(zazorBeams, zazorWorries, zazorSobs),
@@ -102,7 +103,7 @@ flies('gfgfgfcopy', {
         57: { x: 433.8, y: 199.9, opacity: 0 },
       },
     },
-    { show: 'fula11', ...inStep(), x: -21.9, y: 216.4, scaleX: 0.894, scaleY: 0.821 },
+    { show: bedInBloom, ...inStep(), x: -21.9, y: 216.4, scaleX: 0.894, scaleY: 0.821 },
   ],
   scripts: { 21: sounds('ZazorAppear_Frondisel'), 73: ends((game) => game.flowersAppeared()) },
 });

@@ -6,6 +6,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { counted } from '../../../album.ts';
 import { shades } from '../../../art/art.ts';
 import { juiceGlass } from '../../../art/globe-outlines.ts';
+import { largeBubble } from '../../../art/globe-room.ts';
 import { still } from '../../../characters/figure.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -108,7 +109,7 @@ clip('emptyGlassLeaves', {
 clip('emptyGlassInBubble', {
   layers: [
     { name: 'glass', show: 'emptyGlass', keys: { 4: { scale: 0.86, y: 8 } } },
-    { show: 'ffffff', scale: 0.3, opacity: 0, keys: { 4: { scaleX: 0.6, scaleY: 0.78, opacity: 1 } } },
+    { show: largeBubble, scale: 0.3, opacity: 0, keys: { 4: { scaleX: 0.6, scaleY: 0.78, opacity: 1 } } },
   ],
   scripts: { 0: juicy('glass'), 1: juicy('glass'), 4: stopHere },
 });

@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
+import { largeBubble } from '../../../art/globe-room.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -42,7 +43,7 @@ clip('yuyuuycopy2', {
   layers: [
     { name: 'glass3', show: 'drink1', scale: 1.637, turn: -tilt },
     { ...glitter, scale: 1.259, turn: 68.6 },
-    { show: 'ffffff', scale: skin / 0.492 },
+    { show: largeBubble, scale: skin / 0.492 },
   ],
 });
 clip('rtrtrta', { layers: [bobbing({ name: 'glass2', show: 'yuyuuycopy2', ...hung, x: 0, y: 0 })] });
@@ -63,7 +64,7 @@ const offered = bubbles.flatMap(({ bubble, resting, bob: [high, low], at, out, b
     layers: [
       { name: 'glass', show: glasses[index], scale: 0.805, skewY: 180 },
       { ...glitter, scale: 0.619 },
-      { show: 'ffffff', scale: skin },
+      { show: largeBubble, scale: skin },
     ],
   });
   clip(resting, {

@@ -4,11 +4,13 @@
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { only } from '../../../album.ts';
+import { jarBack, jarFront, roundGlow } from '../../../art/globe-room.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { fades } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
+import { smallFlame } from '../props.ts';
 import { begins, flame, standsBelow, standsInJar, tinted } from './colours.ts';
 
 // The burner: one flame after the other rises and goes out.
@@ -18,13 +20,13 @@ loops('flameRises', { show: 'fggfgfg', y: 20.6, opacity: 0, keys: rises });
 clip('gfgfg', { frames: 18, layers: [{ show: 'flameRises' }, { show: 'flameRises', start: 9 }] });
 
 /** The glow breathes around the jar that is ready. */
-clip('glowh', { layers: [{ show: 'GLOWW', ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
+clip('glowh', { layers: [{ show: roundGlow, ...fades({ 0: 1, 5: 0, 10: 1 }) }] });
 
 // The jar, and what is in it
 
-const front: Layer = { show: 'jarfornt', y: 2.1 };
+const front: Layer = { show: jarFront, y: 2.1 };
 const bottom = { x: 0.1, y: 41.3, scale: 1.04 };
-const back: Layer = { show: 'jarback', x: -1.3, y: -63.8 };
+const back: Layer = { show: jarBack, x: -1.3, y: -63.8 };
 const jar = (...inside: Layer[]): Layer[] => [front, ...inside, flame, { show: 'tytyjhjhj', ...bottom }, back];
 
 /** Each colour fills as much of it as half of what they make; the second one lies on the first. */
@@ -158,7 +160,7 @@ clip('stand', {
         { path: oval(0, 29, 20, 4.5), fill: light, line, width: 3 },
       ],
     },
-    { show: 'fir', y: 29, scale: 2.4 },
+    { show: smallFlame, y: 29, scale: 2.4 },
     { show: 'gfgfg', x: -1.5, y: 14, scale: 0.6 },
     {
       draw: [
@@ -186,8 +188,8 @@ thing('jaranicopy', {
     step(5, 'mtjarcolormix', 'mixingPerfume4'),
     step(ready, 'mtjarcolormixdrag', 'mixingPerfume5'),
     { name: 'steam', show: 'heartsOfSteam', x: middle.x, y: -93, ...only(ready) },
-    { show: 'jarfornt', x: 11.1, y: -22.2, ...only(empty) },
-    { show: 'jarback', x: 9.8, y: -88.1, ...only(empty) },
+    { show: jarFront, x: 11.1, y: -22.2, ...only(empty) },
+    { show: jarBack, x: 9.8, y: -88.1, ...only(empty) },
     { name: 'burner', show: 'stand', x: middle.x, y: 33 },
     { show: shadows.bottle, x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
     { name: 'potGlow', show: 'glowh', x: 13.5, y: -25.4, ...only(ready) },

@@ -4,14 +4,15 @@
 import { oval } from '../../../../kit/path.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
+import { jarBack, jarFront } from '../../../art/globe-room.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { body, foot, neck, waist } from './bottle.ts';
 import { tinted } from './colours.ts';
 
-clip('jaranidropcopy', { frames: 3, layers: [{ show: 'jarfornt', y: 2.1 }] });
-clip('jaranidropcopy2', { frames: 3, layers: [{ show: 'jarback', x: -1.3, y: -63.8 }] });
+clip('jaranidropcopy', { frames: 3, layers: [{ show: jarFront, y: 2.1 }] });
+clip('jaranidropcopy2', { frames: 3, layers: [{ show: jarBack, x: -1.3, y: -63.8 }] });
 
 /** The jar, tipped more and more until it is empty; then it swings back to its burner. */
 const tipping = (show: string): Layer => ({

@@ -2,6 +2,7 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { album } from '../../../album.ts';
+import { jarBack, jarFront } from '../../../art/globe-room.ts';
 import { still } from '../../../characters/figure.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -21,10 +22,10 @@ const recipes = album({ pages: [page(yellow, red, 'orange'), page(red, blue, 'pu
 clip('hintpopup', {
   ...recipes,
   layers: [
-    { show: 'jarfornt', x: 99.7, y: 2.6, scale: 0.476 },
+    { show: jarFront, x: 99.7, y: 2.6, scale: 0.476 },
     flame,
     ...recipes.layers,
-    { show: 'jarback', x: 99.1, y: -28.8, scale: 0.476 },
+    { show: jarBack, x: 99.1, y: -28.8, scale: 0.476 },
     { show: '_450', x: -162, y: -54, scale: 0.67 },
   ],
   scripts: { 0: stopHere },

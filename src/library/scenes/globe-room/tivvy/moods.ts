@@ -9,7 +9,7 @@ import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth, mouth } from '../../../characters/mouths.ts';
-import { glassBottle, greenSolution, paleGlass } from '../../../characters/props.ts';
+import { bottleOfBubbles, glassBottle, greenSolution, paleGlass, soapBubbles } from '../../../characters/props.ts';
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
@@ -97,7 +97,7 @@ looks('bodyBaby_sad_look_at_zaveda', bareEyes.upRight, { leaning: { head: { turn
 clip('bubblebottlecopy3', {
   layers: [
     { show: glassBottle, x: -103, y: -105, scale: 0.906 },
-    { show: 'bubble1dsdv_1', x: -9.3, y: 43.1 },
+    { show: soapBubbles, x: -9.3, y: 43.1 },
     { show: 'Bitmap87', x: -99, y: 31, scale: 0.5 },
     { show: greenSolution, x: -101, y: 45, scale: 0.771 },
     paleGlass,
@@ -124,7 +124,7 @@ const bottle = (show: string) => ({
   ...both('Hand', hand.aroundGlass),
   bottle: { name: 'bubbleBottle', show, y: 62, scale: 0.34, behind: 'head', rides: 'body' },
 });
-const playing = bottle('bubblebottlecopy2');
+const playing = bottle(bottleOfBubbles);
 clip('bodyBabynormalbottelbubble', () => holding.atEase(playing));
 clip('bodyBabytensebottele', () => holding.tense(playing));
 clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: 'Babyst4happyteesob' }));

@@ -13,6 +13,7 @@ import { fades } from '../../../keys.ts';
 import { streamOfStars } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { glimmer } from '../climb.ts';
 import { wonderBegins } from '../light.ts';
 import { tivvy } from './figure.ts';
 
@@ -75,7 +76,7 @@ clip('fgfgfgfg11', {
     { name: 'baby', show: 'trtrtvv1', y: -0.3, keys: { [last]: { y: -768.2, ease: -1 } } },
     { ...sparkles, x: 75.6 },
     { ...sparkles, x: -55.8 },
-    { show: 'resee', x: -1.7, y: 635.2, scaleY: 2.067, mask: aboveFloor, keys: { [last]: { y: -151.4, ease: -1 } } },
+    { show: glimmer, x: -1.7, y: 635.2, scaleY: 2.067, mask: aboveFloor, keys: { [last]: { y: -151.4, ease: -1 } } },
     { draw: opening },
   ],
   scripts: {
