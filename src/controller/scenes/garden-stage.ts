@@ -206,14 +206,8 @@ export const gardenStage = (): Scene => ({
       send: { zazor: 'look_baby1_crown', tivvy: 'look_zazor2' },
       later: { ticks: 10, send: { zazor: 'beautiful_hairStyle' } },
     },
-    {
-      after: 'zazorSaidBeautifulHairStyle',
-      send: { zazor: 'look_baby1', tivvy: 'thanx1' },
-      hush: landed,
-      also: ({ game }) => {
-        game.hasFlowerCrown = true;
-      },
-    },
+    // As soon as it is on her head, Tivvy gives thanks.
+    { after: 'zazorSaidBeautifulHairStyle', send: { zazor: 'gives_crown' }, hush: landed },
     { after: 'tivvySaidThanxFrCrown', ...zazorAsks },
     {
       wish: 'e_zazor4',

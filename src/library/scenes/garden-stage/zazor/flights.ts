@@ -7,7 +7,7 @@ import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { zazor, zazorFlying } from '../../../characters/fairies/zazor.ts';
-import { still } from '../../../characters/figure.ts';
+import { type Move, still } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -94,6 +94,68 @@ flies('mc_zazor_come_in_with_flower_crown_step5', {
   scripts: {
     12: (_me, game) => game.currentBaby?.stopAt('look_zazor2'),
     18: ends((game) => game.zazorCameIn()),
+  },
+});
+
+// She flutters over to Tivvy, lays the crown on her head, and comes back.
+
+const [arrives, crowned, leaves] = [8, 23, 26];
+const brings: Pose = { body: { turn: -6 }, head: { turn: -6 }, ...holdingIt };
+const takesOffWithCrown = 'takes off with the crown of flowers';
+clip(
+  takesOffWithCrown,
+  leaps.takesOff({
+    crouches: 3,
+    until: arrives,
+    inTheAir: brings,
+    does: holdingIt,
+    looks: { ...looks, ...inHerHands, crown: crownInHand },
+  }),
+);
+const reaches = (up: number, crown: Move): Pose => ({
+  body: { turn: -10 },
+  head: { turn: -4 },
+  ...arms([44, 112], [110 + up, 130 + up]),
+  crown,
+});
+clip('lays the crown on her head', {
+  layers: pose(
+    zazorFlying,
+    {
+      ...looks,
+      ...inHerHands,
+      eyes: { show: 'Tivlyeye2copy2' },
+      crown: { ...crownInHand, to: crowned - arrives - 1, shows: { [crowned - arrives - 4]: still(1) } },
+    },
+    {
+      0: brings,
+      // It passes between their faces.
+      4: reaches(-34, { x: -90, y: -40 }),
+      8: reaches(10, { x: -108, y: -120 }),
+      [crowned - arrives]: reaches(0, { x: -127, y: -93, turn: 10 }),
+      [leaves - arrives]: reaches(10, {}),
+      [leaves - arrives + 8]: raised,
+    },
+  ),
+});
+flies('Zazor gives the crown', {
+  shows: { 0: takesOffWithCrown, [arrives]: 'lays the crown on her head', [leaves + 9]: lands },
+  way: {
+    0: [-12.1, 9.3],
+    3: [-12.1, 9.3],
+    [arrives]: [-34, -34],
+    14: [-60, -70],
+    20: [-132, -58, 1, 0, 0.4],
+    [leaves]: [-132, -44],
+    [leaves + 9]: [-30, -30],
+    [leaves + 16]: [-12.1, 9.4, 1, 0, 0.5],
+  },
+  scripts: {
+    [crowned]: (_me, game) => {
+      game.hasFlowerCrown = true;
+      game.currentBaby?.stopAt('thanx1');
+    },
+    [leaves + 18]: (_me, game) => game.currentZazor?.stopAt('look_baby1'),
   },
 });
 

@@ -15,7 +15,7 @@ import {
   zazorWorries,
 } from '../../../characters/fairies/zazor.ts';
 import { clip } from '../../../symbols.ts';
-import { bringing, fliesToTivvy, inHerHands, rests, speaks } from './flower-crown.ts';
+import { bringing, inHerHands, rests, speaks } from './flower-crown.ts';
 
 fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'normal', show: 'Elisanormalcopy2' },
@@ -24,7 +24,7 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'sob', show: zazorSobs },
   { label: 'sways', show: 'Zazor sways' },
   { label: 'laugh', show: 'ZazorHappy' },
-  {},
+  { label: 'gives_crown', show: 'Zazor gives the crown', at: { x: 12.1, y: -9.3 } },
   { label: 'look_baby2', show: 'Elisanormallookh' },
   { label: 'thanx_fr_rescue_me', show: 'ZazorThankyoukid' },
   { label: 'wow', show: 'Elisawow' },
@@ -94,7 +94,7 @@ zazorTells(
     ...onTheRight,
     build: bringing,
     acts: [[speaks, 16, 69]],
-    looks: { ...inHerHands, crown: { to: 60 }, flying: fliesToTivvy(61) },
+    looks: inHerHands,
   },
 );
 zazorTells('Elisacan', ['CanYouShoeMeAnyDance_Frondisel', 16, 69], (game) => game.canYouShowDance(), onTheRight);
