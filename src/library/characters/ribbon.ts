@@ -5,9 +5,27 @@ import type { Key } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { everyFrame } from '../keys.ts';
 import { clip } from '../symbols.ts';
+import { inStep } from './figure.ts';
+import { hand } from './hands.ts';
 
 /** The end that hangs on the stick. */
 export const ribbonEnd = { x: -38, y: -44 };
+
+/** Her right hand holds the stick of her ribbon, and the ribbon goes wherever its tip goes. */
+export const ribbonInHand = {
+  rightHand: hand.ribbonStick,
+  ribbon: {
+    show: 'Ribbon1',
+    ...inStep(),
+    x: 23,
+    y: 106,
+    pivotX: ribbonEnd.x,
+    pivotY: ribbonEnd.y,
+    turn: 30,
+    rides: 'rightHand',
+    behind: 'leftForearm',
+  },
+};
 
 const length = 250;
 const pieces = 64;
@@ -15,7 +33,7 @@ const coils = 4;
 /** So far below the stick in a lowered hand. */
 const floor = 56;
 
-type Point = readonly [x: number, y: number];
+export type Point = readonly [x: number, y: number];
 
 /** The ribbon at a moment of its swing. It winds like a spring, and its coils run along it and widen towards the loose end. */
 function swung(moment: number): Point[] {
@@ -42,16 +60,16 @@ const hung: readonly Point[] = times(pieces, (piece) => {
 });
 
 /** Silk: a dark edge, and light along its middle. */
-function silk(points: readonly Point[]): Outline[] {
+export function silk(points: readonly Point[], wide = 1): Outline[] {
   const bends = points.slice(0, -1).map(([x, y], index) => {
     const [nextX, nextY] = points[index + 1]!;
     return `Q${x.toFixed(1)} ${y.toFixed(1)} ${((x + nextX) / 2).toFixed(1)} ${((y + nextY) / 2).toFixed(1)}`;
   });
   const path = `M${ribbonEnd.x} ${ribbonEnd.y}${bends.join('')}`;
   return [
-    { path, line: '#c2347c', width: 8 },
-    { path, line: '#ff6db3', width: 5.4 },
-    { path, line: '#ffb3d8', width: 1.9 },
+    { path, line: '#c2347c', width: 8 * wide },
+    { path, line: '#ff6db3', width: 5.4 * wide },
+    { path, line: '#ffb3d8', width: 1.9 * wide },
   ];
 }
 const drawn = (moment: number) => silk(swung(moment));

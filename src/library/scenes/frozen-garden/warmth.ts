@@ -19,7 +19,7 @@ const places = (seed: number, count: number, from: number, to: number) => {
     size: 0.7 + random() * 0.6,
   }));
 };
-for (const index of times(4, (index) => index)) {
+for (const index of [0, 1, 2, 3]) {
   const sinks = petal(index, 0, drifts - 1, 1, (step) => ({
     x: step % 2 ? 16 : -16,
     y: 36 * step - 72,

@@ -1,27 +1,26 @@
-// Tivvy's dances in the contest: with a fan, a hoop, a tambourine and a ribbon, and one step of her own. The last one stands in
-// umbrella.ts. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
+// Tivvy's dances in the contest: with a fan, a hoop and a tambourine, and one step of her own. ribbon.ts has the
+// ribbon, umbrella.ts the last one. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
 import { degrees, radians, turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
-import { inStep, type Part } from '../../../characters/figure.ts';
+import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
-import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
 import { everyFrame } from '../../../keys.ts';
-import { after, again, sounds, stops } from '../../../scripts.ts';
+import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 /** Whoever counts next begins anew. */
-const danced = (game: Game) => {
+export const danced = (game: Game) => {
   game.loopCntH = 0;
   game.propActDone();
 };
-const laughs = (from: number, until: number, show: string) => ({
+export const laughs = (from: number, until: number, show: string) => ({
   [from]: { name: 'lips1', show },
   [until]: { name: 'lips', show: 'Babymouth_normal' },
 });
@@ -208,60 +207,6 @@ does('bodyBabyTambourine', {
     103: stands(shakes(-22.6, 145.8, 0)),
   },
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
-  done: danced,
-});
-
-// The ribbon winds out towards Vir, low over the flowers and then high, like a hand that is held out to her.
-
-const stick = 85;
-/** Where the ribbon is tied to the stick, which points there from her shoulder. */
-function swings(endX: number, endY: number, turn: number): { ribbon: At; rightHand: At } {
-  const [x, y] = pointOf(endX, endY, turn, { x: -ribbonEnd.x, y: -ribbonEnd.y });
-  const way = Math.atan2(endY - shoulder.y, endX - shoulder.x);
-  return {
-    ribbon: [x, y, turn],
-    rightHand: [endX - stick * Math.cos(way), endY - stick * Math.sin(way), degrees(way)],
-  };
-}
-const atRest = stands(swings(-84, 200, 150));
-const crossed = { rightFoot: [53.4, 211.9, -20] } as const;
-const low = to(74, -101, 17, crossed, swings(-198, 84, 174), { leftHand: [161, 30] });
-const lower = to(54, -86, 7, crossed, swings(-188, 134, 160), { leftHand: [148, 72] });
-const high = to(35.8, -84, 8, swings(-204, -22, 190), { leftHand: [136, 40] });
-const higher = to(28, -90, 4, swings(-198, -40, 196), { leftHand: [132, 26] });
-does('bodyBabyRibbonadd', {
-  frames: 105,
-  labels: { ribbonA: 35 },
-  looks: {
-    leftLeg: { show: 'B_leg1_step4' },
-    lips: laughs(19, 91, 'Babymouth_laughing1'),
-    rightHand: hand.ribbonStick,
-    leftHand: { 14: hand.dancing, 101: hand.resting },
-    ribbon: { show: 'Ribbon1', ...inStep(), x: 70, y: 240, behind: 'rightHand' },
-  },
-  steps: {
-    0: atRest,
-    9: to(26.9, -66, 5.7, sways, swings(-150, 176, 158)),
-    19: to(53.9, -90, 9, { rightFoot: [51.5, 212.9, -20] }, swings(-186, 120, 166), { leftHand: [147, 70] }),
-    29: low,
-    35: low,
-    43: lower,
-    51: low,
-    53: low,
-    59: to(26.9, -66, 5.7, sways, swings(-190, 60, 176)),
-    ...toAndFro(67, 91, 6, high, higher),
-    95: to(12, -86, 1, swings(-204, 52, 176)),
-    99: to(-4.8, -81.7, -2.2, swings(-182, 150, 162)),
-    104: { ...atRest, ribbon: { at: atRest.ribbon as At, opacity: 0 } },
-  },
-  scripts: {
-    29: sounds('RibbonMove_Frondisel', 'ribbonMoveSND', true),
-    50: (me, game) => {
-      again('ribbonA', 3)(me, game);
-      if (game.loopCntH === 0) game.stopSound(game.ribbonMoveSND);
-    },
-    53: sounds('RibbonSwing_Frondisel', 'ribbonSND'),
-  },
   done: danced,
 });
 

@@ -5,6 +5,7 @@ import './contest.ts';
 import './crown.ts';
 import './dances.ts';
 import './looking.ts';
+import './ribbon.ts';
 import './states.ts';
 import './thanking.ts';
 import './umbrella.ts';

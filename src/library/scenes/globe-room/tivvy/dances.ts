@@ -7,12 +7,12 @@ import { doing } from '../../../characters/doing.ts';
 import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import { drawnUp } from '../../../characters/ribbon.ts';
+import { drawnUp, ribbonInHand } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { again, anew, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonHangs, ribbonInHand, ribbonLowered } from './figure.ts';
+import { does, ribbonHangs, ribbonLowered } from './figure.ts';
 
 const smiling = { show: 'Babymouth_normal', mode: 'own', name: 'lips' } as const;
 const laughing = { show: 'Babymouth_laughing1', mode: 'own', name: 'lips1' } as const;

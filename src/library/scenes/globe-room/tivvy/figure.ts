@@ -4,10 +4,9 @@ import type { Pose } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { looksUp } from '../../../characters/acts.ts';
 import { doing } from '../../../characters/doing.ts';
-import { type Build, inStep, still } from '../../../characters/figure.ts';
+import { type Build, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { looking } from '../../../characters/moods.ts';
-import { ribbonEnd } from '../../../characters/ribbon.ts';
 import { dressed, plainFace } from '../../../characters/tivvy.ts';
 import { magicGlobe } from '../props.ts';
 
@@ -42,21 +41,6 @@ export const atGlobe: Build = {
 /** Where that hand lies. */
 export const onGlobe = { rightHand: [-57, 118.1] } as const;
 
-/** Her right hand holds the stick of her ribbon, and the ribbon goes wherever its tip goes. */
-export const ribbonInHand = {
-  rightHand: hand.ribbonStick,
-  ribbon: {
-    show: 'Ribbon1',
-    ...inStep(),
-    x: 23,
-    y: 106,
-    pivotX: ribbonEnd.x,
-    pivotY: ribbonEnd.y,
-    turn: 30,
-    rides: 'rightHand',
-    behind: 'leftForearm',
-  },
-};
 /** In a hand that hangs, the stick points down: its bow lies on her skirt, not on that of her belt. */
 export const ribbonLowered = [-57, 118.1, 60] as const;
 /** The ribbon hangs from it straight down to the floor. */

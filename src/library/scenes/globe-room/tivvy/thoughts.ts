@@ -9,10 +9,11 @@ import { type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
+import { ribbonInHand } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import { after, again, goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, ribbonHangs, ribbonInHand } from './figure.ts';
+import { does, ribbonHangs } from './figure.ts';
 
 // The clouds
 
