@@ -9,12 +9,17 @@ import { back, combine, identity, type Matrix, matrixOf, nearest, type Point, th
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
 
+/** An arm that swings all the way up or down comes towards us on its way, and looks so much shorter: else it would sweep over
+ * whoever stands beside her. */
+const foreshortened = 0.5;
+
 interface Way {
   part: Display;
   /** How far from its own place it begins. */
   offset: Spreading;
   /** If another part carries it: the same, in the points of that one. */
   onCarrier?: { carrier: Way; offset: Point };
+  carries?: boolean;
 }
 
 export class Flow {
@@ -60,6 +65,7 @@ export class Flow {
     for (const way of this.ways) {
       const { offset, onCarrier } = way;
       if (!onCarrier) continue;
+      onCarrier.carrier.carries = true;
       const bent = turned(way) - turned(onCarrier.carrier);
       const rounds = nearest(bent) - bent;
       offset.skewX += rounds;
@@ -90,9 +96,13 @@ export class Flow {
   private show() {
     const left = this.left / (this.ticks + 1);
     const share = left * left * (3 - 2 * left);
-    for (const { part, offset, onCarrier } of this.ways) {
+    for (const way of this.ways) {
+      const { part, offset, onCarrier, carries } = way;
       part.coming =
         share > 0 ? { ...applied(part, offset, share), ...(onCarrier && carried(part, onCarrier, share)) } : null;
+      if (!part.coming || !carries) continue;
+      const swing = Math.min(1, Math.abs(turned(way)) / 180);
+      part.coming.scaleY *= 1 - foreshortened * swing * Math.sin(Math.PI * share);
     }
   }
 }
