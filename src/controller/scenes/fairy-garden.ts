@@ -165,8 +165,8 @@ export const fairyGarden = (): Scene => {
         to: ['hitBaby4', 'royalHouse'],
         picked: { send: { royalHouse: 2 }, hand: 'drop_baby4', sound: 'DoorOpen_Frondisel' },
         send: { tivvy: 'go_in_house' },
-        play: { 'tivvy/baby5': 1 },
         sound: 'TivvyAppear_Frondisel',
+        later: { ticks: 20, play: { 'tivvy/baby5': 1 } },
       },
       // The doors are shut behind her for a moment.
       { after: 'tivvyWentInHouse', send: { royalHouse: 0 }, hush: 'appearSND', later: { ticks: 24, ends: true } },

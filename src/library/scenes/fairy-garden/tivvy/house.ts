@@ -6,7 +6,7 @@ import { marvels } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
-import { clip } from '../../../symbols.ts';
+import { clip, once } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 does('bodyBabynormal_get_surprised_after_looking_royalHouse_Step3', {
@@ -29,16 +29,33 @@ clip('bodyBabybackgo', {
   bounds: [-121, -184, 236.5, 434.5],
 });
 
+/** From the grass onto the step: there is time to see where she goes. */
+once('up to the door', {
+  show: 'bodyBabybackgo',
+  x: 0.8,
+  y: 38,
+  scale: 1.16,
+  keys: {
+    5: {},
+    8: { x: 14, y: -12, turn: 7, scale: 1.12, ease: 0.6 },
+    11: { x: 8, y: 20, turn: 2, scale: 1.08, ease: -0.6 },
+    15: { x: 6, y: -76, turn: -7, scale: 1.03, ease: 0.6 },
+    19: { x: 0.8, y: -32.1, turn: 0, scale: 1, ease: -0.6 },
+  },
+});
+
 /** Once she is inside, the open wing of the door hides what lies on the left of it. */
 const throughDoor = 'M-104-500H400V500H-104z';
 /** She trips from one foot to the other, up the step and in, and a light welcomes her. */
 clip('rerrinside', {
   layers: [
+    { show: 'up to the door', to: 0 },
     {
       show: 'bodyBabybackgo',
       x: 0.8,
       y: -32.1,
-      mask: { 0: null, 7: throughDoor },
+      from: 1,
+      mask: { 1: null, 7: throughDoor },
       to: 13,
       keys: {
         2: { x: -8, y: -66, turn: -8, ease: 0.6 },
