@@ -27,13 +27,13 @@ clip('mc_crown_panning_Step4', {
   },
 });
 
-/** It rises faster and faster towards its place among the others. */
+/** It stays on her head for a while, and then flies to its place among the others. */
 const flight: Record<number, Key> = {
-  5: { x: -6.6, y: -22.2 },
-  10: { x: -12.3, y: -50.2 },
-  16: { x: -20, y: -87.5 },
-  22: { x: -26.9, y: -122.4, scale: 1 },
-  28: { x: -31.9, y: -164.4, scale: 0.71 },
+  10: {},
+  13: { y: 3, ease: 0.5 },
+  18: { x: -8, y: -38, ease: -0.5 },
+  23: { x: -50, y: -90, scale: 0.85 },
+  28: { x: -110, y: -106, scale: 0.53, ease: 0.5 },
 };
 
 clip('hdhdhdu2copy', {
