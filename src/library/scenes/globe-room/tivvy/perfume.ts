@@ -28,8 +28,6 @@ const enjoys = (side: Side, low = 0) => ({
   // At her neck: her face stays clear of the mist.
   ...held(side, 98 - 6 * low, 83 + 16 * low),
 });
-/** On the way between her chest and the place from which she sprays. */
-const brought = (side: Side, far: number) => held(side, 12 + 86 * far, 106 - 23 * far + 16 * Math.sin(Math.PI * far));
 does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
   frames: 60,
   feels: { 2: 'proud', 26: 'giggling', 34: 'proud', 52: 'delighted' },
@@ -43,18 +41,18 @@ does('bodyBabynormalclip_spray_perfume_onBody_Step4', {
     8: enjoys(1),
     15: enjoys(1, 1),
     22: enjoys(1),
-    // From hand to hand, before her chest.
-    23: brought(1, 0.67),
-    24: brought(1, 0.33),
-    25: { ...brought(1, 0), rightHand: { at: [-40, 90], turn: -104 } },
+    // Her arm sinks, and the bottle goes from hand to hand before her belt.
+    23: held(1, 92, 112),
+    24: { ...held(1, 56, 122), rightHand: { at: [-44, 104], turn: -150 } },
+    25: { ...held(1, 12, 106), rightHand: { at: [-24, 108], turn: 165 } },
     26: {
-      ...brought(-1, 0),
-      leftHand: { at: [40, 90], turn: 118 },
-      perfume: { at: [-14, 67], skewY: 180, jump: true },
+      ...held(-1, 12, 106),
+      leftHand: { at: [24, 108], turn: 150 },
+      perfume: { at: [-15, 71], skewY: 180, jump: true },
     },
-    27: brought(-1, 0.25),
-    28: brought(-1, 0.5),
-    29: brought(-1, 0.75),
+    27: held(-1, 52, 122),
+    28: held(-1, 84, 119),
+    29: held(-1, 98, 102),
     30: enjoys(-1),
     38: enjoys(-1),
     45: enjoys(-1, 1),
