@@ -58,16 +58,19 @@ const taps = (turn: number, tap: number) => ({
   head: { turn },
   rightHand: { at: [-40, 30] as const, turn: tap, ease: 1 },
 });
+const [frames, rounds] = [21, 3];
+const gone = frames * rounds - 1;
 does('bodyBabythinking1', {
-  frames: 21,
+  frames,
+  byTurns: { count: 1, rounds },
+  // On the side of the window: the music plays on the other one.
+  before: [{ ...thought('thinkbubblecopy', 0, gone - 5), ...mirrored, pivotX: 83.7 }],
   looks: {
     rightHand: hand.thinking,
-    // On the side of the window: the music plays on the other one.
-    thought: { show: 'thinkbubblecopy', x: 237.3, y: -24.6, pivotX: -83.6, pivotY: 94.7, scale: 0.83, ...mirrored },
     eyes: { show: 'Eyefrontblinkdownupcopy', ...still() },
   },
-  exact: { 0: taps(3.4, 142), 10: taps(-4, 172), 20: taps(3.4, 142) },
-  scripts: { 20: after(3, (game) => game.actionHDone()) },
+  exact: toAndFro(0, gone, 10, taps(3.4, 142), taps(-4, 172)),
+  scripts: { [frames - 1]: after(rounds, (game) => game.actionHDone()) },
 });
 
 // A ribbon! The thinking itself is played twice.
