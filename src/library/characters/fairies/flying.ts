@@ -64,8 +64,8 @@ export function flight({
   for (const when of turns.filter((frame) => frame > 0)) {
     for (const [frame, width] of [
       [when - 3, 1],
-      [when - 1, 0.55],
-      [when, 0.55],
+      [when - 1, 0.75],
+      [when, 0.75],
       [when + 2, 1],
     ] as const) {
       const key = keyAt(frame);
