@@ -4,7 +4,7 @@ import { art } from './art.ts';
 import { shadows } from './shadows.ts';
 
 export const sunRays = 'rtrt';
-export const budsInARow = 'ytytytyty';
+export const stageFloor = 'ytytytyty';
 export const garland = 'tytytjjj';
 export const flowerCrown = 'Symbol11';
 export const broadStar = 'Tween1';
@@ -21,7 +21,7 @@ art({
   'f4copy f4copy_1': { picture: '_188', scale: 0.37, bounds: [-6.8, -16, 18.7, 38.3] },
   'f5copy f5copy_1': { picture: '_189', scale: 0.296, bounds: [-5, -9, 20.7, 26] },
   ytytytytycopy: { picture: '_486', scale: 0.767, bounds: [-252, -84, 505.5, 168] },
-  [budsInARow]: { picture: '_455', scale: 0.833, bounds: [-253, -84, 506.5, 168.3] },
+  [stageFloor]: { picture: '_455', scale: 0.833, bounds: [-253, -84, 506.5, 168.3] },
   [garland]: { picture: 'Bitmap146', bounds: [-292, -71, 585, 141] },
   tytytcwcopy: { picture: '_475', scale: 0.3, bounds: [-22, -22, 45, 44.1] },
   rtrv4copy: { picture: 'Bitmap136', scale: 0.5, bounds: [-31, -18, 62.5, 35] },

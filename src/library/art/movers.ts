@@ -5,7 +5,7 @@ import type { Numbers } from '../../kit/plan.ts';
 import { clip } from '../symbols.ts';
 import { art } from './art.ts';
 import { crowns } from './crowns.ts';
-import { budsInARow } from './gardens.ts';
+import { stageFloor } from './gardens.ts';
 
 art({
   orvoURL: { fill: 'rgb(255 255 0 / 0.008)', bounds: [-154.4, -95.5, 308.8, 191.1] },
@@ -18,7 +18,7 @@ art({
 
   'rttrtrtr rtvgfgfgfg': { picture: 'tyytytt', bounds: [-11.5, -24.1, 22.8, 48.6] },
   jugnu: { picture: 'jugnufly', x: -4.8, y: 7.6, bounds: [-26.6, -17.3, 47.6, 39.9] },
-  trtttrt: { picture: budsInARow, bounds: [-253, -84, 506.5, 168.3] },
+  trtttrt: { picture: stageFloor, bounds: [-253, -84, 506.5, 168.3] },
   mirrorr_P: { picture: 'Mirror1', skewY: 180, bounds: [-72.8, -40.5, 142.1, 66] },
   tytyytyjjjcopy5: { picture: crowns.worn, scale: 0.165, turn: -21.6, bounds: [-29.4, -21.2, 71.9, 54.9] },
 

@@ -2,6 +2,7 @@
 
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { flowerCrown } from '../../art/gardens.ts';
+import { shadows } from '../../art/shadows.ts';
 import { ends, sounds, stopHere, stops } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { place } from '../places.ts';
@@ -73,9 +74,10 @@ for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of O
     },
   });
 
-  const still = [{ name: 'l1', show: lying }, place(0, 0, 70, 56)];
+  const shadow = { show: shadows.plain, centred: true, y: 17, scaleX: 0.24, scaleY: 0.2 };
+  const still = [{ name: 'l1', show: lying }, place(0, 0, 70, 56), shadow];
   clip(name, {
-    pages: [still, { name: 'l2', show: shaking }],
+    pages: [still, [{ name: 'l2', show: shaking }, shadow]],
     whole: true,
     scripts: {
       0: stopHere,

@@ -1,9 +1,10 @@
 // The garden stage, front to back, as it stands when level 7 begins. The story (the controller's garden-stage) shows, hides,
 // moves and carries what is named here.
 
+import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
-import { budsInARow, garland } from '../../art/gardens.ts';
+import { garland, stageFloor } from '../../art/gardens.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
@@ -16,9 +17,15 @@ import { muslinCloth, web } from './rescue.ts';
 
 // The floor on which Tivvy dances. Before she comes up through it, it is open, and light shines out.
 
-const closed: Layer = { show: budsInARow };
+const closed: Layer = { show: stageFloor };
 clip('trtttrtnew', { pages: [{ show: 'ytytytytycopy' }, closed], scripts: { 0: stopHere } });
-clip('trtttrtnewcopy12345678', { layers: [closed], scripts: { 0: stopHere } });
+/** What it throws on the grass around it. */
+const dark = '#1d5a3ca0';
+const soft = shades([0, 0, 0], [0, 0, 100], dark, [0.8, dark], '#1d5a3c00');
+clip('shadow of the stage', {
+  layers: [{ draw: [{ path: oval(0, 0, 100), fill: soft }], x: 6, y: 34, scaleX: 2.95, scaleY: 0.86 }],
+});
+clip('trtttrtnewcopy12345678', { layers: [closed, { show: 'shadow of the stage' }], scripts: { 0: stopHere } });
 
 /** The light rises a little and sinks again. */
 const light = shades([0, -63], [0, 63], 'rgba(255,255,204,0.102)', '#FFFF69');
