@@ -98,7 +98,7 @@ const virWith = (lifted?: Point) =>
   ].join('');
 export const virStanding = virWith();
 /** Her arms spread, as if the ice was hers alone. */
-export const virDancing = virWith([30, 86]);
+export const virDancing = virWith([32, 98]);
 
 // Who looks to the left of the screen
 
