@@ -45,6 +45,15 @@ test('whoever sleeps has her eyes shut', () => {
   }
 });
 
+test('two touches on the air freshener leave the light on', () => {
+  const player = new Player({ level: 1 });
+  player.finish(() => player.find('hand1')?.label === 'click_Mmachine');
+  player.tap('machine');
+  player.tap('machine');
+  player.wait(1);
+  assert.equal(player.game.nextAction, 'click_lightSwitch');
+});
+
 test('Tivvy can be dragged to bed, or lifted with one touch and laid down with another', () => {
   for (const carry of ['drag', 'touch twice']) {
     const player = new Player({ level: 1 });

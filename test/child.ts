@@ -25,8 +25,7 @@ interface Habits {
 }
 
 type Deed = (Tap | Carry | Swipe | Rub) & { index: number };
-const isDeed = (row: Row & { index: number }): row is Deed =>
-  !('after' in row || 'quiet' in row) && !!(row.wish || row.when);
+const isDeed = (row: Row & { index: number }): row is Deed => !('after' in row || 'quiet' in row);
 const tellings = scenes.map((tell) => tell());
 /** What a player does in each scene, as far as text can tell it. */
 const deeds: Readonly<Record<string, Deed[]>> = JSON.parse(
@@ -50,8 +49,9 @@ export function nextTouch(
       .flatMap((place) => (typeof place === 'string' ? middleOf(game, place) : middleOfArea(place)))
       .flatMap(({ x, y }) => Array.from({ length: 25 }, (_, move) => ({ x: x + (move % 2 ? 9 : -9), y })));
 
+  // What grants nothing she touches only if she longs for it.
   const wished = (deeds[game.currentStep?.symbol ?? ''] ?? []).filter((row) =>
-    [...list(row.wish), ...list(row.when)].includes(game.nextAction),
+    row.wish || row.when ? [...list(row.wish), ...list(row.when)].includes(game.nextAction) : longsFor?.has(row.index),
   );
   const does = (): Point[] => {
     if (game.dragObject) {

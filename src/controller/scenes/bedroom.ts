@@ -190,12 +190,14 @@ export const bedroom = (): Scene => ({
       while: { hand1: 'click_Mmachine' },
       next: 'click_lightSwitch',
       send: { machine: 2 },
-      hand: 'click_switch',
       hush: 'shakeSND',
+      // The switch is so close that a second touch on the machine would turn off the light.
+      later: { ticks: 14, hand: 'click_switch' },
     },
     {
       when: 'click_lightSwitch',
       tap: 'lightSwitch',
+      while: { hand1: 'click_switch' },
       next: 'h_bedSheet',
       show: 'blackPatch',
       play: { 'blackPatch/night': 'falls' },
@@ -239,6 +241,8 @@ export const bedroom = (): Scene => ({
       play: { dreamOpens: 1 },
       later: { ticks: 18, ends: true },
     },
+    // At all other times it springs under her finger.
+    { tap: 'tivvy/dreamBubble', play: { 'tivvy/dreamBubble': 4 } },
 
     // Morning.
     {

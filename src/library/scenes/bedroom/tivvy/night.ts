@@ -92,7 +92,8 @@ clip('sinkingLids', {
 clip('bodyBabyslipingcopy', () =>
   lies(underBlanket, {
     eyes: { name: 'eyes', show: 'sinkingLids', ...free },
-    cover: { name: 'blanket', show: 'blanket' },
+    // Drawn up in itself, it does not sink once more on its way to a cover that lies there.
+    cover: { name: 'blanket', role: 'blanket', show: 'blanket' },
   }),
 );
 
