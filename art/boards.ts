@@ -8,33 +8,12 @@ import { fileURLToPath } from 'node:url';
 import { parseArgs } from 'node:util';
 import sharp from 'sharp';
 import { matrixOf, type Placing } from '../src/kit/matrix.ts';
-import type { Numbers } from '../src/kit/plan.ts';
+import type { Boards, Part, Place } from './board.ts';
 import { contactSheets } from './contact-sheets.ts';
-import type { Picture, Point } from './drawing.ts';
+import type { Picture } from './drawing.ts';
 import { definitionsIn } from './paints.ts';
 import { inside } from './places.ts';
 import { allPictures, picturesByFile } from './render.ts';
-
-/** Where a part lies, in the words of the game's layers, so that a board can become the first draft of a scene. */
-export interface Place extends Numbers {
-  /** An outline in the part's own measure; only what lies within it shows. */
-  mask?: string;
-}
-
-/** A picture or its id, or several parts, and their place. */
-export type Part = readonly [shows: string | Picture | readonly Part[], place?: Place];
-
-export interface Board {
-  width: number;
-  height: number;
-  /** Where the point (0, 0) lies. */
-  origin?: Point;
-  ground?: string;
-  /** From back to front. */
-  parts: readonly Part[];
-}
-
-export type Boards = Record<string, Board>;
 
 const atRest: Placing = { x: 0, y: 0, scaleX: 1, scaleY: 1, turn: 0, skewX: 0, skewY: 0, pivotX: 0, pivotY: 0 };
 

@@ -1,5 +1,5 @@
 // All pictures side by side, folder by folder, each with its edge and its id: cut-off, empty and foreign ones stand out.
-import type { Boards, Part, Place } from './boards.ts';
+import type { Boards, Part, Place } from './board.ts';
 import { fill, line, type Picture, type Pictures, picture } from './drawing.ts';
 import { times } from './places.ts';
 

@@ -11,7 +11,7 @@ import type { Images } from '../src/kit/symbols.ts';
 import type { Game } from '../src/library/game.ts';
 import { drawInNode } from '../tools/canvas.ts';
 import { showQuietly } from '../tools/quiet-game.ts';
-import type { Part, Place } from './boards.ts';
+import type { Part, Place } from './board.ts';
 import { spread } from './paints.ts';
 import { allPictures } from './render.ts';
 

@@ -5,7 +5,7 @@ import { acting } from '../../src/library/characters/acting.ts';
 import * as acts from '../../src/library/characters/acts.ts';
 import { dressed } from '../../src/library/characters/tivvy.ts';
 import { clip } from '../../src/library/symbols.ts';
-import type { Boards, Part } from '../boards.ts';
+import type { Boards, Part } from '../board.ts';
 import { symbol } from '../symbols.ts';
 
 const all = Object.entries(acts).filter((entry): entry is [string, Act] => typeof entry[1] === 'object');

@@ -12,7 +12,7 @@ import { zir, zirFlying, zirSpeaking, zirWaits } from '../../src/library/charact
 import type { Build, Part as Look } from '../../src/library/characters/figure.ts';
 import { pose } from '../../src/library/characters/rig.ts';
 import { clip } from '../../src/library/symbols.ts';
-import type { Boards, Part } from '../boards.ts';
+import type { Boards, Part } from '../board.ts';
 import { symbol } from '../symbols.ts';
 
 const row = (name: string, builds: readonly Build[]): Part[] =>

@@ -6,7 +6,7 @@ import { pose } from '../../src/library/characters/rig.ts';
 import { dressed, inOwnDress } from '../../src/library/characters/tivvy.ts';
 import { turnedHead } from '../../src/library/scenes/bedroom/tivvy/turned.ts';
 import { clip } from '../../src/library/symbols.ts';
-import type { Board, Boards, Part } from '../boards.ts';
+import type { Board, Boards, Part } from '../board.ts';
 import { symbol } from '../symbols.ts';
 
 const aside = { ...turnedHead([0, 0]), eyes: { ...turnedHead([0, 0]).eyes, show: 'Btvyeye' } };

@@ -1,5 +1,5 @@
 // Tivvy and what she is made of: every hand, every mouth in every lipstick, every stocking, and how far her joints can bend.
-import type { Boards, Part } from '../boards.ts';
+import type { Boards, Part } from '../board.ts';
 import { picture, type Shapes } from '../drawing.ts';
 import { lipsticks } from '../palette.ts';
 import { at, both, inPoints, times } from '../places.ts';

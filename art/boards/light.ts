@@ -1,6 +1,6 @@
 // Every scene's light over its place, from the title to the party, with Tivvy where she stands then. Seen small or blurred,
 // these tell the story by their colours alone: `npm run boards -- light`.
-import type { Boards, Part, Place } from '../boards.ts';
+import type { Boards, Part, Place } from '../board.ts';
 import { symbol } from '../symbols.ts';
 
 const film = (name: string): Part => [`light-${name}`, { scale: 8 }];

@@ -1,5 +1,5 @@
 // Every shared shape once, above the words that draw it, to choose from.
-import type { Boards, Part } from '../boards.ts';
+import type { Boards, Part } from '../board.ts';
 import { fill, form, picture } from '../drawing.ts';
 import { dresses, gold, lipsticks, tivvy, zaveda, zazor } from '../palette.ts';
 import { at } from '../places.ts';

@@ -38,6 +38,7 @@ export interface Around {
   later(milliseconds: number, run: () => void): void;
 }
 
+/** Each function is typed where it is written. So these files know one another's types, and nothing else of each other. */
 type Shell = ReturnType<typeof startUp> &
   ReturnType<typeof loading> &
   ReturnType<typeof ahead> &

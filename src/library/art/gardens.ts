@@ -3,6 +3,8 @@
 import { art } from './art.ts';
 import { shadows } from './shadows.ts';
 
+/** Behind everything. */
+export const fairySky = 'Bitmap1copy';
 export const sunRays = 'rtrt';
 export const stageFloor = 'ytytytyty';
 export const garland = 'tytytjjj';

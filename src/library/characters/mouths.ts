@@ -82,14 +82,15 @@ const small = { scale: 0.3, centred: true };
 clip('Babymouth_laughing1', shades('Lipstick', [{ ...small, show: '_81' }, ...bitmaps(362, 357, small)]));
 clip('Babymouth_wow', shades('Lipstick', bitmaps(350, 356, small)));
 clip('Babymouth_sad', shades('Lipstick', bitmaps(335, 329, small)));
-clip('Symbol91', shades('Lipstick', bitmaps(342, 336, small)));
+export const smilingMouth = 'Symbol91';
+clip(smilingMouth, shades('Lipstick', bitmaps(342, 336, small)));
 clip('Symbol90', shades('Lipstick', bitmaps(349, 343, small)));
 
 clip('Babymouth_normal_sync', {
   frames: 9,
   pages: {
     0: { name: 'lips1', show: 'Babymouth_normal' },
-    3: { name: 'lips2', show: 'Symbol91' },
+    3: { name: 'lips2', show: smilingMouth },
     6: { name: 'lips3', show: 'Symbol90' },
   },
 });

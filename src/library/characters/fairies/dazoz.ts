@@ -101,6 +101,7 @@ export const dazozWaits = waiting(dazoz, dazozs, {
 const sad = { show: 'jmouth_sad' };
 export const [dazozRests, dazozWorries, dazozSobs] = ['L_normal', 'L_tence', 'L_sobbing'];
 clip(dazozRests, dazozWaits({ ticks: 25 }));
-clip('L_normal_look_zir2_step7', dazozWaits({ does: 'listens', eyes: dazozLooksAside, ticks: 25 }));
+export const dazozListens = 'L_normal_look_zir2_step7';
+clip(dazozListens, dazozWaits({ does: 'listens', eyes: dazozLooksAside, ticks: 25 }));
 clip(dazozWorries, dazozWaits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad, ticks: 25 }));
 clip(dazozSobs, dazozWaits({ does: 'sobs', eyes: 'laylaeye_sobbing', mouth: sad, ticks: 17 }));

@@ -76,7 +76,8 @@ export const virFrontEyes: EyePieces = {
 };
 
 fairyEyes('bellaeye', virFrontEyes);
-fairyEyes('bellaeyecopy', virFrontEyes, { gaze: [5.2, 0] });
+export const virFrontLooksAside = 'bellaeyecopy';
+fairyEyes(virFrontLooksAside, virFrontEyes, { gaze: [5.2, 0] });
 fairyEyes('virFrontLaughingEyes', virFrontEyes, { laughs: ['wide', 'wide'], raised: 4.5 });
 fairyEyes('bellaeyetense', virFrontEyes, { worried: true });
 fairyEyes('bellaeyeSobbing', virFrontEyes, { worried: true, tears: 'teardrop' });

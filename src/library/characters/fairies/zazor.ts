@@ -76,7 +76,8 @@ fairyEyes('Tivlyeye2', zazorEyes);
 fairyEyes('zazorLaughingEyes', zazorEyes, { laughs: ['merry', 'merry'], raised: 2 });
 fairyEyes('Tivlyeye2copy3', zazorEyes, { gaze: [1.6, 3] });
 fairyEyes('Tivlyeye2copy2', zazorEyes, { gaze: [-5.4, 1] });
-fairyEyes('Tivlyeyesidecopy2', zazorEyes, { gaze: [-3.6, 0.8] });
+export const zazorLooksAside = 'Tivlyeyesidecopy2';
+fairyEyes(zazorLooksAside, zazorEyes, { gaze: [-3.6, 0.8] });
 /** To one side and to the other, after the blink. */
 fairyEyes('Tivlyeyewatchelisa', zazorEyes, {
   frames: 73,
@@ -100,8 +101,8 @@ export const zazorListens = (eyes: string, but?: Pose) =>
 /** Tivvy stands so close then that their heads would touch. */
 const uprightly = { head: { turn: -6 } };
 clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
-export const zazorLooksLeft = 'Elisanormalcopy7';
-clip(zazorLooksLeft, zazorListens('Tivlyeyesidecopy2'));
+export const zazorListensAside = 'Elisanormalcopy7';
+clip(zazorListensAside, zazorListens(zazorLooksAside));
 
 const leansTo = (side: 1 | -1): Pose => ({
   body: { turn: 6 * side, ease: 0.2 },

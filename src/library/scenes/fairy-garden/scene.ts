@@ -1,6 +1,7 @@
 // The fairy garden, front to back, as it stands when the level begins. The story (the controller's fairy-garden) opens, hides,
 // moves and carries what is named here.
 
+import { fairySky } from '../../art/gardens.ts';
 import { frozenFairy } from '../../characters/fairies/statue.ts';
 import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
@@ -52,6 +53,6 @@ clip('Step3', {
     { show: 'zdfdf', x: 59, y: 209.9 },
     { name: 'light', show: 'fairyGardenLight' },
     // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
-    { show: 'Bitmap1copy', x: -217.8, y: -416.1, scale: 0.4755 },
+    { show: fairySky, x: -217.8, y: -416.1, scale: 0.4755 },
   ],
 });

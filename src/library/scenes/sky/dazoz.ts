@@ -8,6 +8,7 @@ import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
 import {
   dazozEyes,
   dazozFlying,
+  dazozListens,
   dazozLooksAhead,
   dazozRests,
   dazozSobs,
@@ -68,7 +69,7 @@ clip('dazozLowersPiccolo', {
 clip('dazozSeesTivvy', {
   layers: [
     { show: 'dazozLowersPiccolo', ...inStep(), to: lowered - 1 },
-    { show: 'L_normal_look_zir2_step7', from: lowered },
+    { show: dazozListens, from: lowered },
   ],
   scripts: { [lowered]: stopHere },
 });

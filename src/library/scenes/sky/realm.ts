@@ -2,6 +2,7 @@
 // glides in from below.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { fairySky } from '../../art/gardens.ts';
 import { frozenFairy } from '../../characters/fairies/statue.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, sameAs } from '../../symbols.ts';
@@ -51,7 +52,7 @@ clip('tyytyjhjh', {
     { name: 'dazoz', show: 'Dazoz', x: 124, y: 327, scale: 0.71, skewY: 180 },
     { show: frozenFairy, x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
     { show: 'glint', x: 315.8, y: -12.7 },
-    { show: 'Bitmap1copy', x: -638.6, y: -440.7, scale: 0.5 },
+    { show: fairySky, x: -638.6, y: -440.7, scale: 0.5 },
   ],
 });
 

@@ -11,7 +11,7 @@ import { grounded, handsFirst, waiting } from '../../../characters/fairies/moods
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
-import { virFrontFlying } from '../../../characters/fairies/vir-front.ts';
+import { virFrontFlying, virFrontLooksAside } from '../../../characters/fairies/vir-front.ts';
 import { free, still } from '../../../characters/figure.ts';
 import { both, pose, resting, toAndFro, together } from '../../../characters/rig.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
@@ -47,15 +47,15 @@ const waits = waiting(upright, manners, {
   eyes: 'virFrontLaughingEyes',
   mouth: { show: 'virLaughs', scaleX: 0.3, scaleY: 0.3, centred: true },
 });
-clip('bellafrontnormal', waits({ eyes: 'bellaeyecopy', looks: onHerHip }));
+clip('bellafrontnormal', waits({ eyes: virFrontLooksAside, looks: onHerHip }));
 clip('bellafrontnormalcopy4', waits({ does: 'listens', looks: onHerHip }));
-clip(looksAtTivvy, waits({ does: 'listens', eyes: 'bellaeyecopy', looks: onHerHip }));
+clip(looksAtTivvy, waits({ does: 'listens', eyes: virFrontLooksAside, looks: onHerHip }));
 /** She is too proud to be sad: both hands on her hips, her chin up, and her toes tap. */
 clips(
   ['bellafrontTense', 'bellafrontTensesket'],
   waits({
     but: { head: { turn: -8, y: -4 }, ...arms([-54, 30, 74], [54, -30, -74]) },
-    eyes: 'bellaeyecopy',
+    eyes: virFrontLooksAside,
     mouth: mouths.virFront.calm,
     looks: both('Hand', still(2)),
     moved: { head: { turn: 2 }, ...legs([-8, -18], []) },
@@ -65,7 +65,7 @@ clip('bellafrontSobbing', waits({ does: 'sobs', eyes: 'bellaeyeSobbing', mouth: 
 clip('bellafrontHappy', waits({ does: 'laughs', ticks: 12 }));
 clip(
   'bellafrontnormalcopy5',
-  waits({ eyes: 'bellaeyecopy', looks: onHerHip, moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } } }),
+  waits({ eyes: virFrontLooksAside, looks: onHerHip, moved: { head: { turn: -1, y: -0.7 }, body: { y: -1.5 } } }),
 );
 
 /** Her hand follows the ice over the rainbow. */
@@ -73,7 +73,7 @@ clip(
   'vir leads the ice',
   waits({
     but: arms([-106, -112, -112], [54, -30, -74]),
-    eyes: 'bellaeyecopy',
+    eyes: virFrontLooksAside,
     mouth: mouths.virFront.smiling,
     looks: onHerHip,
     ticks: 60,
@@ -91,7 +91,7 @@ clip('vir cannot look away', () => ({
     resting(upright, heldAs(upright, grounded(upright, manners.rests))),
     {
       ...onHerHip,
-      eyes: 'bellaeyecopy',
+      eyes: virFrontLooksAside,
       mouth: { shows: { 22: 'vir half smiles', 50: { show: 'bellalips', ...still() } } },
     },
     {
@@ -114,7 +114,7 @@ const virTells = teller({
   book: bookOf.vir,
   build: daring,
   speaks: manners.speaks,
-  gaze: 'bellaeyecopy',
+  gaze: virFrontLooksAside,
   mouth: still(),
   at: [64, -92],
   letters: 28,
@@ -131,7 +131,7 @@ clip('bellafrontnormalcopy6', () =>
     frames: 53,
     acts: [[manners.speaks, 15, 44]],
     looks: {
-      eyes: { show: 'bellaeyecopy' },
+      eyes: { show: virFrontLooksAside },
       mouth: { ...still(), shows: { 7: still(mouths.virFront.smiling), 52: still() } },
     },
     scripts: {

@@ -10,7 +10,7 @@ import {
   zazorBeams,
   zazorEyes,
   zazorListens,
-  zazorLooksLeft,
+  zazorListensAside,
   zazorSobs,
   zazorTells,
   zazorWorries,
@@ -30,7 +30,7 @@ fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   { label: 'i_am_gardenFairy', show: 'ZazorThankyoukidcopy' },
   { label: 'go_out', show: 'gfgfgfcopy7', at: { x: 11.4, y: -5.7 } },
   { label: 'look_zir2', show: 'Elisanormal_look_zir2_step7' },
-  { label: 'look_duvad', show: zazorLooksLeft },
+  { label: 'look_duvad', show: zazorListensAside },
 ]);
 
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });

@@ -7,6 +7,7 @@ import { gently, isStartled, says } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
+import { smilingMouth } from '../../../characters/mouths.ts';
 import { both, pose, toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { forgets } from '../../../scripts.ts';
@@ -98,7 +99,7 @@ does('bodyBabynormal_look_shock', {
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
   looks: {
     // How beautiful it is!
-    ...kept({ eyes: atVir, lips: 'Symbol91' }),
+    ...kept({ eyes: atVir, lips: smilingMouth }),
     ...instead({ eyes: 'eyesWondering', lips: 'lipsCurious' }),
     ...both('Hand', { 3: hand.atChest }),
   },

@@ -9,7 +9,8 @@ import { fairyStates } from '../../../characters/fairies/states.ts';
 import {
   bounds,
   zazor,
-  zazorLooksLeft,
+  zazorListensAside,
+  zazorLooksAside,
   zazorSobs,
   zazorTells,
   zazorWorries,
@@ -30,7 +31,7 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'wow', show: 'Elisawow' },
   { label: 'roam_do_magic', show: 'gfgfgfcopy2', at: { x: 12.1, y: -9.3 } },
   {},
-  { label: 'look_baby1', show: zazorLooksLeft },
+  { label: 'look_baby1', show: zazorListensAside },
   { label: 'i_will_go', show: 'ZazorIllgo' },
   { label: 'go_out', show: 'gfgfgfcopy3', at: { x: 11.5, y: -5.7 } },
   { label: 'come_in1', show: 'mc_zazor_come_in_with_flower_crown_step5', at: { x: 7.6, y: -3.6 } },
@@ -84,7 +85,7 @@ clip(
   waiting(
     bringing,
     zazors,
-  )({ bounds, does: rests, eyes: 'Tivlyeyesidecopy2', mouth: mouths.zazor.beaming, looks: inHerHands }),
+  )({ bounds, does: rests, eyes: zazorLooksAside, mouth: mouths.zazor.beaming, looks: inHerHands }),
 );
 zazorTells(
   'ZazorYourhairstyle',
