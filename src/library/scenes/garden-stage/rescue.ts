@@ -133,19 +133,20 @@ const legs = [-1, 1].flatMap((side) =>
 );
 clip('tytyycopy2', { layers: [{ show: 'tytytyvv', keys: { 2: { y: -2 }, 4: { y: 0 } } }, ...legs] });
 
-/** It jumps with fright, looks back once, and climbs up in zigzags. */
+/** It jumps with fright, looks back once, and climbs up its web in zigzags, out of the picture. */
 clip('tytyty', {
   layers: [
     {
       show: 'tytyycopy2',
       keys: {
         2: { y: 5, scaleX: 1.2, scaleY: 0.7 },
-        5: { x: 4, y: -30, scaleX: 0.9, scaleY: 1.2, turn: 160, ease: 0.6 },
-        11: { x: 30, y: -52, scale: 1, turn: 205 },
-        18: { x: -6, y: -92, turn: 150 },
-        25: { x: 34, y: -132, turn: 210 },
-        32: { x: 2, y: -178, turn: 160 },
-        39: { x: 22, y: -240, turn: 195 },
+        5: { x: 36, y: -20, scaleX: 0.9, scaleY: 1.2, turn: 160, ease: 0.6 },
+        11: { x: 18, y: -66, scale: 1, turn: 190 },
+        16: { x: -42, y: -93, turn: 130 },
+        21: { x: -28, y: -150, turn: 190 },
+        26: { x: -76, y: -176, turn: 130 },
+        31: { x: -85, y: -236, turn: 170 },
+        39: {},
       },
     },
   ],
