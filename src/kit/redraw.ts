@@ -69,6 +69,8 @@ export class Redraw {
     this.lately = now;
     this.compare(pieces, whole, windows);
     if (!windows.boxes.length) return;
+    const frail = this.shown.filter(isFrail);
+    while (frail.some((it) => windows.reachAround(it)));
     if (++this.drawn % stillness === 0) this.renewBackdrop(width, height);
     for (const window of windows.boxes) this.draw(window);
   }
@@ -149,7 +151,7 @@ function drawThrough(pen: Pen, openings: readonly Box[], draw: () => void) {
 }
 
 /** Slanting edges are smoothed a little otherwise if the opening through which they are drawn ends before they do, and that
- * would flicker. So a piece that a window cuts has openings in the corners of its box, too. It draws nothing there, unless
+ * would flicker. So a piece that a window may cut has openings in the corners of its box, too. It draws nothing there, unless
  * they are corners of the canvas as well. */
 function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas): Box[] {
   const corners: Box[] = [];
@@ -161,6 +163,9 @@ function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas)
   }
   return corners;
 }
+
+/** Masked or tiny, and slanting: the smoothing of its edges differs plainly if anything of it is cut off. */
+const isFrail = ({ piece: { of, mask }, uncut }: Shown) => !of.straight && (!!mask || areaOf(uncut) < 1400);
 
 class Windows {
   readonly boxes: Box[] = [];
@@ -177,6 +182,14 @@ class Windows {
     const near = this.boxes.findIndex((other) => areaOf(around(other, box)) <= (areaOf(other) + area) * 1.3 + all / 75);
     if (near >= 0) this.open(around(box, this.boxes.splice(near, 1)[0]!));
     else this.boxes.push(area > all * 0.85 ? this.whole : box);
+  }
+
+  /** Lets each window that shows some of it show it whole. Tells whether one had to become wider. */
+  reachAround({ box, uncut }: Shown): boolean {
+    const cutting = this.boxes.findIndex((window) => touch(box, window) && !within(uncut, window));
+    if (cutting < 0) return false;
+    this.boxes[cutting] = around(this.boxes[cutting]!, uncut);
+    return true;
   }
 }
 
