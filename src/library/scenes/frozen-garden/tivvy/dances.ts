@@ -1,7 +1,7 @@
 // Tivvy's dances in the contest: with a fan, a hoop and a tambourine, and one step of her own. ribbon.ts has the
 // ribbon, umbrella.ts the last one. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
 
-import { degrees, radians, turnedBy } from '../../../../kit/matrix.ts';
+import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
 import type { Part } from '../../../characters/figure.ts';
@@ -145,22 +145,6 @@ does('bodyBabyHulahoop', {
 
 // The tambourine over her head, and again beside her hip.
 
-const shoulder = { x: -30, y: 40 };
-/** How large it is, and half as wide and half as high. */
-const size = 1.4;
-const [rimAcross, rimDown] = [30 * size, 41 * size];
-/** She holds it by its rim, where that is nearest to her shoulder: her wrist is so far on the way from there to (x, y). */
-function shakes(x: number, y: number, turn: number): { tambourine: At; rightHand: At } {
-  const way = Math.atan2(shoulder.y - y, shoulder.x - x);
-  const seen = way - radians(turn);
-  const rim = 1 / Math.hypot(Math.cos(seen) / rimAcross, Math.sin(seen) / rimDown);
-  const wrist = 42;
-  const out = wrist - rim - 11;
-  return {
-    tambourine: [x + out * Math.cos(way), y + out * Math.sin(way), turn],
-    rightHand: [x + wrist * Math.cos(way), y + wrist * Math.sin(way), degrees(way) + 104],
-  };
-}
 const rattles =
   (keep: 'tabourineSND' | 'tamb1SND'): Script =>
   (me, game) => {
@@ -168,11 +152,10 @@ const rattles =
     sounds('Tabourine1_Frondisel', keep)(me, game);
   };
 const onOneLeg = { rightFoot: [6, 179, 30] } as const;
-const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, shakes(-53.5, -86.7, 260), { leftHand: [155, 55] });
-const beside = (leftHand: Point) => to(30, -80, 11.4, shakes(-122.7, -3.4, 162), { leftFoot: [75, 215.8], leftHand });
-const beat: Point = [-86, 10];
-/** Before it beats again, her other hand swings back, below her chin. */
-const back: Point = [-40, 78];
+const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, hands([-44, -46], [155, 55]));
+/** Her other hand swings out as she shakes it. */
+const beside = to(30, -80, 11.4, { leftFoot: [75, 215.8] }, hands([-87, 14], [124, 40]));
+const shakesBack = to(26, -80, 8, { leftFoot: [75, 215.8] }, hands([-96, 62], [108, 84]));
 does('bodyBabyTambourine', {
   frames: 104,
   looks: {
@@ -180,31 +163,29 @@ does('bodyBabyTambourine', {
     lips: laughs(15, 59, 'Babymouth_laughing1'),
     rightHand: { 0: hand.fist, 101: hand.resting },
     leftHand: { 12: hand.dancing, 101: hand.resting },
-    tambourine: { show: 'Tambourine', x: -22.6, y: 145.8, scale: size, behind: 'rightHand' },
+    // Her fist is round its rim, whatever her arm does.
+    tambourine: { show: 'Tambourine', x: -57, y: 176, scale: 1.3, turn: 90, behind: 'rightHand', rides: 'rightHand' },
   },
   steps: {
-    0: stands(shakes(-22.6, 145.8, 0)),
-    9: to(26.9, -66, 5.7, sways, shakes(6.9, 133.7, 0)),
-    11: to(33, -74, 7, shakes(-77.8, 122, 63.7)),
-    13: to(40, -82, 8, onOneLeg, shakes(-122, 42, 150)),
-    15: to(46.1, -90, 9, onOneLeg, shakes(-75.9, -54.3, 238), { leftHand: [141, 73] }),
+    0: stands(),
+    9: to(26.9, -66, 5.7, sways, { rightHand: [-62, 118] }),
+    13: to(40, -82, 8, onOneLeg, { rightHand: [-92, 48] }),
+    15: to(46.1, -90, 9, onOneLeg, hands([-72, -12], [141, 73])),
     21: overHerHead,
-    26: to(52, -98, 10.2, onOneLeg, shakes(-119.8, 19.1, 197), { leftHand: [141, 67] }),
+    26: to(52, -98, 10.2, onOneLeg, hands([-80, 14], [141, 67])),
     35: overHerHead,
-    41: to(50, -84, 9.4, onOneLeg, shakes(-112.5, 9, 209), { leftHand: [143, 73] }),
+    41: to(50, -84, 9.4, onOneLeg, hands([-75, 4], [143, 73])),
     49: overHerHead,
-    54: to(10, -88, 0, shakes(-139.3, -1.4, 180)),
-    59: to(-29.5, -77.8, -12, shakes(-155, 140, 36), { leftHand: [91, 84] }),
-    64: to(-2.8, -81.5, -0.1, shakes(-160, 99, 52)),
-    70: to(13.6, -81.5, 0, shakes(-122, 132, 97), { leftFoot: [63.7, 215.8], leftHand: [20, 104] }),
-    74: to(22, -80, 6, shakes(-124, 56, 130), { leftFoot: [70, 215.8], leftHand: back }),
-    78: beside(beat),
-    83: to(27, -80, 9.8, shakes(-129, 60, 120), { leftFoot: [75, 215.8], leftHand: back }),
-    89: beside(beat),
-    93: beside(back),
-    97: beside(beat),
-    100: to(14, -80, 5, shakes(-92, 78, 84), { leftHand: [20, 104] }),
-    103: stands(shakes(-22.6, 145.8, 0)),
+    54: to(10, -88, 0, hands([-103, 20], [141, 73])),
+    59: to(-29.5, -77.8, -12, hands([-123, 90], [91, 84])),
+    64: to(-2.8, -81.5, -0.1, hands([-122, 70], [100, 78])),
+    70: shakesBack,
+    78: beside,
+    83: shakesBack,
+    89: beside,
+    93: shakesBack,
+    97: beside,
+    103: stands(),
   },
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
   done: danced,
