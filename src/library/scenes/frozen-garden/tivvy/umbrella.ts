@@ -1,4 +1,4 @@
-// An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and rests it on her shoulder. Then she
+// An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and holds it beside her head. Then she
 // dances with it, and the ice melts.
 
 import { times } from '../../../../kit/list.ts';
@@ -15,14 +15,8 @@ import { clip } from '../../../symbols.ts';
 import { chucklesOnce, pointOf } from './dances.ts';
 import { does } from './figure.ts';
 
-/** She swings it before her, and rests it on her shoulder: it is over her head, and behind it. */
-const umbrella = (before: Part['shows'], behind: Part['shows']): Record<string, Part> => {
-  const part: Part = { show: 'umbrella1', mode: 'single', scale: 2.7 };
-  return {
-    umbrella: { ...part, behind: 'rightHand', shows: before },
-    umbrellaBehind: { ...part, behind: 'leftBunch', shows: behind },
-  };
-};
+/** It is always behind her head, and its stick beside it. */
+const umbrella: Part = { show: 'umbrella1', mode: 'single', scale: 2.7, behind: 'leftBunch' };
 /** Where the handle is straight: below and to the left of the picture's middle. */
 const handle = { x: -37.7, y: 120 };
 /** Her fist stands square on it. */
@@ -31,14 +25,14 @@ function carries(x: number, y: number, turn: number) {
   const [gripX, gripY] = pointOf(x, y, turn, handle);
   const turned = turn + 116;
   const rightHand: At = [...pointOf(gripX, gripY, turned - 14, { x: 0, y: -14.3 }), turned];
-  return { umbrella: place, umbrellaBehind: place, rightHand };
+  return { umbrella: place, rightHand };
 }
 const leans = feet([-92, 212], [-16, 212]);
 const out = { ...leans, leftHand: [22, 92] } as const;
-const onShoulder = stands(carries(-41, -120, 8));
+const besideHer = stands(carries(-150, -105, -18));
 const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
 const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
-/** On the way from half-way out, where she comes by from both sides, to where she ducks under it. */
+/** On the way from half-way out, where she comes by from both sides, to where she stands under it. */
 function comesUnder(share: number) {
   const way = (from: number, to: number) => from + (to - from) * share;
   return to(
@@ -46,7 +40,7 @@ function comesUnder(share: number) {
     way(-73.3, -63.6),
     way(-4.5, 10.5),
     feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
-    carries(way(-181.2, -28), way(-68.6, -100), way(-44.1, 6)),
+    carries(way(-181.2, -142), way(-68.6, -95), way(-44.1, -16)),
     both('Bunch', { turn: 0 }),
   );
 }
@@ -64,7 +58,7 @@ does('bodyBabyUmbrellacopy', {
   looks: {
     eyes: { 11: { name: 'eyes_1', show: 'Eyefrontblinkmcopy' }, 25: { name: 'eyes', show: paintedEyes.ahead } },
     lips: { show: laughingMouth },
-    ...umbrella({ 35: null }, { 0: null, 35: {} }),
+    umbrella,
     rightHand: { 16: hand.reaching, 24: hand.fist },
     leftHand: { 19: hand.dancing, 35: hand.resting },
   },
@@ -76,7 +70,7 @@ does('bodyBabyUmbrellacopy', {
     25: comesIn,
     30: farOut,
     ...under(34, 'in'),
-    45: onShoulder,
+    45: besideHer,
   },
   scripts: { 4: sounds('HouseLightAppear_Frondisel'), 45: goesOn('umbrella_dance') },
 });
@@ -85,20 +79,20 @@ does('bodyBabyUmbrella', {
   frames: 50,
   labels: { playA: 16 },
   looks: {
-    ...umbrella({ 0: null, 16: {}, 39: null }, { 16: null, 39: {} }),
+    umbrella,
     rightHand: hand.fist,
     lips: { show: laughingMouth },
     leftHand: { 16: hand.dancing, 39: hand.resting },
   },
   steps: {
-    0: onShoulder,
+    0: besideHer,
     ...under(11, 'out'),
     19: to(-77.5, -79.2, -13.5, out, carries(-262.5, -67.5, -53.5)),
     24: farOut,
     29: comesIn,
     34: farOut,
     ...under(38, 'in'),
-    49: onShoulder,
+    49: besideHer,
   },
   scripts: {
     11: chucklesOnce,
@@ -114,13 +108,13 @@ clip('umbrella flies off', {
     {
       show: 'umbrella1',
       mode: 'single',
-      x: 533.5,
-      y: 228.7,
+      x: 489.6,
+      y: 234.7,
       scale: 1.09,
-      turn: 8,
+      turn: -18,
       from: 1,
       to: 14,
-      keys: { 4: { y: 206, turn: 5 }, 14: { x: 480, y: -190, turn: -6, ease: -0.5 } },
+      keys: { 4: { y: 212, turn: -15 }, 14: { x: 480, y: -190, turn: -6, ease: -0.5 } },
     },
   ],
   scripts: { 0: stopHere, 15: stopHere },
