@@ -90,8 +90,8 @@ clip('vinatappingcopy2', { frames: 9, layers: [{ show: 'vir bows and taps' }] })
 const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far, ease: 0.5 }, 39: { x, ease: 0.5 } } });
 clip('gfggfghhhrscopy', {
   layers: [
-    { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, 118.7) },
-    { ...shadow, y: 134.7, ...slides(1, 114.4) },
+    { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, -116) },
+    { ...shadow, y: 134.7, ...slides(1, -112.4) },
   ],
   scripts: { 39: threeTimes },
 });
