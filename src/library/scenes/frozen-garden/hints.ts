@@ -52,7 +52,7 @@ export const handPlace = { x: 898.4, y: 38.2, scale: 1.309 };
 clip('handCursor_level7', {
   ...pointing(handPlace, {
     click_ship: { x: 458, y: 252, turn: -30, mirrored: true },
-    click_zaveda2: { x: 413, y: 300, turn: 5 },
+    click_zaveda2: { x: 422, y: 334, turn: 5 },
     drop_baby2: { x: 372, y: 340, turn: -53.7, mirrored: true, frame: 6 },
     click_vir: { x: 280, y: 334, turn: 10, frame: 7 },
   }),
