@@ -38,22 +38,24 @@ clip('bodyBabynormal_look_zazor2_step5copy', () =>
   }),
 );
 
-// Vir is sorry, but Tivvy stands between the two: she squats, so that they can look at each other, and looks up at them.
-const squats = (turn: number): Exact[number] => ({
-  hips: { y: 56 },
-  dress: { flare: 0.45, scaleY: 0.84 },
-  head: { turn, y: 96 },
-  rightHand: { at: [-34, 128], turn: 30, scale: 1.3 },
-  leftHand: { at: [34, 128], turn: -30, scale: 1.3 },
-  rightFoot: { x: -4, y: 0, turn: 0 },
-  leftFoot: { x: 4, y: 0, turn: 0 },
+// Vir is sorry, but Tivvy stands between the two. She makes room: the story moves her back and forward again (frozen-garden's
+// crown.ts), and these are her small steps. In between she looks on, her hands on her heart.
+const trips = (from: number): Exact => ({
+  [from]: onHeart(0),
+  [from + 2]: { ...onHeart(-3), rightFoot: { y: -16 } },
+  [from + 5]: { ...onHeart(0), leftFoot: { y: 0 } },
+  [from + 7]: { ...onHeart(-3), leftFoot: { y: -16 } },
+  [from + 10]: { ...onHeart(0), rightFoot: { y: 0 } },
+  [from + 12]: { ...onHeart(-3), rightFoot: { y: -16 } },
+  [from + 15]: { ...onHeart(0), rightFoot: { y: 0 } },
 });
 clip('bodyBabynormal_look_postercopy', () =>
   acting(dressed, {
     frames: 25,
+    byTurns: { count: 1, rounds: 5 },
     legsToo: true,
-    looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, ...both('Hand', hand.resting) },
-    exact: toAndFro(0, 24, 12, squats(-5), squats(-2)),
+    looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, ...both('Hand', hand.atChest) },
+    exact: { ...trips(0), ...toAndFro(27, 75, 12, onHeart(0), onHeart(-2)), ...trips(87), 124: onHeart(0) },
   }),
 );
 
