@@ -74,14 +74,15 @@ const zaveda = carries({
   swaying: { ...arms([-14, -18, -18], []), ...legs([-9], [-6]), head: { turn: 9 }, body: { scaleY: 1.01 } },
   flying: { ...arms([-40, -72, -104], []), ...legs([-14], [-20]), head: { turn: 4 } },
 });
+/** Her piccolo comes back into her hand as it lets go. */
+const piccolo: Part = { ...dazozFlying.rightHand, role: 'piccolo', opacity: 0, rides: 'rightHand' };
 const dazoz = carries({
-  build: dazozFlying,
+  build: { piccolo, ...dazozFlying },
   reaching: arms([], [44, 72, 66]),
   eyes: dazozLooksAside,
-  standing: dazozs.listens.height,
+  standing: { ...dazozs.listens.height, piccolo: { opacity: 1, ease: -0.7 } },
   holds: 0,
-  // Her piccolo is in it again.
-  free: 2,
+  free: 0,
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
   flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
