@@ -20,7 +20,7 @@ import { magicGlobe } from './props.ts';
 /** Tivvy at one of her places. She is larger the nearer she is. */
 const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
 
-const corner = { show: 'UYUYU', scaleX: 0.645, scaleY: 0.77 };
+const corner = { show: 'UYUYU', scaleX: 0.54, scaleY: 0.645 };
 
 /** Where something is put down or touched. */
 const places: readonly Layer[] = [
@@ -67,14 +67,14 @@ const onTables: readonly Layer[] = [
   { name: 'perfume', show: 'perfume1', x: 714, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
   // So far aside that she is seen to stand there, not only her upper half.
-  { ...corner, x: 700, y: 437.7, skewX: 30, skewY: 22.2 },
-  { ...corner, x: 88, y: 437.6, skewX: -30, skewY: 157.8 },
+  { ...corner, x: 710, y: 435, skewX: 30, skewY: 22.2 },
+  { ...corner, x: 78, y: 435, skewX: -30, skewY: 157.8 },
   { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];
 
 const people: readonly Layer[] = [
   // When Tivvy is startled, her hair flies as far as the fairy's wreath.
-  { name: 'zaveda', show: 'Mc_Zaveda3a', x: 555.1, y: 281.2, scale: 1.277 },
+  { name: 'zaveda', show: 'Mc_Zaveda3a', x: 570, y: 281.2, scale: 1.277 },
   tivvy('baby5', 632.1, 280.6, 0.786),
   tivvy('baby4', 404, 280.6, 0.786),
 ];
