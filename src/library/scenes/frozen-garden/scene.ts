@@ -51,6 +51,7 @@ clip('Step7', {
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
     { name: 'duvad', show: 'zozodamain1', x: 472, y: 295, scale: 0.873 },
+    { name: 'fromHerHeart', show: 'warmth for the sleeper', closed: true },
     // Behind whoever stands at their edge, and before Tivvy, who dances in the middle of them.
     { name: 'warmth', show: 'flowers on the ice', closed: true },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },

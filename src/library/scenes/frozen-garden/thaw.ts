@@ -92,8 +92,9 @@ clip('trttrtcopy', {
   },
 });
 
-/** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. */
-const [comes, sleeps] = [14, 30];
+/** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
+ * warmth has come to her from Tivvy (warmth.ts). */
+const [comes, sleeps] = [14, 50];
 const thaws = comes + sleeps + 16;
 
 // It comes up out of a bank of snow, behind whoever looks at it.
