@@ -122,16 +122,18 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
 export const wash = ([, mid]: Tone) =>
   fill(oval(0, -5, 27, 30), around(mid, 0.8, [mid, 0.82], [mid, 0.86], [mid, 0.9], [mid, 0.74], [mid, 0]));
 
+/** Eye shadow on a lid, from its fold down to the lashes. */
+const tints = {
+  quarter: ([, mid]: Tone) => downwards([mid, 0.6], [mid, 0.8]),
+  shut: ([light, mid]: Tone) => downwards([mid, 0.3], [light, 0.7], [mid, 0.9]),
+};
+
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
-    // A little larger, or a line of skin would show around it.
-    shadow ? at(0, 0, { scale: 1.02 }, inside(covered[opening], at(0, 0, { scale: 1 / 1.02 }, wash(shadow)))) : '',
-    // The colour stays above the lashes, as on an open eye: a whole lid of it would look like a bruise.
-    shadow && opening === 'shut'
-      ? inside(covered.shut, fill(oval(0, 7, 28, 25), around('#fdd8c0', 0.95, ['#fdd8c0', 0.85], ['#fdd8c0', 0])))
-      : '',
+    // A tint, strongest at the lashes: a whole lid of her colour would look like a bruise.
+    shadow ? fill(covered[opening], tints[opening](shadow)) : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'

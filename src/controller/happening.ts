@@ -100,12 +100,23 @@ export class Happenings {
 
   private bringBack(name: string) {
     const { level } = this;
-    const [thing, from] = [level.find(name), partSeen(level.clip, name) ?? level.find('tivvy')];
-    if (!thing || !from) return;
+    const [thing, from] = [level.find(name), partSeen(level.clip, name.split('/').at(-1)!) ?? level.find('tivvy')];
+    const place = thing?.parent;
+    if (!place || !from) return;
     const { x, y, scaleX, scaleY } = thing;
-    const hers = level.clip.fromStage(from.toStage().x, from.toStage().y);
+    const hers = place.fromStage(from.toStage().x, from.toStage().y);
     Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
-    tween(level.time, thing).to({ x, y, scaleX, scaleY }, fliesBack, quadInOut);
+    // It flies past everybody, and throws no shadow on the ground until it is there.
+    const behind = place.children.indexOf(thing);
+    place.add(thing);
+    const shadow = partSeen(thing, 'shadow');
+    if (shadow) shadow.visible = false;
+    tween(level.time, thing)
+      .to({ x, y, scaleX, scaleY }, fliesBack, quadInOut)
+      .call(() => {
+        place.add(thing, behind);
+        if (shadow) shadow.visible = true;
+      });
   }
 
   private send(name: string, place: string | number) {

@@ -110,10 +110,11 @@ const buds = shades.map(
   }),
 );
 
-/** The tray slides out empty, and has its mirror again once nobody can see it. */
+/** The tray waits until it has its mirror again, which nobody needs any more. */
 const mirrorGoes: Happening = {
-  play: { MirrorMC: 'mirrorPlay1' },
-  later: { ticks: 8, show: 'MirrorMC/mirror1/mirror11' },
+  next: '',
+  back: 'MirrorMC/mirror1/mirror11',
+  later: { ticks: 16, play: { MirrorMC: 'mirrorPlay1' } },
 };
 
 /** She asks twice, when she has nothing else to do or say. From then on she passes the time before she asks again. */

@@ -322,12 +322,16 @@ export const onEye: Piece = { x: -0.2, y: -0.4, scale: 0.8 };
 /** Lids reach around it. */
 export const onLid: Piece = { ...onEye, scale: 0.86 };
 
-/** The eye shadow around an open eye. */
-export const shadowAround = (side: Side, name = `shadow2${'RL'[side]}`): Piece => ({
+/** How much of the eye shadow above an eye is left while its lid takes the colour down. */
+const tint = { open: 1, half: 0.7, shut: 0.4 };
+
+/** The eye shadow around an eye that blinks so. */
+export const shadowAround = (side: Side, gaze: Gaze = {}, name = `shadow2${'RL'[side]}`): Piece => ({
   name,
   show: side ? 'eyeshadow1' : 'eyeshadow2',
   x: -0.3,
   y: -5.6,
+  keys: withLids(gaze, (lids) => ({ jump: true, opacity: tint[lids] })),
 });
 
 /** Clips that blink in step with the eye. */
@@ -401,5 +405,9 @@ export const madeUpEyes = ({ worn, wornRight = worn, ...look }: MadeUpLook): Pla
       for (const shadow of ['shadow2L', 'shadow2R']) me.part(shadow).stopAt(game.currentEyeShadow || 'EyeShadow0');
     },
   },
-  layers: bothEyes((side) => madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight }), look),
+  layers: bothEyes(
+    (side) =>
+      madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight, under: [shadowAround(side, look)] }),
+    look,
+  ),
 });

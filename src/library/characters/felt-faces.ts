@@ -108,6 +108,7 @@ const moodOf = (feeling: Feeling): Mood => {
 
 /** Eyes with all that lies about them. */
 function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: Mood, sockets: Sockets): Plan {
+  const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? late.blink : undefined;
   const eye = (side: Side): Eye => {
     const shape = eyes[side];
     const [brow, ...browAt] = brows[side];
@@ -132,7 +133,7 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
       return {
         ...about,
         over: [...about.over, { ...onEye, show: pieceNamed('lid', shape) }],
-        under: [{ ...shadowAround(side), mask: inHead(aboveLid[shape]) }, cheek],
+        under: [{ ...shadowAround(side, shut), mask: inHead(aboveLid[shape]) }, cheek],
       };
     }
     return madeUp(side, {
@@ -140,10 +141,9 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
       worn: shape === 'shut' ? shut.worn : wide ? ['wideLashes', late.worn[1], late.worn[2]] : late.worn,
       wide,
       pupil: pupil && { ...drawn, show: pieceNamed('pupil', pupil) },
-      under: [shadowAround(side), cheek],
+      under: [shadowAround(side, shape === 'shut' ? shut : { blink }), cheek],
     });
   };
-  const blink = eyes[0] === 'open' || eyes[0] === 'wide' ? late.blink : undefined;
   return {
     frames: blink ? 42 : 1,
     layers: bothEyes(eye, { blink }, sockets),

@@ -123,7 +123,7 @@ clip('c_finger', {
     23: { show: '_76', centred: true, scale: 0.194 },
     25: [
       { show: 'Bitmap130', centred: true, scale: 0.25 },
-      { show: 'mc_showelcopy', scale: 1.306, turn: -42 },
+      { role: 'showel', show: 'mc_showelcopy', scale: 1.306, turn: -42 },
       { show: 'Bitmap129', centred: true, scale: 0.25 },
     ],
     26: { show: '_80', centred: true, scale: 0.3 },

@@ -111,7 +111,7 @@ export const late = {
   blink: { 36: 'half', 37: 'shut', 39: 'open' },
   worn: ['Eyelid_qcopy3', 'Eyelinercopy3', 'eyeshadow21copy2'],
 } as const;
-export const shut = { blink: {}, worn: ['Eyelid_qcopy5', 'Eyelinercopy4', 'eyeshadow21copy5'] } as const;
+export const shut = { blink: { 0: 'shut' }, worn: ['Eyelid_qcopy5', 'Eyelinercopy4', 'eyeshadow21copy5'] } as const;
 
 const lashes = { open: 'juyuyu', half: 'eyel02', shut: 'eyel03' };
 const liner = { open: 'eyeliner2', half: 'eyeliner3', shut: 'eyeliner4' };

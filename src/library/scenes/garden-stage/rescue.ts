@@ -167,7 +167,7 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 thing('mc_showel', {
   layers: [
     { show: '_457', centred: true, y: -40, scale: 0.444, turn: -78 },
-    { show: 'Shadow123', x: -46, y: 6, scale: 0.3 },
+    { role: 'shadow', show: 'Shadow123', x: -46, y: 6, scale: 0.3 },
   ],
 });
 

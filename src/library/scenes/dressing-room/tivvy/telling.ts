@@ -34,20 +34,20 @@ const reflection: Part = { show: 'inHandMirror', x: -1.9, y: 104.7, turn: 77, ri
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 /** What the make-up was for, so she takes her time. */
 const rounds = 3;
-const [frames, lowers, isAway] = [27, 64, 74];
+const [frames, lowers] = [27, 64];
 does('bodyBabytopwowmirror', {
   frames,
   byTurns: { count: 1, rounds },
   before: [wow(5, 13, 26, [102, -40])],
   looks: {
-    mirrorInHand: { ...reflection, from: 6, to: isAway },
+    mirror11: { ...reflection, from: 6 },
     eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: looking } },
     lips: {
       6: { name: 'lips1', show: 'Babymouth_wow' },
       16: { name: 'lips2', show: 'Babymouth_laughing' },
       [lowers]: { name: 'lips', show: 'Babymouth_normal' },
     },
-    rightHand: { 3: hand.inMirror, [isAway + 1]: hand.resting },
+    rightHand: { 3: hand.inMirror },
   },
   exact: {
     6: admires(-3.2, 0),
@@ -56,12 +56,6 @@ does('bodyBabytopwowmirror', {
     38: admires(6, 2),
     50: admires(5, 1),
     [lowers]: admires(-6, -2),
-    // She puts it down where the flowers hide it.
-    [isAway]: {
-      rightArm: { turn: 14 },
-      rightForearm: { turn: 4, scaleY: 1.7 },
-      rightHand: { turn: -244, scale: 1.5 },
-    },
   },
   scripts: {
     5: (me, game) => {

@@ -2,7 +2,6 @@
 
 import { wow } from '../../../characters/cries.ts';
 import { still } from '../../../characters/figure.ts';
-import { hand } from '../../../characters/hands.ts';
 import { marvels } from '../../../characters/marvelling.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import { sounds, stops } from '../../../scripts.ts';
@@ -34,7 +33,6 @@ does('bodyBabysurprisedcopy3', {
 
 // With the shovel she lunges at the spider, twice, and shouts.
 
-const withShovel = { show: 'c_finger', ...still(25) };
 const lowered = { rightHand: { at: [-80, 80], turn: 110 } } as const;
 const raised = {
   head: { turn: 2.7, y: 9 },
@@ -56,7 +54,7 @@ does('bodyBabysearchingcopy', {
   looks: {
     eyes: 'Eyefrontblinkcopy9',
     lips: { 0: 'lipsTense', 8: 'Babymouth_wow', 15: 'lipsTense', 22: 'Babymouth_wow', 29: 'Babymouth_laughing' },
-    rightHand: { ...withShovel, shows: { 37: { show: 'c_finger1_1', ...still(hand.resting) } } },
+    rightHand: { show: 'c_finger', ...still(25) },
   },
   exact: { 4: lowered, 8: raised, 15: lunges, 22: raised, 29: lunges, 33: lowered },
   scripts: {
