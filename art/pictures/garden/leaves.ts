@@ -74,7 +74,7 @@ const bin = [
   at(0, 104, form(heart(30), ['#ffe0ec', '#ff9cc4', '#f0659f', '#b03a72'], 3)),
   form('M-43-6Q0 6 43-6L42 8Q0 20-42 8z', ['#ffffff', teal[1], teal[2], teal[3]], 3.6),
   fill(oval(0, -5, 38, 6.5), '#124a4c'),
-  ...[-104, -66, 70, 106].map((x, i) => at(x, 128 - (i % 2) * 8, flower(12, blossoms[i]!, 5))),
+  ...[-104, -66, 70, 98].map((x, i) => at(x, 128 - (i % 2) * 8, flower(12, blossoms[i]!, 5))),
 ].join('');
 
 const lid = [

@@ -406,8 +406,7 @@ export const madeUpEyes = ({ worn, wornRight = worn, ...look }: MadeUpLook): Pla
     },
   },
   layers: bothEyes(
-    (side) =>
-      madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight, under: [shadowAround(side, look)] }),
+    (side) => madeUp(side, { ...faceOf(look, side), worn: side ? worn : wornRight, under: [shadowAround(side, look)] }),
     look,
   ),
 });

@@ -6,7 +6,7 @@ import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
-import { throughLight } from '../between.ts';
+import { outOfDreamlight } from '../between.ts';
 import { place } from '../places.ts';
 import { handPlace } from './hints.ts';
 
@@ -17,7 +17,7 @@ clip('Step2', {
     { name: 'dragObj', show: parrotOrCrown, x: 1538.7, y: 143.2, scale: 1.3 },
 
     ...cornerButtons,
-    throughLight,
+    outOfDreamlight,
     { name: 'hand1', show: 'handCursor_level2', ...handPlace },
 
     { name: 'hitCloud', ...place(400, 270, 806, 420) },
