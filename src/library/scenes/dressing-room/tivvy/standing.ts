@@ -27,6 +27,6 @@ function shows(name: string, touches: Exact[number], turn: number, shape: number
     scripts: { 24: goesOn('normal') },
   });
 }
-shows('bodyBabynormal_look_at_necklace_step6', bothHands(-30, 44), 3, hand.atChest, bothHands(-60, 96));
+shows('bodyBabynormal_look_at_necklace_step6', bothHands(-30, 44), 3, hand.atChest, bothHands(-38, 72));
 shows('bodyBabynormal_look_at_necklace_step6copy', { rightHand: [-88, 4] }, 9, hand.thinking);
 shows('bodyBabynormal_look_at_necklace_step6copy2', bothHands(-100, -44), 7, hand.onCheek, bothHands(-92, 44));
