@@ -57,7 +57,7 @@ function covering(seen: readonly Display[], mayNot = isBubble): string[] {
 /** How high its letters are, and whether all of it is on the stage. */
 function measure(bubble: Clip) {
   const { left, top, right, bottom } = bubble.edges!;
-  const words = bubble.children.find((child) => child instanceof Shape);
+  const words = bubble.children.findLast((child) => child instanceof Shape);
   const letters = words ? Math.abs(words.toStage(0, size).y - words.toStage(0, 0).y) : Infinity;
   return { letters, whole: left >= 0 && top >= 0 && right <= 800 && bottom <= 480 };
 }

@@ -75,8 +75,7 @@ zazorTells(
   'Elisasurprisefor',
   ['SurpriseForYouInFlowers_Frondisel', 16, 73],
   (game) => game.surpriseForU(),
-  // Four rows have to stay below the makers' mark.
-  { ...onTheRight, letters: 17 },
+  onTheRight,
 );
 zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => game.iWlGoComeInSmtym(), onTheRight);
 
@@ -108,8 +107,8 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
   // Five rows have to stay below the makers' mark, too.
-  at: [58, -50],
-  letters: 17,
+  at: [48, -44],
+  letters: 18.3,
 });
 zazorTells(
   'Elisaready',
