@@ -1,10 +1,11 @@
-// What comes up round Tivvy's feet when she dances on the ice: grass, and small flowers. Told in the stage's points from
-// where they stand.
+// What comes up when they dance against each other: round Tivvy's feet grass and small flowers, round Vir's small crystals of ice.
+// Told in the stage's points from where they stand.
 import { fill, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, both, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { grass, leafGreen } from '../../shapes/garden.ts';
+import { crystals } from '../../shapes/ice.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 /** Drawn twice as large as the stage shows it, since the view comes close to it. */
@@ -31,4 +32,5 @@ export default {
     fill(oval(0, 0, 128, 28), around('#8fdc6a', 0.95, ['#8fdc6a', 0.85], ['#a8e884', 0.5], ['#c8f4a0', 0])),
     ...times(11, (i) => at(-100 + i * 20, ((i * 7) % 5) * 5 - 9, grass(13, 9, i + 2, ['#a4e87c', '#5fbc58']))),
   ]),
+  'ice from her dance': anchored(100, 84, [50, 76], shown, [crystals(32)]),
 } satisfies Pictures;

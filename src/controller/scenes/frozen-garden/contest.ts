@@ -14,13 +14,15 @@ const bothOfThem: Happening = { also: closer(399, 279, 1.32) };
 const standsUp = { tivvy: 'hand_on_waist' };
 /** What Vir does while Tivvy dances for her. */
 const watches = { vir: 'cannot_look_away' };
+/** More flowers, and they come closer to Vir. */
+const warmer: Happening = { resume: 'meadow' };
 /** All light is on her first dance. Later she dances on the ice: there warm light wells up out of the ground, with grass and
  * flowers. */
 const dances: Readonly<Record<string, Happening>> = {
   click_bubble1: { play: { light: 'to dance' }, also: closer(480, 272, 1.3) },
   click_bubble2: { play: { light: 'to warmth', meadow: 1, warmth: 1 }, ...bothOfThem },
-  click_bubble3: bothOfThem,
-  click_bubble4: bothOfThem,
+  click_bubble3: { ...warmer, ...bothOfThem },
+  click_bubble4: { ...warmer, ...bothOfThem },
 };
 
 const atRainbow = { about: [430, 130] } as const;
@@ -42,13 +44,14 @@ const danced = (when: string, next: string): Row => ({
   hush: ['tabourineSND', 'tivvyDanceSND'],
 });
 
-/** Vir takes her turn on skates. */
+/** Vir takes her turn on skates, and ice grows where she dances. */
 const skates = (wish: string, dance: string, next: string): Row => ({
   wish,
   tap: 'vir',
   next,
   cast: { vir: 'vir2' },
   send: { vir: dance },
+  resume: 'whoIsWho/ice',
 });
 
 export function contest(): readonly Row[] {
@@ -149,7 +152,7 @@ export function contest(): readonly Row[] {
     },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
-    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches } },
+    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches }, ...warmer },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
     {

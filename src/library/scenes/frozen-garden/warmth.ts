@@ -1,5 +1,5 @@
 // Who is who, while Vir and Tivvy dance against each other: flakes hang in the air round the one, petals round the other. And
-// wherever Tivvy dances it grows warm: grass and flowers come up through the ice, and stay.
+// each dance leaves its mark: where Vir has danced, crystals of ice; where Tivvy has danced, grass and flowers, which stay.
 
 import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
@@ -56,15 +56,63 @@ clip('what hangs in the air', {
   ],
 });
 
+/** For so many ticks something comes up, one after the other; then it waits for the next dance. */
+const dance = 100;
+type Mark = readonly [x: number, y: number, kind: number];
+/** What comes up with each dance, the nearest to her feet first. All is a third too large at first. What is nearest to us lies before
+ * the others. */
+const marks = (dances: readonly (readonly Mark[])[], look: (kind: number) => Layer & { scale: number }): Layer[] =>
+  dances
+    .flatMap((places, before) =>
+      places.map(([x, y, kind], index) => {
+        const from = dance * before + 12 + Math.round((80 * index) / places.length);
+        const { scale, ...layer } = look(kind);
+        const keys = { [from + 7]: { scale: scale * 1.33, ease: 0.5 }, [from + 12]: { scale } };
+        return { ...layer, x, y, scale: 0, from, keys };
+      }),
+    )
+    .sort((one, other) => other.y - one.y);
+const rests = (dances: number) => ({
+  0: waits,
+  ...Object.fromEntries(times(dances, (before) => [dance * (before + 1), stopHere])),
+});
+
+/** All of it behind Vir, or she would dance in it. The last number says how large it is. */
+const crystals: readonly (readonly Mark[])[] = [
+  [
+    [274, 352, 0.6],
+    [142, 354, 0.5],
+    [253, 361, 0.34],
+    [164, 362, 0.32],
+  ],
+  [
+    [204, 343, 0.52],
+    [301, 360, 0.38],
+    [119, 363, 0.36],
+  ],
+  [
+    [328, 350, 0.56],
+    [318, 364, 0.32],
+    [186, 352, 0.34],
+  ],
+];
+clip('ice where Vir has danced', {
+  layers: marks(crystals, (size) => ({ show: 'ice from her dance', pivotX: 50, pivotY: 76, scale: size })),
+  scripts: rests(crystals.length),
+});
+
+const comesAndGoes = fades({ 1: 0, 24: 1, 25: 1, 48: 0 });
 clip('flakes and petals', {
   labels: { comes: 1, goes: 25 },
-  layers: [{ show: 'what hangs in the air', ...fades({ 1: 0, 24: 1, 25: 1, 48: 0 }), to: 48 }],
+  layers: [
+    { show: 'what hangs in the air', ...comesAndGoes, to: 48 },
+    { name: 'ice', show: 'ice where Vir has danced', ...comesAndGoes, to: 48 },
+  ],
   scripts: { 0: waits, 24: stopHere, 49: stopHere },
 });
 
-/** Each flower: where it stands, and which it is. They come one after the other, the nearest to her feet first. Where Duvad will
- * stand, at 464, 374, there is none; and at her left the bed lies before them, so they stand further back. */
-const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
+/** Where Duvad will stand, at 464, 374, there is none; and at her left the bed lies before them, so they stand further back. */
+const flowers: readonly Mark[] = [
   [508, 398, 0],
   [592, 378, 2],
   [486, 406, 2],
@@ -82,29 +130,33 @@ const flowers: readonly (readonly [x: number, y: number, kind: number])[] = [
   [420, 398, 2],
   [664, 378, 4],
 ];
-/** They come up a third too large. */
-const grown = 0.575;
-const comesUp = ([x, y, kind]: (typeof flowers)[number], index: number): Layer => {
-  const from = 12 + 5 * index;
-  return {
-    show: `warm flower ${kind}`,
-    x,
-    y,
-    pivotX: 28,
-    pivotY: 92,
-    scale: 0,
-    from,
-    keys: {
-      [from + 7]: { scale: grown * 1.33, ease: 0.5 },
-      [from + 12]: { scale: grown },
-    },
-  };
-};
-/** The nearest to us lies before the others. */
-const standing = flowers.map(comesUp).sort((one, other) => other.y! - one.y!);
+/** With each dance they come a little closer to Vir. */
+const closer: readonly (readonly Mark[])[] = [
+  [
+    [440, 366, 1],
+    [526, 360, 3],
+    [422, 374, 4],
+  ],
+  [
+    [404, 364, 0],
+    [486, 358, 2],
+    [390, 374, 3],
+  ],
+  [
+    [374, 362, 4],
+    [420, 356, 3],
+    [358, 372, 2],
+  ],
+];
+const standing = marks([flowers, ...closer], (kind) => ({
+  show: `warm flower ${kind}`,
+  pivotX: 28,
+  pivotY: 92,
+  scale: 0.575,
+}));
 /** Where her feet are. */
 const atHerFeet = 383;
-const scripts = { 0: waits, 96: stopHere };
+const scripts = rests(1 + closer.length);
 
 clip('flowers on the ice', { layers: standing.filter(({ y }) => y! > atHerFeet), scripts });
 clip('meadow on the ice', {
@@ -119,7 +171,15 @@ clip('meadow on the ice', {
       scale: 0.1,
       opacity: 0,
       from: 1,
-      keys: { 30: { scale: 0.66, opacity: 1, ease: 0.5 } },
+      keys: {
+        30: { scale: 0.66, opacity: 1, ease: 0.5 },
+        100: {},
+        190: { x: 538, scale: 0.74 },
+        200: {},
+        290: { x: 524, scale: 0.82 },
+        300: {},
+        390: { x: 510, scale: 0.9 },
+      },
     },
   ],
   scripts,

@@ -1,5 +1,6 @@
-// Vir's turns in the contest. She dances two rounds, faultless and as cool as ever, each three times over. On her skates she
-// pushes off, jumps and glides on one leg; the second time the ice is smoother than she thought.
+// Vir's turns in the contest. On her skates she pushes off, jumps and glides on one leg, and is very sure of herself. Then she
+// dances two rounds, each three times over, as faultless and less and less sure. Back on her skates, the ice is smoother than she
+// thought.
 
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
@@ -81,7 +82,8 @@ const sinks: Pose = { body: { y: 4, scaleY: 0.97 }, head: { turn: 4, y: 2 }, ...
 clip('vir bows and taps', () => ({
   layers: pose(
     virSkating,
-    { mouth: still(mouths.vir.smiling) },
+    // So many flowers!
+    { mouth: { shows: { 0: mouths.vir.calm, 15: mouths.vir.sad, 31: mouths.vir.calm } } },
     { 0: bow, 4: bow, 11: rises, 19: otherBow, 24: otherBow, 31: sinks, 39: bow },
     toAndFro<Pose>(0, 40, 4, {}, legs([-18, 16], [24, -30, -24])),
   ),
@@ -125,13 +127,13 @@ const balances: Pose = {
   ...legs([], [66, 74, 64]),
 };
 
-const { calm, smiling, hurt } = mouths.vir;
+const { calm, smiling, warm, hurt } = mouths.vir;
 
 const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
   layers: pose(
     fromStanding,
-    { mouth: { shows: { 9: smiling, 46: calm, 77: smiling, 105: calm } } },
+    { mouth: { shows: { 9: smiling, 26: warm, 105: calm } } },
     {
       ...setsOff,
       28: crouches,
