@@ -106,15 +106,12 @@ export class Happenings {
     const { x, y, scaleX, scaleY } = thing;
     const hers = place.fromStage(from.toStage().x, from.toStage().y);
     Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
-    // It flies past everybody, and throws no shadow on the ground until it is there.
-    const behind = place.children.indexOf(thing);
-    place.add(thing);
+    // In the air it throws no shadow on the ground.
     const shadow = partSeen(thing, 'shadow');
     if (shadow) shadow.visible = false;
     tween(level.time, thing)
       .to({ x, y, scaleX, scaleY }, fliesBack, quadInOut)
       .call(() => {
-        place.add(thing, behind);
         if (shadow) shadow.visible = true;
       });
   }

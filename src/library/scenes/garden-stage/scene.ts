@@ -73,16 +73,17 @@ clip('Step5', {
     { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
     { name: 'zazor1', show: 'Mc_Zazor_Step5', ...zazorAtFirst },
     { name: 'zazor2', show: 'Mc_Zazor_Step5', x: 615.9, y: 188.7, scale: 0.856 },
+    // From Tivvy's hand it flies back past her.
+    { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66, opacity: 0.8 },
     { name: 'babyCheck', show: 'Tivvy3copy', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby1', show: 'Tivvy3', x: 398.9, y: 196.1, scale: 0.531 },
     { name: 'baby2', show: 'Tivvy3', x: 240, y: 168, scale: 0.44 },
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', ...web },
     { name: 'flowerOfLight', show: 'flowerOfLight', x: 356, y: 160, scale: 0.72, closed: true },
-    // Both lie in the mist until they are wanted.
+    // In the mist until it is wanted, as the shovel.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
-    { name: 'showel', show: 'mc_showel', x: 614.4, y: 241.3, scale: 0.66, opacity: 0.8 },
 
     { name: 'light', show: 'gardenStageLight' },
     { show: garland, x: 395, y: 331.8, scale: 0.66 },
