@@ -46,7 +46,8 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
 const amongFriends = { does: 'listens', but: arms([-4], [-16]), ticks: 25 } as const;
 clip(listens, dazozWaits({ ...amongFriends, eyes: dazozLooksAside }));
 clip('dazoz marvels', dazozWaits({ ...amongFriends, eyes: 'dazozLaughingEyes' }));
-clip('L_laugh', dazozWaits({ does: 'laughs', but: arms([-16], [6]), ticks: 14 }));
+const sways = { body: { turn: -9 }, skirt: { turn: -5 }, head: { turn: -7, y: -2 }, ...arms([-12], [14]) };
+clip('L_laugh', dazozWaits({ does: 'laughs', but: arms([-16], [6]), ticks: 20, moved: sways }));
 
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
 const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);

@@ -16,7 +16,7 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
-import { partsBehind, pose, resting } from '../../../characters/rig.ts';
+import { partsBehind, pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import {
@@ -73,9 +73,9 @@ clip(
 );
 
 /** Her hands low before her, and all her attention on whoever speaks. */
-const listens = { does: 'listens', eyes: duvadLooksAside, mouth: mouths.duvad.smiling, ticks: 23, bounds } as const;
+const listens = { does: looksOn, eyes: duvadLooksAside, mouth: mouths.duvad.smiling, ticks: 23, bounds } as const;
 clip('DUVAD_look_zir2_step7', duvadWaits({ ...listens, looks: crown }));
-clip('DUVAD_look_zir2_without_crown_step7', duvadWaits({ ...listens, does: looksOn }));
+clip('DUVAD_look_zir2_without_crown_step7', duvadWaits(listens));
 
 // Speaking
 
@@ -247,6 +247,8 @@ const golden = times(18, (index): Layer => {
   return { show: 'gold-dust', centred: true, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
 const onHeart = { head: { turn: -4, y: 3 }, ...arms([8, 108, 102], [-8, -112, -106]) };
+/** To Tivvy: she will be back. */
+const waves = (turn: number) => ({ head: { turn: -5, y: -2 }, ...arms([-14, -24], [84, 132 + turn, 132 + 2 * turn]) });
 clip('duvadTakesOff', {
   layers: pose(
     duvadFlying,
@@ -254,10 +256,10 @@ clip('duvadTakesOff', {
     {
       0: stretched,
       6: stretched,
-      16: onHeart,
-      30: onHeart,
-      38: stretched,
-      [greets + 8]: stretched,
+      14: onHeart,
+      22: onHeart,
+      ...toAndFro(28, greets + 4, 5, waves(-18), waves(18)),
+      [greets + 10]: stretched,
       [greets + 16]: {},
     },
   ),

@@ -4,7 +4,7 @@ import { bookOf } from '../../../../../audio/lines.ts';
 import { shadows } from '../../../art/shadows.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
-import { limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
+import { arms, limbsOf, pace, virs } from '../../../characters/fairies/acts.ts';
 import { fading, flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -51,7 +51,8 @@ const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftH
 clip('vir is moved', virWaits({ ...warmly, does: 'listens', but: onHeart, ticks: 19 }));
 /** Zir stands before her, and leaning back she would hide behind her. */
 const upright = { body: { turn: -4 }, head: { turn: -6 } };
-clip('vir laughs with them', virWaits({ does: 'laughs', but: upright, ticks: 12 }));
+const claps = { body: { y: -3 }, head: { turn: -5, y: -2 }, ...arms([10, 30, 30], [-6, -24, -24]) };
+clip('vir laughs with them', virWaits({ does: 'laughs', but: upright, ticks: 10, moved: claps }));
 clip(frets, virWaits({ does: 'worries', eyes: virWorriedEyes, mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
 

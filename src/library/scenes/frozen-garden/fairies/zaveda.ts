@@ -25,10 +25,13 @@ const looks = 'Zavedanormal_look_tivvy';
 /** Tivvy stands close to her: on that side her hand rests on her skirt. */
 const besideTivvy = arms([-34, -60, -100], [26, -20]);
 clip('zavedaBesideTivvy', zavedaWaits({ but: besideTivvy, mouth: mouths.zaveda.beaming }));
+/** All of her sways from side to side. */
+const sways = { body: { turn: 8, y: -3 }, head: { turn: 6 }, ...arms([0, -14], [8, 8]) };
+clip('zaveda cheers', zavedaWaits({ does: 'laughs', ticks: 24, moved: sways }));
 fairyStates('Mc_Zaveda5', { ticks: pace.zaveda }, [
   ...waitingStates('zavedaBesideTivvy', zavedaWorries, zavedaSobs),
   {},
-  { label: 'laugh', show: 'ZavedaHappycopy2' },
+  { label: 'laugh', show: 'zaveda cheers' },
   {},
   { label: 'come_in1', show: zavedaFliesIn, at: inFlight },
   { label: 'come_in2', show: zavedaJoinsThem, at: inFlight },

@@ -1,7 +1,7 @@
 // Zazor in the frozen garden: one sweep over the frozen buds, and the flowerbed blooms. She stands, frets and laughs there as
 // she does on the garden stage.
 
-import { pace } from '../../../characters/fairies/acts.ts';
+import { arms, pace } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { sparkleTrail } from '../../../characters/fairies/sparkles.ts';
@@ -13,6 +13,7 @@ import {
   zazorListensAside,
   zazorSobs,
   zazorTells,
+  zazorWaits,
   zazorWorries,
 } from '../../../characters/fairies/zazor.ts';
 import { inStep, still } from '../../../characters/figure.ts';
@@ -23,7 +24,7 @@ import { bedInBloom } from '../flowerbed.ts';
 
 fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   ...waitingStates(zazorBeams, zazorWorries, zazorSobs),
-  { label: 'laugh', show: 'ZazorHappy' },
+  { label: 'laugh', show: 'zazor cheers' },
   { label: 'come_in1', show: 'gfgfgfcopy6', at: { x: 7.6, y: -3.6 } },
   { label: 'come_in2', show: 'gfgfgfcopy6' },
   { label: 'fly_flower', show: 'gfgfgfcopy', at: { x: 11.7, y: -9.7 } },
@@ -33,6 +34,9 @@ fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   { label: 'look_duvad', show: zazorListensAside },
 ]);
 
+/** She waves to everybody. */
+const waves = { body: { y: -3 }, head: { turn: -8, y: -2 }, ...arms([0, 34, 60], []) };
+clip('zazor cheers', zazorWaits({ does: 'laughs', ticks: 12, moved: waves }));
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
