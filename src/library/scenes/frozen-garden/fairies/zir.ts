@@ -50,7 +50,7 @@ clip('J_sobbing', zirWaits({ bounds, does: 'sobs', eyes: 'jaseye01_sobbing', mou
 /** Upright and with her hands together: leaning, as she laughs elsewhere, she would hide Vir's face. */
 const laughing = { body: { turn: -6 }, ...arms([24, 70], [-40, -70]) };
 const hops = { body: { y: -12, ease: 0.6 }, head: { turn: 5, y: -2 } };
-clip('J_laugh', zirWaits({ bounds, does: 'laughs', but: laughing, ticks: 12, moved: hops }));
+clip('J_laugh', zirWaits({ bounds, does: 'laughs', but: laughing, ticks: 14, moved: hops }));
 
 zirTells('J_normalrainbowfairy', ['IAmRainbowFairy_Frondisel', 19, 66], (game) => game.zirSaidRainbowFairy(), {
   letters: 26,
