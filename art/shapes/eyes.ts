@@ -125,7 +125,7 @@ export const wash = ([, mid]: Tone) =>
 /** Eye shadow on a lid, from its fold down to the lashes. */
 const tints = {
   quarter: ([, mid]: Tone) => downwards([mid, 0.6], [mid, 0.8]),
-  shut: ([light, mid]: Tone) => downwards([mid, 0.3], [light, 0.7], [mid, 0.9]),
+  shut: ([light, mid]: Tone) => downwards([mid, 0.14], [light, 0.3], [light, 0.65], [mid, 0.9]),
 };
 
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */

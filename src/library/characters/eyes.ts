@@ -323,7 +323,7 @@ export const onEye: Piece = { x: -0.2, y: -0.4, scale: 0.8 };
 export const onLid: Piece = { ...onEye, scale: 0.86 };
 
 /** How much of the eye shadow above an eye is left while its lid takes the colour down. */
-const tint = { open: 1, half: 0.7, shut: 0.4 };
+const tint = { open: 1, half: 0.6, shut: 0.2 };
 
 /** The eye shadow around an eye that blinks so. */
 export const shadowAround = (side: Side, gaze: Gaze = {}, name = `shadow2${'RL'[side]}`): Piece => ({

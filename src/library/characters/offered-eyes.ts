@@ -7,7 +7,7 @@ import type { Cosmetic } from '../game.ts';
 import { stopHere } from '../scripts.ts';
 import { clip, clips, sameAs } from '../symbols.ts';
 import { bothEyes, front, madeUp, onEye, onLid, type Piece, put, type Side, shadowAround } from './eyes.ts';
-import { paintedEyes, shut } from './looks.ts';
+import { paintedEyes } from './looks.ts';
 
 /** What she offers to each tool; her lips are painted while she looks on. */
 export const eyesFor = {
@@ -96,7 +96,8 @@ clips(['EyefrontblinkmclosedEyes', 'EyefrontblinkmclosedEyescopy'], {
     ...bothEyes((side) =>
       madeUp(side, {
         over: [{ ...onLid, name: `shadow${side + 1}`, show: 'eyes02' }],
-        under: [shadowAround(side, shut, `eyeshadow${side + 1}`)],
+        // Whoever paints sees the colour come, more of it than on lids that are simply shut.
+        under: [shadowAround(side, { blink: { 0: 'half' } }, `eyeshadow${side + 1}`)],
       }),
     ),
   ],
