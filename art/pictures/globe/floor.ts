@@ -44,7 +44,7 @@ function plate(): string {
   const flat = (...shapes: Shapes[]) => at(0, 0, { scale: [1, deep / wide] }, ...shapes);
   const rays = times(16, (i) =>
     at(0, 0, { turn: i * 22.5 }, [
-      fill(i % 2 ? 'M0-104L7-56L0-40L-7-56z' : 'M0-122L10-52L0-30L-10-52z', i % 2 ? '#7fd6d0' : '#c8a7f2'),
+      fill(i % 2 ? 'M0-104L7-56L0-40L-7-56z' : 'M0-122L10-52L0-30L-10-52z', i % 2 ? '#a9e4df' : '#ddcff8'),
     ]),
   );
   return [
