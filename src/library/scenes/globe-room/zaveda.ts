@@ -92,7 +92,7 @@ flies('zavedaFliesHome', {
 });
 
 /** She is close to the right edge of the stage, so her words are smaller than in the garden. */
-const beside = { at: [17, -98], letters: 14 } as const;
+const beside = { at: [17, -105], letters: 14 } as const;
 
 /** Her hand asks twice, and goes on while the question lasts. */
 const asks: Act = { ...zavedas.speaks, holds: { by: 0.2, away: 6, back: 6 } };
