@@ -70,7 +70,7 @@ clip('handCursor_level4', {
     drop_baby1: { x: 410, y: 258, turn: -77, mirrored: true },
     drop_baby2: { x: 185, y: 211, turn: 77 },
     drop_baby3: { x: 620, y: 216, turn: -70, mirrored: true },
-    baby5: { x: 354, y: 265 },
+    baby5: { x: 378, y: 262 },
     give_hiFi: { x: 332, y: 146, turn: 54 },
     drop_spoon: { x: 398, y: 298, turn: 64 },
     drop_jar: { x: 293, y: 307, turn: 54 },

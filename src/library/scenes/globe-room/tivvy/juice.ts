@@ -3,26 +3,41 @@
 import { breathesIn, gently } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
-import { pose, resting } from '../../../characters/rig.ts';
+import { pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
 
-const bothHandsRest = { ...onGlobe, leftHand: [55.3, 112.9] } as const;
+/** Her tongue hangs out of a tired smile and goes with her breath. */
+clip('pantingMouth', {
+  frames: 10,
+  layers: [
+    {
+      draw: [
+        { path: 'M-8 0V11C-8 18-4.5 21 0 21C4.5 21 8 18 8 11V0z', fill: '#ff9fac', line: '#a23e4c', width: 1.8 },
+        { path: 'M0 4V12', line: '#e26d80', width: 1.6 },
+      ],
+      y: 6,
+      keys: { 4: { scaleY: 0.8 }, 9: { scaleY: 1 } },
+    },
+    { show: 'Babymouth_laughing1' },
+  ],
+});
+/** One hand lies on the globe, the other one fans air to her cheek. */
+const fans = (side: 1 | -1) => ({ ...onGlobe, leftHand: [104 - 8 * side, -4, -165 - 25 * side] }) as const;
 /** The breath that is heard: in until the first of these frames, and out until the second. */
 const [full, out] = [10, 22];
-const gasps = { show: 'mouthYawn' };
 does('bodyBabybreathinghigh', {
   build: atGlobe,
   frames: 30,
-  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12] }), full, full + 1]],
+  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12], hands: [hand.admiring, hand.flat] }), full, full + 1]],
   feels: { 0: 'sad', [full + 1]: 'unwilling', [out]: 'sad' },
   looks: {
-    lips: { 0: gasps, [full + 1]: { show: 'mouthAsk' }, [out]: gasps },
-    leftHand: hand.admiring,
+    lips: { show: 'pantingMouth' },
+    leftHand: hand.flat,
     sweat: { show: 'tearRolls', x: 60, y: -100, scale: 0.8, skewY: 180, rides: 'head', behind: 'rightForearm' },
   },
-  exact: { 0: bothHandsRest, 10: bothHandsRest },
+  exact: { ...toAndFro(0, 20, 5, fans(1), fans(-1)), 25: fans(-1), 29: fans(1) },
   scripts: {
     // She goes on breathing until somebody asks what she wants, ever more calmly.
     1: (me, game) => {
