@@ -8,6 +8,7 @@ import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
 import { inStep } from '../../characters/figure.ts';
 import { glassBottle, greenSolution, risingBubbles, soapBubbles } from '../../characters/props.ts';
 import { everyFrame, fades } from '../../keys.ts';
+import { glitter } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -34,6 +35,7 @@ clip('rayscome', {
 thing('mc_bubble_bottle_step4', {
   labels: { bottle_appeared: 14, empty_bottle: 15 },
   layers: [
+    { ...glitter, y: 4, scale: 1.1, ...fades({ 0: 1, 8: 1, 14: 0 }), to: 14 },
     {
       name: 'bubbleBottle',
       show: 'bubblebottle',

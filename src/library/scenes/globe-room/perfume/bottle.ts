@@ -6,6 +6,7 @@ import type { Layer } from '../../../../kit/plan.ts';
 import { album, showChosen } from '../../../album.ts';
 import { perfumeBottle } from '../../../art/globe-outlines.ts';
 import { shadows } from '../../../art/shadows.ts';
+import { fades } from '../../../keys.ts';
 import { glitter } from '../../../screens/sparkle.ts';
 import { ends, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -58,8 +59,10 @@ clip('mc_perfume_bottle_shaking', {
   ],
 });
 
+/** It vanishes into sparks, and out of them comes the green solution. */
 clip('mc_perfume_bottle_disappear_step4', {
   layers: [
+    { ...glitter, x: 15, y: 40, scale: 4.5, ...fades({ 0: 0, 6: 1 }) },
     { name: 'bottle', show: 'mc_perfume_bottle_3color', keys: { 14: { x: 14.1, y: 111.5, scale: 0.16, opacity: 0 } } },
     { ...shadow, x: 15.3, keys: { 14: { x: 16.6, y: 131.1, scale: 0.16, opacity: 0 } } },
   ],
@@ -90,17 +93,28 @@ clip('mc_perfume_for_drag_spray_step4', {
 export const body = { ...glass, mask: `${perfumeBottle.glass}${perfumeBottle.collar}` };
 export const neck: Layer = { draw: [{ path: oval(16, -58, 31, 7), fill: '#5d3f78', line: '#b97ccb', width: 5 }] };
 clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
-const cap: Layer[] = [
+const cap: Layer = {
+  draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }],
+};
+const aboutCap: Layer[] = [
   { ...glitter, x: -176, y: 70, scale: 0.7 },
-  { draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }] },
   { show: shadows.bottle, x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
 ];
+/** As soon as the jar is empty, the cap hops back on. */
+const [empty, capped] = [26, 33];
+clip('capHopsOn', {
+  layers: [
+    { ...cap, keys: { [empty]: {}, 30: { x: 120, y: -230, turn: 12 }, [capped]: { x: 203, y: -181, turn: 0 } } },
+    ...aboutCap.map((layer) => ({ ...layer, to: empty })),
+  ],
+  scripts: { [capped]: stopHere },
+});
 
 clip('perfume1copy', {
   pages: [
     { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', x: 4 },
-    [{ show: 'openPerfumeBottle', x: 4 }, ...cap],
-    [{ name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }, ...cap],
+    [{ show: 'openPerfumeBottle', x: 4 }, cap, ...aboutCap],
+    [{ show: 'capHopsOn' }, { name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }],
     { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
   ],
   layers: [{ show: shadows.bottle, x: 15, y: 119 }],

@@ -24,7 +24,7 @@ const tipping = (show: string): Layer => ({
   keys: {
     3: { x: 158, y: -146, turn: -90 },
     27: { x: 152, y: -156, turn: -99 },
-    33: { x: 520, y: -30, turn: 0, scale: 2.2, opacity: 0 },
+    33: { x: 485, y: -76, turn: 0, scale: 1.98 },
   },
 });
 /** Its belly lies to the right of its neck. */
