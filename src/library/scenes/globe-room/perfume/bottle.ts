@@ -96,16 +96,15 @@ clip('openPerfumeBottle', { layers: [body, waist, foot, neck] });
 const cap: Layer = {
   draw: [{ path: 'M-205 52Q-180 44-155 52V108Q-180 118-205 108z', fill: '#b97ccb', line: '#5d2f78', width: 6 }],
 };
-const aboutCap: Layer[] = [
-  { ...glitter, x: -176, y: 70, scale: 0.7 },
-  { show: shadows.bottle, x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 },
-];
+const sparkle: Layer = { ...glitter, x: -176, y: 70, scale: 0.7 };
+const capShadow: Layer = { show: shadows.bottle, x: -176, y: 110, scaleX: 0.35, scaleY: 0.5 };
 /** As soon as the jar is empty, the cap hops back on. */
 const [empty, capped] = [26, 33];
 clip('capHopsOn', {
   layers: [
+    { ...sparkle, to: empty },
     { ...cap, keys: { [empty]: {}, 30: { x: 120, y: -230, turn: 12 }, [capped]: { x: 203, y: -181, turn: 0 } } },
-    ...aboutCap.map((layer) => ({ ...layer, to: empty })),
+    { ...capShadow, to: empty },
   ],
   scripts: { [capped]: stopHere },
 });
@@ -113,7 +112,7 @@ clip('capHopsOn', {
 clip('perfume1copy', {
   pages: [
     { name: 'perfumeBottle1', show: 'mc_perfume_bottle_step4', x: 4 },
-    [{ show: 'openPerfumeBottle', x: 4 }, cap, ...aboutCap],
+    [{ show: 'openPerfumeBottle', x: 4 }, sparkle, cap, capShadow],
     [{ show: 'capHopsOn' }, { name: 'perfumeBottle2', show: 'mc_perfume_bottle_nocap', x: 4 }],
     { name: 'perfumeBottle3', show: 'mc_perfume_bottle_3color', x: 4 },
   ],

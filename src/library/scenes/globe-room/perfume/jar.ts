@@ -7,7 +7,7 @@ import { only } from '../../../album.ts';
 import { jarBack, jarFront, roundGlow } from '../../../art/globe-room.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { fades } from '../../../keys.ts';
-import { ends } from '../../../scripts.ts';
+import { ends, stopHere } from '../../../scripts.ts';
 import { clip, loops } from '../../../symbols.ts';
 import { thing } from '../../places.ts';
 import { smallFlame } from '../props.ts';
@@ -171,10 +171,17 @@ clip('stand', {
   ],
 });
 
+/** What is left of the light goes out when the jar is back. */
+clip('lightGoesOut', {
+  layers: [{ name: 'light', show: 'mixingLight', keys: { 14: { opacity: 0 } } }],
+  scripts: { 0: tinted({ light: 'finalColor' }), 14: stopHere },
+});
+
 // All of it, step by step
 
 const [ready, empty] = [6, 7];
 const middle = { x: 11.1, y: -24.3 };
+const afterglow = { x: middle.x, y: -53, scale: 0.9, opacity: 0.55 };
 const step = (frame: number, show: string, name?: string): Layer => ({ name, show, ...middle, ...only(frame) });
 
 thing('jaranicopy', {
@@ -193,7 +200,8 @@ thing('jaranicopy', {
     { name: 'burner', show: 'stand', x: middle.x, y: 33 },
     { show: shadows.bottle, x: 11, y: 74.4, scaleX: 0.759, scaleY: 0.459 },
     { name: 'potGlow', show: 'glowh', x: 13.5, y: -25.4, ...only(ready) },
-    { name: 'afterglow', show: 'mixingLight', x: middle.x, y: -53, scale: 0.9, opacity: 0.55, ...only(ready) },
+    { name: 'afterglow', show: 'mixingLight', ...afterglow, ...only(ready) },
+    { name: 'lastLight', show: 'lightGoesOut', ...afterglow, ...only(empty) },
   ],
   scripts: {
     1: begins('mixingPerfume'),
@@ -205,5 +213,6 @@ thing('jaranicopy', {
       begins('mixingPerfume5')(me, game);
       tinted({ afterglow: 'finalColor' })(me, game);
     },
+    [empty]: begins('lastLight'),
   },
 });
