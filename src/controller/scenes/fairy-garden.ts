@@ -54,12 +54,10 @@ export const fairyGarden = (): Scene => {
         asked: { hand: 'baby1' },
         ...carriedTo('baby2'),
         next: 'h_baby2',
-        hide: 'frontFlowers',
         send: { tivvy: 'touch_flower' },
       },
       {
         after: 'flowerOpened',
-        show: 'frontFlowers',
         send: { tivvy: 'clap' },
         about: 'bee',
         sound: { clapSND: 'ClapSound_Frondisel' },

@@ -5,7 +5,6 @@ import { gently, isStartled, looksUp, says, turnedOver } from '../../../characte
 import { hand } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { upLeft } from '../../../characters/tivvy.ts';
-import { flowerBed } from '../flowers.ts';
 import { does } from './figure.ts';
 
 const wide = { head: { turn: -2.9, y: -3.3 }, ...bothHands(-104, 24) };
@@ -24,15 +23,12 @@ does('bodyBabynormal_get_amazed', {
 });
 
 const opens = 25;
-/** Exactly where the scene has its own, which are hidden meanwhile: she reaches in behind them. */
-const whereTheyGrow = { x: -435, y: 248.9, pivotX: -211.2, pivotY: 8.8, scale: 2.047 };
 const reaches = { head: { turn: 6.9 }, rightHand: [-96, 72] } as const;
 does('bodyBabytouchingflowers', {
   frames: 40,
   acts: [[gently(isStartled, 0.35), opens + 5, opens + 7]],
   feels: 'delighted',
   looks: {
-    flowers: { show: flowerBed, ...whereTheyGrow, shows: { 0: 0, [opens]: 2 } },
     eyes: 'Eyefrontblinkcopy4',
     rightHand: { 12: hand.pointing, 38: hand.resting },
   },
