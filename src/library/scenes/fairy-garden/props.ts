@@ -95,14 +95,36 @@ clip(posterComesClose, {
 
 // The royal house. It grows out of the ground, glows, and opens its door.
 
+/** Its wings turn on their hinges, into the room in which they stand open, and back. */
+const [isOpen, shuts, isShut] = [7, 8, 15];
+clip('wingOfDoor', { layers: [{ show: 'mc_royal_house', mask: 'M-46 134V22C-46-12-26-30 0-30V134z' }] });
+const wing = (side: 1 | -1): Layer => ({
+  show: 'wingOfDoor',
+  x: -46 * side,
+  pivotX: -46,
+  scaleX: side,
+  keys: {
+    4: { scaleX: 0.5 * side, opacity: 1 },
+    [isOpen]: { scaleX: 0.4 * side, opacity: 0 },
+    11: { scaleX: 0.5 * side, opacity: 1 },
+    [isShut]: { scaleX: side },
+  },
+  to: isShut - 1,
+});
+clip('doorOfHouse', {
+  layers: [wing(1), wing(-1), { show: '_269', x: -47.3, y: -32.2, scale: 0.667, to: isShut - 1 }],
+  scripts: { [isOpen]: stopHere, [isShut]: stopHere },
+});
+
 const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2 };
 const settling: Layer[] = [
   { ...house, show: 'houseSettles' },
   { show: 'uyuyuy', x: 241.3, y: 267 },
 ];
-const open: Layer[] = [{ show: '_269', x: 194, y: 272, scale: 0.667 }, house];
+const open: Layer[] = [{ ...house, show: 'doorOfHouse' }, house, { show: 'light sets', x: 241.3, y: 267 }];
+const shut: Layer[] = [{ ...house, show: 'doorOfHouse', start: shuts }, house];
 const appearing: Layer = { ...house, show: 'mc_royal_house_appearing' };
-thing('ccsdsdcopy', { pages: [house, settling, open, appearing], labels: { appearHouse: 3 } });
+thing('ccsdsdcopy', { pages: [shut, settling, open, appearing], labels: { appearHouse: 3 } });
 
 /** As wide and as high as it is, it stands on the same ground. */
 const grounded: Layer = { show: 'mc_royal_house', y: 155.6, pivotY: 155.6 };
@@ -129,6 +151,7 @@ once('houseSettles', {
 });
 
 once('light rises', { show: sunRays, scale: 0.5, opacity: 0, keys: { 16: { scale: 1, opacity: 1, ease: 1 } } });
+once('light sets', { show: sunRays, x: 2.6, y: -55.9, scale: 0.72, turn: 6, keys: { 14: { scale: 0.6, opacity: 0 } } });
 loops('uyuyuy', {
   show: 'light rises',
   x: 2.6,
