@@ -20,7 +20,7 @@ import {
 } from '../../characters/fairies/zaveda.ts';
 import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
 import { type Moves, still } from '../../characters/figure.ts';
-import { both, pose } from '../../characters/rig.ts';
+import { both, partsBehind, pose } from '../../characters/rig.ts';
 import { after, again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
@@ -86,12 +86,13 @@ const [playA, asked] = [17, 51];
 const wonders: Act = {
   ...zavedas.worries,
   hands: [fairyHand.pointing, fairyHand.open],
-  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [160, 130, 140]) },
+  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [130, 146, 150]) },
   holds: { by: 0.05, away: 17, back: 17 },
 };
 teller({
   book: bookOf.zavedaInTheSky,
-  build: zaveda,
+  // Her raised arm lies before her hair.
+  build: partsBehind(zaveda, 'mouth', 'rightHand', 'rightForearm', 'rightArm'),
   speaks: wonders,
   gaze: upAtTivvy,
   mouth: still(mouths.zaveda.beaming),
