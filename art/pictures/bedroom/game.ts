@@ -147,7 +147,7 @@ export default {
   Bitmap33: picture(566, 205, winCaption()),
   Bitmap246: picture(130, 64, [
     form('M12 12H118L104 32L118 52H12L26 32z', tulle, 3),
-    ...[44, 86].map((x) => at(x, 32, form(heart(26), satin, 2.6))),
+    ...[38, 65, 92].map((x) => at(x, 32, form(heart(22), satin, 2.6))),
   ]),
   Bitmap247: picture(231, 64, [
     form(box(6, 14, 219, 36, 18), tulle, 3),
