@@ -86,7 +86,7 @@ const [playA, asked] = [17, 51];
 const wonders: Act = {
   ...zavedas.worries,
   hands: [fairyHand.pointing, fairyHand.open],
-  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [130, 146, 150]) },
+  height: { ...zavedas.worries.height, ...arms([-38, -198, -168], [144, 128, 139]) },
   holds: { by: 0.05, away: 17, back: 17 },
 };
 teller({
