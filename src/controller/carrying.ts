@@ -3,6 +3,7 @@
 
 import { between } from '../kit/between.ts';
 import { Clip } from '../kit/clip.ts';
+import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
@@ -25,6 +26,8 @@ const aSecondTouch = 600;
 const hangs = 1000;
 const glides = 350;
 const lands = 250;
+/** And how many Tivvy takes to sit down in her bed. */
+const settles = 125;
 
 /** In the points of her own figures, Tivvy is so tall, and so much of her is above the point by which she is placed. */
 const tivvy = { tall: 454, above: 250 };
@@ -228,9 +231,8 @@ export class Carrying {
   private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
     const she = this.level.find('tivvy')!;
     const body = she.children.find((child) => child instanceof Clip && child.isShown) as Clip | undefined;
-    const part = (role: string) => body?.children.find((child) => child.role === role);
-    if (part('cover')) {
-      this.slipsUnderCover(image.at(x, y), she, part('head')!.toStage().x);
+    if (body?.children.some(({ role }) => role === 'cover')) {
+      this.slipsUnderCover(image.at(x, y), she, body.children);
       return;
     }
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
@@ -242,15 +244,25 @@ export class Carrying {
     tween(this.level.time, she).to(place, lands, sineOut);
   }
 
-  /** Under her blanket she has no legs. So the one who was carried comes down to her pillow, and they change places there. */
-  private slipsUnderCover(image: Clip, she: Clip, x: number) {
+  /** Under her blanket she has no legs. So it comes up over the one who was carried, and they change places at her pillow. */
+  private slipsUnderCover(image: Clip, she: Clip, parts: readonly Display[]) {
+    const { time, clip } = this.level;
     const size = figure(image, Math.abs(she.scaleY));
+    const { x } = parts.find(({ role }) => role === 'head')!.toStage();
+    const upper = parts.filter(({ role }) => role !== 'cover');
+    clip.add(image, clip.indexOf(she));
+    for (const part of upper) part.visible = false;
     she.opacity = 0;
-    tween(this.level.time, image)
+    tween(time, she).to({ opacity: 1 }, lands);
+    tween(time, image)
       .to({ x, y: placedAs(image, she).y, scaleX: size, scaleY: size, turn: 0 }, lands, sineOut)
       .call(() => {
+        for (const part of upper) part.visible = true;
+      })
+      .to({ opacity: 0 }, settles)
+      .call(() => {
         if (!this.level.held) image.x = -300;
-        she.opacity = 1;
+        image.opacity = 1;
       });
   }
 
