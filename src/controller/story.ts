@@ -47,7 +47,8 @@ export interface Happening {
   cast?: Readonly<Partial<Record<Person, string | null>>>;
   hide?: Names;
   show?: Names;
-  /** What Tivvy has used flies back to where it was: { back: 'remote' }. A part of that `role` is where it is until then. */
+  /** What Tivvy has used flies back to where it was: { back: 'remote' }. It comes from the part of a clip that has its name as
+   * `role`, such as what she holds, or else from her. */
   back?: Names;
   /** Moves clips there. */
   put?: Readonly<Record<string, At>>;

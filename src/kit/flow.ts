@@ -9,8 +9,8 @@ import { back, combine, identity, type Matrix, matrixOf, nearest, type Point, th
 /** Farther than this it is another picture, not another pose. */
 const farthest = 160;
 
-/** An arm that swings all the way up or down comes towards us on its way, and looks so much shorter: else it would sweep over
- * whoever stands beside her. */
+/** An arm that swings all the way up or down comes towards us on its way, and looks shorter by this share: else it would sweep
+ * over whoever stands beside her. */
 const foreshortened = 0.5;
 
 interface Way {
@@ -19,6 +19,7 @@ interface Way {
   offset: Spreading;
   /** If another part carries it: the same, in the points of that one. */
   onCarrier?: { carrier: Way; offset: Point };
+  /** Others hang on it, as a hand does on an arm. */
   carries?: boolean;
 }
 

@@ -164,8 +164,10 @@ function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas)
   return corners;
 }
 
-/** Masked or tiny, and slanting: the smoothing of its edges differs plainly if anything of it is cut off. */
-const isFrail = ({ piece: { of, mask }, uncut }: Shown) => !of.straight && (!!mask || areaOf(uncut) < 1400);
+/** In pixels: how much smoothing differs can be seen on smaller pieces. */
+const tiny = 1400;
+/** Masked or tiny, and slanting: its edges differ plainly if anything of it is cut off. */
+const isFrail = ({ piece: { of, mask }, uncut }: Shown) => !of.straight && (!!mask || areaOf(uncut) < tiny);
 
 class Windows {
   readonly boxes: Box[] = [];

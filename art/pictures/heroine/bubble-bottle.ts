@@ -1,14 +1,12 @@
 // Tivvy's bottle of soap bubbles. The game draws the liquid itself, so the glass is see-through. (0, 0) lies in the neck,
 // as in the bottle's own clip.
+import { bubbleBottle } from '../../../src/library/art/globe-outlines.ts';
 import { edged, fill, form, line, type Pictures, shine } from '../../drawing.ts';
 import { downwards, spread } from '../../paints.ts';
 import { anchored, at, centred, inside } from '../../places.ts';
 import { heart, soapBubble } from '../../shapes/nature.ts';
 
-/** The belly, as deep as the liquid reaches. */
-const belly =
-  'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z';
-const glass = '#4f97cc';
+const { belly, glass } = bubbleBottle;
 
 const bottle = [
   // Without it the stopper would float.

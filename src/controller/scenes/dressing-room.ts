@@ -5,7 +5,7 @@ import { type Cosmetic, cosmetics } from '../../library/game.ts';
 import type { Carry, Frames, Happening, Play, Row, Scene, Tap } from '../story.ts';
 import { makeUpPlaces } from './make-up-places.ts';
 import { begins, paints, waits } from './painting.ts';
-import { goesOn } from './places.ts';
+import { endsInLight } from './places.ts';
 import { isAtRest, poseSounds, waiting } from './poses.ts';
 
 type Jewel = 'EarRing' | 'Necklace' | 'Hair' | 'HairBow' | 'HairRubber';
@@ -215,6 +215,6 @@ export const dressingRoom = (): Scene => ({
     },
     { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },
-    { after: 'tivvySaidThanx', ...goesOn },
+    { after: 'tivvySaidThanx', ...endsInLight },
   ],
 });

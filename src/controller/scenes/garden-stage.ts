@@ -6,7 +6,7 @@ import { tween } from '../../kit/tween.ts';
 import type { Happening, Play, Scene, Touch } from '../story.ts';
 import { flies, landed } from './flying.ts';
 import { highFive, laughter } from './joy.ts';
-import { carriedTo, goesOn } from './places.ts';
+import { carriedTo, endsInLight } from './places.ts';
 
 const leaves = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'];
 
@@ -190,7 +190,7 @@ export const gardenStage = (): Scene => ({
     { after: 'zazorGoneOut', cast: { zazor: null }, show: 'surprise', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
-    { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ...goesOn },
+    { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ...endsInLight },
 
     // Tivvy dances with her new hair, and Zazor comes with a crown of flowers (level 9).
     { wish: 'h_baby5', tap: 'tivvy', next: 'e_zazor4', send: { tivvy: 'dance_step1' } },

@@ -2,6 +2,10 @@
 // where to:
 //
 //   { wish: 'h_baby1', ...carriedTo('baby2'), next: 'h_baby2', send: { tivvy: 'touch_flower' } }
+//
+// And from one scene to the next she goes through light (the library's scenes/between.ts):
+//
+//   { after: 'tivvySaidThanx', ...endsInLight }
 
 import type { Bring, Happening } from '../story.ts';
 
@@ -13,7 +17,5 @@ export const carriedTo = (place: `baby${number}`) =>
     cast: { tivvy: place },
   }) satisfies Partial<Bring>;
 
-/** The level ends in light, out of which the next place appears:
- *
- *   { after: 'tivvySaidThanx', ...goesOn } */
-export const goesOn = { play: { betweenPlaces: 'fills' }, later: { ticks: 13, ends: true } } satisfies Happening;
+/** As soon as nothing else can be seen, the next place appears out of the light. */
+export const endsInLight = { play: { betweenPlaces: 'fills' }, later: { ticks: 13, ends: true } } satisfies Happening;

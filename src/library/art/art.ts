@@ -2,7 +2,7 @@
 //
 //   art({
 //     Tivvy_Dress1: { picture: '_280', scale: 0.67, bounds: [-80, -42, 158.3, 159.7] },
-//     'crowna crowna_1': { picture: '_46', scale: 0.45 },
+//     [`${crowns.won} crowna`]: { picture: crowns.plain, scale: 0.45 },
 //   });
 //
 // The picture lies in the middle of its bounds, or else of the symbol. Several names: the same again under each.

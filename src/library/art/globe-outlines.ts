@@ -20,6 +20,14 @@ export const juiceGlass = {
   slice: { x: -14, y: -19 },
 } as const;
 
+/** Tivvy's bottle of soap bubbles. (0, 0) lies in its neck, and its belly is as deep as the liquid reaches. */
+export const bubbleBottle = {
+  belly:
+    'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z',
+  /** The colour of the glass's edges. */
+  glass: '#4f97cc',
+} as const;
+
 /**
  * Tivvy's perfume bottle in its own points; its middle line stands at 16. The open bottle, the liquid and the closed bottle
  * have one outline.

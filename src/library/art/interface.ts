@@ -1,4 +1,4 @@
-// Buttons' pictures, shadows and places to press.
+// Buttons' pictures and places to press, pointing hands, what lies behind screens, and notes of music.
 
 import { art } from './art.ts';
 

@@ -4,6 +4,7 @@ import { times } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import type { Outline } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
+import { bubbleBottle } from '../art/globe-outlines.ts';
 import { everyFrame } from '../keys.ts';
 import { clip, clips } from '../symbols.ts';
 import { inStep } from './figure.ts';
@@ -71,13 +72,7 @@ const green = shades([0, 40], [0, 132], '#b8e86a', '#1f9a4a');
 
 /** Behind the liquid, or nobody would see the glass before a green dress. */
 export const paleGlass: Layer = {
-  draw: [
-    {
-      path: 'M-24-38C-24-14-28-8-44-1C-78 14-99 38-99 66C-99 110-56 135 0 135C56 135 99 110 99 66C99 38 78 14 44-1C28-8 24-14 24-38z',
-      fill: '#eefaff',
-      opacity: 0.75,
-    },
-  ],
+  draw: [{ path: bubbleBottle.belly, fill: '#eefaff', opacity: 0.75 }],
 };
 
 export const glassBottle = '_370';

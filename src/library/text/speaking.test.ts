@@ -1,6 +1,7 @@
 // Whoever speaks says one thing after the other, and her words can be read.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { bookOf } from '../../../audio/lines.ts';
 import { drawInNode } from '../../../tools/canvas.ts';
 import { newCanvas } from '../../kit/canvas.ts';
 import { Clip } from '../../kit/clip.ts';
@@ -45,8 +46,14 @@ test('two lines follow each other, the first through a repeated stretch, and the
   const talk = speaking({
     frames: 26,
     says: [
-      { book: 'textb', line: 'PlayingGameWant3Crowns_Frondisel', at: [-152, -102], shown: [2, 4, 10, 13] },
-      { book: 'textb', line: 'HelpToGetCrown_Frondisel', at: [-131, -104], shown: [14, 16, 20, 23], keep: 'okSND' },
+      { book: bookOf.tivvy, line: 'PlayingGameWant3Crowns_Frondisel', at: [-152, -102], shown: [2, 4, 10, 13] },
+      {
+        book: bookOf.tivvy,
+        line: 'HelpToGetCrown_Frondisel',
+        at: [-131, -104],
+        shown: [14, 16, 20, 23],
+        keep: 'okSND',
+      },
     ],
     scripts: { 8: again(5, 3), 25: () => diary.push('last frame') },
     done: (world) => world.saidWant3CrownsHelpMe(),
@@ -67,10 +74,10 @@ test('two lines follow each other, the first through a repeated stretch, and the
 
 test('words read from left to right and stand upright, however their bubble is turned', () => {
   const cases = [
-    { book: 'textb', line: 0 },
-    { book: 'textb', line: 8 },
-    { book: 'textb', line: 19, mirrored: true, inMirror: true },
-    { book: 'textbcopy2', line: 0 },
+    { book: bookOf.tivvy, line: 0 },
+    { book: bookOf.tivvy, line: 8 },
+    { book: bookOf.tivvy, line: 19, mirrored: true, inMirror: true },
+    { book: bookOf.bee, line: 0 },
   ];
   for (const { inMirror, ...said } of cases) {
     const talk = speaking({ frames: 9, says: { ...said, at: [0, 0], shown: [0, 2, 6, 8], voice: null } });

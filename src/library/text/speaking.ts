@@ -2,7 +2,7 @@
 //
 //   clip('gyuyuy', speaking({
 //     frames: 70,
-//     says: { book: 'textbcopy2', line: 'RescueMe_Frondisel', at: [34, 10], shown: [0, 5, 64, 70], voice: 3 },
+//     says: { book: bookOf.bee, line: 'RescueMe_Frondisel', at: [34, 10], shown: [0, 5, 64, 70], voice: 3 },
 //     done: (game) => game.beeSaidRescueMe(),
 //   }));
 //

@@ -13,8 +13,6 @@ const [middleX, middleY] = [400, 240];
 const buttons = ['BtnFacebook', 'BtnYouTube', 'fullScreenBtn', 'BtnQDM', 'moreBtn'];
 const atTheEdge = ['crownCollected', 'crownCloud', ...buttons];
 
-const boughHangs = 81.2;
-
 interface Place {
   x: number;
   y: number;
@@ -41,6 +39,7 @@ export const closer =
     let passed = 0;
     const stop = time.ticking(() => {
       passed++;
+      const scaleBefore = scene.scale;
       const part = quadInOut(Math.min(1, passed / ticks));
       scene.at(
         from.x + (to.x - from.x) * part,
@@ -48,7 +47,7 @@ export const closer =
         from.scaleX + (scale - from.scaleX) * part,
       );
       // It hangs nearer to us than all else, and is the first to be out of the picture.
-      scene.part('topTree').y = boughHangs - 240 * (scene.scale - 1);
+      scene.part('topTree').y -= middleY * (scene.scale - scaleBefore);
       for (const [thing, place] of places) {
         thing.x = (place.x - scene.x) / scene.scale;
         thing.y = (place.y - scene.y) / scene.scale;

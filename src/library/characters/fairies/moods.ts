@@ -2,8 +2,8 @@
 // and round.
 //
 //   const waits = waiting(dazoz, dazozs);
-//   clip('L_normal', waits({ eyes: 'laylaeyewatch' }));
-//   clip('L_tence', waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
+//   clip(dazozRests, waits({ eyes: 'laylaeyewatch' }));
+//   clip(dazozWorries, waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
 import { turnedBy } from '../../../kit/matrix.ts';
 import type { Plan } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../act.ts';

@@ -1,7 +1,7 @@
 // What a fairy can be sent to do in a scene.
 //
 //   fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
-//     ...waitingStates('L_normal', 'L_tence', 'L_sobbing'),
+//     ...waitingStates(dazozRests, dazozWorries, dazozSobs),
 //     { label: 'go_out1', show: 'trtrtrtvcopy3', at: { x: 19.3, y: 0.7 } },
 //   ]);
 import type { Layer, Plan } from '../../../kit/plan.ts';

@@ -4,6 +4,7 @@
 import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
+import { bubbleBottle } from '../../art/globe-outlines.ts';
 import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
 import { inStep } from '../../characters/figure.ts';
 import { glassBottle, greenSolution, risingBubbles, soapBubbles } from '../../characters/props.ts';
@@ -75,8 +76,8 @@ clip('bubblebottleEmpty', {
 const opened = 'M-120-44H120V160H-120z';
 const neck = [
   { path: 'M-20-40L-18-92H18L20-40z', fill: '#cdee74' },
-  { path: 'M-22-40L-20-92M22-40L20-92', line: '#4f97cc', width: 8 },
-  { path: 'M-25-104Q0-96 25-104V-92Q0-84-25-92z', fill: '#eef8ff', line: '#4f97cc', width: 5 },
+  { path: 'M-22-40L-20-92M22-40L20-92', line: bubbleBottle.glass, width: 8 },
+  { path: 'M-25-104Q0-96 25-104V-92Q0-84-25-92z', fill: '#eef8ff', line: bubbleBottle.glass, width: 5 },
 ];
 clip('bubblebottlecopy', {
   layers: [

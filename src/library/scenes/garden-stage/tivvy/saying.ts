@@ -9,7 +9,6 @@ import { onCheeks } from '../../../characters/marvelling.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-
 import { does } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */

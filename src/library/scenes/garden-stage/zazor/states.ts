@@ -106,7 +106,7 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
-  // Five rows have to stay below the makers' mark, too.
+  // Five rows have to stay below the makers' mark.
   at: [48, -44],
   letters: 18.3,
 });
