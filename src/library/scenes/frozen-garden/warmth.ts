@@ -77,23 +77,24 @@ const rests = (dances: number) => ({
   ...Object.fromEntries(times(dances, (before) => [dance * (before + 1), stopHere])),
 });
 
-/** All of it behind Vir, or she would dance in it. The last number says how large it is. */
+/** All of it beside Vir: between 170 and 330 she dances, and a foot flies out further, over what is low. The last number says how
+ * large it is. */
 const crystals: readonly (readonly Mark[])[] = [
   [
-    [274, 352, 0.6],
-    [142, 354, 0.5],
-    [253, 361, 0.34],
-    [164, 362, 0.32],
+    [142, 363, 0.5],
+    [346, 370, 0.3],
+    [113, 356, 0.42],
+    [157, 373, 0.26],
   ],
   [
-    [204, 343, 0.52],
-    [301, 360, 0.38],
-    [119, 363, 0.36],
+    [131, 348, 0.46],
+    [335, 383, 0.22],
+    [104, 371, 0.36],
   ],
   [
-    [328, 350, 0.56],
-    [318, 364, 0.32],
-    [186, 352, 0.34],
+    [152, 350, 0.34],
+    [117, 378, 0.28],
+    [96, 350, 0.52],
   ],
 ];
 clip('ice where Vir has danced', {
