@@ -83,11 +83,12 @@ const circles = (frame: number) => {
   return [66 * Math.sin(round), -30 * Math.cos(round)];
 };
 
-/** It lies in the air where the stick has been, and is blown towards Vir. At the end she winds it up. */
-const [long, wound] = [24, 102];
+/** It lies in the air where the stick has been, and is blown towards Vir. When she turns round, it is wound about her, and only its
+ * beginning can be seen; at the end she winds it up. */
+const [long, turned, wound] = [24, 76.5, 102];
 const follows = (frame: number): Point[] => {
   const [now, here] = [tiedAt(frame), circles(frame)];
-  const free = Math.max(0, Math.min(frame, long, (wound - frame) * 2));
+  const free = Math.max(0, Math.min(frame, long, 5 + 6 * Math.max(0, Math.abs(frame - turned) - 3.5), (wound - frame) * 2));
   return times(2 * long, (piece) => {
     const along = (piece + 1) / (2 * long);
     const ago = free * along;
