@@ -184,8 +184,9 @@ does('bodyBabyTambourine', {
     83: shakesBack,
     89: beside,
     93: shakesBack,
-    97: beside,
-    103: stands(),
+    97: { ...beside, tambourine: {} },
+    // It is gone like the fan.
+    103: stands({ tambourine: { at: [-10, 122], scale: 0.1 } }),
   },
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
   done: danced,
