@@ -115,16 +115,16 @@ const jumps: Pose = {
 };
 /** On one leg, the other one stretched out behind her. */
 const lifts: Pose = {
-  body: { turn: 11.2, x: -4 },
+  body: { turn: 11.2, x: 8 },
   head: { turn: 6 },
   ...arms([30, 80], [96, 110, 120]),
-  ...legs([], [34, 88, 76]),
+  ...legs([0], [34, 88, 76]),
 };
 const balances: Pose = {
-  body: { turn: 17.1, x: -6 },
+  body: { turn: 17.1, x: 12 },
   head: { turn: 2 },
   ...arms([-78, -88], [120, 126]),
-  ...legs([], [66, 74, 64]),
+  ...legs([0], [66, 74, 64]),
 };
 
 const { calm, smiling, warm, hurt } = mouths.vir;
@@ -158,7 +158,7 @@ clip('vinanormalcopy6', () => ({
 /** Twice she nearly falls, and her arms row. */
 const rows = (turn: number, near: number, far: number): Pose => ({
   ...balances,
-  body: { turn, x: -6 },
+  body: { turn, x: 12 },
   head: { turn: 34 - 2 * turn },
   ...arms([near, near - 12], [far, far + 10]),
   rightThigh: { turn: 66 + (turn - 17) * 2 },
