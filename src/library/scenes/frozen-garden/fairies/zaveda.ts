@@ -112,26 +112,26 @@ flies('yytytytcopy3', {
     4: ground,
     16: [ground[0] + 44, ground[1]],
     17: [32, -100, 0.891, -18.9],
-    // High over Tivvy's head, and gold dust falls on her hair.
+    // High beside Tivvy's head, however high her hair is, and gold dust falls on it.
     20: [4, -205, 0.87, -16],
-    24: [-190, -262, 0.82, -8],
-    25: [-200, -262, 0.8],
+    24: [-100, -268, 0.74, -8],
+    25: [-105, -268, 0.72],
     32: [14.8, -203.6, 0.91, 4],
     44: [307, 32.1, 1.08, -18],
     45: [298, 58.4, 1.1, -18.4],
     54: [50.6, 115.4, 1.12, -12],
-    // Up again before she comes to Tivvy, and over her.
+    // Up again before she comes to Tivvy, and over her, far enough away for her feet to pass above the highest hair.
     59: [66, -60, 1, -16],
-    64: [4, -262, 0.86, -10],
+    64: [4, -266, 0.74, -10],
     // Off to the side: above there is no room for her head.
-    74: [-330, -262, 0.82, -6],
-    83: [-660, -240, 0.82, -6],
+    74: [-330, -280, 0.6, -6],
+    83: [-660, -260, 0.6, -6],
   },
   turns: [25, 45],
   sparkles: {
     17: [-42.4, -80.7, 0.33, 0.58, 20],
-    24: [-209.5, -94.7, 0.33, 0.58, 30],
-    25: [-253.7, -126.5, 0.33, 0.58, 180],
+    24: [-130, -94.7, 0.33, 0.58, 30],
+    25: [-160, -126.5, 0.33, 0.58, 180],
     42: [262.1, -84.2, 0.4, 0.7, 220],
     82: [-558.9, -204, 0.6, 1, 380],
   },
