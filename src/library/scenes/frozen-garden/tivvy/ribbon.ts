@@ -88,7 +88,8 @@ const circles = (frame: number) => {
 const [long, turned, wound] = [24, 76.5, 102];
 const follows = (frame: number): Point[] => {
   const [now, here] = [tiedAt(frame), circles(frame)];
-  const free = Math.max(0, Math.min(frame, long, 5 + 6 * Math.max(0, Math.abs(frame - turned) - 3.5), (wound - frame) * 2));
+  const unwound = 5 + 6 * Math.max(0, Math.abs(frame - turned) - 3.5);
+  const free = Math.max(0, Math.min(frame, long, unwound, (wound - frame) * 2));
   return times(2 * long, (piece) => {
     const along = (piece + 1) / (2 * long);
     const ago = free * along;
