@@ -50,13 +50,13 @@ export const crown: readonly Row[] = [
     later: {
       ticks: 12,
       show: 'ice_melting',
-      send: { tivvy: 'look_vir' },
+      send: { tivvy: 'tense' },
       // Her face.
       about: [404, 190],
       play: { ice_melting: 1 },
       also: closer(400, 252, 1.36, 16),
       // Tivvy is sorry for her, and warmth goes out from her heart: it is there when the thaw begins.
-      later: { ticks: 42, send: { tivvy: 'look_duvad' }, about: [404, 190], play: { fromHerHeart: 1 } },
+      later: { ticks: 78, send: { tivvy: 'look_duvad' }, about: [404, 190], play: { fromHerHeart: 1 } },
     },
   },
   {

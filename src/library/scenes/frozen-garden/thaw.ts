@@ -94,7 +94,7 @@ clip('trttrtcopy', {
 
 /** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
  * warmth has come to her from Tivvy (warmth.ts). */
-const [comes, sleeps] = [14, 50];
+const [comes, sleeps] = [14, 86];
 const thaws = comes + sleeps + 16;
 
 // It comes up out of a bank of snow, behind whoever looks at it.
