@@ -96,7 +96,7 @@ export class Somebody extends Seen {
   }
 
   override get isSad() {
-    return super.isSad || (this.grieves && this.mood !== 'glad');
+    return super.isSad || (this.grieves && !isGlad(this.mood));
   }
 
   takesHeart() {
@@ -109,7 +109,7 @@ export class Somebody extends Seen {
     this.wishes = wishes ? this.wishes + 1 : 0;
     const mood = !found || isOnlyImpatient ? 'own' : isOnlyWorried ? 'calm' : moodOf(found);
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
-    if (this.mood === 'glad') this.glad += 3;
+    if (isGlad(this.mood)) this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
     this.grieves = found !== null && (super.isSad || this.grieves) && this.glad <= consoled;
   }
@@ -126,6 +126,8 @@ export class Somebody extends Seen {
     return this.face.tick(this.found!, this.sight[1], worries);
   }
 }
+
+const isGlad = (mood: Mood) => mood === 'glad' || mood === 'bright';
 
 export const moodOf = ({ eyes }: Found): Mood =>
   eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'calm';

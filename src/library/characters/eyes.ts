@@ -17,8 +17,8 @@ import { iris } from '../art/tivvy.ts';
 export type Point = readonly [x: number, y: number];
 export type Lids = 'open' | 'half' | 'shut';
 
-/** sad: others worry with her. own: whatever others feel, this is hers. */
-export type Mood = 'calm' | 'glad' | 'sad' | 'own';
+/** sad: others worry with her. bright: glad, even if others are sad. own: whatever others feel, this is hers. */
+export type Mood = 'calm' | 'glad' | 'bright' | 'sad' | 'own';
 
 declare module '../../kit/display.ts' {
   interface Note {

@@ -70,7 +70,7 @@ for (const [name, lid] of Object.entries({ Symbol24: lids.open, Symbol25: lids.h
 
 fairyEyes('kgirleyesnormal', duvadEyes);
 fairyEyes('duvadLaughingEyes', duvadEyes, { laughs: ['merry', 'merry'], raised: 2 });
-fairyEyes('duvadKindEyes', duvadEyes, { laughs: ['open', 'open'], raised: 2 });
+fairyEyes('duvadKindEyes', duvadEyes, { laughs: ['open', 'open'], raised: 2, bright: true });
 
 /** Asleep, her hands on her heart. The ice has her in the same pose. */
 export const dreams = { head: { turn: -8, y: 2 }, ...arms([8, 108, 102], [-8, -112, -106]) };

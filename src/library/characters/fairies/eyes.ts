@@ -42,6 +42,8 @@ export interface Look extends Gaze {
   raised?: number;
   /** How each eye laughs. Merry ones stay shut. */
   laughs?: readonly ['open' | 'wide' | 'merry', 'open' | 'wide' | 'merry'];
+  /** Nobody's tears end her smile: she comforts somebody, or laughs at herself. */
+  bright?: true;
   dip?: readonly [half: number, shut: number];
   /** What rolls from them. */
   tears?: string;
@@ -67,7 +69,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     ...(look.tears && weeps(pieces)),
     ...look,
   };
-  const { worried, laughs, tears, raised = 0 } = look;
+  const { worried, laughs, bright, tears, raised = 0 } = look;
   const [across, down] = typeof size === 'number' ? [size, size] : size;
   const face: Face = faces[who];
   const onFace = (path: string) => cut({ x: 0, y: 0, across, down }, path);
@@ -87,7 +89,7 @@ export function fairyEyes(name: string, pieces: EyePieces, look: Look = {}) {
     const lifted = worried ? 3 : side * (face.raised ?? 0);
     return {
       of: who,
-      mood: laughs ? 'glad' : worried ? 'sad' : carefree ? 'own' : 'calm',
+      mood: bright ? 'bright' : laughs ? 'glad' : worried ? 'sad' : carefree ? 'own' : 'calm',
       brow: {
         ...brow,
         x: (face.brow[0] + (worried ? 1 : 0)) * across + (brow.x ?? 0),

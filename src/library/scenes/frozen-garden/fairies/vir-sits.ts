@@ -49,14 +49,16 @@ const awake = 20;
 const goesOn = (me: Clip, mood: Mood) => {
   if (me.parent instanceof Clip) me.parent.stopAt(mood);
 };
-/** So long her ice comes up out of the snow before there is a face. */
-const hidden = 11;
+/** So long there is only snow. */
+const hidden = 4;
 /** Somebody can be seen in the ice, and nothing wakes her yet. */
 const someoneSleeps = ({ currentStep }: World) => {
   const ice = currentStep?.find('ice_melting');
   const sleeper = ice?.find('ice1')?.find('duvad');
   return !!ice?.visible && ice.frame > hidden && !!sleeper && sleeper.frame < awake;
 };
+
+const often = (script: Script) => Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, script]));
 
 interface Seated {
   eyes: string;
@@ -94,7 +96,7 @@ const giggles = (y: number, turn: number): Exact[number] => ({
   leftHand: { at: [10, 106 + y / 2], turn: 68 },
 });
 sitting('giggles', {
-  eyes: 'virLaughingEyes',
+  eyes: 'virGigglingEyes',
   mouth: mouths.vir.laughing,
   sways: [4, giggles(0, -10), giggles(-5, -4)],
   lasts: 72,
@@ -108,7 +110,7 @@ const looksOn: Script = (me, game) => {
 sitting('watches', {
   ...warmly,
   sways: [12, { head: { turn: 0 } }, { head: { turn: -4, y: -1 } }],
-  scripts: { 0: looksOn, 8: looksOn, 16: looksOn },
+  scripts: often(looksOn),
 });
 
 const seesItThaw: Script = (me, game) => {
@@ -123,7 +125,7 @@ sitting('pities', {
   eyes: virWorriedEyes,
   mouth: mouths.vir.sad,
   sways: [12, ponders(0), ponders(-2)],
-  scripts: Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, seesItThaw])),
+  scripts: often(seesItThaw),
 });
 
 const arisen = (y: number): Exact[number] => ({
