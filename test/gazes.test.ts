@@ -140,7 +140,7 @@ test('once Vir has laughed, she is glad or sorry, and never cool again', () => {
     const mood = clipsIn(vir)
       .flatMap(seen)
       .find(({ note }) => note?.brow)?.note?.brow?.mood;
-    hasLaughed ||= vir.label === 'fall_down' && mood === 'glad';
+    hasLaughed ||= vir.label === 'fall_down' && mood === 'bright';
     if (hasLaughed && mood === 'own') cool.add(vir.label!);
   });
   player.finish();
