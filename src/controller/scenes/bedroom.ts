@@ -249,7 +249,7 @@ export const bedroom = (): Scene => ({
       when: 'click_alarm',
       tap: 'clock',
       while: { hand1: 'click_clock' },
-      play: { 'blackPatch/night': 'lifts', morning: 'rises' },
+      play: { 'blackPatch/night': 'lifts', morning: 'rises', dreamCloses: 'ends' },
       send: { clock: 2, lightSwitch: 0, machine: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
     },

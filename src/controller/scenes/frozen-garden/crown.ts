@@ -90,12 +90,14 @@ export const crown: readonly Row[] = [
     after: 'dntDoThisAgain',
     cast: { duvad: 'duvad' },
     send: { tivvy: 'normal', duvad: 'come_in2' },
+    later: { ticks: 10, send: { tivvy: 'look_duvad' } },
   },
+  // The two are glad to see each other. Only then does Duvad see Vir, and grows shy.
   {
     after: 'duvadCameIn',
-    send: { tivvy: 'normal', duvad: 'normal' },
     hush: landed,
-    asks: 'vir',
+    about: 'tivvy',
+    later: { ticks: 22, send: { tivvy: 'normal', duvad: 'look_zir2' }, asks: 'vir' },
   },
   {
     wish: 'm_duvad1',

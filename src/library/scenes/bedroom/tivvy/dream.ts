@@ -68,8 +68,10 @@ clip('dreamOpens', {
 });
 
 const over = 26;
-/** In the morning it shrinks, past her, back to where it hangs. */
+const [ends, gone] = [over + 2, over + 9];
+/** In the morning it shrinks, past her, back to where it hangs. When she wakes up, it bursts softly. */
 clip('dreamCloses', {
+  labels: { ends },
   layers: [
     { ...everywhere, ...fades({ 0: 0.85, 14: 0 }) },
     {
@@ -80,6 +82,14 @@ clip('dreamCloses', {
       keys: { 3: {}, 14: besideHer, [over]: { ...inTheRoom, ease: 0.6 } },
     },
     { ...tail, to: over },
+    {
+      ...bubble,
+      ...still(2),
+      ...inTheRoom,
+      from: ends,
+      keys: { [gone]: { scale: 1.25 * inTheRoom.scale, opacity: 0, ease: 0.5 } },
+    },
+    { ...tail, ...fades({ [ends]: 1, [ends + 3]: 0 }) },
   ],
-  scripts: { [over + 1]: stopHere },
+  scripts: { [over + 1]: stopHere, [gone]: stopHere },
 });

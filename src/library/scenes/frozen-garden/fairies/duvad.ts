@@ -176,19 +176,16 @@ clip('DUVAD_flying_come_in_flyy', {
 const dark = shades([0, 0], [0, 0, 28], 'rgba(64,44,56,0.5)', [0.55, 'rgba(64,44,56,0.3)'], 'rgba(64,44,56,0)');
 clip('jfgjghjlpjhlhjh', { layers: [{ draw: [{ path: oval(0, 0, 28), fill: dark }], scaleY: 0.3 }] });
 
-/** She has hardly landed when she sees Vir, and grows shy. */
 clip('duvadLands', {
-  layers: pose(
-    duvadFlying,
-    { eyes: { show: 'kgirleyeswatch' } },
-    { 0: {}, 10: heldAs(duvadFlying, grounded(duvadFlying, duvads.rests)) },
-  ),
+  layers: pose(duvadFlying, {}, { 0: {}, 10: heldAs(duvadFlying, grounded(duvadFlying, duvads.rests)) }),
 });
+/** She has eyes for Tivvy only, and does not see yet who stands behind her. */
+clip('duvadIsBack', duvadWaits({ looks: crown, eyes: 'duvadCarefreeEyes', mouth: mouths.duvad.laughing }));
 
 const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };
 const lands = [-7.6, 7.9, [0.86, 0.89]] as const;
 flies('kaylacome', {
-  shows: { 0: flying, 57: 'duvadLands', 68: { show: 'KAYLAnormal', ...free } },
+  shows: { 0: flying, 57: 'duvadLands', 68: { show: 'duvadIsBack', ...free } },
   way: {
     // From the side: the view is close, and above there is no room for her crown.
     0: [330, -134, [0.518, 0.536], -8],
