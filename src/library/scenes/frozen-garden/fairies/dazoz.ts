@@ -46,8 +46,10 @@ fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
 const amongFriends = { does: 'listens', but: arms([-4], [-16]), ticks: 25 } as const;
 clip(listens, dazozWaits({ ...amongFriends, eyes: dazozLooksAside }));
 clip('dazoz marvels', dazozWaits({ ...amongFriends, eyes: 'dazozLaughingEyes' }));
-const sways = { body: { turn: -9 }, skirt: { turn: -5 }, head: { turn: -7, y: -2 }, ...arms([-12], [14]) };
-clip('L_laugh', dazozWaits({ does: 'laughs', but: arms([-16], [6]), ticks: 14, moved: sways }));
+const sways = { body: { turn: -9 }, skirt: { turn: -5 }, head: { turn: -7, y: -2 }, ...arms([], [6]) };
+/** Between two friends, she has her free hand at her waist. */
+const laughing = arms([4, 124, 124], [6]);
+clip('L_laugh', dazozWaits({ does: 'laughs', but: laughing, ticks: 14, moved: sways }));
 
 const [rises, settles] = ['L_normalcopy3', 'L_normalcopy'];
 const { takesOff, lands } = leaping(dazoz, dazozFlying, dazozs);

@@ -34,9 +34,9 @@ fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
   { label: 'look_duvad', show: zazorListensAside },
 ]);
 
-/** She waves to everybody. */
+/** She waves to everybody. Her other arm is close to her: Zir stands there. */
 const waves = { body: { y: -3 }, head: { turn: -8, y: -2 }, ...arms([0, 34, 60], []) };
-clip('zazor cheers', zazorWaits({ does: 'laughs', ticks: 12, moved: waves }));
+clip('zazor cheers', zazorWaits({ does: 'laughs', but: arms([-85, -135], [4, -96]), ticks: 12, moved: waves }));
 fairyEyes('Tivlyeye2copy4', zazorEyes, { gaze: [1.6, 0.4] });
 fairyEyes('Tivlyeye2copy5', zazorEyes, { gaze: [3.7, 1.7] });
 
