@@ -1,5 +1,5 @@
 // Zaveda comes flying and flies away. When she has landed or gone, the story of the level goes on.
-import { ends, sounds } from '../../scripts.ts';
+import { anew, ends, sounds } from '../../scripts.ts';
 import { free } from '../figure.ts';
 import { type Flight, flies } from './flying.ts';
 
@@ -27,7 +27,8 @@ export const gone = ends((game) => {
 });
 
 export const rushes = sounds('FairyFly_Frondisel', 'fairyFlySND');
-export const sparkles = sounds('FairyFlying1_Frondisel', 'fairyFly1SND');
+/** Others may be flying beside her. */
+export const sparkles = anew('FairyFlying1_Frondisel', 'fairyFly1SND');
 
 /** She comes flying and lands, alone or among friends. */
 export const [zavedaFliesIn, zavedaJoinsThem] = ['yytytyt', 'zavedaJoinsThem'];
