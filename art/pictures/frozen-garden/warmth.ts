@@ -1,5 +1,5 @@
-// What comes up when they dance against each other: round Tivvy's feet grass and small flowers, round Vir's small crystals of ice.
-// Told in the stage's points from where they stand.
+// What comes up when they dance against each other: round Tivvy's feet grass and small flowers, beside Vir small crystals of
+// ice. Told in the stage's points from where they stand.
 import { fill, line, oval, type Pictures, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, both, times } from '../../places.ts';

@@ -25,6 +25,11 @@ const waits = all('normal', { zaveda: 'look_baby1', dazoz: 'look_baby1', zazor: 
  * place: that is `empty`, in the library's frozen-garden/tivvy/crown.ts. */
 const allOfThem = closer(388, 252, 1.3);
 
+/** Her face in the ice. */
+const atSleeper = { about: [404, 190] } as const;
+/** While it goes from Duvad's head to Tivvy's hands. */
+const atCrown = { about: [430, 308] } as const;
+
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
 /** Tivvy stands between two who have something to say to each other. She makes room for them, and comes forward again. */
@@ -51,12 +56,11 @@ export const crown: readonly Row[] = [
       ticks: 12,
       show: 'ice_melting',
       send: { tivvy: 'tense' },
-      // Her face.
-      about: [404, 190],
+      ...atSleeper,
       play: { ice_melting: 1 },
       also: closer(400, 252, 1.36, 16),
       // Tivvy is sorry for her, and warmth goes out from her heart: it is there when the thaw begins.
-      later: { ticks: 78, send: { tivvy: 'look_duvad' }, about: [404, 190], play: { fromHerHeart: 1 } },
+      later: { ticks: 78, send: { tivvy: 'look_duvad' }, ...atSleeper, play: { fromHerHeart: 1 } },
     },
   },
   {
@@ -179,8 +183,8 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'removedCrown',
-    about: [430, 308],
-    later: { ticks: 16, hide: 'duvad', send: { duvad: 'look_baby21', tivvy: 'take_crown' }, about: [430, 308] },
+    ...atCrown,
+    later: { ticks: 16, hide: 'duvad', send: { duvad: 'look_baby21', tivvy: 'take_crown' }, ...atCrown },
   },
   {
     after: 'tookCrown',

@@ -7,6 +7,7 @@ import './dream-ends.ts';
 import './fairies/index.ts';
 import './flowerbed.ts';
 import './frost.ts';
+import './heart.ts';
 import './hints.ts';
 import './parrot.ts';
 import './rabbit.ts';

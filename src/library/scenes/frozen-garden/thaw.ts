@@ -93,7 +93,7 @@ clip('trttrtcopy', {
 });
 
 /** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
- * warmth has come to her from Tivvy (warmth.ts). */
+ * warmth has come to her from Tivvy (heart.ts). */
 const [comes, sleeps] = [14, 86];
 const thaws = comes + sleeps + 16;
 

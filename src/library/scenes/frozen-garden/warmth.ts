@@ -4,7 +4,7 @@
 import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { chance } from '../../chance.ts';
-import { everyFrame, fades } from '../../keys.ts';
+import { fades } from '../../keys.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
@@ -59,8 +59,8 @@ clip('what hangs in the air', {
 /** For so many ticks something comes up, one after the other; then it waits for the next dance. */
 const dance = 100;
 type Mark = readonly [x: number, y: number, kind: number];
-/** What comes up with each dance, the nearest to her feet first. All is a third too large at first. What is nearest to us lies before
- * the others. */
+/** What comes up with each dance, the nearest to her feet first. All is a third too large at first. What is nearest to us
+ * lies before the others. */
 const marks = (dances: readonly (readonly Mark[])[], look: (kind: number) => Layer & { scale: number }): Layer[] =>
   dances
     .flatMap((places, before) =>
@@ -77,8 +77,8 @@ const rests = (dances: number) => ({
   ...Object.fromEntries(times(dances, (before) => [dance * (before + 1), stopHere])),
 });
 
-/** All of it beside Vir: between 170 and 330 she dances, and a foot flies out further, over what is low. The last number says how
- * large it is. */
+/** All of it beside Vir: between 170 and 330 she dances, and a foot flies out further, over what is low. The last number
+ * says how large it is. */
 const crystals: readonly (readonly Mark[])[] = [
   [
     [142, 363, 0.5],
@@ -174,63 +174,14 @@ clip('meadow on the ice', {
       from: 1,
       keys: {
         30: { scale: 0.66, opacity: 1, ease: 0.5 },
-        100: {},
-        190: { x: 538, scale: 0.74 },
-        200: {},
-        290: { x: 524, scale: 0.82 },
-        300: {},
-        390: { x: 510, scale: 0.9 },
+        [dance]: {},
+        [dance + 90]: { x: 538, scale: 0.74 },
+        [2 * dance]: {},
+        [2 * dance + 90]: { x: 524, scale: 0.82 },
+        [3 * dance]: {},
+        [3 * dance + 90]: { x: 510, scale: 0.9 },
       },
     },
   ],
   scripts,
-});
-
-// Somebody sleeps in the ice. It grows warm round Tivvy's heart, and that warmth flies over to her: where it comes to the ice,
-// the thaw begins.
-
-const [gathers, arrives] = [12, 34];
-/** From Tivvy's heart to the sleeper's: first aside, and not over her face. */
-const onItsWay = (frame: number) => {
-  const way = Math.max(0, Math.min(1, (frame - gathers) / (arrives - gathers))) ** 1.3;
-  return { x: 552 - 148 * way, y: 292 - 82 * way ** 2.4 };
-};
-const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
-clip('warmth for the sleeper', {
-  layers: [
-    {
-      draw: [{ path: heart, fill: '#ff9cc4', line: '#fff6c8', width: 2.4 }],
-      ...onItsWay(0),
-      scale: 0,
-      from: 1,
-      to: arrives + 5,
-      keys: {
-        ...everyFrame(gathers, arrives, (frame) => ({ ...onItsWay(frame), scale: 1.15 + 0.15 * Math.sin(frame) })),
-        [arrives + 5]: { scale: 2.4, opacity: 0 },
-      },
-    },
-    ...times(arrives - gathers, (index): Layer => {
-      const from = gathers + 1 + index;
-      const { x, y } = onItsWay(from);
-      const falls = { x: x + (index % 2 ? 9 : -5), y: y + 26, turn: 90, scale: 0.1 };
-      if (index % 4 === 2)
-        return petal(index, from, 26, 0.5, (step) => ({ x: x + 3 * step, y: y + 9 * step, turn: 60 * step }));
-      return { show: 'gold-dust', centred: true, x, y, scale: 0.9, from, to: from + 18, keys: { [from + 18]: falls } };
-    }),
-    {
-      show: 'honey-light',
-      centred: true,
-      ...onItsWay(0),
-      scale: 0.2,
-      opacity: 0,
-      from: 1,
-      to: arrives + 16,
-      keys: {
-        ...everyFrame(gathers, arrives, (frame) => ({ ...onItsWay(frame), scale: 0.9, opacity: 1 })),
-        [arrives + 6]: { scale: 2.2 },
-        [arrives + 16]: { scale: 2.8, opacity: 0 },
-      },
-    },
-  ],
-  scripts: { 0: waits, [arrives + 28]: stopHere },
 });

@@ -24,7 +24,6 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-
 import { crownGiven, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
 

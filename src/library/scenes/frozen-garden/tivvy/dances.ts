@@ -1,5 +1,6 @@
-// Tivvy's dances in the contest: with a fan, a hoop and a tambourine, and one step of her own. ribbon.ts has the
-// ribbon, umbrella.ts the last one. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with goes where her hand goes.
+// Tivvy's dances in the contest: with a fan, a hoop and a tambourine, and one step of her own. ribbon.ts has the one with the
+// ribbon, umbrella.ts the last one. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with
+// goes where her hand goes.
 
 import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';

@@ -1,4 +1,5 @@
-// Tivvy watches the others in the frozen garden, finds the soap bubbles, and claps along to the piccolo.
+// Tivvy watches the others in the frozen garden, finds the soap bubbles, claps along to the piccolo, and makes room for Vir and
+// Duvad.
 
 import type { Exact } from '../../../characters/act.ts';
 import { acting } from '../../../characters/acting.ts';

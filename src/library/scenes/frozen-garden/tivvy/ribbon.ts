@@ -14,8 +14,8 @@ import { clip } from '../../../symbols.ts';
 import { danced, laughs } from './dances.ts';
 import { does } from './figure.ts';
 
-/** Her hand is there, and the stick points so: 180 is to Vir, less is down. The ribbon is tied to its tip, and hangs in the air as it
- * is drawn, however the stick is turned. */
+/** Her hand is there, and the stick points so: 180 is to Vir, less is down. The ribbon is tied to its tip, and hangs in the air
+ * as it is drawn, however the stick is turned. */
 const holds = (x: number, y: number, way: number) => ({
   rightHand: [x, y, way] as const,
   ribbon: { turn: 0 },
@@ -83,8 +83,8 @@ const circles = (frame: number) => {
   return [66 * Math.sin(round), -30 * Math.cos(round)];
 };
 
-/** It lies in the air where the stick has been, and is blown towards Vir. When she turns round, it is wound about her, and only its
- * beginning can be seen; at the end she winds it up. */
+/** It lies in the air where the stick has been, and is blown towards Vir. When she turns round, it is wound about her, and only
+ * its beginning can be seen; at the end she winds it up. */
 const [long, turned, wound] = [24, 76.5, 102];
 const follows = (frame: number): Point[] => {
   const [now, here] = [tiedAt(frame), circles(frame)];
