@@ -1,9 +1,10 @@
 // Dazoz, the music fairy, looks to the left of the screen and carries her piccolo.
 
+import { shadows } from '../../art/shadows.ts';
 import { clip } from '../../symbols.ts';
 import { type Build, type Part, still } from '../figure.ts';
 import { hung, mirrored } from '../rig.ts';
-import { dazozs } from './acts.ts';
+import { dazozs, pace } from './acts.ts';
 import { blinks, type EyePieces, fairyEyes, sharp } from './eyes.ts';
 import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
@@ -99,6 +100,12 @@ export const dazozWaits = waiting(dazoz, dazozs, {
   mouth: { show: 'dazozLips', ...still(mouths.dazoz.laughing) },
 });
 const sad = { show: 'jmouth_sad' };
+/** How she stands in every scene. */
+export const dazozStands = {
+  ticks: pace.dazoz,
+  stands: { x: 4.5 },
+  shadow: { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 },
+};
 export const [dazozRests, dazozWorries, dazozSobs] = ['L_normal', 'L_tence', 'L_sobbing'];
 clip(dazozRests, dazozWaits({ ticks: 25 }));
 export const dazozListens = 'L_normal_look_zir2_step7';

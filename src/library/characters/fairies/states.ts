@@ -1,8 +1,8 @@
 // What a fairy can be sent to do in a scene.
 //
-//   fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
-//     ...waitingStates(dazozRests, dazozWorries, dazozSobs),
-//     { label: 'go_out1', show: 'trtrtrtvcopy3', at: { x: 19.3, y: 0.7 } },
+//   fairyStates('Mc_Zazor5', { ticks: pace.zazor }, [
+//     ...waitingStates(zazorBeams, zazorWorries, zazorSobs),
+//     { label: 'go_out', show: 'gfgfgfcopy7', at: { x: 11.4, y: -5.7 } },
 //   ]);
 import type { Layer, Plan } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';

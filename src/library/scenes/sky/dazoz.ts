@@ -1,10 +1,9 @@
 // Dazoz in the realm: she plays her piccolo while Zazor dances, until they see Tivvy, and flies off with her. The scene shows
 // her mirrored: she faces the side from which Tivvy comes.
 
-import { shadows } from '../../art/shadows.ts';
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
-import { arms, dazozs, pace } from '../../characters/fairies/acts.ts';
+import { arms, dazozs } from '../../characters/fairies/acts.ts';
 import {
   dazozEyes,
   dazozFlying,
@@ -12,6 +11,7 @@ import {
   dazozLooksAhead,
   dazozRests,
   dazozSobs,
+  dazozStands,
   dazozWaits,
   dazozWorries,
 } from '../../characters/fairies/dazoz.ts';
@@ -24,8 +24,7 @@ import { pose } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
-const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
-fairyStates('Dazoz', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
+fairyStates('Dazoz', dazozStands, [
   { label: 'normal', show: dazozRests },
   { label: 'watch', show: 'L_normalwatch' },
   { label: 'tense', show: dazozWorries },
@@ -79,6 +78,6 @@ flies('trtrtrtv', {
   way: { 0: [-14.9, -0.7], 4: [-20, -35.8], 14: [-62, -168, 0.56], 20: [-76, -206, 0.26], 23: [-73, -204, 0.1] },
   to: 23,
   sparkles: { 0: [12, 110, 0.46, 0.8, 0], 14: [-27, -88, 0.36, 0.64, 0], 23: [-64, -182, 0.1, 0.2, 0] },
-  layers: [fading({ ...shadow, x: -25, to: 5 }, [0, 4])],
+  layers: [fading({ ...dazozStands.shadow, x: -25, to: 5 }, [0, 4])],
   scripts: { 24: stopHere },
 });

@@ -2,9 +2,8 @@
 // into the garden, and later Tivvy claps to it.
 
 import type { Script } from '../../../../kit/plan.ts';
-import { shadows } from '../../../art/shadows.ts';
 import { acting } from '../../../characters/acting.ts';
-import { arms, dazozs, pace } from '../../../characters/fairies/acts.ts';
+import { arms, dazozs } from '../../../characters/fairies/acts.ts';
 import {
   dazoz,
   dazozFlying,
@@ -12,6 +11,7 @@ import {
   dazozLooksAside,
   dazozRests,
   dazozSobs,
+  dazozStands,
   dazozWaits,
   dazozWorries,
 } from '../../../characters/fairies/dazoz.ts';
@@ -25,8 +25,7 @@ import { clip } from '../../../symbols.ts';
 
 const at = { x: 19.3, y: 0.7 };
 const listens = 'dazoz among friends';
-const shadow = { show: shadows.fairy, x: -5.7, y: 134.4, scale: 0.86 };
-fairyStates('Dazoz1', { ticks: pace.dazoz, stands: { x: 4.5 }, shadow }, [
+fairyStates('Dazoz1', dazozStands, [
   ...waitingStates(dazozRests, dazozWorries, dazozSobs),
   { label: 'laugh', show: 'L_laugh' },
   { label: 'come_in1', show: 'trtrtrtvcopy2', at },
@@ -63,7 +62,7 @@ clip('dazozLandsToPlay', lands({ crouches: 9, until: 14, inTheAir, looks, does }
 clip('dazozStopsPlaying', takesOff({ crouches: 6, until: 14, inTheAir, looks, does }));
 
 const ground = [-14.9, -0.7] as const;
-const onTheGround = { ...shadow, x: -25, y: 133.7 };
+const onTheGround = { ...dazozStands.shadow, x: -25, y: 133.7 };
 
 flies('trtrtrtvcopy2', {
   frames: 47,

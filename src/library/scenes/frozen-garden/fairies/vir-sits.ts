@@ -58,6 +58,7 @@ const someoneSleeps = ({ currentStep }: World) => {
   return !!ice?.visible && ice.frame > hidden && !!sleeper && sleeper.frame < awake;
 };
 
+/** Within a round of her sway, or she would notice late. */
 const often = (script: Script) => Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, script]));
 
 interface Seated {
