@@ -10,6 +10,8 @@ import { serveBuilt, startBrowser } from './browser.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
 type Ticks = [drawn: number, bare: number][];
+/** In these, much stands still for long. */
+const calm = [1, 4, 7, 12];
 const wanted = process.argv.slice(2).map(Number);
 
 /** The average second of a level, and the one in which the game draws longest. */
@@ -23,12 +25,13 @@ function rowOf(level: number, ticks: Ticks): Row {
   const busiest = seconds.reduce((one, other) => (one.drawn > other.drawn ? one : other));
   const worst = Math.max(...seconds.map(({ ratio }) => ratio));
   const average = (milliseconds: number) => ((milliseconds * 24) / ticks.length).toFixed();
+  const most = calm.includes(level) ? 0.5 : 1;
   return [
     `level ${level} on a phone, milliseconds a second`,
     `${average(all.drawn)} on average, bare calls ${average(all.bare)}; ` +
       `${busiest.drawn.toFixed()} at its busiest, ${busiest.from / 24} seconds in, bare calls ${busiest.bare.toFixed()}`,
-    `${all.ratio.toFixed(2)} times (0.5 at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
-    all.ratio <= 0.5 && worst <= 1.05,
+    `${all.ratio.toFixed(2)} times (${most} at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
+    all.ratio <= most && worst <= 1.05,
   ];
 }
 
@@ -51,7 +54,7 @@ const { stage, bare, clips, idle } = (await page.evaluate('bench()')) as Record<
 const files = await readdir(new URL('../www/public/images/', import.meta.url));
 const pictures = files.filter((file) => extname(file) === '.png').map((file) => basename(file, '.png'));
 const levels: Row[] = [];
-for (const level of wanted.length ? wanted : [1, 4, 7, 12]) {
+for (const level of wanted.length ? wanted : calm) {
   levels.push(rowOf(level, (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)})`)) as Ticks));
 }
 const built = await serveBuilt();
