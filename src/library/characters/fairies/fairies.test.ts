@@ -24,7 +24,7 @@ function play(name: string, state: Partial<Game> = {}) {
     heard.push(id);
     return silence;
   };
-  const known = { playSound, ...state } as Record<string, unknown>;
+  const known = { playSound, stopSound() {}, ...state } as Record<string, unknown>;
   const game = new Proxy(known, {
     get: (_, key: string) => (key in known ? known[key] : () => heard.push(key)),
   }) as unknown as Game;
