@@ -20,7 +20,7 @@ import { magicGlobe } from './props.ts';
 /** Tivvy at one of her places. She is larger the nearer she is. */
 const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
 
-const corner = { show: 'UYUYU', scaleX: 0.54, scaleY: 0.645 };
+const corner = { show: 'UYUYU', scaleX: 0.5, scaleY: 0.6 };
 
 /** Where something is put down or touched. */
 const places: readonly Layer[] = [
@@ -67,8 +67,8 @@ const onTables: readonly Layer[] = [
   { name: 'perfume', show: 'perfume1', x: 714, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
   // So far aside that she is seen to stand there, not only her upper half.
-  { ...corner, x: 710, y: 435, skewX: 30, skewY: 22.2 },
-  { ...corner, x: 78, y: 435, skewX: -30, skewY: 157.8 },
+  { ...corner, x: 722, y: 434, skewX: 30, skewY: 22.2 },
+  { ...corner, x: 66, y: 434, skewX: -30, skewY: 157.8 },
   { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];
 
