@@ -50,6 +50,8 @@ clip('Step7', {
     { name: 'zaveda2', show: 'Mc_Zaveda5', x: 430, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
+    // Duvad's wing flutters behind her head.
+    { name: 'dazoz3', show: 'Dazoz1', x: 539, y: 291, scale: 0.62 },
     { name: 'duvad', show: 'zozodamain1', x: 472, y: 295, scale: 0.873 },
     { name: 'fromHerHeart', show: 'warmth for the sleeper', closed: true },
     // Behind whoever stands at their edge, and before Tivvy, who dances in the middle of them.
@@ -60,7 +62,6 @@ clip('Step7', {
     { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
     { name: 'zaveda3', show: 'Mc_Zaveda5', x: 613, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
-    { name: 'dazoz3', show: 'Dazoz1', x: 539, y: 291, scale: 0.62 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
     // Whatever flies passes behind her.
@@ -68,8 +69,8 @@ clip('Step7', {
     { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
     { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
-    { name: 'zazor2', show: 'Mc_Zazor5', x: 158, y: 283, scale: 0.69, skewY: 180 },
     { name: 'zir2', show: 'Jasmine', x: 216, y: 321, scale: 0.62, skewY: 180 },
+    { name: 'zazor2', show: 'Mc_Zazor5', x: 158, y: 283, scale: 0.69, skewY: 180 },
     // So far from Tivvy that her bunch does not lie on Vir's face.
     { name: 'vir3', show: 'Mc_vinastep2', x: 287, y: 290.7, scale: 0.615, skewY: 180 },
     { name: 'vir1', show: 'bellafrontstep02', x: 218.1, y: 290.3, scale: 0.619 },
