@@ -33,6 +33,8 @@ const palm = [
 const turns = [0, -30, 30, -60, 60, -90, 90];
 
 const steps = [0.08, 0.22, 0.36, 0.5, 0.64, 0.78, 0.92];
+/** On a skirt, below the hands and above the knees. */
+const skirt = 0.71;
 
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
@@ -51,20 +53,20 @@ export function tapOn(thing: Clip, isSomebody: boolean, level: Picture): Pointin
   if (!whole) return null;
   // What belongs to her figure may reach far beyond her: the lines of a parachute, a floor that carries her.
   const eyes = isSomebody ? level.gazes.faces.find(({ eyes }) => thing.indexOf(eyes) >= 0)?.eyes.edges : null;
-  const [middle, wide] = eyes ? [(eyes.left + eyes.right) / 2, eyes.right - eyes.left] : [0, 800];
+  const [middle, brow, wide] = eyes ? [(eyes.left + eyes.right) / 2, eyes.top, eyes.right - eyes.left] : [0, 0, 800];
   const box = {
     left: Math.max(6, whole.left, middle - wide),
-    top: Math.max(6, whole.top),
+    top: Math.max(6, whole.top, brow - 1.5 * wide),
     right: Math.min(794, whole.right, middle + wide),
     bottom: Math.min(474, whole.bottom),
   };
   const [width, height] = [box.right - box.left, box.bottom - box.top];
   const tips = steps.flatMap((across) =>
-    steps.map((down) => ({
+    (isSomebody ? [...steps, skirt] : steps).map((down) => ({
       x: box.left + width * across,
       y: box.top + height * down,
       cost: isSomebody
-        ? Math.hypot(1.5 * (across - 0.5), 4 * (down - 0.74))
+        ? Math.hypot(1.5 * (across - 0.5), 4 * (down - skirt))
         : 1.5 * Math.hypot(across - 0.5, down - 0.5),
     })),
   );

@@ -7,7 +7,7 @@ import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamla
 import { gardenBush, gardenTree, grass, patch } from '../../shapes/garden.ts';
 import { drift, glints } from '../../shapes/ice.ts';
 
-const misty: Tone = ['#f8fdff', '#d6eef6', '#a9d2e6', '#8fb8d2'];
+const misty: Tone = ['#f7fdf4', '#d9f0de', '#a9d8c2', '#86bfae'];
 const mistyPink: Tone = ['#fff8fb', '#f6dfee', '#dcbcdc', '#b99cc4'];
 
 /** The dance floor of white marble, as smooth as ice. */
