@@ -3,7 +3,7 @@
 //
 //   { wish: 'h_baby1', ...carriedTo('baby2'), next: 'h_baby2', send: { tivvy: 'touch_flower' } }
 //
-// And from one scene to the next she goes through light (the library's scenes/between.ts):
+// And from one scene to the next she goes through light (the library's scenes/through-light.ts):
 //
 //   { after: 'tivvySaidThanx', ...endsInLight }
 

@@ -9,8 +9,8 @@ import { bigHand } from '../../screens/hands.ts';
 import { glitter } from '../../screens/sparkle.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
-import { throughLight } from '../between.ts';
 import { light } from '../light.ts';
+import { throughLight } from '../through-light.ts';
 
 /** Beside the stage, until a finger brings them in. */
 const carried: readonly Layer[] = [

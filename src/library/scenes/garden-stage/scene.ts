@@ -9,9 +9,9 @@ import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
-import { throughLight } from '../between.ts';
 import { lights } from '../light.ts';
 import { place } from '../places.ts';
+import { throughLight } from '../through-light.ts';
 import { freedBee, zazorAtFirst } from './bee.ts';
 import { muslinCloth, web } from './rescue.ts';
 

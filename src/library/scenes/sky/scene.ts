@@ -6,8 +6,8 @@ import { parrotOrCrown } from '../../screens/animals.ts';
 import { cornerButtons } from '../../screens/corner-buttons.ts';
 import { bigHand } from '../../screens/hands.ts';
 import { clip } from '../../symbols.ts';
-import { outOfDreamlight } from '../between.ts';
 import { place } from '../places.ts';
+import { outOfDreamlight } from '../through-light.ts';
 import { handPlace } from './hints.ts';
 
 clip('Step2', {
