@@ -34,7 +34,16 @@ clip('warmth for the sleeper', {
       const falls = { x: x + (index % 2 ? 9 : -5), y: y + 26, turn: 90, scale: 0.1 };
       if (index % 4 === 2)
         return petal(index, from, 26, 0.5, (step) => ({ x: x + 3 * step, y: y + 9 * step, turn: 60 * step }));
-      return { show: 'gold-dust', centred: true, x, y, scale: 0.9, from, to: from + 18, keys: { [from + 18]: falls } };
+      return {
+        show: 'gold-dust',
+        centred: true,
+        x,
+        y: y + 3 * (index % 3),
+        scale: 0.4 + 0.2 * (index % 4),
+        from,
+        to: from + 18,
+        keys: { [from + 18]: falls },
+      };
     }),
     {
       show: 'honey-light',

@@ -50,7 +50,8 @@ clip('Step7', {
     { name: 'zaveda2', show: 'Mc_Zaveda5', x: 430, y: 370.3, scale: 0.707, skewY: 180, pivotX: -5.4, pivotY: 121.3 },
     { name: 'flowers', show: 'ytytytjs', x: 387.7, y: 430.1, scaleX: 0.655, scaleY: 0.604 },
     { name: 'baby2', show: 'Tivvy4', x: 383.2, y: 299.3, scale: 0.395 },
-    // Duvad's wing flutters behind her head.
+    // Duvad's wing flutters behind their heads.
+    { name: 'zaveda3', show: 'Mc_Zaveda5', x: 613, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
     { name: 'dazoz3', show: 'Dazoz1', x: 539, y: 291, scale: 0.62 },
     { name: 'duvad', show: 'zozodamain1', x: 472, y: 295, scale: 0.873 },
     { name: 'fromHerHeart', show: 'warmth for the sleeper', closed: true },
@@ -61,7 +62,6 @@ clip('Step7', {
     // She flies off behind Tivvy's head.
     { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
-    { name: 'zaveda3', show: 'Mc_Zaveda5', x: 613, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
     // Whatever flies passes behind her.

@@ -59,12 +59,12 @@ const wishes: readonly Layer[] = [
 ];
 
 const onTables: readonly Layer[] = [
-  { name: 'bubbleBottle', show: 'mc_bubble_bottle_step4', x: 705, y: 383.8, scale: 0.94 },
+  { name: 'bubbleBottle', show: 'mc_bubble_bottle_step4', x: 719, y: 383.8, scale: 0.94 },
   { name: 'magicGlobe', show: magicGlobe, x: 399.2, y: 398, scale: 1.36, turn: -5.9 },
   { name: 'candle', show: 'candle', x: 251.9, y: 400.3, scale: 0.94, pivotX: -10.1, pivotY: -12.4 },
   { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
   { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
-  { name: 'perfume', show: 'perfume1', x: 714, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
+  { name: 'perfume', show: 'perfume1', x: 734, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
   // So far aside that she is seen to stand there, not only her upper half.
   { ...corner, x: 722, y: 434, skewX: 30, skewY: 22.2 },
