@@ -63,8 +63,10 @@ export function contest(): readonly Row[] {
     while: { bubble1: 0 },
     tap: `bubble1/${name}`,
     beckons: true,
-    hide: `bubble1/${name}`,
+    hide: [`bubble1/${name}`, `bubble1/${name}1`],
     send: { bubble1: 1, tivvy: 'normal' },
+    play: { [`bubble1/${props[name]}`]: 1 },
+    about: `bubble1/${props[name]}`,
     sound: 'PropBubbleBlast_Frondisel',
     also: () => {
       bubble = name;
@@ -85,7 +87,7 @@ export function contest(): readonly Row[] {
       send: { bubble1: 0 },
       also: (level) => {
         const send = { tivvy: props[bubble], ...(level.sees('vir') && watches) };
-        level.happen({ hide: `bubble1/${bubble}1`, send, ...dances[level.game.nextAction] });
+        level.happen({ send, ...dances[level.game.nextAction] });
       },
     },
 

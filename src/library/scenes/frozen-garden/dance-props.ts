@@ -3,7 +3,7 @@
 
 import { times } from '../../../kit/list.ts';
 import { oval } from '../../../kit/path.ts';
-import type { Layer } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { still } from '../../characters/figure.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -27,15 +27,38 @@ const bright = shades(
   'rgba(248,252,255,0.8)',
   'rgba(214,236,255,0.3)',
 );
+const things = {
+  fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
+  hulahoop: { show: 'hoop in a bubble', centred: true, x: -1.6, y: 2.7, scale: 0.41, turn: -17.7 },
+  dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
+  ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
+};
 clip('bubble1', {
-  pages: {
-    fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
-    hulahoop: { show: 'hoop in a bubble', centred: true, x: -1.6, y: 2.7, scale: 0.41, turn: -17.7 },
-    dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
-    ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
-  },
+  pages: things,
   layers: [{ show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 }, { draw: [{ path: oval(0, 4, 45), fill: bright }] }],
 });
+
+/** What the child chooses leaves its bubble at once, and flies in a bow to where Tivvy holds it as her dance begins: when the other
+ * bubbles have burst. */
+const flies = (name: string, thing: Layer, held: Key): string => {
+  once(`${name} to her hand`, { ...thing, keys: { 9: held } });
+  clip(`${name} flies`, {
+    layers: [
+      { show: `${name} to her hand`, from: 1, keys: { 5: { y: -50, ease: 1 }, 10: { y: 0, ease: -1 } } },
+      { show: 'Bitmap266', centred: true, x: 5, y: -3, scale: 0.627, from: 1, to: 3, keys: { 3: { scale: 1 } } },
+    ],
+    scripts: { 0: stopHere, 10: stopHere },
+  });
+  return name;
+};
+/** As thin as round her waist. */
+const hoop = { ...things.hulahoop, show: 'Bitmap192', scale: 0.18 };
+const flying = [
+  flies('fan', things.fan, { x: 74.5, y: -116.3, scale: 0.167, turn: 203.5 }),
+  flies('hulahoop', hoop, { x: -42.2, y: -157.6, scale: 0.349, turn: -11.5 }),
+  flies('dafli', things.dafli, { x: -201.1, y: -107.4, scale: 0.667, turn: -95.8 }),
+  flies('ribbon', things.ribbon, { x: -376, y: -140, scale: 0.25 }),
+];
 
 /** Where both float, the whole bubble and the bursting one. */
 const bubbles: readonly (readonly [x: number, whole: string, bursting: string])[] = [
@@ -61,6 +84,7 @@ const floating = bubbles.flatMap(([x, whole, bursting], index): Layer[] => {
   });
   const place = { x, y: -3.9, scale: 0.902, skewY: 180 };
   return [
+    { name: flying[index]!, show: `${flying[index]} flies`, ...place, from: 1 },
     { name: `bubble0${index + 1}`, show: whole, ...place, to: 0 },
     { name: `bubble0${index + 1}1`, show: bursting, ...place, from: 1 },
   ];
