@@ -34,6 +34,8 @@ test('a slip in a path is found', () => {
     'M0 0a5 5 0 1 6 0',
     'M0 0k5 5',
     'M0 0h5z3',
+    'M0 0h800v480-800z',
+    'M0 26 8 44 0 66',
   ];
   assert.deepEqual([good.every(isPath), bad.filter(isPath)], [true, []]);
 });

@@ -35,12 +35,16 @@ const numbersOf: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, 
 const commandsOf = (path: string) => path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi);
 const valuesOf = (letter: string, rest: string) => (/a/i.test(letter) ? arcNumbers(rest) : numbersIn(rest));
 
-/** Whether every command has the numbers that it needs. From a slip on, nothing of a path is drawn. */
+/** Whether every command has the numbers that it needs. From a slip on, nothing of a path is drawn. Where h, v or m have the numbers
+ * of two, a letter was lost: nobody means that. */
 export const isPath = (path: string): boolean =>
   /^\s*(m|$)/i.test(path) &&
   [...commandsOf(path)].every(([, letter, rest]) => {
     const [size, count] = [numbersOf[letter!.toLowerCase()]!, valuesOf(letter!, rest!).length];
-    return /^[-+\d.e\s,]*$/i.test(rest!) && (size === 0 ? count === 0 : count > 0 && count % size === 0);
+    return (
+      /^[-+\d.e\s,]*$/i.test(rest!) &&
+      (count === size || (/[lcsqta]/i.test(letter!) && count > 0 && count % size === 0))
+    );
   });
 
 function measure(path: string): Bounds | null {
