@@ -20,8 +20,8 @@ interface Size {
   scale?: number;
 }
 
-/** What the story waits for, and how it is shown, cut to the middle of the bubble. For null there is no bubble at all: it only
- * counts the time until somebody helps. */
+/** What the story waits for, and how it is shown, cut to the middle of the bubble; there it stands, too, if it says no place. For null
+ * there is no bubble at all: it only counts the time until somebody helps. */
 export function asks(
   name: string,
   inside: string,
@@ -44,9 +44,12 @@ export function asks(
   });
 
   const bubble: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
-  const mask = oval(68.6, -52.4, 61, 38);
+  const middle = { x: 68.6, y: -52.4 };
+  const mask = oval(middle.x, middle.y, 61, 38);
+  const placed = (layer: Layer) =>
+    layer.show && layer.x === undefined ? { ...middle, centred: true, ...layer } : layer;
   const pages = Object.values(wishes).map(
-    (wish) => wish && [...list(wish).map((layer) => ({ ...layer, mask })), bubble],
+    (wish) => wish && [...list(wish).map((layer) => ({ ...placed(layer), mask })), bubble],
   );
   clip(inside, {
     pages: [...Array<Layer>(first).fill(bubble), ...pages],
