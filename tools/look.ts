@@ -44,6 +44,7 @@ const moments = new Set(
 );
 const pictures = drawnPictures();
 const missing = new Set<string>();
+const over = new Set<string>();
 
 /** "Dress4,Hair2" as the game remembers it. */
 const choices = (wear: string) =>
@@ -67,6 +68,9 @@ function play(symbol: string, each: (stage: Stage) => void) {
     if (!(values.label in clip.plan.labels)) throw new Error(`${name} has no label "${values.label}"`);
     clip.stopAt(values.label);
   }
+  const { frames } = clip.plan;
+  // What has one frame only is held by what goes on inside it.
+  if (!values.label && frames > 1 && to >= frames) over.add(`${name} has the frames 0 to ${frames - 1}`);
   for (let tick = 0; tick <= to; tick++) {
     if (tick > 0) stage.step();
     // A clip that a script holds back still shows the frame that was asked for.
@@ -121,4 +125,5 @@ const out = resolve(values.out);
 mkdirSync(dirname(out), { recursive: true });
 writeFileSync(out, sheet.toBuffer('image/png'));
 console.log(`${positionals.join(', ')}: ${cells} moments in ${values.out}`);
+if (over.size) console.log(`${[...over].join(', ')}: what comes later shows how it plays on`);
 if (missing.size) console.log(`No such pictures yet: ${[...missing].join(' ')}`);

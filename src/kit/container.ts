@@ -103,6 +103,14 @@ export class Container extends Display {
     });
   }
 
+  /** The topmost thing that an eye sees at a point. An area that is there to be pressed is far too faint for that. */
+  seenPart(x: number, y: number, opacity = 1): Display | null {
+    return this.search(x, y, opacity, (child, seen) => {
+      if (child instanceof Container) return child.seenPart(x, y, seen);
+      return child.covers(x, y, seen / 10) ? child : null;
+    });
+  }
+
   extent(): Bounds | null {
     return boundsOf(
       this.children.flatMap((child) => {

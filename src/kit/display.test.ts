@@ -83,6 +83,8 @@ test('a press goes to the topmost open object with ink under it and never falls 
   ] as const)
     stage.press(0, x, y);
   assert.deepEqual(heard, ['below', 'faint', 'whole', 'below']);
+  // Nobody sees what is so faint.
+  assert.deepEqual(stage.namesAt(45, 5), ['box', 'it']);
 });
 
 test("a shape hit test looks at ink in the target's own space, whatever is closed, and not at hidden children", () => {

@@ -15,12 +15,14 @@
 //   sound.ts, loader.ts   what is heard, and how all files come; pictures.ts unpacks them ahead
 
 import type { Canvas, Pen } from './canvas.ts';
+import { Clip } from './clip.ts';
 import { Container } from './container.ts';
 import type { Display, EventName, StageEvent } from './display.ts';
 import { apart, identity, type Matrix } from './matrix.ts';
 import { drawPieces, type Piece } from './pieces.ts';
 import { Redraw } from './redraw.ts';
 import { safely } from './safely.ts';
+import { Picture } from './still.ts';
 
 /** A finger that slid less than this between down and up has tapped, wherever it lifted. */
 const tapSlide = 24;
@@ -88,6 +90,16 @@ export class Stage extends Container {
   pick(x: number, y: number): Display | null {
     this.see(identity());
     return this.targetAt(x, y);
+  }
+
+  /** The names of what is seen at a stage point and of all that holds it: whoever wants to change it finds it by them. */
+  namesAt(x: number, y: number): string[] {
+    this.see(identity());
+    const names: string[] = [];
+    for (let at = this.seenPart(x, y); at; at = at.parent) {
+      if (at instanceof Clip || at instanceof Picture) names.push(at.symbol);
+    }
+    return names;
   }
 
   press(finger: number, x: number, y: number) {

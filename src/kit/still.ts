@@ -82,11 +82,13 @@ abstract class Still extends Display implements Drawn {
 
 export class Picture extends Still {
   readonly image: Image | null;
+  readonly symbol: string;
 
   /** A picture whose file did not load is nothing: it draws nothing and is never hit. */
-  constructor(image: Image | null) {
+  constructor(image: Image | null, symbol = '') {
     super();
     this.image = image;
+    this.symbol = symbol;
   }
 
   override get isThere() {

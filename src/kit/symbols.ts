@@ -40,7 +40,7 @@ export class Symbols {
   /** Like build, but a mere picture comes without a clip around it. */
   buildPart(name: string, how?: How): Display {
     const image = this.plans.has(name) ? undefined : this.images(name);
-    return image === undefined ? this.build(name, how) : new Picture(image);
+    return image === undefined ? this.build(name, how) : new Picture(image, name);
   }
 
   /** Walks through all that a symbol can show, and hands over what is a picture. Each step readies one plan more, so that
