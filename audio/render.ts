@@ -28,9 +28,15 @@ const lengths: Record<string, number[]> = existsSync(lengthsFile) ? JSON.parse(r
 
 const pathOf = (source: string) => join(import.meta.dirname, source);
 
+/** What a file has for a clip. Nobody hears layout, comments and what is exported. */
+function heardIn(source: string): string | Buffer {
+  const file = readFileSync(pathOf(source));
+  return source.endsWith('.ts') ? String(file).replace(/(\s|\/\*.*?\*\/|\/\/[^\n]*|\bexport\b)+/gs, ' ') : file;
+}
+
 function fingerprint({ kind, lufs, loops, rests, recipe, sources }: Clip): string {
   const hash = createHash('sha256').update([recipe, lufs, loops, rests, kilobits[kind]].join('\n'));
-  for (const source of sources) hash.update(readFileSync(pathOf(source)));
+  for (const source of sources) hash.update(heardIn(source));
   return hash.digest('hex').slice(0, 16);
 }
 
