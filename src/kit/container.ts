@@ -103,12 +103,15 @@ export class Container extends Display {
     });
   }
 
-  /** The topmost thing that an eye sees at a point. An area that is there to be pressed is far too faint for that. */
-  seenPart(x: number, y: number, opacity = 1): Display | null {
-    return this.search(x, y, opacity, (child, seen) => {
-      if (child instanceof Container) return child.seenPart(x, y, seen);
-      return child.covers(x, y, seen / 10) ? child : null;
+  /** All that is drawn at a point, the topmost first, but for what is too faint to be seen, such as an area to press. */
+  partsAt(x: number, y: number, opacity = 1): Display[] {
+    const parts: Display[] = [];
+    this.search(x, y, opacity, (child, seen) => {
+      if (child instanceof Container) parts.push(...child.partsAt(x, y, seen));
+      else if (child.covers(x, y, seen / 10)) parts.push(child);
+      return null;
     });
+    return parts;
   }
 
   extent(): Bounds | null {

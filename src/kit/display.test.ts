@@ -84,7 +84,7 @@ test('a press goes to the topmost open object with ink under it and never falls 
     stage.press(0, x, y);
   assert.deepEqual(heard, ['below', 'faint', 'whole', 'below']);
   // Nobody sees what is so faint.
-  assert.deepEqual(stage.namesAt(45, 5), ['box', 'it']);
+  assert.deepEqual([stage.namesAt(5, 5), stage.namesAt(45, 5)], [['box in it', 'box in it'], ['box in it']]);
 });
 
 test("a shape hit test looks at ink in the target's own space, whatever is closed, and not at hidden children", () => {

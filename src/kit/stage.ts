@@ -92,14 +92,16 @@ export class Stage extends Container {
     return this.targetAt(x, y);
   }
 
-  /** The names of what is seen at a stage point and of all that holds it: whoever wants to change it finds it by them. */
+  /** What can be seen at a stage point, the topmost first, by the names that lead to its file: 'balloon in meadowBalloon in Meadow'. */
   namesAt(x: number, y: number): string[] {
     this.see(identity());
-    const names: string[] = [];
-    for (let at = this.seenPart(x, y); at; at = at.parent) {
-      if (at instanceof Clip || at instanceof Picture) names.push(at.symbol);
-    }
-    return names;
+    return this.partsAt(x, y).map((part) => {
+      const names: string[] = [];
+      for (let at: Display | null = part; at; at = at.parent) {
+        if (at instanceof Clip || at instanceof Picture) names.push(at.symbol);
+      }
+      return names.join(' in ');
+    });
   }
 
   press(finger: number, x: number, y: number) {
