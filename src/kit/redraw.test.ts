@@ -42,6 +42,10 @@ const changes: Record<string, (clip: Clip) => void> = {
     clip.part('bush').awayX = 9;
   },
   'something darkens': (clip) => Object.assign(clip.part('tree'), { brightness: -0.5 }),
+  'hills rise into the sky': (clip) => {
+    const hills = { path: 'M0 40Q50 10 100 45V100H0z', fill: '#484' };
+    Object.assign(clip.part('sky'), { outlines: [...square(100, '#9cf'), hills] });
+  },
   'all of it is seen from closer': (clip) => clip.at(-20, -10, 1.3),
 };
 

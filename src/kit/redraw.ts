@@ -69,7 +69,7 @@ export class Redraw {
     this.lately = now;
     this.compare(pieces, whole, windows);
     if (!windows.boxes.length) return;
-    const frail = this.shown.filter(isFrail);
+    const frail = this.inFront.filter((it) => isFrail(it, this.pen.canvas));
     while (frail.some((it) => windows.reachAround(it)));
     if (++this.drawn % stillness === 0) this.renewBackdrop(width, height);
     for (const window of windows.boxes) this.draw(window);
@@ -106,6 +106,11 @@ export class Redraw {
     return this.behind.every((it, place) => it === this.shown[place]);
   }
 
+  /** All that lies in front of the backdrop. */
+  private get inFront() {
+    return this.holds ? this.shown.slice(this.behind.length) : this.shown;
+  }
+
   private renewBackdrop(width: number, height: number) {
     const moving = this.shown.findIndex(({ since }) => since > this.drawn - stillness);
     const still = moving < 0 ? this.shown : this.shown.slice(0, moving);
@@ -127,7 +132,7 @@ export class Redraw {
       if (together.length) drawThrough(pen, [window], () => drawPieces(pen, together));
       together = [];
     };
-    for (const { piece, box, uncut } of holds ? this.shown.slice(this.behind.length) : this.shown) {
+    for (const { piece, box, uncut } of this.inFront) {
       if (!touch(box, window)) continue;
       if (within(uncut, window) || (piece.of.straight && !piece.mask)) together.push(piece);
       else {
@@ -166,8 +171,9 @@ function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas)
 
 /** In pixels: how much smoothing differs can be seen on smaller pieces. */
 const tiny = 1400;
-/** Masked or tiny, and slanting: its edges differ plainly if anything of it is cut off. */
-const isFrail = ({ piece: { of, mask }, uncut }: Shown) => !of.straight && (!!mask || areaOf(uncut) < tiny);
+/** Slanting, and masked, tiny or as large as the canvas: its edges differ plainly if anything of it is cut off. */
+const isFrail = ({ piece: { of, mask }, uncut }: Shown, canvas: Canvas) =>
+  !of.straight && (!!mask || areaOf(uncut) < tiny || cornersOf(uncut, canvas).length < 3);
 
 class Windows {
   readonly boxes: Box[] = [];

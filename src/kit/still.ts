@@ -63,6 +63,8 @@ const holds = ([left, top, width, height]: Bounds, world: Matrix, x: number, y: 
   );
 };
 
+const isUpright = ({ b, c }: Matrix) => b === 0 && c === 0;
+
 abstract class Still extends Display implements Drawn {
   abstract draw(pen: Pen, opacity: number): void;
   abstract describe(into: unknown[]): void;
@@ -96,7 +98,7 @@ export class Picture extends Still {
   }
 
   override get straight() {
-    return this.world.b === 0 && this.world.c === 0;
+    return isUpright(this.world);
   }
 
   private get source() {
@@ -128,6 +130,11 @@ export class Picture extends Still {
 
 /** Asked for in every picture, and always the same. */
 const extents = new WeakMap<readonly Outline[], Bounds | null>();
+const boxes = new WeakMap<readonly Outline[], boolean>();
+
+/** Nothing but filled boxes, as hit areas and veils are. */
+const areBoxes = (outlines: readonly Outline[]) =>
+  outlines.every(({ path, line }) => !line && /^M[-\d., ]+[hv][-\d., hvHVz]*$/i.test(path));
 
 const extentOf = (outlines: readonly Outline[]) =>
   boundsOf(
@@ -147,6 +154,15 @@ export class Shape extends Still {
   constructor(outlines: readonly Outline[]) {
     super();
     this.outlines = outlines;
+  }
+
+  override get straight() {
+    let straight = boxes.get(this.outlines);
+    if (straight === undefined) {
+      straight = areBoxes(this.outlines);
+      boxes.set(this.outlines, straight);
+    }
+    return straight && isUpright(this.world);
   }
 
   draw(pen: Pen, opacity: number) {
