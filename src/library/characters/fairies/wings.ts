@@ -34,8 +34,8 @@ export function wings(name: string, { wing, frames, near, far, roots = [-1.8, -2
 }
 
 export const wingsOf = {
-  zaveda: wings('fdfdfdfdfb', { wing: paleWing, frames: 7, near: [1.027, 0.68, 1.105], far: [0.632, 0.4] }),
-  zazor: wings('uyuyutr', { wing: 'rainb1copy', frames: 7, near: [0.95, 0.61], far: [0.585, 0.28] }),
+  zaveda: wings('fdfdfdfdfb', { wing: paleWing, frames: 7, near: [1.1, 0.8, 1.105], far: [0.86, 0.64] }),
+  zazor: wings('uyuyutr', { wing: 'rainb1copy', frames: 7, near: [1.08, 0.82], far: [0.86, 0.64] }),
   zir: wings('rainbowfairy1', { wing: 'rainb1', frames: 7, near: [1.157, 0.84], far: [0.88, 0.76] }),
   dazoz: wings('ttrtrtrt', { wing: 'music1', frames: 5, near: [1.156, 0.7], far: [0.712, 0.32] }),
   duvad: wings('tytyhhjhj', { wing: 'rainb1copy3', frames: 6, near: [0.826, 0.53], far: [0.509, 0.27] }),
