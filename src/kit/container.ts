@@ -103,7 +103,7 @@ export class Container extends Display {
     });
   }
 
-  /** All that is drawn at a point, the topmost first, but for what is too faint to be seen, such as an area to press. */
+  /** All that is drawn at a point, the topmost first, but for what is too faint to be seen, as areas to press are. */
   partsAt(x: number, y: number, opacity = 1): Display[] {
     const parts: Display[] = [];
     this.search(x, y, opacity, (child, seen) => {

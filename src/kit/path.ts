@@ -35,8 +35,8 @@ const numbersOf: Record<string, number> = { m: 2, l: 2, t: 2, h: 1, v: 1, s: 4, 
 const commandsOf = (path: string) => path.matchAll(/([mlhvcsqtaz])([^mlhvcsqtaz]*)/gi);
 const valuesOf = (letter: string, rest: string) => (/a/i.test(letter) ? arcNumbers(rest) : numbersIn(rest));
 
-/** Whether every command has the numbers that it needs. From a slip on, nothing of a path is drawn. Where h, v or m have the numbers
- * of two, a letter was lost: nobody means that. */
+/** Whether every command has the numbers that it needs. From a slip on, nothing of a path is drawn. Where h, v or m have
+ * the numbers of two, a letter was lost: nobody means that. */
 export const isPath = (path: string): boolean =>
   /^\s*(m|$)/i.test(path) &&
   [...commandsOf(path)].every(([, letter, rest]) => {

@@ -171,7 +171,7 @@ function cornersOf({ left, top, right, bottom }: Box, { width, height }: Canvas)
 
 /** In pixels: how much smoothing differs can be seen on smaller pieces. */
 const tiny = 1400;
-/** Slanting, and masked, tiny or as large as the canvas: its edges differ plainly if anything of it is cut off. */
+/** Slanting, and masked, tiny or along a whole side of the canvas: its edges differ plainly if any of it is cut off. */
 const isFrail = ({ piece: { of, mask }, uncut }: Shown, canvas: Canvas) =>
   !of.straight && (!!mask || areaOf(uncut) < tiny || cornersOf(uncut, canvas).length < 3);
 

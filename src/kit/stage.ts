@@ -92,7 +92,8 @@ export class Stage extends Container {
     return this.targetAt(x, y);
   }
 
-  /** What can be seen at a stage point, the topmost first, by the names that lead to its file: 'balloon in meadowBalloon in Meadow'. */
+  /** What can be seen at a stage point, the topmost first, by the names that lead to its file:
+   * 'balloon in meadowBalloon in Meadow'. */
   namesAt(x: number, y: number): string[] {
     this.see(identity());
     return this.partsAt(x, y).map((part) => {

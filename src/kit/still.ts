@@ -128,15 +128,25 @@ export class Picture extends Still {
   }
 }
 
-/** Asked for in every picture, and always the same. */
-const extents = new WeakMap<readonly Outline[], Bounds | null>();
-const boxes = new WeakMap<readonly Outline[], boolean>();
+/** What is asked for in every picture, and always the same, is found out once. */
+function remembered<T>(findOut: (outlines: readonly Outline[]) => T) {
+  const known = new WeakMap<readonly Outline[], T>();
+  return (outlines: readonly Outline[]): T => {
+    let answer = known.get(outlines);
+    if (answer === undefined) {
+      answer = findOut(outlines);
+      known.set(outlines, answer);
+    }
+    return answer;
+  };
+}
 
 /** Nothing but filled boxes, as hit areas and veils are. */
-const areBoxes = (outlines: readonly Outline[]) =>
-  outlines.every(({ path, line }) => !line && /^M[-\d., ]+[hv][-\d., hvHVz]*$/i.test(path));
+const areBoxes = remembered((outlines) =>
+  outlines.every(({ path, line }) => !line && /^M[-\d., ]+h[-\d.]+v[-\d.]+h[-\d.]+z$/i.test(path)),
+);
 
-const extentOf = (outlines: readonly Outline[]) =>
+const extentOf = remembered((outlines) =>
   boundsOf(
     outlines.flatMap(({ path, line, width = line ? 1 : 0, x = 0, y = 0 }) => {
       const extent = pathExtent(path);
@@ -146,7 +156,8 @@ const extentOf = (outlines: readonly Outline[]) =>
       const more = width / 2;
       return { left: left - more, top: top - more, right: right + more, bottom: bottom + more };
     }),
-  );
+  ),
+);
 
 export class Shape extends Still {
   outlines: readonly Outline[];
@@ -157,12 +168,7 @@ export class Shape extends Still {
   }
 
   override get straight() {
-    let straight = boxes.get(this.outlines);
-    if (straight === undefined) {
-      straight = areBoxes(this.outlines);
-      boxes.set(this.outlines, straight);
-    }
-    return straight && isUpright(this.world);
+    return isUpright(this.world) && areBoxes(this.outlines);
   }
 
   draw(pen: Pen, opacity: number) {
@@ -195,12 +201,7 @@ export class Shape extends Still {
   }
 
   extent(): Bounds | null {
-    let extent = extents.get(this.outlines);
-    if (extent === undefined) {
-      extent = extentOf(this.outlines);
-      extents.set(this.outlines, extent);
-    }
-    return extent;
+    return extentOf(this.outlines);
   }
 
   describe(into: unknown[]) {

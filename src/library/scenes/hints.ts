@@ -20,8 +20,8 @@ interface Size {
   scale?: number;
 }
 
-/** What the story waits for, and how it is shown, cut to the middle of the bubble; there it stands, too, if it says no place. For null
- * there is no bubble at all: it only counts the time until somebody helps. */
+/** What the story waits for, and how it is shown, cut to the middle of the bubble; there it stands, too, if it says no
+ * place. For null there is no bubble at all: it only counts the time until somebody helps. */
 export function asks(
   name: string,
   inside: string,

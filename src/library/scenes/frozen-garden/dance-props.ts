@@ -38,14 +38,20 @@ clip('bubble1', {
   layers: [{ show: 'poppoo', x: -50.8, y: -47.2, scale: 0.649 }, { draw: [{ path: oval(0, 4, 45), fill: bright }] }],
 });
 
-/** What the child chooses leaves its bubble at once, and flies in a bow to where Tivvy holds it as her dance begins: when the other
- * bubbles have burst. */
+/** What a bubble leaves for a moment as it bursts. */
+const splash = (from: number): Layer => {
+  const to = from + 2;
+  return { show: 'Bitmap266', centred: true, x: 5, y: -3, scale: 0.627, from, to, keys: { [to]: { scale: 1 } } };
+};
+
+/** What the child chooses leaves its bubble at once, and flies in a bow to where Tivvy holds it as her dance begins: when
+ * the other bubbles have burst. */
 const flies = (name: string, thing: Layer, held: Key): string => {
   once(`${name} to her hand`, { ...thing, keys: { 9: held } });
   clip(`${name} flies`, {
     layers: [
       { show: `${name} to her hand`, from: 1, keys: { 5: { y: -50, ease: 1 }, 10: { y: 0, ease: -1 } } },
-      { show: 'Bitmap266', centred: true, x: 5, y: -3, scale: 0.627, from: 1, to: 3, keys: { 3: { scale: 1 } } },
+      splash(1),
     ],
     scripts: { 0: stopHere, 10: stopHere },
   });
@@ -76,10 +82,7 @@ const floating = bubbles.flatMap(([x, whole, bursting], index): Layer[] => {
     layers: [{ name: 'swelling', show: `${whole} swells`, keys: { 7: { y: -6 }, 14: { y: 0 } } }],
   });
   clip(bursting, {
-    layers: [
-      { show: 'Bitmap266', centred: true, x: 5, y: -3, scale: 0.627, from: 5, to: 7, keys: { 7: { scale: 1 } } },
-      { ...inside, to: 8, keys: { 5: { scale: 1.05 }, 8: { scale: 0.5, opacity: 0 } } },
-    ],
+    layers: [splash(5), { ...inside, to: 8, keys: { 5: { scale: 1.05 }, 8: { scale: 0.5, opacity: 0 } } }],
     scripts: { 9: ends((game) => game.bubbleBurst()) },
   });
   const place = { x, y: -3.9, scale: 0.902, skewY: 180 };
