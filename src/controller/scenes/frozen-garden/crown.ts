@@ -51,9 +51,9 @@ export const crown: readonly Row[] = [
     play: { umbrella: 1 },
     hush: dances,
     sound: 'Swish_Frondisel',
-    // It has to be gone: nothing but the sleeper is to be seen now.
+    // All is calm for a moment, and then nothing but the sleeper is to be seen.
     later: {
-      ticks: 12,
+      ticks: 28,
       show: 'ice_melting',
       send: { tivvy: 'tense' },
       ...atSleeper,

@@ -78,8 +78,7 @@ export const zirEyes: EyePieces = {
 };
 
 fairyEyes('jaseye01_leftcopy', zirEyes);
-/** She winks. */
-fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['open', 'merry'], raised: 2 });
+fairyEyes('zirLaughingEyes', zirEyes, { laughs: ['merry', 'merry'], raised: 2 });
 
 export const zirWaits = waiting(zir, zirs, {
   eyes: 'zirLaughingEyes',
