@@ -189,14 +189,16 @@ class Windows {
     if (!area) return;
     const near = this.boxes.findIndex((other) => areaOf(around(other, box)) <= (areaOf(other) + area) * 1.3 + all / 75);
     if (near >= 0) this.open(around(box, this.boxes.splice(near, 1)[0]!));
-    else this.boxes.push(area > all * 0.85 ? this.whole : box);
+    else this.boxes.push(box);
+    if (this.boxes.reduce((sum, other) => sum + areaOf(other), 0) > all * 0.85)
+      this.boxes.splice(0, Infinity, this.whole);
   }
 
   /** Lets each window that shows some of it show it whole. Tells whether one had to become wider. */
   reachAround({ box, uncut }: Shown): boolean {
     const cutting = this.boxes.findIndex((window) => touch(box, window) && !within(uncut, window));
     if (cutting < 0) return false;
-    this.boxes[cutting] = around(this.boxes[cutting]!, uncut);
+    this.open(around(this.boxes.splice(cutting, 1)[0]!, uncut));
     return true;
   }
 }
