@@ -183,7 +183,7 @@ class Windows {
     this.whole = whole;
   }
 
-  /** Two windows become one if that adds few pixels, and nearly the whole canvas becomes all of it. */
+  /** Two windows become one if that adds few pixels, and all of them the whole canvas if they cover most of it. */
   open(box: Box) {
     const [area, all] = [areaOf(box), areaOf(this.whole)];
     if (!area) return;

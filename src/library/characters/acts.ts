@@ -18,10 +18,10 @@ export const turnedOver = ({ height, before, holds, hands, behind, ...act }: Act
   ...(behind && { behind: behind.map(otherSide) }),
 });
 
-/** The same act, but not as far: no hand comes to lie behind her back. */
-export const gently = ({ behind, ...act }: Act, share: number, more: Partial<Act> = {}): Act => ({
+/** The same act, but not as far: no arm folds behind her back, where it would seem to end at the elbow. */
+export const gently = (act: Act, share: number, more: Partial<Act> = {}): Act => ({
   ...act,
-  ...(behind && share > 0.8 && { behind }),
+  behind: [],
   height: Object.fromEntries(
     Object.entries(act.height).map(([part, { scale, scaleX = scale, scaleY = scale, ...adds }]): [string, Move] => [
       part,

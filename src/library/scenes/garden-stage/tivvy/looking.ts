@@ -65,8 +65,7 @@ looks('bodyBabynormalleafright', 'Eyefrontblinkmlookright', {
 
 // She looks about: first when she has come up, then for something that could help the bee.
 
-// On her way round no arm folds behind her back, where it would seem to end at the elbow.
-const quickly = { takes: [3, 5, 6], behind: [] } as const;
+const quickly = { takes: [3, 5, 6] } as const;
 const toHerLeft = gently(looksUp, 0.5, quickly);
 const toHerRight = gently(turnedOver(looksUp), 0.5, quickly);
 /** Her arms leave her sides and help her to balance. */
