@@ -29,7 +29,7 @@ export const darkAround = (x: number, y: number, reach: number): Layer => ({
 });
 
 /** Where the jar stands. */
-export const jarPlace = { x: 695, y: 346, scale: 0.405, skewY: 180 };
+export const jarPlace = { x: 686, y: 346, scale: 0.405, skewY: 180 };
 const [aboutJar, aboutPlate] = [darkAround(jarPlace.x, 341, 150), darkAround(400, 300, 210)];
 const stretches: Plan = { labels: { jar: 1, rise: 108 }, scripts: { 0: stopHere, 107: stopHere, 175: stopHere } };
 

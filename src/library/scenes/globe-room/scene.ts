@@ -20,7 +20,7 @@ import { magicGlobe } from './props.ts';
 /** Tivvy at one of her places. She is larger the nearer she is. */
 const tivvy = (name: string, x: number, y: number, scale: number): Layer => ({ name, show: 'Tivvy1', x, y, scale });
 
-const corner = { show: 'UYUYU', scaleX: 0.5, scaleY: 0.6 };
+const corner = { show: 'UYUYU', scaleX: 0.55, scaleY: 0.63 };
 
 /** Where something is put down or touched. */
 const places: readonly Layer[] = [
@@ -64,11 +64,11 @@ const onTables: readonly Layer[] = [
   { name: 'candle', show: 'candle', x: 251.9, y: 400.3, scale: 0.94, pivotX: -10.1, pivotY: -12.4 },
   { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
   { name: 'ribbon', show: 'ribbon', x: 501, y: 448.7, scaleX: 0.176, scaleY: 0.163, skewX: -121.1, skewY: 58.9 },
-  { name: 'perfume', show: 'perfume1', x: 734, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
+  { name: 'perfume', show: 'perfume1', x: 727, y: 382.2, scale: 0.238, turn: -0.2, pivotX: 0.7, pivotY: 0.4 },
   { name: 'butterFly', show: 'jar001', ...jarPlace },
   // So far aside that she is seen to stand there, not only her upper half.
-  { ...corner, x: 722, y: 434, skewX: 30, skewY: 22.2 },
-  { ...corner, x: 66, y: 434, skewX: -30, skewY: 157.8 },
+  { ...corner, x: 722, y: 435, skewX: 30, skewY: 22.2 },
+  { ...corner, x: 66, y: 435, skewX: -30, skewY: 157.8 },
   { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];
 
