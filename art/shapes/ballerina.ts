@@ -36,8 +36,9 @@ export interface Leg {
 interface Stance {
   left?: Arm;
   right?: Arm;
-  leftLeg?: Leg;
-  rightLeg?: Leg;
+  /** None where her legs are laid on and move. */
+  leftLeg?: Leg | null;
+  rightLeg?: Leg | null;
   feels?: Feeling;
   /** Faces whose eyes, or eyes and mouth, are laid on and move. */
   lacks?: 'eyes' | 'face';
@@ -90,8 +91,8 @@ export function ballerina(stance: Stance = {}): string {
   const forearms = (inFront: boolean) =>
     (inFront === !!left.inFront ? forearm(left) : '') + (inFront === !!right.inFront ? mirrored(forearm(right)) : '');
   return [
-    leg(leftLeg),
-    mirrored(leg(rightLeg)),
+    leftLeg ? leg(leftLeg) : '',
+    rightLeg ? mirrored(leg(rightLeg)) : '',
     upperArm(left),
     mirrored(upperArm(right)),
     at(0, 20, trunk()),

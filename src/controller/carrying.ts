@@ -37,6 +37,8 @@ const lifted = 0.08;
 const feetHang = 432;
 /** Smaller she would vanish under the finger. */
 const smallest = 0.34;
+/** The higher she hangs, the fainter is her shadow; so many of her heights above the ground it is gone. */
+const shadowReaches = 0.9;
 
 const nowhere: Point = { x: 0, y: 0 };
 
@@ -57,6 +59,8 @@ export class Carrying {
   private reaches = nowhere;
   /** How Tivvy swings on the finger, in degrees, and where she was. */
   private swing = { lean: 0, speed: 0, x: 0 };
+  /** It stays on the ground. */
+  private shadow: Clip | null = null;
 
   constructor(level: Level, stage: Stage, strokes: Strokes) {
     this.level = level;
@@ -107,6 +111,10 @@ export class Carrying {
       this.home.y -= height;
       this.reaches = { x, y: y - height };
       this.swing = { lean: 0, speed: 0, x: this.home.x };
+      this.shadow ??= level.build('SHADOW22');
+      this.shadow.open = false;
+      this.shadow.opacity = 0;
+      level.clip.add(this.shadow, level.clip.indexOf(before));
       level.hints.close();
     }
     for (const clip of gap) clip.visible = false;
@@ -170,6 +178,7 @@ export class Carrying {
 
   private tick() {
     const { held, time } = this.level;
+    if (!this.level.carriesTivvy) this.shadow?.leave();
     if (!held) return;
     const { image } = held;
     const [x, y] = [this.reaches.x - this.reach.x, this.reaches.y - this.reach.y];
@@ -209,6 +218,16 @@ export class Carrying {
     const lift = goal < ground ? between(0, (ground - feetHang) / (ground - goal), 1) : 0;
     const size = figure(image, before + (after - before) * (lift + (1 - lift) * way));
     image.scale += (size - image.scale) * 0.4;
+    this.casts(image, ground + (goal - ground) * way);
+  }
+
+  /** Her shadow lies right below her: there is ground all the way from where she stood to where she will. */
+  private casts(image: Clip, ground: number) {
+    const [, top, , height] = image.extent()!;
+    const tall = height * image.scaleY;
+    const feet = image.y + top * image.scaleY + tall;
+    const near = between(0, 1 - (ground - feet) / (tall * shadowReaches), 1);
+    this.shadow!.at(image.x, Math.max(ground, feet), (tall / tivvy.tall) * (0.5 + near / 2)).opacity = near;
   }
 
   private putDown(point: Point): boolean {

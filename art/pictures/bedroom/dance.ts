@@ -3,21 +3,21 @@
 import type { Pictures } from '../../drawing.ts';
 import { tivvy } from '../../palette.ts';
 import { anchored, at, both } from '../../places.ts';
-import { limb } from '../../shapes/body.ts';
+import { limb, trunk } from '../../shapes/body.ts';
 import { frontHead } from '../../shapes/face.ts';
 import { fairyHand } from '../../shapes/fairies.ts';
 import { feltMouth } from '../../shapes/feelings.ts';
 import { beads, bunches } from '../../shapes/hair.ts';
-import { gown, standing } from '../../shapes/nightdress.ts';
+import { gown } from '../../shapes/nightdress.ts';
 
-/** Lifted under her arms, she is glad. Her eyes are laid on, since they blink. */
+/** Lifted under her arms, she is glad. Her eyes blink and her legs dangle, so both are laid on. */
 const carried = [
   both(
     limb([-33, 36, 8.5], [-70, 50, 7.5], { closed: true }) +
       limb([-70, 50, 7.5], [-99, 18, 5.5], { bulge: 1.9 }) +
       at(-99, 18, { turn: 138, scale: [-1, 1] }, fairyHand('inFright', 0, 0.8, 5.5)),
   ),
-  at(0, 20, standing()),
+  at(0, 20, trunk(), gown()),
   at(0, -81.5, { scale: 0.966 }, frontHead(false), feltMouth('glad'), bunches(tivvy.hair, tivvy.gloss, beads)),
 ].join('');
 

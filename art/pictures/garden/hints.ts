@@ -3,7 +3,7 @@ import { fill, oval, type Picture, type Pictures, picture, shine } from '../../d
 import { around } from '../../paints.ts';
 import { anchored, at, spots } from '../../places.ts';
 import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
-import { type Arm, ballerina, type Leg } from '../../shapes/ballerina.ts';
+import { type Arm, ballerina } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
 
@@ -23,12 +23,10 @@ const frozen = at(74, 132, { scale: 1.36 }, [
 ]);
 
 const flung: Arm = { elbow: [-66, 52], wrist: [-89, 20], hand: 'inFright' };
-const dangling: Leg = { knee: [-32, 168], ankle: [-42, 210], turn: 26 };
 const carried = ballerina({
   left: flung,
   right: flung,
-  leftLeg: dangling,
-  rightLeg: dangling,
+  leftLeg: null,
   lacks: 'eyes',
   feels: 'glad',
 });

@@ -10,6 +10,7 @@ import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 import { type Build, type Part, still } from './figure.ts';
 import { hand } from './hands.ts';
+import { dangles } from './lifted.ts';
 import { bottleOfBubbles } from './props.ts';
 import { both, pose } from './rig.ts';
 import { dressPlaces, foot, headgear } from './slots.ts';
@@ -119,15 +120,14 @@ clips(['Mc_body_baby_normal_for_hint', 'Mc_body_baby_normal_for_hintcopy12345'],
   layers: pose(preview),
   scripts: { 0: followWardrobe },
 });
-/** Carried she flings up her arms, and her toes point to the ground. */
+/** Carried she flings up her arms. */
 clip('Mc_body_baby_normal_for_Dragobject', () => ({
-  layers: pose(preview, both('Hand', still(hand.spread)), {
+  ...dangles(preview, both('Hand', still(hand.spread)), {
     0: {
-      ...both('Arm', { turn: 42 }),
+      head: { y: 9 },
+      ...both('Arm', { turn: 42, y: -5 }),
       ...both('Forearm', { turn: 142 }),
       ...both('Hand', { turn: 142, scale: 0.9 }),
-      ...both('Thigh', { turn: 5 }),
-      ...both('Leg', { turn: 12 }),
     },
   }),
   scripts: { 0: followWardrobe },
@@ -141,10 +141,12 @@ const bottle: Part = {
   y: 60,
   scale: 0.306,
 };
-clips(['Mc_body_baby_normal_for_Dragobject2', 'Mc_body_baby_normal_forhint'], {
-  layers: pose(preview, { bottle }, { 0: { ...both('Forearm', { turn: -48.7 }) } }),
+const holdsIt = { 0: both('Forearm', { turn: -48.7 }) };
+clip('Mc_body_baby_normal_forhint', { layers: pose(preview, { bottle }, holdsIt), scripts: { 0: followWardrobe } });
+clip('Mc_body_baby_normal_for_Dragobject2', () => ({
+  ...dangles(preview, { bottle }, holdsIt),
   scripts: { 0: followWardrobe },
-});
+}));
 
 /** Tivvy on the finger, and from frame 2 on with her bottle of soap bubbles. */
 clip('TivvyDrag', {

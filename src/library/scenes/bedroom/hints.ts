@@ -3,6 +3,7 @@
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { bareLegs } from '../../characters/lifted.ts';
 import { bareEyes } from '../../characters/looks.ts';
 import { clip, loops } from '../../symbols.ts';
 import { asks, pointing } from '../hints.ts';
@@ -103,5 +104,6 @@ clip('Mc_Babyhint', {
   layers: [
     { show: bareEyes.ahead, x: 1.8, y: -112.1, scale: 1.387 },
     { show: 'Bitmap235', x: -128, y: -250, scale: 0.5 },
+    { show: bareLegs, x: -2.5, y: -55.2 },
   ],
 });

@@ -3,6 +3,7 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/figure.ts';
+import { legsInShoes } from '../../characters/lifted.ts';
 import { bareEyes } from '../../characters/looks.ts';
 import { clip } from '../../symbols.ts';
 import { asks, each, pointing } from '../hints.ts';
@@ -58,5 +59,6 @@ clip('Baby_p', {
   layers: [
     { show: bareEyes.ahead, x: 4.3, y: -56.9, scale: 1.387 },
     { show: 'Tivvydsbjds', x: -126, y: -195, scale: 0.984 },
+    { show: legsInShoes },
   ],
 });
