@@ -1,6 +1,6 @@
 // The make-up room: rose and cream, with a large mirror of lights behind Tivvy. It is told in the stage's points and reaches a
 // little beyond it on all sides. Everything in it is quieter than what stands in front of it.
-import { edged, fill, form, line, oval, type Pictures, type Tone } from '../../drawing.ts';
+import { edged, fill, form, line, oval, type Pictures, picture, type Shapes, type Tone } from '../../drawing.ts';
 import { across, around, downwards, lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, both, faded, inside, spots, times } from '../../places.ts';
@@ -252,6 +252,22 @@ const room = [
   motes(9, 18, [200, 40], [600, 300], 6),
 ];
 
+/** A large round basket. What grows at her feet grows in it: nobody wonders at a meadow in a room. */
+const flowerBasket = (() => {
+  const wicker: Tone = ['#ffedc4', '#f2cf93', '#d9a766', '#a8743c'];
+  /** Its rim comes towards us. */
+  const front = (x: number, row: number, ...shapes: Shapes[]) =>
+    at(x, 8 + row * 11 + 32 * (1 - ((x - 400) / 410) ** 2), { turn: (400 - x) * 0.022 }, ...shapes);
+  return [
+    fill('M-10 8Q400 72 810 8V70H-10z', wicker[2]),
+    ...[4, 3, 2, 1].map((row) =>
+      times(21, (i) => front(i * 40 + (row % 2) * 20, row, form(oval(0, 0, 18.5, 6.5), wicker, 1.2))),
+    ),
+    times(48, (i) => front(i * 17, 0, at(0, 0, { turn: -28 }, form(oval(0, 0, 12.5, 6.5), wicker, 1.4)))),
+  ];
+})();
+
 export default {
+  flowerBasket: picture(800, 62, ...flowerBasket),
   Bitmap102: anchored(848, 514, [20, 14], 1, ...room),
 } satisfies Pictures;

@@ -13,7 +13,7 @@ import { jewelFlowers } from './flowers.ts';
 const flowers = [
   { dial: [-423.3, -153.7], stem: { x: -456.1, y: -129.1, skewX: 12.5, skewY: 192.5 } },
   { dial: [-234.7, -83.8], stem: { x: -240.3, y: -54.4, scale: 0.915, skewX: -4.2, skewY: 175.8 } },
-  { dial: [-16.5, -46.9], stem: { x: -15.8, y: -18.7, scale: 0.901, skewX: -11.5, skewY: 168.5 } },
+  { dial: [-16.5, -46.9], stem: { x: -15.8, y: -40, scale: 0.901, skewX: -11.5, skewY: 168.5 } },
   { dial: [182, -78.3], stem: { x: 194.5, y: -54.5, scale: 0.896, skewX: -5.2, skewY: -5.2 } },
   { dial: [357.1, -140.2], stem: { x: 383.5, y: -120.8, skewX: -15.2, skewY: -15.2 } },
 ] as const;
@@ -23,8 +23,8 @@ const lowBuds: Readonly<Record<number, Layer>> = { 1: { x: -290, y: 0 }, 2: { y:
 const buds = [
   // Below the heart of the panel
   { dial: [-323.8, -110], stem: { x: -336.4, y: -78.1, skewX: 10.1, skewY: 190.1 }, flower: 1 },
-  { dial: [-115.1, -105.3], stem: { x: -111.4, y: -38.7, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
-  { dial: [100.4, -97.7], stem: { x: 116.6, y: -31.6, scale: 0.901, skewX: -17.7, skewY: 162.3 }, flower: 4 },
+  { dial: [-115.1, -105.3], stem: { x: -111.4, y: -46, scale: 0.915, skewX: -9.4, skewY: 170.6 }, flower: 3 },
+  { dial: [100.4, -97.7], stem: { x: 116.6, y: -42, scale: 0.901, skewX: -17.7, skewY: 162.3 }, flower: 4 },
   { dial: [294.8, -125.8], stem: { x: 319.4, y: -62.4, scale: 0.896, skewX: -7.7, skewY: -7.7 }, flower: 2 },
 ] as const;
 

@@ -1,6 +1,7 @@
 // Two panels swing down beside Tivvy, with three things each. They have a page for everything that the flowers offer.
 
 import type { Layer } from '../../../kit/plan.ts';
+import { still } from '../../characters/figure.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -33,19 +34,16 @@ for (const [panel, things, first] of [
 ] as const) {
   const pages = Object.entries(offers).map(([kind, [show, scaleX, scaleY = scaleX]]) => [
     kind,
-    rings.map(([x, y], ring): Layer => {
+    rings.flatMap(([x, y], ring): Layer[] => {
       // The left panel is the right one in a mirror; what lies in it is not. Only the mascara stands the other way round.
       const turned = (first === 4) !== (kind === 'Mascara');
-      return {
-        name: `option${first + ring}_${kind}`,
-        show,
-        centred: true,
-        x,
-        y,
-        scaleX,
-        scaleY,
-        skewY: turned ? 180 : 0,
-      };
+      const option: Layer = { show, centred: true, x, y, scaleX, scaleY, skewY: turned ? 180 : 0 };
+      const number = first + ring;
+      return [
+        { ...option, name: `option${number}_${kind}` },
+        // What has been taken leaves a pale picture of itself, so that its place waits for it.
+        { ...option, ...still(number - 1), opacity: 0.26, closed: true },
+      ];
     }),
   ]);
   clip(things, { pages: { blank: null, ...Object.fromEntries(pages) }, layers: [{ show: '_545', x: -174, y: -289 }] });

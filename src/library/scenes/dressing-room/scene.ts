@@ -42,6 +42,7 @@ clip('Step6', {
     { name: 'leftHUD', show: 'popup2', x: 118, y: 206.5, scale: 0.838, skewY: 180 },
     { name: 'rightHUD', show: 'popup', x: 641, y: 206.5, scale: 0.838 },
     { name: 'MirrorMC', show: 'Mc_tray', x: 626.7, y: 281.4, scale: 0.95, skewY: 180 },
+    { show: 'flowerBasket', y: 431, closed: true },
     { name: 'flowers', show: 'Mc_flowerpopup', x: 408, y: 472.4, scaleX: 0.712, scaleY: 0.662 },
     { name: 'tivvy', show: 'Mc_BabystandingSTEP06', x: 383.4, y: 372.3, scale: 1.234 },
     light('dressing-room'),

@@ -10,9 +10,10 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn } from '../../../scripts.ts';
 import { clips } from '../../../symbols.ts';
 
+// Her feet cannot be seen behind the flowers, nor a hand low at her side.
 clips(
   ['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'],
-  () => moodsOf(dressed).atEase({ head: { show: 'Babyface1_all' } }),
+  () => moodsOf(dressed).looking({ head: { show: 'Babyface1_all' } }),
 );
 
 /** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */
