@@ -49,19 +49,20 @@ const [front, aside, away, back, awayBack, asideBack] = [
   { show: 'fdfdtte', y: 23, skewY: 180 },
   { show: 'bodyBaby34watchtablecopy3', y: 10.8, skewY: 180 },
 ] as const satisfies readonly Layer[];
-/** From which frame on each is seen. */
+/** From which frame on each is seen. Like every dancer she whips her head round: we see her face for long, the back of her head for
+ * a blink. */
 const turns: readonly (readonly [frame: number, view: Layer & { y: number }])[] = [
   [16, aside],
-  [18, away],
+  [19, away],
   [20, back],
-  [22, awayBack],
-  [23, asideBack],
+  [21, awayBack],
+  [22, asideBack],
   [25, front],
   [27, aside],
-  [28, away],
+  [29, away],
   [30, back],
-  [32, awayBack],
-  [33, asideBack],
+  [31, awayBack],
+  [32, asideBack],
 ];
 /** On her way she comes nearer to the height of her place at the globe. */
 const middle = (frame: number) => ({ x: 125 + (frame - 16) * 0.3, y: 262 - (frame - 16) * 2.1 });
