@@ -1,43 +1,57 @@
 // Tivvy is thirsty: she breathes heavily at the globe, and drinks what it grants her.
 
 import { breathesIn, gently } from '../../../characters/acts.ts';
+import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
-import { pose, resting, toAndFro } from '../../../characters/rig.ts';
+import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
 
-/** Her tongue hangs out of a tired smile and goes with her breath. */
-clip('pantingMouth', {
-  frames: 10,
-  layers: [
-    {
-      draw: [
-        { path: 'M-8 0V11C-8 18-4.5 21 0 21C4.5 21 8 18 8 11V0z', fill: '#ff9fac', line: '#a23e4c', width: 1.8 },
-        { path: 'M0 4V12', line: '#e26d80', width: 1.6 },
-      ],
-      y: 6,
-      keys: { 4: { scaleY: 0.8 }, 9: { scaleY: 1 } },
-    },
-    { show: 'Babymouth_laughing1' },
-  ],
-});
-/** One hand lies on the globe, the other one fans air to her cheek. */
-const fans = (side: 1 | -1) => ({ ...onGlobe, leftHand: [104 - 8 * side, -4, -165 - 25 * side] }) as const;
 /** The breath that is heard: in until the first of these frames, and out until the second. */
 const [full, out] = [10, 22];
+
+/** Phew! A little cloud leaves her round lips. */
+const cloud = 'M-9 5C-15 5-16-3-10-4C-9-11 1-12 3-7C9-10 15-5 12 0C14 5 8 8 4 5C0 9-6 9-9 5z';
+clip('cloudOfBreath', {
+  frames: 30,
+  layers: [
+    {
+      draw: [{ path: cloud, fill: '#ffffff', line: '#a9c6e6', width: 1.4 }],
+      scale: 0.2,
+      opacity: 0,
+      keys: {
+        [full + 1]: { opacity: 0 },
+        [full + 4]: { x: -30, y: 8, scale: 0.8, opacity: 1 },
+        [out]: { x: -86, y: 20, scale: 1.5, ease: 0.6 },
+        [out + 5]: { x: -98, y: 20, scale: 1.8, opacity: 0 },
+      },
+    },
+  ],
+});
+
+/** One hand lies on the globe. The back of the other one wipes her forehead, which comes to meet it. */
+const wipes = (far: number) =>
+  ({
+    ...onGlobe,
+    head: { turn: 6 + 5 * far, x: 6 + 4 * far, y: 6 + 4 * far },
+    leftArm: { turn: -70, scaleY: 1.5 },
+    leftForearm: { turn: -186 - 12 * far, scaleY: 1.95 },
+    leftHand: { turn: -208 - 12 * far },
+  }) as const;
 does('bodyBabybreathinghigh', {
   build: atGlobe,
   frames: 30,
-  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12], hands: [hand.admiring, hand.flat] }), full, full + 1]],
-  feels: { 0: 'sad', [full + 1]: 'unwilling', [out]: 'sad' },
+  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12], hands: [hand.admiring, hand.fist] }), full, full + 1]],
   looks: {
-    lips: { show: 'pantingMouth' },
-    leftHand: hand.flat,
-    sweat: { show: 'tearRolls', x: 60, y: -100, scale: 0.8, skewY: 180, rides: 'head', behind: 'rightForearm' },
+    eyes: { 0: bareEyes.ahead, [full + 1]: 'eyesAsleep', [out]: bareEyes.ahead },
+    lips: { 0: 'Babymouth_kiss', [full]: 'lipsCurious', [out + 2]: 'Babymouth_kiss' },
+    leftHand: hand.fist,
+    sweat: { show: 'tearRolls', x: -58, y: -100, scale: 0.8, rides: 'head', behind: 'rightForearm' },
+    breath: { show: 'cloudOfBreath', ...inStep(), x: -10, y: 2, rides: 'head', behind: 'rightForearm' },
   },
-  exact: { ...toAndFro(0, 20, 5, fans(1), fans(-1)), 25: fans(-1), 29: fans(1) },
+  exact: { 0: wipes(0), [full]: wipes(0), [out - 4]: wipes(1), 29: wipes(0) },
   scripts: {
     // She goes on breathing until somebody asks what she wants, ever more calmly.
     1: (me, game) => {
