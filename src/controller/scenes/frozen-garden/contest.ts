@@ -15,7 +15,7 @@ const standsUp = { tivvy: 'hand_on_waist' };
 /** What Vir does while Tivvy dances for her. */
 const watches = { vir: 'cannot_look_away' };
 /** More flowers, and they come closer to Vir. */
-const warmer: Happening = { resume: 'meadow' };
+const warmer: Happening = { resume: ['meadow', 'warmth'] };
 /** All light is on her first dance. Later she dances on the ice: there warm light wells up out of the ground, with grass and
  * flowers. */
 const dances: Readonly<Record<string, Happening>> = {
