@@ -1,5 +1,5 @@
-// An umbrella comes down to Tivvy out of nowhere. She catches it, swings it out and in, and holds it beside her head. Then she
-// dances with it, and the ice melts.
+// An umbrella grows out of nowhere, so low that it can be seen whole, and comes down to Tivvy. She catches it, swings it out and
+// in, and holds it beside her head. Then she dances with it, and the ice melts.
 
 import { times } from '../../../../kit/list.ts';
 import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
@@ -63,9 +63,9 @@ does('bodyBabyUmbrellacopy', {
     leftHand: { 19: hand.dancing, 35: hand.resting },
   },
   steps: {
-    0: stands({ umbrella: [-181.2, -792.4, -14.1] }),
-    11: to(19.3, -63.6, 10.5, { umbrella: [-193, -637, -14.5] }),
-    19: to(-77.5, -79.2, -13.5, out, { umbrella: [-216.9, -329.3, -15], rightHand: [-164.5, 62.7] }),
+    0: stands({ umbrella: { at: [-222, -250, -40], scale: 0 } }),
+    11: to(19.3, -63.6, 10.5, { umbrella: { at: [-226, -252, 4], scale: 2.7, ease: -0.5 } }),
+    19: to(-77.5, -79.2, -13.5, out, { umbrella: [-240, -176, -22], rightHand: [-164.5, 62.7] }),
     23: to(-85, -77, -18.5, out, { umbrella: [-233.5, -113.1, -15.6], rightHand: [-167.7, 62.7] }),
     25: comesIn,
     30: farOut,
