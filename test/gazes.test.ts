@@ -93,6 +93,22 @@ test('her eyes follow a finger that tries something else', () => {
   }
 });
 
+test('she looks at what she wishes for, before she asks and while she waits, and now and then at the child', () => {
+  // To her bed, and to the parrot beside her: both on her right on the stage.
+  for (const level of [1, 3]) {
+    const player = new Player({ level });
+    player.finish(() => player.game.currentBaby?.label === 'normal');
+    player.ticks(12);
+    const sides: number[] = [];
+    for (let tick = 0; tick < 120; tick++) {
+      sides.push(looks(player)[0]!.side);
+      player.ticks(1);
+    }
+    const [there, atChild] = [sides.filter((side) => side > 1), sides.filter((side) => Math.abs(side) < 0.1)];
+    assert.ok(sides[0]! > 1 && there.length > 60 && atChild.length > 10, `level ${level}: ${sides}`);
+  }
+});
+
 test('whoever stands beside tears worries, and takes heart as soon as the child helps', () => {
   const player = new Player({ level: 11 });
   const isSad = (who: Person) => looks(player).find((one) => one.who === who)!.sad;

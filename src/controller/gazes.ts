@@ -5,7 +5,8 @@
 //   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and her
 //   listener; who else has a wish; what may be touched next, and now and then a friend or the child.
 //
-// While there is nothing for the child to do, what a row is `about` comes before what she touches.
+// While there is nothing for the child to do, what a row is `about` and where a clip has somebody look come before what she
+// touches.
 //
 // Where something else is meant, a story's row says it: `about: 'tv'`, `about: [272, 208]`, `about: 'child'`. A clip of Tivvy's
 // says it with eyes that have a gaze (library/characters/looks.ts): `eyes: bareEyes.downLeft`.
@@ -32,6 +33,9 @@ const aGlance = 30;
 /** Touches that are nearer to each other than that, in points of the stage, are meant for the same thing. */
 const sameSpot = 60;
 
+/** Whoever longs for something looks at it for so many ticks, and for so many at the child who can bring it. */
+const longing = [66, 30] as const;
+
 const turns = (ticks: number, first: number, second: number) => ticks % (first + second) < first;
 
 /** The level, with what is asked of it besides. */
@@ -50,6 +54,7 @@ export class Gazes {
   /** What may be touched next, and since when. */
   private next: readonly string[] = [];
   private since = 0;
+  private isAsking = false;
   private ticks = 0;
   private touch: { at: Point; since: number; latest: number } | null = null;
   /** The middle of things, in their own points. */
@@ -85,13 +90,14 @@ export class Gazes {
     this.ticks++;
     this.since++;
     if (level.held) this.takeHeart();
-    if (this.ticks % 6 === 1) this.lookAhead();
+    const isAsking = everybody.some(level.hints.isAsking);
+    if (this.ticks % 6 === 1 || isAsking !== this.isAsking) this.lookAhead(isAsking);
     const { faces, speakers } = this.find();
     for (const one of this.all) {
       const clip = level.find(one.who);
       one.find(faces.get(one.who) ?? null, {
         speaks: speakers.has(one.who),
-        wishes: (level.hints.bubble(one.who)?.frame ?? 0) > 0,
+        wishes: level.hints.isAsking(one.who),
         isOnlyImpatient: clip?.label === 'tense' && level.isProud(clip),
         isOnlyWorried: level.patience.isOnlyWorried(one.who),
       });
@@ -145,24 +151,25 @@ export class Gazes {
     }
     /** The child may do something. */
     const isHerTurn = this.next.length > 0;
+    const isTold = me.found!.eyes.children.some(({ note }) => note?.iris?.told);
     const busy =
       at(others.find(({ flies }) => flies)) ??
       at(others.find(({ speaks }) => speaks)) ??
       (isHerTurn ? this.justTouched(me) : null) ??
       this.saidToBe(me, friend) ??
-      this.justTouched(me) ??
+      (isTold ? null : this.justTouched(me)) ??
       at(nearest(me, others, ({ isSad }) => isSad)) ??
       at(nearest(me, others, ({ dances }) => dances));
     if (busy) return busy;
     const wanted = this.wanted(me);
-    if (me.wishes && wanted) return turns(me.wishes, 50, 34) ? atChild : wanted;
-    if (me.wishes) return atChild;
+    if (me.wishes) return wanted && turns(me.wishes, ...longing) ? wanted : atChild;
     if (wanted && this.since < 60) return wanted;
-    if (me.found!.eyes.children.some(({ note }) => note?.iris?.told)) return ['as told', 'as told'];
+    if (isTold) return ['as told', 'as told'];
     if (me.speaks) return turns(me.speaks, 40, 26) ? (wanted ?? friend ?? atChild) : (friend ?? atChild);
     const wishing = others.filter(isPerson).find(({ wishes }) => wishes);
     if (wishing) return turns(wishing.wishes, 70, 24) ? at(wishing)! : atChild;
-    return turns(this.since - 60, 64, 32) ? (friend ?? atChild) : (wanted ?? atChild);
+    if (friend) return turns(this.since - 60, 64, 32) ? friend : (wanted ?? atChild);
+    return wanted && turns(this.since - 60, ...longing) ? wanted : atChild;
   }
 
   private justTouched(me: Somebody): Sight | null {
@@ -205,11 +212,16 @@ export class Gazes {
     return clip.toStage(middle.x, middle.y);
   }
 
-  private lookAhead() {
+  private lookAhead(isAsking: boolean) {
     const { level } = this;
+    this.isAsking = isAsking;
     const names = level.scene.story.flatMap((row) => {
-      if (!isWaited(row) || !level.awaits(row)) return [];
-      return 'swipe' in row ? [row.swipe] : level.offered(row);
+      if (!isWaited(row)) return [];
+      // She looks at what she wishes for before her bubble is open.
+      if (!level.awaits(isAsking ? { ...row, wish: undefined, when: row.wish ?? row.when } : row)) return [];
+      if ('swipe' in row) return [row.swipe];
+      // And if she wants to be carried, at the place where to.
+      return 'to' in row && row.carry === 'tivvy' ? ['tivvy', ...list(row.to)] : level.offered(row);
     });
     const next = names.filter((name) => level.sees(name));
     if (next[0] !== this.next[0]) this.since = 0;

@@ -36,6 +36,9 @@ export class Hints {
     return person && `hint${people[person].letter}`;
   }
 
+  /** She has a wish: her bubble is there, or she takes a breath for it. */
+  isAsking = (person: Person) => this.asking.has(person) || (this.bubble(person)?.frame ?? 0) > 0;
+
   ask(person: Person) {
     this.asking.set(person, 0);
     this.level.patience.rest(person);

@@ -11,6 +11,9 @@ import { laughter } from './joy.ts';
 const left = [245.4, 79.5, 0.951, 0.951] as const;
 const right = [546, 79.5, -0.951, 0.951] as const;
 
+/** From there comes the music. */
+const fromBelow = { about: [740, 450] } as const;
+
 /** The cloud with the crown takes the last bit of its way by itself. */
 function glideUp(level: Play) {
   const cloud = level.find('crownCloud')!;
@@ -117,10 +120,11 @@ export const sky = (): Scene => {
         cast: { tivvy: 'baby1' },
         show: 'bird1',
         send: { tivvy: 'come_down' },
+        about: 'bird1',
         play: { firstCloud: 'parts', cloud1: 1, cloud2: 1, bird1: 1 },
         loop: { birdComingSND: 'BirdComing_Frondisel' },
       },
-      { after: 'tivvyInSky', send: { tivvy: 'hi_bird' } },
+      { after: 'tivvyInSky', send: { tivvy: 'hi_bird' }, about: 'bird1' },
       {
         wish: 'h_Dbird',
         carry: 'bird1',
@@ -132,7 +136,14 @@ export const sky = (): Scene => {
       },
 
       // A cloud carries a crown. Without its cloud the crown rises and rises, until it is caught.
-      { wish: 'h_baby1', tap: 'tivvy', next: 'h_crownCloud', send: { tivvy: 'go_down' }, also: fall },
+      {
+        wish: 'h_baby1',
+        tap: 'tivvy',
+        next: 'h_crownCloud',
+        send: { tivvy: 'go_down' },
+        about: [140, 470],
+        also: fall,
+      },
       {
         after: 'appearCrownCloud',
         hide: 'movingCloud',
@@ -150,7 +161,12 @@ export const sky = (): Scene => {
         about: 'crownCloud',
         sound: 'Switch_Frondisel',
       },
-      { after: 'crownCloudGone', send: { tivvy: 'excited' }, sound: 'Excited_Frondisel' },
+      {
+        after: 'crownCloudGone',
+        send: { tivvy: 'excited' },
+        about: 'crownCloud',
+        sound: 'Excited_Frondisel',
+      },
       {
         after: 'tivvySawCrown',
         hide: 'crownCloud',
@@ -187,7 +203,7 @@ export const sky = (): Scene => {
       { after: 'just2Crowns', send: { tivvy: 'laugh' }, ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }) },
 
       // Music comes by, and she follows it.
-      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, about: 'musicWave', also: fall },
+      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, ...fromBelow, also: fall },
       { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
       {
         when: 'h_baby3',
@@ -195,12 +211,13 @@ export const sky = (): Scene => {
         while: { hand1: 'click2_go_back' },
         next: 'h_baby4',
         send: { tivvy: 'go_back' },
-        about: [740, 450],
+        ...fromBelow,
       },
       {
         after: 'tivvyWentBack',
         cast: { tivvy: 'baby2' },
         send: { tivvy: 'see_dancing_fairy' },
+        about: [400, 470],
         also: realm.comesNear,
       },
 
@@ -229,7 +246,7 @@ export const sky = (): Scene => {
       { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
       // She lands in their garden.
-      { wish: 'h_baby4', tap: 'tivvy', send: { tivvy: 'go_down2' }, resume: 'BG1' },
+      { wish: 'h_baby4', tap: 'tivvy', send: { tivvy: 'go_down2' }, about: [560, 470], resume: 'BG1' },
       { after: 'goingNext', ends: true },
     ],
   };
