@@ -101,7 +101,8 @@ function speaks(lips: Part, { book, line, shown, voice }: Said, by?: string, nam
   return { ...lips, shows };
 }
 
-/** What lies behind all else for a while is there twice, and seen once. An arm that first swings out is behind her from there on. */
+/** What lies behind her for a while is there twice, and seen once. An arm that first swings out is behind her from there on: behind
+ * her body, but before its upper arm, whose round end would be a line across her elbow. */
 export function lyingBehind(
   parts: Build,
   shows: Readonly<Record<string, Part | null>>,
@@ -110,10 +111,10 @@ export function lyingBehind(
 ): [Record<string, Part | null>, ...Moves[]] {
   const changes = { ...shows };
   const more: Moves[] = [];
+  const names = Object.keys(parts);
   for (const [{ behind = [], before, takes }, from, to] of acts) {
-    for (const name of behind) {
-      const part = parts[name];
-      if (!part) continue;
+    for (const name of names.filter((part) => behind.includes(part))) {
+      const part = parts[name]!;
       const [, up, down] = before?.[name] ? takes : [0, 3, 4];
       const twin = `${name}Behind`;
       const seen = { ...part, ...changes[name] };
@@ -122,7 +123,7 @@ export function lyingBehind(
         ...seen,
         role: name,
         name: undefined,
-        behind: Object.keys(parts).at(-1)!,
+        behind: 'body',
         from: begins,
         to: ends,
       };
