@@ -91,6 +91,13 @@ export const handPoses = {
     ],
     thickness: 7,
   },
+  /** From its narrow side, as it comes to the end of a rim: the fingers go behind it, and a thumb of its own lies before it. */
+  behindRim: {
+    larger: 1.3,
+    palm: 'C-5 3.4-8.4 4.4-9 10C-9.3 13-9.2 16-9 18.4L8.6 18.4C8.8 15 8.8 13 8.4 10.4C7.8 5 5 3.4',
+    fingers: ['-5.6 13, -5.8 19, -5.2 25', '0 13, 0.2 20, 0.6 27', '5.4 13, 5.6 19, 5.2 25'],
+    thickness: 7,
+  },
   atChin: {
     larger: 1.3,
     palm: 'C-5 4-9.4 5-10.6 11C-11 14-11 16-10.4 18L10.4 18C11 16 11 14 10.6 11C9.4 5 5 4',

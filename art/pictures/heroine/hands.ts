@@ -1,7 +1,7 @@
 // Tivvy's hands from the front.
 import { type HandPicture, handPictures } from '../../../src/library/characters/hand-pictures.ts';
-import { form, line, type Pictures, type Point } from '../../drawing.ts';
-import { dresses, gold, tivvy } from '../../palette.ts';
+import { fill, form, line, oval, type Pictures, type Point } from '../../drawing.ts';
+import { dresses, gold, skin, tivvy } from '../../palette.ts';
 import { anchored, at } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { resized } from '../../shapes/fairies.ts';
@@ -33,6 +33,7 @@ const hands: Partial<Record<keyof typeof handPictures, Drawn>> = {
   _158: [pose.giving, 107, 134],
   _161: [pose.open, 111, 125],
   _346: [pose.overRim, 66, 110],
+  handBehindRim: [pose.behindRim, 90, 110],
   efwe: [pose.pointing, 103, 187],
   _265: [pose.snapping, 99, 122, 1.1],
   _576: [pose.pointing, 74, 147],
@@ -63,6 +64,12 @@ const mirrorInHand = [
   hand({ ...pose.fistAlong, turn: 90 }),
 ].join('');
 
+const thumb: readonly [Point, Point, Point] = [
+  [-3.6, 8.6],
+  [-4.6, 15],
+  [-1.2, 24.4],
+];
+
 export default {
   ...(Object.fromEntries(
     Object.entries(hands).map(([id, [pose, width, height, size = 1]]) => {
@@ -72,6 +79,11 @@ export default {
     }),
   ) as Pictures),
   Bitmap148: anchored(181, 102, handPictures.Bitmap148.wrist, 0.5, mirrorInHand),
+  // It grows out of the hand that goes behind the rim: no line lies between them.
+  thumbOverRim: anchored(90, 110, handPictures.thumbOverRim.wrist, 0.39, [
+    closedFingers([thumb], 7.4),
+    fill(oval(...thumb[0], 4.6), skin[1]),
+  ]),
   // The hand around the ribbon's stick: what lies behind the stick, the stick, and the fingers in front of it.
   _323: anchored(68, 105, [14.3, 2.7], 0.3, hand({ palm: [5, 17, 7.4, 12] }, 3.3)),
   _321: anchored(206, 75, [193, 15], 0.445, ribbonStick),

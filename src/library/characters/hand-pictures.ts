@@ -37,5 +37,7 @@ export const handPictures = {
   _576: { wrist: [37, 16], larger: 1.3 },
   _319: { wrist: [54, 16], larger: 1.3 },
   Bitmap148: { wrist: [160, 51], scale: 0.5, larger: 1.2 },
+  handBehindRim: { wrist: [45, 16], larger: 1.3 },
+  thumbOverRim: { wrist: [45, 16] },
   Hand4456: { wrist: [66, 21], scale: 0.204, larger: 1.5 },
 } as const satisfies Record<string, HandPicture>;

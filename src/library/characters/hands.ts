@@ -5,6 +5,7 @@ import { list } from '../../kit/list.ts';
 import type { Layer } from '../../kit/plan.ts';
 import { touchable } from '../art/art.ts';
 import { clip, clips } from '../symbols.ts';
+import type { Build, Looks, Part } from './figure.ts';
 import { type HandPicture, handPictures } from './hand-pictures.ts';
 
 const at = (show: string, x: number, y: number, scale = 0.3, more: Layer = {}): Layer => ({
@@ -102,6 +103,17 @@ export const handSizes: Readonly<Record<number, number>> = Object.fromEntries(
 
 // Whoever makes a wish at the globe neither points nor shouts.
 clip('c_finger1', { pages: { ...shapes, [hand.pointing]: null, [hand.shouting]: null } });
+
+/** A hand at the end of a rim: its fingers go behind what it holds, and its thumb lies before it. */
+export const atRim = { behindRim: 'hand behind a rim', thumb: 'thumb over a rim' } as const;
+clip(atRim.behindRim, { layers: [hung('handBehindRim', { scale: 0.39 })] });
+clip(atRim.thumb, { layers: [hung('thumbOverRim', { scale: 0.39 })] });
+
+/** The thumb of such a hand, for as long as it holds something: that lies between the two. */
+export function thumbOf(build: Build, side: 'right' | 'left', when: Part): Looks {
+  const { sizes, mode, start, ...hand } = build[`${side}Hand`]!;
+  return { [`${side}Thumb`]: { ...hand, show: atRim.thumb, ...when, rides: `${side}Hand` } };
+}
 
 /** Both upper arms without their shoulders, for arms that are raised before her face: those stay behind what she wears. */
 export const withoutShoulder = { rightArm: 'rightArmWithoutShoulder', leftArm: 'leftArmWithoutShoulder' } as const;

@@ -4,6 +4,8 @@ import { alike } from '../../album.ts';
 import { crowns } from '../../art/crowns.ts';
 import { handWithPiccolo } from '../../art/fairies.ts';
 import { clip } from '../../symbols.ts';
+import { still } from '../figure.ts';
+import { atRim } from '../hands.ts';
 
 /** Zaveda's and Zazor's. */
 export const fairyHand = { hanging: 0, laidOn: 2, open: 3, pointing: 4, giving: 9 };
@@ -26,8 +28,12 @@ clip('jhandewe', {
   },
 });
 
-/** Duvad's, two of them with her crown. */
-export const duvadsHand = { hanging: 0, overRim: 6 };
+/** Duvad's, two of them with her crown. She holds a rim as Tivvy does. */
+export const duvadsHand = {
+  hanging: { show: 'kpam', ...still() },
+  behindRim: "duvad's hand behind a rim",
+  thumb: "duvad's thumb over a rim",
+};
 const small = { x: -24.3, y: -23.1, scale: 0.3 };
 const crown = { show: crowns.worn, x: 2, y: 8, scale: 0.166 };
 clip('kpam', {
@@ -45,6 +51,11 @@ clip('kpam', {
     6: { ...small, show: '_582' },
   },
 });
+
+for (const piece of ['behindRim', 'thumb'] as const) {
+  const wrist = { x: -4.8, y: -14.1, pivotX: 6.3, pivotY: -14.2 };
+  clip(duvadsHand[piece], { layers: [{ show: atRim[piece], ...wrist, scale: 0.68 }] });
+}
 
 /** Vir's, from the side. */
 const slender = { x: -24.2, y: -20.8, scale: 0.3 };

@@ -70,12 +70,16 @@ export const crowned: Build = { ...duvad, head: { ...duvad.head, show: crownedHe
 
 /** Dazoz stands close beside her, and wants to see the crown, too. */
 export const folded = { wings: { scale: 0.68 } } as const;
-/** Whoever gives the crown away reaches over with her far arm, which comes from behind her gown. */
-export const giving = partsBehind(resting(duvad, folded), 'body', 'rightForearm');
-/** She has it by the rim; Tivvy can reach it. */
-export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...arms([-3], [-72, 26, 92]) };
-/** Where it is then, in her points. */
-export const crownGiven = { x: -47.5, y: 15.5, scaleX: 0.188, scaleY: 0.182 };
+/** Whoever lifts the crown off her head has both forearms beside her face, and not before it. */
+export const giving = partsBehind(resting(duvad, folded), 'head', 'leftForearm', 'rightForearm');
+/** The crown before her, and a hand at each end of its rim. */
+export const byItsRim = (x: number, y: number) =>
+  ({
+    crown: [x, y],
+    rightHand: { at: [x - 38.5, y + 3.5], turn: -60 },
+    leftHand: { at: [x + 38.5, y + 3.5], turn: 60 },
+  }) as const;
+export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...byItsRim(-14, 16) } as const;
 
 /** When she has given it away, she stands as upright as she did then. */
 export const looksOn: Act = { ...duvads.listens, height: { ...duvads.listens.height, head: { turn: 6 }, ...folded } };

@@ -16,13 +16,14 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
-import { partsBehind, pose, resting, toAndFro } from '../../../characters/rig.ts';
+import { thumbOf } from '../../../characters/hands.ts';
+import { pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import {
+  byItsRim,
   crowned,
   crownedHead,
-  crownGiven,
   duvadFlying,
   duvadLooksAside,
   duvadsCrown,
@@ -123,30 +124,33 @@ duvadTells('DUVAD_say_this_for_u', ['ThisCrownIsForYou_Frondisel', 7, 49], (game
 const rim = (x: number, y: number) =>
   ({
     crown: { at: [x, y] },
-    rightHand: { at: [x - 29, y + 5], turn: 150 },
-    leftHand: { at: [x + 29, y + 5], turn: -150 },
+    rightHand: { at: [x - 36, y + 17], turn: -130 },
+    leftHand: { at: [x + 36, y + 17], turn: 130 },
   }) as const;
 clip('DUVAD_remove_crown', () =>
-  acting(partsBehind(giving, 'head', 'leftForearm'), {
+  acting(giving, {
     frames: 22,
     looks: {
-      crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head', behind: 'rightHand' },
+      ...thumbOf(giving, 'right', { show: duvadsHand.thumb, from: 8 }),
+      ...thumbOf(giving, 'left', { show: duvadsHand.thumb, shows: { 0: null, 8: {}, 13: null, 19: {} } }),
+      crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head' },
       eyes: { show: duvadLooksAside },
       mouth: still(mouths.duvad.laughing),
-      rightHand: { 4: duvadsHand.overRim },
+      rightHand: { 4: duvadsHand.behindRim },
+      leftHand: { 4: duvadsHand.behindRim, 13: duvadsHand.hanging, 18: duvadsHand.behindRim },
     },
     exact: {
       // Her friends stand close: her hands go up beside her cheeks.
       0: { rightHand: [-4, 16], leftHand: [2, 16] },
-      2: { rightHand: [-14, 6], leftHand: [12, 6] },
+      2: { rightHand: [-32, 14], leftHand: [28, 14] },
       5: { rightHand: [-46, -32], leftHand: [42, -34] },
       8: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
       // High up, and down beside her face, which makes room for it.
       12: { head: { turn: 4, y: 4, x: 4 }, ...rim(-16, -116) },
       14: { head: { turn: 11, y: 2, x: 12 }, ...rim(-48, -92), leftHand: [42, -36] },
       16: { head: { turn: 12, x: 13 }, ...rim(-58, -48), leftHand: [42, -12] },
-      18: { head: { turn: 4, x: 6 }, ...rim(-54, -10), leftHand: [40, 12] },
-      21: { ...gives, crown: { at: [crownGiven.x, crownGiven.y], turn: 0, scale: 1.07 } },
+      18: { head: { turn: 4, x: 6 }, ...byItsRim(-44, -6), leftHand: [36, 8] },
+      21: { ...gives, crown: { at: gives.crown, turn: 0, scale: 1.07 } },
     },
     done: (game) => game.removedCrown(),
     bounds,

@@ -14,7 +14,7 @@ import { duvadsHand } from '../../../characters/fairies/hands.ts';
 import { grounded } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { inStep, type Part, still } from '../../../characters/figure.ts';
-import { hand } from '../../../characters/hands.ts';
+import { atRim, hand, thumbOf } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { moodsOf } from '../../../characters/moods.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
@@ -24,7 +24,7 @@ import { dressed } from '../../../characters/tivvy.ts';
 import { everyFrame } from '../../../keys.ts';
 import { ends, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { crownGiven, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
+import { byItsRim, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
 
 /** Her words open over Duvad: on her other side they would lie on Vir's crown. */
@@ -51,36 +51,52 @@ clip('crown in their hands', {
     { show: crowns.worn },
   ],
 });
-const carried: Part = { show: 'crown in their hands' };
+/** Its middle lies a little beside its own point. */
+const middle = -15.5;
+const carried: Part = { show: 'crown in their hands', pivotX: middle };
 /** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
-const worn: Part = { show: crowns.worn, x: 5, y: -184, scale: 0.34, rides: 'head', behind: 'rightHand' };
+const worn: Part = { show: crowns.worn, x: 0, y: -184, pivotX: middle, scale: 0.34, rides: 'head' };
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
-/** Once her words are gone, both hold it for a breath. */
-const [takes, has] = [50, 56];
+/** She holds it out, and Tivvy takes the one end of it. Once her words are gone, both hold it for a breath. */
+const [offers, takes, has] = [17, 50, 56];
+const offered = { ...gives, ...byItsRim(-36, 14) } as const;
+const letsGo = { ...offered, rightHand: [-30, 11] } as const;
 clip('DUVAD_crowntotvy', () =>
   acting(giving, {
     frames: 60,
     says: { book: bookOf.duvad, line: 1, at: [22, -112], letters: 23, shown: [0, 3, 37, 41], voice: null },
     looks: {
-      crown: { ...carried, ...crownGiven, behind: 'rightHand', to: takes - 1 },
+      ...thumbOf(giving, 'right', { show: duvadsHand.thumb, to: offers }),
+      ...thumbOf(giving, 'left', { show: duvadsHand.thumb, to: takes }),
+      crown: { ...carried, scaleX: 0.188, scaleY: 0.182, to: takes - 1 },
       eyes: duvadLooksAside,
       mouth: still(mouths.duvad.laughing),
-      rightHand: { 0: duvadsHand.overRim, [takes + 2]: duvadsHand.hanging },
+      rightHand: { 0: duvadsHand.behindRim, [offers]: duvadsHand.hanging },
+      leftHand: { 0: duvadsHand.behindRim, [takes + 2]: duvadsHand.hanging },
     },
-    exact: { 0: gives, [takes]: gives, 59: heldAs(giving, grounded(giving, looksOn)) },
+    exact: {
+      0: gives,
+      7: gives,
+      [offers]: offered,
+      [offers + 7]: letsGo,
+      [takes]: letsGo,
+      59: heldAs(giving, grounded(giving, looksOn)),
+    },
   }),
 );
 
 /** Everybody looks at it: it is a little larger than on her head. */
 const large = 0.36;
 /** Both hands on the rim, before her skirt. */
-const holds = {
-  crown: { at: [4, 78], scale: large, turn: 0 },
-  rightHand: { at: [-69, 95], turn: -86, scale: 1.3 },
-  leftHand: { at: [69, 95], turn: 100, scale: 1.3 },
-} as const;
+const byTheRim = (y: number) =>
+  ({
+    crown: { at: [0, y], scale: large, turn: 0 },
+    rightHand: { at: [-74, y + 9], turn: -60 },
+    leftHand: { at: [74, y + 9], turn: 60 },
+  }) as const;
+const holds = byTheRim(85);
 /** One palm on her cheek: for me? And the other hand on the rim. */
 const marvels = {
   head: { turn: -3, x: -8 },
@@ -89,29 +105,32 @@ const marvels = {
 } as const;
 const reaches = {
   ...marvels,
-  leftArm: { turn: 38, scaleY: 1.19 },
-  leftForearm: { turn: -97, scaleY: 0.6 },
-  leftHand: { turn: -96, scale: 1.3 },
+  leftHand: { at: [80, 82], turn: -80 },
 } as const;
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
+  // The crown that Duvad holds out lies before her fingers.
+  build: partsBehind(dressed, 'body', 'leftHand', 'leftForearm'),
   feels: { 0: 'glad', 4: 'startled', 15: 'delighted' },
   looks: {
     ...kept({ eyes: paintedEyes.right, eyes_1: paintedEyes.ahead, lips: laughingMouth }),
     head: { show: 'Babyface1_all' },
-    rightHand: { 7: hand.onCheek, [takes]: hand.aroundGlass },
-    leftHand: { 16: hand.aroundGlass },
+    rightHand: { 7: hand.onCheek, [takes]: atRim.behindRim },
+    leftHand: { 16: atRim.behindRim },
+    ...thumbOf(dressed, 'right', { from: has - 1 }),
+    // It goes on to the other end while the crown comes over to her.
+    ...thumbOf(dressed, 'left', { shows: { 0: null, 20: {}, [takes + 1]: null, [has - 1]: {} } }),
     crown: { ...worn, ...carried, from: takes },
-    duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 227, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'hips' },
+    duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 227, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'body' },
   },
   exact: {
     5: { head: { y: -8 }, body: { scaleY: 1.08 } },
     11: marvels,
     15: marvels,
     21: reaches,
-    [takes]: { ...reaches, crown: { at: [136, 75], scale: large, turn: 0 } },
+    [takes]: { ...reaches, crown: { at: [158.2, 72.3], scale: large, turn: 0 } },
     // Down before her chest: beside her Vir stands close.
-    [takes + 3]: { rightHand: { at: [-22, 52], turn: 231, scale: 1.4 } },
+    [takes + 2]: { rightHand: { at: [-76, 62], turn: -110 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
@@ -121,11 +140,13 @@ does('bodyBabynormalclip_take_crown_take', {
 
 // She bows into it as she lifts it past her face, and then she wears it.
 
-/** It is so high, with a hand at each end of its rim. */
-const lifted = (y: number, size = 0.34) => ({
-  crown: { at: [4, y], scale: size, turn: 0 } as const,
-  ...bothHands(-62, y + 14, { scale: 1.3 }),
-});
+/** Past her face and higher, her hands come from below. */
+const lifted = (y: number) =>
+  ({
+    crown: { at: [0, y], scale: 0.34, turn: 0 },
+    rightHand: { at: [-67, y + 29], turn: -130 },
+    leftHand: { at: [67, y + 29], turn: 130 },
+  }) as const;
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
   // Her arms go up behind her head, or they would hide her face.
@@ -143,19 +164,21 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   feels: { 0: 'delighted', 4: 'proud', 13: 'delighted', 42: 'glad' },
   looks: {
     ...kept({ eyes: paintedEyes.ahead, eyes_1: paintedEyes.right, lips: 'Babymouth_normal' }),
-    ...both('Hand', { 0: hand.aroundGlass, 12: hand.offering, 46: hand.resting }),
+    ...both('Hand', { 0: atRim.behindRim, 12: { show: 'c_finger1_1', ...still(hand.offering) }, 46: hand.resting }),
+    ...thumbOf(dressed, 'right', { to: 11 }),
+    ...thumbOf(dressed, 'left', { to: 11 }),
     crown: worn,
   },
   exact: {
     0: { ...holds, head: { turn: -2, y: 6 } },
-    2: { ...holds, head: { y: 14 }, crown: { at: [4, 84], scale: large, turn: 0 } },
-    3: { head: { y: 20 }, ...lifted(62, large) },
+    2: { head: { y: 14 }, ...byTheRim(90) },
+    3: { head: { y: 20 }, ...lifted(62) },
     4: { head: { y: 27 }, ...lifted(18) },
     5: { head: { y: 33 }, ...lifted(-36) },
     6: { head: { y: 36 }, ...lifted(-92) },
     7: { head: { y: 35 }, ...lifted(-144) },
     8: { head: { y: 32 }, ...lifted(-168) },
-    10: { head: { y: 26 }, crown: {}, ...bothHands(-62, -140, { scale: 1.3 }) },
+    10: { head: { y: 26 }, ...lifted(-160), crown: {} },
     13: { head: { y: 4 }, ...bothHands(-94, -60, { scale: 1.3 }) },
     18: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
     29: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
