@@ -15,7 +15,7 @@ import { pose, toAndFro } from '../../../characters/rig.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
-import { apart, sits } from './vir-sits.ts';
+import { forward, sits } from './vir-sits.ts';
 
 const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
@@ -171,7 +171,7 @@ const bounces: Pose = {
   ...lands,
   body: { y: 34, turn: 4 },
   head: { turn: -10 },
-  ...apart(84, 40),
+  ...forward(84, 40),
 };
 const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 

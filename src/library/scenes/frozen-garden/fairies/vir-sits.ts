@@ -14,29 +14,23 @@ import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { frets, warmly } from './vir.ts';
 
-/** One leg to each side, shorter as they come towards us. Both her skates are drawn for the one side: the other turns round. */
-export const apart = (thigh: number, shin: number): Pose => {
-  const { leftThigh, rightThigh, leftLeg, rightLeg, leftFoot, ...turned } = legs(
-    [-thigh, -shin, 6 - shin],
-    [thigh, shin, shin - 6],
-  );
+/** Both legs before her, side by side, and her toes in the air. They come out from under her skirt. */
+export const forward = (thigh: number, shin: number): Pose => {
+  const { leftThigh, rightThigh, ...turned } = legs([thigh, shin, shin - 4], [thigh + 8, shin + 6, shin + 2]);
   return {
     ...turned,
-    leftThigh: { ...leftThigh, pivotX: -12 },
-    rightThigh: { ...rightThigh, pivotX: 12 },
-    leftLeg: { ...leftLeg, scaleY: 0.82 },
-    rightLeg: { ...rightLeg, scaleY: 0.82 },
-    leftFoot: { ...leftFoot, scaleX: -0.98, jump: true },
+    leftThigh: { ...leftThigh, pivotX: 7, pivotY: -24 },
+    rightThigh: { ...rightThigh, pivotX: 9, pivotY: -12 },
   };
 };
-/** On the ice like a doll, a hand on her knee and one in her lap. */
+/** On the ice as one sits after a tumble, a hand on her knee and one in her lap. */
 export const sits: Pose = {
-  body: { y: 65, turn: 3 },
+  body: { y: 67, turn: 3 },
   head: { turn: -2 },
   // Her skirt spreads over both knees.
   hip: { scaleX: 1.4, scaleY: 1.35 },
   ...arms([6, 52, 74], [-24, -14, -20]),
-  ...apart(70, 66),
+  ...forward(98, 64),
 };
 const seated = resting(virSkating, sits);
 
