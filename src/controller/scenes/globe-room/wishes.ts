@@ -1,7 +1,7 @@
 // What the globe grants: juices, and after them a dress, stockings and shoes. They float out of it in bubbles, and a touch on
 // the globe calls them back.
 
-import type { Row } from '../../story.ts';
+import type { Play, Row } from '../../story.ts';
 import { highFive, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { delighted, isAtRest, poseSounds, waiting } from '../poses.ts';
@@ -40,6 +40,11 @@ function offers(kind: 'Dress' | 'Stocking' | 'Shoe', pictures: readonly string[]
       sound: bubblesGo,
     },
   ];
+}
+
+/** How much of the juice is still seen, round her mouth and on her dress. */
+function stained(level: Play, much: number) {
+  for (const stain of ['dirt', 'spilt']) level.find(`tivvy/messy_baby/${stain}`)!.opacity = much;
 }
 
 export const wishes: readonly Row[] = [
@@ -87,9 +92,7 @@ export const wishes: readonly Row[] = [
     play: { 'tivvy/messy_baby/glass': 0 },
     hush: 'drinkSND',
     hand: 'tissue',
-    also: (level) => {
-      level.find('tivvy/messy_baby/dirt')!.opacity = 1;
-    },
+    also: (level) => stained(level, 1),
   },
   {
     when: ['h_Dtissue', 'clean_mouth'],
@@ -108,9 +111,7 @@ export const wishes: readonly Row[] = [
     far: 120,
     hovering: true,
     each: {
-      also: (level, { rubbed = 0 }) => {
-        level.find('tivvy/messy_baby/dirt')!.opacity = 1 - rubbed;
-      },
+      also: (level, { rubbed = 0 }) => stained(level, 1 - rubbed),
     },
     next: 'h_Djuice',
     send: { tissue: 0, tivvy: 'normal', magicGlobe: 1 },

@@ -12,39 +12,49 @@ export const juicy =
     for (const part of parts) me.part(part).stopAt(currentJuice);
   };
 
-const colours = ['#f0a21c', '#ee7440', '#a5673f', '#e8487a', '#74b834', '#8a48cc'];
+/** The juice and a darker tone, for its edge. */
+const colours = [
+  ['#ffbe2e', '#d98200'],
+  ['#ff8a2b', '#cf5410'],
+  ['#a5673f', '#6d3c1e'],
+  ['#ff8fbe', '#d64a86'],
+  ['#86cc3a', '#4c8c1c'],
+  ['#9b58e0', '#6428a6'],
+] as const;
 const inAllColours = (name: string, juice: string, gloss: string) => {
-  const inColour = (fill: string): Layer => ({
-    draw: [
-      { path: juice, fill },
-      { path: gloss, fill: 'rgba(255,255,255,0.5)' },
-    ],
-    opacity: 0.7,
-  });
   // Nothing is seen before it has its colour.
-  const pages = Object.fromEntries(colours.map((colour, index) => [`Juice${index + 1}`, inColour(colour)]));
+  const pages = Object.fromEntries(
+    colours.map(([fill, line], index): [string, Layer] => [
+      `Juice${index + 1}`,
+      {
+        draw: [
+          { path: juice, fill, line, width: 1.3 },
+          { path: gloss, fill: 'rgba(255,255,255,0.85)' },
+        ],
+      },
+    ]),
+  );
   clip(name, { pages: { dry: null, ...pages } });
 };
 
 export const splash = 'M6 6C10 1 18 2 20 7C26 8 27 15 22 18C22 24 14 27 10 23C3 23 1 16 5 13C2 11 3 7 6 6z';
 inAllColours('dropOfJuice', splash, oval(12, 10, 4.5, 3));
 
-/** As much as she could not swallow: smudges at both corners of her mouth, and a drop on her chin. All round it, brown juice would
- * look like a beard. It lies behind her mouth, whose middle is (0, 0). */
-const smudges = [
-  'M-28-6C-33-12-26-18-18-15.500C-13-20-4-18-3-13C-11-10-20-8-21 3C-21 11-27 17-30 11C-33 5-32-1-28-6z',
-  'M9-13.500C15-19 26-17 29-10.500C34-5 33 3 29 7C26 10 22 8 22 3C21-5 18-9 9-10z',
-  'M3 18.500C7 16 13 17 14 20.500C15 25 5 26 2.500 23.500C1 22 1 19.500 3 18.500z',
+/** As much as she could not swallow: a splash on one cheek, a trickle from the corner of her mouth, whose middle is (0, 0), and a
+ * drop on her chin. Smeared all round it, juice would look like a rash or a beard. */
+const leftOver = [
+  'M-51-2C-48-9-39-8-38-3C-32-2-31 6-36 8C-37 14-46 15-48 10C-55 10-56 1-51-2z',
+  oval(-31.5, -7, 2.2),
+  oval(-32.5, 14, 1.8),
+  'M20-8C28-6 31 1 31 8C36 13 35 23 28.500 23.500C21.500 23 21.500 14 25 9C25 4 24 0 20-1z',
+  'M3 17C4.500 21 8.500 23 8.500 27.500C8.500 33.500-1.500 33.500-1.500 27.500C-1.500 23 2 21 3 17z',
 ];
-inAllColours(
-  'juiceRoundMouth',
-  `${smudges.join('')}${oval(-40, -4, 2.8)}${oval(38, -12, 2.3)}${oval(-37, 6, 1.7)}`,
-  'M-25-11Q-20-15-15-13Q-20-12-25-11zM15-13.500Q20-15 24-11.500Q19-12.500 15-13.500z',
-);
+const gloss = [oval(-45.5, 0, 3, 2.2), oval(26.2, 15.5, 1.7, 2.8), oval(1.2, 26.5, 1.3, 2)];
+inAllColours('juiceRoundMouth', leftOver.join(''), gloss.join(''));
 
 /** With her last gulp it spurts out of the glass, up to the mouth at (0, 0). */
 const [gulps, lands] = [20, 27];
-const drops = [
+const spurts = [
   [-33, -6, 0.5],
   [-14, -16, 0.42],
   [3, 4, 0.6],
@@ -53,7 +63,7 @@ const drops = [
 ] as const;
 clip('juiceSpurts', {
   frames: lands + 1,
-  layers: drops.map(([x, y, scale], drop) => ({
+  layers: spurts.map(([x, y, scale], drop) => ({
     name: `drop${drop}`,
     show: 'dropOfJuice',
     x: x * 0.2 - 4,
@@ -68,5 +78,5 @@ clip('juiceSpurts', {
       [lands - 2 + (drop % 2)]: { x, y, scale, ease: 0.7 },
     },
   })),
-  scripts: { [gulps - 1]: juicy(...drops.map((_, drop) => `drop${drop}`)) },
+  scripts: { [gulps - 1]: juicy(...spurts.map((_, drop) => `drop${drop}`)) },
 });

@@ -158,6 +158,15 @@ clip('Babymouthdirty', {
   bounds: [-50, -23.5, 105.5, 51.2],
 });
 const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'lips' } as const;
+/** Some of it has landed on her dress. */
+clip('juiceOnDress', {
+  layers: [
+    { name: 'splash', show: 'dropOfJuice', x: 4, y: 34, scale: 0.86 },
+    { name: 'drop', show: 'dropOfJuice', x: -16, y: 52, scale: 0.36 },
+  ],
+  scripts: { 0: juicy('splash', 'drop') },
+});
+const spilt: Part = { name: 'spilt', show: 'juiceOnDress', x: 0, y: 0, behind: 'head', rides: 'body' };
 /** Her empty glass floats away as it came. */
 const glass: Part = {
   name: 'glass',
@@ -168,4 +177,4 @@ const glass: Part = {
   behind: 'rightHand',
   rides: 'body',
 };
-clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, glass, ...laughing }));
+clip('bodyBabynormaldirtylip', () => moods.atEase({ dirt, spilt, glass, ...laughing }));
