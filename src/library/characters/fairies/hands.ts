@@ -1,5 +1,6 @@
 // The fairies' hands: the clips that place them choose one by its frame. All of a set are drawn about the same wrist.
 
+import type { Layer } from '../../../kit/plan.ts';
 import { alike } from '../../album.ts';
 import { crowns } from '../../art/crowns.ts';
 import { handWithPiccolo } from '../../art/fairies.ts';
@@ -18,14 +19,17 @@ clip('jhandcopy', {
 });
 
 /** Dazoz's: free, carrying somebody, and with the piccolo. */
+const round: Layer = { show: '_224', x: -16, y: -16, scale: 0.3 };
+const piccolo: Layer = { show: handWithPiccolo, x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 };
 clip('jhandewe', {
   pages: {
     ...alike({ x: -14.8, y: -16.5, scale: 0.3 }, ['_226', '_569']),
-    2: [
-      { show: '_224', x: -16, y: -16, scale: 0.3 },
-      { show: handWithPiccolo, x: 2.6, y: 0.7, scale: 0.63, skewX: -11.5, skewY: 168.5 },
-    ],
+    2: [round, piccolo],
   },
+});
+/** It is not there while she carries somebody, and grows out of her hand afterwards. */
+clip('piccolo comes back', {
+  layers: [round, { ...piccolo, scale: 0.1, keys: { 4: { scale: 0.72, ease: 0.4 }, 6: { scale: 0.63 } } }],
 });
 
 /** Duvad's, two of them with her crown. She holds a rim as Tivvy does. */

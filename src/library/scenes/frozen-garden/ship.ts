@@ -85,15 +85,19 @@ clip('light of the blossom', {
 const wide: Layer[] = [{ show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, { show: 'light of the blossom' }];
 clip('fgf', { pages: [closed, opening, open, wide] });
 /** All its light was for Tivvy. */
-const unlit = (ship: readonly Layer[]) => ship.filter(({ show }) => show !== 'sacxcs21' && show !== 'cv');
-clip('the blossom closes', { frames: 8, pages: { 0: unlit(open), 4: unlit(opening) } });
+const lights = ['sacxcs21', 'cv', 'light of the blossom'];
+const unlit = (ship: readonly Layer[]) => ship.filter(({ show }) => !lights.includes(show!));
+/** It puts out its leaves, opens, goes aside, closes again, and is off into the sky. */
+const [goes, isClosed] = [33, 52];
+clip('the blossom closes', {
+  frames: isClosed - goes,
+  pages: { 0: unlit(wide), [44 - goes]: unlit(open), [48 - goes]: unlit(opening) },
+});
 
-/** It puts out its leaves, opens, closes again, and is off into the sky. */
-const [closes, isClosed] = [44, 52];
 const inMiddle = { x: 106.2, y: 90.5, pivotX: 106.2, pivotY: 90.5 };
 clip('sheep2', {
   layers: [
-    { show: 'the blossom closes', ...inStep(), ...inMiddle, from: closes, to: isClosed - 1 },
+    { show: 'the blossom closes', ...inStep(), ...inMiddle, from: goes, to: isClosed - 1 },
     {
       show: 'fgf',
       ...still(),
@@ -102,7 +106,7 @@ clip('sheep2', {
         14: { start: 1 },
         16: { start: 2 },
         18: { start: 3 },
-        [closes]: { on: false },
+        [goes]: { on: false },
         [isClosed]: { on: true, start: 0 },
         57: {},
         66: { x: -330, y: -230, scale: 0.27, ease: -0.5 },
@@ -122,32 +126,36 @@ clip('sheep2', {
   ],
 });
 
-// As soon as Tivvy is on her way down, it closes and flies off to the left, where nobody stands before it.
+// As soon as Tivvy is lifted out, it flies off to the left, where nobody stands before it.
 
 /** On that frame of `sheep2` it is a bud again, with its legs drawn in; here it takes so long. */
-const [bud, drawnIn] = [57, 15];
+const [bud, drawnIn] = [57, 24];
 const away = (x: number, y: number, scale: number, turn: number): Key => ({
   x: inMiddle.x + x,
   y: inMiddle.y + y,
   scale,
   turn,
 });
-const aside = away(-160, 0, 1, 0);
 /** How far it has closed by then. Each key has to say it: a clip in step counts from the last one. */
-const closesAt = (frame: number) => bud - (drawnIn + 1 - frame);
+const closing = (frame: number, place: Key): Record<number, Key> => ({
+  [frame]: { ...place, start: bud - (drawnIn + 1 - frame) },
+});
+const aside = away(-230, 0, 1, 0);
 clip('the blossom flies off', {
   layers: [
-    // It hops aside, out from under them, and goes on closing from key to key.
+    // Wide open it is low: it waddles out from under their feet, and only then it closes.
     {
       show: 'sheep2',
-      ...inStep(closesAt(1)),
+      ...inStep(bud - drawnIn),
       ...inMiddle,
       from: 1,
       to: drawnIn,
       keys: {
-        4: { start: closesAt(4) },
-        9: { ...away(-80, -34, 1, -6), ease: 0.4, start: closesAt(9) },
-        [drawnIn]: { ...aside, ease: -0.4, start: closesAt(drawnIn) },
+        ...closing(3, away(-20, 6, 1, 5)),
+        ...closing(6, away(-90, 8, 1, -5)),
+        ...closing(9, away(-165, 8, 1, 5)),
+        ...closing(12, aside),
+        ...closing(drawnIn, aside),
       },
     },
     {
@@ -156,16 +164,16 @@ clip('the blossom flies off', {
       ...inMiddle,
       ...aside,
       from: drawnIn + 1,
-      to: 46,
+      to: 55,
       keys: {
-        20: { ...away(-156, 12, 1, 4), ease: 0.5 },
-        30: away(-260, -80, 0.86, -12),
-        38: away(-380, -140, 0.68, 6),
-        46: away(-600, -470, 0.4, -10),
+        29: { ...away(-226, 12, 1, 4), ease: 0.5 },
+        39: away(-310, -80, 0.86, -12),
+        47: away(-410, -140, 0.68, 6),
+        55: away(-620, -470, 0.4, -10),
       },
     },
   ],
-  scripts: { 0: stopHere, 47: stopHere },
+  scripts: { 0: stopHere, 56: stopHere },
 });
 
 clip('front of the blossom', { layers: [{ show: 'petals before Tivvy' }] });

@@ -7,7 +7,7 @@ import { arms, dazozs, legs, zavedas } from '../../../characters/fairies/acts.ts
 import { dazozFlying, dazozLooksAside } from '../../../characters/fairies/dazoz.ts';
 import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { zavedaFlying, zavedaLooksAside } from '../../../characters/fairies/zaveda.ts';
-import { type Build, inStep, type Part } from '../../../characters/figure.ts';
+import { type Build, inStep, type Part, type Shown } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
@@ -22,7 +22,7 @@ interface Carrier {
   reaching: Pose;
   /** The shape of the hand that holds hers, and of the same hand when she needs it no more. */
   holds: number;
-  free: number;
+  free: Shown;
   swaying: Pose;
   /** Her other arm is spread, and her legs trail behind, as long as she carries. */
   flying: Pose;
@@ -74,15 +74,13 @@ const zaveda = carries({
   swaying: { ...arms([-14, -18, -18], []), ...legs([-9], [-6]), head: { turn: 9 }, body: { scaleY: 1.01 } },
   flying: { ...arms([-40, -72, -104], []), ...legs([-14], [-20]), head: { turn: 4 } },
 });
-/** Her piccolo comes back into her hand as it lets go. */
-const piccolo: Part = { ...dazozFlying.rightHand, role: 'piccolo', opacity: 0, rides: 'rightHand' };
 const dazoz = carries({
-  build: { piccolo, ...dazozFlying },
+  build: dazozFlying,
   reaching: arms([], [44, 72, 66]),
   eyes: dazozLooksAside,
-  standing: { ...dazozs.listens.height, piccolo: { opacity: 1, ease: -0.7 } },
+  standing: dazozs.listens.height,
   holds: 0,
-  free: 0,
+  free: { ...inStep(), show: 'piccolo comes back' },
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
   flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
@@ -208,18 +206,16 @@ clip('gfgfz', {
     shadow(747.2, 698.4, 0.95, 0.95, 769.5),
   ],
   scripts: {
-    // Now she passes before the petals.
+    // Now she passes before the petals, and the blossom has done its work.
     46: (_me, game) => {
-      const petals = game.currentStep?.find('ship')?.find('petals');
-      if (petals) petals.visible = false;
-    },
-    49: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
-    54: (_me, game) => {
       const ship = game.currentStep?.find('ship');
-      const blossom = ship?.find('blossom');
-      if (blossom) blossom.visible = false;
+      for (const name of ['petals', 'blossom']) {
+        const part = ship?.find(name);
+        if (part) part.visible = false;
+      }
       ship?.find('leaving')?.playFrom(1);
     },
+    49: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
     99: ends((game) => game.babyAppeared()),
   },
 });
