@@ -101,7 +101,7 @@ const crownOfFlowers = [
     at(x, 4 - (x * x) / 80, { turn: x * 4 + (i % 2 ? 60 : -60) }, leaf(8, 4.4, freshGreen)),
   ),
   ...[-15.5, -8, 0, 8, 15.5].map((x, i) =>
-    at(x, 3.4 - (x * x) / 90, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 1, 2, 0][i]!]!, 5)),
+    at(x, 3.4 - (x * x) / 90, flower(i === 2 ? 5.6 : 4.5, blossoms[[0, 2, 3, 2, 0][i]!]!, 5)),
   ),
 ].join('');
 

@@ -1,6 +1,8 @@
 // The crown of flowers that Zazor brings. It is in her hands from the moment when she flies in until she lays it on Tivvy's
 // head (flights.ts).
 
+import { oval } from '../../../../kit/path.ts';
+import { shades } from '../../../art/art.ts';
 import type { Act, Pose } from '../../../characters/act.ts';
 import { armsAt } from '../../../characters/act-moves.ts';
 import { arms, zazors } from '../../../characters/fairies/acts.ts';
@@ -10,12 +12,16 @@ import { type Part, still } from '../../../characters/figure.ts';
 import { both, together } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
+/** In it is light, or nobody could tell its flowers from those of her dress. */
+const white = '#fffdf4';
+const light = shades([0, 0, 0], [0, 0, 100], `${white}f0`, [0.8, `${white}d0`], `${white}00`);
 /** All of it, until it sinks onto Tivvy's head: then one half is behind it. */
 clip('whole flower crown', {
   frames: 2,
   layers: [
     { show: 'flowerCrownWorn', pivotX: 222, pivotY: 78 },
     { show: 'backOfFlowerCrown', pivotX: 222, pivotY: 180, to: 0 },
+    { draw: [{ path: oval(0, 0, 100), fill: light }], y: -40, scaleX: 2.5, scaleY: 1.16, to: 0 },
   ],
 });
 
