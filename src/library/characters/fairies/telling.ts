@@ -28,7 +28,7 @@ interface Teller {
 /** A line, the frames between which its bubble is fully grown, and when she is heard, if not at once. */
 type Spoken = readonly [line: Said['line'], from: number, to: number, voice?: number];
 
-interface Telling extends Omit<Plan, 'layers'>, Partial<Omit<Teller, 'book' | 'speaks'>> {
+interface Telling extends Omit<Plan, 'layers'>, Partial<Omit<Teller, 'book'>> {
   /** What she does meanwhile, from when to when; without it, what she always does when she speaks. */
   acts?: readonly (readonly [act: Act, from: number, to: number])[];
   looks?: Readonly<Record<string, Part>>;

@@ -48,12 +48,16 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
 
 // Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
 const onTheLeft = { at: [70, -44], letters: 23 } as const;
-/** Here it ends close behind her. */
-const onTheRight = { at: [58, -62], letters: 18.8 } as const;
+const { speaks: speaksUp } = zazors;
+/** Here it ends close behind her, so that her hand stays below it. */
+const onTheRight = {
+  at: [58, -62],
+  letters: 18.8,
+  speaks: { ...speaksUp, height: { ...speaksUp.height, leftForearm: { turn: -84 } } },
+} as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays on her skirt.
 const { rightArm, rightForearm } = zazors.rests.height;
-const { speaks: speaksUp } = zazors;
 const speaksClose: Act = {
   ...speaksUp,
   hands: [fairyHand.hanging, fairyHand.open],
