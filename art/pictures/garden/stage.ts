@@ -42,13 +42,16 @@ function rosesAlong(bow: (part: number) => Point, count: number, size: number, s
   }).join('');
 }
 
-/** The gate behind the dance floor. Nothing hangs in it: behind a head it would look like an ear or a hat. */
+/** The gate behind the dance floor. Nothing hangs in it: behind a head it would look like an ear or a hat. Whoever stands
+ * beside the floor stands beside the gate, too. */
 const gate = (() => {
+  const sides = [301, 497];
+  const arch = 'M301 150A98 112 0 0 1 497 150';
   const bow = (part: number): Point => {
     const angle = Math.PI * (1 + part);
-    return [399 + Math.cos(angle) * 124, 150 + Math.sin(angle) * 112];
+    return [399 + Math.cos(angle) * 98, 150 + Math.sin(angle) * 112];
   };
-  const posts = [275, 523]
+  const posts = sides
     .map(
       (x) =>
         form(`M${x - 7} 282V150H${x + 7}V282z`, ['#ffffff', '#fdf0f6', '#e2c4d6', '#b98aa6'], 1.5) +
@@ -57,10 +60,10 @@ const gate = (() => {
     .join('');
   return [
     posts,
-    line('M275 150A124 112 0 0 1 523 150', '#b98aa6', 15),
-    line('M275 150A124 112 0 0 1 523 150', '#fdf0f6', 12),
-    rosesAlong(bow, 46, 10, 6),
-    ...[275, 523].map((x, i) => rosesAlong((part) => [x, 276 - part * 126], 15, 8, 31 + i)),
+    line(arch, '#b98aa6', 15),
+    line(arch, '#fdf0f6', 12),
+    rosesAlong(bow, 42, 10, 6),
+    ...sides.map((x, i) => rosesAlong((part) => [x, 276 - part * 126], 15, 8, 31 + i)),
   ].join('');
 })();
 
@@ -108,7 +111,7 @@ const background = [
   sky(800, 260, '#7fc8fa', '#bfe6fd', '#ecf7f6', '#fff4df'),
   glow(300, 10, 330, 170, '#ffffff', 0.75),
   at(330, 44, whiteCloud(120, 0.8)),
-  at(620, 60, whiteCloud(160, 0.9)),
+  at(712, 66, whiteCloud(150, 0.9)),
   hill([-10, 206, 150, 184, 330, 204, 520, 182, 700, 200, 810, 188], 480, ['#d9eee2', '#bfe3d0']),
   at(640, 192, castle(70)),
   ...times(20, (i) =>
@@ -130,7 +133,7 @@ const background = [
   at(768, 330, gardenBush(100, leafGreen, 7, blossoms[1])),
   at(650, 330, toadstool(28)),
   at(668, 336, toadstool(18)),
-  at(132, 352, gardenBush(70, leafGreen, 4, blossoms[2])),
+  at(132, 352, gardenBush(70, deepGreen, 4, blossomPink)),
   webTree,
   motes(12, 26, [230, 60], [780, 380], 6),
   at(560, 120, { turn: 20 }, butterfly(20, blossoms[1]!)),
@@ -214,27 +217,19 @@ const edging = (() => {
   }).join('');
 })();
 
-/** Flat stones in the grass on the way from the web to the stage. */
-const steppingStone = (width: number, seed: number) => {
-  const random = chance(seed);
-  return [
-    patch(0, 4, width * 0.6, 12, '#2f7a4a', 0.5),
-    fill(
-      `M${-width / 2} 4C${-width / 2}-8 ${width / 2}-9 ${width / 2} 3C${width / 2} 13 ${-width / 2} 14${-width / 2} 4z`,
-      '#b9a8b8',
-    ),
-    fill(oval(0, 0, width / 2, 8), lit('#ffffff', '#f3ebf2', '#d3c2d2')),
-    ...[-0.55, 0.5].map((side, i) =>
-      at(width * side, 8, grass(18, 15, seed + i), flower(4 + random() * 2, blossoms[i]!, 5)),
-    ),
-  ].join('');
-};
+/** Flowers that peep out from behind the floor. */
+const nosegay = (heights: readonly number[], seed: number) => [
+  grass(heights.length * 9, 15, seed),
+  heights.map((height, i) =>
+    at((i - (heights.length - 1) / 2) * 8, 0, tallFlower(height, 5.4, blossoms[i % 3]!, i * 3 - 5, 5)),
+  ),
+];
 
 export default {
   bg41: picture(800, 480, background),
   _455: centred(608, 202, 0.833, danceFloor),
   _486: centred(659, 219, 0.767, openGround),
   Bitmap146: centred(585, 141, 1, edging),
-  Bitmap31copy: centred(190, 80, 0.45, steppingStone(48, 3)),
-  Bitmap32: anchored(220, 90, [110, 44], 0.472, steppingStone(62, 8)),
+  Bitmap31copy: centred(190, 80, 0.45, at(-18, 8, nosegay([15, 20], 3))),
+  Bitmap32: anchored(220, 90, [110, 44], 0.472, at(-28, 17, nosegay([19, 26, 17], 8))),
 } satisfies Pictures;

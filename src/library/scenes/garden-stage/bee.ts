@@ -24,13 +24,17 @@ const onStage = (x: number, y: number, scale: number) => ({
 /** She begins as she hung in the web, so that nobody sees one bee take the other's place. */
 const start = onStage(web.x + caught.x * web.scale, web.y + caught.y * web.scale, caught.scale * web.scale);
 
-/** In five strokes she flies over Tivvy's head and down to the middle of the stage. */
+/** Where Zazor will stand from now on: in the gate, behind the stage, and so a little smaller. */
+export const zazorAtFirst = { x: 398, y: 158, scale: 0.71 };
+const zazor = onStage(zazorAtFirst.x, zazorAtFirst.y, zazorAtFirst.scale);
+
+/** In five strokes she flies over Tivvy's head and down to that place. */
 const arrived = 39;
 const way = times(arrived + 1, (frame) => {
   const part = frame / arrived;
   const turn = -26 * Math.cos(5 * Math.PI * part);
   return {
-    x: start.x * (1 - part),
+    x: start.x + (zazor.x - start.x) * part,
     y: start.y * (1 - part) - 125 * Math.sin(Math.PI * part) - 24 * Math.sin(5 * Math.PI * part),
     scale: start.scale * (1 - part / 8),
     skewX: turn,
@@ -79,9 +83,6 @@ clip('trtrtrtffe', {
 // The change. Hush: only a spark is left. Then a flower of light opens, and out of it Zazor springs up.
 
 const [gone, wakes, done] = [9, 19, 34];
-/** Where she will stand from now on, a few steps behind the other side of the stage, and so a little smaller. */
-export const zazorAtFirst = { x: 356, y: 158, scale: 0.71 };
-const zazor = onStage(zazorAtFirst.x, zazorAtFirst.y, zazorAtFirst.scale);
 const burst = (x: number, y: number, scale: number): Layer => {
   const around = { x: zazor.x + x, y: zazor.y + y };
   return { show: 'starsdsdw', ...inStep(), ...around, scale, from: 17 };
@@ -125,6 +126,7 @@ clip('yytytyhh', {
     {
       show: puffOfSmoke,
       ...inStep(),
+      x: zazor.x,
       pivotX: -422,
       pivotY: 372,
       scale: 0.1,
@@ -144,6 +146,7 @@ clip('yytytyhh', {
     {
       show: 'gold-dust',
       centred: true,
+      x: zazor.x,
       scale: 0,
       to: 22,
       keys: { [gone]: { scale: 1.5 }, 14: { scale: 1.1 }, 18: { scale: 2.2 }, 22: { scale: 6, opacity: 0 } },
@@ -151,6 +154,7 @@ clip('yytytyhh', {
     {
       show: 'honey-light',
       centred: true,
+      x: zazor.x,
       scale: 0.4,
       opacity: 0,
       to: wakes,

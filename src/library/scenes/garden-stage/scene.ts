@@ -51,7 +51,7 @@ clip('Step5', {
     ...cornerButtons,
     throughLight,
 
-    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 396, y: 112, scale: 0.9 },
+    { name: 'hintE', show: 'hint_bubble_Zazor_step5', x: 438, y: 112, scale: 0.9 },
     { name: 'hintH', show: 'hint_bubble_tvy_step5', x: 352.8, y: 123.6, scale: 0.9, skewY: 180 },
 
     { name: 'hitBaby1', ...place(395.7, 205.3, 99, 200.8) },
@@ -80,7 +80,7 @@ clip('Step5', {
     { name: 'baby2', show: 'Tivvy3', x: 240, y: 168, scale: 0.44 },
     // The web hangs in the tree, behind her.
     { name: 'bee1', show: 'mc_spider_web_step5', ...web },
-    { name: 'flowerOfLight', show: 'flowerOfLight', x: 356, y: 160, scale: 0.72, closed: true },
+    { name: 'flowerOfLight', show: 'flowerOfLight', x: zazorAtFirst.x, y: 160, scale: 0.72, closed: true },
     // In the mist until it is wanted, as the shovel.
     { name: 'musklinCloth', show: muslinCloth, x: 527.2, y: 190.7, scale: 0.817, opacity: 0.8 },
     { name: 'dustbin', show: 'dustbin', x: 52.6, y: 258.2, scale: 0.506 },
