@@ -12,6 +12,7 @@ export const inFlight = { x: 8.3, y: -6, pivotY: 2 };
 /** Round and round, for as long as she is in the air. */
 export const hovers = { show: 'Zavedanormalcopy3', ...free };
 export const [takesOff, straightUp, lands] = ['Zavedanormalcopy4', 'Zavedanormalcopy9', 'Zavedanormalcopy'];
+export const landsAmongFriends = 'zavedaLandsAmongFriends';
 
 /** In the frozen garden she comes twice, and each time the story goes on in another way. */
 export const landed = ends((game) => {
@@ -52,7 +53,7 @@ const comes: Flight = {
   },
 };
 flies(zavedaFliesIn, comes);
-flies(zavedaJoinsThem, { ...comes, shows: { 0: hovers, 59: 'zavedaLandsAmongFriends' } });
+flies(zavedaJoinsThem, { ...comes, shows: { 0: hovers, 59: landsAmongFriends } });
 
 /** She takes off and is gone. */
 export const zavedaFliesAway = 'yytytytcopy';

@@ -16,7 +16,7 @@ import { waiting } from './moods.ts';
 import { mouths } from './mouths.ts';
 import { teller } from './telling.ts';
 import { wingsOf } from './wings.ts';
-import { lands, straightUp, takesOff } from './zaveda-flights.ts';
+import { lands, landsAmongFriends, straightUp, takesOff } from './zaveda-flights.ts';
 
 const arm: Part = { show: 'Ashlyarmcopy2', x: 31, y: -6, rides: 'body' };
 const forearm: Part = { show: 'Ashlyhandcopy', x: 37.3, y: 23.7, rides: 'leftArm' };
@@ -119,7 +119,7 @@ const landing = {
 clip(lands, leaps.lands(landing));
 /** Beside friends she does not open her arms: there are faces. */
 const amongFriends = leaping(zaveda, zavedaFlying, { ...zavedas, rests: zavedas.listens });
-clip('zavedaLandsAmongFriends', amongFriends.lands(landing));
+clip(landsAmongFriends, amongFriends.lands(landing));
 
 // Standing
 

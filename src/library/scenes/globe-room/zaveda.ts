@@ -12,7 +12,7 @@ import {
   hovers,
   inFlight,
   landed,
-  lands,
+  landsAmongFriends,
   rushes,
   sparkles,
   takesOff,
@@ -44,14 +44,17 @@ const opening = 'M-134-180H-45V-106H-134z';
 const [enters, leaves] = [37, 50];
 
 flies('zavedaFliesInAtWindow', {
-  shows: { 0: hovers, 59: lands },
+  shows: { 0: hovers, 59: landsAmongFriends },
   through: { 0: opening, [enters]: null },
   way: {
     0: [-54, -158, 0.02],
     12: [-74, -154, 0.05, -10],
     24: [-60, -146, 0.1, 8],
     [enters]: [-71, -139, 0.2, -8],
-    47: [-22, -130, 0.56, -12],
+    // Round Tivvy's hair, which flies as she is startled.
+    42: [2, -146, 0.34, 2],
+    46: [34, -134, 0.52, 8],
+    51: [42, -98, 0.7, 12],
     58: [13.2, -44.8, 0.89, 12],
     59: ground,
   },
