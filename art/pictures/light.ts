@@ -316,18 +316,18 @@ export default {
     ground: '#ffd67c 0.76, #f0cf6a 0.7, #b4cc5c 0.66',
     falls: [['#fffbe0 0.8', 396, 170, 330, 230]],
   }),
-  /** The corners of the evening grow red, and all light gathers round the last crown. */
+  /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#dc6a5c 0.84, #f08c5c 0.82, #ffa862 0.8, #ffd07c 0.82',
-    ground: '#ffc46c 0.78, #ee9856 0.74, #dc7454 0.72',
-    sides: '#cc5050 0.56, #cc5050 0.56',
+    sky: '#ee9056 0.84, #faa85c 0.82, #ffba66 0.8, #ffd880 0.82',
+    ground: '#ffd074 0.78, #f6b660 0.74, #e89c58 0.72',
+    sides: '#e0784a 0.48, #e0784a 0.48',
     falls: [['#fffbd2 1', 424, 300, 290, 220]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#f07c5c 0.84, #ff9e62 0.84, #ffc66c 0.84, #ffe288 0.86',
-    ground: '#ffd880 0.78, #fac46a 0.7, #e8985a 0.64',
-    sides: '#dc6450 0.54, #dc6450 0.54',
+    sky: '#f48c5a 0.84, #ffa860 0.84, #ffc86c 0.84, #ffe288 0.86',
+    ground: '#ffd880 0.78, #fac46a 0.7, #eca45c 0.64',
+    sides: '#e4784c 0.48, #e4784c 0.48',
     falls: [
       ['#fff6c0 0.85', 392, 300, 330, 210],
       ['#ffffec 0.85', 386, 130, 120, 330],
