@@ -60,7 +60,12 @@ const rightPoster = [
   line(canvas, gold[3], 1.3),
 ].join('');
 
+/** It hangs as far to the right as it can: whoever stands there keeps her head clear of those in the picture. */
+const small = 0.84;
+const [right, top] = [790, 40];
+const hung = at(right * (1 - small), top * (1 - small), { scale: small }, rightPoster);
+
 export default {
-  j1: anchored(833, 549, [-548.4 / 0.3, -30.7 / 0.3], 0.3, rightPoster),
+  j1: anchored(833, 549, [-548.4 / 0.3, -30.7 / 0.3], 0.3, hung),
   j2: anchored(197, 632, [-87.5 / 0.3, -30.3 / 0.3], 0.3, leftPoster),
 } satisfies Pictures;
