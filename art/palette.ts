@@ -101,10 +101,10 @@ export const eyeShadows: readonly Tone[] = [
   ['#c4f8ee', '#66dfcc', '#2bb0a0', '#1d7a72'],
 ];
 
-export const eyeLiners = ['#330000', '#3d2b48', '#8db2da', '#ffb020', '#3a66ea', '#f26db0', '#ab48de'] as const;
+export const eyeLiners = ['#330000', '#57416b', '#8db2da', '#ffb020', '#3a66ea', '#f26db0', '#ab48de'] as const;
 
 /** Lashes and lids. */
-export const mascaras = ['#4c2715', '#43304f', '#4a68d8', '#8a4cc8', '#33a06c', '#d9559a', '#27a0b2'] as const;
+export const mascaras = ['#4c2715', '#5a4270', '#4a68d8', '#8a4cc8', '#33a06c', '#d9559a', '#27a0b2'] as const;
 
 /** Her own brown first; the other styles come with a colour of their own. */
 export const hairColours: readonly Tone[] = [

@@ -20,13 +20,15 @@ const upperLid = {
     'M-24-9.4C-10-11 7-5 19.6 3.4C22 5.4 20 8 17.4 7C6 2-8-1.6-22-3.4C-26-4-27-8.6-24-9.4zM-22 16C-25 15.6-24.6 12-21 11.4C-9 11 5 8 16.6 4C19 3.2 20.6 5.4 18.6 6.8C6 11.8-9 15.8-22 16z',
 } as const;
 
-/** The same edge under mascara: finer, or so much colour would be a bar across her face. */
+/** The same edge under make-up: finer, or so much colour would be a bar across her face. */
 const fineLid: Partial<Record<Opening, string>> = {
-  open: 'M-23.8 5C-24-9-12.6-17.8 .6-17.8C14-17.8 22-9.4 21.4 2.4C17.5-8 10.5-14 0-14C-10.5-14-17.5-8-20.4 3.4C-21.4 6.6-23.4 7.4-23.8 5z',
+  open: 'M-23.4 5C-23.4-8.2-12.4-17 .6-17C13.8-17 21.6-9 21.2 2.4C17.5-8 10.5-14 0-14C-10.5-14-17.5-8-20.4 3.4C-21.4 6.4-23 7-23.4 5z',
   quarter:
-    'M-24.4 6C-23-4.4-12.4-12.4-.2-12.4C12-12.4 20.6-6 21.8 3C17-5.4 10-9 0-8.8C-10-8.6-17-4.6-20.6 4.6C-21.6 7.6-24 8.4-24.4 6z',
-  wide: 'M-24.8 4C-25.4-12.6-13.4-22.8 .6-22.8C14.6-22.8 23-12.8 22.6 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 6-24.4 6.6-24.8 4z',
-  bow: 'M-25 11C-22-4-11.4-13.6-.4-13.6C12-13.6 21.6-4 24 9.6C24.4 13 21 13.6 19.8 10.6C16-.6 9-8.6 0-8.6C-9-8.6-16.4-.6-20.4 12C-21.6 15-25.6 14.4-25 11z',
+    'M-24 6C-22.6-3.6-12.2-11.6-.2-11.6C11.8-11.6 20.2-5.6 21.6 3C17-5.4 10-9 0-8.8C-10-8.6-17-4.6-20.6 4.6C-21.6 7.4-23.6 8-24 6z',
+  wide: 'M-24.4 4C-24.8-11.8-13.2-22 .6-22C14.4-22 22.6-12.4 22.4 2C18.4-12 11-19 0-19C-11-19-18-11-21.4 3C-22.4 5.8-24 6.2-24.4 4z',
+  bow: 'M-24.6 11C-21.6-3.4-11.2-12.8-.4-12.8C11.8-12.8 21.2-3.4 23.6 9.6C24 12.6 21 13.2 19.8 10.6C16-.6 9-8.6 0-8.6C-9-8.6-16.4-.6-20.4 12C-21.6 14.6-25.2 14-24.6 11z',
+  squeezed:
+    'M-24-8.8C-10-10.2 7-4.4 19.6 3.6C21.4 5.2 20 7.4 17.4 6.4C6 1.8-8-3.6-22-5.6C-25.4-6.2-26.2-8.8-24-8.8zM-22 15.4C-24.4 15.2-24 12.8-21 12.2C-9 11.6 5 8.6 16.6 4.6C19 3.8 20.2 5.6 18.2 6.6C6 11.2-9 15.2-22 15.4z',
 };
 
 /** One at the corner; mascara brings out the others. */
@@ -87,24 +89,22 @@ export function lashesOf(opening: Opening, colour: string, mascara = false, fine
   const [corner, others] = lashes[opening];
   return [
     folds[opening],
-    mascara ? line(others, colour, 2.6) : '',
+    mascara ? line(others, colour, 2.1) : '',
     fill((fine && fineLid[opening]) || upperLid[opening], colour),
-    corner && line(corner, colour, 2.8),
+    corner && line(corner, colour, fine ? 2.3 : 2.8),
   ].join('');
 }
 
-/** A line above the lashes that swells towards the side and ends in a little wing, as high as they do: below them it would be
- * a tear. It never touches the eyeball: with a coloured rim, she would look as if she had cried. */
-export const linerOf = (opening: 'open' | 'quarter', colour: string) =>
-  fill(liners[opening], colour) + line(rims[opening], '#4c2715', 2);
+/** A fine line above the lashes, which hide its lower edge: with a coloured rim about her eyeball, she would look as if she had
+ * cried. It ends a little way up: below the lashes it would be a tear. */
+export const linerOf = (opening: keyof typeof liners, colour: string) => fill(liners[opening], colour);
 const liners = {
-  open: 'M20.8 2C19.4-9 12.6-20-.2-21C-10.6-22.4-19-18.4-23-10.5C-26-11-29.4-13-33-17.4C-32-10-28.6-4.4-23.4-1.4L-19 7.2C-17.4-5-10.2-12.2 0-12.2C10.2-12.2 17-6.4 20.8 2z',
+  open: 'M21.2 1C19.6-8.4 12.6-18.6-.2-19.5C-10.2-20.2-18.4-16-22.4-8.4C-23.8-8.4-25.6-9.2-27.4-11C-27.2-6.8-25.8-3.6-23.2-1.6L-22.4 3C-20.6-7.6-10.6-15.5 0-15.5C10.6-15.5 17.6-8.6 21.2 1z',
   quarter:
-    'M21 4C19.4-5 12.6-13.6-.2-14.6C-10.6-15.8-19-12.4-23-5C-26-5.4-29.8-7.2-33.6-11.4C-32.4-4.4-28.8 0-23.8 2L-19 9.6C-16.6-1.4-9.8-7-.2-7C9.8-7 16.4-3.4 21 4z',
-} as const;
-const rims = {
-  open: 'M20.8 2C17-6.4 10.2-12.2 0-12.2C-10.2-12.2-17.4-5-19.2 6.8',
-  quarter: 'M21 4C16.4-3.4 9.8-7-.2-7C-9.8-7-16.6-1.4-19.2 9',
+    'M21.4 3C19.6-4.8 12.6-13.2-.2-14.1C-10.6-14.9-18.8-11-22.6-4C-24.2-4-26-4.8-27.8-6.6C-27.6-2.4-26.2 .4-23.8 2.2L-22.8 5C-19.6-4-9.8-10.2-.2-10.2C9.8-10.2 17-6 21.4 3z',
+  wide: 'M22.2 1C20.8-12.2 13.4-23.6-.2-24.5C-11-25.2-19.2-20-23.2-11.4C-24.6-11.4-26.4-12.2-28.2-14C-28-9.8-26.6-6.6-24-4.6L-23 2C-21.6-12-11.6-20.5 0-20.5C11.6-20.5 19.6-12 22.2 1z',
+  bow: 'M-24.6 7C-22.2-6.4-11.8-15.2-.4-15.2C12.2-15.2 21.6-6.4 23.4 6L20 8C16-4 9-11 0-11C-9-11-17-4-21 9z',
+  squeezed: 'M-24.6-7.6C-24-10.4-22-11.2-18-11.2C-6-11 8-5.6 19 2.2L17 4C6-3-8-7-24.6-7.6z',
 } as const;
 
 /** Bare eyes have no such line: theirs stays under the lashes. */
@@ -118,22 +118,28 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
     1,
   );
 
-/** Eye shadow: strongest at the lashes, it melts into her skin all around. */
+/** Eye shadow about an open eye: strongest at the lashes, it has melted into her skin before it comes near the brow. */
 export const wash = ([, mid]: Tone) =>
-  fill(oval(0, -5, 27, 30), around(mid, 0.8, [mid, 0.82], [mid, 0.86], [mid, 0.9], [mid, 0.74], [mid, 0]));
+  fill(oval(0, -1, 27, 30), around(mid, 0.76, [mid, 0.76], [mid, 0.76], [mid, 0.76], [mid, 0.45], [mid, 0]));
 
-/** Eye shadow on a lid, from its fold down to the lashes. */
+/** Eye shadow on a lid. On a shut one it is strongest at the lashes and pales towards the brow; a light ground keeps it clear on
+ * her skin. Where the lid ends it is as strong as around it, or she would seem to wear goggles. */
 const tints = {
-  quarter: ([, mid]: Tone) => downwards([mid, 0.6], [mid, 0.8]),
-  shut: ([light, mid]: Tone) => downwards([mid, 0.14], [light, 0.3], [light, 0.65], [mid, 0.9]),
+  quarter: ([, mid]: Tone) => fill(covered.quarter, mid, 0.75),
+  shut: ([light, mid]: Tone) => {
+    const lid = oval(-0.5, 9, 26, 29);
+    return inside(covered.shut, [
+      fill(lid, around(light, 0.5, [light, 0.5], [light, 0.45], [light, 0.35], [light, 0.2], [light, 0])),
+      fill(lid, around(mid, 0.54, [mid, 0.52], [mid, 0.46], [mid, 0.38], [mid, 0.28], [mid, 0.2])),
+    ]);
+  },
 };
 
 /** A lid that hides the eyeball and its outline, bare or under eye shadow that goes on around it. */
 export function lidOf(opening: 'quarter' | 'shut', shadow?: Tone): string {
   const lid = [
     fill(covered[opening], downwards('#fed9bf', '#fcd0b5', '#fac9ac')),
-    // A tint, strongest at the lashes: a whole lid of her colour would look like a bruise.
-    shadow ? fill(covered[opening], tints[opening](shadow)) : '',
+    shadow ? tints[opening](shadow) : '',
   ];
   const reaching = { scale: 1.06 };
   return opening === 'shut'

@@ -1,9 +1,11 @@
 // Tivvy's eyes in layers, each in every shade that can be put on it. One eye is drawn, the one on the left of the screen;
 // all states of it lie over one another, with the middle of the eyeball in the middle of the picture.
 import { fill, line, oval, type Pictures, type Point, type Tone } from '../../drawing.ts';
+import { around } from '../../paints.ts';
 import { eyeLiners, eyeShadows, mascaras, skin } from '../../palette.ts';
 import { anchored, at, centred, inside, numbered } from '../../places.ts';
 import { bareLinerOf, eyeballOf, lashesOf, lidOf, linerOf, type Opening, wash } from '../../shapes/eyes.ts';
+import { star } from '../../shapes/nature.ts';
 
 /** How large a head shows the points of its eyes, and what lies on them; lids reach around the eyeball. */
 const eyes = 1.387 / 0.966;
@@ -15,18 +17,24 @@ const middle: Point = [-0.25, -0.5];
 const layer = (width: number, height: number, [across, down]: Point, shape: string, [x, y]: Point = middle) =>
   centred(width, height, [across, down], at(-x, -y, shape));
 
+const lidLayer = (shape: string, shown = size) => layer(160, 140, [0.4 * shown, 0.4 * shown], shape);
+
 /** `first` is shade 0. */
 const shades = (first: number, draw: (shade: number) => string, shown = size): Pictures =>
-  numbered(`Bitmap${first}`, [0, 1, 2, 3, 4, 5, 6], (shade) =>
-    layer(160, 140, [0.4 * shown, 0.4 * shown], draw(shade)),
-  );
+  numbered(`Bitmap${first}`, [0, 1, 2, 3, 4, 5, 6], (shade) => lidLayer(draw(shade), shown));
 
 const lashes = (first: number, opening: Opening) =>
   shades(first, (shade) => lashesOf(opening, mascaras[shade]!, shade > 0));
 /** Lids that only feelings bring about. */
-const feltLids = (['wide', 'bow', 'squeezed'] as const).flatMap((opening) =>
-  Object.entries(lashes(0, opening)).map(([id, drawn]) => [id.replace('Bitmap', `lid-${opening}-`), drawn] as const),
-);
+const felt = ['wide', 'bow', 'squeezed'] as const;
+const feltLids: readonly Pictures[] = felt.map((opening) => ({
+  ...numbered(`lid-${opening}-0`, mascaras, (colour, shade) => lidLayer(lashesOf(opening, colour, shade > 0))),
+  ...numbered(`liner-${opening}-1`, eyeLiners.slice(1), (colour) => lidLayer(linerOf(opening, colour))),
+}));
+/** Bare lids under liner or eye shadow, or while they wait for mascara. */
+const fineLids = (['open', 'quarter', ...felt] as const).map((opening) => ({
+  [`lid-${opening}-fine`]: lidLayer(lashesOf(opening, mascaras[0], false, true)),
+}));
 const liners = (first: number, opening: 'open' | 'quarter') =>
   shades(first, (shade) => (shade ? linerOf(opening, eyeLiners[shade]!) : bareLinerOf(opening, eyeLiners[0])));
 
@@ -57,8 +65,7 @@ export default {
   ...lashes(286, 'open'),
   ...lashes(394, 'quarter'),
   ...lashes(401, 'shut'),
-  offeredLid: layer(160, 140, [0.4 * size, 0.4 * size], lashesOf('quarter', mascaras[0], false, true)),
-  ...Object.fromEntries(feltLids),
+  ...(Object.assign({}, ...feltLids, ...fineLids) as Pictures),
   ...liners(293, 'open'),
   ...liners(380, 'quarter'),
   ...numbered('Bitmap387', eyeLiners, shutLiner),
@@ -70,6 +77,7 @@ export default {
     ]),
   ),
   ...numbered('Bitmap309', eyeShadows.slice(1), (tone) => centred(38, 39, eyes, aroundEye(tone))),
+  lidGlint: centred(20, 20, 0.35 * eyes, fill(star(4, 4, 0.22), '#fff') + fill(oval(0, 0, 4.6), around('#fff', 0.6))),
   Bitmap315: centred(104, 104, [0.33 * eyes, 0.338 * eyes], fill(oval(0, 8, 12, 9), skin[2])),
   Bitmap307: anchored(60, 28, [29.7, -18.8], [0.33 * eyes, 0.423 * eyes], line('M-7 14.2Q0 15.8 7 14.2', '#fff', 1.4)),
   Bitmap308: anchored(102, 86, [51.5, 43.5], [0.33 * eyes, 0.341 * eyes], eyeballOf()),

@@ -323,7 +323,7 @@ export const onEye: Piece = { x: -0.2, y: -0.4, scale: 0.8 };
 export const onLid: Piece = { ...onEye, scale: 0.86 };
 
 /** How much of the eye shadow above an eye is left while its lid takes the colour down. */
-const tint = { open: 1, half: 0.6, shut: 0.2 };
+const tint = { open: 1, half: 1, shut: 0.3 };
 
 /** The eye shadow around an eye that blinks so. */
 export const shadowAround = (side: Side, gaze: Gaze = {}, name = `shadow2${'RL'[side]}`): Piece => ({
@@ -358,14 +358,7 @@ export function madeUp(
       ...over,
       liftedLid({}, wide ? 1.1 : 1),
       worn && { ...onEye, ...lowered, mode, name: `eyeLid${own}`, show: worn[0] },
-      worn && {
-        ...onEye,
-        ...lowered,
-        mode,
-        name: `Eyeliner${own}`,
-        show: worn[1],
-        ...(wide && { y: -1.8, scaleX: 0.87, scaleY: 0.98 }),
-      },
+      worn && { ...onEye, ...lowered, mode, name: `Eyeliner${own}`, show: worn[1] },
       worn && { ...onLid, mode, show: worn[2] },
       // Between the lashes and their old place, a look down shows the lid.
       worn && {

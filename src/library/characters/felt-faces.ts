@@ -10,6 +10,7 @@ import {
   drawn,
   type Eye,
   front,
+  type Gaze,
   headPoint,
   inHead,
   type Mood,
@@ -24,7 +25,7 @@ import {
 } from './eyes.ts';
 import { type Face, type Feeling, faces, feelings, feltClips, isSad, pieceNamed } from './feelings.ts';
 import { blinking, late, shut } from './looks.ts';
-import { shades } from './make-up.ts';
+import { lashes, shades } from './make-up.ts';
 
 // What wears make-up: lids and mouths that no other face has.
 
@@ -32,7 +33,8 @@ const inAllShades = (picture: string): Layer[] =>
   times(7, (shade) => ({ show: `${picture}${shade}`, centred: true, scale: 0.4 }));
 
 for (const eye of ['wide', 'bow', 'squeezed']) {
-  clip(pieceNamed('lid', eye), shades('Mascara', inAllShades(`lid-${eye}-`)));
+  lashes(pieceNamed('lid', eye), inAllShades(`lid-${eye}-`), `lid-${eye}-fine`);
+  clip(pieceNamed('liner', eye), shades('EyeLiner', [null, ...inAllShades(`liner-${eye}-`).slice(1)]));
 }
 /** Her everyday mouths. */
 const everyday: Readonly<Record<string, string>> = {
@@ -82,6 +84,10 @@ clip('tearRolls', {
 
 /** Wide eyes narrow as they blink. */
 blinking(['wideLashes'], 42, late.blink, { open: 'lidWide', half: 'eyel02', shut: 'eyel03' });
+blinking(['wideLiner'], 42, late.blink, { open: 'linerWide', half: 'eyeliner3', shut: 'eyeliner4' });
+
+/** How far its eye shadow lies from that of an open eye. */
+const shadowMoves: Partial<Record<Face['eyes'][number], number>> = { wide: -3.4, bow: 3, squeezed: 4 };
 
 /** Eyes that laugh or are squeezed have one lid for good, and show no eye shadow below its line. */
 const aboveLid = {
@@ -124,6 +130,10 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
         underLid && { ...drawn, show: 'underLid', y: 1, lids: 'open', note: { lid: { looking: 'down', moves: 3 } } },
       ] as Pieces,
     };
+    const shadow = (gaze: Gaze) => {
+      const around = shadowAround(side, gaze);
+      return { ...around, y: around.y! + (shadowMoves[shape] ?? 0) };
+    };
     const cheek = cheeks && {
       ...piece('cheek', cheeks[0], [51, cheeks[1]]),
       // The far one bends away from us.
@@ -132,16 +142,20 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
     if (shape === 'bow' || shape === 'squeezed') {
       return {
         ...about,
-        over: [...about.over, { ...onEye, show: pieceNamed('lid', shape) }],
-        under: [{ ...shadowAround(side, shut), mask: inHead(aboveLid[shape]) }, cheek],
+        over: [
+          ...about.over,
+          { ...onEye, show: pieceNamed('lid', shape) },
+          { ...onEye, show: pieceNamed('liner', shape) },
+        ],
+        under: [{ ...shadow({}), mask: inHead(aboveLid[shape]) }, cheek],
       };
     }
     return madeUp(side, {
       ...about,
-      worn: shape === 'shut' ? shut.worn : wide ? ['wideLashes', late.worn[1], late.worn[2]] : late.worn,
+      worn: shape === 'shut' ? shut.worn : wide ? ['wideLashes', 'wideLiner', late.worn[2]] : late.worn,
       wide,
       pupil: pupil && { ...drawn, show: pieceNamed('pupil', pupil) },
-      under: [shadowAround(side, shape === 'shut' ? shut : { blink }), cheek],
+      under: [shadow(shape === 'shut' ? shut : { blink }), cheek],
     });
   };
   return {

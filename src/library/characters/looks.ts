@@ -143,6 +143,9 @@ clips(['Eyelid_qcopy4', 'Eyelid_qcopy5'], { layers: [{ name: 'lid3', show: lashe
 clip('Eyelinercopy4', { layers: [{ name: 'liner3', show: liner.shut }] });
 clip('eyeshadow21copy5', { layers: [{ name: 'shadow2', show: shadow.shut }] });
 
+/** Her lids come down a second time before she has looked about, and her eyes with them. */
+const aboutPainted = { ...once, ...about, blink: twice.blink };
+
 const withMakeUp: Readonly<Record<string, MadeUpLook>> = {
   [paintedEyes.ahead]: once,
   Eyefrontblinkm_look_vir: { ...once, gaze: [-5.7, -1.6] },
@@ -156,8 +159,8 @@ const withMakeUp: Readonly<Record<string, MadeUpLook>> = {
   Eyefrontblinkmcopy2: { ...once, gaze: [-5.6, -2], brow: 'worried' },
   Eyefrontblinkm_look_at_up: { ...once, gaze: [-3.7, -6.1] },
   Eyefrontblinkcopy9: { ...once, gaze: [-5, -1.4], frowns: 5 },
-  Eyewatchblinkm: { ...once, ...about },
-  Babyst4happyteennssmekup: { ...once, ...about, brow: 'worried' },
+  Eyewatchblinkm: aboutPainted,
+  Babyst4happyteennssmekup: { ...aboutPainted, brow: 'worried' },
   Babyst4happyteesobmakeup: { ...once, brow: 'worried', tears: true },
   // She hums and looks up.
   Eyefrontblinkhandfold: { ...twice, frames: 80, gaze: [3.6, -5] },

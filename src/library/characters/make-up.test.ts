@@ -36,8 +36,11 @@ function face(name: string, choices: Partial<Game> = {}) {
       stage.step();
       return shadesOn(clip);
     });
-  return { game, after };
+  return { game, clip, after };
 }
+
+const holds = (clip: Clip, symbol: string): boolean =>
+  clip.children.some((child) => child instanceof Clip && (child.symbol === symbol || holds(child, symbol)));
 
 const unlike = (all: string[][]) => [...new Set(all.flat())].sort();
 
@@ -53,6 +56,14 @@ for (const eyes of ['Eyefrontblinkm', 'Eyefrontblinkm_look_vir', 'Eyewatchblinkm
     // Lashes, liner and the shadow around each eye; the lids bring another shadow down with them.
     assert.deepEqual([...new Set(seen.map((shades) => shades.length))], [6, 8]);
   });
+
+  test(`${eyes} never wear goggles: what is above a lid pales whenever it is shut`, () => {
+    const { clip, after } = face(eyes, { currentEyeShadow: 'EyeShadow4' });
+    for (const tick of times(160, (tick) => tick)) {
+      after(1);
+      assert.equal(clip.part('shadow2R').opacity < 1, holds(clip, 'eyes02'), `tick ${tick}`);
+    }
+  });
 }
 
 test('bare eyes take on a shade that is chosen while they look', () => {
@@ -64,10 +75,10 @@ test('bare eyes take on a shade that is chosen while they look', () => {
 });
 
 test('she wakes up bare-faced, and keeps her make-up for the end', () => {
-  const choices = { currentMascara: 'Mascara4', currentEyeShadow: 'EyeShadow6' };
+  const choices = { currentMascara: 'Mascara4', currentEyeLiner: 'EyeLiner2', currentEyeShadow: 'EyeShadow6' };
   const seen = (currentLevel: number) => unlike(face('eyesLaughing', { ...choices, currentLevel }).after(3));
-  assert.deepEqual(seen(13), ['EyeShadow0', 'Mascara0']);
-  assert.deepEqual(seen(14), ['EyeShadow6', 'Mascara4']);
+  assert.deepEqual(seen(13), ['EyeLiner0', 'EyeShadow0', 'Mascara0']);
+  assert.deepEqual(seen(14), ['EyeLiner2', 'EyeShadow6', 'Mascara4']);
 });
 
 clip('madeUpHead', { layers: pose(dressed) });

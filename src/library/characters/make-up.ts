@@ -5,6 +5,7 @@ import { times } from '../../kit/list.ts';
 import type { Layer, Script } from '../../kit/plan.ts';
 import { type Album, counted, type Page, showChosen } from '../album.ts';
 import type { Cosmetic } from '../game.ts';
+import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
 /** Her make-up belongs to the dream: on the last morning, at home, she is bare-faced. Whatever was chosen stays chosen for the
@@ -35,9 +36,21 @@ export const bitmaps = (first: number, last: number, look: Layer = {}): Layer[] 
 const named = (cosmetic: Cosmetic, from: number, symbols: readonly string[]): Layer[] =>
   symbols.map((show, index) => ({ name: `${cosmetic}${from + index}`, show }));
 
+/** Lashes, the bare ones first. Under liner or eye shadow these have a finer lid: with the everyday one, so much colour would
+ * weigh on her eyes. The wardrobe sends each part of her face all that she wears, so they know. */
+export function lashes(name: string, [bare, ...painted]: readonly Layer[], fine: string) {
+  const colours = [1, 2, 3, 4, 5, 6].flatMap((shade) => [`EyeLiner${shade}`, `EyeShadow${shade}`]);
+  clip(`${name}Bare`, {
+    pages: [bare!, { ...bare, show: fine }],
+    labels: { EyeLiner0: 0, ...Object.fromEntries(colours.map((colour) => [colour, 1])) },
+    scripts: { 0: stopHere },
+  });
+  clip(name, shades('Mascara', [{ show: `${name}Bare` }, ...painted]));
+}
+
 const lid = { scale: 0.4 };
-clip('juyuyu', shades('Mascara', bitmaps(286, 292, lid)));
-clip('eyel02', shades('Mascara', bitmaps(394, 400, lid)));
+lashes('juyuyu', bitmaps(286, 292, lid), 'lid-open-fine');
+lashes('eyel02', bitmaps(394, 400, lid), 'lid-quarter-fine');
 clip('eyel03', shades('Mascara', bitmaps(401, 407, lid)));
 
 clip('eyeliner2', shades('EyeLiner', bitmaps(293, 299, lid)));
@@ -67,6 +80,18 @@ clip(
 );
 
 const patches = ['shadowpink', 'shadowpurple', 'shadowskyblue', 'shadowgreen', 'Symbol102', 'Symbol103'];
+/** The powder glimmers, now here, now there. */
+const glint = (x: number, y: number, from: number): Layer => ({
+  show: 'lidGlint',
+  centred: true,
+  x,
+  y,
+  scale: 0.35,
+  opacity: 0,
+  keys: { [from]: { opacity: 0 }, [from + 7]: { opacity: 1, turn: 20 }, [from + 18]: { opacity: 0, turn: 45 } },
+});
+clip('lidGlimmers', { frames: 66, layers: [glint(-8, -9.4, 0), glint(7, -10.6, 22), glint(-1, -13, 44)] });
 const bareLid = { show: 'Bitmap315', scaleX: 0.33, scaleY: 0.338, centred: true };
-clip('eyeshadow1', shades('EyeShadow', [null, ...named('EyeShadow', 1, patches)], bareLid));
-clip('eyeshadow2', shades('EyeShadow', [{ show: 'Symbol108' }, ...named('EyeShadow', 1, patches)], bareLid));
+const powdered = named('EyeShadow', 1, patches).map((patch) => [{ show: 'lidGlimmers' }, patch]);
+clip('eyeshadow1', shades('EyeShadow', [null, ...powdered], bareLid));
+clip('eyeshadow2', shades('EyeShadow', [{ show: 'Symbol108' }, ...powdered], bareLid));

@@ -40,7 +40,7 @@ clip('Symbol111', {
     { ...lashZone, name: 'hit1', x: -34.9, skewX: -54.5, skewY: 156.4 },
     { ...lashZone, name: 'hit2', x: 35.6, skewX: 54.5, skewY: 23.6 },
     ...inHolder(lashes, (side) => halfWaiting(side, 'eyel02', ['lid1', 'lid2'])),
-    ...inHolder(lashes, () => ({ ...onEye, show: 'offeredLid', scale: 0.32, centred: true })),
+    ...inHolder(lashes, () => ({ ...onEye, show: 'lid-quarter-fine', scale: 0.32, centred: true })),
   ],
 });
 
@@ -96,8 +96,7 @@ clips(['EyefrontblinkmclosedEyes', 'EyefrontblinkmclosedEyescopy'], {
     ...bothEyes((side) =>
       madeUp(side, {
         over: [{ ...onLid, name: `shadow${side + 1}`, show: 'eyes02' }],
-        // Whoever paints sees the colour come, more of it than on lids that are simply shut.
-        under: [shadowAround(side, { blink: { 0: 'half' } }, `eyeshadow${side + 1}`)],
+        under: [shadowAround(side, { blink: { 0: 'shut' } }, `eyeshadow${side + 1}`)],
       }),
     ),
   ],
