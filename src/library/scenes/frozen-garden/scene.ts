@@ -79,12 +79,12 @@ clip('Step7', {
     { name: 'vir2', show: 'Mc_vinastep2', x: 217.6, y: 289.8, scale: 0.625, skewY: 180 },
     // Behind everybody: no flake lies on a face.
     { name: 'snowMC', show: 'mc_snow_fall', x: 3, y: 6 },
+    { name: 'whoIsWho', show: 'flakes and petals', closed: true },
     // Behind everybody who stands in it, and before the ice that rises behind it.
     { name: 'meadow', show: 'meadow on the ice', closed: true },
     // Whoever looks at the ice stands before it.
     { name: 'ice_melting', show: 'yuyuyuy', x: 412, y: 251, scale: 0.605, pivotX: 18.9, pivotY: -1.8 },
     { name: 'petals', show: 'petals of joy', closed: true },
-    { name: 'whoIsWho', show: 'flakes and petals', closed: true },
     {
       name: 'wind',
       show: 'tornado_with_snow_effect',
