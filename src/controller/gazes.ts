@@ -183,7 +183,7 @@ export class Gazes {
     const { about } = this;
     if (!about) return null;
     if (about === me.who || (me.speaks && !turns(me.speaks, 40, 26))) return friend;
-    if (about === 'child') return atChild;
+    if (about === 'child' || (this.next.length > 0 && !turns(this.since, ...longing))) return atChild;
     return typeof about === 'string' ? this.thing(about) : [String(about), this.level.clip.toStage(about[0], about[1])];
   }
 

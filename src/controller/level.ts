@@ -215,6 +215,8 @@ export class Level implements Play {
   /** She has done what a row tells. */
   answer(row: Tap | Carry | Swipe | Rub, touch: Touch) {
     this.gazes.takeHeart();
+    // What she has just put on is shown to the child.
+    if ('carry' in row && row.wears) this.gazes.touched(touch);
     if (row.wish !== undefined || row.when !== undefined) {
       this.hints.close();
       hush(this.game, moods);

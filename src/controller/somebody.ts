@@ -118,7 +118,10 @@ export class Somebody extends Seen {
   look(sight: Sight, touched: boolean): boolean {
     const isNew = sight[0] !== this.sight[0];
     this.noticed = isNew ? this.noticed + 1 : 0;
-    if (!isNew || this.noticed > notices[this.who]) this.sight = sight;
+    if (!isNew || this.noticed > notices[this.who]) {
+      this.sight = sight;
+      this.noticed = 0;
+    }
     this.relieved = touched ? 0 : this.relieved + 1;
     const pities = this.relieved < relief;
     // Who says something kind to her may smile.

@@ -90,6 +90,7 @@ export const gardenStage = (): Scene => ({
       next: 'h_baby1',
       show: 'bee1/worries',
       send: { bee1: 'make_sound' },
+      about: 'bee1',
       loop: { honeyBeeSND: 'HoneyBee_Frondisel' },
     },
     { after: 'leafInDustbin', send: { dustbin: 0, tivvy: 'normal' } },
@@ -160,6 +161,8 @@ export const gardenStage = (): Scene => ({
       // Nothing shines in the dark but she.
       also: fades({ showel: 0, musklinCloth: 0 }),
       loop: { beeFlySND: 'BeeFlying_Frondisel' },
+      // By then she is nothing but light.
+      later: { ticks: 44, about: 'bee2' },
     },
     {
       after: 'beeToZazor',

@@ -32,6 +32,7 @@ export const about: Gaze = {
 export const bareEyes = {
   ahead: 'Eyefrontblink',
   up: 'Eyefrontblinkgrandapa',
+  left: 'Eyefrontblinkcopy5',
   upLeft: 'Eyefrontblinkdownup',
   upRight: 'Eyefrontblinkcopy6',
   down: 'Eyefrontblinkcopy2',
@@ -59,7 +60,7 @@ const bare: Readonly<Record<string, Look>> = {
   [bareEyes.downLeft]: { gaze: [-4.2, 2.4] },
   Eyefrontblinkcopy7: { gaze: [5.4, -1.7] },
   [bareEyes.upRight]: { gaze: [5.3, -3.8] },
-  Eyefrontblinkcopy5: { gaze: [-5.1, -1.3] },
+  [bareEyes.left]: { gaze: [-5.1, -1.3] },
   Eyefrontblinkcopy4: { gaze: [0, 3.8] },
   [bareEyes.down]: { gaze: [-0.3, 4.8] },
   [bareEyes.downRight]: { gaze: [2.4, 3.6] },

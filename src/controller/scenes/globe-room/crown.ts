@@ -34,10 +34,12 @@ export const crown: readonly Row[] = [
     after: 'desparatelyWantCrown',
     show: globe,
     send: { tivvy: 'sad2', window: 1 },
+    about: 'window',
     later: {
       ticks: 10,
       show: 'wind',
       send: { tivvy: 'wind_scared', window: 2 },
+      about: 'window',
       play: { wind: 1, curtains: 1, plant1: 1, plant2: 1 },
       loop: { windSND: 'Wind_Frondisel' },
       also: rattle,

@@ -6,6 +6,7 @@ import { feet, hands, type Steps, stands, to } from '../../../characters/dancing
 import { doing } from '../../../characters/doing.ts';
 import { inStep } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
+import { bareEyes, gaze } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import { drawnUp, ribbonInHand } from '../../../characters/ribbon.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
@@ -234,6 +235,7 @@ does('bodyBabyRibbon', {
       shows: { 0: { ...inStep(), show: 'ribbonHangs' }, [drawnUp]: { ...inStep(drawnUp), show: 'Ribbon1' } },
     },
     leftHand: { 14: hand.dancing, 96: hand.resting },
+    eyes: gaze({ 16: bareEyes.left, 72: bareEyes.ahead }),
     lips: { ...smiling, shows: { 19: laughing, 59: smiling } },
   },
   steps: {

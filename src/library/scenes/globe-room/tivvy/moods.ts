@@ -131,7 +131,7 @@ clip('bodyBabysobbottele', () => holding.sobbing({ ...playing, eyes: 'Babyst4hap
 
 const full = bottle('bubblebottlecopy3');
 clip('bodyBabynormalbottel', () => ({
-  ...holding.atEase(full),
+  ...holding.atEase({ ...full, eyes: bareEyes.down }),
   scripts: {
     // The floor begins to shine, and she notices.
     24: (me, game) => {
