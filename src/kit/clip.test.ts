@@ -322,7 +322,7 @@ test('what takes longer than a clip goes on over its rounds, and whoever comes o
   assert.deepEqual(film(3), [0, -30, -60]);
 });
 
-test('a subdued clip leaves out what is lively, at once', () => {
+test('a subdued clip leaves out what is lively, and a clip turns to what it is told, both at once', () => {
   const { clip, run } = show({
     it: {
       frames: 4,
@@ -341,4 +341,6 @@ test('a subdued clip leaves out what is lively, at once', () => {
   assert.deepEqual([turns(0), turns(4), turns(4)], [2, 2, 2]);
   clip.subdued = false;
   assert.equal(turns(4), 0);
+  clip.turnTo(1);
+  assert.deepEqual([turns(0), turns(4)], [1, 2]);
 });

@@ -37,7 +37,7 @@ interface Slot {
   taken: boolean;
 }
 
-/** So many ticks it takes until nothing lively is seen any more. */
+/** So many ticks it takes until nothing is seen any more of what it did before. */
 const givesWay = 8;
 
 export class Clip extends Container {
@@ -159,21 +159,29 @@ export class Clip extends Container {
     this.enter(next);
   }
 
-  private takeTurns() {
+  private get nextTurn(): number {
     const { count, lively = 0 } = this.plan.byTurns;
     const next = (this.turnNow + 1) % count;
-    this.turnNow = this.isSubdued ? Math.max(lively, next) : next;
-    this.round = 0;
+    return this.isSubdued ? Math.max(lively, next) : next;
+  }
+
+  private takeTurns() {
+    [this.turnNow, this.round] = [this.nextTurn, 0];
+  }
+
+  /** Of the things that come by turns, it does this one now. Scripts that go on telling it keep it there. */
+  turnTo(turn: number) {
+    if (turn === this.turnNow) return;
+    const before = stillOf(this);
+    [this.turnNow, this.round] = [turn, 0];
+    this.place();
+    this.flow = new Flow([before], [this], givesWay);
   }
 
   /** Whatever is lively gives way at once. */
   set subdued(subdued: boolean) {
     this.isSubdued = subdued;
-    if (!subdued || this.turnNow >= (this.plan.byTurns.lively ?? 0)) return;
-    const before = stillOf(this);
-    this.takeTurns();
-    this.place();
-    this.flow = new Flow([before], [this], givesWay);
+    if (subdued && this.turnNow < (this.plan.byTurns.lively ?? 0)) this.turnTo(this.nextTurn);
   }
 
   /** Where its layers are. */

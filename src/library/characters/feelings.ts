@@ -82,6 +82,8 @@ const table = {
     cheeks: ['up', 67],
     mouth: ['smile', 80],
   },
+  /** How beautiful it is! */
+  amazed: { eyes: same('wide'), pupil: 'spark', brows: same(['high', 35, -3]), cheeks: ['up', 67], mouth: ['ask', 80] },
   proud: { eyes: same('shut'), brows: same(['high', 35, 4]), cheeks: ['up', 67], mouth: ['proud', 79] },
   pleading: {
     eyes: same('wide'),

@@ -51,6 +51,7 @@ const skates = (wish: string, dance: string, next: string): Row => ({
   next,
   cast: { vir: 'vir2' },
   send: { vir: dance },
+  about: 'vir',
   resume: 'whoIsWho/ice',
 });
 

@@ -1,5 +1,5 @@
 // Vir's turns in the contest. On her skates she pushes off, jumps and glides on one leg, and is very sure of herself. Then she
-// dances two rounds, each three times over, as faultless and less and less sure. Back on her skates, the ice is smoother than she
+// dances two rounds, each three times over, the first one as faultless; in the other she grows tired. Back on her skates, the ice is smoother than she
 // thought.
 
 import { oval } from '../../../../kit/path.ts';
@@ -74,23 +74,100 @@ clip('vinanormalcopy10', () => ({
   scripts: { 34: threeTimes },
 }));
 
-/** Her toes tap all the time, and her arms are one long bow, to one side and to the other; between them she rises. */
-const bow: Pose = { body: { turn: -6 }, head: { turn: 9, y: -2 }, ...arms([-80, -126, -158], [44, 20, -8]) };
-const otherBow: Pose = { body: { turn: 6 }, head: { turn: -9, y: -2 }, ...arms([-44, -20, 8], [80, 126, 158]) };
-const rises: Pose = { body: { y: -9 }, head: { y: -3 }, ...arms([-112, -132, -128], [112, 132, 128]) };
+/** Her toes tap, and her arms are one long bow, to one side and to the other; between them she rises. Each time she is more tired:
+ * her arms are lower, her head is heavier. */
+const bow = (up: number): Pose => ({
+  body: { turn: -6 },
+  head: { turn: 9, y: 12 * (1 - up) - 2 },
+  ...arms([-80 * up, -126 * up, -158 * up], [44 * up, 20, -8]),
+});
+const otherBow = (up: number): Pose => ({
+  body: { turn: 6 },
+  head: { turn: -9, y: 12 * (1 - up) - 2 },
+  ...arms([-44 * up, -20, 8], [80 * up, 126 * up, 158 * up]),
+});
+const rises = (up: number): Pose => ({
+  body: { y: -9 * up },
+  head: { y: 8 * (1 - up) - 3 },
+  ...arms([-112 * up, -132 * up, -128 * up], [112 * up, 132 * up, 128 * up]),
+});
 const sinks: Pose = { body: { y: 4, scaleY: 0.97 }, head: { turn: 4, y: 2 }, ...arms([-30, -14, 10], [30, 14, -10]) };
+/** Out of breath: her shoulders go up and down. */
+const pants = (y: number): Pose => ({
+  body: { y: 3 + y, turn: -3 },
+  head: { turn: -8, y: 12 + 2 * y },
+  ...arms([-14, 4, 10], [16, -6, -12]),
+});
+/** One foot slips a little. */
+const wobbles = (turn: number): Pose => ({
+  body: { turn },
+  head: { turn: -turn, y: 3 },
+  ...arms([-58 - 2 * turn, -70], [58 - 2 * turn, 70]),
+});
+const taps = legs([-18, 16], [24, -30, -24]);
 clip('vir bows and taps', () => ({
   layers: pose(
     virSkating,
-    // So many flowers!
-    { mouth: { shows: { 0: mouths.vir.calm, 15: mouths.vir.sad, 31: mouths.vir.calm } } },
-    { 0: bow, 4: bow, 11: rises, 19: otherBow, 24: otherBow, 31: sinks, 39: bow },
-    toAndFro<Pose>(0, 40, 4, {}, legs([-18, 16], [24, -30, -24])),
+    {
+      mouth: {
+        // So many flowers!
+        shows: {
+          0: mouths.vir.calm,
+          15: mouths.vir.sad,
+          31: mouths.vir.calm,
+          64: mouths.vir.speaking,
+          86: mouths.vir.hurt,
+          114: mouths.vir.calm,
+        },
+      },
+    },
+    {
+      0: bow(1),
+      4: bow(1),
+      11: rises(1),
+      19: otherBow(1),
+      24: otherBow(1),
+      31: sinks,
+      40: bow(0.75),
+      46: bow(0.75),
+      54: rises(0.65),
+      64: otherBow(0.6),
+      70: otherBow(0.6),
+      78: pants(0),
+      82: pants(-3),
+      86: pants(0),
+      93: wobbles(9),
+      98: wobbles(-8),
+      103: wobbles(4),
+      108: pants(0),
+      112: pants(-3),
+      // Nobody shall see it.
+      119: dares,
+    },
+    {
+      ...toAndFro<Pose>(0, 40, 4, {}, taps),
+      ...toAndFro<Pose>(40, 76, 6, {}, taps),
+      88: {},
+      93: legs([12, 4], [34, 10]),
+      98: legs([-20, -4], []),
+      104: {},
+    },
   ),
 }));
 clip('vinatappingcopy2', { frames: 9, layers: [{ show: 'vir bows and taps' }] });
-const slides = (x: number, far: number) => ({ x, keys: { 20: { x: far, ease: 0.5 }, 39: { x, ease: 0.5 } } });
+/** Each time not as far as before. */
+const slides = (x: number, far: number) => ({
+  x,
+  keys: Object.fromEntries(
+    [1, 0.75, 0.3].flatMap((share, time) => [
+      [40 * time + 20, { x: x + (far - x) * share, ease: 0.5 }],
+      [40 * time + 39, { x, ease: 0.5 }],
+    ]),
+  ),
+});
 clip('gfggfghhhrscopy', {
+  frames: 40,
+  byTurns: { count: 1, rounds: 3 },
   layers: [
     { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, -116) },
     { ...shadow, y: 134.7, ...slides(1, -112.4) },

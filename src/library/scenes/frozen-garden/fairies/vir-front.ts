@@ -3,6 +3,7 @@
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { shadows } from '../../../art/shadows.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { armsAt, heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, legs, limbsOf, virsFromTheFront as manners, pace } from '../../../characters/fairies/acts.ts';
@@ -12,8 +13,9 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying, virFrontLooksAside } from '../../../characters/fairies/vir-front.ts';
-import { free, still } from '../../../characters/figure.ts';
+import { free, type Shown, still } from '../../../characters/figure.ts';
 import { both, pose, resting, toAndFro, together } from '../../../characters/rig.ts';
+import { turnByTurn } from '../../../keys.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
 
@@ -81,28 +83,54 @@ clip(
   }),
 );
 
-// Tivvy dances for her. Before she knows it she nods in time and nearly smiles, and at once her chin is up again; but she never
-// takes her eyes off her.
+// Tivvy dances for her, four times. At first Vir is too proud; then she cannot look away; then her foot taps along, and at last she
+// nearly smiles. At once her chin is up again.
 
-const nods = (turn: number, y: number) => ({ head: { turn, y }, body: { y: y / 3 } });
-clip('vir half smiles', { layers: [{ show: 'virHalfSmiles', scale: 0.3, centred: true }] });
+/** Longer than any dance of Tivvy's, and until she has held out her hand. */
+const [beat, beats] = [24, 9];
+const lasts = beat * beats;
+const nods = (turn: number, y: number): Pose => ({ head: { turn, y }, body: { y: y / 3 } });
+const proud = nods(-9, -5);
+/** Closer and closer to what she sees. */
+const leans = (far: number): Pose => ({
+  body: { turn: far / 3, x: far / 3 },
+  head: { turn: far, x: far / 2, y: far / 2 },
+});
+const taps = legs([-6, -20], []);
+const [calm, half] = [{ show: 'bellalips', ...still() }, 'vir half smiles'];
+clip(half, { layers: [{ show: 'virHalfSmiles', scale: 0.3, centred: true }] });
+
+interface Watching {
+  moves: Readonly<Record<number, Pose>>;
+  mouth?: Readonly<Record<number, Shown>>;
+  taps?: readonly [from: number, until: number];
+}
+const watching: readonly Watching[] = [
+  { moves: { 8: proud, 52: proud, 64: {}, 84: leans(4), 100: leans(4), 108: proud } },
+  { moves: { 10: leans(5), ...toAndFro(28, 124, 12, leans(8), leans(12)), 134: proud } },
+  {
+    moves: { ...toAndFro(12, 96, 6, nods(6, 5), nods(-2, 0)), 104: proud },
+    mouth: { 50: half, 96: calm },
+    taps: [18, 90],
+  },
+  {
+    moves: { ...toAndFro(6, 78, 6, nods(8, 7), nods(-5, 0)), 86: proud },
+    mouth: { 14: half, 76: calm },
+    taps: [6, 78],
+  },
+];
 clip('vir cannot look away', () => ({
+  frames: beat,
+  byTurns: { count: watching.length, rounds: beats },
   layers: pose(
     resting(upright, heldAs(upright, grounded(upright, manners.rests))),
     {
       ...onHerHip,
       eyes: virFrontLooksAside,
-      mouth: { shows: { 22: 'vir half smiles', 50: { show: 'bellalips', ...still() } } },
+      mouth: { shows: turnByTurn(lasts, watching, ({ mouth }) => mouth) },
     },
-    {
-      0: {},
-      12: {},
-      ...toAndFro(18, 42, 6, nods(8, 7), nods(-3, 0)),
-      50: nods(-9, -5),
-      66: nods(-9, -5),
-      76: nods(3, 0),
-      95: {},
-    },
+    turnByTurn(lasts, watching, ({ moves }) => ({ 0: {}, ...moves, [lasts - 1]: {} })),
+    turnByTurn(lasts, watching, ({ taps: [from, until] = [0, 0] }) => toAndFro(from, until, 6, {}, taps)),
   ),
 }));
 

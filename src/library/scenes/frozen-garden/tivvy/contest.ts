@@ -97,10 +97,9 @@ clip('bodyBabynormal_look_vir_get_shocked_step7', () =>
 does('bodyBabynormal_look_shock', {
   frames: 25,
   acts: [[gently(isStartled, 0.45, { takes: [1, 3, 6] }), 5, 14]],
+  feels: { 0: 'amazed' },
   looks: {
-    // How beautiful it is!
     ...kept({ eyes: atVir, lips: smilingMouth }),
-    ...instead({ eyes: 'eyesWondering', lips: 'lipsCurious' }),
     ...both('Hand', { 3: hand.atChest }),
   },
   exact: { 5: onHeart(0), 12: onHeart(-2), 17: onHeart(0), 24: onHeart(0) },

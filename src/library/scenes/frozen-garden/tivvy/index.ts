@@ -9,3 +9,4 @@ import './ribbon.ts';
 import './states.ts';
 import './thanking.ts';
 import './umbrella.ts';
+import './watching.ts';

@@ -60,30 +60,9 @@ clip('bodyBabynormal_look_postercopy', () =>
   }),
 );
 
-// Both fists on her waist: now show me what you can do!
-
-const atWaist = resting(dressed, {
-  body: { turn: 2 },
-  head: { turn: -4 },
-  ...both('Arm', { turn: 38, scaleY: 1.1 }),
-  ...both('Forearm', { turn: -44, scaleY: 1.05 }),
-  ...both('Hand', { turn: -56 }),
-});
-const watches = {
-  eyes: { show: paintedEyes.left },
-  dress: { show: 'tivvy_dress' },
-  ...both('Hand', hand.aroundGlass),
-};
-clip('bodyBabylookingat', () => ({
-  // She nods in time: there is always music.
-  layers: pose(
-    atWaist,
-    watches,
-    sway(12, 24, { head: { turn: 5, y: 1 }, body: { y: -1.6 }, rightBunch: { turn: 4 }, leftBunch: { turn: 4 } }),
-  ),
-}));
-
 // When Vir has slipped and has to laugh at herself, Tivvy laughs with her, and holds out a hand.
+
+const watches = { eyes: { show: paintedEyes.left }, dress: { show: 'tivvy_dress' } };
 const holdsOut = resting(dressed, {
   body: { turn: -3 },
   head: { turn: -5 },
