@@ -189,7 +189,7 @@ clip('meadow on the ice', {
         [2 * dance]: {},
         [2 * dance + 90]: { x: 541, scale: 1.09 },
         [3 * dance]: {},
-        [3 * dance + 90]: { x: 532, scale: 1.14 },
+        [3 * dance + 90]: { x: 522, scale: 1.18 },
       },
     },
   ],
