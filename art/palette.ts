@@ -95,10 +95,10 @@ export const eyeShadows: readonly Tone[] = [
   skin,
   ['#ffc4dd', '#ff84b8', '#f0609c', '#c9447f'],
   ['#dcbcff', '#c397f5', '#8f58d6', '#65399f'],
-  ['#cfe9ff', '#8ac6ff', '#3f93e3', '#2f6fb0'],
+  ['#cfe9ff', '#92c8ff', '#3f93e3', '#2f6fb0'],
   ['#d2f7c0', '#a0e28e', '#55b45a', '#35803f'],
   ['#fff0a8', '#ffd95e', '#f0b23c', '#b07a1c'],
-  ['#c4f8ee', '#66dfcc', '#2bb0a0', '#1d7a72'],
+  ['#c4f8ee', '#6ee0ca', '#2bb0a0', '#1d7a72'],
 ];
 
 export const eyeLiners = ['#330000', '#57416b', '#8db2da', '#ffb020', '#3a66ea', '#f26db0', '#ab48de'] as const;

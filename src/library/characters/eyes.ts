@@ -322,11 +322,16 @@ export const onEye: Piece = { x: -0.2, y: -0.4, scale: 0.8 };
 /** Lids reach around it. */
 export const onLid: Piece = { ...onEye, scale: 0.86 };
 
+/** How far the upper lid comes down with a look down. */
+const lowers = 3.6;
+const lowered = { note: { lid: { looking: 'down', moves: lowers } } } as const;
+
 /** How much of the eye shadow above an eye is left while its lid takes the colour down. */
 const tint = { open: 1, half: 1, shut: 0.3 };
 
 /** The eye shadow around an eye that blinks so. */
 export const shadowAround = (side: Side, gaze: Gaze = {}, name = `shadow2${'RL'[side]}`): Piece => ({
+  ...lowered,
   name,
   show: side ? 'eyeshadow1' : 'eyeshadow2',
   x: -0.3,
@@ -336,10 +341,6 @@ export const shadowAround = (side: Side, gaze: Gaze = {}, name = `shadow2${'RL'[
 
 /** Clips that blink in step with the eye. */
 type Worn = readonly [lashes: string, liner: string, shadow: string];
-
-/** How far the upper lid comes down with a look down. */
-const lowers = 3.6;
-const lowered = { note: { lid: { looking: 'down', moves: lowers } } } as const;
 
 interface MadeUp extends Partial<Omit<Eye, 'pupil'>> {
   worn?: Worn;
