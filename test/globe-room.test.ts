@@ -1,6 +1,7 @@
 // A child plays the room with the magic globe, and up into the sky. She tries everything that the globe offers.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { Clip } from '../src/kit/clip.ts';
 import type { Choice } from '../src/library/game.ts';
 import { Player } from './player.ts';
 
@@ -23,6 +24,26 @@ test('Tivvy plays, is granted juice and clothes, mixes a perfume and dances up t
     ...['h_DbubbleBottle', 'h_baby10', 'h_dropBubbleBottle', 'h_Dcrown'],
   ]);
   assert.deepEqual([player.game.levelUp !== null, player.playing], [true, ['SpeedBG_Frondisel']]);
+});
+
+test('lifted, Tivvy kicks but does not shrink; her shadow lies below her, and none is left when she stands again', () => {
+  const player = new Player({ level: 5 });
+  const { game } = player;
+  const shadow = () => game.currentStep!.children.find((child) => child instanceof Clip && child.symbol === 'SHADOW22');
+  player.until('her wish', () => player.asking === 'tivvy');
+  player.tap('baby1');
+  player.wait(3);
+  const heights: number[] = [];
+  for (let tick = 0; tick < 48; tick++) {
+    player.ticks(1);
+    const { top, bottom } = game.dragObject!.edges!;
+    heights.push(bottom - top);
+    assert.ok(Math.abs(shadow()!.x - game.dragObject!.x) < 1 && shadow()!.y > bottom, `${shadow()!.y}, ${bottom}`);
+  }
+  assert.ok(Math.max(...heights) - Math.min(...heights) < 2, `${heights}`);
+  player.finish(() => !game.dragObject);
+  player.ticks(1);
+  assert.equal(shadow(), undefined);
 });
 
 test('every juice, dress, stocking and shoe can be chosen, and what she wore before is back in its bubble', () => {

@@ -59,7 +59,7 @@ export class Carrying {
   private reaches = nowhere;
   /** How Tivvy swings on the finger, in degrees, and where she was. */
   private swing = { lean: 0, speed: 0, x: 0 };
-  /** It stays on the ground. */
+  /** It stays on the ground; in her bed there is none. */
   private shadow: Clip | null = null;
 
   constructor(level: Level, stage: Stage, strokes: Strokes) {
@@ -114,7 +114,7 @@ export class Carrying {
       this.shadow ??= level.build('SHADOW22');
       this.shadow.open = false;
       this.shadow.opacity = 0;
-      level.clip.add(this.shadow, level.clip.indexOf(before));
+      if (!bodyInBed(before)) level.clip.add(this.shadow, level.clip.indexOf(before));
       level.hints.close();
     }
     for (const clip of gap) clip.visible = false;
@@ -249,9 +249,9 @@ export class Carrying {
   /** She comes down from the finger to where she stands now. */
   private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
     const she = this.level.find('tivvy')!;
-    const body = she.children.find((child) => child instanceof Clip && child.isShown) as Clip | undefined;
-    if (body?.children.some(({ role }) => role === 'cover')) {
-      this.slipsUnderCover(image.at(x, y), she, body.children);
+    const inBed = bodyInBed(she);
+    if (inBed) {
+      this.slipsUnderCover(image.at(x, y), she, inBed.children);
       return;
     }
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
@@ -303,6 +303,12 @@ export class Carrying {
     const { row } = this.level.held!;
     return 'rub' in row && placesOf(row).some((place) => isIn(this.level, place, point));
   }
+}
+
+/** What she does in her bed, if that is where she is. */
+function bodyInBed(she: Clip): Clip | null {
+  const body = she.children.find((child) => child instanceof Clip && child.isShown) as Clip | undefined;
+  return body?.children.some(({ role }) => role === 'cover') ? body : null;
 }
 
 /** The scale at which an image of Tivvy is as large as a figure of hers at another scale. */

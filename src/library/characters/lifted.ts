@@ -8,10 +8,10 @@ import { limbOf } from './limbs.ts';
 import { both, pose } from './rig.ts';
 import { inOwnDress } from './tivvy.ts';
 
-/** Her knees are a little apart, and her toes point down and inwards. */
+/** Her legs are long, her knees a little apart, and her toes point down and inwards. */
 const hangs = {
   ...both('Thigh', { turn: 13 }),
-  ...both('Leg', { turn: -9 }),
+  ...both('Leg', { turn: -9, scaleY: 1.3 }),
   ...both('Foot', { turn: -26, scaleY: 1.42 }),
 };
 /** Up comes a knee, out goes the foot, and her skirt swings after it. */

@@ -124,7 +124,7 @@ clips(['Mc_body_baby_normal_for_hint', 'Mc_body_baby_normal_for_hintcopy12345'],
 clip('Mc_body_baby_normal_for_Dragobject', () => ({
   ...dangles(preview, both('Hand', still(hand.spread)), {
     0: {
-      head: { y: 9 },
+      head: { y: 7 },
       ...both('Arm', { turn: 42, y: -5 }),
       ...both('Forearm', { turn: 142 }),
       ...both('Hand', { turn: 142, scale: 0.9 }),
