@@ -109,6 +109,13 @@ test('she looks at what she wishes for, before she asks and while she waits, and
   }
 });
 
+test('she beams at the child in what she has just put on, among all that she could wear besides', () => {
+  const player = new Player({ level: 8 });
+  player.finish(() => player.game.currentBaby?.label.startsWith('look_'));
+  player.ticks(10);
+  assert.ok(Math.abs(looks(player)[0]!.side) < 0.5);
+});
+
 test('whoever stands beside tears worries, and takes heart as soon as the child helps', () => {
   const player = new Player({ level: 11 });
   const isSad = (who: Person) => looks(player).find((one) => one.who === who)!.sad;

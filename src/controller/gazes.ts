@@ -162,7 +162,8 @@ export class Gazes {
       at(nearest(me, others, ({ dances }) => dances));
     if (busy) return busy;
     const wanted = this.wanted(me);
-    if (me.wishes) return wanted && turns(me.wishes, ...longing) ? wanted : atChild;
+    if (me.wishes && wanted) return turns(me.wishes, ...longing) ? wanted : atChild;
+    if (me.wishes) return turns(me.wishes, 50, 34) ? atChild : (friend ?? atChild);
     if (wanted && this.since < 60) return wanted;
     if (isTold) return ['as told', 'as told'];
     if (me.speaks) return turns(me.speaks, 40, 26) ? (wanted ?? friend ?? atChild) : (friend ?? atChild);

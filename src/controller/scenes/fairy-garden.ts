@@ -44,7 +44,8 @@ export const fairyGarden = (): Scene => {
     },
 
     story: [
-      // After looking around, and whenever she has had her say.
+      // After looking around, and whenever she has had her say. As long as she wants the crown, she has eyes for nothing else.
+      { when: ['h_baby6', 'h_statue'], after: 'actionDoneH', send: { tivvy: 'normal' }, asks: 'tivvy', ...crown },
       { after: 'actionDoneH', send: { tivvy: 'normal' }, asks: 'tivvy' },
       { after: 'actionDoneHWithA', ...tivvyAsks },
 

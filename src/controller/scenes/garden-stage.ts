@@ -137,6 +137,7 @@ export const gardenStage = (): Scene => ({
       next: 'h_hiFi',
       hide: 'bee1/worries',
       send: { tivvy: 'hi_fi' },
+      about: 'child',
       hand: 'click_hiFi',
     },
     {

@@ -26,7 +26,7 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'normal' },
     later: { ticks: 10, send: { tivvy: 'think_crown' } },
   },
-  { wish: 'h_baby13', ...carriedTo('baby4'), behind: 'table', next: 'h_baby7', ...tivvyAsks },
+  { wish: 'h_baby13', ...carriedTo('baby4'), behind: 'table', next: 'h_baby7', ...tivvyAsks, ...atGlobe },
   { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' }, ...atGlobe },
   { after: 'askedForCrwonToGlobe', show: globe, send: { tivvy: 'look_here_there' } },
   { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' }, ...atGlobe },

@@ -130,7 +130,7 @@ export const wishes: readonly Row[] = [
     sound: bubblesGo,
   },
   { after: 'juiceGone', send: { tivvy: 'look_globe' }, ...atGlobe },
-  { after: 'lookGlobeDone', send: { tivvy: 'laugh1' }, ...laughter({ ...tivvyAsks }) },
+  { after: 'lookGlobeDone', send: { tivvy: 'laugh1' }, ...laughter({ ...tivvyAsks, ...atGlobe }) },
 
   // So it can grant more: a ballet dress,
   { wish: 'h_baby5', tap: 'tivvy', next: 'h_baby12', hide: globe, send: { tivvy: 'i_want_ballet_dress' }, ...atGlobe },
@@ -169,7 +169,7 @@ export const wishes: readonly Row[] = [
   {
     after: 'stockingGone',
     send: { tivvy: 'normal' },
-    later: { ticks: 10, send: { tivvy: 'hi_fi' }, hand: 'give_hiFi' },
+    later: { ticks: 10, send: { tivvy: 'hi_fi' }, about: 'child', hand: 'give_hiFi' },
   },
 
   // and, after a high five, shoes.
