@@ -204,7 +204,7 @@ const balances: Pose = {
   ...legs([0], [66, 74, 64]),
 };
 
-const { calm, smiling, warm, hurt } = mouths.vir;
+const { calm, smiling, speaking, warm, hurt } = mouths.vir;
 
 const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides };
 clip('vinanormalcopy6', () => ({
@@ -252,16 +252,20 @@ const bounces: Pose = {
 };
 const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 
+/** As before, but her arms and her head are heavy. */
+const liftsWearily: Pose = { ...lifts, head: { turn: 0, y: 5 }, ...arms([14, 40], [64, 74, 84]) };
+const balancesWearily: Pose = { ...balances, head: { turn: -2, y: 6 }, ...arms([-44, -50], [84, 92]) };
+
 // She has conjured up snow, and skates off as she stands there, in her short dress.
 clip('vinanormalcopy7', () => ({
   layers: pose(
     virSkating,
-    { mouth: { shows: { 9: smiling, 34: calm, 59: hurt } } },
+    { mouth: { shows: { 9: smiling, 28: speaking, 59: hurt } } },
     {
       ...setsOff,
-      34: lifts,
-      46: balances,
-      55: balances,
+      34: liftsWearily,
+      46: balancesWearily,
+      55: balancesWearily,
       59: forwards,
       63: backwards,
       67: balances,
@@ -269,6 +273,8 @@ clip('vinanormalcopy7', () => ({
       75: backwards,
       79: balances,
       83: pushes,
+      // Her feet fly out from under her.
+      85: { ...lands, body: { y: 14, turn: 8 }, ...forward(64, 52) },
       88: lands,
       94: bounces,
       96: staysDown,

@@ -28,7 +28,7 @@ export const sits: Pose = {
   body: { y: 67, turn: 3 },
   head: { turn: -2 },
   // Her skirt spreads over both knees.
-  hip: { scaleX: 1.4, scaleY: 1.35 },
+  hip: { flare: 0.4, scaleX: 1.06, scaleY: 1.35 },
   ...arms([6, 52, 74], [-24, -14, -20]),
   ...forward(98, 64),
 };
