@@ -17,7 +17,7 @@ import { fairyStates, waitingStates } from '../../../characters/fairies/states.t
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
 import { thumbOf } from '../../../characters/hands.ts';
-import { pose, resting, toAndFro } from '../../../characters/rig.ts';
+import { both, pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import {
@@ -132,12 +132,11 @@ clip('DUVAD_remove_crown', () =>
     frames: 22,
     looks: {
       ...thumbOf(giving, 'right', { show: duvadsHand.thumb, from: 8 }),
-      ...thumbOf(giving, 'left', { show: duvadsHand.thumb, shows: { 0: null, 8: {}, 13: null, 19: {} } }),
+      ...thumbOf(giving, 'left', { show: duvadsHand.thumb, from: 8 }),
       crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head' },
       eyes: { show: duvadLooksAside },
       mouth: still(mouths.duvad.laughing),
-      rightHand: { 4: duvadsHand.behindRim },
-      leftHand: { 4: duvadsHand.behindRim, 13: duvadsHand.hanging, 18: duvadsHand.behindRim },
+      ...both('Hand', { 4: duvadsHand.behindRim }),
     },
     exact: {
       // Her friends stand close: her hands go up beside her cheeks.
@@ -145,11 +144,14 @@ clip('DUVAD_remove_crown', () =>
       2: { rightHand: [-32, 14], leftHand: [28, 14] },
       5: { rightHand: [-46, -32], leftHand: [42, -34] },
       8: { head: { turn: -8, y: 9, x: -3 }, body: { y: 2 }, ...rim(-13, -88) },
-      // High up, and down beside her face, which makes room for it.
+      // High up, and quickly down past her face.
       12: { head: { turn: 4, y: 4, x: 4 }, ...rim(-16, -116) },
-      14: { head: { turn: 11, y: 2, x: 12 }, ...rim(-48, -92), leftHand: [42, -36] },
-      16: { head: { turn: 12, x: 13 }, ...rim(-58, -48), leftHand: [42, -12] },
-      18: { head: { turn: 4, x: 6 }, ...byItsRim(-44, -6), leftHand: [36, 8] },
+      14: { head: { turn: 4, y: -2, x: 4 }, ...rim(-16, -92) },
+      15: { head: { turn: 4, y: -3, x: 4 }, ...byItsRim(-16, -66) },
+      16: { head: { turn: 2, y: -4, x: 2 }, ...byItsRim(-15, -36) },
+      17: { head: { y: -4 }, ...byItsRim(-14, -10) },
+      18: { head: { turn: -2, y: -2 }, ...byItsRim(-14, 1) },
+      19: { head: { turn: -4 }, ...byItsRim(-14, 9) },
       21: { ...gives, crown: { at: gives.crown, turn: 0, scale: 1.07 } },
     },
     done: (game) => game.removedCrown(),
