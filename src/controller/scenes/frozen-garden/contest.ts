@@ -135,7 +135,7 @@ export function contest(): readonly Row[] {
       after: 'shockDone',
       send: { tivvy: 'look_duvad' },
       ...atRainbow,
-      later: { ticks: 26, send: { vir: 'hand_on_waist' }, also: wholeGarden(18), later: { ticks: 16, ...bubblesCome } },
+      later: { ticks: 26, send: { vir: 'hand_on_waist' }, also: wholeGarden(24), later: { ticks: 16, ...bubblesCome } },
     },
 
     // They take turns.
@@ -150,7 +150,7 @@ export function contest(): readonly Row[] {
     { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
     {
       after: 'virShowedHand',
-      also: wholeGarden(18),
+      also: wholeGarden(24),
       later: { ticks: 16, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
     },
 
@@ -181,7 +181,7 @@ export function contest(): readonly Row[] {
       after: 'skateDanceFall',
       cast: { vir: 'vir3' },
       send: { vir: 'fall_down' },
-      also: closer(430, 305, 1.6, 16),
+      also: closer(430, 305, 1.6),
       // Nobody laughs at somebody who is hurt: Vir has to laugh first.
       later: {
         ticks: 26,

@@ -58,7 +58,7 @@ export const crown: readonly Row[] = [
       send: { tivvy: 'tense' },
       ...atSleeper,
       play: { ice_melting: 1 },
-      also: closer(400, 252, 1.36, 16),
+      also: closer(400, 252, 1.36, 28),
       // Tivvy is sorry for her, and warmth goes out from her heart: it is there when the thaw begins.
       later: { ticks: 78, send: { tivvy: 'look_duvad' }, ...atSleeper, play: { fromHerHeart: 1 } },
     },
@@ -74,8 +74,8 @@ export const crown: readonly Row[] = [
     about: 'duvad',
     // Everybody sees her awake. The view opens as she rises, and they look after her until she has gone.
     later: {
-      ticks: 53,
-      also: wholeGarden(16),
+      ticks: 47,
+      also: wholeGarden(22),
       later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
     },
   },

@@ -25,7 +25,7 @@ const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scaleX, sca
 const views = new WeakMap<Clip, { places: ReadonlyMap<Clip, Place>; stop: () => void }>();
 
 /** Not longer than that: each picture on the way is drawn whole. */
-const soon = 14;
+const soon = 20;
 
 export const closer =
   (x: number, y: number, scale: number, ticks = soon) =>
@@ -60,4 +60,4 @@ export const closer =
   };
 
 /** Drawing back, it moves more softly. */
-export const wholeGarden = (ticks = 2 * soon) => closer(middleX, middleY, 1, ticks);
+export const wholeGarden = (ticks = 28) => closer(middleX, middleY, 1, ticks);

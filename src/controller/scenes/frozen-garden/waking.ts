@@ -87,7 +87,7 @@ export const waking: readonly Row[] = [
     next: 'l_dazoz2',
     play: { ship: 'playShip1' },
     sound: 'TivvyEntry_Frondisel',
-    also: closer(400, 212, 1.5, 18),
+    also: closer(400, 212, 1.5, 24),
   },
   {
     after: 'tivvyComing',
