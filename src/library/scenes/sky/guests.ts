@@ -76,7 +76,7 @@ clip('rrrcopy', {
 });
 
 clip('Horrer_gbfxgcopy', {
-  layers: [{ show: 'rrrcopy', x: 967.3, y: 31.1, mask: 'M0 0C120-70 300-100 694-104V99C300 96 120 70 0 0z' }],
+  layers: [{ show: 'rrrcopy', x: 967.3, y: 31.1, mask: 'M-90-104H694V99H-90z' }],
   bounds: [-0.1, -103.8, 694.2, 202.3],
 });
 
