@@ -252,6 +252,8 @@ export const bedroom = (): Scene => ({
       play: { 'blackPatch/night': 'lifts', morning: 'rises', dreamCloses: 'ends' },
       send: { clock: 2, lightSwitch: 0, machine: 0, tivvy: 'wakeUp' },
       hush: ['clockSND', 'sleepSND'],
+      // To where her dream has been.
+      later: { ticks: 50, about: [350, 90] },
     },
     { after: 'lovelyDream', send: { tivvy: 'end_laugh' }, ...laughter({ ends: true }) },
   ],

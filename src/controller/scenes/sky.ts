@@ -87,7 +87,10 @@ function fly(level: Play) {
     .call(() => {
       crown.x = -500;
       crownsWon(1)(level);
-      level.happen({ sound: 'CrownCollected_Frondisel', later: { ticks: 10, send: { tivvy: 'hurray' } } });
+      level.happen({
+        sound: 'CrownCollected_Frondisel',
+        later: { ticks: 10, send: { tivvy: 'hurray' }, about: [325, 28] },
+      });
     });
 }
 

@@ -72,6 +72,7 @@ export const climb: readonly Row[] = [
     after: 'tivvyStable',
     put: { hintH: [460, 180, -1] },
     send: { tivvy: 'normal' },
+    about: [290, -40],
     later: { ticks: 80, show: 'crown', send: { crown: 'come_down' } },
   },
   {

@@ -28,7 +28,13 @@ export const crown: readonly Row[] = [
   },
   { wish: 'h_baby13', ...carriedTo('baby4'), behind: 'table', next: 'h_baby7', ...tivvyAsks, ...atGlobe },
   { wish: 'h_baby7', tap: 'tivvy', next: 'h_baby8', hide: globe, send: { tivvy: 'i_want_crown' }, ...atGlobe },
-  { after: 'askedForCrwonToGlobe', show: globe, send: { tivvy: 'look_here_there' } },
+  {
+    after: 'askedForCrwonToGlobe',
+    show: globe,
+    send: { tivvy: 'look_here_there' },
+    // Has it heard her?
+    later: { ticks: 60, ...atGlobe },
+  },
   { wish: 'h_baby8', tap: 'tivvy', next: 'a_zaveda2', hide: globe, send: { tivvy: 'shake_globe_dialog' }, ...atGlobe },
   {
     after: 'desparatelyWantCrown',
