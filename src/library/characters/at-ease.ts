@@ -48,7 +48,7 @@ export const handsBehind: Act = {
 };
 
 /** Hands behind her back, she rocks from one foot to the other. */
-const rocks: Act = {
+export const rocks: Act = {
   ...handsBehind,
   takes: [7, 9, 14],
   hands: hand.resting,
@@ -79,7 +79,7 @@ const rocks: Act = {
 };
 
 /** She takes her skirt at both sides and swings it. */
-const swingsHerSkirt: Act = {
+export const swingsHerSkirt: Act = {
   takes: [5, 9, 14],
   hands: hand.fist,
   holds: {
@@ -109,7 +109,7 @@ const swingsHerSkirt: Act = {
 };
 
 /** Heels together, arms round before her skirt: a small plié. */
-const sinksIntoHerKnees: Act = {
+export const sinksIntoHerKnees: Act = {
   takes: [5, 9, 14],
   hands: hand.dancing,
   holds: {
@@ -153,7 +153,7 @@ const foldsHerHands: Act = {
 
 /** While she listens or looks at something, which may be sad. */
 export const quietIdles: readonly Act[] = [foldsHerHands, rocks];
-const livelyIdles: readonly Act[] = [triesHerFoot, swingsHerSkirt, sinksIntoHerKnees];
+const livelyIdles: readonly Act[] = [swingsHerSkirt, sinksIntoHerKnees, triesHerFoot];
 export const idles: readonly Act[] = [...livelyIdles, ...quietIdles];
 
 /** A breath is that long, and each act takes so many of them. */

@@ -1,6 +1,7 @@
 // Tivvy stands behind the flowers, dressed and made up, and is delighted with each new thing that she is given.
 
 import type { Exact } from '../../../characters/act.ts';
+import { byTurns, rocks, sinksIntoHerKnees, swingsHerSkirt } from '../../../characters/at-ease.ts';
 import { doing } from '../../../characters/doing.ts';
 import { hand } from '../../../characters/hands.ts';
 import { moodsOf } from '../../../characters/moods.ts';
@@ -8,12 +9,13 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { goesOn } from '../../../scripts.ts';
-import { clips } from '../../../symbols.ts';
+import { clip, clips } from '../../../symbols.ts';
 
-// Her feet cannot be seen behind the flowers, nor a hand low at her side.
-clips(
-  ['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'],
-  () => moodsOf(dressed).looking({ head: { show: 'Babyface1_all' } }),
+const looks = { head: { show: 'Babyface1_all' } };
+clip('bodyBabynormalclip_after_makeup', () => moodsOf(dressed).atEase(looks));
+// Behind the flowers, nobody would see her try a foot.
+clips(['bodyBabynormal1clip_after_makeup', 'bodyBabynormalclip_after_makeupcopy'], () =>
+  byTurns(dressed, [swingsHerSkirt, sinksIntoHerKnees, rocks], looks),
 );
 
 /** She shows us what is new: her fingers touch it, and she turns it to the one side and the other. */
