@@ -53,14 +53,15 @@ const horizon = 270;
 /** How many stage points a pixel of a film covers. */
 const softness = 8;
 
-/** A beam is brightest along its middle. */
+/** A beam is brightest along its middle. No two of its layers are equally strong: all of them would pale by a shade at the same
+ * height, and that is seen as a stripe. */
 function rays([left, right, farLeft, farRight, end]: NonNullable<Film['beam']>, light: string, strength: number) {
   const narrower = times(12, (i) => i * 0.038);
-  return narrower.map((part) => {
+  return narrower.map((part, i) => {
     const [edge, farEdge] = [(right - left) * part, (farRight - farLeft) * part];
     return fill(
       `M${left + edge} 0H${right - edge}L${farRight - farEdge} ${end}H${farLeft + farEdge}z`,
-      downwards([light, (strength * 1.2) / narrower.length], [light, 0]),
+      downwards([light, (strength * (0.7 + i / 11)) / narrower.length], [light, 0]),
     );
   });
 }
