@@ -108,7 +108,7 @@ const leansTo = (side: 1 | -1): Pose => ({
   body: { turn: 6 * side, ease: 0.2 },
   head: { turn: -10 * side, ease: 0.4 },
   // Tivvy comes close: on that side her hand lies on her heart.
-  ...arms([-60 - 14 * side, -140 - 22 * side], [24, -118]),
+  ...arms([-60 - 14 * side, -140 - 22 * side], [12, -108]),
 });
 /** While Tivvy dances, she rocks from side to side with the beat, one hand in the air. */
 clip('Zazor sways', () => ({
