@@ -14,7 +14,7 @@ import { place, thing } from '../places.ts';
 /** Where the scene has the web, in its tree. */
 export const web = { x: 146.3, y: 104.8, scale: 0.762 } as const;
 /** Where the bee hangs in it, and how large she is. She flies off from here. */
-export const caught = { x: -23, y: 25, scale: 1.9 } as const;
+export const caught = { x: -23, y: 20, scale: 2.5 } as const;
 
 clip('gfgfgnmnmftf', {
   layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -27, y: -25, scale: 0.2 }],

@@ -70,7 +70,7 @@ clip('Step5', {
     { name: 'leaf4', show: 'ereregg', x: 614.8, y: 301.1, scale: 0.66 },
     { name: 'leaf3', show: '_45445g', x: 553.4, y: 255.5, scale: 0.66, turn: 19.5 },
     { name: 'leaf1', show: 'sdsdw', x: 172.1, y: 309.7, scale: 0.66 },
-    { name: 'spider', show: 'mc_spider_step5', x: 123, y: 150.8, scale: 0.762, turn: 25.7 },
+    { name: 'spider', show: 'mc_spider_step5', x: 121, y: 157, scale: 0.9, turn: 25.7 },
     { name: 'zazor1', show: 'Mc_Zazor_Step5', ...zazorAtFirst },
     { name: 'zazor2', show: 'Mc_Zazor_Step5', x: 615.9, y: 188.7, scale: 0.856 },
     // From Tivvy's hand it flies back past her.
