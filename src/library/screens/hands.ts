@@ -65,7 +65,7 @@ clip('handCursor_level5', {
     { x: 0, y: 0, scale: 1 },
     {
       drop_in_dustbin: { x: -614.6, y: 142.7, turn: -54, mirrored: true },
-      bee1: { x: -573.6, y: 74.4, turn: 3.4 },
+      bee1: { x: -588, y: 75.9, turn: 3.4 },
       drop_baby1: { x: -353.4, y: 183.8, turn: -54.4, mirrored: true },
       drop_baby2: { x: -506.9, y: 144.9, turn: 54.4 },
       click_hiFi: { x: -529, y: 67.5, turn: 74.1 },

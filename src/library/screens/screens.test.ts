@@ -30,7 +30,7 @@ test('the tip of the tapping hand lies on what it asks for, on the garden stage 
   const room = [923.5, 35.8, 1.425] as const;
   for (const [label, [x, y, scale], target] of [
     ['drop_in_dustbin', garden, [74, 216]],
-    ['bee1', garden, [129, 124]],
+    ['bee1', garden, [110, 126]],
     ['drop_baby1', garden, [426, 271]],
     ['drop_baby2', garden, [219, 219]],
     ['click_hiFi', garden, [189, 114]],

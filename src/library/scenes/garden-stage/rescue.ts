@@ -17,7 +17,7 @@ export const web = { x: 146.3, y: 104.8, scale: 0.762 } as const;
 export const caught = { x: -23, y: 20, scale: 2.5 } as const;
 
 clip('gfgfgnmnmftf', {
-  layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -27, y: -25, scale: 0.2 }],
+  layers: [place(0, 0, 53.9, 49.3), { show: '_469', x: -34, y: -31, scale: 0.25, opacity: 0.6 }],
 });
 
 clip('rttrt4444tt', {
