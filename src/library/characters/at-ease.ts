@@ -44,7 +44,7 @@ const triesHerFoot: Act = {
 export const handsBehind: Act = {
   takes: [2, 5, 6],
   behind: ['rightForearm', 'rightHand', 'leftForearm', 'leftHand'],
-  height: { ...arm('right', [10], [-78], [-78]), ...arm('left', [-10], [78], [78]) },
+  height: { ...arm('right', [10], [-55], [-55]), ...arm('left', [-10], [55], [55]) },
 };
 
 /** Hands behind her back, she rocks from one foot to the other. */

@@ -12,9 +12,9 @@ import { type Part, still } from '../../../characters/figure.ts';
 import { both, together } from '../../../characters/rig.ts';
 import { clip } from '../../../symbols.ts';
 
-/** In it is light, or nobody could tell its flowers from those of her dress. */
+/** Round it is light, or nobody could tell its flowers from those of her dress. */
 const white = '#fffdf4';
-const light = shades([0, 0, 0], [0, 0, 100], `${white}f0`, [0.8, `${white}d0`], `${white}00`);
+const light = shades([0, 0, 0], [0, 0, 100], `${white}30`, [0.5, `${white}50`], [0.78, `${white}f0`], `${white}00`);
 /** All of it, until it sinks onto Tivvy's head: then one half is behind it. */
 clip('whole flower crown', {
   frames: 2,
