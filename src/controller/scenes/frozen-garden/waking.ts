@@ -127,6 +127,14 @@ export const waking: readonly Row[] = [
     send: { zaveda: 'throw_bubble', tivvy: 'look_zaveda2' },
     sound: { fairyFlySND: 'FairyFlying_Frondisel' },
   },
-  { after: 'zaveda2Gone', cast: { zaveda: null }, show: 'bubble1', send: { tivvy: 'look_prop' }, hush: landed },
+  {
+    after: 'zaveda2Gone',
+    cast: { zaveda: null },
+    show: 'bubble1',
+    // Where hers lay, they begin to bob.
+    play: { 'bubble1/bubble01': 0, 'bubble1/bubble02': 0, 'bubble1/bubble03': 0, 'bubble1/bubble04': 0 },
+    send: { tivvy: 'look_prop' },
+    hush: landed,
+  },
   { after: 'lookedBubbles', next: 'click_bubble1', send: { tivvy: 'normal' } },
 ];

@@ -86,7 +86,7 @@ clip('zavedaLeavesTheGarden', {
   scripts: { 75: stopHere },
 });
 
-// Past the front of the stage, low and large; behind her the bubbles well up and settle.
+// Past the front of the stage, low and large; behind her the bubbles well up and settle, exactly where they float from then on.
 
 const bubble = (from: number, prop: number, comes: number, rests: number) => ({
   show: 'bubble1',
@@ -98,7 +98,7 @@ const bubble = (from: number, prop: number, comes: number, rests: number) => ({
   opacity: 0,
   keys: {
     [from + 4]: { x: comes + (rests - comes) * 0.8, y: 206, scale: 1.26, opacity: 1 },
-    [from + 6]: { x: rests, y: 214, scale: 1.13, opacity: 1 },
+    [from + 6]: { x: rests, y: 212.4, scale: 1.11, opacity: 1 },
   },
 });
 const [fan, hoop, tambourine, ribbon] = [0, 1, 2, 3];
@@ -133,13 +133,16 @@ flies('yytytytcopy3', {
     24: [-130, -94.7, 0.33, 0.58, 30],
     25: [-160, -126.5, 0.33, 0.58, 180],
     42: [262.1, -84.2, 0.4, 0.7, 220],
-    82: [-558.9, -204, 0.6, 1, 380],
+    60: [90, -10, 0.4, 0.7, 300],
+    72: [-230, -195, 0.45, 0.75, 370],
+    // The last of them go out before she is gone.
+    82: [-590, -215, 0, 0, 380],
   },
   layers: [
-    bubble(45, ribbon, 256.7, 282.4),
-    bubble(51, tambourine, 88.4, 117.2),
-    bubble(57, hoop, -79.8, -47.9),
-    bubble(63, fan, -240.4, -205.3),
+    bubble(45, ribbon, 215.7, 241.4),
+    bubble(51, tambourine, 47.7, 76.5),
+    bubble(57, hoop, -120.5, -88.6),
+    bubble(63, fan, -281.3, -246.2),
   ],
   scripts: {
     3: rushes,
