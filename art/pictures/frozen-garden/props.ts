@@ -1,9 +1,21 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
-import { degrees } from '../../../src/kit/matrix.ts';
-import { cord, cutOff, fill, form, line, oval, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
-import { around, lit } from '../../paints.ts';
+import { radians } from '../../../src/kit/matrix.ts';
+import {
+  cord,
+  cutOff,
+  edged,
+  fill,
+  form,
+  line,
+  oval,
+  type Pictures,
+  type Point,
+  shine,
+  type Tone,
+} from '../../drawing.ts';
+import { around, downwards, lit } from '../../paints.ts';
 import { gold, tivvy } from '../../palette.ts';
-import { anchored, at, centred, spots, times } from '../../places.ts';
+import { anchored, at, centred, times } from '../../places.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
@@ -43,27 +55,22 @@ const ringed = (ring: string, thick: number) =>
   ].join('');
 const hoop = ringed(oval(0, 0, 184, 60), 16.5) + line(oval(0, -3, 184, 60), '#ffffff', 3.4, 0.75);
 
-/** Nothing else in her hands or on her is blue. */
-const blue: Tone = ['#d2f6ff', '#86dcf6', '#3fa8e0', '#2470b4'];
+const wood: Tone = ['#ffe2ae', '#f0b068', '#c97b3c', '#87451d'];
+/** Seen from the side of its wooden hoop: there are slits in it, in each of them two little cymbals that lie like the skin. */
 const tambourine = (() => {
-  const rim = oval(0, 0, 24.5, 35.5);
-  const skin = oval(-2.4, 0, 18.6, 28.5);
-  const jingle = (angle: number) => {
-    const [x, y] = [Math.cos(angle) * 22, Math.sin(angle) * 32.4];
-    return at(x, y, { turn: degrees(angle) + 90 }, [
-      fill(oval(0, 0, 6.4, 2.8), blue[3]),
-      form(oval(-0.4, -1, 5.2, 2.2), gold, 1),
-      form(oval(0.6, 1.2, 5.2, 2.2), gold, 1),
-    ]);
-  };
+  const [wide, high, deep] = [17.5, 31.5, 13];
+  const hoop = `M-6${-high}h${deep}A${wide} ${high} 0 0 1 ${deep - 6} ${high}h${-deep}A${wide} ${high} 0 0 1-6${-high}z`;
+  const slits = [-76, -38, 0, 38, 76].map((degree): Point => {
+    const angle = radians(degree);
+    return [deep / 2 - 5.4 + wide * Math.cos(angle), high * Math.sin(angle)];
+  });
+  const cymbal = (x: number) => form(oval(x, 0, 3.4, 5.6), gold, 1.3);
   return [
-    form(rim, blue, 1.7),
-    ...times(8, (i) => jingle(((i + 0.5) / 8) * Math.PI * 2)),
-    form(skin, ['#ffffff', '#fffaf0', '#f6e0c8', blue[3]], 1.6),
-    line(oval(-2.4, 0, 15.4, 25), gold[1], 1.2, 0.8),
-    at(-2.4, 1, { scale: [0.78, 1] }, fill(heart(22), pink)),
-    ...spots('-12 -14, 7 -14, -12 15, 7 15').map(([x, y]) => at(x, y, fill(star(2.6, 4, 0.3), gold[1]))),
-    shine('M-17-12Q-14-22-8-25', 2, 0.9),
+    edged(hoop, downwards(...wood.slice(0, 3)), wood[3]),
+    ...slits.map(([x, y]) => at(x, y, [fill(oval(0, 0, 5, 8.2), wood[3]), cymbal(2.2), cymbal(-1.8)])),
+    form(oval(-6, 0, wide, high), wood),
+    edged(oval(-6, 0, wide - 3.6, high - 4.4), lit('#ffffff', '#fffaf0', '#f3dcc0'), wood[3], 1.2),
+    shine('M-15.5-9Q-14-20-8.5-23', 2.4, 0.9),
   ].join('');
 })();
 

@@ -19,6 +19,29 @@ clip('featherfan', {
   ],
 });
 
+/** Two ribbons are tied to the tambourine. However it is held, they hang, and swing a little. */
+const ribbon = (path: string, colour: string, edge: string, swings: number): Layer => ({
+  draw: [
+    { path, line: edge, width: 7 },
+    { path, line: colour, width: 4.4 },
+  ],
+  turn: swings,
+  keys: { 9: { turn: -swings }, 18: { turn: swings } },
+});
+clip('ribbons of the tambourine', {
+  frames: 18,
+  layers: [
+    ribbon('M0 0C-9 9 5 17-3 27C-7 33-5 37-7 41', '#ff6db3', '#c2347c', 7),
+    ribbon('M0 0C8 7-1 16 7 24C11 29 7 32 9 35', '#7fd8ff', '#2f8fc4', -5),
+  ],
+});
+clip('tambourine in a bubble', {
+  layers: [
+    { show: 'Tambourine', ...still(), turn: 64 },
+    { show: 'ribbons of the tambourine', x: 14, y: 18 },
+  ],
+});
+
 /** Light inside the bubble, so that what floats in it can be told from the flowers behind. */
 const bright = shades(
   [0, 4, 0],
@@ -30,7 +53,7 @@ const bright = shades(
 const things = {
   fan: { show: 'featherfan', x: -3.1, y: 5.6, scale: 0.178, turn: 37.7, opacity: 0.898 },
   hulahoop: { show: 'hoop in a bubble', centred: true, x: -1.6, y: 2.7, scale: 0.41, turn: -17.7 },
-  dafli: { show: 'Tambourine', ...still(), x: -1.1, y: 3.1, scale: 0.857, turn: 44 },
+  dafli: { show: 'tambourine in a bubble', x: -1.1, y: -4, scale: 0.82 },
   ribbon: { show: 'Bitmap193', x: -31, y: -26, scale: 0.5 },
 };
 clip('bubble1', {
@@ -62,7 +85,7 @@ const hoop = { ...things.hulahoop, show: 'Bitmap192', scale: 0.18 };
 const flying = [
   flies('fan', things.fan, { x: 74.5, y: -116.3, scale: 0.167, turn: 203.5 }),
   flies('hulahoop', hoop, { x: -42.2, y: -157.6, scale: 0.349, turn: -11.5 }),
-  flies('dafli', things.dafli, { x: -201.1, y: -107.4, scale: 0.667, turn: -95.8 }),
+  flies('dafli', things.dafli, { x: -201.1, y: -107.4, scale: 0.667 }),
   flies('ribbon', things.ribbon, { x: -376, y: -140, scale: 0.25 }),
 ];
 

@@ -4,7 +4,7 @@
 
 import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
-import { feet, hands, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Steps, stands, to } from '../../../characters/dancing.ts';
 import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
@@ -157,6 +157,11 @@ const overHerHead = to(67.5, -99.5, 16.1, onOneLeg, hands([-44, -46], [155, 55])
 /** Her other hand swings out as she shakes it. */
 const beside = to(30, -80, 11.4, { leftFoot: [75, 215.8] }, hands([-87, 14], [124, 40]));
 const shakesBack = to(26, -80, 8, { leftFoot: [75, 215.8] }, hands([-96, 62], [108, 84]));
+/** Whichever way she turns it. */
+const ribbonsHang = (steps: Steps): Steps =>
+  Object.fromEntries(
+    Object.entries(steps).map(([frame, step]) => [frame, { ...step, ribbons: { turn: 0, ...step.ribbons } }]),
+  );
 does('bodyBabyTambourine', {
   frames: 104,
   looks: {
@@ -165,10 +170,19 @@ does('bodyBabyTambourine', {
     rightHand: { 0: hand.fist, 101: hand.resting },
     leftHand: { 12: hand.dancing, 101: hand.resting },
     // Her fist is round its rim, whatever her arm does.
-    tambourine: { show: 'Tambourine', x: -57, y: 176, scale: 1.3, turn: 90, behind: 'rightHand', rides: 'rightHand' },
+    tambourine: { show: 'Tambourine', x: -57, y: 176, scale: 1.3, turn: -55, behind: 'rightHand', rides: 'rightHand' },
+    ribbons: {
+      show: 'ribbons of the tambourine',
+      x: -17,
+      y: 173,
+      scale: 1.3,
+      behind: 'tambourine',
+      rides: 'tambourine',
+    },
   },
-  steps: {
-    0: stands(),
+  steps: ribbonsHang({
+    // As it has come to her.
+    0: stands({ tambourine: { turn: 171 } }),
     9: to(26.9, -66, 5.7, sways, { rightHand: [-62, 118] }),
     13: to(40, -82, 8, onOneLeg, { rightHand: [-92, 48] }),
     15: to(46.1, -90, 9, onOneLeg, hands([-72, -12], [141, 73])),
@@ -187,8 +201,8 @@ does('bodyBabyTambourine', {
     93: shakesBack,
     97: { ...beside, tambourine: {} },
     // It is gone like the fan.
-    103: stands({ tambourine: { at: [-10, 122], scale: 0.1 } }),
-  },
+    103: stands({ tambourine: { at: [-10, 122], scale: 0.1 }, ribbons: { scale: 0.1 } }),
+  }),
   scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
   done: danced,
 });
