@@ -119,7 +119,7 @@ export function contest(): readonly Row[] {
       after: 'youShouldNotMakeAnyoneIce',
       // Eye to eye, each with a hand on her hip.
       send: { tivvy: 'hand_on_waist' },
-      later: { ticks: 26, send: { vir: 'normal' }, asks: 'vir', also: closer(376, 262, 1.22) },
+      later: { ticks: 12, also: closer(374, 262, 1.22), later: { ticks: 14, send: { vir: 'normal' }, asks: 'vir' } },
     },
     { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' } },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
