@@ -9,8 +9,8 @@ import { clip, clips } from '../symbols.ts';
 
 /** Where things sit on her head, front to back; each figure brings its own clips for them. */
 export const headgear = (earRing: string, bow: string, rubber: string, hairStyle: string): Layer[] => [
-  { name: 'REarRing', show: earRing, x: -78.1, y: 79.6, scale: 0.5, turn: 0.7 },
-  { name: 'LEarRing', show: earRing, x: 74.1, y: 78.6, scale: 0.5, skewX: -0.7, skewY: 179.3 },
+  { name: 'REarRing', show: earRing, x: -82.5, y: 80.2, scale: 0.5, turn: 0.7 },
+  { name: 'LEarRing', show: earRing, x: 82.5, y: 80.2, scale: 0.5, skewX: -0.7, skewY: 179.3 },
   { name: 'bow', show: bow, x: -45, y: -94, turn: -26.7 },
   { name: 'rubber', show: rubber, x: 8.3, y: -106, scaleX: 0.744, scaleY: 0.642, turn: 2.7 },
   { name: 'flowerCrown', show: 'flowerCrownOnHead', x: -89, y: -92 },

@@ -12,6 +12,8 @@ const leafNames = ['leaf1', 'leaf2', 'leaf3', 'leaf4', 'leaf5'] as const;
 
 interface Leaf {
   picture: string;
+  /** Seen from above and from the side, as all that lies flat on the grass. */
+  flat: Key;
   glow: Layer;
   lying: string;
   shaking: string;
@@ -25,6 +27,7 @@ interface Leaf {
 const leaves: Readonly<Record<string, Leaf>> = {
   sdsdw: {
     picture: 'tytytcwcopy',
+    flat: { scaleX: 0.98, scaleY: 0.72, skewX: 38, skewY: 16 },
     glow: { show: 'Symbol123', scale: 1.126 },
     lying: 'tytytcw',
     shaking: 'shakeniggg',
@@ -34,6 +37,7 @@ const leaves: Readonly<Record<string, Leaf>> = {
   },
   _45445g: {
     picture: 'rtrv4copy',
+    flat: { scaleX: 0.95, scaleY: 0.62, skewX: 32, skewY: 10 },
     glow: { show: 'Symbol126' },
     lying: 'rtrv4',
     shaking: 'dfdfsdf',
@@ -43,6 +47,7 @@ const leaves: Readonly<Record<string, Leaf>> = {
   },
   ereregg: {
     picture: 'yuy6copy',
+    flat: { scaleX: 1.08, scaleY: 0.72, skewX: 24, skewY: 9 },
     glow: { show: 'Symbol125', scale: 1.061 },
     lying: 'yuy6',
     shaking: 'zgfgdfg',
@@ -52,8 +57,13 @@ const leaves: Readonly<Record<string, Leaf>> = {
   },
 };
 
-for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of Object.entries(leaves)) {
-  clip(lying, { layers: [{ show: picture }, { name: 'Lglow', ...glow }] });
+for (const [name, { picture, flat, glow, lying, shaking, crouch, height, turns }] of Object.entries(leaves)) {
+  clip(lying, {
+    layers: [
+      { show: picture, ...flat },
+      { name: 'Lglow', ...glow },
+    ],
+  });
 
   const hops = turns.map((turn, step): [number, Key] => {
     const part = (step + 1) / turns.length;
@@ -74,7 +84,7 @@ for (const [name, { picture, glow, lying, shaking, crouch, height, turns }] of O
     },
   });
 
-  const shadow = { show: shadows.plain, centred: true, y: 17, scaleX: 0.24, scaleY: 0.2 };
+  const shadow = { show: shadows.plain, centred: true, x: -1, y: 6, scaleX: 0.26, scaleY: 0.26 };
   const still = [{ name: 'l1', show: lying }, place(0, 0, 70, 56), shadow];
   clip(name, {
     pages: [still, [{ name: 'l2', show: shaking }, shadow]],

@@ -164,10 +164,24 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 
 // Shovel and cloth
 
+/** It sticks in the ground: grass closes around its blade. */
 thing('mc_showel', {
   layers: [
-    { show: '_457', centred: true, y: -40, scale: 0.444, turn: -78 },
-    { role: 'shadow', show: 'Shadow123', x: -46, y: 6, scale: 0.3 },
+    {
+      draw: [
+        {
+          path: 'M-36 14Q-35 8-38 4Q-32 8-31 12Q-29 4-32-2Q-26 4-25 11Q-21 2-22-5Q-17 3-17 11Q-13 3-9-1Q-11 6-10 12Q-5 3 0-3Q-3 6-2 12Q3 5 9 3Q4 9 4 12Q9 9 14 9Q10 12 9 15Q-12 20-36 14z',
+          fill: '#7fb98a',
+        },
+        {
+          path: 'M-31 15Q-31 10-34 7Q-28 10-27 14Q-24 8-26 2Q-20 7-19 14Q-15 7-13 4Q-14 10-13 14Q-8 8-4 4Q-7 10-6 14Q0 9 5 8Q1 12 1 15Q-12 19-31 15z',
+          fill: '#a6d69c',
+        },
+      ],
+      x: 5,
+    },
+    { show: '_457', centred: true, y: -31, scale: 0.444, turn: -78, mask: 'M-70-130H70V9Q-10 14-70 9z' },
+    { role: 'shadow', show: 'Shadow123', x: -46, y: 3, scale: 0.3 },
   ],
 });
 

@@ -1,5 +1,6 @@
 // Zazor flies: she takes off, casts her magic over the flowers, and lands. Each flight leads on to the next beat of the story.
 
+import { shadows } from '../../../art/shadows.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { arms, legs, zazors } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
@@ -182,6 +183,28 @@ flies('gfgfgfcopy2', {
     36: [267, 116, 0.53, 0.6, 180],
     43: [301, 140, 0.26, 0.34, 180],
   },
+  // On the grass before the stage: so one sees that she is in the air, and how near.
+  layers: [
+    {
+      show: shadows.wide,
+      x: -16,
+      y: 312,
+      scale: 0.8,
+      opacity: 0,
+      from: 4,
+      to: 42,
+      keys: {
+        5: { opacity: 0.8 },
+        8: { x: -39, y: 326, opacity: 1 },
+        13: { x: -240, y: 336, opacity: 0 },
+        21: { x: -93, y: 334 },
+        24: { x: 0, y: 326, opacity: 1 },
+        30: { x: 170, y: 306 },
+        36: { x: 333, y: 236, scale: 0.6 },
+        42: { x: 300, y: 190, scale: 0.5, opacity: 0 },
+      },
+    },
+  ],
   scripts: {
     1: turnsLight('to spell'),
     4: appears,
