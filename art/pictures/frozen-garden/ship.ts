@@ -102,6 +102,8 @@ const open = [
 /** Petals to both sides, the outermost first: how far each leans, and how long it is. */
 const fanned = (tone: Tone, wide: number, ...petals: Point[]) =>
   petals.map(([turn, length]) => at(0, 0, turn ? both(petal(length, wide, tone, turn)) : petal(length, wide, tone)));
+/** One of those that move while it opens: (0, 0) is its foot. */
+const moving = (tone: Tone): Picture => anchored(170, 330, [85, 322], shipShown / 2, petal(120, 44, tone));
 /** Tivvy stands in the blossom: some petals are behind her, and these before her. */
 const flatly = (...shapes: Shapes[]) => at(0, -10, { scale: [1, 0.8] }, ...shapes);
 const petalsBefore = flatly([
@@ -194,6 +196,9 @@ export default {
   Bitmap203: hull(245, 348, [45, 6], inner),
   Bitmap211: hull(610, 264, [-47, 48], at(0, -9, { scale: [0.95, 0.88] }, open)),
   Bitmap212: hull(655, 198, [-58, 81], wideOpen),
+  'pink petal that opens': moving(petalPink),
+  'rose petal that opens': moving(petalRose),
+  'leaves under the petals': anchored(300, 140, [150, 116], shipShown / 2, sepals),
   'petals before Tivvy': hull(655, 198, [-58, 81], petalsBefore),
   _697: centred(123, 88, 0.3 * shipShown, windowFrame),
   Bitmap213: centred(72, 58, 0.5 * shipShown, inside(pane, view)),

@@ -1,7 +1,9 @@
 // The ship that brings Tivvy: a flower bud that flies in like a bumblebee, lands on two leaves, and opens.
 
+import { box } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { inStep, still } from '../../characters/figure.ts';
+import { everyFrame } from '../../keys.ts';
 import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -48,66 +50,103 @@ const twinkle = (x: number, y: number, scale: number): Layer => ({
   pivotY: 121.7,
 });
 const pane: Layer = { show: 'windo02', pivotX: 18.1, pivotY: 12.9 };
-const mast = (grown: number): Layer => ({ show: 'cv', ...still(grown), x: 87, y: -119.6 });
-const leaf: Layer = { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 };
+
+// It opens petal by petal. Played backwards, it closes.
+
+/** So long it takes. */
+const opens = 10;
+/** How far a petal leans, how long and how wide it is: first in the bud, then wide open. */
+type Petal = readonly [turn: number, long: number, wide: number, turn: number, long: number, wide: number];
+/** All but one in the middle have a mirror image. */
+const petals = (show: string, ...told: readonly Petal[]) =>
+  told.flatMap((petal): Layer[] => {
+    const leaning = (side: number, [turn, long, wide]: readonly number[]) => ({
+      turn: side * turn!,
+      scaleX: wide! / 88,
+      scaleY: long! / 240,
+    });
+    return (petal[3] ? [-1, 1] : [1]).map((side) => ({
+      show,
+      pivotX: 85,
+      pivotY: 322,
+      ...leaning(side, petal),
+      keys: { [opens]: leaning(side, petal.slice(3)) },
+    }));
+  });
+clip('petals that open', {
+  layers: [
+    { show: 'leaves under the petals', pivotX: 150, pivotY: 116, scale: 0.5, keys: { [opens]: { scale: 0.53 } } },
+    ...petals(
+      'pink petal that opens',
+      [0, 124, 42, 0, 62, 38],
+      [24, 130, 62, 24, 72, 38],
+      [22, 130, 60, 46, 92, 38],
+      [20, 126, 56, 65, 112, 38],
+      [17, 124, 50, 81, 120, 38],
+    ),
+    ...petals(
+      'rose petal that opens',
+      [4, 120, 54, 12, 72, 36],
+      [18, 118, 50, 35, 84, 36],
+      [16, 118, 48, 55, 106, 36],
+      [14, 116, 44, 72, 120, 36],
+    ),
+  ],
+});
+const shrinks = (frame: number): Pick<Layer, 'keys' | 'to'> => ({
+  to: frame,
+  keys: { [frame]: { scale: 0, ease: 0.5 } },
+});
+clip('the blossom opens', {
+  layers: [
+    { show: 'Bitmap215', centred: true, x: 106, y: 92, scale: 0.5, ...shrinks(6) },
+    { show: 'Bitmap214', centred: true, x: 106, y: 72, ...shrinks(3) },
+    { ...pane, x: 159.4, y: 78.5, ...shrinks(5) },
+    { ...pane, x: 54.1, y: 78.3, ...shrinks(5) },
+    { show: 'petals that open', ...inStep(), x: 106, y: 172, keys: { [opens]: { y: 162, scaleY: 0.8, start: opens } } },
+    // Its mast grows out of it, and back into it.
+    { show: 'cv', ...still(), x: 106.4, y: 54.4, pivotX: 19.4, pivotY: 174, ...shrinks(6) },
+  ],
+});
 
 const closed: Layer[] = [
-  leaf,
+  { show: 'Bitmap215', x: 87, y: 70, scale: 0.5 },
   { show: 'Bitmap214', x: 27, y: 50 },
   { ...pane, x: 159.4, y: 78.5 },
   { ...pane, x: 54.1, y: 78.3, skewY: 180 },
   { show: 'Bitmap209', x: 0, y: 1, scale: 0.5 },
   { ...twinkle(106.3, -31.5, 0.352), ...still(1) },
-  mast(0),
+  { show: 'cv', ...still(), x: 87, y: -119.6 },
 ];
-const opening: Layer[] = [
-  leaf,
-  { ...pane, x: 170.6, y: 76.9, turn: 17 },
-  { ...pane, x: 39.2, y: 78.5, skewX: -19.7, skewY: 160.3 },
-  { show: 'Bitmap210', x: 0, y: -2, scale: 0.5 },
-  twinkle(83.8, 73.5, 0.473),
-  twinkle(129, 41.9, 0.473),
-  twinkle(101.9, -27.1, 0.798),
-  mast(1),
-  { show: 'Bitmap203', x: 45, y: 6, scale: 0.5 },
-];
-const open: Layer[] = [
-  twinkle(104.5, -17.1, 0.798),
-  twinkle(149.7, 35.3, 0.798),
-  { show: 'Bitmap211', x: -47, y: 48, scale: 0.5 },
-  mast(2),
-];
-/** A calm light, which sinks as soon as Tivvy has left the blossom. */
-clip('light of the blossom', {
-  layers: [{ ...mast(3), keys: { 58: {}, 82: { opacity: 0 } } }],
-  scripts: { 82: stopHere },
-});
-const wide: Layer[] = [{ show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }, { show: 'light of the blossom' }];
-clip('fgf', { pages: [closed, opening, open, wide] });
-/** All its light was for Tivvy. */
-const lights = ['sacxcs21', 'cv', 'light of the blossom'];
-const unlit = (ship: readonly Layer[]) => ship.filter(({ show }) => !lights.includes(show!));
-/** It puts out its leaves, opens, goes aside, closes again, and is off into the sky. */
-const [goes, isClosed] = [33, 52];
-clip('the blossom closes', {
-  frames: isClosed - goes,
-  pages: { 0: unlit(wide), [44 - goes]: unlit(open), [48 - goes]: unlit(opening) },
-});
+const halfway = (frame: number): Layer => ({ show: 'the blossom opens', ...still(frame) });
+clip('fgf', { pages: [closed, halfway(3), halfway(7), { show: 'Bitmap212', x: -58, y: 81, scale: 0.5 }] });
 
 const inMiddle = { x: 106.2, y: 90.5, pivotX: 106.2, pivotY: 90.5 };
+/** On these frames it begins to open, and to close again. */
+const [parts, shuts] = [8, 41];
 clip('sheep2', {
   layers: [
-    { show: 'the blossom closes', ...inStep(), ...inMiddle, from: goes, to: isClosed - 1 },
+    {
+      show: 'the blossom opens',
+      ...still(),
+      ...inMiddle,
+      from: parts,
+      to: shuts + opens,
+      keys: {
+        ...everyFrame(parts, parts + opens, (frame) => ({ start: frame - parts })),
+        [parts + opens]: { on: false },
+        ...everyFrame(shuts, shuts + opens, (frame) => ({ on: true, start: shuts + opens - frame })),
+      },
+    },
     {
       show: 'fgf',
       ...still(),
       ...inMiddle,
       keys: {
-        14: { start: 1 },
-        16: { start: 2 },
-        18: { start: 3 },
-        [goes]: { on: false },
-        [isClosed]: { on: true, start: 0 },
+        [parts]: { on: false },
+        [parts + opens]: { on: true, start: 3 },
+        [shuts]: { on: false },
+        [shuts + opens + 1]: { on: true, start: 0 },
         57: {},
         66: { x: -330, y: -230, scale: 0.27, ease: -0.5 },
         67: { opacity: 0 },
@@ -126,6 +165,31 @@ clip('sheep2', {
   ],
 });
 
+/** Light wells out of it as it opens, stays round Tivvy until her friends lift her, and sinks. */
+const shines = 94;
+clip('light of the blossom', {
+  layers: [
+    {
+      show: 'cv',
+      ...still(3),
+      pivotX: 19,
+      pivotY: 129.6,
+      scale: 0.1,
+      opacity: 0,
+      // Nothing shines between its legs.
+      mask: box([-400, -400, 800, 560]),
+      keys: {
+        10: { scale: 1.14, opacity: 1, ease: 0.4 },
+        15: { scale: 1.08 },
+        42: { scale: 1.16, turn: 4 },
+        69: { scale: 1.08, turn: 8 },
+        81: { scale: 1, opacity: 0 },
+      },
+    },
+  ],
+  scripts: { 81: stopHere },
+});
+
 // As soon as Tivvy is lifted out, it flies off to the left, where nobody stands before it.
 
 /** On that frame of `sheep2` it is a bud again, with its legs drawn in; here it takes so long. */
@@ -141,6 +205,7 @@ const closing = (frame: number, place: Key): Record<number, Key> => ({
   [frame]: { ...place, start: bud - (drawnIn + 1 - frame) },
 });
 const aside = away(-230, 0, 1, 0);
+const shadow: Layer = { show: 'f', pivotX: 170.5, pivotY: 24.2 };
 clip('the blossom flies off', {
   layers: [
     // Wide open it is low: it waddles out from under their feet, and only then it closes.
@@ -172,6 +237,23 @@ clip('the blossom flies off', {
         55: away(-620, -470, 0.4, -10),
       },
     },
+    {
+      ...shadow,
+      x: 102.9,
+      y: 178.4,
+      scaleX: 0.758,
+      scaleY: 0.964,
+      from: 1,
+      to: 39,
+      keys: {
+        3: { x: 82.9 },
+        6: { x: 12.9 },
+        9: { x: -62.1 },
+        12: { x: -127.1 },
+        29: {},
+        39: { x: -180, scale: 0.4, opacity: 0 },
+      },
+    },
   ],
   scripts: { 0: stopHere, 56: stopHere },
 });
@@ -195,14 +277,19 @@ thing('sheep3', {
       to: 119,
       // She peeps over the petals, jumps up a little too high, and is there.
       keys: {
-        104: { opacity: 1, jump: true },
-        107: { y: 414 },
+        104: { y: 466, opacity: 1, jump: true },
+        108: { y: 412, ease: 0.6 },
         113: { y: 270, scale: 0.69, ease: 0.4 },
         117: { y: 286.3, scale: 0.66 },
       },
     },
-    // Until somebody taps it, the star on its mast twinkles.
-    { ...twinkle(198.4, 239.6, 0.58), from: 86, to: 99 },
+    // Until somebody taps it, the star on its mast twinkles. Then it falls into the blossom, and lights it.
+    {
+      ...twinkle(198.4, 239.6, 0.58),
+      from: 86,
+      to: 103,
+      keys: { [shines]: {}, 100: { y: 318, scale: 1.2, ease: -0.5 }, 103: { scale: 1.5, opacity: 0 } },
+    },
     // It swings to and fro across the stage, below the crowns at the top, comes nearer, and sinks.
     {
       show: 'sheep2',
@@ -233,22 +320,18 @@ thing('sheep3', {
     },
     { name: 'blossom', show: 'sheep2', ...inStep(), ...landed, from: 86, to: 119 },
     { name: 'leaving', show: 'the blossom flies off', ...landed, from: 119 },
+    { show: 'light of the blossom', x: 198, y: 308, scale: 1.65, from: shines, to: 119 },
     // Its shadow comes when it begins to sink.
     {
-      show: 'f',
+      name: 'shadow',
+      ...shadow,
       x: 192.8,
       y: 585.9,
       scale: 0.537,
       opacity: 0,
-      pivotX: 170.5,
-      pivotY: 24.2,
       from: 56,
       to: 119,
-      keys: {
-        83: { scaleX: 1.25, scaleY: 1.59, opacity: 1 },
-        99: {},
-        119: { y: 560.6, scaleX: 0.62, scaleY: 0.79, opacity: 0 },
-      },
+      keys: { 83: { scaleX: 1.25, scaleY: 1.59, opacity: 1 } },
     },
   ],
   scripts: {

@@ -209,7 +209,7 @@ clip('gfgfz', {
     // Now she passes before the petals, and the blossom has done its work.
     46: (_me, game) => {
       const ship = game.currentStep?.find('ship');
-      for (const name of ['petals', 'blossom']) {
+      for (const name of ['petals', 'blossom', 'shadow']) {
         const part = ship?.find(name);
         if (part) part.visible = false;
       }
