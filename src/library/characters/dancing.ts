@@ -16,7 +16,7 @@ import { mirror, otherSide } from './acts.ts';
 import type { Move } from './figure.ts';
 import type { At } from './reach.ts';
 
-type Told = Exact[number][string];
+export type Told = Exact[number][string];
 export type Limbs = Readonly<Record<string, Told>>;
 export type Step = Limbs & { readonly head: At; readonly rightFoot: Told; readonly leftFoot: Told };
 export type Steps = Readonly<Record<number, Step>>;

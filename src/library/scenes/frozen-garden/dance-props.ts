@@ -69,11 +69,11 @@ const splash = (from: number): Layer => {
 
 /** What the child chooses leaves its bubble at once, and flies in a bow to where Tivvy holds it as her dance begins: when
  * the other bubbles have burst. */
-const flies = (name: string, thing: Layer, held: Key): string => {
+const flies = (name: string, thing: Layer, held: Key, bow = 50): string => {
   once(`${name} to her hand`, { ...thing, keys: { 9: held } });
   clip(`${name} flies`, {
     layers: [
-      { show: `${name} to her hand`, from: 1, keys: { 5: { y: -50, ease: 1 }, 10: { y: 0, ease: -1 } } },
+      { show: `${name} to her hand`, from: 1, keys: { 5: { y: -bow, ease: 1 }, 10: { y: 0, ease: -1 } } },
       splash(1),
     ],
     scripts: { 0: stopHere, 10: stopHere },
@@ -84,7 +84,8 @@ const flies = (name: string, thing: Layer, held: Key): string => {
 const hoop = { ...things.hulahoop, show: 'Bitmap192', scale: 0.18 };
 const flying = [
   flies('fan', things.fan, { x: 74.5, y: -116.3, scale: 0.167, turn: 203.5 }),
-  flies('hulahoop', hoop, { x: -42.2, y: -157.6, scale: 0.349, turn: -11.5 }),
+  // It slips under her feet, and rises round her.
+  flies('hulahoop', hoop, { x: -85.3, y: -52.5, scale: 0.349, turn: 0 }, 0),
   flies('dafli', things.dafli, { x: -201.1, y: -107.4, scale: 0.667 }),
   flies('ribbon', things.ribbon, { x: -376, y: -140, scale: 0.25 }),
 ];

@@ -2,16 +2,17 @@
 // ribbon, umbrella.ts the last one. They are warm and a little clumsy, where Vir's are cold and perfect. What she dances with
 // goes where her hand goes.
 
+import { times } from '../../../../kit/list.ts';
 import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
-import { feet, hands, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { feet, hands, type Steps, stands, type Told, to } from '../../../characters/dancing.ts';
 import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
 import { both, toAndFro } from '../../../characters/rig.ts';
 import type { Game } from '../../../game.ts';
-import { everyFrame } from '../../../keys.ts';
+import { turnByTurn } from '../../../keys.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
@@ -100,28 +101,26 @@ const hoop = (half: number, behind: string): Part => ({
   scale: 0.681,
   behind,
 });
-const turns = (hips: number, hoop: At, right: At, left: At) => ({
+const turns = (hips: number, hoop: Told, right: At, left: At) => ({
   hips: { x: hips },
   near: hoop,
   far: hoop,
   ...hands(right, left),
 });
-const rounds = 8;
-/** In its last round it drops to her feet, and is gone. */
-const [lets, lies] = [10, 15];
-const drops =
-  (frame: number): Script =>
-  (me, game) => {
-    const falls = game.loopCntH < rounds - 1 ? 0 : Math.min(1, (frame - lets) / (lies - lets)) ** 2;
-    for (const part of me.children) {
-      if (part.role !== 'near' && part.role !== 'far') continue;
-      part.y += 130 * falls;
-      part.opacity = frame > lies && falls ? 1 - (frame - lies) / 3 : 1;
-    }
-  };
-const onHerRight = to(10, -80.8, 4.2, turns(-13, [-84.1, 69, 11.5], [-122, 18], [106, 66]));
+const [rounds, round] = [8, 19];
+const onHerRight = (hoop: Told = [-84.1, 69, 11.5]) => to(10, -80.8, 4.2, turns(-13, hoop, [-122, 18], [106, 66]));
+const toHerLeft = (hoop: Told = [-2.2, 64.5, -0.5]) => to(5.1, -81.3, 2.7, turns(-8, hoop, [-121, 33], [106, 35]));
+const once: Steps = {
+  0: onHerRight(),
+  4: to(2.1, -81.3, 1.3, turns(2, [-2.8, 122.5, 3], [-115, 51], [112, 31])),
+  9: to(-10, -81.5, -4, turns(11, [80.2, 65, -13.9], [-112, 62], [110, 12])),
+  14: toHerLeft(),
+  18: onHerRight(),
+};
+const last = (rounds - 1) * round;
 does('bodyBabyHulahoop', {
-  frames: 19,
+  frames: round,
+  byTurns: { count: 1, rounds },
   looks: {
     head,
     lips: { show: laughingMouth },
@@ -130,18 +129,18 @@ does('bodyBabyHulahoop', {
     ...both('Hand', hand.dancing),
   },
   steps: {
-    0: onHerRight,
-    4: to(2.1, -81.3, 1.3, turns(2, [-2.8, 122.5, 3], [-115, 51], [112, 31])),
-    9: to(-10, -81.5, -4, turns(11, [80.2, 65, -13.9], [-112, 62], [110, 12])),
-    14: to(5.1, -81.3, 2.7, turns(-8, [-2.2, 64.5, -0.5], [-121, 33], [106, 35])),
-    18: onHerRight,
+    ...turnByTurn(
+      round,
+      times(rounds, () => once),
+      (steps) => steps,
+    ),
+    // It comes up round her from the ground. At last it drops to her feet, and is gone.
+    0: onHerRight([0, 240]),
+    [last + 11]: to(-5, -81.4, -2, turns(4, [44, 88, -8], [-115, 51], [108, 20])),
+    [last + 14]: toHerLeft([0, 199]),
+    [last + 18]: onHerRight({ at: [0, 199], opacity: 0 }),
   },
-  scripts: {
-    ...everyFrame(lets, 17, drops),
-    1: sounds('RingMove_Frondisel'),
-    4: chucklesOnce,
-    18: after(rounds, danced),
-  },
+  scripts: { 1: sounds('RingMove_Frondisel'), 4: chucklesOnce, 18: after(rounds, danced) },
 });
 
 // The tambourine over her head, and again beside her hip.
