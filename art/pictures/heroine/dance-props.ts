@@ -1,8 +1,9 @@
 // What Tivvy dances with in the frozen garden: the feathers of her fan, and her umbrella.
+import { radians } from '../../../src/kit/matrix.ts';
 import { cord, fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
 import { around, downwards, spread } from '../../paints.ts';
 import { gold, nightdress, tivvy } from '../../palette.ts';
-import { anchored, at, both, centred, inside, spots } from '../../places.ts';
+import { anchored, at, centred, inside, numbered, times } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 
 const [pale, pink, rose, edge] = tivvy.dress;
@@ -21,20 +22,29 @@ function feather(): string {
   ].join('');
 }
 
-/** Upright, its tip at (0, 0). */
-function umbrella(): string {
-  const ribs = [-152, -92, -31, 31, 92, 152];
-  const low = (x: number) => 104 - (x / 152) ** 2 * 8;
+/** Every second of its ten panels is yellow, every other one is pink and has a heart. So it looks the same again after this turn. */
+const twoPanels = 72;
+
+/** Upright, its tip at (0, 0), and turned so far about its stick. */
+function umbrella(turned: number): string {
+  const wide = 152;
+  const seen = (degree: number) => Math.abs(degree) < 90;
+  const across = (degree: number) => wide * Math.sin(radians(degree));
+  const low = (x: number) => 104 - (x / wide) ** 2 * 8;
+  const seams = times(10, (i) => (i - 5) * 36 + 18 + turned).filter(seen);
+  const ribs = [-wide, ...seams.map(across), wide];
   const rim = ribs
     .slice(1)
-    .map((x, i) => `Q${(x + ribs[i]!) / 2} ${low(x) - 15} ${x} ${low(x)}`)
+    .map((x, i) => `Q${(x + ribs[i]!) / 2} ${low(x) - Math.min(15, (x - ribs[i]!) / 4)} ${x} ${low(x)}`)
     .join('');
-  const canopy = `M-152 ${low(152)}${rim}C146 40 82 2 0 2C-82 2-146 40-152 ${low(152)}z`;
+  const canopy = `M-152 ${low(wide)}${rim}C146 40 82 2 0 2C-82 2-146 40-152 ${low(wide)}z`;
   const seam = (x: number) => `M0 2C${x * 0.72} 14 ${x * 0.98} 58 ${x} ${low(x)}`;
   const panel = (from: number, to: number) => `${seam(from)}V130H${to}V${low(to)}C${to * 0.98} 58 ${to * 0.72} 14 0 2z`;
+  const edgeOf = (degree: number) => across(Math.max(-90, Math.min(degree, 90)));
+  const panels = times(4, (i) => (i - 2) * twoPanels + 54 + turned);
   const hook = 'M0 246V286C0 318-38 318-38 290';
   return [
-    fill(`M-152 ${low(152)}Q0 124 152 ${low(152)}Q0 40-152 ${low(152)}z`, downwards(rose, edge)),
+    fill(`M-152 ${low(wide)}Q0 124 152 ${low(wide)}Q0 40-152 ${low(wide)}z`, downwards(rose, edge)),
     cord('M0 60V250', gold, 8.6, 4.8),
     line('M-1.2 120V246', gold[0], 1.5, 0.9),
     line(hook, edge, 14),
@@ -43,22 +53,32 @@ function umbrella(): string {
     form('M-4 4L-2.6-12Q0-16 2.6-12L4 4z', gold),
     fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
     inside(canopy, [
-      ...spots('-92 -31, 31 92').map(([from, to]) =>
-        fill(panel(from, to), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3))),
+      ...panels.map((from) =>
+        fill(
+          panel(edgeOf(from - 36), edgeOf(from)),
+          spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3)),
+        ),
       ),
-      at(0, 76, fill(heart(22), rose)),
-      both(at(114, 74, { turn: 16, scale: [0.8, 1] }, fill(heart(22), rose))),
+      ...panels
+        .map((from) => from + 18)
+        .filter(seen)
+        .map((middle) => {
+          const narrow = Math.cos(radians(middle));
+          return at(across(middle) * 0.94, 74, { turn: middle / 5, scale: [narrow, 1] }, fill(heart(24), rose));
+        }),
       fill(oval(70, 110, 130, 60), around(edge, 0.22)),
     ]),
-    ...[-92, -31, 31, 92].map((x) => line(seam(x), edge, 1.4, 0.6)),
+    ...seams.map((degree) => line(seam(across(degree)), edge, 1.4, 0.6)),
     line(canopy, edge),
     shine('M-116 50C-98 28-72 18-50 14', 6, 0.75),
     ...ribs.map((x) => form(oval(x, low(x) + 1, 3), gold, 1.3)),
   ].join('');
 }
+/** Her hand closes round the stick, which leans a little, 152 points below the middle. */
+const held = (turned: number) => centred(400, 460, 0.81, at(18, -142, { turn: 12 }, umbrella(turned)));
 
 export default {
   _570: anchored(449, 225, [6, 223], 0.163, at(0, 0, { turn: 63.9 }, feather())),
-  // Her hand closes round the stick, which leans a little, 152 points below the middle.
-  _577: centred(400, 460, 0.81, at(18, -142, { turn: 12 }, umbrella())),
+  _577: held(0),
+  ...numbered('umbrella turned 1', [12, 24, 36, 48, 60], held),
 } satisfies Pictures;

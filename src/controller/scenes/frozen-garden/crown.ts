@@ -7,7 +7,7 @@ import { crownsHop, crownsWon } from '../crowns.ts';
 import { landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
-import { snowEnds } from './snow.ts';
+import { snowBlossoms, snowEnds } from './snow.ts';
 import { closer, wholeGarden } from './view.ts';
 
 const fairies: readonly Person[] = ['zir', 'zazor', 'zaveda', 'dazoz', 'duvad', 'vir'];
@@ -41,7 +41,15 @@ const [stepsBack, stepsForward] = [steps(281, 0.35), steps(299.3, 0.395)];
 
 export const crown: readonly Row[] = [
   // An umbrella comes down to Tivvy, and her dance under it ends the ice. Duvad wakes.
-  { wish: 'h_baby1', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'get_umbrella' } },
+  {
+    wish: 'h_baby1',
+    tap: 'tivvy',
+    next: 'h_baby2',
+    send: { tivvy: 'get_umbrella' },
+    // There it comes from.
+    about: [466, 160],
+    later: { ticks: 46, about: 'tivvy', play: { onUmbrella: 1 }, also: snowBlossoms },
+  },
   {
     after: 'umbrellaDanceDone',
     hide: 'day',

@@ -1,6 +1,9 @@
-// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together. Then it thins out.
+// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together. While Tivvy dances under her
+// umbrella it turns to petals. Then it thins out.
 
+import type { Clip } from '../../../kit/clip.ts';
 import { times } from '../../../kit/list.ts';
+import { apart } from '../../../kit/matrix.ts';
 import { tween } from '../../../kit/tween.ts';
 import type { Play } from '../../story.ts';
 
@@ -11,8 +14,8 @@ const sway = 2000;
 export function snows(level: Play) {
   const { random, time } = level;
   const sky = level.find('snowMC')!;
-  const flakes = times(count, () => ({
-    flake: sky.add(level.build('Snowflake')).at(random() * 800, random() * 480, 0.3 + random()),
+  const flakes = times(count, (index) => ({
+    flake: sky.add(level.build(`flake or petal ${index % 3}`)).at(random() * 800, random() * 480, 0.3 + random()),
     falls: 0.5 + 2 * random(),
     drifts: random() < 0.5 ? -0.5 : 0.5,
   }));
@@ -26,6 +29,21 @@ export function snows(level: Play) {
     if (level.sees('snowMC')) return;
     for (const { flake } of flakes) flake.leave();
     off();
+  });
+}
+
+/** Tivvy's umbrella turns here. Round it, and farther and farther away, each flake becomes a petal. */
+const umbrella = { x: 536, y: 190 };
+const farther = 6;
+export function snowBlossoms(level: Play) {
+  const sky = level.find('snowMC')!;
+  let far = 70;
+  const off = level.time.ticking(() => {
+    far += farther;
+    for (const flake of sky.children as Clip[]) {
+      if (flake.frame === 0 && apart(flake, umbrella) < far) flake.playFrom(1);
+    }
+    if (!sky.children.length) off();
   });
 }
 

@@ -14,6 +14,7 @@ import './rabbit.ts';
 import './rainbow.ts';
 import './scene.ts';
 import './ship.ts';
+import './snow.ts';
 import './thaw.ts';
 import './tivvy/index.ts';
 import './trees.ts';

@@ -58,6 +58,7 @@ clip('Step7', {
     // Behind whoever stands at their edge, and before Tivvy, who dances in the middle of them.
     { name: 'warmth', show: 'flowers on the ice', closed: true },
     { name: 'baby1', show: 'Tivvy4', x: 551, y: 299.3, scale: 0.403 },
+    { name: 'onUmbrella', show: 'snow on the umbrella', closed: true },
     { name: 'umbrella', show: 'umbrella flies off', closed: true },
     // She flies off behind Tivvy's head.
     { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },

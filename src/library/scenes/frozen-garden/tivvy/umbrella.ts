@@ -1,102 +1,128 @@
-// An umbrella grows out of nowhere, so low that it can be seen whole, and comes down to Tivvy. She catches it, swings it out and
-// in, and holds it beside her head. Then she dances with it, and the ice melts.
+// An umbrella grows out of nowhere, so low that it can be seen whole, and comes down to Tivvy. She catches it and holds it over
+// herself. Then she dances under it: it turns, and round it the snow becomes petals.
 
-import { times } from '../../../../kit/list.ts';
-import { feet, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { turnedBy } from '../../../../kit/matrix.ts';
+import type { Script } from '../../../../kit/plan.ts';
+import { aside, feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import type { Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
-import type { At } from '../../../characters/reach.ts';
 import { both } from '../../../characters/rig.ts';
-import { again, goesOn, sounds, stopHere } from '../../../scripts.ts';
+import { everyFrame, turnByTurn } from '../../../keys.ts';
+import { goesOn, again as repeats, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { chucklesOnce, pointOf } from './dances.ts';
+import { chucklesOnce } from './dances.ts';
 import { does } from './figure.ts';
 
-/** It is always behind her head, and its stick beside it. */
-const umbrella: Part = { show: 'umbrella1', mode: 'single', scale: 2.7, behind: 'leftBunch' };
-/** Where the handle is straight: below and to the left of the picture's middle. */
-const handle = { x: -37.7, y: 120 };
-/** Her fist stands square on it. */
-function carries(x: number, y: number, turn: number) {
-  const place: At = [x, y, turn];
-  const [gripX, gripY] = pointOf(x, y, turn, handle);
-  const turned = turn + 116;
-  const rightHand: At = [...pointOf(gripX, gripY, turned - 14, { x: 0, y: -14.3 }), turned];
-  return { umbrella: place, rightHand };
-}
-const leans = feet([-92, 212], [-16, 212]);
-const out = { ...leans, leftHand: [22, 92] } as const;
-const besideHer = stands(carries(-150, -105, -18));
-const farOut = to(-87.1, -76.6, -19.7, out, carries(-289.4, -45.9, -65.3));
-const comesIn = to(-79.9, -78.8, -15.6, out, carries(-254.4, -78.1, -49.5));
-/** On the way from half-way out, where she comes by from both sides, to where she stands under it. */
-function comesUnder(share: number) {
-  const way = (from: number, to: number) => from + (to - from) * share;
-  return to(
-    way(-41, 19.3),
-    way(-73.3, -63.6),
-    way(-4.5, 10.5),
-    feet([way(-92, -37.1), way(212, 215.8)], [way(-16, 37.8), way(212, 215.8)]),
-    carries(way(-181.2, -142), way(-68.6, -95), way(-44.1, -16)),
-    both('Bunch', { turn: 0 }),
-  );
-}
-const ticks = 5;
-/** In either direction, tick by tick, so that her fist never leaves the handle. */
-const under = (from: number, way: 'in' | 'out'): Steps =>
-  Object.fromEntries(
-    times(ticks + 1, (tick) => [from + tick, comesUnder((way === 'in' ? tick : ticks - tick) / ticks)]),
-  );
+clip('umbrella turns', {
+  pages: ['_577', ...[1, 2, 3, 4, 5].map((turned) => `umbrella turned ${turned}`)].map((show) => ({
+    show,
+    centred: true,
+    scale: 0.3,
+  })),
+});
 
-clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('curious').eyes }], frames: 40 }));
+/** Her fist is round its handle, whatever her arm does, and its stick is behind her head. */
+const umbrella: Part = {
+  show: 'umbrella1',
+  mode: 'single',
+  scale: 2.7,
+  pivotX: -14,
+  pivotY: 44.4,
+  x: -53.5,
+  y: 132,
+  rides: 'rightHand',
+  behind: 'leftBunch',
+};
+/** The handle is there, and the stick leans so far to her left. In its picture it leans already. */
+function holds(x: number, y: number, leans: number) {
+  const wrist = turnedBy({ x: 0, y: -14.3 }, leans + 90);
+  return { umbrella: { turn: leans - 12 }, rightHand: [x + wrist.x, y + wrist.y, leans + 104] } as const;
+}
+const overHer = holds(-100, -40, 20);
+const under = stands(overHer);
 
+clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('amazed').eyes }], frames: 40 }));
+
+/** Is it for me? */
+const reaches = (x: number, y: number) => ({ rightHand: [x, y, 150], leftHand: [92, 60] }) as const;
 does('bodyBabyUmbrellacopy', {
   frames: 46,
   looks: {
     eyes: { 11: { name: 'eyes_1', show: 'Eyefrontblinkmcopy' }, 25: { name: 'eyes', show: paintedEyes.ahead } },
-    lips: { show: laughingMouth },
+    lips: {
+      0: { name: 'lips', show: laughingMouth },
+      7: feltClips('amazed').lips,
+      25: { name: 'lips', show: laughingMouth },
+    },
     umbrella,
-    rightHand: { 16: hand.reaching, 24: hand.fist },
-    leftHand: { 19: hand.dancing, 35: hand.resting },
+    rightHand: { 9: hand.reaching, 23: hand.fist },
+    leftHand: { 9: hand.dancing, 40: hand.resting },
   },
   steps: {
-    0: stands({ umbrella: { at: [-222, -250, -40], scale: 0 } }),
-    11: to(19.3, -63.6, 10.5, { umbrella: { at: [-226, -252, 4], scale: 2.7, ease: -0.5 } }),
-    19: to(-77.5, -79.2, -13.5, out, { umbrella: [-240, -176, -22], rightHand: [-164.5, 62.7] }),
-    23: to(-85, -77, -18.5, out, { umbrella: [-233.5, -113.1, -15.6], rightHand: [-167.7, 62.7] }),
-    25: comesIn,
-    30: farOut,
-    ...under(34, 'in'),
-    45: besideHer,
+    0: stands({ umbrella: { at: [-170, -132, -40], scale: 0 } }),
+    9: to(12, -84, 9, reaches(-110, 30), { umbrella: { at: [-172, -132, -6], scale: 2.9, ease: -0.5 } }),
+    14: to(10, -98, 10, reaches(-138, -20), { umbrella: { at: [-170, -124, -10], scale: 2.7 } }),
+    22: to(-4, -104, 5, reaches(-146, -40), { umbrella: [-148, -50, -12] }),
+    24: to(-6, -100, 3, holds(-146, -36, 2)),
+    29: to(-4, -66, -4, holds(-128, 10, 4)),
+    36: to(4, -100, 4, holds(-104, -52, 22)),
+    45: under,
   },
   scripts: { 4: sounds('HouseLightAppear_Frondisel'), 45: goesOn('umbrella_dance') },
 });
 
+const open = { leftHand: [126, 30, -120] } as const;
+const high = { leftHand: [104, -84, -160] } as const;
+/** In bent knees, the umbrella close over her. */
+const dips = to(0, -60, 0, holds(-102, -16, 18), { leftHand: [104, 88] }, feet([-40, 215, 30], [40, 215, -12]));
+/** The same at the end of a round and at the beginning of the next one, when all that swings hangs still. */
+const gathers = { ...dips, ...both('Bunch', { turn: 0 }), dress: { turn: 0 } };
+/** From one foot to the other, and the free one kicks. */
+const hopsRight = aside(-20, to(-12, -116, -9, holds(-108, -76, 14), high, feet([-26, 190, 30], [104, 164, -60])));
+const hopsLeft = aside(20, to(12, -116, 9, holds(-92, -76, 25), open, feet([-104, 164, 66], [26, 190, -20])));
+/** On one leg, and her skirt flies. */
+const twirls = to(0, -104, 0, holds(-84, -84, 22), high, { rightFoot: [10, 180, -20], dress: { flare: 0.3 } });
+const leaps = to(0, -172, 0, holds(-104, -130, 20), high, feet([-98, 132, 70], [98, 132, -60]));
+const triumphs = to(6, -102, 6, holds(-104, -74, 20), open, { leftFoot: [92, 190, -50] });
+
+/** Between its first and its last frames she dances three times, each time something else. */
+const [frames, playA, again] = [50, 16, 38];
+const dances: readonly Steps[] = [
+  { 0: under, 5: dips, 10: hopsLeft, [playA]: dips, 21: hopsRight, 27: dips, 32: hopsLeft, [again]: gathers },
+  { [playA]: gathers, 21: twirls, 33: twirls, [again]: gathers },
+  { [playA]: gathers, 23: leaps, 25: leaps, 30: dips, 36: triumphs, 42: triumphs, 49: under },
+];
+/** Twice about herself. */
+const turnsRound = (frame: number): Script => {
+  const seen = Math.cos((2 * Math.PI * (frame - 20)) / 8);
+  const width = Math.sign(seen) * Math.max(0.8, Math.abs(seen));
+  return (me, game) => {
+    if (game.loopCntH === 1) me.scaleX = width;
+  };
+};
+
 does('bodyBabyUmbrella', {
-  frames: 50,
-  labels: { playA: 16 },
+  frames,
+  byTurns: { count: dances.length, rounds: 1 },
+  labels: { playA },
   looks: {
-    umbrella,
+    umbrella: { ...umbrella, show: 'umbrella turns', mode: 'own' },
     rightHand: hand.fist,
+    eyes: { 120: 'eyesLaughing', 134: paintedEyes.ahead },
     lips: { show: laughingMouth },
-    leftHand: { 16: hand.dancing, 39: hand.resting },
+    leftHand: { 5: hand.dancing, 145: hand.resting },
   },
-  steps: {
-    0: besideHer,
-    ...under(11, 'out'),
-    19: to(-77.5, -79.2, -13.5, out, carries(-262.5, -67.5, -53.5)),
-    24: farOut,
-    29: comesIn,
-    34: farOut,
-    ...under(38, 'in'),
-    49: besideHer,
-  },
+  steps: turnByTurn(frames, dances, (steps) => steps),
   scripts: {
     11: chucklesOnce,
-    38: again('playA', 3),
+    ...everyFrame(21, 36, turnsRound),
+    [again]: (me, game) => {
+      if (game.loopCntH < 2) me.turnTo(game.loopCntH + 1);
+      repeats('playA', 3)(me, game);
+    },
   },
   done: (game) => game.umbrellaDanceDone(),
 });
@@ -106,15 +132,14 @@ does('bodyBabyUmbrella', {
 clip('umbrella flies off', {
   layers: [
     {
-      show: 'umbrella1',
-      mode: 'single',
-      x: 489.6,
-      y: 234.7,
+      ...umbrella,
+      x: 509.7,
+      y: 260.9,
       scale: 1.09,
-      turn: -18,
+      turn: 8,
       from: 1,
       to: 14,
-      keys: { 4: { y: 212, turn: -15 }, 14: { x: 480, y: -190, turn: -6, ease: -0.5 } },
+      keys: { 4: { y: 242, turn: 2 }, 14: { x: 500, y: -150, turn: -12, ease: -0.5 } },
     },
   ],
   scripts: { 0: stopHere, 15: stopHere },
