@@ -54,10 +54,7 @@ function umbrella(turned: number): string {
     fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
     inside(canopy, [
       ...panels.map((from) =>
-        fill(
-          panel(edgeOf(from - 36), edgeOf(from)),
-          spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3)),
-        ),
+        fill(panel(edgeOf(from - 36), edgeOf(from)), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3))),
       ),
       ...panels
         .map((from) => from + 18)
