@@ -201,8 +201,9 @@ export const crown: readonly Row[] = [
       ticks: 14,
       show: 'duvad',
       send: { tivvy: 'thanx_crown', duvad: 'look_baby21', dazoz: 'look_duvad' },
-      // Light falls on her as soon as she wears it.
-      later: { ticks: 8, play: { light: 'to triumph' } },
+      // It hangs over her, and light falls on both; then she wears it.
+      about: [383, 190],
+      later: { ticks: 8, play: { light: 'to triumph' }, later: { ticks: 12, about: 'child' } },
     },
   },
   {

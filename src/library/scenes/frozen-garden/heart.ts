@@ -9,10 +9,10 @@ import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
 
 const [gathers, arrives] = [12, 34];
-/** From Tivvy's heart to the sleeper's: first aside, and not over her face. */
+/** From Tivvy's heart to the sleeper's hands: first aside, and not over her face. */
 const onItsWay = (frame: number) => {
   const way = Math.max(0, Math.min(1, (frame - gathers) / (arrives - gathers))) ** 1.3;
-  return { x: 552 - 148 * way, y: 292 - 82 * way ** 2.4 };
+  return { x: 552 - 142 * way, y: 292 - 52 * way ** 2.4 };
 };
 const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
 clip('warmth for the sleeper', {
@@ -25,7 +25,8 @@ clip('warmth for the sleeper', {
       to: arrives + 5,
       keys: {
         ...everyFrame(gathers, arrives, (frame) => ({ ...onItsWay(frame), scale: 1.15 + 0.15 * Math.sin(frame) })),
-        [arrives + 5]: { scale: 2.4, opacity: 0 },
+        // It sinks into them.
+        [arrives + 5]: { scale: 0.3, opacity: 0.4 },
       },
     },
     ...times(arrives - gathers, (index): Layer => {

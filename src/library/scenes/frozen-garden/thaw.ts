@@ -10,7 +10,7 @@ import { chance } from '../../chance.ts';
 import { arms } from '../../characters/fairies/acts.ts';
 import { dreams, duvad } from '../../characters/fairies/duvad.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
-import { crownInIce, ofIce } from '../../characters/fairies/statue.ts';
+import { ofIce } from '../../characters/fairies/statue.ts';
 import { inStep, still } from '../../characters/figure.ts';
 import { pose, resting } from '../../characters/rig.ts';
 import { fades } from '../../keys.ts';
@@ -18,7 +18,7 @@ import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
-import { crownedHead, stretched } from './fairies/duvad-parts.ts';
+import { crownedHead, duvadsCrown, stretched } from './fairies/duvad-parts.ts';
 
 /** As the ice has her, and as large. */
 const statue: Layer = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
@@ -31,6 +31,16 @@ clip('tytytythh', {
 clip('duvad sleeps', () => ({
   layers: pose(resting(duvad, dreams), { eyes: shut, mouth: still(), wings: still() }),
 }));
+
+/** No ice is on it: it is the one that she wears when she wakes. */
+clip('crown of the sleeper', () => {
+  const { show, ...head } = duvad.head!;
+  return {
+    layers: pose(
+      resting({ crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head' }, head }, { head: dreams.head }),
+    ),
+  };
+});
 
 /** She looks up, and stretches. */
 clip('duvad wakes', () => ({
@@ -68,7 +78,7 @@ clip('trttrtcopy', {
         36: { scale: 2, opacity: 0 },
       },
     },
-    { ...crownInIce, to: wakes - 1 },
+    { show: 'crown of the sleeper', ...statue, to: wakes - 1 },
     { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
     { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },

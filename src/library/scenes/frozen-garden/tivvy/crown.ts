@@ -138,51 +138,59 @@ does('bodyBabynormalclip_take_crown_take', {
   done: (game) => game.tookCrown(),
 });
 
-// She bows into it as she lifts it past her face, and then she wears it.
+// She lifts it up as high as she can. From there it rises by itself, hangs over her in the light, and sinks down on her.
 
-/** Past her face and higher, her hands come from below. */
+/** Both hands on the rim, before her face; they come from below. */
 const lifted = (y: number) =>
   ({
-    crown: { at: [0, y], scale: 0.34, turn: 0 },
-    rightHand: { at: [-67, y + 29], turn: -130 },
-    leftHand: { at: [67, y + 29], turn: 130 },
+    crown: { at: [0, y], scale: 0.36, turn: 0 },
+    rightHand: { at: [-71, y + 30], turn: -130 },
+    leftHand: { at: [71, y + 30], turn: 130 },
   }) as const;
+const [floats, lands] = [6, 19];
+const hovers = (y: number, turn = 0) => ({ crown: { at: [0, y], scale: 0.36, turn } }) as const;
+/** Beside her cheeks, her hands are open for it. */
+const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
-  // Her arms go up behind her head, or they would hide her face.
-  build: partsBehind(dressed, 'leftBunch', 'rightForearm', 'leftForearm'),
   says: {
     ...pastTheCrown,
     book: bookOf.tivvyAnswers,
     line: 'ThanxSound_Frondisel',
     // First everybody sees her with it.
-    shown: [21, 25, 43, 48],
-    voice: 24,
+    shown: [25, 29, 45, 49],
+    voice: 27,
     keep: 'thnxSND',
   },
   talking: 'lips_1',
-  feels: { 0: 'delighted', 4: 'proud', 13: 'delighted', 42: 'glad' },
+  feels: { 0: 'delighted', 3: 'amazed', [lands]: 'delighted', 42: 'glad' },
   looks: {
     ...kept({ eyes: paintedEyes.ahead, eyes_1: paintedEyes.right, lips: 'Babymouth_normal' }),
-    ...both('Hand', { 0: atRim.behindRim, 12: { show: 'c_finger1_1', ...still(hand.offering) }, 46: hand.resting }),
-    ...thumbOf(dressed, 'right', { to: 11 }),
-    ...thumbOf(dressed, 'left', { to: 11 }),
-    crown: worn,
+    ...both('Hand', {
+      0: atRim.behindRim,
+      [floats]: { show: 'c_finger1_1', ...still(hand.offering) },
+      46: hand.resting,
+    }),
+    ...thumbOf(dressed, 'right', { to: floats - 1 }),
+    ...thumbOf(dressed, 'left', { to: floats - 1 }),
+    crown: { ...worn, shows: { [floats]: { ...inStep(), show: 'crown in their hands' } } },
   },
   exact: {
     0: { ...holds, head: { turn: -2, y: 6 } },
-    2: { head: { y: 14 }, ...byTheRim(90) },
-    3: { head: { y: 20 }, ...lifted(62) },
-    4: { head: { y: 27 }, ...lifted(18) },
-    5: { head: { y: 33 }, ...lifted(-36) },
-    6: { head: { y: 36 }, ...lifted(-92) },
-    7: { head: { y: 35 }, ...lifted(-144) },
-    8: { head: { y: 32 }, ...lifted(-168) },
-    10: { head: { y: 26 }, ...lifted(-160), crown: {} },
-    13: { head: { y: 4 }, ...bothHands(-94, -60, { scale: 1.3 }) },
-    18: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
-    29: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
-    40: { head: { y: -4, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+    2: { head: { y: 10 }, body: { y: 4 }, ...byTheRim(94) },
+    3: { head: { y: 8 }, ...lifted(44) },
+    4: { head: { y: 4 }, ...lifted(-34) },
+    5: { head: { y: 0 }, ...lifted(-106) },
+    [floats]: { head: { y: -2 }, ...hovers(-174), ...awaits(-84) },
+    8: { head: { y: -5 }, ...hovers(-232, 3), ...awaits(-90) },
+    11: { head: { y: -6 }, ...hovers(-248, 0), ...awaits(-80) },
+    14: { head: { y: -6 }, ...hovers(-242, -3), ...awaits(-76) },
+    [lands]: { head: { y: -2 }, crown: {}, ...awaits(-64) },
+    21: { head: { y: 9 }, crown: {}, ...awaits(-40) },
+    25: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+    33: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
+    41: { head: { y: -4, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+    45: bothHands(-88, 78, { scale: 1.1 }),
   },
   done: (game) => game.thanxForCrown(),
 });
