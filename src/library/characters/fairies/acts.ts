@@ -250,7 +250,7 @@ export const virs = candle(
 );
 /** She dares whoever she faces: a hand on her hip, her chin up, all her weight on one leg. */
 export const virsFromTheFront = candle(
-  { body: { turn: 3 }, head: { turn: -8, y: -3 }, ...arms([-8, -16, -30], [54, -30, -74]), ...legs([-9, 0], [0, 0]) },
-  arms([2, -92, -72], [54, -30, -74]),
+  { body: { turn: 3 }, head: { turn: -8, y: -3 }, ...arms([-8, -16, -30], [19, -39, -62]), ...legs([-9, 0], [0, 0]) },
+  arms([2, -92, -72], [19, -39, -62]),
   { head: { turn: -3, y: -3 } },
 );

@@ -43,6 +43,8 @@ const pictures: Readonly<Record<string, readonly Layer[]>> = {
   vinabody: [
     { show: 'Bitmap23', x: -31, y: -42 },
     { show: '_600', x: -23.6, y: -33.9, scale: 0.3 },
+    // The same from the front: there her neck is longer.
+    { show: 'Bitmap22', x: -31.2, y: -51 },
   ],
   vinashose1copy: [
     { show: '_598', x: -16.2, y: -8, scale: 0.3 },

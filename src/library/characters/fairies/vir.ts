@@ -16,16 +16,16 @@ const arm: Part = { show: 'vinahand', x: 27.1, y: 3.7, scale: 0.98, rides: 'body
 export const vir: Build = {
   leftHand: hung([41.5, 45], hand),
   leftForearm: hung([33, 14.5], forearm),
-  eyes: { show: 'vinagirleyes', x: -9.9, y: -61.1, scaleX: 0.739, scaleY: 0.672, skewY: 180, rides: 'head' },
-  hair: { show: 'vinahairf', x: -7.1, y: -83.6, scale: 0.98, rides: 'head' },
-  mouth: { ...still(), show: 'girllips', x: -16.6, y: -28.6, scale: 0.75, skewY: -177.4, rides: 'head' },
-  head: hung([0, -16], { show: 'vinaface', x: -3.8, y: -61.6, scale: 0.98, rides: 'body' }),
+  eyes: { show: 'vinagirleyes', x: -9.9, y: -68.1, scaleX: 0.739, scaleY: 0.672, skewY: 180, rides: 'head' },
+  hair: { show: 'vinahairf', x: -7.1, y: -90.6, scale: 0.98, rides: 'head' },
+  mouth: { ...still(), show: 'girllips', x: -16.6, y: -38.6, scale: 0.75, skewY: -177.4, rides: 'head' },
+  head: hung([0, -20], { show: 'vinaface', x: -3.8, y: -71.4, scaleX: 0.98, scaleY: 0.92, rides: 'body' }),
   leftArm: hung([22.5, -4.5], arm),
   rightHand: hung([-43.7, 43], { ...mirrored(hand), x: -48.1, y: 56.7, scale: 0.931, rides: 'rightForearm' }),
   rightForearm: hung([-35.7, 14], { ...mirrored(forearm), x: -41.7, y: 29.3, scale: 0.931, rides: 'rightArm' }),
   body: { role: 'gown', show: 'Symbol141', x: -0.5, y: 58.7, joint: [-1, 134] },
   rightArm: hung([-25.6, -3.2], { ...mirrored(arm), x: -30, y: 4.6, scale: 0.931 }),
-  backHair: { show: 'vinahairb', x: 0.1, y: -60, scaleX: 1.02, scaleY: 1.06, rides: 'head' },
+  backHair: { show: 'vinahairb', x: 0.1, y: -67, scaleX: 1.02, scaleY: 1.06, rides: 'head' },
   wings: { show: wingsOf.vir, x: 11.6, y: 6.8, pivotX: 85.5, pivotY: 71.1 },
 };
 

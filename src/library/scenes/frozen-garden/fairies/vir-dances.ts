@@ -2,8 +2,10 @@
 // dances two rounds, each three times over, the first one as faultless; in the other she grows tired. Back on her skates, the ice is smoother than she
 // thought.
 
-import { oval } from '../../../../kit/path.ts';
+import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
+import { shades } from '../../../art/art.ts';
+import { chance } from '../../../chance.ts';
 import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
@@ -22,8 +24,10 @@ const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 /** She stands in one piece, and from frame 1 on her legs move. */
 const fromStanding: Build = changing(vir, virSkating, { to: 0 }, { from: 1 });
 
-/** Until it is her turn, and after it, she has a hand on her hip. */
-const dares: Pose = arms([-54, 30, 74], [8, 16, 30]);
+/** Until it is her turn, and after it, she has a hand on her hip and her chin up. */
+const dares: Pose = { head: { turn: 8, x: -3, y: 1 }, ...arms([-19, 39, 62], [8, 16, 30]) };
+/** Before and after it we see her from the front: she turns her head while she blinks. */
+const turnsHead = { ...inStep(7), loop: true };
 
 /** One arm up, the other one out. */
 const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
@@ -31,7 +35,7 @@ const begins: Pose = { head: { y: -1.6 }, ...arms([-98, -118], [52, 60, 50]) };
 clip('vinapose', () => ({
   layers: pose(
     fromStanding,
-    { mouth: { shows: { 10: still(mouths.vir.smiling) } } },
+    { eyes: turnsHead, mouth: { shows: { 10: still(mouths.vir.smiling) } } },
     {
       0: dares,
       5: {
@@ -68,7 +72,7 @@ const eased = (to: Pose): Pose =>
 clip('vinanormalcopy10', () => ({
   layers: pose(
     virSkating,
-    { mouth: still(mouths.vir.smiling) },
+    { eyes: { 32: turnsHead }, mouth: still(mouths.vir.smiling) },
     { 0: begins, 7: eased(kicks), 13: kicks, 17: begins, 24: eased(kicksBack), 30: kicksBack, 34: begins },
   ),
   scripts: { 34: threeTimes },
@@ -109,6 +113,7 @@ clip('vir bows and taps', () => ({
   layers: pose(
     virSkating,
     {
+      eyes: { 0: turnsHead, 117: turnsHead },
       mouth: {
         // So many flowers!
         shows: {
@@ -210,7 +215,7 @@ const setsOff: Moves = { 0: dares, 9: glides, 17: pushes, 22: pushes, 26: glides
 clip('vinanormalcopy6', () => ({
   layers: pose(
     fromStanding,
-    { mouth: { shows: { 9: smiling, 26: warm, 105: calm } } },
+    { eyes: { 0: turnsHead, 104: turnsHead }, mouth: { shows: { 9: smiling, 26: warm, 105: calm } } },
     {
       ...setsOff,
       28: crouches,
@@ -242,13 +247,28 @@ const rows = (turn: number, near: number, far: number): Pose => ({
 });
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
 
-/** Down on the ice, with her arms in the air; up once more; and then her hands look for the ground. */
-const lands: Pose = { ...sits, ...arms([-90, -110, -70], [90, 110, 70]) };
+/** Then the skate on which she stands shoots forward, too. She sinks as far as her leg leaves the ground under her, and her arms
+ * flail. */
+const slips = (y: number, thigh: number, shin: number, near: number, far: number): Pose => ({
+  body: { x: 8, y, turn: 16 },
+  head: { turn: -4 },
+  ...arms([near, near - 16, near - 10], [far, far + 16, far + 10]),
+  ...legs([thigh, shin, shin - 10], [Math.max(78, thigh + 8), Math.max(80, shin + 14), 74]),
+});
+
+/** A bump, with her arms in the air; up once more; and then her hands look for the ground. */
+const lands: Pose = {
+  ...sits,
+  body: { y: 70, turn: 4, scaleY: 0.94 },
+  head: { turn: 10 },
+  ...arms([-90, -110, -70], [90, 110, 70]),
+};
 const bounces: Pose = {
-  ...lands,
-  body: { y: 34, turn: 4 },
-  head: { turn: -10 },
-  ...forward(84, 40),
+  ...sits,
+  body: { y: 48, turn: 4 },
+  head: { turn: -8 },
+  ...arms([-70, -100, -80], [70, 100, 80]),
+  ...forward(88, 46),
 };
 const staysDown: Pose = { ...sits, ...arms([-30, -20, -60], [30, 12, 60]) };
 
@@ -260,7 +280,7 @@ const balancesWearily: Pose = { ...balances, head: { turn: -2, y: 6 }, ...arms([
 clip('vinanormalcopy7', () => ({
   layers: pose(
     virSkating,
-    { mouth: { shows: { 9: smiling, 28: speaking, 59: hurt } } },
+    { eyes: turnsHead, mouth: { shows: { 9: smiling, 28: speaking, 59: hurt } } },
     {
       ...setsOff,
       34: liftsWearily,
@@ -271,13 +291,12 @@ clip('vinanormalcopy7', () => ({
       67: balances,
       71: forwards,
       75: backwards,
-      79: balances,
-      83: pushes,
-      // Her feet fly out from under her.
-      85: { ...lands, body: { y: 14, turn: 8 }, ...forward(64, 52) },
-      88: lands,
-      94: bounces,
-      96: staysDown,
+      78: slips(4, 24, 20, -120, 60),
+      81: slips(16, 52, 40, -50, 140),
+      84: slips(36, 84, 58, -130, 70),
+      87: lands,
+      91: bounces,
+      94: { ...lands, ...staysDown },
       // As she sits there when it hurts.
       99: { ...sits, ...arms([-28, 30, 48], [-24, -14, -20]) },
     },
@@ -323,34 +342,47 @@ flies('tytytytdd', {
   scripts: { 32: sounds('Jump_Frondisel'), 106: ends((game) => game.skateDanceDone()) },
 });
 
-/** Snow flies up where she lands: much of it, and then a little. */
-const snowFlies = (from: number, far: number, lasts: number): Layer[] =>
-  [-1, -0.7, -0.35, 0.35, 0.7, 1].map((side) => ({
-    draw: [{ path: oval(0, 0, 9), fill: 'rgba(255,255,255,0.95)' }],
-    x: -12 + 30 * side,
-    y: 134,
-    scale: 0.5,
-    from,
-    to: from + lasts,
-    keys: {
-      [from + 4]: { x: -12 + 64 * far * side, y: 134 - 34 * far * (1.2 - Math.abs(side)), scale: 1.3 * far, ease: 0.8 },
-      [from + lasts]: { x: -12 + 84 * far * side, y: 136, scale: 0.6, opacity: 0 },
-    },
-  }));
+/** Snow flies up where she lands, in soft puffs, each as it happens. */
+const puff = {
+  path: 'M-12 2C-14-6-7-11-1-9C4-14 12-9 11-2C15 4 8 10 2 8C-3 12-11 9-12 2z',
+  fill: shades([0, 0, 0], [0, 0, 13], '#ffffff', [0.45, 'rgba(255,255,255,0.8)'], 'rgba(255,255,255,0)'),
+};
+const snowFlies = (from: number): Layer[] => {
+  const random = chance(12);
+  return times(17, (index): Layer => {
+    const side = index / 8 - 1;
+    const [size, high, lasts] = [0.6 + random() * 1.1, 10 + random() * 34, 9 + Math.round(random() * 7)];
+    const begins = from + Math.round(random() * 2);
+    const x = -30 + 44 * side;
+    return {
+      draw: [puff],
+      x,
+      y: 136,
+      scale: 0.3 * size,
+      turn: 360 * random(),
+      from: begins,
+      to: begins + lasts,
+      keys: {
+        [begins + 4]: { x: x + 26 * side, y: 136 - high * (1.3 - Math.abs(side)), scale: size, ease: 0.8 },
+        [begins + lasts]: { x: x + 40 * side, y: 134, scale: 1.5 * size, opacity: 0 },
+      },
+    };
+  });
+};
 
 /** On her bottom she slides on, right up to Tivvy. */
 const slidesTo = -122.8;
 clip('tytytytddcopy', {
   layers: [
-    ...snowFlies(88, 1, 10),
+    ...snowFlies(87),
     {
       show: 'vinanormalcopy7',
       ...inStep(),
       x: -11.5,
       y: 4.2,
-      keys: { 83: { start: 83 }, 104: { x: slidesTo, start: 104, ease: 0.8 } },
+      keys: { 77: { start: 77 }, 104: { x: slidesTo, start: 104, ease: 0.6 } },
     },
-    { ...onTheIce, keys: { 83: {}, 104: { x: slidesTo - 0.4, ease: 0.8 } } },
+    { ...onTheIce, keys: { 77: {}, 104: { x: slidesTo - 0.4, ease: 0.6 } } },
   ],
   scripts: {
     81: sounds('VirFall_Frondisel'),

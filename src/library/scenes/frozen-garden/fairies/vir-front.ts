@@ -56,7 +56,7 @@ clip(looksAtTivvy, waits({ does: 'listens', eyes: virFrontLooksAside, looks: onH
 clips(
   ['bellafrontTense', 'bellafrontTensesket'],
   waits({
-    but: { head: { turn: -8, y: -4 }, ...arms([-54, 30, 74], [54, -30, -74]) },
+    but: { head: { turn: -8, y: -4 }, ...arms([-19, 39, 62], [19, -39, -62]) },
     eyes: virFrontLooksAside,
     mouth: mouths.virFront.calm,
     looks: both('Hand', still(2)),
@@ -74,7 +74,7 @@ clip(
 clip(
   'vir leads the ice',
   waits({
-    but: arms([-106, -112, -112], [54, -30, -74]),
+    but: arms([-106, -112, -112], [19, -39, -62]),
     eyes: virFrontLooksAside,
     mouth: mouths.virFront.smiling,
     looks: onHerHip,
@@ -159,7 +159,8 @@ clip('bellafrontnormalcopy6', () =>
     frames: 53,
     acts: [[manners.speaks, 15, 44]],
     looks: {
-      eyes: { show: virFrontLooksAside },
+      // She has turned her head to us while she blinked.
+      eyes: { show: virFrontLooksAside, start: 9 },
       mouth: { ...still(), shows: { 7: still(mouths.virFront.smiling), 52: still() } },
     },
     scripts: {
