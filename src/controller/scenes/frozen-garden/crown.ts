@@ -1,8 +1,7 @@
 // Under an umbrella Tivvy dances the ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
 
-import { quadInOut, tween } from '../../../kit/tween.ts';
 import { fadeOut } from '../../sounds.ts';
-import type { Person, Play, Row } from '../../story.ts';
+import type { Person, Row } from '../../story.ts';
 import { crownsHop, crownsWon } from '../crowns.ts';
 import { landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
@@ -31,13 +30,6 @@ const atSleeper = { about: [404, 190] } as const;
 const atCrown = { about: [430, 308] } as const;
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
-
-/** Tivvy stands between two who have something to say to each other. She makes room for them, and comes forward again. */
-const steps =
-  (y: number, scale: number) =>
-  ({ clip, time }: Play) =>
-    tween(time, clip.part('baby2')).to({ y, scaleX: scale, scaleY: scale }, 620, quadInOut);
-const [stepsBack, stepsForward] = [steps(281, 0.35), steps(299.3, 0.395)];
 
 export const crown: readonly Row[] = [
   // An umbrella comes down to Tivvy, and her dance under it ends the ice. Duvad wakes.
@@ -117,13 +109,12 @@ export const crown: readonly Row[] = [
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
     about: 'duvad',
-    also: stepsBack,
   },
   {
     after: 'sryBalletDancer',
     send: { vir: 'tense', duvad: 'its_ok' },
     // She has heard it.
-    later: { ticks: 20, send: { vir: 'look_duvad' }, later: { ticks: 6, also: stepsForward } },
+    later: { ticks: 20, send: { vir: 'look_duvad' } },
   },
   {
     after: 'duvadSaidItsOK',

@@ -79,7 +79,7 @@ export const byItsRim = (x: number, y: number) =>
     rightHand: { at: [x - 38.5, y + 3.5], turn: -60 },
     leftHand: { at: [x + 38.5, y + 3.5], turn: 60 },
   }) as const;
-export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...byItsRim(-14, 16) } as const;
+export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...byItsRim(-14, 24) } as const;
 
 /** When she has given it away, she stands as upright as she did then. */
 export const looksOn: Act = { ...duvads.listens, height: { ...duvads.listens.height, head: { turn: 6 }, ...folded } };

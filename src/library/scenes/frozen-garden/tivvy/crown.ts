@@ -61,8 +61,8 @@ const worn: Part = { show: crowns.worn, x: 0, y: -184, pivotX: middle, scale: 0.
 
 /** She holds it out, and Tivvy takes the one end of it. Once her words are gone, both hold it for a breath. */
 const [offers, takes, has] = [17, 50, 56];
-const offered = { ...gives, ...byItsRim(-36, 14) } as const;
-const letsGo = { ...offered, rightHand: [-30, 11] } as const;
+const offered = { ...gives, ...byItsRim(-36, 22) } as const;
+const letsGo = { ...offered, rightHand: [-30, 18] } as const;
 clip('DUVAD_crowntotvy', () =>
   acting(giving, {
     frames: 60,
@@ -105,7 +105,7 @@ const marvels = {
 } as const;
 const reaches = {
   ...marvels,
-  leftHand: { at: [80, 82], turn: -80 },
+  leftHand: { at: [80, 98], turn: -80 },
 } as const;
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
@@ -128,7 +128,7 @@ does('bodyBabynormalclip_take_crown_take', {
     11: marvels,
     15: marvels,
     21: reaches,
-    [takes]: { ...reaches, crown: { at: [158.2, 72.3], scale: large, turn: 0 } },
+    [takes]: { ...reaches, crown: { at: [158.2, 88.1], scale: large, turn: 0 } },
     // Down before her chest: beside her Vir stands close.
     [takes + 2]: { rightHand: { at: [-76, 62], turn: -110 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
