@@ -88,7 +88,7 @@ clip('trttrtcopy', {
     0: stopHere,
     [wells]: (_me, game) => {
       game.playSound('RaysAppear_Frondisel').volume = 0.5;
-      for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2']) game.currentStep?.find(name)?.play();
+      for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2', 'whoIsWho']) game.currentStep?.find(name)?.play();
     },
     // First in her, then all over the garden.
     [wells + 4]: turnsLight('to thaw'),

@@ -82,13 +82,13 @@ const rests = (dances: number) => ({
 const crystals: readonly (readonly Mark[])[] = [
   [
     [142, 363, 0.5],
-    [346, 370, 0.3],
+    [84, 386, 0.3],
     [113, 356, 0.42],
     [157, 373, 0.26],
   ],
   [
     [131, 348, 0.46],
-    [335, 383, 0.22],
+    [141, 388, 0.22],
     [104, 371, 0.36],
   ],
   [
@@ -102,14 +102,14 @@ clip('ice where Vir has danced', {
   scripts: rests(crystals.length),
 });
 
-const comesAndGoes = fades({ 1: 0, 24: 1, 25: 1, 48: 0 });
 clip('flakes and petals', {
   labels: { comes: 1, goes: 25 },
   layers: [
-    { show: 'what hangs in the air', ...comesAndGoes, to: 48 },
-    { name: 'ice', show: 'ice where Vir has danced', ...comesAndGoes, to: 48 },
+    { show: 'what hangs in the air', ...fades({ 1: 0, 24: 1, 25: 1, 48: 0 }), to: 48 },
+    // It stays in the frozen garden, and melts with it.
+    { name: 'ice', show: 'ice where Vir has danced', ...fades({ 1: 0, 24: 1, 50: 1, 64: 0 }), to: 64 },
   ],
-  scripts: { 0: waits, 24: stopHere, 49: stopHere },
+  scripts: { 0: waits, 24: stopHere, 49: stopHere, 65: stopHere },
 });
 
 /** Of the marks that are no flowers: grass. */
