@@ -1,12 +1,14 @@
 // The trees and hedges that grow back behind the dance floor, and the bough that hangs in from above. Each stands where its
 // clip grows it from.
-import { fill, line, type Pictures, type Point, type Shapes, type Tone } from '../../drawing.ts';
+import { edged, fill, line, type Pictures, type Point, type Shapes, type Tone } from '../../drawing.ts';
+import { lit } from '../../paints.ts';
 import { anchored, at, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, clump, deepGreen, gardenBush, gardenTree, grass, leafGreen } from '../../shapes/garden.ts';
 import { leaf } from '../../shapes/nature.ts';
 
 const sunny: Tone = ['#f6fbb0', '#c9e77a', '#86c25c', '#5f9a48'];
+const bark: Tone = ['#edc8a6', '#c99a7a', '#a0745f', '#7f5a4d'];
 const lilac: Tone = ['#f6ecff', '#d9bcf6', '#ab84dc', '#8058b4'];
 
 /** How large the stage shows a picture whose clip shows it at `scale`. */
@@ -57,36 +59,50 @@ function raceme(length: number, [light, mid, dark]: Tone, seed: number): string 
     line(`M0-8V${length * 0.9}`, '#7fae74', 1.3),
     ...times(count, (i) => {
       const part = i / count;
-      const reach = 7.4 * (1 - part) ** 0.75;
+      const reach = 6.4 * (1 - part) ** 0.75;
       const x = Math.sin(i * 2.4) * reach;
-      const colour = x < -reach * 0.35 ? '#ffffff' : x < reach * 0.2 ? light : x < reach * 0.7 ? mid : dark;
+      const colour = x < -reach * 0.75 ? '#ffffff' : x < -reach * 0.1 ? light : x < reach * 0.7 ? mid : dark;
       return fill(clump(x, part * length, 3.9 - part * 2.2 + random() * 0.5, 5, i, 1), colour);
     }),
   ].join('');
 }
 
-/** Wisteria that hangs in from a bough above the stage. */
-function wisteria(): string {
-  const random = chance(77);
-  const leaves = times(58, (i) => {
-    const x = -60 + (i % 29) * 4.3;
-    const y = (i < 29 ? -24 : -36) - Math.abs(x) * 0.1;
-    return at(x, y, { turn: 180 - x * 0.5 + (random() - 0.5) * 70 }, [
-      leaf(19 + random() * 11, 10.5, [leafGreen, cool, deepGreen][i % 3]!),
-    ]);
-  });
-  const lengths = [30, 52, 40, 66, 48, 76, 56, 68, 42, 54, 28];
-  return [
-    ...leaves.slice(29),
-    ...lengths.map((length, i) =>
-      at(-62 + i * 12.4, -8 + (i % 2) * 5, raceme(length, i % 3 === 1 ? blossomPink : lilac, i + 3)),
-    ),
-    ...leaves.slice(0, 29),
-  ].join('');
-}
+const random = chance(77);
+const tuft = (x: number, y: number, turn: number, count = 4, size = 0.85) =>
+  times(count, (i) =>
+    at(x, y, { turn: turn + (i - (count - 1) / 2) * 38 + (random() - 0.5) * 12 }, [
+      leaf((17 + random() * 6) * size, 9.5 * size, [leafGreen, cool, deepGreen][i % 3]!),
+    ]),
+  );
 
-/** How large the bough shows on the stage when it has grown. */
-const boughShown: Point = [0.723 * 0.75 * 0.601, 0.55 * 0.8 * 0.601];
+/** It reaches in from the upper right: the tree that it belongs to stands beside the picture. */
+const wood = 'M98-66C90-42 70-28 40-24C10-20-34-22-72-35C-38-15-4-10 36-12C76-15 106-30 122-66z';
+const twigs = 'M12-21C2-31-8-40-22-60M66-28C57-37 51-46 47-62M-30-20C-42-19-52-17-62-11M78-22C88-19 96-18 106-20';
+const bough = [
+  line(twigs, bark[3], 4.8),
+  line(twigs, bark[1], 2.7),
+  edged(wood, lit(bark[0], bark[1], bark[2]), bark[3], 1.5),
+  line('M94-46C80-28 54-22 24-20M6-20Q-30-20-58-29', '#fff0d8', 1.7, 0.65),
+  line('M106-46C92-27 66-19 42-17M12-16Q-16-16-36-21', bark[3], 1.1, 0.5),
+  ...tuft(-16, -50, -60),
+  ...tuft(49, -53, -20, 5),
+  ...tuft(104, -20, 110, 4),
+  ...tuft(-68, -33, -110, 5),
+];
+
+/** Wisteria that hangs from it, and leaves between which its wood can be seen. */
+const wisteria = [
+  ...[34, 50, 40, 64, 46, 74, 54, 66, 44, 56, 36].map((length, i) =>
+    at(-62 + i * 12.4, -12 + (i % 2) * 4, raceme(length, i % 3 === 1 ? blossomPink : lilac, i + 3)),
+  ),
+  ...tuft(-56, -11, 195),
+  ...tuft(-18, -12, 185),
+  ...tuft(22, -11, 175),
+  ...tuft(60, -14, 165),
+];
+
+/** How large the blossoms show on the stage when they have grown. */
+const blossomsShown: Point = [0.723 * 0.75 * 0.601, 0.55 * 0.8 * 0.601];
 
 export default {
   _649: standing(307, 358, 0.67, [116, 7], gardenTree(132, blossomPink, 5, -0.26)),
@@ -98,5 +114,6 @@ export default {
   Bitmap189: standing(169, 151, 0.5, [31.5, 7.5], gardenBush(52, sunny, 7, blossoms[2])),
   Bitmap26: standing(470, 178, 1, [176, 10], hedge(344, [52, 44, 34, 30, 24, 16], 4)),
   Bitmap25: standing(452, 92, 1, [169.5, 9], hedge(330, [14, 20, 24, 24, 27], 9)),
-  Bitmap191: anchored(511, 496, [255.5, 170], boughShown, wisteria()),
+  Bitmap191: anchored(511, 496, [255.5, 170], blossomsShown, wisteria),
+  wisteriaBough: anchored(630, 240, [270, 210], 1 / 3, bough),
 } satisfies Pictures;

@@ -84,12 +84,19 @@ const follows =
     game.currentStep?.find('rainbow')?.find('bow')?.playFrom(label);
   };
 
+/** Whoever is free shines so brightly that nobody sees it happen: from then on the bough above hangs in the evening, too. */
+const glows: Script = (_me, game) => {
+  const bough = game.currentStep?.find('topTree');
+  if (bough) bough.opacity = 0.4;
+};
+
 clip('frozenGardenLight', {
   ...year,
   layers: [...Object.entries(bright).map(([film, light]) => wells(year, film, ...light)), ...year.layers!],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
+    [year.labels!.thaw! - 1]: glows,
   },
 });
 

@@ -105,9 +105,10 @@ clip('Step7', {
     { name: 'rainbow', show: 'rainbow8', x: 388.3, y: 191.8, scaleX: 1.476, scaleY: 1.37, skewX: -1.9, opacity: 0.859 },
     { name: 'gold', show: 'gold of the thaw', closed: true },
     { name: 'day', show: 'day breaks', closed: true },
+    // So close to us that no air lies before it.
+    { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },
     { name: 'light', show: 'frozenGardenLight', closed: true },
     { name: 'ice_effect', show: 'ytytyvvff', ...overGarden },
-    { name: 'topTree', show: 'tyty6565', x: 492, y: 81.2, scale: 0.601 },
     { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },
     { show: 'bg_03', x: -4, y: -2, scale: 1.01 },
   ],

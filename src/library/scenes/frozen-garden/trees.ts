@@ -61,12 +61,26 @@ clip('trtrhy', {
   scripts: { 0: waits, [last]: stopHere },
 });
 
-/** It hangs from above the stage, so it grows downwards. */
-const crown = { show: 'fgfgfgfg', y: -27, pivotY: 45 };
+/** Blossoms hang from a bough that comes in from above the stage, so they grow downwards. */
+const blossoms = { show: 'fgfgfgfg', y: -27, pivotY: 45 };
 clip('tyty6565', {
   layers: [
-    { ...crown, scaleX: 0.655, scaleY: 0.689, keys: { 19: { y: -6.6, scaleX: 0.75, scaleY: 0.8 } } },
-    { ...crown, scaleX: 0.402, scaleY: 0.663, opacity: 0.512, keys: { 19: { y: -6.3, scaleX: 0.46, scaleY: 0.77 } } },
+    { ...blossoms, scaleX: 0.655, scaleY: 0.689, keys: { 19: { y: -6.6, scaleX: 0.75, scaleY: 0.8 } } },
+    {
+      show: 'wisteriaBough',
+      pivotX: 270,
+      pivotY: 210,
+      y: -87.6,
+      scale: 0.483,
+      keys: { 19: { y: -76.9, scale: 0.555 } },
+    },
+    {
+      ...blossoms,
+      scaleX: 0.402,
+      scaleY: 0.663,
+      opacity: 0.512,
+      keys: { 19: { y: -6.3, scaleX: 0.46, scaleY: 0.77 } },
+    },
   ],
   scripts: { 0: waits, 19: stopHere },
 });

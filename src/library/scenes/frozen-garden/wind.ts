@@ -69,7 +69,7 @@ snow('snow close by', 23, 30, [32, 12], 17);
 
 /** The trees lean away from the wind, and come back. */
 const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.8, 0.9, 0.6, 0.3, 0.1, 0];
-/** How bright the crowns above are meanwhile. */
+/** How bright the crowns and the blossoms above are meanwhile. */
 const shine = [1, 0.7, 0.4, ...times(10, () => 0.3), 0.6, 0.9, 1];
 const leaning: Script = (me, game) => {
   const lean = evenly(leans, me.frame / 9);
@@ -77,9 +77,9 @@ const leaning: Script = (me, game) => {
   if (trees) trees.skewX = -10 * lean;
   if (bough) bough.skewX = 20 * lean;
   // Nothing that is no part of the storm shines in it.
-  for (const name of ['crownCollected', 'crownCloud']) {
-    const crowns = game.currentStep?.find(name);
-    if (crowns) crowns.opacity = evenly(shine, me.frame / 9);
+  for (const name of ['crownCollected', 'crownCloud', 'topTree']) {
+    const above = game.currentStep?.find(name);
+    if (above) above.opacity = evenly(shine, me.frame / 9);
   }
 };
 
