@@ -258,13 +258,15 @@ export default {
     ground: '#d0f490 0.6, #98e46c 0.55, #5cc85a 0.6',
     falls: [['#fffee0 0.66', 400, 352, 350, 90]],
   }),
-  /** While the buds open in the lower corners, all light gathers over them. */
+  /** While the buds open in the lower corners, golden light wells up there. It stays a bright day: Zazor is kind. */
   'light-buds': hour({
-    sky: '#2f6cd0 0.42, #4484da 0.38, #62a0e0 0.34, #74b8d8 0.32',
-    ground: '#58b0a8 0.36, #3c9c8c 0.42, #2c8c70 0.46',
+    sky: '#3fb4f2 0.3, #8adafb 0.26, #dcf6f4 0.24, #fff8d0 0.34',
+    ground: '#def6a0 0.4, #8ee070 0.5, #50c45c 0.6',
     falls: [
-      ['#fffbc4 1', 130, 430, 270, 130],
-      ['#fffbc4 1', 680, 420, 240, 140],
+      ['#fff08c 0.9', 118, 424, 240, 130],
+      ['#fff08c 0.9', 690, 412, 220, 150],
+      ['#fffde0 1', 118, 424, 190, 90],
+      ['#fffde0 1', 690, 412, 170, 104],
     ],
   }),
   /** All light gathers where Tivvy dances; it is still a happy day. */

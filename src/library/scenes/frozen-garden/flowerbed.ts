@@ -1,7 +1,9 @@
 // The bed of flowers that Zazor brings into the frozen garden: its seven buds open one after the other, and when Zaveda has
 // passed, all of it grows.
 
+import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
+import { tallStar } from '../../art/make-up-room.ts';
 import { still } from '../../characters/figure.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -28,10 +30,36 @@ const plants = {
   tall: { show: 'Bitmap173', x: 183, y: -160 },
 } satisfies Record<string, Layer>;
 
+/** Gold dust falls on a bud out of the sky, where Zazor has just passed, and it opens. */
+const strewn = ({ x, y }: { x: number; y: number }, wakes: number) =>
+  times(7, (mote): Layer => {
+    const from = wakes - 13 + 2 * mote;
+    const aside = ((mote * 3) % 7) * 13 - 39;
+    return {
+      show: mote % 3 === 1 ? tallStar : 'gold-dust',
+      centred: true,
+      x: x * 0.8 + aside,
+      y: -330,
+      scale: [0.8, 2.8, 1.2][mote % 3],
+      opacity: 0,
+      from,
+      to: from + 18,
+      keys: {
+        [from + 3]: { opacity: 1 },
+        [from + 13]: { x: x + 0.8 * aside, y: y - 20, ease: -0.3 },
+        [from + 18]: { opacity: 0 },
+      },
+    };
+  });
+
 export const bedInBloom = 'fula11';
 clip(bedInBloom, {
   frames: 75,
   layers: [
+    ...strewn(buds.farLeft, 24),
+    ...strewn(buds.left, 30),
+    ...strewn(buds.right, 42),
+    ...strewn(buds.smallRight, 48),
     plants.grass,
     opens(buds.left, 30),
     opens(buds.farLeft, 24),
