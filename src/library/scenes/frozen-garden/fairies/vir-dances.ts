@@ -14,6 +14,7 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, type Moves, still } from '../../../characters/figure.ts';
 import { pose, toAndFro } from '../../../characters/rig.ts';
+import { turnByTurn } from '../../../keys.ts';
 import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
@@ -69,11 +70,25 @@ const kicksBack: Pose = {
 };
 const eased = (to: Pose): Pose =>
   Object.fromEntries(Object.entries(to).map(([part, move]) => [part, { ...move, ease: 1 }]));
+const kicking = 35;
 clip('vinanormalcopy10', () => ({
+  frames: kicking,
+  byTurns: { count: 1, rounds: 3 },
   layers: pose(
     virSkating,
-    { eyes: { 32: turnsHead }, mouth: still(mouths.vir.smiling) },
-    { 0: begins, 7: eased(kicks), 13: kicks, 17: begins, 24: eased(kicksBack), 30: kicksBack, 34: begins },
+    { eyes: { [3 * kicking - 3]: turnsHead }, mouth: still(mouths.vir.smiling) },
+    {
+      // The last time she has to be back in time.
+      ...turnByTurn(kicking, [30, 30, 25], (until) => ({
+        0: begins,
+        7: eased(kicks),
+        13: kicks,
+        17: begins,
+        24: eased(kicksBack),
+        [until]: kicksBack,
+      })),
+      [3 * kicking - 1]: dares,
+    },
   ),
   scripts: { 34: threeTimes },
 }));
@@ -127,8 +142,8 @@ clip('vir bows and taps', () => ({
       },
     },
     {
-      0: bow(1),
-      4: bow(1),
+      0: dares,
+      6: bow(1),
       11: rises(1),
       19: otherBow(1),
       24: otherBow(1),

@@ -13,7 +13,7 @@ import { mouths } from '../../../characters/fairies/mouths.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { teller } from '../../../characters/fairies/telling.ts';
 import { virFrontFlying, virFrontLooksAside } from '../../../characters/fairies/vir-front.ts';
-import { free, type Shown, still } from '../../../characters/figure.ts';
+import { free, inStep, type Shown, still } from '../../../characters/figure.ts';
 import { both, pose, resting, toAndFro, together } from '../../../characters/rig.ts';
 import { turnByTurn } from '../../../keys.ts';
 import { ends, forgets, sounds } from '../../../scripts.ts';
@@ -160,7 +160,7 @@ clip('bellafrontnormalcopy6', () =>
     acts: [[manners.speaks, 15, 44]],
     looks: {
       // She has turned her head to us while she blinked.
-      eyes: { show: virFrontLooksAside, start: 9 },
+      eyes: { show: virFrontLooksAside, ...inStep(9), loop: true },
       mouth: { ...still(), shows: { 7: still(mouths.virFront.smiling), 52: still() } },
     },
     scripts: {
