@@ -3,6 +3,8 @@
 
 import { times } from '../../../../kit/list.ts';
 import { radians } from '../../../../kit/matrix.ts';
+import { oval } from '../../../../kit/path.ts';
+import { shades } from '../../../art/art.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { arms, pace, zirs } from '../../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../../characters/fairies/eyes.ts';
@@ -115,17 +117,43 @@ flies('jasminflycome', {
 
 // Out to the left end of the rainbow, along all of it, and back. Only where she has been can it be seen.
 
-/** What can be seen of the bow so far: all between its left end and her, told by angles about its middle. */
-const uncovered = (share: number): string => {
-  const arc = (radius: number) =>
-    times(12, (step) => {
-      const angle = radians(187 + (share * 165 * step) / 11);
-      return `${(Math.cos(angle) * radius).toFixed(0)} ${(20 + Math.sin(angle) * radius).toFixed(0)}`;
-    });
-  const [start, ...outer] = arc(900);
-  return `M-900 60L${start}L${outer.join('L')}L${arc(186).reverse().join('L')}L-186 60z`;
-};
+/** The bow is drawn about this point, so far from it lies its middle, and so much it leans. */
+const [about, far, slant] = [{ x: 0.4, y: 49 }, 257, 0.033];
 const [appears, complete] = [37, 107];
+/** How far round she has come by then, from the left foot to the right one. */
+const painted = (frame: number) => 198 + ((frame - appears) / (complete - appears)) * 182;
+
+/** What can be seen of the bow so far: it ends in a point, as if drawn with a brush. */
+const uncovered = (end: number): string => {
+  const [start, point, steps] = [170, 36, 30];
+  const edge = (half: number) =>
+    times(steps + 1, (step) => {
+      const angle = start + ((end - start) * step) / steps;
+      const radius = far + half * (1 - Math.max(0, 1 - (end - angle) / point) ** 2);
+      const [x, y] = [Math.cos(radians(angle)) * radius, Math.sin(radians(angle)) * radius];
+      return `${(about.x + x + y * slant).toFixed(1)} ${(about.y + y).toFixed(1)}`;
+    });
+  return `M${[...edge(39), ...edge(-39).reverse()].join('L')}z`;
+};
+
+/** Where it grows, it is still nothing but light. */
+const white = (opacity: number) => `rgba(255,255,255,${opacity})`;
+clip('the rainbow grows', {
+  layers: [
+    { show: 'gfgfgfiooi', x: -10, scale: 0.6 },
+    { show: 'gfgfgfiooi', x: 20, scale: 0.45, turn: 50 },
+    {
+      draw: [
+        {
+          path: oval(0, 0, 100),
+          fill: shades([0, 0, 0], [0, 0, 100], white(1), [0.3, white(0.85)], [0.65, white(0.3)], white(0)),
+        },
+      ],
+      scaleX: 0.8,
+      scaleY: 0.5,
+    },
+  ],
+});
 
 flies('jasminfly1', {
   frames: 137,
@@ -164,6 +192,20 @@ flies('jasminfly1', {
   layers: [
     fading(onTheGround, [7, 15], [120, 128]),
     {
+      show: 'the rainbow grows',
+      ...about,
+      pivotY: far,
+      turn: painted(appears) - 274,
+      opacity: 0,
+      from: appears,
+      to: complete + 8,
+      keys: {
+        44: { turn: painted(44) - 274, opacity: 1 },
+        98: { turn: painted(98) - 274 },
+        [complete + 8]: { turn: 90, opacity: 0 },
+      },
+    },
+    {
       name: 'rainbow',
       show: 'rainbow8',
       from: appears,
@@ -175,7 +217,7 @@ flies('jasminfly1', {
       opacity: 0.859,
       mask: {
         0: '',
-        ...everyFrame(appears, complete - 1, (frame) => uncovered(Math.min(1, (frame - appears + 4) / 69))),
+        ...everyFrame(appears, complete - 1, (frame) => uncovered(painted(frame))),
         [complete]: null,
       },
     },
