@@ -48,24 +48,47 @@ const gust = (from: number, y: number, scale: number): Layer => ({
   },
 });
 
-/** Snow that flies past: one sheet of strokes is as wide as the stage, and the same comes again right behind it. */
+/** Snow that flies past: one sheet of it is as wide as the stage, and the same comes again right behind it. */
 const sheet = { wide: 1560, down: 130 };
-function snow(name: string, seed: number, strokes: number, [long, width]: readonly [number, number], ticks: number) {
+
+/** What the wind tears along has a head, and a tail that thins out. */
+function streak(x: number, y: number, long: number, wide: number) {
+  const up = (long * sheet.down) / sheet.wide;
+  const bulge = (side: number) => `Q${(x + long * 0.1).toFixed(0)} ${(y + side * wide).toFixed(1)}`;
+  const [head, tail] = [`${x.toFixed(0)} ${y.toFixed(1)}`, `${(x + long).toFixed(0)} ${(y - up).toFixed(1)}`];
+  return `M${tail}${bulge(-1)} ${head}${bulge(1)} ${tail}z`;
+}
+
+interface Snow {
+  ticks: number;
+  streaks: number;
+  long: number;
+  wide: number;
+  flakes: number;
+  size: number;
+}
+function snow(name: string, seed: number, { ticks, streaks, long, wide, flakes, size }: Snow) {
   const random = chance(seed);
-  const path = times(strokes, () => {
-    const [x, y, size] = [leaves - 20 + random() * sheet.wide, -470 + random() * 1060, long * (0.6 + random() * 0.8)];
-    const stroke = (left: number, top: number) =>
-      `M${left.toFixed(0)} ${top.toFixed(0)}l${size.toFixed(0)} ${(-0.2 * size).toFixed(0)}`;
-    return stroke(x, y) + stroke(x + sheet.wide, y - sheet.down);
-  });
+  const everywhere = (count: number, draw: (x: number, y: number, share: number) => string) =>
+    times(count, () => {
+      const [x, y, share] = [leaves - 20 + random() * sheet.wide, -470 + random() * 1060, 0.5 + random()];
+      return draw(x, y, share) + draw(x + sheet.wide, y - sheet.down, share);
+    }).join('');
   loops(name, {
-    draw: [{ path: path.join(''), line: '#ffffff', width }],
+    draw: [
+      { path: everywhere(streaks, (x, y, share) => streak(x, y, long * share, wide * share)), fill: '#ffffff' },
+      {
+        path: everywhere(flakes, (x, y) => `M${x.toFixed(0)} ${y.toFixed(0)}h.1`),
+        line: '#ffffff',
+        width: size,
+      },
+    ],
     keys: { [ticks]: { x: -sheet.wide, y: sheet.down } },
   });
 }
-snow('snow far away', 21, 150, [14, 3.4], 40);
-snow('snow between', 22, 90, [22, 6], 26);
-snow('snow close by', 23, 30, [32, 12], 17);
+snow('snow far away', 21, { ticks: 40, streaks: 110, long: 46, wide: 1.7, flakes: 150, size: 4 });
+snow('snow between', 22, { ticks: 26, streaks: 56, long: 100, wide: 2.8, flakes: 60, size: 7.5 });
+snow('snow close by', 23, { ticks: 17, streaks: 18, long: 200, wide: 5.5, flakes: 20, size: 13 });
 
 /** The trees lean away from the wind, and come back. */
 const leans = [0, 0.3, 0.8, 1, 0.7, 1, 0.8, 1, 0.8, 0.9, 0.6, 0.3, 0.1, 0];
@@ -126,7 +149,7 @@ clip('the storm', {
     gust(50, -40, 0.9),
     gust(66, -320, 0.8),
     gust(78, 120, 1),
-    { show: 'snow close by', ...fades({ 14: 0, 26: 0.95, 78: 0.95, 96: 0 }), to: 96 },
+    { show: 'snow close by', ...fades({ 14: 0, 26: 0.75, 78: 0.75, 96: 0 }), to: 96 },
     { show: 'snow between', ...fades({ 8: 0, 22: 0.85, 86: 0.85, 106: 0 }), to: 106 },
     { show: 'snow far away', ...fades({ 2: 0, 18: 0.7, 92: 0.7, [calm]: 0 }), to: calm },
     lightOfVir,
