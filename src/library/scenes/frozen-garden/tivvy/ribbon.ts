@@ -77,31 +77,29 @@ const passed = (frame: number, ago: number, soft: number) => {
   });
   return [0, 1].map((side) => near.reduce((sum, place) => sum + place[side]!, 0) / near.length);
 };
-/** Her wrist goes round, too. */
-const circles = (frame: number) => {
-  const round = (2 * Math.PI * (frame - 5)) / wave;
-  return [66 * Math.sin(round), -30 * Math.cos(round)];
-};
-
 /** It lies in the air where the stick has been, and is blown towards Vir. When she turns round, it is wound about her, and only
  * its beginning can be seen; at the end she winds it up. */
 const [long, turned, wound] = [24, 76.5, 102];
+/** Her wrist goes round, too, and winds it like a spring. With each wave, two of its loops run out to its end and grow wider. */
+const loops = 4;
+const winds = (frame: number, ago: number) => {
+  const round = 2 * Math.PI * ((2 * frame) / wave - (loops * ago) / long);
+  const wide = 30 * Math.min(1, ago / 5) * (0.75 + (0.5 * ago) / long);
+  return [wide * Math.sin(round), -wide * Math.cos(round)];
+};
 const follows = (frame: number): Point[] => {
-  const [now, here] = [tiedAt(frame), circles(frame)];
+  const now = tiedAt(frame);
   const unwound = 5 + 6 * Math.max(0, Math.abs(frame - turned) - 3.5);
   const free = Math.max(0, Math.min(frame, long, unwound, (wound - frame) * 2));
-  return times(2 * long, (piece) => {
-    const along = (piece + 1) / (2 * long);
-    const ago = free * along;
-    const [was, curl] = [passed(frame, ago, Math.min(1, ago / 6)), circles(frame - ago)];
-    const [x, y] = [0, 1].map(
-      (side) => (was[side]! - now[side]! + curl[side]! - here[side]! * (1 - along)) * Math.min(1, ago / 2),
-    );
-    return [ribbonEnd.x + x! - 15 * ago, ribbonEnd.y + y! + ago];
+  return times(3 * long, (piece) => {
+    const ago = (free * (piece + 1)) / (3 * long);
+    const [was, loop] = [passed(frame, ago, Math.min(1, ago / 6)), winds(frame, ago)];
+    const [x, y] = [0, 1].map((side) => (was[side]! - now[side]!) * Math.min(0.4, ago / 8) + loop[side]!);
+    return [ribbonEnd.x + x! - 15 * ago, ribbonEnd.y + y! - ago];
   });
 };
 clip('ribbon in waves', () => {
-  const drawn = (frame: number) => silk(follows(frame), 1.5);
+  const drawn = (frame: number) => silk(follows(frame));
   return { layers: [{ draw: drawn(0), keys: everyFrame(0, 104, (frame) => ({ draw: drawn(frame) })) }] };
 });
 
