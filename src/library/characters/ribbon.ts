@@ -59,17 +59,34 @@ const hung: readonly Point[] = times(pieces, (piece) => {
   return [ribbonEnd.x + 96 * lies + 17 * Math.sin(turned), ribbonEnd.y + floor + 8 * (1 - Math.cos(turned))];
 });
 
-/** Silk: a dark edge, and light along its middle. */
-export function silk(points: readonly Point[], wide = 1): Outline[] {
-  const bends = points.slice(0, -1).map(([x, y], index) => {
-    const [nextX, nextY] = points[index + 1]!;
-    return `Q${x.toFixed(1)} ${y.toFixed(1)} ${((x + nextX) / 2).toFixed(1)} ${((y + nextY) / 2).toFixed(1)}`;
-  });
-  const path = `M${ribbonEnd.x} ${ribbonEnd.y}${bends.join('')}`;
+/** It is flat: as if written with a broad pen, it is wide here and narrow there, and shows one side or the other. */
+const broad = { x: 3, y: -5 };
+
+/** Silk, with a dark edge. Its other side lies in the shade. */
+export function silk(points: readonly Point[]): Outline[] {
+  const sides = ['', ''];
+  const heading = points.at(-1)![0] - ribbonEnd.x;
+  let [fromX, fromY]: Point = [ribbonEnd.x, ribbonEnd.y];
+  for (const [x, y] of points) {
+    const [acrossX, acrossY] = [x - fromX, y - fromY];
+    const turned = acrossX * broad.y - acrossY * broad.x;
+    // All go round the same way, or where they cross there would be holes.
+    const corners = [
+      [fromX, fromY],
+      [x, y],
+      [x + broad.x, y + broad.y],
+      [fromX + broad.x, fromY + broad.y],
+    ];
+    if (turned > 0) corners.reverse();
+    sides[turned * heading > 0 ? 1 : 0] +=
+      `M${corners.map((corner) => corner.map((value) => value.toFixed(1)).join(' ')).join('L')}z`;
+    [fromX, fromY] = [x, y];
+  }
+  const [front, back] = sides as [string, string];
   return [
-    { path, line: '#c2347c', width: 8 * wide },
-    { path, line: '#ff6db3', width: 5.4 * wide },
-    { path, line: '#ffb3d8', width: 1.9 * wide },
+    { path: front + back, line: '#c2347c', width: 4.4 },
+    { path: back, fill: '#e2508f', line: '#e2508f', width: 1.6 },
+    { path: front, fill: '#ff85c0', line: '#ff85c0', width: 1.6 },
   ];
 }
 const drawn = (moment: number) => silk(swung(moment));

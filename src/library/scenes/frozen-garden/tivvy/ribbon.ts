@@ -68,7 +68,12 @@ const tip = [Math.cos, Math.sin].map((part, side) =>
     }),
   ),
 );
-const tiedAt = (frame: number) => tip.map((told) => evenly(told, frame));
+/** Looked up again and again, for each piece of the ribbon. */
+const ties = times(105, (frame) => tip.map((told) => evenly(told, frame)));
+const tiedAt = (frame: number) => {
+  const [from, to] = [ties[Math.floor(frame)] ?? ties.at(-1)!, ties[Math.ceil(frame)] ?? ties.at(-1)!];
+  return [0, 1].map((side) => from[side]! + (to[side]! - from[side]!) * (frame % 1));
+};
 /** No corner of her way is sharp; and before her wave comes the same wave. */
 const passed = (frame: number, ago: number, soft: number) => {
   const near = [-3, -2, -1, 0, 1, 2, 3].map((more) => {
@@ -80,21 +85,23 @@ const passed = (frame: number, ago: number, soft: number) => {
 /** It lies in the air where the stick has been, and is blown towards Vir. When she turns round, it is wound about her, and only
  * its beginning can be seen; at the end she winds it up. */
 const [long, turned, wound] = [24, 76.5, 102];
+/** Where it is tied it goes with the stick, and soon as it likes. */
+const freely = (ago: number) => 1 - Math.exp(-ago / 3);
 /** Her wrist goes round, too, and winds it like a spring. With each wave, two of its loops run out to its end and grow wider. */
 const loops = 4;
 const winds = (frame: number, ago: number) => {
   const round = 2 * Math.PI * ((2 * frame) / wave - (loops * ago) / long);
-  const wide = 30 * Math.min(1, ago / 5) * (0.75 + (0.5 * ago) / long);
+  const wide = 30 * freely(ago) * (0.75 + (0.5 * ago) / long);
   return [wide * Math.sin(round), -wide * Math.cos(round)];
 };
 const follows = (frame: number): Point[] => {
   const now = tiedAt(frame);
   const unwound = 5 + 6 * Math.max(0, Math.abs(frame - turned) - 3.5);
   const free = Math.max(0, Math.min(frame, long, unwound, (wound - frame) * 2));
-  return times(3 * long, (piece) => {
-    const ago = (free * (piece + 1)) / (3 * long);
+  return times(4 * long, (piece) => {
+    const ago = (free * (piece + 1)) / (4 * long);
     const [was, loop] = [passed(frame, ago, Math.min(1, ago / 6)), winds(frame, ago)];
-    const [x, y] = [0, 1].map((side) => (was[side]! - now[side]!) * Math.min(0.4, ago / 8) + loop[side]!);
+    const [x, y] = [0, 1].map((side) => (was[side]! - now[side]!) * 0.4 * freely(ago) + loop[side]!);
     return [ribbonEnd.x + x! - 15 * ago, ribbonEnd.y + y! - ago];
   });
 };
