@@ -17,7 +17,7 @@ for (const index of [0, 1, 2]) {
 }
 
 /** The top of the umbrella, and how its edge sinks to the sides: it is held a little aslant. */
-const top = { x: 538, y: 164 };
+const top = { x: 538, y: 156 };
 const edge = (aside: number) => top.y + aside * 0.3 + 26 * (aside / 60) ** 2;
 const [falls, flies] = [9, 26];
 /** As long as she dances. */

@@ -41,7 +41,7 @@ function holds(x: number, y: number, leans: number) {
   const wrist = turnedBy({ x: 0, y: -14.3 }, leans + 90);
   return { umbrella: { turn: leans - 12 }, rightHand: [x + wrist.x, y + wrist.y, leans + 104] } as const;
 }
-const overHer = holds(-100, -40, 20);
+const overHer = holds(-102, -62, 19);
 const under = stands(overHer);
 
 clip('Eyefrontblinkmcopy', () => ({ layers: [{ show: feltClips('amazed').eyes }], frames: 40 }));
@@ -68,7 +68,7 @@ does('bodyBabyUmbrellacopy', {
     22: to(-4, -104, 5, reaches(-146, -40), { umbrella: [-148, -50, -12] }),
     24: to(-6, -100, 3, holds(-146, -36, 2)),
     29: to(-4, -77, -4, holds(-128, 0, 4)),
-    36: to(4, -100, 4, holds(-104, -52, 22)),
+    36: to(4, -100, 4, holds(-106, -72, 21)),
     45: under,
   },
   scripts: { 4: sounds('HouseLightAppear_Frondisel'), 45: goesOn('umbrella_dance') },
@@ -77,16 +77,16 @@ does('bodyBabyUmbrellacopy', {
 const open = { leftHand: [126, 30, -120] } as const;
 const high = { leftHand: [104, -84, -160] } as const;
 /** In bent knees, the umbrella close over her. */
-const dips = to(0, -60, 0, holds(-102, -16, 18), { leftHand: [104, 88] }, feet([-40, 215, 30], [40, 215, -12]));
+const dips = to(0, -60, 0, holds(-104, -38, 17), { leftHand: [104, 88] }, feet([-40, 215, 30], [40, 215, -12]));
 /** The same at the end of a round and at the beginning of the next one, when all that swings hangs still. */
 const gathers = { ...dips, ...both('Bunch', { turn: 0 }), dress: { turn: 0 } };
 /** From one foot to the other, and the free one kicks. */
-const hopsRight = aside(-20, to(-12, -116, -9, holds(-108, -76, 14), high, feet([-26, 190, 30], [104, 164, -60])));
-const hopsLeft = aside(20, to(12, -116, 9, holds(-92, -76, 25), open, feet([-104, 164, 66], [26, 190, -20])));
+const hopsRight = aside(-20, to(-12, -116, -9, holds(-110, -96, 13), high, feet([-26, 190, 30], [104, 164, -60])));
+const hopsLeft = aside(20, to(12, -116, 9, holds(-94, -96, 24), open, feet([-104, 164, 66], [26, 190, -20])));
 /** On one leg, and her skirt flies. */
-const twirls = to(0, -104, 0, holds(-84, -84, 22), high, { rightFoot: [10, 180, -20], dress: { flare: 0.3 } });
-const leaps = to(0, -172, 0, holds(-104, -130, 20), high, feet([-98, 132, 70], [98, 132, -60]));
-const triumphs = to(6, -102, 6, holds(-104, -74, 20), open, { leftFoot: [92, 190, -50] });
+const twirls = to(0, -104, 0, holds(-86, -100, 21), high, { rightFoot: [10, 180, -20], dress: { flare: 0.3 } });
+const leaps = to(0, -172, 0, holds(-106, -150, 19), high, feet([-98, 132, 70], [98, 132, -60]));
+const triumphs = to(6, -102, 6, holds(-106, -92, 19), open, { leftFoot: [92, 190, -50] });
 
 /** Between its first and its last frames she dances three times, each time something else. */
 const [frames, playA, again] = [50, 16, 38];
@@ -133,13 +133,13 @@ clip('umbrella flies off', {
   layers: [
     {
       ...umbrella,
-      x: 509.7,
-      y: 260.9,
+      x: 508.9,
+      y: 252.1,
       scale: 1.09,
-      turn: 8,
+      turn: 7,
       from: 1,
       to: 14,
-      keys: { 4: { y: 242, turn: 2 }, 14: { x: 500, y: -150, turn: -12, ease: -0.5 } },
+      keys: { 4: { y: 233, turn: 2 }, 14: { x: 500, y: -150, turn: -12, ease: -0.5 } },
     },
   ],
   scripts: { 0: stopHere, 15: stopHere },
