@@ -21,7 +21,7 @@ const aside = set(0.3, 4);
 const held = { x: -45.7, y: 54.6, skewX: 13.7, skewY: -166.3, pivotX: 3.9, pivotY: -9.5 };
 export const piccoloShown = [held, put(2.6, 0.7, 0.63, [-11.5, 168.5]), put(33.4, -35.9, 0.473, [-10.7, 168.4])];
 
-const piccolo = [
+export const piccolo = [
   form('M-25-2.6H22C24.5-2.6 24.5 2.6 22 2.6H-25C-27-1-27 1-25-2.6z', silver, 1.6),
   form('M-13-3.2H-9V3.2H-13z', gold, 1.4),
   form('M18-3.2H22V3.2H18z', gold, 1.4),

@@ -1,9 +1,10 @@
 // Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
 // fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
 import type { Pictures, Point } from '../../drawing.ts';
-import { anchored } from '../../places.ts';
+import { anchored, at } from '../../places.ts';
 import { resized } from '../../shapes/fairies.ts';
 import { closedFingers, hand } from '../../shapes/hands.ts';
+import { piccolo } from '../fairies/hands.ts';
 
 /** Which of the four fingers are lifted. */
 const fingering = (...lifted: readonly number[]) => {
@@ -29,6 +30,8 @@ const playing = (turn: number, thumb: number) =>
   ]);
 
 export default {
+  /** Its mouthpiece lies at (0, 0). */
+  'piccolo at her lips': anchored(60, 290, [30, 12], 0.3, at(0, 38, { turn: -90, scale: [1.55, 1.3] }, piccolo)),
   Bitmap177: fingering(),
   Bitmap178: fingering(1),
   Bitmap179: fingering(0, 2),

@@ -2,15 +2,15 @@
 
 import { times } from '../../../kit/list.ts';
 import { alike } from '../../album.ts';
-import { handWithPiccolo } from '../../art/fairies.ts';
 import { oneNote, twoNotes } from '../../art/interface.ts';
 import { clip, loops } from '../../symbols.ts';
-import type { Exact } from '../act.ts';
+import type { Exact, Pose } from '../act.ts';
 import { type Build, free, inStep, type Part } from '../figure.ts';
+import { arms } from './acts.ts';
 import { dazozFlying } from './dazoz.ts';
 
-const fingers = { 0: 'Bitmap177', 3: 'Bitmap178', 6: 'Bitmap179', 15: 'Bitmap180', 18: 'Bitmap181', 27: 'Bitmap178' };
-clip('c_fingercopy4', { pages: alike({ scale: 0.5 }, { ...fingers, 32: 'Bitmap182' }) });
+const keys = { 0: 'Bitmap177', 3: 'Bitmap178', 6: 'Bitmap179', 15: 'Bitmap180', 18: 'Bitmap181', 27: 'Bitmap178' };
+clip('c_fingercopy4', { pages: alike({ scale: 0.5 }, { ...keys, 32: 'Bitmap182' }) });
 clip('bpawcopy2', { frames: 19, pages: alike({ scale: 0.5 }, { 0: 'Bitmap184', 6: 'Bitmap185', 12: 'Bitmap186' }) });
 
 const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map((name): Part => {
@@ -19,13 +19,19 @@ const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map(
 });
 clip('jleg', { layers: hanging });
 
-const { leftHand, rightHand, leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = dazozFlying;
+const { leftHand, rightHand, rightForearm, leftThigh, leftLeg, rightThigh, rightLeg, ...figure } = dazozFlying;
+const fingers: Part = { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() };
+const palm: Part = { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' };
+const otherWay = { x: -34, skewX: 0, skewY: 180 };
 const figureThatPlays: Build = {
   notes: { show: 'music', x: -52.7, y: 18.6, scale: 2.255, skewX: 16.7, skewY: -163.3 },
-  fingers: { show: 'c_fingercopy4', x: 26, y: 58, pivotX: 16, pivotY: 12, rides: 'leftHand', ...inStep() },
-  leftHand: { show: 'bpawcopy2', x: 26, y: 58, pivotX: 17.5, pivotY: 24, rides: 'leftForearm', mode: 'synched' },
+  fingers,
+  otherFingers: { ...fingers, ...otherWay, rides: 'rightHand', ...inStep(8) },
+  piccolo: { show: 'piccolo at her lips', x: -16, y: -19, pivotX: 30, pivotY: 12, scale: 0.3, turn: 22, rides: 'head' },
+  leftHand: palm,
+  rightHand: { ...palm, ...otherWay, rides: 'rightForearm' },
   leftForearm: figure.leftForearm!,
-  rightHand: { show: handWithPiccolo, x: -34, y: 58, scale: 0.9, rides: 'rightForearm' },
+  rightForearm: rightForearm!,
   ...figure,
   mouth: { ...figure.mouth, show: 'jmouthwcopy' },
   eyes: { ...figure.eyes, show: 'laylaeyed' },
@@ -40,9 +46,14 @@ export const atPiccolo: Build = Object.fromEntries(
 );
 /** Her hands while she plays, as far from rest as her mouth. */
 export const playing = (x = 0, y = 0): Exact[number] => ({
-  rightHand: { at: [x - 42, y - 1, -26] },
-  leftHand: { at: [x - 24, y - 8, -30] },
+  leftHand: { at: [x - 26, y + 8, 110] },
+  rightHand: { at: [x - 40, y + 35, -56, 124] },
 });
+/** In her flying build, with the piccolo in one hand: from there she begins to play, and there she ends. */
+export const atHerMouth: Pose = {
+  ...arms([92, 96, 110], [88, -50, -66]),
+  rightForearm: { turn: -50, scaleY: 0.45 },
+};
 export const blows: Exact = {
   0: playing(),
   12: {

@@ -3,7 +3,7 @@
 
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
-import { arms, dazozs } from '../../characters/fairies/acts.ts';
+import { dazozs } from '../../characters/fairies/acts.ts';
 import {
   dazozEyes,
   dazozFlying,
@@ -17,7 +17,7 @@ import {
 } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
-import { atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
+import { atHerMouth, atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { inStep } from '../../characters/figure.ts';
 import { pose } from '../../characters/rig.ts';
@@ -61,7 +61,6 @@ clip('L_normaldance', () =>
 
 /** Her piccolo sinks when she sees who has come. */
 const lowered = 9;
-const atHerMouth = arms([102, 121, 121], [6, 165, 125]);
 clip('dazozLowersPiccolo', {
   layers: pose(dazozFlying, { eyes: { show: dazozLooksAhead } }, { 0: atHerMouth, [lowered]: dazozs.listens.height }),
 });

@@ -17,7 +17,7 @@ import {
 } from '../../../characters/fairies/dazoz.ts';
 import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
-import { atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
+import { atHerMouth, atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
 import { inStep, type Looks, still } from '../../../characters/figure.ts';
 import { after, ends, sounds, stopHere } from '../../../scripts.ts';
@@ -57,7 +57,7 @@ const looks = { eyes: { show: dazozLooksAhead } };
 clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));
 clip(settles, lands({ crouches: 9, until: 14, inTheAir, looks }));
 /** Her piccolo at her mouth. She lands to play it, and puts it down when she flies off. */
-const does = arms([102, 121, 121], [6, 165, 125]);
+const does = atHerMouth;
 clip('dazozLandsToPlay', lands({ crouches: 9, until: 14, inTheAir, looks, does }));
 clip('dazozStopsPlaying', takesOff({ crouches: 6, until: 14, inTheAir, looks, does }));
 
