@@ -14,6 +14,7 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
     const danced = new Set<string>();
     const views = new Set<number>();
     const snow: number[] = [];
+    let petals = 0;
     const wishes = player.finish(() => {
       // However close the view has come, whoever shows what she wishes for can be seen whole, with her bubble.
       const { asking } = player;
@@ -22,8 +23,9 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
         assert.ok(left >= 0 && top >= 0 && right <= 800 && bottom <= 480, `${asking} asks for ${game.nextAction}`);
       }
       views.add(Math.round(game.currentStep!.scale * 10));
-      const flakes = player.find('snowMC')!.children.length;
-      if (snow.at(-1) !== flakes) snow.push(flakes);
+      const flakes = player.find('snowMC')!.children as Clip[];
+      if (snow.at(-1) !== flakes.length) snow.push(flakes.length);
+      petals = Math.max(petals, flakes.filter(({ frame }) => frame > 0).length);
       const label = game.currentBaby?.label ?? '';
       if (['fan', 'hulahoop', 'dafli', 'ribbon'].includes(label)) danced.add(label);
     });
@@ -34,7 +36,7 @@ test('a garden wakes, two dancers take turns, and Tivvy wins the third crown', (
       ...['m_duvad1', 'h_baby4', 'j_zir2', 'k_duvad1', 'k_duvad2'],
     ]);
     assert.ok(views.size > 3);
-    assert.deepEqual([danced.size, snow, game.currentLevel], [4, [0, 150, 0], 13]);
+    assert.deepEqual([danced.size, snow, petals, game.currentLevel], [4, [0, 150, 0], 150, 13]);
     assert.deepEqual(player.playing, ['IngameSound1_Frondisel', 'SleepingSound_Frondisel']);
   }
 });

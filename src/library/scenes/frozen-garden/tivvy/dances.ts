@@ -3,7 +3,6 @@
 // goes where her hand goes.
 
 import { times } from '../../../../kit/list.ts';
-import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { feet, hands, type Steps, stands, type Told, to } from '../../../characters/dancing.ts';
 import type { Part } from '../../../characters/figure.ts';
@@ -32,10 +31,10 @@ export const chucklesOnce: Script = (me, game) => {
   if (game.loopCntH === 0) chuckles(me, game);
 };
 
-/** A point of something that is held at (x, y) and turned. */
-export function pointOf(x: number, y: number, turn: number, point: { x: number; y: number }) {
-  const way = turnedBy(point, turn);
-  return [x + way.x, y + way.y] as const;
+/** How wide she is after so many turns about herself. They are so quick that she need not get thin. */
+export function widthAfter(turns: number) {
+  const seen = Math.cos(2 * Math.PI * turns);
+  return Math.sign(seen) * Math.max(0.8, Math.abs(seen));
 }
 
 type Point = readonly [x: number, y: number];

@@ -11,7 +11,7 @@ import { type Point, ribbonEnd, ribbonInHand, silk } from '../../../characters/r
 import { evenly, everyFrame } from '../../../keys.ts';
 import { again, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { danced, laughs } from './dances.ts';
+import { danced, laughs, widthAfter } from './dances.ts';
 import { does } from './figure.ts';
 
 /** Her hand is there, and the stick points so: 180 is to Vir, less is down. The ribbon is tied to its tip, and hangs in the air
@@ -110,14 +110,12 @@ clip('ribbon in waves', () => {
   return { layers: [{ draw: drawn(0), keys: everyFrame(0, 104, (frame) => ({ draw: drawn(frame) })) }] };
 });
 
-/** Once about herself, and the ribbon with her. So quickly that she need not get thin. */
-const turnsRound = (frame: number): Script => {
-  const seen = Math.cos((2 * Math.PI * (frame - 70)) / 12);
-  const width = Math.sign(seen) * Math.max(0.8, Math.abs(seen));
-  return (me) => {
-    me.scaleX = width;
+/** Once about herself, and the ribbon with her. */
+const turnsRound =
+  (frame: number): Script =>
+  (me) => {
+    me.scaleX = widthAfter((frame - 70) / 12);
   };
-};
 
 does('bodyBabyRibbonadd', {
   frames: 105,

@@ -13,7 +13,7 @@ import { both } from '../../../characters/rig.ts';
 import { everyFrame, turnByTurn } from '../../../keys.ts';
 import { goesOn, again as repeats, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { chucklesOnce } from './dances.ts';
+import { chucklesOnce, widthAfter } from './dances.ts';
 import { does } from './figure.ts';
 
 clip('umbrella turns', {
@@ -95,14 +95,12 @@ const dances: readonly Steps[] = [
   { [playA]: gathers, 21: twirls, 33: twirls, [again]: gathers },
   { [playA]: gathers, 23: leaps, 25: leaps, 30: dips, 36: triumphs, 42: triumphs, 49: under },
 ];
-/** Twice about herself. */
-const turnsRound = (frame: number): Script => {
-  const seen = Math.cos((2 * Math.PI * (frame - 20)) / 8);
-  const width = Math.sign(seen) * Math.max(0.8, Math.abs(seen));
-  return (me, game) => {
-    if (game.loopCntH === 1) me.scaleX = width;
+/** Twice about herself, in the second dance. */
+const turnsRound =
+  (frame: number): Script =>
+  (me, game) => {
+    if (game.loopCntH === 1) me.scaleX = widthAfter((frame - 20) / 8);
   };
-};
 
 does('bodyBabyUmbrella', {
   frames,
