@@ -52,3 +52,15 @@ test('lifted out of the flowers before everybody, Tivvy is as large as she will 
   const stands = 454 * player.find('baby3')!.scaleY;
   assert.ok(Math.abs(carried / stands - 1) < 0.1, `${carried}, ${stands}`);
 });
+
+test('the hand that shows where to makes way for the face of Tivvy, who is dragged there', () => {
+  const player = new Player({ level: 4 });
+  player.until('her wish', () => player.asking === 'tivvy');
+  player.stage.press(0, ...player.spot('baby1')!);
+  const seen = [700, 610, 740].map((x) => {
+    player.stage.move(0, x, 350);
+    player.ticks(8);
+    return player.find('hand1')!.opacity;
+  });
+  assert.deepEqual(seen, [1, 0, 1]);
+});

@@ -1,13 +1,14 @@
 // Whoever does not know what to do is shown it. Wherever the story itself has no hand that points, one comes after a while,
 // taps on what the story waits for, and shows how to stroke. As soon as something is held, it shows where to.
 
+import { between } from '../kit/between.ts';
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
 import type { Point } from '../kit/matrix.ts';
 import { fingertip } from '../library/scenes/hints.ts';
 import { lineOf, placesOf } from './aim.ts';
 import { people } from './people.ts';
-import { fromBelow, holdAt, liesWell, type Picture, type Pointing, tapOn } from './pointing.ts';
+import { fromBelow, holdAt, isInWay, liesWell, type Picture, type Pointing, tapOn } from './pointing.ts';
 import type { Play } from './story.ts';
 
 /** Ten seconds: before Tivvy cries. A stroke is harder to guess than a touch. */
@@ -43,6 +44,8 @@ export class HelpingHand {
   private waited = 0;
   private ticks = 0;
   private shown: { goal: Goal; at: Pointing; from: Point } | null = null;
+  /** How much of a hand is seen, whether this one or the story's own. */
+  private seen = 1;
 
   constructor(level: Here) {
     this.level = level;
@@ -65,6 +68,7 @@ export class HelpingHand {
   }
 
   tick() {
+    this.makeWay();
     const goal = this.goal();
     if (!goal) {
       this.hide();
@@ -73,6 +77,16 @@ export class HelpingHand {
     if (++this.waited < goal.after) return;
     if (this.shown?.goal.name !== goal.name) this.show(goal);
     this.move();
+  }
+
+  /** Tivvy, carried to where a hand points, comes so near that it would lie on her face. */
+  private makeWay() {
+    const { level, shown, clip } = this;
+    const own = level.find('hand1');
+    const hands = [...(own?.children ?? []), ...(shown && clip ? [clip] : [])];
+    const fades = level.held && hands.some((hand) => isInWay(hand, level.held!.image, level));
+    this.seen = between(0, this.seen + (fades ? -0.34 : 0.2), 1);
+    if (own) own.opacity = this.seen;
   }
 
   private goal(): Goal | null {
@@ -157,7 +171,7 @@ export class HelpingHand {
       const now = thing.toStage();
       const tip = { x: at.x + now.x - from.x, y: at.y + now.y - from.y };
       this.put(tip);
-      clip.opacity = Math.min(1, tick / 5);
+      clip.opacity = Math.min(this.seen, tick / 5);
       if (tick % aMoment === aMoment - 1 && !liesWell({ ...at, ...tip }, thing, level)) this.show(goal);
       return;
     }

@@ -1,6 +1,6 @@
 // Where a hand can point at something: its fingertip on the thing, the rest of it beside, and nobody's face behind it.
 
-import type { Box } from '../kit/boxes.ts';
+import { type Box, touch } from '../kit/boxes.ts';
 import type { Clip } from '../kit/clip.ts';
 import type { Display } from '../kit/display.ts';
 import { type Point, turnedBy } from '../kit/matrix.ts';
@@ -39,7 +39,7 @@ const skirt = 0.71;
 const holds = ({ left, top, right, bottom }: Box, { x, y }: Point) => x > left && x < right && y > top && y < bottom;
 
 /** Eyes and mouth of everybody who can be seen, with so much around them. */
-const boxesOfFaces = ({ gazes }: Picture, more: number): Box[] =>
+const boxesOfFaces = ({ gazes }: Pick<Picture, 'gazes'>, more: number): Box[] =>
   gazes.faces.flatMap(({ eyes, mouth }) => {
     const [upper, lower] = [eyes.edges, mouth?.edges];
     if (!upper) return [];
@@ -95,6 +95,12 @@ export const fromBelow = (point: Point): Pointing => ({ ...point, turn: -80, mir
 export function liesWell(at: Pointing, thing: Clip, level: Picture): boolean {
   const faces = boxesOfFaces(level, 0);
   return thing.touches(at.x, at.y) && !covers(at).some((point) => faces.some((face) => holds(face, point)));
+}
+
+/** Whether a hand lies on the face of somebody who is carried past it, or soon will. */
+export function isInWay({ edges }: Display, she: Clip, { gazes }: Picture): boolean {
+  const faces = gazes.faces.filter(({ eyes }) => she.indexOf(eyes) >= 0);
+  return edges !== null && boxesOfFaces({ gazes: { faces } }, 16).some((face) => touch(face, edges));
 }
 
 /** All that may lie before it, but for light. */

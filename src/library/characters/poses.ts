@@ -7,7 +7,6 @@ import { clip } from '../symbols.ts';
 import { doing } from './doing.ts';
 import { still } from './figure.ts';
 import { hand } from './hands.ts';
-import { bareEyes } from './looks.ts';
 import { marvels } from './marvelling.ts';
 import { looking, moodsOf } from './moods.ts';
 import { laughingMouth } from './mouths.ts';
@@ -21,9 +20,8 @@ const seenEnough = (next: string) =>
     after(2, (game) => game.currentBaby?.stopAt(next)),
   );
 
-const looksAside = { ...inOwnDress, eyes: { ...inOwnDress.eyes, show: bareEyes.upRight } };
 clip('bodyBabynormal_look_normal_zaveda_step3', () => ({
-  ...moodsOf(looksAside).looking({}),
+  ...moodsOf(inOwnDress).looking({}),
   scripts: { 24: seenEnough('remember_herself') },
 }));
 looking(dressed)('bodyBabynormal_look_poster', 'Eyefrontblinkm_look_vir', { next: seenEnough('move_hand_on_poster') });
