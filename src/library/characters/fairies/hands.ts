@@ -27,10 +27,8 @@ clip('jhandewe', {
     2: [round, piccolo],
   },
 });
-/** It is not there while she carries somebody, and grows out of her hand afterwards. */
-clip('piccolo comes back', {
-  layers: [round, { ...piccolo, scale: 0.1, keys: { 4: { scale: 0.72, ease: 0.4 }, 6: { scale: 0.63 } } }],
-});
+/** It closes round the piccolo that she draws from her belt. */
+clip('hand that draws a piccolo', { layers: [round] });
 
 /** Duvad's, two of them with her crown. She holds a rim as Tivvy does. */
 export const duvadsHand = {

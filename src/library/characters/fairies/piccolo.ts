@@ -9,8 +9,15 @@ import { type Build, free, inStep, type Part } from '../figure.ts';
 import { arms } from './acts.ts';
 import { dazozFlying } from './dazoz.ts';
 
-const keys = { 0: 'Bitmap177', 3: 'Bitmap178', 6: 'Bitmap179', 15: 'Bitmap180', 18: 'Bitmap181', 27: 'Bitmap178' };
-clip('c_fingercopy4', { pages: alike({ scale: 0.5 }, { ...keys, 32: 'Bitmap182' }) });
+const fingerings = {
+  0: 'Bitmap177',
+  3: 'Bitmap178',
+  6: 'Bitmap179',
+  15: 'Bitmap180',
+  18: 'Bitmap181',
+  27: 'Bitmap178',
+};
+clip('c_fingercopy4', { pages: alike({ scale: 0.5 }, { ...fingerings, 32: 'Bitmap182' }) });
 clip('bpawcopy2', { frames: 19, pages: alike({ scale: 0.5 }, { 0: 'Bitmap184', 6: 'Bitmap185', 12: 'Bitmap186' }) });
 
 const hanging = ['skirt', 'leftLeg', 'leftThigh', 'rightLeg', 'rightThigh'].map((name): Part => {

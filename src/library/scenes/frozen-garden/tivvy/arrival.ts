@@ -30,8 +30,10 @@ interface Carrier {
   eyes: string;
   /** How she stands there afterwards. */
   standing: Pose;
+  /** What else is to be seen of her. */
+  wears?: Record<string, Part>;
 }
-function carries({ build, reaching, holds, free, swaying, flying, eyes, standing }: Carrier) {
+function carries({ build, reaching, holds, free, swaying, flying, eyes, standing, wears }: Carrier) {
   const carrying = { ...reaching, ...flying };
   const beats = Object.fromEntries(
     Object.entries({ ...flying, ...swaying }).map(([part, move]) => [
@@ -49,18 +51,22 @@ function carries({ build, reaching, holds, free, swaying, flying, eyes, standing
       frames: 25,
       layers: pose(
         build,
-        { eyes, rightHand: { 0: 0, 19: holds } },
+        { ...wears, eyes, rightHand: { 0: 0, 19: holds } },
         { 0: flying, 12: beats, 24: flying },
         { 0: offering, 12: offering, 24: reaching },
       ),
     }),
     flies: (): Plan => ({
       frames: 25,
-      layers: pose(build, { eyes, rightHand: holds }, { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying }),
+      layers: pose(
+        build,
+        { ...wears, eyes, rightHand: holds },
+        { 0: carrying, 12: { ...beats, ...reaching }, 24: carrying },
+      ),
     }),
     letsGo: (): Plan => ({
       frames: 13,
-      layers: pose(build, { eyes, rightHand: { 0: holds, 7: free } }, { 0: carrying, 12: stands }),
+      layers: pose(build, { ...wears, eyes, rightHand: { 0: holds, 7: free } }, { 0: carrying, 12: stands }),
     }),
   };
 }
@@ -78,9 +84,27 @@ const dazoz = carries({
   build: dazozFlying,
   reaching: arms([], [44, 72, 66]),
   eyes: dazozLooksAside,
-  standing: dazozs.listens.height,
+  // She has tucked her piccolo into her belt, and draws it as soon as she has a hand free.
+  wears: {
+    piccolo: {
+      show: 'piccolo at her lips',
+      x: 8,
+      y: 32,
+      pivotX: 30,
+      pivotY: 12,
+      scale: 0.2,
+      turn: 30,
+      rides: 'body',
+      behind: 'leftArm',
+    },
+  },
+  standing: {
+    ...dazozs.listens.height,
+    ...arms([], [-6, -10]),
+    piccolo: { x: -8, y: 40, turn: 62, ease: -1 },
+  },
   holds: 0,
-  free: { ...inStep(), show: 'piccolo comes back' },
+  free: { ...inStep(), show: 'hand that draws a piccolo' },
   swaying: { ...arms([-12, -16, -20], []), ...legs([10, 14], [8, 12]), head: { turn: -5, y: -3.3 } },
   flying: { ...arms([-70, -95, -50], []), ...legs([16, -8], [22, -4]), head: { turn: -3 } },
 });
