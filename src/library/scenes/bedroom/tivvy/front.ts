@@ -35,8 +35,10 @@ const inPlace: Build = Object.fromEntries(
     { ...part, x: x + middle, ...(joint && { joint: [joint[0] + middle, joint[1]] }) },
   ]),
 );
-export const upright = armsAt(inPlace, {
-  ...both('Arm', { turn: 14 }),
+/** Out at her sides, as everywhere: her acts count from there, or her elbows would end up behind her dress. */
+const hanging = resting(inPlace, { ...both('Arm', { turn: 18 }), ...both('Forearm', { turn: 0 }) });
+export const upright = armsAt(hanging, {
+  ...both('Arm', { turn: -4 }),
   ...both('Forearm', { turn: -60 }),
   ...both('Hand', { turn: -45 }),
 });

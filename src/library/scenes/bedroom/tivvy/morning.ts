@@ -2,7 +2,7 @@
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
-import { laughs, says } from '../../../characters/acts.ts';
+import { laughs } from '../../../characters/acts.ts';
 import { inStep, type Moves, type Part, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
@@ -48,6 +48,17 @@ clip('lipsOfHerDream', {
   scripts: { [spoken]: stopHere },
 });
 
+/** Her hands lie on her heart while she rocks from side to side. */
+const dreamily = (side: number): Moves[number] => ({
+  ...both('Arm', { turn: 20 }),
+  ...both('Forearm', { turn: -42 }),
+  rightHand: { turn: -62 },
+  leftHand: { turn: 62 },
+  body: { turn: side * 3 },
+  head: { turn: side * 8 },
+  cover: { y: 6 },
+});
+
 /** She sits up out of her pillow, the blanket slides down, and in the end she bursts out laughing. */
 const underBlanket = { ...lyingDown, cover: drawnUp };
 clip('bodyBabyyawningcopy3', () =>
@@ -60,13 +71,13 @@ clip('bodyBabyyawningcopy3', () =>
         lips: { 16: 'lipsOfHerDream', 55: { show: 'Babymouth01_1', ...still(mouth.closed) } },
         // They come out from under the blanket.
         ...both('Forearm', { from: 7 }),
-        ...both('Hand', { from: 7, shows: { 12: hand.reaching } }),
+        ...both('Hand', { from: 7, shows: { 12: hand.admiring } }),
       },
       {
         0: underBlanket,
         3: { ...underBlanket, head: { ...lyingDown.head, turn: -48 } },
-        10: { head: { turn: 6, y: -6 }, body: { scaleY: 1.04 }, cover: { y: 5 } },
-        ...toAndFro(22, 54, 8, heldAs(upright, says), heldAs(upright, says, 0.6)),
+        10: { head: { turn: 6, y: -6 }, body: { scaleY: 1.04 }, cover: { y: 6 } },
+        ...toAndFro(22, 54, 16, dreamily(1), dreamily(-1)),
         63: heldAs(upright, laughs, 0.7),
       },
     ),
