@@ -181,7 +181,7 @@ does('bodyBabyTambourine', {
   steps: ribbonsHang({
     // As it has come to her.
     0: stands({ tambourine: { turn: 171 } }),
-    9: to(26.9, -66, 5.7, sways, { rightHand: [-62, 118] }),
+    9: to(26.9, -66, 5.7, sways, { rightHand: [-62, 118], tambourine: {} }),
     13: to(40, -82, 8, onOneLeg, { rightHand: [-92, 48] }),
     15: to(46.1, -90, 9, onOneLeg, hands([-72, -12], [141, 73])),
     21: overHerHead,
