@@ -70,7 +70,7 @@ function plait({ tone, gloss }: Hair) {
   ].join('');
 }
 
-const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => string[])[] = [
+const styles: readonly ((hair: Hair, hanging: (lock: string) => string, ear: string) => string[])[] = [
   ({ tone, gloss }) => [bunches(tone, gloss, beads)],
   // A ballerina's bun.
   (hair) => [
@@ -115,18 +115,18 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
   // A bob with a straight fringe.
   (hair) => [both(sideLock(hair, 53, 91)), topHair(hair.tone, hair.gloss, 'straight')],
   // Long and loose, with a knot on top.
-  (hair, hanging) => [
+  (hair, hanging, ear) => [
     at(0, -122, bun(hair, 27)),
     hanging(both(looseLock(hair))),
-    both(earInFront),
+    both(ear),
     topHair(hair.tone, hair.gloss, 'parted'),
   ],
   // A plait over her shoulder.
-  (hair, hanging) => {
+  (hair, hanging, ear) => {
     const { tone, gloss } = hair;
     return [
       hanging(plait(hair)),
-      earInFront,
+      ear,
       at(0, 0, { scale: [-1, 1] }, sideLock(hair, 26, 88)),
       at(-14, -124, { turn: -8 }, [
         form('M-26 14C-30-10-14-24 4-22C22-20 32-6 28 14z', tone),
@@ -139,9 +139,10 @@ const styles: readonly ((hair: Hair, hanging: (lock: string) => string) => strin
 
 const hairOf = (number: number): Hair => ({ tone: hairColours[number - 1]!, gloss: glosses[number - 1]! });
 
-export const hairStyle = (number: number) => styles[number - 1]!(hairOf(number), (lock) => lock).join('');
+export const hairStyle = (number: number, ear = earInFront) =>
+  styles[number - 1]!(hairOf(number), (lock) => lock, ear).join('');
 /** The same without what hangs and swings. */
-export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number), () => '').join('');
+export const tiedStyle = (number: number) => styles[number - 1]!(hairOf(number), () => '', earInFront).join('');
 /** What hangs, on the left of the screen. */
 export const hangingHair = { longLock: looseLock(hairOf(6)), plait: plait(hairOf(7)) };
 

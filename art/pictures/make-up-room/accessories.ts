@@ -52,7 +52,8 @@ export default {
   ...numbered('_518', [3, 4, 5, 6, 7, 8, 9, 10], hanging),
 
   Bitmap166: onDummy(head),
-  ...numbered('_301', [2, 3, 4, 5, 6, 7], (number) => onDummy(hairStyle(number))),
+  // Ears stay with the head.
+  ...numbered('_301', [2, 3, 4, 5, 6, 7], (number) => onDummy(hairStyle(number, ''))),
 
   _539: centred(381, 123, 0.2, dottedBand),
   _540: centred(224, 278, 0.15, at(0, 1.4, resized(0.88, hairRubber(2)))),

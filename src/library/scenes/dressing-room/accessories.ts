@@ -9,10 +9,18 @@ import { clip } from '../../symbols.ts';
 import { roomy, thing } from '../places.ts';
 
 /** The same things for a place in the panel, and for the finger. */
-function offers(inPanel: string, place: Bounds, carried: string, kind: string, first: number, things: Layer[]) {
-  const plan = { pages: things, labels: counted(kind, first, first + things.length - 1) };
-  thing(inPanel, roomy(place, plan));
-  thing(carried, plan);
+function offers(
+  inPanel: string,
+  place: Bounds,
+  carried: string,
+  kind: string,
+  first: number,
+  things: Layer[],
+  taken = things,
+) {
+  const labels = counted(kind, first, first + things.length - 1);
+  thing(inPanel, roomy(place, { pages: things, labels }));
+  thing(carried, { pages: taken, labels });
 }
 const mirrored = { skewY: 180 };
 
@@ -56,21 +64,23 @@ offers(
   ),
 );
 
-// Hair, on a head of its own. The first style is hers, so they count from 2.
+// Hair, in the panel on a head of its own, which stays there. The first style is hers, so they count from 2.
 
 const styles = [0, 1, 2, 3, 4, 5];
 const onHead = { x: -76, y: -106, scale: 0.5 };
-clip('hhairnewall', {
-  pages: styles.map((style) => ({ show: `_${301 + style}`, ...onHead })),
-  layers: [{ show: 'Bitmap166', ...onHead }],
-});
+const hair = styles.map((style): Layer => ({ show: `_${301 + style}`, ...onHead }));
+clip('hhairnewall', { pages: hair, layers: [{ show: 'Bitmap166', ...onHead }] });
+clip('hairAlone', { pages: hair });
+const worn = (show: string) =>
+  styles.map((style): Layer => ({ show, ...still(style), x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 }));
 offers(
   'mc_option_hair_style_step7',
   [-123.6, -177.9, 243.1, 292.3],
   'mc_option_hair_style_p',
   'Hair',
   2,
-  styles.map((style) => ({ show: 'hhairnewall', ...still(style), x: -3.6, y: -12.4, scaleX: 1.479, scaleY: 1.415 })),
+  worn('hhairnewall'),
+  worn('hairAlone'),
 );
 
 // Bows and bands for new hair
