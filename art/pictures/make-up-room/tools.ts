@@ -47,34 +47,39 @@ const bottle = (shade: number) =>
     at(0, -22, fill(star(2, 4, 0.3), '#ffffff', 0.9)),
   ]);
 
-// Eyeliner. A level pencil whose lead points to the left; black is its own colour, the others are laid over it.
+// Eyeliner. A level pencil whose lead points to the left; its colours are laid over it, so that each is painted in the one that
+// it draws.
 
 const lead = (tone: Tone) => cord('M2.2 0H6.8', tone, 2.8, 1.5) + line('M2.4-.3H6', tone[0], 0.6, 0.8);
+
+const barrel = ([light, mid, dark, edge]: Tone) =>
+  [
+    fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(light, mid, mid, dark)),
+    fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
+    line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', edge, 1.6),
+    ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
+  ].join('');
 
 const pencil = anchored(653, 88, [2, 47], 0.16, [
   lead(toneOf(eyeLiners[1])),
   form('M7.5-1.6L19-4.9C17.6-2 17.6 2 19 4.9L7.5 1.6z', ['#fff0d6', '#f8cf9c', '#dc9f66', '#8a5230'], 1.6),
-  fill('M19-5.1H88V5.1H19C17.6 2 17.6-2 19-5.1z', downwards(rose[0], rose[1], rose[1], rose[2])),
-  fill('M18.3-2H88V1.8H18.2z', '#ffffff', 0.28),
-  line('M19-5.1H88M19 5.1H88M19-5.1C17.6-2 17.6 2 19 5.1', rose[3], 1.6),
+  barrel(rose),
   fill('M84-5.3H92V5.3H84z', downwards(gold[0], gold[1], gold[2])),
   line('M84-5.3H92M84 5.3H92M84-5.3V5.3M88-5.1V5.1', gold[3], 1.4),
   form('M92-5.3H97.5Q102.5-5 102.5 0Q102.5 5 97.5 5.3H92z', rose, 1.6),
-  ...[34, 46, 58, 70].map((x) => at(x, 0, { turn: -90 }, fill(heart(4.6), '#ffffff', 0.9))),
 ]);
+const pencilCoat = (shade: number) => anchored(653, 88, [2, 47], 0.16, barrel(toneOf(eyeLiners[shade]!)));
 
 const pencilTip = (shade: number) => anchored(72, 27, [2.5, 12.7], 0.12, lead(toneOf(eyeLiners[shade]!)));
 
-/** A little bottle full of that colour, so that it can be told from afar. */
-const inkwell = (shade: number) => {
-  const tone = toneOf(eyeLiners[shade]!);
-  const belly = 'M-3.4-16C-3.4-13-9-13-9-7V-3Q-9 1-5 1H5Q9 1 9-3V-7C9-13 3.4-13 3.4-16z';
-  return anchored(101, 174, [50.5, 164], 0.205, [
-    edged(belly, lit(tone[0], tone[1], tone[2]), tone[3], 1.7),
-    shine('M-6-7V-3', 2, 0.85),
-    at(1, -5.4, fill(heart(6.4), '#ffffff', 0.9)),
-    tube(-19, -29.5, 3.4, rose, 1),
-    ring(-15.4, 4, 3.4, 1.4),
+/** What it has drawn: a heart, filled in as a child does it. */
+const drawnHeart = (shade: number) => {
+  const [, mid, , edge] = toneOf(eyeLiners[shade]!);
+  const outline = 'M0-5C-6-10-12.5-15-12.5-21.5C-12.5-29-3-31 0-23C3-31 12.5-29 12.5-21.5C12.5-15 6-10 0-5z';
+  return anchored(141, 174, [70.5, 164], 0.205, [
+    line(outline, edge, 3.8),
+    line('M-9-25L-9.5-18.5L-4.5-24L-5-13.5L.5-20L0-9.5L5-20L5.5-13.5L9.5-23', mid, 3),
+    line(outline, mid, 2),
   ]);
 };
 
@@ -181,7 +186,8 @@ export default {
   ...numbered('_495', shades, bottle),
   _507: pencil,
   ...numbered('Bitmap160', shades.slice(1), pencilTip),
-  ...numbered('_501', shades, inkwell),
+  ...numbered('pencilCoat1', shades, pencilCoat),
+  ...numbered('_501', shades, drawnHeart),
   _538: palette,
   ...numbered('_533', shades.slice(1), pansOver),
   Bitmap165: glitter,

@@ -7,6 +7,7 @@ import { counted, type Page } from '../../album.ts';
 import { touchArea } from '../../art/interface.ts';
 import { inStep } from '../../characters/figure.ts';
 import type { Cosmetic } from '../../game.ts';
+import { clip } from '../../symbols.ts';
 import { roomy, thing } from '../places.ts';
 
 /** One page a shade, over what is the same for all. */
@@ -21,12 +22,14 @@ const inFront = { order: -1 };
 
 const handle: Layer = { show: 'fgmrereffff', ...inFront };
 inShades('fdfdereffff', 'Mascara', coloured(489, { x: -10, y: -115, scale: 0.405 }), { ...handle, y: 23.7 });
-const pencil: Layer = { show: '_507', scale: 0.666 };
-inShades('eyeliner11sdsdsdsd', 'EyeLiner', coloured(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap'), {
-  ...pencil,
-  x: -217,
-  y: -29,
-});
+clip('pencilCoat', { pages: coloured(1, {}, 0, 'pencilCoat') });
+/** It is painted in the colour that it draws. */
+const pencil = (place: Layer): Layer[] => [
+  { show: 'pencilCoat', scale: 0.666, ...inStep(), ...place },
+  { show: '_507', scale: 0.666, ...place },
+];
+const lead = coloured(160, { x: -218, y: -4, scale: 0.5 }, 1, 'Bitmap');
+inShades('eyeliner11sdsdsdsd', 'EyeLiner', lead, ...pencil({ x: -217, y: -29 }));
 inShades('fgfgrtrtrthhhppp', 'EyeShadow', coloured(526, { x: -95.5, y: -14.9, scale: 0.391 }), {
   show: 'ytytygfgfg',
   scaleY: 0.962,
@@ -39,7 +42,7 @@ inShades('lipsticcolor', 'Lipstick', coloured(509, { x: -14, y: -120, scaleX: 0.
 // What stands beside them and shows their colour
 
 inShades('fdfdffff', 'Mascara', coloured(495, { x: -20, y: -106, scale: 0.632 }));
-inShades('ytytytjsdsdsd', 'EyeLiner', coloured(501, { x: -61, y: -105, scale: 1.21 }));
+inShades('ytytytjsdsdsd', 'EyeLiner', coloured(501, { x: -85.2, y: -105, scale: 1.21 }));
 inShades(
   'gfgfgfgfppp',
   'EyeShadow',
@@ -95,11 +98,8 @@ inShades('mc_drag_mascara_p', 'Mascara', coloured(489, { x: -2.9, y: 22.7, scale
   y: -97.1,
   turn: -145,
 });
-inShades('mc_drag_eyeLiner_P', 'EyeLiner', coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap'), tip, {
-  ...pencil,
-  x: -17.8,
-  y: -31.1,
-});
+const leadInHand = coloured(160, { x: -19.1, y: -6.2, scale: 0.5 }, 1, 'Bitmap');
+inShades('mc_drag_eyeLiner_P', 'EyeLiner', leadInHand, tip, ...pencil({ x: -17.8, y: -31.1 }));
 inShades(
   'mc_drag_lipstick_P',
   'Lipstick',
