@@ -54,13 +54,10 @@ const ribbonStick = [
   at(-70, 2, { scale: 0.75 }, bow(dresses[0]!.trim, gold)),
 ].join('');
 
-/** Her hand mirror lies, its glass turned up to her face, and she holds it by its end. */
+/** She holds her hand mirror by its end. Its glass, which lay flat on the plate, is seen from the front and wide enough for her
+ * head. */
 const mirrorInHand = [
-  at(-42, 0, [
-    resized(0.58, [
-      at(0, 0, { scale: [0.297, 0.303] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
-    ]),
-  ]),
+  at(-36, 0, { scale: [0.202, 0.297] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
   hand({ ...pose.fistAlong, turn: 90 }),
 ].join('');
 

@@ -110,12 +110,8 @@ const buds = shades.map(
   }),
 );
 
-/** The tray waits until it has its mirror again, which nobody needs any more. */
-const mirrorGoes: Happening = {
-  next: '',
-  back: 'MirrorMC/mirror1/mirror11',
-  later: { ticks: 16, play: { MirrorMC: 'mirrorPlay1' } },
-};
+/** She has put the mirror back on its tray, and nobody needs it any more. */
+const mirrorGoes: Happening = { next: '', play: { MirrorMC: 'mirrorPlay1' } };
 
 /** She asks twice, when she has nothing else to do or say. From then on she passes the time before she asks again. */
 function asks(words: string): Row[] {
@@ -212,6 +208,12 @@ export const dressingRoom = (): Scene => ({
       to: 'tivvy',
       send: { tivvy: 'look_in_mirror' },
       about: [230, 250],
+      // When she has admired herself, she holds it over its plate and lets go.
+      later: {
+        ticks: 66,
+        about: [655, 280],
+        later: { ticks: 22, next: '', back: 'MirrorMC/mirror1/mirror11' },
+      },
     },
     { after: 'wowInMirror', if: level(8), ...mirrorGoes, send: { tivvy: 'thanku' } },
     { after: 'wowInMirror', if: level(10), ...mirrorGoes, send: { tivvy: 'thanku_fr_makeup' } },

@@ -2,52 +2,75 @@
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { oval } from '../../../../kit/path.ts';
-import { laughs, says, thanks } from '../../../characters/acts.ts';
+import type { Layer } from '../../../../kit/plan.ts';
+import type { Exact } from '../../../characters/act.ts';
+import { arm, gently, laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
-import type { Part } from '../../../characters/figure.ts';
+import { inStep, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
+import { paintedEyes } from '../../../characters/looks.ts';
+import { onCheeks } from '../../../characters/marvelling.ts';
+import { bothHands } from '../../../characters/reach.ts';
+import { both } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { after, sounds, stops } from '../../../scripts.ts';
+import { after, sounds, stopHere, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 
 const does = doing(dressed);
 
+const atHerSide = [55, 113] as const;
 /** She lifts the mirror beside her face and turns one cheek to it, then the other. */
-const admires = (turn: number, x: number) => ({
+const admires = (turn: number, x: number): Exact[number] => ({
   head: { turn, x, y: -2 },
   dress: { y: -1.5 },
   rightArm: { turn: 30 },
   rightForearm: { turn: 150 },
   rightHand: { turn: -98, scale: 1.5 },
+  leftHand: atHerSide,
 });
-/** What she sees in it: herself, a little aslant. The mirror hangs still while she admires herself. */
-const mask = oval(0, 0, 13.5, 26);
+/** What the make-up was for, so she takes her time. Then she passes the mirror to her other hand, and puts it back on its plate;
+ * the story takes it from there (controller/scenes/dressing-room.ts). */
+const rounds = 4;
+const [frames, lowers, passes, letsGo] = [27, 66, 76, 87];
+
+/** What she sees in it: herself, with all that she wears on her head, until she lowers it. */
+const mask = oval(0, -16.3, 14, 20.2);
+const fades: Layer = { mask, keys: { [lowers - 6]: {}, [lowers]: { opacity: 0 } } };
 clip('inHandMirror', {
   layers: [
-    { draw: [{ path: 'M-14-2L14-22V-14L-14 6zM-14 10L14-10V-7L-14 13z', fill: 'rgba(255,255,255,0.3)' }], mask },
-    { show: 'Mc_body_baby_normal_for_hint', y: 23, scale: 0.27, skewY: 180, mask },
+    { draw: [{ path: 'M-14-18L14-38V-30L-14-10zM-14-6L14-26V-23L-14-3z', fill: 'rgba(255,255,255,0.3)' }], ...fades },
+    { show: 'Mc_body_baby_normal_for_hint', y: -4.3, scale: 0.14, ...fades },
   ],
 });
-/** It goes where her hand goes. */
-const reflection: Part = { show: 'inHandMirror', x: -1.9, y: 104.7, turn: 77, rides: 'rightHand' };
+const empty = (shape: number) => ({ show: 'c_finger1_1', ...still(shape) });
+/** Her reflection stays in the glass, however she turns it. On the last frame her hand has let go. */
+clip('handWithMirror', {
+  layers: [
+    { role: 'mirror11', show: 'inHandMirror', x: -29.7, y: -14.2, turn: -90, ...inStep() },
+    { ...empty(hand.inMirror), keys: { [lowers + 1]: still(hand.letting) } },
+  ],
+  scripts: { [lowers]: stopHere },
+});
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
-/** What the make-up was for, so she takes her time. */
-const rounds = 3;
-const [frames, lowers] = [27, 64];
 does('bodyBabytopwowmirror', {
   frames,
   byTurns: { count: 1, rounds },
   before: [wow(5, 13, 26, [102, -40])],
   looks: {
-    mirror11: { ...reflection, from: 6 },
-    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: looking } },
+    eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
     lips: {
       6: { name: 'lips1', show: 'Babymouth_wow' },
       16: { name: 'lips2', show: 'Babymouth_laughing' },
       [lowers]: { name: 'lips', show: 'Babymouth_normal' },
     },
-    rightHand: { 3: hand.inMirror },
+    rightHand: { 3: 'handWithMirror', [passes]: empty(hand.loose) },
+    leftHand: {
+      62: hand.fist,
+      [passes]: { show: 'handWithMirror', ...still(lowers) },
+      [letsGo]: { show: 'handWithMirror', ...still(lowers + 1) },
+      97: empty(hand.resting),
+    },
   },
   exact: {
     6: admires(-3.2, 0),
@@ -55,7 +78,13 @@ does('bodyBabytopwowmirror', {
     28: admires(-8, -3),
     38: admires(6, 2),
     50: admires(5, 1),
-    [lowers]: admires(-6, -2),
+    58: admires(-6, -2),
+    [passes]: {
+      head: { turn: 3, y: 4 },
+      ...arm('right', [-10, 1.3], [-85, 1.2], [10, 1.3]),
+      leftHand: { at: [-1, 90], turn: 174, scale: 1.3 },
+    },
+    [letsGo]: { head: { turn: 9, x: 8 }, body: { turn: 6 }, leftHand: { at: [92, 0], turn: 176, scale: 1 } },
   },
   scripts: {
     5: (me, game) => {
@@ -81,12 +110,20 @@ does('bodyBabyThankyouuser', {
   looks: { lips: { ...lips, shows: { 7: { name: 'lips_1', show: 'Babymouth_normal' } } } },
   done: (game) => game.tivvySaidThanx(),
 });
-/** With open eyes, or nobody could see it. */
+/** With open eyes, or nobody could see it, and she holds her face up between her hands. */
 does('bodyBabymakeup', {
   ...line,
   feels: 'delighted',
-  says: { ...toTheRight, line: 'ThanxForMakeup_Frondisel' },
-  acts: laughs,
+  says: { ...toTheRight, at: [114, -44], line: 'ThanxForMakeup_Frondisel' },
+  acts: gently(laughs, 0.3),
+  looks: { lips, ...both('Hand', { 7: hand.atChest, 10: hand.onCheek, 46: hand.resting }) },
+  exact: {
+    6: { head: { turn: 3, y: 8, ease: 1 }, ...bothHands(-40, 84) },
+    13: onCheeks({ turn: -10, x: -7, y: -3 }),
+    23: onCheeks({ turn: -5, x: -6 }),
+    33: onCheeks({ turn: -10, x: -7, y: -3 }),
+    43: onCheeks({ turn: -5, x: -6 }),
+  },
   done: (game) => game.tivvySaidThanx(),
 });
 
