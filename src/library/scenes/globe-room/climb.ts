@@ -1,9 +1,9 @@
 // The way up to the stage in the sky: Tivvy on her plate rides a column of light, and the sky rushes down past her.
 
 import { times } from '../../../kit/list.ts';
-import type { Layer } from '../../../kit/plan.ts';
+import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
-import { fades } from '../../keys.ts';
+import { everyFrame, fades } from '../../keys.ts';
 import { streamOfStars } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
@@ -16,11 +16,30 @@ clip('vhkjh', {
   ],
 });
 
-// Leaves fall through a ray from above: somewhere there is a garden.
+// Leaves fall through a ray from above: somewhere there is a garden. One after the other they drift in over the upper edge of the
+// picture, and out of it below.
+
+const [above, below, falls] = [-235, 325, 56];
+const leafPictures = ['mc_leaf_3', 'laf_5', 'mc_leaf_2', 'drgerty', 'leaf_13'] as const;
+const driftingLeaves = times(10, (index): Layer => {
+  const name = `drifting leaf ${index}`;
+  const begins = index * 4;
+  const side = index % 2 ? 1 : -1;
+  const drifts = everyFrame(begins, begins + falls, (frame): Key => {
+    const part = (frame - begins) / falls;
+    const sways = Math.sin(9 * part + index);
+    return { x: 26 * sways, y: above + (below - above) * part, turn: side * 160 * part + 45 * sways };
+  });
+  clip(name, {
+    layers: [{ show: leafPictures[index % 5]!, scale: index % 5 ? 0.57 : 0.95, from: begins, keys: drifts }],
+  });
+  return { show: name, x: -73 + side * (30 + ((index * 47) % 110)) };
+});
+clip('driftingLeaves', { layers: driftingLeaves });
 
 clip('rayscometop', {
   layers: [
-    { show: 'leaf_1', x: -43.5, y: -60.7, scaleX: 0.546, scaleY: 0.57, turn: -90, from: 9 },
+    { show: 'driftingLeaves', from: 9 },
     { show: 'greenrase', x: -72.9, y: -1.9, ...fades({ 0: 0, 9: 1 }) },
   ],
   scripts: { 0: stopHere, 9: stopHere },
