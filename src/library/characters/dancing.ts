@@ -65,7 +65,7 @@ export const turnedOver = (step: Step): Step =>
     }),
   ) as Step;
 
-const placeOf = (told: Told): At => ('length' in told ? told : told.at!);
+export const placeOf = (told: Told): At => ('length' in told ? told : told.at!);
 
 /** A hand that is flung out comes towards us. */
 function size(part: string, told: Told, { head: [x, y], hips }: Step): Move {

@@ -229,13 +229,12 @@ export const bothEyes = (eye: (side: Side) => Eye, gaze: Gaze = {}, sockets = fr
   ...(sockets === front ? [nose] : []),
 ];
 
-/** It wells up under the eye, rolls over her cheek and falls. */
+/** It wells up under the eye, rolls over her cheek and falls; the left one comes later. */
 export const rollingTear = (side: Side) => ({
-  show: 'tearRolls',
+  show: side ? 'tearRollsLater' : 'tearRolls',
   x: -8.4,
   y: 15.9,
   scale: headPoint,
-  start: 18 * side,
 });
 
 const brows = {

@@ -61,24 +61,27 @@ clips(['lipsSadTalking', 'Babymouth01lipsynsad'], {
 });
 
 /** A tear wells up under the eye, rolls over the cheek and falls. */
-clip('tearRolls', {
-  frames: 36,
+const tearAfter = (wait: number): Plan => ({
+  frames: wait + 32,
   layers: [
     {
       show: 'tearDrop',
       centred: true,
       scale: 0.1,
       opacity: 0,
+      from: wait,
       keys: {
-        8: { scale: 0.4, opacity: 1 },
-        14: { scale: 0.46, x: -2, y: 6 },
-        28: { scale: 0.4, x: -10, y: 34, ease: -0.8 },
-        34: { x: -11, y: 52, opacity: 0 },
-        35: { x: 0, y: 0, scale: 0.1, jump: true },
+        [wait + 7]: { scale: 0.4, opacity: 1 },
+        [wait + 12]: { scale: 0.46, x: -2, y: 6 },
+        [wait + 25]: { scale: 0.4, x: -7, y: 34, ease: -0.8 },
+        [wait + 30]: { x: -7, y: 46, opacity: 0 },
+        [wait + 31]: { x: 0, y: 0, scale: 0.1, jump: true },
       },
     },
   ],
 });
+clip('tearRolls', tearAfter(0));
+clip('tearRollsLater', tearAfter(16));
 
 // Eyes
 
@@ -119,13 +122,12 @@ function feltEyes({ eyes, pupil, brows, cheeks, underLid, tears }: Face, mood: M
     const shape = eyes[side];
     const [brow, ...browAt] = brows[side];
     const wide = shape === 'wide';
-    const tear = rollingTear(side);
     const about = {
       mood,
       brow: piece('brow', brow, browAt),
       over: [
-        tears && tear,
-        tears === 'streams' && { ...tear, x: -15.4, y: 17.3, start: tear.start! + 9 },
+        tears && rollingTear(side),
+        tears === 'streams' && { ...rollingTear(side ? 0 : 1), x: -15.4, y: 17.3 },
         // Whoever beams and looks down still sees.
         underLid && { ...drawn, show: 'underLid', y: 1, lids: 'open', note: { lid: { looking: 'down', moves: 3 } } },
       ] as Pieces,

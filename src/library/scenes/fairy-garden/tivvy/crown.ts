@@ -1,11 +1,12 @@
 // Tivvy and the crown of the frozen fairy: she marvels at it, jumps for it, cannot reach it and is sad.
 
 import { bookOf } from '../../../../../audio/lines.ts';
+import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
-import { feet, hands, type Step, to } from '../../../characters/dancing.ts';
+import { feet, hands, placeOf, type Step, to } from '../../../characters/dancing.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
@@ -39,30 +40,49 @@ does('bodyBabylets', {
   done: (game) => game.actionDoneH(),
 });
 
-// She jumps for it: deep down, all of her stretched, a moment in the air. Three times, and each time it is not enough in a
-// way of its own: one hand is too short, two hands clap on nothing, and then she has no strength left.
+// She jumps for it: deep down, all of her stretched, a moment in the air. Three times her palm bumps softly against the clear
+// ice, and each time in a way of its own: the crown is right there, then not even both hands help, and then she has no strength
+// left.
 
-const [down, top, falls, lands] = [10, 17, 19, 22];
-const inTheAir = feet([-22, 172, 14], [24, 166, -20]);
-const tired = feet([-28, 196, 10], [30, 194, -12]);
+const [down, rises, top, falls, lands] = [10, 14, 17, 19, 22];
+const ring = { path: oval(0, 0, 7, 13) };
+const rings = [
+  { ...ring, line: '#8fcdf5', width: 5 },
+  { ...ring, line: '#ffffff', width: 2.6 },
+];
+clip('ringsOnIce', {
+  frames: 25,
+  layers: [
+    { show: 'ice glitters', scale: 0.7, from: top },
+    ...[top, top + 2].map((from) => ({
+      draw: rings,
+      from,
+      keys: { [from]: {}, [from + 5]: { scaleX: 2.2, scaleY: 2.8, opacity: 0, ease: 0.5 } },
+    })),
+  ],
+});
+const inTheAir = feet([-34, 172, 14], [10, 166, -20]);
+const tired = feet([-38, 196, 10], [18, 194, -12]);
+/** Her arm comes up on this side of the ice. */
+const rising = to(-24, -96, 5, feet([-36, 190, 10], [22, 186, -10]), hands([-122, -46], [72, 92]));
 const tries: readonly (readonly [name: string, highest: Step, hangs: Step, next: Feeling])[] = [
   [
     'jumpsWithOneHand',
-    to(-10, -128, 6, inTheAir, hands([-122, -104], [86, 62])),
-    to(-9, -126, 4, inTheAir, hands([-122, -104], [86, 62])),
+    to(-36, -124, 8, inTheAir, hands([-150, -132], [70, 62])),
+    to(-26, -122, 2, inTheAir, hands([-136, -126], [78, 62])),
     'pleading',
   ],
   [
     'jumpsWithBothHands',
-    to(-14, -134, -7, inTheAir, hands([-124, -100], [88, -110])),
-    to(-12, -131, -10, inTheAir, hands([-120, -92], [76, -124])),
+    to(-38, -130, 6, inTheAir, hands([-150, -132], [64, -120])),
+    to(-26, -127, -4, inTheAir, hands([-136, -118], [76, -116])),
     'startled',
   ],
   [
     'jumpsNoMore',
-    to(-4, -96, -5, tired, hands([-98, -40], [74, 104])),
-    to(-3, -94, -7, tired, hands([-100, -18], [74, 108])),
-    'sobbing',
+    to(-26, -96, -5, tired, hands([-146, -66], [62, 104])),
+    to(-24, -92, -8, tired, hands([-146, -44], [62, 108])),
+    'sad',
   ],
 ];
 for (const [name, highest, hangs, next] of tries) {
@@ -75,6 +95,7 @@ for (const [name, highest, hangs, next] of tries) {
     },
     steps: {
       [down]: to(-4, -47, -2, hands([-66, 128], [66, 128])),
+      [rises]: rising,
       [top]: highest,
       [falls]: hangs,
       [lands]: to(0, -64, -3, hands([-96, 64], [96, 64])),
@@ -84,11 +105,17 @@ for (const [name, highest, hangs, next] of tries) {
 
 clip('bodyBabyjump', {
   // Her last pose flows into the figure that lies behind the others, and she begins with the first.
-  layers: tries.map(([name]): Layer => ({ name, show: name, mode: 'synched' })).reverse(),
+  layers: [
+    ...tries.map(([name]): Layer => ({ name, show: name, mode: 'synched' })).reverse(),
+    { name: 'rings', show: 'ringsOnIce', mode: 'synched', x: -164 },
+  ],
   scripts: {
     0: (me, game) => {
       const tried = game.currentBaby?.label === 'jump1' ? 0 : game.loopCntH % tries.length;
-      for (const [index, [name]] of tries.entries()) me.part(name).visible = index === tried;
+      for (const [index, [name, highest]] of tries.entries()) {
+        me.part(name).visible = index === tried;
+        if (index === tried) me.part('rings').y = placeOf(highest.rightHand!)[1] - 16;
+      }
     },
     [top]: sounds('Jump_Frondisel', 'jumpSND'),
     24: (me, game) => {
@@ -119,7 +146,7 @@ clip('bodyBabysad', () => ({
 clip('bodyBabysad1', () => ({
   layers: pose(
     resting(tivvy, slumped),
-    sad,
+    { ...feels(tivvy, 'sobbing'), lips: sad.lips! },
     sway(11, 21, { head: { turn: 3 }, rightBunch: { turn: 8 }, leftBunch: { turn: 8 } }),
   ),
   scripts: { 21: after(3, (game) => game.currentBaby?.stopAt('sad_to_normal')) },
