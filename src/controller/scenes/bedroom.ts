@@ -107,7 +107,7 @@ export const bedroom = (): Scene => ({
     {
       after: 'isHappy',
       while: { tivvy: 'laugh_tv' },
-      // She lays it down beside her.
+      // She lays it on her blanket.
       back: 'remote1',
       later: { ticks: 80, hush: 'laughSND', send: { tivvy: 'i_know_this_step' }, about: 'tv' },
     },
@@ -148,7 +148,7 @@ export const bedroom = (): Scene => ({
       asks: 'tivvy',
     },
     { wish: 'h_Dremote1', carry: 'remote1', beckons: true, ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
-    { after: 'remoteDone', back: 'remote', send: { tivvy: 'normal' }, ...wish },
+    { after: 'remoteDone', back: 'remote1', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.
     { after: 'tableLookDone', send: { tivvy: 'normal' }, asks: 'tivvy' },

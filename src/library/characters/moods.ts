@@ -111,10 +111,10 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
         { head: { x: -3.3, y: -2.5 }, body: { y: -2.2 }, rightBunch: { turn: -8 }, leftBunch: { turn: 6 } },
         postures,
       ),
-    laughing: (looks: Looks = {}) =>
+    laughing: (looks: Looks = {}, feeling: Feeling = 'laughing') =>
       breathes(
         5,
-        felt('laughing', { lips: lips(mouth.laughing), ...shaped(hand.admiring), ...looks }),
+        felt(feeling, { lips: lips(mouth.laughing), ...shaped(hand.admiring), ...looks }),
         { head: { turn: 3.6, x: 6.6, y: -2.7 }, body: { y: -1.2 }, rightBunch: { turn: 12 }, leftBunch: { turn: 2 } },
         [bellyOut],
         free ? 0.7 : 0.15,

@@ -6,7 +6,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import { only } from '../../album.ts';
 import { dazozEyes } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
-import { type Build, still } from '../../characters/figure.ts';
+import { type Build, type Moves, still } from '../../characters/figure.ts';
 import { pose } from '../../characters/rig.ts';
 import { clip, once } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -62,43 +62,75 @@ const dazoz: Build = {
   farHand: { show: 'jhand_1', x: 56, y: 78.3, rides: 'farArm' },
 };
 
-/** Up with one arm and the other, a hop in between, and the foot on that side taps. */
-const hops = { body: { y: -9 }, arm: { turn: 62 }, farArm: { turn: -62 } };
-const oneArmUp = { arm: { turn: 92 }, farArm: { turn: -24 } };
+const crouches: Moves[number] = {
+  body: { y: 12 },
+  arm: { turn: 10 },
+  farArm: { turn: -10 },
+  upperLeg: { turn: 14 },
+  tappingUpperLeg: { turn: -14 },
+};
+const leaps: Moves[number] = {
+  body: { y: -34 },
+  arm: { turn: 66 },
+  farArm: { turn: -66 },
+  upperLeg: { y: -34, turn: 62 },
+  tappingUpperLeg: { y: -34, turn: -62 },
+};
+const onTiptoe: Moves[number] = { body: { y: -12 }, upperLeg: { y: -12 }, foot: { y: -4, scaleY: 1.5 } };
+/** Her other leg is out as high as her arm. */
+const balances: Moves[number] = {
+  ...onTiptoe,
+  body: { x: -4, y: -12, turn: 8 },
+  arm: { turn: 112 },
+  farArm: { turn: -84 },
+  tappingUpperLeg: { y: -12, turn: -86 },
+};
+const spins: Moves[number] = {
+  ...onTiptoe,
+  arm: { turn: 128 },
+  farArm: { turn: -128 },
+  tappingUpperLeg: { x: -4, y: -12, turn: -34 },
+  tappingLowerLeg: { turn: 44 },
+};
+/** She leaps there and back, stands on one leg, and spins: a child knows at a glance that this is ballet. */
 clip('L_normaltappingcopy2', () => ({
+  frames: 13,
+  byTurns: { count: 1, rounds: 6 },
   layers: pose(
     dazoz,
     {},
-    {
-      0: oneArmUp,
-      3: hops,
-      6: {
-        body: { y: 2.5, turn: -2.5 },
-        face: { x: -6, y: 2, turn: -4 },
-        arm: { turn: 24 },
-        farArm: { turn: -122 },
-        upperLeg: { x: 2, y: 1, turn: 5 },
-        lowerLeg: { x: 4, y: 0, turn: -4 },
-        foot: { x: 0, y: 0, turn: 0 },
-      },
-      9: hops,
-      12: { ...oneArmUp, tappingUpperLeg: { y: -3, turn: -4 }, tappingFoot: { x: 2, y: -5, turn: -14 } },
-    },
+    { 0: crouches, 9: leaps, 17: crouches, 21: crouches, 30: leaps, 37: crouches },
+    { 37: {}, 46: balances, 59: balances, 62: spins, 71: spins, 77: {} },
   ),
 }));
 
-/** To the far side and back, with her shadow. */
-const slides = (show: string, x: number, y: number, far: Layer): Layer => ({
+/** Drawn from the front only, she is never seen as thin as paper. */
+const turnsRound: Layer['keys'] = {
+  61: { scaleX: 1 },
+  63: { scaleX: 0.5 },
+  64: { scaleX: -0.5, jump: true },
+  66: { scaleX: -1 },
+  68: { scaleX: -0.5 },
+  69: { scaleX: 0.5, jump: true },
+  71: { scaleX: 1 },
+};
+/** To the far side and back, with her shadow. Then she stays for as long. */
+const slides = (show: string, x: number, y: number, far: Layer, more: Layer = {}): Layer => ({
+  ...more,
   show,
   x,
   y,
-  keys: { 19: far, 20: far, 39: { x, y } },
+  keys: { 3: { x, y }, 16: far, 23: far, 36: { x, y }, ...more.keys },
 });
 clip('vvdgrrhhcopy', {
+  frames: 40,
+  byTurns: { count: 1, rounds: 2 },
   layers: [
-    slides('L_normaltappingcopy2', -2.7, 6.6, { x: -102.5, y: -15.1 }),
+    slides('L_normaltappingcopy2', -2.7, 6.6, { x: -102.5, y: -15.1 }, { name: 'dancer', keys: turnsRound }),
     slides('Symbol14', -7, 136.9, { x: -101.3, y: 109.7 }),
   ],
+  // Her steps take a little less than her way.
+  scripts: { 0: (me) => me.part('dancer').play(), 39: (me) => me.part('dancer').stop() },
 });
 
 /** A flower of four colours with a dark heart. */

@@ -45,7 +45,8 @@ function turnedMoods(build: Build, held: Looks | null = null) {
         [sobsAside],
         10,
       ),
-    laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad)),
+    /** She laughs at something wonderful, and cannot take her eyes off it. */
+    laughing: () => moods().laughing(look('Btvyeyecopy7', turnedMouth.glad), 'delighted'),
   };
 }
 
