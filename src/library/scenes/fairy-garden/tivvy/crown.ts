@@ -2,7 +2,7 @@
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { oval } from '../../../../kit/path.ts';
-import type { Layer } from '../../../../kit/plan.ts';
+import type { Layer, World } from '../../../../kit/plan.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { gently, says, sobs } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
@@ -103,21 +103,22 @@ for (const [name, highest, hangs, next] of tries) {
   });
 }
 
+/** Once more for Zaveda, she jumps as she did at first. */
+const tried = ({ currentBaby, loopCntH }: World) => (currentBaby?.label === 'jump1' ? 0 : loopCntH % tries.length);
 clip('bodyBabyjump', {
   // Her last pose flows into the figure that lies behind the others, and she begins with the first.
   layers: [
     ...tries.map(([name]): Layer => ({ name, show: name, mode: 'synched' })).reverse(),
-    { name: 'rings', show: 'ringsOnIce', mode: 'synched', x: -164 },
+    { name: 'rings', show: 'ringsOnIce', mode: 'synched', x: -164, from: top, start: top },
   ],
   scripts: {
     0: (me, game) => {
-      const tried = game.currentBaby?.label === 'jump1' ? 0 : game.loopCntH % tries.length;
-      for (const [index, [name, highest]] of tries.entries()) {
-        me.part(name).visible = index === tried;
-        if (index === tried) me.part('rings').y = placeOf(highest.rightHand!)[1] - 16;
-      }
+      for (const [name] of tries) me.part(name).visible = name === tries[tried(game)]![0];
     },
-    [top]: sounds('Jump_Frondisel', 'jumpSND'),
+    [top]: (me, game) => {
+      me.part('rings').y = placeOf(tries[tried(game)]![1].rightHand!)[1] - 16;
+      game.jumpSND = game.playSound('Jump_Frondisel');
+    },
     24: (me, game) => {
       if (game.currentBaby?.label === 'jump1') return goesOn('i_am_playing_game')(me, game);
       game.loopCntH++;
