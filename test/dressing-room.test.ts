@@ -29,6 +29,21 @@ test('every jewel and every hair style can be tried on, and the one before it is
   player.finish();
 });
 
+test('Tivvy puts the hand mirror back on its plate herself', () => {
+  const player = new Player({ level: 8 });
+  const hand = () => player.game.innerBaby?.children.find(({ role }) => role === 'leftHand')?.toStage();
+  const away: number[] = [];
+  let wasHidden = false;
+  player.clock.ticking(() => {
+    const mirror = player.find('MirrorMC/mirror1/mirror11');
+    if (mirror?.visible && wasHidden) away.push(Math.abs(mirror.toStage().x - hand()!.x));
+    wasHidden = mirror?.visible === false;
+  });
+  player.finish();
+  assert.equal(away.length, 1);
+  assert.ok(away[0]! < 60, `it comes from ${away[0]} points beside her hand`);
+});
+
 type Cosmetic = keyof typeof makeUpPlaces;
 
 /** Opens a kind of make-up and takes one of its shades. */

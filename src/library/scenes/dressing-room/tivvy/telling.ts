@@ -34,12 +34,12 @@ const admires = (turn: number, x: number): Exact[number] => ({
 const rounds = 4;
 const [frames, lowers, passes, letsGo] = [27, 66, 76, 87];
 
-/** What she sees in it: herself, with all that she wears on her head, until she lowers it. */
+/** What she sees in it: herself, with all that she wears on her head, until she lowers it. No gleam lies on her eyes. */
 const mask = oval(0, -16.3, 14, 20.2);
 const fades: Layer = { mask, keys: { [lowers - 6]: {}, [lowers]: { opacity: 0 } } };
 clip('inHandMirror', {
   layers: [
-    { draw: [{ path: 'M-14-18L14-38V-30L-14-10zM-14-6L14-26V-23L-14-3z', fill: 'rgba(255,255,255,0.3)' }], ...fades },
+    { draw: [{ path: 'M-14-24L14-42V-36L-14-18zM-14 5L14-13V-11L-14 7z', fill: 'rgba(255,255,255,0.3)' }], ...fades },
     { show: 'Mc_body_baby_normal_for_hint', y: -4.3, scale: 0.14, ...fades },
   ],
 });
