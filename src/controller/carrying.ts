@@ -7,7 +7,7 @@ import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import type { Stage } from '../kit/stage.ts';
-import { sineOut, type Tween, tween } from '../kit/tween.ts';
+import { quadInOut, sineOut, type Tween, tween } from '../kit/tween.ts';
 import { isIn, isOn, meant, placesOf } from './aim.ts';
 import type { Level } from './level.ts';
 import { rock } from './lulls.ts';
@@ -26,6 +26,8 @@ const aSecondTouch = 600;
 const hangs = 1000;
 const glides = 350;
 const lands = 250;
+/** How many a hop takes, if the child has only touched where she wants Tivvy to be. */
+const hops = 290;
 /** And how many Tivvy takes to sit down in her bed. */
 const settles = 125;
 
@@ -41,6 +43,9 @@ const smallest = 0.34;
 const shadowReaches = 0.9;
 
 const nowhere: Point = { x: 0, y: 0 };
+
+/** How something hangs on the finger. */
+type Hanging = Pick<Clip, 'x' | 'y' | 'scaleY' | 'turn'>;
 
 export class Carrying {
   private readonly level: Level;
@@ -133,6 +138,7 @@ export class Carrying {
   press(point: Point, finger: number): boolean {
     const { level } = this;
     const held = level.held!;
+    const { x, y, scaleY, turn } = held.image;
     if (!this.stage.fingers.has(this.finger)) this.finger = finger;
     if (finger === this.finger) {
       // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
@@ -143,7 +149,7 @@ export class Carrying {
       this.follow(point);
       if ('rub' in row) this.strokes.rub(row, [image]);
     }
-    return level.held === held && !this.putDown(point) && this.changesMind(point);
+    return level.held === held && !this.putDown(point, { x, y, scaleY, turn }) && this.changesMind(point);
   }
 
   move(point: Point, finger: number, way: Way) {
@@ -230,7 +236,8 @@ export class Carrying {
     this.shadow!.at(image.x, Math.max(ground, feet), (tall / tivvy.tall) * (0.5 + near / 2)).opacity = near;
   }
 
-  private putDown(point: Point): boolean {
+  /** From where it hangs, or if the child touches a place without bringing it there, from where it has hung. */
+  private putDown(point: Point, from: Hanging = this.level.held!.image): boolean {
     const { level } = this;
     const { image, row, thing } = level.held!;
     if (!('to' in row)) return false;
@@ -239,21 +246,41 @@ export class Carrying {
     // Some bring it to the bubble that shows it, or touch that again.
     const isShown = row.wish !== undefined && level.time.now > this.pickedUpAt + aSecondTouch;
     if (!isThere && !(isShown && isOn(level, level.hints.open ?? [], point, [0]))) return false;
-    const { x, y, scaleY } = image;
+    const { x, y, scaleY, turn } = from;
     level.letGo();
     level.answer(row, { ...point, thing });
-    if (thing === 'tivvy' && !level.over) this.land(image, { x, y, scaleY });
+    if (thing !== 'tivvy' || level.over) return true;
+    const she = level.find('tivvy')!;
+    const inBed = bodyInBed(she);
+    if (inBed) this.slipsUnderCover(image.at(x, y), she, inBed.children);
+    else if (from === image) this.land(image, she, { x, y, scaleY });
+    else this.hop(image, she, { x, y, scaleY, turn });
     return true;
   }
 
+  /** Nobody has carried her there, so she hops, as she hung: her legs trail behind her. */
+  private hop(image: Clip, she: Clip, { x, y, scaleY, turn }: Hanging) {
+    const { time } = this.level;
+    const size = figure(image, Math.abs(she.scaleY));
+    const there = placedAs(image, she);
+    const above = { x: there.x, y: there.y - lifted * tivvy.tall * Math.abs(she.scaleY), scaleY: size };
+    Object.assign(image.at(x, y, scaleY), { turn });
+    she.visible = false;
+    tween(time, image)
+      .to({ ...above, scaleX: size }, hops, quadInOut)
+      .call(() => {
+        she.visible = she === this.level.find('tivvy');
+        this.land(image, she, above);
+        if (!this.level.held) image.x = -300;
+      });
+    const leans = between(-16, (there.x - x) / 8, 16);
+    tween(time, image)
+      .to({ turn: leans }, hops / 2)
+      .to({ turn: 0 }, hops / 2);
+  }
+
   /** She comes down from the finger to where she stands now. */
-  private land(image: Clip, { x, y, scaleY }: Pick<Clip, 'x' | 'y' | 'scaleY'>) {
-    const she = this.level.find('tivvy')!;
-    const inBed = bodyInBed(she);
-    if (inBed) {
-      this.slipsUnderCover(image.at(x, y), she, inBed.children);
-      return;
-    }
+  private land(image: Clip, she: Clip, { x, y, scaleY }: Omit<Hanging, 'turn'>) {
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
     const size = scaleY / figure(image, Math.abs(she.scaleY));
     const [, top] = image.extent()!;
