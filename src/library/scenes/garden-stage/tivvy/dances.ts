@@ -18,7 +18,7 @@ const high = hands([-124, -92], [124, -92]);
 
 does('bodyBabyhurrayn', {
   frames: 26,
-  before: [hurray(7, 15, 23, [100, -66])],
+  before: [hurray(5, 10, 25, [132, -152])],
   looks: {
     eyes: { 7: 'eyesLaughing', 19: paintedEyes.ahead },
     lips: laughingMouth,
