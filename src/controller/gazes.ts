@@ -48,6 +48,7 @@ interface Here extends Play {
 export class Gazes {
   /** What the story's latest row is about. */
   about: Happening['about'];
+  points: Happening['points'];
   private readonly level: Here;
   private readonly all: readonly Somebody[];
   private readonly guests: readonly Seen[];
@@ -154,6 +155,7 @@ export class Gazes {
     const isTold = me.found!.eyes.children.some(({ note }) => note?.iris?.told);
     const busy =
       at(others.find(({ flies }) => flies)) ??
+      (this.points ? this.saidToBe(me, friend) : null) ??
       at(others.find(({ speaks }) => speaks)) ??
       (isHerTurn ? this.justTouched(me) : null) ??
       this.saidToBe(me, friend) ??

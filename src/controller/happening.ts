@@ -56,7 +56,10 @@ export class Happenings {
     for (const name of list(what.back)) this.bringBack(name);
     for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
-    if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) level.gazes.about = what.about;
+    if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) {
+      level.gazes.about = what.about;
+      level.gazes.points = what.points;
+    }
     for (const [name, place] of Object.entries(what.play ?? {})) level.find(name)?.playFrom(place);
     for (const name of list(what.resume)) level.find(name)?.play();
     if (what.hand !== undefined) level.find('hand1')?.stopAt(what.hand);

@@ -58,6 +58,8 @@ export interface Happening {
   play?: Frames;
   /** What everybody looks at until a row sends somebody on: a thing, a place in the scene, or the child. */
   about?: 'child' | At | (string & {});
+  /** Who speaks about it points there, and whoever listens looks there, too. */
+  points?: true;
   /** Plays on from where it stands. */
   resume?: Names;
   /** Where the hint hand points. */

@@ -22,6 +22,19 @@ const misty = 0.8;
 const fades = (opacities: Readonly<Record<string, number>>) => (level: Play) => {
   for (const [name, opacity] of Object.entries(opacities)) tween(level.time, level.find(name)!).to({ opacity }, 400);
 };
+/** Zazor points at the flowers before the stage, and where she points, light wells up in them. */
+const inFlowers: Happening = {
+  later: {
+    ticks: 16,
+    send: { tivvy: 'look_flowers1' },
+    about: [500, 440],
+    points: true,
+    show: 'surprise',
+    play: { surprise: 0 },
+    also: fades({ surprise: 1 }),
+  },
+};
+
 /** The storm of leaves is over, and nobody is in the web any more. */
 const tidy = ['floor1', 'floor_rays', 'spider', 'bee1', ...tools, ...leaves];
 
@@ -182,8 +195,14 @@ export const gardenStage = (): Scene => ({
     { wish: 'e_zazor2', tap: 'zazor', next: 'h_baby2', send: { zazor: 'roam_do_magic' }, ...flies },
     { after: 'zazorMagicDone', cast: { zazor: 'zazor2' }, hush: landed, ...tivvyAsks },
     { wish: 'h_baby2', ...carriedTo('baby1'), next: 'e_zazor7', ...zazorAsks },
-    { wish: 'e_zazor7', tap: 'zazor', next: 'e_zazor3', send: { zazor: 'surprise', tivvy: 'look_zazor2' } },
-    { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' } },
+    {
+      wish: 'e_zazor7',
+      tap: 'zazor',
+      next: 'e_zazor3',
+      send: { zazor: 'surprise', tivvy: 'look_zazor2' },
+      ...inFlowers,
+    },
+    { after: 'surpriseForU', send: { tivvy: 'thanx', zazor: 'look_baby1' }, also: fades({ surprise: 0 }) },
     { after: 'tivvySaidThanx', ...zazorAsks },
     { wish: 'e_zazor3', tap: 'zazor', next: 'e_zazor8', send: { zazor: 'i_will_go', tivvy: 'look_zazor2' } },
     { after: 'iWlGoComeInSmtym', send: { tivvy: 'ok', zazor: 'look_baby2' } },
@@ -191,7 +210,13 @@ export const gardenStage = (): Scene => ({
     // Her hand is up as for a high five: now it waves.
     { wish: 'e_zazor8', tap: 'zazor', next: 'h_baby3', send: { zazor: 'go_out', tivvy: 'hi_fi' }, ...flies },
     // Her sparkle is still heard.
-    { after: 'zazorGoneOut', cast: { zazor: null }, show: 'surprise', send: { tivvy: 'normal' }, asks: 'tivvy' },
+    {
+      after: 'zazorGoneOut',
+      cast: { zazor: null },
+      also: fades({ surprise: 1 }),
+      send: { tivvy: 'normal' },
+      asks: 'tivvy',
+    },
 
     // The surprises in the flowers are new hair and jewels, and the next time, colours.
     { wish: ['h_baby3', 'h_baby4'], tap: ['flowers', 'tivvy'], ...endsInLight },
@@ -247,8 +272,8 @@ export const gardenStage = (): Scene => ({
     },
     { after: 'zazorSaidBravo', ...zazorAsks },
     { wish: 'e_zazor5', tap: 'zazor', next: 'h_baby4', send: { zazor: 'roam_do_magic1', tivvy: 'look_zazor2' } },
-    { after: 'zazorMagic1Done', send: { zazor: 'surprise_for_you', tivvy: 'look_zazor2' } },
-    { after: 'surpriseInFlowers', ...atEase, show: 'surprise', later: { ticks: 10, asks: 'tivvy' } },
+    { after: 'zazorMagic1Done', send: { zazor: 'surprise_for_you', tivvy: 'look_zazor2' }, ...inFlowers },
+    { after: 'surpriseInFlowers', ...atEase, later: { ticks: 10, asks: 'tivvy' } },
 
     // She is ready (level 11).
     {

@@ -1,7 +1,7 @@
 // What Zazor can be sent to do on the garden stage, and what she says there.
 
 import type { Act } from '../../../characters/act.ts';
-import { pace, zazors } from '../../../characters/fairies/acts.ts';
+import { arms, pace, zazors } from '../../../characters/fairies/acts.ts';
 import { fairyHand } from '../../../characters/fairies/hands.ts';
 import { waiting } from '../../../characters/fairies/moods.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
@@ -75,12 +75,21 @@ zazorTells('Elisawow', ['AllTheBest_Frondisel', 16, 69, 22], (game) => game.zazo
 });
 
 // On the other side of the stage
-zazorTells(
-  'Elisasurprisefor',
-  ['SurpriseForYouInFlowers_Frondisel', 16, 73],
-  (game) => game.surpriseForU(),
-  onTheRight,
-);
+/** There, in the flowers: one hand points down to them, past the stage, and she bends over it. */
+const pointsDown: Act = {
+  ...speaksUp,
+  hands: [fairyHand.pointing, fairyHand.hanging],
+  height: {
+    body: { turn: -7, y: 3 },
+    head: { turn: -9, x: -5, y: 5 },
+    ...arms([-37, 18], [46, 30, 30]),
+  },
+  holds: { by: { rightArm: { turn: 36 }, rightForearm: { turn: 22 }, rightHand: { turn: 22 } }, away: 5, back: 7 },
+};
+zazorTells('Elisasurprisefor', ['SurpriseForYouInFlowers_Frondisel', 16, 73], (game) => game.surpriseForU(), {
+  ...onTheRight,
+  acts: [[pointsDown, 19, 73]],
+});
 zazorTells('ZazorIllgo', ['IWlGoAndComeInSmtym_Frondisel', 16, 69], (game) => game.iWlGoComeInSmtym(), onTheRight);
 
 clip(
@@ -110,6 +119,7 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
+  acts: [[pointsDown, 19, 91]],
   // Five rows have to stay below the makers' mark.
   at: [48, -44],
   letters: 18.3,
