@@ -2,6 +2,7 @@
 //
 //   level.happen({ hide: 'bee', send: { tivvy: 'clap' }, later: { ticks: 60, ends: true } });
 
+import type { Clip } from '../kit/clip.ts';
 import { tickLength } from '../kit/clock.ts';
 import { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
@@ -109,14 +110,12 @@ export class Happenings {
     const { x, y, scaleX, scaleY } = thing;
     const hers = place.fromStage(from.toStage().x, from.toStage().y);
     Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
-    // In the air it throws no shadow on the ground.
-    const shadow = partSeen(thing, 'shadow');
-    if (shadow) shadow.visible = false;
+    // In the air there is neither grass on it nor a shadow below.
+    const inPlace = partSeen(thing, 'inPlace') as Clip | undefined;
+    inPlace?.stopAt('flies');
     tween(level.time, thing)
       .to({ x, y, scaleX, scaleY }, fliesBack, quadInOut)
-      .call(() => {
-        if (shadow) shadow.visible = true;
-      });
+      .call(() => inPlace?.stopAt('stands'));
   }
 
   private send(name: string, place: string | number) {

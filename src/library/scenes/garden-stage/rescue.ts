@@ -164,8 +164,9 @@ thing('mc_spider_step5', { pages: [{ show: 'tytyycopy2', ...still() }, { show: '
 
 // Shovel and cloth
 
+const shovel: Layer = { show: '_457', centred: true, y: -31, scale: 0.444, turn: -78 };
 /** It sticks in the ground: grass closes around its blade. */
-thing('mc_showel', {
+clip('shovel in the ground', {
   layers: [
     {
       draw: [
@@ -180,10 +181,17 @@ thing('mc_showel', {
       ],
       x: 5,
     },
-    { show: '_457', centred: true, y: -31, scale: 0.444, turn: -78, mask: 'M-70-130H70V9Q-10 14-70 9z' },
-    { role: 'shadow', show: 'Shadow123', x: -46, y: 3, scale: 0.3 },
+    { ...shovel, mask: 'M-70-130H70V9Q-10 14-70 9z' },
+    { show: 'Shadow123', x: -46, y: 3, scale: 0.3 },
   ],
 });
+/** It leaves her hand by its middle, as large as she has held it. */
+clip('shovel in the air', {
+  layers: [{ ...shovel, y: 0, scale: 0.62, keys: { 11: { y: shovel.y!, scale: shovel.scale! } } }],
+  scripts: { 11: stopHere },
+});
+clip('shovel', { pages: { stands: { show: 'shovel in the ground' }, flies: { show: 'shovel in the air' } } });
+thing('mc_showel', { layers: [{ role: 'inPlace', show: 'shovel' }] });
 
 const cloth: Layer = { show: '_472', x: -19, y: -33, scale: 0.3 };
 export const muslinCloth = 'rrtrtrbb';

@@ -56,7 +56,8 @@ does('bodyBabysearchingcopy', {
     lips: { 0: 'lipsTense', 8: 'Babymouth_wow', 15: 'lipsTense', 22: 'Babymouth_wow', 29: 'Babymouth_laughing' },
     rightHand: { show: 'c_finger', ...still(25) },
   },
-  exact: { 4: lowered, 8: raised, 15: lunges, 22: raised, 29: lunges, 33: lowered },
+  // In the end the shovel hangs from her hand as it stands in the ground, and flies back there.
+  exact: { 4: lowered, 8: raised, 15: lunges, 22: raised, 29: lunges, 33: lowered, 37: { rightHand: { turn: 59 } } },
   scripts: {
     2: sounds('ScareSpider_Frondisel', 'scareSpiderSND'),
     15: sounds('InsectMove_Frondisel', 'insectMoveSND'),
