@@ -107,24 +107,48 @@ const house = [
   ),
 ].join('');
 
-/** Warm light, a barre and a mirror: the room to practise in. Its doors stand open inwards. */
-const openDoor = [
-  inside(archway, [
-    fill('M-50 130H50V302H-50z', downwards('#ffd9a8', '#ffedc4', '#fff8e0')),
-    fill(oval(0, 200, 44, 60), around('#ffffff', 0.95)),
-    fill('M-50 268L50 268V302H-50z', downwards('#f3b67c', '#d9905a')),
-    form('M-17 186a17 20 0 0 1 34 0V250H-17z', ['#ffffff', '#e2f7ff', '#b5dcf5', '#a8680f'], 2),
-    fill('M-10 244L6 178H13L-3 244z', '#ffffff', 0.8),
-    line('M-34 236H34', '#a8683c', 3),
-    line('M-30 236V268M30 236V268', '#a8683c', 2.2),
-    both(
-      fill('M46 138L27 160V290L46 302z', lit(roof[1], roof[2], roof[3])),
-      line('M27 160V290L46 302', roof[3], 2),
-      line('M42 158L32 170V280L42 288z', '#ffc4de', 1.4, 0.7),
-    ),
-  ]),
-  line(archway, stone[3], 2),
-].join('');
+/** Seen in perspective: where something on the left wing of the door is when that has turned into the room by so many degrees. */
+const turnedIn = (degrees: number) => {
+  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  return (path: string) =>
+    path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => {
+      const near = 170 / (170 + (Number(x) + 46) * sin);
+      return `${((Number(x) + 46) * cos - 46) * near} ${244 + (Number(y) - 244) * near}`;
+    });
+};
+
+/** Warm light, a barre and a mirror: the room to practise in. Its doors open inwards. */
+const openDoor = (degrees: number) => {
+  const turned = turnedIn(degrees);
+  const wing = turned('M-46 302L-46 190C-46 156 -26 138 0 138L0 302z');
+  return [
+    inside(archway, [
+      fill('M-50 130H50V302H-50z', downwards('#ffd9a8', '#ffedc4', '#fff8e0')),
+      fill(oval(0, 200, 44, 60), around('#ffffff', 0.95)),
+      fill('M-50 268L50 268V302H-50z', downwards('#f3b67c', '#d9905a')),
+      form('M-17 186a17 20 0 0 1 34 0V250H-17z', ['#ffffff', '#e2f7ff', '#b5dcf5', '#a8680f'], 2),
+      fill('M-10 244L6 178H13L-3 244z', '#ffffff', 0.8),
+      line('M-34 236H34', '#a8683c', 3),
+      line('M-30 236V268M30 236V268', '#a8683c', 2.2),
+      both(
+        fill(wing, lit(roof[0], roof[1], roof[2])),
+        fill(wing, roof[3], degrees / 190),
+        line(turned('M0 138L0 302L-46 302'), roof[3], 2),
+        line(turned('M-10 296L-10 194C-10 174 -20 164 -34 172C-38 178 -38 186 -38 194L-38 296z'), '#ffe3f0', 1.8, 0.8),
+        fill(
+          turned(
+            'M-24 235C-36 226 -33 217 -28 217C-25 217 -24 220 -24 221C-24 220 -23 217 -20 217C-15 217 -12 226 -24 235z',
+          ),
+          '#fff0f7',
+          0.9,
+        ),
+        fill(turned('M-10 246C-10 241 -3 241 -3 246C-3 251 -10 251 -10 246z'), gold[2]),
+      ),
+    ]),
+    line(archway, stone[3], 2),
+  ].join('');
+};
+const doorway = (degrees: number) => anchored(144, 249, [47.5 / 0.667, -136 / 0.667], 0.667, openDoor(degrees));
 
 const glow = (() => {
   const rays = times(16, (i) =>
@@ -151,6 +175,7 @@ const glow = (() => {
 
 export default {
   Bitmap27: anchored(287, 337, [143.5, 0], 1, house),
-  _269: anchored(144, 249, [47.5 / 0.667, -136 / 0.667], 0.667, openDoor),
+  _269: doorway(76),
+  ...Object.fromEntries([13, 27, 41, 54, 65, 72].map((degrees, step) => [`doorway-${step + 1}`, doorway(degrees)])),
   _268: picture(665, 659, glow),
 } satisfies Pictures;

@@ -1,7 +1,8 @@
 // The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
 
+import { times } from '../../../kit/list.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
-import { only } from '../../album.ts';
+import { alike, only } from '../../album.ts';
 import { darkness } from '../../art/bedroom.ts';
 import { sunRays } from '../../art/gardens.ts';
 import { burstOfLight } from '../../art/sky.ts';
@@ -96,23 +97,17 @@ clip(posterComesClose, {
 // The royal house. It grows out of the ground, glows, and opens its door.
 
 /** Its wings turn on their hinges, into the room in which they stand open, and back. */
+const turning = times(6, (step) => `doorway-${step + 1}`);
 const [isOpen, shuts, isShut] = [7, 8, 15];
-clip('wingOfDoor', { layers: [{ show: 'mc_royal_house', mask: 'M-46 134V22C-46-12-26-30 0-30V134z' }] });
-const wing = (side: 1 | -1): Layer => ({
-  show: 'wingOfDoor',
-  x: -46 * side,
-  pivotX: -46,
-  scaleX: side,
-  keys: {
-    4: { scaleX: 0.5 * side, opacity: 1 },
-    [isOpen]: { scaleX: 0.4 * side, opacity: 0 },
-    11: { scaleX: 0.5 * side, opacity: 1 },
-    [isShut]: { scaleX: side },
-  },
-  to: isShut - 1,
-});
 clip('doorOfHouse', {
-  layers: [wing(1), wing(-1), { show: '_269', x: -47.3, y: -32.2, scale: 0.667, to: isShut - 1 }],
+  pages: alike({ x: -47.3, y: -32.2, scale: 0.667 }, [
+    null,
+    ...turning,
+    '_269',
+    '_269',
+    ...[...turning].reverse(),
+    null,
+  ]),
   scripts: { [isOpen]: stopHere, [isShut]: stopHere },
 });
 
