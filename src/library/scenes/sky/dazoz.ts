@@ -1,6 +1,7 @@
 // Dazoz in the realm: she plays her piccolo while Zazor dances, until they see Tivvy, and flies off with her. The scene shows
 // her mirrored: she faces the side from which Tivvy comes.
 
+import { shades } from '../../art/art.ts';
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
 import { dazozs } from '../../characters/fairies/acts.ts';
@@ -9,7 +10,6 @@ import {
   dazozFlying,
   dazozListens,
   dazozLooksAhead,
-  dazozRests,
   dazozSobs,
   dazozStands,
   dazozWaits,
@@ -19,13 +19,13 @@ import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
 import { atHerMouth, atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
-import { inStep } from '../../characters/figure.ts';
+import { type Build, free, inStep } from '../../characters/figure.ts';
 import { pose } from '../../characters/rig.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 fairyStates('Dazoz', dazozStands, [
-  { label: 'normal', show: dazozRests },
+  { label: 'normal', show: dazozListens },
   { label: 'watch', show: 'L_normalwatch' },
   { label: 'tense', show: dazozWorries },
   { label: 'sob', show: dazozSobs },
@@ -72,8 +72,32 @@ clip('dazozSeesTivvy', {
   scripts: { [lowered]: stopHere },
 });
 
+/** From behind, her head is all hair. */
+clip('dazozHairFromBehind', {
+  layers: [
+    {
+      draw: [
+        {
+          path: 'M-52-6Q-52-58 0-60Q53-58 54-4Q60 30 50 50Q30 58 2 57Q-28 58-46 49Q-58 30-52-6z',
+          fill: shades([-20, -60], [10, 50], '#8d6bd8', '#4b2f8c'),
+          line: '#2c1a5c',
+          width: 3,
+        },
+        { path: 'M-36-22Q-30-42-8-46M-40 44Q-30 20-32 0M2 56Q6 24 2 0M42 46Q36 20 36 0', line: '#a98cf0', width: 3 },
+      ],
+    },
+  ],
+});
+const { eyes, mouth, hair, head, wings, backHair, ...below } = dazozFlying;
+const fromBehind: Build = { head: { ...head!, show: 'dazozHairFromBehind' }, wings: wings!, ...below };
+const inTheAir = dazozs.rests.height;
+clip('dazozFliesOff', {
+  layers: pose(fromBehind, {}, { 0: inTheAir, 8: { ...inTheAir, body: { ...inTheAir.body, y: -5 } }, 16: inTheAir }),
+});
+
 flies('trtrtrtv', {
-  shows: { 0: { show: dazozRests } },
+  shows: { 0: { show: dazozListens }, 9: { show: 'dazozFliesOff', ...free } },
+  turns: [9],
   way: { 0: [-14.9, -0.7], 4: [-20, -35.8], 14: [-62, -168, 0.56], 20: [-76, -206, 0.26], 23: [-73, -204, 0.1] },
   to: 23,
   sparkles: { 0: [12, 110, 0.46, 0.8, 0], 14: [-27, -88, 0.36, 0.64, 0], 23: [-64, -182, 0.1, 0.2, 0] },

@@ -7,10 +7,12 @@ import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyHand } from '../../characters/fairies/hands.ts';
+import { waiting } from '../../characters/fairies/moods.ts';
 import { mouths } from '../../characters/fairies/mouths.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { teller } from '../../characters/fairies/telling.ts';
 import {
+  spread,
   zaveda,
   zavedaEyes,
   zavedaFlying,
@@ -19,13 +21,13 @@ import {
   zavedaWorries,
 } from '../../characters/fairies/zaveda.ts';
 import { hovers, inFlight, takesOff } from '../../characters/fairies/zaveda-flights.ts';
-import { type Moves, still } from '../../characters/figure.ts';
+import { type Build, free, type Moves, still } from '../../characters/figure.ts';
 import { both, partsBehind, pose } from '../../characters/rig.ts';
 import { after, again, ends } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 
 fairyStates('Mc_Zaveda3new', { ticks: pace.zaveda }, [
-  { label: 'normal', show: 'Zavedanormalcopy2' },
+  { label: 'normal', show: 'zazorBeckons' },
   { label: 'watch', show: 'Zavedawatch' },
   { label: 'tense', show: zavedaWorries },
   { label: 'sob', show: zavedaSobs },
@@ -83,6 +85,8 @@ clip(
 /** A hand at her cheek while she wonders, and the other points up, past Dazoz, to whom she means; she asks three times, and
  * goes round once for each. The scene shows her mirrored. */
 const [playA, asked] = [17, 51];
+/** Her raised arm lies before her hair. */
+const raising = partsBehind(zaveda, 'mouth', 'rightHand', 'rightForearm', 'rightArm');
 const wonders: Act = {
   ...zavedas.worries,
   hands: [fairyHand.pointing, fairyHand.open],
@@ -91,8 +95,7 @@ const wonders: Act = {
 };
 teller({
   book: bookOf.zavedaInTheSky,
-  // Her raised arm lies before her hair.
-  build: partsBehind(zaveda, 'mouth', 'rightHand', 'rightForearm', 'rightArm'),
+  build: raising,
   speaks: wonders,
   gaze: upAtTivvy,
   mouth: still(mouths.zaveda.beaming),
@@ -106,10 +109,40 @@ teller({
   scripts: { [asked]: again('playA', 3) },
 });
 
+/** Come with us! */
+clip(
+  'zazorBeckons',
+  waiting(
+    raising,
+    zavedas,
+  )({
+    but: arms([-20, 50], [118, 158, 170]),
+    eyes: upAtTivvy,
+    mouth: mouths.zaveda.beaming,
+    ticks: 16,
+    moved: { body: { y: -1 }, head: { turn: -4 }, rightForearm: { turn: -38 }, rightHand: { turn: -70 } },
+  }),
+);
+
+/** From behind, her hair falls over all of her head below the flowers. */
+clip('zazorHairFromBehind', {
+  layers: [{ show: 'Ashlybackhair', y: 16, scaleX: 1.08, scaleY: 1.35, mask: 'M-80-34Q0-62 80-34V120H-80z' }],
+});
+const { eyes, mouth, head, wings, backHair, ...below } = zavedaFlying;
+const fromBehind: Build = { hair: { ...backHair!, show: 'zazorHairFromBehind' }, head: head!, wings: wings!, ...below };
+clip('zazorFliesOff', {
+  layers: pose(fromBehind, both('Hand', still(fairyHand.open)), {
+    0: spread(0),
+    8: { ...spread(14), body: { y: -4 } },
+    16: spread(0),
+  }),
+});
+
 /** She takes off and is gone through the gate of the castle, far behind the trees. */
 flies('zavedago', {
   frames: 34,
-  shows: { 0: takesOff, 14: hovers },
+  shows: { 0: takesOff, 14: hovers, 18: { show: 'zazorFliesOff', ...free } },
+  turns: [18],
   way: {
     0: [0, 0],
     13: [0, 0],
