@@ -40,21 +40,21 @@ function fall(level: Play) {
   tween(level.time, rush).to({ frames: 3 }, 400).wait(900).to({ frames: 0 }, 1400).call(off);
 }
 
-/** The fairies' realm lies below the stage. It comes near slowly, so that there is time to wonder what it is, and then
- * it rises. */
+/** The fairies' realm lies below the stage. It comes near slowly, so that there is time to wonder what it is, then a little
+ * faster, and settles: its own last bit of the way is the shorter, the higher it has come by then. */
 function risingRealm() {
   let place = 0;
   const realm = (level: Play) => level.find('BG1')!;
   return {
     comesNear(level: Play) {
       place = realm(level).y;
-      tween(level.time, realm(level)).to({ y: place - 70 }, 3800, (part) => part * part);
+      tween(level.time, realm(level)).to({ y: place - 190 }, 3800, (part) => part * part);
     },
     rises(level: Play) {
       tween(level.time, realm(level))
-        .to({ y: place - 230 }, 1500, (part) => part * (0.5 + part / 2))
+        .to({ y: place - 470 }, 1900, (part) => part * (0.68 + 0.32 * part))
         .call(() => level.happen({ later: { ticks: 1, play: { sky1: 1, BG1: 1 } } }))
-        .to({ y: place }, 800, (part) => part * (2 - part));
+        .to({ y: place }, 875, (part) => part * (2 - part));
     },
   };
 }
