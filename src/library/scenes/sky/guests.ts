@@ -18,8 +18,27 @@ thing('bird1', {
   },
 });
 
+/** It flies ahead, turns round to see whether she comes, hops up and down in the air, and is off to the crown. */
+const waits = { x: -222, scale: 0.83 };
 clip('bird1copy', {
-  layers: [{ ...parrot, scale: 0.787, x: 17.7, y: -7.2, keys: { 79: { x: -501.1, y: -76.8, scale: 0.92 } } }],
+  layers: [
+    {
+      ...parrot,
+      scale: 0.787,
+      x: 17.7,
+      y: -7.2,
+      keys: {
+        22: { ...waits, y: -16, ease: 0.7 },
+        24: { ...waits, y: -16, skewY: -3, jump: true },
+        30: { ...waits, y: -40, ease: 0.7 },
+        36: { ...waits, y: -16, ease: -0.7 },
+        42: { ...waits, y: -40, ease: 0.7 },
+        48: { ...waits, y: -16, ease: -0.7 },
+        53: { ...waits, y: -20, skewY: 177, jump: true },
+        79: { x: -501.1, y: -76.8, scale: 0.92, ease: -0.7 },
+      },
+    },
+  ],
   scripts: {
     0: stopHere,
     79: (me, game) => {
