@@ -28,6 +28,8 @@ const glides = 350;
 const lands = 250;
 /** How many a hop takes, if the child has only touched where she wants Tivvy to be. */
 const hops = 290;
+/** So many it takes out of somebody's hands to where it is wanted. */
+const travels = 400;
 /** And how many Tivvy takes to sit down in her bed. */
 const settles = 125;
 
@@ -122,6 +124,11 @@ export class Carrying {
       if (!bodyInBed(before)) level.clip.add(this.shadow, level.clip.indexOf(before));
       level.hints.close();
     }
+    if (row.becomes) {
+      this.home = gap.find(({ isShown }) => isShown)!.toStage();
+      this.reaches = { x: this.home.x - point.x, y: this.home.y - point.y };
+      this.reach = this.reaches;
+    }
     for (const clip of gap) clip.visible = false;
     this.follow(point);
     game.playSound('ClickSound_Frondisel');
@@ -143,9 +150,10 @@ export class Carrying {
     if (finger === this.finger) {
       // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
       if (this.isOnPlace(point)) this.reach = this.reaches = nowhere;
-      // Touched where it hangs, it does not jump to the finger.
+      // Touched where it hangs, it does not jump to the finger, nor does it out of somebody's hands.
       const { image, row } = held;
-      if ('to' in row && image.touches(point.x, point.y)) this.reach = { x: image.x - point.x, y: image.y - point.y };
+      if ('to' in row && (row.becomes || image.touches(point.x, point.y)))
+        this.reach = { x: image.x - point.x, y: image.y - point.y };
       this.follow(point);
       if ('rub' in row) this.strokes.rub(row, [image]);
     }
@@ -194,6 +202,10 @@ export class Carrying {
       if (!this.glide) image.at(image.x + x * step, image.y + y * step);
     }
     if (this.level.carriesTivvy) this.swings(held);
+    if (held.row.becomes) {
+      image.visible = apart(image, this.home) > 1;
+      for (const clip of held.gap) clip.visible = !image.visible;
+    }
     if (this.letGoAt === null || time.now < this.letGoAt + hangs) return;
     this.letGoAt = null;
     this.glide = tween(time, image).to(this.home, glides, sineOut);
@@ -249,6 +261,8 @@ export class Carrying {
     const { x, y, scaleY, turn } = from;
     level.letGo();
     level.answer(row, { ...point, thing });
+    const part = row.becomes && level.find(row.becomes);
+    if (part) this.travel(image.at(x, y), part);
     if (thing !== 'tivvy' || level.over) return true;
     const she = level.find('tivvy')!;
     const inBed = bodyInBed(she);
@@ -277,6 +291,20 @@ export class Carrying {
     tween(time, image)
       .to({ turn: leans }, hops / 2)
       .to({ turn: 0 }, hops / 2);
+  }
+
+  private travel(image: Clip, part: Clip) {
+    const does = part.parent as Clip;
+    does.stop();
+    part.visible = false;
+    image.visible = true;
+    tween(this.level.time, image)
+      .to({ ...part.toStage(), turn: part.turn }, travels, quadInOut)
+      .call(() => {
+        image.at(-300, 0).turn = 0;
+        part.visible = true;
+        does.play();
+      });
   }
 
   /** She comes down from the finger to where she stands now. */

@@ -174,6 +174,9 @@ interface Grip extends Deed, Happening {
   behind?: string;
   /** What is then missing, if not the whole thing. */
   takes?: (thing: string) => Names;
+  /** It is in somebody's hands until a finger leads it out of them, and then goes on as this part of a clip, which begins when it
+   * is there. */
+  becomes?: string;
   /** Happens as it is picked up. */
   picked?: Happening;
   /** Tivvy wears it from now on, and what she wore before is back in its place. */

@@ -6,6 +6,7 @@ import type { Outline } from '../../kit/still.ts';
 import { shades } from '../art/art.ts';
 import { bubbleBottle } from '../art/globe-outlines.ts';
 import { everyFrame } from '../keys.ts';
+import { stopHere } from '../scripts.ts';
 import { clip, clips } from '../symbols.ts';
 import { inStep } from './figure.ts';
 
@@ -78,8 +79,7 @@ export const paleGlass: Layer = {
 export const glassBottle = '_370';
 export const greenSolution = '_369_1';
 
-export const bottleOfBubbles = 'bubblebottlecopy2';
-clip(bottleOfBubbles, {
+clip('bubblesInBottle', {
   layers: [
     { show: glassBottle, x: -103, y: -105, scale: 0.906 },
     {
@@ -96,6 +96,27 @@ clip(bottleOfBubbles, {
     { show: greenSolution, x: -101, y: 45, scale: 0.771 },
     paleGlass,
   ],
+});
+/** When a finger has touched it, it swells and glows until it is led away. */
+clip('bottleThatGlows', {
+  labels: { touched: 1 },
+  layers: [
+    { show: 'bubblesInBottle', keys: { 1: {}, 9: { scale: 1.12 }, 19: { scale: 1 } } },
+    {
+      show: 'wonder glow',
+      y: 40,
+      scale: 0.6,
+      from: 1,
+      opacity: 0,
+      keys: { 9: { scale: 0.95, opacity: 0.9 }, 19: { scale: 0.7, opacity: 0.3 } },
+    },
+  ],
+  scripts: { 0: stopHere, 19: (me) => me.playFrom('touched') },
+});
+export const bottleOfBubbles = 'bubblebottlecopy2';
+clip(bottleOfBubbles, {
+  frames: 30,
+  layers: [{ name: 'glass', show: 'bottleThatGlows' }],
   bounds: [-103, -105, 207.4, 249.3],
 });
 

@@ -7,6 +7,9 @@ import { laughter } from '../joy.ts';
 import { carriedTo } from '../places.ts';
 import { tivvyAsks } from './moments.ts';
 
+/** The bottle, in each of the moods in which she holds it. */
+const inHerHands = [47, 48, 49].map((mood) => `tivvy/baby${mood}/bubbleBottle`);
+
 export const climb: readonly Row[] = [
   // A green potion, poured on the floor, lifts her up through the sky.
   { wish: 'h_baby9', tap: 'tivvy', next: 'h_DbubbleBottle', send: { tivvy: 'dance_step2' } },
@@ -38,9 +41,13 @@ export const climb: readonly Row[] = [
     wish: 'h_dropBubbleBottle',
     asked: { hand: 'pick_bubbleBottle' },
     carry: 'bubbleBottle1',
-    // Any higher it would cover her mouth when she hangs her head.
-    tip: [0, 44],
-    picked: { send: { tivvy: 'normal' }, hand: 'drop_bubbleBottle' },
+    takes: () => inHerHands,
+    becomes: 'floor1/pouring/bottle',
+    picked: {
+      send: { tivvy: 'normal_bubbleBottle' },
+      play: Object.fromEntries(inHerHands.map((bottle) => [`${bottle}/glass`, 'touched'])),
+      hand: 'drop_bubbleBottle',
+    },
     to: 'hitBubbleBottle1',
     send: { tivvy: 'look_floor', floor1: 'drop_solution' },
   },

@@ -4,6 +4,7 @@ import type { Layer } from '../../../kit/plan.ts';
 import type { Page } from '../../album.ts';
 import { paperTissue } from '../../art/globe-room.ts';
 import { still } from '../../characters/figure.ts';
+import { bottleOfBubbles } from '../../characters/props.ts';
 import { stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { wavyRibbon } from './props.ts';
@@ -42,7 +43,7 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['perfume3', at('_424', -16.8, -20.3, 0.288)],
   ['perfume', { name: 'obj1', ...at('mc_perfume_for_drag_spray_step4', 1, 0, 0.75) }],
   ['bubbleBottle', at('Soloeue', -22.8, -34.6, 0.193)],
-  ['bubbleBottle1', at('Bitmap250', -23.1, -34.6, 0.516)],
+  ['bubbleBottle1', at(bottleOfBubbles, 0, 0, 0.178)],
   nothing,
   nothing,
   ['Juice1', at('Bitmap251', -10.2, -34.8, 0.402)],

@@ -7,7 +7,7 @@ import { shades } from '../../art/art.ts';
 import { bubbleBottle } from '../../art/globe-outlines.ts';
 import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
 import { inStep } from '../../characters/figure.ts';
-import { glassBottle, greenSolution, risingBubbles, soapBubbles } from '../../characters/props.ts';
+import { glassBottle, greenSolution, paleGlass, risingBubbles, soapBubbles } from '../../characters/props.ts';
 import { everyFrame, fades } from '../../keys.ts';
 import { glitter } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
@@ -18,7 +18,7 @@ const rim: Layer = { show: 'Bitmap89', x: -230, y: -79, scale: 0.5 };
 const plate: Layer = { name: 'floor2', show: magicPlate, x: 1.8, y: -4.6, scaleX: 0.992, scaleY: 1.018, pivotY: -0.6 };
 
 thing('fgfgfgfgf', {
-  pages: [[plate, rim], { show: 'rayscome' }, { show: 'tytyytyt' }, { show: soakedPlate }],
+  pages: [[plate, rim], { show: 'rayscome' }, { name: 'pouring', show: 'tytyytyt' }, { show: soakedPlate }],
   labels: { rays_Come_out: 1, drop_solution: 2, after_green_solution: 3 },
 });
 
@@ -93,6 +93,7 @@ clip('bubblebottlecopy', {
     },
     { show: risingBubbles, ...inStep(), x: 76, y: 84, turn: -82 },
     { show: '_374', x: -59, y: -67, scale: 0.67 },
+    paleGlass,
   ],
 });
 
@@ -174,6 +175,7 @@ clip('tytyytyt', {
     {
       // Empty, it flies back to its table from there.
       role: 'bubbleBottle',
+      name: 'bottle',
       show: 'bubblebottlecopy',
       x: -251.5,
       y: -80.9,
