@@ -68,7 +68,7 @@ export const crown: readonly Row[] = [
     send: { tivvy: 'look_zaveda_scared', zaveda: 'globe_has_2wishes_remaining' },
   },
   { after: 'only2WishesRemaining', send: { tivvy: 'yes', zaveda: 'look_tivvy5' } },
-  { after: 'yesINeedCrown', send: { tivvy: 'look_zaveda_scared', zaveda: 'normal' }, asks: 'zaveda' },
+  { after: 'yesINeedCrown', send: { tivvy: 'normal', zaveda: 'normal' }, asks: 'zaveda' },
   { wish: 'a_zaveda1', tap: 'zaveda', next: 'h_baby9', send: { zaveda: 'get_ready_for_dance' } },
   {
     after: 'getReadyForDance',

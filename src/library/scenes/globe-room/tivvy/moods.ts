@@ -90,7 +90,11 @@ const sinking = {
 looks('bodyBaby_sad_after_asking_fr_crown2', 'eyesTense', sinking);
 looks('bodyBaby_sad_after_asking_fr_crown', 'eyesTense', { ...sinking, next: after(3, (game) => game.actionHDone()) });
 
-looks('bodyBaby_sad_look_at_zaveda', bareEyes.upRight, { leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } } });
+/** What will Zaveda say? */
+looks('bodyBaby_sad_look_at_zaveda', 'eyesSad', {
+  leaning: { head: { turn: 6, y: 6 }, body: { y: 2 } },
+  looks: sadly,
+});
 
 // The bottle of green solution: beside her, and in her hands
 
