@@ -69,7 +69,13 @@ export const crown: readonly Row[] = [
   },
   { after: 'only2WishesRemaining', send: { tivvy: 'yes', zaveda: 'look_tivvy5' } },
   { after: 'yesINeedCrown', send: { tivvy: 'normal', zaveda: 'normal' }, asks: 'zaveda' },
-  { wish: 'a_zaveda1', tap: 'zaveda', next: 'h_baby9', send: { zaveda: 'get_ready_for_dance' } },
+  {
+    wish: 'a_zaveda1',
+    tap: 'zaveda',
+    next: 'h_baby9',
+    send: { zaveda: 'get_ready_for_dance' },
+    about: 'bubbleBottle',
+  },
   {
     after: 'getReadyForDance',
     send: { tivvy: 'clap', zaveda: 'look_tivvy5' },

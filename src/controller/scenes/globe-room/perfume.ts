@@ -156,5 +156,12 @@ export const perfume: readonly Row[] = [
     sound: bubblesGo,
     asks: 'tivvy',
   },
-  { after: 'perfumeGone', hide: 'perfume', show: 'bubbleBottle', send: { perfume: 0 }, play: { bubbleBottle: 1 } },
+  {
+    after: 'perfumeGone',
+    hide: 'perfume',
+    show: 'bubbleBottle',
+    send: { perfume: 0 },
+    about: 'bubbleBottle',
+    play: { bubbleBottle: 1 },
+  },
 ];

@@ -2,7 +2,8 @@
 // for.
 
 import type { Act } from '../../characters/act.ts';
-import { pace, zavedas } from '../../characters/fairies/acts.ts';
+import { turnedOver } from '../../characters/acts.ts';
+import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { flies } from '../../characters/fairies/flying.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { zavedaSobs, zavedaTells, zavedaWorries } from '../../characters/fairies/zaveda.ts';
@@ -114,9 +115,14 @@ zavedaTells(
   beside,
 );
 
+/** The crown will come out of the bottle that stands there. */
+const pointsAside: Act = turnedOver({
+  ...zavedas.speaks,
+  height: { ...zavedas.speaks.height, ...arms([-25, 105], [22, 52]) },
+});
 zavedaTells(
   'Zaveda_get_ready_for_dance_u_wl_gt_crown_in_way_step4',
   ['GetReadyForDance_Frondisel', 15, 90],
   (game) => game.getReadyForDance(),
-  beside,
+  { ...beside, acts: [[pointsAside, 18, 90]] },
 );

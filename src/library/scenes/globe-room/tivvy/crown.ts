@@ -11,9 +11,9 @@ import { crownFromAbove } from '../../../screens/crowns.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { does } from './figure.ts';
 
-/** One hand at her mouth, the other flung out, up on her toes. */
-const calls = to(16, -98, 8, hands([-42, 16], [122, 0]), { rightFoot: [-37.1, 212, 34] });
-const ebbs = to(12, -84, 5, hands([-44, 26], [116, 26]));
+/** One hand at her mouth, the other flung out to the crown, up on her toes. */
+const calls = to(-8, -98, -8, hands([-136, -10], [44, 16]), { leftFoot: [37.1, 212, -34] });
+const ebbs = to(-6, -84, -5, hands([-130, 6], [46, 26]));
 const lowered = hands([-84, 70], [84, 80]);
 does('bodyBabynormal_shout_crown_step4', {
   frames: 50,
@@ -27,8 +27,8 @@ does('bodyBabynormal_shout_crown_step4', {
   },
   looks: {
     eyes: { 8: bareEyes.upLeft, 46: bareEyes.ahead },
-    rightHand: { 8: hand.shouting, 42: hand.resting },
-    leftHand: { 8: hand.spread, 42: hand.resting },
+    rightHand: { 8: hand.spread, 42: hand.resting },
+    leftHand: { 8: hand.shouting, 42: hand.resting },
   },
   steps: { 4: to(0, -70, 0, lowered), 9: calls, 16: ebbs, 23: calls, 32: ebbs, 40: calls, 45: stands(lowered) },
   done: (game) => game.actionHDone(),
