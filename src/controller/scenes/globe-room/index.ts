@@ -15,7 +15,7 @@ export const globeRoom = (): Scene => ({
   symbol: 'Step4',
   hidden: [
     ...['baby1', 'baby2', 'baby3', 'baby4', 'baby5', 'zaveda', 'wind'],
-    ...['juiceLight', 'dressLight', 'arrowRound', 'arrowBehind', 'flowers', 'bubbleBottle', 'BtnDone'],
+    ...['juiceLight', 'dressLight', 'arrowRound', 'flowers', 'bubbleBottle', 'BtnDone'],
   ],
   bubbles: {
     baby1: [334, 142],

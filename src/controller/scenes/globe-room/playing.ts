@@ -98,8 +98,8 @@ export const playing: readonly Row[] = [
     send: { tivvy: 'normal' },
     later: {
       ticks: 20,
-      show: ['arrowRound', 'arrowBehind'],
-      play: { arrowRound: 1, arrowBehind: 1 },
+      show: 'arrowRound',
+      play: { arrowRound: 1 },
       loop: { arrowIndicatorSND: 'ArrowIndicator_Frondisel' },
     },
   },
@@ -108,7 +108,6 @@ export const playing: readonly Row[] = [
     swipe: 'arrowRound',
     hovering: true,
     next: 'h_baby4',
-    hide: 'arrowBehind',
     send: { tivvy: 'move_round' },
     hush: 'arrowIndicatorSND',
   },

@@ -141,16 +141,14 @@ loops(smallFlame, {
   },
 });
 
-// The round arrow runs about Tivvy like a hoop, so its far half lies behind her. A finger passes four places on its way around.
+// The round arrow runs about Tivvy's feet. A finger passes four places on its way around.
 
-const turns: Layer = { show: 'replayyyyy', x: 1.3, y: -1.5, keys: { 15: { turn: -360 } } };
-clip('arrowBehindHer', { layers: [{ ...turns, mask: 'M-200-200H200V-10H-200z' }] });
 clip('arrow22copy', {
   layers: [
     { name: 'hit1', ...place(72.7, -77.8, 120, 112) },
     { name: 'hit2', ...place(-27.4, -68, 102, 114), turn: -13.7 },
     { name: 'hit3', ...place(-70, 0.1, 125, 117), turn: 93.4 },
     { name: 'hit4', ...place(-33.8, 80.3, 139, 133), turn: 56 },
-    { ...turns, mask: 'M-200-12H200V200H-200z' },
+    { show: 'replayyyyy', x: 1.3, y: -1.5, keys: { 15: { turn: -360 } } },
   ],
 });

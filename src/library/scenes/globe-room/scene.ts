@@ -37,12 +37,9 @@ const places: readonly Layer[] = [
   { name: 'hitBaby1', ...place(362, 238.5, 154, 307) },
 ];
 
-const aboutHer = { x: 404, y: 285, scaleX: 1.15, scaleY: 0.5 };
-
 /** What the globe grants, and what is made of it, lies in front of all that stands in the room. */
 const wishes: readonly Layer[] = [
   { name: 'BtnDone', show: 'done_btn', x: 755.2, y: 440.6, scale: 0.94 },
-  { name: 'arrowRound', show: 'arrow22copy', ...aboutHer },
   {
     name: 'perfumeMaking',
     show: 'mc_perfumeMaking_zoom',
@@ -85,7 +82,8 @@ const fartherBack: readonly Layer[] = [
   { name: 'wind', show: 'tornadocopy2', x: 668.3, y: 210.2, scale: 0.669, pivotX: 3, pivotY: -1 },
   tivvy('baby3', 611.1, 177.3, 0.457),
   tivvy('baby1', 406.4, 202.5, 0.634),
-  { name: 'arrowBehind', show: 'arrowBehindHer', ...aboutHer, closed: true },
+  // It lies on the floor, so her shoes are before it.
+  { name: 'arrowRound', show: 'arrow22copy', x: 404, y: 302, scaleX: 1.25, scaleY: 0.42 },
   tivvy('baby2', 191.5, 177.3, 0.457),
   // Behind her, or her new shoes would look bleached.
   { name: 'globeShine', show: 'globeShine', x: 406, y: 382, scale: 1.7, closed: true },
