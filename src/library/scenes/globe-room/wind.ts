@@ -105,7 +105,8 @@ thing('fdfdfdfer', {
 const [right, left] = [572.7, -574.8];
 const wave = (across: number) => -50 + 73 * Math.sin(Math.PI * across) + 14 * Math.sin(4 * Math.PI * across);
 
-/** One blossom on its way from one part of the wave to another. It whirls up at first, and comes to rest. */
+/** One blossom on its way from one part of the wave to another. It whirls up at first, and comes to rest. It comes out of the air
+ * and melts into it. */
 const drifts = (from: number, to: number, begins: number, ends: number, whirl: number, until: number): Layer => ({
   show: 'flower_v1',
   from,
@@ -115,7 +116,8 @@ const drifts = (from: number, to: number, begins: number, ends: number, whirl: n
     const across = begins + ((ends - begins) * passed) / (to - from);
     const calms = (passed - until) / (to - from - until);
     const turn = calms < 0 ? (whirl * passed) / until : whirl + (360 - whirl) * calms;
-    return { x: right + (left - right) * across, y: wave(across), turn };
+    const opacity = Math.min(1, across * 8, (1 - across) * 8);
+    return { x: right + (left - right) * across, y: wave(across), turn, opacity };
   }),
 });
 clip('flowerblowinga_v1', {
@@ -136,7 +138,8 @@ clip('streamsOfBlossoms', {
     stream(-222.3, 12.7, 0.683),
     { ...stream(-78.8, 29.3, 0.683), ...turnedOver },
     stream(-403, 3.4, 0.683),
-  ],
+    // One after the other, not all at once.
+  ].map((one, index) => ({ ...one, start: index * 37 })),
 });
 /** They drift all the time, seen or not; when they are let in, they fade in, and out when they may go. */
 const [there, gone] = [12, 24];
