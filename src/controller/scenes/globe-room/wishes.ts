@@ -42,6 +42,9 @@ function offers(kind: 'Dress' | 'Stocking' | 'Shoe', pictures: readonly string[]
   ];
 }
 
+/** What is left of the juice when she has drunk it. */
+const leftOver = ['dirt/juice', 'spilt/splash', 'spilt/drop', 'glass/bubble/glass'];
+
 /** How much of the juice is still seen, round her mouth and on her dress. */
 function stained(level: Play, much: number) {
   for (const stain of ['dirt', 'spilt']) level.find(`tivvy/messy_baby/${stain}`)!.opacity = much;
@@ -93,7 +96,10 @@ export const wishes: readonly Row[] = [
     play: { 'tivvy/messy_baby/glass': 0 },
     hush: 'drinkSND',
     hand: 'tissue',
-    also: (level) => stained(level, 1),
+    also: (level) => {
+      for (const part of leftOver) level.find(`tivvy/messy_baby/${part}`)!.stopAt(level.game.currentJuice);
+      stained(level, 1);
+    },
   },
   {
     when: ['h_Dtissue', 'clean_mouth'],

@@ -52,14 +52,14 @@ const leftOver = [
 const gloss = [oval(-45.5, 0, 3, 2.2), oval(26.2, 15.5, 1.7, 2.8), oval(1.2, 26.5, 1.3, 2)];
 inAllColours('juiceRoundMouth', leftOver.join(''), gloss.join(''));
 
-/** With her last gulp it spurts out of the glass, up to the mouth at (0, 0). */
+/** With her last gulp it spurts out of the glass, up to the mouth at (0, 0), and lands where it stays. */
 const [gulps, lands] = [20, 27];
 const spurts = [
-  [-33, -6, 0.5],
-  [-14, -16, 0.42],
-  [3, 4, 0.6],
-  [17, -17, 0.46],
-  [31, -3, 0.5],
+  [-45, 4, 0.85],
+  [-31.5, -7, 0.2],
+  [3, 26, 0.45],
+  [-32.5, 14, 0.2],
+  [28, 8, 0.6],
 ] as const;
 clip('juiceSpurts', {
   frames: lands + 1,

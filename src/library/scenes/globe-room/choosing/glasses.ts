@@ -10,7 +10,6 @@ import { largeBubble } from '../../../art/globe-room.ts';
 import { still } from '../../../characters/figure.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { juicy } from './drops.ts';
 
 const { juice, straw, strawEnd, inside: mask, slice } = juiceGlass;
 /** A full glass of juice is so high. */
@@ -111,7 +110,7 @@ clip('emptyGlassInBubble', {
     { name: 'glass', show: 'emptyGlass', keys: { 4: { scale: 0.86, y: 8 } } },
     { show: largeBubble, scale: 0.3, opacity: 0, keys: { 4: { scaleX: 0.6, scaleY: 0.78, opacity: 1 } } },
   ],
-  scripts: { 0: juicy('glass'), 1: juicy('glass'), 4: stopHere },
+  scripts: { 4: stopHere },
 });
 clip('emptyGlass', {
   pages: glasses.map((show) => ({ show, ...still(empty + 1) })),

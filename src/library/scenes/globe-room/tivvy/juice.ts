@@ -102,6 +102,8 @@ clip('bodyBabydrinkinganimation', () => ({
     0: (me, { currentJuice }) => {
       const juice = me.part('juice');
       juice.stopAt(currentJuice);
+      // No drop is left on her face from the glass before.
+      me.part('spurts').playFrom(0);
       const full = juice.children[0];
       if (full && 'playFrom' in full) (full as typeof juice).playFrom(1);
     },

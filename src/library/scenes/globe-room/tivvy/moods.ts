@@ -13,7 +13,6 @@ import { bottleOfBubbles, glassBottle, greenSolution, paleGlass, soapBubbles } f
 import { both, resting } from '../../../characters/rig.ts';
 import { after, ends } from '../../../scripts.ts';
 import { clip, clips } from '../../../symbols.ts';
-import { juicy } from '../choosing/drops.ts';
 import { looks, tivvy, up } from './figure.ts';
 
 clip('Babyst4happyteesob', eyes({ brow: 'tense', tears: true }));
@@ -158,7 +157,6 @@ looks('bodyBabynormallookrays', bareEyes.downLeft, {
 /** It can be wiped away, and a finger may miss it by a bit. */
 clip('Babymouthdirty', {
   layers: [touchable('M-50-23.500h105.500v51.200h-105.500z'), { name: 'juice', show: 'juiceRoundMouth' }],
-  scripts: { 0: juicy('juice') },
   bounds: [-50, -23.5, 105.5, 51.2],
 });
 const dirt = { ...tivvy.lips, name: 'dirt', show: 'Babymouthdirty', mode: 'own', behind: 'lips' } as const;
@@ -168,7 +166,6 @@ clip('juiceOnDress', {
     { name: 'splash', show: 'dropOfJuice', x: 4, y: 34, scale: 0.86 },
     { name: 'drop', show: 'dropOfJuice', x: -16, y: 52, scale: 0.36 },
   ],
-  scripts: { 0: juicy('splash', 'drop') },
 });
 const spilt: Part = { name: 'spilt', show: 'juiceOnDress', x: 0, y: 0, behind: 'head', rides: 'body' };
 /** Her empty glass floats away as it came. */
