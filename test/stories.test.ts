@@ -67,7 +67,7 @@ function faultsOf(scene: Scene): string[] {
     mustBe([
       ...list(what.hide),
       ...list(what.show),
-      ...list(what.back),
+      ...(list(what.back).slice(0, 1) as string[]),
       ...list(what.resume),
       ...Object.keys(what.put ?? {}),
     ]);

@@ -8,7 +8,7 @@ import { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
-import { quadInOut, tween } from '../kit/tween.ts';
+import { quadInOut, sineOut, tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
 import type { SoundId } from '../library/game.ts';
 import type { Gazes } from './gazes.ts';
@@ -20,6 +20,8 @@ import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
 /** What Tivvy has had is a little smaller there than in its place, and needs so many milliseconds to get back. */
 const inHerHands = 0.7;
 const fliesBack = 500;
+/** What she has worn lifts off first, so high above her face. */
+const liftsOff = 60;
 
 /** What somebody holds or wears is a part of her clip. */
 function partSeen(within: Container, role: string): Display | undefined {
@@ -54,7 +56,7 @@ export class Happenings {
     for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
     for (const name of list(what.hide)) this.setVisible(name, false);
     for (const name of list(what.show)) this.setVisible(name, true);
-    for (const name of list(what.back)) this.bringBack(name);
+    if (what.back) this.bringBack(...([what.back].flat() as [string, number?]));
     for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
     if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) {
@@ -102,20 +104,28 @@ export class Happenings {
     if (clip) clip.visible = visible;
   }
 
-  private bringBack(name: string) {
+  private bringBack(name: string, worn = 0) {
     const { level } = this;
     const [thing, from] = [level.find(name), partSeen(level.clip, name.split('/').at(-1)!) ?? level.find('tivvy')];
     const place = thing?.parent;
     if (!place || !from) return;
     const { x, y, scaleX, scaleY } = thing;
     const hers = place.fromStage(from.toStage().x, from.toStage().y);
-    Object.assign(thing, { ...hers, scaleX: scaleX * inHerHands, scaleY: scaleY * inHerHands, visible: true });
+    const size = worn || inHerHands;
+    Object.assign(thing, { ...hers, scaleX: scaleX * size, scaleY: scaleY * size, visible: true });
     // In the air there is neither grass on it nor a shadow below.
     const inPlace = partSeen(thing, 'inPlace') as Clip | undefined;
     inPlace?.stopAt('flies');
-    tween(level.time, thing)
-      .to({ x, y, scaleX, scaleY }, fliesBack, quadInOut)
-      .call(() => inPlace?.stopAt('stands'));
+    const flight = tween(level.time, thing);
+    const depth = place.indexOf(thing);
+    if (worn) {
+      place.add(thing);
+      flight.to({ y: hers.y - liftsOff }, fliesBack / 2, sineOut);
+    }
+    flight.to({ x, y, scaleX, scaleY }, fliesBack, quadInOut).call(() => {
+      if (worn) place.add(thing, depth);
+      inPlace?.stopAt('stands');
+    });
   }
 
   private send(name: string, place: string | number) {

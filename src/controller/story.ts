@@ -48,8 +48,9 @@ export interface Happening {
   hide?: Names;
   show?: Names;
   /** What Tivvy has used flies back to where it was: { back: 'remote' }. It comes from the part of a clip that has its name as
-   * `role`, such as what she holds, or else from her. */
-  back?: Names;
+   * `role`, such as what she holds, or else from her. What she has worn was larger there, and says how many times: { back:
+   * ['hat', 2] }. */
+  back?: string | readonly [thing: string, worn: number];
   /** Moves clips there. */
   put?: Readonly<Record<string, At>>;
   /** To a label or frame, to rest there. */

@@ -58,7 +58,7 @@ export const playing: readonly Row[] = [
     send: { tivvy: 'headPhone' },
     loop: { headPhoneSND: 'Headphone_Frondisel' },
   },
-  { after: 'headPhoneDone', back: 'headPhone', send: { tivvy: 'normal' }, hush: 'headPhoneSND', ...games },
+  { after: 'headPhoneDone', back: ['headPhone', 2], send: { tivvy: 'normal' }, hush: 'headPhoneSND', ...games },
   {
     wish: 'h_DbutterFly',
     tap: 'butterFly',
