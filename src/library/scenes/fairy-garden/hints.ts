@@ -50,7 +50,7 @@ clip('handCursor_level3', {
     baby2: { x: 604, y: 440, turn: -10 },
     drop_baby3: { x: 369, y: 390, turn: -47, mirrored: true },
     baby3: { x: 407, y: 376, turn: -3, mirrored: true },
-    drop_baby4: { x: 671, y: 350, turn: 43 },
+    drop_baby4: { x: 671, y: 290, turn: 43 },
   }),
   frames: 16,
 });

@@ -1,6 +1,7 @@
 // The ice fairy's poster and the house that Zaveda conjures up. Each stands on its frame until the story sends it to another.
 
 import { times } from '../../../kit/list.ts';
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { alike, only } from '../../album.ts';
 import { darkness } from '../../art/bedroom.ts';
@@ -111,13 +112,44 @@ clip('doorOfHouse', {
   scripts: { [isOpen]: stopHere, [isShut]: stopHere },
 });
 
+/** Stones lead from where Tivvy stands to the door, each smaller than the last: the house stands further back, and so is small. */
+const stones = [
+  [86, 534, 47],
+  [152, 520, 40],
+  [204, 506, 33],
+  [232, 492, 26],
+] as const;
+const laid = 18;
+clip('steppingStones', {
+  frames: laid + 1,
+  layers: stones.map(([x, y, wide], index): Layer => {
+    const begins = 12 - 4 * index;
+    const stone = [
+      { path: oval(0, wide * 0.09, wide, wide * 0.27), fill: '#9a84b2' },
+      { path: oval(0, 0, wide, wide * 0.25), fill: '#f0e6f6' },
+      { path: oval(-wide * 0.1, -wide * 0.04, wide * 0.72, wide * 0.14), fill: '#ffffff' },
+    ];
+    return {
+      draw: stone,
+      x,
+      y,
+      from: begins,
+      scale: 0.1,
+      keys: { [begins + 4]: { scale: 1.15 }, [begins + 6]: { scale: 1 } },
+    };
+  }),
+  scripts: { [laid]: stopHere },
+});
+const path: Layer = { show: 'steppingStones', start: laid };
+
 const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2 };
 const settling: Layer[] = [
   { ...house, show: 'houseSettles' },
+  { show: 'steppingStones' },
   { show: 'uyuyuy', x: 241.3, y: 267 },
 ];
-const open: Layer[] = [{ ...house, show: 'doorOfHouse' }, house, { show: 'light sets', x: 241.3, y: 267 }];
-const shut: Layer[] = [{ ...house, show: 'doorOfHouse', start: shuts }, house];
+const open: Layer[] = [{ ...house, show: 'doorOfHouse' }, house, path, { show: 'light sets', x: 241.3, y: 267 }];
+const shut: Layer[] = [{ ...house, show: 'doorOfHouse', start: shuts }, house, path];
 const appearing: Layer = { ...house, show: 'mc_royal_house_appearing' };
 thing('ccsdsdcopy', { pages: [shut, settling, open, appearing], labels: { appearHouse: 3 } });
 

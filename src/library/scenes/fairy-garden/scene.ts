@@ -33,12 +33,12 @@ clip('Step3', {
     { name: 'frontFlowers', show: flowerBed, x: 383.8, y: 506.5, pivotX: -211.1, pivotY: 8.9, scale: 1.171 },
     { name: 'bee', show: 'rtrtrtrtt', x: 566, y: 381.9, scale: 1.3 },
 
-    { name: 'hitBaby4', ...place(673.5, 328.9, 90, 155) },
+    { name: 'hitBaby4', ...place(670, 300, 110, 200) },
     { name: 'hitBaby3', ...place(372, 329, 90, 188) },
     { name: 'hitStatue', ...place(272, 318, 110, 230) },
     { name: 'hitBaby2', ...place(608, 445, 400, 110) },
     { name: 'baby2', show: 'Mc_BabystandingSTEP02a', x: 634, y: 395.7, scale: 0.572 },
-    { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 671, y: 350.8, scale: 0.169 },
+    { name: 'baby4', show: 'Mc_BabystandingSTEP02a', x: 668, y: 319, scale: 0.34 },
     // Both stand beside the frozen fairy, one on each side: whoever points at her points at nobody else.
     { name: 'zaveda', show: 'Mc_Zaveda3', x: 177, y: 322, scale: 0.711, skewY: 180 },
     { name: 'baby3', show: 'Mc_BabystandingSTEP02a', x: 386, y: 337, scale: 0.427 },
@@ -49,7 +49,7 @@ clip('Step3', {
     { name: 'posterComesForward', show: 'posterComesForward', x: 89, y: 294, closed: true },
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
     { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
-    { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 233.2, pivotX: 240.5, pivotY: 229.2, scale: 0.694 },
+    { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 168, pivotX: 240.5, pivotY: 229.2, scale: 0.82 },
     { show: 'zdfdf', x: 59, y: 209.9 },
     { name: 'light', show: 'fairyGardenLight' },
     // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
