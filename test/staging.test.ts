@@ -1,5 +1,5 @@
 // Whatever happens can be seen: nobody's hand, head or whole body is suddenly elsewhere (`npm run film -- LEVEL --leaps` shows
-// a leap), no words, cries or wishes lie on somebody's face, and parents can read along on a phone.
+// a leap), no forearm seems cut off, no words, cries or wishes lie on somebody's face, and parents can read along on a phone.
 import assert from 'node:assert/strict';
 import test from 'node:test';
 import { bubbleRows, phraseBooks } from '../audio/lines.ts';
@@ -54,6 +54,21 @@ function covering(seen: readonly Display[], mayNot = isBubble): string[] {
     .map(({ symbol, frame }) => `${symbol} ${frame}`);
 }
 
+/** An elbow that lies on what she wears, while her upper arm is hidden behind it: her forearm seems to grow out of her dress. */
+function isCutOff(forearm: Display): boolean {
+  const parts = forearm.parent!.children;
+  const arm = parts.findLastIndex(({ role }) => role === forearm.role.replace('Forearm', 'Arm'));
+  const clothes = parts
+    .slice(arm + 1, parts.indexOf(forearm))
+    .filter(({ role }) => ['body', 'dress', 'gown', 'skirt'].includes(role));
+  const elbow = [
+    [-8, 0],
+    [8, 0],
+    [0, -10],
+  ].map(([x, y]) => forearm.toStage(forearm.pivotX + x!, forearm.pivotY + y!));
+  return arm >= 0 && elbow.every(({ x, y }) => clothes.some((part) => part.touches(x, y)));
+}
+
 /** How high its letters are, and whether all of it is on the stage. */
 function measure(bubble: Clip) {
   const { left, top, right, bottom } = bubble.edges!;
@@ -63,11 +78,12 @@ function measure(bubble: Clip) {
 }
 
 for (const level of allLevels) {
-  test(`in level ${level} nobody leaps, every face can be seen, and all that is said can be read`, () => {
+  test(`in level ${level} nobody leaps, every face and arm can be seen, and all that is said can be read`, () => {
     const player = new Player({ level });
     const watch = watchEverybody(player.game);
     const leaps: string[] = [];
     const covered = new Set<string>();
+    const cutOff = new Map<string, number>();
     /** Each line when it is largest: bubbles grow as they open. */
     const lines = new Map<string, ReturnType<typeof measure>>();
     let tick = 0;
@@ -76,6 +92,10 @@ for (const level of allLevels) {
       if (tick++ % 4) return;
       const seen = seenIn(player.stage);
       for (const bubble of covering(seen)) covered.add(`${bubble} at ${tick}`);
+      for (const thing of seen.filter(({ role }) => /^(left|right)Forearm$/.test(role))) {
+        const arm = `${thing.role} in ${(thing.parent as Clip).symbol}`;
+        if (isCutOff(thing)) cutOff.set(arm, (cutOff.get(arm) ?? 0) + 1);
+      }
       for (const bubble of seen) {
         if (!(bubble instanceof Clip && bubble.symbol in phraseBooks)) continue;
         const line = bubbleRows(bubble.symbol, bubble.frame).join(' ') || 'a thought';
@@ -85,7 +105,9 @@ for (const level of allLevels) {
     });
     player.finish();
     const isKnown = (leap: string) => known[level]?.some((does) => leap.startsWith(does));
-    assert.deepEqual([...leaps.filter((leap) => !isKnown(leap)), ...covered], []);
+    // In passing, nobody sees it.
+    const stumps = [...cutOff].flatMap(([arm, times]) => (times > 3 ? arm : []));
+    assert.deepEqual([...leaps.filter((leap) => !isKnown(leap)), ...covered, ...stumps], []);
     const unread = [...lines].filter(([, { letters, whole }]) => letters < readable || !whole);
     assert.deepEqual([unread, lines.size > 0], [[], !silent.includes(level)]);
   });

@@ -82,11 +82,12 @@ clip(
   }),
 );
 
+/** Her raised arm lies before her hair. */
+const raising = partsBehind(zaveda, 'mouth', 'rightHand', 'rightForearm', 'rightArm');
+
 /** A hand at her cheek while she wonders, and the other points up, past Dazoz, to whom she means; she asks three times, and
  * goes round once for each. The scene shows her mirrored. */
 const [playA, asked] = [17, 51];
-/** Her raised arm lies before her hair. */
-const raising = partsBehind(zaveda, 'mouth', 'rightHand', 'rightForearm', 'rightArm');
 const wonders: Act = {
   ...zavedas.worries,
   hands: [fairyHand.pointing, fairyHand.open],

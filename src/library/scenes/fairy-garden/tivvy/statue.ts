@@ -51,8 +51,8 @@ does('bodyBabyshocksad', {
   exact: {
     6: { head: { turn: 2, y: 12, ease: 1 }, ...bothHands(-50, 92) },
     11: onCheeks(),
-    17: onCheeks({ turn: -8, y: 6 }),
-    46: onCheeks({ turn: -8, y: 10 }),
+    17: onCheeks({ turn: -2, y: 6 }),
+    46: onCheeks({ turn: -2, y: 10 }),
   },
   done: (game) => game.actionDoneHWithA(),
 });
