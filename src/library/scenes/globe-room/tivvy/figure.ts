@@ -34,12 +34,14 @@ export const atGlobe: Build = {
   rightForearm: rightForearm!,
   leftHand: { ...leftHand, ...still(hand.admiring) },
   leftForearm: leftForearm!,
-  globe: { show: magicGlobe, x: -3.6, y: 194.1, scale: 1.943, turn: -5.9 },
+  globe: { show: magicGlobe, x: -3.7, y: 204.6, scale: 1.73, turn: -5.9 },
   table: { show: 'table', x: 7.5, y: 246.5, scaleX: 0.854, scaleY: 1.138 },
   ...behindGlobe,
 };
+/** Under her hands it swells. */
+export const swollen = { y: -10.5, scale: 1.943 };
 /** Where that hand lies. */
-export const onGlobe = { rightHand: [-57, 118.1] } as const;
+export const onGlobe = { rightHand: [-57, 118.1], globe: swollen } as const;
 
 /** In a hand that hangs, the stick points down: its bow lies on her skirt, not on that of her belt. */
 export const ribbonLowered = [-57, 118.1, 60] as const;

@@ -7,7 +7,7 @@ import { bareEyes } from '../../../characters/looks.ts';
 import { pose, resting } from '../../../characters/rig.ts';
 import { anew, ends } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { atGlobe, does, onGlobe, tivvy } from './figure.ts';
+import { atGlobe, does, onGlobe, swollen, tivvy } from './figure.ts';
 
 /** The breath that is heard: in until the first of these frames, and out until the second. */
 const [full, out] = [10, 22];
@@ -31,10 +31,11 @@ clip('cloudOfBreath', {
   ],
 });
 
-/** One hand lies on the globe. The back of the other one wipes her forehead, which comes to meet it. */
+/** One hand lies on the globe, which breathes with her. The back of the other one wipes her forehead, which comes to meet it. */
 const wipes = (far: number) =>
   ({
     ...onGlobe,
+    globe: far ? swollen : {},
     head: { turn: 6 + 5 * far, x: 6 + 4 * far, y: 6 + 4 * far },
     leftArm: { turn: -70, scaleY: 1.5 },
     leftForearm: { turn: -186 - 12 * far, scaleY: 1.95 },

@@ -7,7 +7,7 @@ import { gently, says, turnedOver } from '../../../characters/acts.ts';
 import { hand } from '../../../characters/hands.ts';
 import { toAndFro } from '../../../characters/rig.ts';
 import { sounds } from '../../../scripts.ts';
-import { atGlobe, does, onGlobe } from './figure.ts';
+import { atGlobe, does, onGlobe, swollen } from './figure.ts';
 
 /** Her words open beside her head: above it, the stage is too low. */
 const beside = { book: bookOf.tivvy, letters: 23 } as const;
@@ -22,7 +22,7 @@ const atTheGlobe = (until: number) =>
   ({
     build: atGlobe,
     acts: [[withOneHand, 12, until]],
-    exact: { 0: onGlobe, 12: onGlobe, [until]: onGlobe },
+    exact: { 0: { ...onGlobe, globe: {} }, 12: onGlobe, [until]: onGlobe },
   }) satisfies Partial<Acting> & { build: typeof atGlobe };
 
 does('bodyBabyIamthirsty', {
@@ -56,7 +56,7 @@ const rocks = (side: 1 | -1) =>
     leftHand: [53 + 18 * side, 116 + 6 * side],
     body: { turn: 4 * side },
     head: { turn: 9 * side },
-    globe: { x: 13 * side, turn: 11 * side, ease: -0.6 },
+    globe: { ...swollen, x: 13 * side, turn: 11 * side, ease: -0.6 },
   }) as const;
 does('bodyBabyIcrowncopy', {
   build: atGlobe,
@@ -66,10 +66,10 @@ does('bodyBabyIcrowncopy', {
   feels: { 0: 'tense', 35: 'pleading', 96: null },
   looks: { leftHand: { 0: hand.admiring, 34: hand.offering, 93: hand.resting } },
   exact: {
-    0: onGlobe,
+    0: { ...onGlobe, globe: {} },
     ...toAndFro(5, 25, 5, rocks(1), rocks(-1)),
     30: rocks(-1),
-    34: { ...onGlobe, globe: {} },
+    34: onGlobe,
     46: { ...onGlobe, leftHand: [88, 62, -40] },
     68: { ...onGlobe, leftHand: [92, 54, -52] },
     90: { ...onGlobe, leftHand: [86, 66, -36] },
