@@ -26,11 +26,10 @@ const aSecondTouch = 600;
 const hangs = 1000;
 const glides = 350;
 const lands = 250;
-/** How many a hop takes, if the child has only touched where she wants Tivvy to be. */
-const hops = 290;
 /** So many it takes out of somebody's hands to where it is wanted. */
 const travels = 400;
-/** And how many Tivvy takes to sit down in her bed. */
+/** How many Tivvy takes to hop to where the child has only touched, and to sit down in her bed. */
+const hops = 290;
 const settles = 125;
 
 /** In the points of her own figures, Tivvy is so tall, and so much of her is above the point by which she is placed. */
@@ -66,7 +65,7 @@ export class Carrying {
   private reaches = nowhere;
   /** How Tivvy swings on the finger, in degrees, and where she was. */
   private swing = { lean: 0, speed: 0, x: 0 };
-  /** It stays on the ground; in her bed there is none. */
+  /** Tivvy's stays on the ground; in her bed there is none. */
   private shadow: Clip | null = null;
 
   constructor(level: Level, stage: Stage, strokes: Strokes) {
@@ -109,21 +108,7 @@ export class Carrying {
     const { middle } = before;
     const there = !middle || before.touches(point.x, point.y) ? point : before.toStage(middle.x, middle.y);
     this.home = { x: there.x + x, y: there.y + y };
-    if (ofTivvy) {
-      const scale = Math.abs(before.scaleY);
-      image.scale = figure(image, scale);
-      this.home = placedAs(image, before);
-      this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
-      const height = Math.max(lifted * tivvy.tall * scale, feetOf(before) - feetHang);
-      this.home.y -= height;
-      this.reaches = { x, y: y - height };
-      this.swing = { lean: 0, speed: 0, x: this.home.x };
-      this.shadow ??= level.build('SHADOW22');
-      this.shadow.open = false;
-      this.shadow.opacity = 0;
-      if (!bodyInBed(before)) level.clip.add(this.shadow, level.clip.indexOf(before));
-      level.hints.close();
-    }
+    if (ofTivvy) this.lift(image, before, point);
     if (row.becomes) {
       this.home = gap.find(({ isShown }) => isShown)!.toStage();
       this.reaches = { x: this.home.x - point.x, y: this.home.y - point.y };
@@ -141,19 +126,37 @@ export class Carrying {
     if (row.picked) level.happen(row.picked, { ...point, thing });
   }
 
+  /** Tivvy leaves the ground, and her shadow stays there. */
+  private lift(image: Clip, she: Clip, point: Point) {
+    const { level } = this;
+    const scale = Math.abs(she.scaleY);
+    image.scale = figure(image, scale);
+    this.home = placedAs(image, she);
+    this.reach = { x: this.home.x - point.x, y: this.home.y - point.y };
+    const height = Math.max(lifted * tivvy.tall * scale, feetOf(she) - feetHang);
+    this.home.y -= height;
+    this.reaches = { x: this.reaches.x, y: this.reaches.y - height };
+    this.swing = { lean: 0, speed: 0, x: this.home.x };
+    this.shadow ??= level.build('SHADOW22');
+    this.shadow.open = false;
+    this.shadow.opacity = 0;
+    if (!bodyInBed(she)) level.clip.add(this.shadow, level.clip.indexOf(she));
+    level.hints.close();
+  }
+
   /** A touch while something is held. Gives back whether it means something else. */
   press(point: Point, finger: number): boolean {
     const { level } = this;
     const held = level.held!;
-    const { x, y, scaleY, turn } = held.image;
+    const { image, row } = held;
+    const { x, y, scaleY, turn } = image;
     if (!this.stage.fingers.has(this.finger)) this.finger = finger;
     if (finger === this.finger) {
       // Whoever touches the very place that is to be painted has the tip under her finger, not beside it.
       if (this.isOnPlace(point)) this.reach = this.reaches = nowhere;
       // Touched where it hangs, it does not jump to the finger, nor does it out of somebody's hands.
-      const { image, row } = held;
-      if ('to' in row && (row.becomes || image.touches(point.x, point.y)))
-        this.reach = { x: image.x - point.x, y: image.y - point.y };
+      const isTouched = row.becomes || image.touches(point.x, point.y);
+      if ('to' in row && isTouched) this.reach = { x: image.x - point.x, y: image.y - point.y };
       this.follow(point);
       if ('rub' in row) this.strokes.rub(row, [image]);
     }
@@ -293,6 +296,7 @@ export class Carrying {
       .to({ turn: 0 }, hops / 2);
   }
 
+  /** Out of somebody's hands it goes on by itself, and becomes a part of the clip that waits for it. */
   private travel(image: Clip, part: Clip) {
     const does = part.parent as Clip;
     does.stop();

@@ -1,9 +1,9 @@
 // What everybody looks at, and whom it touches. Nobody has to be told: the story knows who speaks, who flies by, what the
 // finger carries and what may be touched next. The first of these holds:
 //
-//   what the finger carries; who flies; who speaks; where the child has just touched something; what a row is `about`; who is
-//   sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what she speaks of, and her
-//   listener; who else has a wish; what may be touched next, and now and then a friend or the child.
+//   what the finger carries; who flies; where somebody points; who speaks; where the child has just touched something; what a
+//   row is `about`; who is sad; who dances; what she wishes for, and what has just come; where her own clip has her look; what
+//   she speaks of, and her listener; who else has a wish; what may be touched next, and now and then a friend or the child.
 //
 // While there is nothing for the child to do, what a row is `about` and where a clip has somebody look come before what she
 // touches.
@@ -48,6 +48,7 @@ interface Here extends Play {
 export class Gazes {
   /** What the story's latest row is about. */
   about: Happening['about'];
+  /** And whether somebody points there. */
   points: Happening['points'];
   private readonly level: Here;
   private readonly all: readonly Somebody[];
@@ -55,6 +56,7 @@ export class Gazes {
   /** What may be touched next, and since when. */
   private next: readonly string[] = [];
   private since = 0;
+  /** Somebody has a wish. */
   private isAsking = false;
   private ticks = 0;
   private touch: { at: Point; since: number; latest: number } | null = null;

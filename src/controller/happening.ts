@@ -56,7 +56,8 @@ export class Happenings {
     for (const [person, name] of Object.entries(what.cast ?? {})) this.cast(person as Person, name);
     for (const name of list(what.hide)) this.setVisible(name, false);
     for (const name of list(what.show)) this.setVisible(name, true);
-    if (what.back) this.bringBack(...([what.back].flat() as [string, number?]));
+    if (typeof what.back === 'string') this.bringBack(what.back);
+    else if (what.back) this.bringBack(...what.back);
     for (const [name, at] of Object.entries(what.put ?? {})) this.put(name, at);
     for (const [name, place] of Object.entries(what.send ?? {})) this.send(name, place);
     if (what.about || Object.keys(what.send ?? {}).some((name) => name in people)) {

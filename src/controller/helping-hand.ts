@@ -27,6 +27,9 @@ const stroke = { takes: 26, rests: 10 };
 /** A straight arrow glides in 15 ticks, over and over. The hand goes with every second one, as if it drew the arrow along. */
 const draws = { takes: 14, rests: 16 };
 
+/** In someone's way it fades by so much with each tick, and it comes back more slowly. */
+const [fades, returns] = [0.34, 0.2];
+
 /** What it shows: a thing to tap on, or the way of a stroke. */
 interface Goal {
   name: string;
@@ -84,8 +87,8 @@ export class HelpingHand {
     const { level, shown, clip } = this;
     const own = level.find('hand1');
     const hands = [...(own?.children ?? []), ...(shown && clip ? [clip] : [])];
-    const fades = level.held && hands.some((hand) => isInWay(hand, level.held!.image, level));
-    this.seen = between(0, this.seen + (fades ? -0.34 : 0.2), 1);
+    const isInHerWay = level.held && hands.some((hand) => isInWay(hand, level.held!.image, level));
+    this.seen = between(0, this.seen + (isInHerWay ? -fades : returns), 1);
     if (own) own.opacity = this.seen;
   }
 

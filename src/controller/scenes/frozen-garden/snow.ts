@@ -1,5 +1,5 @@
-// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together. While Tivvy dances under her
-// umbrella it turns to petals. Then it thins out.
+// Snow, for as long as `snowMC` can be seen: each flake falls at its own pace, and all of them sway together. While Tivvy
+// dances under her umbrella, it turns to petals. Then it thins out.
 
 import type { Clip } from '../../../kit/clip.ts';
 import { times } from '../../../kit/list.ts';
@@ -32,12 +32,15 @@ export function snows(level: Play) {
   });
 }
 
-/** Tivvy's umbrella turns here. Round it, and farther and farther away, each flake becomes a petal. */
+/** Tivvy's umbrella turns here, and its edge is so far from there. */
 const umbrella = { x: 536, y: 190 };
+const edge = 70;
+/** With each tick, it goes on so much farther away. */
 const farther = 6;
+/** Round the umbrella, and then all over the garden, each flake becomes a petal. */
 export function snowBlossoms(level: Play) {
   const sky = level.find('snowMC')!;
-  let far = 70;
+  let far = edge;
   const off = level.time.ticking(() => {
     far += farther;
     for (const flake of sky.children as Clip[]) {

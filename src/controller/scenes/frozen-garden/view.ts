@@ -24,7 +24,7 @@ const placeOf = ({ x, y, scaleX, scaleY }: Place): Place => ({ x, y, scaleX, sca
 /** Where the things at the edge stand on the screen, and how to end the movement that is under way. */
 const views = new WeakMap<Clip, { places: ReadonlyMap<Clip, Place>; stop: () => void }>();
 
-/** Not longer than that: each picture on the way is drawn whole. */
+/** Hardly ever longer than that: each picture on the way is drawn whole. */
 const soon = 20;
 
 export const closer =
