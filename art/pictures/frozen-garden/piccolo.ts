@@ -1,4 +1,4 @@
-// Dazoz's hand on her piccolo while she plays, and how her fingers run over it. All hands share one frame, and so do all
+// Dazoz's piccolo and her hand on it while she plays, and how her fingers run over it. All hands share one frame, and so do all
 // fingers: their middle lies where the hand's knuckles do, 19 points below its wrist.
 import type { Pictures, Point } from '../../drawing.ts';
 import { anchored, at } from '../../places.ts';

@@ -68,10 +68,10 @@ function raceme(length: number, [light, mid, dark]: Tone, seed: number): string 
 }
 
 const random = chance(77);
-const tuft = (x: number, y: number, turn: number, count = 4, size = 0.85) =>
+const tuft = (x: number, y: number, turn: number, count = 4) =>
   times(count, (i) =>
     at(x, y, { turn: turn + (i - (count - 1) / 2) * 38 + (random() - 0.5) * 12 }, [
-      leaf((17 + random() * 6) * size, 9.5 * size, [leafGreen, cool, deepGreen][i % 3]!),
+      leaf(14.4 + random() * 5.2, 8, [leafGreen, cool, deepGreen][i % 3]!),
     ]),
   );
 
@@ -86,7 +86,7 @@ const bough = [
   line('M106-46C92-27 66-19 42-17M12-16Q-16-16-36-21', bark[3], 1.1, 0.5),
   ...tuft(-16, -50, -60),
   ...tuft(49, -53, -20, 5),
-  ...tuft(104, -20, 110, 4),
+  ...tuft(104, -20, 110),
   ...tuft(-68, -33, -110, 5),
 ];
 

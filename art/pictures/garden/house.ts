@@ -1,4 +1,5 @@
 // The royal house: small as a cottage and proud as a palace. Ballet slippers over the door tell what is done in it.
+import { radians } from '../../../src/kit/matrix.ts';
 import { cord, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { gold, shoes } from '../../palette.ts';
@@ -109,7 +110,7 @@ const house = [
 
 /** Seen in perspective: where something on the left wing of the door is when that has turned into the room by so many degrees. */
 const turnedIn = (degrees: number) => {
-  const [cos, sin] = [Math.cos((degrees * Math.PI) / 180), Math.sin((degrees * Math.PI) / 180)];
+  const [cos, sin] = [Math.cos(radians(degrees)), Math.sin(radians(degrees))];
   return (path: string) =>
     path.replace(/(-?[\d.]+) (-?[\d.]+)/g, (_, x, y) => {
       const near = 170 / (170 + (Number(x) + 46) * sin);

@@ -1,4 +1,5 @@
 // What Tivvy dances with in the frozen garden: the feathers of her fan, and her umbrella.
+import { between } from '../../../src/kit/between.ts';
 import { radians } from '../../../src/kit/matrix.ts';
 import { cord, fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
 import { around, downwards, spread } from '../../paints.ts';
@@ -22,8 +23,8 @@ function feather(): string {
   ].join('');
 }
 
-/** Every second of its ten panels is yellow, every other one is pink and has a heart. So it looks the same again after this turn. */
-const twoPanels = 72;
+/** So wide is each of its ten panels, in degrees. One is yellow, the next one pink with a heart: after two, it looks the same. */
+const onePanel = 36;
 
 /** Upright, its tip at (0, 0), and turned so far about its stick. */
 function umbrella(turned: number): string {
@@ -31,20 +32,21 @@ function umbrella(turned: number): string {
   const seen = (degree: number) => Math.abs(degree) < 90;
   const across = (degree: number) => wide * Math.sin(radians(degree));
   const low = (x: number) => 104 - (x / wide) ** 2 * 8;
-  const seams = times(10, (i) => (i - 5) * 36 + 18 + turned).filter(seen);
+  const seams = times(10, (i) => (i - 4.5) * onePanel + turned).filter(seen);
   const ribs = [-wide, ...seams.map(across), wide];
   const rim = ribs
     .slice(1)
     .map((x, i) => `Q${(x + ribs[i]!) / 2} ${low(x) - Math.min(15, (x - ribs[i]!) / 4)} ${x} ${low(x)}`)
     .join('');
-  const canopy = `M-152 ${low(wide)}${rim}C146 40 82 2 0 2C-82 2-146 40-152 ${low(wide)}z`;
+  const canopy = `M${-wide} ${low(wide)}${rim}C146 40 82 2 0 2C-82 2-146 40-152 ${low(wide)}z`;
   const seam = (x: number) => `M0 2C${x * 0.72} 14 ${x * 0.98} 58 ${x} ${low(x)}`;
   const panel = (from: number, to: number) => `${seam(from)}V130H${to}V${low(to)}C${to * 0.98} 58 ${to * 0.72} 14 0 2z`;
-  const edgeOf = (degree: number) => across(Math.max(-90, Math.min(degree, 90)));
-  const panels = times(4, (i) => (i - 2) * twoPanels + 54 + turned);
+  const edgeOf = (degree: number) => across(between(-90, degree, 90));
+  /** Where the yellow panels end, and pink ones begin. */
+  const ends = times(4, (i) => (2 * i - 2.5) * onePanel + turned);
   const hook = 'M0 246V286C0 318-38 318-38 290';
   return [
-    fill(`M-152 ${low(wide)}Q0 124 152 ${low(wide)}Q0 40-152 ${low(wide)}z`, downwards(rose, edge)),
+    fill(`M${-wide} ${low(wide)}Q0 124 152 ${low(wide)}Q0 40-152 ${low(wide)}z`, downwards(rose, edge)),
     cord('M0 60V250', gold, 8.6, 4.8),
     line('M-1.2 120V246', gold[0], 1.5, 0.9),
     line(hook, edge, 14),
@@ -53,11 +55,14 @@ function umbrella(turned: number): string {
     form('M-4 4L-2.6-12Q0-16 2.6-12L4 4z', gold),
     fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
     inside(canopy, [
-      ...panels.map((from) =>
-        fill(panel(edgeOf(from - 36), edgeOf(from)), spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3))),
+      ...ends.map((end) =>
+        fill(
+          panel(edgeOf(end - onePanel), edgeOf(end)),
+          spread(-60, 0, 250, '#ffffff', ...nightdress.cloth.slice(0, 3)),
+        ),
       ),
-      ...panels
-        .map((from) => from + 18)
+      ...ends
+        .map((end) => end + onePanel / 2)
         .filter(seen)
         .map((middle) => {
           const narrow = Math.cos(radians(middle));

@@ -1,5 +1,5 @@
-// What Tivvy is made up with. Each tool is a handle that serves all six shades and a tip in the shade's own colour; the shelf
-// shows it small, the finger carries it at almost twice that size.
+// What Tivvy is made up with. Each tool is a handle that serves all six shades and a tip in the shade's own colour, which also
+// coats the pencil; the shelf shows it small, the finger carries it at almost twice that size.
 import { cord, fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
 import { eyeLiners, eyeShadows, gold, lipsticks, mascaras } from '../../palette.ts';

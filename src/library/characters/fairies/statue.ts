@@ -26,7 +26,7 @@ clip('crownn', {
 clip('HEADKAYLA_1', { layers: [{ show: 'crownn', x: 0.7, y: -40.2 }] });
 
 /** Her crown, on her head in the ice. */
-export const crownInIce = {
+const crownInIce = {
   show: 'HEADKAYLA_1',
   x: -21.5,
   y: -74.5,

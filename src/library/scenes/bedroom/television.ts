@@ -1,5 +1,5 @@
-// Tivvy's television and what is on: the cartoon, always the same one, and the fairy channel, where Dazoz taps the step
-// that Tivvy knows. The remote control in her hands sends it to a programme.
+// Tivvy's television and what is on: the cartoon, always the same one, and the fairy channel, where Dazoz dances the
+// steps that Tivvy knows. The remote control in her hands sends it to a programme.
 
 import { oval } from '../../../kit/path.ts';
 import type { Layer } from '../../../kit/plan.ts';

@@ -20,10 +20,11 @@ for (const index of [0, 1, 2]) {
 const top = { x: 538, y: 156 };
 const edge = (aside: number) => top.y + aside * 0.3 + 26 * (aside / 60) ** 2;
 const [falls, flies] = [9, 26];
-/** As long as she dances. */
-const flakes = times(22, (index): Layer[] => {
+/** One after the other, as long as she dances. */
+const [count, apart] = [22, 4];
+const flakes = times(count, (index): Layer[] => {
   const aside = ((index * 37) % 104) - 52;
-  const [from, x, y] = [1 + index * 4, top.x + aside, edge(aside)];
+  const [from, x, y] = [1 + index * apart, top.x + aside, edge(aside)];
   const way = Math.sign(aside) * (0.7 + Math.abs(aside) / 60);
   return [
     {
@@ -44,4 +45,4 @@ const flakes = times(22, (index): Layer[] => {
     })),
   ];
 }).flat();
-clip('snow on the umbrella', { layers: flakes, scripts: { 0: waits, [22 * 4 + falls + flies]: stopHere } });
+clip('snow on the umbrella', { layers: flakes, scripts: { 0: waits, [count * apart + falls + flies]: stopHere } });

@@ -56,10 +56,9 @@ const inTheAir = dazozs.rests.height;
 const looks = { eyes: { show: dazozLooksAhead } };
 clip(rises, takesOff({ crouches: 4, until: 14, inTheAir, looks }));
 clip(settles, lands({ crouches: 9, until: 14, inTheAir, looks }));
-/** Her piccolo at her mouth. She lands to play it, and puts it down when she flies off. */
-const does = atHerMouth;
-clip('dazozLandsToPlay', lands({ crouches: 9, until: 14, inTheAir, looks, does }));
-clip('dazozStopsPlaying', takesOff({ crouches: 6, until: 14, inTheAir, looks, does }));
+// She lands to play her piccolo, and puts it down when she flies off.
+clip('dazozLandsToPlay', lands({ crouches: 9, until: 14, inTheAir, looks, does: atHerMouth }));
+clip('dazozStopsPlaying', takesOff({ crouches: 6, until: 14, inTheAir, looks, does: atHerMouth }));
 
 const ground = [-14.9, -0.7] as const;
 const onTheGround = { ...dazozStands.shadow, x: -25, y: 133.7 };

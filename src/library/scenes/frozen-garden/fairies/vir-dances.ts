@@ -1,6 +1,6 @@
 // Vir's turns in the contest. On her skates she pushes off, jumps and glides on one leg, and is very sure of herself. Then she
-// dances two rounds, each three times over, the first one as faultless; in the other she grows tired. Back on her skates, the ice is smoother than she
-// thought.
+// dances two rounds, each three times over: one as faultless as before, and in the other she grows tired. Back on her skates, the
+// ice is smoother than she thought.
 
 import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';

@@ -136,7 +136,8 @@ const uncovered = (end: number): string => {
   return `M${[...edge(39), ...edge(-39).reverse()].join('L')}z`;
 };
 
-/** Where it grows, it is still nothing but light. */
+/** Where it grows, it is still nothing but light, a little behind its point. Unturned, that light hangs over the middle, at 270. */
+const shinesAt = (frame: number) => ({ turn: painted(frame) - 270 - 4 });
 const white = (opacity: number) => `rgba(255,255,255,${opacity})`;
 clip('the rainbow grows', {
   layers: [
@@ -195,13 +196,13 @@ flies('jasminfly1', {
       show: 'the rainbow grows',
       ...about,
       pivotY: far,
-      turn: painted(appears) - 274,
+      ...shinesAt(appears),
       opacity: 0,
       from: appears,
       to: complete + 8,
       keys: {
-        44: { turn: painted(44) - 274, opacity: 1 },
-        98: { turn: painted(98) - 274 },
+        44: { ...shinesAt(44), opacity: 1 },
+        98: shinesAt(98),
         [complete + 8]: { turn: 90, opacity: 0 },
       },
     },

@@ -1,4 +1,5 @@
-// Duvad gives Tivvy the crown. She takes it, thanks her and puts it on; a second one flies up to the two others, and she cheers.
+// Duvad gives Tivvy the crown. She lifts it up, it sinks down on her, and she gives thanks; a second one flies up to the two
+// others, and she cheers.
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { times } from '../../../../kit/list.ts';

@@ -1,4 +1,4 @@
-// Tivvy dances with a ribbon. It winds out towards Vir in great waves, like a hand that is held out to her: from one foot to the
+// Tivvy dances with a ribbon. It winds out towards Vir in lively loops, like a hand that is held out to her: from one foot to the
 // other, then in a leap, and once more on one leg.
 
 import { times } from '../../../../kit/list.ts';
