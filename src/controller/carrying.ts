@@ -268,9 +268,7 @@ export class Carrying {
     if (part) this.travel(image.at(x, y), part);
     if (thing !== 'tivvy' || level.over) return true;
     const she = level.find('tivvy')!;
-    const inBed = bodyInBed(she);
-    if (inBed) this.slipsUnderCover(image.at(x, y), she, inBed.children);
-    else if (from === image) this.land(image, she, { x, y, scaleY });
+    if (from === image) this.land(image, she, { x, y, scaleY });
     else this.hop(image, she, { x, y, scaleY, turn });
     return true;
   }
@@ -282,13 +280,16 @@ export class Carrying {
     const there = placedAs(image, she);
     const above = { x: there.x, y: there.y - lifted * tivvy.tall * Math.abs(she.scaleY), scaleY: size };
     Object.assign(image.at(x, y, scaleY), { turn });
-    she.visible = false;
+    const inBed = bodyInBed(she) !== null;
+    if (!inBed) this.land(image, she, above, hops);
+    // She is there already, though nobody sees her: so her eyes do not leap when she has come.
+    she.opacity = 0.001;
     tween(time, image)
       .to({ ...above, scaleX: size }, hops, quadInOut)
       .call(() => {
-        she.visible = she === this.level.find('tivvy');
-        this.land(image, she, above);
+        she.opacity = 1;
         if (!this.level.held) image.x = -300;
+        if (inBed) this.land(image, she, above);
       });
     const leans = between(-16, (there.x - x) / 8, 16);
     tween(time, image)
@@ -311,15 +312,20 @@ export class Carrying {
       });
   }
 
-  /** She comes down from the finger to where she stands now. */
-  private land(image: Clip, she: Clip, { x, y, scaleY }: Omit<Hanging, 'turn'>) {
+  /** She comes down from the finger to where she stands now, at once or after so many milliseconds. */
+  private land(image: Clip, she: Clip, { x, y, scaleY }: Omit<Hanging, 'turn'>, after = 0) {
+    const inBed = bodyInBed(she);
+    if (inBed) {
+      this.slipsUnderCover(image.at(x, y), she, inBed.children);
+      return;
+    }
     const place = { x: she.x, y: she.y, scaleX: she.scaleX, scaleY: she.scaleY };
     const size = scaleY / figure(image, Math.abs(she.scaleY));
     const [, top] = image.extent()!;
     she.at(x, y + top * scaleY + tivvy.above * size * Math.abs(she.scaleY));
     she.scaleX *= size;
     she.scaleY *= size;
-    tween(this.level.time, she).to(place, lands, sineOut);
+    tween(this.level.time, she).wait(after).to(place, lands, sineOut);
   }
 
   /** Under her blanket she has no legs. So it comes up over the one who was carried, and they change places at her pillow. */
