@@ -44,11 +44,12 @@ const figureThatPlays: Build = {
   eyes: { ...figure.eyes, show: 'laylaeyed' },
   skirt: { show: 'jleg', rides: 'body' },
 };
-/** Her flights bring her arms there and back; halfway between two figures their pieces would come apart. */
+/** Her flights bring her arms there and back; halfway between two figures their pieces would come apart, and so would her skirt
+ * and legs, which are one piece here. */
 export const atPiccolo: Build = Object.fromEntries(
   Object.entries(figureThatPlays).map(([name, part]) => [
     name,
-    /arm|hand/i.test(name) ? { ...part, role: `${name} at the piccolo` } : part,
+    /arm|hand|skirt/i.test(name) ? { ...part, role: `${name} at the piccolo` } : part,
   ]),
 );
 /** Her hands while she plays, as far from rest as her mouth. */
