@@ -6,6 +6,7 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { alike, only } from '../../album.ts';
 import { darkness } from '../../art/bedroom.ts';
 import { sunRays } from '../../art/gardens.ts';
+import { shadows } from '../../art/shadows.ts';
 import { burstOfLight } from '../../art/sky.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops, once } from '../../symbols.ts';
@@ -143,13 +144,21 @@ clip('steppingStones', {
 const path: Layer = { show: 'steppingStones', start: laid };
 
 const house: Layer = { show: 'mc_royal_house', x: 241.3, y: 304.2 };
+const shadow: Layer = { show: shadows.wide, x: 241, y: 468, scaleX: 2.4, scaleY: 1.3 };
 const settling: Layer[] = [
   { ...house, show: 'houseSettles' },
+  shadow,
   { show: 'steppingStones' },
   { show: 'uyuyuy', x: 241.3, y: 267 },
 ];
-const open: Layer[] = [{ ...house, show: 'doorOfHouse' }, house, path, { show: 'light sets', x: 241.3, y: 267 }];
-const shut: Layer[] = [{ ...house, show: 'doorOfHouse', start: shuts }, house, path];
+const open: Layer[] = [
+  { ...house, show: 'doorOfHouse' },
+  house,
+  shadow,
+  path,
+  { show: 'light sets', x: 241.3, y: 267 },
+];
+const shut: Layer[] = [{ ...house, show: 'doorOfHouse', start: shuts }, house, shadow, path];
 const appearing: Layer = { ...house, show: 'mc_royal_house_appearing' };
 thing('ccsdsdcopy', { pages: [shut, settling, open, appearing], labels: { appearHouse: 3 } });
 

@@ -277,8 +277,8 @@ thing('sheep3', {
       to: 119,
       // She peeps over the petals, jumps up a little too high, and is there.
       keys: {
-        104: { y: 466, opacity: 1, jump: true },
-        108: { y: 412, ease: 0.6 },
+        104: { y: 462, scale: 0.33, opacity: 1, jump: true },
+        108: { y: 412, scale: 0.42, ease: 0.6 },
         113: { y: 270, scale: 0.69, ease: 0.4 },
         117: { y: 286.3, scale: 0.66 },
       },
