@@ -111,8 +111,8 @@ clip(atRim.thumb, { layers: [hung('thumbOverRim', { scale: 0.39 })] });
 
 /** The thumb of such a hand, for as long as it holds something: that lies between the two. */
 export function thumbOf(build: Build, side: 'right' | 'left', when: Part): Looks {
-  const { sizes, mode, start, ...hand } = build[`${side}Hand`]!;
-  return { [`${side}Thumb`]: { ...hand, show: atRim.thumb, ...when, rides: `${side}Hand` } };
+  const { sizes, mode, start, ...place } = build[`${side}Hand`]!;
+  return { [`${side}Thumb`]: { ...place, show: atRim.thumb, ...when, rides: `${side}Hand` } };
 }
 
 /** Both upper arms without their shoulders, for arms that are raised before her face: those stay behind what she wears. */

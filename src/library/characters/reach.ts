@@ -22,10 +22,10 @@ export function fromRest({ x = 0, y = 0, turn = 0, skewX = 0, skewY = 0 }: Part,
   return { ...place, turn: turned, skewX: angle - skewX - turned, skewY: other - skewY - turned };
 }
 
-/** Both hands at places that a mirror would show alike, told for her right one. */
-export const bothHands = (x: number, y: number, more: Move = {}) => ({
-  rightHand: { ...more, at: [x, y] as const },
-  leftHand: { ...more, at: [-x, y] as const },
+/** Both hands at places that a mirror would show alike, told for her right one. That mirror may stand a little aside. */
+export const bothHands = (x: number, y: number, { turn, ...more }: Move = {}, aside = 0) => ({
+  rightHand: { ...more, ...(turn !== undefined && { turn }), at: [aside + x, y] as const },
+  leftHand: { ...more, ...(turn !== undefined && { turn: -turn }), at: [aside - x, y] as const },
 });
 
 /** What a clip tells of her parts, by frame. */

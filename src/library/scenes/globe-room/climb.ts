@@ -20,7 +20,11 @@ clip('vhkjh', {
 // picture, and out of it below.
 
 const [above, below, falls] = [-235, 325, 56];
-const leafPictures = ['mc_leaf_3', 'laf_5', 'mc_leaf_2', 'drgerty', 'leaf_13'] as const;
+/** The first one is drawn smaller. */
+const leafPictures: readonly Layer[] = [
+  { show: 'mc_leaf_3', scale: 0.95 },
+  ...['laf_5', 'mc_leaf_2', 'drgerty', 'leaf_13'].map((show) => ({ show, scale: 0.57 })),
+];
 const driftingLeaves = times(10, (index): Layer => {
   const name = `drifting leaf ${index}`;
   const begins = index * 4;
@@ -31,7 +35,7 @@ const driftingLeaves = times(10, (index): Layer => {
     return { x: 26 * sways, y: above + (below - above) * part, turn: side * 160 * part + 45 * sways };
   });
   clip(name, {
-    layers: [{ show: leafPictures[index % 5]!, scale: index % 5 ? 0.57 : 0.95, from: begins, keys: drifts }],
+    layers: [{ ...leafPictures[index % leafPictures.length], from: begins, keys: drifts }],
   });
   return { show: name, x: -73 + side * (30 + ((index * 47) % 110)) };
 });

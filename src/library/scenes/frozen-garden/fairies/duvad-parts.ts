@@ -10,6 +10,7 @@ import { duvad, duvadEyes } from '../../../characters/fairies/duvad.ts';
 import { fairyEyes, type Look } from '../../../characters/fairies/eyes.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
 import { type Build, type Part, still } from '../../../characters/figure.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { hung, partsBehind, resting } from '../../../characters/rig.ts';
 import { clip, clips, loops } from '../../../symbols.ts';
 
@@ -74,11 +75,7 @@ export const folded = { wings: { scale: 0.68 } } as const;
 export const giving = partsBehind(resting(duvad, folded), 'head', 'leftForearm', 'rightForearm');
 /** The crown before her, and a hand at each end of its rim. */
 export const byItsRim = (x: number, y: number) =>
-  ({
-    crown: [x, y],
-    rightHand: { at: [x - 38.5, y + 3.5], turn: -60 },
-    leftHand: { at: [x + 38.5, y + 3.5], turn: 60 },
-  }) as const;
+  ({ crown: [x, y], ...bothHands(-38.5, y + 3.5, { turn: -60 }, x) }) as const;
 export const gives = { head: { turn: -9, x: -4 }, body: { turn: -3 }, ...byItsRim(-14, 24) } as const;
 
 /** When she has given it away, she stands as upright as she did then. */

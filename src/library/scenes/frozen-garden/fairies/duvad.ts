@@ -17,6 +17,7 @@ import { fairyStates, waitingStates } from '../../../characters/fairies/states.t
 import { teller } from '../../../characters/fairies/telling.ts';
 import { type Build, free, still } from '../../../characters/figure.ts';
 import { thumbOf } from '../../../characters/hands.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -122,11 +123,7 @@ duvadTells('DUVAD_say_this_for_u', ['ThisCrownIsForYou_Frondisel', 7, 49], (game
 
 /** She bows, and lifts it off with both hands. Before her chest it is Tivvy's already. */
 const rim = (x: number, y: number) =>
-  ({
-    crown: { at: [x, y] },
-    rightHand: { at: [x - 36, y + 17], turn: -130 },
-    leftHand: { at: [x + 36, y + 17], turn: 130 },
-  }) as const;
+  ({ crown: { at: [x, y] }, ...bothHands(-36, y + 17, { turn: -130 }, x) }) as const;
 clip('DUVAD_remove_crown', () =>
   acting(giving, {
     frames: 22,

@@ -89,14 +89,9 @@ clip('DUVAD_crowntotvy', () =>
 );
 
 /** Everybody looks at it: it is a little larger than on her head. */
-const large = 0.36;
+const crownAt = (x: number, y: number, turn = 0) => ({ crown: { at: [x, y], scale: 0.36, turn } }) as const;
 /** Both hands on the rim, before her skirt. */
-const byTheRim = (y: number) =>
-  ({
-    crown: { at: [0, y], scale: large, turn: 0 },
-    rightHand: { at: [-74, y + 9], turn: -60 },
-    leftHand: { at: [74, y + 9], turn: 60 },
-  }) as const;
+const byTheRim = (y: number) => ({ ...crownAt(0, y), ...bothHands(-74, y + 9, { turn: -60 }) });
 const holds = byTheRim(85);
 /** One palm on her cheek: for me? And the other hand on the rim. */
 const marvels = {
@@ -129,7 +124,7 @@ does('bodyBabynormalclip_take_crown_take', {
     11: marvels,
     15: marvels,
     21: reaches,
-    [takes]: { ...reaches, crown: { at: [158.2, 88.1], scale: large, turn: 0 } },
+    [takes]: { ...reaches, ...crownAt(158.2, 88.1) },
     // Down before her chest: beside her Vir stands close.
     [takes + 2]: { rightHand: { at: [-76, 62], turn: -110 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
@@ -142,14 +137,8 @@ does('bodyBabynormalclip_take_crown_take', {
 // She lifts it up as high as she can. From there it rises by itself, hangs over her in the light, and sinks down on her.
 
 /** Both hands on the rim, before her face; they come from below. */
-const lifted = (y: number) =>
-  ({
-    crown: { at: [0, y], scale: 0.36, turn: 0 },
-    rightHand: { at: [-71, y + 30], turn: -130 },
-    leftHand: { at: [71, y + 30], turn: 130 },
-  }) as const;
+const lifted = (y: number) => ({ ...crownAt(0, y), ...bothHands(-71, y + 30, { turn: -130 }) });
 const [floats, lands] = [6, 19];
-const hovers = (y: number, turn = 0) => ({ crown: { at: [0, y], scale: 0.36, turn } }) as const;
 /** Beside her cheeks, her hands are open for it. */
 const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
@@ -182,10 +171,10 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
     3: { head: { y: 8 }, ...lifted(44) },
     4: { head: { y: 4 }, ...lifted(-34) },
     5: { head: { y: 0 }, ...lifted(-106) },
-    [floats]: { head: { y: -2 }, ...hovers(-174), ...awaits(-84) },
-    8: { head: { y: -5 }, ...hovers(-232, 3), ...awaits(-90) },
-    11: { head: { y: -6 }, ...hovers(-248, 0), ...awaits(-80) },
-    14: { head: { y: -6 }, ...hovers(-242, -3), ...awaits(-76) },
+    [floats]: { head: { y: -2 }, ...crownAt(0, -174), ...awaits(-84) },
+    8: { head: { y: -5 }, ...crownAt(0, -232, 3), ...awaits(-90) },
+    11: { head: { y: -6 }, ...crownAt(0, -248, 0), ...awaits(-80) },
+    14: { head: { y: -6 }, ...crownAt(0, -242, -3), ...awaits(-76) },
     [lands]: { head: { y: -2 }, crown: {}, ...awaits(-64) },
     21: { head: { y: 9 }, crown: {}, ...awaits(-40) },
     25: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
