@@ -57,13 +57,15 @@ const pane: Layer = { show: 'windo02', pivotX: 18.1, pivotY: 12.9 };
 const opens = 10;
 /** How far a petal leans, how long and how wide it is: first in the bud, then wide open. */
 type Petal = readonly [turn: number, long: number, wide: number, turn: number, long: number, wide: number];
+/** So large they are drawn. */
+const drawn = { long: 240, wide: 88 };
 /** All but one in the middle have a mirror image. */
 const petals = (show: string, ...told: readonly Petal[]) =>
   told.flatMap((petal): Layer[] => {
     const leaning = (side: number, [turn, long, wide]: readonly number[]) => ({
       turn: side * turn!,
-      scaleX: wide! / 88,
-      scaleY: long! / 240,
+      scaleX: wide! / drawn.wide,
+      scaleY: long! / drawn.long,
     });
     return (petal[3] ? [-1, 1] : [1]).map((side) => ({
       show,

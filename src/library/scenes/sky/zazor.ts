@@ -111,12 +111,10 @@ teller({
 });
 
 /** Come with us! */
+const beckons = waiting(raising, zavedas);
 clip(
   'zazorBeckons',
-  waiting(
-    raising,
-    zavedas,
-  )({
+  beckons({
     but: arms([-20, 50], [118, 158, 170]),
     eyes: upAtTivvy,
     mouth: mouths.zaveda.beaming,

@@ -6,6 +6,7 @@ import './vir.ts';
 import './vir-dances.ts';
 import './vir-front.ts';
 import './vir-magic.ts';
+import './vir-skates.ts';
 import './zaveda.ts';
 import './zazor.ts';
 import './zir.ts';

@@ -1,4 +1,4 @@
-// Vir from the side: here she dances and skates (vir-dances.ts), and here she stands after her fall, and is sorry.
+// Vir from the side: here she dances and skates (vir-dances.ts, vir-skates.ts), and here she stands after her fall, and is sorry.
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import { shadows } from '../../../art/shadows.ts';

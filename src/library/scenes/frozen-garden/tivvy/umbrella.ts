@@ -11,7 +11,7 @@ import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import { both } from '../../../characters/rig.ts';
 import { everyFrame, turnByTurn } from '../../../keys.ts';
-import { goesOn, again as repeats, sounds, stopHere } from '../../../scripts.ts';
+import { again, goesOn, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { chucklesOnce, widthAfter } from './dances.ts';
 import { does } from './figure.ts';
@@ -89,12 +89,13 @@ const leaps = to(0, -172, 0, holds(-106, -150, 19), high, feet([-98, 132, 70], [
 const triumphs = to(6, -102, 6, holds(-106, -92, 19), open, { leftFoot: [92, 190, -50] });
 
 /** Between its first and its last frames she dances three times, each time something else. */
-const [frames, playA, again] = [50, 16, 38];
+const [frames, playA, goesBack] = [50, 16, 38];
 const dances: readonly Steps[] = [
-  { 0: under, 5: dips, 10: hopsLeft, [playA]: dips, 21: hopsRight, 27: dips, 32: hopsLeft, [again]: gathers },
-  { [playA]: gathers, 21: twirls, 33: twirls, [again]: gathers },
+  { 0: under, 5: dips, 10: hopsLeft, [playA]: dips, 21: hopsRight, 27: dips, 32: hopsLeft, [goesBack]: gathers },
+  { [playA]: gathers, 21: twirls, 33: twirls, [goesBack]: gathers },
   { [playA]: gathers, 23: leaps, 25: leaps, 30: dips, 36: triumphs, 42: triumphs, 49: under },
 ];
+const lastDance = 2 * frames;
 /** Twice about herself, in the second dance. */
 const turnsRound =
   (frame: number): Script =>
@@ -109,17 +110,17 @@ does('bodyBabyUmbrella', {
   looks: {
     umbrella: { ...umbrella, show: 'umbrella turns', mode: 'own' },
     rightHand: hand.fist,
-    eyes: { 120: 'eyesLaughing', 134: paintedEyes.ahead },
+    eyes: { [lastDance + 20]: 'eyesLaughing', [lastDance + 34]: paintedEyes.ahead },
     lips: { show: laughingMouth },
-    leftHand: { 5: hand.dancing, 145: hand.resting },
+    leftHand: { 5: hand.dancing, [lastDance + 45]: hand.resting },
   },
   steps: turnByTurn(frames, dances, (steps) => steps),
   scripts: {
     11: chucklesOnce,
     ...everyFrame(21, 36, turnsRound),
-    [again]: (me, game) => {
+    [goesBack]: (me, game) => {
       if (game.loopCntH < 2) me.turnTo(game.loopCntH + 1);
-      repeats('playA', 3)(me, game);
+      again('playA', 3)(me, game);
     },
   },
   done: (game) => game.umbrellaDanceDone(),
