@@ -18,7 +18,7 @@ import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
-import { crownedHead, duvadsCrown, stretched } from './fairies/duvad-parts.ts';
+import { crownedHead, crownWorn, stretched } from './fairies/duvad-parts.ts';
 
 /** As the ice has her, and as large. */
 const statue: Layer = { x: -11.7, y: 12.1, scaleX: 1.323, scaleY: 1.37 };
@@ -36,9 +36,7 @@ clip('duvad sleeps', () => ({
 clip('crown of the sleeper', () => {
   const { show, ...head } = duvad.head!;
   return {
-    layers: pose(
-      resting({ crown: { show: duvadsCrown, x: 0.6, y: -101, rides: 'head' }, head }, { head: dreams.head }),
-    ),
+    layers: pose(resting({ crown: crownWorn, head }, { head: dreams.head })),
   };
 });
 

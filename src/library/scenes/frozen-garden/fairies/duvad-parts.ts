@@ -51,7 +51,8 @@ loops('cfghcghfghfghfgh', {
   keys: { 6: { x: 11.4, y: 6.9, turn: 68.9, scale: 1.44 }, 14: { x: 0, y: 0, turn: 0, scale: 1 } },
 });
 const glint = { show: 'cfghcghfghfghfgh', scale: 0.094 };
-export const [duvadsCrown, crownedHead] = ['cronnnnnyellow', 'HEADKAYLAcrown'];
+const duvadsCrown = 'cronnnnnyellow';
+export const crownedHead = 'HEADKAYLAcrown';
 clip(duvadsCrown, {
   layers: [
     { ...glint, x: 9.7, y: -15.4, skewY: 180 },
@@ -66,6 +67,9 @@ clip(crownedHead, {
     { show: '_630', x: -41, y: -37, scale: 0.3 },
   ],
 });
+
+/** The crown by itself, where she wears it. */
+export const crownWorn: Part = { show: duvadsCrown, x: 0.6, y: -101, rides: 'head' };
 
 export const crowned: Build = { ...duvad, head: { ...duvad.head, show: crownedHead } };
 
