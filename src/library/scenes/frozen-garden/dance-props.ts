@@ -105,8 +105,9 @@ const floating = bubbles.flatMap(([x, whole, bursting], index): Layer[] => {
     whole: true,
     layers: [{ name: 'swelling', show: `${whole} swells`, keys: { 7: { y: -6 }, 14: { y: 0 } } }],
   });
+  // What was in it is gone with it: half faded among drops and flowers, nobody could tell what it is.
   clip(bursting, {
-    layers: [splash(5), { ...inside, to: 8, keys: { 5: { scale: 1.05 }, 8: { scale: 0.5, opacity: 0 } } }],
+    layers: [splash(5), { ...inside, to: 4, keys: { 4: { scale: 1.05 } } }],
     scripts: { 9: ends((game) => game.bubbleBurst()) },
   });
   const place = { x, y: -3.9, scale: 0.902, skewY: 180 };

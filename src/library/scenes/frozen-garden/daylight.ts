@@ -58,22 +58,15 @@ clip('light over the buds', {
 // From a spring day through storm and ice into gold.
 
 const films = ['spring', 'dance', 'storm', 'contest', 'warmth', 'ice', 'thaw', 'crown', 'triumph'] as const;
-/** Vir lets it snow, and Duvad wakes: each time light wells up there, and behind it all is new. */
-const bright: Partial<Record<Light, readonly [colour: string, x: number, y: number, seen?: number]>> = {
-  // From one blue to another there is little to hide.
-  ice: ['#f2f9ff', 218, 200, 0.5],
-  thaw: ['#fff8dc', 404, 180],
-};
-/** Into the storm and out of it, yellow and blue would mix to a grey fog. */
-const stormy: readonly Light[] = ['storm', 'contest'];
-const comes = (film: Light): Comes | undefined =>
-  film in bright ? 'behind light' : stormy.includes(film) ? 'after it' : undefined;
-const year = lights(...films.map((film) => [film, film, comes(film)] as const));
+/** Into the storm and out of it, yellow and blue would mix to a grey fog. When Duvad wakes, light wells up, and behind it all is
+ * new. Winter comes straight: were the light gone before, the garden would turn green, as if it thawed. */
+const ways: Partial<Record<Light, Comes>> = { storm: 'after it', contest: 'after it', thaw: 'behind light' };
+const year = lights(...films.map((film) => [film, film, ways[film]] as const));
 
 /** What stands before the figures is in the same light, and changes with it until it is evening. */
 const nearby: Partial<Record<Light, Light>> = { dance: 'near-dance', storm: 'near-storm', thaw: 'near-evening' };
 const untilEvening = films.slice(0, films.indexOf('thaw') + 1);
-const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted', comes(film)] as const));
+const near = lights(...untilEvening.map((film) => [film, nearby[film] ?? 'painted', ways[film]] as const));
 /** All of it lies along the lower edge: nothing has to be drawn above. */
 const low = box([-100, 262, 1000, 320]);
 clip('frozenGardenNear', { ...near, layers: near.layers!.map((film) => ({ ...film, mask: low })) });
@@ -92,7 +85,7 @@ const glows: Script = (_me, game) => {
 
 clip('frozenGardenLight', {
   ...year,
-  layers: [...Object.entries(bright).map(([film, light]) => wells(year, film, ...light)), ...year.layers!],
+  layers: [wells(year, 'thaw', '#fff8dc', 404, 180), ...year.layers!],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
