@@ -86,9 +86,8 @@ function dreamBubble(): string {
 }
 
 /** An oval window of light with a tail towards the lower left corner, where it grows from whoever wishes. */
-function hintBubble(): string {
-  const outline =
-    'M113 5C172 5 219 32 219 72C219 111 172 137 113 137C98 137 84 135 71 132C54 146 30 154 8 154C24 146 34 134 37 118C18 106 7 90 7 72C7 32 54 5 113 5z';
+function hintBubble(tail = 'C54 146 30 154 8 154C24 146 34 134 37 118'): string {
+  const outline = `M113 5C172 5 219 32 219 72C219 111 172 137 113 137C98 137 84 135 71 132${tail}C18 106 7 90 7 72C7 32 54 5 113 5z`;
   return [
     fill(outline, '#ffffff'),
     fill(outline, around('#ffffff', 0, ['#eafaff', 0.6], ['#a8e6f2', 1])),
@@ -101,6 +100,7 @@ function hintBubble(): string {
 
 export default {
   _147: picture(225, 159, hintBubble()),
+  'hint bubble with a long tail': picture(225, 234, hintBubble('C56 158 34 196 8 229C20 190 32 152 37 118')),
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
   Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress('glad'))),
   fsgg: picture(191, 270, at(95.5, 160, { scale: 0.73 }, at(0, 20, standing()), at(0, -81, tivvysHead('asleep')))),

@@ -18,6 +18,8 @@ interface Size {
   first?: number;
   frames?: number;
   scale?: number;
+  /** What is wished for by somebody who stands so far below her bubble that its tail has to be longer. */
+  farBelow?: string;
 }
 
 /** What the story waits for, and how it is shown, cut to the middle of the bubble; there it stands, too, if it says no
@@ -27,7 +29,7 @@ export function asks(
   inside: string,
   opened: BubbleCall,
   wishes: Readonly<Record<string, Layer | readonly Layer[] | null>>,
-  { first = 1, frames = 10, scale = 1.2 }: Size = {},
+  { first = 1, frames = 10, scale = 1.2, farBelow }: Size = {},
 ) {
   const last = frames - 1;
   const opens = {
@@ -44,12 +46,14 @@ export function asks(
   });
 
   const bubble: Layer = { show: 'hintshapecopy', x: 67.6, y: -37.6, scale: 0.729, skewY: 180 };
+  const longTail: Layer = { show: 'hint bubble with a long tail', x: 0.5, y: -95.2, scale: 0.603 };
   const middle = { x: 68.6, y: -52.4 };
   const mask = oval(middle.x, middle.y, 61, 38);
   const placed = (layer: Layer) =>
     layer.show && layer.x === undefined ? { ...middle, centred: true, ...layer } : layer;
-  const pages = Object.values(wishes).map(
-    (wish) => wish && [...list(wish).map((layer) => ({ ...placed(layer), mask })), bubble],
+  const pages = Object.entries(wishes).map(
+    ([word, wish]) =>
+      wish && [...list(wish).map((layer) => ({ ...placed(layer), mask })), word === farBelow ? longTail : bubble],
   );
   clip(inside, {
     pages: [...Array<Layer>(first).fill(bubble), ...pages],

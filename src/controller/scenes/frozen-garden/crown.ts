@@ -87,6 +87,8 @@ export const crown: readonly Row[] = [
     asked: { hand: 'click_vir', send: { tivvy: 'look_vir' }, later: { ticks: 60, send: { tivvy: 'normal' } } },
     tap: 'vir',
     next: 'm_duvad1',
+    // From now on it points to Tivvy.
+    put: { hintH: [412, 196, -1] },
     send: { vir: 'sad_skate', tivvy: 'normal' },
     later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(380, 250, 1.4) },
   },

@@ -19,7 +19,8 @@ export const frozenGarden = (): Scene => ({
   // Until she is sorry, Vir is too proud to weep; and nobody weeps at the feast.
   proud: ['vir1', 'vir2'],
   patience: { zir2: 5000, duvad: 5000 },
-  bubbles: { baby2: [412, 196, -1], zir2: [219, 206, 0.8, 0.8], dazoz2: [660, 204, -1], vir3: [270, 250, -1] },
+  // What Tivvy wishes for first at her new place is Vir: it is her to whom the bubble points.
+  bubbles: { baby2: [276, 262], zir2: [219, 206, 0.8, 0.8], dazoz2: [660, 204, -1], vir3: [270, 250, -1] },
 
   levels: {
     12: { next: 'j_zir1', cast: { zir: 'zir1' }, send: { zir: 'come_inZir' }, also: crownsWon(2) },

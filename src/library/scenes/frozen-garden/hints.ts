@@ -9,10 +9,14 @@ import { asks, each, herself, pointing } from '../hints.ts';
 const mirrored = ({ x, ...portrait }: Layer & { x: number }): Layer => ({ ...portrait, x: 137 - x, skewY: 180 });
 
 const zir = { show: 'Bitmap224', x: 36, y: -87, scale: 0.25 };
-asks('hint_bubble_jasmine_rainBow_step7', 'Mc_hintbubbleZir_rainBow7', 'actHintJ_step12', {
-  j_zir1: zir,
-  j_zir2: mirrored(zir),
-});
+asks(
+  'hint_bubble_jasmine_rainBow_step7',
+  'Mc_hintbubbleZir_rainBow7',
+  'actHintJ_step12',
+  { j_zir1: zir, j_zir2: mirrored(zir) },
+  // Then she stands before the others, and no bubble fits between their faces.
+  { farBelow: 'j_zir2' },
+);
 const dazoz = { show: 'Bitmap221', x: 36, y: -87, scale: 0.25 };
 asks('hint_bubble_dazoz_music_step7', 'Mc_hintbubbleLayl_music7', 'actHintL_step12', {
   l_dazoz1: dazoz,
