@@ -77,6 +77,7 @@ fairyEyes('vinagirleyes', virEyes);
 fairyEyes('virLaughingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6 });
 fairyEyes('virGigglingEyes', virEyes, { laughs: ['wide', 'wide'], raised: 6, bright: true });
 fairyEyes('virWarmEyes', virEyes, { laughs: ['wide', 'wide'], raised: 2 });
+fairyEyes('virStartledEyes', virEyes, { raised: 8 });
 fairyEyes('vinagirleyesside', virEyes, { gaze: [2.7, -2.1] });
 fairyEyes('vinagirleyessidecopy', virEyes, { gaze: [-10.9, -2] });
 

@@ -1,5 +1,5 @@
-// Vir's turns on her skates. In the first one she pushes off, jumps and glides on one leg, and is very sure of herself. In the last
-// one the ice is smoother than she thought.
+// Vir's turns on her skates. In the first one she pushes off, jumps and glides on one leg, and is very sure of herself. In the next
+// one she wobbles, nearly falls, and is tired. In the last one the ice is smoother than she thought.
 
 import { times } from '../../../../kit/list.ts';
 import type { Layer } from '../../../../kit/plan.ts';
@@ -9,13 +9,13 @@ import type { Pose } from '../../../characters/act.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { flies } from '../../../characters/fairies/flying.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
-import { virSkating } from '../../../characters/fairies/vir.ts';
+import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { inStep, type Moves } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
-import { dares, fromStanding, turnsHead } from './vir-dances.ts';
+import { dares, fromStanding, threeTimes, turnsHead } from './vir-dances.ts';
 import { forward, sits } from './vir-sits.ts';
 
 const { calm, smiling, speaking, warm, hurt } = mouths.vir;
@@ -71,9 +71,9 @@ clip('vinanormalcopy6', () => ({
   ),
 }));
 
-// The fall
+// On one skate: now she wobbles
 
-/** Twice she nearly falls, and her arms row. */
+/** Nearly falling, her arms row. */
 const rows = (turn: number, near: number, far: number): Pose => ({
   ...balances,
   body: { turn, x: 12 },
@@ -82,6 +82,90 @@ const rows = (turn: number, near: number, far: number): Pose => ({
   rightThigh: { turn: 66 + (turn - 17) * 2 },
 });
 const [forwards, backwards] = [rows(24, -130, 90), rows(8, -36, 150)];
+
+/** Leaning out over the ice, a leg behind her. */
+const soars = (up: number): Pose => ({
+  body: { turn: -16 * up, x: -4 },
+  head: { turn: 4, y: 8 * (1 - up) },
+  ...arms([-84 * up, -96 * up], [92 * up, 104 * up]),
+  ...legs([-62 * up, -72 * up, -62 * up], [0]),
+});
+/** Her skate runs ahead of her, and one hand nearly touches the ice. */
+const nearlyFalls: Pose = {
+  body: { x: 14, y: 13, turn: 20 },
+  head: { turn: 14, x: 4, y: 17 },
+  ...arms([-24, -12], [100, 116]),
+  ...legs([30, 16, 8], [88, 96, 84]),
+};
+/** Both skates are on the ice again, far apart. */
+const catchesHerself: Pose = {
+  body: { y: 6 },
+  head: { y: 4 },
+  ...arms([-74, -84], [74, 84]),
+  ...legs([-24, -20, 0], [24, 20, 0]),
+};
+/** Out of breath: her shoulders go up and down. */
+const pants = (y: number): Pose => ({
+  body: { y: 3 + y, turn: -3 },
+  head: { turn: -8, y: 12 + 2 * y },
+  ...arms([-14, 4, 10], [16, -6, -12]),
+});
+clip('vir wobbles', () => ({
+  layers: pose(
+    virSkating,
+    {
+      eyes: { 0: turnsHead, 54: 'virStartledEyes', 88: vir.eyes!.show!, 117: turnsHead },
+      mouth: { shows: { 0: calm, 8: smiling, 50: speaking, 62: hurt, 84: speaking, 114: calm } },
+    },
+    {
+      0: dares,
+      6: pushes,
+      13: soars(1),
+      21: soars(1),
+      28: balances,
+      34: balances,
+      40: glides,
+      45: pushes,
+      51: soars(0.8),
+      56: forwards,
+      61: backwards,
+      66: forwards,
+      72: nearlyFalls,
+      75: nearlyFalls,
+      81: catchesHerself,
+      85: catchesHerself,
+      91: pants(0),
+      95: pants(-4),
+      100: pants(0),
+      105: pants(-4),
+      110: pants(0),
+      // Nobody shall see it.
+      119: dares,
+    },
+  ),
+}));
+clip('vinatappingcopy2', { frames: 9, layers: [{ show: 'vir wobbles' }] });
+/** Each time not as far as before. */
+const slides = (x: number, far: number) => ({
+  x,
+  keys: Object.fromEntries(
+    [1, 0.75, 0.3].flatMap((share, time) => [
+      [40 * time + 20, { x: x + (far - x) * share, ease: 0.5 }],
+      [40 * time + 39, { x, ease: 0.5 }],
+    ]),
+  ),
+});
+clip('gfggfghhhrscopy', {
+  frames: 40,
+  byTurns: { count: 1, rounds: 3 },
+  layers: [
+    { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, -116) },
+    { ...shadow, y: 134.7, ...slides(1, -112.4) },
+  ],
+  scripts: { 39: threeTimes },
+});
+
+// The fall
 
 /** Then the skate on which she stands shoots forward, too. She sinks as far as her leg leaves the ground under her, and her arms
  * flail. */

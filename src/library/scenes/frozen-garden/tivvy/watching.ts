@@ -70,15 +70,19 @@ const watching: Readonly<Record<string, Watching>> = {
   vir_dance2: {
     exact: {
       20: leans(6),
-      44: leans(3),
-      64: leans(9),
-      76: worries(9),
-      98: worries(12),
-      108: worries(17),
-      138: worries(14),
+      // Vir wobbles ...
+      58: leans(3),
+      66: worries(9),
+      80: worries(17),
+      90: worries(17),
+      // ... and stands.
+      100: marvels(0),
+      108: marvels(5),
+      120: marvels(0),
+      138: marvels(3),
     },
-    feels: { 62: 'tense', 144: null },
-    hands: { 70: hand.besideFace, 144: hand.aroundGlass },
+    feels: { 60: 'tense', 94: 'glad', 144: null },
+    hands: { 62: hand.besideFace, 96: hand.atChest, 144: hand.aroundGlass },
   },
   show_tivvy_hand: {
     exact: { ...toAndFro(10, 50, 5, marvels(0), { ...marvels(-6), hips: { y: -6 } }), 64: stands },
