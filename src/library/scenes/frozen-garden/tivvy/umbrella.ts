@@ -5,7 +5,7 @@ import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
 import { aside, feet, type Steps, stands, to } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
-import type { Part } from '../../../characters/figure.ts';
+import { inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
@@ -87,13 +87,28 @@ const hopsLeft = aside(20, to(12, -116, 9, holds(-94, -96, 24), open, feet([-104
 const twirls = to(0, -104, 0, holds(-86, -100, 21), high, { rightFoot: [10, 180, -20], dress: { flare: 0.3 } });
 const leaps = to(0, -172, 0, holds(-106, -150, 19), high, feet([-98, 132, 70], [98, 132, -60]));
 const triumphs = to(6, -102, 6, holds(-106, -92, 19), open, { leftFoot: [92, 190, -50] });
+const turning: Part = { ...umbrella, show: 'umbrella turns', mode: 'own' };
+
+/** At last she holds it up, and there she opens her hand. */
+const handle = { x: -108, y: -92 };
+const offers = stands(holds(handle.x, handle.y, 17));
+/** Still turning, it floats back to where it came from, slowly at first, and from side to side. */
+const afloat = (ticks: number) => {
+  const sways = Math.sin(ticks / 9);
+  return { x: handle.x - 18 * sways, y: handle.y - 4 * ticks - 0.18 * ticks ** 2, turn: 5 - 12 * sways };
+};
+const aloft = 50;
+clip('umbrella floats', {
+  layers: [{ ...turning, ...afloat(0), keys: everyFrame(1, aloft, afloat) }],
+  scripts: { [aloft]: stopHere },
+});
 
 /** Between its first and its last frames she dances three times, each time something else. */
-const [frames, playA, goesBack] = [50, 16, 38];
+const [frames, playA, goesBack, letsGo] = [50, 16, 38, 43];
 const dances: readonly Steps[] = [
   { 0: under, 5: dips, 10: hopsLeft, [playA]: dips, 21: hopsRight, 27: dips, 32: hopsLeft, [goesBack]: gathers },
   { [playA]: gathers, 21: twirls, 33: twirls, [goesBack]: gathers },
-  { [playA]: gathers, 23: leaps, 25: leaps, 30: dips, 36: triumphs, 42: triumphs, 49: under },
+  { [playA]: gathers, 23: leaps, 25: leaps, 29: dips, 34: triumphs, 38: triumphs, [letsGo]: offers, 49: stands() },
 ];
 const lastDance = 2 * frames;
 /** Twice about herself, in the second dance. */
@@ -108,8 +123,9 @@ does('bodyBabyUmbrella', {
   byTurns: { count: dances.length, rounds: 1 },
   labels: { playA },
   looks: {
-    umbrella: { ...umbrella, show: 'umbrella turns', mode: 'own' },
-    rightHand: hand.fist,
+    umbrella: { ...turning, to: lastDance + letsGo },
+    floating: { show: 'umbrella floats', ...inStep(), from: lastDance + letsGo + 1, behind: 'leftBunch' },
+    rightHand: { 0: hand.fist, [lastDance + letsGo + 1]: hand.reaching, [lastDance + frames - 1]: hand.resting },
     eyes: { [lastDance + 20]: 'eyesLaughing', [lastDance + 34]: paintedEyes.ahead },
     lips: { show: laughingMouth },
     leftHand: { 5: hand.dancing, [lastDance + 45]: hand.resting },
@@ -126,20 +142,10 @@ does('bodyBabyUmbrella', {
   done: (game) => game.umbrellaDanceDone(),
 });
 
-/** Somebody wakes in the ice, and nobody needs the umbrella any more. As soon as she lets go of it, it flies back to where it came
- * from. */
+/** The same in the scene, over the place where she stands: it floats on while she looks after it, and somebody wakes in the ice. */
 clip('umbrella flies off', {
   layers: [
-    {
-      ...umbrella,
-      x: 508.9,
-      y: 252.1,
-      scale: 1.09,
-      turn: 7,
-      from: 1,
-      to: 14,
-      keys: { 4: { y: 233, turn: 2 }, 14: { x: 500, y: -150, turn: -12, ease: -0.5 } },
-    },
+    { show: 'umbrella floats', ...inStep(frames - letsGo - 1), x: 550, y: 277, scale: 0.403, from: 1, to: aloft },
   ],
-  scripts: { 0: stopHere, 15: stopHere },
+  scripts: { 0: stopHere, [aloft + 1]: stopHere },
 });
