@@ -60,10 +60,11 @@ const worn: Part = { show: crowns.worn, x: 0, y: -184, pivotX: middle, scale: 0.
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
-/** She holds it out, and Tivvy takes the one end of it. Once her words are gone, both hold it for a breath. */
-const [offers, takes, has] = [17, 50, 56];
+/** She holds it out, and Tivvy takes the one end of it. Once her words are gone, she brings it closer, and lets go when Tivvy has
+ * both hands on the rim. */
+const [offers, comesCloser, takes, has] = [17, 41, 50, 56];
 const offered = { ...gives, ...byItsRim(-36, 22) } as const;
-const letsGo = { ...offered, rightHand: [-30, 18] } as const;
+const holdsOneEnd = { ...offered, rightHand: [-30, 18] } as const;
 clip('DUVAD_crowntotvy', () =>
   acting(giving, {
     frames: 60,
@@ -81,8 +82,9 @@ clip('DUVAD_crowntotvy', () =>
       0: gives,
       7: gives,
       [offers]: offered,
-      [offers + 7]: letsGo,
-      [takes]: letsGo,
+      [offers + 7]: holdsOneEnd,
+      [comesCloser]: holdsOneEnd,
+      [takes]: { ...gives, ...byItsRim(-79, 22), rightHand: [-30, 18] },
       59: heldAs(giving, grounded(giving, looksOn)),
     },
   }),
@@ -91,7 +93,7 @@ clip('DUVAD_crowntotvy', () =>
 /** Everybody looks at it: it is a little larger than on her head. */
 const crownAt = (x: number, y: number, turn = 0) => ({ crown: { at: [x, y], scale: 0.36, turn } }) as const;
 /** Both hands on the rim, before her skirt. */
-const byTheRim = (y: number) => ({ ...crownAt(0, y), ...bothHands(-74, y + 9, { turn: -60 }) });
+const byTheRim = (y: number, x = 0) => ({ ...crownAt(x, y), ...bothHands(-74, y + 9, { turn: -60 }, x) });
 const holds = byTheRim(85);
 /** One palm on her cheek: for me? And the other hand on the rim. */
 const marvels = {
@@ -111,11 +113,11 @@ does('bodyBabynormalclip_take_crown_take', {
   looks: {
     ...kept({ eyes: paintedEyes.right, eyes_1: paintedEyes.ahead, lips: laughingMouth }),
     head: { show: 'Babyface1_all' },
-    rightHand: { 7: hand.onCheek, [takes]: atRim.behindRim },
+    rightHand: { 7: hand.onCheek, [comesCloser + 4]: atRim.behindRim },
     leftHand: { 16: atRim.behindRim },
-    ...thumbOf(dressed, 'right', { from: has - 1 }),
-    // It goes on to the other end while the crown comes over to her.
-    ...thumbOf(dressed, 'left', { shows: { 0: null, 20: {}, [takes + 1]: null, [has - 1]: {} } }),
+    ...thumbOf(dressed, 'right', { from: takes }),
+    // Behind the crown it goes on to the other end, while her right hand takes this one.
+    ...thumbOf(dressed, 'left', { shows: { 0: null, 20: {}, [comesCloser + 1]: null, [takes + 1]: {} } }),
     crown: { ...worn, ...carried, from: takes },
     duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 227, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'body' },
   },
@@ -124,9 +126,10 @@ does('bodyBabynormalclip_take_crown_take', {
     11: marvels,
     15: marvels,
     21: reaches,
-    [takes]: { ...reaches, ...crownAt(158.2, 88.1) },
-    // Down before her chest: beside her Vir stands close.
-    [takes + 2]: { rightHand: { at: [-76, 62], turn: -110 } },
+    [comesCloser]: reaches,
+    // Down before her chest, and not across her laughing mouth.
+    [comesCloser + 4]: { rightHand: { at: [-36, 78], turn: 250 } },
+    ...everyFrame(takes, has - 1, (frame) => byTheRim(86, (76 * (has - frame)) / (has - takes))),
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
