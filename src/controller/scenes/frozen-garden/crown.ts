@@ -90,7 +90,7 @@ export const crown: readonly Row[] = [
     // From now on it points to Tivvy.
     put: { hintH: [412, 196, -1] },
     send: { vir: 'sad_skate', tivvy: 'normal' },
-    later: { ticks: 14, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(380, 250, 1.4) },
+    later: { ticks: 25, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(380, 250, 1.4) },
   },
   {
     after: 'dntDoThisAgain',

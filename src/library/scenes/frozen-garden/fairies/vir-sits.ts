@@ -147,27 +147,32 @@ clip('vinanormalcopy8', {
   flows: pace.vir,
 });
 
-// Somebody wants a word with her. She gets up with her eyes down.
+// Somebody wants a word with her. A hand on the ground, her feet under her, and she gets up with her eyes down.
 
 const { leftArm, leftForearm, leftHand, rightArm, rightForearm, rightHand, ...low } = sits;
-const lowHands = { leftHand: { at: [14, 102], turn: 74 }, rightHand: { at: [-26, 102], turn: -20 } } as const;
-const stands = 13;
+/** Both knees before her, and her skates flat on the ground. */
+const crouches = (y: number, thigh: number, shin: number, turn: number): Pose => ({
+  body: { y, turn },
+  head: { turn: -14 },
+  ...legs([thigh, shin, 0], [thigh + 6, shin, 0]),
+});
+const stands = 24;
 clip('vir stands up', () =>
   acting(virSkating, {
     frames: stands + 1,
     looks: { eyes: { show: virWorriedEyes }, mouth: still(mouths.vir.sad) },
     legsToo: true,
     exact: {
-      0: { ...low, head: { turn: -14 }, ...lowHands },
-      3: { ...low, body: { y: 44, turn: -4 }, head: { turn: -10 }, leftHand: [30, 80], rightHand: [-40, 84] },
-      7: {
-        body: { y: 10, turn: -3 },
-        head: { turn: -4 },
-        ...legs([-20, 14], [14, -30]),
-        leftFoot: { jump: true },
-        leftHand: [44, 44],
-        rightHand: [-46, 44],
+      0: {
+        ...low,
+        head: { turn: -14 },
+        leftHand: { at: [14, 102], turn: 74 },
+        rightHand: { at: [-26, 102], turn: -20 },
       },
+      5: { ...low, body: { y: 66, turn: -8 }, head: { turn: -16 }, leftHand: [46, 116], rightHand: [-40, 92] },
+      10: { ...crouches(42, 84, -66, -14), leftHand: [46, 112], rightHand: [-44, 84] },
+      13: { ...crouches(38, 82, -58, -14), leftHand: [44, 106], rightHand: [-46, 80] },
+      18: { ...crouches(14, 45, -39, -9), leftHand: [42, 66], rightHand: [-44, 60] },
       [stands]: { leftHand: [34, 44], rightHand: [-36, 44] },
     },
   }),
