@@ -113,8 +113,9 @@ export class Patience {
     let mood = nextMood(before, clip.frame, person);
     // In the middle of her grief she does not look around and laugh.
     if (mood === 'watch' && gazes.isSad(person)) mood = this.waiting.get(person) ? 'tense' : 'normal';
-    // Nobody weeps while help is on its way to her.
-    if (mood === null || (mood === 'sob' && (this.level.isProud(clip) || this.level.held))) return;
+    // Tense for so long, she would weep next, also with something in her hands; but nobody does while help is on its way.
+    const weeps = before.startsWith('tense');
+    if (mood === null || (weeps && (this.level.isProud(clip) || this.level.held))) return;
     const { tense, sob } = people[person];
     game.stopSound(game[sob[0]]);
     const changes = this.waiting.get(person)! + 1;
