@@ -14,7 +14,7 @@ const onItsWay = (frame: number) => {
   const way = Math.max(0, Math.min(1, (frame - gathers) / (arrives - gathers))) ** 1.3;
   return { x: 552 - 142 * way, y: 292 - 52 * way ** 2.4 };
 };
-const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
+export const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
 clip('warmth for the sleeper', {
   layers: [
     {

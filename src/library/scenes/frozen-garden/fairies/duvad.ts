@@ -21,6 +21,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, toAndFro } from '../../../characters/rig.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { heart } from '../heart.ts';
 import {
   byItsRim,
   crowned,
@@ -246,8 +247,26 @@ const golden = times(18, (index): Layer => {
   const keys = { [from]: {}, [from + 30]: { y: y + 66, scale: 0.4, opacity: 0 } };
   return { show: 'gold-dust', centred: true, x, y: y + 40, scale: 1.9, from, to: from + 30, keys };
 });
-const onHeart = { head: { turn: -4, y: 3 }, ...arms([8, 108, 102], [-8, -112, -106]) };
-/** To Tivvy: she will be back. */
+/** Thank you! One hand on her heart, and with the other one she blows Tivvy a kiss. */
+const blows = 21;
+const kisses = { head: { turn: 4, y: 2 }, ...arms([8, 108, 102], [24, 214, 220]) };
+const blown = { head: { turn: -6, y: -1 }, ...arms([8, 108, 102], [84, 100, 96]) };
+const kiss: Layer = {
+  draw: [{ path: heart, fill: '#ff7fae', line: '#fff6c8', width: 2.4 }],
+  x: -50,
+  y: -78,
+  scale: 0.4,
+  from: blows,
+  to: blows + 24,
+  keys: {
+    [blows + 5]: { x: -24, y: -84, scale: 1.5 },
+    // Not over her face.
+    [blows + 12]: { x: 20, y: -22, scale: 1.5 },
+    [blows + 20]: { x: 80, y: 36, scale: 1.5 },
+    [blows + 24]: { x: 86, y: 40, scale: 2.4, opacity: 0 },
+  },
+};
+/** She waves for as long as Tivvy can see her. */
 const waves = (turn: number) => ({ head: { turn: -5, y: -2 }, ...arms([-14, -24], [84, 132 + turn, 132 + 2 * turn]) });
 clip('duvadTakesOff', {
   layers: pose(
@@ -255,20 +274,21 @@ clip('duvadTakesOff', {
     {},
     {
       0: stretched,
-      6: stretched,
-      14: onHeart,
-      22: onHeart,
-      ...toAndFro(28, greets + 4, 5, waves(-18), waves(18)),
-      [greets + 10]: stretched,
-      [greets + 16]: {},
+      5: stretched,
+      13: kisses,
+      [blows - 2]: kisses,
+      [blows + 3]: blown,
+      [blows + 9]: blown,
+      ...toAndFro(blows + 14, greets + 51, 5, waves(-18), waves(18)),
     },
+    { [greets + 7]: {}, [greets + 16]: legs([-10, -26], [-8, -22]) },
   ),
 });
 flies('duvadAwake', {
-  shows: { 0: 'duvadTakesOff', [greets + 16]: flying },
+  shows: { 0: 'duvadTakesOff' },
   way: bow,
   turns: [0],
   to: greets + 50,
-  layers: golden,
+  layers: [kiss, ...golden],
   scripts: { [greets + 12]: sounds('FairyFly_Frondisel'), [greets + 75]: stopHere },
 });
