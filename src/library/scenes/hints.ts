@@ -13,7 +13,7 @@ import type { BubbleCall } from '../calls.ts';
 import { ends, stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
-interface Size {
+interface Bubble {
   /** The first wish, if not frame 1. */
   first?: number;
   frames?: number;
@@ -29,7 +29,7 @@ export function asks(
   inside: string,
   opened: BubbleCall,
   wishes: Readonly<Record<string, Layer | readonly Layer[] | null>>,
-  { first = 1, frames = 10, scale = 1.2, farBelow }: Size = {},
+  { first = 1, frames = 10, scale = 1.2, farBelow }: Bubble = {},
 ) {
   const last = frames - 1;
   const opens = {

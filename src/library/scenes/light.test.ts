@@ -30,14 +30,14 @@ test('a film is there at once or within a second, and stays', () => {
 test('behind light that wells up, one film is gone before that light sinks', () => {
   const films = lights('ice', ['thaw', 'thaw', 'behind light']);
   const { clip, run } = show({
-    it: { ...films, layers: [wells(films, 'thaw', '#fff8dc', 400, 170, 1), ...films.layers!] },
+    it: { ...films, layers: [wells(films, 'thaw', '#fff8dc', 400, 170), ...films.layers!] },
     'light-ice': { layers: [] },
     'light-thaw': { layers: [] },
   });
   const seen = () => clip.children.map((film) => film.opacity);
   clip.playFrom('to thaw');
   run(9);
-  assert.deepEqual([seen().length, seen().at(-1)], [2, 1]);
+  assert.deepEqual([seen().length, seen().at(-1)], [2, 0.8]);
   run(2);
   assert.equal(seen()[0], 1);
   assert.ok(seen()[1]! > 0.7, `${seen()}`);

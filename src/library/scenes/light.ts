@@ -106,7 +106,7 @@ export function lights(...told: readonly (Lit | readonly [label: string, film: L
 }
 
 /** Behind it one film becomes the next. It spreads from where it wells up, and the place itself shimmers through. */
-export function wells({ labels }: Plan, label: string, colour: string, x: number, y: number, seen = 0.8): Layer {
+export function wells({ labels }: Plan, label: string, colour: string, x: number, y: number): Layer {
   const [begins, there] = [labels![`to ${label}`]!, labels![label]!];
   const clear = `${colour}00`;
   return {
@@ -119,7 +119,7 @@ export function wells({ labels }: Plan, label: string, colour: string, x: number
     to: there - 1,
     keys: {
       // All of the stage, however far from the middle.
-      [begins + brightest]: { scale: 17, opacity: seen },
+      [begins + brightest]: { scale: 17, opacity: 0.8 },
       [there]: { scale: 17, opacity: 0 },
     },
   };
