@@ -1,5 +1,5 @@
 // An umbrella grows out of nowhere, so low that it can be seen whole, and comes down to Tivvy. She catches it and holds it over
-// herself. Then she dances under it: it turns, and round it the snow becomes petals.
+// herself. Then she dances under it: it turns, and round it the snow becomes petals. At last she opens her hand, and it floats off.
 
 import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
