@@ -60,7 +60,11 @@ clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth:
 
 /** Her hands are folded before she speaks, and after it. */
 const folded = armsAt(vir, limbsOf(heldAs(vir, virs.rests)));
-const isSorry: Act = { ...virs.speaks, height: { head: { turn: -9, y: 5 }, ...onHeart, body: { turn: -2 } } };
+/** She bows to Duvad, past Tivvy. */
+const isSorry: Act = {
+  ...virs.speaks,
+  height: { head: { turn: -20, x: 5, y: 13 }, ...onHeart, body: { turn: -5, y: 2 } },
+};
 /** Her scene shows her mirrored, and her bubble with her. */
 const virTells = teller({
   book: bookOf.vir,

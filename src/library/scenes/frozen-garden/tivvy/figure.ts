@@ -21,9 +21,9 @@ export const kept = (parts: Readonly<Record<string, string>>): Looks =>
 export const instead = (parts: Readonly<Record<string, string>>): Looks =>
   Object.fromEntries(Object.entries(parts).map(([name, show]) => [name, { name: undefined, show }]));
 
-/** Her hands lie on her heart, so much lower. */
-export const onHeart = (y: number): Exact[number] => ({
+/** Her hands lie on her heart, so much lower, or where it is when she leans aside. */
+export const onHeart = (y: number, x = 0): Exact[number] => ({
   head: { turn: -4, y: y - 3 },
-  rightHand: { at: [-10, 56 + y], turn: 160, scale: 1.4 },
-  leftHand: { at: [10, 54 + y], turn: -160, scale: 1.4 },
+  rightHand: { at: [x - 10, 56 + y], turn: 160, scale: 1.4 },
+  leftHand: { at: [x + 10, 54 + y], turn: -160, scale: 1.4 },
 });

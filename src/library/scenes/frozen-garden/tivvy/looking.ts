@@ -39,24 +39,30 @@ clip('bodyBabynormal_look_zazor2_step5copy', () =>
   }),
 );
 
-// Vir is sorry, but Tivvy stands between the two. She makes room: the story moves her back and forward again (frozen-garden's
-// crown.ts), and these are her small steps. In between she looks on, her hands on her heart.
-const trips = (from: number): Exact => ({
-  [from]: onHeart(0),
-  [from + 2]: { ...onHeart(-3), rightFoot: { y: -16 } },
-  [from + 5]: { ...onHeart(0), leftFoot: { y: 0 } },
-  [from + 7]: { ...onHeart(-3), leftFoot: { y: -16 } },
-  [from + 10]: { ...onHeart(0), rightFoot: { y: 0 } },
-  [from + 12]: { ...onHeart(-3), rightFoot: { y: -16 } },
-  [from + 15]: { ...onHeart(0), rightFoot: { y: 0 } },
+// Vir is sorry, and Tivvy stands between the two, her hands on her heart. She turns to Vir, to Duvad, and back: what will she say?
+const turned = (far: number): Exact[number] => ({
+  // Vir bows her head: there has to be room for it.
+  ...onHeart(0, 12),
+  hips: { x: 12 },
+  head: { turn: far, x: 12, y: -2 },
 });
+const [toVir, toDuvad] = [turned(-9), turned(9)];
 clip('bodyBabynormal_look_postercopy', () =>
   acting(dressed, {
     frames: 25,
     byTurns: { count: 1, rounds: 5 },
-    legsToo: true,
     looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, ...both('Hand', hand.atChest) },
-    exact: { ...trips(0), ...toAndFro(27, 75, 12, onHeart(0), onHeart(-2)), ...trips(87), 124: onHeart(0) },
+    exact: {
+      0: onHeart(0),
+      8: toVir,
+      32: toVir,
+      40: toDuvad,
+      54: toDuvad,
+      62: toVir,
+      68: toVir,
+      76: toDuvad,
+      124: toDuvad,
+    },
   }),
 );
 
