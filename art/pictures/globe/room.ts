@@ -158,7 +158,11 @@ function windowFrame(): string {
 /** For the headphones and the music player. */
 const shelf = [
   fill('M178 152H346V160Q262 172 178 160z', '#2c1d66', 0.2),
-  form('M186 149C186 162 194 168 204 168V149zM334 149C334 162 326 168 316 168V149z', gold, 1.3),
+  form(
+    'M204 149C204 159 211 164 220 164V149zM290 149C290 159 283 164 274 164V149z',
+    ['#eaddff', '#c9b6ee', '#9a83cf', '#6d57ad'],
+    1.3,
+  ),
   form(box(168, 141, 184, 10, 4), ['#ffffff', '#eaddff', '#b6a0e2', '#6d57ad'], 1.5),
   line('M174 144.5H340', '#ffffff', 1.6, 0.9),
 ].join('');
