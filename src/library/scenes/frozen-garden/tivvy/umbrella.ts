@@ -24,7 +24,7 @@ clip('umbrella turns', {
   })),
 });
 
-/** Her fist is round its handle, whatever her arm does, and its stick is behind her head. */
+/** Her fist is round its handle, whatever her arm does, and its stick is before her hair: so everybody sees who holds it. */
 const umbrella: Part = {
   show: 'umbrella1',
   mode: 'single',
@@ -34,7 +34,7 @@ const umbrella: Part = {
   x: -53.5,
   y: 132,
   rides: 'rightHand',
-  behind: 'leftBunch',
+  behind: 'rightHand',
 };
 /** The handle is there, and the stick leans so far to her left. In its picture it leans already. */
 function holds(x: number, y: number, leans: number) {
@@ -124,7 +124,7 @@ does('bodyBabyUmbrella', {
   labels: { playA },
   looks: {
     umbrella: { ...turning, to: lastDance + letsGo },
-    floating: { show: 'umbrella floats', ...inStep(), from: lastDance + letsGo + 1, behind: 'leftBunch' },
+    floating: { show: 'umbrella floats', ...inStep(), from: lastDance + letsGo + 1, behind: 'rightHand' },
     rightHand: { 0: hand.fist, [lastDance + letsGo + 1]: hand.reaching, [lastDance + frames - 1]: hand.resting },
     eyes: { [lastDance + 20]: 'eyesLaughing', [lastDance + 34]: paintedEyes.ahead },
     lips: { show: laughingMouth },
