@@ -60,8 +60,8 @@ const worn: Part = { show: crowns.worn, x: 0, y: -184, pivotX: middle, scale: 0.
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
-/** She holds it out, and Tivvy takes the one end of it. Once her words are gone, she brings it closer, and lets go when Tivvy has
- * both hands on the rim. */
+/** She holds it out, and Tivvy takes the one end of it. Once her words are gone, she brings it a little closer, and lets go when
+ * Tivvy draws it to herself. */
 const [offers, comesCloser, takes, has] = [17, 41, 50, 56];
 const offered = { ...gives, ...byItsRim(-36, 22) } as const;
 const holdsOneEnd = { ...offered, rightHand: [-30, 18] } as const;
@@ -84,7 +84,7 @@ clip('DUVAD_crowntotvy', () =>
       [offers]: offered,
       [offers + 7]: holdsOneEnd,
       [comesCloser]: holdsOneEnd,
-      [takes]: { ...gives, ...byItsRim(-79, 22), rightHand: [-30, 18] },
+      [takes]: { ...gives, ...byItsRim(-46, 22), rightHand: [-30, 18] },
       59: heldAs(giving, grounded(giving, looksOn)),
     },
   }),
@@ -105,6 +105,11 @@ const reaches = {
   ...marvels,
   leftHand: { at: [80, 98], turn: -80 },
 } as const;
+/** Her right hand draws it past her left one, until its other end is there. */
+const draws = (frame: number) => {
+  const x = (139 * (has - frame)) / (has - takes);
+  return { ...crownAt(x, 86), rightHand: { at: [Math.min(x - 74, 12), 95], turn: -60 } } as const;
+};
 does('bodyBabynormalclip_take_crown_take', {
   frames: 60,
   // The crown that Duvad holds out lies before her fingers.
@@ -115,9 +120,8 @@ does('bodyBabynormalclip_take_crown_take', {
     head: { show: 'Babyface1_all' },
     rightHand: { 7: hand.onCheek, [comesCloser + 4]: atRim.behindRim },
     leftHand: { 16: atRim.behindRim },
-    ...thumbOf(dressed, 'right', { from: takes }),
-    // Behind the crown it goes on to the other end, while her right hand takes this one.
-    ...thumbOf(dressed, 'left', { shows: { 0: null, 20: {}, [comesCloser + 1]: null, [takes + 1]: {} } }),
+    ...thumbOf(dressed, 'right', { from: takes + 2 }),
+    ...thumbOf(dressed, 'left', { shows: { 0: null, 20: {}, [takes + 1]: null, [has]: {} } }),
     crown: { ...worn, ...carried, from: takes },
     duvad: { show: 'DUVAD_crowntotvy', ...inStep(), x: 227, y: 44.6, scaleX: 1.911, scaleY: 1.978, behind: 'body' },
   },
@@ -129,7 +133,9 @@ does('bodyBabynormalclip_take_crown_take', {
     [comesCloser]: reaches,
     // Down before her chest, and not across her laughing mouth.
     [comesCloser + 4]: { rightHand: { at: [-36, 78], turn: 250 } },
-    ...everyFrame(takes, has - 1, (frame) => byTheRim(86, (76 * (has - frame)) / (has - takes))),
+    ...everyFrame(takes, has - 1, draws),
+    [takes]: { ...draws(takes), leftHand: { at: [63, 98], turn: -80 } },
+    [takes + 2]: { ...draws(takes + 2), leftHand: { at: [74, 95], turn: 60 } },
     [has]: { ...holds, head: { turn: 2, y: 4 } },
     59: { ...holds, head: { turn: -2, y: 6 } },
   },
