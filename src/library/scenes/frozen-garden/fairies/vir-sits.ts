@@ -14,23 +14,23 @@ import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { frets, warmly } from './vir.ts';
 
-/** Both legs before her, side by side, and her toes in the air. They come out from under her skirt. */
+/** Both legs before her, side by side, with bent knees. They come out from under her skirt. */
 export const forward = (thigh: number, shin: number): Pose => {
-  const { leftThigh, rightThigh, ...turned } = legs([thigh, shin, shin - 4], [thigh + 8, shin + 6, shin + 2]);
+  const { leftThigh, rightThigh, ...turned } = legs([thigh, shin, shin - 10], [thigh + 6, shin + 6, shin - 4]);
   return {
     ...turned,
-    leftThigh: { ...leftThigh, pivotX: 7, pivotY: -24 },
-    rightThigh: { ...rightThigh, pivotX: 9, pivotY: -12 },
+    leftThigh: { ...leftThigh, pivotX: 4, pivotY: -18 },
+    rightThigh: { ...rightThigh, pivotX: 6, pivotY: -14 },
   };
 };
-/** On the ice as one sits after a tumble, a hand on her knee and one in her lap. */
+/** On the ice as one sits after a tumble, both hands in her lap: an arm before her legs would cut them off. */
 export const sits: Pose = {
   body: { y: 67, turn: 3 },
   head: { turn: -2 },
-  // Her skirt spreads over both knees.
-  hip: { flare: 0.4, scaleX: 1.06, scaleY: 1.35 },
-  ...arms([6, 52, 74], [-24, -14, -20]),
-  ...forward(98, 64),
+  // Her skirt spreads over her thighs.
+  hip: { x: -9, skewX: 24, flare: 0.6, scaleX: 0.9, scaleY: 1.35 },
+  ...arms([6, 52, 74], [-8, -50, -78]),
+  ...forward(104, 54),
 };
 const seated = resting(virSkating, sits);
 
@@ -166,8 +166,8 @@ clip('vir stands up', () =>
       0: {
         ...low,
         head: { turn: -14 },
-        leftHand: { at: [14, 102], turn: 74 },
-        rightHand: { at: [-26, 102], turn: -20 },
+        leftHand: { at: [13, 109], turn: 74 },
+        rightHand: { at: [-15, 106], turn: -78 },
       },
       5: { ...low, body: { y: 66, turn: -8 }, head: { turn: -16 }, leftHand: [46, 116], rightHand: [-40, 92] },
       10: { ...crouches(42, 84, -66, -14), leftHand: [46, 112], rightHand: [-44, 84] },

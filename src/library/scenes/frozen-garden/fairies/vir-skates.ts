@@ -218,7 +218,7 @@ clip('vinanormalcopy7', () => ({
       91: bounces,
       94: { ...lands, ...staysDown },
       // As she sits there when it hurts.
-      99: { ...sits, ...arms([-28, 30, 48], [-24, -14, -20]) },
+      99: { ...sits, ...arms([-28, 30, 48], [-8, -50, -78]) },
     },
   ),
 }));

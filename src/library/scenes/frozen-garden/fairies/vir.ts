@@ -46,12 +46,12 @@ fairyStates('Mc_vinastep2', { ticks: pace.vir, stands: { y: -6 }, shadow }, [
 export const warmly = { eyes: 'virWarmEyes', mouth: mouths.vir.warm } as const;
 clip('vinanormal', virWaits({ ...warmly, ticks: 19 }));
 clips([looksAtTivvy, 'vinanormal_look_zir2_step7'], virWaits({ ...warmly, does: 'listens', ticks: 19 }));
-/** Her hand on her heart: she is forgiven, or somebody gives away a crown. */
-const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftHand: { turn: 110 } };
-clip('vir is moved', virWaits({ ...warmly, does: 'listens', but: onHeart, ticks: 19 }));
+/** Both hands together before her chest: she is forgiven, or somebody gives away a crown. */
+const together = arms([0, 122, 162], [0, -122, -162]);
+clip('vir is moved', virWaits({ ...warmly, does: 'listens', but: together, ticks: 19 }));
 /** Zir stands before her, and leaning back she would hide behind her. */
-const upright = { body: { turn: -4 }, head: { turn: -6 } };
-const claps = { body: { y: -3 }, head: { turn: -5, y: -2 }, ...arms([10, 30, 30], [-6, -24, -24]) };
+const upright = { body: { turn: -4 }, head: { turn: -6 }, ...together };
+const claps = { body: { y: -3 }, head: { turn: -5, y: -2 }, ...arms([-24, 16, 8], [24, -16, -8]) };
 clip('vir laughs with them', virWaits({ does: 'laughs', but: upright, ticks: 10, moved: claps }));
 clip(frets, virWaits({ does: 'worries', eyes: virWorriedEyes, mouth: mouths.vir.sad }));
 clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth: mouths.vir.sad, ticks: 19 }));
@@ -60,6 +60,7 @@ clip('vinasobbing', virWaits({ does: 'sobs', eyes: 'vinagirleyessobbing', mouth:
 
 /** Her hands are folded before she speaks, and after it. */
 const folded = armsAt(vir, limbsOf(heldAs(vir, virs.rests)));
+const onHeart: Pose = { leftArm: { turn: -22 }, leftForearm: { turn: 94 }, leftHand: { turn: 110 } };
 /** She bows to Duvad, past Tivvy. */
 const isSorry: Act = {
   ...virs.speaks,
