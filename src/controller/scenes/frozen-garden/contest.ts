@@ -135,7 +135,7 @@ export function contest(): readonly Row[] {
       after: 'shockDone',
       send: { tivvy: 'look_duvad' },
       ...atRainbow,
-      later: { ticks: 26, send: { vir: 'hand_on_waist' }, also: wholeGarden(24), later: { ticks: 16, ...bubblesCome } },
+      later: { ticks: 26, send: { vir: 'hand_on_waist' }, also: wholeGarden(), later: { ticks: 16, ...bubblesCome } },
     },
 
     // They take turns.
@@ -150,7 +150,7 @@ export function contest(): readonly Row[] {
     { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
     {
       after: 'virShowedHand',
-      also: wholeGarden(24),
+      also: wholeGarden(),
       later: { ticks: 16, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
     },
 

@@ -75,7 +75,7 @@ export const crown: readonly Row[] = [
     // Everybody sees her awake. The view opens as she rises, and they look after her until she has gone.
     later: {
       ticks: 47,
-      also: wholeGarden(22),
+      also: wholeGarden(),
       later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
     },
   },

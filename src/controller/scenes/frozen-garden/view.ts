@@ -59,5 +59,4 @@ export const closer =
     views.set(scene, { places, stop });
   };
 
-/** Drawing back, it moves more softly. */
-export const wholeGarden = (ticks = 28) => closer(middleX, middleY, 1, ticks);
+export const wholeGarden = () => closer(middleX, middleY, 1);
