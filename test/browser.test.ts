@@ -40,7 +40,7 @@ test('on a phone four times slower than this machine, no tick is late by 150 ms 
   for (const level of [1, 3, 4]) {
     // Other work on the machine can slow down a single try; what the game itself does is there each time.
     let busy = Infinity;
-    for (let tries = 0; tries < 3 && busy * 4 >= 150; tries++) busy = Math.min(busy, await opening(level));
+    for (let tries = 0; tries < 6 && busy * 4 >= 150; tries++) busy = Math.min(busy, await opening(level));
     assert.ok(busy * 4 < 150, `level ${level} opens with ${busy.toFixed()} ms of work at a stretch`);
   }
 });

@@ -111,8 +111,6 @@ export const crown: readonly Row[] = [
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
     about: 'duvad',
-    // Tivvy looks from one to the other.
-    later: { ticks: 34, about: 'duvad', points: true, later: { ticks: 22, about: 'duvad' } },
   },
   {
     after: 'sryBalletDancer',

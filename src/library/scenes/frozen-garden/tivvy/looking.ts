@@ -39,7 +39,7 @@ clip('bodyBabynormal_look_zazor2_step5copy', () =>
   }),
 );
 
-// Vir is sorry, and Tivvy stands between the two, her hands on her heart. She turns to Vir, to Duvad, and back: what will she say?
+// Vir is sorry, and Tivvy stands between the two, her hands on her heart. She turns to Vir, and then to Duvad: what will she say?
 const turned = (far: number): Exact[number] => ({
   // Vir bows her head: there has to be room for it.
   ...onHeart(0, 12),
@@ -55,10 +55,6 @@ clip('bodyBabynormal_look_postercopy', () =>
     exact: {
       0: onHeart(0),
       8: toVir,
-      32: toVir,
-      40: toDuvad,
-      54: toDuvad,
-      62: toVir,
       68: toVir,
       76: toDuvad,
       124: toDuvad,
