@@ -59,43 +59,51 @@ clip('duvad wakes', () => ({
   scripts: { 14: stopHere },
 }));
 
-const [wells, wakes, melted] = [14, 25, 39];
+/** Warmth wells up in her, and her colour comes back; then it is all over the garden; she wakes, and the last water falls. */
+const [wells, spreads, melted] = [14, 34, 68];
+export const wakes = 54;
 const shine = shades([0, 0, 0], [0, 0, 150], '#ffffff', [0.45, 'rgba(255,250,220,0.9)'], 'rgba(255,240,180,0)');
-const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7, opacity: 0 };
+const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7, scale: 0.1, opacity: 0, from: wells };
 const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
-    { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, 21: 1, 33: 0 }) },
+    { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 8]: 0 }) },
+    // Blue turns to gold behind it.
     {
       ...light,
-      scale: 0.2,
-      from: wells - 4,
-      keys: {
-        [wells + 6]: { scale: 1.1, opacity: 1, ease: -0.4 },
-        [wells + 9]: { scale: 1.3, opacity: 1 },
-        36: { scale: 2, opacity: 0 },
-      },
+      keys: { [wells + 10]: { scale: 0.75, opacity: 0.9 }, [spreads]: { scale: 1, opacity: 0 } },
+      to: spreads,
     },
     { show: 'crown of the sleeper', ...statue, to: wakes - 1 },
-    { ...ofIce, ...fades({ 0: 1, [wells + 4]: 1, [wells + 9]: 0 }) },
-    { show: 'tytytythh', from: wells + 4, to: wakes - 1 },
+    { ...ofIce, ...fades({ 0: 1, [wells + 6]: 1, [spreads]: 0 }) },
+    { show: 'tytytythh', from: wells + 6, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
-    { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, 21: 1, 32: 0 }) },
+    {
+      ...light,
+      keys: {
+        [wells + 8]: { scale: 0.6, opacity: 1 },
+        [spreads]: { scale: 1.1 },
+        [wakes]: { scale: 1.5 },
+        [wakes + 12]: { scale: 2.2, opacity: 0 },
+      },
+    },
+    { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 7]: 0 }) },
   ],
   scripts: {
     0: stopHere,
-    [wells]: (_me, game) => {
-      game.playSound('RaysAppear_Frondisel').volume = 0.5;
+    // It rises slowly, and shines as she wakes.
+    [wells]: (_me, game) => game.playSound('CrownCloudAppear_Frondisel'),
+    [spreads]: (me, game) => {
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2', 'whoIsWho']) game.currentStep?.find(name)?.play();
+      turnsLight('to thaw')(me, game);
     },
-    // First in her, then all over the garden.
-    [wells + 4]: turnsLight('to thaw'),
     [wakes]: (_me, game) => {
+      game.playSound('RaysAppear_Frondisel').volume = 0.5;
       if (game.allClapSND) game.allClapSND.volume = 1;
       game.currentBaby?.stopAt('laugh2');
     },
     // Until then nobody could see it behind all that light.
-    [wakes + 5]: (_me, game) => game.currentStep?.find('gold')?.playFrom(20),
+    [wakes + 1]: (_me, game) => game.currentStep?.find('gold')?.playFrom(20),
     [melted]: ends((game) => game.duvadAlive()),
   },
 });
@@ -103,7 +111,7 @@ clip('trttrtcopy', {
 /** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
  * warmth has come to her from Tivvy (heart.ts). */
 const [comes, sleeps] = [14, 86];
-const thaws = comes + sleeps + 16;
+const thaws = comes + sleeps + spreads + 2;
 
 // It comes up out of a bank of snow, behind whoever looks at it.
 
@@ -180,7 +188,7 @@ const drops = (): Layer[] => {
   return times(26, (index): Layer => {
     const [x, from, size] = [
       -92 + 7 * index + random() * 8,
-      sleeps + 3 + Math.round(random() * 30),
+      sleeps + 3 + Math.round(random() * (wakes + 6)),
       0.6 + random() * 0.5,
     ];
     const falls = from + 3 + Math.round(random() * 3);
@@ -199,7 +207,7 @@ clip('water of the ice', {
   layers: drops(),
   scripts: {
     [sleeps]: (_me, game) => game.currentStep?.find('ice_melting')?.find('ice1')?.find('duvad')?.playFrom(1),
-    [sleeps + 59]: stopHere,
+    [sleeps + wakes + 34]: stopHere,
   },
 });
 

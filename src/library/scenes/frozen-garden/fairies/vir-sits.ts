@@ -12,6 +12,7 @@ import { free, inStep, still } from '../../../characters/figure.ts';
 import { resting, toAndFro } from '../../../characters/rig.ts';
 import { stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { wakes } from '../thaw.ts';
 import { frets, warmly } from './vir.ts';
 
 /** Both legs before her, side by side, with bent knees. They come out from under her skirt. */
@@ -37,9 +38,6 @@ const seated = resting(virSkating, sits);
 const moods = ['hurts', 'giggles', 'watches', 'pities', 'cheers', 'regrets'] as const;
 type Mood = (typeof moods)[number];
 
-/** By then light wells up in her, and everybody can be glad. */
-const awake = 20;
-
 const goesOn = (me: Clip, mood: Mood) => {
   if (me.parent instanceof Clip) me.parent.stopAt(mood);
 };
@@ -49,7 +47,7 @@ const hidden = 4;
 const someoneSleeps = ({ currentStep }: World) => {
   const ice = currentStep?.find('ice_melting');
   const sleeper = ice?.find('ice1')?.find('duvad');
-  return !!ice?.visible && ice.frame > hidden && !!sleeper && sleeper.frame < awake;
+  return !!ice?.visible && ice.frame > hidden && !!sleeper && sleeper.frame < wakes;
 };
 
 /** Within a round of her sway, or she would notice late. */
