@@ -59,40 +59,58 @@ clip('duvad wakes', () => ({
   scripts: { 14: stopHere },
 }));
 
-/** Warmth wells up in her, and her colour comes back; then it is all over the garden; she wakes, and the last water falls. */
-const [wells, spreads, melted] = [14, 34, 68];
-export const wakes = 54;
+/** Warmth wells up in her for so long. Only then is it all over the garden; she wakes, and the last water falls. */
+const warms = 20;
+const [wells, spreads, melted] = [4, 5, 39];
+export const wakes = 25;
 const shine = shades([0, 0, 0], [0, 0, 150], '#ffffff', [0.45, 'rgba(255,250,220,0.9)'], 'rgba(255,240,180,0)');
-const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7, scale: 0.1, opacity: 0, from: wells };
+const light: Layer = { draw: [{ path: oval(0, 0, 150), fill: shine }], x: -11.7, scale: 0.1, opacity: 0 };
+clip('warmth in the ice', {
+  layers: [
+    {
+      ...light,
+      keys: {
+        8: { scale: 0.6, opacity: 1 },
+        [warms]: { scale: 1.1 },
+        [warms + 20]: { scale: 1.5 },
+        [warms + 32]: { scale: 2.2, opacity: 0 },
+      },
+    },
+  ],
+  scripts: { [warms + 32]: stopHere },
+});
+clip('her colour comes back', {
+  layers: [
+    // Blue turns to gold behind it.
+    { ...light, keys: { 10: { scale: 0.75, opacity: 0.9 }, [warms]: { scale: 1, opacity: 0 } } },
+    { ...ofIce, ...fades({ 0: 1, 6: 1, [warms]: 0 }) },
+    { show: 'tytytythh', from: 6 },
+  ],
+  scripts: {
+    [warms]: (me) => {
+      me.stop();
+      if (me.parent instanceof Clip) me.parent.play();
+    },
+  },
+});
 const ice = { x: -11.7, y: -14, centred: true, scale: 0.95 };
 clip('trttrtcopy', {
   layers: [
     { ...ice, show: 'Bitmap195', skewY: 180, ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 8]: 0 }) },
-    // Blue turns to gold behind it.
-    {
-      ...light,
-      keys: { [wells + 10]: { scale: 0.75, opacity: 0.9 }, [spreads]: { scale: 1, opacity: 0 } },
-      to: spreads,
-    },
     { show: 'crown of the sleeper', ...statue, to: wakes - 1 },
-    { ...ofIce, ...fades({ 0: 1, [wells + 6]: 1, [spreads]: 0 }) },
-    { show: 'tytytythh', from: wells + 6, to: wakes - 1 },
+    { ...ofIce, to: wells - 1 },
+    { show: 'her colour comes back', from: wells, to: wakes - 1 },
     { show: 'duvad wakes', ...inStep(), ...statue, from: wakes },
-    {
-      ...light,
-      keys: {
-        [wells + 8]: { scale: 0.6, opacity: 1 },
-        [spreads]: { scale: 1.1 },
-        [wakes]: { scale: 1.5 },
-        [wakes + 12]: { scale: 2.2, opacity: 0 },
-      },
-    },
+    { show: 'warmth in the ice', from: wells },
     { ...ice, y: -15, show: 'Bitmap194', ...fades({ 0: 1, [wakes - 8]: 1, [wakes + 7]: 0 }) },
   ],
   scripts: {
     0: stopHere,
     // It rises slowly, and shines as she wakes.
-    [wells]: (_me, game) => game.playSound('CrownCloudAppear_Frondisel'),
+    [wells]: (me, game) => {
+      me.stop();
+      game.playSound('CrownCloudAppear_Frondisel');
+    },
     [spreads]: (me, game) => {
       for (const name of ['ice_effect', 'ice_effect1', 'ice_effect2', 'whoIsWho']) game.currentStep?.find(name)?.play();
       turnsLight('to thaw')(me, game);
@@ -110,8 +128,8 @@ clip('trttrtcopy', {
 
 /** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
  * warmth has come to her from Tivvy (heart.ts). */
-const [comes, sleeps] = [14, 86];
-const thaws = comes + sleeps + spreads + 2;
+const [comes, sleeps] = [14, 96];
+const thaws = comes + sleeps + wells + warms + 2;
 
 // It comes up out of a bank of snow, behind whoever looks at it.
 
@@ -188,7 +206,7 @@ const drops = (): Layer[] => {
   return times(26, (index): Layer => {
     const [x, from, size] = [
       -92 + 7 * index + random() * 8,
-      sleeps + 3 + Math.round(random() * (wakes + 6)),
+      sleeps - 4 + Math.round(random() * (warms + 30)),
       0.6 + random() * 0.5,
     ];
     const falls = from + 3 + Math.round(random() * 3);
@@ -207,7 +225,7 @@ clip('water of the ice', {
   layers: drops(),
   scripts: {
     [sleeps]: (_me, game) => game.currentStep?.find('ice_melting')?.find('ice1')?.find('duvad')?.playFrom(1),
-    [sleeps + wakes + 34]: stopHere,
+    [sleeps + warms + 50]: stopHere,
   },
 });
 
