@@ -14,7 +14,7 @@ export const ambience = {
   // One gust, as the storm is seen: it grows, stays for a while and is gone.
   Wind_Frondisel: async () =>
     both(wind(4, 220, 750, 1, 5), (side) =>
-      cut(shape(side, { 0: 0.03, 0.5: 0.3, [ticks(28)]: 1, [ticks(61)]: 0.9, [ticks(80)]: 0 }), 0, ticks(80)),
+      cut(shape(side, { 0: 0.03, 0.5: 0.3, [ticks(28)]: 1, [ticks(70)]: 0.9, [ticks(80)]: 0 }), 0, ticks(80)),
     ),
   Night_Frondisel: async () => {
     const [near, far] = [crickets(8, 4200, 9), crickets(8, 3700, 7)];

@@ -273,6 +273,12 @@ export const effects = {
       [6, thud(130, 0.18), 0.6],
       [6, tap(520, 0.05), 0.4],
     ),
+  // A blade pushes off, and glides.
+  Skate_Frondisel: () =>
+    mix(
+      [0, shape(filter(noise(0.5, 41), 'band', 5600, 1), { 0: 0, 0.07: 1, 0.16: 0.4, 0.5: 0 }), 0.5],
+      [0, whoosh(0.5, { 0: 1800, 0.12: 3400, 0.5: 1500 }, 0.15, 1.1), 0.5],
+    ),
   Spin_Frondisel: () => {
     const turn = (long: number) =>
       whoosh(ticks(long), { 0: 500, [ticks(long / 2)]: 1500, [ticks(long)]: 500 }, 0.5, 1.1);

@@ -61,6 +61,8 @@ const manners: Partial<Record<SoundId, Manner>> = {
   Wind_Frondisel: { ...air, louder: 8 },
 
   LaughSound_Frondisel: loops,
+  // Under her music
+  Skate_Frondisel: { louder: -4 },
   SleepingSound_Frondisel: { ...loops, ...soft },
   SobSound_Frondisel: { ...loops, ...soft },
   SobDazoz_Frondisel: soft,
@@ -78,9 +80,10 @@ const manners: Partial<Record<SoundId, Manner>> = {
   BottleHop_Frondisel: both,
   ClapSound_Frondisel: both,
   ClockAlarm_Frondisel: both,
-  // They come together with a click or a laugh.
+  // It comes together with a click.
   DoorOpen_Frondisel: { louder: -2 },
-  HighFive_Frondisel: { louder: -2 },
+  // Louder than the laugh that follows
+  HighFive_Frondisel: { louder: 1 },
   DrinkJuice_Frondisel: both,
   FootTapping_Frondisel: loops,
   GoingUp_Frondisel: loops,

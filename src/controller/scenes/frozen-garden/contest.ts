@@ -35,13 +35,14 @@ const bubblesCome: Happening = {
   sound: 'PropBubbleAppear_Frondisel',
 };
 
-/** After her dance, Tivvy holds out her hand: now Vir. */
+/** After her dance, Tivvy holds out her hand: now Vir. Nobody has to wait until she takes it down again. */
 const danced = (when: string, next: string): Row => ({
   when,
   after: 'propActDone',
   next,
   send: { tivvy: 'show_hand' },
   hush: ['tabourineSND', 'tivvyDanceSND'],
+  asks: 'vir',
 });
 
 /** Vir takes her turn on skates, and ice grows where she dances. */
@@ -50,7 +51,7 @@ const skates = (wish: string, dance: string, next: string): Row => ({
   tap: 'vir',
   next,
   cast: { vir: 'vir2' },
-  send: { vir: dance },
+  send: { vir: dance, ...standsUp },
   about: 'vir',
   resume: 'whoIsWho/ice',
 });
@@ -145,19 +146,21 @@ export function contest(): readonly Row[] {
     skates('m_vir5', 'vir_dance1', 'click_bubble4'),
     danced('click_bubble4', 'm_vir6'),
     skates('m_vir6', 'vir_dance2', 'h_baby6'),
-    { after: 'showHandToFairy', send: { tivvy: 'hand_on_waist', vir: 'normal' }, asks: 'vir' },
-    { after: 'skateDanceDone', cast: { vir: 'vir1' }, send: { vir: 'show_tivvy_hand' } },
-    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
+    { after: 'showHandToFairy', send: { ...standsUp, vir: 'normal' } },
     {
-      after: 'virShowedHand',
-      also: wholeGarden(),
-      later: { ticks: 16, ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
+      after: 'skateDanceDone',
+      cast: { vir: 'vir1' },
+      send: { vir: 'show_tivvy_hand' },
+      // There the bubbles will be.
+      later: { ticks: 34, also: wholeGarden() },
     },
+    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
+    { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
     { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches }, ...warmer },
     danced('h_baby2', 'm_vir4'),
-    { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
+    { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic', ...standsUp } },
     {
       after: 'showSnowFall',
       show: 'snowMC',

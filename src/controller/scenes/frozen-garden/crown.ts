@@ -132,16 +132,22 @@ export const crown: readonly Row[] = [
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
   },
+  // She holds out her hand until the view is close.
   {
     after: 'giveMeHifi',
-    hide: 'vir',
-    send: { tivvy: 'high_five', duvad: 'look_zir2' },
-    also: closer(366, 284, 1.75, 9),
+    also: closer(366, 284, 1.75, 16),
+    later: {
+      ticks: 12,
+      hide: 'vir',
+      send: { tivvy: 'high_five', duvad: 'look_zir2' },
+      later: { ticks: 12, loop: { laughSND: ['LaughSound_Frondisel', 0.7] } },
+    },
   },
 
   // All come back, and the crown is Tivvy's.
   {
     after: 'gaveHighFive',
+    hush: 'laughSND',
     show: 'vir',
     cast: { zir: 'zir2', zaveda: 'zaveda3', dazoz: 'dazoz3' },
     send: {

@@ -9,8 +9,12 @@ import { vir, virSkating } from '../../../characters/fairies/vir.ts';
 import { type Build, inStep, still } from '../../../characters/figure.ts';
 import { pose } from '../../../characters/rig.ts';
 import { turnByTurn } from '../../../keys.ts';
-import { after, ends } from '../../../scripts.ts';
+import { after, ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+
+/** A blade is heard as it pushes off, at each of these frames. */
+export const pushesOff = (...frames: readonly number[]) =>
+  Object.fromEntries(frames.map((frame) => [frame, sounds('Skate_Frondisel')]));
 
 export const threeTimes = after(3, (game) => game.skateDanceDone(), 'loopCntM');
 
@@ -82,5 +86,5 @@ clip('vinanormalcopy10', () => ({
       [3 * kicking - 1]: dares,
     },
   ),
-  scripts: { 34: threeTimes },
+  scripts: { ...pushesOff(3, 19), 34: threeTimes },
 }));

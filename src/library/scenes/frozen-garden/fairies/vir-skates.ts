@@ -15,7 +15,7 @@ import { pose } from '../../../characters/rig.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir.ts';
-import { dares, fromStanding, threeTimes, turnsHead } from './vir-dances.ts';
+import { dares, fromStanding, pushesOff, threeTimes, turnsHead } from './vir-dances.ts';
 import { forward, sits } from './vir-sits.ts';
 
 const { calm, smiling, speaking, warm, hurt } = mouths.vir;
@@ -143,6 +143,7 @@ clip('vir wobbles', () => ({
       119: dares,
     },
   ),
+  scripts: pushesOff(2, 24, 42, 67),
 }));
 clip('vinatappingcopy2', { frames: 9, layers: [{ show: 'vir wobbles' }] });
 /** Each time not as far as before. */
@@ -259,7 +260,7 @@ flies('tytytytdd', {
       },
     },
   ],
-  scripts: { 32: sounds('Jump_Frondisel'), 106: ends((game) => game.skateDanceDone()) },
+  scripts: { ...pushesOff(10, 47, 78), 32: sounds('Jump_Frondisel'), 106: ends((game) => game.skateDanceDone()) },
 });
 
 /** Snow flies up where she lands, in soft puffs, each as it happens. */
@@ -305,6 +306,7 @@ clip('tytytytddcopy', {
     { ...onTheIce, keys: { 77: {}, 104: { x: slidesTo - 0.4, ease: 0.6 } } },
   ],
   scripts: {
+    ...pushesOff(10, 28, 56),
     81: sounds('VirFall_Frondisel'),
     97: sounds('VirOuch_Frondisel'),
     106: ends((game) => game.skateDanceFall()),
