@@ -48,6 +48,11 @@ test('Duvad thaws while all clap, and wakes once', () => {
   pass(50);
   assert.deepEqual(diary, []);
   thaw.playFrom(1);
-  pass(150);
-  assert.deepEqual(told(diary), ['AllClap_Frondisel', 'RaysAppear_Frondisel', 'duvadAlive']);
+  pass(180);
+  assert.deepEqual(told(diary), [
+    'AllClap_Frondisel',
+    'CrownCloudAppear_Frondisel',
+    'RaysAppear_Frondisel',
+    'duvadAlive',
+  ]);
 });
