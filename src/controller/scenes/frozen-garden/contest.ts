@@ -8,6 +8,7 @@ import { closer, wholeGarden } from './view.ts';
 
 const props = { bubble01: 'fan', bubble02: 'hulahoop', bubble03: 'dafli', bubble04: 'ribbon' };
 const turns = ['click_bubble1', 'click_bubble2', 'click_bubble3', 'click_bubble4'];
+const virsTurns = ['m_vir3', 'm_vir5', 'm_vir6', 'm_vir4'];
 
 /** Vir on her ice and Tivvy in her flowers, as close as both can be seen, however far Vir glides. */
 const bothOfThem: Happening = { also: closer(399, 279, 1.32) };
@@ -35,7 +36,7 @@ const bubblesCome: Happening = {
   sound: 'PropBubbleAppear_Frondisel',
 };
 
-/** After her dance, Tivvy holds out her hand: now Vir. Nobody has to wait until she takes it down again. */
+/** After her dance, Tivvy holds out her hand: now Vir. She may begin before Tivvy has taken it down. */
 const danced = (when: string, next: string): Row => ({
   when,
   after: 'propActDone',
@@ -51,7 +52,7 @@ const skates = (wish: string, dance: string, next: string): Row => ({
   tap: 'vir',
   next,
   cast: { vir: 'vir2' },
-  send: { vir: dance, ...standsUp },
+  send: { vir: dance },
   about: 'vir',
   resume: 'whoIsWho/ice',
 });
@@ -146,7 +147,8 @@ export function contest(): readonly Row[] {
     skates('m_vir5', 'vir_dance1', 'click_bubble4'),
     danced('click_bubble4', 'm_vir6'),
     skates('m_vir6', 'vir_dance2', 'h_baby6'),
-    { after: 'showHandToFairy', send: { ...standsUp, vir: 'normal' } },
+    { when: virsTurns, after: 'showHandToFairy', send: { ...standsUp, vir: 'normal' } },
+    { after: 'showHandToFairy', send: standsUp, about: 'vir' },
     {
       after: 'skateDanceDone',
       cast: { vir: 'vir1' },
@@ -160,7 +162,7 @@ export function contest(): readonly Row[] {
     // The ballet step. Vir lets it snow, and slips on her own ice.
     { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches }, ...warmer },
     danced('h_baby2', 'm_vir4'),
-    { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic', ...standsUp } },
+    { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
     {
       after: 'showSnowFall',
       show: 'snowMC',
