@@ -13,6 +13,7 @@ import { hand, handPoses } from '../../shapes/hands.ts';
 import { cloud, cloudWhite, flower, sparkle } from '../../shapes/nature.ts';
 import { standing } from '../../shapes/nightdress.ts';
 import { box, groundShadow } from '../../shapes/room.ts';
+import { openHand } from '../screens/props.ts';
 import { bed, blanket } from './bed.ts';
 
 // Small whole figures. (0, 0) lies at the throat; the head reaches up to -195, the feet down to 245.
@@ -104,9 +105,7 @@ export default {
   Bitmap46: picture(231, 145, at(-109, -38, { scale: 0.43 }, ...bed(), ...blanket(0.5, 0.44))),
   Bitmap47: picture(160, 227, at(80, 100, { scale: 0.51 }, inNightdress('glad'))),
   fsgg: picture(191, 270, at(95.5, 160, { scale: 0.73 }, at(0, 20, standing()), at(0, -81, tivvysHead('asleep')))),
-  Hand1212: picture(104, 141, [
-    at(74, 24, { scale: 3.4 }, hand(handPoses.loose), form('M-7-6Q0-7 7-6L8 2Q0 4-8 2z', tivvy.dress)),
-  ]),
+  Hand1212: picture(104, 141, at(52, 60, { scale: 1.9, turn: 60 }, openHand)),
 
   _1007: picture(358, 356, dreamBubble()),
   dream: picture(516, 516, dream()),

@@ -296,4 +296,6 @@ export default {
   bg_01: picture(800, 480, asShown([{ x: -8, y: -4.8, scale: 1.02 }], ...room('evening'))),
   /** Lies over the other when the sun is up. */
   morning: picture(800, 480, ...room('morning')),
+  /** By itself, in the bubble in which Tivvy wants to put something there. */
+  bedsideTable: picture(224, 150, at(-645, -325, ...bedsideTable())),
 } satisfies Pictures;

@@ -52,7 +52,7 @@ const index = [
 ].join('');
 
 /** The open glove that follows the mouse; its middle is what it points with. */
-const openHand = [
+export const openHand = [
   cuff(24, 17, 38, 19),
   fingers(9.5, 'M2 6L-13 12', 'M-2 2L-20-1', 'M0-3L-17-12', 'M5-6L-6-17'),
   form(round([-5, -7], [6, -8], [16, -3], [21, 8], [16, 17], [6, 15], [-4, 8]), glove, thick),

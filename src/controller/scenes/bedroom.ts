@@ -37,7 +37,9 @@ export const bedroom = (): Scene => ({
     2: {
       next: 'h_dream',
       cast: { tivvy: 'baby2' },
-      show: 'blackPatch',
+      // The remote control lies on her blanket since she fell asleep.
+      hide: 'remote',
+      show: ['blackPatch', 'remote1'],
       send: { lightSwitch: 1, machine: 2, tivvy: 'sleep_dream1', 'tivvy/dreamBubble': 'lastFrame' },
       hand: 'click_dreamBubble',
       loop: { sleepSND: 'SleepingSound_Frondisel' },
@@ -45,7 +47,7 @@ export const bedroom = (): Scene => ({
     13: {
       next: 'click_alarm',
       cast: { tivvy: 'baby2' },
-      show: ['blackPatch', 'dreamCloses'],
+      show: ['blackPatch', 'remote1', 'dreamCloses'],
       play: { dreamCloses: 0 },
       send: {
         lightSwitch: 1,
@@ -57,7 +59,7 @@ export const bedroom = (): Scene => ({
         'tivvy/dreamBubble/Bubble': 2,
       },
       loop: { sleepSND: 'SleepingSound_Frondisel' },
-      hide: 'tivvy/dreamBubble',
+      hide: ['remote', 'tivvy/dreamBubble'],
       later: {
         ticks: 27,
         show: 'tivvy/dreamBubble',

@@ -12,6 +12,30 @@ const bed: Layer = { show: 'Bitmap46', x: 2, y: -92, scale: 0.5 };
 const herself: Layer = { show: 'Bitmap47', x: 34, y: -87, scale: 0.424 };
 const remote: Layer = { show: '_55', x: 105, y: -60, scale: 0.34, skewX: 5.4, skewY: -174.6 };
 const tablet: Layer = { show: '_44', x: 81.5, y: -75.1, scaleX: 0.227, scaleY: 0.36, skewX: -59.4, skewY: 158.4 };
+/** Where her tablet belongs: from above it comes to lie there, again and again. */
+const putDown: Layer[] = [
+  { show: 'tabletPutDown', x: 68, y: -59 },
+  { show: 'bedsideTable', x: 18, y: -82, scale: 0.45 },
+];
+clip('tabletPutDown', {
+  frames: 48,
+  layers: [
+    {
+      ...tablet,
+      x: 10,
+      y: -14,
+      scaleX: 0.17,
+      scaleY: 0.27,
+      keys: {
+        0: { x: -8, y: -34, opacity: 0 },
+        5: { opacity: 1 },
+        16: { x: 10, y: -14 },
+        42: { opacity: 1 },
+        47: { opacity: 0 },
+      },
+    },
+  ],
+});
 /** She dances on it. */
 const rug: Layer = {
   draw: [
@@ -20,7 +44,7 @@ const rug: Layer = {
   ],
 };
 const strokedFace: Layer[] = [
-  { show: 'hrrr', x: 61, y: -37, scale: 0.78, skewY: 180 },
+  { show: 'hrrr', x: 64, y: -40, scale: 0.78 },
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 
@@ -41,7 +65,7 @@ asks(
     h_baby5: bed,
     h_baby7: herself,
     h_Dtablet: tablet,
-    h_Dtablet1: tablet,
+    h_Dtablet1: putDown,
     move_hand: strokedFace,
   },
   { first: 0 },
@@ -50,12 +74,13 @@ asks(
 /** A hand that strokes in rounds. */
 loops('hrrr', {
   show: 'hdddd',
-  turn: 140,
+  turn: -60,
+  scale: 1.85,
   keys: {
-    3: { x: 2.7, y: -14.5 },
-    7: { x: 21.1, y: -19.2 },
-    11: { x: 30.4, y: -2.6 },
-    15: { x: 16.9, y: 10.8 },
+    3: { x: 2.7, y: -7 },
+    7: { x: 21.1, y: -9 },
+    11: { x: 30.4, y: -1 },
+    15: { x: 16.9, y: 5 },
     19: { x: 0.3, y: 1.2 },
   },
 });
@@ -70,8 +95,8 @@ clip(
     pick_baby1: { x: 158, y: 272, turn: -5.2 },
     drop_baby2: { x: 568, y: 226, turn: -54.5, mirrored: true },
     drop_baby3: { x: 425, y: 414, turn: 66.4 },
-    click_switch: { x: 716, y: 134, turn: 12, mirrored: true },
-    click_Mmachine: { x: 676, y: 128, turn: 35 },
+    click_switch: { x: 716, y: 113, turn: 12, mirrored: true },
+    click_Mmachine: { x: 654, y: 104, turn: 35 },
     click_baby2: { x: 600, y: 228, turn: -20, mirrored: true },
     click_bedSheet: { x: 448, y: 252, turn: 54 },
     click_dreamBubble: { x: 508, y: 126, turn: -100 },

@@ -88,9 +88,10 @@ clip('Step1', {
     { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 270, y: 241, scale: 1.05, turn: 3.1 },
     { name: 'clock', show: 'mc_clock', x: 754.9, y: 328.5, scale: 0.988 },
     { name: 'bedSheet', show: 'trtrtrt', x: 484.9, y: 277.7, pivotX: 139.8, pivotY: 83.7, scale: 0.857 },
-    { name: 'machine', show: 'mc_airfreshner', x: 688.5, y: 130.3, scale: 1.197, turn: 0.8 },
-    { name: 'lightSwitch', show: 'Switch', x: 708, y: 127.4, scaleX: 0.918, scaleY: 1.008, skewX: 0.8, skewY: 170.6 },
-    { show: '_141', x: 687, y: 111, scale: 0.196 },
+    // Side by side on the wall, each large enough to be known for what it is.
+    { name: 'machine', show: 'mc_airfreshner', x: 665, y: 103, scale: 1.6, turn: 0.8 },
+    { name: 'lightSwitch', show: 'Switch', x: 707, y: 105, scaleX: 1.5, scaleY: 1.5, skewX: 0.8, skewY: 170.6 },
+    { show: '_141', x: 692, y: 90, scaleX: 0.19, scaleY: 0.22 },
     { name: 'tablet', show: tabletOnTable, x: 748, y: 378.9, scaleX: 0.598, scaleY: 0.915, skewX: 63.6, skewY: 17.1 },
     { name: 'tv', show: 'tv1', x: 247.9, y: 186.6, scale: 0.997 },
     { name: 'door', show: 'door01', x: 112.1, y: 206.7, scale: 0.95 },

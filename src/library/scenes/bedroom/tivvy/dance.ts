@@ -3,7 +3,7 @@
 
 import type { Key, Plan, Script } from '../../../../kit/plan.ts';
 import type { Call } from '../../../calls.ts';
-import { feet, to } from '../../../characters/dancing.ts';
+import { feet, type Step, stands, to, turnedOver } from '../../../characters/dancing.ts';
 import { doing } from '../../../characters/doing.ts';
 import { feels } from '../../../characters/feelings.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -31,8 +31,8 @@ const hop = {
 };
 
 /** One foot after the other touches the floor. */
-const feetHeard = (until: number): Record<number, Script> => ({
-  [inTheAir.to]: onLevel(1, sounds('FootTapping_Frondisel', 'footTappingSND')),
+const feetHeard = (until: number, from = inTheAir.to): Record<number, Script> => ({
+  [from]: onLevel(1, sounds('FootTapping_Frondisel', 'footTappingSND')),
   [until]: onLevel(1, stops('footTappingSND')),
 });
 
@@ -53,19 +53,44 @@ does('danceEnds', {
 });
 
 const start = 33;
-/** She winds up and hops from place to place. Only in the evening does the story wait for her to end. */
-function dance(places: readonly number[], end: number, done: Call): Plan {
-  const lastHop = start + round * (places.length - 1);
-  const keys = Object.fromEntries(
+/** From place to place, with a hop every so many frames. */
+const hops = (from: number, every: number, places: readonly number[], before = 0): Record<number, Key> =>
+  Object.fromEntries(
     places.flatMap((x, index): [number, Key][] => [
-      [start + round * index + inTheAir.from, { x: places[index - 1] ?? 0 }],
-      [start + round * index + inTheAir.to, { x }],
+      [from + every * index + inTheAir.from, { x: places[index - 1] ?? before }],
+      [from + every * index + inTheAir.to, { x }],
     ]),
   );
+
+/** Whom a finger sends to a side, sets off at once: two hops that way, an arm and a foot first. */
+const secondHop = 16;
+const off = to(34, -112, 12, { leftHand: [150, -10], rightHand: [-92, 70] }, feet([-30, 196, 24], [86, 186, -36]));
+const lands = to(24, -64, 8, { leftHand: [146, 26], rightHand: [-84, 92] }, { leftFoot: [62, 212, -14] });
+const setsOff = (name: string, turned = (step: Step) => step) =>
+  does(name, {
+    frames: start,
+    looks: { ...looks, ...both('Hand', { 2: hand.dancing }) },
+    steps: {
+      [inTheAir.middle]: turned(off),
+      [inTheAir.to]: turned(lands),
+      12: stands(bothHands(-90, 92)),
+      [secondHop + inTheAir.middle]: turned(off),
+      [secondHop + inTheAir.to]: turned(lands),
+    },
+    scripts: { ...feetHeard(secondHop - 2), ...feetHeard(start - 1, secondHop + inTheAir.to) },
+  });
+setsOff('setsOffToTheRight');
+setsOff('setsOffToTheLeft', turnedOver);
+
+/** She hops from place to place. Only in the evening does the story wait for her to end. */
+function dance(begins: string, first: readonly number[], places: readonly number[], end: number, done: Call): Plan {
+  const lastHop = start + round * (places.length - 1);
+  const [x] = first.slice(-1);
+  const keys = hops(start, round, places, x);
   return {
     layers: [
-      { show: 'bodyBabytapping', to: start - 1 },
-      { show: 'bodyBabytappingani', from: start, to: lastHop - 1, keys },
+      { show: begins, to: start - 1, keys: hops(0, secondHop, first) },
+      { show: 'bodyBabytappingani', x, from: start, to: lastHop - 1, keys },
       { show: 'danceEnds', from: lastHop, keys },
     ],
     scripts: {
@@ -75,8 +100,8 @@ function dance(places: readonly number[], end: number, done: Call): Plan {
   };
 }
 
-const toTheRight = [94, 187.5, 94, 0];
-const toTheLeft = [-131, -262.5, -175, -87, 0];
-clip('tappinganicopy', dance([...toTheRight, ...toTheLeft], 151, 'danceDone'));
-clip('tappingani_towards_right', dance(toTheRight, 89, 'gestureDanceDone'));
-clip('tappingani_towards_left', dance(toTheLeft, 95, 'gestureDanceDone'));
+const toTheRight = [187.5, 94, 0];
+const toTheLeft = [-262.5, -175, -87, 0];
+clip('tappinganicopy', dance('bodyBabytapping', [], [94, ...toTheRight, -131, ...toTheLeft], 151, 'danceDone'));
+clip('tappingani_towards_right', dance('setsOffToTheRight', [70, 120], [155, ...toTheRight], 89, 'gestureDanceDone'));
+clip('tappingani_towards_left', dance('setsOffToTheLeft', [-95, -165], [-215, ...toTheLeft], 95, 'gestureDanceDone'));
