@@ -33,7 +33,7 @@ const onOneLeg = ballerina({
   feels: 'glad',
 });
 
-/** She dances among the fairies, high over the clouds. The dream cloud shows the middle. */
+/** High over the clouds she dances among the fairies, who are pictures of their own. The dream cloud shows the middle. */
 function dream(): string {
   return [
     fill(box(0, 0, 516, 516), downwards('#6a5fd0', '#a88cf0', '#ffb6e0', '#ffe3c0')),
@@ -43,10 +43,7 @@ function dream(): string {
     ...spots('70 440 190, 446 440 190, 258 484 330').map(([x, y, width]) =>
       at(x, y, fill(cloud(width, width * 0.42), cloudWhite)),
     ),
-    at(139, 306, { scale: 0.66, turn: -5 }, zavedaDancing),
-    at(378, 306, { scale: 0.68, turn: 4 }, dazozStanding),
     groundShadow(258, 438, 70, 12, 0.35),
-    at(258, 296, { scale: 0.52 }, onOneLeg),
   ].join('');
 }
 
@@ -109,5 +106,8 @@ export default {
 
   _1007: picture(358, 356, dreamBubble()),
   dream: picture(516, 516, dream()),
+  dreamtZaveda: picture(200, 200, at(100, 104, { scale: 0.66 }, zavedaDancing)),
+  dreamtDazoz: picture(200, 200, at(100, 104, { scale: 0.68 }, dazozStanding)),
+  dreamtTivvy: picture(200, 260, at(100, 115, { scale: 0.52 }, onOneLeg)),
   dddd: picture(411, 286, dreamGarden()),
 } satisfies Pictures;

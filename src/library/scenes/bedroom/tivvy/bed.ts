@@ -60,12 +60,13 @@ const there = inTivvysStates(states, (show) => ({
   name: names[show],
   ...(show.startsWith('bodyBaby34') ? turned : fromFront),
 }));
-const [dreams, wakes] = ['sleep_dream', 'wakeUp'].map((label) => there.labels![label]);
+const [sleeps, dreams, wakes] = ['sleep1', 'sleep_dream', 'wakeUp'].map((label) => there.labels![label]);
 
 clip('Mc_Babysittingnightdress', {
   ...there,
   layers: [
     { name: 'dreamBubble', show: 'tytyt', x: -4.5, y: -183.4, scale: 1.04, from: dreams, to: wakes! - 1 },
+    { show: 'dreamComes', from: sleeps, to: dreams },
     ...there.layers,
   ],
 });
