@@ -16,10 +16,10 @@ offers('bodyBabynormal_apply_mascara_step6', { eyes: { show: eyesFor.Mascara } }
 offers('bodyBabynormal_apply_liner_shadow_step6', { eyes: { show: eyesFor.EyeShadow } });
 offers('bodyBabynormal_apply_liner_shadow_step6copy', { eyes: { show: eyesFor.EyeLiner } });
 
-/** Her bare lips lie under the painted ones. */
+/** Her bare lips lie under the painted ones, and go wherever those go. */
 offers('bodyBabynormalclip_apply_lipstick_blush_step6', {
   lipsHit: { name: 'lipsHit', show: 'Symbol114', x: -1.7, y: -7.1, scaleX: 3.064 },
-  bareLips: { ...dressed.lips!, name: undefined, mode: 'single', behind: 'lips' },
+  bareLips: { ...dressed.lips!, role: 'lips', name: undefined, mode: 'single', behind: 'lips' },
   head: { show: 'tivvy_head_add_hair_blush_step6' },
 });
 clip('Symbol114', {

@@ -11,8 +11,9 @@ import { inStep, still } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { paintedEyes } from '../../../characters/looks.ts';
 import { onCheeks } from '../../../characters/marvelling.ts';
+import { preview } from '../../../characters/preview.ts';
 import { bothHands } from '../../../characters/reach.ts';
-import { both } from '../../../characters/rig.ts';
+import { both, pose } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { after, sounds, stopHere, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -37,10 +38,18 @@ const [frames, lowers, passes, letsGo] = [27, 66, 76, 87];
 /** What she sees in it: herself, with all that she wears on her head, until she lowers it. No gleam lies on her eyes. */
 const mask = oval(0, -16.3, 14, 20.2);
 const fades: Layer = { mask, keys: { [lowers - 6]: {}, [lowers]: { opacity: 0 } } };
+/** She gasps and laughs with her. */
+clip('reflection', () => ({
+  layers: pose(preview, {
+    eyes: { shows: { 2: 'eyesDelighted' } },
+    lips: { shows: { 3: 'Babymouth_wow', 13: 'Babymouth_laughing' } },
+  }),
+  scripts: { 13: stopHere },
+}));
 clip('inHandMirror', {
   layers: [
     { draw: [{ path: 'M-14-24L14-42V-36L-14-18zM-14 5L14-13V-11L-14 7z', fill: 'rgba(255,255,255,0.3)' }], ...fades },
-    { show: 'Mc_body_baby_normal_for_hint', y: -4.3, scale: 0.14, ...fades },
+    { show: 'reflection', y: -4.3, scale: 0.14, ...fades },
   ],
 });
 const empty = (shape: number) => ({ show: 'c_finger1_1', ...still(shape) });
@@ -84,7 +93,15 @@ does('bodyBabytopwowmirror', {
       ...arm('right', [-10, 1.3], [-85, 1.2], [10, 1.3]),
       leftHand: { at: [-1, 90], turn: 174, scale: 1.3 },
     },
-    [letsGo]: { head: { turn: 9, x: 8 }, body: { turn: 6 }, leftHand: { at: [92, 0], turn: 176, scale: 1 } },
+    // She leans over to the plate, and her hand goes down with it.
+    81: { leftHand: { at: [72, -16], turn: 175, scale: 1.15 } },
+    [letsGo]: {
+      hips: { x: 30 },
+      body: { turn: 8 },
+      head: { turn: 9, x: 44 },
+      leftHand: { at: [156, -48], turn: 176, scale: 1 },
+    },
+    [letsGo + 6]: { hips: { x: 30 }, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
   },
   scripts: {
     5: (me, game) => {
