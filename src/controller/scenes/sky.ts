@@ -145,6 +145,7 @@ export const sky = (): Scene => {
         next: 'h_crownCloud',
         send: { tivvy: 'go_down' },
         about: [140, 470],
+        sound: 'Excited_Frondisel',
         also: fall,
       },
       {
@@ -206,7 +207,15 @@ export const sky = (): Scene => {
       { after: 'just2Crowns', send: { tivvy: 'laugh' }, ...laughter({ send: { tivvy: 'normal' }, asks: 'tivvy' }) },
 
       // Music comes by, and she follows it.
-      { wish: 'h_baby2', tap: 'tivvy', next: 'h_baby3', send: { tivvy: 'go_down1' }, ...fromBelow, also: fall },
+      {
+        wish: 'h_baby2',
+        tap: 'tivvy',
+        next: 'h_baby3',
+        send: { tivvy: 'go_down1' },
+        ...fromBelow,
+        sound: 'Excited_Frondisel',
+        also: fall,
+      },
       { after: 'somethingIsThere', send: { tivvy: 'normal' }, hand: 'click2_go_back' },
       {
         when: 'h_baby3',
@@ -241,8 +250,15 @@ export const sky = (): Scene => {
         tap: 'zazor',
         while: { hand1: 'click_fairy' },
         next: 'h_baby4',
-        send: { zazor: 'go_inside', dazoz: 'go_inside' },
-        sound: { fairyFlySND: 'FairyFly_Frondisel' },
+        // They greet her first, or it would look as if they ran away from her.
+        send: { zazor: 'watch', dazoz: 'watch' },
+        about: 'tivvy',
+        sound: 'LaughZaveda_Frondisel',
+        later: {
+          ticks: 34,
+          send: { zazor: 'go_inside', dazoz: 'go_inside' },
+          sound: { fairyFlySND: 'FairyFly_Frondisel' },
+        },
       },
 
       // After each of her greetings, and when the fairies have gone, she has a wish.

@@ -4,12 +4,13 @@
 import { shades } from '../../art/art.ts';
 import type { Exact } from '../../characters/act.ts';
 import { acting } from '../../characters/acting.ts';
-import { dazozs } from '../../characters/fairies/acts.ts';
+import { arms, dazozs, legs } from '../../characters/fairies/acts.ts';
 import {
   dazozEyes,
   dazozFlying,
   dazozListens,
   dazozLooksAhead,
+  dazozLooksAside,
   dazozSobs,
   dazozStands,
   dazozWaits,
@@ -17,6 +18,7 @@ import {
 } from '../../characters/fairies/dazoz.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
 import { fading, flies } from '../../characters/fairies/flying.ts';
+import { waiting } from '../../characters/fairies/moods.ts';
 import { atHerMouth, atPiccolo, notesRise, playing } from '../../characters/fairies/piccolo.ts';
 import { fairyStates } from '../../characters/fairies/states.ts';
 import { type Build, free, inStep } from '../../characters/figure.ts';
@@ -26,7 +28,7 @@ import { clip } from '../../symbols.ts';
 
 fairyStates('Dazoz', dazozStands, [
   { label: 'normal', show: dazozListens },
-  { label: 'watch', show: 'L_normalwatch' },
+  { label: 'watch', show: 'dazozWaves' },
   { label: 'tense', show: dazozWorries },
   { label: 'sob', show: dazozSobs },
   {},
@@ -42,6 +44,18 @@ fairyEyes('laylaeyewatch_00000', dazozEyes, {
 });
 
 clip('L_normalwatch', dazozWaits({ eyes: 'laylaeyewatch_00000', ticks: 26 }));
+
+/** She waves with her piccolo. */
+const waits = waiting(dazozFlying, dazozs);
+clip(
+  'dazozWaves',
+  waits({
+    eyes: dazozLooksAside,
+    but: { ...arms([-24, -40], [104, 132, 140]), ...legs([0], [0]) },
+    ticks: 12,
+    moved: { body: { y: -8 }, head: { turn: -6 }, rightForearm: { turn: 30 }, rightHand: { turn: 40 } },
+  }),
+);
 
 /** It is her music that Tivvy has followed: she sways to it, up on her toes and down again, and her piccolo with her mouth. */
 const sways = (side: 1 | -1): Exact[number] => ({

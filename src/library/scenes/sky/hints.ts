@@ -2,9 +2,16 @@
 
 import type { Layer } from '../../../kit/plan.ts';
 import { clip } from '../../symbols.ts';
-import { asks, each, pointing } from '../hints.ts';
+import { openFlower } from '../fairy-garden/flowers.ts';
+import { asks, each, pointing, herself as standing } from '../hints.ts';
 
 const herself: Layer = { show: 'Bitmap57', x: 9, y: -118, scale: 0.25 };
+/** Down there she wants to stand. By now her bubble opens to the other side. */
+const onTheMeadow: Layer[] = [
+  { ...standing, y: -57, scale: 0.14, skewY: 180 },
+  ...[26, 45, 94, 114].map((x, index): Layer => ({ show: openFlower, x, y: index % 2 ? -24 : -32, scale: 0.42 })),
+  { draw: [{ path: 'M0-34Q68-50 137-34V0H0z', fill: '#9BE07F' }] },
+];
 asks(
   'hint_bubble_tvy_step2',
   'Mc_hintbubbletvy2',
@@ -15,8 +22,7 @@ asks(
     go_back: herself,
     h_crownCloud: { show: 'Bitmap58', x: -6, y: -89 },
     h_crown: { show: 'Bitmap59', x: 34.8, y: -74.4, scale: 0.5 },
-    // By now her bubble opens to the other side.
-    h_baby4: { ...herself, x: 128.2, skewY: 180 },
+    h_baby4: onTheMeadow,
   },
   { first: 0 },
 );

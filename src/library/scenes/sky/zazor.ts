@@ -28,7 +28,7 @@ import { clip } from '../../symbols.ts';
 
 fairyStates('Mc_Zaveda3new', { ticks: pace.zaveda }, [
   { label: 'normal', show: 'zazorBeckons' },
-  { label: 'watch', show: 'Zavedawatch' },
+  { label: 'watch', show: 'zazorWaves' },
   { label: 'tense', show: zavedaWorries },
   { label: 'sob', show: zavedaSobs },
   { label: 'dance', show: 'Zavedanewdance' },
@@ -120,6 +120,18 @@ clip(
     mouth: mouths.zaveda.beaming,
     ticks: 16,
     moved: { body: { y: -1 }, head: { turn: -4 }, rightForearm: { turn: -38 }, rightHand: { turn: -70 } },
+  }),
+);
+
+/** She waves with the arm that has room, and hops. */
+clip(
+  'zazorWaves',
+  zavedaWaits({
+    but: arms([-92, -134, -146], [34, 60, 100]),
+    eyes: upAtTivvy,
+    mouth: mouths.zaveda.beaming,
+    ticks: 10,
+    moved: { body: { y: -12 }, head: { turn: -8 }, leftForearm: { turn: 34 }, leftHand: { turn: 48 } },
   }),
 );
 

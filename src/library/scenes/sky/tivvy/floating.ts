@@ -4,10 +4,13 @@
 import type { Layer, Script } from '../../../../kit/plan.ts';
 import { shadows } from '../../../art/shadows.ts';
 import { clouds } from '../../../art/sky.ts';
+import type { Act, Pose } from '../../../characters/act.ts';
+import { acting } from '../../../characters/acting.ts';
+import { bunches } from '../../../characters/acts.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { dangling, hanging, landsWithParachute, swung, underParachute } from '../../../characters/parachute.ts';
 import { pose, sway } from '../../../characters/rig.ts';
-import { after, ends } from '../../../scripts.ts';
+import { after, ends, stopHere } from '../../../scripts.ts';
 import { forBoth } from './parts.ts';
 
 /** Sent down, she swings twice before the crown's cloud sets out, or the music. */
@@ -38,6 +41,41 @@ forBoth('bodyBabynormalclipcopy3', () => ({
   scripts: { 30: comesIntoSight },
 }));
 export const hangsFromParachute = 'bodyBabynormalclipcopy3_1';
+
+/** Down she goes! The wind from below lifts her bunches and her skirt; she squeals and kicks her legs. */
+const rushing = (side: number): Pose => ({
+  body: { y: 20, turn: 6 * side },
+  head: { turn: -9 * side, y: 3 },
+  dress: { flare: 0.35, scaleY: 0.86 },
+  ...bunches(70 + 16 * side, -70 + 16 * side),
+  ...dangling(2 * side),
+  // Its lines stretch: it sinks more slowly than she does.
+  parachute: { y: 16, scaleY: 1.05, turn: 2 * side },
+});
+const rushes: Act = {
+  feels: 'delighted',
+  takes: [1, 4, 14],
+  height: rushing(1),
+  holds: { by: rushing(-1), away: 6, back: 6 },
+};
+const rushed = 62;
+forBoth('rushesDown', () =>
+  acting(hanging, {
+    frames: rushed,
+    acts: [[rushes, 5, 46]],
+    bounds: underParachute,
+    scripts: { 30: comesIntoSight, [rushed - 1]: comesIntoSight },
+  }),
+);
+forBoth('sentDown', {
+  layers: [
+    { show: 'rushesDown_1', to: rushed - 1 },
+    { show: hangsFromParachute, from: rushed },
+  ],
+  scripts: { [rushed]: stopHere },
+  bounds: underParachute,
+});
+
 const floating: Layer = { show: hangsFromParachute };
 const lookingAbout = 'bodyBabynormalclip_coming_down_look_watch';
 

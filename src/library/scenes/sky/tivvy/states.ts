@@ -3,7 +3,6 @@
 
 import type { Layer } from '../../../../kit/plan.ts';
 import { inTivvysStates, type TivvysState } from '../../../characters/states.ts';
-import { hangsFromParachute } from './floating.ts';
 import { forBoth } from './parts.ts';
 
 const excited = 'QD_tivvyexcited';
@@ -18,8 +17,8 @@ const states: readonly TivvysState[] = [
   { label: 'laugh', show: 'bodyBabylaughdressclipcopy', sound: 'laughSND' },
   {},
   { label: 'come_down', show: 'bodybabynormal_come_down_with_parachute_step2' },
-  { label: 'go_down', show: hangsFromParachute },
-  { label: 'go_down1', show: hangsFromParachute },
+  { label: 'go_down', show: 'sentDown' },
+  { label: 'go_down1', show: 'sentDown' },
   { label: 'go_down2', show: 'TRTRTRcopy2' },
   { label: 'look_crown', show: 'bodyBabynormalclip_coming_down_look_crown' },
   { label: 'look_here_there', show: 'bodyBabynormalclip_coming_down_look_watch' },
