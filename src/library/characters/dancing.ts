@@ -116,3 +116,9 @@ export const danced = (steps: Steps, { looks, ...told }: Acting): Acting => ({
   looks: { shadow: { show: shadows.tivvy, x: 0.7, y: 235.4, behind: 'hips' }, ...looks },
   exact: exactly(steps, lastOf(told)),
 });
+
+/** How wide she is after so many turns about herself. They are so quick that she need not get thin. */
+export function widthAfter(turns: number) {
+  const seen = Math.cos(2 * Math.PI * turns);
+  return Math.sign(seen) * (0.8 + 0.2 * Math.abs(seen));
+}

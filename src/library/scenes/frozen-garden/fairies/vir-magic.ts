@@ -2,15 +2,17 @@
 
 import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
-import type { Key, Layer } from '../../../../kit/plan.ts';
+import type { Key, Layer, Script } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
 import type { Pose } from '../../../characters/act.ts';
+import { widthAfter } from '../../../characters/dancing.ts';
 import { arms, legs } from '../../../characters/fairies/acts.ts';
 import { changing } from '../../../characters/fairies/leaping.ts';
 import { mouths } from '../../../characters/fairies/mouths.ts';
-import { virFront, virFrontFlying } from '../../../characters/fairies/vir-front.ts';
-import { still } from '../../../characters/figure.ts';
+import { virFront, virFrontFlying, virFrontLooksAside } from '../../../characters/fairies/vir-front.ts';
+import { type Looks, type Moves, still } from '../../../characters/figure.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
+import { everyFrame } from '../../../keys.ts';
 import { ends, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { shadow } from './vir-front.ts';
@@ -24,35 +26,12 @@ const crouches: Pose = {
 const armsUp = (turn: number) => arms([12 - turn, -turn], [turn - 12, turn]);
 const inTheAir: Pose = { body: { y: -25 }, ...legs([-9], [10]) };
 const highest: Pose = { ...inTheAir, body: { y: -38, turn: -7, scaleY: 1.02 }, head: { turn: -4 } };
-/** One hand shows the ice the way, also when she has landed. */
-const leads: Pose = arms([-84, -96], []);
-const freezes = [
-  { ...inTheAir, ...arms([-60, -84], [92, 124]) },
-  { ...highest, ...arms([-84, -96], [100, 134]) },
-  leads,
-];
-const letsItSnow = [
-  { ...inTheAir, ...armsUp(116) },
-  { ...highest, ...armsUp(124) },
-];
-
-/** She closes her eyes in the air. The skate magic is told from a little higher up. */
-const casts = ([springs, floats, stands = {}]: readonly Pose[], floatsUntil: number, last: number, y = 0) =>
+/** The skate magic is told from a little higher up. */
+const casts = (looks: Looks, moves: Moves, y = 0) =>
   pose(
     resting(changing(virFront, virFrontFlying, { to: 0 }, { from: 1 }), { gown: { y }, body: { y }, wings: { y } }),
-    {
-      eyes: { ...still(), shows: { 14: still(8), [last]: still() } },
-      mouth: { ...still(mouths.virFront.smiling), shows: { 9: still() } },
-      ...both('Hand', { shows: { 12: still(4), [floatsUntil + 5]: still() } }),
-    },
-    {
-      0: {},
-      9: crouches,
-      14: springs!,
-      [floatsUntil]: floats!,
-      [last - 2]: { ...stands, body: { y: 3, scaleY: 0.98 } },
-      [last]: stands,
-    },
+    { mouth: { ...still(mouths.virFront.smiling), shows: { 9: still() } }, ...looks },
+    moves,
   );
 
 const shadowUnder = (y: number, floatsUntil: number, last: number) => ({
@@ -106,9 +85,44 @@ const white: Layer[] = [
   },
 ];
 
+/** She winds herself up, whirls about herself, and with a sweep of her hand sends the ice over the garden. */
+const [whirls, stops] = [19, 28];
+const onTiptoe: Pose = { ...highest, ...arms([-96, -112], [96, 112]), ...legs([-30, 52], [4]) };
+const freezes: Moves = {
+  0: {},
+  9: { ...crouches, head: { turn: -6, x: -3, y: 3 }, ...arms([26, 74, 80], [56, 82]) },
+  14: { ...inTheAir, ...arms([-70, -100], [92, 124]) },
+  [whirls]: onTiptoe,
+  [stops - 5]: onTiptoe,
+  [stops - 2]: { ...onTiptoe, ...arms([-44, -40], [44, 40]) },
+  [stops + 1]: {
+    body: { turn: -9, y: -30 },
+    head: { turn: -7 },
+    ...arms([10, 48, 56], [70, 96]),
+    ...legs([-12, 6], [16]),
+  },
+  34: { body: { turn: 2, y: -14 }, head: { turn: 2 }, ...arms([-62, -54], [40, 30]), ...legs([-12], [10]) },
+  37: { body: { turn: 3, y: 4, scaleY: 0.97 }, head: { turn: 5, y: -2 }, ...arms([-112, -122], [26, -20, -40]) },
+  38: arms([-106, -112], [19, -39, -62]),
+};
+
+const turnsRound =
+  (frame: number): Script =>
+  (me) => {
+    me.scaleX = widthAfter((frame - whirls) / (stops - whirls));
+  };
+
 clip('bellafrontnormalcopy3', () => ({
   layers: [
-    ...casts(freezes, 30, 38),
+    ...casts(
+      {
+        eyes: { ...still(), shows: { [stops]: { ...still(), show: virFrontLooksAside } } },
+        mouth: { ...still(), shows: { [stops]: still(mouths.virFront.smiling) } },
+        rightHand: { shows: { 12: still(4), 35: still(2) } },
+        leftHand: { shows: { 12: still(4), 36: still() } },
+      },
+      freezes,
+    ),
     column(-88.2, { 4: { y: 73.8 }, 30: { y: -98.8, opacity: 1 }, 35: { y: -132, opacity: 0 } }),
     shadowUnder(134.6, 30, 38),
     ...white,
@@ -129,13 +143,29 @@ clip('bellafrontnormalcopy3', () => ({
       game.snowAmbieanceSND.volume = 0.2;
       game.playSound('Switch_Frondisel');
     },
+    ...everyFrame(whirls + 1, stops, turnsRound),
     38: ends((game) => game.iceMagicDone()),
   },
 }));
 
 clip('bellafrontmagic', () => ({
   layers: [
-    ...casts(letsItSnow, 22, 30, -7.3),
+    ...casts(
+      {
+        // She closes her eyes in the air.
+        eyes: { ...still(), shows: { 14: still(8), 30: still() } },
+        ...both('Hand', { shows: { 12: still(4), 27: still() } }),
+      },
+      {
+        0: {},
+        9: crouches,
+        14: { ...inTheAir, ...armsUp(116) },
+        22: { ...highest, ...armsUp(124) },
+        28: { body: { y: 3, scaleY: 0.98 } },
+        30: {},
+      },
+      -7.3,
+    ),
     column(-91.8, { 9: { y: -158.8 }, 22: { y: 9.5, opacity: 1 }, 27: { y: 54.3, opacity: 0.219 } }),
     shadowUnder(127.2, 22, 30),
   ],

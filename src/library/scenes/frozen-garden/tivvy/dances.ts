@@ -4,8 +4,8 @@
 
 import { times } from '../../../../kit/list.ts';
 import type { Script } from '../../../../kit/plan.ts';
-import { feet, hands, type Steps, stands, type Told, to } from '../../../characters/dancing.ts';
-import type { Part } from '../../../characters/figure.ts';
+import { feet, hands, type Limbs, type Steps, stands, type Told, to } from '../../../characters/dancing.ts';
+import { inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
 import { laughingMouth } from '../../../characters/mouths.ts';
 import type { At } from '../../../characters/reach.ts';
@@ -14,6 +14,7 @@ import type { Game } from '../../../game.ts';
 import { turnByTurn } from '../../../keys.ts';
 import { after, sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { petal } from '../../petals.ts';
 import { does } from './figure.ts';
 
 /** Whoever counts next begins anew. */
@@ -31,29 +32,42 @@ export const chucklesOnce: Script = (me, game) => {
   if (game.loopCntH === 0) chuckles(me, game);
 };
 
-/** How wide she is after so many turns about herself. They are so quick that she need not get thin. */
-export function widthAfter(turns: number) {
-  const seen = Math.cos(2 * Math.PI * turns);
-  return Math.sign(seen) * Math.max(0.8, Math.abs(seen));
-}
-
 type Point = readonly [x: number, y: number];
 const head = { show: 'Babyface1_all' };
 const sways = { rightFoot: [-9.4, 208.3, 5] } as const;
 
-// The fan sweeps up beside her, flutters over her head like a bird, and once more before her chest.
+// She hops from one foot to the other, and each time she waves the fan, petals fly out of it. Then she hides behind it: peekaboo!
 
-/** It is held where its feathers meet, and her wrist lies so far from there. */
-const fan = (x: number, y: number, turn: number, [across, down]: Point = [-12, -2]): { fan: At; rightHand: At } => ({
-  fan: [x, y, turn],
-  rightHand: [x + across, y + down],
+/** Her hand is there, and the fan is turned so far; it hangs from her hand as she comes and goes. */
+const fan = (x: number, y: number, turn: number): Limbs => ({ fan: { turn }, rightHand: [x, y] });
+const dips = (...limbs: readonly Limbs[]) => to(0, -64, 0, feet([-30, 215, 36], [28, 215, -18]), ...limbs);
+const wavesUp = to(26, -104, 8, fan(-100, -16, 4), { rightFoot: [-72, 192, 50], leftHand: [138, 34] });
+const wavesDown = to(-20, -100, -7, fan(-114, 66, -96), { leftFoot: [74, 192, -40], leftHand: [118, -30] });
+const between = dips(fan(-113, 28, -46), { leftHand: [122, 70] });
+const inTheAir = feet([-70, 152, 60], [80, 150, -50]);
+const hidden = (x: number, tilt: number, foot: Limbs) =>
+  to(x, -80, tilt, fan(x - 6, 56, 20), { leftHand: [96, 100] }, foot);
+/** When the fan is waved, and where it is then. */
+const waves: readonly Point[] = [
+  [-108, -34],
+  [-128, 66],
+  [-108, -34],
+  [-112, -90],
+];
+const waved = [17, 24, 31, 42];
+clip('petals from the fan', {
+  layers: waves.flatMap(([x, y], wave) =>
+    times(7, (index) => {
+      const [angle, far] = [Math.PI * (0.75 + 0.16 * index), 150 + 60 * ((index * 3) % 4)];
+      return petal(index, waved[wave]!, 26, 1.9, (step) => ({
+        x: x + far * Math.cos(angle) * Math.sqrt(step / 4),
+        y: y + far * Math.sin(angle) * Math.sqrt(step / 4) + 7 * step ** 2,
+        turn: 70 * index + 90 * step,
+        opacity: step === 4 ? 0 : 1,
+      }));
+    }),
+  ),
 });
-const raised: Point = [5, 19];
-/** Her arm hangs, and so does the fan. */
-const lowered: Point = [3, -13];
-const overHead = to(35.5, -101.6, 7.5, fan(-88, -37, 6, raised), { leftHand: [125, 70] });
-const flutters = to(36.9, -101.5, 8.2, fan(-84, -39, 25, raised), { leftHand: [127, 66] });
-const atChest = stands(fan(1.3, 83, 43.4));
 does('bodyBabyFeatherfan', {
   frames: 70,
   looks: {
@@ -61,24 +75,37 @@ does('bodyBabyFeatherfan', {
     lips: { 14: { name: 'lips1', show: laughingMouth } },
     rightHand: hand.fist,
     leftHand: { 11: hand.dancing, 67: hand.resting },
-    fan: { show: 'featherfan', x: -48.3, y: 127.4, scale: 0.326, pivotX: 8.6, pivotY: 82.2, behind: 'rightHand' },
+    fan: {
+      show: 'featherfan',
+      x: -48.3,
+      y: 127.4,
+      scale: 0.326,
+      pivotX: 8.6,
+      pivotY: 82.2,
+      behind: 'rightHand',
+      rides: 'rightHand',
+    },
+    petals: { show: 'petals from the fan', ...inStep(), behind: 'shadow' },
   },
   steps: {
-    0: stands(fan(-48.3, 127.4, -203.5, lowered)),
-    7: to(26.9, -66, 5.7, sways, fan(-58, 124, -170, lowered)),
-    14: to(31.7, -94.2, 6.5, fan(-92, 82, -115, [12, -8])),
-    17: to(33.6, -98, 7, fan(-102, 36, -80, [14, 0]), { leftHand: [104, 94] }),
-    19: to(34.6, -100, 7.2, fan(-98, -4, -30, [11, 9]), { leftHand: [119, 85] }),
-    ...toAndFro(21, 29, 2, overHead, flutters),
-    33: to(20, -78, 6.5, sways, fan(-116, 22.5, -37.7, [19, 4])),
-    35: to(23, -72, 6, sways, fan(-108, 82, -60, [14, -4])),
-    37: to(26.9, -66, 5.7, sways, fan(-62, 124, -60, [4, -14])),
-    41: to(16, -72, 4, fan(-20, 108, -14, [-8, -12])),
-    44: to(8, -76, 3, fan(10.6, 84.7, 20)),
-    ...toAndFro(49, 61, 2, atChest, to(3, -81.4, 1.7, fan(2.3, 87.3, 57))),
-    63: atChest,
+    0: stands(fan(-45.3, 114.4, -203.5)),
+    6: dips(fan(-67, 109, -165)),
+    11: to(14, -84, 4, fan(-107, 59, -96), { leftHand: [104, 94] }),
+    17: wavesUp,
+    20: between,
+    24: wavesDown,
+    27: between,
+    31: wavesUp,
+    36: dips(fan(-103, 66, -80), { leftHand: [112, 90] }),
+    42: to(4, -150, 2, fan(-104, -72, 10), inTheAir, { leftHand: [130, -50] }),
+    47: dips(fan(-80, 117, -50), { leftHand: [110, 84] }),
+    51: hidden(-6, -8, { leftFoot: [50, 204, -30] }),
+    54: hidden(0, 0, {}),
+    57: hidden(8, 8, { rightFoot: [-50, 204, 44] }),
+    59: hidden(8, 8, { rightFoot: [-50, 204, 44] }),
+    63: to(12, -90, 4, fan(-99, 58, -90), { leftHand: [116, 66] }),
     // She folds it, and it is gone.
-    69: { ...stands(fan(-48.3, 127.4, 156.5, lowered)), fan: { at: [-48.3, 127.4, 156.5], scale: 0.1 } },
+    69: { ...stands(fan(-45.3, 114.4, 156.5)), fan: { turn: 156.5, scale: 0.1 } },
   },
   scripts: { 14: chuckles },
   done: danced,

@@ -4,14 +4,14 @@
 import { times } from '../../../../kit/list.ts';
 import { radians } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
-import { aside, feet, type Limbs, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { aside, feet, type Limbs, type Steps, stands, to, widthAfter } from '../../../characters/dancing.ts';
 import { hand } from '../../../characters/hands.ts';
 import type { At } from '../../../characters/reach.ts';
 import { type Point, ribbonEnd, ribbonInHand, silk } from '../../../characters/ribbon.ts';
 import { evenly, everyFrame } from '../../../keys.ts';
 import { again, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { danced, laughs, widthAfter } from './dances.ts';
+import { danced, laughs } from './dances.ts';
 import { does } from './figure.ts';
 
 /** Her hand is there, and the stick points so: 180 is to Vir, less is down. The ribbon is tied to its tip, and hangs in the air

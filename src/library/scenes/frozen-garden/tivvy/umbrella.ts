@@ -3,7 +3,7 @@
 
 import { turnedBy } from '../../../../kit/matrix.ts';
 import type { Script } from '../../../../kit/plan.ts';
-import { aside, feet, type Steps, stands, to } from '../../../characters/dancing.ts';
+import { aside, feet, type Steps, stands, to, widthAfter } from '../../../characters/dancing.ts';
 import { feltClips } from '../../../characters/feelings.ts';
 import { inStep, type Part } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
@@ -13,7 +13,7 @@ import { both } from '../../../characters/rig.ts';
 import { everyFrame, turnByTurn } from '../../../keys.ts';
 import { again, goesOn, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { chucklesOnce, widthAfter } from './dances.ts';
+import { chucklesOnce } from './dances.ts';
 import { does } from './figure.ts';
 
 clip('umbrella turns', {
