@@ -54,19 +54,24 @@ const seenIn = (thing: Display, isIt: (thing: Display) => boolean): Display | un
 const isClip = (symbol: string) => (thing: Display) => thing instanceof Clip && thing.symbol === symbol;
 const isHead = ({ role }: Display) => role === 'head';
 
-test('the crown that flies up from Tivvy ends just where its place beside the two others is seen', () => {
-  const player = new Player({ level: 12 });
-  let far = Number.POSITIVE_INFINITY;
-  player.clock.ticking(() => {
-    const { currentBaby: tivvy } = player.game;
-    const light = tivvy?.label === 'crown_fly' && seenIn(tivvy, isClip('crown of light'));
-    if (!light) return;
-    const flying = seenIn(light, isClip('crown03copy'))!.edges!;
-    const place = player.find('crownCollected/crown3')!.edges!;
-    far = Math.max(...(['left', 'top', 'right'] as const).map((side) => Math.abs(flying[side] - place[side])));
-  });
-  player.finish();
-  assert.ok(far < 2, `${far} points beside it`);
+test('a crown that flies up from Tivvy ends just where its place among the others is seen', () => {
+  for (const [level, place] of [
+    [5, 'crown2'],
+    [12, 'crown3'],
+  ] as const) {
+    const player = new Player({ level });
+    let far = Number.POSITIVE_INFINITY;
+    player.clock.ticking(() => {
+      const { currentBaby: tivvy } = player.game;
+      const light = tivvy && seenIn(tivvy, isClip('crown of light'));
+      if (!light) return;
+      const flying = seenIn(light, isClip('crown03copy'))!.edges!;
+      const empty = player.find(`crownCollected/${place}`)!.edges!;
+      far = Math.max(...(['left', 'top', 'right'] as const).map((side) => Math.abs(flying[side] - empty[side])));
+    });
+    player.finish();
+    assert.ok(far < 2, `${place}: ${far} points beside it`);
+  }
 });
 
 test('there is always somebody to look at, and nobody loses her crown at the upper edge', () => {

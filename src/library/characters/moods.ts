@@ -26,6 +26,7 @@ import { isOfArm } from './limbs.ts';
 import { laughingMouth, mouth } from './mouths.ts';
 import { both, pose, resting, sway, toAndFro, together } from './rig.ts';
 import { breath, dressed } from './tivvy.ts';
+import { secondCrown } from './won-crown.ts';
 
 /** She laughs for long here, and on both feet. */
 const { leftThigh, leftLeg, leftFoot, ...onBothFeet } = laughs.height;
@@ -173,7 +174,8 @@ const shared: Readonly<Record<string, () => Plan>> = {
     moods.tense({ eyes: { show: 'Babyst4happyteennssmekup' }, lips: { show: 'Babymouth_sad' }, head: face }),
   bodyBabysobclip_after_makeupcopy: () =>
     moods.sobbing({ eyes: { show: 'Babyst4happyteesobmakeup' }, lips: { show: 'Babymouth_sad' }, head: face }),
-  bodyBabylaughfinaldressclipcopy5: () => moods.laughing({ ...hearts, lips: { show: 'Babymouth_laughing', y: -7.3 } }),
+  bodyBabylaughfinaldressclipcopy5: () =>
+    moodsOf({ crown: secondCrown, ...dressed }).laughing({ ...hearts, lips: { show: 'Babymouth_laughing', y: -7.3 } }),
   bodyBabyclapingdressclipcopy4: () => moods.clapping({ lips: { show: laughingMouth, y: -7.3, scaleY: 0.801 } }),
 };
 for (const [name, mood] of Object.entries(shared)) clip(name, () => ({ ...mood(), bounds }));

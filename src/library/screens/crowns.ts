@@ -1,6 +1,6 @@
 // Crowns: the three that Tivvy collects, counted at the top of the stage, and the one that comes down to her from above.
 
-import type { Key, Layer } from '../../kit/plan.ts';
+import type { Layer } from '../../kit/plan.ts';
 import { crowns } from '../art/crowns.ts';
 import { thing } from '../scenes/places.ts';
 import { ends } from '../scripts.ts';
@@ -15,8 +15,8 @@ clip('mc_crown_collected_score_step2', {
 });
 
 export const crownFromAbove = 'crown1c';
-const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', crowns.small, 'hdhdhdu2copy'].map((show) => ({ show }));
-thing(crownFromAbove, { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
+const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', crowns.small].map((show) => ({ show }));
+thing(crownFromAbove, { pages: [null, ...moments, null, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
 loops('hdhdhdu2', { show: crowns.small, keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } });
 
@@ -25,18 +25,4 @@ clip('mc_crown_panning_Step4', {
   scripts: {
     14: ends((game) => game.crownCame()),
   },
-});
-
-/** It stays on her head for a while, and then flies to its place among the others. */
-const flight: Record<number, Key> = {
-  10: {},
-  13: { y: 3, ease: 0.5 },
-  18: { x: -8, y: -38, ease: -0.5 },
-  23: { x: -50, y: -90, scale: 0.85 },
-  28: { x: -110, y: -106, scale: 0.53, ease: 0.5 },
-};
-
-clip('hdhdhdu2copy', {
-  layers: [{ show: crowns.small, x: -1.7, y: 0.5, to: 29, keys: flight }],
-  scripts: { 30: ends((game) => game.crown2Collected()) },
 });

@@ -92,11 +92,26 @@ export const climb: readonly Row[] = [
       for (const sky of ['panEffect1', 'panEffect2']) level.find(sky)!.stop();
     },
   },
-  { wish: 'h_Dcrown', asked: { hand: 'baby7' }, tap: ['crown', 'tivvy', 'tivvy/hitBaby'], send: { tivvy: 'jump' } },
+  {
+    wish: 'h_Dcrown',
+    asked: { hand: 'baby7' },
+    tap: ['crown', 'tivvy', 'tivvy/hitBaby'],
+    send: { tivvy: 'jump' },
+    about: 'crown',
+    // It lies in her hands, hangs over her, and is on her head; and then another one flies up.
+    later: {
+      ticks: 28,
+      about: [394, 300],
+      later: {
+        ticks: 20,
+        about: [394, 30],
+        later: { ticks: 22, about: 'child', later: { ticks: 24, about: 'crownCollected/crown2' } },
+      },
+    },
+  },
   {
     after: 'crown2Collected',
     send: { tivvy: 'end_laugh' },
-    sound: 'CrownCollected_Frondisel',
     also: crownsWon(2),
     ...laughter({ ends: true }),
   },

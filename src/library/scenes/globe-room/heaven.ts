@@ -47,7 +47,9 @@ clip('heaven', () => ({
         // It goes along when she puts the crown on.
         [bursts + 8]: { x: 330, y: 200 },
         [bursts + 18]: { x: 400, y: 140, turn: 12 },
-        [bursts + 60]: { scale: 1.2, turn: 30, opacity: 0 },
+        // It shines until it is on her head.
+        [bursts + 46]: { scale: 1.1, turn: 22, opacity: 0.8 },
+        [end]: { scale: 1.2, turn: 36, opacity: 0 },
       },
     },
     {

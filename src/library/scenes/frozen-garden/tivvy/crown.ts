@@ -2,10 +2,7 @@
 // others, and she cheers.
 
 import { bookOf } from '../../../../../audio/lines.ts';
-import { times } from '../../../../kit/list.ts';
-import { oval } from '../../../../kit/path.ts';
-import { eased, type Layer } from '../../../../kit/plan.ts';
-import { shades } from '../../../art/art.ts';
+import type { Layer } from '../../../../kit/plan.ts';
 import { crowns } from '../../../art/crowns.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
@@ -22,8 +19,9 @@ import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { crownFliesUp, ray } from '../../../characters/won-crown.ts';
 import { everyFrame } from '../../../keys.ts';
-import { ends, sounds, stops } from '../../../scripts.ts';
+import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { byItsRim, duvadLooksAside, gives, giving, looksOn } from '../fairies/duvad-parts.ts';
 import { does, kept, toTheRight } from './figure.ts';
@@ -31,7 +29,6 @@ import { does, kept, toTheRight } from './figure.ts';
 /** Her words open over Duvad: on her other side they would lie on Vir's crown. */
 const pastTheCrown = { ...toTheRight, at: [70, -186] } as const;
 
-const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';
 const glitters = (x: number, y: number, from: number): Layer => ({
   draw: [{ path: ray, fill: '#ffffff', line: '#f2b430', width: 0.8 }],
   x,
@@ -194,72 +191,18 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   done: (game) => game.thanxForCrown(),
 });
 
-// Hers stays where it is. A second one, all light, comes out from behind it and flies to the empty place beside the two others.
+// Hers stays where it is, and a second one flies up to the two others.
 
-const flight = 28;
 /** Where the view shows it then, in Tivvy's points. Whoever changes that view (`allOfThem`, in the controller's crown.ts) or
  * her place in the scene moves this, too; test/frozen-garden.test.ts looks whether they fit. */
 const empty = { x: -90, y: -480, size: 0.213 };
-/** In a bow to the right, or the two crowns would stand on each other. Up there it slows down, and grows small only at the end. */
-const aloft = (frame: number) => {
-  const way = eased(frame / flight, 0.7);
-  return {
-    x: 5 + (empty.x - 5) * way + 96 * Math.sin(Math.PI * way),
-    y: -184 + (empty.y + 184) * way,
-    scale: 0.36 + (empty.size - 0.36) * way ** 3,
-    turn: 14 * Math.sin(2 * Math.PI * way),
-  };
-};
-const shining = shades([-16, 0, 0], [-16, 0, 330], '#ffffff', [0.3, 'rgba(255,250,224,0.9)'], 'rgba(255,244,214,0)');
-clip('crown of light', {
-  layers: [{ show: crowns.worn }, { draw: [{ path: oval(-16, 0, 330), fill: shining }] }],
-});
-
-/** Stars hang in the air where it has been, and burst where it has arrived. */
-clip('a crown flies up', {
-  layers: [
-    ...times(12, (index): Layer => {
-      const angle = (index / 12) * 2 * Math.PI;
-      const [x, y] = [Math.cos(angle), Math.sin(angle)];
-      return {
-        draw: [{ path: ray, fill: index % 2 ? '#ffffff' : '#ffe35e' }],
-        x: empty.x + 17 * x,
-        y: empty.y + 17 * y,
-        scale: 1.4,
-        from: flight,
-        to: flight + 8,
-        keys: { [flight + 8]: { x: empty.x + 80 * x, y: empty.y + 67 * y, scale: 0.3, ease: 0.7 } },
-      };
-    }),
-    {
-      show: 'crown of light',
-      ...aloft(0),
-      opacity: 0,
-      to: flight,
-      keys: everyFrame(1, flight, (frame) => ({ ...aloft(frame), opacity: Math.min(1, frame / 5) })),
-    },
-    ...times(13, (index): Layer => {
-      const from = 3 + 2 * index;
-      const { x, y } = aloft(from);
-      return {
-        draw: [{ path: ray, fill: index % 3 ? '#fff3a6' : '#ffffff', line: '#f2b430', width: 1 }],
-        x: x + (index % 2 ? 16 : -18),
-        y,
-        scale: index % 3 ? 2 : 2.8,
-        from,
-        to: from + 12,
-        keys: { [from + 12]: { y: y + 40, scale: 0.2, turn: 60 } },
-      };
-    }),
-  ],
-  scripts: {
-    [flight]: (_me, game) => {
-      const third = game.currentStep?.find('crownCollected')?.find('crown3');
-      if (third) third.opacity = 1;
-      game.playSound('CrownCollected_Frondisel');
-    },
-    [flight + 8]: ends((game) => game.crown3Collected()),
-  },
+crownFliesUp('a crown flies up', {
+  number: 3,
+  from: { x: 5, y: -184, size: 0.36 },
+  to: empty,
+  aside: 96,
+  ticks: 28,
+  done: (game) => game.crown3Collected(),
 });
 const up = { head: { y: -6 }, ...bothHands(-104, 4, { scale: 1.3 }) };
 const rises = 8;

@@ -1,14 +1,18 @@
-// The crown has come down from the sky: Tivvy shouts for it, jumps, has it, cheers and puts it on.
+// The crown has come down from the sky: Tivvy shouts for it, jumps, has it, puts it on and cheers.
 
 import { bookOf } from '../../../../../audio/lines.ts';
 import type { Key, Layer } from '../../../../kit/plan.ts';
 import { hurray } from '../../../characters/cries.ts';
 import { feet, hands, stands, to } from '../../../characters/dancing.ts';
-import { hand } from '../../../characters/hands.ts';
+import { still } from '../../../characters/figure.ts';
+import { atRim, hand, thumbOf } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
+import { bothHands } from '../../../characters/reach.ts';
 import { dressed } from '../../../characters/tivvy.ts';
+import { crownFliesUp, onHerHead } from '../../../characters/won-crown.ts';
 import { crownFromAbove } from '../../../screens/crowns.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
+import { clip } from '../../../symbols.ts';
 import { does } from './figure.ts';
 
 /** One hand at her mouth, the other flung out to the crown, up on her toes. */
@@ -71,40 +75,71 @@ does('bodyBabyjumpcopy', {
   },
 });
 
-const onHead = { x: 3, y: -178 };
+// She takes it in both hands, looks at it and lifts it up. It rises by itself, hangs over her in the light, and sinks down on her
+// head, where it stays. Hurray! And a second one flies up to the first.
+
+/** Both hands on its rim: before her skirt, and when she lifts it. */
+const byTheRim = (y: number) => ({
+  crown1: { at: [0, y] as const, scale: 1.7 },
+  ...bothHands(-58, y + 9, { turn: -60 }),
+});
+const lifted = (y: number) => ({ ...byTheRim(y), ...bothHands(-57, y + 26, { turn: -130 }) });
+/** Over her. */
+const floats = (y: number, turn: number) => ({ crown1: { at: [0, y, turn], scale: 1.9 } }) as const;
+/** Beside her cheeks, her hands are open for it. */
+const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
+
+const [letsGo, lands, cheers, flies] = [24, 43, 51, 68];
+crownFliesUp('hdhdhdu2copy', {
+  number: 2,
+  from: { x: 5, y: -190, size: 0.28 },
+  to: { x: -151, y: -332, size: 0.153 },
+  aside: -14,
+  ticks: 22,
+  done: (game) => game.crown2Collected(),
+});
+/** The word and the cry come together. */
+clip('hurray for her crown', {
+  layers: [hurray(0, 9, 22)],
+  scripts: { 0: sounds('Hurray_Frondisel') },
+});
+const bothShow = { 8: atRim.behindRim, [letsGo]: hand.offering, [cheers]: hand.fist, [flies]: hand.spread };
 does('bodyBaby_hurray_holding_crown_hurry', {
   build: dressed,
   frames: 27,
-  before: [
-    hurray(7, 16, 26),
-    crown({
-      // It is there at once, and flies off by itself.
-      0: { x: -108.6, y: 3, mode: 'single', start: held },
-      7: { x: -100, y: 14 },
-      8: { x: -128, y: -50 },
-      9: { x: -110, y: -124 },
-      10: { x: -56, y: -190 },
-      11: { x: 2, y: -224, ease: 1 },
-      18: { ...onHead, y: onHead.y + 8 },
-      26: { ...onHead, mode: 'own' },
-    }),
-  ],
-  feels: { 7: 'delighted' },
-  looks: { rightHand: hand.offering, leftHand: hand.fist },
-  steps: {
-    0: stands({ rightHand: holding }),
-    7: to(0, -64, -4, hands([-90, 40], [80, 70])),
-    9: to(0, -90, 0, hands([-132, -30], [130, -20])),
-    11: to(0, -126, 3, hands([-112, -140], [112, -140]), feet([-52, 168, 40], [52, 168])),
-    18: to(0, -66, -4, hands([-106, -96], [106, -96])),
-    22: stands(hands([-118, 10], [118, 10])),
-    26: stands(),
+  byTurns: { count: 1, rounds: 5 },
+  before: [{ show: 'hurray for her crown', from: cheers, to: cheers + 22 }],
+  looks: {
+    rightHand: { 0: hand.offering, ...bothShow },
+    leftHand: { 0: hand.resting, ...bothShow },
+    ...thumbOf(dressed, 'right', { from: 8, to: letsGo - 1 }),
+    ...thumbOf(dressed, 'left', { from: 10, to: letsGo - 1 }),
+    crown1: { name: 'crown1', show: crownFromAbove, ...still(held), ...onHerHead },
+    flight: { show: 'hdhdhdu2copy', from: flies, behind: 'hips' },
   },
-  scripts: {
-    7: sounds('Hurray_Frondisel'),
-    26: (me) => {
-      me.stop();
-      me.part('crown1').stopAt(held + 1);
-    },
+  feels: { 4: 'delighted', [letsGo]: 'amazed', [lands]: 'delighted' },
+  steps: {
+    0: stands({ rightHand: holding, crown1: { at: [-103.6, 7], scale: 1.407 } }),
+    // Down beside her and in, as her forearm goes.
+    4: to(0, -80, -3, { rightHand: [-112, 58], crown1: { at: [-106, 42], scale: 1.5 } }),
+    7: to(0, -78, -3, { rightHand: [-92, 90], crown1: { at: [-58, 82], scale: 1.6 } }),
+    10: to(0, -76, -3, byTheRim(70)),
+    17: to(0, -74, 3, byTheRim(72)),
+    20: to(0, -68, 0, byTheRim(80)),
+    21: to(0, -70, 0, lifted(40)),
+    22: to(0, -75, 0, lifted(-34)),
+    23: to(0, -82, 0, lifted(-106)),
+    [letsGo]: to(0, -88, 0, awaits(-84), floats(-190, 0)),
+    28: to(0, -92, 0, awaits(-90), floats(-238, 4)),
+    35: to(0, -92, 0, awaits(-80), floats(-246, -4)),
+    [lands]: to(0, -84, 0, awaits(-64), { crown1: {} }),
+    46: to(0, -72, 0, awaits(-40), { crown1: {} }),
+    [cheers]: to(0, -64, -4, hands([-90, 40], [80, 70])),
+    [cheers + 5]: to(0, -126, 3, hands([-112, -140], [112, -140]), feet([-52, 168, 40], [52, 168])),
+    [cheers + 11]: to(0, -66, -4, hands([-106, -96], [106, -96])),
+    [flies]: to(0, -84, 4, hands([-104, 4], [104, 4])),
+    [flies + 12]: to(0, -80, -3, hands([-100, 14], [100, 14])),
+    [flies + 24]: to(0, -84, 4, hands([-104, 4], [104, 4])),
+    [flies + 36]: to(0, -80, -3, hands([-100, 14], [100, 14])),
   },
 });
