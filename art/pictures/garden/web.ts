@@ -6,7 +6,7 @@ import { pasted } from '../../portraits.ts';
 import { chance } from '../../shapes/dreamland.ts';
 import { heart } from '../../shapes/nature.ts';
 import { shovel } from '../../shapes/shovel.ts';
-import animals from '../screens/animals.ts';
+import animals, { bee } from '../screens/animals.ts';
 
 const silk = '#ffffff';
 const shade = '#8d86c4';
@@ -41,6 +41,9 @@ function web(across: number, down: number, rings: number, thick: number, seed: n
   return line(rays + bows, shade, thick * 2.4, 0.85) + line(rays + bows, silk, thick) + dew.join('');
 }
 
+/** As Tivvy thinks of her. */
+const worriedBee = anchored(97, 121, [48.5, 74], 0.33, bee(4, true));
+
 /** A few threads in front of the bee. */
 const strands =
   'M-48-30Q0-14 48-34M-50-2Q0 12 50-6M-46 26Q0 34 46 20M-30-46Q-18 0-34 46M4-48Q10 0 0 48M34-44Q24 0 36 44';
@@ -71,7 +74,7 @@ const cloth = [
 export default {
   Bitmap134: picture(316, 369, at(158, 184.5, web(152, 178, 6, 2.1, 5))),
   _469: picture(270, 247, at(135, 123.5, { scale: 2.45 }, line(strands, shade, 3, 0.5), line(strands, silk, 1.5))),
-  Spidersds: picture(334, 391, at(167, 195.5, web(160, 188, 5, 3, 5), pasted(animals._266, [0, 6], 1.35))),
+  Spidersds: picture(334, 391, at(167, 195.5, web(160, 188, 5, 3, 5), pasted(worriedBee, [0, 6], 1.35))),
   _468: animals._267,
 
   _470: centred(71, 163, 0.197, spider),

@@ -105,7 +105,7 @@ const honey: Tone = ['#fff3a6', '#ffd23e', '#f2a02e', '#7a3f12'];
 const glass: Tone = ['#ffffff', '#e6f6ff', '#b5ddf8', '#5f95c4'];
 
 /** Without a turn for its wings it has none: then they beat by themselves. */
-export function bee(wingTurn?: number): string {
+export function bee(wingTurn?: number, worries = false): string {
   const belly = round([-8, -1], [-3, -7.5], [5, -8], [11, -3], [12, 3], [6, 8], [-2, 8], [-8, 5]);
   const wing = (more: number, size: number) =>
     wingTurn === undefined
@@ -127,7 +127,9 @@ export function bee(wingTurn?: number): string {
     fill(oval(-10.2, -0.8, 1.7, 2.3) + oval(-5, -0.8, 1.7, 2.3), '#2a1410'),
     fill(oval(-10.7, -1.7, 0.7) + oval(-5.5, -1.7, 0.7), '#ffffff'),
     fill(oval(-12.2, 2.6, 1.6, 1.1) + oval(-3.2, 2.6, 1.6, 1.1), '#ff9a7a', 0.85),
-    line('M-9.5 3Q-7.6 5-5.7 3', honey[3], 1.1),
+    worries
+      ? line('M-9.7 4.1Q-7.7 1.7-5.6 4.1M-12.4-2.6Q-10.9-4.5-8.9-4.8M-6.6-4.8Q-4.6-4.5-3.1-2.6', honey[3], 1.1)
+      : line('M-9.5 3Q-7.6 5-5.7 3', honey[3], 1.1),
   ].join('');
 }
 

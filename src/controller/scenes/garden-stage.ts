@@ -51,7 +51,7 @@ function tear(level: Play, { rubbed = 0 }: Touch) {
 
 export const gardenStage = (): Scene => ({
   symbol: 'Step5',
-  hidden: ['bee1/worries', 'baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft', 'surprise'],
+  hidden: ['baby1', 'baby2', 'babyCheck', 'zazor1', 'zazor2', 'bee2', 'arrowLeft', 'surprise'],
   guests: ['bee1', 'bee2/bee21'],
   bubbles: { baby1: [350, 140], baby2: [272, 124, -1], zazor2: [663, 130] },
 
@@ -101,8 +101,7 @@ export const gardenStage = (): Scene => ({
       to: 'hitDustbin',
       each: { send: { dustbin: 2, tivvy: 'look_dustbin' }, also: fallsIn, until: 'leafInDustbin' },
       next: 'h_baby1',
-      show: 'bee1/worries',
-      send: { bee1: 'make_sound' },
+      send: { bee1: 'make_sound', 'bee1/worries': 'heard' },
       about: 'bee1',
       loop: { honeyBeeSND: 'HoneyBee_Frondisel' },
     },
@@ -126,8 +125,7 @@ export const gardenStage = (): Scene => ({
       carry: 'showel',
       to: ['tivvy', 'spider'],
       next: 'h_DmusklinCloth',
-      hide: 'bee1/worries',
-      send: { tivvy: 'scare_spider' },
+      send: { tivvy: 'scare_spider', 'bee1/worries': 'alone' },
     },
     {
       when: 'h_DmusklinCloth',
@@ -135,8 +133,8 @@ export const gardenStage = (): Scene => ({
       back: 'showel',
       send: { tivvy: 'normal' },
       about: 'spider',
-      // Both are glad for a moment, before they think of the web again.
-      later: { ticks: 30, show: 'bee1/worries', ...tivvyAsks },
+      // She is glad for a moment, before she thinks of the web again.
+      later: { ticks: 30, ...tivvyAsks, send: { ...atEase.send, 'bee1/worries': 'heard' } },
     },
     {
       wish: ['h_DmusklinCloth', 'move_cloth'],

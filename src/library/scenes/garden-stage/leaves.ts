@@ -159,16 +159,17 @@ clip('dustbin', {
   },
 });
 
+/** It falls behind the front of the rim, and is in before the bin gulps. */
 clip('ytyhhj', {
   layers: [
     {
       name: 'leaf02',
       show: 'fttrtrt',
-      mask: 'M-70-130H70V2Q40 16 0 16Q-40 16-70 2z',
+      mask: 'M-70-130H70V28H34Q32 36 0 36Q-32 36-34 28H-70z',
       x: 2.4,
       y: -65.9,
       scale: 1.102,
-      keys: { 14: { x: 0.3, y: 53.9, scale: 1 } },
+      keys: { 8: { y: 82, ease: -0.3 }, 14: { x: 0.3, y: 53.9, scale: 1 } },
     },
   ],
   scripts: {

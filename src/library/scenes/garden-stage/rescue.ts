@@ -35,14 +35,12 @@ clip('dsdsdscopy', {
   whole: true,
 });
 
-/** Caught, she does not smile, and whoever sees her worries with her. */
+/** Caught, she does not smile. Once she has called, whoever sees her worries with her, until the spider has gone. */
 const edge = { line: '#8a4510', width: 0.6 };
+const brows: Layer = { draw: [{ path: 'M-7.7 1Q-6.8-.1-5.6-.3M-4.2-.3Q-3-.1-2.1 1', ...edge }] };
 clip('beeWorries', {
+  pages: { alone: brows, heard: { ...brows, note: { brow: { of: 'bee', mood: 'sad' } } } },
   layers: [
-    {
-      note: { brow: { of: 'bee', mood: 'sad' } },
-      draw: [{ path: 'M-7.7 1Q-6.8-.1-5.6-.3M-4.2-.3Q-3-.1-2.1 1', ...edge }],
-    },
     {
       draw: [
         { path: 'M-6.7 4.500a1.850 1 0 1 0 3.700 0a1.850 1 0 1 0-3.700 0z', fill: '#ffc536' },
