@@ -4,7 +4,7 @@ import { bookOf } from '../../../../audio/lines.ts';
 import { clip } from '../../symbols.ts';
 import type { Pose } from '../act.ts';
 import { armsAt, heldAs } from '../act-moves.ts';
-import { type Build, type Part, still } from '../figure.ts';
+import { type Build, type Looks, type Part, still } from '../figure.ts';
 import { hung, pose } from '../rig.ts';
 import { arms, zazors } from './acts.ts';
 import { type EyePieces, fairyEyes, sharp } from './eyes.ts';
@@ -104,33 +104,6 @@ clip('Elisanormallookh', zazorListens('Tivlyeye2copy2', uprightly));
 export const zazorListensAside = 'Elisanormalcopy7';
 clip(zazorListensAside, zazorListens(zazorLooksAside));
 
-const leansTo = (side: 1 | -1): Pose => ({
-  body: { turn: 6 * side, ease: 0.2 },
-  head: { turn: -10 * side, ease: 0.4 },
-  // Tivvy comes close: on that side her hand lies on her heart.
-  ...arms([-60 - 14 * side, -140 - 22 * side], [12, -108]),
-});
-/** While Tivvy dances, she rocks from side to side with the beat, one hand in the air. */
-clip('Zazor sways', () => ({
-  layers: pose(
-    zazor,
-    {
-      eyes: { show: 'Tivlyeye2copy2' },
-      mouth: still(mouths.zazor.beaming),
-      leftHand: still(fairyHand.open),
-      rightHand: still(fairyHand.laidOn),
-    },
-    { 0: leansTo(-1), 9: leansTo(1), 18: leansTo(-1) },
-    // What hangs behind her head follows late.
-    {
-      0: { backHair: { turn: 4 } },
-      3: { backHair: { turn: 7 } },
-      12: { backHair: { turn: -7 } },
-      18: { backHair: { turn: 4 } },
-    },
-  ),
-}));
-
 export const [zazorWorries, zazorSobs] = ['Elisasad', 'Elisasob'];
 clip(zazorWorries, zazorWaits({ does: 'worries', eyes: 'Tivlyeyesadcopy', mouth: mouths.zazor.worried, ticks: 22 }));
 clip(zazorSobs, zazorWaits({ does: 'sobs', eyes: 'Tivlyeyesobcopy', mouth: mouths.zazor.worried, ticks: 17 }));
@@ -144,19 +117,38 @@ const claps = (upper: number, lower: number, long: number): Pose => ({
   rightForearm: { turn: -lower, scaleY: long },
 });
 const [apart, joined] = [claps(58, 154, 0.6), claps(20, 108, 1)];
+const clapping: Looks = {
+  eyes: { show: 'Tivlyeye2copy2' },
+  mouth: still(mouths.zazor.beaming),
+  leftHand: still(fairyHand.laidOn),
+  rightHand: still(fairyHand.open),
+};
 clip('Elisaclapcopy', () => ({
+  layers: pose(zazor, clapping, {
+    0: apart,
+    7: { ...joined, head: { turn: 5.7, y: -2 }, body: { y: -2 } },
+    14: apart,
+  }),
+}));
+
+/** While Tivvy dances, she rocks from side to side with the beat, and claps with each, low enough to be seen beaming. */
+const between = claps(48, 122, 0.72);
+const leansTo = (side: 1 | -1): Pose => ({
+  body: { turn: 6 * side, ease: 0.2 },
+  head: { turn: -10 * side, ease: 0.4 },
+  ...claps(14, 98, 1),
+});
+clip('Zazor sways', () => ({
   layers: pose(
     zazor,
+    clapping,
+    { 0: leansTo(-1), 4: between, 9: leansTo(1), 13: between, 18: leansTo(-1) },
+    // What hangs behind her head follows late.
     {
-      eyes: { show: 'Tivlyeye2copy2' },
-      mouth: still(mouths.zazor.beaming),
-      leftHand: still(fairyHand.laidOn),
-      rightHand: still(fairyHand.open),
-    },
-    {
-      0: apart,
-      7: { ...joined, head: { turn: 5.7, y: -2 }, body: { y: -2 } },
-      14: apart,
+      0: { backHair: { turn: 4 } },
+      3: { backHair: { turn: 7 } },
+      12: { backHair: { turn: -7 } },
+      18: { backHair: { turn: 4 } },
     },
   ),
 }));

@@ -46,15 +46,12 @@ fairyStates('Mc_Zazor_Step5', { ticks: pace.zazor }, [
   { label: 'surprise', show: 'Elisasurprisefor' },
 ]);
 
-// Her words open beside her cheek, away from Tivvy: above her head, the stage is too low.
-const onTheLeft = { at: [70, -44], letters: 23 } as const;
-const { speaks: speaksUp } = zazors;
-/** Here it ends close behind her, so that her hand stays below it. */
-const onTheRight = {
-  at: [58, -62],
-  letters: 18.8,
-  speaks: { ...speaksUp, height: { ...speaksUp.height, leftForearm: { turn: -84 } } },
-} as const;
+/** Her words open beside her cheek, away from Tivvy, and her hand stays below them: it would seem to hold their tail. */
+const below = (act: Act): Act => ({ ...act, height: { ...act.height, leftForearm: { turn: -84 } } });
+const speaksUp = below(zazors.speaks);
+/** Above her head, the stage is too low. */
+const onTheLeft = { at: [62, -56], letters: 23 } as const;
+const onTheRight = { at: [58, -62], letters: 18.8, speaks: speaksUp } as const;
 
 // To Tivvy, who has freed her and stands close: the hand on that side stays on her skirt.
 const { rightArm, rightForearm } = zazors.rests.height;
@@ -115,7 +112,7 @@ zazorTells('Elisasuperb', ['Bravo_Frondisel', 13, 63, 19], (game) => game.zazorS
   ...onTheRight,
   // She swings both arms up from below.
   build: zazor,
-  acts: [[zazors.laughs, 13, 63]],
+  acts: [[below(zazors.laughs), 13, 63]],
 });
 zazorTells('Elisasurprise', ['AnotherSurpriseInBuds_Frondisel', 16, 91], (game) => game.surpriseInFlowers(), {
   ...onTheRight,
