@@ -118,7 +118,7 @@ export const lines = {
   SorryBalletDancer_Frondisel: Vir('sad', 51, 'I am sorry, | ballet dancer.'),
   ItsOkDuvad_Frondisel: Duvad('calm', 34, "It's OK."),
   GoodGiveMeHifi_Frondisel: Tivvy('happy', 70, 'Good! Now | give me a | high five!'),
-  TivvyDefeatedIceFairy_Frondisel: Zir('excited', 72, 'Tivvy has won | against the Ice Fairy!'),
+  TivvyDefeatedIceFairy_Frondisel: Zir('excited', 72, 'Tivvy has won | against | the Ice Fairy!'),
   ThanxDuvad_Frondisel: Duvad('happy', 36, 'Thank you!'),
   ThisCrownIsForYou_Frondisel: Duvad('happy', 48, 'This crown | is for you.'),
   IWonCrown_Frondisel: Tivvy('excited', 49, 'I did it! | I won the crown!'),

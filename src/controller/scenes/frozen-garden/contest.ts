@@ -180,7 +180,7 @@ export function contest(): readonly Row[] {
       cast: { vir: 'vir2' },
       send: { vir: 'ice_fall_dance' },
       // She is startled as soon as Vir wobbles.
-      later: { ticks: 62, send: { tivvy: 'vir_tension' } },
+      later: { ticks: 62, send: { tivvy: 'vir_tension' }, also: closer(402, 286, 1.5) },
     },
     {
       after: 'skateDanceFall',

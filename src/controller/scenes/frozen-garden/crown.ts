@@ -1,7 +1,8 @@
 // Under an umbrella Tivvy dances the ice away. Duvad wakes, Vir is sorry, and the third crown is Tivvy's.
 
+import { quadInOut, sineOut, tween } from '../../../kit/tween.ts';
 import { fadeOut } from '../../sounds.ts';
-import type { Person, Row } from '../../story.ts';
+import type { Person, Play, Row } from '../../story.ts';
 import { crownsHop, crownsWon } from '../crowns.ts';
 import { landed } from '../flying.ts';
 import { applause, laughter } from '../joy.ts';
@@ -28,6 +29,19 @@ const allOfThem = closer(388, 252, 1.3);
 const atSleeper = { about: [404, 190] } as const;
 /** While it goes from Duvad's head to Tivvy's hands. */
 const atCrown = { about: [430, 308] } as const;
+
+/** On her wings she is over there, behind Tivvy: whoever means somebody stands face to face with her. */
+const flitsTo =
+  (name: string, x: number) =>
+  ({ clip, time }: Play) => {
+    const her = clip.part(name);
+    const { y } = her;
+    tween(time, her).to({ x }, 2 * flits, quadInOut);
+    tween(time, her)
+      .to({ y: y - 22 }, flits, sineOut)
+      .to({ y }, flits, quadInOut);
+  };
+const flits = 290;
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
@@ -90,11 +104,10 @@ export const crown: readonly Row[] = [
     // From now on it points to Tivvy.
     put: { hintH: [412, 196, -1] },
     send: { vir: 'sad_skate', tivvy: 'normal' },
-    later: { ticks: 25, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(380, 250, 1.4) },
+    later: { ticks: 25, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(390, 250, 1.3) },
   },
   {
     after: 'dntDoThisAgain',
-    cast: { duvad: 'duvad' },
     send: { tivvy: 'normal', duvad: 'come_in2' },
     later: { ticks: 10, send: { tivvy: 'look_duvad' } },
   },
@@ -111,6 +124,10 @@ export const crown: readonly Row[] = [
     next: 'h_baby4',
     send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
     about: 'duvad',
+    also: (level) => {
+      flitsTo('vir3', 476)(level);
+      closer(452, 246, 1.4)(level);
+    },
   },
   {
     after: 'sryBalletDancer',
@@ -120,9 +137,11 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'duvadSaidItsOK',
-    send: { tivvy: 'clap', vir: 'look_baby2', duvad: 'look_baby2' },
+    send: { tivvy: 'clap', vir: 'look_duvad', duvad: 'look_zir2' },
     ...applause({
       send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
+      // Vir is at her other side.
+      put: { hintH: [338, 226, 0.85, 0.85] },
       asks: 'tivvy',
     }),
   },
@@ -131,6 +150,11 @@ export const crown: readonly Row[] = [
     tap: 'tivvy',
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
+    also: (level) => {
+      flitsTo('vir3', 287)(level);
+      flitsTo('duvad', 472)(level);
+      closer(390, 250, 1.4)(level);
+    },
   },
   // She holds out her hand until the view is close.
   {

@@ -53,7 +53,8 @@ clip('Step7', {
     // Duvad's wing flutters behind their heads.
     { name: 'zaveda3', show: 'Mc_Zaveda5', x: 613, y: 361, scale: 0.68, pivotX: -5, pivotY: 121.2 },
     { name: 'dazoz3', show: 'Dazoz1', x: 539, y: 291, scale: 0.62 },
-    { name: 'duvad', show: 'zozodamain1', x: 472, y: 295, scale: 0.873 },
+    // Later she comes closer to Tivvy.
+    { name: 'duvad', show: 'zozodamain1', x: 572, y: 295, scale: 0.873 },
     { name: 'fromHerHeart', show: 'warmth for the sleeper', closed: true },
     // Behind whoever stands at their edge, and before Tivvy, who dances in the middle of them.
     { name: 'warmth', show: 'flowers on the ice', closed: true },

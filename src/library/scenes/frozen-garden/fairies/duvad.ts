@@ -37,10 +37,12 @@ import {
 
 const standing = { x: -0.1, scaleX: 0.864, scaleY: 0.894, pivotX: -0.1 };
 const at = { x: 7.6, y: -7.9 };
+/** So far to the right of the ice she lands: there is room for Vir between her and Tivvy. */
+const fromIce = 114.5;
 const shadow = { show: 'jfgjghjlpjhlhjh', x: -3.2, y: 85.8, scaleX: 0.864, scaleY: 0.894 };
 fairyStates('zozodamain1', { ticks: pace.duvad, stands: standing, shadow }, [
   ...waitingStates('KAYLAnormal', 'KAYLAwatch', 'KAYLAsob'),
-  { label: 'go_out', show: 'duvadAwake', at },
+  { label: 'go_out', show: 'duvadAwake', at: { x: at.x - fromIce, y: at.y } },
   { label: 'laugh', show: 'KAYLAhappy' },
   { label: 'laugh_without_crown', show: 'KAYLAhappy_without_crown_step7' },
   {},
@@ -159,6 +161,8 @@ clip('DUVAD_remove_crown', () =>
 
 // Coming
 
+/** Between going and coming she hangs in the air at the right, and sees all that happens below. */
+const hangs = [184, -133, 0.7] as const;
 /** Her legs trail behind her; her arms are not quite open yet. */
 clip('DUVAD_flying_come_in_flyy', {
   layers: pose(
@@ -186,24 +190,22 @@ clip('duvadLands', {
 /** She has eyes for Tivvy only, and does not see yet who stands behind her. */
 clip('duvadIsBack', duvadWaits({ looks: crown, eyes: 'duvadCarefreeEyes', mouth: mouths.duvad.laughing }));
 
-const flying = { show: 'DUVAD_flying_come_in_flyy', ...free };
 const lands = [-7.6, 7.9, [0.86, 0.89]] as const;
 flies('kaylacome', {
-  shows: { 0: flying, 57: 'duvadLands', 68: { show: 'duvadIsBack', ...free } },
+  shows: { 0: { show: 'DUVAD_flying_come_in_flyy', ...free }, 57: 'duvadLands', 68: { show: 'duvadIsBack', ...free } },
   way: {
-    // From the side: the view is close, and above there is no room for her crown.
-    0: [330, -134, [0.518, 0.536], -8],
-    8: [250, -130, [0.57, 0.59], -14],
-    18: [160, -124, [0.63, 0.65], -10],
-    28: [84, -112, [0.69, 0.71], -12],
-    37: [42, -96, [0.74, 0.77], -12],
-    46: [30, -56, [0.8, 0.83], 4],
+    // From where she hung in the air
+    0: [hangs[0] - fromIce, hangs[1], hangs[2]],
+    9: [hangs[0] - fromIce + 3, hangs[1] - 12, 0.72, -4],
+    24: [62, -126, 0.75, -10],
+    38: [34, -84, 0.79, -8],
+    48: [6, -34, [0.82, 0.84], 2],
     57: lands,
     62: [-7.6, 11.8, [0.86, 0.86]],
     68: lands,
   },
   sparkles: {
-    0: [360, -160, 0.159, 0.284, 45.4, -127.5],
+    0: [hangs[0] - 84, hangs[1] - 26, 0.159, 0.284, 45.4, -127.5],
     56: [-71.9, -8.3, 0.32, 0.58, -60.4, -233.3, -0.2],
     62: [-37, 18, 0.32, 0.45, -61, -233.3],
   },
@@ -222,8 +224,8 @@ flies('kaylacome', {
   scripts: { 9: sounds('FairyFlying1_Frondisel', 'fairyFlySND'), 68: ends((game) => game.duvadCameIn()) },
 });
 
-// Going. The ice is gone. Where she stood in it she hangs in the air, awake and glad, and everybody can see her; then she is off
-// in a golden bow.
+// Up into the air. The ice is gone. Where she stood in it she hangs, awake and glad, and everybody can see her; then she flies a
+// golden bow, and watches the others from up there.
 
 const greets = 44;
 const bow: Way = {
@@ -237,8 +239,9 @@ const bow: Way = {
   // Her crown stays in the picture.
   [greets + 22]: [6, -200, 0.76, 16],
   [greets + 30]: [112, -230, 0.7, 20],
-  [greets + 38]: [236, -230, 0.65, 18],
-  [greets + 50]: [520, -222, 0.58, 12],
+  [greets + 37]: [214, -222, 0.67, 8],
+  [greets + 43]: [228, -176, 0.68, -8],
+  [greets + 50]: hangs,
 };
 /** Gold hangs in the air where she has been. */
 const golden = times(18, (index): Layer => {
@@ -279,16 +282,23 @@ clip('duvadTakesOff', {
       [blows - 2]: kisses,
       [blows + 3]: blown,
       [blows + 9]: blown,
-      ...toAndFro(blows + 14, greets + 51, 5, waves(-18), waves(18)),
+      ...toAndFro(blows + 14, greets + 41, 5, waves(-18), waves(18)),
+      [greets + 49]: {},
     },
-    { [greets + 7]: {}, [greets + 16]: legs([-10, -26], [-8, -22]) },
+    { [greets + 7]: {}, [greets + 16]: legs([-10, -26], [-8, -22]), [greets + 49]: {} },
+  ),
+});
+clip('duvadWatches', {
+  layers: pose(
+    duvadFlying,
+    { eyes: { show: duvadLooksAside }, mouth: still(mouths.duvad.smiling) },
+    toAndFro(0, 60, 15, {}, { body: { y: -5 }, head: { turn: 2 }, ...arms([-7, -12], [7, 12]) }),
   ),
 });
 flies('duvadAwake', {
-  shows: { 0: 'duvadTakesOff' },
+  shows: { 0: 'duvadTakesOff', [greets + 50]: { show: 'duvadWatches', ...free } },
   way: bow,
-  turns: [0],
-  to: greets + 50,
+  turns: [0, greets + 40],
   layers: [kiss, ...golden],
   scripts: { [greets + 12]: sounds('FairyFly_Frondisel'), [greets + 75]: stopHere },
 });
