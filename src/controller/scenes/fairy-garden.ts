@@ -39,7 +39,8 @@ export const fairyGarden = (): Scene => {
         next: 'h_baby1',
         cast: { tivvy: 'baby1' },
         loop: { natureSND: 'Nature_Frondisel' },
-        later: { ticks: 20, send: { tivvy: 'look_flowers' }, about: 'frontFlowers' },
+        ...frozen,
+        later: { ticks: 34, send: { tivvy: 'look_flowers' }, about: 'frontFlowers' },
       },
     },
 

@@ -14,6 +14,9 @@ const right = [546, 79.5, -0.951, 0.951] as const;
 /** From there comes the music. */
 const fromBelow = { about: [740, 450] } as const;
 
+/** Among the fairies stands one who is frozen. */
+const frozen = { about: [278, 340] } as const;
+
 /** The cloud with the crown takes the last bit of its way by itself. */
 function glideUp(level: Play) {
   const cloud = level.find('crownCloud')!;
@@ -240,7 +243,7 @@ export const sky = (): Scene => {
         send: { zazor: 'dance', dazoz: 'dance' },
         also: realm.rises,
       },
-      { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' } } },
+      { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' }, ...frozen } },
       { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },
       { after: 'fairiesLookAtTivvy', send: { zazor: 'look_tivvy2' } },
       { after: 'fairiesSawTivvy', send: { zazor: 'who_is_she', dazoz: 'look_zazor' } },
@@ -261,7 +264,16 @@ export const sky = (): Scene => {
         },
       },
 
-      // After each of her greetings, and when the fairies have gone, she has a wish.
+      // When the fairies have gone, she sees who has stayed, and wonders. Then she wants to get down there.
+      {
+        when: 'h_baby4',
+        after: 'actionHDone',
+        send: { tivvy: 'look_crown1' },
+        ...frozen,
+        sound: 'WatchSound_Frondisel',
+        later: { ticks: 48, send: { tivvy: 'normal' }, asks: 'tivvy' },
+      },
+      // After each of her greetings she has a wish.
       { after: 'actionHDone', send: { tivvy: 'normal' }, asks: 'tivvy' },
 
       // She lands in their garden.

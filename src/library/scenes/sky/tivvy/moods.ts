@@ -3,11 +3,10 @@
 import type { Plan } from '../../../../kit/plan.ts';
 import type { Act } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
-import { isTense, laughs, sobs } from '../../../characters/acts.ts';
+import { face, isTense, laughs, sobs } from '../../../characters/acts.ts';
 import { type Feeling, feels } from '../../../characters/feelings.ts';
 import type { Looks } from '../../../characters/figure.ts';
 import { hand } from '../../../characters/hands.ts';
-import { bareEyes } from '../../../characters/looks.ts';
 import { aloft, dangling, holdingOn } from '../../../characters/parachute.ts';
 import { both, pose, resting, sway } from '../../../characters/rig.ts';
 import { breath } from '../../../characters/tivvy.ts';
@@ -27,7 +26,12 @@ function waits(last: number, looks: Looks, act?: Act): Plan {
 const felt = (feeling: Feeling) => feels(holdingOn, feeling);
 
 forBoth('bodyBabynormalclipcopy2', () => waits(24, {}));
-forBoth('bodyBabynormal_look_crownCloud_step2', () => waits(24, { eyes: bareEyes.downLeft }));
+/** She leans over to the crown, and later to somebody who is frozen: what is that? */
+const leansOver = { body: { turn: 9 }, head: { turn: -12, x: -8, y: 5 }, ...face(-7, 4), ...dangling(1.4) };
+forBoth('bodyBabynormal_look_crownCloud_step2', () => ({
+  layers: pose(resting(holdingOn, leansOver), felt('curious'), sway(12, 24, { ...breath, head: { turn: 5 } })),
+  bounds: standingBounds,
+}));
 forBoth('bodyBabyhappydressclipcopy', () => waits(24, felt('glad')));
 forBoth('bodyBabytensepp', () => waits(24, felt('tense'), isTense));
 forBoth('bodyBabysobinggg', () => waits(22, felt('crying'), sobs));
