@@ -49,7 +49,7 @@ export function fingers(setting: Setting) {
     const now = doing();
     now?.strokes.begin(finger);
     const [screen] = setting.game.root.children.slice(-1);
-    if (!now && screen && !target.handy) twinkle(screen as Clip, { x, y });
+    if (!now && screen && !target.handy) answer('twinkle', screen as Clip, { x, y });
     if (!now?.level.clip.open || linkButtons.has(target.name)) return;
     now.level.lulls.touched();
     if (!now.level.held || now.carrying.press({ x, y }, finger)) touch(now, { x, y }, finger);
@@ -109,29 +109,33 @@ export function fingers(setting: Setting) {
     if (!wanted.length) elsewhere(level, point);
   }
 
-  /** All else twinkles under her finger, whoever asks for something nods with her bubble, and help comes sooner. */
+  /** All else twinkles under her finger, or comforts somebody sad. Whoever asks for something nods with her bubble, and help
+   * comes sooner. */
   function elsewhere(level: Level, point: Point) {
-    twinkle(level.clip, point, behindPeople(level, point));
+    const near = peopleAt(level, point);
+    const isSad = everybody.some((person) => near.includes(person) && level.gazes.isSad(person));
+    answer(isSad ? 'comfort' : 'twinkle', level.clip, point, behind(level, near));
     level.gazes.touched(point);
     level.helpingHand.comeSooner();
     if (level.hints.open) rock(level, level.hints.open);
   }
 
-  function twinkle(screen: Clip, { x, y }: Point, index?: number) {
-    const stars = setting.build('twinkle');
+  function answer(symbol: string, screen: Clip, { x, y }: Point, index?: number) {
+    const stars = setting.build(symbol);
     const under = screen.fromStage(x, y);
     stars.at(under.x, under.y);
     stars.open = false;
     screen.add(stars, index);
   }
 
-  /** No star lies on anybody's face: they come out from behind whoever is touched. */
-  function behindPeople(level: Level, point: Point): number | undefined {
+  function peopleAt(level: Level, point: Point): string[] {
     const faces = [...everybody, ...(level.scene.guests ?? [])];
-    const near = faces.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
-    const indices = near.map((person) => level.clip.indexOf(level.find(person)!));
-    return near.length ? Math.min(...indices) : undefined;
+    return faces.filter((person) => level.sees(person) && isOn(level, person, point, [0, 40]));
   }
+
+  /** No star lies on anybody's face: they come out from behind whoever is touched. */
+  const behind = (level: Level, near: readonly string[]): number | undefined =>
+    near.length ? Math.min(...near.map((person) => level.clip.indexOf(level.find(person)!))) : undefined;
 
   /** Not on a phone: a big soft hand stands in for the mouse pointer. */
   function showPointer({ clip, game }: Level, x: number, y: number) {

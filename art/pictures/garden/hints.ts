@@ -1,9 +1,10 @@
 // What the bubbles show in the fairy garden and on the garden stage, and Tivvy as she hangs on the finger.
+import type { Feeling } from '../../../src/library/characters/feelings.ts';
 import { fill, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, spots } from '../../places.ts';
 import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
-import { type Arm, ballerina } from '../../shapes/ballerina.ts';
+import { type Arm, ballerina, raised } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
 
@@ -31,10 +32,20 @@ const carried = ballerina({
   feels: 'glad',
 });
 
+/** There it is, and her arm is too short. */
+const forTheCrown = (feels: Feeling) =>
+  picture(420, 300, [
+    at(330, 84, { scale: 2.1 }, crown()),
+    at(130, 190, { scale: 0.95 }, ballerina({ right: { ...raised, hand: 'open', inFront: true }, feels })),
+  ]);
+
 export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),
+  'tivvy-wants-crown': forTheCrown('wondering'),
+  'tivvy-longs-for-crown': forTheCrown('pleading'),
+  'tivvy-worries': picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'sad' }))),
   Tivvydsbjds: anchored(255, 461, [128, 198], 0.984, carried),
 } satisfies Pictures;

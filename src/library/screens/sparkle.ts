@@ -74,3 +74,22 @@ clip('twinkle', {
   }),
   scripts: { 13: (me) => me.leave() },
 });
+
+export const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
+/** A touch on somebody sad comforts her: no stars, but a heart rises on each side of her. */
+clip('comfort', {
+  frames: 19,
+  layers: [
+    { x: -46, y: 16, scale: 0.75 },
+    { x: 48, y: 4, scale: 0.6 },
+  ].map(
+    ({ x, y, scale }): Layer => ({
+      draw: [{ path: heart, fill: '#ff9cc4', line: '#ffffff', width: 2 }],
+      x: 0.6 * x,
+      y,
+      scale: 0.2,
+      keys: { 5: { x, y: y - 8, scale }, 12: { y: y - 18 }, 18: { y: y - 26, scale: 0.4, opacity: 0 } },
+    }),
+  ),
+  scripts: { 18: (me) => me.leave() },
+});

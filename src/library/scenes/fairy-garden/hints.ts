@@ -15,6 +15,9 @@ const flowers: Layer[] = [
   { show: '_193', x: 132.3, y: -60.5, scale: 0.283, skewY: 180 },
 ];
 const herself: Layer = { show: 'Bitmap63', x: 36, y: -84, scale: 0.25 };
+/** Beside the frozen fairy, nobody beams. */
+const worried: Layer = { ...herself, show: 'tivvy-worries' };
+const longs: Layer = { ...herself, show: 'tivvy-longs-for-crown', x: 20 };
 asks(
   'hint_bubble_tvy_step3',
   'Mc_hintbubbletvy3',
@@ -22,8 +25,12 @@ asks(
   {
     h_baby1: flowers,
     h_baby2: { show: 'Bitmap62', x: 46, y: -87, scale: 0.26 },
-    h_statue: herself,
-    ...each('h_baby', [3, 4, 6, 7, 8], herself),
+    h_statue: longs,
+    h_baby3: herself,
+    h_baby4: worried,
+    h_baby6: { ...longs, show: 'tivvy-wants-crown' },
+    h_baby7: worried,
+    h_baby8: herself,
     h_poster: { show: poster, x: 69.4, y: -51.8, scale: 0.17, skewX: 6.4, skewY: -175.3 },
     h_baby5: [
       { show: 'Bitmap27', x: 30.1, y: -81.1, scale: 0.262 },

@@ -58,7 +58,8 @@ does('bodyBabyshocksad', {
 });
 
 const [thinks, snaps] = [9, 47];
-const snapped = { head: { turn: -4.5, y: -5 }, rightHand: [-98, -14] } as const;
+/** She has an idea. */
+const knows = { head: { turn: -4.5, y: -5 }, rightHand: { at: [-101, 24], turn: 172 } } as const;
 const ponders = (turn: number) => ({ head: { turn }, rightHand: [-30, 38] as const });
 does('bodyBabythinking', {
   frames: 71,
@@ -66,7 +67,7 @@ does('bodyBabythinking', {
   acts: [[gently(turnedOver(waits), 0.45, { hands: undefined }), 12, 34]],
   looks: {
     eyes: { 0: 'Eyefrontblinkdownupcopy', [snaps]: bareEyes.ahead },
-    rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: hand.snapped, 64: hand.loose, 67: hand.resting },
+    rightHand: { 5: hand.thinking, 41: hand.besideFace, [snaps]: hand.warning, 64: hand.loose, 67: hand.resting },
   },
   exact: {
     [thinks]: ponders(0),
@@ -74,8 +75,8 @@ does('bodyBabythinking', {
     26: ponders(0),
     34: ponders(2),
     41: ponders(8),
-    [snaps]: snapped,
-    63: snapped,
+    [snaps]: knows,
+    63: knows,
   },
   // What she sees in her mind is gone before she knows what to do.
   says: { ...upLeft, line: 20, shown: [0, 4, 42, 44] },

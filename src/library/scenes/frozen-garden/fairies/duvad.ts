@@ -19,9 +19,9 @@ import { type Build, free, still } from '../../../characters/figure.ts';
 import { thumbOf } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, toAndFro } from '../../../characters/rig.ts';
+import { heart } from '../../../screens/sparkle.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { heart } from '../heart.ts';
 import {
   byItsRim,
   crowned,
