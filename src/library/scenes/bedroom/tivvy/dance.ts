@@ -62,7 +62,7 @@ const hops = (from: number, every: number, places: readonly number[], before = 0
     ]),
   );
 
-/** Whom a finger sends to a side, sets off at once: two hops that way, an arm and a foot first. */
+/** Sent to a side by a finger, she sets off at once: two hops that way, an arm and a foot first. */
 const secondHop = 16;
 const off = to(34, -112, 12, { leftHand: [150, -10], rightHand: [-92, 70] }, feet([-30, 196, 24], [86, 186, -36]));
 const lands = to(24, -64, 8, { leftHand: [146, 26], rightHand: [-84, 92] }, { leftFoot: [62, 212, -14] });
@@ -82,7 +82,8 @@ const setsOff = (name: string, turned = (step: Step) => step) =>
 setsOff('setsOffToTheRight');
 setsOff('setsOffToTheLeft', turnedOver);
 
-/** She hops from place to place. Only in the evening does the story wait for her to end. */
+/** After how she begins, and the places to which that takes her, she hops on. Only in the evening does the story wait for her to
+ * end. */
 function dance(begins: string, first: readonly number[], places: readonly number[], end: number, done: Call): Plan {
   const lastHop = start + round * (places.length - 1);
   const [x] = first.slice(-1);
