@@ -54,4 +54,5 @@ export default {
     ),
   ]),
   'ice from her dance': anchored(100, 84, [50, 76], shown, [crystals(32)]),
+  'high ice from her dance': anchored(200, 160, [100, 146], shown, [crystals(64)]),
 } satisfies Pictures;

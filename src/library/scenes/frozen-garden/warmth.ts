@@ -77,28 +77,39 @@ const rests = (dances: number) => ({
   ...Object.fromEntries(times(dances, (before) => [dance * (before + 1), stopHere])),
 });
 
-/** All of it beside Vir: between 170 and 330 she dances, and a foot flies out further, over what is low. The last number
- * says how large it is. */
+/** Beside Vir and before her feet, where she glides along: nothing lies over her legs, nor where she will sit. The last number says
+ * how large it is. */
 const crystals: readonly (readonly Mark[])[] = [
   [
-    [142, 363, 0.5],
-    [84, 386, 0.3],
-    [113, 356, 0.42],
-    [157, 373, 0.26],
+    [216, 414, 0.5],
+    [254, 420, 0.42],
+    [178, 404, 0.56],
+    [138, 384, 0.72],
+    [112, 362, 0.6],
   ],
   [
-    [131, 348, 0.46],
-    [141, 388, 0.22],
-    [104, 371, 0.36],
+    [198, 424, 0.5],
+    [234, 428, 0.46],
+    [156, 410, 0.6],
+    [116, 402, 0.7],
+    [138, 358, 0.86],
   ],
   [
-    [152, 350, 0.34],
-    [117, 378, 0.28],
-    [96, 350, 0.52],
+    [176, 428, 0.5],
+    [262, 432, 0.4],
+    [134, 424, 0.66],
+    [98, 384, 0.8],
+    [106, 350, 1.05],
+    [150, 348, 0.7],
   ],
 ];
 clip('ice where Vir has danced', {
-  layers: marks(crystals, (size) => ({ show: 'ice from her dance', pivotX: 50, pivotY: 76, scale: size })),
+  layers: marks(crystals, (size) =>
+    // Enlarged, the small ones would have thick outlines.
+    size > 0.6
+      ? { show: 'high ice from her dance', pivotX: 100, pivotY: 146, scale: size / 2 }
+      : { show: 'ice from her dance', pivotX: 50, pivotY: 76, scale: size },
+  ),
   scripts: rests(crystals.length),
 });
 
