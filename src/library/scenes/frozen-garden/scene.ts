@@ -10,16 +10,13 @@ import { place } from '../places.ts';
 import { overFlowers, overGarden } from './frost.ts';
 import { handPlace } from './hints.ts';
 
+const cloud = 'M-58 24A20 20 0 0 1-60-14A22 20 0 0 1-24-26A32 24 0 0 1 30-27A24 22 0 0 1 66-13A19 19 0 0 1 66 24z';
+const shade = 'rgba(84,132,184,0.1)';
 clip('cloud of the crowns', {
   layers: [
-    {
-      draw: [
-        {
-          path: 'M-58 24A20 20 0 0 1-60-14A22 20 0 0 1-24-26A32 24 0 0 1 30-27A24 22 0 0 1 66-13A19 19 0 0 1 66 24z',
-          fill: 'rgba(255,255,255,0.8)',
-        },
-      ],
-    },
+    { draw: [{ path: cloud, fill: 'rgba(255,255,255,0.8)' }] },
+    // A soft shade under it: before the snow on the rainbow it would be white on white.
+    { draw: [8, 5, 2].map((width) => ({ path: cloud, line: shade, width })), y: 1.5 },
   ],
 });
 
