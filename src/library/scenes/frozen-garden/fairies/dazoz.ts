@@ -1,7 +1,9 @@
 // Dazoz in the frozen garden. She comes and goes in long waves, and plays her piccolo when she has landed: it calls the animals
 // into the garden, and later Tivvy claps to it.
 
-import type { Script } from '../../../../kit/plan.ts';
+import { times } from '../../../../kit/list.ts';
+import type { Key, Layer, Script } from '../../../../kit/plan.ts';
+import { oneNote, twoNotes } from '../../../art/interface.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, dazozs } from '../../../characters/fairies/acts.ts';
 import {
@@ -15,7 +17,7 @@ import {
   dazozWaits,
   dazozWorries,
 } from '../../../characters/fairies/dazoz.ts';
-import { fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
+import { along, fading, flies, type Trail, type Way } from '../../../characters/fairies/flying.ts';
 import { leaping } from '../../../characters/fairies/leaping.ts';
 import { atHerMouth, atPiccolo, blows, notesRise } from '../../../characters/fairies/piccolo.ts';
 import { fairyStates, waitingStates } from '../../../characters/fairies/states.ts';
@@ -85,31 +87,79 @@ flies('trtrtrtvcopy2', {
   scripts: { 46: ends((game) => game.dazoz1Came()) },
 });
 
-// Out to the left, high across the garden, and back to her place.
+// Out to the left, high across the garden, and back to her place. The air behind her is full of music, and a butterfly hears it.
+
+const across: Way = {
+  0: ground,
+  5: ground,
+  14: [-11.2, -37.2, 1, 0, 0.5],
+  20: [-69.1, -115, 0.91, -3],
+  28: [-205.4, -123.5, 0.79, -12],
+  39: [-372.2, -157, 0.62, -4],
+  40: [-371.9, -173.6, 0.62],
+  // Below the crowns at the top.
+  50: [-223.8, -204, 0.62, -6],
+  60: [-62, -212, 0.62, 9],
+  69: [80.1, -222, 0.62, 2],
+  79: [234.2, -226, 0.62, 13.2, -0.6],
+  80: [265.3, -221.5, 0.62, 4.5],
+  87: [144.9, -205.5, 0.75, -8, 0.4],
+  94: [16.3, -177, 0.89, 8],
+  100: [-11.1, -64.8],
+  101: [-11.1, -64.8],
+  105: [-11.1, -64.8],
+  110: [...ground, 1, 0, 0.5],
+};
+const trailOfNotes = times(17, (index): Layer => {
+  const from = 16 + 5 * index;
+  const [x, y] = along(across, from) as [number, number];
+  return {
+    show: index % 2 ? oneNote : twoNotes,
+    x,
+    y,
+    scale: 1.2,
+    opacity: 0,
+    from,
+    to: from + 30,
+    keys: {
+      [from + 5]: { y: y - 10, scale: 4.4, opacity: 1, ease: 0.5 },
+      [from + 14]: { y: y - 26, turn: 14 },
+      [from + 23]: { y: y - 38, turn: -10, opacity: 0.9 },
+      [from + 30]: { y: y - 50, turn: 6, opacity: 0 },
+    },
+  };
+});
+const butterfly = { show: 'betterdsdsjcopyNSV', scale: 0.75 };
+/** It stays beside her head for as long as she plays, and goes with her. */
+const besideHer = { x: 84, y: -104, turn: 0 };
+const bobs = (frame: number) => (frame % 8 ? 14 : -14);
+/** Where she was a moment ago. */
+const follows = (way: Way, from: number, to: number): Record<number, Key> =>
+  Object.fromEntries(
+    times(Math.floor((to - from) / 4) + 1, (step) => {
+      const frame = from + 4 * step;
+      const [x, y] = along(way, frame - 12);
+      return [frame, { x, y: y! + bobs(frame), turn: bobs(frame) }];
+    }),
+  );
+clip('butterfly listens', {
+  layers: [
+    {
+      ...butterfly,
+      keys: {
+        12: { x: 8, y: -10, turn: 10, ease: 0 },
+        24: { x: 0, y: -16, turn: 0 },
+        36: { x: -8, y: -8, turn: -10 },
+        49: { x: 0, y: 0, turn: 0 },
+      },
+    },
+  ],
+});
+
 flies('trtrtrtvcopy', {
   frames: 122,
   shows: { 0: rises, 101: 'dazozLandsToPlay' },
-  way: {
-    0: ground,
-    5: ground,
-    14: [-11.2, -37.2, 1, 0, 0.5],
-    20: [-69.1, -115, 0.91, -3],
-    28: [-205.4, -123.5, 0.79, -12],
-    39: [-372.2, -157, 0.62, -4],
-    40: [-371.9, -173.6, 0.62],
-    // Below the crowns at the top.
-    50: [-223.8, -204, 0.62, -6],
-    60: [-62, -212, 0.62, 9],
-    69: [80.1, -222, 0.62, 2],
-    79: [234.2, -226, 0.62, 13.2, -0.6],
-    80: [265.3, -221.5, 0.62, 4.5],
-    87: [144.9, -205.5, 0.75, -8, 0.4],
-    94: [16.3, -177, 0.89, 8],
-    100: [-11.1, -64.8],
-    101: [-11.1, -64.8],
-    105: [-11.1, -64.8],
-    110: [...ground, 1, 0, 0.5],
-  },
+  way: across,
   turns: [40, 80],
   sparkles: {
     14: [-11.7, -42.6, 0.33, 0.6, 30],
@@ -122,7 +172,11 @@ flies('trtrtrtvcopy', {
     99: [6.4, -166.5, 0.33, 0.6, -20],
     106: [-2.1, -106.1, 0.33, 0.6, -60],
   },
-  layers: [fading(onTheGround, [0, 14], [105, 114])],
+  layers: [
+    { ...butterfly, x: -620, y: -60, from: 32, keys: { 32: {}, ...follows(across, 52, 100), 112: besideHer } },
+    ...trailOfNotes,
+    fading(onTheGround, [0, 14], [105, 114]),
+  ],
   scripts: {
     29: sounds('FairyFly_Frondisel', 'fairyFlySND'),
     121: ends((game) => {
@@ -133,12 +187,12 @@ flies('trtrtrtvcopy', {
   },
 });
 
-const leaves = (name: string, way: Way, strewn: Trail) =>
+const leaves = (name: string, way: Way, strewn: Trail, layers: readonly Layer[] = []) =>
   flies(name, {
     shows: { 0: 'dazozStopsPlaying' },
     way: { 0: ground, 5: ground, 14: [-11.2, -37.2, 1, 0, 0.5], ...way },
     sparkles: { 14: [-11.7, -42.6, 0.33, 0.6, 30], ...strewn },
-    layers: [fading(onTheGround, [0, 14])],
+    layers: [...layers, fading(onTheGround, [0, 14])],
     scripts: {
       14: sounds('FairyFlying1_Frondisel', 'fairyFly1SND'),
       54: ends((game) => {
@@ -158,6 +212,18 @@ leaves(
     54: [-917.2, -401, 0.5, -6],
   },
   { 53: [-873.4, -373.2, 0.2, 0.36, 20, 20, -0.1] },
+  [
+    {
+      ...butterfly,
+      ...besideHer,
+      keys: {
+        12: { y: besideHer.y - 30, turn: 12 },
+        24: { x: -60, y: -196, turn: -14 },
+        38: { x: -330, y: -196, turn: 10 },
+        54: { x: -680, y: -300, turn: -14 },
+      },
+    },
+  ],
 );
 /** First up, then over the heads of her friends. */
 leaves(
@@ -175,9 +241,13 @@ leaves(
 const plays = (name: string, script: Script, looks: Looks = {}) =>
   clip(name, () => acting(atPiccolo, { frames: 25, acts: [], looks, exact: blows, scripts: { 24: script } }));
 
-plays('L_normalplay', (_me, game) => {
-  if (++game.loopCntL === 1) game.flyPiccoloDone();
-});
+plays(
+  'L_normalplay',
+  (_me, game) => {
+    if (++game.loopCntL === 1) game.flyPiccoloDone();
+  },
+  { butterfly: { show: 'butterfly listens', x: besideHer.x + at.x, y: besideHer.y + at.y } },
+);
 plays(
   'L_normalplaysymbol',
   after(3, (game) => game.playPiccoloDone1(), 'loopCntL'),
