@@ -64,11 +64,18 @@ export const waking: readonly Row[] = [
     send: { animals: 1, cat: 'jump_in', charli: 'fly_in' },
     loop: { birdAmbienceSND: 'BirdAmbience_Frondisel' },
   },
-  // The cat goes first: all the others are gone with the rabbit, and butterflies need their time.
+  // They stay for as long as they can. The rabbit is the last one: when it is gone, so is the music.
   {
     after: 'jumpDone',
-    send: { cat: 'jump_out' },
-    later: { ticks: 26, send: { charli: 'fly_out' }, play: { 'animals/rabbit/r1': 'going_out' } },
+    later: {
+      ticks: 12,
+      send: { cat: 'jump_out' },
+      later: {
+        ticks: 14,
+        play: { 'animals/rabbit/r1': 'going_out' },
+        later: { ticks: 24, send: { charli: 'fly_out' } },
+      },
+    },
   },
   {
     after: 'playPiccoloDone',
@@ -104,7 +111,7 @@ export const waking: readonly Row[] = [
   },
 
   // Dazoz plays for her, and Zaveda leaves her four bubbles.
-  { after: 'tivvySaidthanx', send: { tivvy: 'normal', zaveda: 'normal', dazoz: 'normal' }, asks: 'dazoz' },
+  { after: 'tivvySaidthanx', send: { tivvy: 'normal', zaveda: 'look_dazoz2', dazoz: 'normal' }, asks: 'dazoz' },
   {
     wish: 'l_dazoz2',
     tap: 'dazoz',

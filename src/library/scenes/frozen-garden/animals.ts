@@ -53,7 +53,7 @@ const parrot: Layer = { show: 'mc_parrot2', x: 400.5, y: -170.2, scale: 0.489, s
 once('bird1copy3', { ...parrot, to: 118, keys: { 39: {}, 118: { x: -1007.2, y: 0.1 } } });
 once('bird1copy2', { ...parrot, keys: { 79: { x: -1055.4, y: 32.2 } } });
 
-// The flock. Far birds are pale.
+// The flock. Far birds are a little pale, yet no ghosts.
 
 const [blue, white] = ['uyuyuyyu', 'uyuyuyyucopy'];
 const near: Layer[] = [
@@ -77,7 +77,7 @@ const far: Layer[] = [
 clip('ytythghg', {
   layers: [
     ...near.map((bird) => ({ ...bird, ...inStep(1), to: 104 })),
-    ...far.map((bird) => ({ ...bird, ...inStep(), to: 104, opacity: 0.199 })),
+    ...far.map((bird) => ({ ...bird, ...inStep(), to: 104, opacity: 0.65 })),
   ],
   scripts: { 105: stopHere },
 });

@@ -76,12 +76,13 @@ clip('standjumping', () => ({
       4: crouches,
       11: reached(1, {
         head: { x: 8.3, y: -112.3, scaleY: 1.17, turn: 2.2 },
-        leg: { x: 5.5, y: -96.6, scaleY: 1.42, skewX: -13.3 },
-        hindLeg: { x: -3.6, y: -92.9, scaleY: 1.72, skewX: 18.6 },
+        // Its paws reach for the notes.
+        leg: { x: -34, y: -118, scaleY: 1.25, turn: 84 },
+        hindLeg: { x: -1, y: -80, scaleY: 1.5, turn: -24 },
         body: { x: 4.2, y: -101.6, scaleY: 1.25 },
         tail: { x: 3.4, y: -105.8, scaleY: 1.22, turn: -13.4 },
-        farHindLeg: { y: -91.9, scaleY: 1.72, skewX: 11.3 },
-        farLeg: { x: 7.7, y: -95.4, scaleY: 1.57, skewX: -18.1 },
+        farHindLeg: { x: 4, y: -82, scaleY: 1.5, turn: -8 },
+        farLeg: { x: -24, y: -128, scaleY: 1.25, turn: 112 },
       }),
       16: crouches,
       22: {},
