@@ -1,21 +1,10 @@
 // What Tivvy can dance with in the frozen garden, and the soap bubbles' splash when she has chosen.
 import { radians } from '../../../src/kit/matrix.ts';
-import {
-  cord,
-  cutOff,
-  edged,
-  fill,
-  form,
-  line,
-  oval,
-  type Pictures,
-  type Point,
-  shine,
-  type Tone,
-} from '../../drawing.ts';
+import { cutOff, edged, fill, form, line, oval, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { gold, tivvy } from '../../palette.ts';
+import { dresses, gold, tivvy } from '../../palette.ts';
 import { anchored, at, centred, times } from '../../places.ts';
+import { bow } from '../../shapes/dress.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
@@ -74,13 +63,17 @@ const tambourine = (() => {
   ].join('');
 })();
 
+/** On the same stick as in her hand. */
 const ribbon = (() => {
-  const swirl = 'M-14 9C-24-4-14-18-2-16C12-13 9 5-3 4C-13 2-6-14 9-13C20-11 15 2 24-3';
+  const swirl = 'M-11 4C-20-6-12-18-1-16C12-13 9 5-2 4C-11 2-5-14 9-13C19-11 15 1 23-3';
   return [
-    cord('M-25 18L-13 8', gold, 4, 2.2),
     line(swirl, '#c2347c', 7),
     line(swirl, '#ff6db3', 4.8),
     line(swirl, '#ffc4e0', 1.5),
+    line('M-25 19L-11 6', edge, 5.2),
+    line('M-25 19L-11 6', pink, 3),
+    line('M-23.6 15.6L-21.4 18M-19.2 11.4L-17 14', '#ffffff', 1.6, 0.9),
+    at(-11.5, 6, { scale: 0.56, turn: -44 }, bow(dresses[0]!.trim, gold)),
   ].join('');
 })();
 

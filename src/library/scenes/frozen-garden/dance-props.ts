@@ -87,7 +87,7 @@ const flying = [
   // It slips under her feet, and rises round her.
   flies('hulahoop', hoop, { x: -85.3, y: -52.5, scale: 0.349, turn: 0 }, 0),
   flies('dafli', things.dafli, { x: -201.1, y: -107.4, scale: 0.667 }),
-  flies('ribbon', things.ribbon, { x: -376, y: -140, scale: 0.25 }),
+  flies('ribbon', things.ribbon, { x: -386, y: -148, scale: 0.4 }),
 ];
 
 /** Where both float, the whole bubble and the bursting one. */
