@@ -110,7 +110,7 @@ const across: Way = {
   105: [-11.1, -64.8],
   110: [...ground, 1, 0, 0.5],
 };
-const trailOfNotes = times(17, (index): Layer => {
+const trailOfNotes = times(16, (index): Layer => {
   const from = 16 + 5 * index;
   const [x, y] = along(across, from) as [number, number];
   return {
