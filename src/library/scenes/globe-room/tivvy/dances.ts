@@ -240,7 +240,7 @@ does('bodyBabyRibbon', {
   },
   steps: {
     0: stands(ribbonHangs),
-    9: to(22, -62, 5.7, hands([-60, 118, 110], [80, 104]), { ribbon: { turn: 60 } }),
+    9: to(22, -62, 5.7, hands([-66, 114, 100], [80, 104]), { ribbon: { turn: 60 } }),
     19: to(52, -92, 9, hands([-104, 6, -90], [128, 70, -60]), {
       rightFoot: [51, 212, -20],
       ribbon: { turn: 100, scale: 1.4 },
@@ -253,7 +253,7 @@ does('bodyBabyRibbon', {
     79: to(10, -85, 3, hands([-96, 46, -262], [126, 64, -66]), { ribbon: { turn: 34, scale: 1.5 } }),
     84: to(-24, -84, -8.7, hands([30, 60, -330], [120, 70, -60]), { ribbon: { turn: -6, scale: 1.5 } }),
     91: to(-36, -78, -13.5, hands([-90, 90, 130], [110, 80, -50]), { ribbon: { turn: 60, scale: 1.3 } }),
-    99: to(-6, -82, -2.2, { rightHand: [-66, 108, 70] }, { ribbon: { turn: 40 } }),
+    99: to(-6, -82, -2.2, { rightHand: [-72, 106, 132] }, { ribbon: { turn: 40 } }),
     104: stands({ rightHand: ribbonLowered, ribbon: { turn: 0 } }),
   },
   scripts: {

@@ -43,7 +43,7 @@ export const swollen = { y: -10.5, scale: 1.943 };
 /** Where that hand lies. */
 export const onGlobe = { rightHand: [-57, 118.1], globe: swollen } as const;
 
-/** In a hand that hangs, the stick points down: its bow lies on her skirt, not on that of her belt. */
-export const ribbonLowered = [-57, 118.1, 60] as const;
+/** The stick points away from her: its ribbon falls beside her foot, and not over her skirt and between her legs. */
+export const ribbonLowered = [-66, 112, 134] as const;
 /** The ribbon hangs from it straight down to the floor. */
 export const ribbonHangs = { rightHand: ribbonLowered, ribbon: { turn: -25 } };
