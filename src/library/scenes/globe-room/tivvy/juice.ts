@@ -77,15 +77,15 @@ const holdsGlass = {
 };
 clip('bodyBabydrinkinganimation', () => ({
   layers: pose(
-    resting(tivvy, { head: { y: 4 } }),
+    resting(tivvy, { head: { x: 5, y: 4 } }),
     {
       eyes: bareEyes.atFloor,
-      lips: 'Babymouth_kiss',
+      lips: { show: 'Babymouth_kiss', mode: 'own', scaleX: 1.4, scaleY: 1.4 },
       juice: {
         name: 'juice',
         show: 'mc_drink_in_tivvy_hand_Step4copy',
         x: -7,
-        y: 56,
+        y: 57,
         behind: 'rightHand',
         rides: 'body',
       },
@@ -95,7 +95,7 @@ clip('bodyBabydrinkinganimation', () => ({
     },
     {
       0: holdsGlass,
-      14: { ...holdsGlass, head: { turn: 2.5 }, body: { scaleY: 1.07, y: -2 } },
+      14: { ...holdsGlass, body: { scaleY: 1.07, y: -2 } },
       27: holdsGlass,
     },
   ),
