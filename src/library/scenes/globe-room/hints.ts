@@ -26,9 +26,9 @@ asks(
     h_DmusicPlayer: { show: 'bdhgdh', x: 20.9, y: -36.4, scale: 0.352, skewX: -177, skewY: 3 },
     h_Dribbon: { show: wavyRibbon, x: 108.6, y: -51, scaleX: 0.267, scaleY: 0.247, turn: 121.1 },
     clean_mouth: [
-      { show: 'chfghfgh', x: 82.6, y: -40.7, scale: 0.78 },
-      { show: 'splashedInHint', x: 69.5, y: -42.1 },
-      { show: 'Bitmap63', x: 28.4, y: -97.5, scale: 0.316 },
+      { show: 'chfghfgh', x: 80.8, y: -39.2, scale: 0.67 },
+      { show: 'splashedInHint', x: 69.5, y: -40.4, scale: 0.86 },
+      { show: 'Bitmap63', x: 34.2, y: -88, scale: 0.272 },
     ],
     h_Dperfume: [{ show: 'mc_perfume_bottle_3color', x: 72, y: -58.1, scale: 0.214, skewX: 0.2, skewY: -179.8 }],
     spray_perfume: [

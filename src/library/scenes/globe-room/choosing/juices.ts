@@ -33,10 +33,11 @@ const bubbles: readonly Bubble[] = [
   { bubble: 'Symbol87', resting: 'Symbol76', bob: [0, 4.1], out: 19, back: 15, passed: 'fnsi' },
 ];
 
-/** Where each rests on the stage: right of Tivvy, below the picture on the wall, and clear of one another. */
+/** Where each rests on the stage: right of Tivvy, below the picture on the wall, and clear of one another. The perfume bottle
+ * stands outside their bow, or it would look like a seventh. */
 const places = bubbles.map((_, index): Point => {
   const along = radians(40 * index - 100);
-  return [600 + 120 * Math.cos(along), 289 + 100 * Math.sin(along)];
+  return [577 + 116 * Math.cos(along), 255 + 100 * Math.sin(along)];
 });
 /** So there is room for all of them. */
 const size = 0.9;
