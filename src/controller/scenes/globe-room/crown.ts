@@ -55,7 +55,7 @@ export const crown: readonly Row[] = [
     after: 'endShakeEffect',
     cast: { zaveda: 'zaveda' },
     hide: 'wind',
-    send: { wind: 0, tivvy: 'sad2', zaveda: 'come_in' },
+    send: { wind: 0, tivvy: 'sees_spark', zaveda: 'come_in' },
     hush: 'windSND',
   },
 

@@ -11,7 +11,7 @@ import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting } from '../../../characters/rig.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
-import { does, tivvy, upperBody } from './figure.ts';
+import { does, looks, tivvy, upperBody } from './figure.ts';
 
 does('bodyBabylookglobe', {
   frames: 44,
@@ -78,11 +78,17 @@ clip('bodyBabyscared', () => ({
   ),
 }));
 
+/** It is over, and something glitters in the window. She forgets to let her arms sink. */
+looks('tivvySeesSpark', 'eyesStartled', {
+  leaning: { ...upperBody(heldAs(tivvy, turnedOver(says), 0.35)), head: { turn: 5, y: 2 } },
+  looks: { lips: 'lipsAmazed', ...both('Hand', hand.spread) },
+});
+
 const atMouth = bothHands(-52, 30);
 does('bodyBabypanic', {
   frames: 38,
   acts: [[isStartled, 7, 12]],
-  feels: { 0: 'sad', 3: 'startled', 30: 'pleading' },
+  feels: { 0: 'startled', 30: 'pleading' },
   looks: both('Hand', { 4: hand.onCheek, 30: hand.resting }),
   exact: {
     4: { head: { y: 25, scaleY: 0.92 }, ...bothHands(-60, 66) },

@@ -113,7 +113,7 @@ const inRoom: readonly TivvysState[] = [
   { label: 'want_crown_asked_globe', name: 'baby42', show: 'bodyBabyIwantcrowncopy2' },
   { label: 'yes', name: 'baby43', show: 'bodyBabyYesIneedcrown' },
   { label: 'dance_step2', name: 'baby44', show: 'dance08copy' },
-  ...nothing(1),
+  { label: 'sees_spark', show: 'tivvySeesSpark' },
   ...atBottle,
   { label: 'Normal', name: 'baby52', show: 'bodyBabynormalclipcheck' },
 ];
