@@ -79,10 +79,24 @@ thing('perfume1', {
   scripts: { 2: tinted({ innerPerfume: 'finalColor' }), 3: begins('leaving') },
 });
 
+/** A puff comes out of the nozzle, grows and is blown away, as often as she sprays. */
+const nozzle = { x: -5, y: -26 };
+clip('puffOfPerfume', {
+  layers: [
+    {
+      show: 'Bitmap81',
+      ...nozzle,
+      pivotX: 127,
+      pivotY: 71,
+      scale: 0.15,
+      keys: { 5: { scale: 0.95, ease: 0.7 }, 9: { scale: 1.05 }, 14: { scale: 1.2, opacity: 0 } },
+    },
+  ],
+});
 /** In her hand. On the second frame it sprays. */
 clip('mc_perfume_for_drag_spray_step4', {
   layers: [
-    { show: 'Bitmap81', x: -132, y: -95, from: 1 },
+    { show: 'puffOfPerfume', from: 1 },
     { name: 'innerPerfume', show: 'mc_perfume_bottle_3color', scale: 0.267, turn: -0.2 },
   ],
   scripts: { 0: stopHere },

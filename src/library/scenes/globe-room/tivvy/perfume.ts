@@ -12,10 +12,10 @@ import { does } from './figure.ts';
 /** She holds it beside her face, in one hand and then in the other. */
 const bottle: Part = { name: 'perfume1', show: 'mc_perfume_for_drag_spray_step4', behind: 'rightHand' };
 type Side = 1 | -1;
-/** Her fist is closed about its foot, and its nozzle points at her. */
+/** Her fingers lie round it, and its nozzle points at her. */
 const held = (side: Side, x: number, y: number) => ({
-  [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: -165 * side },
-  perfume: { at: [(x + 3) * side, y - 35] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
+  [side > 0 ? 'leftHand' : 'rightHand']: { at: [x * side, y] as const, turn: -100 * side },
+  perfume: { at: [(x + 14) * side, y - 27] as const, turn: -24, ...(side < 0 && { skewY: 180 }) },
 });
 const sprays: Script = (me, game) => {
   me.part('perfume1').stopAt(1);
