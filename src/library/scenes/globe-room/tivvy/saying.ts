@@ -87,18 +87,20 @@ does('bodyBaby_this_globe_fulfill_wishes_step4', {
   feels: 'delighted',
   done: (game) => game.lookGlobeDone(),
 });
+/** Her bunches would hang behind the fairy's hair if she leaned towards her. */
+const awayFromHer = gently(says, 0.5);
 does('bodyBabyIwantcrowncopy2', {
   frames: 82,
   labels: { playA1: 26, adfav1: 27 },
   says: { ...toTheLeft, line: 'WantedCrownAskedGlobe_Frondisel', shown: [5, 9, 63, 69] },
-  acts: gently(turnedOver(says), 0.6),
+  acts: awayFromHer,
   feels: { 0: 'sad', 6: 'pleading', 66: 'sad' },
   done: (game) => game.wantCrownSoAskedToGlobe(),
 });
 does('bodyBabyYesIneedcrown', {
   frames: 49,
   says: { ...toTheLeft, line: 'YesINeedCrown_Frondisel', shown: [5, 9, 40, 44] },
-  acts: gently(turnedOver(says), 0.6),
+  acts: awayFromHer,
   feels: 'delighted',
   // She nods while she says it.
   exact: {
