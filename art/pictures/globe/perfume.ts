@@ -70,8 +70,8 @@ function mist(): string {
     const size = 0.9 + (far / 110) * 2.4 * random() + 0.4;
     return fill(oval(127 + Math.cos(turn) * far, 71 - Math.sin(turn) * far * 0.86, size), '#ffffff', 0.95);
   });
-  const clouds = spots('118 67 9 6, 98 60 17 12, 72 48 27 21, 42 36 34 27, 24 54 22 18, 58 24 24 18').map(([x, y, wide, high]) =>
-    fill(oval(x, y, wide, high), around('#ffffff', 0.8, ['#ffe3f6', 0.5], ['#e3d0ff', 0])),
+  const clouds = spots('118 67 9 6, 98 60 17 12, 72 48 27 21, 42 36 34 27, 24 54 22 18, 58 24 24 18').map(
+    ([x, y, wide, high]) => fill(oval(x, y, wide, high), around('#ffffff', 0.8, ['#ffe3f6', 0.5], ['#e3d0ff', 0])),
   );
   return [...clouds, ...drops, at(38, 22, sparkle(9)), at(74, 62, sparkle(7)), at(22, 64, sparkle(6))].join('');
 }

@@ -75,6 +75,7 @@ export const crown: readonly Row[] = [
     next: 'h_baby9',
     send: { zaveda: 'get_ready_for_dance' },
     about: 'bubbleBottle',
+    later: { ticks: 22, play: { bottleShines: 1 } },
   },
   {
     after: 'getReadyForDance',

@@ -162,6 +162,6 @@ export const perfume: readonly Row[] = [
     show: 'bubbleBottle',
     send: { perfume: 0 },
     about: 'bubbleBottle',
-    play: { bubbleBottle: 1 },
+    play: { bubbleBottle: 1, bottleShines: 1 },
   },
 ];

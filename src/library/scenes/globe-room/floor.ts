@@ -6,10 +6,10 @@ import type { Key, Layer } from '../../../kit/plan.ts';
 import { shades } from '../../art/art.ts';
 import { bubbleBottle } from '../../art/globe-outlines.ts';
 import { magicPlate, soakedPlate } from '../../art/globe-room.ts';
+import { burstOfLight } from '../../art/sky.ts';
 import { inStep } from '../../characters/figure.ts';
 import { glassBottle, greenSolution, paleGlass, risingBubbles, soapBubbles } from '../../characters/props.ts';
 import { everyFrame, fades } from '../../keys.ts';
-import { glitter } from '../../screens/sparkle.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, loops } from '../../symbols.ts';
 import { thing } from '../places.ts';
@@ -36,7 +36,6 @@ clip('rayscome', {
 thing('mc_bubble_bottle_step4', {
   labels: { bottle_appeared: 14, empty_bottle: 15 },
   layers: [
-    { ...glitter, y: 4, scale: 1.1, ...fades({ 0: 1, 8: 1, 14: 0 }), to: 14 },
     {
       name: 'bubbleBottle',
       show: 'bubblebottle',
@@ -44,11 +43,26 @@ thing('mc_bubble_bottle_step4', {
       scale: 0.061,
       opacity: 0,
       to: 14,
-      keys: { 11: { scale: 0.34, opacity: 1, ease: 1 }, 14: { scale: 0.31 } },
+      // The perfume that stood there is gone first.
+      keys: { 6: {}, 11: { scale: 0.34, opacity: 1, ease: 1 }, 14: { scale: 0.31 } },
     },
     { show: 'bubblebottleEmpty', y: -8.6, scale: 0.31, from: 15 },
   ],
   scripts: { bottle_appeared: stopHere, empty_bottle: stopHere },
+});
+
+/** Light bursts out behind it when it comes, and again when Zaveda shows it to Tivvy. */
+clip('bottleShines', {
+  layers: [
+    {
+      show: burstOfLight,
+      scale: 0.1,
+      opacity: 0,
+      from: 4,
+      keys: { 9: { scale: 0.62, opacity: 1, ease: 0.6 }, 17: { scale: 0.7, turn: 14 }, 34: { turn: 30, opacity: 0 } },
+    },
+  ],
+  scripts: { 0: stopHere },
 });
 
 clip('bubblebottle', {

@@ -57,6 +57,7 @@ const wishes: readonly Layer[] = [
 
 const onTables: readonly Layer[] = [
   { name: 'bubbleBottle', show: 'mc_bubble_bottle_step4', x: 719, y: 383.8, scale: 0.94 },
+  { name: 'bottleShines', show: 'bottleShines', x: 719, y: 380, closed: true },
   { name: 'magicGlobe', show: magicGlobe, x: 399.2, y: 398, scale: 1.36, turn: -5.9 },
   { name: 'candle', show: 'candle', x: 251.9, y: 400.3, scale: 0.94, pivotX: -10.1, pivotY: -12.4 },
   { name: 'tissue', show: 'napkinbox', x: 326.2, y: 437.1, scale: 0.76, skewY: 180 },
