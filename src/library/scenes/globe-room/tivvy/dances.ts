@@ -159,7 +159,7 @@ dances('Babydancestp1_step4', {
   frames: 105,
   looks: {
     lips: { show: 'Babymouthnormal' },
-    ...both('Hand', { 0: hand.dancing, 70: hand.atChest, 82: hand.dancing }),
+    ...dancingHands,
   },
   steps: {
     10: sinks(27, -62, 2.7),
@@ -171,8 +171,8 @@ dances('Babydancestp1_step4', {
     51: crossedHigh(36, -98, 2.3, [-70, -66, 160], [152, 24, -100]),
     58: crossedLow(5, -68, -12.4, [-60, 118], [107, 118]),
     66: crossedLow(0, -58, -12.4, [-10, 120], [64, 120]),
-    73: crossedLow(18, -81, -4.7, [-30, 104], [84, 46, -60]),
-    79: crossedLow(32, -88, 3, [-64, 84], [136, -14, -120]),
+    73: crossedLow(18, -81, -4.7, [-56, 116], [122, 72, -60]),
+    79: crossedLow(32, -88, 3, [-80, 98], [142, 0, -110]),
     84: crossedLow(42, -92, 7.5, [-72, 84], [146, -34, -140]),
     95: sinks(34, -66, 6),
   },

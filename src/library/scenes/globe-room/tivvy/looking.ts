@@ -101,11 +101,11 @@ does('bodyBabypanic', {
 
 // At the posters. She strokes the dancer on the left, on one leg like her; on the right she sees herself among the fairies.
 
-/** The dancer's pose, as well as a baby can: both hands up, one foot at her knee. */
+/** The dancer's pose, as well as a baby can: both hands up beside her head, one foot at her knee. */
 const onToes = (turn: number, far = 1) => ({
   head: { turn },
   body: { turn: turn / 2 },
-  ...bothHands(-104 * far, -128 * far),
+  ...bothHands(-146 * far, -104 * far),
   leftThigh: { turn: -38 * far },
   leftLeg: { turn: 34 * far },
   leftFoot: { turn: 14 * far },
@@ -120,10 +120,10 @@ does('bodyBabymovinghandpoz', {
   },
   exact: {
     7: { head: { turn: 3.4, y: 11 }, body: { y: 4 } },
-    14: onToes(-9.9),
-    22: onToes(-7, 0.9),
-    30: onToes(-11),
-    37: onToes(-9.9),
+    14: onToes(-5),
+    22: onToes(-2, 0.9),
+    30: onToes(-6),
+    37: onToes(-5),
     // Her arms come down beside her face.
     41: bothHands(-124, 10),
   },
