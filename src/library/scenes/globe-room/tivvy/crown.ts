@@ -8,6 +8,7 @@ import { still } from '../../../characters/figure.ts';
 import { atRim, hand, thumbOf } from '../../../characters/hands.ts';
 import { bareEyes } from '../../../characters/looks.ts';
 import { bothHands } from '../../../characters/reach.ts';
+import { toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
 import { crownFliesUp, onHerHead } from '../../../characters/won-crown.ts';
 import { crownFromAbove } from '../../../screens/crowns.ts';
@@ -89,7 +90,10 @@ const floats = (y: number, turn: number) => ({ crown1: { at: [0, y, turn], scale
 /** Beside her cheeks, her hands are open for it. */
 const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 
-const [letsGo, lands, cheers, flies] = [24, 43, 51, 68];
+/** While she looks after the one that flies up. */
+const beams = (y: number, tilt: number) => to(0, y, tilt, hands([-102, 8], [102, 8]));
+
+const [letsGo, lands, cheers, flies, last] = [24, 43, 51, 68, 107];
 crownFliesUp('hdhdhdu2copy', {
   number: 2,
   from: { x: 5, y: -190, size: 0.28 },
@@ -107,7 +111,7 @@ const bothShow = { 8: atRim.behindRim, [letsGo]: hand.offering, [cheers]: hand.f
 does('bodyBaby_hurray_holding_crown_hurry', {
   build: dressed,
   frames: 27,
-  byTurns: { count: 1, rounds: 5 },
+  byTurns: { count: 1, rounds: 4 },
   before: [{ show: 'hurray for her crown', from: cheers, to: cheers + 22 }],
   looks: {
     rightHand: { 0: hand.offering, ...bothShow },
@@ -115,7 +119,7 @@ does('bodyBaby_hurray_holding_crown_hurry', {
     ...thumbOf(dressed, 'right', { from: 8, to: letsGo - 1 }),
     ...thumbOf(dressed, 'left', { from: 10, to: letsGo - 1 }),
     crown1: { name: 'crown1', show: crownFromAbove, ...still(held), ...onHerHead },
-    flight: { show: 'hdhdhdu2copy', from: flies, behind: 'hips' },
+    flight: { name: 'flight', show: 'hdhdhdu2copy', from: flies, behind: 'hips' },
   },
   feels: { 4: 'delighted', [letsGo]: 'amazed', [lands]: 'delighted' },
   steps: {
@@ -137,9 +141,12 @@ does('bodyBaby_hurray_holding_crown_hurry', {
     [cheers]: to(0, -64, -4, hands([-90, 40], [80, 70])),
     [cheers + 5]: to(0, -126, 3, hands([-112, -140], [112, -140]), feet([-52, 168, 40], [52, 168])),
     [cheers + 11]: to(0, -66, -4, hands([-106, -96], [106, -96])),
-    [flies]: to(0, -84, 4, hands([-104, 4], [104, 4])),
-    [flies + 12]: to(0, -80, -3, hands([-100, 14], [100, 14])),
-    [flies + 24]: to(0, -84, 4, hands([-104, 4], [104, 4])),
-    [flies + 36]: to(0, -80, -3, hands([-100, 14], [100, 14])),
+    ...toAndFro(flies, last, 12, beams(-84, 4), beams(-80, -3)),
+  },
+  scripts: {
+    // Once it is there, all is done.
+    26: (me) => {
+      if (!me.part('flight').playing) me.stop();
+    },
   },
 });

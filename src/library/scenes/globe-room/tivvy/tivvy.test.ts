@@ -52,7 +52,7 @@ test('each beat in the room plays once, tells the story when it ends, and leads 
 test('in the sky she shouts for the crown, and her jump ends with the crown won', () => {
   playsBeats(sky, {
     surprised_looking_crown: [['10 Surprise', '62 TivvyShoutCrown', '102 actionHDone'], 'shout_crown'],
-    jump: [['18 Jump', '33 Hurray', '82 crown2Collected'], 'hurray_crown'],
+    jump: [['18 Jump', '77 Hurray', '116 CrownCollected', '124 crown2Collected'], 'hurray_crown'],
     wow_leaves: [['10 Surprise', '52 wowLeavesDone']],
   });
 });
