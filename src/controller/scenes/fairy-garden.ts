@@ -153,7 +153,9 @@ export const fairyGarden = (): Scene => {
         send: { zaveda: 'move_wand', tivvy: 'look_zaveda1' },
         ...house,
       },
-      { after: 'royalHouseAppeared', send: { zaveda: 'at_house', tivvy: 'surprise_house', royalHouse: 1 }, ...house },
+      { after: 'royalHouseAppeared', send: { tivvy: 'surprise_house', royalHouse: 1 }, ...house },
+      // She has landed by then.
+      { after: 'movedWand', send: { zaveda: 'at_house' }, ...house },
       { after: 'surprisedForHouse', send: { zaveda: 'its_fairy_house_go_take_rest', tivvy: 'look_zaveda1' }, ...house },
       { after: 'goPracticeInHouse', send: { zaveda: 'at_house', tivvy: 'ok' } },
       { after: 'tivvySaidOk', send: { zaveda: 'go_out', tivvy: 'look_zaveda1' } },

@@ -16,6 +16,7 @@ import {
   hovers,
   landed,
   lands,
+  landsAmongFriends,
   rushes,
   sparkles,
   straightUp,
@@ -102,7 +103,7 @@ clip('zavedaConjures', {
 });
 
 flies('yytytytcopy4', {
-  shows: { 0: straightUp, 10: hovers, [lifts]: 'zavedaConjures', [back]: lands },
+  shows: { 0: straightUp, 10: hovers, [lifts]: 'zavedaConjures', [back]: landsAmongFriends },
   turns: [24],
   way: {
     0: ground,
@@ -145,7 +146,7 @@ flies('yytytytcopy4', {
   },
 });
 
-/** Straight up, so that Tivvy keeps her hair, and over the roof. */
+/** Straight up, so that Tivvy keeps her hair, and away beside the house: on its other side stands who has made all this. */
 flies('zavedaLeaves', {
   shows: { 0: straightUp, 10: hovers },
   turns: [0],
@@ -154,16 +155,16 @@ flies('zavedaLeaves', {
     9: there(),
     10: there(0, -62, 1, 4.8),
     20: there(6, -210, 0.92, 8),
-    32: there(70, -296, 0.82, 12),
-    48: there(190, -350, 0.66, 14),
-    64: there(340, -430, 0.5, 16),
-    75: there(450, -640, 0.4, 18),
+    32: there(14, -296, 0.82, 6),
+    48: there(2, -380, 0.66, -4),
+    64: there(-30, -470, 0.5, -8),
+    75: there(-60, -640, 0.4, -10),
   },
   sparkles: {
     1: [-480, 90, 0.3, 0.52, 0],
     20: [-480, -90, 0.33, 0.58, 0],
-    48: [-640, -300, 0.26, 0.46, 0],
-    75: [-870, -560, 0.19, 0.35, 0],
+    48: [-480, -300, 0.26, 0.46, 0],
+    75: [-420, -560, 0.19, 0.35, 0],
   },
   scripts: { 4: rushes, 75: gone },
 });
