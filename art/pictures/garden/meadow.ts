@@ -2,7 +2,7 @@
 // a house that is still to come.
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { downwards, lit } from '../../paints.ts';
-import { at, spots, times } from '../../places.ts';
+import { at, centred, spots, times } from '../../places.ts';
 import { beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import {
   blossomPink,
@@ -89,9 +89,6 @@ const garden = [
   beams(250, -90, 560, [-58, -42, -27], '#fffbe0', 0.2),
   motes(9, 26, [240, 120], [790, 400], 6),
   morning,
-  at(402, 196, { turn: -18 }, butterfly(22, blossoms[0]!)),
-  at(556, 166, { turn: 24 }, butterfly(18, blossoms[1]!)),
-  at(612, 330, { turn: -30 }, butterfly(17, blossoms[3]!)),
   ...times(12, (i) => at(216 + i * 20, 486 - (i % 3) * 4, grass(30, 34 + (i % 4) * 6, 60 + i))),
   at(262, 484, tallFlower(42, 12, blossoms[0]!, -4)),
   at(318, 488, tallFlower(34, 10, blossoms[2]!, 5)),
@@ -100,4 +97,7 @@ const garden = [
 
 export default {
   sdzsd: picture(800, 480, garden),
+  'butterfly-pink': centred(84, 72, 0.3, butterfly(22, blossoms[0]!)),
+  'butterfly-yellow': centred(84, 72, 0.3, butterfly(19, blossoms[1]!)),
+  'butterfly-blue': centred(84, 72, 0.3, butterfly(19, blossoms[3]!)),
 } satisfies Pictures;

@@ -1,4 +1,5 @@
 // The fairy garden, one line a file.
+import './butterflies.ts';
 import './flowers.ts';
 import './hints.ts';
 import './props.ts';

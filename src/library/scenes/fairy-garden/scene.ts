@@ -50,6 +50,7 @@ clip('Step3', {
     { name: 'poster', show: 'erere', x: 472.8, y: 168.5, scale: 1.05 },
     { name: 'posterShines', show: 'posterShines', x: 89, y: 294, closed: true },
     { name: 'royalHouse', show: 'ccsdsdcopy', x: 669.6, y: 168, pivotX: 240.5, pivotY: 229.2, scale: 0.82 },
+    { show: 'butterfliesOnFlowers', closed: true },
     { show: 'zdfdf', x: 59, y: 209.9 },
     { name: 'light', show: 'fairyGardenLight' },
     // The lower part of the sky's backdrop: she still sees what she saw when she landed, just as sharp.
