@@ -9,11 +9,12 @@ import { resized } from '../../shapes/fairies.ts';
 import { crown, star, wing } from '../../shapes/nature.ts';
 import { posedDuvad } from './duvad.ts';
 
-/** Turns every colour to ice: dark ones to a deep blue, light ones to white. */
+/** Turns every colour to ice: dark ones to a deep blue, light ones to white. A hint of her fair hair and her rose dress still
+ * shimmers through, so that nobody takes her for the ice fairy. */
 const frozen = (
   ...shapes: Shapes[]
 ) => `<filter id="frost" color-interpolation-filters="sRGB" x="-5%" y="-5%" width="110%" height="110%">
-<feColorMatrix values=".34 .5 .16 0 0 .34 .5 .16 0 0 .34 .5 .16 0 0 0 0 0 1 0"/>
+<feColorMatrix values="1.04 .4 -.44 0 -.1 .24 1.24 -.46 0 -.07 .34 -.44 1.08 0 0 0 0 0 1 0"/>
 <feComponentTransfer><feFuncR type="table" tableValues=".04 .2 .46 .76 1"/><feFuncG type="table" tableValues=".24 .44 .68 .89 1"/><feFuncB type="table" tableValues=".54 .74 .9 1 1"/></feComponentTransfer>
 </filter><g filter="url(#frost)">${together(shapes)}</g>`;
 

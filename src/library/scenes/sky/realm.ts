@@ -52,6 +52,7 @@ clip('tyytyjhjh', {
     { name: 'dazoz', show: 'Dazoz', x: 124, y: 327, scale: 0.71, skewY: 180 },
     { show: frozenFairy, x: -124.9, y: 335.7, scale: 0.658, skewY: 180 },
     { show: 'glint', x: 315.8, y: -12.7 },
+    { show: 'butterfliesOnFlowers', x: -409.6, y: -3.2, scale: 1.052 },
     { show: fairySky, x: -638.6, y: -440.7, scale: 0.5 },
   ],
 });
