@@ -52,7 +52,7 @@ const books: Readonly<Record<string, Book>> = {
     mirrored: [0, 1, 2, 3, 4, 5, 6, 7, 8, 12],
     pictures: { 1: { show: 'Bitmapxxxxccxc', scale: 0.75, reach: [164, 34] } },
   },
-  [bookOf.zir]: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9], tails: { 1: 126 } },
+  [bookOf.zir]: { frames: 2, bounds: [-106.4, -82.8, 206.3, 175.9], tails: { 1: 150 } },
   [bookOf.vir]: { frames: 6, bounds: [-196.9, -186.3, 316.6, 272.8], mirrored: [0, 5] },
   [bookOf.duvad]: { frames: 3, bounds: [-58.7, -49.8, 117, 99.7], mirrored: [0, 1, 2] },
 };

@@ -30,18 +30,17 @@ const atSleeper = { about: [404, 190] } as const;
 /** While it goes from Duvad's head to Tivvy's hands. */
 const atCrown = { about: [430, 308] } as const;
 
-/** On her wings she is over there, behind Tivvy: whoever means somebody stands face to face with her. */
-const flitsTo =
+/** Three hops over there, behind Tivvy: whoever means somebody stands face to face with her. */
+const hopsTo =
   (name: string, x: number) =>
   ({ clip, time }: Play) => {
     const her = clip.part(name);
     const { y } = her;
-    tween(time, her).to({ x }, 2 * flits, quadInOut);
-    tween(time, her)
-      .to({ y: y - 22 }, flits, sineOut)
-      .to({ y }, flits, quadInOut);
+    tween(time, her).to({ x }, 6 * halfHop, quadInOut);
+    const hops = tween(time, her);
+    for (let hop = 0; hop < 3; hop++) hops.to({ y: y - 13 }, halfHop, sineOut).to({ y }, halfHop, quadInOut);
   };
-const flits = 290;
+const halfHop = 150;
 
 const dances = ['tivvyDanceSND', 'virDanceSND', 'tabourineSND'] as const;
 
@@ -93,7 +92,8 @@ export const crown: readonly Row[] = [
       later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
     },
   },
-  { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, asks: 'tivvy' },
+  // The three look at each other.
+  { wish: 'h_baby2', ...carriedTo('baby2'), next: 'h_vir1', send: { tivvy: 'normal' }, about: 'duvad', asks: 'tivvy' },
 
   // Vir sits there, sad. She is sorry.
   {
@@ -122,11 +122,15 @@ export const crown: readonly Row[] = [
     wish: 'm_duvad1',
     tap: 'vir',
     next: 'h_baby4',
-    send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
-    about: 'duvad',
+    about: 'vir',
     also: (level) => {
-      flitsTo('vir3', 476)(level);
+      hopsTo('vir3', 476)(level);
       closer(452, 246, 1.4)(level);
+    },
+    later: {
+      ticks: 24,
+      send: { vir: 'sorry_duvad', tivvy: 'look_zir2', duvad: 'look_zir2' },
+      about: 'duvad',
     },
   },
   {
@@ -151,8 +155,8 @@ export const crown: readonly Row[] = [
     next: 'j_zir2',
     send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
     also: (level) => {
-      flitsTo('vir3', 287)(level);
-      flitsTo('duvad', 472)(level);
+      hopsTo('vir3', 287)(level);
+      hopsTo('duvad', 472)(level);
       closer(390, 250, 1.4)(level);
     },
   },
@@ -236,8 +240,9 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'crown3Collected',
-    send: { tivvy: 'hurray' },
-    about: 'child',
+    // Some marvel at her, and laugh again later.
+    send: { tivvy: 'hurray', duvad: 'look_baby21', vir: 'look_duvad', dazoz: 'marvels' },
+    about: 'tivvy',
     play: { petals: 1 },
     also: (level) => {
       crownsWon(3)(level);
@@ -246,7 +251,7 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'iWonCrown',
-    send: { tivvy: 'laugh1' },
+    send: { tivvy: 'laugh1', duvad: 'laugh_without_crown', vir: 'laugh', dazoz: 'laugh' },
     about: 'child',
     // Together they are as loud as one who speaks.
     sound: {

@@ -20,7 +20,7 @@ export const frozenGarden = (): Scene => ({
   proud: ['vir1', 'vir2'],
   patience: { zir2: 5000, duvad: 5000 },
   // What Tivvy wishes for first at her new place is Vir: it is her to whom the bubble points.
-  bubbles: { baby2: [276, 262], zir2: [212, 196, -0.8, 0.8], dazoz2: [660, 204, -1], vir3: [270, 250, -1] },
+  bubbles: { baby2: [276, 262], zir2: [220, 198, -0.8, 0.8], dazoz2: [660, 204, -1], vir3: [270, 250, -1] },
 
   levels: {
     12: { next: 'j_zir1', cast: { zir: 'zir1' }, send: { zir: 'come_inZir' }, also: crownsWon(2) },

@@ -78,8 +78,8 @@ const virTells = teller({
   rests: 8,
 });
 virTells('vinahey', [3, 7, 57, 11], (game) => game.sryBalletDancer(), {
-  // Above Tivvy, who stands beside her
-  at: [36, -138],
+  // High above Tivvy, who stands close beside her
+  at: [-14, -138],
   acts: [[isSorry, 12, 54]],
   gaze: virWorriedEyes,
   mouth: still(mouths.vir.sad),
