@@ -1,6 +1,7 @@
 // A child plays the fairy garden, from the closed flowers to the house.
 import assert from 'node:assert/strict';
 import test from 'node:test';
+import { Clip } from '../src/kit/clip.ts';
 import { Player } from './player.ts';
 
 test('Tivvy hears of the frozen fairy, decides to help her, and walks into the house', () => {
@@ -63,4 +64,19 @@ test('the hand that shows where to makes way for the face of Tivvy, who is dragg
     return player.find('hand1')!.opacity;
   });
   assert.deepEqual(seen, [1, 0, 1]);
+});
+
+test('no stars leap out where Tivvy is touched in her tears, but hearts', () => {
+  const player = new Player({ level: 4 });
+  const answers = new Set<string>();
+  player.clock.ticking(() => {
+    const { currentBaby: tivvy, currentStep: scene } = player.game;
+    if (tivvy?.label !== 'sad2') return;
+    player.tap(player.spot('tivvy')!);
+    for (const child of scene!.children) {
+      if (child instanceof Clip && /twinkle|comfort/.test(child.symbol)) answers.add(child.symbol);
+    }
+  });
+  player.finish();
+  assert.deepEqual([...answers], ['comfort']);
 });
