@@ -15,8 +15,8 @@ clip('mc_crown_collected_score_step2', {
 });
 
 export const crownFromAbove = 'crown1c';
-const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', crowns.small].map((show) => ({ show }));
-thing(crownFromAbove, { pages: [null, ...moments, null, null], labels: { blank: 0, come_down: 1, normal: 2 } });
+const moments = ['mc_crown_panning_Step4', 'hdhdhdu2', crowns.small, 'hdhdhdu2copy'].map((show) => ({ show }));
+thing(crownFromAbove, { pages: [null, ...moments, null], labels: { blank: 0, come_down: 1, normal: 2 } });
 
 loops('hdhdhdu2', { show: crowns.small, keys: { 14: { y: -6.2, ease: 0.3 }, 29: { y: 0, ease: -0.3 } } });
 

@@ -50,7 +50,12 @@ test('the tip of the tapping hand lies on what it asks for, on the garden stage 
 
 test('the crown comes down to Tivvy once, and flies to the others once', () => {
   const calls: string[] = [];
-  const game = { currentLevel: 5, crownCame: () => calls.push('came'), crown2Collected: () => calls.push('collected') };
+  const game = {
+    currentLevel: 5,
+    crownCame: () => calls.push('came'),
+    crown2Collected: () => calls.push('collected'),
+    playSound: () => ({ volume: 1, stop() {} }),
+  };
   const { clip, ticks } = show('crown1c', game);
   ticks(60);
   assert.deepEqual(calls, [], 'it waits until it is sent');
