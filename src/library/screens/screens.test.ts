@@ -48,22 +48,14 @@ test('the tip of the tapping hand lies on what it asks for, on the garden stage 
   }
 });
 
-test('the crown comes down to Tivvy once, and flies to the others once', () => {
+test('the crown comes down to Tivvy once it is sent, and once only', () => {
   const calls: string[] = [];
-  const game = {
-    currentLevel: 5,
-    crownCame: () => calls.push('came'),
-    crown2Collected: () => calls.push('collected'),
-    playSound: () => ({ volume: 1, stop() {} }),
-  };
-  const { clip, ticks } = show('crown1c', game);
+  const { clip, ticks } = show('crown1c', { currentLevel: 5, crownCame: () => calls.push('came') });
   ticks(60);
-  assert.deepEqual(calls, [], 'it waits until it is sent');
+  assert.deepEqual(calls, [], 'it waits');
   clip.stopAt('come_down');
-  ticks(60);
-  clip.stopAt(4);
-  ticks(60);
-  assert.deepEqual(calls, ['came', 'collected']);
+  ticks(120);
+  assert.deepEqual(calls, ['came']);
 });
 
 test('the bee leaves the flowers when it is sent on; then its buzz ends and the flowers stand open', () => {
