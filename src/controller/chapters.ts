@@ -89,7 +89,6 @@ export function chapterScreens(setting: Setting): Chapters {
 
   function goOn() {
     game.currentLevel++;
-    game.hasFlowerCrown = false;
     if (game.currentLevel > chapters.at(-1)!.last) game.createWinScreen();
     else game.createLevelInstruction();
   }

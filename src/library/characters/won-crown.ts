@@ -20,6 +20,9 @@ clip('crown of level 5', {
 /** For a clip that plays on other levels, too, where she has not just won it. */
 export const secondCrown: Part = { show: 'crown of level 5', ...onHerHead };
 
+/** The one for which all the others were won. Its middle lies a little beside its own point. */
+export const lastCrown: Part = { show: crowns.worn, x: 0, y: -184, pivotX: -15.5, scale: 0.34, rides: 'head' };
+
 /** Four long rays. */
 export const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';
 

@@ -2,7 +2,9 @@
 // (-196, 0); turned, they rise from there. `glitter` has them all about one point.
 
 import { turnedBy } from '../../kit/matrix.ts';
+import { oval } from '../../kit/path.ts';
 import type { Layer } from '../../kit/plan.ts';
+import { shades } from '../art/art.ts';
 import { broadStar, pinkStar } from '../art/gardens.ts';
 import { tallStar } from '../art/make-up-room.ts';
 import { clip } from '../symbols.ts';
@@ -75,21 +77,16 @@ clip('twinkle', {
   scripts: { 13: (me) => me.leave() },
 });
 
-export const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
-/** A touch on somebody sad comforts her: no stars, but a heart rises on each side of her. */
+/** A touch on somebody sad comforts her: nothing glitters, but it grows warm and light behind her. */
 clip('comfort', {
   frames: 19,
   layers: [
-    { x: -46, y: 16, scale: 0.75 },
-    { x: 48, y: 4, scale: 0.6 },
-  ].map(
-    ({ x, y, scale }): Layer => ({
-      draw: [{ path: heart, fill: '#ff9cc4', line: '#ffffff', width: 2 }],
-      x: 0.6 * x,
-      y,
-      scale: 0.2,
-      keys: { 5: { x, y: y - 8, scale }, 12: { y: y - 18 }, 18: { y: y - 26, scale: 0.4, opacity: 0 } },
-    }),
-  ),
+    {
+      draw: [{ path: oval(0, 0, 64), fill: shades([0, 0, 0], [0, 0, 64], '#fffbe6', [0.6, '#fff3c4b0'], '#fff0b800') }],
+      scale: 0.4,
+      opacity: 0,
+      keys: { 5: { scale: 1.1, opacity: 1 }, 9: {}, 18: { scale: 1.4, opacity: 0 } },
+    },
+  ],
   scripts: { 18: (me) => me.leave() },
 });

@@ -1,10 +1,11 @@
-// The end of the game: Tivvy, in all that was chosen for her, laughs among the six fairies.
+// The end of the game: Tivvy, with her crown and in all that was chosen for her, laughs among the six fairies.
 
 import { shadows } from '../art/shadows.ts';
 import { moodsOf } from '../characters/moods.ts';
 import { laughingMouth } from '../characters/mouths.ts';
 import { dressed } from '../characters/tivvy.ts';
-import { clip, clips } from '../symbols.ts';
+import { lastCrown } from '../characters/won-crown.ts';
+import { clip } from '../symbols.ts';
 import { cornerButtons } from './corner-buttons.ts';
 
 clip('YouWin', {
@@ -34,5 +35,6 @@ clip('Symbol1_1', {
   ],
 });
 
-const laughs = ['yuowin', 'copy5'].map((where) => `bodyBabylaughdressclip${where}`);
-clips(laughs, () => moodsOf(dressed).laughing({ lips: { show: laughingMouth }, head: { show: 'Babyface1_all' } }));
+const laughing = { lips: { show: laughingMouth }, head: { show: 'Babyface1_all' } };
+clip('bodyBabylaughdressclipyuowin', () => moodsOf({ crown: lastCrown, ...dressed }).laughing(laughing));
+clip('bodyBabylaughdressclipcopy5', () => moodsOf(dressed).laughing(laughing));

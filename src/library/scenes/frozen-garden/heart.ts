@@ -4,7 +4,6 @@
 import { times } from '../../../kit/list.ts';
 import type { Layer } from '../../../kit/plan.ts';
 import { everyFrame } from '../../keys.ts';
-import { heart } from '../../screens/sparkle.ts';
 import { stopHere, waits } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { petal } from '../petals.ts';
@@ -15,6 +14,7 @@ const onItsWay = (frame: number) => {
   const way = Math.max(0, Math.min(1, (frame - gathers) / (arrives - gathers))) ** 1.3;
   return { x: 552 - 142 * way, y: 292 - 52 * way ** 2.4 };
 };
+export const heart = 'M0 11C-16 0-13-11-6-11C-2-11 0-8 0-5C0-8 2-11 6-11C13-11 16 0 0 11z';
 clip('warmth for the sleeper', {
   layers: [
     {

@@ -5,6 +5,7 @@ import { times } from '../../../../kit/list.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import { shades } from '../../../art/art.ts';
+import type { Pose } from '../../../characters/act.ts';
 import { heldAs } from '../../../characters/act-moves.ts';
 import { acting } from '../../../characters/acting.ts';
 import { arms, duvads, legs, pace } from '../../../characters/fairies/acts.ts';
@@ -19,9 +20,9 @@ import { type Build, free, still } from '../../../characters/figure.ts';
 import { thumbOf } from '../../../characters/hands.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, pose, resting, toAndFro } from '../../../characters/rig.ts';
-import { heart } from '../../../screens/sparkle.ts';
 import { ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
+import { heart } from '../heart.ts';
 import {
   byItsRim,
   crowned,
@@ -271,6 +272,13 @@ const kiss: Layer = {
 };
 /** She waves for as long as Tivvy can see her. */
 const waves = (turn: number) => ({ head: { turn: -5, y: -2 }, ...arms([-14, -24], [84, 132 + turn, 132 + 2 * turn]) });
+/** Like a dancer: her arms are open, and her feet trail behind her, pointed. */
+const floats = (up: number): Pose => ({
+  body: { y: -up, turn: 7 },
+  head: { turn: -3, y: 4 },
+  ...arms([-50 - up, -66 - up], [44 + up, 58 + up]),
+  ...legs([-8, -40, -70], [-2, -28, -60]),
+});
 clip('duvadTakesOff', {
   layers: pose(
     duvadFlying,
@@ -283,16 +291,16 @@ clip('duvadTakesOff', {
       [blows + 3]: blown,
       [blows + 9]: blown,
       ...toAndFro(blows + 14, greets + 41, 5, waves(-18), waves(18)),
-      [greets + 49]: {},
+      [greets + 49]: floats(-3),
     },
-    { [greets + 7]: {}, [greets + 16]: legs([-10, -26], [-8, -22]), [greets + 49]: {} },
+    { [greets + 7]: {}, [greets + 16]: legs([-10, -26], [-8, -22]) },
   ),
 });
 clip('duvadWatches', {
   layers: pose(
     duvadFlying,
     { eyes: { show: duvadLooksAside }, mouth: still(mouths.duvad.smiling) },
-    toAndFro(0, 60, 15, {}, { body: { y: -5 }, head: { turn: 2 }, ...arms([-7, -12], [7, 12]) }),
+    toAndFro(0, 60, 15, floats(-3), floats(5)),
   ),
 });
 flies('duvadAwake', {

@@ -19,7 +19,7 @@ import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { crownFliesUp, ray } from '../../../characters/won-crown.ts';
+import { crownFliesUp, ray, lastCrown as worn } from '../../../characters/won-crown.ts';
 import { everyFrame } from '../../../keys.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -49,11 +49,7 @@ clip('crown in their hands', {
     { show: crowns.worn },
   ],
 });
-/** Its middle lies a little beside its own point. */
-const middle = -15.5;
-const carried: Part = { show: 'crown in their hands', pivotX: middle };
-/** On her head, from the thanks to the last laugh: whatever she does, it goes along. */
-const worn: Part = { show: crowns.worn, x: 0, y: -184, pivotX: middle, scale: 0.34, rides: 'head' };
+const carried: Part = { show: 'crown in their hands', pivotX: worn.pivotX };
 
 // Duvad stands in for herself, so that both have their fingers on the rim in one clip.
 
