@@ -2,7 +2,8 @@
 // sleeps in the ice, and is glad when it thaws; but when Tivvy comes over to her, she is sorry.
 
 import { Clip } from '../../../../kit/clip.ts';
-import type { Script, World } from '../../../../kit/plan.ts';
+import type { Layer, Script, World } from '../../../../kit/plan.ts';
+import { shadows } from '../../../art/shadows.ts';
 import type { Exact, Pose } from '../../../characters/act.ts';
 import { type Acting, acting } from '../../../characters/acting.ts';
 import { arms, legs, pace } from '../../../characters/fairies/acts.ts';
@@ -53,6 +54,9 @@ const someoneSleeps = ({ currentStep }: World) => {
 /** Within a round of her sway, or she would notice late. */
 const often = (script: Script) => Object.fromEntries([0, 4, 8, 12, 16, 20].map((frame) => [frame, script]));
 
+/** Her own shadow ends at her hips. */
+const underLegs: Layer = { show: shadows.wide, x: -92, y: 137, scaleX: 0.42, scaleY: 0.3, opacity: 0.8 };
+
 interface Seated {
   eyes: string;
   mouth: number;
@@ -64,14 +68,15 @@ interface Seated {
   scripts?: Acting['scripts'];
 }
 function sitting(mood: Mood, { eyes, mouth, sways: [ticks, one, other], lasts = 2 * ticks, next, scripts }: Seated) {
-  clip(`vir ${mood}`, () =>
-    acting(seated, {
+  clip(`vir ${mood}`, () => {
+    const plan = acting(seated, {
       frames: lasts + 1,
       looks: { eyes: { show: eyes }, mouth: still(mouth) },
       exact: toAndFro(0, lasts, ticks, one, other),
       scripts: { ...scripts, ...(next && { [lasts]: (me: Clip) => goesOn(me, next) }) },
-    }),
-  );
+    });
+    return { ...plan, layers: [...plan.layers!, underLegs] };
+  });
 }
 
 sitting('hurts', {
