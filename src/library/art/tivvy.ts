@@ -43,8 +43,24 @@ art({
   hvjhjvjghjghj: { picture: '_62', scaleX: 0.133, scaleY: 0.139 },
   ghcfhfh: { picture: '_63', scaleX: 0.194, scaleY: 0.2 },
   cgjhgjhgjhgj: { picture: '_60', scale: 0.2 },
-  'babyhand02copy_1 babyhand02copy': { picture: '_148', scale: 0.3, bounds: [-13, -23, 26.4, 55.8] },
-  'Babyhand01copy Babyhand01copy_1': { picture: '_148', scale: 0.31, skewY: 180, bounds: [-14.2, -29.1, 27.7, 58.9] },
+  // Upper arms end exactly where her forearms turn, or the outline would break at the elbow.
+  'babyhand02copy_1 babyhand02copy': {
+    picture: '_148',
+    x: -13.5,
+    y: -22.7,
+    scale: 0.3,
+    bounds: [-13, -23, 26.4, 55.8],
+  },
+  'Babyhand01copy Babyhand01copy_1': {
+    picture: '_148',
+    x: 12.8,
+    y: -28.8,
+    scaleX: 0.3,
+    scaleY: 0.317,
+    skewX: 1.3,
+    skewY: 180,
+    bounds: [-14.2, -29.1, 27.7, 58.9],
+  },
   'QDarm1copy QDarm1copy_1': { picture: '_148', scale: 0.31, skewY: 180, frames: 2, bounds: [-14, -29, 25.7, 59] },
   // Her limbs and face in the views that need pictures of their own: bare-armed at night, dancing, lying in bed.
   Babyhand01copy2: { picture: '_335', scale: 0.31, skewY: 180, bounds: [-14.7, -29.7, 28.5, 59.2] },
