@@ -41,10 +41,11 @@ clip('Step6', {
     // Beside her, so that her bunches do not stick out behind the rings.
     { name: 'leftHUD', show: 'popup2', x: 118, y: 206.5, scale: 0.838, skewY: 180 },
     { name: 'rightHUD', show: 'popup', x: 641, y: 206.5, scale: 0.838 },
-    { name: 'MirrorMC', show: 'Mc_tray', x: 626.7, y: 281.4, scale: 0.95, skewY: 180 },
     { show: 'flowerBasket', y: 431, closed: true },
     { name: 'flowers', show: 'Mc_flowerpopup', x: 408, y: 472.4, scaleX: 0.712, scaleY: 0.662 },
     { name: 'tivvy', show: 'Mc_BabystandingSTEP06', x: 383.4, y: 372.3, scale: 1.234 },
+    // Behind her, so that her fingers lie over the handle when she puts the mirror back.
+    { name: 'MirrorMC', show: 'Mc_tray', x: 626.7, y: 281.4, scale: 0.95, skewY: 180 },
     light('dressing-room'),
     { show: 'Bitmap102', x: -20, y: -14 },
   ],

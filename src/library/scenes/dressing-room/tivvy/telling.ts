@@ -57,7 +57,7 @@ const empty = (shape: number) => ({ show: 'c_finger1_1', ...still(shape) });
 clip('handWithMirror', {
   layers: [
     { role: 'mirror11', show: 'inHandMirror', x: -29.7, y: -14.2, turn: -90, ...inStep() },
-    { ...empty(hand.inMirror), keys: { [lowers + 1]: still(hand.letting) } },
+    { ...empty(hand.inMirror), keys: { [lowers + 1]: still(hand.gripping) } },
   ],
   scripts: { [lowers]: stopHere },
 });
@@ -78,7 +78,8 @@ does('bodyBabytopwowmirror', {
       62: hand.fist,
       [passes]: { show: 'handWithMirror', ...still(lowers) },
       [letsGo]: { show: 'handWithMirror', ...still(lowers + 1) },
-      97: empty(hand.resting),
+      [letsGo + 10]: empty(hand.letting),
+      [letsGo + 14]: empty(hand.resting),
     },
   },
   exact: {
@@ -102,6 +103,7 @@ does('bodyBabytopwowmirror', {
       leftHand: { at: [156, -48], turn: 176, scale: 1 },
     },
     [letsGo + 6]: { hips: { x: 30 }, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
+    [letsGo + 10]: { hips: { x: 30 }, leftHand: { at: [168, -12], turn: 176, scale: 1 } },
   },
   scripts: {
     5: (me, game) => {
