@@ -54,14 +54,15 @@ clip('posterComesForward', {
   scripts: { 0: stopHere, 58: (me) => me.stopAt(0) },
 });
 
-/** While the ice fairy speaks out of her poster, her crown and her ice glitter. */
+/** While the ice fairy speaks out of her poster, the crowns and the ice about her glitter, but never her dress: there a white glint
+ * looks like a hole. */
 clip('posterGlitters', {
   frames: 54,
   layers: [
     { show: 'ice glitters', x: -2, y: -128, scale: 0.9, from: 1 },
     { show: 'ice glitters', x: 62, y: -76, scale: 0.6, from: 14 },
     { show: 'ice glitters', x: -86, y: -92, scale: 0.5, from: 24 },
-    { show: 'ice glitters', x: 64, y: 96, scale: 0.6, from: 34 },
+    { show: 'ice glitters', x: 114, y: -134, scale: 0.6, from: 34 },
   ],
 });
 
