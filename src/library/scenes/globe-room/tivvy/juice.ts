@@ -12,23 +12,23 @@ import { atGlobe, does, onGlobe, swollen, tivvy } from './figure.ts';
 /** The breath that is heard: in until the first of these frames, and out until the second. */
 const [full, out] = [10, 22];
 
-/** Phew! A little cloud leaves her round lips. */
+/** Phew! Little clouds leave her round lips, one after the other: a single one would look like a smear on her cheek. */
 const cloud = 'M-9 5C-15 5-16-3-10-4C-9-11 1-12 3-7C9-10 15-5 12 0C14 5 8 8 4 5C0 9-6 9-9 5z';
 clip('cloudOfBreath', {
   frames: 30,
-  layers: [
-    {
-      draw: [{ path: cloud, fill: '#ffffff', line: '#a9c6e6', width: 1.4 }],
-      scale: 0.2,
-      opacity: 0,
+  layers: [1.5, 1.25, 1, 0.8, 0.6].map((scale, index) => {
+    const leaves = full + 1 + 2 * index;
+    return {
+      draw: [{ path: cloud, fill: '#ffffff', line: '#8db3de', width: 1.6 }],
+      scale: 0.3,
+      from: leaves,
       keys: {
-        [full + 1]: { opacity: 0 },
-        [full + 4]: { x: -30, y: 8, scale: 0.8, opacity: 1 },
-        [out]: { x: -86, y: 20, scale: 1.5, ease: 0.6 },
-        [out + 5]: { x: -98, y: 20, scale: 1.8, opacity: 0 },
+        [leaves]: {},
+        [leaves + 7]: { x: -88 + 5 * index, y: 16, scale, ease: 0.2 },
+        [leaves + 11]: { x: -100 + 5 * index, y: 10, scale: scale * 1.2, opacity: 0 },
       },
-    },
-  ],
+    };
+  }),
 });
 
 /** One hand lies on the globe, which breathes with her. The back of the other one wipes her forehead, which comes to meet it. */
@@ -50,7 +50,7 @@ does('bodyBabybreathinghigh', {
     lips: { 0: 'Babymouth_kiss', [full]: 'lipsCurious', [out + 2]: 'Babymouth_kiss' },
     leftHand: hand.fist,
     sweat: { show: 'tearRolls', x: -58, y: -100, scale: 0.8, rides: 'head', behind: 'rightForearm' },
-    breath: { show: 'cloudOfBreath', ...inStep(), x: -10, y: 2, rides: 'head', behind: 'rightForearm' },
+    breath: { show: 'cloudOfBreath', ...inStep(), x: -9, y: -2, rides: 'head', behind: 'rightForearm' },
   },
   exact: { 0: wipes(0), [full]: wipes(0), [out - 4]: wipes(1), 29: wipes(0) },
   scripts: {
