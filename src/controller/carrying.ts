@@ -67,6 +67,7 @@ export class Carrying {
   private swing = { lean: 0, speed: 0, x: 0 };
   /** Tivvy's stays on the ground; in her bed there is none. */
   private shadow: Clip | null = null;
+  private hopping = false;
 
   constructor(level: Level, stage: Stage, strokes: Strokes) {
     this.level = level;
@@ -195,7 +196,7 @@ export class Carrying {
 
   private tick() {
     const { held, time } = this.level;
-    if (!this.level.carriesTivvy) this.shadow?.leave();
+    if (!this.level.carriesTivvy && !this.hopping) this.shadow?.leave();
     if (!held) return;
     const { image } = held;
     const [x, y] = [this.reaches.x - this.reach.x, this.reaches.y - this.reach.y];
@@ -281,13 +282,19 @@ export class Carrying {
     const above = { x: there.x, y: there.y - lifted * tivvy.tall * Math.abs(she.scaleY), scaleY: size };
     Object.assign(image.at(x, y, scaleY), { turn });
     const inBed = bodyInBed(she) !== null;
-    if (!inBed) this.land(image, she, above, hops);
+    if (!inBed) {
+      const scale = Math.abs(she.scaleY);
+      tween(time, this.shadow!).to({ x: there.x, y: feetOf(she), scaleX: scale, scaleY: scale }, hops, quadInOut);
+      this.hopping = true;
+      this.land(image, she, above, hops);
+    }
     // She is there already, though nobody sees her: so her eyes do not leap when she has come.
     she.opacity = 0.001;
     tween(time, image)
       .to({ ...above, scaleX: size }, hops, quadInOut)
       .call(() => {
         she.opacity = 1;
+        this.hopping = false;
         if (!this.level.held) image.x = -300;
         if (inBed) this.land(image, she, above);
       });
