@@ -17,7 +17,7 @@ const brows: readonly Brow[] = ['calm', 'high', 'sad', 'steep', 'knit', 'bent'];
 
 /** How large the picture of a mouth is. */
 const mouths: Partial<Record<BabyMouth, readonly [width: number, height: number]>> = {
-  roar: [78, 54],
+  roar: [78, 56],
   giggle: [68, 34],
   wail: [64, 48],
   gasp: [36, 40],

@@ -29,7 +29,7 @@ function shades(expression: BabyMouth, size: Size, [first, from]: Point, [last, 
 }
 
 const speech: Size = [150, 100, 0.3, [0.95, -1]];
-const wide: Size = [190, 96, 0.3, [0.88, -1.5]];
+const wide: Size = [190, 96, 0.3, [0.84, -1.8]];
 
 export default {
   _2: draw('smile', [202, 86, 0.3]),
@@ -48,11 +48,11 @@ export default {
   _262: draw('tremble', [150, 80, 0.3, [0.8, -5]]),
   _345: draw('kiss', [60, 60, 0.3]),
   ...shades('smile', [181, 77, [0.336, 0.33]], [316, 1], [321, 6]),
-  ...shades('laugh', [188, 89, 0.439], [322, 1], [327, 6]),
+  ...shades('laugh', [188, 89, 0.439, [0.95, -0.8]], [322, 1], [327, 6]),
   Bitmap328: draw('laugh', [188, 89, 0.439]),
   ...shades('sad', [155, 65, 0.306, [0.89, -0.7]], [335, 0], [329, 6]),
   ...shades('happySmall', speech, [342, 0], [336, 6]),
   ...shades('happyRound', speech, [349, 0], [343, 6]),
-  ...shades('gasp', [150, 100, 0.3, [0.8, 0]], [350, 0], [356, 6]),
+  ...shades('gasp', [150, 100, 0.3, [0.78, -0.6]], [350, 0], [356, 6]),
   ...shades('happyWide', wide, [362, 1], [357, 6]),
 } satisfies Pictures;
