@@ -56,7 +56,7 @@ const standing: Arm = {
   elbow: [33.3, 6.6],
 };
 
-const zavedaWith = (lifted?: Point) =>
+const zavedaWith = (lifted?: Point, feeling?: Feeling) =>
   [
     wings(zaveda.wings!, -14),
     pasted(zavedasPictures._208_1, [-1, -80], 0.553),
@@ -64,9 +64,10 @@ const zavedaWith = (lifted?: Point) =>
     pasted(zavedasPictures.Dressghash, [-2.4, 44.9], 0.347),
     pasted(zavedasPictures._202, [-1.2, 26.7], 0.444),
     pasted(zavedasPictures._207_1, [-3.6, -62.3], 0.553),
-    at(-3.6, -69.6, fairyFeatures('zaveda')),
+    at(-3.6, -69.6, fairyFeatures('zaveda', { feeling })),
   ].join('');
 export const zavedaStanding = zavedaWith();
+export const zavedaWorried = zavedaWith(undefined, 'worried');
 /** Her arms held out. */
 export const zavedaDancing = zavedaWith([56, 62]);
 

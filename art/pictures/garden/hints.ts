@@ -3,7 +3,7 @@ import type { Feeling } from '../../../src/library/characters/feelings.ts';
 import { fill, oval, type Picture, type Pictures, picture, shine } from '../../drawing.ts';
 import { around } from '../../paints.ts';
 import { anchored, at, spots } from '../../places.ts';
-import { pasted, zavedaStanding, zazorStanding } from '../../portraits.ts';
+import { pasted, zavedaStanding, zavedaWorried, zazorStanding } from '../../portraits.ts';
 import { type Arm, ballerina, raised } from '../../shapes/ballerina.ts';
 import { crown, star } from '../../shapes/nature.ts';
 import statue from '../fairies/statue.ts';
@@ -41,6 +41,7 @@ const forTheCrown = (feels: Feeling) =>
 
 export default {
   Bitmap61_1: bust(290, 290, 1.5, zavedaStanding),
+  'zaveda-worries': bust(290, 290, 1.5, zavedaWorried),
   Bitmap147: bust(220, 320, 1.44, zazorStanding),
   Bitmap62: picture(196, 320, frozen),
   Bitmap63: picture(264, 300, at(130, 190, { scale: 0.95 }, ballerina({ feels: 'glad' }))),

@@ -36,7 +36,7 @@ const sits = (colour: string, x: number, y: number, turn: number, ticks: number,
 clip('butterfliesOnFlowers', {
   layers: [
     sits('pink', 390, 176, -18, 70, 34, 26),
-    sits('yellow', 588, 276, 24, 156, -30, 34),
+    sits('yellow', 258, 436, 24, 156, -30, 34),
     sits('blue', 519, 338, -30, 214, 38, 30),
   ],
 });

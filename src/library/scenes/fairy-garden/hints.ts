@@ -39,11 +39,16 @@ asks(
   },
   { frames: 6 },
 );
+const zaveda: Layer = { show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 };
 asks(
   'hint_bubble_zaveda_step3',
   'Mc_hintbubblezaveda3',
   'actHintA_step3',
-  each('a_zaveda', [1, 2, 3, 4], { show: 'Bitmap61_1', x: 32.4, y: -82, scale: 0.25 }),
+  {
+    ...each('a_zaveda', [1, 2, 3], zaveda),
+    // She speaks of the frozen fairy.
+    a_zaveda4: { ...zaveda, show: 'zaveda-worries' },
+  },
   { first: 0, frames: 6, scale: 1.1 },
 );
 
