@@ -19,11 +19,25 @@ export interface Showing {
 /** A symbol plays by itself; a number is the frame of its own clip that the part holds. */
 export type Shown = Showing | string | number | null;
 
+type Spot = readonly [x: number, y: number];
+/** In the figure's points. */
+export interface Growing {
+  shoulder: Spot;
+  /** Where the arm itself begins, if it has come off there. */
+  begins?: Spot;
+  elbow: Spot;
+  /** How far it rests turned towards her, and how much longer than drawn. */
+  inwards?: number;
+  longer?: number;
+}
+
 export interface Part extends Layer {
   /** The part that carries it. What a pose leaves unsaid about this one follows from that one, as if glued on. */
   rides?: string;
   /** Where it turns when a pose says only how far, in the figure's points: the neck for a head. Else its own pivot. */
   joint?: readonly [x: number, y: number];
+  /** An upper arm grows out of the body at the shoulder: there it begins at rest, and it ends at the elbow. */
+  grows?: Growing;
   /** How far it is turned at rest from where acts expect it. They expect arms that hang down. */
   raised?: number;
   /** What of it lies before her face when it is raised, if not all. */

@@ -12,7 +12,7 @@
 
 import { back, matrixOf, type Point, through, turnedBy } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';
-import type { Build, Moves, Part } from './figure.ts';
+import type { Build, Growing, Moves, Part } from './figure.ts';
 
 const numbers = [
   'x',
@@ -63,14 +63,78 @@ export class Motion {
     if (frames.size === 0) return new Map();
     const told = [...new Set([0, ...frames, ...also])].sort((one, other) => one - other);
     const all = told.flatMap((frame, index) => [frame, ...this.extraKeys(name, frame, told[index + 1] ?? frame)]);
-    return new Map(all.map((frame) => [frame, this.at(name, frame).place]));
+    return new Map(all.map((frame) => [frame, this.drawn(name, frame)]));
   }
 
   /** The part as it stands at the first frame. */
   rested(name: string, part: Part): Part {
     const { scale, ...same } = part;
     const hinge = part.joint && this.carriedJoint(name, 0);
-    return { ...same, ...this.at(name, 0).place, ...(hinge && { joint: [hinge.x, hinge.y] }) };
+    return {
+      ...same,
+      ...this.at(name, 0).place,
+      ...(hinge && { joint: [hinge.x, hinge.y] }),
+      ...(part.grows && { grows: this.growing(name, part.grows, 0) }),
+    };
+  }
+
+  private growing(
+    name: string,
+    { shoulder, begins = shoulder, elbow, inwards = 0, longer = 1 }: Growing,
+    frame: number,
+  ) {
+    const { place, turned } = this.at(name, frame);
+    const rest = restOf(this.parts[name]!);
+    const own = this.offset(name, frame);
+    const from = this.carried(name, shoulder, frame);
+    const [cap, end] = [begins, elbow].map((point) => this.onIt(name, point, frame)) as [Point, Point];
+    return {
+      // A shrug takes it along.
+      shoulder: [from.x + own.x, from.y + own.y],
+      begins: [cap.x, cap.y],
+      elbow: [end.x, end.y],
+      inwards: inwards + (turned - this.carriedTurn(name, frame)) * Math.sign(rest.x),
+      longer: (longer * place.scaleY) / rest.scaleY,
+    } as const;
+  }
+
+  /** A point of the part as it rests, wherever that has gone with it. */
+  private onIt(name: string, [x, y]: readonly [number, number], frame: number): Point {
+    const point = back(matrixOf(restOf(this.parts[name]!)), x, y) ?? { x: 0, y: 0 };
+    return through(matrixOf(this.at(name, frame).place), point.x, point.y);
+  }
+
+  /** Where a part is drawn. An arm that hangs is turned and stretched about its elbow until it begins at her shoulder, wherever a
+   * pose has it: else it would come off there. One that is raised aside or high up begins behind her dress. */
+  drawn(name: string, frame: number): Place {
+    const { grows } = this.parts[name]!;
+    const { place } = this.at(name, frame);
+    if (!grows) return place;
+    const { shoulder, begins, elbow, inwards, longer } = this.growing(name, grows, frame);
+    const share = Math.max(0, Math.min(1, (35 + inwards) / 20, (70 - inwards) / 25));
+    // Long, or across her, it would only just touch her.
+    const closer = 6 * Math.sign(place.x) * Math.max(0, Math.min(1, Math.max(inwards / 25, 4 * (longer - 1))));
+    const to = { x: elbow[0], y: elbow[1] };
+    const is = { x: begins[0] - to.x, y: begins[1] - to.y };
+    const wanted = {
+      x: is.x + (shoulder[0] - closer - begins[0]) * share,
+      y: is.y + (shoulder[1] - begins[1]) * share,
+    };
+    const [far, farther] = [is, wanted].map((way) => Math.hypot(way.x, way.y)) as [number, number];
+    if (!share || far < 1 || farther < 1) return place;
+    const turns = (Math.atan2(wanted.y, wanted.x) - Math.atan2(is.y, is.x)) * (180 / Math.PI);
+    const turn = ((turns + 540) % 360) - 180;
+    const isSkewed = place.skewX !== 0 || place.skewY !== 0;
+    const now = {
+      ...place,
+      scaleY: (place.scaleY * farther) / far,
+      turn: place.turn + (isSkewed ? 0 : turn),
+      skewX: place.skewX + (isSkewed ? turn : 0),
+      skewY: place.skewY + (isSkewed ? turn : 0),
+    };
+    const end = back(matrixOf(place), to.x, to.y) ?? { x: 0, y: 0 };
+    const there = through(matrixOf(now), end.x, end.y);
+    return { ...now, x: now.x + to.x - there.x, y: now.y + to.y - there.y };
   }
 
   /** A turning arm takes its hand along a bow, which a few more keys follow closely enough. */
@@ -192,10 +256,8 @@ export class Motion {
 
   /** The same at a frame, wherever the part has been moved to. */
   joint(name: string, frame: number): Point {
-    const rest = restOf(this.parts[name]!);
     const { x, y } = this.restingJoint(name);
-    const point = back(matrixOf(rest), x, y) ?? { x: 0, y: 0 };
-    return through(matrixOf(this.at(name, frame).place), point.x, point.y);
+    return this.onIt(name, [x, y], frame);
   }
 
   /** Where a part's joint has gone with what carries it. */
@@ -203,10 +265,13 @@ export class Motion {
     const part = this.parts[name]!;
     const { x, y } = restOf(part);
     const [jointX, jointY] = part.joint ?? [x, y];
-    const carrier = part.rides && this.parts[part.rides];
-    if (!carrier) return { x: jointX, y: jointY };
-    const point = back(matrixOf(restOf(carrier)), jointX, jointY) ?? { x: 0, y: 0 };
-    return through(matrixOf(this.at(part.rides!, frame).place), point.x, point.y);
+    return this.carried(name, [jointX, jointY], frame);
+  }
+
+  /** Where a point of the figure at rest has gone with what carries a part. */
+  private carried(name: string, [x, y]: readonly [number, number], frame: number): Point {
+    const { rides } = this.parts[name]!;
+    return rides && rides in this.parts ? this.onIt(rides, [x, y], frame) : { x, y };
   }
 }
 

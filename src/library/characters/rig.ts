@@ -36,9 +36,11 @@ export const changesIn = (looks: Looks): Record<string, Part | null> =>
 export function pose(build: Build, looks: Looks = {}, ...moves: readonly Moves[]): Layer[] {
   const parts = together(build, looks);
   const motion = new Motion(parts, [...moves, ...standing(parts, moves)]);
-  return Object.entries(parts).flatMap(([name, part]) =>
-    part.show ? layersOf({ role: name, carrier: part.rides, ...part }, (shown) => motion.keys(name, shown)) : [],
-  );
+  return Object.entries(parts).flatMap(([name, part]) => {
+    if (!part.show) return [];
+    const drawn = part.grows ? motion.drawn(name, 0) : {};
+    return layersOf({ role: name, carrier: part.rides, ...part, ...drawn }, (shown) => motion.keys(name, shown));
+  });
 }
 
 /** All parts of a figure that looks like that, front to back. */

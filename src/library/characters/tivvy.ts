@@ -63,6 +63,7 @@ const arms: Build = {
     pivotY: -27.9,
     rides: 'body',
     joint: [-39, 47],
+    grows: { shoulder: [-50.3, 45.1], elbow: [-63.9, 71.6] },
   },
   leftArm: {
     show: 'Babyhand01copy_1',
@@ -75,6 +76,7 @@ const arms: Build = {
     pivotY: -25.9,
     rides: 'body',
     joint: [37, 47],
+    grows: { shoulder: [47, 43.4], elbow: [61.7, 71.6] },
   },
 };
 
