@@ -192,6 +192,8 @@ export class Clip extends Container {
   /** Begins anew, as its parent's timeline brings it on. */
   private restart(start: number) {
     const before = this.moment;
+    // It may have been taken off on its way into a pose.
+    this.flow = null;
     if (!this.fresh) this.takeTurns();
     this.mode = 'own';
     this.fresh = true;

@@ -42,7 +42,7 @@ const danced = (when: string, next: string): Row => ({
   after: 'propActDone',
   next,
   send: { tivvy: 'show_hand' },
-  hush: ['tabourineSND', 'tivvyDanceSND'],
+  hush: ['tabourineSND', 'tamb1SND', 'tivvyDanceSND'],
   asks: 'vir',
 });
 
@@ -100,18 +100,25 @@ export function contest(): readonly Row[] {
       after: 'propActDone',
       next: 'm_vir1',
       send: { tivvy: 'normal' },
-      hush: ['tabourineSND', 'tivvyDanceSND'],
+      hush: ['tabourineSND', 'tamb1SND', 'tivvyDanceSND'],
       also: wholeGarden(),
       later: { ticks: 20, show: 'wind', play: { wind: 1 }, loop: { windSND: 'Wind_Frondisel' } },
     },
-    { after: 'virComing', cast: { vir: 'vir1' }, send: { vir: 'come_in1' }, also: closer(375, 255, 1.25) },
+    {
+      after: 'virComing',
+      cast: { vir: 'vir1' },
+      send: { vir: 'come_in1' },
+      // The gale dies down, but it stays cold until she stands there.
+      loop: { snowAmbieanceSND: ['SnowAmbience_Frondisel', 0.6] },
+      also: closer(375, 255, 1.25),
+    },
     {
       after: 'virCame',
       send: { vir: 'normal' },
       // Tivvy breathes again, looks, and takes heart: whoever stands up to somebody is not afraid.
       later: { ticks: 28, send: { tivvy: 'look_vir' }, later: { ticks: 14, send: standsUp } },
       play: { light: 'to contest', whoIsWho: 'comes' },
-      hush: [...landed, 'windSND'],
+      hush: [...landed, 'windSND', 'snowAmbieanceSND'],
       asks: 'vir',
       also: closer(385, 262, 1.34),
     },
@@ -121,7 +128,7 @@ export function contest(): readonly Row[] {
       after: 'youShouldNotMakeAnyoneIce',
       // Eye to eye, each with a hand on her hip.
       send: { tivvy: 'hand_on_waist' },
-      later: { ticks: 12, also: closer(374, 262, 1.22), later: { ticks: 14, send: { vir: 'normal' }, asks: 'vir' } },
+      later: { ticks: 10, send: { vir: 'normal' }, asks: 'vir', also: closer(374, 262, 1.22) },
     },
     { wish: 'm_vir2', tap: 'vir', next: 'click_bubble2', send: { vir: 'ok_lets_begin' } },
     { after: 'virSaidLetsStart', send: { tivvy: 'ok_lets_start', vir: 'hand_on_waist' } },
@@ -149,6 +156,14 @@ export function contest(): readonly Row[] {
     skates('m_vir6', 'vir_dance2', 'h_baby6'),
     { when: virsTurns, after: 'showHandToFairy', send: { ...standsUp, vir: 'normal' } },
     { after: 'showHandToFairy', send: standsUp, about: 'vir' },
+    // The last time it is Tivvy who has a wish.
+    {
+      when: 'h_baby6',
+      after: 'skateDanceDone',
+      cast: { vir: 'vir1' },
+      send: { vir: 'show_tivvy_hand' },
+      later: { ticks: 20, asks: 'tivvy' },
+    },
     {
       after: 'skateDanceDone',
       cast: { vir: 'vir1' },
@@ -156,11 +171,19 @@ export function contest(): readonly Row[] {
       // There the bubbles will be.
       later: { ticks: 34, also: wholeGarden() },
     },
-    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' }, asks: 'tivvy' },
+    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist' } },
     { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.
-    { wish: 'h_baby6', tap: 'tivvy', next: 'h_baby2', send: { tivvy: 'dance_step1', ...watches }, ...warmer },
+    {
+      wish: 'h_baby6',
+      tap: 'tivvy',
+      next: 'h_baby2',
+      send: { tivvy: 'dance_step1', ...watches },
+      ...warmer,
+      ...bothOfThem,
+      sound: 'FlowerAppear_Frondisel',
+    },
     danced('h_baby2', 'm_vir4'),
     { wish: 'm_vir4', tap: 'vir', next: 'h_baby1', send: { vir: 'skate_magic' } },
     {
@@ -173,7 +196,10 @@ export function contest(): readonly Row[] {
       // It comes in three stages, and plays on to the next one.
       resume: ['ice_effect', 'ice_effect1', 'ice_effect2'],
       sound: 'Switch_Frondisel',
-      also: snows,
+      also: (level) => {
+        snows(level);
+        wholeGarden()(level);
+      },
     },
     {
       after: 'iceFallStarted',

@@ -66,7 +66,7 @@ export const crown: readonly Row[] = [
     sound: 'Swish_Frondisel',
     // All is calm for a moment, and then nothing but the sleeper is to be seen.
     later: {
-      ticks: 28,
+      ticks: 36,
       show: 'ice_melting',
       send: { tivvy: 'tense' },
       ...atSleeper,
@@ -153,7 +153,9 @@ export const crown: readonly Row[] = [
     wish: 'h_baby4',
     tap: 'tivvy',
     next: 'j_zir2',
-    send: { tivvy: 'good_give_hifi', duvad: 'look_baby2', vir: 'look_baby2' },
+    send: { tivvy: 'look_vir', duvad: 'look_baby2', vir: 'look_baby2' },
+    // Vir is there when she is asked for her hand.
+    later: { ticks: 15, send: { tivvy: 'good_give_hifi' } },
     also: (level) => {
       hopsTo('vir3', 287)(level);
       hopsTo('duvad', 472)(level);
@@ -236,6 +238,7 @@ export const crown: readonly Row[] = [
   {
     after: 'thanxForCrown',
     send: all('laugh', { tivvy: 'crown_fly', duvad: 'laugh_without_crown' }),
+    loop: { allClapSND: ['AllClap_Frondisel', 0.4] },
     play: { gold: 'to stay' },
   },
   {
@@ -251,6 +254,7 @@ export const crown: readonly Row[] = [
   },
   {
     after: 'iWonCrown',
+    hush: 'allClapSND',
     send: { tivvy: 'laugh1', duvad: 'laugh_without_crown', vir: 'laugh', dazoz: 'laugh' },
     about: 'child',
     // Together they are as loud as one who speaks.

@@ -50,6 +50,7 @@ test('Duvad thaws while all clap, and wakes once', () => {
   thaw.playFrom(1);
   pass(180);
   assert.deepEqual(told(diary), [
+    'GlowSound',
     'AllClap_Frondisel',
     'CrownCloudAppear_Frondisel',
     'RaysAppear_Frondisel',

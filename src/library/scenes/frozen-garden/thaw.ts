@@ -14,7 +14,7 @@ import { ofIce } from '../../characters/fairies/statue.ts';
 import { inStep, still } from '../../characters/figure.ts';
 import { pose, resting } from '../../characters/rig.ts';
 import { fades } from '../../keys.ts';
-import { ends, stopHere } from '../../scripts.ts';
+import { ends, sounds, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
 import { thing } from '../places.ts';
@@ -179,7 +179,7 @@ const sleeper: Layer = { show: 'trttrtcopy', x: 185.8, y: 18, skewY: 180 };
 clip('ui8981copy2', { layers: [{ ...sleeper, name: 'duvad' }] });
 
 /** Calmly it comes up, and then the ice that can melt is in its place. */
-const rises = 22;
+const rises = 34;
 clip('ice comes up', {
   layers: [
     {
@@ -187,10 +187,11 @@ clip('ice comes up', {
       mode: 'single',
       y: 400,
       mask: 'M-400-400H800V196H-400z',
-      keys: { [rises]: { y: 18, ease: 0.7 } },
+      keys: { [rises]: { y: 18, ease: 0.35 } },
     },
   ],
   scripts: {
+    1: sounds('GlowSound'),
     [rises]: (me) => {
       me.stop();
       me.visible = false;

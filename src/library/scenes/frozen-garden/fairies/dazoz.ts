@@ -179,6 +179,9 @@ flies('trtrtrtvcopy', {
   ],
   scripts: {
     29: sounds('FairyFly_Frondisel', 'fairyFlySND'),
+    // So do the notes behind her sound.
+    44: sounds('FlowerAppear_Frondisel'),
+    84: sounds('FlowerAppear_Frondisel'),
     121: ends((game) => {
       game.stopSound(game.fairyFlySND);
       game.piccoloSND = game.playSound('Piccolo_Frondisel');

@@ -140,7 +140,7 @@ does('bodyBabynormalclip_take_crown_take', {
 
 /** Both hands on the rim, before her face; they come from below. */
 const lifted = (y: number) => ({ ...crownAt(0, y), ...bothHands(-71, y + 30, { turn: -130 }) });
-const [floats, lands] = [6, 19];
+const [floats, lands] = [6, 22];
 /** Beside her cheeks, her hands are open for it. */
 const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
@@ -150,8 +150,8 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
     book: bookOf.tivvyAnswers,
     line: 'ThanxSound_Frondisel',
     // First everybody sees her with it.
-    shown: [25, 29, 45, 49],
-    voice: 27,
+    shown: [27, 31, 45, 49],
+    voice: 29,
     keep: 'thnxSND',
   },
   talking: 'lips_1',
@@ -176,14 +176,15 @@ does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
     [floats]: { head: { y: -2 }, ...crownAt(0, -174), ...awaits(-84) },
     8: { head: { y: -5 }, ...crownAt(0, -232, 3), ...awaits(-90) },
     11: { head: { y: -6 }, ...crownAt(0, -248, 0), ...awaits(-80) },
-    14: { head: { y: -6 }, ...crownAt(0, -242, -3), ...awaits(-76) },
+    17: { head: { y: -6 }, ...crownAt(0, -242, -3), ...awaits(-76) },
     [lands]: { head: { y: -2 }, crown: {}, ...awaits(-64) },
-    21: { head: { y: 9 }, crown: {}, ...awaits(-40) },
-    25: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
-    33: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
+    24: { head: { y: 9 }, crown: {}, ...awaits(-40) },
+    28: { head: { y: -6, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
+    35: { head: { y: 2, turn: -2 }, ...bothHands(-86, 44, { scale: 1.2 }) },
     41: { head: { y: -4, turn: 3 }, ...bothHands(-92, 30, { scale: 1.2 }) },
     45: bothHands(-88, 78, { scale: 1.1 }),
   },
+  scripts: { [floats]: sounds('HouseLightAppear_Frondisel'), [lands]: sounds('RightSelection_Frondisel') },
   done: (game) => game.thanxForCrown(),
 });
 

@@ -228,7 +228,7 @@ does('bodyBabyTambourine', {
     // It is gone like the fan.
     103: stands({ tambourine: { at: [-10, 122], scale: 0.1 }, ribbons: { scale: 0.1 } }),
   }),
-  scripts: { 21: rattles('tabourineSND'), 78: rattles('tamb1SND') },
+  scripts: { 21: rattles('tabourineSND'), 50: rattles('tamb1SND'), 78: rattles('tamb1SND') },
   done: danced,
 });
 
