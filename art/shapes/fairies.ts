@@ -69,11 +69,11 @@ export function neck(): string {
   );
 }
 
-/** A foot in its slipper below a long gown, the one on the right of the screen. */
+/** Where the instep goes into it, the one on the right of the screen. */
+const shoe = 'M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z';
+/** A foot in its slipper below a long gown. */
 export const slipper = (tone: Tone) =>
-  fill('M3 109V121Q8 125 13 121V109z', skin[1]) +
-  line('M3 110V121M13 110V121', skin[3]) +
-  form('M2 122C2 117 6 120 8 120C11 120 14 117 15 121C17 126 17 131 10 131C3 131 2 127 2 122z', tone);
+  fill('M3 109V121Q8 125 13 121V109z', skin[1]) + line('M3 110V121M13 110V121', skin[3]) + form(shoe, tone);
 
 /** A sleeve that puffs over the near shoulder of those who look to the left of the screen, and the fold at its hem. */
 export const puff = {
@@ -82,7 +82,7 @@ export const puff = {
 };
 
 /** The legs on which a fairy stands who faces us, from under her skirt down. */
-export const standingLegs = (tone: Tone) => both(limb([8.4, 60, 6.6], [8, 116, 4.5]), slipper(tone));
+export const standingLegs = (tone: Tone) => both(limb([8.4, 60, 6.6], [8, 122, 4.5]), form(shoe, tone));
 
 /** A picture of a figure's part, drawn in the figure's points; its middle lies at `middle`. */
 export function partOf(
