@@ -55,9 +55,10 @@ const duvadsCrown = 'cronnnnnyellow';
 export const crownedHead = 'HEADKAYLAcrown';
 clip(duvadsCrown, {
   layers: [
-    { ...glint, x: 9.7, y: -15.4, skewY: 180 },
-    { ...glint, x: -31.5, y: -15.3, skewY: 180 },
-    { ...glint, x: -8.7, y: -12.5, scale: 0.156 },
+    // Not on its points: before a pale sky they would be gone.
+    { ...glint, x: 14, y: -5, skewY: 180 },
+    { ...glint, x: -26, y: -3, skewY: 180 },
+    { ...glint, x: -7, y: -7, scale: 0.12 },
     { show: '_581', x: -34.4, y: -17.4, scaleX: 0.162, scaleY: 0.164 },
   ],
 });

@@ -58,7 +58,7 @@ does('bodyBabyUmbrellacopy', {
       25: { name: 'lips', show: laughingMouth },
     },
     umbrella,
-    rightHand: { 9: hand.reaching, 23: hand.fist },
+    rightHand: { 9: hand.reaching, 20: hand.fist },
     leftHand: { 9: hand.dancing, 40: hand.resting },
   },
   steps: {

@@ -66,6 +66,8 @@ const tivvyIsSeen =
 /** In the middle of the stage, and where the bottle stands in the room. */
 const close: Key = { x: 38.5, y: -2.3, scaleX: 1.59, scaleY: 1.34, opacity: 1 };
 const nearer: Key = { ...close, scaleX: 1.67, scaleY: 1.4 };
+/** It is there as long as the table lies before all else: nobody is seen through it. */
+const shade = (deepest: number) => fades({ 1: 0, 7: deepest, [closing]: deepest, [closing + 4]: 0 });
 const far: Key = { x: 611, y: 260, scaleX: 0.397, scaleY: 0.334, opacity: 0 };
 
 clip('mc_perfumeMaking_zoom', {
@@ -97,8 +99,8 @@ clip('mc_perfumeMaking_zoom', {
       },
     },
     // The room steps back into green shade, all of it: the scene shows this clip at less than half its size.
-    { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...fades({ 1: 0, 7: 1, 16: 1, 22: 0 }) },
-    { show: darkness, x: 20, y: 5, scale: 1.6, ...fades({ 1: 0, 7: 0.5, 16: 0.5, 22: 0 }) },
+    { ...light('perfume'), x: -825.9, y: -507.6, scale: 8 / 0.468, ...shade(1) },
+    { show: darkness, x: 20, y: 5, scale: 1.6, ...shade(0.5) },
   ],
   scripts: {
     0: stopHere,
