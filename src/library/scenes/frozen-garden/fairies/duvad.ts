@@ -272,11 +272,11 @@ const kiss: Layer = {
 };
 /** She waves for as long as Tivvy can see her. */
 const waves = (turn: number) => ({ head: { turn: -5, y: -2 }, ...arms([-14, -24], [84, 132 + turn, 132 + 2 * turn]) });
-/** Like a dancer: her arms are open, and her feet trail behind her, pointed. */
+/** One hand on her heart, and her feet trail behind her, pointed. */
 const floats = (up: number): Pose => ({
   body: { y: -up, turn: 7 },
   head: { turn: -3, y: 4 },
-  ...arms([-50 - up, -66 - up], [44 + up, 58 + up]),
+  ...arms([8, 106, 100], [26 + up, 34 + up, 20]),
   ...legs([-8, -40, -70], [-2, -28, -60]),
 });
 clip('duvadTakesOff', {
