@@ -51,7 +51,7 @@ clip(
   'dazozWaves',
   waits({
     eyes: dazozLooksAside,
-    but: { ...arms([-24, -40], [104, 132, 140]), ...legs([0], [0]) },
+    but: { ...arms([-24, -40], [80, 100, 40]), ...legs([0], [0]) },
     ticks: 12,
     moved: { body: { y: -8 }, head: { turn: -6 }, rightForearm: { turn: 30 }, rightHand: { turn: 40 } },
   }),
