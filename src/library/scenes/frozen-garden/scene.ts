@@ -62,11 +62,12 @@ clip('Step7', {
     { name: 'dazoz2', show: 'Dazoz1', x: 668, y: 282.6, scale: 0.682 },
     { name: 'ship', show: 'sheep3', x: 414.6, y: 171.1, scale: 0.469, pivotX: 192.8, pivotY: 274.2 },
     { name: 'animals', show: 'ggruyw', x: 732.6, y: 317.2, scale: 0.605 },
+    // No note of hers lies on its face.
+    { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'dazoz1', show: 'Dazoz1', x: 397.7, y: 279.5, scale: 0.693 },
     // Whatever flies passes behind her.
     { name: 'fliers', show: 'animalsInTheAir', x: 732.6, y: 317.2, scale: 0.605, closed: true },
     { name: 'charli', show: 'Mc_charli', x: 639.9, y: 228.9, scale: 0.343 },
-    { name: 'cat', show: 'Mc_catstnd1', x: 222.2, y: 308.9, scale: 0.478, skewY: 180 },
     { name: 'zaveda1', show: 'Mc_Zaveda5', x: 391.7, y: 368, scale: 0.742, pivotX: -5, pivotY: 121.2 },
     { name: 'zir2', show: 'Jasmine', x: 216, y: 321, scale: 0.62, skewY: 180 },
     { name: 'zazor2', show: 'Mc_Zazor5', x: 158, y: 283, scale: 0.69, skewY: 180 },
