@@ -57,7 +57,7 @@ const ribbonStick = [
 /** She holds her hand mirror by its end. Its glass, which lay flat on the plate, is seen from the front and wide enough for her
  * head. */
 const mirrorInHand = [
-  at(-36, 0, { scale: [0.202, 0.297] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
+  at(-36, 0, { scale: [0.202, -0.297] }, at(-props._566.width / 2, -props._566.height / 2, props._566.svg)),
   hand({ ...pose.fistAlong, turn: 90 }),
 ].join('');
 

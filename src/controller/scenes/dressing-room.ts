@@ -207,7 +207,7 @@ export const dressingRoom = (): Scene => ({
       picked: { hand: 'give_mirror' },
       to: 'tivvy',
       send: { tivvy: 'look_in_mirror' },
-      about: [230, 250],
+      about: [530, 250],
       // When she has admired herself, she holds it over its plate and lets go.
       later: {
         ticks: 66,

@@ -4,7 +4,7 @@ import { bookOf } from '../../../../../audio/lines.ts';
 import { oval } from '../../../../kit/path.ts';
 import type { Layer } from '../../../../kit/plan.ts';
 import type { Exact } from '../../../characters/act.ts';
-import { arm, gently, laughs, says, thanks } from '../../../characters/acts.ts';
+import { gently, laughs, says, thanks } from '../../../characters/acts.ts';
 import { wow } from '../../../characters/cries.ts';
 import { doing } from '../../../characters/doing.ts';
 import { inStep, still } from '../../../characters/figure.ts';
@@ -20,20 +20,18 @@ import { clip } from '../../../symbols.ts';
 
 const does = doing(dressed);
 
-const atHerSide = [55, 113] as const;
+const atHerSide = [-57, 113] as const;
 /** She lifts the mirror beside her face and turns one cheek to it, then the other. */
 const admires = (turn: number, x: number): Exact[number] => ({
   head: { turn, x, y: -2 },
   dress: { y: -1.5 },
-  rightArm: { turn: 30 },
-  rightForearm: { turn: 150 },
-  rightHand: { turn: -98, scale: 1.5 },
-  leftHand: atHerSide,
+  leftHand: { at: [99 + x, 18], turn: 98, scale: 1.5 },
+  rightHand: atHerSide,
 });
-/** What the make-up was for, so she takes her time. Then she passes the mirror to her other hand, and puts it back on its plate;
+/** What the make-up was for, so she takes her time. Then she puts the mirror back on its plate, with the hand on that side of her;
  * the story takes it from there (controller/scenes/dressing-room.ts). */
 const rounds = 4;
-const [frames, lowers, passes, letsGo] = [27, 66, 76, 87];
+const [frames, lowers, letsGo] = [27, 66, 87];
 
 /** What she sees in it: herself, with all that she wears on her head, until she lowers it. No gleam lies on her eyes. */
 const mask = oval(0, -16.3, 14, 20.2);
@@ -52,20 +50,33 @@ clip('inHandMirror', {
     { show: 'reflection', y: -4.3, scale: 0.14, ...fades },
   ],
 });
+/** Where each shape of her hand hangs. */
+const wrist = { x: 6.3, y: -14.2, pivotX: 6.3, pivotY: -14.2 };
 const empty = (shape: number) => ({ show: 'c_finger1_1', ...still(shape) });
-/** Her reflection stays in the glass, however she turns it. On the last frame her hand has let go. */
+/** Her reflection stays in the glass, however she turns it. While she lowers it, the glass tips until it lies as flat as its plate.
+ * On the last frame her hand has let go. */
 clip('handWithMirror', {
+  frames: letsGo + 1,
   layers: [
     { role: 'mirror11', show: 'inHandMirror', x: -29.7, y: -14.2, turn: -90, ...inStep() },
-    { ...empty(hand.inMirror), keys: { [lowers + 1]: still(hand.gripping) } },
+    { ...empty(hand.inMirror), to: lowers },
+    { ...empty(hand.gripping), ...wrist, turn: 90, from: lowers + 1 },
+    {
+      show: '_566',
+      centred: true,
+      x: -29.7,
+      y: -14.2,
+      from: lowers + 1,
+      to: letsGo - 1,
+      keys: { [lowers + 1]: { scaleX: 0.202, scaleY: -0.297 }, [letsGo - 1]: { scaleX: 0.165, scaleY: -0.175 } },
+    },
   ],
-  scripts: { [lowers]: stopHere },
 });
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {
   frames,
   byTurns: { count: 1, rounds },
-  before: [wow(5, 13, 26, [102, -40])],
+  before: [wow(5, 13, 26, [106, -84])],
   looks: {
     eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },
     lips: {
@@ -73,29 +84,20 @@ does('bodyBabytopwowmirror', {
       16: { name: 'lips2', show: 'Babymouth_laughing' },
       [lowers]: { name: 'lips', show: 'Babymouth_normal' },
     },
-    rightHand: { 3: 'handWithMirror', [passes]: empty(hand.loose) },
     leftHand: {
-      62: hand.fist,
-      [passes]: { show: 'handWithMirror', ...still(lowers) },
-      [letsGo]: { show: 'handWithMirror', ...still(lowers + 1) },
+      3: { show: 'handWithMirror', ...inStep(3) },
       [letsGo + 10]: empty(hand.letting),
       [letsGo + 14]: empty(hand.resting),
     },
   },
   exact: {
-    6: admires(-3.2, 0),
-    18: admires(-9, -4),
-    28: admires(-8, -3),
-    38: admires(6, 2),
-    50: admires(5, 1),
-    58: admires(-6, -2),
-    [passes]: {
-      head: { turn: 3, y: 4 },
-      ...arm('right', [-10, 1.3], [-85, 1.2], [10, 1.3]),
-      leftHand: { at: [-1, 90], turn: 174, scale: 1.3 },
-    },
+    6: admires(3.2, 0),
+    18: admires(9, 4),
+    28: admires(8, 3),
+    38: admires(-6, -2),
+    50: admires(-5, -1),
+    60: admires(6, 2),
     // She leans over to the plate, and her hand goes down with it.
-    81: { leftHand: { at: [72, -16], turn: 175, scale: 1.15 } },
     [letsGo]: {
       hips: { x: 30 },
       body: { turn: 8 },
@@ -103,7 +105,9 @@ does('bodyBabytopwowmirror', {
       leftHand: { at: [156, -48], turn: 176, scale: 1 },
     },
     [letsGo + 6]: { hips: { x: 30 }, leftHand: { at: [158, -18], turn: 176, scale: 1 } },
-    [letsGo + 10]: { hips: { x: 30 }, leftHand: { at: [168, -12], turn: 176, scale: 1 } },
+    // Her empty hand hangs straight from its wrist, where her fist lay along the mirror: the same direction, told in another way.
+    [letsGo + 9]: { hips: { x: 30 }, leftHand: { at: [166, -13], turn: 176, scale: 1 } },
+    [letsGo + 10]: { hips: { x: 30 }, leftHand: { at: [168, -12], turn: -94, scale: 1 } },
   },
   scripts: {
     5: (me, game) => {
