@@ -113,10 +113,12 @@ clip(
     looks: { ...looks, ...inHerHands, crown: crownInHand },
   }),
 );
-const reaches = (up: number, crown: Move): Pose => ({
+/** One hand lays it down. The other one follows it a little way, and then is stretched out at her side, as she hovers. */
+const [follows, balances] = [[44, 112] as const, [-26, -44] as const];
+const reaches = (up: number, crown: Move, other: readonly [number, number] = balances): Pose => ({
   body: { turn: -10 },
   head: { turn: -4 },
-  ...arms([44, 112], [110 + up, 130 + up]),
+  ...arms(other, [110 + up, 130 + up]),
   crown,
 });
 clip('lays the crown on her head', {
@@ -131,7 +133,7 @@ clip('lays the crown on her head', {
     {
       0: brings,
       // It passes between their faces.
-      4: reaches(-34, { x: -90, y: -40 }),
+      4: reaches(-34, { x: -90, y: -40 }, follows),
       8: reaches(10, { x: -108, y: -120 }),
       [crowned - arrives]: reaches(0, { x: -127, y: -93, turn: 10 }),
       [leaves - arrives]: reaches(10, {}),
