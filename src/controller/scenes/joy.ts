@@ -27,7 +27,7 @@ export const highFive = (laughs: string, then: Happening): Happening => ({
   later: { ticks: 10, send: { tivvy: laughs }, ...laughter({ ticks: 30, ...then }, 0.8) },
 });
 
-export const applause = (then: Happening): Happening => ({
+export const applause = (then: Happening & { ticks?: number }): Happening => ({
   loop: { clapSND: 'ClapSound_Frondisel' },
   later: { ticks: aWhile, hush: 'clapSND', ...then },
 });

@@ -171,7 +171,7 @@ export function contest(): readonly Row[] {
       // There the bubbles will be.
       later: { ticks: 34, also: wholeGarden() },
     },
-    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist' } },
+    { when: 'h_baby6', after: 'virShowedHand', send: { vir: 'hand_on_waist', tivvy: 'normal' } },
     { after: 'virShowedHand', ...bubblesCome, also: (level) => level.happen({ send: { vir: 'hand_on_waist' } }) },
 
     // The ballet step. Vir lets it snow, and slips on her own ice.

@@ -143,6 +143,7 @@ export const crown: readonly Row[] = [
     after: 'duvadSaidItsOK',
     send: { tivvy: 'clap', vir: 'look_duvad', duvad: 'look_zir2' },
     ...applause({
+      ticks: 44,
       send: { tivvy: 'normal', vir: 'normal', duvad: 'normal' },
       // Vir is at her other side.
       put: { hintH: [338, 226, 0.85, 0.85] },
@@ -203,13 +204,14 @@ export const crown: readonly Row[] = [
     next: 'k_duvad1',
     send: all('look_zir2', { tivvy: 'look_vir', zir: 'tivvy_defeated_iceFairy', zazor: 'look_duvad' }),
   },
-  { after: 'tivvyDefeatIceFairy', send: waits, asks: 'duvad' },
-  { wish: 'k_duvad1', tap: 'duvad', next: 'k_duvad2', send: all('look_duvad', { duvad: 'thanx' }) },
+  // That is the great news.
   {
-    after: 'duvadSaidThanx',
+    after: 'tivvyDefeatIceFairy',
     send: all('laugh', { tivvy: 'laugh2' }),
-    ...laughter({ send: waits, asks: 'duvad' }),
+    ...laughter({ ticks: 56, send: waits, asks: 'duvad' }),
   },
+  { wish: 'k_duvad1', tap: 'duvad', next: 'k_duvad2', send: all('look_duvad', { duvad: 'thanx' }) },
+  { after: 'duvadSaidThanx', later: { ticks: 12, send: waits, asks: 'duvad' } },
   // Nobody breathes.
   {
     wish: 'k_duvad2',

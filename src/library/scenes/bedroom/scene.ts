@@ -82,7 +82,7 @@ clip('Step1', {
     { name: 'baby3', show: 'Mc_BabystandingSTEP01', x: 428.5, y: 353, scale: 0.565 },
     { name: 'baby1', show: 'Mc_Babystnd34_R', x: 182, y: 276, scale: 0.496, skewY: 180 },
     // She lays it on her blanket, far enough away that a finger can bring it back to her.
-    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 524, y: 250, scale: 0.98, turn: -5.4 },
+    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 480, y: 234, scale: 0.98, turn: -5.4 },
     { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },
 
     { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 270, y: 241, scale: 1.05, turn: 3.1 },
