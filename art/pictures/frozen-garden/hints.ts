@@ -3,7 +3,7 @@ import { type Picture, type Pictures, type Point, picture } from '../../drawing.
 import { duvad } from '../../palette.ts';
 import { at, both, put, within } from '../../places.ts';
 import { dazozStanding, features, pasted, virStanding, zavedaStanding, zazorStanding } from '../../portraits.ts';
-import { wing } from '../../shapes/nature.ts';
+import { crown, wing } from '../../shapes/nature.ts';
 import { posedDuvad } from '../fairies/duvad.ts';
 import { rainbowWing } from '../fairies/wings.ts';
 import zirPictures from '../fairies/zir.ts';
@@ -28,6 +28,7 @@ const zirStanding = [
 const duvadStanding = [
   wings(wing(duvad.wings!), 0, -6, 0.62),
   posedDuvad({}, features('duvad', [-2, -51.5], 0.7)),
+  at(2, -92, crown()),
 ].join('');
 
 /** As large as her wings allow; `middle` is the point of the figure that lies in the picture's middle. */

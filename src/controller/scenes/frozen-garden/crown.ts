@@ -30,13 +30,18 @@ const atSleeper = { about: [404, 190] } as const;
 /** While it goes from Duvad's head to Tivvy's hands. */
 const atCrown = { about: [430, 308] } as const;
 
-/** Three hops over there, behind Tivvy: whoever means somebody stands face to face with her. */
+/** Three hops over there, behind Tivvy: whoever means somebody stands face to face with her. Both are drawn looking to the left. */
 const hopsTo =
   (name: string, x: number) =>
   ({ clip, time }: Play) => {
     const her = clip.part(name);
-    const { y } = her;
-    tween(time, her).to({ x }, 6 * halfHop, quadInOut);
+    const { y, skewY } = her;
+    her.skewY = x > her.x ? 180 : 0;
+    tween(time, her)
+      .to({ x }, 6 * halfHop, quadInOut)
+      .call(() => {
+        her.skewY = skewY;
+      });
     const hops = tween(time, her);
     for (let hop = 0; hop < 3; hop++) hops.to({ y: y - 13 }, halfHop, sineOut).to({ y }, halfHop, quadInOut);
   };
@@ -116,7 +121,7 @@ export const crown: readonly Row[] = [
     after: 'duvadCameIn',
     hush: landed,
     about: 'tivvy',
-    later: { ticks: 22, send: { tivvy: 'normal', duvad: 'look_zir2' }, asks: 'vir' },
+    later: { ticks: 22, send: { tivvy: 'normal', duvad: 'look_zir2' }, about: 'vir', asks: 'vir' },
   },
   {
     wish: 'm_duvad1',
