@@ -9,6 +9,8 @@
 // A table tells where a part is at its own frames, whatever the tables before it do, and keeps the difference from them as an
 // offset. Between its frames only the offset moves evenly, so that the others flow on below it, and an arm that swings far keeps
 // its hand. To know an offset a table asks only the tables before it, and a part only what carries it: so that comes to an end.
+//
+// An upper arm is drawn a little otherwise than it moves (`drawn`): from her shoulder to its elbow, so that it never comes off.
 
 import { back, matrixOf, type Point, through, turnedBy } from '../../kit/matrix.ts';
 import { eased } from '../../kit/plan.ts';

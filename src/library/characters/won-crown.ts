@@ -10,6 +10,7 @@ import { everyFrame } from '../keys.ts';
 import { ends } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 import type { Part } from './figure.ts';
+import { bothHands } from './reach.ts';
 
 /** Where the second one sits on her head. */
 export const onHerHead = { x: 0, y: -188, scale: 1.8, rides: 'head' } as const;
@@ -22,6 +23,9 @@ export const secondCrown: Part = { show: 'crown of level 5', ...onHerHead };
 
 /** The one for which all the others were won. Its middle lies a little beside its own point. */
 export const lastCrown: Part = { show: crowns.worn, x: 0, y: -184, pivotX: -15.5, scale: 0.34, rides: 'head' };
+
+/** It rises out of her hands and sinks down on her head: beside her cheeks, they are open for it. */
+export const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 
 /** Four long rays. */
 export const ray = 'M0-12C1.500-3 3-1.500 12 0C3 1.500 1.500 3 0 12C-1.500 3-3 1.500-12 0C-3-1.500-1.500-3 0-12z';

@@ -19,7 +19,7 @@ import { laughingMouth } from '../../../characters/mouths.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { both, partsBehind, resting } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { crownFliesUp, ray, lastCrown as worn } from '../../../characters/won-crown.ts';
+import { awaits, crownFliesUp, ray, lastCrown as worn } from '../../../characters/won-crown.ts';
 import { everyFrame } from '../../../keys.ts';
 import { sounds, stops } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -141,8 +141,6 @@ does('bodyBabynormalclip_take_crown_take', {
 /** Both hands on the rim, before her face; they come from below. */
 const lifted = (y: number) => ({ ...crownAt(0, y), ...bothHands(-71, y + 30, { turn: -130 }) });
 const [floats, lands] = [6, 22];
-/** Beside her cheeks, her hands are open for it. */
-const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 does('bodyBabynormalclip_say_thanx_fr_crown_step7', {
   frames: 50,
   says: {

@@ -10,7 +10,7 @@ import { bareEyes } from '../../../characters/looks.ts';
 import { bothHands } from '../../../characters/reach.ts';
 import { toAndFro } from '../../../characters/rig.ts';
 import { dressed } from '../../../characters/tivvy.ts';
-import { crownFliesUp, onHerHead } from '../../../characters/won-crown.ts';
+import { awaits, crownFliesUp, onHerHead } from '../../../characters/won-crown.ts';
 import { crownFromAbove } from '../../../screens/crowns.ts';
 import { goesOn, sounds } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
@@ -87,8 +87,6 @@ const byTheRim = (y: number) => ({
 const lifted = (y: number) => ({ ...byTheRim(y), ...bothHands(-57, y + 26, { turn: -130 }) });
 /** Over her. */
 const floats = (y: number, turn: number) => ({ crown1: { at: [0, y, turn], scale: 1.9 } }) as const;
-/** Beside her cheeks, her hands are open for it. */
-const awaits = (y: number) => bothHands(-98, y, { scale: 1.3 });
 
 /** While she looks after the one that flies up. */
 const beams = (y: number, tilt: number) => to(0, y, tilt, hands([-102, 8], [102, 8]));
