@@ -5,7 +5,7 @@ import { dresses, gold, lipsticks, tivvy, zaveda, zazor } from '../palette.ts';
 import { at } from '../places.ts';
 import { castle, fronds } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
-import { butterfly, gardenBush, gardenTree, grass, tallFlower, toadstool } from '../shapes/garden.ts';
+import { butterfly, gardenBush, gardenTree, grass, leafShade, tallFlower, toadstool } from '../shapes/garden.ts';
 import { crystals, flake, icicles, snowCap } from '../shapes/ice.ts';
 import { cloud, cloudWhite, crown, flower, heart, leaf, sparkle, star, wing } from '../shapes/nature.ts';
 import { bullet, flask } from '../shapes/vanity.ts';
@@ -26,6 +26,7 @@ const shapes: Record<string, readonly [drawn: string, down?: number]> = {
   gardenBush: [gardenBush(80), 20],
   tallFlower: [tallFlower(58, 15, tivvy.dress), 36],
   grass: [grass(70, 44, 3), 22],
+  leafShade: [leafShade(0, 0, 50, 18)],
   fronds: [fronds(56), 28],
   toadstool: [toadstool(70, true), 35],
   castle: [castle(80), 40],

@@ -144,9 +144,9 @@ const painted = {
     beam: [350, 448, 400, 720, 440],
   }),
   landing: film({
-    air: ['#d2f6ec', 0.36],
-    shade: ['#2f9e94', 0.46],
-    light: ['#faffbe', 0.4],
+    air: ['#d2f6ec', 0.14],
+    shade: ['#2a5fb8', 0.3],
+    light: ['#faffbe', 0.28],
     ground: '#7ed672',
     horizon: 270,
     falls: [330, 300, 270, 220],

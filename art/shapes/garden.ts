@@ -12,8 +12,9 @@ export const blossomPink: Tone = ['#fff0f6', '#ffc3da', '#f08db6', '#c4648f'];
 export const freshGreen: Tone = ['#d2f5a4', '#7fcf66', '#3f9f56', '#2a7a42'];
 export const leafGreen: Tone = ['#e2f8b4', '#9bdc7c', '#52ae62', '#3a8a50'];
 export const deepGreen: Tone = ['#a8e08a', '#5fb968', '#2f8a58', '#23704a'];
-export const hazyPink: Tone = ['#fff4f8', '#ffd9e8', '#f3b3d0', '#d998bb'];
-export const hazyGreen: Tone = ['#f0f9da', '#c6e9b4', '#97d2a1', '#7fb894'];
+/** Of trees far away: paler in the sun, but with a dark side. */
+export const hazyPink: Tone = ['#ffe2ee', '#f9b0d0', '#cf7fb6', '#a8609a'];
+export const hazyGreen: Tone = ['#d3f0a0', '#86cf8c', '#459f86', '#2f7a6c'];
 const bark: Tone = ['#dfb088', '#b07a58', '#7c4e3c', '#633b30'];
 
 /** A round clump with a scalloped edge, as leaves and blossoms make it. */
@@ -185,3 +186,21 @@ export const patch = (x: number, y: number, across: number, down: number, colour
     oval(x, y, across, down),
     around(colour, strength, [colour, strength * 0.8], [colour, strength * 0.35], [colour, 0]),
   );
+
+/** The shade that a crown of leaves throws on the lawn, with flecks of the sun that falls through it. */
+export function leafShade(x: number, y: number, across: number, down: number, strength = 0.42): string {
+  const random = chance(Math.round(across * 31 + down));
+  const crown = (wider: number) =>
+    spots('0 0 62, -52 14 40, 54 8 42, -28 -32 42, 32 -30 44, 6 36 46')
+      .map(([left, top, radius], i) => clump(left, top, radius + wider, 9 + (i % 3), i))
+      .join('');
+  const flecks = times(15, (i) => {
+    const [angle, far, size] = [i * 2.4 + random(), 22 + 62 * Math.sqrt(random()), 2.4 + random() * 4.4];
+    return oval(Math.cos(angle) * far, Math.sin(angle) * far * 0.78, size, size * 1.5);
+  });
+  return at(x, y, { scale: [across / 100, down / 86] }, [
+    fill(crown(9), '#0c6a52', strength * 0.4),
+    fill(crown(0), '#0c6a52', strength * 0.8),
+    fill(flecks.join(''), '#d9f56a', 0.5),
+  ]);
+}

@@ -14,6 +14,7 @@ import {
   hazyGreen,
   hazyPink,
   leafGreen,
+  leafShade,
   meadow,
   patch,
   tallFlower,
@@ -46,12 +47,12 @@ export const belowTheClouds = '#e4dcf8';
 const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask><g mask="url(#below)">${daylight('landing')}</g>`;
 
 const garden = [
-  sky(800, 300, belowTheClouds, '#dedff7', '#c4e3f3', '#b2e6f0', '#c0edf0', '#dcf5ec', '#f4fbe6'),
+  sky(800, 300, belowTheClouds, '#cfd4fa', '#a4d0fa', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
   at(300, 60, whiteCloud(130, 0.85)),
   at(640, 74, whiteCloud(170, 0.9)),
   at(470, 110, whiteCloud(90, 0.6)),
-  hill([-10, 236, 150, 206, 330, 232, 520, 204, 700, 226, 810, 208], 480, ['#d9eee2', '#bfe3d0']),
+  hill([-10, 236, 150, 206, 330, 232, 520, 204, 700, 226, 810, 208], 480, ['#bfe8cc', '#93d4b4']),
   at(522, 214, castle(92)),
   ...times(19, (i) =>
     at(-6 + i * 46, 246 - ((i * 7) % 5) * 2, gardenBush(70 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 3)),
@@ -66,8 +67,7 @@ const garden = [
   ].map(([x, y, height, tone, seed]) =>
     at(x as number, y as number, gardenTree(height as number, tone as Tone, seed as number)),
   ),
-  hill([-10, 262, 180, 246, 380, 262, 560, 246, 810, 262], 480, ['#cdf0a6', '#a2dd8e']),
-  way(spots('536 254 4, 498 272 8, 548 296 15, 470 330 32, 430 380 62, 330 490 130')),
+  hill([-10, 262, 180, 246, 380, 262, 560, 246, 810, 262], 480, ['#d2ee74', '#8fd04e']),
   at(330, 292, gardenTree(168, blossomPink, 12, 0.05)),
   at(232, 300, gardenTree(190, leafGreen, 7)),
   at(770, 306, gardenTree(214, blossomPink, 5, -0.06)),
@@ -77,9 +77,15 @@ const garden = [
   at(724, 312, gardenBush(80, deepGreen, 2, blossomPink)),
   fill(
     'M-10 320C120 296 250 306 380 302C540 298 680 300 810 320V490H-10z',
-    downwards(['#b4e884', 0], ['#a4e27c', 0.85], ['#7fd070', 0.95], ['#58b861', 1]),
+    downwards(['#a8dc58', 0], ['#8fd04c', 0.9], ['#5fb948', 1], ['#2f9146', 1]),
   ),
-  patch(440, 402, 300, 46, '#efffc0', 0.75),
+  way(spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60')),
+  leafShade(300, 322, 150, 17),
+  leafShade(716, 330, 130, 19),
+  leafShade(176, 420, 150, 44),
+  leafShade(770, 448, 170, 44),
+  patch(440, 398, 210, 34, '#fbff9a', 0.6),
+  morning,
   meadow(23, 46, [230, 330], [800, 440]),
   patch(671, 384, 100, 18, '#f4ffcc', 0.8),
   at(671, 384, fairyRing),
@@ -88,7 +94,6 @@ const garden = [
   at(578, 322, toadstool(17)),
   beams(250, -90, 560, [-58, -42, -27], '#fffbe0', 0.2),
   motes(9, 26, [240, 120], [790, 400], 6),
-  morning,
   ...times(12, (i) => at(216 + i * 20, 486 - (i % 3) * 4, grass(30, 34 + (i % 4) * 6, 60 + i))),
   at(262, 484, tallFlower(42, 12, blossoms[0]!, -4)),
   at(318, 488, tallFlower(34, 10, blossoms[2]!, 5)),
