@@ -56,17 +56,22 @@ const habits: Readonly<Record<string, Habit>> = {
   },
 };
 
+/** So many seconds in which nothing can be touched, and nothing ever will be. */
+const longest = 40;
+
 /** How many touches each thing takes that the story waits for; where it waits for the same again, all together. */
 function plays(level: number, habit: Habit): Map<string, number> {
   const player = new Player({ level });
   const { game } = player;
   const counts = new Map<string, number>();
+  let waited = 0;
   player.stage.press(7, 400, 470);
   while (game.currentLevel === level && !game.levelUp) {
     const way = touches(player);
     const count = (counts.get(game.nextAction) ?? 0) + (way.length ? 1 : 0);
     counts.set(game.nextAction, count);
-    assert.ok(count < 150, `stuck: ${player.situation}`);
+    waited = way.length ? 0 : waited + 1;
+    assert.ok(count < 150 && waited < longest, `stuck: ${player.situation}`);
     if (way.length) habit(player, way);
     player.ticks(way.length ? 8 : 24);
   }
