@@ -236,9 +236,9 @@ export default {
   }),
   /** Nearly white, with blue shade: under a yellow-green film, pink blossom is brown. */
   'light-sunshine': film({
-    air: ['#fff4e6', 0.2],
-    shade: ['#3a86e0', 0.22],
-    light: ['#fffac8', 0.46],
+    air: ['#fff4e6', 0.04],
+    shade: ['#1c5fae', 0.26],
+    light: ['#fffac8', 0.24],
     ground: '#a6ea5c',
     horizon: 260,
     falls: [400, 250, 300, 200],

@@ -60,7 +60,8 @@ export const gardenStage = (): Scene => ({
       cast: { tivvy: 'baby1' },
       // No leaf glows before the first one has shaken.
       hide: ['floor112', ...leaves.map((leaf) => `${leaf}/l1/Lglow`)],
-      send: { tivvy: 'come_up' },
+      // The bee naps with quiet wings, until all leaves are gone.
+      send: { tivvy: 'come_up', 'bee1/bee': 0 },
       sound: 'TivvyStageFly_Frondisel',
     },
     9: {
@@ -102,6 +103,7 @@ export const gardenStage = (): Scene => ({
       each: { send: { dustbin: 2, tivvy: 'look_dustbin' }, also: fallsIn, until: 'leafInDustbin' },
       next: 'h_baby1',
       send: { bee1: 'make_sound', 'bee1/worries': 'heard' },
+      play: { 'bee1/bee': 0 },
       about: 'bee1',
       loop: { honeyBeeSND: 'HoneyBee_Frondisel' },
     },

@@ -194,7 +194,7 @@ clip('tytyytyjjjcopy3', {
     leaf3: { ...long, y: -5 },
     leaf4: { ...small, y: -9, scale: 1.155 },
     leaf5: { ...small, y: -9, scale: 1.155 },
-    musklinCloth: { show: muslinCloth, y: 8.5, scale: 1.238 },
+    musklinCloth: { show: muslinCloth, x: 46, y: -34, scale: 1.05, turn: 28 },
     flowerCrown: { show: flowerCrown, x: -36, y: 2, scaleX: 1.664, scaleY: 2.245, turn: -37 },
   },
 });

@@ -1,6 +1,7 @@
 // A bee is caught in a spider's web and calls for help. The spider runs from a shovel, and a cloth wipes the web away.
 
 import { bookOf } from '../../../../audio/lines.ts';
+import { oval } from '../../../kit/path.ts';
 import type { Key, Layer } from '../../../kit/plan.ts';
 import { still } from '../../characters/figure.ts';
 import { stopHere } from '../../scripts.ts';
@@ -35,19 +36,28 @@ clip('dsdsdscopy', {
   whole: true,
 });
 
-/** Caught, she does not smile. Once she has called, whoever sees her worries with her, until the spider has gone. */
+/** She naps, and notices only when she wakes that she is caught. From then on she does not smile, and once she has called,
+ * whoever sees her worries with her, until the spider has gone. */
 const edge = { line: '#8a4510', width: 0.6 };
-const brows: Layer = { draw: [{ path: 'M-7.7 1Q-6.8-.1-5.6-.3M-4.2-.3Q-3-.1-2.1 1', ...edge }] };
-clip('beeWorries', {
-  pages: { alone: brows, heard: { ...brows, note: { brow: { of: 'bee', mood: 'sad' } } } },
-  layers: [
-    {
-      draw: [
-        { path: 'M-6.7 4.500a1.850 1 0 1 0 3.700 0a1.850 1 0 1 0-3.700 0z', fill: '#ffc536' },
-        { path: 'M-6.1 5.1Q-4.850 3.600-3.600 5.100', ...edge },
-      ],
-    },
+const lids: Layer = {
+  draw: [
+    { path: oval(-6.4, 2, 1.5, 1.8) + oval(-3.2, 2, 1.5, 1.8), fill: '#ffd23e' },
+    { path: 'M-7.6 2Q-6.4 3.5-5.2 2M-4.4 2Q-3.2 3.5-2 2', ...edge },
   ],
+};
+const brows: Layer = { draw: [{ path: 'M-7.7 1Q-6.8-.1-5.6-.3M-4.2-.3Q-3-.1-2.1 1', ...edge }] };
+const mouth: Layer = {
+  draw: [
+    { path: oval(-4.85, 4.5, 1.85, 1), fill: '#ffc536' },
+    { path: 'M-6.1 5.1Q-4.850 3.600-3.600 5.100', ...edge },
+  ],
+};
+clip('beeWorries', {
+  pages: {
+    naps: lids,
+    alone: [brows, mouth],
+    heard: [{ ...brows, note: { brow: { of: 'bee', mood: 'sad' } } }, mouth],
+  },
 });
 
 const [calls, begs] = [1, 2];
