@@ -24,7 +24,7 @@ import {
 } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';
 
-const bark: Tone = ['#d3a684', '#a5765a', '#74503f', '#573a30'];
+const bark: Tone = ['#e2a878', '#b2734e', '#7a4837', '#573a30'];
 
 /** Roses along a bow. */
 function rosesAlong(bow: (part: number) => Point, count: number, size: number, seed: number): string {
@@ -120,8 +120,8 @@ const background = [
   ),
   glow(400, 212, 340, 40, '#fffbe6', 0.6),
   hill([-10, 230, 180, 220, 400, 232, 600, 220, 810, 232], 480, ['#d2ee74', '#8fd04e']),
-  at(590, 240, gardenTree(140, blossomPink, 6, 0.05)),
-  at(756, 244, gardenTree(190, leafGreen, 13, -0.05)),
+  at(590, 240, gardenTree(140, hazyPink, 6, 0.05)),
+  at(756, 244, gardenTree(190, hazyGreen, 13, -0.05)),
   fence,
   fill(
     'M-10 252C120 236 250 246 400 240C540 236 680 238 810 250V490H-10z',
