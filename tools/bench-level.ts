@@ -18,6 +18,7 @@ const quiet: ShellFunctions = {
   stopSound: nothing,
   mute: nothing,
   unmute: nothing,
+  holdSounds: nothing,
   hideMouse: nothing,
   showMouse: nothing,
   showBlackPatch: nothing,

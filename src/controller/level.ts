@@ -63,7 +63,7 @@ export class Level implements Play {
   readonly game: Game;
   readonly scene: Scene;
   readonly clip: Clip;
-  /** Stands still whenever the story does: in a pause, during an ad and after the end. */
+  /** Stands still whenever the stage does, and after the end. */
   readonly time = new Clock();
   readonly build: (symbol: string, how?: How) => Clip;
   /** From 0 to 1, 1 excluded. */
@@ -109,7 +109,7 @@ export class Level implements Play {
 
   private tick() {
     const { game } = this;
-    if (this.over || game.isAdPlaying || game.Paused) return;
+    if (this.over) return;
     if (!this.begun) {
       this.begun = true;
       this.happen(this.scene.levels[this.number] ?? {});

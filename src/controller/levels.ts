@@ -46,6 +46,7 @@ export function levels(setting: Setting): Levels {
       const { level } = setting;
       if (!level || level.over || game.Paused) return;
       game.Paused = true;
+      settleSound(game);
       const pointer = level.clip.find('bigHand');
       if (pointer) pointer.visible = false;
       game.showMouse();

@@ -3,6 +3,7 @@
 import type { Clock } from '../kit/clock.ts';
 import { tween } from '../kit/tween.ts';
 import { type Game, type KeptSounds, type Sound, type SoundId, soundNames } from '../library/game.ts';
+import { standsStill } from './state.ts';
 
 export type SoundName = keyof KeptSounds;
 
@@ -36,7 +37,9 @@ export function changeMusic(game: Game, name: SoundName, id: SoundId, volume: nu
 
 /** The game is heard unless its sound is off, or it waits: in the background, upright, behind the pause patch or an ad. */
 export function settleSound(game: Game) {
-  const waits = !game.active || game.lockGame !== null || game.Paused || game.isAdPlaying;
+  const still = standsStill(game);
+  game.holdSounds(still);
+  const waits = still || !game.active || game.lockGame !== null;
   if (game.isSound && !waits) game.unmute();
   else game.mute();
 }

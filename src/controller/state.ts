@@ -13,6 +13,9 @@ import {
   type Wardrobe,
 } from '../library/game.ts';
 
+/** Behind the pause patch and behind an ad everything stands still, on the stage and in the ear, and then goes on together. */
+export const standsStill = ({ Paused, isAdPlaying }: Pick<Shell, 'Paused' | 'isAdPlaying'>) => Paused || isAdPlaying;
+
 type Values<T> = { [K in keyof T as T[K] extends (...args: never[]) => unknown ? never : K]: T[K] };
 type Choices = Pick<Wardrobe, Extract<keyof Wardrobe, `current${string}`>>;
 type Story = Omit<Progress, 'currentLevel'> & Characters & Mixture;

@@ -18,6 +18,10 @@ class Output {
     this.state = 'running';
     return Promise.resolve();
   }
+  suspend() {
+    this.state = 'suspended';
+    return Promise.resolve();
+  }
   createGain() {
     const gain = {
       value: 1,
@@ -127,6 +131,20 @@ test('before the first touch only loops wait to be heard, each at the volume it 
       { megabytes: 1, loop: false, volume: 1 },
     ],
   );
+});
+
+test('held sounds stay held whatever is touched, and what is played as they are let go is heard', async () => {
+  const { sounds, output } = ready({ words: 2, click: 1 });
+  sounds.play('words');
+  await decoding();
+  sounds.hold(true);
+  sounds.wake();
+  assert.equal(output.state, 'suspended');
+  sounds.hold(false);
+  sounds.play('click');
+  await decoding();
+  assert.deepEqual([output.state, output.started.length], ['running', 2]);
+  assert.equal(output.started[0]!.stopped, false);
 });
 
 test('a loop that had to be decoded first comes in where it would be by now', async () => {

@@ -31,6 +31,8 @@ export interface Sounds {
   ready(id: string): void;
   /** An id without a sound plays nothing. */
   play(id: string, loop?: boolean): Sound;
+  /** All of it stops where it is, or goes on from there. */
+  hold(still: boolean): void;
   /** To be called in a touch: many browsers let nothing be heard before the first. */
   wake(): void;
 }
@@ -74,6 +76,7 @@ export class WebSounds implements Sounds {
   private readonly recordings = new Map<string, Recording>();
   private plays = 0;
   private waking = false;
+  private held = false;
   private level = 1;
 
   constructor() {
@@ -125,8 +128,18 @@ export class WebSounds implements Sounds {
     return playing;
   }
 
+  hold(still: boolean) {
+    if (still === this.held) return;
+    this.held = still;
+    if (still) this.context.suspend().catch(() => {});
+    else this.resume();
+  }
+
   wake() {
-    if (this.context.state === 'running') return;
+    if (!this.held && this.context.state !== 'running') this.resume();
+  }
+
+  private resume() {
     this.waking = true;
     this.context
       .resume()
@@ -299,9 +312,14 @@ export class QuietSounds implements Sounds {
   /** The loops that nobody has stopped. */
   readonly looping: (Sound & { id: string })[] = [];
 
+  held = false;
+
   add() {}
   ready() {}
   wake() {}
+  hold(still: boolean) {
+    this.held = still;
+  }
 
   play(id: string, loop = false): Sound {
     this.played.push(id);

@@ -35,6 +35,8 @@ export interface Shell {
   /** Nothing is heard any more, but everything plays on. */
   mute(): void;
   unmute(): void;
+  /** All that is heard stops where it is, or goes on from there. */
+  holdSounds(still: boolean): void;
   hideMouse(): void;
   showMouse(): void;
   /** 2 shows the pause patch, 1 hides it. */

@@ -1,6 +1,7 @@
 // Fits the stage to the window: a phone's screen is filled, anywhere else the picture keeps its shape between two bars.
 // Held upright, the phone shows a hint to turn it, and the game falls silent.
 import { settleSound } from '../controller/sounds.ts';
+import { standsStill } from '../controller/state.ts';
 import type { Around } from './app.ts';
 
 /** 3 stretches the picture over the whole window, 1 keeps its shape. */
@@ -49,9 +50,11 @@ export function fitting({ app, page, window, clock }: Around) {
   };
 
   return {
-    /** From now on everything on the stage moves. */
+    /** From now on everything on the stage moves, unless the game is paused. */
     fnStartAnimation(): void {
-      clock.ticking(() => app.stage.step());
+      clock.ticking(() => {
+        if (!standsStill(app)) app.stage.step();
+      });
     },
 
     /** Fits the stage now and whenever the window changes. Only the last of its choices is one. */

@@ -62,6 +62,28 @@ test('a paused level that is turned upright waits behind the hint, and then behi
   assert.equal(it.sounds.played.at(-1), 'ClickSound_Frondisel');
 });
 
+test('behind the patch and behind an ad everything stands still, and goes on from there', () => {
+  const it = play();
+  it.app.startGame();
+  it.wait(1000);
+  const { currentStep } = it.app;
+  let ticks = 0;
+  currentStep!.on('tick', () => ticks++);
+  const ways: [what: string, still: () => void, goesOn: () => void][] = [
+    ['patch', () => it.phone('pause'), () => [it.phone('resume'), it.wait(0), it.tapPatch()]],
+    ['ad', () => it.app.showAd('interstitial'), () => it.ads.done('closed')],
+  ];
+  for (const [what, still, goesOn] of ways) {
+    still();
+    ticks = 0;
+    it.wait(5000);
+    assert.deepEqual([ticks, it.sounds.held], [0, true], what);
+    goesOn();
+    it.wait(1000);
+    assert.deepEqual([ticks, it.sounds.held], [24, false], what);
+  }
+});
+
 test('nothing is drawn while nobody can see it', () => {
   const it = play();
   it.app.startGame();

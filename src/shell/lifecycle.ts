@@ -42,9 +42,9 @@ export function lifecycle({ app, page, clock, phone }: Around) {
 
     /** A tap on the pause patch. */
     onTap(): void {
-      app.playSound('ClickSound_Frondisel');
       app.showBlackPatch(1);
       app.callUnpause();
+      app.playSound('ClickSound_Frondisel');
     },
   };
 }

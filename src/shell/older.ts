@@ -125,7 +125,7 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
 
     playAd(): void {
       app.isAdPlaying = true;
-      app.muteAllSounds();
+      settleSound(app);
       page.adContent.hidden = false;
       clock.after(longestAd, app.stageIsTouched);
       // A script may also say that it is over by clearing the flag.

@@ -14,6 +14,9 @@ export const soundFunctions = ({ sounds, page }: { sounds: Sounds; page: PageEle
   unmute(): void {
     sounds.volume = 1;
   },
+  holdSounds(still: boolean): void {
+    sounds.hold(still);
+  },
   hideMouse(): void {
     page.gameContainer.className = 'mouseless';
   },
