@@ -67,7 +67,7 @@ const onTables: readonly Layer[] = [
   // So far aside that she is seen to stand there, not only her upper half.
   { ...corner, x: 722, y: 435, skewX: 30, skewY: 22.2 },
   { ...corner, x: 66, y: 435, skewX: -30, skewY: 157.8 },
-  { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
+  { name: 'table', show: 'table', x: 408, y: 403.5, scaleX: 0.671, scaleY: 1.37 },
 ];
 
 const people: readonly Layer[] = [
@@ -142,7 +142,7 @@ clip('Step4', () => ({
     throughLight,
 
     ...on(room, ...places),
-    { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 634, y: 165, scale: 0.94 },
+    { name: 'hintA', show: 'hint_bubble_zaveda_step4', x: 668, y: 134, scale: 0.86 },
     { name: 'hintH', show: 'hint_bubble_tvy_step4', x: 311, y: 138.4, scale: 0.94, skewY: 180 },
     ...on(room, { name: 'hush', show: 'hush', closed: true }, ...wishes, ...onTables, ...people),
     { name: 'crownCollected', show: 'mc_crown_collected_score_step2', x: 290.9, y: 24.7, scale: 1.084 },

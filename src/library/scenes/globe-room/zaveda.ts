@@ -74,22 +74,26 @@ flies('zavedaFliesInAtWindow', {
   },
 });
 
+const aside = [ground[0] + 40, ground[1]] as const;
 flies('zavedaFliesHome', {
   shows: { 0: takesOff, 17: hovers },
   through: { [leaves]: opening },
   way: {
     0: ground,
-    16: ground,
-    17: [-39.1, -80.3, 0.891, -18.9],
-    28: [16, -104, 0.68, 4],
-    40: [-20, -132, 0.42, -8],
+    6: ground,
+    // Aside first: whoever stands beside her keeps her hair.
+    16: aside,
+    17: [aside[0] - 30.8, -80.3, 0.891, -18.9],
+    24: [36, -92, 0.76, -2],
+    30: [34, -104, 0.62, 4],
+    40: [-12, -132, 0.42, -8],
     [leaves]: [-71, -139, 0.2, -10],
     62: [-60, -148, 0.1, 8],
     75: [-72, -160, 0.02],
   },
   sparkles: {
     1: [19.6, 94.8, 0.293, 0.525, 152.6, -20.3],
-    17: [1.8, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
+    17: [30, -9.4, 0.33, 0.58, 152.6, -20.3, -0.35],
     [leaves]: [-66, -130, 0.1, 0.18, 220, 47],
   },
   scripts: { 4: rushes, 75: gone },
