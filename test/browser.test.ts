@@ -64,3 +64,27 @@ test('a finger arrives at its stage point, and on the pause patch also beside a 
   await page.waitForFunction('!Paused', null, { timeout: 5000 });
   await page.context().close();
 });
+
+test('a phone that drops its graphics memory has every picture again a moment later', async () => {
+  const graphics = await browser.newBrowserCDPSession();
+  for (const [level, scene] of [
+    [7, 'Step5'],
+    [12, 'Step7'],
+  ] as const) {
+    await answerWith(filesOf('Welcome', scene));
+    const page = await open(phone(844, 390, 1));
+    await page.evaluate(`currentLevel = ${level}; startGame()`);
+    await page.waitForTimeout(1000);
+    // It goes on drawing, and nothing moves.
+    await page.evaluate(`
+      Object.assign(currentStep.find('rainbow') ?? {}, { visible: true });
+      requestAnimationFrame = () => setInterval(() => stage.render(), 40);
+    `);
+    await page.waitForTimeout(500);
+    const before = await page.screenshot();
+    await graphics.send('Browser.crashGpuProcess');
+    await page.waitForTimeout(1500);
+    assert.ok(before.equals(await page.screenshot()), `level ${level}`);
+    await page.context().close();
+  }
+});

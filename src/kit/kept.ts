@@ -7,7 +7,7 @@
 //   skirt.flare = 0.3;
 
 import { between } from './between.ts';
-import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import { type Canvas, newCanvas, type Pen, Sheet } from './canvas.ts';
 import { type Bounds, growth, type Matrix } from './matrix.ts';
 import { type Drawn, drawPieces, looksOf, type Masking, type Piece, sameLooks } from './pieces.ts';
 
@@ -31,7 +31,7 @@ interface Whole {
 }
 
 interface Picture {
-  canvas: Canvas;
+  sheet: Sheet;
   looks: readonly unknown[];
   /** Where its corner lies now: all that is in the picture may move together. */
   x: number;
@@ -81,12 +81,13 @@ export class Kept implements Drawn {
   describe(into: unknown[]) {
     const { picture } = this;
     const { glow } = this.display;
-    into.push(picture?.canvas, picture?.x, picture?.y, glow?.colour, glow?.blur, glow?.x, glow?.y);
+    into.push(picture?.sheet, picture?.x, picture?.y, glow?.colour, glow?.blur, glow?.x, glow?.y);
   }
 
   draw(pen: Pen, opacity: number) {
     if (!this.picture) return;
-    const { canvas, x, y } = this.picture;
+    const { x, y } = this.picture;
+    const { canvas } = this.picture.sheet;
     const { world, sharpness, size } = this;
     const { glow } = this.display;
     pen.save();
@@ -117,16 +118,17 @@ export class Kept implements Drawn {
     const pieces: Piece[] = [];
     display.listParts(pieces, 1, null);
     const looks = [brightness, seenFlare, width, height, ...pieces.flatMap(looksOf)];
-    let canvas = this.picture?.canvas;
-    if (!canvas || !sameLooks(this.picture!.looks, looks)) {
-      canvas = newCanvas(width * sharpness, height * sharpness);
+    let sheet = this.picture?.sheet;
+    if (!sheet || sheet.wasEmptied() || !sameLooks(this.picture!.looks, looks)) {
+      let canvas = newCanvas(width * sharpness, height * sharpness);
       const pen = canvas.getContext('2d')!;
       drawPieces(pen, pieces);
       if (brightness) brighten(pen, brightness);
       if (seenFlare) canvas = spread(canvas, seenFlare, -x * sharpness, (flaresFrom - y) * sharpness);
+      sheet = new Sheet(canvas);
     }
     Object.assign(world, place);
-    this.picture = { canvas, looks, x, y };
+    this.picture = { sheet, looks, x, y };
   }
 }
 

@@ -8,7 +8,7 @@
 // What has stood still at the back for half a second becomes one picture, the backdrop, and is drawn as such in every window.
 
 import { areaOf, around, type Box, common, edgesOf, pixelsOf, touch, within } from './boxes.ts';
-import { type Canvas, newCanvas, type Pen } from './canvas.ts';
+import { type Canvas, newCanvas, type Pen, Sheet } from './canvas.ts';
 import type { Bounds, Matrix } from './matrix.ts';
 import { pathExtent } from './path.ts';
 import { type Drawn, drawPieces, looksOf, type Piece, sameLooks } from './pieces.ts';
@@ -30,27 +30,20 @@ interface Shown {
 /** Counted in pictures drawn: so long a piece has to stand still before it joins the backdrop, and so often that is made. */
 const stillness = 12;
 
-/** A phone may empty the canvas of a page that is away, and tell nobody. So after so many milliseconds without a picture, all
- * of the next one is drawn. */
-const pause = 1000;
-
-let canvases = 0;
-
 export class Redraw {
-  private readonly pen: Pen;
-  /** The pen is marked with it, in a setting that nothing here needs. A pen forgets all settings when its canvas is emptied,
-   * because it is resized or lost, and has another mark when somebody else has drawn with it. */
-  private readonly mark = 1000 + ++canvases;
+  private readonly sheet: Sheet;
   private shown: Shown[] = [];
-  private backdrop: Canvas | null = null;
+  private backdrop: Sheet | null = null;
   /** What the backdrop shows. */
   private behind: readonly Shown[] = [];
   private drawn = 0;
-  /** When the last picture was shown. */
-  private lately = 0;
 
   constructor(canvas: Canvas) {
-    this.pen = canvas.getContext('2d')!;
+    this.sheet = new Sheet(canvas);
+  }
+
+  private get pen(): Pen {
+    return this.sheet.pen;
   }
 
   /** Makes the canvas look as if all these pieces, from back to front, had been drawn on it anew. */
@@ -58,15 +51,12 @@ export class Redraw {
     const { width, height } = this.pen.canvas;
     const whole: Box = { left: 0, top: 0, right: width, bottom: height };
     const windows = new Windows(whole);
-    const now = performance.now();
-    if (this.pen.miterLimit !== this.mark || now > this.lately + pause) {
-      this.pen.miterLimit = this.mark;
+    if (this.sheet.wasEmptied() || this.backdrop?.wasEmptied()) {
       this.shown = [];
       this.backdrop = null;
       this.behind = [];
       windows.open(whole);
     }
-    this.lately = now;
     this.compare(pieces, whole, windows);
     if (!windows.boxes.length) return;
     const frail = this.inFront.filter((it) => isFrail(it, this.pen.canvas));
@@ -116,8 +106,8 @@ export class Redraw {
     const still = moving < 0 ? this.shown : this.shown.slice(0, moving);
     const goesOn = this.holds;
     if (still.length === 0 || (goesOn && still.length <= this.behind.length)) return;
-    this.backdrop ??= newCanvas(width, height);
-    const pen = this.backdrop.getContext('2d')!;
+    this.backdrop ??= new Sheet(newCanvas(width, height));
+    const { pen } = this.backdrop;
     if (!goesOn) empty(pen, { left: 0, top: 0, right: width, bottom: height });
     drawPieces(pen, piecesOf(goesOn ? still.slice(this.behind.length) : still));
     this.behind = still;
@@ -126,7 +116,7 @@ export class Redraw {
   private draw(window: Box) {
     const { pen, holds } = this;
     empty(pen, window);
-    if (holds && this.behind.length) drawThrough(pen, [window], () => pen.drawImage(this.backdrop!, 0, 0));
+    if (holds && this.behind.length) drawThrough(pen, [window], () => pen.drawImage(this.backdrop!.canvas, 0, 0));
     let together: Piece[] = [];
     const drawTogether = () => {
       if (together.length) drawThrough(pen, [window], () => drawPieces(pen, together));
