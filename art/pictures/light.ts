@@ -41,6 +41,8 @@ interface Hour {
   sky: string;
   /** From there to us. */
   ground: string;
+  /** The marble in the middle of the frozen garden takes this one instead: green, it would be mud. */
+  marble?: string;
   /** What comes in from the left and from the right; the middle stays clear. */
   sides?: string;
   /** One over the other: where light falls, and how far it reaches. */
@@ -91,11 +93,18 @@ function film(told: Film): Picture {
 const strong = (colours = ''): Strong[] =>
   [...colours.matchAll(/(#\w+) ([\d.]+)/g)].map(([, colour, strength]) => [colour!, Number(strength)]);
 
-function hour({ sky, ground, sides, falls = [] }: Hour): Picture {
+/** Where the dance floor of the frozen garden lies. */
+const danceFloor = oval(400, 369, 324, 64);
+
+function hour({ sky, ground, marble, sides, falls = [] }: Hour): Picture {
   const [left, right] = strong(sides);
+  const [onMarble] = strong(marble);
+  // An oval runs the other way round, and so it is a hole in the lawn.
+  const lawn = `M0 ${horizon}H${width}V${height}H0z${onMarble ? danceFloor : ''}`;
   return anchored(100, 60, [0, 0], softness, [
     fill(`M0 0H${width}V${horizon}H0z`, downwards(...strong(sky))),
-    fill(`M0 ${horizon}H${width}V${height}H0z`, downwards(strong(sky).at(-1)!, ...strong(ground))),
+    fill(lawn, downwards(strong(sky).at(-1)!, ...strong(ground))),
+    onMarble ? fill(danceFloor, ...onMarble) : '',
     left && right
       ? fill(
           `M0 0H${width}V${height}H0z`,
@@ -254,14 +263,15 @@ export default {
   }),
   // Frozen garden
   'light-spring': hour({
-    sky: '#3fb4f2 0.55, #86d8fb 0.34, #dcf7f0 0.16, #fff6cc 0.3',
-    ground: '#d0f490 0.6, #98e46c 0.55, #5cc85a 0.6',
-    falls: [['#fffee0 0.66', 400, 352, 350, 90]],
+    sky: '#3f9cf0 0.1, #86d8fb 0.06, #fff0c0 0.06, #fff0a8 0.2',
+    ground: '#c8ec4c 0.42, #98dc48 0.14, #2f9e48 0.4',
+    marble: '#fff0fa 0.1',
+    falls: [['#fffbe4 0.4', 400, 360, 250, 46]],
   }),
   /** While the buds open in the lower corners, golden light wells up there. It stays a bright day: Zazor is kind. */
   'light-buds': hour({
-    sky: '#3fb4f2 0.3, #8adafb 0.26, #dcf6f4 0.24, #fff8d0 0.34',
-    ground: '#def6a0 0.4, #8ee070 0.5, #50c45c 0.6',
+    sky: '#3f9cf0 0, #8adafb 0, #fff0c0 0.04, #fff0a8 0.16',
+    ground: '#d8f070 0.3, #8ee070 0.3, #50c45c 0.4',
     falls: [
       ['#fff08c 0.9', 118, 424, 240, 130],
       ['#fff08c 0.9', 690, 412, 220, 150],
@@ -271,10 +281,11 @@ export default {
   }),
   /** All light gathers where Tivvy dances; it is still a happy day. */
   'light-dance': hour({
-    sky: '#3f9cf0 0.5, #6cbcf8 0.4, #b4e2fc 0.36, #fff2cc 0.4',
-    ground: '#b8ea8c 0.5, #7cd078 0.5, #48a868 0.55',
+    sky: '#2f6ee0 0.44, #4f9cf0 0.26, #8fc8f4 0.14, #fff0a8 0.16',
+    ground: '#a8e04c 0.34, #58b850 0.3, #1f8456 0.5',
+    marble: '#c8b8f6 0.22',
     falls: [
-      ['#fffbd6 0.86', 551, 290, 230, 260],
+      ['#fff6b8 0.7', 551, 290, 210, 240],
       ['#fffbd6 0.8', 551, 384, 150, 44],
     ],
   }),
@@ -284,56 +295,61 @@ export default {
   }),
   /** Cold from the left, warm from the right: who is who. */
   'light-contest': hour({
-    sky: '#dff2fb 0.5, #e8f8f6 0.4, #f2fbf0 0.4, #fbfde6 0.5',
-    ground: '#eefbd8 0.55, #dcf6c4 0.5, #c4ecb0 0.5',
-    sides: '#5aa6ee 0.72, #ffe2b6 0.78',
+    sky: '#dff2fb 0.04, #e8f8f6 0.04, #fbfde6 0.06, #fff4c0 0.14',
+    ground: '#d8f070 0.2, #98dc48 0.1, #2f9e68 0.3',
+    marble: '#ffffff 0.1',
+    sides: '#3a72e4 0.72, #ffb85c 0.6',
     falls: [
-      ['#fff0b8 0.5', 610, 250, 250, 270],
-      ['#f2fbff 0.9', 215, 375, 190, 70],
-      ['#fffbd6 0.9', 552, 375, 190, 70],
+      ['#fff0b0 0.4', 610, 250, 220, 240],
+      ['#eaf6ff 0.6', 215, 378, 130, 40],
+      ['#fffbd6 0.7', 552, 378, 140, 44],
     ],
   }),
   /** Vir's side turns to ice, and gold wells up where Tivvy answers it. */
   'light-warmth': hour({
-    sky: '#c4e0fa 0.6, #d6ebfb 0.5, #e8f5fb 0.5, #f6fbf4 0.56',
-    ground: '#ecf8ee 0.56, #dcf2e4 0.54, #c8e6e4 0.56',
-    sides: '#5aa0ea 0.78, #ffe8c0 0.5',
+    sky: '#5f9cf0 0.3, #8fc0f8 0.2, #d6ebfb 0.16, #fff4d0 0.2',
+    ground: '#d8ecff 0.1, #a8d0fa 0.14, #6c9eec 0.3',
+    sides: '#3a72e4 0.62, #ffb85c 0.56',
     falls: [
-      ['#ffe48a 0.9', 551, 280, 210, 210],
-      ['#62a6ee 0.34', 170, 220, 260, 230],
-      ['#f8fdff 1', 226, 372, 230, 70],
-      ['#fffac8 0.95', 551, 380, 200, 80],
+      ['#ffdc78 0.8', 561, 270, 210, 220],
+      ['#fff6b0 0.8', 551, 384, 180, 66],
     ],
   }),
   'light-ice': hour({
-    sky: '#86bdf6 0.86, #b0d8fb 0.74, #d6ecff 0.68, #eff9ff 0.7',
-    ground: '#e6f4ff 0.6, #d4eafd 0.6, #bfe0fb 0.7',
-    falls: [
-      ['#86bff6 0.56', 190, 240, 240, 170],
-      ['#fff0b4 0.9', 560, 320, 230, 170],
-    ],
+    sky: '#4f86ec 0.7, #7cacf6 0.54, #b4d6fe 0.42, #dcf0ff 0.5',
+    ground: '#c4defe 0.2, #98c0f8 0.26, #6c9eec 0.44',
+    falls: [['#ffe6a0 0.8', 560, 320, 210, 160]],
+  }),
+  /** Behind the trees, which would be pale if all of the evening lay over them. */
+  'light-dusk': hour({
+    sky: '#f2705e 0.94, #ff9450 0.92, #ffb84c 0.9, #ffe080 0.86',
+    ground: '#ffd25c 0.3, #f0c850 0.12, #6ca048 0',
+    falls: [['#fff2a8 0.9', 396, 190, 300, 190]],
   }),
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({
-    sky: '#ff9a7e 0.86, #ffaf74 0.84, #ffc878 0.82, #ffe08a 0.8',
-    ground: '#ffd67c 0.76, #f0cf6a 0.7, #b4cc5c 0.66',
-    falls: [['#fffbe0 0.8', 396, 170, 330, 230]],
+    sky: '#ff8a5a 0.2, #ff9a50 0.24, #ffac50 0.28, #ffd070 0.3',
+    ground: '#ffd067 0.3, #e8c048 0.24, #b08a3c 0.3',
+    marble: '#ffb890 0.44',
+    falls: [['#fff4c0 0.5', 396, 170, 300, 210]],
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#ee9056 0.84, #faa85c 0.82, #ffba66 0.8, #ffd880 0.82',
-    ground: '#ffd074 0.78, #f6b660 0.74, #e89c58 0.72',
-    sides: '#e0784a 0.48, #e0784a 0.48',
-    falls: [['#fffbd2 1', 424, 300, 290, 220]],
+    sky: '#d85a48 0.4, #f08048 0.36, #ff9c48 0.34, #ffc460 0.36',
+    ground: '#ffc85c 0.4, #e8a444 0.34, #a8683c 0.42',
+    marble: '#ffa478 0.5',
+    sides: '#d05a4c 0.5, #d05a4c 0.5',
+    falls: [['#fff4b4 0.9', 424, 300, 270, 200]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#f48c5a 0.84, #ffa860 0.84, #ffc86c 0.84, #ffe288 0.86',
-    ground: '#ffd880 0.78, #fac46a 0.7, #eca45c 0.64',
-    sides: '#e4784c 0.48, #e4784c 0.48',
+    sky: '#ec6c4c 0.36, #ff9448 0.34, #ffb450 0.34, #ffd86c 0.4',
+    ground: '#ffd468 0.42, #f0b848 0.34, #b87c3c 0.4',
+    marble: '#ffb480 0.5',
+    sides: '#dc684c 0.46, #dc684c 0.46',
     falls: [
-      ['#fff6c0 0.85', 392, 300, 330, 210],
-      ['#ffffec 0.85', 386, 130, 120, 330],
+      ['#fff2ac 0.8', 392, 300, 320, 200],
+      ['#ffffe0 0.85', 386, 130, 120, 330],
     ],
   }),
   'light-near-dance': near('#3c9060', 0.16),

@@ -37,6 +37,22 @@ const caps: readonly (readonly [x: number, y: number, width: number, height: num
 
 const floor = oval(400, 367, 322, 62);
 
+/** Stars of ice, as they lie on the ground. */
+const lying = (places: string, width: number) =>
+  spots(places).map(([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', width)));
+
+/** It lies over the garden until Zir paints her rainbow: a clear, cold morning that glitters. */
+const firstFrost = [
+  ...spots('-6 1 140 3, 806 -1 140 6').map(([x, side, length, seed]) =>
+    at(x, -6, { scale: [side, 1] }, frostFern(length, seed)),
+  ),
+  at(400, -3, icicles(820, 34, 21)),
+  line(floor, '#ffffff', 3),
+  lying('178 372 26, 262 334 20, 300 402 40, 560 334 22, 500 412 32, 622 388 30, 400 322 16', 3),
+  glints(23, 60, [10, 40], [790, 300], 10),
+  glints(24, 26, [90, 310], [710, 425], 9),
+];
+
 function garden(): string {
   const meadow = 'M-6 196H806V486H-6z';
   const heaps = [
@@ -134,6 +150,7 @@ function flowerBed(): string {
 }
 
 export default {
+  'first frost': anchored(1200, 720, [0, 0], 2 / 3, firstFrost),
   Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, garden()),
   'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, garden())),
   'frost halfway': anchored(1640, 984, [10, 10], 0.5, thinning(240, 540, garden())),

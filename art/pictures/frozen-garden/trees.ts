@@ -21,8 +21,8 @@ const standing = (width: number, height: number, scale: number, foot: Point, ...
 };
 
 /** Hedges are there from the beginning, so their green is one that snow and spring both agree with. */
-const cool: Tone = ['#eefbe6', '#b2e2ba', '#74be9c', '#4f9a80'];
-const cooler: Tone = ['#d6f2de', '#90ceb2', '#58a592', '#3f867c'];
+const cool: Tone = ['#dcf6c8', '#96d89c', '#46a080', '#2f8068'];
+const cooler: Tone = ['#c4eec8', '#74c498', '#33887c', '#246c68'];
 
 /** Bush beside bush in two rows. `heights` are told from left to right, and between them the hedge rises and falls evenly. */
 function hedge(width: number, heights: readonly number[], seed: number): string {
@@ -46,7 +46,7 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
     ...row(count, 1, -7, [cooler, cool]),
     ...row(count + 2, 0.5, 0, [cool, cooler]),
     ...times(count * 2, (i) =>
-      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#b8e8c4', '#bfe9d4'])),
+      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#8ad49a', '#5cb888'])),
     ),
   ].join('');
 }

@@ -49,6 +49,7 @@ export type Light =
   | 'contest'
   | 'warmth'
   | 'ice'
+  | 'dusk'
   | 'thaw'
   | 'crown'
   | 'triumph'

@@ -1,4 +1,4 @@
-// The light over the frozen garden: pale and quiet until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
+// The light over the frozen garden: blue with frost until Zir has painted her rainbow, then a spring day. Vir's ice takes it away
 // step by step, and the thaw turns it into a golden evening.
 
 import { box } from '../../../kit/path.ts';
@@ -12,12 +12,13 @@ import { type Comes, type Light, light, lights, wells } from '../light.ts';
 /** Played from frame 1 as Zir takes off along her rainbow. */
 clip('day breaks', {
   layers: [
-    // What lies before her is pale; colour comes out behind her.
+    { show: 'first frost', scale: 2 / 3, ...fades({ 0: 1, 40: 1, 92: 0 }), to: 92 },
+    // What lies before her is blue with cold; colour comes out behind her.
     {
       draw: [
         {
           path: 'M-1200-20H1200V500H-1200z',
-          fill: shades([-170, 60], [130, 0], 'rgba(204,230,255,0)', 'rgba(204,230,255,0.6)'),
+          fill: shades([-170, 60], [130, 0], 'rgba(136,184,255,0)', 'rgba(136,184,255,0.56)'),
         },
       ],
       x: -220,
@@ -89,8 +90,15 @@ clip('frozenGardenLight', {
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
+    [year.labels!['to thaw']! + 1]: (_me, game) => game.currentStep?.find('dusk')?.playFrom(2),
     [year.labels!.thaw! - 1]: glows,
   },
+});
+
+/** Most of the evening lies behind the trees: over them, it would make them pale. It comes when the light is brightest. */
+clip('evening behind the trees', {
+  layers: [{ ...light('dusk'), ...fades({ 6: 0, 10: 1 }) }],
+  scripts: { 0: waits, 10: stopHere },
 });
 
 const beams: Layer = { show: 'wonder beams', x: 404, y: 170, scale: 0.15, opacity: 0 };
