@@ -105,8 +105,8 @@ export const glints = (seed: number, count: number, [left, top]: Point, [right, 
 
 /** A soft heap of snow on the ground that runs out into it. */
 export const drift = (width: number, height: number) =>
-  fill(oval(0, height * 0.1, width * 0.5, height * 0.62), '#8fd0c4', 0.3) +
+  fill(oval(0, height * 0.1, width * 0.5, height * 0.62), '#5f94e4', 0.34) +
   fill(
     `M${-width / 2} 0C${-width * 0.34} ${-height * 0.3}${-width * 0.3} ${-height}${-width * 0.08} ${-height}C${width * 0.06} ${-height} ${width * 0.1} ${-height * 0.6} ${width * 0.2} ${-height * 0.56}C${width * 0.34} ${-height * 0.5} ${width * 0.36} ${-height * 0.1} ${width / 2} 0C${width * 0.3} ${height * 0.34}${-width * 0.3} ${height * 0.34}${-width / 2} 0z`,
-    downwards('#ffffff', '#fbfeff', '#e2f1fb'),
+    downwards('#ffffff', '#f4faff', '#c4dcfc'),
   );

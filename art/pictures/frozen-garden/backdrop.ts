@@ -5,11 +5,10 @@ import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawi
 import { around, downwards, lit } from '../../paints.ts';
 import { at, faded, inside, spots, times } from '../../places.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
-import { gardenBush, gardenTree, grass, meadow, patch } from '../../shapes/garden.ts';
+import { gardenBush, gardenTree, grass, hazyPink, leafShade, meadow, patch } from '../../shapes/garden.ts';
 import { glints } from '../../shapes/ice.ts';
 
 const misty: Tone = ['#dcf6d8', '#98d8b4', '#4a9c98', '#3a8288'];
-const mistyPink: Tone = ['#ffe2ee', '#f9b0d0', '#cf7fb6', '#a8669c'];
 /** Blades that stand in the lawn and before everybody. */
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
@@ -17,14 +16,13 @@ const blades = ['#a6e6a0', '#2c8c6c'] as const;
 function danceFloor(x: number, y: number, wide: number, deep: number): string {
   const top = oval(x, y, wide, deep);
   const petals = times(16, (i) =>
-    at(0, 0, { turn: i * 22.5 }, [
-      fill('M0-24C-13-44-11-80 0-101C11-80 13-44 0-24z', i % 2 ? '#a4d0f6' : '#ccb8f6'),
-    ]),
+    at(0, 0, { turn: i * 22.5 }, [fill('M0-24C-13-44-11-80 0-101C11-80 13-44 0-24z', i % 2 ? '#a4d0f6' : '#ccb8f6')]),
   );
   return [
     patch(x, y + 18, wide * 1.1, deep * 1.24, '#0f5a5c', 0.7),
-    fill(oval(x, y + 13, wide, deep), downwards('#8fb4e4', '#5f86cc')),
-    fill(top, lit('#ffffff', '#f1f2ff', '#cdd8f8')),
+    fill(oval(x, y + 13, wide, deep), downwards('#98a8f0', '#6478d0')),
+    fill(top, lit('#f4eeff', '#dcd8fb', '#b4c0f4')),
+    fill(oval(x, y, wide * 0.84, deep * 0.84), lit('#ffffff', '#f4f2ff', '#d4dcfa')),
     inside(top, [
       ...[0.84, 0.66].map((part) => line(oval(x, y, wide * part, deep * part), '#8aa8e4', 1.5, 0.8)),
       ...times(24, (i) => {
@@ -38,7 +36,7 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
         line(oval(0, 0, 22), '#8aa8e4', 1.6, 0.9),
       ]),
       // The sky lies on it.
-      fill(oval(x - wide * 0.3, y - deep * 0.5, wide * 0.55, deep * 0.5), around('#ffffff', 0.6)),
+      fill(oval(x - wide * 0.3, y - deep * 0.5, wide * 0.55, deep * 0.5), around('#ffffff', 0.4)),
       fill(
         `M${x - wide * 0.5} ${y + deep}L${x - wide * 0.1} ${y - deep}H${x + wide * 0.06}L${x - wide * 0.3} ${y + deep}z`,
         '#ffffff',
@@ -61,10 +59,10 @@ const groves = faded(0.94, [
   ...spots(
     '-6 228 92, 52 222 66, 96 232 84, 150 224 58, 186 230 68, 232 224 46, 276 229 52, 560 226 50, 600 231 62, 640 223 56, 676 232 82, 728 224 68, 772 231 94',
   ).map(([x, y, height], i) =>
-    at(x, y, gardenTree(height, i % 4 === 1 ? mistyPink : misty, i + 3, ((i % 3) - 1) * 0.05)),
+    at(x, y, gardenTree(height, i % 4 === 1 ? hazyPink : misty, i + 3, ((i % 3) - 1) * 0.05)),
   ),
   ...[14, 74, 122, 168, 208, 254, 306, 346, 388, 430, 476, 520, 580, 620, 658, 702, 750, 796].map((x, i) =>
-    at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? mistyPink : misty, i + 11)),
+    at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? hazyPink : misty, i + 11)),
   ),
 ]);
 
@@ -90,11 +88,14 @@ const backdrop = [
     'M-10 232C120 222 260 232 400 227C540 222 680 232 810 226V490H-10z',
     downwards('#b8e8a0', '#7ccc88', '#46ac78', '#238264'),
   ),
+  leafShade(150, 300, 170, 15),
+  leafShade(640, 298, 180, 15),
+  leafShade(20, 400, 170, 50),
+  leafShade(786, 400, 170, 50),
+  leafShade(400, 470, 260, 30),
   at(134, 270, gardenBush(64, misty, 4)),
   at(676, 272, gardenBush(58, misty, 9)),
-  ...[40, 220, 300, 500, 590, 770].map((x, i) =>
-    at(x, 266 + (i % 2) * 12, grass(26, 16, i + 40, blades)),
-  ),
+  ...[40, 220, 300, 500, 590, 770].map((x, i) => at(x, 266 + (i % 2) * 12, grass(26, 16, i + 40, blades))),
   meadow(21, 46, [20, 256], [780, 316]),
   danceFloor(400, 367, 322, 62),
   ...times(26, (i) => at(8 + i * 32, 492 - (i % 3) * 5, grass(40, 40 + (i % 4) * 6, i + 3, blades))),

@@ -53,7 +53,23 @@ const firstFrost = [
   glints(24, 26, [90, 310], [710, 425], 9),
 ];
 
-function garden(): string {
+/** As clear as glass: the sky lies on it, with stars of ice, and with the lines that skates have drawn. */
+const clearIce = [
+  inside(floor, [
+    ...times(7, (i) =>
+      fill(`M${60 + i * 110} 440L${130 + i * 110} 290H${152 + i * 110}L${96 + i * 110} 440z`, '#ffffff', 0.26),
+    ),
+    ...[
+      'M96 366C170 318 300 326 330 366S220 424 176 392 250 330 400 348 640 420 700 372',
+      'M130 400C240 440 420 420 520 372S700 330 690 366',
+    ].map((skated) => line(skated, '#4f86e0', 2.2, 0.5) + at(0, -1.2, line(skated, '#ffffff', 1.6, 0.95))),
+    lying('150 372 32, 226 334 22, 306 402 40, 420 344 28, 490 408 36, 560 334 24, 612 388 38, 676 356 26', 2.6),
+  ]),
+  line(floor, '#5f92e6', 5),
+  line(floor, '#ffffff', 3),
+].join('');
+
+function garden(ice = clearIce): string {
   const meadow = 'M-6 196H806V486H-6z';
   const heaps = [
     [90, 318, 230],
@@ -65,30 +81,22 @@ function garden(): string {
     [760, 442, 230],
   ] as const;
   return [
-    fill('M-6-6H806V486H-6z', downwards(['#7fb8ec', 0.5], ['#d4ecfb', 0.42], ['#eef8ff', 0.46])),
+    fill('M-6-6H806V486H-6z', downwards(['#5f96ee', 0.5], ['#a8d0fc', 0.42], ['#dcecff', 0.4])),
     // It grows thicker towards the viewer, so that no edge of it runs through the trees.
     fill(
       meadow,
       downwards(
         ['#ffffff', 0],
-        ['#fbfdff', 0.3],
-        ['#f6fbff', 0.58],
-        ['#eef8ff', 0.7],
-        ['#e4f3fd', 0.74],
-        ['#d6ecfb', 0.78],
+        ['#ffffff', 0.5],
+        ['#eaf4ff', 0.74],
+        ['#c4dcfc', 0.76],
+        ['#9cc2f8', 0.78],
+        ['#78a6f0', 0.8],
       ),
     ),
     ...heaps.map(([x, y, width]) => at(x, y, drift(width, width * 0.12))),
-    fill(floor, downwards(['#d4f0ff', 0.75], ['#8fccf4', 0.55])),
-    inside(floor, [
-      ...times(7, (i) =>
-        fill(`M${60 + i * 110} 440L${130 + i * 110} 290H${152 + i * 110}L${96 + i * 110} 440z`, '#ffffff', 0.3),
-      ),
-      ...spots('150 372 24, 226 338 17, 300 398 28, 400 352 20, 470 406 24, 548 336 18, 596 384 27, 676 360 20').map(
-        ([x, y, radius]) => at(x, y, { scale: [1, 0.36] }, flake(radius, '#ffffff', 1.7, 0.8)),
-      ),
-    ]),
-    line(floor, '#ffffff', 3, 0.9),
+    fill(floor, downwards(['#bfe0ff', 0.85], ['#5f98ec', 0.8])),
+    ice,
     ...caps.map(([x, y, width, height], i) => at(x, y, snowCap(width, height, i + 2))),
     // The bough and the upper edge.
     at(400, -3, icicles(820, 30, 9)),
@@ -135,7 +143,7 @@ function flowerBed(): string {
   return [
     // A breath of cold over the plants.
     ...spots('130 440 170 72, 370 444 120 46, 672 418 150 112').map(([x, y, wide, tall]) =>
-      fill(oval(x, y, wide, tall), around('#d4ecff', 0.72, ['#d4ecff', 0.68], ['#e6f5ff', 0.5], ['#ffffff', 0])),
+      fill(oval(x, y, wide, tall), around('#7fb0f8', 0.5, ['#8fbcfa', 0.48], ['#b4d4fe', 0.36], ['#dcecff', 0])),
     ),
     ...onPetals.map(([x, y, width, turn], i) => at(x, y, { turn }, snowCap(width, width * 0.42, i + 40))),
     at(28, 470, crystals(62)),
@@ -153,7 +161,7 @@ export default {
   'first frost': anchored(1200, 720, [0, 0], 2 / 3, firstFrost),
   Bitmap379: anchored(3421, 2080, [469.2, 89.3], 0.3025, garden()),
   'frost begins': anchored(1640, 984, [10, 10], 0.5, thinning(40, 300, garden())),
-  'frost halfway': anchored(1640, 984, [10, 10], 0.5, thinning(240, 540, garden())),
+  'frost halfway': anchored(1640, 984, [10, 10], 0.5, thinning(240, 540, garden('')), thinning(340, 620, clearIce)),
   'frost on the bed': anchored(1600, 428, [21.2, -628.4], 0.5, thinning(300, 520, flowerBed())),
   Bitmap378: anchored(1600, 428, [21.2, -628.4], 0.5, flowerBed()),
 } satisfies Pictures;

@@ -21,8 +21,8 @@ const standing = (width: number, height: number, scale: number, foot: Point, ...
 };
 
 /** Hedges are there from the beginning, so their green is one that snow and spring both agree with. */
-const cool: Tone = ['#dcf6c8', '#96d89c', '#46a080', '#2f8068'];
-const cooler: Tone = ['#c4eec8', '#74c498', '#33887c', '#246c68'];
+const cool: Tone = ['#c6f0a4', '#7acc88', '#2f9474', '#237860'];
+const cooler: Tone = ['#a8dfa8', '#58b48c', '#237c74', '#1c6462'];
 
 /** Bush beside bush in two rows. `heights` are told from left to right, and between them the hedge rises and falls evenly. */
 function hedge(width: number, heights: readonly number[], seed: number): string {
