@@ -47,6 +47,8 @@ interface Hour {
   sides?: string;
   /** One over the other: where light falls, and how far it reaches. */
   falls?: readonly (readonly [light: string, ...where: Oval])[];
+  /** What keeps its own colours but for its rim: under a pink sky, a green tree would be brown. */
+  spares?: readonly Oval[];
 }
 
 const [width, height] = [800, 480];
@@ -96,14 +98,25 @@ const strong = (colours = ''): Strong[] =>
 /** Where the dance floor of the frozen garden lies. */
 const danceFloor = oval(400, 369, 324, 64);
 
-function hour({ sky, ground, marble, sides, falls = [] }: Hour): Picture {
+/** A film over everything but these ovals, whose rims it still colours. */
+function sparing(ovals: readonly Oval[], ...film: string[]): string {
+  if (!ovals.length) return film.join('');
+  const seen =
+    fill(`M0 0H${width}V${height}H0z`, '#fff') + ovals.map((spared) => falling(['#000', 0.8], spared)).join('');
+  return `<mask id="seen">${seen}</mask><g mask="url(#seen)">${film.join('')}</g>`;
+}
+
+function hour({ sky, ground, marble, sides, falls = [], spares = [] }: Hour): Picture {
   const [left, right] = strong(sides);
   const [onMarble] = strong(marble);
   // An oval runs the other way round, and so it is a hole in the lawn.
   const lawn = `M0 ${horizon}H${width}V${height}H0z${onMarble ? danceFloor : ''}`;
   return anchored(100, 60, [0, 0], softness, [
-    fill(`M0 0H${width}V${horizon}H0z`, downwards(...strong(sky))),
-    fill(lawn, downwards(strong(sky).at(-1)!, ...strong(ground))),
+    sparing(
+      spares,
+      fill(`M0 0H${width}V${horizon}H0z`, downwards(...strong(sky))),
+      fill(lawn, downwards(strong(sky).at(-1)!, ...strong(ground))),
+    ),
     onMarble ? fill(danceFloor, ...onMarble) : '',
     left && right
       ? fill(
@@ -177,9 +190,13 @@ export const daylight = (name: keyof typeof painted) => at(-16, -10, { scale: so
 export default {
   /** Late in the afternoon the sky is pink. The flowers before everybody keep their colours. */
   'light-flower-house': hour({
-    sky: '#ff9fc6 0.62, #ffb9c8 0.55, #ffd3c0 0.5, #ffe9b0 0.5',
-    ground: '#f6ec96 0.4, #d8ea80 0.16, #c8e878 0',
+    sky: '#ff7fb8 0.74, #ff94c4 0.6, #ffa4c0 0.5, #ffc89c 0.34',
+    ground: '#ffd868 0.34, #ffd060 0.16, #ffb060 0.1',
     falls: [['#fff0a0 0.6', 660, 250, 270, 210]],
+    spares: [
+      [234, 166, 140, 100],
+      [384, 174, 88, 84],
+    ],
   }),
   // Royal house
   'light-globe-room': film({

@@ -87,7 +87,10 @@ export function motes(seed: number, count: number, [left, top]: Point, [right, b
 }
 
 /** A way through the grass. `bends` are its middle and half its width, from far to near. */
-export function way(bends: readonly (readonly [x: number, y: number, half: number])[]): string {
+export function way(
+  bends: readonly (readonly [x: number, y: number, half: number])[],
+  colours: readonly string[] = ['#fff6dc', '#ffe9bd', '#f6d49a'],
+): string {
   const side = (sign: 1 | -1) => bends.map(([x, y, half]): Point => [x + sign * half, y]);
   const curve = (points: readonly Point[]) =>
     points
@@ -99,10 +102,7 @@ export function way(bends: readonly (readonly [x: number, y: number, half: numbe
       })
       .join('');
   const [left, right] = [side(-1), side(1).reverse()];
-  return fill(
-    `M${left[0]!.join(' ')}${curve(left)}L${right[0]!.join(' ')}${curve(right)}z`,
-    downwards('#fff6dc', '#ffe9bd', '#f6d49a'),
-  );
+  return fill(`M${left[0]!.join(' ')}${curve(left)}L${right[0]!.join(' ')}${curve(right)}z`, downwards(...colours));
 }
 
 /** Large leaves close to the eye, in the shade of the picture's corner. */

@@ -137,6 +137,17 @@ export function toadstool(height: number, inhabited = false): string {
   ]);
 }
 
+/** A few blades from one root. */
+function tuft(height: number, seed: number): string {
+  const random = chance(seed);
+  return times(5, (i) => {
+    const [aside, tall] = [(i - 2) * height * 0.24, height * (1 - Math.abs(i - 2) * 0.18 - random() * 0.2)];
+    const foot = aside * 0.3;
+    const blade = `M${foot - height * 0.08} 0Q${foot} ${-tall * 0.6} ${aside * 1.5} ${-tall}Q${foot + height * 0.14} ${-tall * 0.5} ${foot + height * 0.08} 0z`;
+    return fill(blade, downwards('#b4ec74', '#4fae50'));
+  }).join('');
+}
+
 /** Grass and small flowers strewn over a lawn between two heights; those further up are smaller. */
 export function meadow(seed: number, count: number, [left, top]: Point, [right, bottom]: Point): string {
   const random = chance(seed);
@@ -146,7 +157,7 @@ export function meadow(seed: number, count: number, [left, top]: Point, [right, 
       const size = 0.45 + depth * 0.75;
       return at(x, top + (bottom - top) * depth, [
         kind < 0.35
-          ? grass(20 * size, 14 * size, i + seed, ['#a9e57c', '#62be66'])
+          ? tuft(13 * size, i + seed)
           : flower(5.5 * size, blossoms[Math.floor(kind * 97) % blossoms.length]!),
       ]);
     })

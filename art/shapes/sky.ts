@@ -9,7 +9,7 @@ import { heart } from './nature.ts';
 /** Light, body, shade. */
 export type Mist = readonly [light: string, body: string, shade: string];
 
-const morningMist: Mist = ['#ffffff', '#fff0ea', '#eccfe6'];
+const morningMist: Mist = ['#ffffff', '#ffe8ea', '#e0b4ea'];
 
 /** Billows from left to right. */
 export type Heap = readonly (readonly [x: number, y: number, radius: number])[];

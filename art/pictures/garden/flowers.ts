@@ -4,7 +4,7 @@ import { lit } from '../../paints.ts';
 import { gold } from '../../palette.ts';
 import { anchored, at, times } from '../../places.ts';
 import { blossoms, chance } from '../../shapes/dreamland.ts';
-import { deepGreen, freshGreen, leafGreen } from '../../shapes/garden.ts';
+import { freshGreen } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
 const blossom: Tone = ['#ffe6f1', '#ff9fcc', '#ee6fb0', '#bf4786'];
@@ -25,7 +25,11 @@ const broad = (length: number, width: number, [light, mid, dark]: readonly strin
   fill(
     `M0 0C${-width * 0.75} ${-length * 0.25}${-width * 0.5} ${-length * 0.75} 0 ${-length}C${width * 0.5} ${-length * 0.75} ${width * 0.75} ${-length * 0.25} 0 0z`,
     lit(light!, mid!, dark!),
-  ) + line(`M0 ${-length * 0.1}Q${width * 0.08} ${-length * 0.5} 0 ${-length * 0.86}`, '#eaffc8', 1.6, 0.6);
+  ) + line(`M0 ${-length * 0.1}Q${width * 0.08} ${-length * 0.5} 0 ${-length * 0.86}`, '#eaffc8', 1.6, 0.45);
+
+/** So deep that the buds shine before them. */
+const sunnyLeaf: Tone = ['#a8e06c', '#5fbf50', '#2c8f48', '#23704a'];
+const shadyLeaf: Tone = ['#74c85c', '#3a9f4c', '#1d7444', '#195c38'];
 
 /** Leaves that bow to all sides, row before row, small flowers between them. */
 function bed(): string {
@@ -43,13 +47,13 @@ function bed(): string {
     }).join('');
   return [
     fill('M26 207Q28 120 70 86Q120 58 220 56Q320 58 384 84Q428 116 431 207z', lit('#5fb968', '#3f9f56', '#2c7f4c')),
-    row(30, 88, 46, deepGreen),
-    row(24, 100, 46, freshGreen),
+    row(30, 88, 46, shadyLeaf),
+    row(24, 100, 46, sunnyLeaf),
     small(15, 60),
-    row(20, 118, 44, leafGreen),
+    row(20, 118, 44, sunnyLeaf),
     small(11, 92),
-    row(20, 150, 50, freshGreen),
-    row(18, 186, 54, leafGreen),
+    row(20, 150, 50, shadyLeaf),
+    row(18, 186, 54, sunnyLeaf),
   ].join('');
 }
 

@@ -23,6 +23,10 @@ import {
 import { flower } from '../../shapes/nature.ts';
 import { daylight } from '../light.ts';
 
+/** The trees close by stand in full colour, so that what is far away can be paler. */
+const sunnyGreen: Tone = ['#daf590', '#86d058', '#2f9a5c', '#23704a'];
+const sunnyPink: Tone = ['#fff0f6', '#ffb4d2', '#e070aa', '#c4648f'];
+
 /** Frost lies around the stone on which the frozen fairy stands. */
 const pedestal = [
   patch(0, 6, 92, 22, '#e8f8ff', 0.85),
@@ -41,13 +45,28 @@ const fairyRing = times(24, (i) => {
 }).join('');
 
 /** What the clouds fade into, through which Tivvy comes down. */
-export const belowTheClouds = '#e4dcf8';
+export const belowTheClouds = '#cdc0f8';
 
 /** The garden's own light begins below the clouds, so that no edge is to be seen while she comes down. */
-const morning = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask><g mask="url(#below)">${daylight('landing')}</g>`;
+const dawns = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask>`;
+const belowClouds = (light: string) => `<g mask="url(#below)">${light}</g>`;
+
+/** From the castle to where Tivvy stands, trodden into the grass. */
+const bends = spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60');
+const path = [
+  way(
+    bends.map(([x, y, half]) => [x + half * 0.05, y, half * 1.13]),
+    ['#8fc04c', '#6fa83e', '#4f8a3a'],
+  ),
+  way(bends, ['#fff3cc', '#ffe4a8', '#f0c47c']),
+  way(
+    bends.map(([x, y, half]) => [x - half * 0.12, y, half * 0.5]),
+    ['#fffbe6', '#fff2cc', '#ffe2a8'],
+  ),
+].join('');
 
 const garden = [
-  sky(800, 300, belowTheClouds, '#cfd4fa', '#a4d0fa', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
+  sky(800, 300, belowTheClouds, '#b8c4fb', '#98ccfb', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
   at(300, 60, whiteCloud(130, 0.85)),
   at(640, 74, whiteCloud(170, 0.9)),
@@ -68,31 +87,35 @@ const garden = [
     at(x as number, y as number, gardenTree(height as number, tone as Tone, seed as number)),
   ),
   hill([-10, 262, 180, 246, 380, 262, 560, 246, 810, 262], 480, ['#d2ee74', '#8fd04e']),
-  at(330, 292, gardenTree(168, blossomPink, 12, 0.05)),
-  at(232, 300, gardenTree(190, leafGreen, 7)),
-  at(770, 306, gardenTree(214, blossomPink, 5, -0.06)),
-  at(388, 294, gardenBush(58, leafGreen, 3, blossomPink)),
-  at(284, 306, gardenBush(84, deepGreen, 11)),
-  at(590, 288, gardenBush(52, leafGreen, 9, blossoms[1])),
-  at(724, 312, gardenBush(80, deepGreen, 2, blossomPink)),
   fill(
     'M-10 320C120 296 250 306 380 302C540 298 680 300 810 320V490H-10z',
     downwards(['#a8dc58', 0], ['#8fd04c', 0.9], ['#5fb948', 1], ['#2f9146', 1]),
   ),
-  way(spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60')),
+  path,
   leafShade(300, 322, 150, 17),
   leafShade(716, 330, 130, 19),
   leafShade(176, 420, 150, 44),
   leafShade(770, 448, 170, 44),
   patch(440, 398, 210, 34, '#fbff9a', 0.6),
-  morning,
-  meadow(23, 46, [230, 330], [800, 440]),
+  dawns,
+  belowClouds(daylight('landing')),
+  at(330, 292, gardenTree(168, sunnyPink, 12, 0.05)),
+  at(232, 300, gardenTree(190, sunnyGreen, 7)),
+  at(770, 306, gardenTree(214, sunnyPink, 5, -0.06)),
+  at(388, 294, gardenBush(58, leafGreen, 3, blossomPink)),
+  at(284, 306, gardenBush(84, deepGreen, 11)),
+  at(590, 288, gardenBush(52, leafGreen, 9, blossoms[1])),
+  at(724, 312, gardenBush(80, deepGreen, 2, blossomPink)),
+  // No flower grows on the path.
+  meadow(23, 14, [226, 326], [350, 440]),
+  meadow(8, 16, [600, 322], [800, 366]),
+  meadow(4, 14, [490, 400], [800, 440]),
   patch(671, 384, 100, 18, '#f4ffcc', 0.8),
   at(671, 384, fairyRing),
   at(271, 414, pedestal),
   at(560, 318, toadstool(26)),
   at(578, 322, toadstool(17)),
-  beams(250, -90, 560, [-58, -42, -27], '#fffbe0', 0.2),
+  belowClouds(beams(250, -90, 560, [-60, -40, -20], '#fffbe0', 0.16)),
   motes(9, 26, [240, 120], [790, 400], 6),
   ...times(12, (i) => at(216 + i * 20, 486 - (i % 3) * 4, grass(30, 34 + (i % 4) * 6, 60 + i))),
   at(262, 484, tallFlower(42, 12, blossoms[0]!, -4)),

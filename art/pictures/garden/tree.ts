@@ -7,13 +7,16 @@ import { blossoms, chance } from '../../shapes/dreamland.ts';
 import { blossomPink, deepGreen, gardenBush, grass, heap, leafGreen, patch, tallFlower } from '../../shapes/garden.ts';
 import { flower, leaf } from '../../shapes/nature.ts';
 
-const bark: Tone = ['#e2b48c', '#b98564', '#8a5d4a', '#644034'];
+const bark: Tone = ['#ecb684', '#bd7f54', '#84503c', '#5c3428'];
 
 const trunk =
   'M-120 500V-70H150C118-20 122 40 146 78C150 84 146 88 140 85C128 80 120 84 122 110C126 190 126 300 134 372C138 410 158 436 190 452C160 456 136 450 118 438C118 452 108 462 92 468L-120 500z';
 
 const grain =
   'M-30-20C-14 90-34 200-18 330C-12 380-30 420-60 450M22-30C40 80 18 190 30 300C36 360 24 410 2 452M74-30C92 60 78 150 88 250C94 320 98 380 112 430M104 130C108 190 104 250 110 300';
+
+const cracks =
+  'M-4 122Q2 140-2 160M52 118Q58 136 54 154M98 196Q103 214 99 236M10 250Q16 266 12 284M66 238Q70 250 67 262M30 372Q36 392 30 412M72 352Q78 374 74 398M118 330Q122 352 128 368M92 398Q98 418 108 432';
 
 /** Clusters of blossoms along a bough, those to the right further in the light. */
 const crown: readonly (readonly [x: number, y: number, radius: number])[] = spots(
@@ -58,7 +61,9 @@ const ivy = ([x, y]: Point, [tipX, tipY]: Point, sway: number, leaves: number) =
 
 const tree = [
   fill(trunk, lit(bark[0], bark[1], bark[2])),
-  line(grain, bark[3], 3, 0.3),
+  line(grain, bark[3], 3.4, 0.42),
+  line(cracks, bark[3], 2.4, 0.36),
+  at(-2, 0, line(cracks, '#ffe3c4', 1.3, 0.3)),
   at(-2.5, 0, line(grain, '#ffe3c4', 1.6, 0.28)),
   inside(trunk, line('M122 110C126 190 126 300 134 372C138 410 158 436 190 452', '#ffd9ae', 7, 0.32)),
   fill(
@@ -72,7 +77,11 @@ const tree = [
   ...ivy([148, 462], [112, 132], 9, 17),
   ...ivy([-8, 470], [22, 236], 12, 12),
   // It stands in the shade of its own crown.
-  inside(trunk, fill('M-120-70H200V500H-120z', across(['#5c4a80', 0.42], ['#5c4a80', 0.24], ['#5c4a80', 0]))),
+  inside(trunk, fill('M-120-70H200V500H-120z', across(['#4a2468', 0.46], ['#4a2468', 0.24], ['#4a2468', 0]))),
+  // Where the sun finds a way through.
+  ...spots('96 158 22 30, 20 140 14 18, 110 262 16 30, 72 232 12 16, 112 356 18 34, 52 388 16 20').map(
+    ([x, y, wide, high]) => patch(x, y, wide, high, '#ffd488', 0.42),
+  ),
   // Where the poster hangs.
   patch(92, 300, 46, 50, '#3a2030', 0.35),
   heap(crown, blossomPink, 7),

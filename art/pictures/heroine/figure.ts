@@ -45,5 +45,9 @@ export default {
   _337: anchored(81, 155, [46.3, -19], 0.3, limb([0, 0, 7.5], [3.6, 45, 5.5], { bulge: 1.9 })),
   _7: anchored(88, 178, [43, 1], 0.3, limb([0, 0, 7.5], [6.8, 46, 5.5], { bulge: 1.9 })),
   _280: anchored(236, 238, [119.2, 62.6], 0.664, balletDress()),
-  _18: picture(270, 56, fill(oval(135, 28, 134, 27.5), around(shadow, 0.58))),
+  _18: picture(
+    270,
+    56,
+    fill(oval(135, 28, 134, 27.5), around(shadow, 0.72, [shadow, 0.58], [shadow, 0.22], [shadow, 0])),
+  ),
 } satisfies Pictures;

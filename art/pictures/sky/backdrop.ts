@@ -11,8 +11,10 @@ const [left, top, right] = [-220, -420, 1034];
 const everywhere = `M${left} ${top}H${right}V20H${left}z`;
 
 /** So far away that they hardly differ from the sky. */
-const distant: Mist = ['#fffaf6', '#ffe2dc', belowTheClouds];
-const faint: Mist = ['#fff4e6', '#ffdfce', '#fbcfd0'];
+const distant: Mist = ['#fff8f2', '#ffd2d4', '#c4a8f0'];
+/** The lowest have no shade that would end below them. */
+const lowest: Mist = [distant[0], distant[1], belowTheClouds];
+const faint: Mist = ['#fff0dc', '#ffcfb8', '#f4a4c0'];
 
 /** A long row of billows that swells and sinks. */
 function row(seed: number, y: number, size: number, swell: number): Heap {
@@ -27,17 +29,30 @@ function row(seed: number, y: number, size: number, swell: number): Heap {
 
 /** The first dawn: still blue above, already peach below. */
 const sky = [
-  fill(everywhere, downwards('#9fb0f4', '#bcb8f4', '#e3c4ea', '#ffcfc4', '#ffd2a8', '#ffe2b4', '#ffe2b4')),
-  fill(everywhere, spread(190, -250, 520, ['#fff8d8', 0.85], ['#fff4c8', 0.45], ['#fff4c8', 0.14], ['#fff4c8', 0])),
-  at(470, 262, rainbowBow(520, 14, 0.22)),
+  fill(everywhere, downwards('#6f8cf0', '#9c98f2', '#d69ae6', '#ffa8b4', '#ffbe88', '#ffd890')),
+  fill(
+    everywhere,
+    spread(
+      190,
+      -250,
+      560,
+      '#fff6c4',
+      ['#ffe09c', 0.96],
+      ['#ffb49c', 0.86],
+      ['#ff98b4', 0.58],
+      ['#f48cd8', 0.24],
+      ['#c88cf0', 0],
+    ),
+  ),
+  at(470, 262, rainbowBow(520, 14, 0.34)),
   fill(`M${left} -50H${right}V20H${left}z`, belowTheClouds),
 ];
 
 const clouds = [
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
-  cloudOf([row(5, -48, 34, 11)], distant),
-  cloudOf([row(11, -34, 24, 6)], distant),
+  cloudOf([row(5, -48, 34, 11)], lowest),
+  cloudOf([row(11, -34, 24, 6)], lowest),
 ];
 
 export default {
