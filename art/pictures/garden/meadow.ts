@@ -51,18 +51,20 @@ export const belowTheClouds = '#cdc0f8';
 const dawns = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask>`;
 const belowClouds = (light: string) => `<g mask="url(#below)">${light}</g>`;
 
-/** From the castle to where Tivvy stands, trodden into the grass. */
-const bends = spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60');
+/** From the castle to where Tivvy stands, trodden into the grass: its edge, and its middle where most feet went. */
+const trodden = (wider: number, aside: number, colours: readonly string[]) =>
+  way(
+    spots('536 254 3, 498 272 5, 548 296 8, 492 330 16, 470 372 27, 400 420 40, 390 490 60').map(([x, y, half]) => [
+      x + half * aside,
+      y,
+      half * wider,
+    ]),
+    colours,
+  );
 const path = [
-  way(
-    bends.map(([x, y, half]) => [x + half * 0.05, y, half * 1.13]),
-    ['#8fc04c', '#6fa83e', '#4f8a3a'],
-  ),
-  way(bends, ['#fff3cc', '#ffe4a8', '#f0c47c']),
-  way(
-    bends.map(([x, y, half]) => [x - half * 0.12, y, half * 0.5]),
-    ['#fffbe6', '#fff2cc', '#ffe2a8'],
-  ),
+  trodden(1.13, 0.05, ['#8fc04c', '#6fa83e', '#4f8a3a']),
+  trodden(1, 0, ['#fff3cc', '#ffe4a8', '#f0c47c']),
+  trodden(0.5, -0.12, ['#fffbe6', '#fff2cc', '#ffe2a8']),
 ].join('');
 
 const garden = [
