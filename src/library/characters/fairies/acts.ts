@@ -107,7 +107,7 @@ const quick = manner(
     /** Both hands up. */
     speaks: { body: { turn: -8 }, head: { turn: 6 }, ...arms([-50, -130], [50, 165]), ...legs([-15], [40]) },
     /** What she hears goes to her heart. */
-    listens: { body: { turn: 14 }, head: { turn: -16 }, ...arms([-37, 18], [14, -104]), ...legs([-30], [-20]) },
+    listens: { body: { turn: 14 }, head: { turn: -16 }, ...arms([-37, 18], [-6, -112]), ...legs([-30], [-20]) },
     /** A star, but for the hand on her hip: somebody may stand close on that side. */
     laughs: { body: { turn: -10 }, head: { turn: 16 }, ...arms([-85, -135], [30, -50]), ...legs([-46], [46]) },
     /** Holding on to her bunches. */
