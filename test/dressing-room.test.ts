@@ -148,3 +148,16 @@ test('whom nobody touches asks for a flower twice, and from then on passes the t
   const asks = said.map((label) => label === 'plz_click_flower');
   assert.deepEqual(asks.slice(0, 5), [true, true, false, true, false]);
 });
+
+test('a bud chimes as it shakes, but never into her plea for a flower', () => {
+  const player = new Player({ level: 10 });
+  const chimedWhile = new Set<string | undefined>();
+  let heard = 0;
+  player.clock.ticking(() => {
+    const chimes = player.heard('PopUpAppear_Frondisel');
+    if (chimes > heard) chimedWhile.add(player.game.currentBaby?.label ?? undefined);
+    heard = chimes;
+  });
+  player.ticks(1200);
+  assert.deepEqual([...chimedWhile].sort(), ['normal', 'normal1']);
+});

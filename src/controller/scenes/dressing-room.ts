@@ -97,13 +97,19 @@ const isMadeUp = (kind: Cosmetic, applies: string, tip: readonly [number, number
   send: { tivvy: 'look_necklace' },
 });
 
+/** A bud chimes as it shakes, never into her words, and no more once she wears a colour. */
+const chimes = (level: Play) => {
+  const isCalling = isAtRest(level) && !level.sees('BtnDone');
+  if (isCalling) level.happen({ sound: { shakeSND: ['PopUpAppear_Frondisel', 0.3] } });
+};
+
 /** Each bud opens into a flower of its own. */
 const buds = shades.map(
   (kind, index): Row => ({
     when: 'choose',
     tap: `flowers/flower${index + 1}1`,
     while: { [`flowers/flower${index + 1}1`]: 0 },
-    beckons: { sound: { shakeSND: ['PopUpAppear_Frondisel', 0.3] } },
+    beckons: { also: chimes },
     show: `flowers/flower${index + 1}`,
     send: { [`flowers/flower${index + 1}1`]: 1, [`flowers/flower${index + 1}/mc1`]: kind, tivvy: 'normal1' },
     sound: 'ClickFlower_Frondisel',
