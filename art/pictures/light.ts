@@ -234,9 +234,9 @@ export default {
   }),
   // Garden stage
   'light-mist': film({
-    air: ['#ece2fb', 0.52],
-    shade: ['#9a84e0', 0.34],
-    light: ['#fff4c0', 0.46],
+    air: ['#c8dcff', 0.46],
+    shade: ['#6a64e4', 0.34],
+    light: ['#ffeaa6', 0.46],
     ground: '#62bd84',
     horizon: 260,
     falls: [210, 130, 250, 190],
