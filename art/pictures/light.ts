@@ -235,8 +235,8 @@ export default {
   // Garden stage
   'light-mist': film({
     air: ['#c8dcff', 0.46],
-    shade: ['#6a64e4', 0.34],
-    light: ['#ffeaa6', 0.46],
+    shade: ['#3a78e0', 0.32],
+    light: ['#fff3d0', 0.46],
     ground: '#62bd84',
     horizon: 260,
     falls: [210, 130, 250, 190],
