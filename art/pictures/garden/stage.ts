@@ -24,7 +24,7 @@ import {
 } from '../../shapes/garden.ts';
 import { flower, heart, leaf } from '../../shapes/nature.ts';
 
-const bark: Tone = ['#e2a878', '#b2734e', '#7a4837', '#573a30'];
+const bark: Tone = ['#f0ac74', '#c0744a', '#884a36', '#573a30'];
 
 /** Roses along a bow. */
 function rosesAlong(bow: (part: number) => Point, count: number, size: number, seed: number): string {
@@ -135,7 +135,7 @@ const background = [
   patch(398, 300, 270, 62, '#fbff9a', 0.7),
   meadow(31, 40, [0, 262], [800, 400]),
   at(700, 300, gardenBush(84, deepGreen, 2, blossomPink)),
-  at(768, 330, gardenBush(100, leafGreen, 7, blossoms[1])),
+  at(768, 330, gardenBush(100, deepGreen, 7, blossoms[2])),
   at(650, 330, toadstool(28)),
   at(668, 336, toadstool(18)),
   at(132, 352, gardenBush(70, deepGreen, 4, blossomPink)),
