@@ -55,7 +55,7 @@ test('link buttons: only the logo on a phone, elsewhere the links that there are
   }
 });
 
-test('the stage fits every window, three pixels to a point or one', () => {
+test('the stage fits every window, and each pixel of it is one of the screen', () => {
   const desktop = 'Mozilla/5.0 (X11; Linux x86_64)';
   const rows: [
     userAgent: string,
@@ -67,8 +67,10 @@ test('the stage fits every window, three pixels to a point or one', () => {
   ][] = [
     [android, [960, 540], 2, [1920, 1080], ['960px', '540px'], [2.4, 2.25]],
     [android, [844, 390], 3, [2532, 1170], ['844px', '390px'], [3.165, 2.4375]],
+    [android, [812, 375], 3, [2436, 1125], ['812px', '375px'], [3.045, 2.34375]],
     [desktop, [1000, 480], 1, [800, 480], ['800px', '480px'], [1, 1]],
     [desktop, [1600, 1200], 1, [1600, 960], ['1600px', '960px'], [2, 2]],
+    [desktop, [1366, 625], 1, [1042, 625], ['1042px', '625px'], [1042 / 800, 625 / 480]],
   ];
   for (const [userAgent, [width, height], devicePixelRatio, canvas, [pageWidth, pageHeight], scale] of rows) {
     const it = play({ userAgent });

@@ -7,23 +7,30 @@ import type { Around } from './app.ts';
 /** 3 stretches the picture over the whole window, 1 keeps its shape. */
 type ScaleType = 1 | 3;
 
+/** Moved or stretched by a part of a pixel, all of the picture would be soft. So it has whole ones, and so have both bars. */
+function wholePixels(wanted: number, room: number) {
+  const all = Math.round(room);
+  return all - 2 * Math.round((all - wanted) / 2);
+}
+
 export function fitting({ app, page, window, clock }: Around) {
   let scaling: ScaleType = 1;
 
   const fit = () => {
     const { stage } = app;
-    const across = window.innerWidth / stage.width;
-    const down = window.innerHeight / stage.height;
+    const pixels = window.devicePixelRatio || 1;
+    const across = (window.innerWidth / stage.width) * pixels;
+    const down = (window.innerHeight / stage.height) * pixels;
     const smaller = Math.min(across, down);
     const [scaleX, scaleY] = scaling === 3 ? [across, down] : [smaller, smaller];
-    const pixels = window.devicePixelRatio || 1;
-    stage.canvas.width = stage.width * scaleX * pixels;
-    stage.canvas.height = stage.height * scaleY * pixels;
-    stage.scaleX = scaleX * pixels;
-    stage.scaleY = scaleY * pixels;
+    const width = wholePixels(stage.width * scaleX, window.innerWidth * pixels);
+    const height = wholePixels(stage.height * scaleY, window.innerHeight * pixels);
+    Object.assign(stage.canvas, { width, height });
+    stage.scaleX = width / stage.width;
+    stage.scaleY = height / stage.height;
     for (const element of [page.canvas, page.anim_container, page.dom_overlay_container, page.splashContainer]) {
-      element.style.width = `${stage.width * scaleX}px`;
-      element.style.height = `${stage.height * scaleY}px`;
+      element.style.width = `${width / pixels}px`;
+      element.style.height = `${height / pixels}px`;
     }
     // A canvas that changes its size is empty, and the next tick may be two frames away.
     stage.render();
