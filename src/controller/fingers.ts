@@ -18,6 +18,9 @@ const tremble = 3;
 /** A quick finger is seen only now and then; what lies between is looked at every so many points. */
 const stride = 16;
 
+/** Among the fingers */
+const mouse = 0;
+
 const linkButtons = new Set(['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn']);
 
 /** What the fingers are doing in one level. */
@@ -50,6 +53,7 @@ export function fingers(setting: Setting) {
     now?.strokes.begin(finger);
     const [screen] = setting.game.root.children.slice(-1);
     if (!now && screen && !target.handy) answer('twinkle', screen as Clip, { x, y });
+    if (finger !== mouse) now?.level.happen({ hide: 'bigHand' });
     if (!now?.level.clip.open || linkButtons.has(target.name)) return;
     now.level.lulls.touched();
     if (!now.level.held || now.carrying.press({ x, y }, finger)) touch(now, { x, y }, finger);
@@ -78,7 +82,7 @@ export function fingers(setting: Setting) {
       carrying.move({ x, y }, finger, way);
       return;
     }
-    showPointer(level, x, y);
+    if (finger === mouse) showPointer(level, x, y);
     for (const row of level.scene.story) {
       if (setting.level !== level || level.over) return;
       if (!('hovering' in row && row.hovering) && !isDown) continue;

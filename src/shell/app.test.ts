@@ -21,6 +21,25 @@ test('every phone and tablet is known, also one that says it is a computer', () 
   }
 });
 
+test('on a computer a soft glove follows the mouse, and rests while fingers play', () => {
+  const { app, wait } = play({ userAgent: 'Mozilla/5.0 (Windows NT 10.0; Win64; x64)' });
+  app.startGame();
+  wait(100);
+  const glove = app.currentStep!.part('bigHand');
+  const { stage } = app;
+  const steps: [what: string, act: () => void, seen: boolean][] = [
+    ['the mouse moves', () => stage.move(0, 400, 60), true],
+    ['a finger comes', () => stage.press(2, 300, 60), false],
+    ['it slides', () => stage.move(2, 340, 60), false],
+    ['it is lifted', () => stage.release(2, 340, 60), false],
+    ['the mouse moves again', () => stage.move(0, 400, 70), true],
+  ];
+  for (const [what, act, seen] of steps) {
+    act();
+    assert.equal(glove.visible, seen, what);
+  }
+});
+
 test('the page and the game see the same names, in both directions', () => {
   const { app, window } = play();
   const page = window as unknown as App;
