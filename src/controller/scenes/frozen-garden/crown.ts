@@ -69,16 +69,16 @@ export const crown: readonly Row[] = [
     play: { umbrella: 1 },
     hush: dances,
     sound: 'Swish_Frondisel',
-    // All is calm for a moment, and then nothing but the sleeper is to be seen.
+    // While the umbrella floats off, the ice comes up, and then nothing but the sleeper is to be seen.
     later: {
-      ticks: 36,
+      ticks: 3,
       show: 'ice_melting',
       send: { tivvy: 'tense' },
       ...atSleeper,
       play: { ice_melting: 1 },
       also: closer(400, 252, 1.36, 28),
       // Tivvy is sorry for her, and warmth goes out from her heart: it is there when the thaw begins.
-      later: { ticks: 78, send: { tivvy: 'look_duvad' }, ...atSleeper, play: { fromHerHeart: 1 } },
+      later: { ticks: 10, send: { tivvy: 'look_duvad' }, ...atSleeper, play: { fromHerHeart: 1 } },
     },
   },
   {
@@ -90,11 +90,11 @@ export const crown: readonly Row[] = [
     music: ['ingame5MSC', 'IngameSound5_Frondisel', 0.4],
     send: { ice_melting: 0, duvad: 'go_out' },
     about: 'duvad',
-    // Everybody sees her awake. The view opens as she rises, and they look after her until she has gone.
+    // Everybody sees her awake. The view opens as she rises, and Tivvy cheers until her own bubble comes, where Duvad was.
     later: {
-      ticks: 47,
+      ticks: 17,
       also: wholeGarden(),
-      later: { ticks: 44, send: { tivvy: 'normal' }, asks: 'tivvy' },
+      later: { ticks: 10, asks: 'tivvy', later: { ticks: 22, send: { tivvy: 'normal' } } },
     },
   },
   // The three look at each other.

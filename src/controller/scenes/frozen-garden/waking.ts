@@ -4,7 +4,7 @@ import type { Beat, Happening, Person, Row } from '../../story.ts';
 import { flies, landed } from '../flying.ts';
 import { closer, wholeGarden } from './view.ts';
 
-/** She is still in the picture when the next one comes: there is nothing to look at in a garden without anybody. */
+/** The next one comes before she has flown far: there is nothing to look at in a garden with somebody in its corner. */
 const leaves = (after: Beat['after'], who: Person, does: string, ticks: number, next: Happening): Beat => ({
   after,
   send: { [who]: does },
@@ -16,7 +16,7 @@ export const waking: readonly Row[] = [
   { when: 'j_zir1', after: 'zir1Came', send: { zir: 'normal' }, hush: landed, asks: 'zir' },
   { wish: 'j_zir1', tap: 'zir', next: 'e_zazor1', send: { zir: 'fly_rainbow' }, play: { day: 1 }, ...flies },
   { after: 'rainbowAppeared', show: 'rainbow', send: { zir: 'i_am_rainbow_fairy' }, hush: landed },
-  leaves('zirSaidRainbowFairy', 'zir', 'go_out', 52, {
+  leaves('zirSaidRainbowFairy', 'zir', 'go_out', 34, {
     cast: { zazor: 'zazor1' },
     send: { zazor: 'come_in1' },
     ...flies,
@@ -35,7 +35,7 @@ export const waking: readonly Row[] = [
     ...flies,
   },
   { after: 'flowersAppeared', show: 'flowers', send: { flowers: 1, zazor: 'i_am_gardenFairy' }, hush: landed },
-  leaves('IAmGardenFairy', 'zazor', 'go_out', 18, { cast: { zaveda: 'zaveda1' }, send: { zaveda: 'come_in1' } }),
+  leaves('IAmGardenFairy', 'zazor', 'go_out', 4, { cast: { zaveda: 'zaveda1' }, send: { zaveda: 'come_in1' } }),
   { after: 'zazor1Gone', cast: { zazor: null } },
 
   // Zaveda makes the trees grow.
@@ -48,7 +48,7 @@ export const waking: readonly Row[] = [
     sound: 'CrownCloudAppear_Frondisel',
   },
   { after: 'flowersGrowen', send: { zaveda: 'i_am_nature_spirit' }, hush: landed },
-  leaves('IAmNatureSpirit', 'zaveda', 'go_out1', 60, {
+  leaves('IAmNatureSpirit', 'zaveda', 'go_out1', 36, {
     cast: { dazoz: 'dazoz1' },
     send: { dazoz: 'come_in1' },
     ...flies,
@@ -73,7 +73,7 @@ export const waking: readonly Row[] = [
       later: {
         ticks: 14,
         play: { 'animals/rabbit/r1': 'going_out' },
-        later: { ticks: 24, send: { charli: 'fly_out' } },
+        later: { ticks: 18, send: { charli: 'fly_out' } },
       },
     },
   },
@@ -82,7 +82,7 @@ export const waking: readonly Row[] = [
     hide: 'animals',
     send: { animals: 0, cat: 'blank', charli: 'blank', dazoz: 'go_out1' },
     hush: ['piccoloSND', 'birdAmbienceSND'],
-    later: { ticks: 42, hush: landed, show: 'ship', play: { ship: 1 }, sound: 'TivvyEntry_Frondisel' },
+    later: { ticks: 28, hush: landed, show: 'ship', play: { ship: 1 }, sound: 'TivvyEntry_Frondisel' },
   },
   { after: 'dazoz1Gone', cast: { dazoz: null } },
 

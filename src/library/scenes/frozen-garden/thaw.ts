@@ -128,7 +128,7 @@ clip('trttrtcopy', {
 
 /** The ice has come up, and its water has its own time from here. So long nothing else happens: hush, somebody sleeps. Then
  * warmth has come to her from Tivvy (heart.ts). */
-const [comes, sleeps] = [14, 96];
+const [comes, sleeps] = [14, 30];
 const thaws = comes + sleeps + wells + warms + 2;
 
 // It comes up out of a bank of snow, behind whoever looks at it.

@@ -228,12 +228,10 @@ flies('kaylacome', {
 // Up into the air. The ice is gone. Where she stood in it she hangs, awake and glad, and everybody can see her; then she flies a
 // golden bow, and watches the others from up there.
 
-const greets = 44;
+const greets = 28;
 const bow: Way = {
   0: [-71, -54, 0.86],
   12: [-71, -62, 0.86],
-  24: [-71, -54, 0.86],
-  36: [-71, -60, 0.86],
   [greets]: [-71, -54, 0.86],
   [greets + 7]: [-77, -51, 0.85, -4],
   [greets + 14]: [-60, -124, 0.78, 6],

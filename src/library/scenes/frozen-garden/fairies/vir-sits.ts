@@ -101,9 +101,12 @@ sitting('giggles', {
   next: 'watches',
 });
 
+/** Tivvy has come over, and her bubble says to whom. Until then nobody is sad: she is still beaming. */
+const isMeant = ({ nextAction, currentStep }: World) =>
+  nextAction === 'h_vir1' && currentStep?.find('hintH')?.label === 'canAct';
 const looksOn: Script = (me, game) => {
   if (someoneSleeps(game)) goesOn(me, 'pities');
-  else if (game.nextAction === 'h_vir1') goesOn(me, 'regrets');
+  else if (isMeant(game)) goesOn(me, 'regrets');
 };
 sitting('watches', {
   ...warmly,

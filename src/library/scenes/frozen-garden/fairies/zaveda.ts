@@ -117,9 +117,10 @@ flies('yytytytcopy3', {
     24: [-100, -268, 0.74, -8],
     25: [-105, -268, 0.72],
     32: [14.8, -203.6, 0.91, 4],
-    44: [307, 32.1, 1.08, -18],
-    45: [298, 58.4, 1.1, -18.4],
-    54: [50.6, 115.4, 1.12, -12],
+    // Above the bubbles that well up.
+    44: [307, -44, 1.08, -18],
+    45: [298, -24, 1.1, -18.4],
+    54: [50.6, 14, 1.12, -12],
     // Up again before she comes to Tivvy, and over her, far enough away for her feet to pass above the highest hair.
     59: [66, -60, 1, -16],
     64: [4, -266, 0.74, -10],
