@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import test from 'node:test';
 import { Clip } from '../src/kit/clip.ts';
 import type { Choice } from '../src/library/game.ts';
-import { Player } from './player.ts';
+import { Player, type Where } from './player.ts';
 
 /** Plays level 5 until the story waits for something, and lets the bubbles or the table come. */
 function playUntil(wish: string, shown: string, label: string) {
@@ -97,6 +97,30 @@ test('the globe shines when she wears something new, and an empty bubble offers 
   assert.deepEqual([player.game.dragObject, shines()], [null, true]);
   player.tap('dressLight/Dress5');
   assert.ok(!shines());
+});
+
+test('all that the globe offers stays until the ball itself is touched, however far it shines', () => {
+  const player = new Player({ level: 5 });
+  const { game } = player;
+  const herFeet: Where[] = [
+    [392, 318],
+    [404, 326],
+    [416, 318],
+  ];
+  const calledBack: string[] = [];
+  player.finish(() => {
+    const wish = game.nextAction;
+    if (player.find('magicGlobe')!.frame === 0 || calledBack.includes(wish)) return;
+    for (const place of [...herFeet, 'tissue', 'ribbon', 'candle']) {
+      player.tap(place);
+      assert.equal(game.nextAction, wish, `after a touch on ${place}`);
+    }
+    // High up on the ball, right below her feet.
+    player.tap([400, 350]);
+    assert.notEqual(game.nextAction, wish);
+    calledBack.push(wish);
+  });
+  assert.deepEqual(calledBack, ['h_Djuice', 'h_Ddress', 'h_Dstocking', 'h_Dshoe']);
 });
 
 test('a bottle that the recipe does not show only clinks', () => {

@@ -10,11 +10,11 @@ const velvet: Tone = ['#c3adff', '#8768d6', '#5b3fae', '#3b2680'];
 function doily(x: number, y: number, wide: number, deep: number): string {
   const scallops = times(30, (i) => {
     const turn = (i / 30) * Math.PI * 2;
-    return oval(x + Math.cos(turn) * wide, y + Math.sin(turn) * deep, 8.5, 4.6);
+    return oval(x + Math.cos(turn) * wide, y + Math.sin(turn) * deep, 8.5, 6);
   }).join('');
   const holes = times(30, (i) => {
     const turn = ((i + 0.5) / 30) * Math.PI * 2;
-    return oval(x + Math.cos(turn) * wide * 0.86, y + Math.sin(turn) * deep * 0.86, 2.6, 1.3);
+    return oval(x + Math.cos(turn) * wide * 0.86, y + Math.sin(turn) * deep * 0.86, 2.6, 1.7);
   }).join('');
   return [
     line(scallops, teal[2], 1.8, 0.7),
@@ -25,11 +25,12 @@ function doily(x: number, y: number, wide: number, deep: number): string {
 }
 
 export default {
-  Bitmap18: picture(590, 115, [
+  // Seen from above, since it is so near: whoever stands at the globe stands behind a table.
+  Bitmap18: picture(590, 170, [
     asShown(
-      [placed.table, { x: -295, y: -57.5 }],
-      draped(408, 462, 184, 58, 90, teal, '#ffe9a0'),
-      doily(399, 459, 68, 19),
+      [placed.table, { x: -295, y: -85 }],
+      draped(408, 451, 184, 87, 90, teal, '#ffe9a0'),
+      doily(399, 448, 68, 28),
     ),
   ]),
   _371: picture(324, 184, [

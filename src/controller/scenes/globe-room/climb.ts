@@ -71,7 +71,7 @@ export const climb: readonly Row[] = [
     send: { scene: 1 },
     music: ['ingame32MSC', 'SpeedBG_Frondisel', 0.3],
     loop: { goingUpSND: ['GoingUp_Frondisel', 0.5] },
-    later: { ticks: 12, cast: { tivvy: 'baby7/baby' }, send: { tivvy: 'look_above' }, play: { baby7: 'play1' } },
+    later: { ticks: 3, cast: { tivvy: 'baby7/baby' }, send: { tivvy: 'look_above' }, play: { baby7: 'play1' } },
   },
 
   // The second crown comes down to her.

@@ -19,7 +19,7 @@ export const globeRoom = (): Scene => ({
   ],
   bubbles: {
     baby1: [334, 142],
-    baby2: [230, 120, -1],
+    baby2: [252, 156, -1],
     baby3: [570, 175],
     baby4: [330, 200],
     baby5: [536, 195],

@@ -7,6 +7,9 @@ import { carriedTo } from '../places.ts';
 import { delighted, isAtRest, poseSounds, waiting } from '../poses.ts';
 import { atGlobe, bubblesCome, bubblesGo, globe, tivvyAsks } from './moments.ts';
 
+/** Its glow reaches up to her feet, and its stars as far as the tissues. */
+const ball = 'hitGlobe';
+
 const juices = [1, 2, 3, 4, 5, 6];
 
 /** What she can wear floats in bubbles. She is delighted each time, and may change as often as the child likes, until the
@@ -31,7 +34,7 @@ function offers(kind: 'Dress' | 'Stocking' | 'Shoe', pictures: readonly string[]
     { when, quiet: 150, while: open, if: isAtRest, oneOf: waiting },
     {
       when,
-      tap: 'magicGlobe',
+      tap: ball,
       while: { ...open, magicGlobe: 1 },
       next,
       send: { magicGlobe: 0, tivvy: 'look_magic_globe' },
@@ -125,7 +128,7 @@ export const wishes: readonly Row[] = [
   },
   {
     when: 'h_Djuice',
-    tap: 'magicGlobe',
+    tap: ball,
     while: { juiceLight: 'stopJuice1', magicGlobe: 1 },
     next: 'h_baby5',
     send: { magicGlobe: 0, tivvy: 'look_magic_globe' },

@@ -10,7 +10,7 @@ import { clip } from '../../symbols.ts';
 import { wavyRibbon } from './props.ts';
 
 const at = (show: string, x: number, y: number, scale: number): Layer => ({ show, x, y, scale });
-const headphones: Layer = { ...at('cfadf', -45.7, -11.3, 0.26), turn: -24 };
+const headphones: Layer = { ...at('cfadf', -27, -18, 0.185), turn: -4.5 };
 
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);

@@ -1,7 +1,6 @@
 // What stands about in the globe's room: the magic globe, headphones, music, the ribbon, tissues and a candle; and the round
 // arrow that asks Tivvy to spin. Each waits on its frame until the story sends it on.
 
-import { oval } from '../../../kit/path.ts';
 import type { Key, Layer, Script } from '../../../kit/plan.ts';
 import { album } from '../../album.ts';
 import { touchable } from '../../art/art.ts';
@@ -46,11 +45,13 @@ const swells = (small: number, large: number): Record<number, Key> => ({
 });
 clip('swellingGlow', { layers: [{ show: 'magicglow', centred: true, scale: 1.2, keys: swells(1.2, 1.55) }] });
 thing('globeShine', { pages: [null, { show: 'swellingGlow' }] });
+/** The globe leans a little, and the table does not. */
+const tableTop = 'M-131 22a136 64 5.9 1 0 270.600 28a136 64 5.9 1 0-270.600-28z';
 clip('dfdfdgcopy', {
   layers: [
     { ...glass, keys: swells(1, 1.1) },
     { ...light, keys: swells(0.91, 1) },
-    { show: 'swellingGlow', x: 5, y: -12, mask: oval(6, 40, 136, 36) },
+    { show: 'swellingGlow', x: 5, y: -12, mask: tableTop },
     foot,
   ],
   scripts: {

@@ -31,6 +31,8 @@ const places: readonly Layer[] = [
   { name: 'hitBubbleBottle1', ...place(251, 315.8, 86, 79) },
   { name: 'hitJar', ...place(393.8, 318.2, 85, 124) },
   { name: 'hitHiFi', ...place(341, 156.5, 50, 45) },
+  // Smaller than the ball, since a finger may miss it: it ends below her feet and beside the tissues.
+  { name: 'hitGlobe', ...place(401, 397, 46, 60) },
   { name: 'hitBaby4', ...place(362, 338.5, 162, 267) },
   { name: 'hitBaby3', ...place(586, 228.5, 132, 267) },
   { name: 'hitBaby2', ...place(129, 242, 132, 268) },
@@ -67,7 +69,7 @@ const onTables: readonly Layer[] = [
   // So far aside that she is seen to stand there, not only her upper half.
   { ...corner, x: 722, y: 435, skewX: 30, skewY: 22.2 },
   { ...corner, x: 66, y: 435, skewX: -30, skewY: 157.8 },
-  { name: 'table', show: 'table', x: 408, y: 403.5, scaleX: 0.671, scaleY: 1.37 },
+  { name: 'table', show: 'table', x: 408, y: 430.9, scaleX: 0.671, scaleY: 0.894 },
 ];
 
 const people: readonly Layer[] = [
@@ -85,7 +87,7 @@ const fartherBack: readonly Layer[] = [
   tivvy('baby1', 406.4, 202.5, 0.634),
   // It lies on the floor, so her shoes are before it.
   { name: 'arrowRound', show: 'arrow22copy', x: 404, y: 302, scaleX: 1.25, scaleY: 0.42 },
-  tivvy('baby2', 191.5, 177.3, 0.457),
+  tivvy('baby2', 208, 188, 0.52),
   // Behind her, or her new shoes would look bleached.
   { name: 'globeShine', show: 'globeShine', x: 406, y: 382, scale: 1.7, closed: true },
   // Behind her, or they would drift over her eyes.

@@ -15,8 +15,8 @@ const middle = { x: -4, y: -9 };
 const inside: Readonly<Record<Kind, Readonly<Record<string, Layer>>>> = {
   Dress: { Dress: { show: 'sleepingdressall', ...middle, pivotY: 39.3, scale: 1.407, turn: -tilt } },
   Stocking: {
-    Stocking11: { show: 'socks21', x: 30, y: -3, scale: 0.7, turn: -tilt - 5 },
-    Stocking12: { show: 'socks21', x: -38, y: -16, scale: 0.7, turn: -tilt + 5 },
+    Stocking11: { show: 'socks21', x: 24, y: -14, scale: 0.62, turn: -tilt - 5 },
+    Stocking12: { show: 'socks21', x: -34, y: -6, scale: 0.62, turn: -tilt + 5 },
   },
   Shoe: {
     Shoe11: { show: 'shoes1', x: 50, y: -22, scale: 3.7, skewX: -33.1, skewY: 146.9, pivotX: 10, pivotY: 12 },

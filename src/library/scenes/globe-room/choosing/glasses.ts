@@ -89,7 +89,7 @@ clip('mc_drink_in_tivvy_hand_Step4copy', {
 /** The flying bubbles are all alike; this is what makes each a juice of its own. */
 clip('drink1', { pages: glasses.map((show) => ({ show, ...still() })), labels, scripts: { 0: stopHere } });
 
-/** A soap bubble closes round her empty glass, and carries it off past her shoulder. */
+/** A soap bubble closes round her empty glass, and carries it off past her elbow. */
 const away = 28;
 clip('emptyGlassLeaves', {
   layers: [
@@ -97,9 +97,10 @@ clip('emptyGlassLeaves', {
       name: 'bubble',
       show: 'emptyGlassInBubble',
       keys: {
-        5: { x: 30, y: 4, scale: 0.9 },
-        [away - 4]: { x: 150, y: -42, scale: 0.7, opacity: 0.9 },
-        [away]: { x: 172, y: -56, scale: 0.9, opacity: 0 },
+        5: { x: 34, y: 30, scale: 0.8 },
+        15: { x: 104, y: 30, scale: 0.74 },
+        [away - 4]: { x: 160, y: -32, scale: 0.7, opacity: 0.9 },
+        [away]: { x: 176, y: -50, scale: 0.9, opacity: 0 },
       },
     },
   ],

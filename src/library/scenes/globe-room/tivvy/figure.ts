@@ -35,7 +35,7 @@ export const atGlobe: Build = {
   leftHand: { ...leftHand, ...still(hand.admiring) },
   leftForearm: leftForearm!,
   globe: { show: magicGlobe, x: -3.7, y: 204.6, scale: 1.73, turn: -5.9 },
-  table: { show: 'table', x: 7.5, y: 211.6, scaleX: 0.854, scaleY: 1.743 },
+  table: { show: 'table', x: 7.5, y: 246.5, scaleX: 0.854, scaleY: 1.138 },
   ...behindGlobe,
 };
 /** Under her hands it swells. */

@@ -31,28 +31,25 @@ clip('cloudOfBreath', {
   }),
 });
 
-/** One hand lies on the globe, which breathes with her. The back of the other one wipes her forehead, which comes to meet it. */
-const wipes = (far: number) =>
+/** Both hands lie on the globe, which breathes with her, and her head hangs lower with each breath out. */
+const leans = (far: number) =>
   ({
     ...onGlobe,
+    leftHand: [49.6, 118.1],
     globe: far ? swollen : {},
-    head: { turn: 6 + 5 * far, x: 6 + 4 * far, y: 6 + 4 * far },
-    leftArm: { turn: -70, scaleY: 1.5 },
-    leftForearm: { turn: -186 - 12 * far, scaleY: 1.95 },
-    leftHand: { turn: -208 - 12 * far },
+    head: { turn: 2 + 3 * far, y: 4 + 12 * far },
   }) as const;
 does('bodyBabybreathinghigh', {
   build: atGlobe,
   frames: 30,
-  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12], hands: [hand.admiring, hand.fist] }), full, full + 1]],
+  acts: [[gently(breathesIn, 0.9, { takes: [2, 8, 12], hands: hand.admiring }), full, full + 1]],
   looks: {
     eyes: { 0: bareEyes.ahead, [full + 1]: 'eyesAsleep', [out]: bareEyes.ahead },
     lips: { 0: 'Babymouth_kiss', [full]: 'lipsCurious', [out + 2]: 'Babymouth_kiss' },
-    leftHand: hand.fist,
     sweat: { show: 'tearRolls', x: -58, y: -100, scale: 0.8, rides: 'head', behind: 'rightForearm' },
     breath: { show: 'cloudOfBreath', ...inStep(), x: -9, y: -2, rides: 'head', behind: 'rightForearm' },
   },
-  exact: { 0: wipes(0), [full]: wipes(0), [out - 4]: wipes(1), 29: wipes(0) },
+  exact: { 0: leans(0), [full]: leans(0), [out - 4]: leans(1), 29: leans(0) },
   scripts: {
     // She goes on breathing until somebody asks what she wants, ever more calmly.
     1: (me, game) => {
