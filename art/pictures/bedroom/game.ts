@@ -142,6 +142,7 @@ export default {
     line('M66 56C68 46 76 40 88 39', '#ffffff', 8),
   ]),
   _718: picture(194, 44, ...hearts),
+  'golden-star': picture(60, 60, at(30, 31, form(star(26), gold, 4), shine('M-8-6l3-5', 4, 0.9))),
 
   Bitmap245: picture(518, 422, rays()),
   Bitmap33: picture(566, 205, winCaption()),

@@ -1,56 +1,34 @@
-// Small wonders that several scenes place: a puff of smoke, dust in the wind, glitter, and the star of a high five.
+// Small wonders that several scenes place: a burst of stars, dust in the wind, glitter, and the star of a high five.
 
 import { times } from '../../kit/list.ts';
-import { oval } from '../../kit/path.ts';
+import { radians } from '../../kit/matrix.ts';
 import type { Layer } from '../../kit/plan.ts';
-import type { Outline } from '../../kit/still.ts';
 import { inStep } from '../characters/figure.ts';
 import { stopHere } from '../scripts.ts';
 import { clip } from '../symbols.ts';
 
-// The puff
+// The stars into which something bursts
 
-/** Whoever shows the puff shrinks it about this point. */
+/** Whoever shows them shrinks them about this point. */
 const middle = { x: -422, y: 372 };
 
-/** A ring of soft balls around the middle, each a little different from its neighbour. */
-const ring = (reach: number, radius: number) =>
-  times(9, (index) => {
-    const angle = (index / 9) * 2 * Math.PI + 0.4;
-    const wild = index % 2 ? 1 : 0.84;
-    return oval(Math.cos(angle) * reach * wild * 1.25, Math.sin(angle) * reach * wild * 0.9, radius * (1.8 - wild));
-  }).join('');
-
-/** Light smoke over its own blue shade, lit from the upper left, and two flecks of dust thrown out of it. */
-function smoke(reach: number, radius: number, flecks: number): readonly Outline[] {
-  const ball = (size: number) => (reach < 130 ? oval(0, 0, reach * size) : '');
-  const fleck = (x: number, y: number, fill: string): Outline => ({ path: oval(x, y, 11), fill, ...middle });
-  return [
-    { path: ring(reach, radius) + ball(1.1), fill: '#4AB3E2', ...middle },
-    {
-      path: ring(reach, radius * 0.8) + ball(1),
-      fill: '#8EDCFF',
-      x: middle.x - radius * 0.12,
-      y: middle.y - radius * 0.18,
-    },
-    fleck(flecks, -flecks * 0.62, '#D4D2C7'),
-    fleck(-flecks, flecks * 0.45, '#C4C1AC'),
-  ];
-}
-
-export const puffOfSmoke = '_2130201poesmokecompcopy';
-clip(puffOfSmoke, {
-  layers: [
-    {
+export const burstOfStars = '_2130201poesmokecompcopy';
+clip(burstOfStars, {
+  layers: times(7, (index): Layer => {
+    const [angle, far] = [radians((index / 7) * 360 - 90), index % 2 ? 225 : 290];
+    const [x, y] = [far * Math.cos(angle), far * Math.sin(angle)];
+    return {
+      show: 'golden-star',
+      centred: true,
+      ...middle,
+      scale: 2,
       to: 12,
-      draw: smoke(92, 92, 196),
       keys: {
-        3: { draw: smoke(140, 78, 226) },
-        6: { draw: smoke(172, 52, 252) },
-        10: { draw: [{ path: ring(196, 27), fill: '#8EDCFF', ...middle }] },
+        5: { x: middle.x + x, y: middle.y + y, scale: 3.6, turn: 40, ease: 0.7 },
+        12: { x: middle.x + 1.3 * x, y: middle.y + 1.3 * y, scale: 0, turn: 110 },
       },
-    },
-  ],
+    };
+  }),
   bounds: [-750.3, 100.5, 591.9, 439],
   scripts: { 13: stopHere },
 });

@@ -8,7 +8,7 @@ import { shades } from '../../art/art.ts';
 import { darkness } from '../../art/bedroom.ts';
 import type { Build, Part } from '../../characters/figure.ts';
 import { both, mirrored, pose } from '../../characters/rig.ts';
-import { puffOfSmoke } from '../../screens/effects.ts';
+import { burstOfStars } from '../../screens/effects.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip } from '../../symbols.ts';
 import { written } from '../../text/letters.ts';
@@ -160,12 +160,12 @@ const clouds = bands(7, [
   ...[smallCloud(26.5, -43.7), smallCloud(4.8, -50.8), smallCloud(-24.6, -56)],
   ...[largeCloud(20, -55.5), largeCloud(-19.7, -67)],
 ]);
-/** Each frame has one crown less, and a puff of smoke where it was. */
+/** Each frame has one crown less, and stars where it was. */
 clip('tftrtrtrtrt', {
   layers: [
     {
       name: 'smoke1',
-      show: puffOfSmoke,
+      show: burstOfStars,
       scale: 0.024,
       pivotX: -421.9,
       pivotY: 372.8,

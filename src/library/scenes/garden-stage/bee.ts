@@ -6,7 +6,7 @@ import { broadStar, pinkStar } from '../../art/gardens.ts';
 import { zazorBeams } from '../../characters/fairies/zazor.ts';
 import { inStep } from '../../characters/figure.ts';
 import { flyingBee } from '../../screens/animals.ts';
-import { puffOfSmoke } from '../../screens/effects.ts';
+import { burstOfStars } from '../../screens/effects.ts';
 import { ends, stopHere } from '../../scripts.ts';
 import { clip, once } from '../../symbols.ts';
 import { turnsLight } from '../light.ts';
@@ -124,13 +124,13 @@ clip('yytytyhh', {
     burst(-6, 0, 1.1),
     burst(4, 60, 0.8),
     {
-      show: puffOfSmoke,
+      show: burstOfStars,
       ...inStep(),
       x: zazor.x,
       pivotX: -422,
       pivotY: 372,
       scale: 0.1,
-      // Its shade is blue, and would be a stain in the golden light.
+      // Hardly seen, since only the spark is to be left.
       opacity: 0.08,
       from: 8,
       to: 21,
