@@ -86,7 +86,10 @@ clip('tytyt', {
 
 /** The light of all that is dreamt. */
 export const dreamlight = '#EAF3FF';
-const everywhere = { draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }] };
+const light = (seen: Readonly<Record<number, number>>): Layer => ({
+  draw: [{ path: 'M-10-10H810V490H-10z', fill: dreamlight }],
+  ...fades(seen),
+});
 
 /** The cloud alone: once it has left her, its tail would lead to somewhere else. */
 clip('dreamWithoutTail', {
@@ -104,11 +107,13 @@ const allAround = { x: 400, y: 232, scale: 3.4 };
 const tail = { ...bubble, show: 'thinkbubble', ...inTheRoom, mask: 'M545 136H600V182H545z' };
 
 const [seen, opened] = [9, 18];
-/** Once it is touched, the dream grows beside her, then over the whole stage, and becomes the sky. */
+/** Once it is touched, the dream grows beside her, then over the whole stage, and becomes the sky. Its light spreads behind
+ * it, so that all of it can be seen until the very end. */
 clip('dreamOpens', {
   layers: [
-    { ...everywhere, ...fades({ 0: 0, [seen + 2]: 0, [opened]: 1 }) },
+    light({ [opened - 4]: 0, [opened]: 1 }),
     { ...bubble, ...inTheRoom, keys: { [seen]: { ...besideHer, ease: 0.6 }, [opened]: allAround } },
+    light({ [seen - 3]: 0, [seen + 2]: 1 }),
     tail,
   ],
   scripts: { 0: stopHere, [opened]: stopHere },
@@ -120,7 +125,7 @@ const [ends, gone] = [over + 2, over + 9];
 clip('dreamCloses', {
   labels: { ends },
   layers: [
-    { ...everywhere, ...fades({ 0: 0.85, 14: 0 }) },
+    light({ 0: 0.85, 5: 0 }),
     {
       ...bubble,
       ...still(2),
@@ -128,6 +133,7 @@ clip('dreamCloses', {
       to: over,
       keys: { 3: {}, 14: besideHer, [over]: { ...inTheRoom, ease: 0.6 } },
     },
+    light({ 0: 1, 4: 1, 13: 0 }),
     { ...tail, to: over },
     {
       ...bubble,
