@@ -65,7 +65,7 @@ const frameOf = ({ book, line }: Said): number => {
   return Number(found[0]);
 };
 
-/** It springs up out of its tail and is as quickly gone: words that are half there cannot be read. */
+/** It springs up out of its tail, large enough to be read from the start, and is even more quickly gone. */
 function bubble(said: Said): Layer {
   const { book, at, to = at, letters = lineHeight } = said;
   const line = frameOf(said);
@@ -74,7 +74,7 @@ function bubble(said: Said): Layer {
     const scale = (letters / lineHeight) * size;
     return { x, y, scaleX: mirrored ? -scale : scale, scaleY: scale };
   };
-  const small = key(at, 0.3);
+  const small = key(at, 0.7);
   const [comes, grown, shrinks, gone] = said.shown;
   return {
     show: book,
@@ -88,7 +88,7 @@ function bubble(said: Said): Layer {
       [Math.max(comes, grown - 4)]: small,
       [grown]: key(to, 1.06),
       [grown + 2]: key(to, 1),
-      [Math.max(shrinks, gone - 4)]: key(to, 1),
+      [Math.max(shrinks, gone - 3)]: key(to, 1),
       [gone - 1]: small,
     },
   };
