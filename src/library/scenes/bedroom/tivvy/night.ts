@@ -5,7 +5,7 @@ import { type Build, free, type Looks, type Moves, type Part, still } from '../.
 import { bareEyes } from '../../../characters/looks.ts';
 import { mouth } from '../../../characters/mouths.ts';
 import { both, pose, sway } from '../../../characters/rig.ts';
-import { after, ends, sounds } from '../../../scripts.ts';
+import { after, ends, sounds, stopHere } from '../../../scripts.ts';
 import { clip } from '../../../symbols.ts';
 import { inBed } from './bed.ts';
 import { lying, lyingDown, tuckedIn, underBlanket, upright } from './front.ts';
@@ -37,7 +37,7 @@ clip('bodyBabyyawning', () => ({
       eyes: {
         0: 'Eyefrontblinklgrandpa',
         9: { show: bareEyes.ahead, ...still(7) },
-        46: 4,
+        46: 5,
         56: bareEyes.up,
       },
       lips: { 25: mouth.wow, 46: mouth.closed },
@@ -78,16 +78,17 @@ clip('bodyBabysliping_eyes_open_step1', () => lies(lying, { eyes: bareEyes.up })
 /** Half open, however often she blinks. */
 clip('Eyefrontblinkgrandapacopy', {
   frames: 40,
-  layers: [{ show: bareEyes.ahead, ...still(4), keys: { 6: { start: 7 }, 10: { start: 4 } } }],
+  layers: [{ show: bareEyes.ahead, ...still(5), keys: { 6: { start: 7 }, 10: { start: 5 } } }],
 });
 /** The more she is stroked, the lower her lids sink. */
 clip('sinkingLids', {
   pages: [
     { show: 'Eyefrontblinkgrandapacopy' },
-    { show: bareEyes.ahead, ...still(4), y: 3, scaleY: 0.82 },
-    { show: bareEyes.ahead, ...still(4), y: 6, scaleY: 0.6 },
+    { show: bareEyes.ahead, ...still(5), y: 3, scaleY: 0.82 },
+    { show: bareEyes.ahead, ...still(5), y: 6, scaleY: 0.6 },
     { show: bareEyes.ahead, ...still(7) },
   ],
+  scripts: { 0: stopHere },
 });
 clip('bodyBabyslipingcopy', () =>
   lies(underBlanket, {
