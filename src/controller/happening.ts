@@ -17,9 +17,10 @@ import { people } from './people.ts';
 import { changeMusic, hush, type SoundName } from './sounds.ts';
 import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
 
-/** What Tivvy has had is a little smaller there than in its place, and needs so many milliseconds to get back. */
+/** What Tivvy has had is a little smaller there than in its place. */
 const inHerHands = 0.7;
-const fliesBack = 500;
+/** The way back, in milliseconds: what she lays down beside her is there at once. */
+const fliesBack = { atLeast: 160, forEachPoint: 2, atMost: 500 };
 /** What she has worn lifts off first, so high above her face. */
 const liftsOff = 60;
 
@@ -117,13 +118,15 @@ export class Happenings {
     // In the air there is neither grass on it nor a shadow below.
     const inPlace = partSeen(thing, 'inPlace') as Clip | undefined;
     inPlace?.stopAt('flies');
+    const way = fliesBack.forEachPoint * Math.hypot(x - hers.x, y - hers.y);
+    const lasts = worn ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
     const flight = tween(level.time, thing);
     const depth = place.indexOf(thing);
     if (worn) {
       place.add(thing);
-      flight.to({ y: hers.y - liftsOff }, fliesBack / 2, sineOut);
+      flight.to({ y: hers.y - liftsOff }, lasts / 2, sineOut);
     }
-    flight.to({ x, y, scaleX, scaleY }, fliesBack, quadInOut).call(() => {
+    flight.to({ x, y, scaleX, scaleY }, lasts, quadInOut).call(() => {
       if (worn) place.add(thing, depth);
       inPlace?.stopAt('stands');
     });

@@ -37,9 +37,7 @@ export const bedroom = (): Scene => ({
     2: {
       next: 'h_dream',
       cast: { tivvy: 'baby2' },
-      // The remote control lies on her blanket since she fell asleep.
-      hide: 'remote',
-      show: ['blackPatch', 'remote1'],
+      show: 'blackPatch',
       send: { lightSwitch: 1, machine: 2, tivvy: 'sleep_dream1', 'tivvy/dreamBubble': 'lastFrame' },
       hand: 'click_dreamBubble',
       loop: { sleepSND: 'SleepingSound_Frondisel' },
@@ -47,7 +45,7 @@ export const bedroom = (): Scene => ({
     13: {
       next: 'click_alarm',
       cast: { tivvy: 'baby2' },
-      show: ['blackPatch', 'remote1', 'dreamCloses'],
+      show: ['blackPatch', 'dreamCloses'],
       play: { dreamCloses: 0 },
       send: {
         lightSwitch: 1,
@@ -59,7 +57,7 @@ export const bedroom = (): Scene => ({
         'tivvy/dreamBubble/Bubble': 2,
       },
       loop: { sleepSND: 'SleepingSound_Frondisel' },
-      hide: ['remote', 'tivvy/dreamBubble'],
+      hide: 'tivvy/dreamBubble',
       later: {
         ticks: 27,
         show: 'tivvy/dreamBubble',
@@ -150,7 +148,8 @@ export const bedroom = (): Scene => ({
       asks: 'tivvy',
     },
     { wish: 'h_Dremote1', carry: 'remote1', beckons: true, ...bringHer, send: { tivvy: 'close_tv' }, about: 'tv' },
-    { after: 'remoteDone', back: 'remote1', send: { tivvy: 'normal' }, ...wish },
+    // Once it is off, the remote control lies beside it again.
+    { after: 'remoteDone', back: 'remote', send: { tivvy: 'normal' }, ...wish },
 
     // She wants her tablet, wins a game on it and gives it back.
     { after: 'tableLookDone', send: { tivvy: 'normal' }, asks: 'tivvy' },

@@ -67,7 +67,7 @@ clip('Step1', {
 
     { name: 'hitTab1', ...place(739.1, 383.9, 118, 88) },
     { name: 'hitTab', ...place(545.8, 211.6, 50, 36) },
-    { name: 'hitFace', ...place(607.9, 195.7, 76, 88) },
+    { name: 'hitFace', ...place(600, 208, 60, 97) },
     { name: 'hitBaby3', ...place(423.1, 342.3, 112.1, 240.8) },
     { name: 'hitRug', ...place(430, 421, 356, 84) },
     { name: 'hitBaby2', ...place(566.8, 170, 92, 159.6) },
@@ -82,10 +82,10 @@ clip('Step1', {
     { name: 'baby3', show: 'Mc_BabystandingSTEP01', x: 428.5, y: 353, scale: 0.565 },
     { name: 'baby1', show: 'Mc_Babystnd34_R', x: 182, y: 276, scale: 0.496, skewY: 180 },
     // She lays it on her blanket, far enough away that a finger can bring it back to her.
-    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 480, y: 234, scale: 0.98, turn: -5.4 },
+    { name: 'remote1', show: 'mc_tv_remote_with_shadow', x: 536, y: 283, scale: 0.98, turn: -5.4 },
+    { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 270, y: 241, scale: 1.05, turn: 3.1 },
     { name: 'baby2', show: 'Mc_Babysittingnightdress', x: 556.3, y: 201.1, scale: 0.418, skewX: 0.2, skewY: -179.8 },
 
-    { name: 'remote', show: 'mc_tv_remote_with_shadow', x: 270, y: 241, scale: 1.05, turn: 3.1 },
     { name: 'clock', show: 'mc_clock', x: 754.9, y: 328.5, scale: 0.988 },
     { name: 'bedSheet', show: 'trtrtrt', x: 484.9, y: 277.7, pivotX: 139.8, pivotY: 83.7, scale: 0.857 },
     // Side by side on the wall, each large enough to be known for what it is.
