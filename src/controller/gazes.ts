@@ -110,8 +110,7 @@ export class Gazes {
     const seen = [...there, ...this.guests.filter(({ at }) => at)];
     for (const one of there) {
       const others = seen.filter((other) => other !== one);
-      const touched = others.some(({ isSad }) => isSad);
-      level.patience.worry(one.who, one.look(this.sightOf(one, others), touched));
+      level.patience.worry(one.who, one.look(this.sightOf(one, others), others));
     }
   }
 

@@ -139,11 +139,12 @@ export class HelpingHand {
     // If she has not been drawn since she changed her pose, she is not dressed yet, and the hand would go for her head.
     level.game.changeD();
     const middle = goal.way?.[Math.floor(goal.way.length / 2)];
+    const hasFace = goal.name in people || !!level.scene.guests?.includes(goal.name);
     const at = middle
       ? goal.fromBelow
         ? fromBelow(middle)
         : holdAt(middle, level)
-      : thing && tapOn(thing, goal.name in people, level);
+      : thing && tapOn(thing, hasFace, level);
     if (!at) {
       // It cannot be seen yet.
       this.waited -= aMoment;

@@ -123,8 +123,10 @@ function bestOf(tips: readonly Tip[], faces: readonly Box[], thing?: Box, weight
         const covered = covers({ x, y, turn, mirrored });
         const beyond = covered.filter(({ x, y }) => x < 4 || x > 796 || y < 4 || y > 476).length;
         const faced = covered.filter((point) => faces.some((face) => holds(face, point))).length;
+        // It lies rather beside somebody than on her clothes.
+        const below = covered.filter(({ x }) => faces.some(({ left, right }) => x > left && x < right)).length / 80;
         const hidden = thing ? covered.filter((point) => holds(thing, point)).length / palm.length : 0;
-        const cost = far + onFace + 3 * faced + beyond + weight * hidden + Math.abs(turn) / 160;
+        const cost = far + onFace + 3 * faced + beyond + below + weight * hidden + Math.abs(turn) / 160;
         if (cost >= least) continue;
         least = cost;
         best = { x, y, turn, mirrored };

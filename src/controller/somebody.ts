@@ -17,7 +17,8 @@ const lasting = 8;
  * does it in a third of that. */
 const consoled = 12;
 
-/** Whoever has pitied somebody is not glad at once: the other may only have been looked at for a moment. */
+/** Whoever has pitied somebody is not glad at once: the other may only have been looked at for a moment. But if she laughs, all is
+ * well. */
 const relief = 10;
 
 /** How fast a face has to go to be looked at, and how slowly it goes when that is over: in points a tick, over some ticks. */
@@ -55,6 +56,10 @@ export class Seen {
 
   get isSad() {
     return this.sad > lasting;
+  }
+
+  get isGlad() {
+    return this.mood === 'glad' || this.mood === 'bright';
   }
 
   /** How others see her on this tick; without a place they do not. */
@@ -96,7 +101,7 @@ export class Somebody extends Seen {
   }
 
   override get isSad() {
-    return super.isSad || (this.grieves && !isGlad(this.mood));
+    return super.isSad || (this.grieves && !this.isGlad);
   }
 
   takesHeart() {
@@ -109,28 +114,28 @@ export class Somebody extends Seen {
     this.wishes = wishes ? this.wishes + 1 : 0;
     const mood = !found || isOnlyImpatient ? 'own' : isOnlyWorried ? 'calm' : moodOf(found);
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
-    if (isGlad(this.mood)) this.glad += 3;
+    if (this.isGlad) this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
     this.grieves = found !== null && (super.isSad || this.grieves) && this.glad <= consoled;
   }
 
   /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
-  look(sight: Sight, touched: boolean): boolean {
+  look(sight: Sight, others: readonly Seen[]): boolean {
+    const touched = others.some(({ isSad }) => isSad);
     const isNew = sight[0] !== this.sight[0];
     this.noticed = isNew ? this.noticed + 1 : 0;
     if (!isNew || this.noticed > notices[this.who]) {
       this.sight = sight;
       this.noticed = 0;
     }
-    this.relieved = touched ? 0 : this.relieved + 1;
+    if (touched) this.relieved = 0;
+    else this.relieved = others.some(({ isGlad }) => isGlad) ? relief : this.relieved + 1;
     const pities = this.relieved < relief;
     // Who says something kind to her may smile.
     const worries = this.mood === 'calm' ? pities || this.grieves : this.mood === 'glad' && touched && !this.speaks;
     return this.face.tick(this.found!, this.sight[1], worries);
   }
 }
-
-const isGlad = (mood: Mood) => mood === 'glad' || mood === 'bright';
 
 export const moodOf = ({ eyes }: Found): Mood =>
   eyes.children.find(({ note }) => note?.brow)?.note?.brow?.mood ?? 'calm';

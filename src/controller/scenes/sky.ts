@@ -54,6 +54,10 @@ function risingRealm() {
       tween(level.time, realm(level)).to({ y: place - 190 }, 3800, (part) => part * part);
     },
     rises(level: Play) {
+      // Thinner and thinner, the last clouds hide nobody who dances there.
+      for (const name of ['cloud1', 'cloud2']) {
+        tween(level.time, level.find(name)!).to({ opacity: 0.35 }, 1900, (part) => part * part);
+      }
       tween(level.time, realm(level))
         .to({ y: place - 470 }, 1900, (part) => part * (0.68 + 0.32 * part))
         .call(() => level.happen({ later: { ticks: 1, play: { sky1: 1, BG1: 1 } } }))
@@ -240,8 +244,9 @@ export const sky = (): Scene => {
       {
         after: 'skyGoingUp',
         cast: { zazor: 'BG1/BG2/zazor', dazoz: 'BG1/BG2/dazoz' },
-        send: { zazor: 'dance', dazoz: 'dance' },
         also: realm.rises,
+        // She leaps into the picture: nobody wonders what it is that shows at its lower edge.
+        later: { ticks: 13, send: { zazor: 'dance', dazoz: 'dance' } },
       },
       { after: 'isCan1', later: { ticks: 20, send: { tivvy: 'wow' }, ...frozen } },
       { after: 'tivvySaidWow', next: 'clickFairies', send: { tivvy: 'see_dancing_fairy1' } },

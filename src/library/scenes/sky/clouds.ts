@@ -78,7 +78,7 @@ function part({ currentStep }: Game, frame: number) {
     const layer = currentStep?.find(name);
     if (!layer) continue;
     layer.y -= speed * (gone - frame);
-    layer.opacity = 1 - (frame / gone) ** 2;
+    layer.opacity *= 1 - (frame / gone) ** 2;
   }
 }
 

@@ -2,6 +2,7 @@
 // off when she is touched. Each of her clips leads on to the next beat of the story.
 
 import { bookOf } from '../../../../audio/lines.ts';
+import { shades } from '../../art/art.ts';
 import type { Act } from '../../characters/act.ts';
 import { arms, pace, zavedas } from '../../characters/fairies/acts.ts';
 import { fairyEyes } from '../../characters/fairies/eyes.ts';
@@ -135,12 +136,32 @@ clip(
   }),
 );
 
-/** From behind, her hair falls over all of her head below the flowers. */
+/** From behind, her hair falls in locks over all of her head below the wreath. */
+const locks =
+  'M-42-24C-54 4-47 26-46 44C-45 58-42 68-38 77Q-31 72-28 60Q-24 80-15 89Q-6 82-3 66Q2 82 12 90Q22 80 26 61Q30 72 38 78C43 68 45 56 46 44C47 26 54 4 42-24';
 clip('zazorHairFromBehind', {
-  layers: [{ show: 'Ashlybackhair', y: 16, scaleX: 1.08, scaleY: 1.35, mask: 'M-80-34Q0-62 80-34V120H-80z' }],
+  layers: [
+    {
+      draw: [
+        {
+          path: `${locks}Q24-49 0-49Q-24-49-42-24z`,
+          fill: shades([-16, -46], [8, 84], '#dd7a3e', '#b04e22', '#7d3214'),
+        },
+        { path: locks, line: '#7d3214', width: 2.4 },
+        { path: 'M-28 58Q-34 28-25-8M-3 64Q-9 32-4-14M26 59Q33 30 25-6', line: '#7d3214', width: 1.6 },
+        { path: 'M-36 6Q-35-18-19-31M14 70Q18 44 14 20', line: '#f5a25a', width: 3 },
+      ],
+    },
+  ],
 });
 const { eyes, mouth, head, wings, backHair, ...below } = zavedaFlying;
-const fromBehind: Build = { hair: { ...backHair!, show: 'zazorHairFromBehind' }, head: head!, wings: wings!, ...below };
+/** Her wings grow out of her back, and so they lie before everything else. */
+const fromBehind: Build = {
+  wings: wings!,
+  hair: { ...backHair!, show: 'zazorHairFromBehind', x: 1.1, y: -77.2 },
+  head: head!,
+  ...below,
+};
 clip('zazorFliesOff', {
   layers: pose(fromBehind, both('Hand', still(fairyHand.open)), {
     0: spread(0),
