@@ -339,33 +339,37 @@ export default {
   }),
   /** Behind the trees, which would be pale if all of the evening lay over them. */
   'light-dusk': hour({
-    sky: '#f2705e 0.94, #ff9450 0.92, #ffb84c 0.9, #ffe080 0.86',
+    sky: '#f0645c 0.94, #ff8c4c 0.92, #ffb44c 0.84, #ffdc78 0.66',
     ground: '#ffd25c 0.3, #f0c850 0.12, #6ca048 0',
-    falls: [['#fff2a8 0.9', 396, 190, 300, 190]],
+    falls: [
+      ['#c43c80 0.7', 0, 20, 330, 190],
+      ['#c43c80 0.7', 800, 20, 330, 190],
+      ['#fff2a8 0.9', 396, 190, 290, 180],
+    ],
   }),
   /** Gold that shines from where Duvad is. */
   'light-thaw': hour({
-    sky: '#ff8a5a 0.2, #ff9a50 0.24, #ffac50 0.28, #ffd070 0.3',
-    ground: '#ffd067 0.3, #e8c048 0.24, #b08a3c 0.3',
-    marble: '#ffb890 0.44',
-    falls: [['#fff4c0 0.5', 396, 170, 300, 210]],
+    sky: '#ff7a6c 0.1, #ff8a50 0.16, #ffac50 0.2, #ffd070 0.22',
+    ground: '#ffd85c 0.26, #d8b83c 0.16, #4a7a3c 0.3',
+    marble: '#ffac8c 0.36',
+    falls: [['#fff4c0 0.5', 396, 170, 290, 200]],
   }),
   /** The corners of the evening grow deeper, and all light gathers round the last crown. */
   'light-crown': hour({
-    sky: '#d85a48 0.4, #f08048 0.36, #ff9c48 0.34, #ffc460 0.36',
-    ground: '#ffc85c 0.4, #e8a444 0.34, #a8683c 0.42',
-    marble: '#ffa478 0.5',
-    sides: '#d05a4c 0.5, #d05a4c 0.5',
+    sky: '#e0586c 0.26, #f87c50 0.26, #ff9c48 0.26, #ffc460 0.28',
+    ground: '#ffc85c 0.34, #d0983c 0.24, #4c6a38 0.4',
+    marble: '#ff9c7c 0.42',
+    sides: '#c8446c 0.46, #c8446c 0.46',
     falls: [['#fff4b4 0.9', 424, 300, 270, 200]],
   }),
   /** It is hers: a shaft of light falls on her. */
   'light-triumph': hour({
-    sky: '#ec6c4c 0.36, #ff9448 0.34, #ffb450 0.34, #ffd86c 0.4',
-    ground: '#ffd468 0.42, #f0b848 0.34, #b87c3c 0.4',
-    marble: '#ffb480 0.5',
-    sides: '#dc684c 0.46, #dc684c 0.46',
+    sky: '#f0686c 0.2, #ff8c50 0.22, #ffb450 0.24, #ffd86c 0.3',
+    ground: '#ffd85c 0.34, #e0b03c 0.24, #587a38 0.34',
+    marble: '#ffac80 0.4',
+    sides: '#dc5868 0.36, #dc5868 0.36',
     falls: [
-      ['#fff2ac 0.8', 392, 300, 320, 200],
+      ['#fff2ac 0.8', 392, 300, 310, 190],
       ['#ffffe0 0.85', 386, 130, 120, 330],
     ],
   }),

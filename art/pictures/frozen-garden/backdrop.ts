@@ -3,12 +3,14 @@
 // everything in front of it thaws, grows and blossoms.
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { at, faded, inside, spots, times } from '../../places.ts';
+import { anchored, at, faded, inside, spots, times } from '../../places.ts';
 import { castle, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import { gardenBush, gardenTree, grass, hazyPink, leafShade, meadow, patch } from '../../shapes/garden.ts';
 import { glints } from '../../shapes/ice.ts';
 
 const misty: Tone = ['#dcf6d8', '#98d8b4', '#4a9c98', '#3a8288'];
+const goldenGreen: Tone = ['#ffdf7c', '#c8b450', '#6f9458', '#5c7a4c'];
+const goldenPink: Tone = ['#ffd0a0', '#f59a8c', '#c0688a', '#9c5078'];
 /** Blades that stand in the lawn and before everybody. */
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
@@ -54,17 +56,17 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
   ].join('');
 }
 
-/** Groves in the haze. Between them one looks as far as the castle. */
-const groves = faded(0.94, [
+/** Groves far away, in two colours. Between them one looks as far as the castle. */
+const groves = (green: Tone, pink: Tone) => [
   ...spots(
     '-6 228 92, 52 222 66, 96 232 84, 150 224 58, 186 230 68, 232 224 46, 276 229 52, 560 226 50, 600 231 62, 640 223 56, 676 232 82, 728 224 68, 772 231 94',
   ).map(([x, y, height], i) =>
-    at(x, y, gardenTree(height, i % 4 === 1 ? hazyPink : misty, i + 3, ((i % 3) - 1) * 0.05)),
+    at(x, y, gardenTree(height, i % 4 === 1 ? pink : green, i + 3, ((i % 3) - 1) * 0.05)),
   ),
   ...[14, 74, 122, 168, 208, 254, 306, 346, 388, 430, 476, 520, 580, 620, 658, 702, 750, 796].map((x, i) =>
-    at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? hazyPink : misty, i + 11)),
+    at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? pink : green, i + 11)),
   ),
-]);
+];
 
 const backdrop = [
   sky(800, 260, '#3f9cf0', '#6cbaf8', '#a4d8fb', '#d8eefa', '#fff0d8'),
@@ -82,7 +84,7 @@ const backdrop = [
   ),
   at(404, 214, faded(0.95, castle(74, '#f4f2ff', '#b4c0f2', '#9a94ea'))),
   hill([-10, 214, 150, 204, 330, 216, 500, 206, 680, 216, 810, 204], 300, ['#c4ecd8', '#8fd0b8']),
-  groves,
+  faded(0.94, groves(misty, hazyPink)),
   glow(400, 226, 420, 26, '#fff6d0', 0.5),
   fill(
     'M-10 232C120 222 260 232 400 227C540 222 680 232 810 226V490H-10z',
@@ -104,4 +106,6 @@ const backdrop = [
 
 export default {
   bg_03: picture(800, 480, ...backdrop),
+  /** In the evening their tops are golden; the lawn begins below. */
+  'groves at dusk': anchored(1200, 194, [0, -150], 2 / 3, groves(goldenGreen, goldenPink)),
 } satisfies Pictures;

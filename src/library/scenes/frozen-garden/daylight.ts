@@ -81,7 +81,7 @@ const follows =
 /** Whoever is free shines so brightly that nobody sees it happen: from then on the bough above hangs in the evening, too. */
 const glows: Script = (_me, game) => {
   const bough = game.currentStep?.find('topTree');
-  if (bough) bough.opacity = 0.4;
+  if (bough) bough.opacity = 0.8;
 };
 
 clip('frozenGardenLight', {
@@ -97,7 +97,10 @@ clip('frozenGardenLight', {
 
 /** Most of the evening lies behind the trees: over them, it would make them pale. It comes when the light is brightest. */
 clip('evening behind the trees', {
-  layers: [{ ...light('dusk'), ...fades({ 6: 0, 10: 1 }) }],
+  layers: [
+    { show: 'groves at dusk', x: -4, y: 99, scale: (2 / 3) * 1.01, ...fades({ 6: 0, 10: 1 }) },
+    { ...light('dusk'), ...fades({ 6: 0, 10: 1 }) },
+  ],
   scripts: { 0: waits, 10: stopHere },
 });
 

@@ -66,7 +66,7 @@ zirTells(
     // Zazor's skirt is close beside her.
     acts: [[{ ...zirs.speaks, height: { ...zirs.speaks.height, ...arms([-4, -6], [105, 109]) } }, 22, 86]],
     letters: 27,
-    at: [-22, -112],
+    at: [-30, -112],
     mirrored: true,
     gaze: 'jaseye01_leftcopy2',
   },
