@@ -11,7 +11,7 @@ import { glints } from '../../shapes/ice.ts';
 const misty: Tone = ['#dcf6d8', '#98d8b4', '#4a9c98', '#3a8288'];
 const goldenGreen: Tone = ['#ffdf7c', '#c8b450', '#6f9458', '#5c7a4c'];
 const goldenPink: Tone = ['#ffd0a0', '#f59a8c', '#c0688a', '#9c5078'];
-/** Blades that stand in the lawn and before everybody. */
+/** Blades that stand before everybody. */
 const blades = ['#a6e6a0', '#2c8c6c'] as const;
 
 /** The dance floor of white marble, as smooth as ice. */
@@ -21,7 +21,6 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
     at(0, 0, { turn: i * 22.5 }, [fill('M0-24C-13-44-11-80 0-101C11-80 13-44 0-24z', i % 2 ? '#a4d0f6' : '#ccb8f6')]),
   );
   return [
-    patch(x, y + 18, wide * 1.1, deep * 1.24, '#0f5a5c', 0.7),
     fill(oval(x, y + 13, wide, deep), downwards('#98a8f0', '#6478d0')),
     fill(top, lit('#f4eeff', '#dcd8fb', '#b4c0f4')),
     fill(oval(x, y, wide * 0.84, deep * 0.84), lit('#ffffff', '#f4f2ff', '#d4dcfa')),
@@ -60,13 +59,13 @@ function danceFloor(x: number, y: number, wide: number, deep: number): string {
 const groves = (green: Tone, pink: Tone) => [
   ...spots(
     '-6 228 92, 52 222 66, 96 232 84, 150 224 58, 186 230 68, 232 224 46, 276 229 52, 560 226 50, 600 231 62, 640 223 56, 676 232 82, 728 224 68, 772 231 94',
-  ).map(([x, y, height], i) =>
-    at(x, y, gardenTree(height, i % 4 === 1 ? pink : green, i + 3, ((i % 3) - 1) * 0.05)),
-  ),
+  ).map(([x, y, height], i) => at(x, y, gardenTree(height, i % 4 === 1 ? pink : green, i + 3, ((i % 3) - 1) * 0.05))),
   ...[14, 74, 122, 168, 208, 254, 306, 346, 388, 430, 476, 520, 580, 620, 658, 702, 750, 796].map((x, i) =>
     at(x, 234 + (i % 3) * 2, gardenBush(44 + ((i * 7) % 5) * 6, i % 5 === 2 ? pink : green, i + 11)),
   ),
 ];
+
+const marble = danceFloor(400, 367, 322, 62);
 
 const backdrop = [
   sky(800, 260, '#3f9cf0', '#6cbaf8', '#a4d8fb', '#d8eefa', '#fff0d8'),
@@ -95,17 +94,20 @@ const backdrop = [
   leafShade(20, 400, 170, 50),
   leafShade(786, 400, 170, 50),
   leafShade(400, 470, 260, 30),
-  at(134, 270, gardenBush(64, misty, 4)),
-  at(676, 272, gardenBush(58, misty, 9)),
-  ...[40, 220, 300, 500, 590, 770].map((x, i) => at(x, 266 + (i % 2) * 12, grass(26, 16, i + 40, blades))),
+  ...[40, 220, 300, 500, 590, 770].map((x, i) =>
+    at(x, 266 + (i % 2) * 12, grass(26, 16, i + 40, ['#4aa880', '#4aa88000'])),
+  ),
   meadow(21, 46, [20, 256], [780, 316]),
-  danceFloor(400, 367, 322, 62),
+  patch(400, 385, 354, 77, '#0f5a5c', 0.7),
+  marble,
   ...times(26, (i) => at(8 + i * 32, 492 - (i % 3) * 5, grass(40, 40 + (i % 4) * 6, i + 3, blades))),
   motes(13, 22, [30, 40], [770, 330], 6),
 ];
 
 export default {
   bg_03: picture(800, 480, ...backdrop),
+  /** Once more, and sharp in the closest view: everybody stands on it. */
+  'marble floor': anchored(1300, 292, [-150, -604], 0.5, marble),
   /** In the evening their tops are golden; the lawn begins below. */
   'groves at dusk': anchored(1200, 194, [0, -150], 2 / 3, groves(goldenGreen, goldenPink)),
 } satisfies Pictures;

@@ -46,7 +46,7 @@ function hedge(width: number, heights: readonly number[], seed: number): string 
     ...row(count, 1, -7, [cooler, cool]),
     ...row(count + 2, 0.5, 0, [cool, cooler]),
     ...times(count * 2, (i) =>
-      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#8ad49a', '#5cb888'])),
+      at(((i + 0.5) / count / 2 - 0.5) * (width - 24), 3, grass(24, 13, seed + i, ['#3f9c7c', '#3f9c7c00'])),
     ),
   ].join('');
 }

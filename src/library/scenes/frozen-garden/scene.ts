@@ -110,6 +110,7 @@ clip('Step7', {
     { name: 'ice_effect', show: 'ytytyvvff', ...overGarden },
     { name: 'trees', show: 'trtrhy', x: 389, y: 210.8, scaleX: 0.751, scaleY: 0.607 },
     { name: 'dusk', show: 'evening behind the trees', closed: true },
+    { show: 'marble floor', x: 71.75, y: 303, scale: 0.505 },
     { show: 'bg_03', x: -4, y: -2, scale: 1.01 },
   ],
 });
