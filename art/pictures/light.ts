@@ -246,7 +246,7 @@ export default {
   'light-hush': film({
     air: ['#5a4aa0', 0.62],
     shade: ['#2c2468', 0.8],
-    light: ['#ffe9a0', 0.4],
+    light: ['#ffb4d2', 0.4],
     ground: '#3c3a80',
     horizon: 260,
     falls: [310, 170, 170, 150],
