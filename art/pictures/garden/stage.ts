@@ -153,7 +153,7 @@ const wall = 'M-244-20V16A244 60 0 0 0 244 16V-20z';
 const cream: Tone = ['#fffdf6', '#ffeedb', '#f0cdb0', '#a8745c'];
 
 const petalsOnFloor = times(8, (i) =>
-  at(0, 0, { turn: i * 45 }, fill('M0-8C-22-30-16-66 0-84C16-66 22-30 0-8z', i % 2 ? '#ffc4de' : '#ff9cc8', 0.8)),
+  at(0, 0, { turn: i * 45 }, fill('M0-8C-22-30-16-66 0-84C16-66 22-30 0-8z', i % 2 ? '#ffa6cf' : '#ff78b4', 0.9)),
 ).join('');
 
 const danceFloor = [
@@ -172,6 +172,8 @@ const danceFloor = [
   line(wall, tivvy.dress[3], 2.6),
   fill(top, lit(cream[0], cream[1], cream[2])),
   inside(top, [
+    // A rosy ring is inlaid between the next two lines.
+    at(0, -20, { scale: [1, 60 / 244] }, line(oval(0, 0, 186.5), '#ffc2dc', 37, 0.6)),
     ...[205, 168].map((radius) => line(oval(0, -20, radius, (radius * 60) / 244), cream[3], 1.6, 0.35)),
     ...times(24, (i) => {
       const angle = (i / 24) * Math.PI * 2;
