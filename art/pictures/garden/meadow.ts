@@ -67,6 +67,15 @@ const path = [
   trodden(0.5, -0.12, ['#fffbe6', '#fff2cc', '#ffe2a8']),
 ].join('');
 
+/** Flowers line it, smaller and smaller up to the castle. */
+const alongPath = spots(
+  '562 299 0.2, 497 301 0.22, 549 313 0.24, 466 328 0.3, 521 331 0.32, 441 347 0.36, 516 351 0.38, 505 374 0.46, 421 376 0.44, 489 399 0.54, 470 424 0.6, 512 356 0.34, 496 380 0.42',
+)
+  .map(([x, y, size], i) =>
+    at(x, y, { scale: size }, tallFlower(30 + (i % 3) * 7, 13, blossoms[(i * 3) % 4]!, (i % 3) * 5 - 5)),
+  )
+  .join('');
+
 const garden = [
   sky(800, 300, belowTheClouds, '#b8c4fb', '#98ccfb', '#86cdf8', '#9adcf8', '#c8f0f4', '#f6fbe0'),
   glow(300, 130, 330, 130, '#ffffff', 0.6),
@@ -78,7 +87,7 @@ const garden = [
   ...times(19, (i) =>
     at(-6 + i * 46, 246 - ((i * 7) % 5) * 2, gardenBush(70 + ((i * 5) % 4) * 9, i % 3 ? hazyGreen : hazyPink, i + 3)),
   ),
-  glow(430, 236, 330, 44, '#fffbe6', 0.6),
+  glow(430, 236, 330, 44, '#fffbe6', 0.35),
   ...[
     [246, 250, 74, hazyPink, 4],
     [392, 246, 62, hazyGreen, 8],
@@ -108,6 +117,7 @@ const garden = [
   at(284, 306, gardenBush(84, deepGreen, 11)),
   at(590, 288, gardenBush(52, leafGreen, 9, blossoms[1])),
   at(724, 312, gardenBush(80, deepGreen, 2, blossomPink)),
+  alongPath,
   // No flower grows on the path.
   meadow(23, 14, [226, 326], [350, 440]),
   meadow(8, 16, [600, 322], [800, 366]),
