@@ -190,9 +190,9 @@ export const daylight = (name: keyof typeof painted) => at(-16, -10, { scale: so
 export default {
   /** Late in the afternoon the sky is pink. The flowers before everybody keep their colours. */
   'light-flower-house': hour({
-    sky: '#ff7fb8 0.74, #ff94c4 0.6, #ffa4c0 0.5, #ffc89c 0.34',
-    ground: '#ffd868 0.34, #ffd060 0.16, #ffb060 0.1',
-    falls: [['#fff0a0 0.6', 660, 250, 270, 210]],
+    sky: '#ff74b4 0.78, #ff86c4 0.64, #ff90c4 0.44, #ffb08c 0.2',
+    ground: '#ffc040 0.2, #ffc040 0.14, #ff9850 0.14',
+    falls: [['#ffe47c 0.5', 660, 250, 270, 210]],
     spares: [
       [234, 166, 140, 100],
       [384, 174, 88, 84],

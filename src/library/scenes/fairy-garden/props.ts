@@ -127,9 +127,9 @@ clip('steppingStones', {
   layers: stones.map(([x, y, wide], index): Layer => {
     const begins = 12 - 4 * index;
     const stone = [
-      { path: oval(0, wide * 0.09, wide, wide * 0.27), fill: '#9a84b2' },
-      { path: oval(0, 0, wide, wide * 0.25), fill: '#f0e6f6' },
-      { path: oval(-wide * 0.1, -wide * 0.04, wide * 0.72, wide * 0.14), fill: '#ffffff' },
+      { path: oval(0, wide * 0.09, wide, wide * 0.27), fill: '#8a74a8' },
+      { path: oval(0, 0, wide, wide * 0.25), fill: '#dccdea' },
+      { path: oval(-wide * 0.1, -wide * 0.04, wide * 0.72, wide * 0.14), fill: '#f4ecfa' },
     ];
     return {
       draw: stone,
