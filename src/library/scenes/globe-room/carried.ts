@@ -15,20 +15,19 @@ const headphones: Layer = { ...at('cfadf', -27, -18, 0.185), turn: -4.5 };
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);
 
-/** A pair: where each of the two hangs, how large and how far turned they are. */
-const stockings = (show: string, x: number, y: number, otherX: number, otherY: number, scale: number, turn: number) =>
-  [at(show, x, y, scale), at(show, otherX, otherY, scale)].map((one) => ({
-    ...one,
-    skewX: turn,
-    skewY: turn - 180,
-  }));
+// Pairs fit into the bubble out of which they are taken.
 
+const stockings = (start: number): Layer[] => [
+  { ...at('socks21', 10, -1, 0.185), ...still(start), skewX: -4, skewY: 176 },
+  { ...at('socks21', -11, 1, 0.185), ...still(start), skewX: 3, skewY: 183 },
+];
 const shoes = (start: number): Layer[] => [
-  { ...at('shoes1', 28.7, -7, 1.13), ...still(start), skewX: -15.4, skewY: 164.6 },
-  { ...at('shoes1', -29.1, -8, 1.13), ...still(start), turn: 13.1 },
+  { ...at('shoes1', 21.5, -7, 1), ...still(start), skewX: -15.4, skewY: 164.6 },
+  { ...at('shoes1', -22, -8, 1), ...still(start), turn: 13.1 },
 ];
 
 const nothing = ['', null] as const;
+const eight = [2, 3, 4, 5, 6, 7, 8, 9];
 /** What it is called, and what is seen of it. */
 const things: readonly (readonly [label: string, page: Page])[] = [
   ['', headphones],
@@ -46,32 +45,20 @@ const things: readonly (readonly [label: string, page: Page])[] = [
   ['bubbleBottle1', at(bottleOfBubbles, 0, 0, 0.178)],
   nothing,
   nothing,
-  ['Juice1', at('Bitmap251', -10.2, -34.8, 0.402)],
-  ['Juice2', at('Bitmap252', -9, -34.8, 0.402)],
-  ['Juice3', at('Bitmap253', -10.2, -34.8, 0.402)],
-  ['Juice4', at('Bitmap254', -10.2, -34.8, 0.402)],
-  ['Juice5', at('Bitmap255', -10.2, -34.2, 0.402)],
-  ['Juice6', at('Bitmap256', -10.2, -34.2, 0.402)],
+  ...[1, 2, 3, 4, 5, 6].map((number) => [`Juice${number}`, at(`Bitmap${250 + number}`, -7.9, -26.8, 0.31)] as const),
   nothing,
-  ['Dress2', dress(2, -22.8)],
-  ['Dress3', dress(3, -21.2)],
-  ['Dress4', dress(4, -25.3)],
-  ['Dress5', dress(5, -23)],
-  ['Dress6', dress(6, -23)],
-  ['Dress7', dress(7, -15.5)],
-  ['Dress8', dress(8, -25.8)],
-  ['Dress9', dress(9, -25.3)],
+  ['Dress2', dress(2, -42.8)],
+  ['Dress3', dress(3, -41.2)],
+  ['Dress4', dress(4, -45.3)],
+  ['Dress5', dress(5, -43)],
+  ['Dress6', dress(6, -43)],
+  ['Dress7', dress(7, -35.5)],
+  ['Dress8', dress(8, -45.8)],
+  ['Dress9', dress(9, -45.3)],
   nothing,
-  ['Stocking2', stockings('_409', 19.6, -2.4, 37.9, -3.8, 0.192, 13.5)],
-  ['Stocking3', stockings('_410', 20.7, -12.1, 38.8, -13.9, 0.196, 14.5)],
-  ['Stocking4', stockings('_411', 14.1, -14.7, 32, -14.7, 0.189, 13)],
-  ['Stocking5', stockings('_412', 14.5, -12.8, 35.2, -12.8, 0.187, 14.7)],
-  ['Stocking6', stockings('_413', 16.6, -11.8, 34.6, -11.8, 0.184, 16.2)],
-  ['Stocking7', stockings('_414', 16, -16, 38, -16, 0.2, 17.2)],
-  ['Stocking8', stockings('_415', 15.4, -10.5, 37.4, -10.5, 0.191, 17.7)],
-  ['Stocking9', stockings('_416', 15.6, -16.8, 35.6, -16.6, 0.203, 14)],
+  ...eight.map((number) => [`Stocking${number}`, stockings(number - 2)] as const),
   nothing,
-  ...[2, 3, 4, 5, 6, 7, 8, 9].map((number) => [`Shoe${number}`, shoes(number - 2)] as const),
+  ...eight.map((number) => [`Shoe${number}`, shoes(number - 2)] as const),
 ];
 clip('tytyytyjjjcopy2', {
   pages: things.map(([, page]) => page),
