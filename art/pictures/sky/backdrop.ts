@@ -51,8 +51,8 @@ const sky = [
 const clouds = [
   faded(0.75, cloudOf([row(3, -104, 22, 22)], faint)),
   faded(0.9, cloudOf([row(8, -76, 30, 18)], distant)),
-  cloudOf([row(5, -48, 34, 11)], lowest),
-  cloudOf([row(11, -34, 24, 6)], lowest),
+  cloudOf([row(5, -54, 34, 11)], lowest),
+  cloudOf([row(11, -42, 24, 6)], lowest),
 ];
 
 export default {

@@ -30,7 +30,7 @@ function fall(level: Play) {
   const tivvy = level.find('tivvy')!;
   const { y } = tivvy;
   tween(level.time, tivvy)
-    .to({ y: y + 7 }, 500, sineOut)
+    .to({ y: y + 3 }, 500, sineOut)
     .to({ y }, 2200, quadInOut);
   const rush = { frames: 0 };
   const off = level.time.ticking(() => {

@@ -96,7 +96,8 @@ forBoth('bodyBabybirdwillgo', () => ({
     {
       eyes: { 0: bareEyes.down, 9: bareEyes.downLeft },
       lips: { 8: mouth.laughing, 14: mouth.closed },
-      parrot: { ...parrot, to: 14, shows: { 8: free, 14: 0 } },
+      // It leaves before her arm.
+      parrot: { ...parrot, behind: undefined, to: 14, shows: { 8: free, 14: 0 } },
       leftHand: { 0: hand.offering, 11: hand.spread, 15: hand.gripping },
       rightHand: { 0: hand.laidOn, 10: hand.spread, 18: hand.gripping },
     },
