@@ -188,7 +188,7 @@ const danceFloor = [
     fill('M-250-20L-60-90H20L-130 50z', '#ffffff', 0.3),
   ]),
   cord(top, gold, 8, 5),
-  shine('M-214-38Q-150-68-60-75', 3.4, 0.9),
+  shine('M-200-54.4A244 60 0 0 1-60-78.2', 2.2, 0.9),
 ].join('');
 
 /** The hole out of which the floor rises: light comes from below. */
