@@ -45,6 +45,19 @@ test('whoever sleeps has her eyes shut', () => {
   }
 });
 
+test('her lids are heavy, and sink only while she is stroked', () => {
+  const player = new Player({ level: 1 });
+  player.finish(() => player.game.nextAction === 'move_hand');
+  player.until('her wish', () => player.asking === 'tivvy');
+  const lids = () => player.find('tivvy/drowsy/eyes')!.frame;
+  const waiting = Array.from({ length: 24 }, () => {
+    player.ticks(1);
+    return lids();
+  });
+  player.rub('hitFace', 8);
+  assert.deepEqual([new Set(waiting), lids() > 0], [new Set([0]), true]);
+});
+
 test('two touches on the air freshener leave the light on', () => {
   const player = new Player({ level: 1 });
   player.finish(() => player.find('hand1')?.label === 'click_Mmachine');
