@@ -14,7 +14,7 @@ const fliesOut =
     from: comes,
     to: gone,
     keys: {
-      [comes]: { x, y, scale: size * 0.2 },
+      [comes]: { x, y, scale: size * 0.5 },
       [high]: { x: x + 14, y: y - 12, scale: size * 0.8, ease: 0.6 },
       [gone - 3]: { x: x + 22, y: y - 20, scale: size * 0.88, opacity: 1 },
       [gone]: { x: x + 28, y: y - 26, scale: size * 0.94, opacity: 0 },

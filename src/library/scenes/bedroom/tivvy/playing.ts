@@ -82,7 +82,7 @@ const cheers: Act = { ...isStartled, hands: undefined, height: { ...free, ...fis
 clip('bodyBaby34normal_play_tab_game_winScreen', () =>
   acting(withTablet, {
     frames: 37,
-    before: [hurray(7, 18, 36, [120, -124], 0.85)],
+    before: [hurray(7, 18, 36, [136, 22], 0.85)],
     acts: [[cheers, 12, 24]],
     feels: 'delighted',
     looks: {
