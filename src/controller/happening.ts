@@ -7,6 +7,7 @@ import { tickLength } from '../kit/clock.ts';
 import { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
+import { apart } from '../kit/matrix.ts';
 import { safely } from '../kit/safely.ts';
 import { quadInOut, sineOut, tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
@@ -19,7 +20,7 @@ import type { At, Happening, Noises, Person, Play, Touch } from './story.ts';
 
 /** What Tivvy has had is a little smaller there than in its place. */
 const inHerHands = 0.7;
-/** The way back, in milliseconds: what she lays down beside her is there at once. */
+/** The way back, in milliseconds: from her lap to her blanket it is a short one. */
 const fliesBack = { atLeast: 160, forEachPoint: 2, atMost: 500 };
 /** What she has worn lifts off first, so high above her face. */
 const liftsOff = 60;
@@ -108,18 +109,21 @@ export class Happenings {
 
   private bringBack(name: string, worn = 0) {
     const { level } = this;
-    const [thing, from] = [level.find(name), partSeen(level.clip, name.split('/').at(-1)!) ?? level.find('tivvy')];
+    const held = partSeen(level.clip, name.split('/').at(-1)!);
+    const [thing, from] = [level.find(name), held ?? level.find('tivvy')];
     const place = thing?.parent;
     if (!place || !from) return;
     const { x, y, scaleX, scaleY } = thing;
-    const hers = place.fromStage(from.toStage().x, from.toStage().y);
+    const start = from.toStage();
+    const way = fliesBack.forEachPoint * apart(start, thing.toStage());
+    // Her hand may go along with what she holds, and takes all that time.
+    const lasts = worn || held ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
+    const hers = place.fromStage(start.x, start.y);
     const size = worn || inHerHands;
     Object.assign(thing, { ...hers, scaleX: scaleX * size, scaleY: scaleY * size, visible: true });
     // In the air there is neither grass on it nor a shadow below.
     const inPlace = partSeen(thing, 'inPlace') as Clip | undefined;
     inPlace?.stopAt('flies');
-    const way = fliesBack.forEachPoint * Math.hypot(x - hers.x, y - hers.y);
-    const lasts = worn ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
     const flight = tween(level.time, thing);
     const depth = place.indexOf(thing);
     if (worn) {

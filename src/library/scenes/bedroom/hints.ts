@@ -44,7 +44,7 @@ const rug: Layer = {
   ],
 };
 const strokedFace: Layer[] = [
-  { show: 'hrrr', x: 79, y: -31, scale: 0.56 },
+  { show: 'hrrr', x: 76, y: -31, scale: 0.56 },
   { show: 'fsgg', x: 32.1, y: -85.6, scale: 0.351 },
 ];
 
