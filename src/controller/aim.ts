@@ -2,6 +2,7 @@
 // and to stroke.
 
 import type { Clip } from '../kit/clip.ts';
+import type { Display } from '../kit/display.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point, radians } from '../kit/matrix.ts';
 import type { Area, Names, Play, Rub, Wipe } from './story.ts';
@@ -37,6 +38,16 @@ export const isIn = (level: Play, place: string | Area, { x, y }: Point) => {
   const [left, right, top, bottom] = [...place.x, ...place.y];
   return x >= left - beside && x <= right + beside && y >= top - beside && y <= bottom + beside;
 };
+
+/** Whether one thing lies before another, or in the same place. */
+export function isBefore(level: Play, one: string, other: string): boolean {
+  const depth = (name: string) => {
+    let at: Display | null | undefined = level.find(name);
+    while (at && at.parent !== level.clip) at = at.parent;
+    return at ? level.clip.indexOf(at) : -1;
+  };
+  return depth(one) >= depth(other);
+}
 
 export const placesOf = ({ rub }: Rub | Wipe): readonly (string | Area)[] => (typeof rub === 'string' ? [rub] : rub);
 

@@ -5,12 +5,10 @@ import type { Clip } from '../kit/clip.ts';
 import { times } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { isOn, meant, misses } from './aim.ts';
-import { Carrying } from './carrying.ts';
 import type { Level } from './level.ts';
 import { rock } from './lulls.ts';
 import { everybody } from './people.ts';
 import type { Setting } from './setting.ts';
-import { Strokes } from './strokes.ts';
 
 /** A hand that rests on the glass moves no further at once. */
 const tremble = 3;
@@ -23,51 +21,33 @@ const mouse = 0;
 
 const linkButtons = new Set(['BtnFacebook', 'BtnYouTube', 'BtnQDM', 'moreBtn', 'fullScreenBtn']);
 
-/** What the fingers are doing in one level. */
-interface Doing {
-  level: Level;
-  strokes: Strokes;
-  carrying: Carrying;
-}
-
 export function fingers(setting: Setting) {
   const { stage } = setting;
   /** Where each finger was last. */
   const trail = new Map<number, Point>();
-  let latest: Doing | null = null;
-
-  /** Nothing is left over from the level before. */
-  function doing(): Doing | null {
-    const { level } = setting;
-    if (!level || level.over) return null;
-    if (latest?.level !== level) {
-      const strokes = new Strokes(level);
-      latest = { level, strokes, carrying: new Carrying(level, stage, strokes) };
-    }
-    return latest;
-  }
+  const played = () => (setting.level?.over ? null : setting.level);
 
   stage.on('press', ({ x, y, finger, target }) => {
     trail.set(finger, { x, y });
-    const now = doing();
-    now?.strokes.begin(finger);
+    const level = played();
+    level?.strokes.begin(finger);
     const [screen] = setting.game.root.children.slice(-1);
-    if (!now && screen && !target.handy) answer('twinkle', screen as Clip, { x, y });
-    if (finger !== mouse) now?.level.happen({ hide: 'bigHand' });
-    if (!now?.level.clip.open || linkButtons.has(target.name)) return;
-    now.level.lulls.touched();
-    if (!now.level.held || now.carrying.press({ x, y }, finger)) touch(now, { x, y }, finger);
+    if (!level && screen && !target.handy) answer('twinkle', screen as Clip, { x, y });
+    if (finger !== mouse) level?.happen({ hide: 'bigHand' });
+    if (!level?.clip.open || linkButtons.has(target.name)) return;
+    level.lulls.touched();
+    if (level.carrying.press({ x, y }, finger)) touch(level, { x, y }, finger);
   });
 
   stage.on('release', ({ x, y, finger }) => {
     trail.delete(finger);
-    doing()?.carrying.release({ x, y }, finger);
+    played()?.carrying.release({ x, y }, finger);
   });
 
   stage.on('move', ({ x, y, finger }) => {
-    const now = doing();
-    if (!now) return;
-    const { level, strokes, carrying } = now;
+    const level = played();
+    if (!level) return;
+    const { strokes, carrying } = level;
     const from = trail.get(finger) ?? { x, y };
     trail.set(finger, { x, y });
     const steps = Math.max(1, Math.ceil(apart(from, { x, y }) / stride));
@@ -91,7 +71,7 @@ export function fingers(setting: Setting) {
     }
   });
 
-  function touch({ level, carrying }: Doing, point: Point, finger: number) {
+  function touch(level: Level, point: Point, finger: number) {
     const rows = level.touchable;
     for (const miss of misses) {
       for (const row of rows) {
@@ -103,7 +83,7 @@ export function fingers(setting: Setting) {
         const thing = meant(level, things, point, miss) ?? shown;
         if (thing === undefined) continue;
         if ('tap' in row) level.answer(row, { ...point, thing });
-        else carrying.take(row, thing, point, finger);
+        else level.carrying.take(row, thing, point, finger);
         return;
       }
     }

@@ -62,7 +62,7 @@ export class HelpingHand {
 
   /** She touches this and that, and does not find it. */
   comeSooner() {
-    this.waited += aMoment;
+    if (this.goal()) this.waited += aMoment;
   }
 
   /** It need not wait any longer. */

@@ -18,9 +18,9 @@ import type { Clip, How } from '../kit/clip.ts';
 import { Clock, tickLength } from '../kit/clock.ts';
 import { list } from '../kit/list.ts';
 import { safely } from '../kit/safely.ts';
-import { tween } from '../kit/tween.ts';
 import type { Call } from '../library/calls.ts';
-import { type Choice, type Game, moods } from '../library/game.ts';
+import { type Game, moods } from '../library/game.ts';
+import { Carrying } from './carrying.ts';
 import { Gazes } from './gazes.ts';
 import { Happenings } from './happening.ts';
 import { HelpingHand } from './helping-hand.ts';
@@ -28,6 +28,7 @@ import { Hints } from './hints.ts';
 import { Lulls } from './lulls.ts';
 import { Patience } from './patience.ts';
 import { people } from './people.ts';
+import type { Setting } from './setting.ts';
 import { hush } from './sounds.ts';
 import type {
   Beat,
@@ -46,6 +47,7 @@ import type {
   Tap,
   Touch,
 } from './story.ts';
+import { Strokes } from './strokes.ts';
 
 const flags: readonly Flag[] = ['isHappy', 'isCan1', 'babyGone'];
 /** What has shaken so that it is taken has come to rest. */
@@ -53,7 +55,7 @@ const shaken: readonly (Call | Flag)[] = ['endShakePerfume', 'endShakeEffect'];
 const nowhere: Touch = { x: 0, y: 0, thing: '' };
 
 /** What a level is given. */
-interface Given extends Pick<Level, 'game' | 'build' | 'random'> {
+interface Given extends Pick<Setting, 'game' | 'stage' | 'build' | 'random'> {
   /** Leads on when it is over. */
   next(): void;
 }
@@ -74,8 +76,10 @@ export class Level implements Play {
   readonly lulls: Lulls;
   readonly gazes: Gazes;
   readonly helpingHand: HelpingHand;
+  /** What her fingers do. */
+  readonly strokes: Strokes;
+  readonly carrying: Carrying;
   over = false;
-  held: Held | null = null;
   private begun = false;
   /** The call that has to come before anything can be touched again. */
   until: Call | null = null;
@@ -83,11 +87,9 @@ export class Level implements Play {
   private readonly brought = new Map<Row, Set<string>>();
   /** All has been brought; the story goes on when the last thing has arrived. */
   private complete: Bring | null = null;
-  /** Where the things that she wears are missing. */
-  private readonly worn = new Map<Choice, readonly Clip[]>();
   private readonly happenings = new Happenings(this);
 
-  constructor({ game, build, random, next }: Given, scene: Scene, clip: Clip) {
+  constructor({ game, stage, build, random, next }: Given, scene: Scene, clip: Clip) {
     this.number = game.currentLevel;
     this.game = game;
     this.build = build;
@@ -100,6 +102,8 @@ export class Level implements Play {
     this.lulls = new Lulls(this);
     this.gazes = new Gazes(this);
     this.helpingHand = new HelpingHand(this);
+    this.strokes = new Strokes(this);
+    this.carrying = new Carrying(this, stage);
     this.happen({ hide: scene.hidden });
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
     const { cast = {}, hide = [], show = [], put = {}, send = {}, also = () => {} } = scene.levels[this.number] ?? {};
@@ -234,44 +238,12 @@ export class Level implements Play {
     else this.happen(row, touch);
   }
 
-  /** What was carried has arrived, or has done its work. */
-  letGo() {
-    if (!this.held) return;
-    const { image, row, gap } = this.held;
-    if (row.wears) this.wear(row.wears, image.label, 'to' in row && !row.each ? gap : []);
-    if (!('rub' in row)) {
-      this.drop();
-      return;
-    }
-    this.putBack();
-    // It was elsewhere until now.
-    for (const clip of gap) {
-      clip.opacity = 0.1;
-      tween(this.time, clip).to({ opacity: 1 }, 250);
-    }
-  }
-
-  putBack() {
-    for (const clip of this.held?.gap ?? []) clip.visible = true;
-    this.drop();
-  }
-
-  private drop() {
-    if (!this.held) return;
-    this.held.image.x = -300;
-    this.held = null;
-    this.game.dragObject = null;
-  }
-
-  private wear(choice: Choice, label: string, gap: readonly Clip[]) {
-    for (const clip of this.worn.get(choice) ?? []) clip.visible = true;
-    this.worn.set(choice, gap);
-    this.game[`current${choice}`] = label.slice(label.indexOf(choice));
-    this.game.changeD();
+  get held(): Held | null {
+    return this.carrying.held;
   }
 
   get carriesTivvy(): boolean {
-    return this.held !== null && this.held.image === this.clip.find('Dbaby');
+    return this.carrying.carriesTivvy;
   }
 
   // Chance
@@ -284,7 +256,7 @@ export class Level implements Play {
   end() {
     this.happen({ hide: 'bigHand' });
     this.over = true;
-    this.drop();
+    this.carrying.end();
     this.game.showMouse();
     this.next();
   }

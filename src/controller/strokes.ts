@@ -99,7 +99,7 @@ export class Strokes {
     const { level } = this;
     this.rubbed.delete(row);
     const thing = level.held?.thing ?? list(row.rub as Names)[0]!;
-    level.letGo();
+    level.carrying.letGo();
     level.answer(row, { ...point, thing });
   }
 }

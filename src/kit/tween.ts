@@ -2,7 +2,7 @@
 //
 //   tween(clock, button).to({ scale: 0.9 }, 100).to({ scale: 1 }, 100, backOut).call(play);
 //
-// A new tween leaves a running one alone; stop() ends this one where it is.
+// A new tween leaves a running one alone; stop() ends this one where it is, finish() where it was going.
 
 import { type Clock, tickLength } from './clock.ts';
 
@@ -66,6 +66,10 @@ export class Tween<T extends object> {
 
   stop() {
     this.off();
+  }
+
+  finish() {
+    this.pass(this.steps.reduce((sum, { length }) => sum + length, 0));
   }
 
   private step(step: Step): this {
