@@ -80,7 +80,6 @@ export class Level implements Play {
   readonly strokes: Strokes;
   readonly carrying: Carrying;
   over = false;
-  private begun = false;
   /** The call that has to come before anything can be touched again. */
   until: Call | null = null;
   /** Of rows that want all of several things, what has been brought. */
@@ -106,18 +105,13 @@ export class Level implements Play {
     this.carrying = new Carrying(this, stage);
     this.happen({ hide: scene.hidden });
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
-    const { cast = {}, hide = [], show = [], put = {}, send = {}, also = () => {} } = scene.levels[this.number] ?? {};
-    this.happen({ cast, hide, show, put, send, also });
+    this.happen(scene.levels[this.number] ?? {});
     clip.on('tick', () => this.tick());
   }
 
   private tick() {
     const { game } = this;
     if (this.over) return;
-    if (!this.begun) {
-      this.begun = true;
-      this.happen(this.scene.levels[this.number] ?? {});
-    }
     this.time.pass(tickLength);
     for (const flag of flags) {
       if (!game[flag] || this.over) continue;
