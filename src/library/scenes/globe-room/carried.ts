@@ -15,15 +15,15 @@ const headphones: Layer = { ...at('cfadf', -27, -18, 0.185), turn: -4.5 };
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);
 
-// Pairs fit into the bubble out of which they are taken.
+// Pairs fill the bubble out of which they are taken: so it is seen that they are.
 
 const stockings = (start: number): Layer[] => [
-  { ...at('socks21', 10, -1, 0.185), ...still(start), skewX: -4, skewY: 176 },
-  { ...at('socks21', -11, 1, 0.185), ...still(start), skewX: 3, skewY: 183 },
+  { ...at('socks21', 11, -1, 0.215), ...still(start), skewX: -4, skewY: 176 },
+  { ...at('socks21', -12.5, 1, 0.215), ...still(start), skewX: 3, skewY: 183 },
 ];
 const shoes = (start: number): Layer[] => [
-  { ...at('shoes1', 21.5, -7, 1), ...still(start), skewX: -15.4, skewY: 164.6 },
-  { ...at('shoes1', -22, -8, 1), ...still(start), turn: 13.1 },
+  { ...at('shoes1', 24, -8, 1.13), ...still(start), skewX: -15.4, skewY: 164.6 },
+  { ...at('shoes1', -25, -9, 1.13), ...still(start), turn: 13.1 },
 ];
 
 const nothing = ['', null] as const;

@@ -80,7 +80,7 @@ flies('zavedaFliesHome', {
   through: { [leaves]: opening },
   way: {
     0: ground,
-    6: ground,
+    7: ground,
     // Aside first: whoever stands beside her keeps her hair.
     16: aside,
     17: [aside[0] - 30.8, -80.3, 0.891, -18.9],
