@@ -62,7 +62,8 @@ function faultsOf(scene: Scene): string[] {
     }
   };
 
-  mustBe([...(scene.hidden ?? []), ...(scene.guests ?? [])]);
+  const { hidden = [], guests = [], proud = [], bubbles = {}, patience = {} } = scene;
+  mustBe([...hidden, ...guests, ...proud, ...Object.keys(bubbles), ...Object.keys(patience)]);
   for (const what of happenings) {
     mustBe([
       ...list(what.hide),
@@ -138,7 +139,8 @@ test('a story that does not hold together is found out', () => {
     { tap: 'sgin', next: 'h_moon' },
     { tap: 'sign', send: { sign: 99 }, cast: { zir: 'sign' }, asks: 'zir' },
   ];
-  assert.deepEqual(faultsOf({ symbol: 'Signpost', levels: {}, story }), [
+  assert.deepEqual(faultsOf({ symbol: 'Signpost', levels: {}, story, proud: ['mayor'] }), [
+    'there is no mayor',
     'nobody can grant "h_moon"',
     'sign has no "99"',
     'zir asks, but has no "tense" for when she waits in vain',

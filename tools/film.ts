@@ -10,23 +10,20 @@
 // --leaps lists every part of somebody's body that is suddenly elsewhere, and the strip shows each leap: before and after.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
-import { parseArgs } from 'node:util';
 import { type Canvas, createCanvas } from '@napi-rs/canvas';
 import { Player } from '../test/player.ts';
 import { watchEverybody } from './leaps.ts';
+import { readOptions } from './options.ts';
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    from: { type: 'string', default: '0' },
-    to: { type: 'string', default: '100000' },
-    every: { type: 'string', default: '48' },
-    leaps: { type: 'boolean', default: false },
-    dreams: { type: 'string', default: '0' },
-    seed: { type: 'string', default: '1' },
-    width: { type: 'string', default: '320' },
-    out: { type: 'string', default: 'out/film.png' },
-  },
+const { values, positionals } = readOptions(import.meta.url, {
+  from: { type: 'string', default: '0' },
+  to: { type: 'string', default: '100000' },
+  every: { type: 'string', default: '48' },
+  leaps: { type: 'boolean', default: false },
+  dreams: { type: 'string', default: '0' },
+  seed: { type: 'string', default: '1' },
+  width: { type: 'string', default: '320' },
+  out: { type: 'string', default: 'out/film.png' },
 });
 const [from, to, every, seed, width] = [values.from, values.to, values.every, values.seed, values.width].map(
   Number,

@@ -8,30 +8,30 @@
 // most. --level N says which level is being played, --wear Dress4,Hair2 what Tivvy wears; behind a = she wears it in
 // that picture only. --size N is how high a picture is, --ground the colour behind it. --view X,Y,WIDTH,HEIGHT shows only
 // that part of the stage, closer. --with FILE adds the symbols of a file that is no part of the game.
+//
+// It also tells which file makes each of them.
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname, resolve } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import { parseArgs } from 'node:util';
 import { createCanvas } from '@napi-rs/canvas';
 import type { Canvas, Pen } from '../src/kit/canvas.ts';
 import { Stage } from '../src/kit/stage.ts';
 import type { Game } from '../src/library/game.ts';
 import { drawInNode, drawnPictures } from './canvas.ts';
+import { readOptions } from './options.ts';
 import { showQuietly } from './quiet-game.ts';
+import { sourceOf } from './sources.ts';
 
-const { values, positionals } = parseArgs({
-  allowPositionals: true,
-  options: {
-    label: { type: 'string' },
-    frames: { type: 'string' },
-    out: { type: 'string', default: 'out/look.png' },
-    level: { type: 'string', default: '1' },
-    wear: { type: 'string', default: '' },
-    size: { type: 'string', default: '480' },
-    ground: { type: 'string', default: '#d8ecf8' },
-    view: { type: 'string' },
-    with: { type: 'string' },
-  },
+const { values, positionals } = readOptions(import.meta.url, {
+  label: { type: 'string' },
+  frames: { type: 'string' },
+  out: { type: 'string', default: 'out/look.png' },
+  level: { type: 'string', default: '1' },
+  wear: { type: 'string', default: '' },
+  size: { type: 'string', default: '480' },
+  ground: { type: 'string', default: '#d8ecf8' },
+  view: { type: 'string' },
+  with: { type: 'string' },
 });
 if (!positionals.length) throw new Error('Name a symbol: npm run look -- Btvyeye');
 if (values.with) await import(pathToFileURL(resolve(values.with)).href);
@@ -124,6 +124,7 @@ for (const symbol of positionals) {
 const out = resolve(values.out);
 mkdirSync(dirname(out), { recursive: true });
 writeFileSync(out, sheet.toBuffer('image/png'));
-console.log(`${positionals.join(', ')}: ${cells} moments in ${values.out}`);
+console.log(`${cells} moments in ${values.out}`);
+for (const [name] of positionals.map((symbol) => symbol.split('='))) console.log(`${name}: ${await sourceOf(name!)}`);
 if (over.size) console.log(`${[...over].join(', ')}: what comes later shows how it plays on`);
 if (missing.size) console.log(`No such pictures yet: ${[...missing].join(' ')}`);

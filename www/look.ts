@@ -25,7 +25,9 @@ await load(
     open: openBytes,
     file: ({ id }, bytes) => pictures.set(id, shelf.take(bytes)),
     missing: ({ src }) => console.warn(`${src} could not be loaded`),
-    progress: () => {},
+    progress: (part) => {
+      frame.textContent = `Loading ${Math.round(part * 100)} %`;
+    },
     reached: async () => {},
   },
 );

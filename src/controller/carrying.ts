@@ -1,5 +1,5 @@
 // What hangs on a finger: from the touch that takes it up to the one that puts it down. A drag does both at once. Whatever is
-// let go on the way glides back to where it was, and is still held: the next touch goes on with it. lifted.ts has how Tivvy hangs.
+// let go on the way glides back to where it was, and is still held: the next touch goes on with it. lifting.ts has how Tivvy hangs.
 
 import type { Clip } from '../kit/clip.ts';
 import { list } from '../kit/list.ts';
@@ -9,7 +9,7 @@ import { quadInOut, sineOut, type Tween, tween } from '../kit/tween.ts';
 import type { Choice } from '../library/game.ts';
 import { isBefore, isIn, isOn, meant, placesOf } from './aim.ts';
 import type { Level } from './level.ts';
-import { type Hanging, Lifted, putAside } from './lifted.ts';
+import { type Hanging, Lifting, putAside } from './lifting.ts';
 import { rock } from './lulls.ts';
 import type { Carry, Held, Row } from './story.ts';
 import type { Way } from './strokes.ts';
@@ -34,7 +34,7 @@ export class Carrying {
   held: Held | null = null;
   private readonly level: Level;
   private readonly stage: Stage;
-  private readonly lifted: Lifted;
+  private readonly lifting: Lifting;
   /** Whose finger the thing follows; others may rest on the glass. */
   private finger = 0;
   private pickedUp = nowhere;
@@ -51,7 +51,7 @@ export class Carrying {
   constructor(level: Level, stage: Stage) {
     this.level = level;
     this.stage = stage;
-    this.lifted = new Lifted(level);
+    this.lifting = new Lifting(level);
     level.time.ticking(() => this.tick());
   }
 
@@ -69,7 +69,7 @@ export class Carrying {
       rock(level, thing);
       return;
     }
-    if (thing === 'tivvy') this.lifted.arrive();
+    if (thing === 'tivvy') this.lifting.arrive();
     const before = level.find(thing)!;
     const gap = list(row.takes ? row.takes(thing) : thing).flatMap((taken) => level.find(taken) ?? []);
     level.lulls.rest();
@@ -91,7 +91,7 @@ export class Carrying {
     const there = !middle || before.touches(point.x, point.y) ? point : before.toStage(middle.x, middle.y);
     this.home = { x: there.x + x, y: there.y + y };
     if (thing === 'tivvy') {
-      const { stood, height } = this.lifted.lift(image, before);
+      const { stood, height } = this.lifting.lift(image, before);
       this.home = { x: stood.x, y: stood.y - height };
       this.offset = { now: from(point, stood), soon: { x, y: y - height } };
     }
@@ -223,7 +223,7 @@ export class Carrying {
       offset.now = { x: offset.now.x + x * step, y: offset.now.y + y * step };
       if (!this.glide) image.at(image.x + x * step, image.y + y * step);
     }
-    if (this.carriesTivvy) this.lifted.hang(held);
+    if (this.carriesTivvy) this.lifting.hang(held);
     if (held.row.becomes) {
       image.visible = apart(image, this.home) > 1;
       for (const clip of held.gap) clip.visible = !image.visible;
@@ -258,8 +258,8 @@ export class Carrying {
     if (part) this.travel(image.at(x, y), part);
     if (thing !== 'tivvy' || level.over) return true;
     const she = level.find('tivvy')!;
-    if (hung === image) this.lifted.comeDown(image, she, { x, y, scaleY, turn });
-    else this.lifted.hop(image, she, { x, y, scaleY, turn });
+    if (hung === image) this.lifting.comeDown(image, she, { x, y, scaleY, turn });
+    else this.lifting.hop(image, she, { x, y, scaleY, turn });
     return true;
   }
 

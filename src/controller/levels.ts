@@ -9,8 +9,8 @@ import { hushLevel, settleSound } from './sounds.ts';
 import { plainClothes, plainHairAndFace, storyState } from './state.ts';
 import { sceneOf } from './story.ts';
 
-/** From level 6 on Tivvy wears what was chosen for her. */
-const lastUndressedLevel = 5;
+/** Until then Tivvy is in her own clothes, and afterwards in those that were chosen for her. */
+const lastInOwnClothes = 5;
 
 type Levels = Pick<Game, 'startGame' | 'callPause' | 'callUnpause' | 'muteAllSounds'>;
 
@@ -30,7 +30,7 @@ export function levels(setting: Setting): Levels {
     startGame() {
       hushLevel(game);
       Object.assign(game, storyState());
-      if (game.currentLevel <= lastUndressedLevel) Object.assign(game, plainClothes(), plainHairAndFace());
+      if (game.currentLevel <= lastInOwnClothes) Object.assign(game, plainClothes(), plainHairAndFace());
       const scene = sceneOf(game.currentLevel, setting.scenes);
       if (!scene) {
         console.warn(`No scene tells level ${game.currentLevel}`);

@@ -107,6 +107,7 @@ export interface Plan {
   layers?: readonly Layer[];
   /** By frame number or label. */
   scripts?: Readonly<Record<string | number, Script>>;
+  /** A size that is published with its name. New clips need none. */
   bounds?: Bounds;
   /** Presses on its children report the clip itself. */
   whole?: boolean;

@@ -50,6 +50,7 @@ export function acting(build: Build, clip: Acting): Plan {
   const { acts: does = [], says = [], talking, feels: felt, looks = {}, exact = {}, ...rest } = clip;
   const { legsToo = !build.hips, before = [], ...plan } = rest;
   const lines = list(says);
+  if ('height' in does && !lines.length) throw new Error('An act without words needs its frames: [[claps, 5, 30]]');
   const [, grown, shrinks] = lines[0]?.shown ?? [];
   const acts = 'height' in does ? [[does, grown!, shrinks!] as const] : does;
   const last = lastOf(clip);

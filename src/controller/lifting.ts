@@ -25,7 +25,7 @@ const takes = { hop: 290, landing: 250, sittingDown: 125 };
 /** How she hangs on the finger. */
 export type Hanging = Pick<Clip, 'x' | 'y' | 'scaleY' | 'turn'>;
 
-export class Lifted {
+export class Lifting {
   private readonly level: Level;
   /** Where she hung when she was taken up. */
   private home: Point = { x: 0, y: 0 };
@@ -75,7 +75,7 @@ export class Lifted {
     const there = placedAs(image, to);
     const way = Math.min(1, apart(image, this.home) / Math.max(1, apart(image, this.home) + apart(image, there)));
     const [before, after] = [from, to].map(({ scaleY }) => Math.max(smallest, Math.abs(scaleY))) as [number, number];
-    // Lifted out of the flowers before everybody, her feet are already over the ground on which she will stand.
+    // Lifting out of the flowers before everybody, her feet are already over the ground on which she will stand.
     const [ground, goal] = [feetOf(from), feetOf(to)];
     const lift = goal < ground ? between(0, (ground - lowestFeet) / (ground - goal), 1) : 0;
     const size = figure(image, before + (after - before) * (lift + (1 - lift) * way));
