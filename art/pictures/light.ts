@@ -315,8 +315,9 @@ export default {
     sky: '#dff2fb 0.04, #e8f8f6 0.04, #fbfde6 0.06, #fff4c0 0.14',
     ground: '#d8f070 0.2, #98dc48 0.1, #2f9e68 0.3',
     marble: '#ffffff 0.1',
-    sides: '#3a72e4 0.72, #ffd058 0.5',
+    sides: '#3a72e4 0.72, #ffe0a0 0',
     falls: [
+      ['#ffd058 0.62', 800, 320, 350, 190],
       ['#fff0b0 0.4', 610, 250, 220, 240],
       ['#eaf6ff 0.6', 215, 378, 130, 40],
       ['#fffbd6 0.7', 552, 378, 140, 44],
@@ -326,8 +327,9 @@ export default {
   'light-warmth': hour({
     sky: '#5f9cf0 0.3, #8fc0f8 0.2, #d6ebfb 0.16, #fff4d0 0.2',
     ground: '#d8ecff 0.1, #a8d0fa 0.14, #6c9eec 0.3',
-    sides: '#3a72e4 0.62, #ffd058 0.48',
+    sides: '#3a72e4 0.62, #ffe0a0 0',
     falls: [
+      ['#ffd058 0.6', 800, 320, 350, 190],
       ['#ffdc78 0.8', 561, 270, 210, 220],
       ['#fff6b0 0.8', 551, 384, 180, 66],
     ],
@@ -335,7 +337,7 @@ export default {
   'light-ice': hour({
     sky: '#4f86ec 0.66, #6c9ef4 0.44, #98c4fc 0.26, #dcf0ff 0.3',
     ground: '#c4defe 0.2, #98c0f8 0.26, #6c9eec 0.44',
-    falls: [['#ffe0c4 0.76', 560, 320, 200, 150]],
+    falls: [['#ffe0c4 0.5', 560, 320, 190, 140]],
   }),
   /** Behind the trees, which would be pale if all of the evening lay over them. */
   'light-dusk': hour({

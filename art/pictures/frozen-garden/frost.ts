@@ -43,10 +43,15 @@ const lying = (places: string, width: number) =>
 
 /** It lies over the garden until Zir paints her rainbow: a clear, cold morning that glitters. */
 const firstFrost = [
-  ...spots('-6 1 140 3, 806 -1 140 6').map(([x, side, length, seed]) =>
-    at(x, -6, { scale: [side, 1] }, frostFern(length, seed)),
-  ),
-  at(400, -3, icicles(820, 34, 21)),
+  // On the far groves, on the hedges, and on the one young tree.
+  ...spots<readonly [x: number, y: number, width: number]>(
+    '45 161 36, 92 154 52, 145 170 32, 180 166 40, 608 173 34, 637 171 22, 678 155 52, 722 163 30, 770 144 58, 105 220 40, 50 261 58, 96 268 32, 132 266 42, 168 270 32, 202 273 30, 265 281 22, 296 279 32, 528 251 26, 607 247 24, 642 248 24, 675 244 32, 708 246 32, 748 245 30, 782 245 38',
+  ).map(([x, y, width], i) => at(x, y, snowCap(width, width * 0.24, i + 60))),
+  // Round the words in the upper right corner there is room.
+  at(-6, -6, frostFern(140, 3)),
+  at(806, 40, { scale: [-1, 1] }, frostFern(120, 6)),
+  at(320, -3, icicles(656, 34, 21)),
+  at(726, -3, icicles(156, 9, 5)),
   line(floor, '#ffffff', 3),
   lying('178 372 26, 262 334 20, 300 402 40, 560 334 22, 500 412 32, 622 388 30, 400 322 16', 3),
   glints(23, 60, [10, 40], [790, 300], 10),
