@@ -15,15 +15,15 @@ const headphones: Layer = { ...at('cfadf', -27, -18, 0.185), turn: -4.5 };
 /** As large as she will wear it. */
 const dress = (number: number, top: number): Layer => at(`_${235 + number}`, -45.6, top, 0.38);
 
-// Pairs fill the bubble out of which they are taken: so it is seen that they are.
+// Pairs come a little nearer out of the middle of their bubble: so it is seen that they are taken.
 
 const stockings = (start: number): Layer[] => [
-  { ...at('socks21', 11, -1, 0.215), ...still(start), skewX: -4, skewY: 176 },
-  { ...at('socks21', -12.5, 1, 0.215), ...still(start), skewX: 3, skewY: 183 },
+  { ...at('socks21', 12, 2, 0.235), ...still(start), skewX: -4, skewY: 176 },
+  { ...at('socks21', -13.5, 4, 0.235), ...still(start), skewX: 3, skewY: 183 },
 ];
 const shoes = (start: number): Layer[] => [
-  { ...at('shoes1', 24, -8, 1.13), ...still(start), skewX: -15.4, skewY: 164.6 },
-  { ...at('shoes1', -25, -9, 1.13), ...still(start), turn: 13.1 },
+  { ...at('shoes1', 28, -10, 1.32), ...still(start), skewX: -15.4, skewY: 164.6 },
+  { ...at('shoes1', -29, -11, 1.32), ...still(start), turn: 13.1 },
 ];
 
 const nothing = ['', null] as const;
