@@ -81,9 +81,9 @@ const sky = [
   // a castle far below
   fill('M238 330V268L250 250L262 268V280H274V248L290 222L306 248V280H318V268L330 250L342 268V330z', '#9a7ae0', 0.55),
   puff(90, 300, 190, 0.9),
+  puff(520, 296, 180, 0.9),
   puff(230, 324, 210),
   puff(390, 318, 220),
-  puff(520, 296, 180, 0.9),
 ].join('');
 
 const confetti = times(46, (i) => {
