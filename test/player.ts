@@ -70,19 +70,20 @@ export class Player {
   /** How she plays. */
   habits: { followsHand?: boolean; longsFor?: ReadonlySet<number>; tapsTwice?: boolean; dreams?: number } = {};
 
-  /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance. */
+  /** Starts at the title, or right in a level. The seed decides whatever the game leaves to chance, unless somebody else does. */
   constructor({
     level,
     seed = 1,
+    chance,
     scenes: told = scenes,
-  }: { level?: number; seed?: number; scenes?: readonly Telling[] } = {}) {
+  }: { level?: number; seed?: number; chance?: () => number; scenes?: readonly Telling[] } = {}) {
     this.random = dice(seed);
     this.game = createGame({
       stage: this.stage,
       clock: this.clock,
       images: pictures,
       shell: () => this.shell(),
-      random: this.random,
+      random: chance ?? this.random,
       scenes: told,
     });
     this.game.isMobile = true;

@@ -1,11 +1,16 @@
-// Whoever is called away in the middle of everything finds the game as she left it.
+// Whoever is called away in the middle of everything finds the game as she left it, and so does she who touches two things at
+// once or changes her mind: at each wish she sees what a calm child sees.
 import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import test from 'node:test';
 import { createCanvas } from '@napi-rs/canvas';
+import { plainClothes, plainHairAndFace } from '../src/controller/state.ts';
+import type { Point } from '../src/kit/matrix.ts';
+import { cosmetics } from '../src/library/game.ts';
+import { nextTouch } from './child.ts';
 import { allLevels, dice, Player } from './player.ts';
 
-/** A child who is called away again and again, by the phone, by an ad, or by an ad behind the patch. */
+/** A child who is called away again and again, by the phone, by an ad, or by both. */
 class Interrupted extends Player {
   private readonly fate = dice(7);
   private readonly away = () => super.ticks(1 + Math.floor(240 * this.fate() ** 3));
@@ -35,33 +40,129 @@ class Interrupted extends Player {
   }
 }
 
+type Things = ReadonlyMap<string, Point>;
+
+interface Moment {
+  wish: string;
+  heard: number;
+  picture: string;
+  /** What stands where, now and a second later. */
+  things: readonly [Things, Things];
+}
+
 function look({ stage }: Player): string {
   const picture = createCanvas(200, 120);
   stage.renderOn(picture.getContext('2d') as unknown as CanvasRenderingContext2D, 0.25);
   return createHash('md5').update(picture.data()).digest('hex');
 }
 
-/** What she sees when a wish comes, and what she has heard by then, all through the game. */
-function lives(player: Player): string[] {
+/** All that has a name in the scene, whoever points at it. */
+function thingsSeen({ game: { currentStep } }: Player): Things {
+  const seen = new Map<string, Point>();
+  for (const { layer } of currentStep!.plan.layers) {
+    if (!layer.name || /hand/i.test(layer.name)) continue;
+    const thing = currentStep!.find(layer.name)!;
+    const box = thing.isShown && thing.edges;
+    if (box && box.right > 0 && box.left < 800 && box.bottom > 0 && box.top < 480)
+      seen.set(layer.name, thing.toStage());
+  }
+  return seen;
+}
+
+/** What she sees and has heard at each wish, all through the game. */
+function lives(player: Player, before = () => {}): Moment[] {
   const { game } = player;
   return allLevels.flatMap((level) => {
     game.currentLevel = level;
     game.startGame();
     // What is new on the stage rests at first.
     player.ticks(12);
-    const moments: string[] = [];
+    const moments: Moment[] = [];
     let wish = '';
     player.finish(() => {
-      if (wish === game.nextAction) return;
-      wish = game.nextAction;
-      moments.push(`level ${level}, "${wish}", ${player.sounds.length} sounds: ${look(player)}`);
+      if (wish !== game.nextAction && player.asking && !game.dragObject) {
+        wish = game.nextAction;
+        player.ticks(36);
+        const [picture, things] = [look(player), thingsSeen(player)];
+        player.ticks(24);
+        moments.push({
+          wish: `level ${level}, "${wish}"`,
+          heard: player.sounds.length,
+          picture,
+          things: [things, thingsSeen(player)],
+        });
+      }
+      before();
     });
     return moments;
   });
 }
 
+/** The same things come by chance each time. */
+const chance = () => 0.5;
+const calm = lives(new Player({ chance }));
+
 test('whoever is called away at any moment, for any time, misses nothing and finds all as it was', () => {
-  const [calm, interrupted] = [lives(new Player()), lives(new Interrupted())];
-  const differs = calm.findIndex((moment, index) => moment !== interrupted[index]);
-  assert.equal(interrupted[differs], calm[differs]);
+  const interrupted = lives(new Interrupted({ chance }));
+  const differs = calm.findIndex(
+    ({ picture, heard }, index) => picture !== interrupted[index]?.picture || heard !== interrupted[index]?.heard,
+  );
+  assert.equal(calm[differs]?.wish, undefined);
 });
+
+const outfit = (game: Player['game']) =>
+  Object.keys({ ...plainClothes(), ...plainHairAndFace() })
+    .map((choice) => game[choice as keyof typeof game])
+    .join();
+
+test('whoever touches two things at once or changes her mind leaves nothing behind, and Tivvy gets only what she is given', () => {
+  const player = new Player({ chance, seed: 2 });
+  const { game } = player;
+  const mind = dice(3);
+  const faults: string[] = [];
+  /** What she could touch now, if one touch is enough. */
+  const any = () => nextTouch(game, { random: mind }).slice(0, 2);
+  const moments = lives(player, () => {
+    // She has seen two things, and touches both of them at once, or hesitates and does something else.
+    const isFree = !game.dragObject;
+    for (const seen of [any(), any()]) {
+      const way = mind() < 0.5 ? any() : seen;
+      const [before, givesUp] = [outfit(game), isFree && game.dragObject && way === seen];
+      if (way.length === 1 && mind() < 0.6) player.tap(way[0]!);
+      if (givesUp && outfit(game) !== before) faults.push(`${player.situation}: she has what was given up`);
+      if (mind() < 0.5) player.ticks(Math.floor(mind() * 20));
+    }
+  });
+  for (const { wish, things } of moments) {
+    const calmly = calm.find((moment) => moment.wish === wish);
+    if (calmly) faults.push(...differences(calmly.things, things).map((what) => `${wish}: ${what}`));
+  }
+  assert.deepEqual(faults, []);
+});
+
+test('with a brush in the hand, a touch on the shade that she wears leaves nobody waiting with her eyes shut', () => {
+  for (let seed = 1; seed <= 4; seed++) {
+    const player = new Player({ level: 10, seed });
+    const { game } = player;
+    const worn = () => cosmetics.map((kind) => game[`current${kind}`]).join('');
+    player.finish(() => worn() && !game.dragObject);
+    const [kind, number] = worn().split(/(?=\d)/) as [string, string];
+    const option = (shade: number) => `${shade < 4 ? 'rightHUD' : 'leftHUD'}/mc/option${shade}_${kind}`;
+    player.tap(option((Number(number) % 6) + 1));
+    player.tap(option(Number(number)));
+    player.wait(1);
+    assert.equal(!!game.dragObject, game.currentBaby!.label.startsWith('apply_'), worn());
+  }
+});
+
+function differences([now, later]: Moment['things'], [hers, hersLater]: Moment['things']): string[] {
+  const rests = (one: Point | undefined, other: Point | undefined) =>
+    one && other && Math.hypot(one.x - other.x, one.y - other.y) < 1;
+  return [...new Set([...now.keys(), ...hers.keys()])].flatMap((name) => {
+    const [calmly, here] = [now.get(name), hers.get(name)];
+    if (calmly && rests(calmly, later.get(name)) && !here && !hersLater.has(name)) return `${name} is gone`;
+    if (here && rests(here, hersLater.get(name)) && !calmly && !later.has(name)) return `${name} is there`;
+    if (!rests(calmly, later.get(name)) || !rests(here, hersLater.get(name))) return [];
+    return Math.hypot(calmly!.x - here!.x, calmly!.y - here!.y) < 12 ? [] : `${name} lies elsewhere`;
+  });
+}
