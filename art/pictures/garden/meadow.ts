@@ -1,7 +1,7 @@
 // The fairy garden itself: a clearing between blossoming trees, with room for the frozen fairy, for Tivvy and Zaveda, and for
 // a house that is still to come.
 import { fill, line, oval, type Pictures, picture, type Tone } from '../../drawing.ts';
-import { downwards, lit } from '../../paints.ts';
+import { define, downwards, lit } from '../../paints.ts';
 import { at, centred, spots, times } from '../../places.ts';
 import { beams, blossoms, castle, glow, hill, motes, sky, way, whiteCloud } from '../../shapes/dreamland.ts';
 import {
@@ -48,8 +48,11 @@ const fairyRing = times(24, (i) => {
 export const belowTheClouds = '#cdc0f8';
 
 /** The garden's own light begins below the clouds, so that no edge is to be seen while she comes down. */
-const dawns = `<mask id="below">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask>`;
-const belowClouds = (light: string) => `<g mask="url(#below)">${light}</g>`;
+const dawning = define(
+  (id) =>
+    `<mask id="${id}">${fill('M-20 0H820V130H-20z', downwards('#000', '#222', '#777', '#ccc', '#fff'))}${fill('M-20 128H820V500H-20z', '#fff')}</mask>`,
+);
+const belowClouds = (light: string) => `<g mask="${dawning}">${light}</g>`;
 
 /** From the castle to where Tivvy stands, trodden into the grass: its edge, and its middle where most feet went. */
 const trodden = (wider: number, aside: number, colours: readonly string[]) =>
@@ -108,7 +111,6 @@ const garden = [
   leafShade(176, 420, 150, 44),
   leafShade(770, 448, 170, 44),
   patch(440, 398, 210, 34, '#fbff9a', 0.6),
-  dawns,
   belowClouds(daylight('landing')),
   at(330, 292, gardenTree(168, sunnyPink, 12, 0.05)),
   at(232, 300, gardenTree(190, sunnyGreen, 7)),
