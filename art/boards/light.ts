@@ -12,6 +12,8 @@ const tivvy = (x: number, y: number, scale: number): Part => [
 
 const globeRoom: Part = [[['bg_02'], ['bggggggg']]];
 const fairyGarden: Part = [[['sdzsd'], ['Bitmap28', { x: -113.7, y: -60.3 }]]];
+/** Most of the evening lies behind the trees. */
+const goldenGarden: Part = [[['bg_03'], film('dusk'), ['groves at dusk', { x: 0, y: 100, scale: 2 / 3 }]]];
 const gardenStage: Part = [[['bg41'], ['_455', { x: 150, y: 290, scale: 0.833 }]]];
 
 /** Place, film and people of each scene. Where the light never changes, it is painted into the place. */
@@ -38,9 +40,9 @@ const scenes: Record<string, readonly [place: Part, film: string | null, ...peop
   contest: [['bg_03'], 'contest', tivvy(570, 330, 0.5)],
   warmth: [['bg_03'], 'warmth', tivvy(570, 330, 0.5)],
   ice: [['bg_03'], 'ice', tivvy(570, 330, 0.5)],
-  thaw: [['bg_03'], 'thaw', tivvy(400, 330, 0.5)],
-  crown: [['bg_03'], 'crown', tivvy(400, 330, 0.5)],
-  triumph: [['bg_03'], 'triumph', tivvy(400, 330, 0.5)],
+  thaw: [goldenGarden, 'thaw', tivvy(400, 330, 0.5)],
+  crown: [goldenGarden, 'crown', tivvy(400, 330, 0.5)],
+  triumph: [goldenGarden, 'triumph', tivvy(400, 330, 0.5)],
   morning: [['morning'], null, tivvy(590, 190, 0.4)],
   party: [['uwin'], null, tivvy(400, 330, 0.5)],
 };

@@ -335,7 +335,7 @@ export default {
     ],
   }),
   'light-ice': hour({
-    sky: '#4f86ec 0.66, #6c9ef4 0.44, #98c4fc 0.26, #dcf0ff 0.3',
+    sky: '#4f86ec 0.66, #6c9ef4 0.4, #98c4fc 0.2, #dcf0ff 0.16',
     ground: '#c4defe 0.2, #98c0f8 0.26, #6c9eec 0.44',
     falls: [['#ffe0c4 0.5', 560, 320, 190, 140]],
   }),

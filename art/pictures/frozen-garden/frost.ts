@@ -86,14 +86,14 @@ function garden(ice = clearIce): string {
     [760, 442, 230],
   ] as const;
   return [
-    fill('M-6-6H806V486H-6z', downwards(['#5f96ee', 0.5], ['#a8d0fc', 0.42], ['#dcecff', 0.4])),
+    fill('M-6-6H806V486H-6z', downwards(['#5f96ee', 0.5], ['#8ab8fa', 0.4], ['#b8d4ff', 0.34])),
     // It grows thicker towards the viewer, so that no edge of it runs through the trees.
     fill(
       meadow,
       downwards(
         ['#ffffff', 0],
-        ['#ffffff', 0.5],
-        ['#eaf4ff', 0.74],
+        ['#ffffff', 0.2],
+        ['#eaf4ff', 0.7],
         ['#c4dcfc', 0.76],
         ['#9cc2f8', 0.78],
         ['#78a6f0', 0.8],

@@ -86,7 +86,7 @@ const glows: Script = (_me, game) => {
 
 clip('frozenGardenLight', {
   ...year,
-  layers: [wells(year, 'thaw', '#fff8dc', 404, 180), ...year.layers!],
+  layers: [wells(year, 'thaw', '#ffe9a0', 404, 180), ...year.layers!],
   scripts: {
     ...year.scripts,
     ...Object.fromEntries(films.slice(1).map((film) => [`to ${film}`, follows(`to ${film}`)])),
