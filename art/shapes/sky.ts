@@ -34,7 +34,9 @@ function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
   return [
     fill(outline, downwards(light, light, body, [shade, 1], [shade, 0.9], [shade, 0.4], [shade, 0])),
     inside(outline, [
-      ...heap.map(([x, y, radius]) => fill(oval(x + radius * 0.7, y + radius * 0.5, radius * 0.9), soft(shade, 0.5))),
+      ...heap.map(([x, y, radius]) =>
+        fill(oval(x + radius * 0.7, y + radius * 0.5, radius * 0.9), soft(shade, (0.5 * radius) / largest)),
+      ),
       ...heap.map(([x, y, radius]) =>
         fill(oval(x - radius * 0.2, y - radius * 0.3, radius), soft(light, 0.9 * (radius / largest) ** 1.5)),
       ),
