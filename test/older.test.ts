@@ -30,7 +30,7 @@ test('the older page leads through its splash and an ad into the game, however t
         Object.defineProperty(document, 'hidden', { value: ${hidden}, configurable: true });
         document.dispatchEvent(new Event('visibilitychange'));
       `);
-    const heard = (loud: boolean) => page.waitForFunction(`(loudness.value > 0.5) === ${loud}`);
+    const heard = (loud: boolean) => page.waitForFunction(`isHeard() === ${loud}`);
     const tap = (x: number, y: number) => page.touchscreen.tap((x / 800) * 844, (y / 480) * 390);
 
     /** Touches are lost while the page turns to full screen, and a child tries again. */

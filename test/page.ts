@@ -45,6 +45,7 @@ const witness = `
     }
     return connect.call(this, to, ...more);
   };
+  globalThis.isHeard = () => ear.context.state === 'running' && loudness.value > 0.5;
   globalThis.loudest = () => {
     const samples = new Float32Array(ear.fftSize);
     ear.getFloatTimeDomainData(samples);

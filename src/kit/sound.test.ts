@@ -14,11 +14,16 @@ class Output {
   constructor() {
     Output.now = this;
   }
+  private waking = false;
   resume() {
     this.state = 'running';
-    return Promise.resolve();
+    this.waking = true;
+    return Promise.resolve().then(() => {
+      this.waking = false;
+    });
   }
   suspend() {
+    assert.ok(!this.waking, 'Stopped before it is awake, a browser never plays again');
     this.state = 'suspended';
     return Promise.resolve();
   }
@@ -145,6 +150,9 @@ test('held sounds stay held whatever is touched, and what is played as they are 
   await decoding();
   assert.deepEqual([output.state, output.started.length], ['running', 2]);
   assert.equal(output.started[0]!.stopped, false);
+  for (const still of [true, false, true]) sounds.hold(still);
+  await decoding();
+  assert.equal(output.state, 'suspended');
 });
 
 test('a loop that had to be decoded first comes in where it would be by now', async () => {

@@ -131,7 +131,7 @@ export class WebSounds implements Sounds {
   hold(still: boolean) {
     if (still === this.held) return;
     this.held = still;
-    if (still) this.context.suspend().catch(() => {});
+    if (still) this.suspend();
     else this.resume();
   }
 
@@ -146,7 +146,13 @@ export class WebSounds implements Sounds {
       .catch(() => {})
       .then(() => {
         this.waking = false;
+        if (this.held) this.suspend();
       });
+  }
+
+  /** Stopped before it is quite awake, a browser would say that it plays, and stay silent for good. */
+  private suspend() {
+    if (!this.waking) this.context.suspend().catch(() => {});
   }
 
   private makeWay() {
