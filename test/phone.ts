@@ -45,6 +45,7 @@ export function turnOn({ userAgent = android, maxTouchPoints = 5, knowsItself = 
     innerHeight: 540,
     devicePixelRatio: 2,
     navigator: { userAgent, maxTouchPoints },
+    document: Object.assign(new EventTarget(), { hidden: false }),
   });
   const events: Record<string, () => void> = {};
   const ads = new Ads();
@@ -78,6 +79,12 @@ export function turnOn({ userAgent = android, maxTouchPoints = 5, knowsItself = 
     loads: () => loads,
     wait: (milliseconds: number) => clock.pass(milliseconds),
     phone: (event: 'ready' | 'pause' | 'resume' | 'online' | 'offline') => events[event]?.(),
+    /** Whether anybody sees the page. */
+    see(seen: boolean) {
+      window.document.hidden = !seen;
+      window.document.dispatchEvent(new Event('visibilitychange'));
+      clock.pass(0);
+    },
     resize(width: number, height: number) {
       Object.assign(window, { innerWidth: width, innerHeight: height });
       Object.assign(page.gameContainer, { clientWidth: width, clientHeight: height });

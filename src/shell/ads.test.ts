@@ -35,6 +35,15 @@ test('the plugin is asked to start when the phone knows itself, or a second afte
   }
 });
 
+test('a phone that never says that it is ready, or says it late, has its game all the same, once', () => {
+  const it = turnOn();
+  it.wait(5000);
+  assert.deepEqual(it.ads.asked, ['initkidozSDK']);
+  it.phone('ready');
+  it.wait(1000);
+  assert.deepEqual(it.ads.asked, ['initkidozSDK']);
+});
+
 test('an ad is asked for until there is one, but never in a paused game, and then shown', () => {
   const it = play();
   const { ads, app } = it;
@@ -97,6 +106,20 @@ test('an ad that says twice that it is over does not wake a phone that was put a
   assert.equal(state(), 'silent paused patch');
 });
 
+test('an ad that comes when nobody waits for it any more leaves the level as it was', () => {
+  const { app, ads, phone, wait, state } = play();
+  app.showAd('interstitial');
+  wait(1500);
+  app.stage.press(0, 298, 361);
+  app.startGame();
+  phone('pause');
+  phone('resume');
+  wait(0);
+  assert.equal(state(), 'silent paused patch');
+  ads.done('closed');
+  assert.equal(state(), 'heard running');
+});
+
 test('however an ad ends, the game is alive and heard again, also if the phone was away meanwhile', () => {
   const ends: Record<string, (it: ReturnType<typeof play>) => void> = {
     closed: ({ ads }) => ads.done('closed'),
@@ -110,22 +133,27 @@ test('however an ad ends, the game is alive and heard again, also if the phone w
     assert.equal(it.state(), 'silent running', 'nothing is heard under an ad');
     it.phone('pause');
     it.phone('resume');
-    it.wait(0);
+    it.wait(1500);
     end(it);
     assert.deepEqual([it.app.isAdPlaying, it.state()], [false, 'heard running'], how);
   }
 });
 
-test('the touch that asks for an ad does not end it, and the next one does', () => {
+test('quick touches on Play Again do not end the ad that they ask for, and a later one does', () => {
   const { app, wait, state } = play();
   app.createWinScreen();
   wait(2000);
   const button = app.youWin!.part('BtnPlayAgain');
   button.tell('press', { target: button, x: 0, y: 0, finger: 0 });
   assert.deepEqual([app.isAdPlaying, state()], [true, 'silent running']);
-  wait(100);
-  app.stage.press(0, 298, 361);
-  assert.deepEqual([app.isAdPlaying, state()], [false, 'heard running']);
+  for (const [pause, after] of [
+    [300, 'silent running'],
+    [1000, 'heard running'],
+  ] as const) {
+    wait(pause);
+    app.stage.press(0, 298, 361);
+    assert.equal(state(), after);
+  }
 });
 
 test('an ad plugin that breaks costs the ads and nothing else', () => {

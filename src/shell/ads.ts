@@ -7,6 +7,8 @@ import type { Around } from './app.ts';
 
 const startLimit = 5000;
 const retryAfter = 15000;
+/** So long after an ad was asked for, a quick hand may still touch what was there before. */
+const lastTouches = 1000;
 
 export function ads({ app, clock, phone, later }: Around) {
   const plugin = phone.ads ?? noAds;
@@ -18,8 +20,9 @@ export function ads({ app, clock, phone, later }: Around) {
     mayWake = false;
     app.initiatePlugin('interstitial');
   };
-  /** The touch that led to the ad is over. */
-  let askedBefore = false;
+  let askedAt = 0;
+  /** The plugin has not said yet what became of the ad. */
+  let awaited = false;
   /** A plugin that breaks does not take the game with it. */
   const ask = (request: () => void, failed: Answer) => {
     try {
@@ -100,10 +103,8 @@ export function ads({ app, clock, phone, later }: Around) {
       if (!app.isSDK) app.initiatePlugin('kidozSDK');
       else if (adType === 'interstitial') {
         app.isAdPlaying = true;
-        askedBefore = false;
-        clock.after(0, () => {
-          askedBefore = true;
-        });
+        askedAt = clock.now;
+        awaited = true;
         settleSound(app);
         const { onInterstitialClose: done, onInterstitialFailed: failed } = app;
         ask(() => plugin.showAds(adType, done, failed), failed);
@@ -112,7 +113,7 @@ export function ads({ app, clock, phone, later }: Around) {
 
     /** Whoever can touch the game is not behind an ad, even if the plugin never said that it is over. */
     stageIsTouched(): void {
-      if (app.isAdPlaying && askedBefore) app.adIsOver();
+      if (app.isAdPlaying && clock.now > askedAt + lastTouches) app.adIsOver();
     },
 
     /** Whatever has become of it, the game is heard again. */
@@ -122,17 +123,19 @@ export function ads({ app, clock, phone, later }: Around) {
     },
 
     onInterstitialClose(reply: string): void {
-      const { isAdPlaying } = app;
+      const isNews = awaited;
+      awaited = false;
       app.adIsOver();
       if (reply !== 'closed') return;
       app.canIniterstitialLoad = true;
-      // A touch or an earlier word may have ended it long ago, and since then the phone was put away.
-      if (!isAdPlaying) return;
+      // Said twice, it would wake a phone that was put away since.
+      if (!isNews) return;
       app.callUnpause();
       app.showBlackPatch(1);
     },
 
     onInterstitialFailed(reply: string): void {
+      awaited = false;
       app.adIsOver();
       app.canIniterstitialLoad = true;
       if (reply === 'not initialised') wake();
