@@ -47,6 +47,22 @@ test('the phone puts the app away and brings it back, in every state that the ga
   }
 });
 
+test('whoever is seen or touches the game is back, whatever the phone says of it', () => {
+  for (const where of ['title', 'level']) {
+    const it = play();
+    if (where === 'level') it.app.startGame();
+    const touch = () => (where === 'level' ? it.tapPatch() : it.app.stage.press(0, 400, 60));
+    it.phone('pause');
+    touch();
+    assert.equal(it.state(), 'heard running', `${where}: the phone never says that it is back`);
+    it.see(false);
+    assert.equal(it.state(), where === 'level' ? 'silent paused patch' : 'silent running', 'it never says anything');
+    it.see(true);
+    if (where === 'level') touch();
+    assert.equal(it.state(), 'heard running');
+  }
+});
+
 test('a paused level that is turned upright waits behind the hint, and then behind its patch again', () => {
   const it = play();
   it.app.startGame();

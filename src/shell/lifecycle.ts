@@ -2,7 +2,7 @@
 import { settleSound } from '../controller/sounds.ts';
 import type { Around } from './app.ts';
 
-export function lifecycle({ app, page, clock, phone }: Around) {
+export function lifecycle({ app, page, window, clock, phone }: Around) {
   let stayAway = () => {};
   return {
     onPause(): void {
@@ -15,11 +15,20 @@ export function lifecycle({ app, page, clock, phone }: Around) {
     },
 
     onResume(): void {
-      stayAway = clock.after(phone.device ? 0 : 500, () => {
-        if (!app.gameStarted) return;
-        app.active = true;
-        settleSound(app);
-      });
+      stayAway = clock.after(phone.device ? 0 : 500, app.comeBack);
+    },
+
+    /** Whoever touches the game is back, too, even if the phone never said so. */
+    comeBack(): void {
+      if (!app.gameStarted) return;
+      app.active = true;
+      settleSound(app);
+    },
+
+    /** Not every app tells that it is put away. */
+    handleVisibilityChange(): void {
+      if (window.document.hidden) app.onPause();
+      else app.onResume();
     },
 
     onOnline(): void {
@@ -44,6 +53,7 @@ export function lifecycle({ app, page, clock, phone }: Around) {
     onTap(): void {
       app.showBlackPatch(1);
       app.callUnpause();
+      app.comeBack();
       app.playSound('ClickSound_Frondisel');
     },
   };

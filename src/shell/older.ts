@@ -151,11 +151,6 @@ export function olderPage({ app: shared, page, window, clock }: Around) {
       if (app.isAdPlaying) app.adIsOver();
     },
 
-    handleVisibilityChange(): void {
-      if (document.hidden) app.onPause();
-      else app.onResume();
-    },
-
     /** Between two games this page shows no ads. */
     loadAd(): void {},
     showAd(): void {},

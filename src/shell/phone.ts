@@ -3,7 +3,7 @@
 //
 //   window.phone = { device, network, on(event, run) { ... }, ads: { initiate, loadAds, showAds } };
 //
-// Anywhere else the browser stands in for it.
+// Anywhere else the browser stands in for it. Whether anybody sees the page, the app finds out by itself.
 
 import type { AdPlugin } from './ad-plugin.ts';
 
@@ -27,12 +27,6 @@ const browserAsPhone = (window: Window): Phone => ({
   },
   on(event, run) {
     if (event === 'ready') run();
-    else if (event === 'online' || event === 'offline') window.addEventListener(event, run);
-    else {
-      const wanted = event === 'pause' ? 'hidden' : 'visible';
-      window.document.addEventListener('visibilitychange', () => {
-        if (window.document.visibilityState === wanted) run();
-      });
-    }
+    else window.addEventListener(event, run);
   },
 });

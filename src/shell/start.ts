@@ -14,7 +14,11 @@ export const isPhone = (window: Window) =>
 const isDisguisedTablet = ({ navigator }: Window) =>
   /Macintosh/.test(navigator.userAgent) && navigator.maxTouchPoints > 1;
 
+/** In milliseconds. A phone may never say that it is ready, or have said it before anybody listened. */
+const longestSilence = 5000;
+
 export function startUp({ app, page, window, clock, phone, later }: Around) {
+  let isReady = false;
   return {
     detectDevice: 'windows' as 'windows' | 'Android' | 'IOS',
 
@@ -30,6 +34,7 @@ export function startUp({ app, page, window, clock, phone, later }: Around) {
       page.adContent.hidden = true;
       settleSound(app);
       phone.on('ready', app.onReady);
+      later(longestSilence, app.onReady);
       app.getMobileOperatingSystem();
     },
 
@@ -41,12 +46,15 @@ export function startUp({ app, page, window, clock, phone, later }: Around) {
     },
 
     onReady(): void {
+      if (isReady) return;
+      isReady = true;
       later(phone.device ? 0 : 1000, () => {
         app.initiatePlugin('kidozSDK');
         phone.on('pause', app.onPause);
         phone.on('resume', app.onResume);
         phone.on('online', app.onOnline);
         phone.on('offline', app.onOffline);
+        window.document.addEventListener('visibilitychange', app.handleVisibilityChange);
       });
     },
 
@@ -67,6 +75,7 @@ export function startUp({ app, page, window, clock, phone, later }: Around) {
       app.stage = new Stage(page.canvas, 800, 480);
       createGame({ game: app, stage: app.stage, clock, symbols: app.symbols, shell: () => app });
       connectFingers(app.stage, clock);
+      app.stage.on('press', app.comeBack);
       app.stage.on('press', app.stageIsTouched);
       app.exportRoot = app.root;
       publish(app, window);
