@@ -11,6 +11,7 @@
 //   happening.ts  what a row does              helping-hand.ts  shows a child what to do
 //   hints.ts      the bubbles that ask         lulls.ts         what comes while she does nothing
 //   patience.ts   whoever waits grows sad      gazes.ts         what everybody looks at
+//                                              hand-in-hand.ts  who holds whose hand
 //
 // What they and the scenes ask of it stands in story.ts, under Play.
 
@@ -22,6 +23,7 @@ import type { Call } from '../library/calls.ts';
 import { type Game, moods } from '../library/game.ts';
 import { Carrying } from './carrying.ts';
 import { Gazes } from './gazes.ts';
+import { HandInHand } from './hand-in-hand.ts';
 import { Happenings } from './happening.ts';
 import { HelpingHand } from './helping-hand.ts';
 import { Hints } from './hints.ts';
@@ -107,6 +109,9 @@ export class Level implements Play {
     // It is drawn once before its first tick, and has to look like this level by then, not like another on the same stage.
     this.happen(scene.levels[this.number] ?? {});
     clip.on('tick', () => this.tick());
+    // Also after the end, while everybody can be seen.
+    const handInHand = new HandInHand(this);
+    clip.on('tick', () => handInHand.tick());
   }
 
   private tick() {

@@ -113,6 +113,24 @@ test('single and synched clips run no scripts and cannot be sent, but clips insi
   assert.deepEqual([clip.part('held').frame, clip.part('led').frame, diary], [0, 2, ['eye', 'eye']]);
 });
 
+test('a single clip that is led from outside shows that frame until it is given back, whatever its parent tells', () => {
+  const { clip, run } = show({
+    it: {
+      frames: 9,
+      layers: [{ name: 'hand', show: 'hand', mode: 'single', keys: { 2: { start: 1 }, 4: { start: 2 } } }],
+    },
+    hand: { frames: 6 },
+  });
+  run(1);
+  const hand = clip.part('hand');
+  const frames = [5, 5, null, null, 5, null].map((frame) => {
+    hand.led = frame;
+    run(1);
+    return hand.frame;
+  });
+  assert.deepEqual(frames, [5, 5, 1, 2, 5, 2]);
+});
+
 test('a tick moves on, places the children, runs the script and then ticks the children; tick listeners come last', () => {
   const { stage, clip, diary, run } = show({
     it: {

@@ -55,6 +55,9 @@ export class Clip extends Container {
   private turnNow = 0;
   private round = 0;
   private isSubdued = false;
+  /** Which frame its parent's timeline has it show, and which one somebody else. */
+  private told = 0;
+  private ledTo: number | null = null;
   private readonly slots: Slot[];
   private readonly symbols: Library;
 
@@ -222,7 +225,15 @@ export class Clip extends Container {
     this.mode = step.mode;
     const { frames } = this.plan;
     const frame = step.start + (step.mode === 'synched' ? passed : 0);
-    this.show(step.loop || step.mode === 'single' ? frame % frames : Math.min(frame, frames - 1));
+    this.told = step.loop || step.mode === 'single' ? frame % frames : Math.min(frame, frames - 1);
+    this.show(this.ledTo ?? this.told);
+  }
+
+  /** Whoever leads a single clip from outside has it show this frame, whatever its parent's timeline tells; null gives it back. */
+  set led(frame: number | null) {
+    if (frame === this.ledTo) return;
+    this.ledTo = frame;
+    if (this.mode !== 'own') this.show(frame ?? this.told);
   }
 
   private childOf(slot: Slot): Display {

@@ -133,13 +133,20 @@ export function stillOf(figure: Container): Container {
   }
   return still;
 }
-const copyPlace = (copy: Spreading, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare }: Spreading) =>
-  Object.assign(copy, { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare });
+const copyPlace = (copy: Spreading, place: Spreading) => Object.assign(copy, placingOf(place));
+/** Nothing but the numbers that say where something lies. */
+export const placingOf = (of: Spreading): Spreading => {
+  const { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare } = of;
+  return { x, y, scaleX, scaleY, turn, skewX, skewY, pivotX, pivotY, flare };
+};
 
 const isFigure = (it: Container) => it.children.some((part) => part.role);
 
 /** Her parts, and where all of them lie. A clip that carries her about has her inside it, however deep. */
-function figureIn(clips: readonly Display[], holder = identity()): { parts: readonly Display[]; lies: Matrix } | null {
+export function figureIn(
+  clips: readonly Display[],
+  holder = identity(),
+): { parts: readonly Display[]; lies: Matrix } | null {
   for (const clip of clips) {
     if (!(clip instanceof Container)) continue;
     const lies = combine(holder, matrixOf(clip), identity());

@@ -165,9 +165,9 @@ function stretched(part: Part, bone: Point, long: number): [bone: Point, longer:
   return [{ x: bone.x + by * down.x, y: bone.y + by * down.y }, longer];
 }
 
-/** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side. A thigh never grows: its end
- * would hang out behind the knee like a stump. */
-function bent(upper: Point, lower: Point, gap: Point, side: number, isLeg: boolean): Point {
+/** From the shoulder to an elbow that lets both bones span `gap`; it points down and to her own side, if that is told. A thigh never
+ * grows: its end would hang out behind the knee like a stump. */
+export function bent(upper: Point, lower: Point, gap: Point, side: number, isLeg: boolean): Point {
   const span = length(gap);
   const longer = Math.max(1, span / (length(upper) + length(lower)));
   const one = length(upper) * (isLeg ? 1 : longer);

@@ -1,0 +1,205 @@
+// An arm that goes where the story wants it, whatever its clip does: from her shoulder to a place on the stage, and no longer
+// than it is. It goes there softly and comes back softly, from wherever it is seen.
+//
+//   const arm = new LedArm(dressed, 'leftHand', grip);
+//   arm.find(clip);                 // on each tick
+//   arm.lead({ x: 400, y: 300 });   // null gives it back to its clip
+
+import { Clip } from '../kit/clip.ts';
+import type { Display, Spreading } from '../kit/display.ts';
+import { figureIn, placingOf } from '../kit/flow.ts';
+import { apart, back, degrees, growth, matrixOf, nearest, type Point, through } from '../kit/matrix.ts';
+import { quadInOut } from '../kit/tween.ts';
+import type { Build } from '../library/characters/figure.ts';
+import { bonesOf } from '../library/characters/limbs.ts';
+import { placeOf } from '../library/characters/motion.ts';
+import { bent } from '../library/characters/reach.ts';
+
+/** How a hand closes round another one: its shape, its size, and how far it is turned on its arm. */
+export type Grip = readonly [shape: number, size: number, turn?: number];
+
+/** From a wrist to where the other hand lies in this one. */
+const palm = 14;
+/** So many ticks it takes to go there, and to come back. */
+const [goes, comes] = [16, 10];
+/** So many ticks later her hand closes, or opens. */
+const [closes, opens] = [8, 3];
+
+/** One of upper arm, forearm and hand, as she is built. */
+interface Bone {
+  name: string;
+  rests: Spreading;
+  /** Where it turns, and where the next one does: in its own points. */
+  from: Point;
+  to: Point;
+  /** In hers. */
+  long: number;
+}
+
+/** How a bone is seen: where it points in her figure, its scales, and how far it has come off the one before it. */
+type Lie = readonly [points: number, scaleX: number, scaleY: number, x: number, y: number];
+
+export class LedArm {
+  private readonly grip: Grip;
+  private readonly bones: readonly Bone[];
+  /** Her shoulder, in the points of her body. */
+  private readonly shoulder: Point;
+  /** The same bones in the figure that is there now, and the body that carries them, if it is drawn by itself. */
+  private parts: readonly Display[] = [];
+  private body: Display | undefined;
+  /** While it is led: how each bone is seen, and what shows it so. */
+  private seen: readonly Lie[] | null = null;
+  private places: readonly Spreading[] = [];
+  private isThere = false;
+  /** How far from its goal it began, and in how many ticks it will be there. */
+  private away: readonly Lie[] = [];
+  private left = 0;
+  /** For so many ticks it has been led there, or back. */
+  private since = 0;
+  private isClosed = false;
+
+  constructor(build: Build, hand: string, grip: Grip) {
+    this.grip = grip;
+    const names = [...bonesOf(hand), hand];
+    const joints = names.map((name): Point => {
+      const { x = 0, y = 0, joint = [x, y] } = build[name]!;
+      return { x: joint[0], y: joint[1] };
+    });
+    const on = (name: string, { x, y }: Point) => back(matrixOf(placeOf(build[name]!)), x, y)!;
+    this.bones = names.map((name, index) => {
+      const [joint, next] = [joints[index]!, joints[index + 1]];
+      const from = on(name, joint);
+      const to = next ? on(name, next) : { x: from.x, y: from.y + palm };
+      return { name, rests: placeOf(build[name]!), from, to, long: next ? apart(joint, next) : palm };
+    });
+    const { rides } = build[names[0]!]!;
+    this.shoulder = rides ? on(rides, joints[0]!) : joints[0]!;
+  }
+
+  get isLed() {
+    return this.seen !== null;
+  }
+
+  /** The arm of whichever figure of hers is there now; false if that one has none. */
+  find(clip: Clip | undefined): boolean {
+    const figure = (clip && figureIn([clip])?.parts) ?? [];
+    const parts = this.bones.flatMap(({ name }) => figure.find(({ role }) => role === name) ?? []);
+    if (this.parts.some((part, index) => part !== parts[index])) this.giveBack();
+    const isWhole = parts.length === this.bones.length;
+    this.parts = isWhole ? parts : [];
+    this.body = figure.find(({ role }) => role && role === parts[0]?.carrier);
+    if (!isWhole) this.seen = null;
+    return isWhole;
+  }
+
+  /** Where it begins, and how far it reaches from there, on the stage. */
+  get reach(): { from: Point; far: number } {
+    const figure = this.parts[0]!.parent!;
+    const { x, y } = this.begins;
+    const from = figure.toStage(x, y);
+    return { from, far: this.bones.reduce((far, { long }) => far + long, 0) * growth(figure.world) };
+  }
+
+  lead(to: Point | null) {
+    const [arm, , hand] = this.parts;
+    if (!arm || (!to && !this.seen)) return;
+    const goal = to ? this.holding(arm.parent!.fromStage(to.x, to.y)) : this.lies(false);
+    const turnsBack = this.isThere !== (to !== null);
+    this.since = turnsBack ? 0 : this.since + 1;
+    if (turnsBack || this.places.length === 0) {
+      this.isThere = to !== null;
+      this.left = to ? goes : comes;
+      this.away = (this.seen ?? this.lies(true)).map((lie, index) => minus(lie, goal[index]!));
+    }
+    this.left = Math.max(0, this.left - 1);
+    if (!to && !this.left && !this.flows) {
+      this.giveBack();
+      this.seen = null;
+      return;
+    }
+    const share = quadInOut(this.left / (to ? goes : comes));
+    this.seen = goal.map((lie, index) => plus(lie, this.away[index]!, share));
+    this.place(this.seen);
+    this.isClosed = to ? this.since > closes : this.isClosed && this.since < opens;
+    (hand as Clip).led = this.isClosed ? this.grip[0] : null;
+  }
+
+  private giveBack() {
+    this.parts.forEach((part, index) => {
+      if (part.coming === this.places[index]) part.coming = null;
+      if (part instanceof Clip) part.led = null;
+    });
+    this.places = [];
+  }
+
+  /** Where a bone is on its way from the last pose of hers, if it is. */
+  private coming(index: number): Spreading | null {
+    const { coming } = this.parts[index]!;
+    return coming === this.places[index] ? null : coming;
+  }
+  private get flows() {
+    return this.parts.some((_, index) => this.coming(index));
+  }
+
+  /** Her shoulder, wherever her body has taken it. */
+  private get begins(): Point {
+    if (this.body) return through(this.body.seenAt, this.shoulder.x, this.shoulder.y);
+    const { from } = this.bones[0]!;
+    return through(matrixOf(this.coming(0) ?? this.parts[0]!), from.x, from.y);
+  }
+
+  /** As her clip has it, or as it is seen. */
+  private lies(seen: boolean): Lie[] {
+    let end = this.begins;
+    return this.parts.map((part, index) => {
+      const { from, to } = this.bones[index]!;
+      const place = (seen && part.coming) || part;
+      const lies = matrixOf(place);
+      const [start, before] = [through(lies, from.x, from.y), end];
+      end = through(lies, to.x, to.y);
+      return [angle(start, end), place.scaleX, place.scaleY, start.x - before.x, start.y - before.y];
+    });
+  }
+
+  /** With its palm there, the elbow down. */
+  private holding(to: Point): Lie[] {
+    const { begins } = this;
+    const [upper, lower] = this.bones as [Bone, Bone];
+    const way = { x: to.x - begins.x, y: to.y - begins.y };
+    const elbow = bent({ x: upper.long, y: 0 }, { x: lower.long + palm, y: 0 }, way, 0, true);
+    const points = angle(elbow, way);
+    const [, size, turn = 0] = this.grip;
+    return [
+      [angle({ x: 0, y: 0 }, elbow), upper.rests.scaleX, upper.rests.scaleY, 0, 0],
+      [points, lower.rests.scaleX, lower.rests.scaleY, 0, 0],
+      [points + turn, size, size, 0, 0],
+    ];
+  }
+
+  private place(lies: readonly Lie[]) {
+    let end = this.begins;
+    this.places = this.parts.map((part, index) => {
+      const { from, to } = this.bones[index]!;
+      const [points, scaleX, scaleY, x, y] = lies[index]!;
+      const place = { ...placingOf(part), scaleX, scaleY };
+      const is = matrixOf(place);
+      const turn = points - angle(through(is, from.x, from.y), through(is, to.x, to.y));
+      if (place.skewX || place.skewY) {
+        place.skewX += turn;
+        place.skewY += turn;
+      } else place.turn += turn;
+      const start = through(matrixOf(place), from.x, from.y);
+      place.x += end.x + x - start.x;
+      place.y += end.y + y - start.y;
+      end = through(matrixOf(place), to.x, to.y);
+      part.coming = place;
+      return place;
+    });
+  }
+}
+
+const angle = (from: Point, to: Point) => degrees(Math.atan2(to.y - from.y, to.x - from.x));
+const minus = (one: Lie, other: Lie) =>
+  one.map((number, index) => (index ? number - other[index]! : nearest(number - other[index]!))) as unknown as Lie;
+const plus = (one: Lie, other: Lie, share: number) =>
+  one.map((number, index) => number + other[index]! * share) as unknown as Lie;
