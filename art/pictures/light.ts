@@ -288,12 +288,13 @@ export default {
   /** While the buds open in the lower corners, golden light wells up there. It stays a bright day: Zazor is kind. */
   'light-buds': hour({
     sky: '#3f9cf0 0, #8adafb 0, #fff0c0 0.04, #fff0a8 0.16',
-    ground: '#d8f070 0.3, #8ee070 0.3, #50c45c 0.4',
+    ground: '#d8f070 0.3, #8ee070 0.24, #40b45c 0.34',
+    marble: '#fff0c0 0.24',
     falls: [
-      ['#fff08c 0.9', 118, 424, 240, 130],
-      ['#fff08c 0.9', 690, 412, 220, 150],
-      ['#fffde0 1', 118, 424, 190, 90],
-      ['#fffde0 1', 690, 412, 170, 104],
+      ['#ffe070 0.8', 118, 424, 230, 120],
+      ['#ffe070 0.8', 690, 412, 210, 140],
+      ['#fff8c0 0.9', 118, 430, 160, 70],
+      ['#fff8c0 0.9', 690, 420, 150, 84],
     ],
   }),
   /** All light gathers where Tivvy dances; it is still a happy day. */
