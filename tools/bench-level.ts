@@ -1,5 +1,5 @@
-// Runs in the browser for `npm run bench`: a level from end to end, as the game draws it, against bare calls that draw each
-// picture whole.
+// Runs in the browser for `npm run bench`: seconds of a level, as the game draws them, against bare calls that draw each picture
+// whole.
 import { createGame, type ShellFunctions } from '../src/controller/game.ts';
 import { newCanvas, type Pen } from '../src/kit/canvas.ts';
 import { Clock, tickLength } from '../src/kit/clock.ts';
@@ -97,8 +97,8 @@ function callsOf(stage: Stage, pen: Pen): () => void {
 
 const pictures = new Map<string, Packed>();
 
-/** Milliseconds of each tick of a level: as the game draws it, and by bare calls. */
-async function benchLevel(level: number, ids: readonly string[]) {
+/** Milliseconds of each tick of a level: as the game draws it, and by bare calls. Of so many seconds it measures one. */
+async function benchLevel(level: number, ids: readonly string[], every: number) {
   const shelf = new Shelf();
   for (const id of ids) {
     if (pictures.has(id)) continue;
@@ -107,7 +107,14 @@ async function benchLevel(level: number, ids: readonly string[]) {
     pictures.set(id, picture);
   }
   const ticks: [drawn: number, bare: number][] = [];
+  let tick = 0;
   play(level, pictures, (stage) => {
+    const second = Math.floor(tick++ / 24);
+    // What stands still for two seconds has become one picture by then.
+    if (second % every) {
+      if (every - (second % every) <= 3) stage.render();
+      return;
+    }
     const calls = callsOf(stage, plain);
     // Untimed, so that neither has to prepare a picture that is drawn for the first time.
     time(plain, calls);

@@ -1,18 +1,28 @@
 // Measures in a real browser what drawing costs against bare calls, and loading against bare requests:
 //
 //   npm run bench
-//   npm run bench -- 3 5    # other levels than 1, 4, 7 and 12
+//   npm run bench -- 3 5      # other levels than 1, 4, 7 and 12
+//   npm run bench -- --all    # each of their seconds; otherwise every tenth
 import { readdir } from 'node:fs/promises';
 import { basename, extname } from 'node:path';
 import { createServer } from 'vite';
 import { timeLoading } from './bench-loading.ts';
 import { serveBuilt, startBrowser } from './browser.ts';
+import { readOptions } from './options.ts';
 
 type Row = [what: string, times: string, ratio: string, held: boolean];
 type Ticks = [drawn: number, bare: number][];
 /** In these, much stands still for long. */
 const calm = [1, 4, 7, 12];
-const wanted = process.argv.slice(2).map(Number);
+const { values, positionals } = readOptions(import.meta.url, { all: { type: 'boolean', default: false } });
+const wanted = positionals.length ? positionals.map(Number) : calm;
+const every = values.all ? 1 : 10;
+
+let fails = false;
+function tell([what, times, ratio, held]: Row) {
+  console.log(`${held ? 'holds' : 'FAILS'}  ${what}: ${times}; ${ratio}`);
+  fails ||= !held;
+}
 
 /** The average second of a level, and the one in which the game draws longest. */
 function rowOf(level: number, ticks: Ticks): Row {
@@ -29,7 +39,7 @@ function rowOf(level: number, ticks: Ticks): Row {
   return [
     `level ${level} on a phone, milliseconds a second`,
     `${average(all.drawn)} on average, bare calls ${average(all.bare)}; ` +
-      `${busiest.drawn.toFixed()} at its busiest, ${busiest.from / 24} seconds in, bare calls ${busiest.bare.toFixed()}`,
+      `${busiest.drawn.toFixed()} at its busiest, ${(busiest.from / 24) * every} seconds in, bare calls ${busiest.bare.toFixed()}`,
     `${all.ratio.toFixed(2)} times (${most} at most), and never more than ${worst.toFixed(2)} (1.05 at most)`,
     all.ratio <= most && worst <= 1.05,
   ];
@@ -47,43 +57,42 @@ const browser = await startBrowser(['--disable-background-networking']);
 const page = await browser.newPage();
 await page.goto(`${server.resolvedUrls!.local[0]}tools/bench.html`);
 await page.waitForFunction('globalThis.bench && globalThis.benchLevel');
+console.log('Drawing figures and clips ...');
 const { stage, bare, clips, idle } = (await page.evaluate('bench()')) as Record<
   'stage' | 'bare' | 'clips' | 'idle',
   number
 >;
+tell([
+  '60 figures of 20 turning pictures',
+  `${stage.toFixed(2)} ms, bare calls ${bare.toFixed(2)} ms`,
+  `${(stage / bare).toFixed(2)} times (1.15 at most)`,
+  stage <= bare * 1.15,
+]);
+tell([
+  '2,000 live clips',
+  `${idle.toFixed(2)} ms without drawing, ${clips.toFixed(2)} ms drawn`,
+  `${((idle / clips) * 100).toFixed(1)} % (10 % at most)`,
+  idle * 10 <= clips,
+]);
+
 const files = await readdir(new URL('../www/public/images/', import.meta.url));
 const pictures = files.filter((file) => extname(file) === '.png').map((file) => basename(file, '.png'));
-const levels: Row[] = [];
-for (const level of wanted.length ? wanted : calm) {
-  levels.push(rowOf(level, (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)})`)) as Ticks));
+for (const level of wanted) {
+  console.log(`Playing level ${level} ...`);
+  tell(rowOf(level, (await page.evaluate(`benchLevel(${level}, ${JSON.stringify(pictures)}, ${every})`)) as Ticks));
 }
+
+console.log('Building and loading ...');
 const built = await serveBuilt();
 const loadings = [await timeLoading(browser, built.url), await timeLoading(browser, built.url)];
 const loading = loadings.reduce((one, other) => (one.title / one.bare < other.title / other.bare ? one : other));
+tell([
+  'from the first request to the title',
+  `${loading.title.toFixed()} ms, bare requests over 20 connections ${loading.bare.toFixed()} ms`,
+  `${(loading.title / loading.bare).toFixed(2)} times (1.25 at most)`,
+  loading.title <= loading.bare * 1.25,
+]);
 await built.close();
 await browser.close();
 await server.close();
-
-const rows: Row[] = [
-  [
-    '60 figures of 20 turning pictures',
-    `${stage.toFixed(2)} ms, bare calls ${bare.toFixed(2)} ms`,
-    `${(stage / bare).toFixed(2)} times (1.15 at most)`,
-    stage <= bare * 1.15,
-  ],
-  [
-    '2,000 live clips',
-    `${idle.toFixed(2)} ms without drawing, ${clips.toFixed(2)} ms drawn`,
-    `${((idle / clips) * 100).toFixed(1)} % (10 % at most)`,
-    idle * 10 <= clips,
-  ],
-  ...levels,
-  [
-    'from the first request to the title',
-    `${loading.title.toFixed()} ms, bare requests over 20 connections ${loading.bare.toFixed()} ms`,
-    `${(loading.title / loading.bare).toFixed(2)} times (1.25 at most)`,
-    loading.title <= loading.bare * 1.25,
-  ],
-];
-for (const [what, times, ratio, held] of rows) console.log(`${held ? 'holds' : 'FAILS'}  ${what}: ${times}; ${ratio}`);
-process.exit(rows.every((row) => row[3]) ? 0 : 1);
+process.exit(fails ? 1 : 0);
