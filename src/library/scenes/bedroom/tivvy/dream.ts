@@ -111,7 +111,8 @@ const [seen, opened] = [9, 18];
  * it, so that all of it can be seen until the very end. */
 clip('dreamOpens', {
   layers: [
-    light({ [opened - 4]: 0, [opened]: 1 }),
+    // The sky comes out of the same light.
+    light({ [opened - 4]: 0, [opened]: 0.85 }),
     { ...bubble, ...inTheRoom, keys: { [seen]: { ...besideHer, ease: 0.6 }, [opened]: allAround } },
     light({ [seen - 3]: 0, [seen + 2]: 1 }),
     tail,
