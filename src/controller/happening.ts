@@ -116,8 +116,9 @@ export class Happenings {
     const { x, y, scaleX, scaleY } = thing;
     const start = from.toStage();
     const way = fliesBack.forEachPoint * apart(start, thing.toStage());
-    // Her hand may go along with what she holds, and takes all that time.
-    const lasts = worn || held ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
+    // Her hand may go along with what she holds. What she has let go of is off at once, or it would hover before her.
+    const isCalm = !!(worn || held);
+    const lasts = isCalm ? fliesBack.atMost : Math.min(fliesBack.atMost, Math.max(fliesBack.atLeast, way));
     const hers = place.fromStage(start.x, start.y);
     const size = worn || inHerHands;
     Object.assign(thing, { ...hers, scaleX: scaleX * size, scaleY: scaleY * size, visible: true });
@@ -130,7 +131,7 @@ export class Happenings {
       place.add(thing);
       flight.to({ y: hers.y - liftsOff }, lasts / 2, sineOut);
     }
-    flight.to({ x, y, scaleX, scaleY }, lasts, quadInOut).call(() => {
+    flight.to({ x, y, scaleX, scaleY }, lasts, isCalm ? quadInOut : sineOut).call(() => {
       if (worn) place.add(thing, depth);
       inPlace?.stopAt('stands');
     });
