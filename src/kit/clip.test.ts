@@ -325,7 +325,7 @@ test('what takes longer than a clip goes on over its rounds, and whoever comes o
       layers: [{ name: 'she', show: 'moving', keys: { 1: { on: false }, 2: { on: true } } }],
       scripts: { 0: (me) => me.stop() },
     },
-    moving: { frames: 2, byTurns: { count: 2, rounds: 2 }, layers: [{ draw: square(1), keys }] },
+    moving: { frames: 2, rounds: 2, byTurns: { count: 2 }, layers: [{ draw: square(1), keys }] },
   });
   const she = clip.part('she');
   const film = (ticks: number) =>
@@ -344,7 +344,7 @@ test('a subdued clip leaves out what is lively, and a clip turns to what it is t
   const { clip, run } = show({
     it: {
       frames: 4,
-      byTurns: { count: 3, rounds: 1, lively: 2 },
+      byTurns: { count: 3, lively: 2 },
       layers: [
         { draw: square(1), keys: { 4: { jump: true, x: 1 }, 8: { jump: true, x: 2 }, 12: { jump: true, x: 3 } } },
       ],

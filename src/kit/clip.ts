@@ -146,7 +146,7 @@ export class Clip extends Container {
       this.fresh = false;
       if (this.due) this.runScript();
       else if (!first && this.playing) {
-        if (this.plan.frames * this.plan.byTurns.rounds > 1) this.goOn();
+        if (this.plan.frames * this.plan.rounds > 1) this.goOn();
         else this.runScript();
       }
       // The script may have taken it off the stage, or whatever holds it.
@@ -158,7 +158,7 @@ export class Clip extends Container {
 
   private goOn() {
     const next = (this.frame + 1) % this.plan.frames;
-    if (next === 0 && ++this.round === this.plan.byTurns.rounds) this.takeTurns();
+    if (next === 0 && ++this.round === this.plan.rounds) this.takeTurns();
     this.enter(next);
   }
 
@@ -189,7 +189,7 @@ export class Clip extends Container {
 
   /** Where its layers are. */
   private get moment(): number {
-    return this.frame + (this.turnNow * this.plan.byTurns.rounds + this.round) * this.plan.frames;
+    return this.frame + (this.turnNow * this.plan.rounds + this.round) * this.plan.frames;
   }
 
   /** Begins anew, as its parent's timeline brings it on. */

@@ -99,10 +99,11 @@ export interface Layer extends Numbers, Changes {
 export interface Plan {
   /** As many as keys, labels and scripts need, if not told. */
   frames?: number;
-  /** What its layers do may take longer than its frames: they go on for so many rounds. There may be several such things, told one
-   * after the other. They come by turns, the next one also when the clip is brought on anew. While the clip is `subdued`, the first
-   * ones, which are `lively`, are left out. */
-  byTurns?: { count: number; rounds: number; lively?: number };
+  /** What its layers do may take longer than its frames: they go on for so many rounds. */
+  rounds?: number;
+  /** There may be several such things, told one after the other. They come by turns, the next one also when the clip is brought on
+   * anew. While the clip is `subdued`, the first ones, which are `lively`, are left out. */
+  byTurns?: { count: number; lively?: number };
   labels?: Readonly<Record<string, number>>;
   layers?: readonly Layer[];
   /** By frame number or label. */
@@ -169,6 +170,7 @@ export interface PreparedLayer {
 
 export interface Prepared {
   frames: number;
+  rounds: number;
   byTurns: NonNullable<Plan['byTurns']>;
   labels: Readonly<Record<string, number>>;
   /** Labels in the order of their frames. */
@@ -237,7 +239,7 @@ function prepareLayer({ keys: told, ...layer }: Layer, order: number): PreparedL
 
 export function prepare(name: string, plan: Plan): Prepared {
   const { labels = {}, layers = [], scripts = {}, bounds = null, whole = false, flows = false } = plan;
-  const { byTurns = { count: 1, rounds: 1 } } = plan;
+  const { rounds = 1, byTurns = { count: 1 } } = plan;
   const scripted = new Map<number, Script>();
   for (const [at, script] of Object.entries(scripts)) {
     const frame = labels[at] ?? Number(at);
@@ -247,6 +249,7 @@ export function prepare(name: string, plan: Plan): Prepared {
   const lastTold = () => Math.max(0, ...Object.values(labels), ...scripted.keys(), ...layers.flatMap(framesOf));
   return {
     frames: plan.frames ?? lastTold() + 1,
+    rounds,
     byTurns,
     labels,
     marks: Object.entries(labels).sort((one, other) => one[1] - other[1]),

@@ -77,8 +77,8 @@ export class Symbols {
     const faults: string[] = [];
     for (const name of this.plans.keys()) {
       try {
-        const { frames, byTurns, labels, scripts, layers } = this.planOf(name);
-        const later = (byTurns.count * byTurns.rounds - 1) * frames;
+        const { frames, rounds, byTurns, labels, scripts, layers } = this.planOf(name);
+        const later = (byTurns.count * rounds - 1) * frames;
         // A movement may lead to the frame after the last, which is the first one of the next round.
         const moves = layers.flatMap(({ steps }) => steps.map(({ frame }) => frame - 1 - later));
         const last = Math.max(...Object.values(labels), ...scripts.keys(), ...moves);

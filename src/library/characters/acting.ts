@@ -43,8 +43,7 @@ export interface Acting extends Omit<Plan, 'layers'> {
 }
 
 /** The last frame of all that she does, in however many rounds. */
-export const lastOf = ({ frames, byTurns: { count, rounds } = { count: 1, rounds: 1 } }: Acting) =>
-  frames * count * rounds - 1;
+export const lastOf = ({ frames, rounds = 1, byTurns = { count: 1 } }: Acting) => frames * rounds * byTurns.count - 1;
 
 export function acting(build: Build, clip: Acting): Plan {
   const { acts: does = [], says = [], talking, feels: felt, looks = {}, exact = {}, ...rest } = clip;

@@ -165,7 +165,8 @@ export function byTurns(build: Build, acts: readonly Act[], looks: Looks = {}): 
   const ticks = rounds * breath;
   return acting(build, {
     frames: breath,
-    byTurns: { count: acts.length, rounds, lively: acts.filter((act) => livelyIdles.includes(act)).length },
+    rounds,
+    byTurns: { count: acts.length, lively: acts.filter((act) => livelyIdles.includes(act)).length },
     looks,
     legsToo: true,
     acts: acts.map((act, index) => [

@@ -47,7 +47,7 @@ const skirt: Moves = {
 
 export const dangles = (build: Build, looks: Looks = {}, ...moves: readonly Moves[]): Plan => ({
   frames: 1,
-  byTurns: { count: 1, rounds: 48 },
+  rounds: 48,
   layers: pose(build, looks, ...moves, legs, ...(build.dress ? [skirt] : [])),
 });
 

@@ -71,7 +71,8 @@ export function moodsOf(build: Build, hands: 'hands free' | 'hands full' = 'hand
     const half = rounds * frames;
     return {
       frames,
-      byTurns: { count: 2, rounds },
+      rounds,
+      byTurns: { count: 2 },
       layers: pose(build, looks, toAndFro(0, 2 * half, deepest, {}, breath), {
         0: one,
         [half]: one,

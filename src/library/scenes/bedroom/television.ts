@@ -95,7 +95,7 @@ const spins: Moves[number] = {
 /** She leaps there and back, stands on one leg, and spins: a child knows at a glance that this is ballet. */
 clip('L_normaltappingcopy2', () => ({
   frames: 13,
-  byTurns: { count: 1, rounds: 6 },
+  rounds: 6,
   layers: pose(
     dazoz,
     {},
@@ -124,7 +124,7 @@ const slides = (show: string, x: number, y: number, far: Layer, more: Layer = {}
 });
 clip('vvdgrrhhcopy', {
   frames: 40,
-  byTurns: { count: 1, rounds: 2 },
+  rounds: 2,
   layers: [
     slides('L_normaltappingcopy2', -2.7, 6.6, { x: -102.5, y: -15.1 }, { name: 'dancer', keys: turnsRound }),
     slides('Symbol14', -7, 136.9, { x: -101.3, y: 109.7 }),

@@ -75,7 +75,7 @@ clip('handWithMirror', {
 const looking = { name: 'eyes', show: 'Eyefrontblinkmlookrightcopy' };
 does('bodyBabytopwowmirror', {
   frames,
-  byTurns: { count: 1, rounds },
+  rounds,
   before: [wow(5, 13, 26, [106, -84])],
   looks: {
     eyes: { ...looking, shows: { 5: 'eyesDelighted', [lowers]: paintedEyes.right } },

@@ -69,7 +69,7 @@ const eased = (to: Pose): Pose =>
 const kicking = 35;
 clip('vinanormalcopy10', () => ({
   frames: kicking,
-  byTurns: { count: 1, rounds: 3 },
+  rounds: 3,
   layers: pose(
     virSkating,
     { eyes: { [3 * kicking - 3]: turnsHead }, mouth: still(mouths.vir.smiling) },

@@ -121,7 +121,8 @@ const watching: readonly Watching[] = [
 ];
 clip('vir cannot look away', () => ({
   frames: beat,
-  byTurns: { count: watching.length, rounds: beats },
+  rounds: beats,
+  byTurns: { count: watching.length },
   layers: pose(
     resting(upright, heldAs(upright, grounded(upright, manners.rests))),
     {

@@ -158,7 +158,7 @@ const slides = (x: number, far: number) => ({
 });
 clip('gfggfghhhrscopy', {
   frames: 40,
-  byTurns: { count: 1, rounds: 3 },
+  rounds: 3,
   layers: [
     { show: 'vinatappingcopy2', y: 1.9, ...slides(1.4, -116) },
     { ...shadow, y: 134.7, ...slides(1, -112.4) },

@@ -53,7 +53,7 @@ const breathesIn: Pose = { ...relieved, body: { scaleX: 1.06, scaleY: 1.14 }, he
 const breathesOut: Pose = { ...relieved, body: { scaleY: 0.95 }, head: { turn: -3, y: 7 } };
 clip('bodyBabynormal_protect', () => ({
   frames: 23,
-  byTurns: { count: 1, rounds: 7 },
+  rounds: 7,
   layers: pose(
     dressed,
     {

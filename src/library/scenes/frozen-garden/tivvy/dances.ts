@@ -146,7 +146,7 @@ const once: Steps = {
 const last = (rounds - 1) * round;
 does('bodyBabyHulahoop', {
   frames: round,
-  byTurns: { count: 1, rounds },
+  rounds,
   looks: {
     head,
     lips: { show: laughingMouth },

@@ -50,7 +50,7 @@ const [toVir, toDuvad] = [turned(-9), turned(9)];
 clip('bodyBabynormal_look_postercopy', () =>
   acting(dressed, {
     frames: 25,
-    byTurns: { count: 1, rounds: 5 },
+    rounds: 5,
     looks: { eyes: { show: 'Eyefrontblinkm_look_vir' }, ...both('Hand', hand.atChest) },
     exact: {
       0: onHeart(0),

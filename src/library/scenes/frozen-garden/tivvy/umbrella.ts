@@ -120,7 +120,7 @@ const turnsRound =
 
 does('bodyBabyUmbrella', {
   frames,
-  byTurns: { count: dances.length, rounds: 1 },
+  byTurns: { count: dances.length },
   labels: { playA },
   looks: {
     umbrella: { ...turning, to: lastDance + letsGo },

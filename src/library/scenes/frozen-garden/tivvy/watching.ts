@@ -97,7 +97,8 @@ const looksAtVir: Script = (me, { currentVir }) =>
 clip('bodyBabylookingat', () =>
   acting(together(dressed, { eyes: { show: paintedEyes.left }, dress: { show: 'tivvy_dress' } }), {
     frames: breath,
-    byTurns: { count: all.length, rounds: breaths },
+    rounds: breaths,
+    byTurns: { count: all.length },
     legsToo: true,
     feels: turnByTurn(lasts, all, ({ feels }) => feels),
     looks: both('Hand', { 0: hand.aroundGlass, ...turnByTurn(lasts, all, ({ hands }) => hands) }),

@@ -59,7 +59,7 @@ does('bodyBabydance10', {
 does('bodyBabydance10copy', {
   build: calm,
   frames: 9,
-  byTurns: { count: 1, rounds: 12 },
+  rounds: 12,
   looks: { ...dancing, ...feels(calm, 'delighted') },
   steps: {
     0: springs,
@@ -122,7 +122,7 @@ does('bodyBabydance09', {
 does('bodyBabydance09copy', {
   build: merry,
   frames: 9,
-  byTurns: { count: 1, rounds: 11 },
+  rounds: 11,
   looks: { ...dancing, ...feels(merry, 'delighted') },
   steps: {
     0: aside(40, dips),

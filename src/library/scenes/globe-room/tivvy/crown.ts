@@ -109,7 +109,7 @@ const bothShow = { 8: atRim.behindRim, [letsGo]: hand.offering, [cheers]: hand.f
 does('bodyBaby_hurray_holding_crown_hurry', {
   build: dressed,
   frames: 27,
-  byTurns: { count: 1, rounds: 4 },
+  rounds: 4,
   before: [{ show: 'hurray for her crown', from: cheers, to: cheers + 22 }],
   looks: {
     rightHand: { 0: hand.offering, ...bothShow },

@@ -62,7 +62,7 @@ const [frames, rounds] = [21, 3];
 const gone = frames * rounds - 1;
 does('bodyBabythinking1', {
   frames,
-  byTurns: { count: 1, rounds },
+  rounds,
   // On the side of the window: the music plays on the other one.
   before: [{ ...thought('thinkbubblecopy', 0, gone - 5), ...mirrored, pivotX: 83.7 }],
   looks: {
