@@ -378,5 +378,5 @@ export default {
   }),
   'light-near-dance': near('#3c9060', 0.16),
   'light-near-storm': near('#262a6e', 0.72),
-  'light-near-evening': near('#ffb060', 0.2),
+  'light-near-evening': near('#ff9450', 0.11),
 } satisfies Pictures;

@@ -108,7 +108,7 @@ export const crown: readonly Row[] = [
     next: 'm_duvad1',
     // From now on it points to Tivvy.
     put: { hintH: [412, 196, -1] },
-    send: { vir: 'sad_skate', tivvy: 'normal' },
+    send: { vir: 'sad_skate', tivvy: 'tense' },
     later: { ticks: 25, send: { tivvy: 'dnt_do_dis_agn', vir: 'tense' }, also: closer(390, 250, 1.3) },
   },
   {

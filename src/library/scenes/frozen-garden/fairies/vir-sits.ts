@@ -101,9 +101,9 @@ sitting('giggles', {
   next: 'watches',
 });
 
-/** Tivvy has come over, and her bubble says to whom. Until then nobody is sad: she is still beaming. */
+/** Tivvy has come over, and her bubble begins to say to whom. Until then nobody is sad: she is still beaming. */
 const isMeant = ({ nextAction, currentStep }: World) =>
-  nextAction === 'h_vir1' && currentStep?.find('hintH')?.label === 'canAct';
+  nextAction === 'h_vir1' && (currentStep?.find('hintH')?.frame ?? 0) > 0;
 const looksOn: Script = (me, game) => {
   if (someoneSleeps(game)) goesOn(me, 'pities');
   else if (isMeant(game)) goesOn(me, 'regrets');
@@ -139,7 +139,8 @@ sitting('cheers', {
   eyes: 'virLaughingEyes',
   mouth: mouths.vir.laughing,
   sways: [5, arisen(0), arisen(-6)],
-  lasts: 90,
+  // Her arms are down before Tivvy can come over.
+  lasts: 60,
   next: 'watches',
 });
 
