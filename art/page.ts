@@ -2,7 +2,7 @@
 // waits, and while the phone is held upright.
 import { edged, fill, form, line, oval, type Picture, picture, shine, type Tone } from './drawing.ts';
 import { around, downwards } from './paints.ts';
-import { gold, shadow, tivvy } from './palette.ts';
+import { gold, pink, shadow } from './palette.ts';
 import buttons from './pictures/screens/buttons.ts';
 import title from './pictures/screens/title.ts';
 import { at, inside, spots } from './places.ts';
@@ -40,8 +40,8 @@ const loading = picture(650, 403, [
     ...spots('150 210 34, 236 96 24, 842 190 36, 770 84 22').map(([x, y, size]) =>
       at(x, y, { turn: x / 40 }, form(star(size), gold, 4)),
     ),
-    at(110, 340, form(heart(56), tivvy.dress, 4)),
-    at(886, 330, form(heart(48), tivvy.dress, 4)),
+    at(110, 340, form(heart(56), pink, 4)),
+    at(886, 330, form(heart(48), pink, 4)),
   ]),
 ]);
 

@@ -5,6 +5,8 @@ import type { Tone } from './drawing.ts';
 export const skin: Tone = ['#ffeada', '#ffdcc2', '#f8bf9e', '#b9694c'];
 export const blush = '#ff9a97';
 export const gold: Tone = ['#fff2a8', '#ffd23e', '#e89b1c', '#a8680f'];
+/** Of flowers, hearts and whatever else is simply pink. */
+export const pink: Tone = ['#ffd9ea', '#ff9cc8', '#f0659f', '#c9447f'];
 export const silver: Tone = ['#ffffff', '#dfe6f2', '#a9b6cf', '#6d7b99'];
 export const shadow = '#3b2140';
 
@@ -22,7 +24,7 @@ export const tivvy: Character = {
   hair: ['#a8663c', '#7a4428', '#4c2715', '#4c2715'],
   gloss: '#e0a878',
   iris: ['#8fd6ff', '#3f8fe0', '#1d3f8f'],
-  dress: ['#ffd9ea', '#ff9cc8', '#f0659f', '#c9447f'],
+  dress: pink,
 };
 
 export const zaveda: Character = {

@@ -1,7 +1,7 @@
 // Every shared shape once, above the words that draw it, to choose from.
 import type { Boards, Part } from '../board.ts';
 import { fill, form, picture } from '../drawing.ts';
-import { dresses, gold, lipsticks, tivvy, zaveda, zazor } from '../palette.ts';
+import { dresses, gold, lipsticks, pink, zaveda, zazor } from '../palette.ts';
 import { at } from '../places.ts';
 import { castle, fronds } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
@@ -14,7 +14,7 @@ import { bullet, flask } from '../shapes/vanity.ts';
 const shapes: Record<string, readonly [drawn: string, down?: number]> = {
   flower: [flower(26, zazor.dress, 5)],
   leaf: [leaf(50, 24, zaveda.dress), 25],
-  heart: [form(heart(44), tivvy.dress)],
+  heart: [form(heart(44), pink)],
   star: [form(star(24), gold)],
   sparkle: [sparkle(26)],
   crown: [crown(), 18],
@@ -24,7 +24,7 @@ const shapes: Record<string, readonly [drawn: string, down?: number]> = {
   butterfly: [butterfly(70, zazor.dress)],
   gardenTree: [gardenTree(84), 42],
   gardenBush: [gardenBush(80), 20],
-  tallFlower: [tallFlower(58, 15, tivvy.dress), 36],
+  tallFlower: [tallFlower(58, 15, pink), 36],
   grass: [grass(70, 44, 3), 22],
   leafShade: [leafShade(0, 0, 50, 18)],
   fronds: [fronds(56), 28],
@@ -34,7 +34,7 @@ const shapes: Record<string, readonly [drawn: string, down?: number]> = {
   flake: [flake(34)],
   icicles: [icicles(80, 50), -20],
   snowCap: [snowCap(80, 30), 10],
-  flask: [flask(40, tivvy.dress), 35],
+  flask: [flask(40, pink), 35],
   bullet: [bullet(60, 14, lipsticks[2]!), 30],
 };
 

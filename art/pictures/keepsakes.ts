@@ -1,7 +1,7 @@
 // Small things that no scene shows yet, each in the company in which it was meant to stand: sparks and drops beside the magic
 // ones, a slipper's bow beside the shoes, vials and their labels beside the perfumes.
 import { fill, form, oval, type Picture, type Pictures, type Shapes, shine, type Tone } from '../drawing.ts';
-import { dresses, gold, rainbow, shoes, tivvy, vir, zaveda } from '../palette.ts';
+import { dresses, gold, pink, rainbow, shoes, vir, zaveda } from '../palette.ts';
 import { at, centred } from '../places.ts';
 import { blossoms } from '../shapes/dreamland.ts';
 import { bow } from '../shapes/dress.ts';
@@ -37,11 +37,11 @@ export default {
   _418: small(60, 60, form(star(13, 5, 0.55), gold), shine('M-4-3q1-3 3-4', 2, 0.8)),
 
   // Beside the perfumes.
-  _441: small(48, 64, vial(liquid(rainbow[0], tivvy.dress), heart(8))),
+  _441: small(48, 64, vial(liquid(rainbow[0], pink), heart(8))),
   _443: small(48, 64, vial(liquid(rainbow[4], vir.dress), star(5, 5, 0.5))),
   _444: small(48, 64, vial(zaveda.dress, oval(0, 0, 3.4))),
   _447: small(40, 56, drop(vir.dress)),
-  _449: small(40, 56, drop(tivvy.dress)),
+  _449: small(40, 56, drop(pink)),
 
   // Beside the evening sky.
   _727: small(

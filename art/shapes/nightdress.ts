@@ -2,7 +2,7 @@
 // her chin.
 import { fill, form, line, type Point, shine, type Tone } from '../drawing.ts';
 import { downwards } from '../paints.ts';
-import { dresses, nightdress, tivvy } from '../palette.ts';
+import { dresses, nightdress, pink } from '../palette.ts';
 import { at, both, inside, spots } from '../places.ts';
 import { foot, limb, trunk } from './body.ts';
 import { bow, folds, skirt } from './dress.ts';
@@ -31,7 +31,7 @@ function yoke(): string {
       form('M-21 6C-25 1-33 1-37 7C-43 9-45 16-42 21C-39 24-36 22-35 19C-32 20-29 17-30 13C-26 14-22 11-21 6z', lace),
       line('M-28 5Q-34 8-37 15', lace[3], 1.1, 0.6),
     ),
-    at(0, 36, { scale: 0.62 }, bow(dresses[0]!.trim, tivvy.dress)),
+    at(0, 36, { scale: 0.62 }, bow(dresses[0]!.trim, pink)),
   ].join('');
 }
 

@@ -2,7 +2,7 @@
 import { radians } from '../../src/kit/matrix.ts';
 import { fill, form, line, oval, type Point, shine, type Tone } from '../drawing.ts';
 import { around, downwards } from '../paints.ts';
-import { tivvy } from '../palette.ts';
+import { pink } from '../palette.ts';
 import { at, both, inside } from '../places.ts';
 import { heart } from './nature.ts';
 
@@ -48,7 +48,7 @@ function drawnHeap(heap: Heap, [light, body, shade]: Mist): string {
 export const cloudOf = (heaps: readonly Heap[], mist = morningMist) =>
   heaps.map((heap) => drawnHeap(heap, mist)).join('');
 
-const silk: readonly Tone[] = [tivvy.dress, ['#fffdf4', '#fff3c9', '#ffdc86', '#d99a3a']];
+const silk: readonly Tone[] = [pink, ['#fffdf4', '#fff3c9', '#ffdc86', '#d99a3a']];
 
 /** Where Tivvy's left fist holds the lines of her parachute; from there a strap leads on to her shoulder. */
 const fist: Point = [56.5, -50.5];

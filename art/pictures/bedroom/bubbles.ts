@@ -3,7 +3,7 @@ import type { Feeling } from '../../../src/library/characters/feelings.ts';
 import { puffy } from '../../../src/library/scenes/bedroom/outlines.ts';
 import { fill, form, line, oval, type Pictures, pen, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { dazoz, rainbow, tivvy, zaveda, zazor } from '../../palette.ts';
+import { dazoz, pink, rainbow, zaveda, zazor } from '../../palette.ts';
 import { at, both, spots } from '../../places.ts';
 import { dazozStanding, zavedaDancing } from '../../portraits.ts';
 import { ballerina } from '../../shapes/ballerina.ts';
@@ -50,10 +50,10 @@ function dream(): string {
 /** Where she danced: the fairies' garden. She stands in front of its middle herself. */
 function dreamGarden(): string {
   const tall: readonly (readonly [x: number, y: number, size: number, tone: Tone])[] = [
-    [106, 156, 25, tivvy.dress],
+    [106, 156, 25, pink],
     [130, 200, 18, zazor.dress],
     [306, 156, 25, dazoz.dress],
-    [282, 202, 18, tivvy.dress],
+    [282, 202, 18, pink],
   ];
   return [
     fill(box(0, 0, 411, 286), downwards('#8ecbff', '#cfe8ff', '#ffe6f2')),

@@ -3,7 +3,7 @@
 import type { Pose } from '../../../src/library/characters/act.ts';
 import { fill, form, line, type Pictures, type Point, picture, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
-import { duvad, gold, skin, tivvy } from '../../palette.ts';
+import { duvad, gold, pink, skin } from '../../palette.ts';
 import { anchored, asShown, at, both, inside, put } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
@@ -67,7 +67,7 @@ const gown = onChest(
     cream,
   ),
   form('M-16 12.5Q0 17.5 16 12.5L16.5 18.5Q0 24-16.5 18.5z', gold),
-  at(0, 19.5, form(heart(11), tivvy.dress, 1.6)),
+  at(0, 19.5, form(heart(11), pink, 1.6)),
 );
 
 const shoulder = (...place: [number, number]) =>

@@ -2,7 +2,7 @@
 import { radians } from '../../../src/kit/matrix.ts';
 import { edged, fill, form, line, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { downwards } from '../../paints.ts';
-import { gold, skin, tivvy, zaveda } from '../../palette.ts';
+import { gold, pink, skin, zaveda } from '../../palette.ts';
 import { anchored, at, both, inside } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { fairyFace, fairyHead, hangingLeg, neck, standingLegs, twofold } from '../../shapes/fairies.ts';
@@ -31,8 +31,8 @@ const head = [
   both(strands('M47 4C45 20 52 34 49 52M43 30C44 42 46 50 47 62', hair, 1.2)),
   shine('M-38-33C-31-44-20-51-6-53', 4, 0.6, gloss),
   wreath,
-  at(-41, -30, flower(5.5, tivvy.dress, 5)),
-  at(41, -30, flower(5.5, tivvy.dress, 5)),
+  at(-41, -30, flower(5.5, pink, 5)),
+  at(41, -30, flower(5.5, pink, 5)),
 ].join('');
 
 const backHair = twofold('M0-62C32-62 49.5-42 49.5-10C49.5 10 47 24 42 36C34 41 16 36 0 34');
@@ -72,7 +72,7 @@ const upper = [
   line('M0-8V20', edge, 1.1, 0.35),
   shine('M-15-12Q-15-2-12 8', 3, 0.45),
   form('M-17.5 16Q0 22 17.5 16L18 22Q0 28.5-18 22z', gold, 1.5),
-  at(0, 22, flower(7, tivvy.dress, 5)),
+  at(0, 22, flower(7, pink, 5)),
 ].join('');
 
 const gown = [

@@ -1,7 +1,7 @@
 // Zazor, the garden fairy: golden bunches, flowers in her hair and a gown like a sunflower.
 import { edged, fill, form, line, oval, type Pictures, type Shapes, shine, type Tone } from '../../drawing.ts';
 import { around, downwards } from '../../paints.ts';
-import { skin, tivvy, zaveda, zazor } from '../../palette.ts';
+import { pink, skin, zaveda, zazor } from '../../palette.ts';
 import { anchored, at, both, inside, mirrored } from '../../places.ts';
 import { limb } from '../../shapes/body.ts';
 import { folds, skirt } from '../../shapes/dress.ts';
@@ -23,7 +23,7 @@ const posy = [
   at(47, -27, { turn: 120 }, leaf(13, 8, green)),
   at(23, -46, flower(7.5, orange, 5)),
   at(45, -30, flower(7, white, 6)),
-  at(36, -41, flower(10, tivvy.dress, 5)),
+  at(36, -41, flower(10, pink, 5)),
 ].join('');
 
 const head = [
@@ -78,7 +78,7 @@ const gown = [
   folds(bell, dark),
   line(skirt(bell), edge),
   inside(skirt(bell), line('M-50 63Q0 86 50 63', green[1], 3.4), line('M-49 58Q0 81 49 58', '#fff', 1.4, 0.7)),
-  ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, flower(5, i % 2 ? white : tivvy.dress, 5))),
+  ...[-33, -12, 12, 33].map((x, i) => at(x, 76 - Math.abs(x) * 0.16, flower(5, i % 2 ? white : pink, 5))),
   upper,
 ].join('');
 

@@ -2,14 +2,14 @@
 import { radians } from '../../../src/kit/matrix.ts';
 import { cutOff, edged, fill, form, line, oval, type Pictures, type Point, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { dresses, gold, tivvy } from '../../palette.ts';
+import { dresses, gold, pink } from '../../palette.ts';
 import { anchored, at, centred, times } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { clump } from '../../shapes/garden.ts';
 import { heart, star } from '../../shapes/nature.ts';
 import { piece } from '../../shapes/room.ts';
 
-const [pale, pink, , edge] = tivvy.dress;
+const [pale, bright, , edge] = pink;
 
 // The fan's feathers spring from a golden joint; down lies behind them.
 
@@ -26,7 +26,7 @@ const down = (() => {
   });
   return [
     ...tufts.map(([x, y]) => line(clump(x, y, 4.2, 7, 0.3, 1), edge, 1.3)),
-    ...tufts.map(([x, y]) => fill(clump(x, y, 4.2, 7, 0.3, 1), lit('#ffffff', pale, pink))),
+    ...tufts.map(([x, y]) => fill(clump(x, y, 4.2, 7, 0.3, 1), lit('#ffffff', pale, bright))),
     fill(oval(0, 15, 14, 8), pale),
   ].join('');
 })();
@@ -38,7 +38,7 @@ const ringed = (ring: string, thick: number) =>
     line(ring, edge, thick * 1.4),
     line(ring, '#ffffff', thick),
     cutOff(
-      piece(ring, { line: pink, width: thick, dash: '34 48' }),
+      piece(ring, { line: bright, width: thick, dash: '34 48' }),
       piece(ring, { line: gold[1], width: thick, dash: '0 50 16 16' }),
     ),
   ].join('');
@@ -71,7 +71,7 @@ const ribbon = (() => {
     line(swirl, '#ff6db3', 4.8),
     line(swirl, '#ffc4e0', 1.5),
     line('M-25 19L-11 6', edge, 5.2),
-    line('M-25 19L-11 6', pink, 3),
+    line('M-25 19L-11 6', bright, 3),
     line('M-23.6 15.6L-21.4 18M-19.2 11.4L-17 14', '#ffffff', 1.6, 0.9),
     at(-11.5, 6, { scale: 0.56, turn: -44 }, bow(dresses[0]!.trim, gold)),
   ].join('');

@@ -2,7 +2,7 @@
 // reaches out, between whose twigs a spider has spun her web.
 import { cord, fill, form, line, oval, type Pictures, type Point, picture, shine, type Tone } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { gold, tivvy } from '../../palette.ts';
+import { gold, pink } from '../../palette.ts';
 import { anchored, at, centred, inside, spots, times } from '../../places.ts';
 import { blossoms, castle, chance, glow, hill, motes, sky, whiteCloud } from '../../shapes/dreamland.ts';
 import {
@@ -158,7 +158,7 @@ const petalsOnFloor = times(8, (i) =>
 
 const danceFloor = [
   patch(0, 50, 256, 34, '#2f7a4a', 0.6),
-  fill(wall, downwards(tivvy.dress[1], tivvy.dress[2], '#b83f7c')),
+  fill(wall, downwards(pink[1], pink[2], '#b83f7c')),
   inside(wall, [
     times(21, (i) => {
       const x = -230 + i * 23;
@@ -169,7 +169,7 @@ const danceFloor = [
       );
     }),
   ]),
-  line(wall, tivvy.dress[3], 2.6),
+  line(wall, pink[3], 2.6),
   fill(top, lit(cream[0], cream[1], cream[2])),
   inside(top, [
     // A rosy ring is inlaid between the next two lines.

@@ -1,7 +1,7 @@
 // What lies ready on the table of the globe's room: dance ribbon, paper tissues and candlestick; and the arrow that shows how
 // to swipe.
 import { cord, edged, fill, form, line, oval, type Pictures, picture, shine, type Tone } from '../../drawing.ts';
-import { dresses, gold, tivvy } from '../../palette.ts';
+import { dresses, gold, pink } from '../../palette.ts';
 import { anchored, asShown, at, centred, spots } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { placed } from '../../shapes/globe.ts';
@@ -16,7 +16,7 @@ const curls =
   'M-30 2C-24-20-6-22-4-8C-2 6-22 10-20-2C-18-16 6-24 10-8C13 6-8 12-6 0C-4-16 22-24 26-8C29 6 10 14 9 2C9-10 32-20 38-2';
 
 const ribbonOnTable = [
-  cord('M-44 14L-4-24', tivvy.dress, 5.6, 3.2),
+  cord('M-44 14L-4-24', pink, 5.6, 3.2),
   line('M-38 8.3L-36 10.5M-30 0.7L-28 2.9M-22-6.9L-20-4.7M-14-14.5L-12-12.3', '#ffffff', 1.8),
   cord(curls, satin, 7.4, 4.4),
   line('M-28-3C-22-18-10-18-7-10M-17-8C-12-18 2-18 7-9M0-8C6-18 18-18 23-9', '#ffe0f6', 1.6, 0.9),

@@ -4,7 +4,7 @@ import { thoughtCloud } from '../../../src/library/art/globe-outlines.ts';
 import { splash } from '../../../src/library/scenes/globe-room/choosing/drops.ts';
 import { fill, form, line, oval, type Pictures, type Point, picture, type Tone } from '../../drawing.ts';
 import { around } from '../../paints.ts';
-import { dazoz, dresses, gold, tivvy } from '../../palette.ts';
+import { dazoz, dresses, gold, pink } from '../../palette.ts';
 import { at, inPoints, mirrored, spots } from '../../places.ts';
 import { zavedaStanding } from '../../portraits.ts';
 import { type Arm, ballerina, raised, wide } from '../../shapes/ballerina.ts';
@@ -31,7 +31,7 @@ const toMusic = (middle: Point) => [
   light(middle, 108, 112, '#e3d3ff'),
   at(middle[0], middle[1] + 2, { scale: 0.4 }, ballerina({ left: wide, right: raised, feels: 'laughing', head: -6 })),
   at(middle[0] - 80, middle[1] - 24, { turn: -8 }, note('two', dazoz.dress)),
-  at(middle[0] + 74, middle[1] + 22, { turn: 10 }, note('one', tivvy.dress)),
+  at(middle[0] + 74, middle[1] + 22, { turn: 10 }, note('one', pink)),
   at(middle[0] - 62, middle[1] + 50, { turn: 4, scale: 0.85 }, note('one', gold)),
 ];
 

@@ -1,7 +1,7 @@
 // How Tivvy shows her joy in the sky: a wide mouth, two open palms, and a word that flies out of her.
 import { type Pictures, picture } from '../../drawing.ts';
 import { lettering } from '../../lettering.ts';
-import { gold, tivvy } from '../../palette.ts';
+import { gold, pink } from '../../palette.ts';
 import { anchored, at, centred } from '../../places.ts';
 import { babyMouth } from '../../shapes/baby-mouths.ts';
 import { type HandPose, hand } from '../../shapes/hands.ts';
@@ -21,5 +21,5 @@ export default {
   _175: centred(188, 89, 0.4337, babyMouth('laugh')),
   _176: anchored(117, 152, [91.5, 4], 0.2, hand(openPalm)),
   // The game shows it in a mirror.
-  Bitmap49: picture(471, 125, at(235, 58, { scale: [-1, 1] }, lettering('WOW', 128, [gold, tivvy.dress]))),
+  Bitmap49: picture(471, 125, at(235, 58, { scale: [-1, 1] }, lettering('WOW', 128, [gold, pink]))),
 } satisfies Pictures;

@@ -3,11 +3,11 @@ import { between } from '../../../src/kit/between.ts';
 import { radians } from '../../../src/kit/matrix.ts';
 import { cord, fill, form, line, oval, type Pictures, shine } from '../../drawing.ts';
 import { around, downwards, spread } from '../../paints.ts';
-import { gold, nightdress, tivvy } from '../../palette.ts';
+import { gold, nightdress, pink } from '../../palette.ts';
 import { anchored, at, centred, inside, numbered, times } from '../../places.ts';
 import { heart } from '../../shapes/nature.ts';
 
-const [pale, pink, rose, edge] = tivvy.dress;
+const [pale, bright, rose, edge] = pink;
 
 /** It grows upwards from its quill at (0, 0); thirteen of them make the fan. */
 function feather(): string {
@@ -15,7 +15,7 @@ function feather(): string {
     'M0-11C-6-14-11-23-12.5-34Q-12-37-9-38Q-12.6-39-13-43C-12.5-56-8-69 0-76C5-74 8-69 9-64Q8.6-61 6-60.5Q9.6-60 10.5-56C12-49 12-42 11-35Q10.4-32 7.6-31.5Q9.8-30.5 9-27C7-19 4-14 0-11z';
   return [
     line('M0-2V-16', edge, 3.6),
-    fill(vane, downwards('#ffffff', pale, pink, rose)),
+    fill(vane, downwards('#ffffff', pale, bright, rose)),
     at(-1.4, -58, { turn: -4 }, fill(oval(0, 0, 5.4, 7.6), rose, 0.5), fill(oval(0, 1, 3, 4.6), '#ffffff', 0.9)),
     line('M-9-46Q-4-40 0-36M-9-30Q-5-25 0-22M9-46Q5-41 0-38M8-26Q5-21 0-18', rose, 1.2, 0.5),
     line(vane, edge, 1.4),
@@ -50,10 +50,10 @@ function umbrella(turned: number): string {
     cord('M0 60V250', gold, 8.6, 4.8),
     line('M-1.2 120V246', gold[0], 1.5, 0.9),
     line(hook, edge, 14),
-    line(hook, pink, 10),
+    line(hook, bright, 10),
     line('M-2.4 250V286C-2.4 308-33 310-36 293', '#ffffff', 2.4, 0.6),
     form('M-4 4L-2.6-12Q0-16 2.6-12L4 4z', gold),
-    fill(canopy, spread(-60, 0, 250, '#ffffff', pale, pink, rose)),
+    fill(canopy, spread(-60, 0, 250, '#ffffff', pale, bright, rose)),
     inside(canopy, [
       ...ends.map((end) =>
         fill(

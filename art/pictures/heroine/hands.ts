@@ -1,7 +1,7 @@
 // Tivvy's hands from the front.
 import { type HandPicture, handPictures } from '../../../src/library/characters/hand-pictures.ts';
 import { fill, form, line, oval, type Pictures, type Point } from '../../drawing.ts';
-import { dresses, gold, skin, tivvy } from '../../palette.ts';
+import { dresses, gold, pink, skin } from '../../palette.ts';
 import { anchored, at } from '../../places.ts';
 import { bow } from '../../shapes/dress.ts';
 import { resized } from '../../shapes/fairies.ts';
@@ -49,7 +49,7 @@ const roundStick: readonly (readonly Point[])[] = [13.5, 18.5, 22.8, 26].map((y,
 
 /** The stick of her dance ribbon, lying: it is held at its right end. */
 const ribbonStick = [
-  form('M-84-2.6L-4-2.6Q-1 0-4 2.6L-84 2.6z', tivvy.dress),
+  form('M-84-2.6L-4-2.6Q-1 0-4 2.6L-84 2.6z', pink),
   line('M-70-2.1L-64 1.6M-52-2.2L-46 1.7M-34-2.3L-28 1.9M-16-2.4L-10 2.1', '#fff', 2, 0.85),
   at(-70, 2, { scale: 0.75 }, bow(dresses[0]!.trim, gold)),
 ].join('');

@@ -2,7 +2,7 @@
 // with the mirror, and the buttons.
 import { cord, edged, fill, form, line, oval, type Pictures, type Point, picture, shine } from '../../drawing.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { gold, tivvy } from '../../palette.ts';
+import { gold, pink } from '../../palette.ts';
 import { at, both, centred, inPoints, inside, spots, times } from '../../places.ts';
 import { blossoms } from '../../shapes/dreamland.ts';
 import { bow } from '../../shapes/dress.ts';
@@ -114,7 +114,7 @@ const backSign = inPoints([78.5, 0], 0.53, [
   cord('M-22 0L-14 34M22 0L14 34', gold, 3.4, 1.6),
   form('M-34 38Q-34 30-26 30H26Q34 30 34 38V90Q34 98 26 98H-26Q-34 98-34 90z', rose),
   fill('M-28 40Q-28 36-24 36H24Q28 36 28 40V88Q28 92 24 92H-24Q-28 92-28 88z', '#fffaf2'),
-  form('M-20 64L0 46V56H18V72H0V82z', tivvy.dress),
+  form('M-20 64L0 46V56H18V72H0V82z', pink),
   both(form(oval(14, 33, 3.4), gold, 1.4)),
 ]);
 

@@ -3,7 +3,7 @@ import { radians } from '../../../src/kit/matrix.ts';
 import { fill, form, line, oval, type Pictures, shine, type Tone } from '../../drawing.ts';
 import { letters } from '../../lettering.ts';
 import { around, downwards, lit } from '../../paints.ts';
-import { gold, tivvy, vir, zaveda } from '../../palette.ts';
+import { gold, pink, vir, zaveda } from '../../palette.ts';
 import { at, centred, inside, times } from '../../places.ts';
 import { flower, heart } from '../../shapes/nature.ts';
 
@@ -130,7 +130,7 @@ export default {
   Bitmap31: centred(124, 122, 0.5, corners(false)),
   Bitmap61: centred(126, 121, 0.5, corners(true)),
   FlowerLogo: centred(292, 295, 0.34, [
-    flower(47, tivvy.dress, 8, gold),
+    flower(47, pink, 8, gold),
     [-5, 5].map((x) => fill(oval(x, -2, 1.6, 2.2), '#6b3a10')).join(''),
     line('M-4.5 4Q0 8 4.5 4', '#6b3a10', 1.6),
     shine('M-30-28Q-22-38-12-40', 3, 0.7),

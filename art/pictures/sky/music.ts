@@ -1,6 +1,6 @@
 // A wave of music: its lines and the notes that ride on it.
 import { line, type Pictures, picture, shine } from '../../drawing.ts';
-import { dazoz, gold, rainbow, tivvy } from '../../palette.ts';
+import { dazoz, gold, pink, rainbow } from '../../palette.ts';
 import { anchored, asShown, at, centred, put, times } from '../../places.ts';
 import { note } from '../../shapes/notes.ts';
 
@@ -23,7 +23,7 @@ export default {
   _721: picture(157, 172, [
     asShown(
       [put(0, 0, [1.65, 0.86], [-25.3, -38.5]), put(-13.1, -47, [0.271, 0.249], [13.7, 51.9])],
-      at(-10, -3, { scale: 0.8 }, note('two', tivvy.dress)),
+      at(-10, -3, { scale: 0.8 }, note('two', pink)),
     ),
   ]),
   _722: anchored(83, 167, [38, 88], 0.5, at(0, 0, { scale: 1.15 }, note('one', gold))),
