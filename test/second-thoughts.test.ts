@@ -4,7 +4,6 @@ import assert from 'node:assert/strict';
 import { createHash } from 'node:crypto';
 import test from 'node:test';
 import { createCanvas } from '@napi-rs/canvas';
-import { plainClothes, plainHairAndFace } from '../src/controller/state.ts';
 import type { Point } from '../src/kit/matrix.ts';
 import { cosmetics } from '../src/library/game.ts';
 import { nextTouch } from './child.ts';
@@ -110,34 +109,46 @@ test('whoever is called away at any moment, for any time, misses nothing and fin
   assert.equal(calm[differs]?.wish, undefined);
 });
 
-const outfit = (game: Player['game']) =>
-  Object.keys({ ...plainClothes(), ...plainHairAndFace() })
-    .map((choice) => game[choice as keyof typeof game])
-    .join();
-
-test('whoever touches two things at once or changes her mind leaves nothing behind, and Tivvy gets only what she is given', () => {
+test('whoever touches two things at once or changes her mind leaves nothing behind', () => {
   const player = new Player({ chance, seed: 2 });
   const { game } = player;
   const mind = dice(3);
-  const faults: string[] = [];
   /** What she could touch now, if one touch is enough. */
   const any = () => nextTouch(game, { random: mind }).slice(0, 2);
   const moments = lives(player, () => {
     // She has seen two things, and touches both of them at once, or hesitates and does something else.
-    const isFree = !game.dragObject;
     for (const seen of [any(), any()]) {
       const way = mind() < 0.5 ? any() : seen;
-      const [before, givesUp] = [outfit(game), isFree && game.dragObject && way === seen];
       if (way.length === 1 && mind() < 0.6) player.tap(way[0]!);
-      if (givesUp && outfit(game) !== before) faults.push(`${player.situation}: she has what was given up`);
       if (mind() < 0.5) player.ticks(Math.floor(mind() * 20));
     }
   });
-  for (const { wish, things } of moments) {
+  const faults = moments.flatMap(({ wish, things }) => {
     const calmly = calm.find((moment) => moment.wish === wish);
-    if (calmly) faults.push(...differences(calmly.things, things).map((what) => `${wish}: ${what}`));
-  }
+    return calmly ? differences(calmly.things, things).map((what) => `${wish}: ${what}`) : [];
+  });
   assert.deepEqual(faults, []);
+});
+
+test('with something in the hand, a touch on another thing means that one, however near Tivvy is', () => {
+  const thirsty = new Player({ level: 5 });
+  thirsty.finish(() => thirsty.find('juiceLight')!.label === 'stopJuice1');
+  for (const juice of [2, 1, 3, 4, 5, 6]) {
+    thirsty.tap(`juiceLight/Juice${juice}${juice}`);
+    assert.equal(thirsty.game.dragObject?.label, `Juice${juice}`);
+  }
+
+  const vain = new Player({ level: 8 });
+  vain.finish(() => vain.game.nextAction === 'choose');
+  for (const [flower, jewel] of [['EarRing'], ['Necklace', 'EarRing'], ['Hair', 'Necklace']] as const) {
+    if (jewel) vain.tap(`rightHUD/mc/option2_${jewel}`);
+    vain.tap(`flowers/${flower}`);
+    vain.wait(2);
+    assert.deepEqual(
+      [vain.find('rightHUD/mc')!.label, vain.game.currentEarRing, vain.game.currentNecklace],
+      [flower, '', ''],
+    );
+  }
 });
 
 test('with a brush in the hand, a touch on the shade that she wears leaves nobody waiting with her eyes shut', () => {
