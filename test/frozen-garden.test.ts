@@ -93,3 +93,10 @@ test('there is always somebody to look at, and nobody loses her crown at the upp
   player.finish();
   assert.deepEqual(wrong, []);
 });
+
+test('before a child grows restless, the umbrella dance and the thaw are over', () => {
+  const player = new Player({ level: 12 });
+  player.finish(() => player.game.nextAction === 'h_baby1' && player.asking === 'tivvy');
+  player.tap('tivvy');
+  player.until('her next wish', () => player.asking === 'tivvy', 13);
+});
