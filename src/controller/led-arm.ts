@@ -22,6 +22,8 @@ export type Grip = readonly [shape: number, size: number, turn?: number];
 const palm = 14;
 /** So many ticks it takes to go there, and to come back. */
 const [goes, comes] = [16, 10];
+/** At least so many are left when she changes her clip on the way. */
+const soon = 6;
 /** So many ticks later her hand closes, or opens. */
 const [closes, opens] = [8, 3];
 
@@ -36,8 +38,16 @@ interface Bone {
   long: number;
 }
 
-/** How a bone is seen: where it points in her figure, its scales, and how far it has come off the one before it. */
-type Lie = readonly [points: number, scaleX: number, scaleY: number, x: number, y: number];
+/** How a bone is seen. */
+interface Lie {
+  /** Where it points in her figure. */
+  points: number;
+  scaleX: number;
+  scaleY: number;
+  /** How far it has come off the one before it. */
+  x: number;
+  y: number;
+}
 
 export class LedArm {
   private readonly grip: Grip;
@@ -50,9 +60,11 @@ export class LedArm {
   /** While it is led: how each bone is seen, and what shows it so. */
   private seen: readonly Lie[] | null = null;
   private places: readonly Spreading[] = [];
-  private isThere = false;
-  /** How far from its goal it began, and in how many ticks it will be there. */
-  private away: readonly Lie[] = [];
+  private goesThere = false;
+  /** How it was seen when it set out, how many degrees each bone is away from its goal, and in how many ticks it is there. */
+  private from: readonly Lie[] = [];
+  private turns: number[] = [];
+  private ticks = goes;
   private left = 0;
   /** For so many ticks it has been led there, or back. */
   private since = 0;
@@ -104,24 +116,39 @@ export class LedArm {
     const [arm, , hand] = this.parts;
     if (!arm || (!to && !this.seen)) return;
     const goal = to ? this.holding(arm.parent!.fromStage(to.x, to.y)) : this.lies(false);
-    const turnsBack = this.isThere !== (to !== null);
+    const turnsBack = this.goesThere !== (to !== null);
+    if (turnsBack) this.setOut(goal, to ? goes : comes);
+    else if (!this.places.length) this.setOut(goal, Math.max(this.left, soon));
+    this.goesThere = to !== null;
     this.since = turnsBack ? 0 : this.since + 1;
-    if (turnsBack || this.places.length === 0) {
-      this.isThere = to !== null;
-      this.left = to ? goes : comes;
-      this.away = (this.seen ?? this.lies(true)).map((lie, index) => minus(lie, goal[index]!));
-    }
     this.left = Math.max(0, this.left - 1);
     if (!to && !this.left && !this.flows) {
       this.giveBack();
       this.seen = null;
       return;
     }
-    const share = quadInOut(this.left / (to ? goes : comes));
-    this.seen = goal.map((lie, index) => plus(lie, this.away[index]!, share));
+    this.seen = goal.map((lie, index) => this.onItsWay(index, lie));
     this.place(this.seen);
     this.isClosed = to ? this.since > closes : this.isClosed && this.since < opens;
     (hand as Clip).led = this.isClosed ? this.grip[0] : null;
+  }
+
+  private setOut(goal: readonly Lie[], ticks: number) {
+    this.from = this.seen ?? this.lies(true);
+    this.ticks = this.left = ticks;
+    // A hand goes round the same way as its forearm: else it would fold back on it.
+    this.turns = [0, 0, nearest(this.from[1]!.points - goal[1]!.points)];
+  }
+
+  private onItsWay(index: number, to: Lie): Lie {
+    const from = this.from[index]!;
+    const share = quadInOut(this.left / this.ticks);
+    const mix = (number: keyof Lie) => to[number] + (from[number] - to[number]) * share;
+    // It goes on round the way that it has taken, wherever her clip has it by now.
+    const before = this.turns[index]!;
+    const turn = before + nearest(from.points - to.points - before);
+    this.turns[index] = turn;
+    return { points: to.points + turn * share, scaleX: mix('scaleX'), scaleY: mix('scaleY'), x: mix('x'), y: mix('y') };
   }
 
   private giveBack() {
@@ -157,7 +184,8 @@ export class LedArm {
       const lies = matrixOf(place);
       const [start, before] = [through(lies, from.x, from.y), end];
       end = through(lies, to.x, to.y);
-      return [angle(start, end), place.scaleX, place.scaleY, start.x - before.x, start.y - before.y];
+      const { scaleX, scaleY } = place;
+      return { points: angle(start, end), scaleX, scaleY, x: start.x - before.x, y: start.y - before.y };
     });
   }
 
@@ -169,10 +197,11 @@ export class LedArm {
     const elbow = bent({ x: upper.long, y: 0 }, { x: lower.long + palm, y: 0 }, way, 0, true);
     const points = angle(elbow, way);
     const [, size, turn = 0] = this.grip;
+    const glued = { x: 0, y: 0 };
     return [
-      [angle({ x: 0, y: 0 }, elbow), upper.rests.scaleX, upper.rests.scaleY, 0, 0],
-      [points, lower.rests.scaleX, lower.rests.scaleY, 0, 0],
-      [points + turn, size, size, 0, 0],
+      { ...glued, points: angle(glued, elbow), scaleX: upper.rests.scaleX, scaleY: upper.rests.scaleY },
+      { ...glued, points, scaleX: lower.rests.scaleX, scaleY: lower.rests.scaleY },
+      { ...glued, points: points + turn, scaleX: size, scaleY: size },
     ];
   }
 
@@ -180,7 +209,7 @@ export class LedArm {
     let end = this.begins;
     this.places = this.parts.map((part, index) => {
       const { from, to } = this.bones[index]!;
-      const [points, scaleX, scaleY, x, y] = lies[index]!;
+      const { points, scaleX, scaleY, x, y } = lies[index]!;
       const place = { ...placingOf(part), scaleX, scaleY };
       const is = matrixOf(place);
       const turn = points - angle(through(is, from.x, from.y), through(is, to.x, to.y));
@@ -199,7 +228,3 @@ export class LedArm {
 }
 
 const angle = (from: Point, to: Point) => degrees(Math.atan2(to.y - from.y, to.x - from.x));
-const minus = (one: Lie, other: Lie) =>
-  one.map((number, index) => (index ? number - other[index]! : nearest(number - other[index]!))) as unknown as Lie;
-const plus = (one: Lie, other: Lie, share: number) =>
-  one.map((number, index) => number + other[index]! * share) as unknown as Lie;
