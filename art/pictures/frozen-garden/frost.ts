@@ -43,6 +43,8 @@ const lying = (places: string, width: number) =>
 
 /** It lies over the garden until Zir paints her rainbow: a clear, cold morning that glitters. */
 const firstFrost = [
+  // Blue over green alone would be the colour of a pond. An oval runs the other way round, and so it is a hole.
+  fill(`M0 228H800V480H0z${floor}`, downwards(['#a4ccff', 0], ['#94c0ff', 0.4], ['#7aa8fa', 0.44], ['#6492f4', 0.44])),
   // On the far groves, on the hedges, and on the one young tree.
   ...spots<readonly [x: number, y: number, width: number]>(
     '45 161 36, 92 154 52, 145 170 32, 180 166 40, 608 173 34, 637 171 22, 678 155 52, 722 163 30, 770 144 58, 105 220 40, 50 261 58, 96 268 32, 132 266 42, 168 270 32, 202 273 30, 265 281 22, 296 279 32, 528 251 26, 607 247 24, 642 248 24, 675 244 32, 708 246 32, 748 245 30, 782 245 38',
