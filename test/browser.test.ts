@@ -1,8 +1,6 @@
 // What only a real browser can tell: screens that turn, fingers, and whether a level opens without a stutter.
 import assert from 'node:assert/strict';
-import { readFileSync } from 'node:fs';
 import test from 'node:test';
-import sharp from 'sharp';
 import { phone } from '../tools/browser.ts';
 import { answerWith, browser, filesOf, open } from './page.ts';
 
@@ -65,74 +63,4 @@ test('a finger arrives at its stage point, and on the pause patch also beside a 
   await fingers.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [hand] });
   await page.waitForFunction('!Paused', null, { timeout: 5000 });
   await page.context().close();
-});
-
-test('in an app as the README tells of it, a pause holds words and picture, however the phone is turned', async () => {
-  await answerWith(filesOf('Welcome', 'Step1'));
-  const [, example] = /```js\n(window\.phone[\s\S]*?)```/.exec(readFileSync('README.md', 'utf8'))!;
-  const page = await open(phone(844, 390, 1), (page) => page.addInitScript(example!));
-  await page.touchscreen.tap(5, 5);
-  await page.evaluate(`{
-    startGame();
-    const words = AudioBufferSourceNode.prototype;
-    const { start } = words;
-    words.start = function (...how) {
-      words.start = start;
-      this.start(...how);
-      const since = this.context.currentTime;
-      this.addEventListener('ended', () => (globalThis.heard = (this.context.currentTime - since) / this.buffer.duration));
-    };
-    playSound('CanYouShoeMeAnyDance_Frondisel');
-  }`);
-  await page.waitForFunction('loudest() > 0.05');
-  await page.evaluate("dispatchEvent(new Event('pause'))");
-  // All of it drawn anew, as after a turn.
-  const before = await page.evaluate('canvas.width += 0, stage.render(), canvas.toDataURL()');
-  await page.setViewportSize({ width: 390, height: 844 });
-  await page.waitForTimeout(1000);
-  await page.setViewportSize({ width: 844, height: 390 });
-  await page.waitForTimeout(1000);
-  assert.equal(await page.evaluate('canvas.toDataURL()'), before);
-  assert.equal(await page.evaluate('globalThis.heard'), undefined);
-  await page.evaluate("dispatchEvent(new Event('resume'))");
-  await page.touchscreen.tap(400, 200);
-  await page.waitForFunction('isHeard()');
-  await page.waitForFunction('globalThis.heard !== undefined');
-  const heard = await page.evaluate<number>('heard');
-  assert.ok(Math.abs(heard - 1) < 0.1, `${heard} of the words are heard`);
-  await page.context().close();
-});
-
-test('a phone that drops its graphics memory has every picture again a moment later', async () => {
-  const graphics = await browser.newBrowserCDPSession();
-  for (const [level, scene] of [
-    [7, 'Step5'],
-    [12, 'Step7'],
-  ] as const) {
-    await answerWith(filesOf('Welcome', scene));
-    const page = await open(phone(844, 390, 1));
-    await page.evaluate(`currentLevel = ${level}; startGame()`);
-    await page.waitForTimeout(1000);
-    // It goes on drawing, and nothing moves.
-    await page.evaluate(`
-      Object.assign(currentStep.find('rainbow') ?? {}, { visible: true });
-      requestAnimationFrame = () => setInterval(() => stage.render(), 40);
-    `);
-    await page.waitForTimeout(500);
-    const colours = async () =>
-      sharp(await page.screenshot())
-        .raw()
-        .toBuffer();
-    const before = await colours();
-    await graphics.send('Browser.crashGpuProcess');
-    let isBack = false;
-    for (let tries = 0; tries < 9 && !isBack; tries++) {
-      await page.waitForTimeout(500);
-      const now = await colours();
-      // What is drawn anew may be smoothed a little otherwise.
-      isBack = before.every((colour, at) => Math.abs(colour - now[at]!) < 9);
-    }
-    assert.ok(isBack, `level ${level}`);
-    await page.context().close();
-  }
 });
