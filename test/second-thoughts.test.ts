@@ -99,14 +99,18 @@ function lives(player: Player, before = () => {}): Moment[] {
 
 /** The same things come by chance each time. */
 const chance = () => 0.5;
-const calm = lives(new Player({ chance }));
+let known: Moment[] | undefined;
+const calm = () => {
+  known ??= lives(new Player({ chance }));
+  return known;
+};
 
 test('whoever is called away at any moment, for any time, misses nothing and finds all as it was', () => {
   const interrupted = lives(new Interrupted({ chance }));
-  const differs = calm.findIndex(
+  const differs = calm().find(
     ({ picture, heard }, index) => picture !== interrupted[index]?.picture || heard !== interrupted[index]?.heard,
   );
-  assert.equal(calm[differs]?.wish, undefined);
+  assert.equal(differs?.wish, undefined);
 });
 
 test('whoever touches two things at once or changes her mind leaves nothing behind', () => {
@@ -124,7 +128,7 @@ test('whoever touches two things at once or changes her mind leaves nothing behi
     }
   });
   const faults = moments.flatMap(({ wish, things }) => {
-    const calmly = calm.find((moment) => moment.wish === wish);
+    const calmly = calm().find((moment) => moment.wish === wish);
     return calmly ? differences(calmly.things, things).map((what) => `${wish}: ${what}`) : [];
   });
   assert.deepEqual(faults, []);
