@@ -129,14 +129,21 @@ test('whoever stands beside tears worries, and takes heart as soon as the child 
   assert.deepEqual([isSad('tivvy'), isSad('zazor')], [false, false]);
 });
 
-test('a fairy beside tears stands quietly and is not heard, until there is a reason to be glad', () => {
+test('a fairy beside tears has a hand at her cheek and is not heard, until there is a reason to be glad', () => {
   const player = new Player({ level: 4 });
-  const isAt = (label: string) => player.game.currentZaveda?.label === label;
-  player.finish(() => isAt('tense'));
+  const handIsAt = (place: 'cheek' | 'side') => {
+    const { currentZaveda } = player.game;
+    if (currentZaveda?.label !== 'normal') return false;
+    const [hand, arm] = ['leftHand', 'leftArm'].map(
+      (role) => clipsIn(currentZaveda).find((part) => part.role === role)!,
+    );
+    return hand!.toStage().y < arm!.toStage().y === (place === 'cheek');
+  };
+  player.finish(() => handIsAt('cheek'));
   player.wait(1);
-  assert.deepEqual([isAt('tense'), player.heard('TenseZaveda_Frondisel')], [true, 0]);
-  player.finish(() => isAt('normal'));
-  assert.ok(isAt('normal'));
+  assert.deepEqual([handIsAt('cheek'), player.heard('TenseZaveda_Frondisel')], [true, 0]);
+  player.finish(() => handIsAt('side'));
+  assert.ok(handIsAt('side'));
 });
 
 test('all eyes are on the sleeper in the ice, however often the child taps meanwhile', () => {

@@ -47,7 +47,8 @@ const cases: readonly (readonly [
     5,
     ...(['tivvy', 'left', 'zaveda', 'right'] as const),
     [
-      ...['look_zaveda_scared tense', 'look_zaveda_scared sob', 'look_zaveda_scared wat_r_u_doing'],
+      ...['look_zaveda_scared normal', 'look_zaveda_scared tense', 'look_zaveda_scared sob'],
+      'look_zaveda_scared wat_r_u_doing',
       ...['look_zaveda_scared globe_has_2wishes_remaining', 'normal normal', 'normal tense', 'normal sob'],
       'normal get_ready_for_dance',
     ],

@@ -9,6 +9,7 @@ import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import type { Display } from '../kit/display.ts';
 import { matrixOf, type Point } from '../kit/matrix.ts';
+import { worriedFaces } from '../library/characters/worried-faces.ts';
 import type { Play } from './story.ts';
 
 const ahead: Point = { x: 0, y: 0 };
@@ -27,21 +28,6 @@ const closing = 1;
 /** Eyes would blink by themselves with every round; so often they stay open. Else everybody would seem sleepy, and people who
  * began to do something together would blink together. */
 const staysAwake = 0.6;
-
-/** What somebody wears while she worries about somebody else: eyes, mouth, and how it speaks. */
-const worried: Readonly<Record<string, readonly [eyes: string, mouth: string, talks: string]>> = {
-  tivvy: ['eyesSad', 'lipsPleading', 'lipsSadTalking'],
-  'turned tivvy': ['eyesAsideSad', 'lipsAsideSad', 'turnedLipsSadTalking'],
-  zaveda: ['Tivlyeyesad', 'zavedaLipsWorried', 'zavedaLipsTalkingSadly'],
-  zazor: ['Tivlyeyesadcopy', 'zazorLipsWorried', 'zazorLipsTalkingSadly'],
-  dazoz: ['laylaeye_tence', 'jmouth_sad', 'dazozLipsTalkingSadly'],
-  zir: ['jaseye01_tence', 'j_lip_sad', 'zirLipsTalkingSadly'],
-  duvad: ['kgirleyeswatchtense', 'duvadLipsWorried', 'duvadLipsTalkingSadly'],
-  vir: ['vinagirleyeswatchtense', 'virLipsWorried', 'virLipsTalkingSadly'],
-};
-
-/** They are in no scene, and yet may be seen in each. */
-export const wornFaces: readonly string[] = Object.values(worried).flat();
 
 /** Something is seen in place of all that a clip holds, and goes along with it. */
 class Cover {
@@ -154,7 +140,7 @@ export class Face {
   tick(found: Found, at: Point | null | 'as told', worries: boolean): boolean {
     const isNew = this.found?.eyes !== found.eyes;
     this.found = found;
-    const eyes = this.wear(found, worries && found.of in worried, isNew);
+    const eyes = this.wear(found, worries && found.of in worriedFaces, isNew);
     const irises = eyes.children.filter((child) => child.note?.iris);
     const turned = isTurned(eyes);
     const to = at === 'as told' ? asTold(irises) : at ? this.towards(found.eyes, irises, at) : ahead;
@@ -207,7 +193,7 @@ export class Face {
 
   /** Her own face, or the worried one over it. It comes and goes while her lids are shut, or with another clip. */
   private wear({ of, eyes, mouth }: Found, worries: boolean, isNew: boolean): Clip {
-    const [worn, silent, talks] = worried[of === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : of] ?? [];
+    const [worn, silent, talks] = worriedFaces[of === 'tivvy' && isTurned(eyes) ? 'turned tivvy' : of] ?? [];
     if (this.worries !== worries && this.changes === 0) {
       this.changes = closing + 1;
       blink(this.worries ? this.overEyes.put(eyes, worn!) : eyes, 'closing');

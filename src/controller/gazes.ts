@@ -16,14 +16,13 @@
 //
 // somebody.ts knows how each of them is now, faces.ts shows where she looks and what she feels.
 
-import type { Clip } from '../kit/clip.ts';
+import { Clip } from '../kit/clip.ts';
 import type { Container } from '../kit/container.ts';
 import { list } from '../kit/list.ts';
 import { apart, type Point } from '../kit/matrix.ts';
 import { type Found, facesIn } from './faces.ts';
 import type { Hints } from './hints.ts';
 import type { Lulls } from './lulls.ts';
-import type { Patience } from './patience.ts';
 import { everybody } from './people.ts';
 import { atChild, moodOf, Seen, type Sight, Somebody } from './somebody.ts';
 import type { Carry, Happening, Person, Play, Row, Swipe, Tap } from './story.ts';
@@ -40,7 +39,6 @@ const turns = (ticks: number, first: number, second: number) => ticks % (first +
 
 /** The level, with what is asked of it besides. */
 interface Here extends Play {
-  readonly patience: Patience;
   readonly lulls: Lulls;
   readonly hints: Hints;
 }
@@ -95,6 +93,8 @@ export class Gazes {
     if (level.held) this.takeHeart();
     const isAsking = everybody.some(level.hints.isAsking);
     if (this.ticks % 6 === 1 || isAsking !== this.isAsking) this.lookAhead(isAsking);
+    // Who has just begun something else is as quiet as before.
+    for (const one of this.all) this.quieten(one);
     const { faces, speakers } = this.find();
     for (const one of this.all) {
       const clip = level.find(one.who);
@@ -102,7 +102,6 @@ export class Gazes {
         speaks: speakers.has(one.who),
         wishes: level.hints.isAsking(one.who),
         isOnlyImpatient: clip?.label === 'tense' && level.isProud(clip),
-        isOnlyWorried: level.patience.isOnlyWorried(one.who),
       });
     }
     for (const guest of this.guests) this.seeGuest(guest);
@@ -110,8 +109,14 @@ export class Gazes {
     const seen = [...there, ...this.guests.filter(({ at }) => at)];
     for (const one of there) {
       const others = seen.filter((other) => other !== one);
-      level.patience.worry(one.who, one.look(this.sightOf(one, others), others));
+      one.look(this.sightOf(one, others), others);
+      this.quieten(one);
     }
+  }
+
+  /** Whoever worries has a quiet body, too: nobody swings her skirt beside tears. */
+  private quieten({ who, worries }: Somebody) {
+    for (const figure of this.level.find(who)?.children ?? []) if (figure instanceof Clip) figure.subdued = worries;
   }
 
   private seeGuest(guest: Seen) {

@@ -1,7 +1,7 @@
 // Whoever waits for the child shows it: she looks around, grows tense, sobs, each time more softly, and is tense again. As
 // soon as the child begins to help, she takes heart.
 
-import { Clip } from '../kit/clip.ts';
+import type { Clip } from '../kit/clip.ts';
 import type { SoundId } from '../library/game.ts';
 import { everybody, people } from './people.ts';
 import { hush, type SoundName } from './sounds.ts';
@@ -37,8 +37,6 @@ interface Here extends Play {
 export class Patience {
   /** Who waits, and how often her mood has changed by now. */
   private readonly waiting = new Map<Person, number>();
-  /** Who stands as if she was tense, because she worries about somebody. */
-  private readonly worrying = new Set<Person>();
   private readonly level: Here;
 
   constructor(level: Here) {
@@ -69,25 +67,6 @@ export class Patience {
     }
   }
 
-  /** Whoever worries about somebody has a quiet body, too. A fairy stands as she does when she has waited, but is not heard;
-   * Tivvy neither swings her skirt nor tries a step. */
-  worry(person: Person, worries: boolean) {
-    const clip = this.level.find(person);
-    if (person === 'tivvy') {
-      for (const figure of clip?.children ?? []) if (figure instanceof Clip) figure.subdued = worries;
-      return;
-    }
-    if (worries && clip?.label === 'normal') {
-      clip.stopAt('tense');
-      this.worrying.add(person);
-    } else if (!worries && this.isOnlyWorried(person)) {
-      clip?.stopAt('normal');
-      this.worrying.delete(person);
-    }
-  }
-
-  isOnlyWorried = (person: Person) => this.worrying.has(person) && this.level.find(person)?.label === 'tense';
-
   tick() {
     const { game, scene } = this.level;
     for (const person of everybody) {
@@ -109,7 +88,7 @@ export class Patience {
 
   private changeMood(person: Person, clip: Clip) {
     const { game, gazes } = this.level;
-    const before = this.isOnlyWorried(person) ? 'normal' : clip.label;
+    const before = clip.label;
     let mood = nextMood(before, clip.frame, person);
     // In the middle of her grief she does not look around and laugh.
     if (mood === 'watch' && gazes.isSad(person)) mood = this.waiting.get(person) ? 'tense' : 'normal';
@@ -122,7 +101,6 @@ export class Patience {
     this.waiting.set(person, changes);
     if (mood === before) return;
     clip.stopAt(mood);
-    this.worrying.delete(person);
     const volume = loudness(changes);
     if (mood === 'normal' || volume === 0) return;
     const sobs = clip.label.includes('sob');

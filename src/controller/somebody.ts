@@ -86,6 +86,8 @@ export class Somebody extends Seen {
   found: Found | null = null;
   /** For how many ticks she has been wishing. */
   wishes = 0;
+  /** About somebody else. */
+  worries = false;
   /** She was sad, and nothing has changed that. */
   private grieves = false;
   private glad = 0;
@@ -109,18 +111,18 @@ export class Somebody extends Seen {
   }
 
   /** Nobody pities whoever is only impatient. */
-  find(found: Found | null, { speaks = false, wishes = false, isOnlyImpatient = false, isOnlyWorried = false }) {
+  find(found: Found | null, { speaks = false, wishes = false, isOnlyImpatient = false }) {
     this.found = found;
     this.wishes = wishes ? this.wishes + 1 : 0;
-    const mood = !found || isOnlyImpatient ? 'own' : isOnlyWorried ? 'calm' : moodOf(found);
+    const mood = !found || isOnlyImpatient ? 'own' : moodOf(found);
     this.see(found?.eyes.toStage() ?? null, mood, speaks);
     if (this.isGlad) this.glad += 3;
     else this.glad = this.mood === 'calm' && speaks ? this.glad + 1 : 0;
     this.grieves = found !== null && (super.isSad || this.grieves) && this.glad <= consoled;
   }
 
-  /** She looks there as soon as she has noticed it, and her face shows whether she worries. Gives back whether she does. */
-  look(sight: Sight, others: readonly Seen[]): boolean {
+  /** She looks there as soon as she has noticed it, and her face shows whether she worries. */
+  look(sight: Sight, others: readonly Seen[]) {
     const touched = others.some(({ isSad }) => isSad);
     const isNew = sight[0] !== this.sight[0];
     this.noticed = isNew ? this.noticed + 1 : 0;
@@ -133,7 +135,7 @@ export class Somebody extends Seen {
     const pities = this.relieved < relief;
     // Who says something kind to her may smile.
     const worries = this.mood === 'calm' ? pities || this.grieves : this.mood === 'glad' && touched && !this.speaks;
-    return this.face.tick(this.found!, this.sight[1], worries);
+    this.worries = this.face.tick(this.found!, this.sight[1], worries);
   }
 }
 

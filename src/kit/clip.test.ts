@@ -309,6 +309,39 @@ test('a layer can move evenly along a curve and look where it goes', () => {
   assert.deepEqual([Math.round(end.x), Math.round(end.y), Math.round(end.turn / 5) * 5], [60, 30, 90]);
 });
 
+test('a subdued clip shows another pose, and goes there from where it is seen, also in the middle of its way', () => {
+  const arm = (x: number, subdued?: boolean) => ({ role: 'arm', draw: square(), x, subdued });
+  const { clip, run } = show({
+    it: {
+      flows: 20,
+      layers: [
+        { show: 'reaching', keys: { 1: { on: false } } },
+        { name: 'resting', show: 'resting', from: 1 },
+      ],
+      scripts: { 0: (me) => me.stop() },
+    },
+    reaching: { layers: [arm(100)] },
+    resting: { layers: [arm(0, false), arm(60, true)] },
+  });
+  run(1);
+  const film = [100];
+  const goesOn = (ticks: number) => {
+    for (let tick = 0; tick < ticks; tick++) {
+      run(1);
+      film.push(clip.part('resting').children[0]!.seenAt.x);
+    }
+    return film.at(-1);
+  };
+  clip.stopAt(1);
+  goesOn(4);
+  clip.part('resting').subdued = true;
+  assert.equal(goesOn(16), 60);
+  clip.part('resting').subdued = false;
+  assert.equal(goesOn(16), 0);
+  const farthest = Math.max(...film.slice(1).map((x, index) => Math.abs(x - film[index]!)));
+  assert.ok(farthest < 20, film.join(' '));
+});
+
 test('a plan that names what does not exist is told with both names', () => {
   const script: Script = () => {};
   const { symbols } = show({ it: {}, lost: { layers: [{ show: 'nobody' }] }, late: { scripts: { never: script } } });

@@ -175,16 +175,29 @@ export class Clip extends Container {
   /** Of the things that come by turns, it does this one now. Scripts that go on telling it keep it there. */
   turnTo(turn: number) {
     if (turn === this.turnNow) return;
-    const before = stillOf(this);
-    [this.turnNow, this.round] = [turn, 0];
-    this.place();
-    this.flow = new Flow([before], [this], givesWay);
+    this.giveWay(() => {
+      [this.turnNow, this.round] = [turn, 0];
+    });
   }
 
   /** Whatever is lively gives way at once. */
   set subdued(subdued: boolean) {
-    this.isSubdued = subdued;
+    const change = () => {
+      this.isSubdued = subdued;
+    };
+    const looksElse = this.slots.some(({ plan }) => plan.layer.subdued !== undefined);
+    if (looksElse && subdued !== this.isSubdued) this.giveWay(change);
+    else change();
     if (subdued && this.turnNow < (this.plan.byTurns.lively ?? 0)) this.turnTo(this.nextTurn);
+  }
+
+  /** It goes on from where it is seen. It may still be on its way here from another figure, and leaves that way. */
+  private giveWay(change: () => void) {
+    const before = stillOf(this);
+    if (this.parent instanceof Clip) this.parent.flow = null;
+    change();
+    this.place();
+    this.flow = new Flow([before], [this], givesWay);
   }
 
   /** Where its layers are. */
@@ -283,7 +296,8 @@ export class Clip extends Container {
       if (slot.child?.parent && slot.child.parent !== this) slot.taken = true;
       if (slot.taken) continue;
       const step = this.keyNow(slot);
-      if (!step.on) {
+      const { subdued = this.isSubdued } = slot.plan.layer;
+      if (!step.on || subdued !== this.isSubdued) {
         if (slot.child?.parent === this) super.remove(slot.child);
         continue;
       }

@@ -90,6 +90,8 @@ export interface Layer extends Numbers, Changes {
   cached?: boolean | number;
   /** What lies above that line, in its own points, is never spread. */
   flaresFrom?: number;
+  /** It is there only while its clip is `subdued`, or only while that is not. */
+  subdued?: boolean;
   /** Takes no press, nor does anything in it. */
   closed?: boolean;
   /** Its middle, not its corner, lies at its place. */

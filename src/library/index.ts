@@ -31,6 +31,7 @@ import './characters/preview.ts';
 import './characters/props.ts';
 import './characters/ribbon.ts';
 import './characters/slots.ts';
+import './characters/worried-faces.ts';
 import './characters/fairies/index.ts';
 import './screens/index.ts';
 import './text/books.ts';

@@ -1,11 +1,11 @@
 // Gets ready what the child will see and hear next while she still looks at something else: then no screen stutters as it
 // opens. And draws: only what can be seen, and nothing by halves.
 import { chapterOf } from '../controller/chapters.ts';
-import { wornFaces } from '../controller/faces.ts';
 import { scenes } from '../controller/scenes/index.ts';
 import { sceneOf } from '../controller/story.ts';
 import { Packed, Shelf } from '../kit/pictures.ts';
 import { Symbols } from '../kit/symbols.ts';
+import { worriedFaces } from '../library/characters/worried-faces.ts';
 import { plans } from '../library/index.ts';
 import type { Around } from './app.ts';
 
@@ -72,7 +72,11 @@ export function ahead({ app, clock, sounds }: Around) {
     // To work out a single plan may take longer than a tick can wait. So none is left for the levels of a chapter, which
     // follow one another without a screen in between.
     const later = plays() ? [] : [symbolOf(level + 1), symbolOf(level + 2)];
-    await app.getReady([app.currentScreen.symbol, ...app.soonSeen(), ...wornFaces], true, later);
+    await app.getReady(
+      [app.currentScreen.symbol, ...app.soonSeen(), ...Object.values(worriedFaces).flat()],
+      true,
+      later,
+    );
   };
 
   return {

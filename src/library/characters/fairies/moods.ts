@@ -1,11 +1,11 @@
 // How fairies wait: each feeling is a posture of her own, held for as long as it lasts, with one breath in it that goes round
-// and round.
+// and round. Whoever rests has a second posture for as long as she is subdued, beside somebody sad: that of one who worries.
 //
 //   const waits = waiting(dazoz, dazozs);
 //   clip(dazozRests, waits({ eyes: 'laylaeyewatch' }));
 //   clip(dazozWorries, waits({ does: 'worries', eyes: 'laylaeye_tence', mouth: sad }));
 import { turnedBy } from '../../../kit/matrix.ts';
-import type { Plan } from '../../../kit/plan.ts';
+import type { Layer, Plan } from '../../../kit/plan.ts';
 import type { Act, Pose } from '../act.ts';
 import { heldAs } from '../act-moves.ts';
 import { type Build, type Part, still } from '../figure.ts';
@@ -34,7 +34,7 @@ export function grounded({ body: { y = 0, joint } = {} }: Build, { height: { bod
   return { ...act, height: { ...height, body: { ...stays, ...leans } } };
 }
 
-interface Waiting extends Omit<Plan, 'layers'> {
+interface Held {
   /** If she does more than rest, as is her manner. */
   does?: Act | Exclude<keyof Manner, 'waits' | 'rocks'> | 'sobs';
   /** What she does otherwise here: friends may stand close. */
@@ -47,6 +47,7 @@ interface Waiting extends Omit<Plan, 'layers'> {
   ticks?: number;
   moved?: Pose;
 }
+type Waiting = Held & Omit<Plan, 'layers'>;
 
 /** Sobbing is worry with her head hung. */
 const bowed = ({ height: { head, body, ...height }, ...act }: Act): Act => ({
@@ -64,34 +65,48 @@ function handsIn({ hands }: Act): Record<string, Part> {
   return { rightHand: still(right), leftHand: still(left) };
 }
 
+function held(
+  build: Build,
+  hers: Manner,
+  { does = 'rests', but, eyes, mouth, looks, ticks = 24, moved }: Held,
+): Layer[] {
+  const manner = does === 'sobs' ? bowed(hers.worries) : typeof does === 'string' ? hers[does] : does;
+  const act = { ...manner, height: { ...manner.height, ...but } };
+  const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
+  const breath = moved ?? breaths[String(does)] ?? hers.waits;
+  const moves = Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]));
+  const half = Math.floor(ticks / 2);
+  return pose(
+    resting(build, heldAs(build, grounded(build, act))),
+    {
+      ...(build.leftHand && handsIn(act)),
+      ...(eyes && { eyes: { show: eyes } }),
+      ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
+      ...looks,
+    },
+    sway(half, ticks, moves),
+    // What hangs behind her head follows late, and swings farther.
+    ...(build.backHair
+      ? [sway(half + Math.ceil(ticks / 8), ticks, { backHair: { turn: 1.5 * (breath.head?.turn ?? 0) } })]
+      : []),
+  );
+}
+
 /** `laughing` is what she looks like when she laughs. */
 export const waiting =
-  (build: Build, hers: Manner, laughing: Waiting = {}) =>
+  (build: Build, hers: Manner, laughing: Held = {}) =>
   (waiting: Waiting) =>
   (): Plan => {
     const look = { ...(waiting.does === 'laughs' && laughing), ...waiting };
-    const { does = 'rests', but, eyes, mouth, looks, ticks = 24, moved, ...plan } = look;
-    const manner = does === 'sobs' ? bowed(hers.worries) : typeof does === 'string' ? hers[does] : does;
-    const act = { ...manner, height: { ...manner.height, ...but } };
-    const breaths: Partial<Record<string, Pose>> = { worries: sighs, sobs: heaves, laughs: hers.rocks };
-    const breath = moved ?? breaths[String(does)] ?? hers.waits;
-    const moves = Object.fromEntries(Object.entries(breath).filter(([part]) => build[part]));
-    const half = Math.floor(ticks / 2);
+    const { does = 'rests', but, eyes, mouth, looks, ticks, moved, ...plan } = look;
+    const layers = held(build, hers, look);
+    if (does !== 'rests' || moved) return { ...plan, layers };
+    const quiet = held(build, hers, { does: 'worries', eyes, mouth, looks, ticks });
     return {
       ...plan,
-      layers: pose(
-        resting(build, heldAs(build, grounded(build, act))),
-        {
-          ...(build.leftHand && handsIn(act)),
-          ...(eyes && { eyes: { show: eyes } }),
-          ...(mouth !== undefined && { mouth: typeof mouth === 'number' ? still(mouth) : mouth }),
-          ...looks,
-        },
-        sway(half, ticks, moves),
-        // What hangs behind her head follows late, and swings farther.
-        ...(build.backHair
-          ? [sway(half + Math.ceil(ticks / 8), ticks, { backHair: { turn: 1.5 * (breath.head?.turn ?? 0) } })]
-          : []),
-      ),
+      layers: [
+        ...layers.map((layer) => ({ ...layer, subdued: false })),
+        ...quiet.map((layer) => ({ ...layer, subdued: true })),
+      ],
     };
   };

@@ -77,16 +77,7 @@ clip('mokayla', {
   pages: { ...alike(small, ['_583', '_201', null]), 3: { ...small, show: '_631', scale: 0.2 }, 4: null },
 });
 
-// What they wear while they worry about somebody else, whatever their own mouths do: silent and speaking.
-
-for (const [name, show, worries] of [
-  ['zavedaLipsWorried', 'Tivlylips', mouths.zaveda.worried],
-  ['zazorLipsWorried', 'zazorLips', mouths.zazor.worried],
-  ['duvadLipsWorried', 'mokayla', mouths.duvad.worried],
-  ['virLipsWorried', 'girllips', mouths.vir.sad],
-] as const) {
-  clip(name, { layers: [{ ...still(worries), show }] });
-}
+/** How they say something sad, or anything while they worry about somebody else. */
 for (const [name, look, worries, grieves] of [
   ['zazorLipsTalkingSadly', front, 'zazorWorries', 'zazorGrieves'],
   ['dazozLipsTalkingSadly', turned, 'dazozWorries', 'dazozGrieves'],
