@@ -80,33 +80,33 @@ export { rainbow } from '../src/library/art/rainbow.ts';
 
 // What the player chooses. The first of each row is number 1; make-up begins with 0, the bare face.
 
-/** Lips: light, middle, dark and outline; inside of the mouth, see `mouth`. */
+/** Lips: light, middle, dark and outline; inside of the mouth, see `mouth`. A little girl's: as sweet and light as fruit. */
 export const lipsticks: readonly Tone[] = [
   ['#ffa3b0', '#e8647b', '#d9485f', '#9c2f45'],
-  ['#ff9cc4', '#f2559a', '#d93a82', '#a82562'],
-  ['#ff8f7c', '#ee4a43', '#cf2f36', '#96202c'],
-  ['#e3a2f2', '#b95ad8', '#9840bb', '#6d2a8c'],
-  ['#ffb98f', '#f7804e', '#dd6235', '#a54422'],
-  ['#ee8ab2', '#c63a76', '#a32559', '#76183f'],
-  ['#ffe6f0', '#ffb0d0', '#f58bb6', '#b04a7c'],
+  ['#ffc0da', '#ff83b8', '#f0629c', '#c04a80'],
+  ['#ffb0a4', '#fb6f66', '#e8524f', '#b53c42'],
+  ['#fac8f2', '#e68cdc', '#c96cc6', '#a4509a'],
+  ['#ffd0b0', '#ff9c68', '#f28048', '#c05f3a'],
+  ['#f8a0c4', '#de5590', '#c4407c', '#9c3866'],
+  ['#fff0f6', '#ffc8de', '#f6a4c6', '#c4769c'],
 ];
 
-export const mouth = { inside: '#8e2740', tongue: '#ff9fac', teeth: '#ffffff' } as const;
+export const mouth = { inside: '#8e2740', soft: '#ad4560', tongue: '#ff9fac', teeth: '#ffffff' } as const;
 
 export const eyeShadows: readonly Tone[] = [
   skin,
-  ['#ffc4dd', '#ff84b8', '#f0609c', '#c9447f'],
-  ['#dcbcff', '#c397f5', '#8f58d6', '#65399f'],
-  ['#cfe9ff', '#92c8ff', '#3f93e3', '#2f6fb0'],
-  ['#d2f7c0', '#a0e28e', '#55b45a', '#35803f'],
-  ['#fff0a8', '#ffd95e', '#f0b23c', '#b07a1c'],
-  ['#c4f8ee', '#6ee0ca', '#2bb0a0', '#1d7a72'],
+  ['#ffd3e6', '#ff9cc8', '#f57fb0', '#c9548c'],
+  ['#e8d2ff', '#cba6fa', '#a57ae2', '#7450ac'],
+  ['#d8eeff', '#9ed2ff', '#62aeea', '#3c7fb8'],
+  ['#dcf9cc', '#a8e694', '#72c874', '#43904c'],
+  ['#fff3b4', '#ffdc6a', '#f5bf52', '#b98628'],
+  ['#d0faf2', '#82e6d4', '#4cc4b4', '#2c8a80'],
 ];
 
-export const eyeLiners = ['#330000', '#57416b', '#8db2da', '#ffb020', '#3a66ea', '#f26db0', '#ab48de'] as const;
+export const eyeLiners = ['#330000', '#7a62a0', '#8fc4f0', '#ffba3e', '#5f86f0', '#f582b8', '#b96ae4'] as const;
 
 /** Lashes and lids. */
-export const mascaras = ['#4c2715', '#5a4270', '#4a68d8', '#8a4cc8', '#33a06c', '#d9559a', '#27a0b2'] as const;
+export const mascaras = ['#4c2715', '#7a5c98', '#5a7ce0', '#9a62d4', '#48ac7c', '#e26aa8', '#3cabbc'] as const;
 
 /** Her own brown first; the other styles come with a colour of their own. */
 export const hairColours: readonly Tone[] = [

@@ -1,9 +1,9 @@
 // Tivvy's mouths from the front, drawn about their middle: soft lines without paint, and the same under lipstick. Those of
 // the talking ones whose names begin alike can follow one another, since the upper lip stays and the jaw moves.
-import { fill, form, line, oval, type Tone } from '../drawing.ts';
-import { around } from '../paints.ts';
+import { fill, line, oval, type Tone } from '../drawing.ts';
+import { downwards } from '../paints.ts';
 import { mouth as inner } from '../palette.ts';
-import { inside } from '../places.ts';
+import { at, inside } from '../places.ts';
 
 interface Closed {
   /** A hint of the lower lip. */
@@ -182,26 +182,26 @@ export type BabyMouth = keyof typeof babyMouths;
 /** Her own lips: the line, the hint of a lower lip, and the fold of the chin. */
 const [edge, lipColour, foldColour] = ['#a23e4c', '#f4959b', '#c9727a'];
 
+/** Lipstick on a baby's mouth: a breath of colour that does not reach its corners, without a dark edge. */
+const painted = (lips: string, [light, mid, dark]: Tone, size: number) =>
+  at(0, 0, { scale: size }, fill(lips, downwards(mid, mid, light), 0.92), line(lips, dark, 1.1, 0.65));
+
 export function babyMouth(name: BabyMouth, lipstick?: Tone): string {
   const shape: Closed | Open = babyMouths[name];
   const fold = shape.fold ? line(shape.fold, foldColour, 1.6, 0.8) : '';
   if ('line' in shape) {
     const [parting, width] = shape.line;
     if (!lipstick) return fill(shape.lip, lipColour) + line(parting, edge, width) + fold;
-    return [
-      form(shape.lips, lipstick, 1.5),
-      fill(shape.lip, around(lipstick[0], 0.9)),
-      line(parting, lipstick[3], 1.5),
-      fold,
-    ].join('');
+    return painted(shape.lips, lipstick, 0.86) + line(parting, lipstick[3], 0.8 * width) + fold;
   }
   const { lips, opening, tongue, teeth, corners, lip } = shape;
   return [
     lip ? fill(lip, lipstick?.[1] ?? lipColour) : '',
     corners ? line(corners, lipstick?.[3] ?? edge, 1.9) : '',
-    lipstick ? form(lips, lipstick, 1.5) + line(opening, lipstick[3], 1.6) : line(opening, edge, 3.6),
+    lipstick ? painted(lips, lipstick, 0.93) + line(opening, lipstick[3], 1.4) : line(opening, edge, 3.6),
     inside(opening, [
-      fill(opening, inner.inside),
+      // Dark inside a ring of colour, a laugh would be a cry.
+      fill(opening, lipstick ? inner.soft : inner.inside),
       tongue ? fill(tongue, inner.tongue) : '',
       teeth ? fill(teeth, inner.teeth) : '',
     ]),

@@ -3,8 +3,8 @@
 // points of the head; what else a face can do stands in shapes/feelings.ts.
 import { openings } from '../../src/library/characters/eyes.ts';
 import { edged, fill, line, oval, type Tone } from '../drawing.ts';
-import { around, downwards } from '../paints.ts';
-import { skin } from '../palette.ts';
+import { across, around, downwards } from '../paints.ts';
+import { skin, tivvy } from '../palette.ts';
 import { at, inside } from '../places.ts';
 
 /** The dark edge of the upper lid: an arch, thick in the middle. */
@@ -33,12 +33,12 @@ const fineLid: Partial<Record<Opening, string>> = {
 
 /** One at the corner; mascara brings out the others. */
 const lashes = {
-  open: ['M-21.5-6Q-26-8-29-13', 'M-23.4 .6Q-28 .4-31.4-3M-16-11Q-21-16.4-22.6-22.6'],
-  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-24 4Q-28.4 4-31.4 1M-16-5.4Q-21.4-10-24-15.8M-9-10Q-12-15.6-13-21'],
+  open: ['M-21.5-6Q-26-8-29-13', 'M-17.4-10.4Q-21.4-13.4-23.4-17.8'],
+  quarter: ['M-22-1Q-27-2-30.5-6.5', 'M-17.6-5Q-22-7.4-24.8-11.6'],
   half: ['M-21.6 3.4Q-27 4-31.4 .4', 'M-23.4 9Q-29 10.6-34 8.6M-17-2.4Q-21.6-4.4-25-9.4'],
-  shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17.6 16.4-23 17M-6 14.6Q-8 19.4-12.4 21.6'],
-  wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-24.4-1.4Q-30-2-34-6.6M-15.8-15.4Q-20.6-21.4-21.6-27.6'],
-  bow: ['M-22.6 1.6Q-27.4 .4-30.4-4', 'M-24.4 7.6Q-30 8-34 5.4M-15.6-6Q-21-10-23-15.6'],
+  shut: ['M-19 8Q-24 10.5-28.5 9', 'M-13.6 12Q-17 15.6-21.6 16.4'],
+  wide: ['M-22.5-9Q-27-12-29.5-17.5', 'M-17-15Q-21-18.4-22.8-23'],
+  bow: ['M-22.6 1.6Q-27.4 .4-30.4-4', 'M-16.8-5.6Q-21-8.4-23.2-12.8'],
   squeezed: ['', 'M-24-6.4Q-29-7-32.6-11M-23 14Q-28 15.6-31.6 19'],
 } as const;
 
@@ -84,13 +84,15 @@ export const eye = (opening: Opening, lash: string) => insideOf[opening]() + las
 
 // The same eye in layers, for make-up: what lies on top can change its colour and still closes over the pupil.
 
-/** The upper lid's edge with its lash and its fold; mascara brings out more lashes. A bare lid that waits for it is fine, too. */
+/** The upper lid's edge with its lash and its fold; mascara brings out one more and colours the outer corner, but the edge stays
+ * her own brown towards her nose, or she would look grown up. A bare lid that waits for it is fine, too. */
 export function lashesOf(opening: Opening, colour: string, mascara = false, fine = mascara): string {
   const [corner, others] = lashes[opening];
+  const own = tivvy.hair[2];
   return [
     folds[opening],
     mascara ? line(others, colour, 2.1) : '',
-    fill((fine && fineLid[opening]) || upperLid[opening], colour),
+    fill((fine && fineLid[opening]) || upperLid[opening], mascara ? across(colour, colour, own, own) : colour),
     corner && line(corner, colour, fine ? 2.3 : 2.8),
   ].join('');
 }
@@ -99,10 +101,10 @@ export function lashesOf(opening: Opening, colour: string, mascara = false, fine
  * cried. It ends a little way up: below the lashes it would be a tear. */
 export const linerOf = (opening: keyof typeof liners, colour: string) => fill(liners[opening], colour);
 const liners = {
-  open: 'M21.2 1C19.6-8.4 12.6-18.6-.2-19.5C-10.2-20.2-18.4-16-22.4-8.4C-23.8-8.4-25.6-9.2-27.4-11C-27.2-6.8-25.8-3.6-23.2-1.6L-22.4 3C-20.6-7.6-10.6-15.5 0-15.5C10.6-15.5 17.6-8.6 21.2 1z',
+  open: 'M21.2 1C19.6-8.4 12.6-18.6-.2-19.5C-10.2-20.2-18.4-16-22.4-8.4C-23.4-8.4-24.4-8.8-25.6-10C-25.6-6.6-24.8-3.6-23.2-1.6L-22.4 3C-20.6-7.6-10.6-15.5 0-15.5C10.6-15.5 17.6-8.6 21.2 1z',
   quarter:
-    'M21.4 3C19.6-4.8 12.6-13.2-.2-14.1C-10.6-14.9-18.8-11-22.6-4C-24.2-4-26-4.8-27.8-6.6C-27.6-2.4-26.2 .4-23.8 2.2L-22.8 5C-19.6-4-9.8-10.2-.2-10.2C9.8-10.2 17-6 21.4 3z',
-  wide: 'M22.2 1C20.8-12.2 13.4-23.6-.2-24.5C-11-25.2-19.2-20-23.2-11.4C-24.6-11.4-26.4-12.2-28.2-14C-28-9.8-26.6-6.6-24-4.6L-23 2C-21.6-12-11.6-20.5 0-20.5C11.6-20.5 19.6-12 22.2 1z',
+    'M21.4 3C19.6-4.8 12.6-13.2-.2-14.1C-10.6-14.9-18.8-11-22.6-4C-23.8-4-24.8-4.4-26-5.6C-26-2.2-25.2 .4-23.8 2.2L-22.8 5C-19.6-4-9.8-10.2-.2-10.2C9.8-10.2 17-6 21.4 3z',
+  wide: 'M22.2 1C20.8-12.2 13.4-23.6-.2-24.5C-11-25.2-19.2-20-23.2-11.4C-24.2-11.4-25.2-11.8-26.4-13C-26.4-9.6-25.6-6.6-24-4.6L-23 2C-21.6-12-11.6-20.5 0-20.5C11.6-20.5 19.6-12 22.2 1z',
   bow: 'M-24.6 7C-22.2-6.4-11.8-15.2-.4-15.2C12.2-15.2 21.6-6.4 23.4 6L20 8C16-4 9-11 0-11C-9-11-17-4-21 9z',
   squeezed: 'M-24.6-7.6C-24-10.4-22-11.2-18-11.2C-6-11 8-5.6 19 2.2L17 4C6-3-8-7-24.6-7.6z',
 } as const;
@@ -120,12 +122,12 @@ export const bareLinerOf = (opening: 'open' | 'quarter', colour: string) =>
 
 /** Eye shadow about an open eye: strongest at the lashes, it has melted into her skin before it comes near the brow. */
 export const wash = ([, mid]: Tone) =>
-  fill(oval(0, -1, 27, 30), around(mid, 0.76, [mid, 0.76], [mid, 0.76], [mid, 0.76], [mid, 0.45], [mid, 0]));
+  fill(oval(0, -5, 24, 24.5), around(mid, 0.95, [mid, 0.95], [mid, 0.95], [mid, 0.9], [mid, 0.55], [mid, 0]));
 
 /** Eye shadow on a lid. On a shut one it is strongest at the lashes and pales towards the brow; a light ground keeps it clear on
  * her skin. Where the lid ends it is as strong as around it, or she would seem to wear goggles. */
 const tints = {
-  quarter: ([, mid]: Tone) => fill(covered.quarter, mid, 0.75),
+  quarter: ([, mid]: Tone) => fill(covered.quarter, mid, 0.6),
   shut: ([light, mid]: Tone) => {
     const lid = oval(-0.5, 9, 26, 29);
     return inside(covered.shut, [

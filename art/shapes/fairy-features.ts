@@ -162,7 +162,7 @@ export const features: Readonly<Record<Fairy, Features>> = {
     shade: ['#ffb850', 0.5],
     blush: { at: [-56, 28, 24, 17], colour: '#ff9c70', strength: 0.85 },
     mark: { at: [-66, 33], drawn: blossom },
-    lips: lipsticks[4]!,
+    lips: ['#ffb98f', '#f7804e', '#dd6235', '#a54422'],
     lid: {
       above: 'M-24.5 0C-23-24.4-14-35-1-35C12-35 22-23.4 22.5 1C22.5-14 13-24-.5-24C-14-24-23-14-23 0z',
       fold: 'M-16 -30.5C-8 -35.3 8 -35.3 15 -30.5',
@@ -273,7 +273,7 @@ export const features: Readonly<Record<Fairy, Features>> = {
     shade: ['#86dcf6', 0.85],
     blush: { at: [-56, 38, 22, 14], colour: '#ff9a97', strength: 0.45 },
     mark: { at: [-63, 42], drawn: bow },
-    lips: lipsticks[1]!,
+    lips: ['#ff9cc4', '#f2559a', '#d93a82', '#a82562'],
     lid: {
       above: 'M-30.5-4C-21-25.2-11-31.5 0-31C11-30.5 20-20.2 26 4C20-11 11-19 0-19.5C-11-20-21-16-29-4z',
       fold: 'M-16 -25.5C-8 -30.8 8 -30.8 15 -25.5',

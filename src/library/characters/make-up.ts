@@ -80,17 +80,17 @@ clip(
 );
 
 const patches = ['shadowpink', 'shadowpurple', 'shadowskyblue', 'shadowgreen', 'Symbol102', 'Symbol103'];
-/** The powder glimmers, now here, now there. */
+/** The powder always glitters a little, and glimmers now here, now there. */
 const glint = (x: number, y: number, from: number): Layer => ({
   show: 'lidGlint',
   centred: true,
   x,
   y,
   scale: 0.35,
-  opacity: 0,
-  keys: { [from]: { opacity: 0 }, [from + 7]: { opacity: 1, turn: 20 }, [from + 18]: { opacity: 0, turn: 45 } },
+  opacity: 0.5,
+  keys: { [from]: { opacity: 0.5 }, [from + 7]: { opacity: 1, turn: 20 }, [from + 18]: { opacity: 0.5, turn: 45 } },
 });
-clip('lidGlimmers', { frames: 66, layers: [glint(-8, -9.4, 0), glint(7, -10.6, 22), glint(-1, -13, 44)] });
+clip('lidGlimmers', { frames: 66, layers: [glint(-7.4, -8, 0), glint(6.4, -8.8, 22), glint(-1, -10.6, 44)] });
 const bareLid = { show: 'Bitmap315', scaleX: 0.33, scaleY: 0.338, centred: true };
 const powdered = named('EyeShadow', 1, patches).map((patch) => [{ show: 'lidGlimmers' }, patch]);
 clip('eyeshadow1', shades('EyeShadow', [null, ...powdered], bareLid));
